@@ -1,0 +1,48 @@
+namespace Tovana.Engine;
+
+/// <summary>
+/// Work for other threads whose result comes back to the game's. In a simulated run it always takes exactly one frame,
+/// so that every run is the same.
+/// </summary>
+public sealed class BackgroundWork(Game game)
+{
+    private readonly List<(Task Work, Action Finish)> _awaited = [];
+
+    /// <summary>Runs this on another thread.</summary>
+    public Task<T> Run<T>(Func<T> work) => Start(() => Task.FromResult(work()));
+
+    /// <summary>Runs this on another thread.</summary>
+    public Task Run(Action work) => Start(() =>
+    {
+        work();
+        return Task.FromResult(true);
+    });
+
+    /// <summary>Runs this, which itself waits for a file, a process or the network, away from the game's thread.</summary>
+    public Task<T> Start<T>(Func<Task<T>> work)
+    {
+#pragma warning disable RS0030 // The one place that may.
+        var running = Task.Run(work);
+#pragma warning restore RS0030
+        var result = new TaskCompletionSource<T>();
+        void Finish() => result.SetFromTask(running);
+        if (game.Options.Simulated)
+            _awaited.Add((running, Finish));
+        else
+            running.ContinueWith(_ => game.Thread.Post(Finish), TaskScheduler.Default);
+        return result.Task;
+    }
+
+    internal void Deliver()
+    {
+        if (_awaited.Count == 0)
+            return;
+        var due = _awaited.ToArray();
+        _awaited.Clear();
+        foreach (var (work, finish) in due)
+        {
+            ((IAsyncResult)work).AsyncWaitHandle.WaitOne();
+            finish();
+        }
+    }
+}

@@ -1,0 +1,56 @@
+namespace Tovana.Engine;
+
+/// <summary>The game's only clock. Everything that waits, moves, sounds or is random keeps to it.</summary>
+public sealed class Clock(DateTime startTime)
+{
+    /// <summary>What a frame counts at most in scaled time, so that a hitch does not make everything jump.</summary>
+    public const float LongestStep = 0.1f;
+
+    private float _fixedRest;
+
+    /// <summary>How fast scaled time runs; 0 is a pause.</summary>
+    public float TimeScale { get; set; } = 1;
+
+    /// <summary>The length of a physics step in scaled seconds; at 0 there are none.</summary>
+    public float FixedStep { get; set; } = 0.02f;
+
+    /// <summary>The frames per second that the app would like; -1 leaves it to the display.</summary>
+    public int TargetFrameRate { get; set; } = -1;
+
+    /// <summary>Seconds of scaled time in this frame.</summary>
+    public float Step { get; private set; }
+
+    /// <summary>Seconds of real time in this frame.</summary>
+    public float RealStep { get; private set; }
+
+    /// <summary>Seconds of scaled time since the start.</summary>
+    public double Time { get; private set; }
+
+    /// <summary>Seconds of real time since the start.</summary>
+    public double RealTime { get; private set; }
+
+    /// <summary>The number of this frame; the first is 1.</summary>
+    public long Frame { get; private set; }
+
+    /// <summary>The date and time of day.</summary>
+    public DateTime Now => startTime.AddSeconds(RealTime);
+
+    internal void Advance(float seconds)
+    {
+        Frame++;
+        RealStep = Math.Max(0, seconds);
+        Step = Math.Min(RealStep, LongestStep) * TimeScale;
+        RealTime += RealStep;
+        Time += Step;
+        _fixedRest += Step;
+    }
+
+    internal bool TakeFixedStep()
+    {
+        // A hair of tolerance: three steps of 1/60 s are 0.05 s, whatever the rounding says.
+        if (FixedStep <= 0 || TimeScale <= 0 || _fixedRest < FixedStep - 1e-5f)
+            return false;
+        _fixedRest = Math.Max(0, _fixedRest - FixedStep);
+        return true;
+    }
+}

@@ -1,0 +1,81 @@
+namespace Tovana.Engine;
+
+/// <summary>
+/// Runs the phases of a frame. After each of them the thread's queue is emptied,
+/// so that whatever continues does so in the frame of its cause.
+/// </summary>
+internal sealed class FrameLoop(Game game)
+{
+    public Phase Phase { get; private set; }
+
+    public void Run(float seconds)
+    {
+        var clock = game.Clock;
+        var components = game.Scenes.Components;
+
+        Enter(Phase.Begin);
+        clock.Advance(seconds);
+        game.Work.Deliver();
+        game.Input.Begin();
+        game.Sound.Advance(clock.RealStep);
+
+        Enter(Phase.Start);
+        game.Layout.Update();
+        components.Start();
+
+        Enter(Phase.Fixed);
+        var steps = 0;
+        for (; clock.TakeFixedStep(); steps++)
+        {
+            components.FixedUpdate();
+            game.Physics.Step(clock.FixedStep);
+            game.Waits.Run(Phase.Fixed);
+        }
+        if (steps == 0 && clock.TimeScale > 0)
+            game.Physics.FindContacts();
+
+        Enter(Phase.Events);
+        game.Input.Dispatch();
+
+        Enter(Phase.Animate);
+        game.Animations.Advance(clock.Step);
+
+        Enter(Phase.Update);
+        components.Update();
+
+        Enter(Phase.Tweens);
+        game.Tweens.Run();
+
+        Enter(Phase.Waits);
+        game.Waits.Run(Phase.Waits);
+
+        Enter(Phase.Late);
+        components.Start();
+        components.LateUpdate();
+
+        Enter(Phase.Clean);
+        game.Scenes.Clean();
+
+        Enter(Phase.Arrange);
+        game.Tweens.Arrange();
+        game.Animations.Arrange();
+        game.Layout.Update();
+        game.Particles.Advance(clock.Step);
+
+        Enter(Phase.Draw);
+        game.Screen.Draw();
+
+        Enter(Phase.End);
+        game.Waits.Run(Phase.End);
+        game.Thread.Drain();
+        game.Scenes.Clean();
+        game.Preferences.Save();
+        Enter(Phase.Idle);
+    }
+
+    private void Enter(Phase phase)
+    {
+        game.Thread.Drain();
+        Phase = phase;
+    }
+}

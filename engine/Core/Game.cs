@@ -1,0 +1,131 @@
+namespace Tovana.Engine;
+
+/// <summary>
+/// One run of the app. Everything that lives as long as the run hangs on it, so several games can run side by side.
+/// A game belongs to the thread that made it.
+/// </summary>
+public sealed class Game : IDisposable
+{
+    [ThreadStatic]
+    private static Game? t_current;
+
+    private readonly FrameLoop _loop;
+
+    public Game(GameOptions? options = null)
+    {
+        Options = options ?? new GameOptions();
+        using var here = Enter();
+        Log = new Log();
+        Thread = new GameThread(Log);
+        Clock = new Clock(Options.StartTime);
+        Random = new GameRandom(Options.Seed);
+        Work = new BackgroundWork(this);
+        Services = new Services();
+        Waits = new WaitQueue(this);
+        Scenes = new SceneList(this);
+        Files = new FileStore();
+        Preferences = new Preferences();
+        Assets = new AssetList();
+        Locales = new Locales();
+        Fonts = new FontList();
+        Input = new Input();
+        Physics = new Physics();
+        Animations = new AnimationList();
+        Tweens = new TweenList();
+        Particles = new ParticleList();
+        Layout = new LayoutList();
+        Screen = new Screen();
+        Sound = new Mixer();
+        _loop = new FrameLoop(this);
+    }
+
+    /// <summary>The game that runs on this thread.</summary>
+    public static Game Current => t_current ?? throw new InvalidOperationException("No game runs on this thread.");
+
+    /// <summary>Whether a game runs on this thread.</summary>
+    public static bool IsRunning => t_current is not null;
+
+    public GameOptions Options { get; }
+    public Log Log { get; }
+    public Clock Clock { get; }
+    public GameRandom Random { get; }
+    public GameThread Thread { get; }
+    public BackgroundWork Work { get; }
+    public Services Services { get; }
+    public SceneList Scenes { get; }
+    public FileStore Files { get; }
+    public Preferences Preferences { get; }
+    public AssetList Assets { get; }
+    public Locales Locales { get; }
+    public FontList Fonts { get; }
+    public Input Input { get; }
+    public Physics Physics { get; }
+    public TweenList Tweens { get; }
+    public Screen Screen { get; }
+    public Mixer Sound { get; }
+
+    /// <summary>The phase of the frame that runs now.</summary>
+    public Phase Phase => _loop.Phase;
+
+    /// <summary>Whether the app was asked to end; the window closes after this frame.</summary>
+    public bool IsQuitting { get; private set; }
+
+    internal WaitQueue Waits { get; }
+    internal AnimationList Animations { get; }
+    internal ParticleList Particles { get; }
+    internal LayoutList Layout { get; }
+
+    /// <summary>Makes this the current game until the result is disposed: for code that runs between two frames.</summary>
+    public Scope Enter() => new(this);
+
+    /// <summary>Runs one frame that takes this many seconds.</summary>
+    public void Step(float seconds = 1 / 60f)
+    {
+        using var here = Enter();
+        _loop.Run(seconds);
+    }
+
+    /// <summary>Runs frames until the condition holds; false when it still does not after this many seconds of game time.</summary>
+    public bool StepUntil(Func<bool> condition, float seconds = 60)
+    {
+        for (var end = Clock.RealTime + seconds; Clock.RealTime < end;)
+        {
+            if (condition())
+                return true;
+            Step();
+        }
+        return condition();
+    }
+
+    /// <summary>Ends the app after this frame.</summary>
+    public void Quit() => IsQuitting = true;
+
+    public void Dispose()
+    {
+        using var here = Enter();
+        Scenes.Dispose();
+        Services.Dispose();
+    }
+
+    /// <summary>The time in which a game is the current one of its thread.</summary>
+    public readonly struct Scope : IDisposable
+    {
+        private readonly Game? _before;
+        private readonly SynchronizationContext? _contextBefore;
+
+        internal Scope(Game game)
+        {
+            (_before, t_current) = (t_current, game);
+            _contextBefore = SynchronizationContext.Current;
+            if (game.Thread is { } thread && _contextBefore != thread)
+                SynchronizationContext.SetSynchronizationContext(thread);
+        }
+
+        public void Dispose()
+        {
+            t_current = _before;
+            if (SynchronizationContext.Current != _contextBefore)
+                SynchronizationContext.SetSynchronizationContext(_contextBefore);
+        }
+    }
+}

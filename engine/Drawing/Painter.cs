@@ -1,0 +1,93 @@
+using SkiaSharp;
+
+namespace Tovana.Engine;
+
+/// <summary>Draws on a picture or on the screen, with y upwards and the origin where the caller put it.</summary>
+public sealed class Painter : IDisposable
+{
+    private readonly SKPaint _paint = new() { IsAntialias = true };
+
+    internal Painter(SKCanvas canvas) => Canvas = canvas;
+
+    internal SKCanvas Canvas { get; set; }
+
+    /// <summary>Multiplies the colour of everything that is drawn.</summary>
+    public Color Tint { get; set; } = Color.White;
+
+    public void Fill(Shape shape, Paint paint)
+    {
+        Set(paint, SKPaintStyle.Fill);
+        Canvas.DrawPath(shape.Path, _paint);
+    }
+
+    /// <summary>Draws along the shape's edge, with round ends and corners.</summary>
+    public void Stroke(Shape shape, Paint paint, float width)
+    {
+        Set(paint, SKPaintStyle.Stroke);
+        _paint.StrokeWidth = width;
+        _paint.StrokeCap = SKStrokeCap.Round;
+        _paint.StrokeJoin = SKStrokeJoin.Round;
+        Canvas.DrawPath(shape.Path, _paint);
+    }
+
+    /// <summary>A soft shadow of the shape.</summary>
+    public void Shadow(Shape shape, Color color, float softness, float x = 0, float y = 0)
+    {
+        Set(color, SKPaintStyle.Fill);
+        using var blur = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, softness / 2);
+        _paint.MaskFilter = blur;
+        Canvas.Save();
+        Canvas.Translate(x, y);
+        Canvas.DrawPath(shape.Path, _paint);
+        Canvas.Restore();
+        _paint.MaskFilter = null;
+    }
+
+    /// <summary>Draws a picture into an area.</summary>
+    public void Draw(Picture picture, Rect area)
+    {
+        Canvas.Save();
+        Canvas.Translate(area.Center.X, area.Center.Y);
+        Canvas.Scale(area.Width / picture.Size.X, area.Height / picture.Size.Y);
+        picture.Draw(this);
+        Canvas.Restore();
+    }
+
+    /// <summary>Runs this with the origin moved, turned and scaled.</summary>
+    public void At(Matrix3x2 place, Action<Painter> draw)
+    {
+        Canvas.Save();
+        Canvas.Concat(place.ToSkia());
+        draw(this);
+        Canvas.Restore();
+    }
+
+    public void At(float x, float y, Action<Painter> draw) => At(Matrix3x2.CreateTranslation(x, y), draw);
+
+    /// <summary>Runs this so that nothing shows outside the shape.</summary>
+    public void Within(Shape shape, Action<Painter> draw)
+    {
+        Canvas.Save();
+        Canvas.ClipPath(shape.Path, SKClipOperation.Intersect, true);
+        draw(this);
+        Canvas.Restore();
+    }
+
+    /// <summary>Runs this and shows the result as one thing with this opacity.</summary>
+    public void Faded(float alpha, Action<Painter> draw)
+    {
+        using var layer = new SKPaint { ColorF = new SKColorF(1, 1, 1, alpha) };
+        Canvas.SaveLayer(layer);
+        draw(this);
+        Canvas.Restore();
+    }
+
+    public void Dispose() => _paint.Dispose();
+
+    private void Set(Paint paint, SKPaintStyle style)
+    {
+        _paint.Style = style;
+        _paint.ColorF = (paint.Color * Tint).ToSkia();
+        _paint.Shader = paint.Shader;
+    }
+}

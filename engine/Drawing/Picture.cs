@@ -1,0 +1,25 @@
+namespace Tovana.Engine;
+
+/// <summary>
+/// Something that can be drawn sharply at any size: y upwards, the origin in its middle.
+/// On the screen it is drawn once for each size in use.
+/// </summary>
+public abstract class Picture
+{
+    protected Picture(string name, Vector2 size) => (Name, Size) = (name, size);
+
+    public string Name { get; }
+
+    /// <summary>Its natural size in units.</summary>
+    public Vector2 Size { get; }
+
+    /// <summary>A picture drawn by code.</summary>
+    public static Picture Draw(string name, float width, float height, Action<Painter> draw) => new DrawnPicture(name, new Vector2(width, height), draw);
+
+    /// <summary>A picture in the vector format of the web; its longer side becomes this many units.</summary>
+    public static Picture FromSvg(string name, string svg, float size) => new SvgPicture(name, svg, size);
+
+    public abstract void Draw(Painter painter);
+
+    public override string ToString() => Name;
+}

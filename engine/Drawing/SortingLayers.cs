@@ -1,0 +1,16 @@
+namespace Tovana.Engine;
+
+/// <summary>The layers in which a camera draws, from the back.</summary>
+public static class SortingLayers
+{
+    public const string Default = "Default";
+    public const string Background = "Background";
+    public const string Midground = "Midground";
+    public const string Object = "Object";
+    public const string Foreground = "Foreground";
+
+    private static readonly string[] s_order = [Default, Background, Midground, Object, Foreground];
+
+    /// <summary>The layer's place from the back; an unknown one counts as the default.</summary>
+    public static int IndexOf(string layer) => Math.Max(0, Array.IndexOf(s_order, layer));
+}

@@ -1,0 +1,34 @@
+using SkiaSharp;
+
+namespace Tovana.Engine;
+
+/// <summary>A picture made of pixels. Whoever makes one disposes it.</summary>
+public class Texture : IDisposable
+{
+    internal Texture(SKImage image) => Image = image;
+
+    public int Width => Image.Width;
+    public int Height => Image.Height;
+
+    internal SKImage Image { get; set; }
+
+    /// <summary>Reads a PNG or JPEG file's bytes.</summary>
+    public static Texture Decode(ReadOnlySpan<byte> file) =>
+        new(SKImage.FromEncodedData(SKData.CreateCopy(file)) ?? throw new FormatException("This is no picture file."));
+
+    public byte[] ToPng() => Encode(SKEncodedImageFormat.Png, 100);
+
+    public byte[] ToJpeg(int quality = 75) => Encode(SKEncodedImageFormat.Jpeg, quality);
+
+    public void Dispose()
+    {
+        Image.Dispose();
+        GC.SuppressFinalize(this);
+    }
+
+    private byte[] Encode(SKEncodedImageFormat format, int quality)
+    {
+        using var data = Image.Encode(format, quality);
+        return data.ToArray();
+    }
+}

@@ -1,0 +1,26 @@
+namespace Tovana.Engine;
+
+/// <summary>One pointer from its press to the end of its drag: always the same object, so receivers can tell fingers apart.</summary>
+public sealed class PointerEvent
+{
+    /// <summary>-1 for the mouse, from 0 on for fingers.</summary>
+    public int Pointer { get; init; }
+
+    /// <summary>Where it is on the screen: from the lower left, 1080 high.</summary>
+    public Vector2 Position { get; set; }
+    public Vector2 PressPosition { get; set; }
+
+    /// <summary>The movement since the last frame.</summary>
+    public Vector2 Delta { get; set; }
+    public Vector2 Scroll { get; set; }
+    public PointerButton Button { get; set; }
+    public bool IsDragging { get; set; }
+
+    /// <summary>The camera through which the pressed object was hit; null on an overlay.</summary>
+    public Node? PressCamera { get; set; }
+    public Node? Pressed { get; set; }
+    public Node? Dragged { get; set; }
+
+    /// <summary>What lies under the pointer now.</summary>
+    public Node? Hit { get; set; }
+}

@@ -1,0 +1,45 @@
+namespace Tovana.Engine;
+
+/// <summary>All created components of a game, and whose turn it is.</summary>
+internal sealed class ComponentList(Log log)
+{
+    private readonly HookList _updates = new(log, static component => component.Update());
+    private readonly HookList _lateUpdates = new(log, static component => component.LateUpdate());
+    private readonly HookList _fixedUpdates = new(log, static component => component.FixedUpdate());
+    private readonly List<Component> _starting = [];
+    private long _number;
+
+    public long NextNumber() => ++_number;
+
+    public void Add(Component component)
+    {
+        if (component.Hooks.Update)
+            _updates.Add(component);
+        if (component.Hooks.LateUpdate)
+            _lateUpdates.Add(component);
+        if (component.Hooks.FixedUpdate)
+            _fixedUpdates.Add(component);
+    }
+
+    public void AwaitStart(Component component) => _starting.Add(component);
+
+    /// <summary>Runs the start hooks of all that was enabled since, and of what these enable.</summary>
+    public void Start()
+    {
+        for (var i = 0; i < _starting.Count; i++)
+            _starting[i].Start();
+        _starting.Clear();
+    }
+
+    public void Update() => _updates.Run();
+    public void LateUpdate() => _lateUpdates.Run();
+    public void FixedUpdate() => _fixedUpdates.Run();
+
+    /// <summary>Forgets what was destroyed.</summary>
+    public void Sweep()
+    {
+        _updates.Sweep();
+        _lateUpdates.Sweep();
+        _fixedUpdates.Sweep();
+    }
+}

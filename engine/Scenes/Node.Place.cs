@@ -1,0 +1,121 @@
+namespace Tovana.Engine;
+
+/// <content>Where the node is, how it is turned and how large it is.</content>
+public sealed partial class Node
+{
+    private Vector3 _localPosition;
+    private Quaternion _localRotation = Quaternion.Identity;
+    private Vector3 _localScale = Vector3.One;
+    private Matrix4x4 _world = Matrix4x4.Identity;
+    private bool _isWorldStale = true;
+
+    /// <summary>Counts the changes of the node's place in the world.</summary>
+    internal int PlaceVersion { get; private set; }
+
+    public Vector3 LocalPosition
+    {
+        get => _localPosition;
+        set
+        {
+            _localPosition = value;
+            MarkMoved();
+        }
+    }
+
+    public Quaternion LocalRotation
+    {
+        get => _localRotation;
+        set
+        {
+            _localRotation = value;
+            MarkMoved();
+        }
+    }
+
+    public Vector3 LocalScale
+    {
+        get => _localScale;
+        set
+        {
+            _localScale = value;
+            MarkMoved();
+        }
+    }
+
+    public Vector3 Position
+    {
+        get => World.Translation;
+        set => LocalPosition = _parent is null ? value : _parent.ToLocal(value);
+    }
+
+    public Quaternion Rotation
+    {
+        get => _parent is null ? _localRotation : Quaternion.Normalize(_parent.Rotation * _localRotation);
+        set => LocalRotation = _parent is null ? value : Quaternion.Normalize(Quaternion.Inverse(_parent.Rotation) * value);
+    }
+
+    /// <summary>The scale in the world: the product of all scales from the root down.</summary>
+    public Vector3 Scale => _parent is null ? _localScale : _parent.Scale * _localScale;
+
+    /// <summary>The turn about each axis below the parent, in degrees from 0 to 360.</summary>
+    public Vector3 LocalAngles
+    {
+        get => Angles.From(_localRotation);
+        set => LocalRotation = Angles.ToRotation(value);
+    }
+
+    /// <summary>The turn about each axis in the world, in degrees from 0 to 360.</summary>
+    public Vector3 WorldAngles
+    {
+        get => Angles.From(Rotation);
+        set => Rotation = Angles.ToRotation(value);
+    }
+
+    /// <summary>From the node's own space to the world's.</summary>
+    public Matrix4x4 World
+    {
+        get
+        {
+            if (_isWorldStale)
+            {
+                var local = Matrix4x4.CreateScale(_localScale) * Matrix4x4.CreateFromQuaternion(_localRotation);
+                local.Translation = _localPosition;
+                _world = _parent is null ? local : local * _parent.World;
+                _isWorldStale = false;
+            }
+            return _world;
+        }
+    }
+
+    /// <summary>A point of the node's own space in the world.</summary>
+    public Vector3 ToWorld(Vector3 point) => Vector3.Transform(point, World);
+
+    /// <summary>A point of the world in the node's own space. A flat axis gives 0, never an undefined number.</summary>
+    public Vector3 ToLocal(Vector3 point)
+    {
+        if (_parent is not null)
+            point = _parent.ToLocal(point);
+        var turned = Vector3.Transform(point - _localPosition, Quaternion.Inverse(_localRotation));
+        return new Vector3(Divide(turned.X, _localScale.X), Divide(turned.Y, _localScale.Y), Divide(turned.Z, _localScale.Z));
+    }
+
+    private static float Divide(float value, float by) => by == 0 ? 0 : value / by;
+
+    private void SetWorldPlace(Vector3 position, Quaternion rotation, Vector3 scale)
+    {
+        var above = _parent?.Scale ?? Vector3.One;
+        _localScale = new Vector3(Divide(scale.X, above.X), Divide(scale.Y, above.Y), Divide(scale.Z, above.Z));
+        Rotation = rotation;
+        Position = position;
+    }
+
+    private void MarkMoved()
+    {
+        PlaceVersion++;
+        if (_isWorldStale)
+            return;
+        _isWorldStale = true;
+        foreach (var child in _children)
+            child.MarkMoved();
+    }
+}

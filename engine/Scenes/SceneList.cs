@@ -1,0 +1,145 @@
+namespace Tovana.Engine;
+
+/// <summary>The loaded scenes, in the order of loading, and the end of whatever is destroyed in them.</summary>
+public sealed class SceneList : IDisposable
+{
+    private readonly Game _game;
+    private readonly List<Scene> _scenes = [];
+    private readonly List<ILiving> _doomed = [];
+    private bool _isOrderStale = true;
+
+    internal SceneList(Game game)
+    {
+        _game = game;
+        Components = new ComponentList(game.Log);
+        Kept = new Scene(game, "Kept", isAwake: true);
+        Templates = new Scene(game, "Templates", isAwake: false);
+        Active = Create("Main");
+    }
+
+    public IReadOnlyList<Scene> All => _scenes;
+
+    /// <summary>Where new nodes without a parent go.</summary>
+    public Scene Active { get; set; }
+
+    /// <summary>Holds what survives changes of scene.</summary>
+    public Scene Kept { get; }
+
+    /// <summary>Holds what is only copied: nothing here ever wakes.</summary>
+    public Scene Templates { get; }
+
+    internal ComponentList Components { get; }
+
+    /// <summary>Makes an empty scene.</summary>
+    public Scene Create(string name, bool isAwake = true)
+    {
+        var scene = new Scene(_game, name, isAwake);
+        _scenes.Add(scene);
+        return scene;
+    }
+
+    /// <summary>The first loaded scene of this name, or null.</summary>
+    public Scene? Find(string name) => _scenes.Find(scene => scene.Name == name);
+
+    /// <summary>Moves a root node, with all below it, to another scene.</summary>
+    public void Move(Node root, Scene scene) => root.MoveToRootOf(scene);
+
+    /// <summary>Makes a node survive changes of scene.</summary>
+    public void Keep(Node node) => Move(node, Kept);
+
+    /// <summary>Destroys all nodes of a scene in this call.</summary>
+    public void Unload(Scene scene)
+    {
+        if (!_scenes.Remove(scene))
+            return;
+        foreach (var root in scene.RootList.ToArray())
+            End(root);
+        scene.IsLoaded = false;
+        if (Active == scene)
+            Active = _scenes.Count > 0 ? _scenes[^1] : Create("Main");
+        Components.Sweep();
+    }
+
+    public void Dispose()
+    {
+        foreach (var scene in _scenes.Append(Kept).Append(Templates).ToArray())
+        {
+            foreach (var root in scene.RootList.ToArray())
+                End(root);
+            scene.IsLoaded = false;
+        }
+    }
+
+    internal void StructureChanged() => _isOrderStale = true;
+
+    /// <summary>Numbers all nodes in the order of the hierarchy, when it changed since the last time.</summary>
+    internal void CountOrder()
+    {
+        if (!_isOrderStale)
+            return;
+        _isOrderStale = false;
+        var index = 0;
+        foreach (var scene in _scenes)
+            Count(scene.RootList, ref index);
+        Count(Kept.RootList, ref index);
+    }
+
+    internal void Doom(Node node)
+    {
+        if (node.IsDoomed || !node.IsAlive)
+            return;
+        node.IsDoomed = true;
+        _doomed.Add(node);
+    }
+
+    internal void Doom(Component component)
+    {
+        if (component.IsDoomed || !component.IsAlive)
+            return;
+        component.IsDoomed = true;
+        _doomed.Add(component);
+    }
+
+    internal void DestroyNow(Node node)
+    {
+        if (!node.IsAlive)
+            return;
+        End(node);
+        Components.Sweep();
+    }
+
+    /// <summary>Destroys what is marked, and what is marked by that.</summary>
+    internal void Clean()
+    {
+        if (_doomed.Count == 0)
+            return;
+        for (var i = 0; i < _doomed.Count; i++)
+        {
+            if (_doomed[i] is Node node)
+                End(node);
+            else if (_doomed[i] is Component { IsAlive: true } component)
+                component.Node.Remove(component);
+        }
+        _doomed.Clear();
+        Components.Sweep();
+    }
+
+    private static void Count(List<Node> nodes, ref int index)
+    {
+        foreach (var node in nodes)
+        {
+            node.TreeIndex = index++;
+            if (node.Children.Count > 0)
+                Count((List<Node>)node.Children, ref index);
+        }
+    }
+
+    private void End(Node node)
+    {
+        if (!node.IsAlive)
+            return;
+        node.End();
+        node.Leave();
+        StructureChanged();
+    }
+}

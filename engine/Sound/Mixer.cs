@@ -1,8 +1,111 @@
+using System.Collections.Concurrent;
+
 namespace Tovana.Engine;
 
-/// <summary>Plays all sound sources together.</summary>
+/// <summary>
+/// Plays all sound sources together. While a device fetches the sound with <see cref="Read"/>, it sets the pace;
+/// in a simulated run, or without a device, sounds keep to the game's clock.
+/// </summary>
 public sealed class Mixer
 {
-    /// <summary>Moves all sources on, in a simulated run.</summary>
-    internal void Advance(float seconds) { }
+    /// <summary>After this many seconds without a <see cref="Read"/> the device counts as gone.</summary>
+    private const double Patience = 0.3;
+
+    /// <summary>Up to here the sum of all sounds stays as it is; what is louder is rounded off instead of cut.</summary>
+    private const float Knee = 0.8f;
+
+    private readonly ConcurrentQueue<Playback> _started = new();
+    private readonly List<Playback> _playing = [];
+    private readonly Lock _mixing = new();
+    private volatile bool _wasRead;
+    private double _unread = Patience;
+    private double _owed;
+    private float[] _buffer = [];
+
+    /// <summary>
+    /// Gets all that is heard, in stereo at <see cref="SoundClip.StandardRate"/>: for a recording, also of a simulated run.
+    /// With a device it is called on the device's thread.
+    /// </summary>
+    public event Action<ReadOnlySpan<float>>? Heard;
+
+    /// <summary>Fills this with the next moments, left and right side by side; made for the thread of a sound device.</summary>
+    public void Read(Span<float> stereo)
+    {
+        _wasRead = true;
+        lock (_mixing)
+            Mix(stereo);
+    }
+
+    /// <summary>Stops this clip wherever it plays, because its owner lets go of it.</summary>
+    public void Stop(SoundClip clip)
+    {
+        lock (_mixing)
+        {
+            TakeStarted();
+            foreach (var playback in _playing)
+                if (playback.Clip == clip)
+                    playback.Stop();
+        }
+    }
+
+    internal void Start(Playback playback) => _started.Enqueue(playback);
+
+    /// <summary>Moves all sounds on by the game's clock unless a device does it.</summary>
+    internal void Advance(float seconds)
+    {
+        if (_wasRead)
+        {
+            _wasRead = false;
+            (_unread, _owed) = (0, 0);
+            return;
+        }
+        _unread += seconds;
+        _owed += seconds * SoundClip.StandardRate;
+        if (_unread < Patience)
+            return;
+        var frames = (int)Math.Round(_owed);
+        _owed -= frames;
+        lock (_mixing)
+            Pass(frames);
+    }
+
+    private void Pass(int frames)
+    {
+        if (Heard is null)
+        {
+            TakeStarted();
+            foreach (var playback in _playing)
+                playback.Skip(frames);
+            _playing.RemoveAll(static playback => playback.IsDone);
+            return;
+        }
+        if (_buffer.Length < frames * 2)
+            _buffer = new float[frames * 2];
+        Mix(_buffer.AsSpan(0, frames * 2));
+    }
+
+    private void Mix(Span<float> stereo)
+    {
+        TakeStarted();
+        stereo.Clear();
+        foreach (var playback in _playing)
+            playback.Mix(stereo);
+        _playing.RemoveAll(static playback => playback.IsDone);
+        foreach (ref var sample in stereo)
+            if (Math.Abs(sample) > Knee)
+                sample = Round(sample);
+        Heard?.Invoke(stereo);
+    }
+
+    private void TakeStarted()
+    {
+        while (_started.TryDequeue(out var playback))
+            _playing.Add(playback);
+    }
+
+    private static float Round(float sample)
+    {
+        var over = (Math.Abs(sample) - Knee) / (1 - Knee);
+        return Math.Sign(sample) * (Knee + ((1 - Knee) * MathF.Tanh(over)));
+    }
 }

@@ -1,0 +1,212 @@
+namespace Tovana.Engine.Tests;
+
+public sealed class SoundTests : IDisposable
+{
+    private const float Tick = 1 / 60f;
+
+    private readonly Game _game = new();
+    private readonly Game.Scope _here;
+    private readonly SoundSource _source;
+
+    public SoundTests()
+    {
+        _here = _game.Enter();
+        _source = new Node("speaker").Add<SoundSource>();
+    }
+
+    public void Dispose()
+    {
+        _here.Dispose();
+        _game.Dispose();
+    }
+
+    [Fact]
+    public void ASoundTakesExactlyItsLengthOfGameTimeWhateverTheTimeScale()
+    {
+        _game.Clock.TimeScale = 0;
+        Play(Tone(1));
+        Steps(59);
+        Assert.True(_source.IsPlaying);
+        Assert.Equal(59 * Tick, _source.Time, 0.0001f);
+        Steps(1);
+        Assert.False(_source.IsPlaying);
+    }
+
+    [Fact]
+    public void ANewClipIsNotHeardBeforePlayAndResumeWakesOnlyWhatWasPaused()
+    {
+        Play(Tone(1));
+        _source.Clip = Tone(3);
+        Steps(30);
+        Assert.Equal(0.5f, _source.Time, 0.001f);
+
+        _source.Pause();
+        Steps(60);
+        Assert.False(_source.IsPlaying);
+        Assert.Equal(0.5f, _source.Time, 0.001f);
+
+        _source.Resume();
+        Steps(31);
+        Assert.False(_source.IsPlaying);
+
+        _source.Resume();
+        Steps(1);
+        Assert.False(_source.IsPlaying);
+    }
+
+    [Fact]
+    public void OneShotsOverlapFollowTheSourcesVolumeAndEndWithIt()
+    {
+        _source.Volume = 0.5f;
+        _source.PlayOnce(Level(1, 0.5f));
+        _source.PlayOnce(Level(1, 0.5f), 0.5f);
+        Assert.Equal(0.375f, Hear(1)[^1], 0.001f);
+
+        _source.Volume = 0.25f;
+        Assert.Equal(0.1875f, Hear(5)[^1], 0.001f);
+
+        _source.Stop();
+        Assert.False(_source.IsPlaying);
+        Assert.Equal(0, Hear(5)[^1]);
+    }
+
+    [Fact]
+    public void DeactivatingEndsTheSoundAndActivatingStartsAMarkedOneAnew()
+    {
+        _source.PlaysOnEnable = true;
+        Play(Tone(2));
+        Steps(30);
+        _source.Node.IsSwitchedOn = false;
+        Assert.False(_source.IsPlaying);
+        _source.Play();
+        Assert.False(_source.IsPlaying);
+
+        _source.Node.IsSwitchedOn = true;
+        Assert.True(_source.IsPlaying);
+        Assert.Equal(0, _source.Time);
+
+        _source.Node.Destroy();
+        Steps(1);
+        Assert.False(_source.IsPlaying);
+    }
+
+    [Theory]
+    [InlineData("stop")]
+    [InlineData("pause and resume")]
+    [InlineData("seek")]
+    [InlineData("volume")]
+    [InlineData("release")]
+    public void NothingClicks(string action)
+    {
+        _source.Loop = true;
+        Play(Level(1, 0.5f));
+        var heard = new List<float>();
+        _game.Sound.Heard += piece => heard.AddRange(piece);
+        Steps(2);
+        switch (action)
+        {
+            case "stop": _source.Stop(); break;
+            case "pause and resume": _source.Pause(); Steps(6); _source.Resume(); break;
+            case "seek": _source.Seek(0.7f); break;
+            case "volume": _source.Volume = 0.1f; break;
+            case "release": _game.Sound.Stop(_source.Clip!); break;
+        }
+        Steps(6);
+        Assert.All(heard.Skip(2).Zip(heard), pair => Assert.True(Math.Abs(pair.First - pair.Second) < 0.01f));
+    }
+
+    [Fact]
+    public void ClipsOfAnyRateAndPitchKeepTheirTuneAndLoopWithoutASeam()
+    {
+        // A whole number of waves, so that the end joins the start.
+        _source.Clip = new SoundClip("low", [.. Enumerable.Range(0, 16000).Select(i => 0.5f * MathF.Sin(MathF.Tau * 100 * i / 16000))], 1, 16000);
+        _source.Loop = true;
+        _source.Pitch = 2;
+        _source.Play();
+        var heard = Hear(120);
+        for (var i = 0; i < heard.Length / 2; i++)
+            Assert.Equal(0.5f * MathF.Sin(MathF.Tau * 200 * i / SoundClip.StandardRate), heard[i * 2], 0.002f);
+    }
+
+    [Fact]
+    public void RecordingARunDoesNotChangeIt()
+    {
+        var times = new[] { false, true }.Select(isHeard =>
+        {
+            if (isHeard)
+                _game.Sound.Heard += _ => { };
+            Play(Tone(1));
+            Steps(10);
+            _source.Pause();
+            Steps(3);
+            _source.Resume();
+            Steps(10);
+            return _source.Time;
+        }).ToArray();
+        Assert.Equal(times[0], times[1]);
+    }
+
+    [Fact]
+    public void ADeviceSetsThePaceUntilItIsGone()
+    {
+        var quarter = new float[SoundClip.StandardRate / 2];
+        Play(Tone(2));
+        _game.Sound.Read(quarter);
+        _game.Step(0.5f);
+        Assert.Equal(0.25f, _source.Time, 0.001f);
+
+        Steps(60);
+        Assert.Equal(1.25f, _source.Time, 0.001f);
+    }
+
+    [Fact]
+    public void LoudSoundsTogetherAreRoundedOffNotCut()
+    {
+        for (var i = 0; i < 5; i++)
+            _source.PlayOnce(Tone(0.1f));
+        Assert.InRange(Hear(6).Max(), 0.9f, 1f);
+    }
+
+    [Fact]
+    public void AWavFileKeepsWhatWasWritten()
+    {
+        var stream = new MemoryStream();
+        using (var writer = new WavWriter(stream, 2, 22050))
+        {
+            writer.Write([0, 0.5f]);
+            writer.Write([-1, 2]);
+        }
+        var clip = WavReader.Read("x", stream.ToArray());
+        Assert.Equal((2, 22050, 2), (clip.Channels, clip.Rate, clip.Frames));
+        Assert.Equal([0, 0.5f, -1, 1], clip.Samples.Select(sample => MathF.Round(sample, 3)));
+        Assert.Throws<InvalidDataException>(() => WavReader.Read("x", "not a sound"u8));
+    }
+
+    private static SoundClip Tone(float seconds) => new("tone", [.. Samples(seconds).Select(i => MathF.Sin(i * 0.05f))]);
+
+    private static SoundClip Level(float seconds, float level) => new("level", [.. Samples(seconds).Select(_ => level)]);
+
+    private static IEnumerable<int> Samples(float seconds) => Enumerable.Range(0, (int)(seconds * SoundClip.StandardRate));
+
+    private void Play(SoundClip clip)
+    {
+        _source.Clip = clip;
+        _source.Play();
+    }
+
+    private void Steps(int count)
+    {
+        for (var i = 0; i < count; i++)
+            _game.Step();
+    }
+
+    private float[] Hear(int steps)
+    {
+        var heard = new List<float>();
+        void Listen(ReadOnlySpan<float> piece) => heard.AddRange(piece);
+        _game.Sound.Heard += Listen;
+        Steps(steps);
+        _game.Sound.Heard -= Listen;
+        return [.. heard];
+    }
+}

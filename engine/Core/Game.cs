@@ -34,7 +34,7 @@ public sealed class Game : IDisposable
         Tweens = new TweenList();
         Particles = new ParticleList();
         Layout = new LayoutList();
-        Screen = new Screen();
+        Screen = new Screen(this);
         Sound = new Mixer();
         _loop = new FrameLoop(this);
     }
@@ -105,6 +105,7 @@ public sealed class Game : IDisposable
         using var here = Enter();
         Scenes.Dispose();
         Services.Dispose();
+        Screen.Rasters.Dispose();
     }
 
     /// <summary>The time in which a game is the current one of its thread.</summary>

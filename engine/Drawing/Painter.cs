@@ -6,8 +6,12 @@ namespace Tovana.Engine;
 public sealed class Painter : IDisposable
 {
     private readonly SKPaint _paint = new() { IsAntialias = true };
+    private readonly SKPaint _imagePaint = new() { IsAntialias = true };
+    private readonly Tints _tints = new();
 
-    internal Painter(SKCanvas canvas) => Canvas = canvas;
+    private readonly RasterCache? _rasters;
+
+    internal Painter(SKCanvas canvas, RasterCache? rasters = null) => (Canvas, _rasters) = (canvas, rasters);
 
     internal SKCanvas Canvas { get; set; }
 
@@ -53,6 +57,10 @@ public sealed class Painter : IDisposable
         Canvas.Restore();
     }
 
+    /// <summary>Draws a sprite into an area.</summary>
+    public void Draw(Sprite sprite, Rect area, SpriteMode mode = SpriteMode.Simple, bool flipX = false, bool flipY = false) =>
+        SpriteDrawing.Draw(this, _rasters, sprite, area, mode, flipX, flipY);
+
     /// <summary>Runs this with the origin moved, turned and scaled.</summary>
     public void At(Matrix3x2 place, Action<Painter> draw)
     {
@@ -82,7 +90,20 @@ public sealed class Painter : IDisposable
         Canvas.Restore();
     }
 
-    public void Dispose() => _paint.Dispose();
+    public void Dispose()
+    {
+        _paint.Dispose();
+        _imagePaint.Dispose();
+        _tints.Dispose();
+    }
+
+    /// <summary>The paint that gives images the present tint.</summary>
+    internal SKPaint ImagePaint()
+    {
+        _imagePaint.ColorF = new SKColorF(1, 1, 1, Math.Clamp(Tint.A, 0, 1));
+        _imagePaint.ColorFilter = _tints.Get(Tint);
+        return _imagePaint;
+    }
 
     private void Set(Paint paint, SKPaintStyle style)
     {

@@ -3,8 +3,20 @@ namespace Tovana.Engine;
 /// <summary>Shows something in the world. Cameras draw by layer, order, distance, then order in the hierarchy.</summary>
 public abstract class Renderer : Component
 {
-    public string SortingLayer { get; set; } = SortingLayers.Default;
+    private const int OrderRange = 1 << 16;
+
+    private string _sortingLayer = SortingLayers.Default;
+    private int _layerIndex;
+
+    public string SortingLayer
+    {
+        get => _sortingLayer;
+        set => (_sortingLayer, _layerIndex) = (value, SortingLayers.IndexOf(value));
+    }
+
+    /// <summary>The place within the layer, from -32768 to 32767.</summary>
     public int SortingOrder { get; set; }
+
     public Color Color { get; set; } = Color.White;
 
     /// <summary>What the renderer covers, in the node's own space.</summary>
@@ -13,6 +25,16 @@ public abstract class Renderer : Component
     /// <summary>What it covers in the world.</summary>
     public Rect Bounds => LocalBounds.Transform(Node.World);
 
+    internal int SortingKey => (_layerIndex * OrderRange) + SortingOrder;
+
+    /// <summary>Whether it lies over all cameras, in the space of the screen.</summary>
+    internal virtual bool IsOverlay => false;
+
+    /// <summary>Whether it is drawn without asking for its bounds.</summary>
+    internal virtual bool IsAlwaysVisible => false;
+
     /// <summary>Draws in the node's own space.</summary>
     protected internal abstract void Draw(Painter painter);
+
+    internal override void OnSwitched(bool isRunning) => Game.Screen.Items.Set(this, isRunning);
 }

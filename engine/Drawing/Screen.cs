@@ -1,8 +1,100 @@
 namespace Tovana.Engine;
 
-/// <summary>The picture that a player sees: always 1080 units high, however large the window is.</summary>
+/// <summary>
+/// The picture that a player sees: always 1080 units high, however large the window is.
+/// Positions on it count from the lower left.
+/// </summary>
 public sealed class Screen
 {
-    /// <summary>Cameras by depth, then overlay canvases.</summary>
-    internal void Draw() { }
+    public const float Height = 1080;
+    private const float StandardAspect = 16f / 9;
+
+    private readonly Game _game;
+    private readonly List<TaskCompletionSource<Texture>> _captures = [];
+    private float? _fixedAspect;
+    private float _windowAspect = StandardAspect;
+
+    internal Screen(Game game) => _game = game;
+
+    /// <summary>Where the frames go. Without one nothing is drawn but captures.</summary>
+    public Surface? Surface { get; set; }
+
+    /// <summary>Width by height. It follows the window unless it is set; then the window shows bars beside the picture.</summary>
+    public float Aspect => _fixedAspect ?? _windowAspect;
+
+    public float Width => Height * Aspect;
+    public Vector2 Size => new(Width, Height);
+
+    /// <summary>The part that no rounded corner or camera hole covers.</summary>
+    public Rect SafeArea { get => field == default ? new Rect(0, 0, Width, Height) : field; set; }
+
+    /// <summary>Units in an inch of the real screen.</summary>
+    public float DotsPerInch { get; set; } = 160;
+
+    /// <summary>Frames a second that the display shows.</summary>
+    public float RefreshRate { get; set; } = 60;
+
+    internal DrawList Items { get; } = new();
+    internal RasterCache Rasters { get; } = new();
+
+    /// <summary>Tells how large the window is, in any measure.</summary>
+    public void SetWindow(float width, float height) => _windowAspect = width > 0 && height > 0 ? width / height : StandardAspect;
+
+    /// <summary>Keeps this shape of picture whatever the window does; null follows it again.</summary>
+    public void FixAspect(float? aspect) => _fixedAspect = aspect;
+
+    /// <summary>The picture of this frame, once it is drawn.</summary>
+    public Task<Texture> Capture()
+    {
+        var capture = new TaskCompletionSource<Texture>();
+        _captures.Add(capture);
+        return capture.Task;
+    }
+
+    /// <summary>Draws the scene as it is now into a picture of this height.</summary>
+    public Texture TakePicture(int pixelHeight = (int)Height)
+    {
+        using var surface = new BitmapSurface((int)MathF.Round(pixelHeight * Aspect), pixelHeight);
+        Rasters.IsExact = true;
+        DrawOn(surface);
+        Rasters.IsExact = false;
+        return surface.Capture();
+    }
+
+    /// <summary>From a point in the window, counted in its own pixels from the top left, to a point on the screen.</summary>
+    public Vector2 FromWindow(Vector2 point, Vector2 windowSize)
+    {
+        var area = PictureArea(windowSize);
+        var scale = Height / area.Height;
+        return new Vector2((point.X - area.X) * scale, Height - ((point.Y - area.Y) * scale));
+    }
+
+    internal void Draw()
+    {
+        if (Surface is { } surface)
+            DrawOn(surface);
+        if (_captures.Count == 0)
+            return;
+        foreach (var capture in _captures)
+            capture.SetResult(TakePicture());
+        _captures.Clear();
+    }
+
+    private void DrawOn(Surface surface)
+    {
+        var canvas = surface.Target.Canvas;
+        canvas.ResetMatrix();
+        canvas.Clear(SkiaSharp.SKColors.Black);
+        var area = PictureArea(new Vector2(surface.Width, surface.Height));
+        Items.DrawCameras(_game, canvas, area);
+        surface.Present();
+    }
+
+    /// <summary>The part of a window that the picture fills, from the top left.</summary>
+    private Rect PictureArea(Vector2 window)
+    {
+        var height = MathF.Min(window.Y, window.X / Aspect);
+        var size = new Vector2(height * Aspect, height);
+        return new Rect((window.X - size.X) / 2, (window.Y - size.Y) / 2, size.X, size.Y);
+    }
 }

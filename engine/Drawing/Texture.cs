@@ -16,6 +16,13 @@ public class Texture : IDisposable
     public static Texture Decode(ReadOnlySpan<byte> file) =>
         new(SKImage.FromEncodedData(SKData.CreateCopy(file)) ?? throw new FormatException("This is no picture file."));
 
+    /// <summary>The colour at a point counted from the lower left.</summary>
+    public Color GetPixel(int x, int y)
+    {
+        var color = Image.PeekPixels().GetPixelColorF(x, Height - 1 - y);
+        return new Color(color.Red, color.Green, color.Blue, color.Alpha);
+    }
+
     public byte[] ToPng() => Encode(SKEncodedImageFormat.Png, 100);
 
     public byte[] ToJpeg(int quality = 75) => Encode(SKEncodedImageFormat.Jpeg, quality);

@@ -72,6 +72,9 @@ public abstract class Component : ILiving
     /// <summary>Once at the end, if it was ever created.</summary>
     protected virtual void OnDestroy() { }
 
+    /// <summary>The engine's own word of each activation and deactivation: classes of the app can't forget to pass it on.</summary>
+    internal virtual void OnSwitched(bool isRunning) { }
+
     internal void Attach(Node node)
     {
         _node = node;
@@ -95,6 +98,7 @@ public abstract class Component : ILiving
         IsRunning = value;
         if (value && !IsStarted)
             Node.Game.Scenes.Components.AwaitStart(this);
+        OnSwitched(value);
         Guard(value ? OnEnable : OnDisable);
     }
 

@@ -1,0 +1,37 @@
+using SkiaSharp;
+
+namespace Tovana.Engine;
+
+/// <summary>Draws into memory on the processor.</summary>
+public sealed class BitmapSurface : Surface
+{
+    private SKSurface _target;
+
+    public BitmapSurface(int width, int height)
+    {
+        (Width, Height) = (width, height);
+        _target = Create(width, height);
+    }
+
+    /// <summary>The pixels row by row from the top, four bytes each: blue, green, red, alpha.</summary>
+    public IntPtr Pixels => _target.PeekPixels().GetPixels();
+
+    /// <summary>The bytes in a row.</summary>
+    public int RowBytes => _target.PeekPixels().RowBytes;
+
+    internal override SKSurface Target => _target;
+
+    public override void Resize(int width, int height)
+    {
+        if ((width, height) == (Width, Height))
+            return;
+        (Width, Height) = (width, height);
+        _target.Dispose();
+        _target = Create(width, height);
+    }
+
+    public override void Dispose() => _target.Dispose();
+
+    private static SKSurface Create(int width, int height) =>
+        SKSurface.Create(new SKImageInfo(Math.Max(1, width), Math.Max(1, height), SKColorType.Bgra8888, SKAlphaType.Premul));
+}

@@ -1,0 +1,103 @@
+using SkiaSharp;
+
+namespace Tovana.Engine;
+
+/// <summary>All that shows, and the order in which each camera draws it.</summary>
+internal sealed class DrawList
+{
+    private static readonly Comparison<Item> s_order = static (a, b) =>
+        a.Key != b.Key ? a.Key.CompareTo(b.Key)
+        : a.Z != b.Z ? b.Z.CompareTo(a.Z)
+        : a.Tree.CompareTo(b.Tree);
+
+    private readonly List<Renderer> _renderers = [];
+    private readonly List<Camera> _cameras = [];
+    private readonly List<Item> _visible = [];
+    private Painter? _painter;
+
+    public IReadOnlyList<Renderer> Renderers => _renderers;
+
+    public IReadOnlyList<Camera> Cameras => _cameras;
+
+    public void Set(Renderer renderer, bool isShown)
+    {
+        if (isShown)
+            _renderers.Add(renderer);
+        else
+            _renderers.Remove(renderer);
+    }
+
+    public void Set(Camera camera, bool isShown)
+    {
+        if (isShown)
+            _cameras.Add(camera);
+        else
+            _cameras.Remove(camera);
+    }
+
+    /// <summary>Draws all cameras by depth, then what lies over them, into an area of pixels counted from the top left.</summary>
+    public void DrawCameras(Game game, SKCanvas canvas, Rect area)
+    {
+        var painter = PainterFor(canvas, game);
+        game.Scenes.CountOrder();
+        _cameras.Sort(static (a, b) => a.Depth.CompareTo(b.Depth));
+        foreach (var camera in _cameras)
+            if (camera.Target is null)
+                DrawCamera(painter, camera, camera.AreaWithin(area));
+        var overlay = Matrix4x4.CreateScale(area.Height / Screen.Height, -area.Height / Screen.Height, 1)
+            * Matrix4x4.CreateTranslation(area.X, area.Y + area.Height, 0);
+        Collect(overlay, area, static renderer => renderer.IsOverlay);
+        DrawVisible(painter, overlay, area);
+    }
+
+    /// <summary>Draws what one camera sees.</summary>
+    public void DrawCamera(Painter painter, Camera camera, Rect area)
+    {
+        var view = camera.ViewTo(area);
+        Collect(view, area, renderer => !renderer.IsOverlay && (camera.Layers & (1 << renderer.Node.Layer)) != 0);
+        var canvas = painter.Canvas;
+        canvas.Save();
+        canvas.ResetMatrix();
+        canvas.ClipRect(area.ToSkia());
+        if (camera.Background is { } background)
+            canvas.Clear(background.ToSkia());
+        DrawVisible(painter, view, area);
+        canvas.Restore();
+    }
+
+    public Painter PainterFor(SKCanvas canvas, Game game)
+    {
+        game.Screen.Rasters.BeginFrame();
+        _painter ??= new Painter(canvas, game.Screen.Rasters);
+        _painter.Canvas = canvas;
+        return _painter;
+    }
+
+    private void Collect(in Matrix4x4 view, Rect area, Func<Renderer, bool> shows)
+    {
+        _visible.Clear();
+        foreach (var renderer in _renderers)
+        {
+            var node = renderer.Node;
+            if (node.IsDoomed || renderer.IsDoomed || !shows(renderer))
+                continue;
+            if (!renderer.IsAlwaysVisible && !renderer.LocalBounds.Transform(node.World * view).Overlaps(area))
+                continue;
+            _visible.Add(new Item(renderer, renderer.SortingKey, node.World.M43, node.TreeIndex));
+        }
+        _visible.Sort(s_order);
+    }
+
+    private void DrawVisible(Painter painter, in Matrix4x4 view, Rect area)
+    {
+        foreach (var item in _visible)
+        {
+            painter.Canvas.SetMatrix((item.Renderer.Node.World * view).ToSkia());
+            painter.Tint = Color.White;
+            item.Renderer.Draw(painter);
+        }
+        painter.Canvas.ResetMatrix();
+    }
+
+    private readonly record struct Item(Renderer Renderer, int Key, float Z, int Tree);
+}

@@ -1,0 +1,104 @@
+using SkiaSharp;
+
+namespace Tovana.Engine;
+
+/// <summary>
+/// Pictures as pixels, drawn once for each size in use and kept within a bound.
+/// While something grows or shrinks, a neighbouring size serves; once it rests, it becomes sharp.
+/// </summary>
+internal sealed class RasterCache : IDisposable
+{
+    private const long Bound = 256L << 20;
+    private const int SizesPerDoubling = 4;
+    private const int FramesOfRest = 6;
+    private const int LargestSide = 4096;
+
+    private readonly Dictionary<Picture, List<Raster>> _rasters = [];
+    private long _bytes;
+    private long _frame;
+
+    /// <summary>Whether each size must be exact, as in a picture that is kept.</summary>
+    public bool IsExact { get; set; }
+
+    public void BeginFrame()
+    {
+        _frame++;
+        if (_bytes > Bound)
+            Shrink();
+    }
+
+    /// <summary>The picture for a scale of pixels to units; null when it would be too large to keep.</summary>
+    public SKImage? Get(Picture picture, float scale)
+    {
+        if (MathF.Max(picture.Size.X, picture.Size.Y) * scale > LargestSide)
+            return null;
+        var step = scale <= 0 ? -32 : (int)MathF.Ceiling((SizesPerDoubling * MathF.Log2(scale)) - 0.01f);
+        if (!_rasters.TryGetValue(picture, out var sizes))
+            _rasters[picture] = sizes = [];
+        var raster = sizes.Find(size => size.Step == step);
+        if (raster is null)
+            sizes.Add(raster = new Raster(step) { FirstUse = _frame });
+        else if (raster.LastUse < _frame - 1)
+            raster.FirstUse = _frame;
+        raster.LastUse = _frame;
+        if (raster.Image is not null)
+            return raster.Image;
+        if (!IsExact && _frame - raster.FirstUse < FramesOfRest && Neighbour(sizes, step) is { } neighbour)
+            return neighbour;
+        raster.Image = Draw(picture, MathF.Pow(2, (float)step / SizesPerDoubling));
+        _bytes += raster.Image.Info.BytesSize64;
+        return raster.Image;
+    }
+
+    public void Dispose()
+    {
+        foreach (var raster in _rasters.Values.SelectMany(static sizes => sizes))
+            raster.Image?.Dispose();
+        _rasters.Clear();
+        _bytes = 0;
+    }
+
+    private static SKImage? Neighbour(List<Raster> sizes, int step)
+    {
+        Raster? best = null;
+        foreach (var size in sizes)
+            if (size.Image is not null && (best is null || Math.Abs(size.Step - step) < Math.Abs(best.Step - step)))
+                best = size;
+        return best?.Image;
+    }
+
+    private static SKImage Draw(Picture picture, float scale)
+    {
+        var width = Math.Max(1, (int)MathF.Ceiling(picture.Size.X * scale));
+        var height = Math.Max(1, (int)MathF.Ceiling(picture.Size.Y * scale));
+        using var surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Bgra8888, SKAlphaType.Premul));
+        using var painter = new Painter(surface.Canvas);
+        surface.Canvas.Translate(width / 2f, height / 2f);
+        surface.Canvas.Scale(width / picture.Size.X, -height / picture.Size.Y);
+        picture.Draw(painter);
+        return surface.Snapshot();
+    }
+
+    private void Shrink()
+    {
+        foreach (var (picture, sizes) in _rasters.ToArray())
+        {
+            foreach (var raster in sizes.Where(size => size.LastUse < _frame - 1).ToArray())
+            {
+                _bytes -= raster.Image?.Info.BytesSize64 ?? 0;
+                raster.Image?.Dispose();
+                sizes.Remove(raster);
+            }
+            if (sizes.Count == 0)
+                _rasters.Remove(picture);
+        }
+    }
+
+    private sealed class Raster(int step)
+    {
+        public int Step { get; } = step;
+        public SKImage? Image { get; set; }
+        public long FirstUse { get; set; }
+        public long LastUse { get; set; }
+    }
+}

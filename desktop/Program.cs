@@ -1,1 +1,14 @@
-return 0;
+using Tovana.Desktop;
+
+switch (args)
+{
+    case ["look", .. var what] when what.Length > 0:
+        return Looker.Run(what);
+    case ["play", "--picture", var file, .. var codes]:
+        return Player.Run(codes.FirstOrDefault(), file);
+    case ["play", .. var codes]:
+        return Player.Run(codes.FirstOrDefault());
+    default:
+        Console.Error.WriteLine("play [--picture FILE] [LECTURE], or look WHAT");
+        return 2;
+}

@@ -21,5 +21,8 @@ public abstract class Picture
 
     public abstract void Draw(Painter painter);
 
+    /// <summary>Draws it into pixels of its own.</summary>
+    public Texture ToTexture(float scale = 1) => new(RasterCache.Draw(this, scale));
+
     public override string ToString() => Name;
 }

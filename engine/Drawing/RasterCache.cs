@@ -67,7 +67,7 @@ internal sealed class RasterCache : IDisposable
         return best?.Image;
     }
 
-    private static SKImage Draw(Picture picture, float scale)
+    public static SKImage Draw(Picture picture, float scale)
     {
         var width = Math.Max(1, (int)MathF.Ceiling(picture.Size.X * scale));
         var height = Math.Max(1, (int)MathF.Ceiling(picture.Size.Y * scale));

@@ -1,0 +1,53 @@
+using System.Diagnostics;
+
+namespace Tovana.Desktop;
+
+/// <summary>Plays the app in its window until it is closed.</summary>
+internal static class Player
+{
+    private const float SecondsBetweenPictures = 5;
+
+    /// <summary>Opens one lecture, or the app from its start. On a machine without a screen it also writes pictures of the window.</summary>
+    public static int Run(string? lecture, string? pictureFile = null)
+    {
+        using var game = new Game(new GameOptions
+        {
+            Simulated = false,
+            Seed = Environment.TickCount,
+            StartTime = TimeProvider.System.GetLocalNow().DateTime,
+            DataFolder = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "tovana"),
+        });
+        game.Log.Received += static line => Console.Error.WriteLine(line.IsFailure ? $"{line.Text}\n{line.Trace}" : line.Text);
+        using var window = new Window("Tovana", game.Log);
+        using var speaker = Speaker.Open(game.Sound, game.Log);
+        game.Screen.Surface = window.Surface;
+        game.Screen.RefreshRate = window.RefreshRate;
+        game.Screen.DotsPerInch = window.DotsPerInch;
+        Loop(game, window, pictureFile);
+        return 0;
+    }
+
+    private static void Loop(Game game, Window window, string? pictureFile)
+    {
+        var events = new WindowEvents(window, game);
+        var watch = Stopwatch.StartNew();
+        var nextPicture = SecondsBetweenPictures;
+        while (!game.IsQuitting)
+        {
+            var size = window.PixelSize;
+            window.Surface.Resize((int)size.X, (int)size.Y);
+            game.Screen.SetWindow(size.X, size.Y);
+            events.Take();
+            var seconds = (float)watch.Elapsed.TotalSeconds;
+            watch.Restart();
+            game.Step(seconds);
+            window.Present();
+            if (pictureFile is not null && game.Clock.RealTime >= nextPicture)
+            {
+                nextPicture += SecondsBetweenPictures;
+                using var picture = game.Screen.TakePicture((int)size.Y);
+                File.WriteAllBytes(pictureFile, picture.ToPng());
+            }
+        }
+    }
+}

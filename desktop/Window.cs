@@ -1,0 +1,77 @@
+using SDL;
+using static SDL.SDL3;
+
+namespace Tovana.Desktop;
+
+/// <summary>The app's window: resizable, sharp on every screen, full screen on F11.</summary>
+internal sealed unsafe class Window : IDisposable
+{
+    private const int StartWidth = 1280, StartHeight = 720, LeastWidth = 640, LeastHeight = 360;
+
+    private readonly SDL_Window* _window;
+    private readonly WindowPicture _picture;
+
+    public Window(string title, Log log)
+    {
+        // On a plain build the window system's own choice of driver is as good as any.
+        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
+            throw new InvalidOperationException($"No screen: {SDL_GetError()}");
+        const SDL_WindowFlags Flags = SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
+        _window = SDL_CreateWindow(title, StartWidth, StartHeight, Flags | SDL_WindowFlags.SDL_WINDOW_OPENGL);
+        _picture = _window is null ? null! : WindowPicture.OpenGl(_window, log)!;
+        if (_picture is null)
+        {
+            SDL_DestroyWindow(_window);
+            _window = SDL_CreateWindow(title, StartWidth, StartHeight, Flags);
+            if (_window is null)
+                throw new InvalidOperationException($"No window: {SDL_GetError()}");
+            _picture = WindowPicture.Processor(_window);
+        }
+        SDL_SetWindowMinimumSize(_window, LeastWidth, LeastHeight);
+    }
+
+    public Surface Surface => _picture.Surface;
+
+    /// <summary>The size in pixels.</summary>
+    public Vector2 PixelSize
+    {
+        get
+        {
+            int width, height;
+            SDL_GetWindowSizeInPixels(_window, &width, &height);
+            return new Vector2(width, height);
+        }
+    }
+
+    /// <summary>Pixels for each unit in which the mouse is reported.</summary>
+    public float PixelDensity => SDL_GetWindowPixelDensity(_window);
+
+    /// <summary>Frames a second of the display that the window is on.</summary>
+    public float RefreshRate
+    {
+        get
+        {
+            var mode = SDL_GetCurrentDisplayMode(SDL_GetDisplayForWindow(_window));
+            return mode is null || mode->refresh_rate <= 0 ? 60 : mode->refresh_rate;
+        }
+    }
+
+    /// <summary>The size of a standard inch of this display, in pixels.</summary>
+    public float DotsPerInch => 96 * SDL_GetWindowDisplayScale(_window);
+
+    public void ToggleFullScreen()
+    {
+        var isFull = (SDL_GetWindowFlags(_window) & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) != 0;
+        SDL_SetWindowFullscreen(_window, !isFull);
+    }
+
+    public void Present() => _picture.Present();
+
+    public void Dispose()
+    {
+        _picture.Dispose();
+        SDL_DestroyWindow(_window);
+        SDL_Quit();
+    }
+}

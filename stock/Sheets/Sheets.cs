@@ -1,0 +1,12 @@
+namespace Tovana.Stock;
+
+/// <summary>Sheets on which one can judge the stock at a glance, by the name that one asks for.</summary>
+public static class Sheets
+{
+    private static readonly Dictionary<string, Func<string[], Picture>> s_sheets = new(StringComparer.OrdinalIgnoreCase);
+
+    public static IEnumerable<string> Names => s_sheets.Keys;
+
+    /// <summary>Draws a sheet, with further words to choose what is on it; null when there is none of this name.</summary>
+    public static Picture? Draw(string name, params string[] words) => s_sheets.GetValueOrDefault(name)?.Invoke(words);
+}

@@ -31,7 +31,7 @@ public sealed class Game : IDisposable
         Input = new Input();
         Physics = new Physics();
         Animations = new AnimationList();
-        Tweens = new TweenList();
+        Tweens = new TweenList(this);
         Particles = new ParticleList();
         Layout = new LayoutList();
         Screen = new Screen(this);

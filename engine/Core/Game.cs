@@ -105,6 +105,7 @@ public sealed class Game : IDisposable
         using var here = Enter();
         Scenes.Dispose();
         Services.Dispose();
+        Input.Dispose();
         Screen.Rasters.Dispose();
     }
 

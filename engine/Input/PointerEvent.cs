@@ -17,7 +17,7 @@ public sealed class PointerEvent
     public bool IsDragging { get; set; }
 
     /// <summary>The camera through which the pressed object was hit; null on an overlay.</summary>
-    public Node? PressCamera { get; set; }
+    public Camera? PressCamera { get; set; }
     public Node? Pressed { get; set; }
     public Node? Dragged { get; set; }
 

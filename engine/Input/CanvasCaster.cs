@@ -1,0 +1,4 @@
+namespace Tovana.Engine;
+
+/// <summary>Lets pointers reach the graphics of the canvas on the same node.</summary>
+public sealed class CanvasCaster : Component;

@@ -28,7 +28,7 @@ internal sealed class FrameLoop(Game game)
         for (; clock.TakeFixedStep(); steps++)
         {
             components.FixedUpdate();
-            game.Physics.Step(clock.FixedStep);
+            game.Physics.Step();
             game.Waits.Run(Phase.Fixed);
         }
         if (steps == 0 && clock.TimeScale > 0)

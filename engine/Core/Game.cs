@@ -29,7 +29,7 @@ public sealed class Game : IDisposable
         Locales = new Locales();
         Fonts = new FontList();
         Input = new Input();
-        Physics = new Physics();
+        Physics = new Physics(this);
         Animations = new AnimationList();
         Tweens = new TweenList(this);
         Particles = new ParticleList();

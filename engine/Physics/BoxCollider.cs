@@ -1,7 +1,21 @@
 namespace Tovana.Engine;
 
-/// <summary>A rectangle. Unless a size is set it has that of its node's rectangle, sprite or figure.</summary>
+/// <summary>A rectangle.</summary>
 public sealed class BoxCollider : Collider
 {
-    public Vector2 Size { get; set; }
+    private Vector2? _size;
+
+    public Vector2 Size
+    {
+        get => _size ?? Shown.Size;
+        set
+        {
+            _size = value;
+            Reshape();
+        }
+    }
+
+    private protected override bool IsFitted => base.IsFitted || _size is null;
+
+    private protected override ColliderShape Measure() => ColliderShape.Box(Rect.Around(Offset, Size));
 }

@@ -1,7 +1,21 @@
 namespace Tovana.Engine;
 
-/// <summary>A circle. Unless a radius is set it has the width of its node's rectangle, sprite or figure.</summary>
+/// <summary>A circle.</summary>
 public sealed class CircleCollider : Collider
 {
-    public float Radius { get; set; }
+    private float? _radius;
+
+    public float Radius
+    {
+        get => _radius ?? MathF.Max(Shown.Width, Shown.Height) / 2;
+        set
+        {
+            _radius = value;
+            Reshape();
+        }
+    }
+
+    private protected override bool IsFitted => base.IsFitted || _radius is null;
+
+    private protected override ColliderShape Measure() => new([Offset], 1, Radius);
 }

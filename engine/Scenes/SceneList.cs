@@ -52,6 +52,7 @@ public sealed class SceneList : IDisposable
     {
         if (!_scenes.Remove(scene))
             return;
+        _game.Physics.Forget(scene);
         foreach (var root in scene.RootList.ToArray())
             End(root);
         scene.IsLoaded = false;
@@ -64,6 +65,7 @@ public sealed class SceneList : IDisposable
     {
         foreach (var scene in _scenes.Append(Kept).Append(Templates).ToArray())
         {
+            _game.Physics.Forget(scene);
             foreach (var root in scene.RootList.ToArray())
                 End(root);
             scene.IsLoaded = false;

@@ -30,6 +30,7 @@ internal sealed class FrameLoop(Game game)
             components.FixedUpdate();
             game.Physics.Step();
             game.Waits.Run(Phase.Fixed);
+            game.FrameItems(Phase.Fixed).Run();
         }
         if (steps == 0 && clock.TimeScale > 0)
             game.Physics.FindContacts();
@@ -48,6 +49,7 @@ internal sealed class FrameLoop(Game game)
 
         Enter(Phase.Waits);
         game.Waits.Run(Phase.Waits);
+        game.FrameItems(Phase.Waits).Run();
 
         Enter(Phase.Late);
         components.Start();
@@ -67,6 +69,7 @@ internal sealed class FrameLoop(Game game)
 
         Enter(Phase.End);
         game.Waits.Run(Phase.End);
+        game.FrameItems(Phase.End).Run();
         game.Thread.Drain();
         game.Scenes.Clean();
         game.Preferences.Save();

@@ -10,6 +10,7 @@ public sealed class Game : IDisposable
     private static Game? t_current;
 
     private readonly FrameLoop _loop;
+    private readonly Dictionary<Phase, FrameItems> _frameItems;
 
     public Game(GameOptions? options = null)
     {
@@ -22,6 +23,7 @@ public sealed class Game : IDisposable
         Work = new BackgroundWork(this);
         Services = new Services();
         Waits = new WaitQueue(this);
+        _frameItems = new() { [Phase.Fixed] = new(this), [Phase.Waits] = new(this), [Phase.End] = new(this) };
         Scenes = new SceneList(this);
         Files = new FileStore();
         Preferences = new Preferences();
@@ -108,6 +110,9 @@ public sealed class Game : IDisposable
         Input.Dispose();
         Screen.Rasters.Dispose();
     }
+
+    /// <summary>The streams that step with this phase.</summary>
+    internal FrameItems FrameItems(Phase phase) => _frameItems[phase];
 
     /// <summary>The time in which a game is the current one of its thread.</summary>
     public readonly struct Scope : IDisposable

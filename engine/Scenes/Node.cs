@@ -5,6 +5,7 @@ public sealed partial class Node : ILiving
 {
     private readonly List<Component> _components = [];
     private Lifetime? _lifetime;
+    private RoutineList? _routines;
     private bool _isSwitchedOn = true;
 
     /// <summary>Makes a node below a parent, or at the root of the active scene.</summary>
@@ -53,6 +54,8 @@ public sealed partial class Node : ILiving
 
     public IReadOnlyList<Component> Components => _components;
 
+    internal RoutineList Routines => _routines ??= new RoutineList(this);
+
     /// <summary>Marked for destruction: still there for all who ask, but not drawn again.</summary>
     public bool IsDoomed { get; internal set; }
 
@@ -97,6 +100,7 @@ public sealed partial class Node : ILiving
     internal void Remove(Component component)
     {
         component.End();
+        _routines?.Stop(routine => routine.Owner == component);
         _components.Remove(component);
     }
 
@@ -104,6 +108,7 @@ public sealed partial class Node : ILiving
     {
         for (var i = 0; i < _components.Count; i++)
             _components[i].SetRunning(false);
+        _routines?.Stop(static _ => true);
     }
 
     /// <summary>Parents first: hooks of disabling, hooks of destruction, then whatever was tied to the node.</summary>

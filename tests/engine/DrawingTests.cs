@@ -1,18 +1,16 @@
 namespace Tovana.Engine.Tests;
 
-public sealed class DrawingTests
+public sealed class DrawingTests : GameTests
 {
     [Fact]
     public void HigherOrdersAreDrawnOverLowerOnesWhateverTheHierarchySays()
     {
-        using var game = new Game();
-        using var here = game.Enter();
         new Node("camera").Add<Camera>();
         Show("front", 1, Color.Rgb(0x00FF00));
         Show("back", 0, Color.Rgb(0xFF0000));
-        game.Step();
+        Game.Step();
 
-        using var picture = game.Screen.TakePicture(108);
+        using var picture = Game.Screen.TakePicture(108);
 
         Assert.Equal(Color.Rgb(0x00FF00), picture.GetPixel(picture.Width / 2, picture.Height / 2));
     }

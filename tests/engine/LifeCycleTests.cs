@@ -1,12 +1,10 @@
 namespace Tovana.Engine.Tests;
 
-public sealed class LifeCycleTests
+public sealed class LifeCycleTests : GameTests
 {
     [Fact]
     public void FieldsAreSetBeforeCreationAndStartComesWithTheFrame()
     {
-        using var game = new Game();
-        using var here = game.Enter();
         var node = new Node("box", active: false);
         var probe = node.Add<Probe>(probe => probe.Setting = 7);
         Assert.Empty(probe.Heard);
@@ -14,7 +12,7 @@ public sealed class LifeCycleTests
         node.IsSwitchedOn = true;
         Assert.Equal(["create 7", "enable"], probe.Heard);
 
-        game.Step();
+        Game.Step();
         Assert.Equal(["create 7", "enable", "start", "update", "late"], probe.Heard);
     }
 

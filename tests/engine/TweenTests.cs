@@ -1,22 +1,10 @@
 namespace Tovana.Engine.Tests;
 
-public sealed class TweenTests : IDisposable
+public sealed class TweenTests : GameTests
 {
-    private readonly Game _game = new();
-    private readonly Game.Scope _here;
     private readonly Node _node;
 
-    public TweenTests()
-    {
-        _here = _game.Enter();
-        _node = new Node("box");
-    }
-
-    public void Dispose()
-    {
-        _here.Dispose();
-        _game.Dispose();
-    }
+    public TweenTests() => _node = new Node("box");
 
     [Fact]
     public void FourLegsThereAndBackEndWhereTheyBegan()
@@ -70,10 +58,10 @@ public sealed class TweenTests : IDisposable
     [Fact]
     public void AZeroLengthTweenLandsBeforeTheNextPictureButNotInsideTheCall()
     {
-        _game.Step();
+        Game.Step();
         _node.MoveTo(new Vector2(7, 0), 0);
         Assert.Equal(0, _node.Position.X);
-        _game.Step();
+        Game.Step();
         Assert.Equal(7, _node.Position.X);
     }
 
@@ -99,11 +87,5 @@ public sealed class TweenTests : IDisposable
         Assert.True(_node.LocalScale != Vector3.One || _node.LocalPosition != Vector3.Zero);
         Run(1);
         Assert.Equal((Vector3.One, Vector3.Zero), (_node.LocalScale, _node.LocalPosition));
-    }
-
-    private void Run(float seconds)
-    {
-        for (var end = _game.Clock.Time + seconds; _game.Clock.Time < end - 0.001;)
-            _game.Step();
     }
 }

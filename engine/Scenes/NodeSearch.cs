@@ -1,0 +1,77 @@
+namespace Tovana.Engine;
+
+/// <summary>
+/// Finds nodes and components, by class or interface. The order is always the same: self, then depth first,
+/// parents before children, siblings in order.
+/// </summary>
+public static class NodeSearch
+{
+    /// <summary>The node and all below it.</summary>
+    public static IEnumerable<Node> Tree(this Node node, Among among = Among.All)
+    {
+        if (among == Among.Active && !node.IsActive)
+            yield break;
+        yield return node;
+        foreach (var child in node.Children.ToArray())
+            if (among != Among.ShownBelow || child.IsSwitchedOn)
+                foreach (var below in child.Tree(among))
+                    yield return below;
+    }
+
+    /// <summary>All components of a class on the node and below it.</summary>
+    public static IEnumerable<T> FindAll<T>(this Node node, Among among = Among.All) where T : class =>
+        node.Tree(among).SelectMany(static below => below.Components.OfType<T>().ToArray());
+
+    /// <summary>The first component of a class on the node or below it, or null.</summary>
+    public static T? Find<T>(this Node node, Among among = Among.All) where T : class => node.FindAll<T>(among).FirstOrDefault();
+
+    /// <summary>The nearest component of a class on the node or above it, or null.</summary>
+    public static T? FindAbove<T>(this Node node) where T : class
+    {
+        for (var above = node; above is not null; above = above.Parent)
+            if (above.Get<T>() is { } found)
+                return found;
+        return null;
+    }
+
+    /// <summary>A child by its name, or by a path "child/grandchild"; null when missing.</summary>
+    public static Node? Child(this Node node, string path)
+    {
+        Node? found = node;
+        foreach (var name in path.Split('/'))
+            found = found?.Children.FirstOrDefault(child => child.Name == name);
+        return found;
+    }
+
+    /// <summary>The first node of this name, self included, or null.</summary>
+    public static Node? Named(this Node node, string name, Among among = Among.All) =>
+        node.Tree(among).FirstOrDefault(below => below.Name == name);
+
+    /// <summary>The first node of this name level by level, self included, or null.</summary>
+    public static Node? NamedNearest(this Node node, string name)
+    {
+        var level = new Queue<Node>([node]);
+        while (level.TryDequeue(out var next))
+        {
+            if (next.Name == name)
+                return next;
+            foreach (var child in next.Children)
+                level.Enqueue(child);
+        }
+        return null;
+    }
+
+    /// <summary>All components of a class in all loaded scenes.</summary>
+    public static IEnumerable<T> FindAll<T>(this SceneList scenes, Among among = Among.Active) where T : class =>
+        scenes.Roots().SelectMany(root => root.FindAll<T>(among));
+
+    /// <summary>The first component of a class in all loaded scenes, or null.</summary>
+    public static T? Find<T>(this SceneList scenes, Among among = Among.Active) where T : class => scenes.FindAll<T>(among).FirstOrDefault();
+
+    /// <summary>The first node of this name in all loaded scenes, or null.</summary>
+    public static Node? Named(this SceneList scenes, string name, Among among = Among.Active) =>
+        scenes.Roots().Select(root => root.Named(name, among)).FirstOrDefault(static node => node is not null);
+
+    private static IEnumerable<Node> Roots(this SceneList scenes) =>
+        scenes.All.Append(scenes.Kept).SelectMany(static scene => scene.Roots.ToArray());
+}

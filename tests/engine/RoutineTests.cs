@@ -1,0 +1,81 @@
+using System.Collections;
+
+namespace Tovana.Engine.Tests;
+
+public sealed class RoutineTests : GameTests
+{
+    [Fact]
+    public void TheFirstStepRunsInTheCallAndSleepEndsItForGood()
+    {
+        var worker = new Node("worker").Add<Worker>();
+        worker.StartRoutine(worker.Count());
+        Assert.Equal(1, worker.Steps);
+        Run(0.25f);
+        Assert.Equal(3, worker.Steps);
+
+        worker.Node.IsSwitchedOn = false;
+        worker.Node.IsSwitchedOn = true;
+        Run(1);
+        Assert.Equal(3, worker.Steps);
+
+        worker.Node.IsSwitchedOn = false;
+        Assert.Null(worker.StartRoutine(worker.Count()));
+    }
+
+    [Fact]
+    public void StoppingByNameEndsEveryOneAlsoFromInside()
+    {
+        var worker = new Node("worker").Add<Worker>();
+        worker.StartRoutine("Count");
+        worker.StartRoutine(worker.Count());
+        worker.StopRoutine("Count");
+        worker.StartRoutine(worker.StopsItself());
+        Run(1);
+        Assert.Equal(2, worker.Steps);
+        Assert.False(worker.WentOn);
+    }
+
+    [Fact]
+    public void AFaultInAnAwaitedTaskIsLoggedOnceAndTheGameGoesOn()
+    {
+        var worker = new Node("worker").Add<Worker>();
+        worker.StartRoutine(worker.AwaitsAFault());
+        Run(0.2f);
+        Assert.Single(Failures);
+        Assert.Contains("burnt", Failures[0].Text, StringComparison.Ordinal);
+    }
+
+    private sealed class Worker : Component
+    {
+        public int Steps { get; private set; }
+        public bool WentOn { get; private set; }
+
+        public IEnumerator Count()
+        {
+            while (true)
+            {
+                Steps++;
+                yield return Yield.Seconds(0.1f);
+            }
+        }
+
+        public IEnumerator StopsItself()
+        {
+            yield return null;
+            this.StopAllRoutines();
+            yield return null;
+            WentOn = true;
+        }
+
+        public IEnumerator AwaitsAFault()
+        {
+            yield return Fail();
+        }
+
+        private static async Task Fail()
+        {
+            await Wait.NextFrame();
+            throw new InvalidOperationException("burnt");
+        }
+    }
+}

@@ -30,7 +30,7 @@ public sealed class Game : IDisposable
         Assets = new AssetList();
         Locales = new Locales();
         Fonts = new FontList();
-        Input = new Input();
+        Input = new Input(this);
         Physics = new Physics(this);
         Animations = new AnimationList();
         Tweens = new TweenList(this);

@@ -76,7 +76,8 @@ public sealed class Camera : Component
     /// <summary>From the world to pixels, with y downwards.</summary>
     internal Matrix4x4 ViewTo(Rect area) => View(area, -1);
 
-    private Rect ScreenArea => new(Viewport.X * Screen.Width, Viewport.Y * Screen.Height, Viewport.Width * Screen.Width, Viewport.Height * Screen.Height);
+    /// <summary>The part of the screen that it fills.</summary>
+    internal Rect ScreenArea => new(Viewport.X * Screen.Width, Viewport.Y * Screen.Height, Viewport.Width * Screen.Width, Viewport.Height * Screen.Height);
 
     private Matrix4x4 WorldToScreenMatrix => View(ScreenArea, 1);
 

@@ -6,6 +6,8 @@ namespace Tovana.Engine;
 /// </summary>
 public sealed class EventSystem : Component
 {
+    private readonly List<PointerTrack> _tracks = [];
+
     /// <summary>How far a pressed pointer moves, in units of the screen, before it drags.</summary>
     public int DragThreshold { get; set; } = 10;
 
@@ -13,8 +15,66 @@ public sealed class EventSystem : Component
     public Node? Selected { get; private set; }
 
     /// <summary>Chooses an element, or none.</summary>
-    public void Select(Node? node) => Selected = node;
+    public void Select(Node? node)
+    {
+        if (node == Selected)
+            return;
+        var before = Selected;
+        Selected = node;
+        Hearers.Tell<IDeselect, Node?>(before, null, static (hearer, _) => hearer.OnDeselect());
+        Hearers.Tell<ISelect, Node?>(node, null, static (hearer, _) => hearer.OnSelect());
+    }
 
     /// <summary>Everything that a pointer touches at a point of the screen, from the front.</summary>
-    public IReadOnlyList<PointerHit> HitsAt(Vector2 point) => [];
+    public IReadOnlyList<PointerHit> HitsAt(Vector2 point) => Game.Input.Hits.All(point);
+
+    /// <summary>Tells the scene what a pointer did.</summary>
+    internal void Hear(in InputRecord record)
+    {
+        switch (record.Kind)
+        {
+            case InputKind.Press:
+                TrackOf(record.Pointer, record.Button).Press(record.Position);
+                break;
+            case InputKind.Release:
+                TrackOf(record.Pointer, record.Button).Release(record.Position);
+                break;
+            case InputKind.Move:
+                TrackOf(record.Pointer, PointerButton.Left);
+                for (var i = 0; i < _tracks.Count; i++)
+                    if (_tracks[i].Pointer == record.Pointer)
+                        _tracks[i].Move(record.Position);
+                break;
+            case InputKind.Scroll:
+                TrackOf(record.Pointer, PointerButton.Left).Scroll(record.Position, record.Amount);
+                break;
+        }
+    }
+
+    internal void BeginFrame()
+    {
+        foreach (var track in _tracks)
+            track.BeginFrame();
+    }
+
+    internal void EndFrame()
+    {
+        for (var i = 0; i < _tracks.Count; i++)
+            _tracks[i].Refresh();
+    }
+
+    internal override void OnSwitched(bool isRunning)
+    {
+        Game.Input.Set(this, isRunning);
+        _tracks.Clear();
+        Selected = null;
+    }
+
+    private PointerTrack TrackOf(int pointer, PointerButton button)
+    {
+        var track = _tracks.Find(track => track.Pointer == pointer && track.Button == button);
+        if (track is null)
+            _tracks.Add(track = new PointerTrack(this, pointer, button));
+        return track;
+    }
 }

@@ -9,10 +9,21 @@ public sealed class Input : IDisposable
     /// <summary>The number of the mouse among the pointers; fingers count from 0.</summary>
     public const int Mouse = -1;
 
-    private static readonly Vector3 s_atRest = new(0, -1, 0);
-
+    private readonly Game _game;
     private readonly List<InputRecord> _arrived = [];
-    private readonly ReactiveProperty<Vector3> _tilt = new(s_atRest);
+    private readonly List<InputRecord> _told = [];
+    private readonly List<EventSystem> _systems = [];
+    private readonly PointerGate _gate = new();
+    private readonly InputState _state = new();
+    private readonly ColliderPresses _presses;
+    private readonly ReactiveProperty<Vector3> _tilt = new(-Vector3.UnitY);
+
+    internal Input(Game game)
+    {
+        _game = game;
+        _presses = new ColliderPresses(game);
+        Hits = new HitFinder(game);
+    }
 
     /// <summary>Whether there is a touch screen. Without one a held mouse still shows among the touches.</summary>
     public bool HasTouchScreen { get; set; }
@@ -21,23 +32,34 @@ public sealed class Input : IDisposable
     public bool IsMultiTouch { get; set; } = true;
 
     /// <summary>Where the mouse or the first finger is on the screen.</summary>
-    public Vector2 Position { get; private set; }
+    public Vector2 Position => _state.Position;
 
     /// <summary>The fingers that are down, or came up in this frame.</summary>
-    public IReadOnlyList<Touch> Touches { get; } = [];
+    public IReadOnlyList<Touch> Touches => _state.Touches;
 
-    /// <summary>How the device is held: the direction of gravity, with (0, -1, 0) when it stands upright.</summary>
+    /// <summary>How the device is held: the direction of gravity, (0, -1, 0) when it stands upright.</summary>
     public ReadOnlyReactiveProperty<Vector3> Tilt => _tilt;
 
     /// <summary>The event system that tells the scene of pointers now.</summary>
-    public EventSystem? Events => null;
+    public EventSystem? Events => _systems.Count > 0 ? _systems[0] : null;
+
+    internal HitFinder Hits { get; }
 
     /// <summary>A button or finger goes down at a point of the screen.</summary>
     public void Press(int pointer, Vector2 position, PointerButton button = PointerButton.Left) =>
         _arrived.Add(new InputRecord(InputKind.Press, pointer, position, button));
 
     /// <summary>A pointer is somewhere else now, pressed or not.</summary>
-    public void Move(int pointer, Vector2 position) => _arrived.Add(new InputRecord(InputKind.Move, pointer, position));
+    public void Move(int pointer, Vector2 position)
+    {
+        var record = new InputRecord(InputKind.Move, pointer, position);
+        // A fast mouse reports many places in a frame: the last one counts.
+        var last = _arrived.FindLastIndex(known => known.Kind != InputKind.Move || known.Pointer == pointer);
+        if (last >= 0 && _arrived[last].Kind == InputKind.Move)
+            _arrived[last] = record;
+        else
+            _arrived.Add(record);
+    }
 
     /// <summary>A button or finger comes up.</summary>
     public void Release(int pointer, Vector2 position, PointerButton button = PointerButton.Left) =>
@@ -47,34 +69,69 @@ public sealed class Input : IDisposable
     public void Scroll(Vector2 position, Vector2 amount) =>
         _arrived.Add(new InputRecord(InputKind.Scroll, Mouse, position) { Amount = amount });
 
-    public void Press(Key key) => _arrived.Add(new InputRecord(InputKind.KeyDown, 0, default) { Key = key });
+    public void Press(Key key) => _arrived.Add(new InputRecord(InputKind.KeyDown) { Key = key });
 
-    public void Release(Key key) => _arrived.Add(new InputRecord(InputKind.KeyUp, 0, default) { Key = key });
+    public void Release(Key key) => _arrived.Add(new InputRecord(InputKind.KeyUp) { Key = key });
 
     /// <summary>The device is held like this now.</summary>
-    public void SetTilt(Vector3 gravity) => _tilt.Value = gravity;
+    public void SetTilt(Vector3 gravity) => _arrived.Add(new InputRecord(InputKind.Tilt) { Gravity = gravity });
 
     /// <summary>Whether the button, or a finger for the left one, went down in this frame.</summary>
-    public bool WentDown(PointerButton button = PointerButton.Left) => false;
+    public bool WentDown(PointerButton button = PointerButton.Left) => _state.Buttons.WentDown((int)button);
 
     /// <summary>Whether the button or a finger is held.</summary>
-    public bool IsDown(PointerButton button = PointerButton.Left) => false;
+    public bool IsDown(PointerButton button = PointerButton.Left) => _state.Buttons.IsHeld((int)button);
 
     /// <summary>Whether the button or the finger came up in this frame.</summary>
-    public bool WentUp(PointerButton button = PointerButton.Left) => false;
+    public bool WentUp(PointerButton button = PointerButton.Left) => _state.Buttons.WentUp((int)button);
 
-    public bool WentDown(Key key) => false;
-    public bool IsDown(Key key) => false;
-    public bool WentUp(Key key) => false;
+    public bool WentDown(Key key) => _state.Keys.WentDown((int)key);
+    public bool IsDown(Key key) => _state.Keys.IsHeld((int)key);
+    public bool WentUp(Key key) => _state.Keys.WentUp((int)key);
 
     /// <summary>Everything on the screen that a pointer can tap, drag or drop on, from the front.</summary>
     public IReadOnlyList<PointerTarget> FindTargets() => [];
 
     public void Dispose() => _tilt.Dispose();
 
+    internal void Set(EventSystem system, bool isRunning)
+    {
+        if (isRunning)
+            _systems.Add(system);
+        else
+            _systems.Remove(system);
+    }
+
     /// <summary>Takes over what came in since the last frame.</summary>
-    internal void Begin() { }
+    internal void Begin()
+    {
+        _state.BeginFrame();
+        _told.Clear();
+        foreach (var record in _arrived)
+        {
+            if (!_gate.Admits(record, IsMultiTouch))
+                continue;
+            _state.Take(record);
+            _told.Add(record);
+        }
+        _arrived.Clear();
+    }
 
     /// <summary>Tells the scene of it, in the order of arrival.</summary>
-    internal void Dispatch() => _arrived.Clear();
+    internal void Dispatch()
+    {
+        Events?.BeginFrame();
+        foreach (var record in _told)
+        {
+            // What a quick hand drops must know what it lies on.
+            if (record.Kind == InputKind.Release && _game.Clock.TimeScale > 0)
+                _game.Physics.FindContacts();
+            if (record.Kind == InputKind.Tilt)
+                _tilt.Value = record.Gravity;
+            else
+                Events?.Hear(record);
+        }
+        Events?.EndFrame();
+        _presses.Run();
+    }
 }

@@ -1,0 +1,12 @@
+namespace Tovana.Engine;
+
+internal enum InputKind
+{
+    Press,
+    Move,
+    Release,
+    Scroll,
+    KeyDown,
+    KeyUp,
+    Tilt,
+}

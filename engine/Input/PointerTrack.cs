@@ -1,0 +1,140 @@
+namespace Tovana.Engine;
+
+/// <summary>
+/// One finger, or the mouse with one of its buttons, on its way over the scene. It tells at the press: press, prepare;
+/// on the way: begin, release when the drag belongs to another node than the press, drag; at the end: release, click, drop, end.
+/// </summary>
+internal sealed class PointerTrack(EventSystem system, int pointer, PointerButton button)
+{
+    private PointerEvent _event = new() { Pointer = pointer, Button = button };
+    private Vector2 _frameStart;
+    private Node? _hovered, _clickable;
+    private bool _isDown;
+
+    public int Pointer => pointer;
+    public PointerButton Button => button;
+
+    private bool IsMouse => pointer == Input.Mouse;
+
+    /// <summary>There are several buttons but only one mouse that enters and leaves.</summary>
+    private bool Hovers => button == PointerButton.Left && (IsMouse || _isDown);
+
+    public void BeginFrame()
+    {
+        _frameStart = _event.Position;
+        _event.Delta = Vector2.Zero;
+    }
+
+    public void Press(Vector2 position)
+    {
+        _event = new PointerEvent { Pointer = pointer, Button = button, PressPosition = position };
+        _frameStart = position;
+        _isDown = true;
+        var hit = Reach(position);
+        var node = hit?.Node;
+        _event.PressCamera = hit?.Camera;
+        if (Hearers.FindUpwards<ISelect>(node) != system.Selected)
+            system.Select(null);
+        _event.Pressed = Hearers.FindUpwards<IPointerDown>(node);
+        Tell<IPointerDown>(_event.Pressed, static (hearer, e) => hearer.OnPointerDown(e));
+        _clickable = Hearers.FindUpwards<IPointerClick>(node);
+        _event.Pressed ??= _clickable;
+        _event.Dragged = Hearers.FindUpwards<IDrag>(node);
+        Tell<IDragPrepare>(_event.Dragged, static (hearer, e) => hearer.OnDragPrepare(e));
+    }
+
+    public void Move(Vector2 position)
+    {
+        if (position == _event.Position)
+            return;
+        Reach(position);
+        if (_isDown && HasDrag())
+            Drag();
+    }
+
+    public void Release(Vector2 position)
+    {
+        if (!_isDown)
+            return;
+        Move(position);
+        var node = Reach(position)?.Node;
+        var clicked = _clickable is not null && Hearers.FindUpwards<IPointerClick>(node) == _clickable ? _clickable : null;
+        Tell<IPointerUp>(_event.Pressed, static (hearer, e) => hearer.OnPointerUp(e));
+        Tell<IPointerClick>(clicked, static (hearer, e) => hearer.OnPointerClick(e));
+        if (_event.IsDragging && HasDrag())
+            Tell<IDrop>(Hearers.FindUpwards<IDrop>(node), static (hearer, e) => hearer.OnDrop(e));
+        if (_event.IsDragging && HasDrag())
+            Tell<IDragEnd>(_event.Dragged, static (hearer, e) => hearer.OnDragEnd(e));
+        _isDown = _event.IsDragging = false;
+        _event.Pressed = _event.Dragged = _clickable = null;
+        if (!IsMouse)
+            Hover(null);
+    }
+
+    public void Scroll(Vector2 position, Vector2 amount)
+    {
+        var node = Reach(position)?.Node;
+        _event.Scroll = amount;
+        Tell<IScroll>(Hearers.FindUpwards<IScroll>(node), static (hearer, e) => hearer.OnScroll(e));
+        _event.Scroll = Vector2.Zero;
+    }
+
+    /// <summary>A pointer that rests notices, too, when something comes or goes below it.</summary>
+    public void Refresh()
+    {
+        if (Hovers)
+            Reach(_event.Position);
+    }
+
+    private PointerHit? Reach(Vector2 position)
+    {
+        _event.Position = position;
+        _event.Delta = position - _frameStart;
+        var hit = system.Game.Input.Hits.First(position);
+        _event.Hit = hit?.Node;
+        if (Hovers)
+            Hover(_event.Hit);
+        return hit;
+    }
+
+    private void Hover(Node? node)
+    {
+        while (node is not null && !Hearers.Any<IPointerEnter>(node) && !Hearers.Any<IPointerExit>(node))
+            node = node.Parent;
+        if (node == _hovered)
+            return;
+        var left = _hovered;
+        _hovered = node;
+        Tell<IPointerExit>(left, static (hearer, e) => hearer.OnPointerExit(e));
+        Tell<IPointerEnter>(node, static (hearer, e) => hearer.OnPointerEnter(e));
+    }
+
+    private void Drag()
+    {
+        if (!_event.IsDragging)
+        {
+            if (Vector2.Distance(_event.Position, _event.PressPosition) < system.DragThreshold)
+                return;
+            _event.IsDragging = true;
+            Tell<IDragBegin>(_event.Dragged, static (hearer, e) => hearer.OnDragBegin(e));
+            if (_event.Pressed != _event.Dragged)
+            {
+                Tell<IPointerUp>(_event.Pressed, static (hearer, e) => hearer.OnPointerUp(e));
+                _event.Pressed = _clickable = null;
+            }
+        }
+        Tell<IDrag>(_event.Dragged, static (hearer, e) => hearer.OnDrag(e));
+    }
+
+    /// <summary>Whether there is something to drag. Whoever was switched off on the way has lost the drag for good.</summary>
+    private bool HasDrag()
+    {
+        if (Hearers.Any<IDrag>(_event.Dragged))
+            return true;
+        _event.Dragged = null;
+        _event.IsDragging = false;
+        return false;
+    }
+
+    private void Tell<T>(Node? node, Action<T, PointerEvent> tell) where T : class => Hearers.Tell(node, _event, tell);
+}

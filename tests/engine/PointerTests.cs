@@ -1,0 +1,322 @@
+namespace Tovana.Engine.Tests;
+
+/// <summary>Everything here comes in as the window would put it: no test calls a handler.</summary>
+public sealed class PointerTests : IDisposable
+{
+    private const int Finger = 0, OtherFinger = 1;
+
+    private readonly Game _game = new();
+    private readonly Game.Scope _here;
+    private readonly List<string> _heard = [];
+    private readonly EventSystem _events;
+
+    public PointerTests()
+    {
+        _here = _game.Enter();
+        var camera = new Node("camera");
+        camera.Add<Camera>();
+        camera.Add<ColliderCaster>();
+        _events = camera.Add<EventSystem>();
+    }
+
+    private Input Input => _game.Input;
+
+    [Fact]
+    public void ADropComesBetweenTheReleaseAndTheEndOfTheDrag()
+    {
+        Thing<Card>("card", 0);
+        Thing<Card>("slot", 300, order: 1);
+        Drag(0, 300);
+        Assert.Equal("card press, card prepare, card begin, card drag, card release, slot drop, card end", Heard());
+    }
+
+    [Fact]
+    public void ADragThatEndsOnItsOwnNodeIsAlsoAClickAndSaysSo()
+    {
+        Thing<Card>("card", 0);
+        Drag(0, 40);
+        Assert.Equal("card press, card prepare, card begin, card drag, card release, card click after a drag, card drop, card end", Heard());
+    }
+
+    [Fact]
+    public void AListThatTakesTheDragFromAButtonReleasesItAtOnceWithoutAClick()
+    {
+        var list = Thing<Card>("list", 0);
+        Thing<Button>("button", 0, order: 1, parent: list);
+        Drag(0, 40);
+        Assert.Equal("button press, list prepare, list begin, button release, list drag, list drop, list end", Heard());
+
+        Drag(0, 9); // below the threshold
+        Assert.Equal("button press, list prepare, button release, button click", Heard());
+    }
+
+    [Fact]
+    public void AnEmptyDragHandlerShieldsTheParentFromTheDragButNotFromTheClick()
+    {
+        var card = Thing<Card>("card", 0);
+        Thing<Shield>("menu", 0, order: 1, parent: card);
+        Drag(0, 0);
+        Assert.Equal("card press, card release, card click", Heard());
+        Drag(0, 40);
+        Assert.Equal("card press, card release, card drop", Heard());
+    }
+
+    [Theory]
+    [InlineData(true), InlineData(false)]
+    public void WhateverIsSwitchedOffInADragHasLostItForGood(bool isWholeNode)
+    {
+        var card = Thing<Card>("card", 0);
+        Thing<Card>("slot", 300, order: 1);
+        Put(Finger, 0, 100);
+        Heard();
+        Switch(false);
+        Move(Finger, 200);
+        Switch(true);
+        Move(Finger, 300);
+        Release(Finger, 300);
+        Assert.Equal("card release", Heard());
+
+        void Switch(bool isOn)
+        {
+            if (isWholeNode)
+                card.IsSwitchedOn = isOn;
+            else
+                card.Get<Card>()!.Enabled = isOn;
+        }
+    }
+
+    [Fact]
+    public void SwitchingOffWhatPointersHitDoesNotEndADrag()
+    {
+        var card = Thing<Card>("card", 0);
+        Thing<Card>("slot", 300);
+        Put(Finger, 0, 100);
+        card.Get<BoxCollider>()!.Enabled = false;
+        Heard();
+        Move(Finger, 300);
+        Release(Finger, 300);
+        Assert.Equal("card drag, card release, slot drop, card end", Heard());
+    }
+
+    [Theory]
+    [InlineData(true, "left press, left begin, right press, right begin, left end, right end")]
+    [InlineData(false, "left press, left begin, left end")]
+    public void TwoFingersDragTwoThingsUnlessOnlyOneCounts(bool isMultiTouch, string expected)
+    {
+        Input.IsMultiTouch = isMultiTouch;
+        Thing<Card>("left", -300);
+        Thing<Card>("right", 300);
+        Put(Finger, -300, -200);
+        Put(OtherFinger, 300, 200);
+        Assert.Equal(isMultiTouch ? 2 : 1, Input.Touches.Count);
+        Release(Finger, -200);
+        Move(OtherFinger, 250);
+        Release(OtherFinger, 250);
+        Assert.Equal(expected, Heard("prepare", "drag", "release", "click", "drop"));
+    }
+
+    [Fact]
+    public void OneEventStaysTheSameFromThePressToTheEndOfItsDrag()
+    {
+        var card = Thing<Card>("card", 0).Get<Card>()!;
+        Drag(0, 40);
+        var first = card.Events.Distinct().ToList();
+        Drag(0, 40);
+        Assert.Single(first);
+        Assert.Equal(2, card.Events.Distinct().Count());
+    }
+
+    [Fact]
+    public void APausedGameStillTakesClicks()
+    {
+        Thing<Button>("button", 0);
+        _game.Clock.TimeScale = 0;
+        Drag(0, 0);
+        Assert.Equal("button press, button release, button click", Heard());
+    }
+
+    [Fact]
+    public void AHandThatLetsGoKnowsWhatItsCardLiesOnHoweverQuickItWas()
+    {
+        var card = Thing<Card>("card", 0);
+        card.Add<Body>();
+        var slot = Thing<Shield>("slot", 400);
+        card.Get<BoxCollider>()!.IsTrigger = true;
+        card.Get<Card>()!.FollowsPointer = true;
+        var touched = new List<Node>();
+        card.Add<Toucher>(toucher => toucher.Touched = touched);
+        card.Get<Card>()!.OnRelease = () => _heard.Add($"on {string.Join(" and ", touched)}");
+        Input.Press(Finger, At(0));
+        Input.Move(Finger, At(400));
+        Input.Release(Finger, At(400));
+        _game.Step();
+        Assert.Contains($"on {slot}", _heard);
+    }
+
+    [Fact]
+    public void ThePointerEntersAndLeavesWhatLiesBelowItEvenWhenItRests()
+    {
+        var card = Thing<Hoverer>("card", 0);
+        var cover = Thing<Hoverer>("cover", 0, order: 1);
+        cover.IsSwitchedOn = false;
+        Move(Input.Mouse, 0);
+        cover.IsSwitchedOn = true;
+        _game.Step();
+        card.Destroy();
+        Move(Input.Mouse, 500);
+        Assert.Equal("card enter, card exit, cover enter, cover exit", Heard());
+    }
+
+    [Fact]
+    public void APressElsewhereClearsTheChosenElement()
+    {
+        var field = Thing<Field>("field", 0);
+        _events.Select(field);
+        Drag(0, 0);
+        Assert.Equal(field, _events.Selected);
+        Drag(500, 500);
+        Assert.Null(_events.Selected);
+        Assert.Equal("field select, field deselect", Heard());
+    }
+
+    [Fact]
+    public void TheSystemThatCameFirstWorksUntilItIsSwitchedOff()
+    {
+        Thing<Button>("button", 0);
+        var other = new Node("popup").Add<EventSystem>();
+        Drag(0, 0);
+        Assert.Equal("button press, button release, button click", Heard());
+        _events.Enabled = false;
+        Assert.Equal(other, Input.Events);
+        Drag(0, 0);
+        Assert.Equal("button press, button release, button click", Heard());
+        other.Enabled = false;
+        Drag(0, 0);
+        Assert.Equal("", Heard());
+    }
+
+    public void Dispose()
+    {
+        _here.Dispose();
+        _game.Dispose();
+    }
+
+    private Node Thing<T>(string name, float x, int order = 0, Node? parent = null) where T : Probe, new()
+    {
+        var node = new Node(name, parent) { LocalPosition = new(x, 0, 0) };
+        node.Add<SpriteRenderer>(renderer =>
+        {
+            renderer.Sprite = new Sprite(Picture.Draw("plain", 100, 100, static _ => { }));
+            renderer.SortingOrder = order;
+        });
+        node.Add<BoxCollider>();
+        node.Add<T>(probe => probe.Heard = _heard);
+        return node;
+    }
+
+    private Vector2 At(float x) => new(960 + x, 540);
+
+    private void Put(int pointer, float from, float to)
+    {
+        Input.Press(pointer, At(from));
+        _game.Step();
+        Move(pointer, to);
+    }
+
+    private void Move(int pointer, float to)
+    {
+        Input.Move(pointer, At(to));
+        _game.Step();
+    }
+
+    private void Release(int pointer, float at)
+    {
+        Input.Release(pointer, At(at));
+        _game.Step();
+    }
+
+    private void Drag(float from, float to)
+    {
+        Put(Finger, from, to);
+        Release(Finger, to);
+    }
+
+    private string Heard(params string[] without)
+    {
+        var heard = string.Join(", ", _heard.Where(line => !without.Any(line.Contains)));
+        _heard.Clear();
+        return heard;
+    }
+
+    private abstract class Probe : Component
+    {
+        public List<string> Heard { get; set; } = [];
+
+        protected void Say(string what) => Heard.Add($"{Node.Name} {what}");
+    }
+
+    private sealed class Card : Probe, IPointerDown, IPointerUp, IPointerClick, IDragPrepare, IDragBegin, IDrag, IDragEnd, IDrop
+    {
+        public List<PointerEvent> Events { get; } = [];
+        public Action? OnRelease { get; set; }
+        public bool FollowsPointer { get; set; }
+
+        public void OnPointerDown(PointerEvent pointer) => Hear("press", pointer);
+        public void OnPointerClick(PointerEvent pointer) => Hear(pointer.IsDragging ? "click after a drag" : "click", pointer);
+        public void OnDragPrepare(PointerEvent pointer) => Hear("prepare", pointer);
+        public void OnDragBegin(PointerEvent pointer) => Hear("begin", pointer);
+        public void OnDragEnd(PointerEvent pointer) => Hear("end", pointer);
+        public void OnDrop(PointerEvent pointer) => Hear("drop", pointer);
+
+        public void OnPointerUp(PointerEvent pointer)
+        {
+            Hear("release", pointer);
+            OnRelease?.Invoke();
+        }
+
+        public void OnDrag(PointerEvent pointer)
+        {
+            Hear("drag", pointer);
+            if (FollowsPointer)
+                Node.Position = pointer.PressCamera!.ScreenToWorld(pointer.Position);
+        }
+
+        private void Hear(string what, PointerEvent pointer)
+        {
+            Events.Add(pointer);
+            Say(what);
+        }
+    }
+
+    private sealed class Button : Probe, IPointerDown, IPointerUp, IPointerClick
+    {
+        public void OnPointerDown(PointerEvent pointer) => Say("press");
+        public void OnPointerUp(PointerEvent pointer) => Say("release");
+        public void OnPointerClick(PointerEvent pointer) => Say("click");
+    }
+
+    private sealed class Shield : Probe, IDrag
+    {
+        public void OnDrag(PointerEvent pointer) { }
+    }
+
+    private sealed class Hoverer : Probe, IPointerEnter, IPointerExit
+    {
+        public void OnPointerEnter(PointerEvent pointer) => Say("enter");
+        public void OnPointerExit(PointerEvent pointer) => Say("exit");
+    }
+
+    private sealed class Field : Probe, ISelect, IDeselect
+    {
+        public void OnSelect() => Say("select");
+        public void OnDeselect() => Say("deselect");
+    }
+
+    private sealed class Toucher : Component, IContactEnter, IContactExit
+    {
+        public List<Node> Touched { get; set; } = [];
+
+        public void OnContactEnter(Collider other) => Touched.Add(other.Node);
+        public void OnContactExit(Collider other) => Touched.Remove(other.Node);
+    }
+}

@@ -13,16 +13,31 @@ public sealed class Curve
 
     public IReadOnlyList<CurveKey> Keys => _keys;
 
+    /// <summary>From key to key in straight lines.</summary>
+    public static Curve Straight(params CurveKey[] keys)
+    {
+        var curve = new Curve(keys);
+        for (var i = 1; i < keys.Length; i++)
+        {
+            var (left, right) = (curve._keys[i - 1], curve._keys[i]);
+            var slope = left.Time == right.Time ? 0 : (right.Value - left.Value) / (right.Time - left.Time);
+            (curve._keys[i - 1], curve._keys[i]) = (left with { SlopeOut = slope }, right with { SlopeIn = slope });
+        }
+        return curve;
+    }
+
     public float Evaluate(float time)
     {
         if (_formula is not null)
             return _formula(time);
         if (_keys.Length == 0)
             return time;
-        var next = Array.FindIndex(_keys, key => key.Time > time);
+        var next = 0;
+        while (next < _keys.Length && _keys[next].Time <= time)
+            next++;
         if (next == 0)
             return _keys[0].Value;
-        if (next < 0)
+        if (next == _keys.Length)
             return _keys[^1].Value;
         var (from, to) = (_keys[next - 1], _keys[next]);
         var length = to.Time - from.Time;

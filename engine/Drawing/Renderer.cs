@@ -1,7 +1,7 @@
 namespace Tovana.Engine;
 
 /// <summary>Shows something in the world. Cameras draw by layer, order, distance, then order in the hierarchy.</summary>
-public abstract class Renderer : Component
+public abstract class Renderer : Component, IColored
 {
     private const int OrderRange = 1 << 16;
 

@@ -1,7 +1,7 @@
 namespace Tovana.Engine;
 
 /// <summary>Shows something on a canvas, within its node's rectangle.</summary>
-public abstract class Graphic : Component
+public abstract class Graphic : Component, IColored
 {
     public Color Color { get; set; } = Color.White;
 

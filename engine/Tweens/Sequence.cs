@@ -4,18 +4,18 @@ namespace Tovana.Engine;
 public sealed class Sequence : Tween
 {
     private readonly List<Step> _steps = [];
+    private int _next;
+    private float _shown;
     private float _lastStart;
-    private float _shown = -1;
-    private bool _wentBack;
 
     public Sequence(object? target = null)
         : base(target, 0) => Course = Easing.Of(Engine.Ease.Linear);
 
     /// <summary>Plays this after all that was added before.</summary>
-    public Sequence Then(Tween tween) => At(Length, tween);
+    public override Sequence Then(Tween tween) => At(Length, tween);
 
     /// <summary>Calls this after all that was added before.</summary>
-    public Sequence Then(Action call) => At(Length, call);
+    public override Sequence Then(Action call) => At(Length, call);
 
     /// <summary>Plays this beside what was added last.</summary>
     public Sequence With(Tween tween) => At(_lastStart, tween);
@@ -33,74 +33,97 @@ public sealed class Sequence : Tween
     {
         if (!float.IsFinite(tween.FullLength))
             throw new ArgumentException("A tween without an end has no place in a sequence.");
-        tween.Owner = this;
-        Add(new Step(time, tween, null));
-        Length = MathF.Max(Length, time + tween.Delay + tween.FullLength);
+        tween.Sequence = this;
+        if (!IsActive)
+            tween.Kill();
+        Add(new Step(time, time + tween.Delay + tween.FullLength, tween, null));
         return this;
     }
 
     /// <summary>Calls this at a time.</summary>
     public Sequence At(float time, Action call)
     {
-        Add(new Step(time, null, call));
-        Length = MathF.Max(Length, time);
+        Add(new Step(time, time, null, call));
         return this;
     }
 
     public override void Kill()
     {
+        base.Kill();
         foreach (var step in _steps)
             step.Tween?.Kill();
-        base.Kill();
     }
 
-    protected override void Apply(float position, bool backwards)
+    /// <summary>The active steps that change a target, at any depth.</summary>
+    internal IEnumerable<Tween> StepsOf(object target) => _steps.SelectMany(step => step.Tween switch
+    {
+        { IsActive: true } tween when tween.Target == target => [tween],
+        Sequence inner => inner.StepsOf(target),
+        _ => [],
+    });
+
+    /// <summary>Everything goes back to where it was, the last first.</summary>
+    protected override void StartOver()
+    {
+        Show(0);
+        foreach (var step in _steps)
+            step.Tween?.Renew();
+        _next = 0;
+    }
+
+    protected override void Play(float position)
     {
         var time = position * Length;
-        if (backwards)
-            ShowBackwards(time);
-        else
-            Run(time);
-        (_shown, _wentBack) = (time, backwards);
+        if (time < _shown)
+        {
+            // An ease may swing back.
+            Show(position);
+            return;
+        }
+        while (IsActive && _next < _steps.Count && _steps[_next].Start <= time + (float)WaitQueue.Tolerance)
+        {
+            var step = _steps[_next];
+            RunTo(MathF.Max(_shown, step.Start));
+            _next++;
+            Call(step.Call);
+        }
+        RunTo(time);
+    }
+
+    protected override void Show(float position)
+    {
+        var time = position * Length;
+        for (var i = _steps.Count - 1; i >= 0; i--)
+            if (_steps[i].End >= time)
+                _steps[i].Tween?.ShowAt(time - _steps[i].Start);
+        _shown = time;
     }
 
     private void Add(Step step)
     {
-        _lastStart = step.Time;
-        var index = _steps.FindLastIndex(other => other.Time <= step.Time);
-        _steps.Insert(index + 1, step);
+        _lastStart = step.Start;
+        Length = MathF.Max(Length, step.End);
+        var index = _steps.FindLastIndex(other => other.Start <= step.Start) + 1;
+        _steps.Insert(index, step);
+        if (index < _next)
+            _next++;
     }
 
-    private void Run(float time)
+    /// <summary>Runs the steps that have begun. One that has ended shows again only when an ease swung back into it.</summary>
+    private void RunTo(float time)
     {
-        if (_wentBack || time < _shown)
-            StartOver();
-        for (var i = 0; i < _steps.Count && IsActive; i++)
+        for (var i = 0; i < _next && IsActive; i++)
         {
-            var (start, tween, call) = _steps[i];
-            if (start > time + (float)WaitQueue.Tolerance)
-                break;
-            if (tween is { IsActive: true })
-                tween.MoveTo(time - start);
-            else if (call is not null && start > _shown)
-                call();
+            var (start, end, tween, _) = _steps[i];
+            if (tween is { IsOrphan: true })
+                tween.Kill();
+            else if (tween is { IsActive: true })
+                tween.GoTo(time - start);
+            else if (_shown < end)
+                tween?.ShowAt(time - start);
         }
+        _shown = time;
     }
 
-    /// <summary>The next leg: everything goes back to where it was, the last first.</summary>
-    private void StartOver()
-    {
-        ShowBackwards(0);
-        foreach (var step in _steps)
-            step.Tween?.Renew();
-        _shown = -1;
-    }
-
-    private void ShowBackwards(float time)
-    {
-        for (var i = _steps.Count - 1; i >= 0; i--)
-            _steps[i].Tween?.Show(time - _steps[i].Time);
-    }
-
-    private readonly record struct Step(float Time, Tween? Tween, Action? Call);
+    private readonly record struct Step(float Start, float End, Tween? Tween, Action? Call);
 }

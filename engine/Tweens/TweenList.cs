@@ -3,81 +3,105 @@ namespace Tovana.Engine;
 /// <summary>All running tweens, in the order of their creation; what belongs to one target can be steered together.</summary>
 public sealed class TweenList
 {
+    /// <summary>How many tweens may follow each other in one frame; an endless chain of zero-length ones must not hang the game.</summary>
+    private const int MostChained = 1000;
+
     private readonly Game _game;
     private readonly List<Tween> _tweens = [];
 
     internal TweenList(Game game) => _game = game;
 
-    /// <summary>Ends all tweens of a target; says how many there were.</summary>
-    public int Kill(object target, bool complete = false) => ForEach(target, tween =>
+    /// <summary>Ends all tweens of a target, also those within sequences; says how many there were.</summary>
+    public int Kill(object target, bool complete = false)
     {
-        if (complete)
-            tween.Complete();
-        tween.Kill();
-    });
+        var tweens = Of(target).Concat(_tweens.OfType<Sequence>().Where(IsPlain).SelectMany(sequence => sequence.StepsOf(target))).ToArray();
+        foreach (var tween in tweens)
+        {
+            if (complete)
+                tween.Complete();
+            tween.Kill();
+        }
+        return tweens.Length;
+    }
 
     public int Complete(object target) => ForEach(target, static tween => tween.Complete());
     public int Pause(object target) => ForEach(target, static tween => tween.IsPaused = true);
     public int Resume(object target) => ForEach(target, static tween => tween.IsPaused = false);
+
+    /// <summary>Takes all tweens of a target back to before their delay, where they wait until they are resumed.</summary>
     public int Rewind(object target) => ForEach(target, static tween => tween.Rewind());
 
     /// <summary>Whether any tween of the target runs.</summary>
-    public bool IsAnyPlaying(object target) => _tweens.Exists(tween => tween.IsActive && !tween.IsPaused && tween.Target == target);
+    public bool IsAnyPlaying(object target)
+    {
+        foreach (var tween in _tweens)
+            if (IsPlain(tween) && !tween.IsPaused && (tween.Target == target || (tween is Sequence sequence && sequence.StepsOf(target).Any())))
+                return true;
+        return false;
+    }
 
-    internal void Add(Tween tween) => _tweens.Add(tween);
+    /// <summary>Ends a swing before another of its kind reads where the node stands.</summary>
+    internal void EndOtherSwings(Tween swing) => _tweens
+        .Find(other => other != swing && other.IsActive && other.Swing == swing.Swing && other.Target == swing.Target && other.HasBegun)?.Complete();
 
+    internal void Add(Tween tween)
+    {
+        if (!tween.IsListed)
+            _tweens.Add(tween);
+        tween.IsListed = true;
+    }
+
+    /// <summary>Moves all on by this frame's time. What was made in this frame begins in <see cref="Arrange"/>.</summary>
     internal void Run()
     {
-        var (step, realStep) = (_game.Clock.Step, _game.Clock.RealStep);
+        var clock = _game.Clock;
         var count = _tweens.Count;
         for (var i = 0; i < count; i++)
         {
-            // Time counts from the frame of creation.
             var tween = _tweens[i];
-            if (!tween.IsPaused)
-                Move(tween, tween.MadeIn == _game.Clock.Frame ? 0 : tween.IsUnscaled ? realStep : step);
+            var step = tween.IsUnscaled ? clock.RealStep : clock.Step;
+            if (tween.StartFrame < clock.Frame && (step > 0 || tween.IsNew))
+                Move(tween, step);
         }
-        _tweens.RemoveAll(static tween => !tween.IsActive || tween.Owner is not null);
+        _tweens.RemoveAll(static tween =>
+        {
+            tween.IsListed = IsPlain(tween);
+            return !tween.IsListed;
+        });
     }
 
-    /// <summary>Lands zero-length tweens that were made since.</summary>
+    /// <summary>Begins what was made since, so that zero-length tweens land before the picture, and ends what lost its target.</summary>
     internal void Arrange()
     {
-        for (var i = 0; i < _tweens.Count; i++)
-            if (_tweens[i] is { FullLength: 0, Delay: 0, IsPaused: false } tween && tween.MadeIn == _game.Clock.Frame)
+        var most = _tweens.Count + MostChained;
+        for (var i = 0; i < _tweens.Count && i < most; i++)
+        {
+            var tween = _tweens[i];
+            if (tween.IsNew || tween.IsOrphan)
                 Move(tween, 0);
+        }
     }
 
-    private void Move(Tween tween, float step)
+    private static void Move(Tween tween, float step)
     {
-        if (!tween.IsActive || tween.Owner is not null)
+        if (!IsPlain(tween))
             return;
-        if (tween.Target is not null && !tween.Target.Alive())
-        {
+        if (tween.IsOrphan)
             tween.Kill();
-            return;
-        }
-        try
-        {
+        else if (!tween.IsPaused)
             tween.Advance(step);
-        }
-        catch (Exception error)
-        {
-            tween.Kill();
-            _game.Log.Exception(error, "Tween");
-        }
     }
+
+    /// <summary>Whether it runs by itself, not as a step of a sequence.</summary>
+    private static bool IsPlain(Tween tween) => tween is { IsActive: true, Sequence: null };
+
+    private IEnumerable<Tween> Of(object target) => _tweens.Where(tween => IsPlain(tween) && tween.Target == target);
 
     private int ForEach(object target, Action<Tween> action)
     {
-        var count = 0;
-        foreach (var tween in _tweens.ToArray())
-        {
-            if (!tween.IsActive || tween.Target != target)
-                continue;
-            count++;
+        var tweens = Of(target).ToArray();
+        foreach (var tween in tweens)
             action(tween);
-        }
-        return count;
+        return tweens.Length;
     }
 }

@@ -82,7 +82,7 @@ public sealed class TweenTests : GameTests
         if (kind == "punch")
             _node.PunchScale();
         else
-            _node.Shake();
+            _node.ShakePlace(new(20, 0));
         Run(0.1f);
         Assert.True(_node.LocalScale != Vector3.One || _node.LocalPosition != Vector3.Zero);
         Run(1);

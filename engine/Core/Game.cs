@@ -25,8 +25,8 @@ public sealed class Game : IDisposable
         Waits = new WaitQueue(this);
         _frameItems = new() { [Phase.Fixed] = new(this), [Phase.Waits] = new(this), [Phase.End] = new(this) };
         Scenes = new SceneList(this);
-        Files = new FileStore();
-        Preferences = new Preferences();
+        Files = new FileStore(Options);
+        Preferences = new Preferences(this);
         Assets = new AssetList();
         Locales = new Locales();
         Fonts = new FontList();
@@ -106,6 +106,7 @@ public sealed class Game : IDisposable
     {
         using var here = Enter();
         Scenes.Dispose();
+        Preferences.Save();
         Services.Dispose();
         Input.Dispose();
         Screen.Rasters.Dispose();

@@ -1,7 +1,81 @@
+using System.Text;
+
 namespace Tovana.Engine;
 
-/// <summary>The folder that keeps what the app saves, and the one with what comes with it.</summary>
+/// <summary>
+/// The folder that keeps what the app saves, and the one with the files that come with it. Paths are relative to these;
+/// one that leads out of them is refused.
+/// </summary>
 public sealed class FileStore
 {
-    // Every write replaces the old file only when the new one is whole.
+    private const string Unfinished = ".new";
+
+    private static readonly UTF8Encoding s_text = new(encoderShouldEmitUTF8Identifier: false);
+
+    internal FileStore(GameOptions options) =>
+        (DataFolder, ContentFolder) = (Path.GetFullPath(options.DataFolder), Path.GetFullPath(options.ContentFolder));
+
+    /// <summary>Where the app saves.</summary>
+    public string DataFolder { get; }
+
+    /// <summary>What comes with the app; never written.</summary>
+    public string ContentFolder { get; }
+
+    /// <summary>The full path of a saved file.</summary>
+    public string PathOf(string file) => Within(DataFolder, file);
+
+    /// <summary>The full path of a file that came with the app.</summary>
+    public string ContentPathOf(string file) => Within(ContentFolder, file);
+
+    public bool Exists(string file) => File.Exists(PathOf(file));
+
+    /// <summary>The text of a saved file, or null when there is none.</summary>
+    public string? ReadText(string file) => Read(file) is { } bytes ? s_text.GetString(bytes) : null;
+
+    public byte[]? Read(string file) => Exists(file) ? File.ReadAllBytes(PathOf(file)) : null;
+
+    public void Write(string file, string text) => Write(file, s_text.GetBytes(text));
+
+    /// <summary>
+    /// Replaces the file as a whole: whenever the process ends, either the old or the new content is there.
+    /// A failure is thrown, and the old file stays.
+    /// </summary>
+    public void Write(string file, ReadOnlySpan<byte> content)
+    {
+        var path = PathOf(file);
+        CreateFolder(Path.GetDirectoryName(path)!);
+        using (var stream = new FileStream(path + Unfinished, FileMode.Create, FileAccess.Write))
+        {
+            stream.Write(content);
+            stream.Flush(flushToDisk: true);
+        }
+        File.Move(path + Unfinished, path, overwrite: true);
+    }
+
+    public void Delete(string file) => File.Delete(PathOf(file));
+
+    /// <summary>The names of the saved files in a folder.</summary>
+    public IReadOnlyList<string> List(string folder)
+    {
+        var path = PathOf(folder);
+        return !Directory.Exists(path) ? [] :
+            [.. Directory.GetFiles(path).Select(Path.GetFileName).OfType<string>().Where(static name => !name.EndsWith(Unfinished, StringComparison.Ordinal)).Order()];
+    }
+
+    private static string Within(string folder, string file)
+    {
+        var path = Path.GetFullPath(Path.Combine(folder, file));
+        if (path != folder && !path.StartsWith(folder + Path.DirectorySeparatorChar, StringComparison.Ordinal))
+            throw new ArgumentException($"\"{file}\" leads out of its folder.");
+        return path;
+    }
+
+    private static void CreateFolder(string path)
+    {
+        // What a child did is nobody else's business on a shared computer.
+        if (OperatingSystem.IsWindows())
+            Directory.CreateDirectory(path);
+        else
+            Directory.CreateDirectory(path, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
+    }
 }

@@ -1,0 +1,24 @@
+using System.Globalization;
+using System.Runtime.CompilerServices;
+
+namespace Tovana.Engine;
+
+/// <summary>What holds for the whole process before anything runs: one culture, and streams on the game's clock, frames and log.</summary>
+internal static class ProcessSetup
+{
+#pragma warning disable CA2255 // Texts and streams are used from everywhere; there is no earlier common place.
+    [ModuleInitializer]
+#pragma warning restore CA2255
+    internal static void Run()
+    {
+        // Numbers and letters must not depend on the computer's language: Turkish has other capitals, German other commas.
+        CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
+        ObservableSystem.DefaultTimeProvider = new GameTimeProvider();
+        ObservableSystem.DefaultFrameProvider = GameFrameProvider.Update;
+        ObservableSystem.RegisterUnhandledExceptionHandler(static error =>
+        {
+            if (Game.IsRunning)
+                Game.Current.Log.Exception(error, "Stream");
+        });
+    }
+}

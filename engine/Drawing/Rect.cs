@@ -22,6 +22,13 @@ public readonly record struct Rect(float X, float Y, float Width, float Height)
     public Rect Union(Rect other) => FromEdges(
         MathF.Min(Left, other.Left), MathF.Min(Bottom, other.Bottom), MathF.Max(Right, other.Right), MathF.Max(Top, other.Top));
 
+    /// <summary>What both have in common; without a size where they have nothing.</summary>
+    public Rect Common(Rect other)
+    {
+        float left = MathF.Max(Left, other.Left), bottom = MathF.Max(Bottom, other.Bottom);
+        return FromEdges(left, bottom, MathF.Max(left, MathF.Min(Right, other.Right)), MathF.Max(bottom, MathF.Min(Top, other.Top)));
+    }
+
     /// <summary>Larger by this much on every side.</summary>
     public Rect Grow(float by) => new(X - by, Y - by, Width + (2 * by), Height + (2 * by));
 

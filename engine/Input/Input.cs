@@ -16,7 +16,7 @@ public sealed class Input : IDisposable
     private readonly PointerGate _gate = new();
     private readonly InputState _state = new();
     private readonly ColliderPresses _presses;
-    private readonly ReactiveProperty<Vector3> _tilt = new(-Vector3.UnitY);
+    private readonly ObservableValue<Vector3> _tilt = new(-Vector3.UnitY);
 
     internal Input(Game game)
     {
@@ -90,7 +90,7 @@ public sealed class Input : IDisposable
     public bool WentUp(Key key) => _state.Keys.WentUp((int)key);
 
     /// <summary>Everything on the screen that a pointer can tap, drag or drop on, from the front.</summary>
-    public IReadOnlyList<PointerTarget> FindTargets() => [];
+    public IReadOnlyList<PointerTarget> FindTargets() => new TargetFinder(_game).Find();
 
     public void Dispose() => _tilt.Dispose();
 

@@ -1,9 +1,22 @@
 namespace Tovana.Engine;
 
-/// <summary>Something that lies under a point of the screen.</summary>
-/// <param name="Target">The graphic or the collider that was hit.</param>
+/// <summary>Something that a pointer can hit.</summary>
+/// <param name="Target">The graphic or the collider.</param>
 /// <param name="Camera">The camera that shows it; null on an overlay.</param>
 public readonly record struct PointerHit(Component Target, Camera? Camera)
 {
     public Node Node => Target.Node;
+
+    /// <summary>What it covers on the screen.</summary>
+    public Rect Area
+    {
+        get
+        {
+            var area = Target is Collider collider ? collider.Bounds : Node.Get<UiRect>()!.Rect.Transform(Node.World);
+            if (Camera is null)
+                return area;
+            Vector2 a = Camera.WorldToScreen(new(area.Left, area.Bottom, 0)), b = Camera.WorldToScreen(new(area.Right, area.Top, 0));
+            return Rect.FromEdges(MathF.Min(a.X, b.X), MathF.Min(a.Y, b.Y), MathF.Max(a.X, b.X), MathF.Max(a.Y, b.Y));
+        }
+    }
 }

@@ -3,6 +3,7 @@ namespace Tovana.Engine;
 /// <summary>A rectangle.</summary>
 public sealed class BoxCollider : Collider
 {
+    [Setting]
     private Vector2? _size;
 
     public Vector2 Size

@@ -3,6 +3,7 @@ namespace Tovana.Engine;
 /// <summary>A rectangle whose short sides are round.</summary>
 public sealed class CapsuleCollider : Collider
 {
+    [Setting]
     private Vector2? _size;
 
     public Vector2 Size

@@ -3,6 +3,7 @@ namespace Tovana.Engine;
 /// <summary>A circle.</summary>
 public sealed class CircleCollider : Collider
 {
+    [Setting]
     private float? _radius;
 
     public float Radius

@@ -6,12 +6,14 @@ namespace Tovana.Engine;
 /// </summary>
 public abstract class Collider : Component, IDisposable
 {
+    [Setting]
+    private Vector2? _offset;
+
     private readonly Subject<Collider> _entered = new(), _stayed = new(), _exited = new();
     private readonly PlacedShape _placed = new();
     private readonly ShownArea _shown = new();
     private ColliderShape _shape;
     private Rect _shownArea;
-    private Vector2? _offset;
     private int _placeVersion;
     private bool _isReshaped = true;
 

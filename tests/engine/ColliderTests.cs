@@ -1,13 +1,9 @@
 namespace Tovana.Engine.Tests;
 
-public sealed class ColliderTests : IDisposable
+public sealed class ColliderTests : GameTests
 {
     private static readonly Vector2[] s_horseshoe = [new(-50, -50), new(50, -50), new(50, 50), new(30, 50), new(30, -30), new(-30, -30), new(-30, 50), new(-50, 50)];
 
-    private readonly Game _game = new();
-    private readonly Game.Scope _here;
-
-    public ColliderTests() => _here = _game.Enter();
 
     public static TheoryData<string, float, float, bool> Points => new()
     {
@@ -78,26 +74,20 @@ public sealed class ColliderTests : IDisposable
         var front = Picture("front", 5);
         var other = Picture("other", 3);
         other.Layer = Layers.Interface;
-        Assert.Equal([front, other, back], _game.Physics.AllAt(Vector2.Zero).Select(collider => collider.Node));
-        Assert.Equal(other, _game.Physics.At(Vector2.Zero, Layers.Mask(Layers.Interface))?.Node);
+        Assert.Equal([front, other, back], Game.Physics.AllAt(Vector2.Zero).Select(collider => collider.Node));
+        Assert.Equal(other, Game.Physics.At(Vector2.Zero, Layers.Mask(Layers.Interface))?.Node);
 
         front.LocalPosition = new(300, 0, 0);
         other.IsSwitchedOn = false;
-        Assert.Equal([back], _game.Physics.AllAt(Vector2.Zero).Select(collider => collider.Node));
+        Assert.Equal([back], Game.Physics.AllAt(Vector2.Zero).Select(collider => collider.Node));
 
-        var hit = _game.Physics.Ray(new(600, 10), -Vector2.UnitX)!.Value;
+        var hit = Game.Physics.Ray(new(600, 10), -Vector2.UnitX)!.Value;
         Assert.Equal((front, new Vector2(350, 10), Vector2.UnitX, 250), (hit.Collider.Node, hit.Point, hit.Normal, hit.Distance));
-        Assert.Null(_game.Physics.Ray(new(600, 10), -Vector2.UnitX, 200));
+        Assert.Null(Game.Physics.Ray(new(600, 10), -Vector2.UnitX, 200));
 
-        Assert.Null(_game.Physics.Circle(new(0, 61), 10));
+        Assert.Null(Game.Physics.Circle(new(0, 61), 10));
         foreach (var height in new[] { 55, 45 })
-            Assert.Equal((new Vector2(0, 50), Vector2.UnitY), _game.Physics.Circle(new(0, height), 10) is { } touched ? (touched.Point, touched.Normal) : default);
-    }
-
-    public void Dispose()
-    {
-        _here.Dispose();
-        _game.Dispose();
+            Assert.Equal((new Vector2(0, 50), Vector2.UnitY), Game.Physics.Circle(new(0, height), 10) is { } touched ? (touched.Point, touched.Normal) : default);
     }
 
     private static Collider Add(Node node, string shape) => shape switch

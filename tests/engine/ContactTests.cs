@@ -2,24 +2,20 @@ using R3;
 
 namespace Tovana.Engine.Tests;
 
-public sealed class ContactTests : IDisposable
+public sealed class ContactTests : GameTests
 {
-    private readonly Game _game = new();
-    private readonly Game.Scope _here;
     private readonly List<string> _heard = [];
-
-    public ContactTests() => _here = _game.Enter();
 
     [Fact]
     public void BothSidesHearOnceOfEnterAndExitAndNeedNoSimulatedBody()
     {
         var card = Box("card", 0, hasBody: true);
         var slot = Box("slot", 300);
-        _game.Step();
+        Game.Step();
         Assert.Empty(_heard);
 
         card.LocalPosition = new(250, 0, 0);
-        _game.Step();
+        Game.Step();
         Assert.Equal(["card enters slot", "slot enters card"], _heard);
 
         Run(0.1f);
@@ -41,7 +37,7 @@ public sealed class ContactTests : IDisposable
         var slot = Box("slot", 50, isTrigger: false);
         if (isSameBody)
             slot.Parent = card;
-        _game.Step();
+        Game.Step();
         Assert.Equal(isHeard, _heard.Count > 0);
     }
 
@@ -51,7 +47,7 @@ public sealed class ContactTests : IDisposable
     {
         Box("card", 0, hasBody: true);
         var slot = Box("slot", 50);
-        _game.Step();
+        Game.Step();
         _heard.Clear();
         switch (how)
         {
@@ -66,7 +62,7 @@ public sealed class ContactTests : IDisposable
                 break;
         }
         Assert.Equal(["card leaves slot", "slot leaves card"], _heard);
-        _game.Step();
+        Game.Step();
         Assert.Equal(2, _heard.Count);
     }
 
@@ -77,7 +73,7 @@ public sealed class ContactTests : IDisposable
         Box("first", 20);
         Box("second", 30);
         card.Get<BoxCollider>()!.Entered.Subscribe(_ => card.IsSwitchedOn = false);
-        _game.Step();
+        Game.Step();
         Assert.DoesNotContain(_heard, line => line.Contains("second"));
     }
 
@@ -86,21 +82,15 @@ public sealed class ContactTests : IDisposable
     {
         Box("card", 0, hasBody: true);
         Box("slot", 50);
-        _game.Clock.TimeScale = 0;
-        _game.Step();
+        Game.Clock.TimeScale = 0;
+        Game.Step();
         Assert.Empty(_heard);
 
-        _game.Clock.TimeScale = 1;
-        _game.Step();
+        Game.Clock.TimeScale = 1;
+        Game.Step();
         _heard.Clear();
-        _game.Scenes.Unload(_game.Scenes.Active);
+        Game.Scenes.Unload(Game.Scenes.Active);
         Assert.Empty(_heard);
-    }
-
-    public void Dispose()
-    {
-        _here.Dispose();
-        _game.Dispose();
     }
 
     private Node Box(string name, float x, bool hasBody = false, bool isTrigger = true)
@@ -111,12 +101,6 @@ public sealed class ContactTests : IDisposable
         if (hasBody)
             node.Add<Body>();
         return node;
-    }
-
-    private void Run(float seconds)
-    {
-        for (var end = _game.Clock.Time + seconds; _game.Clock.Time < end;)
-            _game.Step();
     }
 
     private sealed class Listener : Component, IContactEnter, IContactStay, IContactExit

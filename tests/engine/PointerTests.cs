@@ -1,25 +1,22 @@
 namespace Tovana.Engine.Tests;
 
 /// <summary>Everything here comes in as the window would put it: no test calls a handler.</summary>
-public sealed class PointerTests : IDisposable
+public sealed class PointerTests : GameTests
 {
     private const int Finger = 0, OtherFinger = 1;
 
-    private readonly Game _game = new();
-    private readonly Game.Scope _here;
     private readonly List<string> _heard = [];
     private readonly EventSystem _events;
 
     public PointerTests()
     {
-        _here = _game.Enter();
         var camera = new Node("camera");
         camera.Add<Camera>();
         camera.Add<ColliderCaster>();
         _events = camera.Add<EventSystem>();
     }
 
-    private Input Input => _game.Input;
+    private Input Input => Game.Input;
 
     [Fact]
     public void ADropComesBetweenTheReleaseAndTheEndOfTheDrag()
@@ -130,7 +127,7 @@ public sealed class PointerTests : IDisposable
     public void APausedGameStillTakesClicks()
     {
         Thing<Button>("button", 0);
-        _game.Clock.TimeScale = 0;
+        Game.Clock.TimeScale = 0;
         Drag(0, 0);
         Assert.Equal("button press, button release, button click", Heard());
     }
@@ -149,7 +146,7 @@ public sealed class PointerTests : IDisposable
         Input.Press(Finger, At(0));
         Input.Move(Finger, At(400));
         Input.Release(Finger, At(400));
-        _game.Step();
+        Game.Step();
         Assert.Contains($"on {slot}", _heard);
     }
 
@@ -161,7 +158,7 @@ public sealed class PointerTests : IDisposable
         cover.IsSwitchedOn = false;
         Move(Input.Mouse, 0);
         cover.IsSwitchedOn = true;
-        _game.Step();
+        Game.Step();
         card.Destroy();
         Move(Input.Mouse, 500);
         Assert.Equal("card enter, card exit, cover enter, cover exit", Heard());
@@ -195,12 +192,6 @@ public sealed class PointerTests : IDisposable
         Assert.Equal("", Heard());
     }
 
-    public void Dispose()
-    {
-        _here.Dispose();
-        _game.Dispose();
-    }
-
     private Node Thing<T>(string name, float x, int order = 0, Node? parent = null) where T : Probe, new()
     {
         var node = new Node(name, parent) { LocalPosition = new(x, 0, 0) };
@@ -219,20 +210,20 @@ public sealed class PointerTests : IDisposable
     private void Put(int pointer, float from, float to)
     {
         Input.Press(pointer, At(from));
-        _game.Step();
+        Game.Step();
         Move(pointer, to);
     }
 
     private void Move(int pointer, float to)
     {
         Input.Move(pointer, At(to));
-        _game.Step();
+        Game.Step();
     }
 
     private void Release(int pointer, float at)
     {
         Input.Release(pointer, At(at));
-        _game.Step();
+        Game.Step();
     }
 
     private void Drag(float from, float to)

@@ -1,0 +1,77 @@
+namespace Tovana.Engine;
+
+/// <summary>Lists what a pointer could do on the screen now, and where it would have to touch for it.</summary>
+internal sealed class TargetFinder(Game game)
+{
+    /// <summary>How finely a covered area is searched for a free place.</summary>
+    private const int Steps = 5;
+
+    private static readonly PointerTargetKind[] s_kinds = Enum.GetValues<PointerTargetKind>();
+    private static readonly Vector2[] s_places = [.. Places().OrderBy(static place => Vector2.DistanceSquared(place, new Vector2(0.5f)))];
+
+    public IReadOnlyList<PointerTarget> Find()
+    {
+        var screen = new Rect(0, 0, game.Screen.Width, Screen.Height);
+        var targets = new Dictionary<(PointerTargetKind, Node), PointerTarget>();
+        foreach (var hit in game.Input.Hits.All())
+        {
+            var area = hit.Area.Common(screen);
+            if (area.Width <= 0 || area.Height <= 0)
+                continue;
+            foreach (var kind in s_kinds)
+            {
+                if (TakerOf(kind, hit.Node) is not { } node)
+                    continue;
+                var target = Look(kind, node, area);
+                // Of several parts of one thing the first that is free counts.
+                if (!targets.TryGetValue((kind, node), out var known) || (target.IsReachable && !known.IsReachable))
+                    targets[(kind, node)] = target;
+            }
+        }
+        return [.. targets.Values];
+    }
+
+    private static IEnumerable<Vector2> Places()
+    {
+        for (var x = 0; x < Steps; x++)
+            for (var y = 0; y < Steps; y++)
+                yield return new Vector2(x + 0.5f, y + 0.5f) / Steps;
+    }
+
+    private PointerTarget Look(PointerTargetKind kind, Node node, Rect area)
+    {
+        foreach (var place in s_places)
+        {
+            var point = new Vector2(area.X, area.Y) + (place * area.Size);
+            if (game.Input.Hits.First(point) is { } hit && TakerOf(kind, hit.Node) == node)
+                return new PointerTarget(kind, node, area, point, IsReachable: true);
+        }
+        return new PointerTarget(kind, node, area, area.Center, IsReachable: false);
+    }
+
+    private static Node? TakerOf(PointerTargetKind kind, Node from)
+    {
+        for (var node = from; node is not null; node = node.Parent)
+        {
+            if (Hearers.Any<IOpenFor>(node))
+            {
+                if (node.Components.Any(component => component is IOpenFor choosy && component.IsRunning && choosy.IsOpenFor(kind)))
+                    return node;
+                if (Hears(kind, node))
+                    return null;
+            }
+            else if (Hears(kind, node))
+            {
+                return node;
+            }
+        }
+        return null;
+    }
+
+    private static bool Hears(PointerTargetKind kind, Node node) => kind switch
+    {
+        PointerTargetKind.Tap => Hearers.Any<IPointerClick>(node) || Hearers.Any<IPointerDown>(node) || Hearers.Any<IColliderPress>(node),
+        PointerTargetKind.Drag => Hearers.Any<IDrag>(node) || Hearers.Any<IColliderHold>(node),
+        _ => Hearers.Any<IDrop>(node),
+    };
+}

@@ -23,6 +23,7 @@ internal static class Player
         game.Screen.Surface = window.Surface;
         game.Screen.RefreshRate = window.RefreshRate;
         game.Screen.DotsPerInch = window.DotsPerInch;
+        game.Input.HasTouchScreen = window.HasTouchScreen;
         Loop(game, window, pictureFile);
         return 0;
     }

@@ -60,6 +60,16 @@ internal sealed unsafe class Window : IDisposable
     /// <summary>The size of a standard inch of this display, in pixels.</summary>
     public float DotsPerInch => 96 * SDL_GetWindowDisplayScale(_window);
 
+    public bool HasTouchScreen
+    {
+        get
+        {
+            int count;
+            SDL_free(SDL_GetTouchDevices(&count));
+            return count > 0;
+        }
+    }
+
     public void ToggleFullScreen()
     {
         var isFull = (SDL_GetWindowFlags(_window) & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) != 0;

@@ -23,6 +23,12 @@ internal sealed unsafe class WindowEvents(Window window, Game game)
             case SDL_EventType.SDL_EVENT_QUIT:
                 game.Quit();
                 break;
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED or SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
+                game.Notices.SetFocus(e.Type == SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED);
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED or SDL_EventType.SDL_EVENT_WINDOW_RESTORED:
+                game.Notices.SetHidden(e.Type == SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED);
+                break;
             // A finger also moves the mouse; the game makes that of fingers itself.
             case SDL_EventType.SDL_EVENT_MOUSE_MOTION when e.motion.which != SDL_TOUCH_MOUSEID:
                 input.Move(Input.Mouse, FromMouse(e.motion.x, e.motion.y));

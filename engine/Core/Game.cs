@@ -18,6 +18,7 @@ public sealed class Game : IDisposable
         using var here = Enter();
         Log = new Log();
         Thread = new GameThread(Log);
+        Notices = new Notices(Thread);
         Clock = new Clock(Options.StartTime);
         Random = new GameRandom(Options.Seed);
         Work = new BackgroundWork(this);
@@ -52,6 +53,7 @@ public sealed class Game : IDisposable
     public Clock Clock { get; }
     public GameRandom Random { get; }
     public GameThread Thread { get; }
+    public Notices Notices { get; }
     public BackgroundWork Work { get; }
     public Services Services { get; }
     public SceneList Scenes { get; }
@@ -105,10 +107,12 @@ public sealed class Game : IDisposable
     public void Dispose()
     {
         using var here = Enter();
+        Notices.TellQuitting();
         Scenes.Dispose();
         Preferences.Save();
         Services.Dispose();
         Input.Dispose();
+        Notices.Dispose();
         Screen.Rasters.Dispose();
     }
 

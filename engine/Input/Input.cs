@@ -16,7 +16,7 @@ public sealed class Input : IDisposable
     private readonly PointerGate _gate = new();
     private readonly InputState _state = new();
     private readonly ColliderPresses _presses;
-    private readonly ObservableValue<Vector3> _tilt = new(-Vector3.UnitY);
+    private readonly TiltState _tilt = new();
 
     internal Input(Game game)
     {
@@ -38,7 +38,7 @@ public sealed class Input : IDisposable
     public IReadOnlyList<Touch> Touches => _state.Touches;
 
     /// <summary>How the device is held: the direction of gravity, (0, -1, 0) when it stands upright.</summary>
-    public ReadOnlyReactiveProperty<Vector3> Tilt => _tilt;
+    public ReadOnlyReactiveProperty<Vector3> Tilt => _tilt.Gravity;
 
     /// <summary>The event system that tells the scene of pointers now.</summary>
     public EventSystem? Events => _systems.Count > 0 ? _systems[0] : null;
@@ -127,11 +127,12 @@ public sealed class Input : IDisposable
             if (record.Kind == InputKind.Release && _game.Clock.TimeScale > 0)
                 _game.Physics.FindContacts();
             if (record.Kind == InputKind.Tilt)
-                _tilt.Value = record.Gravity;
+                _tilt.Set(record.Gravity);
             else
                 Events?.Hear(record);
         }
         Events?.EndFrame();
+        _tilt.Lean(_state.Keys, _game.Clock.RealStep);
         _presses.Run();
     }
 }

@@ -18,7 +18,7 @@ internal sealed class ContactFinder
     public bool IsIdle => _known.Count == 0;
 
     /// <summary>Tells what ended and began since the last time and, when asked, what goes on.</summary>
-    public void Run(IReadOnlyList<Collider> colliders, bool tellsStay)
+    public void Run(List<Collider> colliders, bool tellsStay)
     {
         Find(colliders);
         _news.Clear();
@@ -49,7 +49,7 @@ internal sealed class ContactFinder
     /// <summary>Forgets the contacts within a scene that goes as a whole: nobody there needs to hear of them.</summary>
     public void Forget(Scene scene) => _known.RemoveWhere(contact => contact.A.Node.Scene == scene && contact.B.Node.Scene == scene);
 
-    private void Find(IReadOnlyList<Collider> colliders)
+    private void Find(List<Collider> colliders)
     {
         _candidates.Clear();
         foreach (var collider in colliders)

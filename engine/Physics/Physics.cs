@@ -13,7 +13,7 @@ public sealed class Physics
 
     internal Physics(Game game) => _game = game;
 
-    internal IReadOnlyList<Collider> Colliders => _colliders;
+    internal List<Collider> Colliders => _colliders;
 
     /// <summary>The collider in front at a point of the world, or null.</summary>
     public Collider? At(Vector2 point, int layers = -1) => AllAt(point, layers).FirstOrDefault();

@@ -1,3 +1,5 @@
+using R3;
+
 namespace Tovana.Engine.Tests;
 
 public sealed class InputTests : GameTests
@@ -69,5 +71,29 @@ public sealed class InputTests : GameTests
         Input.Release(1, Vector2.One);
         Game.Step();
         Assert.Equal((true, s_place), (Input.IsDown(), Input.Position));
+    }
+
+    [Fact]
+    public void ArrowKeysTiltADeviceThatHasNoSense()
+    {
+        Game.Step();
+        Assert.Equal(-Vector3.UnitY, Input.Tilt.CurrentValue);
+        Input.Press(Key.Left);
+        Run(1);
+        Assert.Equal(-Vector3.UnitX, Input.Tilt.CurrentValue);
+        Input.Release(Key.Left);
+        Run(1);
+        Assert.Equal(-Vector3.UnitY, Input.Tilt.CurrentValue);
+    }
+
+    [Fact]
+    public void NoticesOfTheWindowAreHeardInTheNextFrame()
+    {
+        var heard = new List<bool>();
+        Game.Notices.HasFocus.Subscribe(hasFocus => heard.Add(hasFocus));
+        Game.Notices.SetFocus(false);
+        Assert.Single(heard);
+        Game.Step();
+        Assert.Equal([true, false], heard);
     }
 }

@@ -14,7 +14,7 @@ public static class Gestures
     public static async Task<bool> Hold(this Input input, Vector2 point, float seconds, int pointer = Input.Mouse, CancellationToken token = default)
     {
         input.Press(pointer, point);
-        return await Wait.Seconds(seconds, token) | await LetGo(input, point, pointer);
+        return await Wait.RealSeconds(seconds, token) | await LetGo(input, point, pointer);
     }
 
     /// <summary>Takes what lies at one point to another one.</summary>

@@ -40,8 +40,10 @@ internal sealed class TargetFinder(Game game)
 
     private PointerTarget Look(PointerTargetKind kind, Node node, Rect area)
     {
-        foreach (var place in s_places)
+        var isHeard = game.Input.Events is not null || !HearsPointer(kind, node);
+        for (var i = 0; i < s_places.Length && isHeard; i++)
         {
+            var place = s_places[i];
             var point = new Vector2(area.X, area.Y) + (place * area.Size);
             if (game.Input.Hits.First(point) is { } hit && TakerOf(kind, hit.Node) == node)
                 return new PointerTarget(kind, node, area, point, IsReachable: true);
@@ -68,10 +70,18 @@ internal sealed class TargetFinder(Game game)
         return null;
     }
 
-    private static bool Hears(PointerTargetKind kind, Node node) => kind switch
+    private static bool Hears(PointerTargetKind kind, Node node) => HearsPointer(kind, node) || kind switch
     {
-        PointerTargetKind.Tap => Hearers.Any<IPointerClick>(node) || Hearers.Any<IPointerDown>(node) || Hearers.Any<IColliderPress>(node),
-        PointerTargetKind.Drag => Hearers.Any<IDrag>(node) || Hearers.Any<IColliderHold>(node),
+        PointerTargetKind.Tap => Hearers.Any<IColliderPress>(node),
+        PointerTargetKind.Drag => Hearers.Any<IColliderHold>(node),
+        _ => false,
+    };
+
+    /// <summary>Whether it hears of pointers through the event system.</summary>
+    private static bool HearsPointer(PointerTargetKind kind, Node node) => kind switch
+    {
+        PointerTargetKind.Tap => Hearers.Any<IPointerClick>(node) || Hearers.Any<IPointerDown>(node),
+        PointerTargetKind.Drag => Hearers.Any<IDrag>(node),
         _ => Hearers.Any<IDrop>(node),
     };
 }

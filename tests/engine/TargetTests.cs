@@ -30,6 +30,9 @@ public sealed class TargetTests : GameTests
         Assert.False(targets["Tap covered"].IsReachable);
         var free = targets["Tap half covered"];
         Assert.True(free.IsReachable && free.Area.Contains(free.Point) && !targets["Drag card"].Area.Contains(free.Point));
+
+        Game.Input.Events!.Enabled = false;
+        Assert.Equal("listening", Assert.Single(Game.Input.FindTargets(), target => target.IsReachable).Node.Name);
     }
 
     [Fact]

@@ -36,7 +36,7 @@ public sealed class Game : IDisposable
         Animations = new AnimationList();
         Tweens = new TweenList(this);
         Particles = new ParticleList();
-        Layout = new LayoutList();
+        Layout = new LayoutList(this);
         Screen = new Screen(this);
         Sound = new Mixer();
         _loop = new FrameLoop(this);

@@ -61,6 +61,21 @@ public sealed class Painter : IDisposable
     public void Draw(Sprite sprite, Rect area, SpriteMode mode = SpriteMode.Simple, bool flipX = false, bool flipY = false) =>
         SpriteDrawing.Draw(this, _rasters, sprite, area, mode, flipX, flipY);
 
+    /// <summary>Draws a part of a texture, from (0, 0) at its lower left to (1, 1), into an area.</summary>
+    public void Draw(Texture texture, Rect part, Rect area)
+    {
+        var size = new Vector2(texture.Width, texture.Height);
+        SpriteDrawing.DrawImage(this, texture.Image, 1, texture.Height, new Rect(part.X * size.X, part.Y * size.Y, part.Width * size.X, part.Height * size.Y), area);
+    }
+
+    /// <summary>A plain area in the present tint.</summary>
+    internal void FillBox(Rect area, float radius)
+    {
+        Set(Color.White, SKPaintStyle.Fill);
+        radius = MathF.Min(radius, MathF.Min(area.Width, area.Height) / 2);
+        Canvas.DrawRoundRect(area.ToSkia(), radius, radius, _paint);
+    }
+
     /// <summary>Runs this with the origin moved, turned and scaled.</summary>
     public void At(Matrix3x2 place, Action<Painter> draw)
     {

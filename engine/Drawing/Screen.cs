@@ -34,6 +34,9 @@ public sealed class Screen
     /// <summary>Frames a second that the display shows.</summary>
     public float RefreshRate { get; set; } = 60;
 
+    /// <summary>The camera with the tag of the main one, else the first; null when there is none.</summary>
+    public Camera? MainCamera => Items.Cameras.FirstOrDefault(static camera => camera.Node.Tag == Camera.MainTag) ?? Items.Cameras.FirstOrDefault();
+
     internal DrawList Items { get; } = new();
     internal RasterCache Rasters { get; } = new();
 

@@ -30,6 +30,12 @@ public sealed class Shape
 
     public static Shape Polygon(params Vector2[] points) => Draw(outline => outline.Polygon(points));
 
+    /// <summary>A piece of a disc, from an angle on by a number of degrees against the clock.</summary>
+    public static Shape Pie(Vector2 center, float radius, float startAngle, float sweep) => Draw(outline => outline
+        .Move(center.X, center.Y)
+        .Arc(Engine.Rect.Around(center, new Vector2(2 * radius)), startAngle, sweep)
+        .Close());
+
     /// <summary>A regular polygon that stands on one side.</summary>
     public static Shape Regular(int corners, float radius) => Polygon([.. Enumerable.Range(0, corners).Select(i =>
     {

@@ -87,7 +87,7 @@ internal static class SpriteDrawing
         canvas.Restore();
     }
 
-    private static void DrawImage(Painter painter, SKImage image, float pixelsPerUnit, float height, Rect from, Rect to)
+    public static void DrawImage(Painter painter, SKImage image, float pixelsPerUnit, float height, Rect from, Rect to)
     {
         // Rows of an image run downwards, so the area is drawn upside down.
         var canvas = painter.Canvas;

@@ -8,6 +8,10 @@ public sealed class PointerEvent
 
     /// <summary>Where it is on the screen: from the lower left, 1080 high.</summary>
     public Vector2 Position { get; set; }
+
+    /// <summary>Where it is in the world, as the camera shows it through which the press came.</summary>
+    public Vector3 WorldPosition => PressCamera.Alive() ? PressCamera.ScreenToWorld(Position) : new Vector3(Position, 0);
+
     public Vector2 PressPosition { get; set; }
 
     /// <summary>The movement since the last frame.</summary>

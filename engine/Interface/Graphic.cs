@@ -8,6 +8,22 @@ public abstract class Graphic : Component, IColored
     /// <summary>Whether pointers touch it; also an invisible one is touched.</summary>
     public bool IsTarget { get; set; } = true;
 
-    /// <summary>Draws in the node's own space.</summary>
+    public UiRect Rect => Node.Rect!;
+
+    /// <summary>The canvas that it is drawn on.</summary>
+    public Canvas? Canvas => Node.FindAbove<Canvas>();
+
+    /// <summary>The size that it would like to have.</summary>
+    public virtual Vector2 NaturalSize => Rect.Size;
+
+    /// <summary>Takes the size that it would like to have.</summary>
+    public void SetNaturalSize() => Rect.Size = NaturalSize;
+
+    internal override void OnAttached() => Node.GetOrAdd<UiRect>();
+
+    /// <summary>Whether it covers a point of its node's own space.</summary>
+    protected internal virtual bool Covers(Vector2 point) => Rect.Rect.Contains(point);
+
+    /// <summary>Draws in the node's own space; the painter already has its colour.</summary>
     protected internal abstract void Draw(Painter painter, Rect area);
 }

@@ -37,6 +37,7 @@ public abstract class Component : ILiving
     /// <summary>Ends with the component; also valid while it was never active.</summary>
     public Lifetime Lifetime => _lifetime ??= new Lifetime();
 
+    internal bool IsAttached => _node is not null;
     internal bool IsCreated { get; private set; }
     internal bool IsStarted { get; private set; }
     internal bool IsDoomed { get; set; }
@@ -75,11 +76,15 @@ public abstract class Component : ILiving
     /// <summary>The engine's own word of each activation and deactivation: classes of the app can't forget to pass it on.</summary>
     internal virtual void OnSwitched(bool isRunning) { }
 
+    /// <summary>The engine's own word that the component has its node, before any hook runs.</summary>
+    internal virtual void OnAttached() { }
+
     internal void Attach(Node node)
     {
         _node = node;
         Number = node.Game.Scenes.Components.NextNumber();
         Hooks = Hooks.Of(GetType());
+        OnAttached();
     }
 
     internal void Create()

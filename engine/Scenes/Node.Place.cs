@@ -9,6 +9,20 @@ public sealed partial class Node
     private Matrix4x4 _world = Matrix4x4.Identity;
     private bool _isWorldStale = true;
 
+    /// <summary>The node's place, turn and size below its parent.</summary>
+    internal Matrix4x4 Local
+    {
+        get
+        {
+            var local = Matrix4x4.CreateScale(_localScale) * Matrix4x4.CreateFromQuaternion(_localRotation);
+            local.Translation = _localPosition;
+            return local;
+        }
+    }
+
+    /// <summary>The node's rectangle, when it belongs to an interface.</summary>
+    public UiRect? Rect { get; internal set; }
+
     /// <summary>Counts the changes of the node's place in the world.</summary>
     internal int PlaceVersion { get; private set; }
 
@@ -19,6 +33,7 @@ public sealed partial class Node
         {
             _localPosition = value;
             MarkMoved();
+            Rect?.OnNodeMoved();
         }
     }
 
@@ -78,9 +93,7 @@ public sealed partial class Node
         {
             if (_isWorldStale)
             {
-                var local = Matrix4x4.CreateScale(_localScale) * Matrix4x4.CreateFromQuaternion(_localRotation);
-                local.Translation = _localPosition;
-                _world = _parent is null ? local : local * _parent.World;
+                _world = _parent is null ? Local : Local * _parent.World;
                 _isWorldStale = false;
             }
             return _world;

@@ -54,6 +54,7 @@ public sealed partial class Node
             SetWorldPlace(position, rotation, scale);
         else
             MarkMoved();
+        Rect?.Arrange();
         Activation.Refresh(this);
     }
 

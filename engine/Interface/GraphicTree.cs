@@ -1,0 +1,59 @@
+namespace Tovana.Engine;
+
+/// <summary>Draws what lies below a canvas, and finds what lies under a point of it.</summary>
+internal static class GraphicTree
+{
+    public static void Draw(Painter painter, Node node, float alpha)
+    {
+        if (node.Get<CanvasGroup>() is { IsRunning: true } group)
+            alpha *= group.Alpha;
+        if (alpha <= 0)
+            return;
+        var mask = node.Get<RectMask>() is { IsRunning: true } running ? running : null;
+        if (mask is not null)
+        {
+            painter.Canvas.Save();
+            painter.Canvas.ClipRect(mask.Area.ToSkia());
+        }
+        foreach (var component in node.Components)
+        {
+            if (component is not Graphic { IsRunning: true, IsDoomed: false } graphic)
+                continue;
+            painter.Tint = graphic.Color.WithAlpha(graphic.Color.A * alpha);
+            graphic.Draw(painter, graphic.Rect.Rect);
+        }
+        foreach (var child in node.Children)
+        {
+            if (!child.IsActive || child.IsDoomed || child.Get<Canvas>() is { IsRunning: true })
+                continue;
+            painter.Canvas.Save();
+            painter.Canvas.Concat(child.Local.ToSkia());
+            Draw(painter, child, alpha);
+            painter.Canvas.Restore();
+        }
+        if (mask is not null)
+            painter.Canvas.Restore();
+    }
+
+    /// <summary>All graphics that a pointer may touch, from the back, with the point seen from each; all of them when no point is given.</summary>
+    public static void Find(Node node, Vector2? worldPoint, List<Graphic> found)
+    {
+        if (node.Get<CanvasGroup>() is { IsRunning: true, BlocksPointers: false })
+            return;
+        if (worldPoint is { } at && node.Get<RectMask>() is { IsRunning: true } mask && !mask.Area.Contains(Local(node, at)))
+            return;
+        foreach (var component in node.Components)
+            if (component is Graphic { IsRunning: true, IsDoomed: false, IsTarget: true } graphic
+                && (worldPoint is not { } point || graphic.Covers(Local(node, point))))
+                found.Add(graphic);
+        foreach (var child in node.Children)
+            if (child.IsActive && !child.IsDoomed && child.Get<Canvas>() is not { IsRunning: true })
+                Find(child, worldPoint, found);
+    }
+
+    private static Vector2 Local(Node node, Vector2 point)
+    {
+        var local = node.ToLocal(new Vector3(point, node.Position.Z));
+        return new Vector2(local.X, local.Y);
+    }
+}

@@ -1,0 +1,32 @@
+namespace Tovana.Engine;
+
+/// <summary>Puts children of one size into rows, from the upper left.</summary>
+public sealed class GridLayout : LayoutGroup
+{
+    private Vector2 _cell = new(100, 100);
+    private Vector2 _spacing;
+    private int _columns = 3;
+
+    public Vector2 Cell { get => _cell; set => Change(ref _cell, value); }
+    public Vector2 Spacing { get => _spacing; set => Change(ref _spacing, value); }
+    public int Columns { get => _columns; set => Change(ref _columns, Math.Max(1, value)); }
+
+    protected override Vector2 Measure(IReadOnlyList<UiRect> items)
+    {
+        var columns = Math.Min(Columns, items.Count);
+        var rows = (items.Count + Columns - 1) / Columns;
+        return new Vector2(columns, rows) * (Cell + Spacing) - (items.Count > 0 ? Spacing : Vector2.Zero);
+    }
+
+    protected override void Arrange(IReadOnlyList<UiRect> items, Rect area)
+    {
+        var size = Measure(items);
+        var left = area.Left + ((area.Width - size.X) * Align.X);
+        var top = area.Bottom + ((area.Height - size.Y) * Align.Y) + size.Y;
+        for (var i = 0; i < items.Count; i++)
+        {
+            items[i].Size = Cell;
+            Put(items[i], new Vector2(left + (i % Columns * (Cell.X + Spacing.X)), top - Cell.Y - (i / Columns * (Cell.Y + Spacing.Y))));
+        }
+    }
+}

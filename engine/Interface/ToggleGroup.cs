@@ -1,0 +1,20 @@
+namespace Tovana.Engine;
+
+/// <summary>Toggles of which one at most is on.</summary>
+public sealed class ToggleGroup : Component
+{
+    /// <summary>Whether the one that is on may be switched off by itself.</summary>
+    public bool AllowsNone { get; set; }
+
+    /// <summary>The one that is on, or null.</summary>
+    public Toggle? Current => Toggles.Find(static toggle => toggle.IsOn);
+
+    internal List<Toggle> Toggles { get; } = [];
+
+    internal void SwitchOthersOff(Toggle chosen, bool isTold)
+    {
+        foreach (var toggle in Toggles.ToArray())
+            if (toggle != chosen)
+                toggle.SwitchOff(isTold);
+    }
+}

@@ -12,17 +12,10 @@ public sealed class CanvasCaster : Caster
         var camera = canvas.IsOverlay ? null : canvas.Camera ?? Game.Screen.MainCamera;
         if (camera is null && !canvas.IsOverlay)
             return;
-        Vector2? at = point;
-        if (point is { } onScreen && camera is not null)
-        {
-            var world = camera.ScreenToWorld(onScreen);
-            at = new Vector2(world.X, world.Y);
-        }
+        var place = point is { } onScreen && camera is not null ? camera.ScreenToWorld(onScreen).AsVector2() : point;
         _found.Clear();
-        GraphicTree.Find(Node, at, _found);
+        GraphicTree.Find(Node, place, _found);
         foreach (var graphic in _found)
-            hits.Add(new RankedHit(
-                new HitRank(camera?.Depth ?? float.MaxValue, canvas.SortingKey, Node.World.M43, graphic.Node.TreeIndex),
-                new PointerHit(graphic, camera)));
+            hits.Add(new RankedHit(HitRank.Of(graphic.Node, canvas, camera?.Depth ?? float.MaxValue), new PointerHit(graphic, camera)));
     }
 }

@@ -21,6 +21,6 @@ public sealed class ColliderCaster : Caster
         var place = camera.ScreenToWorld(point ?? default).AsVector2();
         foreach (var collider in camera.Game.Physics.Colliders)
             if ((layers & (1 << collider.Node.Layer)) != 0 && !collider.Node.IsDoomed && (point is null || collider.Contains(place)))
-                hits.Add(new RankedHit(HitRank.Of(collider, camera), new PointerHit(collider, camera)));
+                hits.Add(new RankedHit(HitRank.Of(collider.Node, collider.Renderer, camera.Depth), new PointerHit(collider, camera)));
     }
 }

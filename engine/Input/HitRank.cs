@@ -1,14 +1,13 @@
 namespace Tovana.Engine;
 
 /// <summary>How far in front something lies: the exact reverse of the order in which cameras draw.</summary>
-internal readonly record struct HitRank(float Depth, int Key, float Z, int Tree) : IComparable<HitRank>
+internal readonly record struct HitRank(float Depth, int Key, float Z, int Tree, int Part) : IComparable<HitRank>
 {
-    /// <summary>A collider lies where its picture is drawn; one without a picture lies in the order 0.</summary>
-    public static HitRank Of(Collider collider, Camera? camera = null)
+    /// <summary>Something lies where the renderer is drawn that shows it, and within that by the hierarchy; without one in the order 0.</summary>
+    public static HitRank Of(Node node, Renderer? shownBy, float depth = 0)
     {
-        var renderer = collider.Renderer;
-        var node = renderer?.Node ?? collider.Node;
-        return new HitRank(camera?.Depth ?? 0, renderer?.SortingKey ?? 0, node.World.M43, node.TreeIndex);
+        var place = shownBy?.Node ?? node;
+        return new HitRank(depth, shownBy?.SortingKey ?? 0, place.World.M43, place.TreeIndex, node.TreeIndex);
     }
 
     /// <summary>Below 0 for what lies further in front.</summary>
@@ -16,5 +15,6 @@ internal readonly record struct HitRank(float Depth, int Key, float Z, int Tree)
         Depth != other.Depth ? other.Depth.CompareTo(Depth)
         : Key != other.Key ? other.Key.CompareTo(Key)
         : Z != other.Z ? Z.CompareTo(other.Z)
-        : other.Tree.CompareTo(Tree);
+        : Tree != other.Tree ? other.Tree.CompareTo(Tree)
+        : other.Part.CompareTo(Part);
 }

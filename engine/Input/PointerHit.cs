@@ -12,7 +12,7 @@ public readonly record struct PointerHit(Component Target, Camera? Camera)
     {
         get
         {
-            var area = Target is Collider collider ? collider.Bounds : Node.Get<UiRect>()!.Rect.Transform(Node.World);
+            var area = Target is Collider collider ? collider.Bounds : Node.Rect!.Rect.Transform(Node.World);
             if (Camera is null)
                 return area;
             Vector2 a = Camera.WorldToScreen(new(area.Left, area.Bottom, 0)), b = Camera.WorldToScreen(new(area.Right, area.Top, 0));

@@ -40,7 +40,7 @@ internal sealed class TargetFinder(Game game)
 
     private PointerTarget Look(PointerTargetKind kind, Node node, Rect area)
     {
-        var isHeard = game.Input.Events is not null || !HearsPointer(kind, node);
+        var isHeard = game.Input.Events is not null || !node.Components.Any(component => HearsPointer(kind, component));
         for (var i = 0; i < s_places.Length && isHeard; i++)
         {
             var place = s_places[i];
@@ -51,37 +51,40 @@ internal sealed class TargetFinder(Game game)
         return new PointerTarget(kind, node, area, area.Center, IsReachable: false);
     }
 
+    /// <summary>The nearest node, upwards, with a component that takes this; none when that one refuses.</summary>
     private static Node? TakerOf(PointerTargetKind kind, Node from)
     {
         for (var node = from; node is not null; node = node.Parent)
         {
-            if (Hearers.Any<IOpenFor>(node))
+            var isRefused = false;
+            foreach (var component in node.Components)
             {
-                if (node.Components.Any(component => component is IOpenFor choosy && component.IsRunning && choosy.IsOpenFor(kind)))
+                if (!component.IsRunning)
+                    continue;
+                var hears = HearsPointer(kind, component) || HearsCollider(kind, component);
+                if (component is IOpenFor choosy ? choosy.IsOpenFor(kind) : hears)
                     return node;
-                if (Hears(kind, node))
-                    return null;
+                isRefused |= hears;
             }
-            else if (Hears(kind, node))
-            {
-                return node;
-            }
+            if (isRefused)
+                return null;
         }
         return null;
     }
 
-    private static bool Hears(PointerTargetKind kind, Node node) => HearsPointer(kind, node) || kind switch
+    /// <summary>Whether it hears of this through the event system.</summary>
+    private static bool HearsPointer(PointerTargetKind kind, Component component) => kind switch
     {
-        PointerTargetKind.Tap => Hearers.Any<IColliderPress>(node),
-        PointerTargetKind.Drag => Hearers.Any<IColliderHold>(node),
-        _ => false,
+        PointerTargetKind.Tap => component is IPointerClick or IPointerDown,
+        PointerTargetKind.Drag => component is IDrag,
+        _ => component is IDrop,
     };
 
-    /// <summary>Whether it hears of pointers through the event system.</summary>
-    private static bool HearsPointer(PointerTargetKind kind, Node node) => kind switch
+    /// <summary>Whether it hears of this whenever its collider is pressed.</summary>
+    private static bool HearsCollider(PointerTargetKind kind, Component component) => kind switch
     {
-        PointerTargetKind.Tap => Hearers.Any<IPointerClick>(node) || Hearers.Any<IPointerDown>(node),
-        PointerTargetKind.Drag => Hearers.Any<IDrag>(node),
-        _ => Hearers.Any<IDrop>(node),
+        PointerTargetKind.Tap => component is IColliderPress,
+        PointerTargetKind.Drag => component is IColliderHold,
+        _ => false,
     };
 }

@@ -1,7 +1,7 @@
 namespace Tovana.Engine;
 
 /// <summary>Something that answers to a finger: it gives way under it and comes back, and looks asleep while it is off.</summary>
-public abstract class Control : Component, IPointerDown, IPointerUp, IPointerExit
+public abstract class Control : Component, IPointerDown, IPointerUp, IPointerExit, IOpenFor
 {
     private const float PressedScale = 0.94f, PressSeconds = 0.08f, ReleaseSeconds = 0.25f;
     private static readonly Color s_disabled = new(1, 1, 1, 0.45f);
@@ -33,6 +33,8 @@ public abstract class Control : Component, IPointerDown, IPointerUp, IPointerExi
     public bool IsOpen => IsRunning && Interactable && CanvasGroup.Allows(Node);
 
     private Graphic? Shown => Target ?? Node.Get<Graphic>();
+
+    public bool IsOpenFor(PointerTargetKind kind) => IsOpen && (kind == PointerTargetKind.Tap || (kind == PointerTargetKind.Drag && this is IDrag));
 
     public void OnPointerDown(PointerEvent pointer)
     {

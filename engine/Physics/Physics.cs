@@ -75,6 +75,6 @@ public sealed class Physics
         _game.Scenes.CountOrder();
         return [.. _colliders
             .Where(collider => (layers & (1 << collider.Node.Layer)) != 0 && condition(collider))
-            .OrderBy(static collider => HitRank.Of(collider))];
+            .OrderBy(static collider => HitRank.Of(collider.Node, collider.Renderer))];
     }
 }

@@ -10,6 +10,8 @@ internal sealed class ShownArea
     {
         if (node.Get<Renderer>() is { } own)
             return own;
+        if (node.Rect is not null)
+            return node.FindAbove<Canvas>();
         if (_below is not { IsRunning: true } || !_below.Node.IsBelow(node))
             _below = FirstBelow(node);
         return _below;
@@ -18,7 +20,7 @@ internal sealed class ShownArea
     /// <summary>The area in the node's own space.</summary>
     public Rect Measure(Node node)
     {
-        if (node.Get<UiRect>() is { } rect)
+        if (node.Rect is { } rect)
             return rect.Rect;
         if (FindRenderer(node) is not { } renderer)
             return default;

@@ -11,6 +11,7 @@ internal static class Looker
     {
         using var game = new Game();
         using var here = game.Enter();
+        Fonts.AddTo(game);
         if (Sheets.Draw(what[0], what[1..]) is not { } sheet)
         {
             Console.Error.WriteLine($"There is no \"{what[0]}\" to look at. There are: {string.Join(", ", Sheets.Names)}");

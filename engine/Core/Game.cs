@@ -113,6 +113,7 @@ public sealed class Game : IDisposable
         Services.Dispose();
         Input.Dispose();
         Notices.Dispose();
+        Fonts.Dispose();
         Screen.Rasters.Dispose();
     }
 

@@ -68,6 +68,20 @@ public sealed class Painter : IDisposable
         SpriteDrawing.DrawImage(this, texture.Image, 1, texture.Height, new Rect(part.X * size.X, part.Y * size.Y, part.Width * size.X, part.Height * size.Y), area);
     }
 
+    /// <summary>Draws a text into an area.</summary>
+    public void Text(string text, Rect area, TextStyle style)
+    {
+        using var layout = TextLayout.Of(text, style, area.Size, Game.Current.Fonts);
+        layout.Draw(this, area);
+    }
+
+    /// <summary>The paint for glyphs of a colour in the present tint.</summary>
+    internal SKPaint PaintFor(Color color)
+    {
+        Set(color, SKPaintStyle.Fill);
+        return _paint;
+    }
+
     /// <summary>A plain area in the present tint.</summary>
     internal void FillBox(Rect area, float radius)
     {

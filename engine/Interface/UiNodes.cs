@@ -30,6 +30,11 @@ public static class UiNodes
     public static Image Panel(this Component parent, Color color, float radius = 0, string name = "Panel") =>
         new Node(name, parent.Node).Add<Image>(image => (image.Color, image.CornerRadius) = (color, radius));
 
+    /// <summary>A text in the middle of its rectangle.</summary>
+    public static TextGraphic Text(this Component parent, string text, float size = 48, Color? color = null, string name = "Text") =>
+        new Node(name, parent.Node).Add<TextGraphic>(graphic =>
+            (graphic.Text, graphic.Style) = (text, new TextStyle { Size = size, Color = color ?? Color.Rgb(0x3B2F63) }));
+
     /// <summary>Makes it answer to clicks.</summary>
     public static Button Button(this Graphic graphic, Action? clicked = null)
     {

@@ -3,7 +3,10 @@ namespace Tovana.Stock;
 /// <summary>Sheets on which one can judge the stock at a glance, by the name that one asks for.</summary>
 public static class Sheets
 {
-    private static readonly Dictionary<string, Func<string[], Picture>> s_sheets = new(StringComparer.OrdinalIgnoreCase);
+    private static readonly Dictionary<string, Func<string[], Picture>> s_sheets = new(StringComparer.OrdinalIgnoreCase)
+    {
+        ["pictures"] = PictureSheet.Draw,
+    };
 
     public static IEnumerable<string> Names => s_sheets.Keys;
 

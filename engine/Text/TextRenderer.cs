@@ -1,0 +1,34 @@
+namespace Tovana.Engine;
+
+/// <summary>Shows a text in the world.</summary>
+public sealed class TextRenderer : Renderer, IText, IDisposable
+{
+    private readonly TextBlock _block = new();
+
+    public string Text { get => _block.Text; set => _block.Text = value; }
+    public TextStyle Style { get => _block.Style; set => _block.Style = value; }
+
+    /// <summary>The area in which it stands, around the node's place.</summary>
+    public Vector2 Area { get; set; } = new(600, 200);
+
+    public Vector2 PreferredSize => _block.In(new Vector2(float.MaxValue)).Size;
+
+    public override Rect LocalBounds => Rect.Around(Vector2.Zero, Area);
+
+    public string? LinkAt(Vector2 screenPoint)
+    {
+        if (Game.Screen.MainCamera is not { } camera)
+            return null;
+        var point = Node.ToLocal(camera.ScreenToWorld(screenPoint, Node.Position.Z));
+        var layout = _block.In(Area);
+        return layout.LinkAt(new Vector2(point.X, point.Y), LocalBounds) is var link and >= 0 ? layout.Links[link] : null;
+    }
+
+    public void Dispose() => _block.Dispose();
+
+    protected internal override void Draw(Painter painter)
+    {
+        painter.Tint = Color;
+        _block.In(Area).Draw(painter, LocalBounds);
+    }
+}

@@ -1,0 +1,67 @@
+using System.Collections.Concurrent;
+using System.Text;
+
+namespace Tovana.Stock;
+
+/// <summary>
+/// The stock of pictures, found by name: <c>Pictures.RedApple</c>, or by text where a lecture's data names them.
+/// Each is 200 units large. A picture never changes, so all games share it.
+/// </summary>
+public static partial class Pictures
+{
+    public const float Size = 200;
+    private const int Side = 32;
+
+    private static readonly Lazy<PicturePack> s_pack = new(() => new PicturePack(AppContext.BaseDirectory));
+    private static readonly ConcurrentDictionary<string, Picture> s_pictures = new();
+
+    /// <summary>The names of all pictures, in alphabetical order.</summary>
+    public static IEnumerable<string> Names => s_pack.Value.Names;
+
+    /// <summary>The picture of this name: "red apple", "red-apple" and "RedApple" are the same.</summary>
+    public static Picture Get(string name) => s_pictures.GetOrAdd(Normalize(name), static name =>
+    {
+        var drawing = s_pack.Value.Read(name) ?? throw new KeyNotFoundException(
+            $"There is no picture \"{name}\". Near it are: {string.Join(", ", Nearest(name))}.");
+        return Picture.FromSvg(name, $"""<svg xmlns="http://www.w3.org/2000/svg" width="{Side}" height="{Side}" viewBox="0 0 {Side} {Side}">{drawing}</svg>""", Size);
+    });
+
+    public static bool Has(string name) => s_pack.Value.Has(Normalize(name));
+
+    /// <summary>The names most like this one.</summary>
+    public static IEnumerable<string> Nearest(string name, int count = 5)
+    {
+        var wanted = Normalize(name);
+        return Names.OrderBy(other => other.Contains(wanted, StringComparison.Ordinal) || wanted.Contains(other, StringComparison.Ordinal) ? 0 : Distance(wanted, other))
+            .ThenBy(static other => other.Length).Take(count);
+    }
+
+    internal static string Normalize(string name)
+    {
+        var text = new StringBuilder();
+        foreach (var letter in name)
+        {
+            if (letter is ' ' or '_')
+                text.Append('-');
+            else if (char.IsUpper(letter) && text.Length > 0 && text[^1] != '-')
+                text.Append('-').Append(char.ToLowerInvariant(letter));
+            else
+                text.Append(char.ToLowerInvariant(letter));
+        }
+        return text.ToString();
+    }
+
+    /// <summary>How many letters must change to make one name the other.</summary>
+    private static int Distance(string a, string b)
+    {
+        var row = Enumerable.Range(0, b.Length + 1).ToArray();
+        for (var i = 1; i <= a.Length; i++)
+        {
+            var diagonal = row[0];
+            row[0] = i;
+            for (var j = 1; j <= b.Length; j++)
+                (diagonal, row[j]) = (row[j], Math.Min(Math.Min(row[j], row[j - 1]) + 1, diagonal + (a[i - 1] == b[j - 1] ? 0 : 1)));
+        }
+        return row[^1];
+    }
+}

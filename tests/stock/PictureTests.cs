@@ -1,0 +1,28 @@
+namespace Tovana.Stock.Tests;
+
+public sealed class PictureTests
+{
+    [Theory]
+    [InlineData("red apple"), InlineData("red-apple"), InlineData("RedApple")]
+    public void PicturesAreFoundHoweverTheirNameIsWritten(string name) => Assert.Same(Pictures.RedApple, Pictures.Get(name));
+
+    [Fact]
+    public void AnUnknownNameFailsWithTheNearestOnes()
+    {
+        var error = Assert.Throws<KeyNotFoundException>(() => Pictures.Get("red aple"));
+        Assert.Contains("red-apple", error.Message, StringComparison.Ordinal);
+    }
+
+    [Theory]
+    [InlineData("Hello"), InlineData("안녕하세요"), InlineData("こんにちは"), InlineData("你好吗"), InlineData("Ağaç ğış")]
+    public void EveryLanguageHasItsLetters(string text)
+    {
+        using var game = new Game();
+        using var here = game.Enter();
+        Fonts.AddTo(game);
+        var label = new Node("label").Add<TextRenderer>(label => label.Text = text);
+        var unknown = new Node("unknown").Add<TextRenderer>(label => label.Text = new string('\uFFFF', text.Length));
+        Assert.NotEqual(unknown.PreferredSize.X, label.PreferredSize.X);
+        Assert.InRange(label.PreferredSize.X, text.Length * 15, text.Length * 60);
+    }
+}

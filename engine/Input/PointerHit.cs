@@ -16,7 +16,14 @@ public readonly record struct PointerHit(Component Target, Camera? Camera)
             if (Camera is null)
                 return area;
             Vector2 a = Camera.WorldToScreen(new(area.Left, area.Bottom, 0)), b = Camera.WorldToScreen(new(area.Right, area.Top, 0));
-            return Rect.FromEdges(MathF.Min(a.X, b.X), MathF.Min(a.Y, b.Y), MathF.Max(a.X, b.X), MathF.Max(a.Y, b.Y));
+            return Rect.FromEdges(MathF.Min(a.X, b.X), MathF.Min(a.Y, b.Y), MathF.Max(a.X, b.X), MathF.Max(a.Y, b.Y)).Common(Camera.ScreenArea);
         }
+    }
+
+    /// <summary>Whether it covers a point of the screen.</summary>
+    public bool Contains(Vector2 point)
+    {
+        var place = Camera is null ? point : Camera.ScreenToWorld(point).AsVector2();
+        return Target is Collider collider ? collider.Contains(place) : GraphicTree.Covers((Graphic)Target, place);
     }
 }

@@ -12,23 +12,17 @@ internal sealed class TargetFinder(Game game)
     public IReadOnlyList<PointerTarget> Find()
     {
         var screen = new Rect(0, 0, game.Screen.Width, Screen.Height);
-        var targets = new Dictionary<(PointerTargetKind, Node), PointerTarget>();
-        foreach (var hit in game.Input.Hits.All())
+        var parts = game.Input.Hits.All()
+            .Select(hit => (Hit: hit, Area: hit.Area.Common(screen)))
+            .Where(static part => part.Area.Width > 0 && part.Area.Height > 0)
+            .ToArray();
+        var targets = new List<PointerTarget>();
+        foreach (var kind in s_kinds)
         {
-            var area = hit.Area.Common(screen);
-            if (area.Width <= 0 || area.Height <= 0)
-                continue;
-            foreach (var kind in s_kinds)
-            {
-                if (TakerOf(kind, hit.Node) is not { } node)
-                    continue;
-                var target = Look(kind, node, area);
-                // Of several parts of one thing the first that is free counts.
-                if (!targets.TryGetValue((kind, node), out var known) || (target.IsReachable && !known.IsReachable))
-                    targets[(kind, node)] = target;
-            }
+            var all = parts.Select(part => new Part(part.Hit, part.Area, TakerOf(kind, part.Hit.Node))).ToArray();
+            targets.AddRange(all.Where(static part => part.Taker is not null).GroupBy(static part => part.Taker!).Select(group => Look(kind, group, all)));
         }
-        return [.. targets.Values];
+        return targets;
     }
 
     private static IEnumerable<Vector2> Places()
@@ -38,17 +32,20 @@ internal sealed class TargetFinder(Game game)
                 yield return new Vector2(x + 0.5f, y + 0.5f) / Steps;
     }
 
-    private PointerTarget Look(PointerTargetKind kind, Node node, Rect area)
+    /// <summary>Of several parts of one thing the first that is free counts.</summary>
+    private PointerTarget Look(PointerTargetKind kind, IGrouping<Node, Part> parts, Part[] all)
     {
-        var isHeard = game.Input.Events is not null || !node.Components.Any(component => HearsPointer(kind, component));
-        for (var i = 0; i < s_places.Length && isHeard; i++)
-        {
-            var place = s_places[i];
-            var point = new Vector2(area.X, area.Y) + (place * area.Size);
-            if (game.Input.Hits.First(point) is { } hit && TakerOf(kind, hit.Node) == node)
-                return new PointerTarget(kind, node, area, point, IsReachable: true);
-        }
-        return new PointerTarget(kind, node, area, area.Center, IsReachable: false);
+        var node = parts.Key;
+        if (game.Input.Events is not null || !node.Components.Any(component => HearsPointer(kind, component)))
+            foreach (var part in parts)
+                foreach (var place in s_places)
+                {
+                    var point = new Vector2(part.Area.X, part.Area.Y) + (place * part.Area.Size);
+                    if (Array.Find(all, other => other.Area.Contains(point) && other.Hit.Contains(point))?.Taker == node)
+                        return new PointerTarget(kind, node, part.Area, point, IsReachable: true);
+                }
+        var first = parts.First().Area;
+        return new PointerTarget(kind, node, first, first.Center, IsReachable: false);
     }
 
     /// <summary>The nearest node, upwards, with a component that takes this; none when that one refuses.</summary>
@@ -87,4 +84,7 @@ internal sealed class TargetFinder(Game game)
         PointerTargetKind.Drag => component is IColliderHold,
         _ => false,
     };
+
+    /// <summary>A graphic or a collider, with the node that would take what a pointer does to it.</summary>
+    private sealed record Part(PointerHit Hit, Rect Area, Node? Taker);
 }

@@ -51,6 +51,17 @@ internal static class GraphicTree
                 Find(child, worldPoint, found);
     }
 
+    /// <summary>Whether a point of the world lies on a graphic and in all masks above it.</summary>
+    public static bool Covers(Graphic graphic, Vector2 worldPoint)
+    {
+        if (!graphic.Covers(Local(graphic.Node, worldPoint)))
+            return false;
+        for (var node = graphic.Node; node is not null && node.Get<Canvas>() is null; node = node.Parent)
+            if (node.Get<RectMask>() is { IsRunning: true } mask && !mask.Area.Contains(Local(node, worldPoint)))
+                return false;
+        return true;
+    }
+
     private static Vector2 Local(Node node, Vector2 point)
     {
         var local = node.ToLocal(new Vector3(point, node.Position.Z));

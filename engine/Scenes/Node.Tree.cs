@@ -8,7 +8,7 @@ public sealed partial class Node
     private Scene _scene;
 
     public Scene Scene => _scene;
-    public IReadOnlyList<Node> Children => _children;
+    public ListView<Node> Children => new(_children);
 
     /// <summary>The parent, or null at the root. Setting it keeps the node's place in the world.</summary>
     public Node? Parent

@@ -52,7 +52,7 @@ public sealed partial class Node : ILiving
     /// <summary>Ends with the node; also valid while it was never active.</summary>
     public Lifetime Lifetime => _lifetime ??= new Lifetime();
 
-    public IReadOnlyList<Component> Components => _components;
+    public ListView<Component> Components => new(_components);
 
     internal RoutineList Routines => _routines ??= new RoutineList(this);
 

@@ -16,7 +16,7 @@ public sealed class Scene
     public bool IsAwake { get; private set; }
 
     /// <summary>The nodes without a parent, in order.</summary>
-    public IReadOnlyList<Node> Roots => RootList;
+    public ListView<Node> Roots => new(RootList);
 
     internal List<Node> RootList { get; } = [];
     internal string LoadedName { get; }

@@ -82,8 +82,8 @@ public sealed class SceneList : IDisposable
         _isOrderStale = false;
         var index = 0;
         foreach (var scene in _scenes)
-            Count(scene.RootList, ref index);
-        Count(Kept.RootList, ref index);
+            Count(scene.Roots, ref index);
+        Count(Kept.Roots, ref index);
     }
 
     internal void Doom(Node node)
@@ -126,13 +126,12 @@ public sealed class SceneList : IDisposable
         Components.Sweep();
     }
 
-    private static void Count(List<Node> nodes, ref int index)
+    private static void Count(ListView<Node> nodes, ref int index)
     {
         foreach (var node in nodes)
         {
             node.TreeIndex = index++;
-            if (node.Children.Count > 0)
-                Count((List<Node>)node.Children, ref index);
+            Count(node.Children, ref index);
         }
     }
 

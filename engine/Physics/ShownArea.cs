@@ -49,8 +49,8 @@ internal sealed class ShownArea
 
     private static Renderer? FirstBelow(Node node)
     {
-        for (var i = 0; i < node.Children.Count; i++)
-            if (node.Children[i] is { IsActive: true } child && (child.Get<Renderer>() is { IsRunning: true } own ? own : FirstBelow(child)) is { } found)
+        foreach (var child in node.Children)
+            if (child.IsActive && (child.Get<Renderer>() is { IsRunning: true } own ? own : FirstBelow(child)) is { } found)
                 return found;
         return null;
     }

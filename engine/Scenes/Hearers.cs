@@ -8,8 +8,8 @@ internal static class Hearers
     {
         if (node is not { IsAlive: true })
             return false;
-        for (var i = 0; i < node.Components.Count; i++)
-            if (node.Components[i] is T && node.Components[i].IsRunning)
+        foreach (var component in node.Components)
+            if (component is T && component.IsRunning)
                 return true;
         return false;
     }

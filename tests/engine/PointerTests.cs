@@ -164,6 +164,53 @@ public sealed class PointerTests : GameTests
         Assert.Equal("card enter, card exit, cover enter, cover exit", Heard());
     }
 
+    [Theory]
+    [InlineData("invisible", false)]
+    [InlineData("no target", true)]
+    [InlineData("in a group that lets pointers through", true)]
+    [InlineData("cut off by a mask", true)]
+    [InlineData("on a canvas that casts nothing", true)]
+    public void ATapGoesThroughACoverOnlyWhenItIs(string how, bool reachesTheButton)
+    {
+        Thing<Button>("button", 0);
+        var canvas = UiNodes.Canvas("canvas", order: 1);
+        var frame = canvas.Box().Place(Corner.Middle, new(200, 0), new(100, 100));
+        var cover = frame.Panel(Color.Clear).Place(Corner.Middle, new(-200, 0), new(300, 300));
+        cover.IsTarget = how != "no target";
+        frame.Node.Add<CanvasGroup>(group => group.BlocksPointers = !how.Contains("lets pointers through"));
+        frame.Node.Add<RectMask>(mask => mask.Enabled = how.Contains("mask"));
+        canvas.Node.Get<CanvasCaster>()!.Enabled = !how.Contains("casts nothing");
+        Drag(0, 0);
+        Assert.Equal(reachesTheButton, Heard().Contains("click"));
+        Assert.Equal(reachesTheButton, Input.FindTargets().Single(target => target.Node.Name == "button").IsReachable);
+    }
+
+    [Theory]
+    [InlineData(960, 540), InlineData(1920, 1080), InlineData(3840, 2160), InlineData(2400, 1080)]
+    public void APlaceInThePictureIsTheSameInEveryWindow(float width, float height)
+    {
+        Game.Screen.FixAspect(16f / 9);
+        Game.Screen.SetWindow(width, height);
+        Thing<Button>("button", 300);
+        var middle = new Vector2(width, height) / 2;
+        var place = Game.Screen.FromWindow(middle + new Vector2(300 * height / 1080, 0), new(width, height));
+        Assert.Equal((1260, 540), (MathF.Round(place.X), MathF.Round(place.Y)));
+        Input.Press(Finger, place);
+        Game.Step();
+        Assert.Equal("button press", Heard());
+    }
+
+    [Fact]
+    public void AColliderHearsOfItsPressEveryFrameWithoutAnyEventSystem()
+    {
+        _events.Enabled = false;
+        Thing<Pressed>("bell", 0);
+        Thing<Pressed>("background", 0, order: -1);
+        Put(Finger, 0, 400);
+        Release(Finger, 400);
+        Assert.Equal("bell press, bell hold, bell release", Heard());
+    }
+
     [Fact]
     public void APressElsewhereClearsTheChosenElement()
     {
@@ -289,6 +336,13 @@ public sealed class PointerTests : GameTests
     private sealed class Shield : Probe, IDrag
     {
         public void OnDrag(PointerEvent pointer) { }
+    }
+
+    private sealed class Pressed : Probe, IColliderPress, IColliderHold, IColliderRelease
+    {
+        public void OnColliderPress() => Say("press");
+        public void OnColliderHold() => Say("hold");
+        public void OnColliderRelease() => Say("release");
     }
 
     private sealed class Hoverer : Probe, IPointerEnter, IPointerExit

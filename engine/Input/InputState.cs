@@ -21,38 +21,48 @@ internal sealed class InputState
 
     public void Take(in InputRecord record)
     {
-        var isMouse = record.Pointer == Input.Mouse;
-        var isTouch = record.Button == PointerButton.Left;
-        var finger = isMouse ? 0 : record.Pointer;
         switch (record.Kind)
         {
             case InputKind.KeyDown:
                 Keys.Press((int)record.Key);
-                return;
+                break;
             case InputKind.KeyUp:
                 Keys.Release((int)record.Key);
-                return;
-            case InputKind.Press:
-                if (!isMouse)
-                    _firstFinger ??= finger;
-                if (isMouse || _firstFinger == finger)
-                    Buttons.Press((int)record.Button);
-                if (isTouch)
-                    _touches.Press(finger, record.Position);
                 break;
-            case InputKind.Move:
-                _touches.Move(finger, record.Position);
-                break;
-            case InputKind.Release:
-                if (isMouse || _firstFinger == finger)
-                    Buttons.Release((int)record.Button);
-                if (isTouch)
-                    _touches.Release(finger, record.Position);
+            case InputKind.Press or InputKind.Move or InputKind.Release or InputKind.Scroll:
+                TakePointer(record);
                 break;
         }
-        if (isMouse || _firstFinger == finger)
+    }
+
+    private void TakePointer(in InputRecord record)
+    {
+        var (pointer, button) = (record.Pointer, (int)record.Button);
+        if (record.Kind == InputKind.Press && pointer != Input.Mouse)
+            _firstFinger ??= pointer;
+        var isMouse = pointer == Input.Mouse || pointer == _firstFinger;
+        if (isMouse)
             Position = record.Position;
-        if (record.Kind == InputKind.Release && _firstFinger == finger && !isMouse)
-            _firstFinger = null;
+
+        var finger = Math.Max(0, pointer);
+        var isTouch = record.Button == PointerButton.Left;
+        if (record.Kind == InputKind.Move)
+            _touches.Move(finger, record.Position);
+        else if (record.Kind == InputKind.Press)
+        {
+            if (isMouse)
+                Buttons.Press(button);
+            if (isTouch)
+                _touches.Press(finger, record.Position);
+        }
+        else if (record.Kind == InputKind.Release)
+        {
+            if (isMouse)
+                Buttons.Release(button);
+            if (isTouch)
+                _touches.Release(finger, record.Position);
+            if (pointer == _firstFinger)
+                _firstFinger = null;
+        }
     }
 }

@@ -19,6 +19,8 @@ internal sealed class PointerTrack(EventSystem system, int pointer, PointerButto
     /// <summary>There are several buttons but only one mouse that enters and leaves.</summary>
     private bool Hovers => button == PointerButton.Left && (IsMouse || _isDown);
 
+    private bool IsWatching => _isDown || Hovers;
+
     public void BeginFrame()
     {
         _frameStart = _event.Position;
@@ -27,6 +29,9 @@ internal sealed class PointerTrack(EventSystem system, int pointer, PointerButto
 
     public void Press(Vector2 position)
     {
+        // Its release was lost, perhaps to another window.
+        if (_isDown)
+            Release(_event.Position);
         _event = new PointerEvent { Pointer = pointer, Button = button, PressPosition = position };
         _frameStart = position;
         _isDown = true;
@@ -45,7 +50,7 @@ internal sealed class PointerTrack(EventSystem system, int pointer, PointerButto
 
     public void Move(Vector2 position)
     {
-        if (position == _event.Position)
+        if (!IsWatching || position == _event.Position)
             return;
         Reach(position);
         if (_isDown && HasDrag())
@@ -82,7 +87,7 @@ internal sealed class PointerTrack(EventSystem system, int pointer, PointerButto
     /// <summary>A pointer that rests notices, too, when something comes or goes below it.</summary>
     public void Refresh()
     {
-        if (Hovers)
+        if (IsWatching)
             Reach(_event.Position);
     }
 

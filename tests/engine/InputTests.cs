@@ -69,6 +69,7 @@ public sealed class InputTests : GameTests
         Input.Press(1, Vector2.Zero);
         Game.Step();
         Input.Release(1, Vector2.One);
+        Input.SetTilt(Vector3.UnitX);
         Game.Step();
         Assert.Equal((true, s_place), (Input.IsDown(), Input.Position));
     }

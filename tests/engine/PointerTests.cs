@@ -113,6 +113,16 @@ public sealed class PointerTests : GameTests
     }
 
     [Fact]
+    public void ALostReleaseIsMadeUpForByTheNextPress()
+    {
+        Thing<Card>("card", 0);
+        Put(Finger, 0, 40);
+        Heard();
+        Drag(500, 500);
+        Assert.Equal("card release, card click after a drag, card drop, card end", Heard());
+    }
+
+    [Fact]
     public void OneEventStaysTheSameFromThePressToTheEndOfItsDrag()
     {
         var card = Thing<Card>("card", 0).Get<Card>()!;

@@ -1,7 +1,52 @@
 namespace Tovana.Engine;
 
-/// <summary>Everything that is loaded by an address, a type or a label.</summary>
+/// <summary>
+/// Everything that is loaded by an address, a type or a label. An asset is made when it is first loaded, shared by all who load it,
+/// and given up when each of them has released it.
+/// </summary>
 public sealed class AssetList
 {
-    // Registered by the app and its lectures.
+    private readonly Dictionary<(string Address, Type Type), Entry> _entries = [];
+    private readonly Dictionary<object, Entry> _loaded = new(ReferenceEqualityComparer.Instance);
+
+    /// <summary>Registers an asset by the code that makes it.</summary>
+    public void Add<T>(string address, Func<T> make, params IEnumerable<string> labels) where T : class =>
+        _entries[(address, typeof(T))] = new Entry(new AssetLocation(address, typeof(T), labels.ToHashSet()), make);
+
+    /// <summary>What matches all keys, in the order of registration; of one type when it is given.</summary>
+    public IReadOnlyList<AssetLocation> Find(Type? type, params IEnumerable<string> keys)
+    {
+        var wanted = keys.ToArray();
+        return [.. _entries.Values.Select(static entry => entry.Location)
+            .Where(location => (type is null || location.Type == type) && wanted.All(location.Matches))];
+    }
+
+    /// <summary>The asset at an address, held until it is released; null when there is none.</summary>
+    public T? Load<T>(string address) where T : class
+    {
+        if (!_entries.TryGetValue((address, typeof(T)), out var entry))
+            return null;
+        entry.Asset ??= entry.Make();
+        entry.Uses++;
+        _loaded[entry.Asset] = entry;
+        return (T)entry.Asset;
+    }
+
+    /// <summary>Gives back one load of the asset. After the last one it is disposed and made anew when it is needed again.</summary>
+    public void Release(object? asset)
+    {
+        if (asset is null || !_loaded.TryGetValue(asset, out var entry) || --entry.Uses > 0)
+            return;
+        _loaded.Remove(asset);
+        entry.Asset = null;
+        (asset as IDisposable)?.Dispose();
+    }
+
+    private sealed class Entry(AssetLocation location, Func<object> make)
+    {
+        public AssetLocation Location { get; } = location;
+        public Func<object> Make { get; } = make;
+        public object? Asset { get; set; }
+        public int Uses { get; set; }
+    }
 }

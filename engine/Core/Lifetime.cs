@@ -29,7 +29,7 @@ public sealed class Lifetime
             _tied.Add(thing);
     }
 
-    internal void End(Log log)
+    public void End(Log log)
     {
         if (HasEnded)
             return;

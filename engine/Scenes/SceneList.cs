@@ -38,6 +38,41 @@ public sealed class SceneList : IDisposable
         return scene;
     }
 
+    /// <summary>
+    /// Builds the scene registered under a key and wakes it; the task ends before its start hooks. When the token is cancelled
+    /// meanwhile, what was built goes again.
+    /// </summary>
+    public async Task<Scene> Load(string key, CancellationToken token = default)
+    {
+        var source = _game.Assets.Load<SceneSource>(key) ?? throw new KeyNotFoundException($"There is no scene \"{key}\".");
+        try
+        {
+            await Wait.NextFrame(token).OrThrow();
+            var before = Active;
+            var scene = Active = Create(source.Name, isAwake: false);
+            try
+            {
+                source.Build(scene);
+            }
+            catch
+            {
+                Unload(scene);
+                throw;
+            }
+            finally
+            {
+                if (before.IsLoaded)
+                    Active = before;
+            }
+            scene.Wake();
+            return scene;
+        }
+        finally
+        {
+            _game.Assets.Release(source);
+        }
+    }
+
     /// <summary>The first loaded scene of this name, or null.</summary>
     public Scene? Find(string name) => _scenes.Find(scene => scene.Name == name);
 

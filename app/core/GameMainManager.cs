@@ -1,0 +1,152 @@
+namespace Tovana.Common.Script.Manager;
+
+/// <summary>
+/// The root of the running app: starts and stops all other managers on one node that survives every change of scene, passes the
+/// host's commands on, pauses the game, and reports failures to the host's logging service.
+/// </summary>
+public sealed partial class GameMainManager : MonoManager<GameMainManager, DontDestroyable>, IDisposable
+{
+    private readonly ObservableValue<bool> _isPauseProperty = new(false);
+    private readonly CriticalLogManager _criticalLogManager = new();
+    private Action<LogLine>? _onLog;
+
+    public Subject<SceneLoadStateInfo> SceneLoadState => SceneLoadManager.Instance.SceneLoadState;
+
+    /// <summary>Whether the whole game stands still.</summary>
+    public ReadOnlyReactiveProperty<bool> IsPause => _isPauseProperty;
+
+    /// <summary>Whether the child is leaving the lecture; the next lecture clears it.</summary>
+    public bool IsCloseButtonClick { get; private set; }
+
+    private static APIManager API => APIManager.Instance;
+    private static GameDataManager Data => GameDataManager.Instance;
+
+    /// <summary>Makes sure that the app's managers are there, whichever scene was started first; gives the content's version.</summary>
+    public static async Task<string> Version()
+    {
+        if (Current is null)
+            await InitializeAndDefaultSetting();
+        return Data.ContentVersion;
+    }
+
+    /// <summary>Starts the root manager and everything below it.</summary>
+    public static async Task InitializeAndDefaultSetting()
+    {
+        Initialize();
+        Gresk.Initialize();
+        Instance.InitializeManagerAll();
+        await Wait.EndOfNextFrame();
+        API.InitObserve();
+        Data.SetAppSettingsInfoData(await API.GetAppSettings());
+        Data.SetNetworkState(await API.CheckNetwork());
+    }
+
+    public void InitializeManagerAll()
+    {
+        _criticalLogManager.Reset();
+        if (_onLog is null)
+            Game.Log.Received += _onLog = OnLogMessageReceived;
+        InitializeManager<APIManager>();
+        InitializeManager<AssetReferenceLoadManager>();
+        InitializeManager<GameDataManager>();
+        InitializeManager<SceneTransitionManager>();
+        InitializeManager<CommonUIManager>();
+        InitializeManager<PopupManager>();
+        InitializeManager<LectureStateManager>();
+        InitializeManager<AppSettingManager>();
+        InitializeManager<SceneLoadManager>();
+        InitializeManager<SoundManager>();
+        API.UnityControlState.Subscribe(OnUnityControlState).AddTo(this);
+        API.ChangedUnityScene.Subscribe(OnChangeApplicationPause).AddTo(this);
+        API.AppSettingsInfoData.Subscribe(Data.SetAppSettingsInfoData).AddTo(this);
+        API.NetworkState.Subscribe(Data.SetNetworkState).AddTo(this);
+        _isPauseProperty.Skip(1).Subscribe(isPaused =>
+        {
+            if (isPaused)
+                SoundManager.Instance.PauseAll();
+            else
+                SoundManager.Instance.UnPauseAll();
+        }).AddTo(this);
+    }
+
+    public override void Reset() { }
+
+    public override void Terminate()
+    {
+        if (_onLog is not null)
+            Game.Log.Received -= _onLog;
+        _onLog = null;
+        _criticalLogManager.Reset();
+    }
+
+    public void Dispose() => _isPauseProperty.Dispose();
+
+    /// <summary>Changes to another scene.</summary>
+    public void NextScene(
+        SceneDataInfo sceneDataInfo,
+        Task? readyWaitTask = null,
+        Task? waitTask = null,
+        bool isSaveCurrentScene = true,
+        SceneTransitionOption? sceneTransitionOption = null) =>
+        SceneLoadManager.Instance.LoadAdditiveSceneWithWaitTask(sceneDataInfo, readyWaitTask, waitTask, isSaveCurrentScene, sceneTransitionOption);
+
+    /// <summary>The new scene stands and may be shown.</summary>
+    public void ReadyCompleteScene(SceneDataInfo? sceneDataInfo) => SceneLoadManager.Instance.ReadyCompleteScene(sceneDataInfo);
+
+    /// <summary>Stops or resumes all that moves and sounds, but for what is shown over the pause itself.</summary>
+    public void Pause(bool isPause)
+    {
+        _isPauseProperty.Value = isPause;
+        Game.Clock.TimeScale = isPause ? 0 : 1;
+        Game.Clock.FixedStep = 0.02f * Game.Clock.TimeScale;
+    }
+
+    public void SetIsCloseButtonClick() => IsCloseButtonClick = true;
+
+    public void ExitApp() => Game.Quit();
+
+    protected override void OnDestroy() => Terminate();
+
+    private void InitializeManager<T>() where T : BaseMonoSingleton, new()
+    {
+        if (Node.Get<T>() is not null)
+            return;
+        Node.Add<T>();
+        MonoSingleton<T, DontDestroyable>.Initialize();
+        (Node.Get<T>() as MonoManager<T, DontDestroyable>)?.Reset();
+    }
+
+    private void OnLogMessageReceived(LogLine line)
+    {
+        if (!line.IsFailure || !_criticalLogManager.CheckSendLog(line.Trace))
+            return;
+        var data = GameDataManager.Current;
+        var before = data?.PrevSceneDataInfo is { } previous ? $"{previous.courseCode} => " : "";
+        var message = $"[{line.Kind}] {before} -> {data?.CurrentSceneDataInfo?.courseCode ?? "Entry"}\ncondition => {line.Text}\nstackTrace => {line.Trace}";
+        var code = $"[{GreskErrorType.ApplicationLogMessage}] [{line.Kind}]";
+        if (line.Kind == LogKind.Exception)
+            Gresk.Instance.SendErrorLog(code, message, GetName());
+        else
+            Gresk.Instance.SendWarnLog(code, message, GetName());
+    }
+
+    private static void OnUnityControlState(string commandString)
+    {
+        var sound = SoundManager.Instance;
+        switch (commandString)
+        {
+            case "interrupt-media":
+                (sound.MasterVolumeBGM, sound.MasterVolumeSfx, sound.MasterVolumeNar) = (0, 0, 0);
+                break;
+            case "resume-media":
+                (sound.MasterVolumeBGM, sound.MasterVolumeSfx, sound.MasterVolumeNar) = (Data.IsBackgroundSoundOn ? 1 : 0, 1, 1);
+                break;
+        }
+    }
+
+    private void OnChangeApplicationPause(bool isInFront)
+    {
+        _lectureGamePlayTimer.Pause(!isInFront);
+        _gamePlayTimer.Pause(!isInFront);
+    }
+}

@@ -1,0 +1,128 @@
+namespace Tovana.Common.Script.Common;
+
+/// <content>The end of the scene: celebration, record, and the choice of what comes next.</content>
+public abstract partial class AbstractEntry
+{
+    private const float LongestButtonHide = 2, LongestFarewell = 25, CelebrationBeforeChoice = 3;
+
+    /// <summary>What is celebrated with; null picks one by chance.</summary>
+    protected LectureStateCompleteTempOption? _lectureStateCompleteTempOption;
+
+    /// <summary>Whether the child is asked what comes next.</summary>
+    protected bool showsSelectNextScenePopup = true;
+
+    private bool _isCompleteEntry;
+
+    /// <summary>Ends the scene, finished or not, and changes to what comes next. Only the first call counts.</summary>
+    /// <param name="isCompleted">Whether the child finished the lecture.</param>
+    /// <param name="waitTask">Replaces the scene's own sign that it has let go of everything.</param>
+    /// <param name="beforeWaitTask">Something more that must end first.</param>
+    protected void CompleteEntry(bool isCompleted, Task<string>? waitTask = null, Task? beforeWaitTask = null) =>
+        CompleteEntry(
+            new ContentCompleteData { progress = { isCompleted = isCompleted }, sceneDataType = sceneDataInfo?.GetSceneDataType() ?? SceneDataType.None },
+            waitTask,
+            beforeWaitTask);
+
+    /// <summary>Ends a scene that can't go on. It counts as not finished.</summary>
+    protected void ForcedCompleteEntry(Task<string>? waitTask = null, Task? beforeWaitTask = null)
+    {
+        _stageProgresses = null;
+        CompleteEntry(false, waitTask, beforeWaitTask);
+    }
+
+    protected void CompleteEntry(ContentCompleteData contentCompleteData, Task<string>? waitTask = null, Task? beforeWaitTask = null)
+    {
+        if (_isCompleteEntry)
+            return;
+        _isCompleteEntry = true;
+        AppSettingManager.Instance.UpdateLockCount();
+        Data.SetCurrentEntryCompleted(true);
+
+        var progress = contentCompleteData.progress;
+        var isFinished = progress.isCompleted && sceneDataInfo is not IntroDataInfo;
+        var endings = new List<Task> { HideButtons(), beforeWaitTask ?? Task.CompletedTask };
+        if (isFinished)
+            endings.Add(ShowLectureParticleCompleteView());
+        var allDone = EndWithin(Task.WhenAll(endings), LongestFarewell, "");
+
+        (progress.start, progress.end) = (_startDate, TimeStamp.Now);
+        if (sceneDataInfo is IntroDataInfo)
+        {
+            Main.CompleteIntro(contentCompleteData, allDone, waitTask ?? sceneCompleteTask.Task);
+            return;
+        }
+        AddProgressData(progress);
+        var choice = sceneDataInfo is null ? null : Finish(contentCompleteData, sceneDataInfo, isFinished);
+        Main.CompleteLecture(contentCompleteData, choice, allDone, waitTask ?? sceneCompleteTask.Task).Forget();
+    }
+
+    /// <summary>Called when no button is left.</summary>
+    protected virtual void ButtonHideAllComplete() { }
+
+    /// <summary>Celebrates; ends when that is over.</summary>
+    protected virtual Task ShowLectureParticleCompleteView()
+    {
+        var option = _lectureStateCompleteTempOption
+            ?? new LectureStateCompleteTempOption { temp = Game.Random.Pick(LectureStateCompleteTempType.AllTemp) };
+        return LectureStateManager.Instance.Show(LectureStateViewType.LectureComplete, new LectureStateOption { completeTempOption = option });
+    }
+
+    /// <summary>Sends a record that counts as finished, without ending the scene.</summary>
+    public Task CallContentCompleteAPI()
+    {
+        var data = new ContentCompleteData
+        {
+            progress = { isCompleted = true, start = _startDate, end = TimeStamp.Now },
+            sceneDataType = sceneDataInfo?.GetSceneDataType() ?? SceneDataType.None,
+        };
+        AddProgressData(data.progress);
+        return Main.ContentComplete(data);
+    }
+
+    /// <summary>Marks the lecture as played and done, and asks what comes next.</summary>
+    private Task? Finish(ContentCompleteData data, SceneDataInfo scene, bool isFinished)
+    {
+        data.IsFirstComplete = isFinished && !scene.IsCompleted;
+        Data.SetPlayedLecture(scene.courseCode!);
+        if (!isFinished)
+            return null;
+        if (data.IsFirstComplete)
+            scene.SetIsCompletedByClient(true);
+        if (!showsSelectNextScenePopup)
+            return null;
+        var next = AppSettingManager.Instance.GetRemainingPlayableLectureCountOnLockMode() == 0 ? null : Data.GetNextLectureDataInfo(scene);
+        if (next is null)
+            Main.ClearContinuousPlayInfo();
+        return SelectNextScene(data, scene, next);
+    }
+
+    private async Task SelectNextScene(ContentCompleteData data, SceneDataInfo current, SceneDataInfo? next)
+    {
+        if (await Wait.Seconds(CelebrationBeforeChoice, Lifetime.Token))
+            return;
+        var choice = new TaskCompletionSource<PopupClickButtonType>();
+        Popups.ShowPopup(new NextSceneSelectionPopupOption(current, next) { confirmCallBack = clicked => choice.TrySetResult(clicked) });
+        var clicked = await choice.Task;
+        (data.nextCourseCode, var mode) = clicked switch
+        {
+            PopupClickButtonType.NextSceneSelection_Retry => (current.courseCode, EContinuousPlayMode.Retry),
+            PopupClickButtonType.NextSceneSelection_Next => (next?.courseCode, EContinuousPlayMode.Next),
+            _ => ("", EContinuousPlayMode.None),
+        };
+        Main.SetContinuousPlayInfo(mode, data.nextCourseCode ?? "");
+        Popups.HidePopup();
+    }
+
+    private async Task HideButtons()
+    {
+        await EndWithin(Task.WhenAll(Buttons.HideAllButton(true)), LongestButtonHide, " Button Hide");
+        Buttons.ActiveAllButton(false);
+        ButtonHideAllComplete();
+    }
+
+    private async Task EndWithin(Task task, float seconds, string what)
+    {
+        if (await Task.WhenAny(task, Wait.RealSeconds(seconds, Lifetime.Token)) != task)
+            FWDebug.LogError($"[AbstractEntry] CompleteEntry -> {sceneName}{what} Time Out({seconds}f)");
+    }
+}

@@ -1,0 +1,11 @@
+namespace Tovana.Common.Script.Manager;
+
+/// <summary>A video could not be checked or fetched.</summary>
+public sealed class VideoException : ManagerException
+{
+    public VideoException(string errorMessage)
+        : base(errorMessage) { }
+
+    public VideoException(ManagerExceptionType errorType)
+        : base(errorType) { }
+}

@@ -1,0 +1,14 @@
+using System.Globalization;
+
+namespace Tovana.Common.Script.Global;
+
+/// <summary>
+/// Times as the server's records have them: local time with a literal "Z" at its end. Stored records rely on it, so readers must not
+/// take it for universal time.
+/// </summary>
+public static class TimeStamp
+{
+    public const string Format = "yyyy-MM-dd'T'HH:mm:ss.fff'Z'";
+
+    public static string Now => Game.Current.Clock.Now.ToString(Format, CultureInfo.InvariantCulture);
+}

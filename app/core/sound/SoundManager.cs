@@ -1,0 +1,243 @@
+using Tovana.Common.Script.Manager.Sound;
+
+namespace Tovana.Common.Script.Manager;
+
+/// <summary>
+/// Everything that is heard: background music, effects that overlap, and one narration at a time. Whoever plays a sound can be told
+/// when it is over; that is counted in game time from the sound's length.
+/// </summary>
+public sealed partial class SoundManager : MonoManager<SoundManager, DontDestroyable>, IDisposable
+{
+    public const float DefaultLocalVolumeBGM = 0.5f, DefaultLocalVolumeSfx = 1, DefaultLocalVolumeNar = 1;
+
+    private readonly List<LoopClipHandle> _loopClips = [];
+    private SoundChannel _bgm = null!, _sfx = null!, _nar = null!;
+    private Lifetime _playing = new();
+    private Task _musicChange = Task.CompletedTask;
+
+    public float MasterVolumeBGM { get => _bgm.Master.Value; set => _bgm.Master.Value = value; }
+    public float MasterVolumeSfx { get => _sfx.Master.Value; set => _sfx.Master.Value = value; }
+    public float MasterVolumeNar { get => _nar.Master.Value; set => _nar.Master.Value = value; }
+    public float LocalVolumeBGM => _bgm.Local.Value;
+    public float LocalVolumeSfx => _sfx.Local.Value;
+    public float LocalVolumeNar => _nar.Local.Value;
+    public bool IsPlayingBGM => _bgm.Source.IsPlaying;
+    public bool IsPlayingSfx => _sfx.Source.IsPlaying;
+    public bool IsPlayingNar => _nar.Source.IsPlaying;
+
+    public override void Reset() => UseAudioClipRemove();
+
+    public override void Terminate() => UseAudioClipRemove();
+
+    /// <summary>Switches the music of the whole app on or off.</summary>
+    public void InitializeBGMVolume(bool enableBGM) => MasterVolumeBGM = enableBGM ? 1 : 0;
+
+    public void SetLocalVolumeBGM(float volume, float fadeDuration = 0, Action? callback = null) => SetLocalVolume(_bgm, volume, fadeDuration, callback);
+    public void SetLocalVolumeSfx(float volume, float fadeDuration = 0, Action? callback = null) => SetLocalVolume(_sfx, volume, fadeDuration, callback);
+    public void SetLocalVolumeNar(float volume, float fadeDuration = 0, Action? callback = null) => SetLocalVolume(_nar, volume, fadeDuration, callback);
+
+    /// <summary>Plays music in a loop. With a fade, the old music goes first; several changes run one after the other.</summary>
+    public void PlayBGM(SoundClip? clip = null, float fadeOutInDuration = 0, float localVolume = 1, Action? cbOnEnd = null, Action? cbOnChanged = null)
+    {
+        clip ??= _bgm.Source.Clip;
+        if (clip is null)
+            return;
+        if (fadeOutInDuration > 0)
+        {
+            _musicChange = ChangeMusic(_musicChange, clip, fadeOutInDuration / 2, localVolume, cbOnEnd, cbOnChanged, _playing.Token);
+            _musicChange.Forget();
+            return;
+        }
+        _bgm.Local.Value = localVolume;
+        StartMusic(clip, _bgm.Volume);
+    }
+
+    /// <summary>Plays an effect over whatever sounds already.</summary>
+    public void PlaySfx(SoundClip? clip, float instantVolume = 1, Action? callback = null)
+    {
+        if (clip is not null)
+            _sfx.Source.PlayOnce(clip, instantVolume);
+        CallAfter(clip, callback);
+    }
+
+    public void PlayEffectSound(SoundClip? clip, float instantVolume = 1, Action? callback = null) => PlaySfx(clip, instantVolume, callback);
+
+    /// <summary>Speaks a line in place of the one that is being spoken. That one's callback still comes at its own time.</summary>
+    public void PlayNar(SoundClip? clip, float instantVolume = 1, Action? callback = null, float fadeDuration = 0)
+    {
+        if (clip is null)
+            callback?.Invoke();
+        else if (fadeDuration > 0 && IsPlayingNar)
+            SpeakAfterFade(clip, instantVolume, callback, fadeDuration, _playing.Token).Forget();
+        else
+            Speak(clip, instantVolume, callback);
+    }
+
+    /// <summary>Speaks a line unless another one is being spoken; then the callback comes at once.</summary>
+    public void PlayNarIfNonePlaying(SoundClip? clip, float instantVolume = 1, Action? callback = null)
+    {
+        if (IsPlayingNar)
+            callback?.Invoke();
+        else
+            PlayNar(clip, instantVolume, callback);
+    }
+
+    public void StopBGM(float fadeOutDuration = 0, Action? callback = null)
+    {
+        if (fadeOutDuration <= 0)
+        {
+            _bgm.Source.Stop();
+            callback?.Invoke();
+        }
+        else if (!IsPlayingBGM)
+        {
+            CallAtEndOfFrame(callback, _playing.Token).Forget();
+        }
+        else
+        {
+            Fade(volume => _bgm.Source.Volume = volume, _bgm.Source.Volume, 0, fadeOutDuration).OnComplete(() =>
+            {
+                _bgm.Source.Stop();
+                callback?.Invoke();
+            });
+        }
+    }
+
+    public void StopSfx() => _sfx.Source.Stop();
+
+    public void StopNar() => _nar.Source.Stop();
+
+    public void PauseAll()
+    {
+        _bgm.Source.Pause();
+        _nar.Source.Pause();
+        _sfx.Source.Pause();
+        foreach (var loop in _loopClips)
+            loop.Pause();
+    }
+
+    public void UnPauseAll()
+    {
+        _bgm.Source.Resume();
+        _nar.Source.Resume();
+        _sfx.Source.Resume();
+        foreach (var loop in _loopClips)
+            loop.UnPause();
+    }
+
+    /// <summary>Ends every sound, brings the scene's volumes back to their standard, and drops all callbacks.</summary>
+    public void UseAudioClipRemove()
+    {
+        _playing.End(Game.Log);
+        _playing = new Lifetime();
+        _musicChange = Task.CompletedTask;
+        Game.Tweens.Kill(this);
+        foreach (var channel in new[] { _bgm, _sfx, _nar })
+        {
+            channel.Source.Stop();
+            channel.Local.Value = channel.Standard;
+            channel.Source.Volume = channel.Volume;
+        }
+        foreach (var loop in _loopClips.ToArray())
+        {
+            loop.Forget();
+            loop.Node.Destroy();
+        }
+        _loopClips.Clear();
+    }
+
+    public void Dispose()
+    {
+        _bgm.Dispose();
+        _sfx.Dispose();
+        _nar.Dispose();
+    }
+
+    protected override void OnCreate()
+    {
+        _bgm = new SoundChannel(CreateSource("BGM"), DefaultLocalVolumeBGM);
+        _sfx = new SoundChannel(CreateSource("Sfx"), DefaultLocalVolumeSfx);
+        _nar = new SoundChannel(CreateSource("Nar"), DefaultLocalVolumeNar);
+        _sfx.Master.Merge(_sfx.Local).Subscribe(_ =>
+        {
+            foreach (var loop in _loopClips)
+                loop.ChangeVolume(_sfx.Volume);
+        }).AddTo(this);
+    }
+
+    private SoundSource CreateSource(string name) => new Node(name, Node).Add<SoundSource>();
+
+    private void StartMusic(SoundClip clip, float volume)
+    {
+        (_bgm.Source.Clip, _bgm.Source.Loop, _bgm.Source.Volume) = (clip, true, volume);
+        _bgm.Source.Play();
+    }
+
+    private async Task ChangeMusic(
+        Task before, SoundClip clip, float seconds, float localVolume, Action? cbOnEnd, Action? cbOnChanged, CancellationToken token)
+    {
+        await before;
+        if (token.IsCancellationRequested)
+            return;
+        var volume = Math.Clamp(MasterVolumeBGM * localVolume, 0, 1);
+        if (IsPlayingBGM && await FadeMusic(_bgm.Source.Volume, 0, seconds, token))
+            return;
+        cbOnChanged?.Invoke();
+        StartMusic(clip, 0);
+        if (!await FadeMusic(0, volume, seconds, token))
+            cbOnEnd?.Invoke();
+    }
+
+    private Task<bool> FadeMusic(float from, float to, float seconds, CancellationToken token) =>
+        Fade(volume => _bgm.Source.Volume = volume, from, to, seconds).Finished(token);
+
+    private void Speak(SoundClip clip, float instantVolume, Action? callback)
+    {
+        (_nar.Source.Clip, _nar.Source.Volume) = (clip, instantVolume * _nar.Volume);
+        _nar.Source.Play();
+        CallAfter(clip, callback);
+    }
+
+    private async Task SpeakAfterFade(SoundClip clip, float instantVolume, Action? callback, float seconds, CancellationToken token)
+    {
+        Fade(volume => _nar.Source.Volume = volume, _nar.Source.Volume, 0, seconds);
+        if (!await Wait.While(() => IsPlayingNar, token))
+            Speak(clip, instantVolume, callback);
+    }
+
+    private void SetLocalVolume(SoundChannel channel, float volume, float fadeDuration, Action? callback)
+    {
+        if (fadeDuration > 0)
+        {
+            Fade(value => channel.Local.Value = value, channel.Local.Value, volume, fadeDuration).OnComplete(() => callback?.Invoke());
+            return;
+        }
+        channel.Local.Value = volume;
+        // The source may have been faded away from it meanwhile.
+        channel.Source.Volume = channel.Volume;
+        callback?.Invoke();
+    }
+
+    private Tween Fade(Action<float> set, float from, float to, float seconds) =>
+        Tween.Between(from, to, seconds, set).Ease(Ease.Linear).On(this);
+
+    private void CallAfter(SoundClip? clip, Action? callback)
+    {
+        if (clip is null)
+            callback?.Invoke();
+        else if (callback is not null)
+            CallLater(clip.Length, callback, _playing.Token).Forget();
+    }
+
+    private static async Task CallLater(float seconds, Action callback, CancellationToken token)
+    {
+        if (!await Wait.Seconds(seconds, token))
+            callback();
+    }
+
+    private static async Task CallAtEndOfFrame(Action? callback, CancellationToken token)
+    {
+        if (!await Wait.EndOfNextFrame(token))
+            callback?.Invoke();
+    }
+}

@@ -1,0 +1,9 @@
+namespace Tovana.Common.Script.Manager.GameData;
+
+/// <summary>Whether content may be downloaded now.</summary>
+public enum NetworkLoadableType
+{
+    Disabled,
+    Wifi,
+    NetworkLoadable,
+}

@@ -1,0 +1,165 @@
+namespace Tovana.Common.Script.BaseFramework.Lecture.Guide;
+
+/// <summary>
+/// A hand that shows the child what to do. A demonstration is said in a row:
+/// <c>hand.ShowAt(card).Delay(0.25f).PressDown().Move(slot, 1).PressUp().Hide()</c>.
+/// </summary>
+public sealed class LectureHandGuide : Component
+{
+    private const float ShowSeconds = 0.5f, HideSeconds = 0.2f, PressSeconds = 0.4f, RestAfterMove = 0.2f, PressedScale = 0.9f;
+    private const float TapSeconds = 0.6f;
+
+    private static readonly Vector2 s_fingertip = new(0.36f, 0.97f);
+
+    private SpriteRenderer _cursor = null!;
+    private Func<Vector3>? _followed;
+
+    /// <summary>The demonstration that plays, or null.</summary>
+    public Sequence? Sequence { get; private set; }
+
+    public static LectureHandGuide Create(Node parent)
+    {
+        var guide = new Node("LectureHandGuide", parent, active: false).Add<LectureHandGuide>();
+        guide.Init();
+        return guide;
+    }
+
+    public LectureHandGuide SetSortingOrder(int order)
+    {
+        _cursor.SortingOrder = order;
+        return this;
+    }
+
+    public LectureHandGuide SetSortingLayerName(string layer)
+    {
+        _cursor.SortingLayer = layer;
+        return this;
+    }
+
+    /// <summary>Appears at a place in the world.</summary>
+    public LectureHandGuide ShowAt(Vector3 position)
+    {
+        Begin();
+        Node.Position = position;
+        return Show();
+    }
+
+    public LectureHandGuide ShowAtLocal(Vector3 position)
+    {
+        Begin();
+        Node.LocalPosition = position;
+        return Show();
+    }
+
+    public LectureHandGuide Show()
+    {
+        Begin();
+        _cursor.Color = _cursor.Color.WithAlpha(0);
+        return Add(_cursor.FadeTo(1, ShowSeconds).Ease(Ease.Linear).OnBegin(() =>
+        {
+            Node.LocalScale = Vector3.One;
+            Node.IsSwitchedOn = true;
+        }));
+    }
+
+    public LectureHandGuide Hide() => Add(_cursor.FadeTo(0, HideSeconds).OnComplete(() => Node.IsSwitchedOn = false));
+
+    public LectureHandGuide Move(Vector3 position, float duration, Ease ease = Ease.Default) =>
+        Add(Node.MoveTo(position, duration).Ease(ease)).Delay(RestAfterMove);
+
+    public LectureHandGuide Move(Node target, float duration, Ease ease = Ease.Default) => Move(target.Position, duration, ease);
+
+    public LectureHandGuide MoveLocal(Vector3 position, float duration, Ease ease = Ease.Default) =>
+        Add(Node.MoveLocalTo(position, duration).Ease(ease)).Delay(RestAfterMove);
+
+    public LectureHandGuide Delay(float seconds)
+    {
+        Sequence?.Wait(seconds);
+        return this;
+    }
+
+    public LectureHandGuide PressDown() => Scale(PressedScale, PressSeconds);
+
+    public LectureHandGuide PressUp() => Scale(1, PressSeconds);
+
+    public LectureHandGuide Scale(float value, float duration) => Add(Node.ScaleTo(value, duration));
+
+    /// <summary>Taps once.</summary>
+    public LectureHandGuide Click1() => Tap(1);
+
+    /// <summary>Taps twice.</summary>
+    public LectureHandGuide Click2() => Tap(2);
+
+    /// <summary>From here on stays at a moving thing, also after the demonstration's end.</summary>
+    public LectureHandGuide Follow(Node target) => AppendCallback(() => _followed = () => target.IsAlive ? target.Position : Node.Position);
+
+    public LectureHandGuide Follow(Func<Vector3> position) => AppendCallback(() => _followed = position);
+
+    public LectureHandGuide FollowStop() => AppendCallback(() => _followed = null);
+
+    public LectureHandGuide AppendCallback(Action callback)
+    {
+        Sequence?.Then(callback);
+        return this;
+    }
+
+    public LectureHandGuide Append(Tween tween) => Add(tween);
+
+    /// <summary>Ends the demonstration and hides the hand at once.</summary>
+    public void Stop()
+    {
+        Sequence?.Kill();
+        (Sequence, _followed) = (null, null);
+        if (IsAlive)
+            Node.IsSwitchedOn = false;
+    }
+
+    /// <summary>Ends with the demonstration; cancelling the token ends both.</summary>
+    public async Task SequenceToUniTask(CancellationToken token)
+    {
+        if (Sequence is { IsActive: true } sequence && await sequence.Finished(token))
+            sequence.Kill();
+    }
+
+    // Before the hand first shows: it sleeps until then.
+    private void Init()
+    {
+        var picture = Tovana.Stock.Pictures.BackhandIndexPointingUp;
+        _cursor = new Node("cursor", Node).Add<SpriteRenderer>(cursor =>
+        {
+            cursor.Sprite = new Sprite(picture) { Pivot = s_fingertip };
+            cursor.SortingLayer = SortingLayers.Foreground;
+        });
+    }
+
+    protected override void OnLateUpdate()
+    {
+        if (_followed is not null)
+            Node.Position = _followed();
+    }
+
+    protected override void OnDestroy() => Stop();
+
+    private void Begin()
+    {
+        if (Sequence is { IsActive: true })
+            return;
+        Sequence = new Sequence(Node);
+        if (!GameDataManager.Instance.IsCurrentEntryCompleted.CurrentValue)
+            return;
+        FWDebug.LogWarning("완료된 강의에서 핸드가이드를 재생하려 합니다");
+        Sequence.Kill();
+    }
+
+    private LectureHandGuide Add(Tween tween)
+    {
+        if (Sequence is { IsActive: true } sequence)
+            sequence.Then(tween);
+        else
+            tween.Kill();
+        return this;
+    }
+
+    private LectureHandGuide Tap(int times) =>
+        Add(Node.ScaleTo(PressedScale, TapSeconds / 2).Ease(Ease.InOutSine).BackAndForth(times * 2));
+}

@@ -1,0 +1,148 @@
+namespace Tovana.Common.Script.BaseFramework.Lecture.Guide;
+
+/// <summary>
+/// Watches for a child who does nothing. After a while it encourages and shows what to do, and again each time the child stays idle.
+/// Any reaction stops the hint and starts the count anew.
+/// </summary>
+public sealed class NoReactionGuide : Component
+{
+    private float _firstDelayDuration;
+    private float _interval;
+    private bool _isFirstShow;
+    private MindSet? _mindSet;
+    private Interact? _interact;
+    private CancellationTokenSource? _cancellationTokenSource;
+
+    /// <summary>A hint. It must stop when its token is cancelled.</summary>
+    public delegate Task GuideDelegate(CancellationToken token);
+
+    /// <summary>The hints; all are given together.</summary>
+    public event GuideDelegate? GuideEvent;
+
+    public bool IsPlaying { get; private set; }
+    public bool IsStopped { get; private set; } = true;
+
+    /// <summary>Seconds without a reaction.</summary>
+    public float elapsedTime { get; private set; }
+
+    public static NoReactionGuide Create(Node parent, float interval, Interact? interact)
+    {
+        var guide = new Node("NoReactionGuide", parent).Add<NoReactionGuide>();
+        guide.Init(interval, interact);
+        return guide;
+    }
+
+    public void Init(float interval, Interact? interact)
+    {
+        SetInterval(interval);
+        SetInteract(interact);
+        (elapsedTime, IsStopped) = (0, true);
+    }
+
+    /// <summary>Watches another gate.</summary>
+    public void SetInteract(Interact? interact)
+    {
+        if (_interact is not null)
+            _interact.OnClickInteraction -= OnClickInteraction;
+        _interact = interact;
+        if (interact is not null)
+            interact.OnClickInteraction += OnClickInteraction;
+    }
+
+    /// <summary>Who says something encouraging with each hint.</summary>
+    public void AttachMindSet(MindSet? mindSet) => _mindSet = mindSet;
+
+    /// <summary>Begins to watch: the child may act now.</summary>
+    public void StartDelayGuide()
+    {
+        (IsStopped, _isFirstShow) = (false, false);
+        Restart();
+    }
+
+    /// <summary>Stops watching.</summary>
+    public void StopDelayGuide()
+    {
+        IsStopped = true;
+        Restart();
+    }
+
+    /// <summary>Seconds without a reaction before each hint.</summary>
+    public void SetInterval(float seconds) => (_interval, _firstDelayDuration) = (seconds, seconds);
+
+    /// <summary>Seconds before the first hint, when they differ.</summary>
+    public void SetFirstDelayDuration(float seconds) => _firstDelayDuration = seconds;
+
+    public void ResetElapsedTime() => elapsedTime = 0;
+
+    protected override void OnUpdate()
+    {
+        if (IsStopped)
+            return;
+        if (_interact is not { CanInteractAndNotInteracting: true })
+        {
+            Restart();
+            return;
+        }
+        if (IsPlaying)
+            return;
+        elapsedTime += Game.Clock.Step;
+        if (elapsedTime >= (_isFirstShow ? _interval : _firstDelayDuration))
+            Play().Forget();
+    }
+
+    protected override void OnDestroy()
+    {
+        SetInteract(null);
+        CancelGuide();
+    }
+
+    private void OnClickInteraction() => Restart();
+
+    private void Restart()
+    {
+        elapsedTime = 0;
+        CancelGuide();
+    }
+
+    private void CancelGuide()
+    {
+        var source = _cancellationTokenSource;
+        _cancellationTokenSource = null;
+        source?.Cancel();
+        source?.Dispose();
+    }
+
+    private async Task Play()
+    {
+        (_isFirstShow, IsPlaying) = (true, true);
+        try
+        {
+            await StartGuide();
+        }
+        catch (OperationCanceledException)
+        {
+            // The child reacted: nothing is wrong.
+        }
+        finally
+        {
+            // Also after a failure, or the child would get no further hint.
+            (IsPlaying, elapsedTime) = (false, 0);
+        }
+    }
+
+    private async Task StartGuide()
+    {
+        if (GameDataManager.Instance.IsCurrentEntryCompleted.CurrentValue)
+        {
+            FWDebug.LogWarning("완료된 강의에서 무반응 가이드를 재생하려 합니다");
+            IsStopped = true;
+            return;
+        }
+        _mindSet?.WhatAreYouDoingNow();
+        CancelGuide();
+        _cancellationTokenSource = new CancellationTokenSource();
+        var token = _cancellationTokenSource.Token;
+        if (GuideEvent is { } hints)
+            await Task.WhenAll(Array.ConvertAll(hints.GetInvocationList(), hint => ((GuideDelegate)hint)(token)));
+    }
+}

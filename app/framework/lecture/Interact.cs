@@ -1,0 +1,46 @@
+namespace Tovana.Common.Script.BaseFramework.Lecture;
+
+/// <summary>Whether a stage waits for the child now, and what the child does meanwhile.</summary>
+public sealed class Interact
+{
+    private int _interactionCount;
+    private bool _canInteract;
+
+    /// <summary>Told the number of things that the child has in hand.</summary>
+    public event Action<int>? OnInteractionCountChange;
+
+    /// <summary>Told of each tap that counts as a reaction.</summary>
+    public event Action? OnClickInteraction;
+
+    /// <summary>Told whenever the gate is set, also to the same.</summary>
+    public event Action<bool>? OnCanInteractChange;
+
+    /// <summary>The gate: open while the child may act, closed while the lecture speaks or moves.</summary>
+    public bool CanInteract
+    {
+        get => _canInteract;
+        set
+        {
+            _canInteract = value;
+            OnCanInteractChange?.Invoke(value);
+        }
+    }
+
+    public bool IsInteracting => _interactionCount > 0;
+    public bool CanInteractAndNotInteracting => _canInteract && !IsInteracting;
+
+    /// <summary>The child takes something in hand.</summary>
+    public void AddInteractionCount() => SetCount(_interactionCount + 1);
+
+    public void RemoveInteractionCount() => SetCount(Math.Max(0, _interactionCount - 1));
+
+    public void ResetInteractionCount() => SetCount(0);
+
+    public void ClickInteraction() => OnClickInteraction?.Invoke();
+
+    private void SetCount(int count)
+    {
+        _interactionCount = count;
+        OnInteractionCountChange?.Invoke(count);
+    }
+}

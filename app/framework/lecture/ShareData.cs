@@ -1,0 +1,40 @@
+namespace Tovana.Common.Script.BaseFramework.Lecture;
+
+/// <summary>What all stages of a lecture share. It stands beside the entry; lectures derive their own from it.</summary>
+public class ShareData : Component
+{
+    public const int DefaultHandGuideSortingOrder = 100;
+
+    /// <summary>Whether a voice encourages the child.</summary>
+    public bool useMindSet = true;
+
+    /// <summary>Whether a hand shows what to do.</summary>
+    public bool useHandGuide = true;
+
+    /// <summary>Where the hand lives; here unless it is set.</summary>
+    public Node? handGuideParent;
+
+    public int handGuideSortingOrder = DefaultHandGuideSortingOrder;
+
+    /// <summary>The stage that plays.</summary>
+    public ISharedStageData? currentStageData { get; internal set; }
+
+    public MindSet? MindSet { get; protected set; }
+    public LectureHandGuide? HandGuide { get; protected set; }
+
+    /// <summary>The number of stages, without the groups.</summary>
+    public int TotalStageCount { get; set; }
+
+    public virtual void Initialize()
+    {
+        if (useMindSet)
+            MindSet = new MindSet();
+        if (useHandGuide)
+            HandGuide = CreateHandGuide();
+    }
+
+    protected virtual LectureHandGuide? CreateHandGuide() =>
+        useHandGuide ? LectureHandGuide.Create(handGuideParent ?? Node).SetSortingOrder(handGuideSortingOrder) : null;
+
+    protected override void OnDestroy() => MindSet?.Dispose();
+}

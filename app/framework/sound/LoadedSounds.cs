@@ -1,0 +1,19 @@
+namespace Tovana.Common.Script.BaseFramework.Lecture.Addressable.Sound;
+
+/// <summary>The sounds of the scene that plays, in the order of its tables. The first entry of a key counts.</summary>
+internal sealed class LoadedSounds
+{
+    private readonly Dictionary<string, AddressableSoundInfo> _byKey = [];
+    private readonly List<AddressableSoundInfo> _entries = [];
+
+    /// <summary>The scene's music.</summary>
+    public AddressableSoundInfo? Music => _entries.Find(static entry => entry.soundType == SoundType.BGM);
+
+    public void Add(AddressableSoundInfo entry)
+    {
+        if (_byKey.TryAdd(entry.soundKey, entry))
+            _entries.Add(entry);
+    }
+
+    public AddressableSoundInfo? Find(string? key) => key is null ? null : _byKey.GetValueOrDefault(key);
+}

@@ -1,0 +1,95 @@
+namespace Tovana.Common.Script.BaseFramework.Lecture.Addressable.Sound;
+
+/// <content>Plays the sounds of the scene by their keys.</content>
+public sealed partial class SoundLoader
+{
+    private static SoundManager Sound => SoundManager.Instance;
+
+    /// <summary>Plays a sound on its channel; gives its length in seconds, or 0.</summary>
+    public static float PlayFromKey(string key, Action? callback = null, Action? cbOnChanged = null) =>
+        Play(key, entry => Sound.PlayFromKey(entry.addressableKey, entry.volume, callback, cbOnChanged));
+
+    public static float PlayFromKeyWithVolume(string key, float localVolume, Action? callback = null, Action? cbOnChanged = null) =>
+        Play(key, entry => Sound.PlayFromKey(entry.addressableKey, localVolume, callback, cbOnChanged));
+
+    /// <summary>Plays it as an effect, whatever its channel.</summary>
+    public static float PlaySfxFromKey(string key, Action? callback = null) =>
+        Play(key, entry => Sound.PlaySfxFromKey(entry.addressableKey, entry.volume, callback));
+
+    /// <summary>Plays it unless its channel is busy.</summary>
+    public static float PlayFromKeyIfNonePlaying(string key, Action? callback = null, Action? cbOnChanged = null) => Play(key, entry =>
+    {
+        var isBusy = entry.soundType switch
+        {
+            SoundType.BGM => Sound.IsPlayingBGM,
+            SoundType.Sfx => Sound.IsPlayingSfx,
+            _ => Sound.IsPlayingNar,
+        };
+        return isBusy ? 0 : Sound.PlayFromKey(entry.addressableKey, entry.volume, callback, cbOnChanged);
+    });
+
+    /// <summary>Plays the scene's music.</summary>
+    public static void PlayBgm(float fadeOutInDuration = 2, Action? cbOnEnd = null, Action? cbOnChanged = null)
+    {
+        if (Game.Current.Services.Find<LoadedSounds>()?.Music is { } music)
+            PlayBgm(music.soundKey, fadeOutInDuration, cbOnEnd, cbOnChanged);
+    }
+
+    public static void PlayBgm(string key, float fadeOutInDuration = 2, Action? cbOnEnd = null, Action? cbOnChanged = null) => Play(key, entry =>
+    {
+        Sound.PlayBGMFromKey(entry.addressableKey, fadeOutInDuration, entry.volume, cbOnEnd, cbOnChanged);
+        return 0;
+    });
+
+    public static void StopBGM(float fadeDuration = 0) => Sound.StopBGM(fadeDuration);
+
+    public static void StopNarration() => Sound.StopNar();
+
+    /// <summary>An effect in a loop; destroying the node ends it.</summary>
+    public static Node? PlaySfxLoopFromKey(string key, float fadeInDuration = 0, Action? callbackOnDestroy = null) =>
+        Find(key) is { } entry ? Sound.PlaySfxLoopFromKey(entry.addressableKey, entry.volume, fadeInDuration, callbackOnDestroy) : null;
+
+    /// <summary>A source of its own for effects; the caller destroys it with its node.</summary>
+    public static SoundSource GetInstantAudioSource(bool loop, Action? callbackOnDestroy = null)
+    {
+        var source = Sound.GetInstantAudioSource(null, callbackOnDestroy: callbackOnDestroy);
+        source.Loop = loop;
+        return source;
+    }
+
+    /// <summary>Plays a sound on a source of the caller's; gives its length, or 0.</summary>
+    public static float PlayAudioSourceFromKey(SoundSource source, string key, bool loop = false)
+    {
+        if (Find(key) is not { } entry || Sound.GetLoadedAudioClip(entry.addressableKey) is not { } clip)
+            return 0;
+        (source.Clip, source.Loop, source.Volume) = (clip, loop, GetVolumeFromKey(key));
+        source.Play();
+        return clip.Length;
+    }
+
+    /// <summary>How loud a sound is in the end.</summary>
+    public static float GetVolumeFromKey(string key) => Find(key) is not { } entry ? 0 : entry.volume * entry.soundType switch
+    {
+        SoundType.BGM => Sound.MasterVolumeBGM,
+        SoundType.Sfx => Sound.MasterVolumeSfx * Sound.LocalVolumeSfx,
+        _ => Sound.MasterVolumeNar * Sound.LocalVolumeNar,
+    };
+
+    /// <summary>The length in seconds; 0 for a sound that isn't there.</summary>
+    public static float GetAudioClipLengthFromKey(string key) =>
+        key.Length > 0 && Find(key) is { } entry ? Sound.GetContentSoundLength(entry.addressableKey) : 0;
+
+    public static bool ContainsKey(string key) => Game.Current.Services.Find<LoadedSounds>()?.Find(key) is not null;
+
+    private static float Play(string key, Func<AddressableSoundInfo, float> play) => Find(key) is { } entry ? play(entry) : 0;
+
+    private static AddressableSoundInfo? Find(string key)
+    {
+        if (Game.Current.Services.Find<LoadedSounds>() is not { } sounds)
+            return null;
+        if (sounds.Find(key) is { } entry)
+            return entry;
+        FWDebug.LogWarning($"[SoundLoader] key를 찾을 수 없습니다 : {key}");
+        return null;
+    }
+}

@@ -1,0 +1,74 @@
+namespace Tovana.Common.Script.BaseFramework.Lecture.Addressable.Sound;
+
+/// <summary>
+/// Loads the sounds of a scene and plays them by their keys. One scene's sounds are loaded at a time. While none are, every call
+/// does nothing; a key that isn't there is told in the log, and its callback never comes.
+/// </summary>
+public sealed partial class SoundLoader(string soundTableAddress) : IResourceLoader
+{
+    private bool _isCounted;
+
+    public ResourceLoadState LoadState { get; private set; }
+
+    public async Task Load(string resourceCode, Action<float>? onProgressChange = null)
+    {
+        if (LoadState == ResourceLoadState.Loaded)
+            return;
+        var services = Game.Current.Services;
+        if (services.Find<LoadedSounds>() is not null)
+        {
+            FWDebug.LogError("SoundLoader는 하나의 인스턴스만 허용합니다");
+            onProgressChange?.Invoke(1);
+            return;
+        }
+        LoadState = ResourceLoadState.Loading;
+        var entries = await ReadTables();
+        var sounds = services.Set(new LoadedSounds());
+        _isCounted = true;
+        var loaded = 0;
+        await Task.WhenAll(entries.DistinctBy(static entry => entry.addressableKey).Select(async entry =>
+        {
+            if (!SoundManager.Instance.IsLoadedContentsAudioClip(entry.addressableKey)
+                && await SoundManager.Instance.LoadContentsAudioClip(entry.addressableKey, entry.soundType) is null)
+                FWDebug.LogError($"사운드 로드 실패 : {entry.addressableKey}");
+            onProgressChange?.Invoke((float)++loaded / entries.Count);
+        }));
+        foreach (var entry in entries)
+            if (SoundManager.Instance.IsLoadedContentsAudioClip(entry.addressableKey))
+                sounds.Add(entry);
+        LoadState = ResourceLoadState.Loaded;
+    }
+
+    public void Unload()
+    {
+        // One that never got its turn must not silence the one that did.
+        if (!_isCounted)
+            return;
+        _isCounted = false;
+        Game.Current.Services.Remove<LoadedSounds>();
+        SoundManager.Instance.UnLoadContentsAudioClip();
+        LoadState = ResourceLoadState.Unloaded;
+    }
+
+    /// <summary>The lecture's own table, then the common one, each followed by its form in the chosen language.</summary>
+    private async Task<List<AddressableSoundInfo>> ReadTables()
+    {
+        var locale = Game.Current.Locales.Selected.Value.Code;
+        var spoken = locale == "zh-TW" ? "zh-CN" : locale;
+        var entries = new List<AddressableSoundInfo>();
+        foreach (var address in new[]
+        {
+            soundTableAddress,
+            $"{soundTableAddress}_{spoken}",
+            SoundUtils.MakeCommonSoundTableAddress(),
+            SoundUtils.MakeCommonSoundTableAddress(spoken),
+        })
+        {
+            if (await AssetReferenceLoadManager.Instance.LoadAssetAsync<SoundTable>(address) is not { } table)
+                continue;
+            entries.AddRange(table.addressableSoundInfos);
+            AssetReferenceLoadManager.Instance.Release(table);
+        }
+        return entries;
+    }
+}

@@ -1,0 +1,20 @@
+namespace Tovana.Common.Script.BaseFramework.Lecture.Addressable.Sound;
+
+/// <summary>How sound tables are called.</summary>
+public static class SoundUtils
+{
+    public const string CommonSound = "CommonSound";
+    public const string Intro = "Intro";
+
+    private const string InvalidKey = "None";
+
+    public static string MakeSoundTableName(string lectureCode, string localeCode = "") =>
+        localeCode.Length == 0 ? $"{lectureCode}_SoundTable" : $"{lectureCode}_SoundTable_{localeCode}";
+
+    public static string MakeSoundTableAddress(string lectureCode, string localeCode = "") =>
+        $"{lectureCode}/{MakeSoundTableName(lectureCode, localeCode)}";
+
+    public static string MakeCommonSoundTableAddress(string localeCode = "") => MakeSoundTableAddress(CommonSound, localeCode);
+
+    public static bool IsValidSoundKey(string? soundKey) => !string.IsNullOrEmpty(soundKey) && soundKey != InvalidKey;
+}

@@ -1,0 +1,113 @@
+namespace Tovana.Common.Script.BaseFramework.Lecture.Stage;
+
+/// <summary>
+/// One step of a lecture: a question, a story, a game. It lives on a node of its own, which its group wakes when its turn comes and
+/// destroys when it is over.
+/// </summary>
+public class StageBase : Component, ISharedStageData, IResourceLoader, IDisposable
+{
+    /// <summary>Whether a child who does nothing gets a hint.</summary>
+    public bool useNoReactionGuide = true;
+
+    /// <summary>Seconds before each hint.</summary>
+    public float noReactionGuideInterval = 7;
+
+    /// <summary>Whether a voice encourages with each hint.</summary>
+    public bool noReactionGuideAttachMindSet = true;
+
+    protected readonly CompositeDisposable disposer = [];
+    protected ShareData? shareData;
+    private Action<StageBase>? _onCompleted;
+
+    public virtual int Index { get; protected set; } = -1;
+    public virtual bool IsFirstStage { get; protected set; }
+    public virtual bool IsLastStage { get; protected set; }
+    public virtual int StartIndex { get; set; } = -1;
+    public virtual bool IsCompleted { get; protected set; }
+    public virtual string ResourceCode { get; protected set; } = "";
+    public virtual StageResult? StageResult { get; protected set; }
+    public virtual Interact? Interact { get; protected set; }
+    public virtual NoReactionGuide? NoReactionGuide { get; protected set; }
+    public virtual ResourceLoadState LoadState { get; protected set; }
+    public bool IsInitialized { get; protected set; }
+
+    /// <summary>The group tells the stage where it stands.</summary>
+    public void SetUpIndex(int index, bool isFirstStage, bool isLastStage) =>
+        (Index, IsFirstStage, IsLastStage) = (index, isFirstStage, isLastStage);
+
+    /// <summary>Makes the stage ready, once.</summary>
+    public virtual void Initialize(string resourceCode, ShareData? share)
+    {
+        if (IsInitialized)
+            return;
+        (IsInitialized, ResourceCode) = (true, resourceCode);
+        (StageResult, Interact) = (new StageResult(), new Interact());
+        NoReactionGuide = CreateNoReactionGuide();
+        LinkShareData(share);
+    }
+
+    public virtual void LinkShareData(ShareData? share)
+    {
+        if (share is null)
+            return;
+        shareData = share;
+        if (noReactionGuideAttachMindSet)
+            NoReactionGuide?.AttachMindSet(share.MindSet);
+        foreach (var part in Node.FindAll<INeedShareData>())
+            part.LinkShareData(share);
+    }
+
+    public virtual Task Load(string resourceCode, Action<float>? onProgressChange = null)
+    {
+        onProgressChange?.Invoke(1);
+        LoadState = ResourceLoadState.Loaded;
+        return Task.CompletedTask;
+    }
+
+    public virtual void Unload() => LoadState = ResourceLoadState.Unloaded;
+
+    public virtual void ActivateStage() => Node.IsSwitchedOn = true;
+
+    /// <summary>The stage's turn has come. Derived stages call this first, and then run their own course.</summary>
+    public virtual void StartStage(Action<StageBase>? completeCallback) => (_onCompleted, IsCompleted) = (completeCallback, false);
+
+    /// <summary>The stage is out of sight and not needed any more.</summary>
+    public virtual void DeactivateStage() => Node.Destroy();
+
+    /// <summary>The child has done it. Only the first call counts.</summary>
+    public void CompleteStage()
+    {
+        if (IsCompleted)
+        {
+            FWDebug.LogWarning("이미 완료된 스테이지 입니다.");
+            return;
+        }
+        IsCompleted = true;
+        if (NoReactionGuide.Alive())
+        {
+            NoReactionGuide.GuideEvent -= OnNoReactionGuideStart;
+            NoReactionGuide.StopDelayGuide();
+        }
+        _onCompleted?.Invoke(this);
+    }
+
+    /// <summary>Also called on a stage that never had its turn.</summary>
+    public virtual void Dispose()
+    {
+        disposer.Dispose();
+        StageResult?.Dispose();
+        GC.SuppressFinalize(this);
+    }
+
+    protected virtual NoReactionGuide? CreateNoReactionGuide()
+    {
+        if (!useNoReactionGuide)
+            return null;
+        var guide = NoReactionGuide.Create(Node, noReactionGuideInterval, Interact);
+        guide.GuideEvent += OnNoReactionGuideStart;
+        return guide;
+    }
+
+    /// <summary>Shows a child who does nothing what to do. The token is cancelled when the child reacts.</summary>
+    protected virtual Task OnNoReactionGuideStart(CancellationToken token) => Task.CompletedTask;
+}

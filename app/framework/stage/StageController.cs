@@ -1,0 +1,157 @@
+namespace Tovana.Common.Script.BaseFramework.Lecture.Stage;
+
+/// <summary>
+/// Runs the stages of a group: loads each before its turn, changes from one to the next, and gives up the one that is over.
+/// The following stage is loaded while the present one plays.
+/// </summary>
+public class StageController<T> : IStageController<T> where T : StageBase
+{
+    private readonly HashSet<T> _loadedStages = [];
+    private readonly Lifetime _released = new();
+    private readonly string _resourceCode;
+    private readonly ShareData? _shareData;
+
+    public StageController(string resourceCode, ShareData? shareData, IStageTransition<T> stageTransition, IStageContainer<T> stageContainer)
+    {
+        (_resourceCode, _shareData) = (resourceCode, shareData);
+        (StageTransition, StageContainer) = (stageTransition, stageContainer);
+        stageTransition.OnStageTransitionEnd += OnStageTransitionEnd;
+        stageContainer.OnStageAdd += OnStageAdd;
+    }
+
+    public event Action<T>? StageStartEvent;
+    public event Action<T>? StageCompleteEvent;
+
+    public IStageTransition<T> StageTransition { get; }
+    public IStageContainer<T> StageContainer { get; }
+
+    public virtual void StartStage(int stageIndex) => StartStage(StageContainer.GetStage(stageIndex));
+
+    public virtual void StartNextStage() => StartStage(StageContainer.NextStage());
+
+    public virtual void StartStage(T? stage) => Run(stage).Forget();
+
+    public virtual async Task InitializeAndLoadStage(T stage)
+    {
+        if (!stage.IsInitialized)
+            stage.Initialize(_resourceCode, _shareData);
+        await LoadStage(stage);
+    }
+
+    public virtual async Task LoadStage(T stage, Action<float>? onProgressChange = null)
+    {
+        if (stage.LoadState == ResourceLoadState.Loading)
+        {
+            FWDebug.LogWarning("Stage is already loading");
+            return;
+        }
+        if (!_loadedStages.Add(stage))
+        {
+            FWDebug.LogError("Stage is already loaded");
+            return;
+        }
+        try
+        {
+            await stage.Load(_resourceCode, onProgressChange);
+        }
+        catch
+        {
+            // So that its turn tries once more.
+            _loadedStages.Remove(stage);
+            if (stage.Alive())
+                stage.Unload();
+            throw;
+        }
+    }
+
+    public virtual void UnloadStage(T stage)
+    {
+        if (!_loadedStages.Remove(stage))
+        {
+            FWDebug.LogError("Stage not loaded");
+            return;
+        }
+        stage.Unload();
+    }
+
+    public virtual void UnloadAllLoadedStage()
+    {
+        foreach (var stage in _loadedStages)
+            if (stage.Alive())
+                stage.Unload();
+        _loadedStages.Clear();
+    }
+
+    /// <summary>Gives everything up; no stage starts any more.</summary>
+    public virtual void Release()
+    {
+        UnloadAllLoadedStage();
+        _released.End(Game.Current.Log);
+    }
+
+    protected virtual void CallStageStart(T stage)
+    {
+        StageContainer.CurrentStage = stage;
+        stage.StartStage(OnStageComplete);
+        StageStartEvent?.Invoke(stage);
+        PreLoadNextStage().Forget();
+    }
+
+    protected virtual Task PreLoadNextStage() =>
+        StageContainer.NextStage() is { LoadState: ResourceLoadState.None or ResourceLoadState.Unloaded } next
+            ? InitializeAndLoadStage(next)
+            : Task.CompletedTask;
+
+    protected virtual void OnStageTransitionEnd(T? beforeStage, T afterStage)
+    {
+        if (beforeStage == afterStage || !beforeStage.Alive())
+            return;
+        UnloadStage(beforeStage);
+        beforeStage.DeactivateStage();
+    }
+
+    protected virtual void OnStageComplete(StageBase stage) => StageCompleteEvent?.Invoke((T)stage);
+
+    protected virtual void OnStageAdd(int indexInContainer, T stage)
+    {
+        var current = StageContainer.GetStageIndexInContainer(StageContainer.CurrentStage);
+        if (current >= 0 && indexInContainer == current + 1)
+            InitializeAndLoadStage(stage).Forget();
+    }
+
+    private async Task Run(T? stage)
+    {
+        ArgumentNullException.ThrowIfNull(stage);
+        if (_released.HasEnded)
+            return;
+        try
+        {
+            if (!await MakeReady(stage))
+                return;
+        }
+        catch (Exception error)
+        {
+            // A stage that can't be loaded must not hold the child up: the next one has its turn.
+            Game.Current.Log.Exception(error, $"[StageController] {stage} is left out");
+            StageContainer.CurrentStage = stage;
+            OnStageComplete(stage);
+            return;
+        }
+        await StageTransition.StartTransition(StageContainer.CurrentStage, stage, _released.Token);
+        if (!_released.HasEnded)
+            CallStageStart(stage);
+    }
+
+    private async Task<bool> MakeReady(T stage)
+    {
+        if (stage.LoadState == ResourceLoadState.Loading)
+            await Wait.While(() => stage.LoadState == ResourceLoadState.Loading, _released.Token);
+        if (stage.LoadState != ResourceLoadState.Loaded && !_released.HasEnded)
+            await InitializeAndLoadStage(stage);
+        if (!_released.HasEnded)
+            return true;
+        if (_loadedStages.Contains(stage))
+            UnloadStage(stage);
+        return false;
+    }
+}

@@ -1,0 +1,85 @@
+namespace Tovana.Common.Script.BaseFramework.Lecture.Stage;
+
+/// <summary>A stage made of others, which play one after the other. Groups may hold groups.</summary>
+public class StageGroupBase<T> : StageBase where T : StageBase
+{
+    /// <summary>The stages in their order.</summary>
+    public List<T> stages = [];
+
+    /// <summary>Further nodes whose parts want what all stages share.</summary>
+    public List<Node> needShareGameObjects = [];
+
+    public IStageController<T> StageController { get; protected set; } = null!;
+
+    public virtual int StageCount => stages.Count;
+
+    /// <summary>The number of stages below a group, without the groups themselves.</summary>
+    public static int SearchStageCount(StageGroupBase<T> rootGroup) =>
+        rootGroup.stages.Sum(static stage => stage is StageGroupBase<T> group ? SearchStageCount(group) : 1);
+
+    public override void Initialize(string resourceCode, ShareData? share)
+    {
+        if (IsInitialized)
+            return;
+        (IsInitialized, ResourceCode) = (true, resourceCode);
+        LinkShareData(share);
+        InitializeStageController();
+    }
+
+    public override void LinkShareData(ShareData? share)
+    {
+        shareData = share;
+        if (share is null)
+            return;
+        foreach (var part in needShareGameObjects.SelectMany(static node => node.Components.OfType<INeedShareData>()))
+            part.LinkShareData(share);
+    }
+
+    public override async Task Load(string resourceCode, Action<float>? onProgressChange = null)
+    {
+        LoadState = ResourceLoadState.Loading;
+        if (StageController.StageContainer.GetStage(FirstStageIndex()) is { } first)
+            await StageController.InitializeAndLoadStage(first);
+        await base.Load(resourceCode, onProgressChange);
+    }
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        ActivateStage();
+        StageController.StartStage(FirstStageIndex());
+    }
+
+    public override void Dispose()
+    {
+        StageController?.Release();
+        base.Dispose();
+    }
+
+    protected virtual void InitializeStageController()
+    {
+        StageController = CreateStageController();
+        StageController.StageStartEvent += OnStageStart;
+        StageController.StageCompleteEvent += OnStageComplete;
+    }
+
+    protected virtual IStageController<T> CreateStageController() =>
+        new StageController<T>(ResourceCode, shareData, new StageTransition<T>(), new StageContainer<T>(stages));
+
+    protected virtual void OnStageStart(T stage) { }
+
+    protected virtual void OnStageComplete(T stage) => GoOn().Forget();
+
+    protected virtual int FirstStageIndex() => 0;
+
+    private async Task GoOn()
+    {
+        // Whoever records the stage's end does so before the next one begins.
+        if (await Wait.EndOfFrame(Lifetime.Token))
+            return;
+        if (StageController.StageContainer.HasNextStage())
+            StageController.StartNextStage();
+        else
+            CompleteStage();
+    }
+}

@@ -1,0 +1,47 @@
+namespace Tovana.Modules.MindSet;
+
+/// <summary>
+/// Encourages the child: with every third wrong answer, and when nothing has happened for a while. It never speaks over a narration,
+/// and not after the lecture's end.
+/// </summary>
+public sealed class MindSet : IDisposable
+{
+    private const int FailsBetweenLines = 3;
+
+    private static readonly string[] s_fail1 = [.. Keys("Fail1", 1, 5)];
+    private static readonly string[] s_fail2 = [.. Keys("Fail2", 11, 17)];
+    private static readonly string[] s_5sec = [.. Keys("5Sec", 6, 10)];
+
+    /// <summary>The wrong answers since the last reset.</summary>
+    public int FailCnt { get; set; }
+
+    /// <summary>Counts a wrong answer; gives the length of the line that it leads to, or 0.</summary>
+    public float Fail() => PlayFailSound(++FailCnt);
+
+    /// <summary>Says what belongs to this many wrong answers.</summary>
+    public float PlayFailSound(int failCount) =>
+        failCount < 1 || failCount % FailsBetweenLines != 0 ? 0 : Play(failCount == FailsBetweenLines ? s_fail1 : s_fail2);
+
+    /// <summary>Speaks to a child who does nothing; gives the line's length, or 0.</summary>
+    public float WhatAreYouDoingNow() => Play(s_5sec);
+
+    public void Reset() => FailCnt = 0;
+
+    public void Dispose() { }
+
+    private static float Play(string[] keys)
+    {
+        if (GameDataManager.Instance.IsCurrentEntryCompleted.CurrentValue)
+        {
+            FWDebug.LogWarning("완료된 강의에서 마인드셋을 재생하려 합니다");
+            return 0;
+        }
+        return SoundManager.Instance.IsPlayingNar ? 0 : SoundLoader.PlayFromKey(Game.Current.Random.Pick(keys));
+    }
+
+    private static IEnumerable<string> Keys(string group, int first, int last)
+    {
+        for (var number = first; number <= last; number++)
+            yield return $"MindSet_{group}_{number:00}";
+    }
+}

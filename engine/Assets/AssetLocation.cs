@@ -1,0 +1,8 @@
+namespace Tovana.Engine;
+
+/// <summary>Where something that can be loaded is found: its address, its type, and the labels under which it is grouped.</summary>
+public sealed record AssetLocation(string Address, Type Type, IReadOnlySet<string> Labels)
+{
+    /// <summary>Whether a key names it, as its address or as one of its labels.</summary>
+    public bool Matches(string key) => Address == key || Labels.Contains(key);
+}

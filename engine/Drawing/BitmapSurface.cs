@@ -19,7 +19,7 @@ public sealed class BitmapSurface : Surface
     /// <summary>The bytes in a row.</summary>
     public int RowBytes => _target.PeekPixels().RowBytes;
 
-    internal override SKSurface Target => _target;
+    internal override SKCanvas Canvas => _target.Canvas;
 
     public override void Resize(int width, int height)
     {
@@ -29,6 +29,8 @@ public sealed class BitmapSurface : Surface
         _target.Dispose();
         _target = Create(width, height);
     }
+
+    public override Texture Capture() => new(_target.Snapshot().ToRasterImage(true));
 
     public override void Dispose() => _target.Dispose();
 

@@ -60,7 +60,7 @@ public sealed class Camera : Component
         if (Target is not { } target)
             return;
         Game.Scenes.CountOrder();
-        var painter = Screen.Items.PainterFor(target.Target.Canvas, Game);
+        var painter = Screen.Items.PainterFor(target.Canvas, Game);
         Screen.Items.DrawCamera(painter, this, new Rect(0, 0, target.Width, target.Height));
     }
 

@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using SkiaSharp;
 
 namespace Tovana.Engine;
@@ -13,6 +14,7 @@ internal sealed class DrawList
     private readonly List<Renderer> _renderers = [];
     private readonly List<Camera> _cameras = [];
     private readonly List<Item> _visible = [];
+    private readonly List<Matrix4x4> _places = [];
     private Painter? _painter;
 
     public IReadOnlyList<Renderer> Renderers => _renderers;
@@ -47,7 +49,7 @@ internal sealed class DrawList
         var overlay = Matrix4x4.CreateScale(area.Height / Screen.Height, -area.Height / Screen.Height, 1)
             * Matrix4x4.CreateTranslation(area.X, area.Y + area.Height, 0);
         Collect(overlay, area, static renderer => renderer.IsOverlay);
-        DrawVisible(painter, overlay, area);
+        DrawVisible(painter);
     }
 
     /// <summary>Draws what one camera sees.</summary>
@@ -61,7 +63,7 @@ internal sealed class DrawList
         canvas.ClipRect(area.ToSkia());
         if (camera.Background is { } background)
             canvas.Clear(background.ToSkia());
-        DrawVisible(painter, view, area);
+        DrawVisible(painter);
         canvas.Restore();
     }
 
@@ -76,28 +78,40 @@ internal sealed class DrawList
     private void Collect(in Matrix4x4 view, Rect area, Func<Renderer, bool> shows)
     {
         _visible.Clear();
+        _places.Clear();
+        var isSorted = true;
         foreach (var renderer in _renderers)
         {
             var node = renderer.Node;
             if (node.IsDoomed || renderer.IsDoomed || !shows(renderer))
                 continue;
-            if (!renderer.IsAlwaysVisible && !renderer.LocalBounds.Transform(node.World * view).Overlaps(area))
+            var place = node.World * view;
+            if (!renderer.IsAlwaysVisible && !renderer.LocalBounds.Transform(place).Overlaps(area))
                 continue;
-            _visible.Add(new Item(renderer, renderer.SortingKey, node.World.M43, node.TreeIndex));
+            var item = new Item(renderer, renderer.SortingKey, node.World.M43, node.TreeIndex, _places.Count);
+            isSorted &= _visible.Count == 0 || s_order(_visible[^1], item) <= 0;
+            _visible.Add(item);
+            _places.Add(place);
         }
-        _visible.Sort(s_order);
+        if (!isSorted)
+            _visible.Sort(s_order);
     }
 
-    private void DrawVisible(Painter painter, in Matrix4x4 view, Rect area)
+    private void DrawVisible(Painter painter)
     {
-        foreach (var item in _visible)
+        var places = CollectionsMarshal.AsSpan(_places);
+        foreach (ref readonly var item in CollectionsMarshal.AsSpan(_visible))
         {
-            painter.Canvas.SetMatrix((item.Renderer.Node.World * view).ToSkia());
+            ref readonly var place = ref places[item.Place];
+            if (item.Renderer is SpriteRenderer sprite && sprite.DrawQuickly(painter, place))
+                continue;
+            painter.Canvas.SetMatrix(place.ToSkia());
             painter.Tint = Color.White;
             item.Renderer.Draw(painter);
         }
         painter.Canvas.ResetMatrix();
     }
 
-    private readonly record struct Item(Renderer Renderer, int Key, float Z, int Tree);
+    /// <summary>What shows, with its rank and the index of its place on the picture.</summary>
+    private readonly record struct Item(Renderer Renderer, int Key, float Z, int Tree, int Place);
 }

@@ -20,7 +20,7 @@ public sealed class OpenGlSurface : Surface
         Resize(width, height);
     }
 
-    internal override SKSurface Target => _target!;
+    internal override SKCanvas Canvas => _target!.Canvas;
 
     public override void Resize(int width, int height)
     {
@@ -34,6 +34,8 @@ public sealed class OpenGlSurface : Surface
     }
 
     public override void Present() => _context.Flush();
+
+    public override Texture Capture() => new(_target!.Snapshot().ToRasterImage(true));
 
     public override void Dispose()
     {

@@ -8,12 +8,15 @@ public sealed class Painter : IDisposable
     private readonly SKPaint _paint = new() { IsAntialias = true };
     private readonly SKPaint _imagePaint = new() { IsAntialias = true };
     private readonly Tints _tints = new();
+    private Color _imageTint = Color.White;
 
-    private readonly RasterCache? _rasters;
 
-    internal Painter(SKCanvas canvas, RasterCache? rasters = null) => (Canvas, _rasters) = (canvas, rasters);
+    internal Painter(SKCanvas canvas, RasterCache? rasters = null) => (Canvas, Rasters) = (canvas, rasters);
 
     internal SKCanvas Canvas { get; set; }
+
+    /// <summary>Pictures as pixels; null where pictures are drawn into pictures.</summary>
+    internal RasterCache? Rasters { get; }
 
     /// <summary>Multiplies the colour of everything that is drawn.</summary>
     public Color Tint { get; set; } = Color.White;
@@ -59,7 +62,7 @@ public sealed class Painter : IDisposable
 
     /// <summary>Draws a sprite into an area.</summary>
     public void Draw(Sprite sprite, Rect area, SpriteMode mode = SpriteMode.Simple, bool flipX = false, bool flipY = false) =>
-        SpriteDrawing.Draw(this, _rasters, sprite, area, mode, flipX, flipY);
+        SpriteDrawing.Draw(this, Rasters, sprite, area, mode, flipX, flipY);
 
     /// <summary>Draws a part of a texture, from (0, 0) at its lower left to (1, 1), into an area.</summary>
     public void Draw(Texture texture, Rect part, Rect area)
@@ -126,18 +129,30 @@ public sealed class Painter : IDisposable
         _tints.Dispose();
     }
 
+    /// <summary>Puts an image where the matrix says, seen from the whole canvas.</summary>
+    internal void DrawImage(SKImage image, in Matrix3x2 place)
+    {
+        Canvas.SetMatrix(place.ToSkia());
+        Canvas.DrawImage(image, 0, 0, SpriteDrawing.Smooth, ImagePaint());
+    }
+
     /// <summary>The paint that gives images the present tint.</summary>
     internal SKPaint ImagePaint()
     {
+        if (_imageTint == Tint)
+            return _imagePaint;
+        _imageTint = Tint;
         _imagePaint.ColorF = new SKColorF(1, 1, 1, Math.Clamp(Tint.A, 0, 1));
         _imagePaint.ColorFilter = _tints.Get(Tint);
         return _imagePaint;
     }
 
-    private void Set(Paint paint, SKPaintStyle style)
+    private void Set(Paint paint, SKPaintStyle style) => Set(paint.Color, style, paint.Shader);
+
+    private void Set(Color color, SKPaintStyle style, SKShader? shader = null)
     {
         _paint.Style = style;
-        _paint.ColorF = (paint.Color * Tint).ToSkia();
-        _paint.Shader = paint.Shader;
+        _paint.ColorF = (color * Tint).ToSkia();
+        _paint.Shader = shader;
     }
 }

@@ -17,6 +17,9 @@ internal sealed class RasterCache : IDisposable
     private long _bytes;
     private long _frame;
 
+    // Many sprites in a row often show the same picture.
+    private (Picture? Picture, int Step, long Frame, SKImage? Image) _last;
+
     /// <summary>Whether each size must be exact, as in a picture that is kept.</summary>
     public bool IsExact { get; set; }
 
@@ -33,9 +36,21 @@ internal sealed class RasterCache : IDisposable
         if (MathF.Max(picture.Size.X, picture.Size.Y) * scale > LargestSide)
             return null;
         var step = scale <= 0 ? -32 : (int)MathF.Ceiling((SizesPerDoubling * MathF.Log2(scale)) - 0.01f);
+        if (picture == _last.Picture && step == _last.Step && _frame == _last.Frame)
+            return _last.Image;
         if (!_rasters.TryGetValue(picture, out var sizes))
             _rasters[picture] = sizes = [];
-        var raster = sizes.Find(size => size.Step == step);
+        var image = Find(picture, sizes, step);
+        _last = (picture, step, _frame, image);
+        return image;
+    }
+
+    private SKImage Find(Picture picture, List<Raster> sizes, int step)
+    {
+        Raster? raster = null;
+        foreach (var size in sizes)
+            if (size.Step == step)
+                raster = size;
         if (raster is null)
             sizes.Add(raster = new Raster(step) { FirstUse = _frame });
         else if (raster.LastUse < _frame - 1)

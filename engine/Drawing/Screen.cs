@@ -85,7 +85,7 @@ public sealed class Screen
 
     private void DrawOn(Surface surface)
     {
-        var canvas = surface.Target.Canvas;
+        var canvas = surface.Canvas;
         canvas.ResetMatrix();
         canvas.Clear(SkiaSharp.SKColors.Black);
         var area = PictureArea(new Vector2(surface.Width, surface.Height));

@@ -5,7 +5,7 @@ namespace Tovana.Engine;
 /// <summary>Puts sprites on a canvas: stretched, sliced or tiled, from pixels or from vectors.</summary>
 internal static class SpriteDrawing
 {
-    private static readonly SKSamplingOptions s_smooth = new(SKFilterMode.Linear, SKMipmapMode.None);
+    public static SKSamplingOptions Smooth { get; } = new(SKFilterMode.Linear, SKMipmapMode.None);
 
     public static void Draw(Painter painter, RasterCache? rasters, Sprite sprite, Rect area, SpriteMode mode, bool flipX, bool flipY)
     {
@@ -96,7 +96,7 @@ internal static class SpriteDrawing
         canvas.Scale(1, -1);
         var source = new SKRect(
             from.Left * pixelsPerUnit, height - (from.Top * pixelsPerUnit), from.Right * pixelsPerUnit, height - (from.Bottom * pixelsPerUnit));
-        canvas.DrawImage(image, source, new SKRect(0, 0, to.Width, to.Height), s_smooth, painter.ImagePaint());
+        canvas.DrawImage(image, source, new SKRect(0, 0, to.Width, to.Height), Smooth, painter.ImagePaint());
         canvas.Restore();
     }
 }

@@ -36,4 +36,30 @@ public sealed class SpriteRenderer : Renderer
         painter.Tint = Color;
         painter.Draw(sprite, LocalBounds, Mode, FlipX, FlipY);
     }
+
+    /// <summary>The short way for most sprites: one picture, stretched as a whole. False when it takes the long one.</summary>
+    internal bool DrawQuickly(Painter painter, in Matrix4x4 place)
+    {
+        if (Sprite is not { Picture: { } picture } sprite || Mode != SpriteMode.Simple || sprite.Area.Size != picture.Size)
+            return false;
+        if (Color.A <= 0)
+            return true;
+        var area = LocalBounds;
+        var scale = MathF.Max(new Vector2(place.M11, place.M12).Length() * area.Width / picture.Size.X, new Vector2(place.M21, place.M22).Length() * area.Height / picture.Size.Y);
+        if (painter.Rasters?.Get(picture, scale) is not { } image)
+            return false;
+        // From the image's pixels, whose rows run downwards, straight to the screen's.
+        var (x, y) = (area.Width / image.Width, -area.Height / image.Height);
+        var (left, top) = (area.Left, area.Top);
+        if (FlipX)
+            (x, left) = (-x, area.Right);
+        if (FlipY)
+            (y, top) = (-y, area.Bottom);
+        painter.Tint = Color;
+        painter.DrawImage(image, new Matrix3x2(
+            x * place.M11, x * place.M12,
+            y * place.M21, y * place.M22,
+            (left * place.M11) + (top * place.M21) + place.M41, (left * place.M12) + (top * place.M22) + place.M42));
+        return true;
+    }
 }

@@ -11,7 +11,7 @@ public abstract class Surface : IDisposable
     /// <summary>The height in pixels.</summary>
     public int Height { get; protected set; }
 
-    internal abstract SKSurface Target { get; }
+    internal abstract SKCanvas Canvas { get; }
 
     /// <summary>Follows the window's size.</summary>
     public abstract void Resize(int width, int height);
@@ -20,7 +20,7 @@ public abstract class Surface : IDisposable
     public virtual void Present() { }
 
     /// <summary>What was drawn, as a texture of its own.</summary>
-    public Texture Capture() => new(Target.Snapshot().ToRasterImage(true));
+    public abstract Texture Capture();
 
     public abstract void Dispose();
 }

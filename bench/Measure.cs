@@ -1,0 +1,48 @@
+using System.Diagnostics;
+
+namespace Tovana.Bench;
+
+/// <summary>Runs a scene until it is warm and takes the median frame.</summary>
+internal static class Measure
+{
+    private const int WarmFrames = 200, MeasuredFrames = 200, Sums = 1_000_000;
+
+    public static string Frames(BenchScene scene)
+    {
+        using var game = new Game();
+        using var here = game.Enter();
+        new Node("camera").Add<Camera>();
+        game.Screen.Surface = new RecordingSurface(1920, 1080);
+        var step = scene.Build(game);
+        for (var i = 0; i < WarmFrames; i++)
+            Run(game, step);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        var times = Enumerable.Range(0, MeasuredFrames).Select(_ => Time(() => Run(game, step))).Order().ToArray();
+        // The list of times itself takes some bytes.
+        var bytes = Math.Max(0, (GC.GetAllocatedBytesForCurrentThread() - before - 20_000) / MeasuredFrames);
+        var median = times[times.Length / 2];
+        return $"{scene.Name,-34}{median,12:0.00}{median / Arithmetic(),10:0.0}{bytes,16:0}";
+    }
+
+    private static void Run(Game game, Action step)
+    {
+        step();
+        game.Step();
+    }
+
+    /// <summary>The milliseconds of a million multiplications and sums.</summary>
+    private static double Arithmetic() => Enumerable.Range(0, 20).Select(static _ => Time(static () =>
+    {
+        var sum = Vector4.One;
+        for (var i = 0; i < Sums; i++)
+            sum = (sum * 0.999f) + Vector4.One;
+        GC.KeepAlive(sum);
+    })).Min();
+
+    private static double Time(Action action)
+    {
+        var watch = Stopwatch.GetTimestamp();
+        action();
+        return Stopwatch.GetElapsedTime(watch).TotalMilliseconds;
+    }
+}

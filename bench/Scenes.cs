@@ -1,0 +1,55 @@
+namespace Tovana.Bench;
+
+/// <summary>What is measured.</summary>
+internal static class Scenes
+{
+    private const int Many = 5000, Some = 1000;
+
+    private static readonly Action s_rest = static () => { };
+
+    public static IReadOnlyList<BenchScene> All { get; } =
+    [
+        new("5,000 moving sprites", static _ => Moving(Sprites(Many))),
+        new("5,000 sprites at rest", static _ =>
+        {
+            Sprites(Many);
+            return s_rest;
+        }),
+        new("1,000 texts", static _ => Moving([.. Grid(Some, static node => node.Add<TextRenderer>(text => text.Text = "Hello"))])),
+        new("1,000 tweens", static _ =>
+        {
+            foreach (var node in Sprites(Some))
+                node.MoveBy(new Vector2(100, 0), 1).BackAndForth();
+            return s_rest;
+        }),
+        new("1,000 colliders", static _ => Moving([.. Grid(Some, static node =>
+        {
+            node.Add<Body>();
+            node.Add<CircleCollider>(circle => (circle.Radius, circle.IsTrigger) = (5, true));
+        })])),
+    ];
+
+    private static Node[] Sprites(int count)
+    {
+        var ball = new Sprite(Picture.Draw("ball", 16, 16, static painter => painter.Fill(Shape.Circle(8), Color.Rgb(0xFF6644))));
+        return Grid(count, node => node.Add<SpriteRenderer>(renderer => renderer.Sprite = ball));
+    }
+
+    private static Node[] Grid(int count, Action<Node> fill) => [.. Enumerable.Range(0, count).Select(i =>
+    {
+        var node = new Node("node") { LocalPosition = new Vector3((i % 100 * 18) - 900, (i / 100 * 18) - 450, 0) };
+        fill(node);
+        return node;
+    })];
+
+    private static Action Moving(Node[] nodes)
+    {
+        var frame = 0;
+        return () =>
+        {
+            var by = new Vector3(++frame % 60 < 30 ? 1 : -1, 0, 0);
+            foreach (var node in nodes)
+                node.LocalPosition += by;
+        };
+    }
+}

@@ -1,0 +1,28 @@
+namespace Tovana.Stock;
+
+/// <summary>All pieces of music by their key.</summary>
+internal static class Songs
+{
+    private static readonly Dictionary<string, Lazy<Song>> s_songs = new(StringComparer.OrdinalIgnoreCase)
+    {
+        ["BGM001"] = new(DaySongs.SunnyWalk),
+        ["BGM002"] = new(PlaySongs.ToyMarch),
+        ["BGM003"] = new(DaySongs.Home),
+        ["BGM004"] = new(PlaySongs.Curious),
+        ["BGM005"] = new(NightSongs.UnderWater),
+        ["BGM006"] = new(NightSongs.Lullaby),
+        ["BGM007"] = new(NightSongs.Space),
+        ["BGM009"] = new(PlaySongs.LittleTrain),
+        ["BGM010"] = new(DaySongs.MeadowWaltz),
+        ["BGM011"] = new(DaySongs.Garden),
+        ["BGM012"] = new(NightSongs.Snow),
+        ["BGM013"] = new(DaySongs.Island),
+        ["BGM017"] = new(PlaySongs.Workshop),
+        ["BGM019"] = new(PlaySongs.Party),
+    };
+
+    public static IReadOnlyCollection<string> Keys => s_songs.Keys;
+
+    /// <summary>The piece of this key; an unknown one gets the walk in the sun.</summary>
+    public static Song Find(string key) => (s_songs.GetValueOrDefault(key) ?? s_songs["BGM001"]).Value;
+}

@@ -1,0 +1,33 @@
+namespace Tovana.Stock;
+
+/// <summary>Keeps the clips that were used last, up to a size in bytes.</summary>
+internal sealed class ClipCache(long largestSize)
+{
+    private readonly LinkedList<Entry> _entries = [];
+    private readonly Dictionary<string, LinkedListNode<Entry>> _places = [];
+    private long _size;
+
+    /// <summary>The clip of this key, made at the first call. The seconds tell about how much room it takes.</summary>
+    public Task<SoundClip> Get(string key, float seconds, Func<Task<SoundClip>> make)
+    {
+        if (_places.TryGetValue(key, out var place))
+        {
+            _entries.Remove(place);
+            _entries.AddLast(place);
+            return place.Value.Clip;
+        }
+        var size = (long)(seconds * SoundClip.StandardRate) * 2 * sizeof(float);
+        while (_size + size > largestSize && _entries.First is { } oldest)
+        {
+            _entries.RemoveFirst();
+            _places.Remove(oldest.Value.Key);
+            _size -= oldest.Value.Size;
+        }
+        var clip = make();
+        _places[key] = _entries.AddLast(new Entry(key, clip, size));
+        _size += size;
+        return clip;
+    }
+
+    private readonly record struct Entry(string Key, Task<SoundClip> Clip, long Size);
+}

@@ -1,0 +1,93 @@
+using static Tovana.Stock.Make;
+
+namespace Tovana.Stock;
+
+/// <summary>Animals as a picture book would have them.</summary>
+internal static class Animals
+{
+    public static Effect[] All { get; } =
+    [
+        new("chick bird tweet parrot birdfly peacock hen chicken penguin owl nest", 0.9f, track =>
+        {
+            foreach (var at in new[] { 0f, 0.17f, 0.46f, 0.6f })
+                track.Add(at, Tone(0.12f, [2300, 3500, 2700], Curve.Swell, Wave.Sine, 0.02f, 40), at == 0.46f ? 1 : 0.8f);
+            track.Echo(0.06f);
+        }, -8),
+
+        new("duck goose quack gulls gull", 0.7f, track =>
+        {
+            foreach (var at in new[] { 0f, 0.3f })
+                track.Add(at, Voice(0.22f, [290, 260, 225], [0, 1, 0.8f, 0], "ea", 0.72f, 0.15f));
+        }, -4),
+
+        new("cat kitty catstep meow toy_kitty", 0.9f, track => track.Add(0, Voice(0.8f, [480, 640, 690, 560, 440], [0, 0.6f, 1, 0.9f, 0.5f, 0], "miaau", 0.75f, 0.06f)), -4),
+
+        new("dog puppy smalldog mediumdog bigdog toy_puppy bark", 0.7f, track =>
+        {
+            foreach (var at in new[] { 0f, 0.3f })
+                track.Add(at, Voice(0.17f, [230, 340, 210], [0, 1, 0.7f, 0.2f, 0], "uao", 0.85f, 0.5f));
+        }, -3),
+
+        new("cow moo cowpoop cowfoot", 1.5f, track => track.Add(0, Voice(1.4f, [125, 150, 158, 150, 120], [0, 0.8f, 1, 0.9f, 0.6f, 0], "muuuo", 1.15f, 0.06f)), -3),
+
+        new("sheep goat lamb sheepjump", 1, track =>
+            track.Add(0, Voice(0.9f, [330, 345, 320, 300], [0, 1, 0.6f, 1, 0.6f, 1, 0.6f, 0.9f, 0.5f, 0.7f, 0.3f, 0], "mea", 0.9f, 0.1f, 0.02f)), -4),
+
+        new("horse horsewhinny pony reindeer rudolf donkey zebra", 1.2f, track =>
+            track.Add(0, Voice(1.1f, [620, 900, 760, 860, 640, 700, 480, 500, 330], [0, 1, 0.6f, 1, 0.6f, 0.9f, 0.5f, 0.6f, 0.2f, 0], "iiea", 0.95f, 0.2f, 0.02f)), -5),
+
+        new("pig oink piggy hedgehog", 0.7f, track =>
+        {
+            foreach (var at in new[] { 0f, 0.28f })
+                track.Add(at, Voice(0.22f, [150, 210, 170], [0, 1, 0.7f, 1, 0.4f, 0], "oie", 0.9f, 0.9f));
+        }, -4),
+
+        new("frog toad", 0.8f, track =>
+        {
+            foreach (var at in new[] { 0f, 0.36f })
+                track.Add(at, Voice(0.28f, [105, 150, 170], [0, 1, 0.2f, 1, 0.2f, 1, 0.2f, 0.8f, 0], "ae", 0.8f, 0.1f));
+        }, -4),
+
+        new("turtle snail slow worm caterpillar", 0.8f, track =>
+        {
+            foreach (var (at, pitch) in new[] { (0f, 150f), (0.36f, 130) })
+                track.Add(at, Tone(0.26f, [pitch, pitch * 1.4f, pitch * 1.1f], Curve.Swell, Wave.Hollow));
+        }, -4),
+
+        new("bee insect wing butterfly dragonfly fly ladybug bug bugwings beemove mosquito beetle", 1.1f, track =>
+        {
+            track.Sustain(seconds => Tone(seconds, [196, 226, 205, 240, 196], [0.6f, 1, 0.7f, 1, 0.6f], Wave.Reed, 0.03f, 23));
+        }, -8),
+
+        new("ant antsfoot spider", 0.6f, track =>
+        {
+            for (var i = 0; i < 8; i++)
+                track.Add(i * 0.065f, Struck(0.03f, 1500 + (i % 2 * 300), (1, 0.5f, 0.02f)), 0.8f);
+        }, -9),
+
+        new("tiger lion roar dino dinosaur bear elephant monster toy_dino gorilla", 1.3f, track =>
+        {
+            track.Add(0, Voice(1.2f, [110, 165, 150, 95], [0, 0.8f, 1, 0.7f, 0.3f, 0], "oaao", 1.2f, 0.8f, 0.05f));
+            track.Add(0, Noise(1.1f, [260, 420, 240], Curve.Swell, 1), 0.25f);
+        }, -3),
+
+        new("whale dolphin seal whalehi", 1.6f, track =>
+        {
+            track.Add(0, Tone(1.4f, [240, 420, 380, 560, 330], [0, 0.7f, 1, 0.8f, 0.4f, 0], Wave.Soft, 0.01f, 5));
+            track.Echo(0.35f, 1.8f);
+        }, -4),
+
+        new("rabbit bunny squirrel rabbithi", 0.6f, track =>
+        {
+            track.Add(0, Tone(0.16f, [700, 1050], Curve.Swell));
+            track.Add(0.18f, Tone(0.22f, [800, 1300, 1100], Curve.Swell));
+        }, -5),
+
+        new("fish fishtail catchfish", 0.6f, track =>
+        {
+            for (var i = 0; i < 4; i++)
+                track.Add(i * 0.11f, Noise(0.09f, [900, 1500], Curve.Swell, 0.7f, (uint)i + 1), i % 2 == 0 ? 1 : 0.7f);
+            track.Add(0.1f, Tone(0.09f, [600, 1100], Curve.Hit, Wave.Sine), 0.4f);
+        }, -5),
+    ];
+}

@@ -1,0 +1,202 @@
+using static Tovana.Stock.Instruments;
+using static Tovana.Stock.Make;
+
+namespace Tovana.Stock;
+
+/// <summary>Vehicles, appliances and clocks, all a little smaller and friendlier than life.</summary>
+internal static class Machines
+{
+    public static Effect[] All { get; } =
+    [
+        new("engine car carstart carstop drive truck bus vroom idle tire startup driving engineloop acceleration forkcrane excavator cement tractor", 1.6f, track =>
+        {
+            track.Sustain(seconds => Tone(seconds, [62, 78, 90, 80, 62], [0.8f, 1, 0.9f], Wave.Reed, 0.03f, 17));
+            track.Sustain(seconds => Noise(seconds, [180, 320, 260, 180], [0.8f, 1, 0.8f], 0.8f), 0.7f);
+        }, -6),
+
+        new("horn honk carhorn", 0.7f, track =>
+        {
+            foreach (var at in new[] { 0f, 0.24f })
+                foreach (var pitch in new[] { 392, 494 })
+                    track.Add(at, Samples.Soften(Tone(at == 0 ? 0.16f : 0.34f, [pitch], [1, 0.9f], Wave.Hollow), 0.02f, 0.05f), 0.6f);
+            track.Echo(0.05f, 0.5f);
+        }, -4),
+
+        new("shiphorn ship boat vessel docking", 1.7f, track =>
+        {
+            foreach (var pitch in new[] { 110, 138.6f })
+                track.Add(0, Samples.Soften(Tone(1.5f, [pitch * 0.97f, pitch, pitch, pitch], [0.8f, 1, 0.9f], Wave.Reed), 0.12f, 0.35f), 0.6f);
+            track.Echo(0.15f, 1.5f);
+        }, -4),
+
+        new("train trainstart trainstop traingo wagonout steammove", 1.6f, track =>
+        {
+            for (var i = 0; i < 4; i++)
+                track.Add(i * 0.4f, Noise(0.32f, [600, 1300, 700], [0, 1, 0.5f, 0.2f, 0], 1, (uint)i + 1), i % 2 == 0 ? 1 : 0.7f);
+            for (var i = 0; i < 4; i++)
+                track.Add(0.2f + (i * 0.4f), Struck(0.1f, 330, (1, 0.5f, 0.07f), (2.7f, 0.2f, 0.04f)), 0.4f);
+        }, -5),
+
+        new("whistle trainwhistle", 1.1f, track =>
+        {
+            foreach (var at in new[] { 0f, 0.3f })
+                foreach (var pitch in new[] { 659, 784, 988 })
+                    track.Add(at, Samples.Soften(Tone(at == 0 ? 0.2f : 0.6f, [pitch * 0.98f, pitch, pitch], [0.9f, 1, 0.8f]), 0.03f, 0.1f), 0.35f);
+            track.Add(0, Noise(0.9f, [1600], Curve.Swell, 1), 0.12f);
+            track.Echo(0.12f);
+        }, -5),
+
+        new("rocket spaceship launch booster jet rocketfire propel", 1.8f, track =>
+        {
+            track.Sustain(seconds => Noise(seconds, [180, 420, 700, 900], [0.5f, 1, 0.9f, 0.6f], 1.2f));
+            track.Sustain(seconds => Tone(seconds, [70, 110, 190, 300], [0.4f, 0.6f, 0.3f], Wave.Reed), 0.4f);
+        }, -4),
+
+        new("ufo laser beam scan hover energy", 1.2f, track =>
+        {
+            track.Sustain(seconds => Tone(seconds, [500, 640, 500, 640, 500], [0.7f, 1, 0.7f], Wave.Soft, 0.03f, 7));
+            track.Echo(0.15f);
+        }, -7),
+
+        new("airplane plane propeller helicopter aircraft hotairballoon drone flying", 1.6f, track =>
+        {
+            track.Sustain(seconds => Tone(seconds, [98, 104, 98], [1], Wave.Reed, 0.02f, 3), 0.8f);
+            track.Sustain(seconds => Noise(seconds, [500, 700, 500], [1], 1), 0.3f);
+            for (var i = 0; i < 16; i++)
+                track.Add(i * 0.1f, Noise(0.08f, [240], Curve.Swell, 1, (uint)i + 1), 0.7f);
+        }, -7),
+
+        new("siren ambulance police policesiren firesiren firetruck", 1.8f, track =>
+        {
+            for (var i = 0; i < 4; i++)
+                track.Add(i * 0.45f, Samples.Soften(Tone(0.44f, [i % 2 == 0 ? 587 : 440], [1], Wave.Hollow), 0.03f, 0.04f));
+            track.Echo(0.08f);
+        }, -7),
+
+        new("robot servo toy_robot servoin servoout robotmove scannerarm arm", 0.7f, track =>
+        {
+            track.Add(0, Tone(0.24f, [260, 420, 400], [0, 1, 0.8f, 0], Wave.Hollow), 0.8f);
+            track.Add(0.28f, Tone(0.3f, [400, 300, 520], [0, 0.9f, 0.8f, 0], Wave.Hollow), 0.8f);
+            track.Add(0.22f, Struck(0.08f, 980, (1, 0.5f, 0.05f)));
+        }, -6),
+
+        new("machine lever gear convey conveyor conveyer crane elevator mechine work liftbox factory action turbine electricworks", 1.2f, track =>
+        {
+            track.Sustain(seconds => Tone(seconds, [110, 112, 110], [1], Wave.Hollow), 0.5f);
+            track.Sustain(seconds => Noise(seconds, [420, 520, 420], [1], 0.8f), 0.4f);
+            for (var i = 0; i < 6; i++)
+                track.Add(i * 0.2f, Struck(0.07f, i % 2 == 0 ? 560 : 740, (1, 0.6f, 0.05f), (2.6f, 0.3f, 0.03f)), 0.6f);
+        }, -6),
+
+        new("vacuum vaccum vacuumcleaner hoover", 1.6f, track =>
+        {
+            track.Sustain(seconds => Tone(seconds, [150, 196, 196, 196], [1], Wave.Reed), 0.4f);
+            track.Sustain(seconds => Noise(seconds, [900, 1500, 1500], [1], 1.2f), 0.8f);
+        }, -8),
+
+        new("sweep broom clean cleaned tidy trash bellclean", 0.9f, track => People.Strokes(track, 3, 0.28f, 1500, 2100, 1), -6),
+
+        new("shutter camera polaroid photo picture focus capture", 0.6f, track =>
+        {
+            track.Add(0, Noise(0.04f, [3200, 1800], Curve.Hit, 0.7f));
+            track.Add(0.09f, Noise(0.06f, [2200, 1300], Curve.Hit, 0.7f, 4));
+            track.Add(0.1f, Struck(0.08f, 1400, (1, 0.4f, 0.05f)));
+            track.Add(0.16f, Tone(0.35f, [620, 700], [0, 0.5f, 0.5f, 0], Wave.Hollow), 0.12f);
+        }, -4),
+
+        new("phone call phonebell phonebelloop telephone", 1.4f, track =>
+        {
+            for (var i = 0; i < 2; i++)
+                for (var ring = 0; ring < 6; ring++)
+                    track.Add((i * 0.65f) + (ring * 0.07f), Struck(0.2f, ring % 2 == 0 ? 1318 : 1047, (1, 0.6f, 0.25f), (2.4f, 0.15f, 0.1f)), 0.7f);
+            track.Echo(0.08f);
+        }, -5),
+
+        new("message notification renotification send recieve receive mail messenger dingdong doorbell", 0.9f, track =>
+        {
+            track.Notes(0, Celesta, "g5 e5", 0.16f, 0.8f);
+            track.Notes(0, Marimba, "g4 e4", 0.16f, 0.4f);
+            track.Echo(0.12f);
+        }, -2),
+
+        new("clock clockdrop ticktock tick timer stopwatch", 1, track =>
+        {
+            for (var i = 0; i < 2; i++)
+                track.Add(i * 0.5f, Struck(0.09f, i == 0 ? 1500 : 1150, (1, 0.8f, 0.05f), (2.5f, 0.3f, 0.03f)));
+        }, -7),
+
+        new("alarm beep electronicalarm warning buzzer digital electronic", 0.9f, track =>
+        {
+            for (var i = 0; i < 3; i++)
+                track.Note(i * 0.2f, Celesta, 88, 0.8f);
+            track.Echo(0.06f);
+        }, -5),
+
+        new("cuckoo 12clock", 1.1f, track =>
+        {
+            track.Add(0, Flute(784, 0.2f));
+            track.Add(0.38f, Flute(622, 0.3f));
+            track.Echo(0.16f);
+        }, -4),
+
+        new("oven toast bake refrigerator microwave kitchen stove ovenbell", 1.2f, track =>
+        {
+            track.Add(0, Noise(0.2f, [300, 600], Curve.Swell, 1), 0.7f);
+            track.Add(0.16f, Struck(0.1f, 300, (1, 0.8f, 0.07f), (2.3f, 0.3f, 0.04f)));
+            track.Add(0.3f, Struck(0.9f, 2093, (1, 0.5f, 1.1f), (2.4f, 0.12f, 0.4f)));
+            track.Echo(0.08f);
+        }, -3),
+
+        new("vibration buzz vibrate shaking", 0.6f, track =>
+        {
+            for (var i = 0; i < 2; i++)
+                track.Add(i * 0.3f, Samples.Soften(Tone(0.22f, [128], [1], Wave.Reed), 0.02f, 0.04f));
+        }, -7),
+
+        new("door dooropen doorclose slidedoor wardrobe gate garage entrance", 0.9f, track =>
+        {
+            track.Add(0, Tone(0.5f, [210, 260, 230, 300, 280], [0, 0.3f, 0.6f, 0.4f, 0.5f, 0], Wave.Reed, 0.04f, 19), 0.25f);
+            track.Add(0.05f, Noise(0.45f, [400, 700], Curve.Swell, 1), 0.5f);
+            track.Add(0.55f, Tone(0.16f, [160, 95], Curve.Hit));
+            track.Add(0.55f, Struck(0.12f, 420, (1, 0.6f, 0.08f), (2.4f, 0.3f, 0.04f)));
+        }, -4),
+
+        new("knock hammer hammering windowknock hit stake", 0.7f, track =>
+        {
+            foreach (var at in new[] { 0f, 0.17f, 0.34f })
+            {
+                track.Add(at, Struck(0.14f, 310, (1, 1, 0.09f), (2.3f, 0.5f, 0.05f), (4.1f, 0.2f, 0.03f)));
+                track.Add(at, Noise(0.03f, [900, 500], Curve.Hit, 1.2f), 0.6f);
+            }
+        }, -3),
+
+        new("saw dig shovel construction drill mole digging woodcrack", 1, track => People.Strokes(track, 4, 0.24f, 700, 1500, 0.9f), -5),
+
+        new("squeak squeaky creak hinge mouse mousesqueak", 0.5f, track =>
+        {
+            track.Add(0, Tone(0.17f, [1150, 1600, 1400], Curve.Swell, Wave.Soft, 0.01f, 30));
+            track.Add(0.2f, Tone(0.2f, [1300, 1800, 1250], Curve.Swell, Wave.Soft, 0.01f, 30), 0.8f);
+        }, -7),
+
+        new("trumpet brass orchestra band woodwind violin flute joy_flower", 1.2f, track =>
+        {
+            foreach (var (at, pitch, seconds) in new[] { (0f, 392f, 0.12f), (0.16f, 523, 0.12f), (0.32f, 659, 0.12f), (0.48f, 784, 0.5f) })
+                track.Add(at, Samples.Soften(Tone(seconds + 0.05f, [pitch * 0.97f, pitch, pitch, pitch], [0.8f, 1, 0.9f], Wave.Reed, 0.004f), 0.03f, 0.08f));
+            track.Echo(0.14f);
+        }, -4),
+
+        new("drum rhythm tambourine castanets beat drumloop percussion", 1, track =>
+        {
+            for (var i = 0; i < 4; i++)
+                track.Add(i * 0.25f, i % 2 == 0 ? Drums.Tom(0, 0) : Drums.Brush(0, 0), i % 2 == 0 ? 1 : 0.4f);
+            track.Add(0.625f, Drums.Tom(0, 0), 0.5f);
+        }, -2),
+
+        new("guitar ukulele guitarloop hawaii hawai", 1.2f, track =>
+        {
+            track.Notes(0, Ukulele, "g4 c5 e a", 0.02f, 0.6f);
+            track.Notes(0.35f, Ukulele, "a4 c5 f a", 0.02f, 0.5f);
+            track.Notes(0.6f, Ukulele, "g4 c5 e c6", 0.02f, 0.6f);
+        }, -2),
+    ];
+}

@@ -1,0 +1,87 @@
+using static Tovana.Stock.Make;
+
+namespace Tovana.Stock;
+
+/// <summary>What people do and make without words.</summary>
+internal static class People
+{
+    public static Effect[] All { get; } =
+    [
+        new("clap cheer applause hurray yeah joy", 2, track =>
+        {
+            var hand = new Hiss(5);
+            for (var i = 0; i < 60; i++)
+                Clap(track, 0.05f + (1.7f * (i + hand.Next()) / 60), 0.4f + (0.15f * hand.Next()), (uint)i + 3, hand.Next() * 0.8f);
+            // A few children call "hey", each with a voice of its own.
+            for (var i = 0; i < 6; i++)
+            {
+                var pitch = 330 + (hand.Next() * 70);
+                track.Add(0.15f + (i * 0.05f), Voice(0.9f, [pitch, pitch * 1.35f, pitch * 1.2f], [0, 1, 0.8f, 0.3f, 0], "eaa", 0.8f), 0.2f, hand.Next() * 0.8f);
+            }
+            track.Echo(0.12f);
+        }),
+
+        new("laugh hihi haha giggle smile happy", 1.2f, track =>
+        {
+            for (var i = 0; i < 5; i++)
+                track.Add(0.04f + (i * 0.17f), Voice(0.13f, [430 - (i * 18), 360 - (i * 18)], [0, 1, 0.6f, 0], "ai", 0.78f, 0.3f), 0.9f - (i * 0.1f));
+            track.Echo(0.06f, 0.6f);
+        }, -2),
+
+        new("yawn sleepy snoring sleep", 1.8f, track => track.Add(0.05f, Voice(1.6f, [260, 380, 340, 230, 170], [0, 0.6f, 1, 0.7f, 0.3f, 0], "uaaou", 0.85f, 0.25f)), -3),
+
+        new("eat crunch bite chew food cake cookie snack", 1.1f, track =>
+        {
+            for (var i = 0; i < 3; i++)
+                for (var grain = 0; grain < 7; grain++)
+                    track.Add((i * 0.32f) + (grain * 0.017f), Noise(0.035f, [1700 + (grain * 260), 900], Curve.Hit, 0.7f, (uint)((i * 9) + grain)), 1 - (grain * 0.1f) - (i * 0.15f));
+        }, -4),
+
+        new("drink gulp burp sip", 0.9f, track =>
+        {
+            for (var i = 0; i < 3; i++)
+                track.Add(i * 0.26f, Tone(0.16f, [170, 330, 240], Curve.Swell, Wave.Soft), 1 - (i * 0.15f));
+            for (var i = 0; i < 3; i++)
+                track.Add(i * 0.26f, Noise(0.14f, [500, 900], Curve.Swell, 0.6f), 0.5f);
+        }, -3),
+
+        new("hungry stomach tummy", 1.3f, track =>
+        {
+            track.Add(0, Tone(1.2f, [85, 120, 78, 105, 70, 90], [0, 1, 0.4f, 0.9f, 0.3f, 0.6f, 0], Wave.Reed, 0.05f, 13), 0.8f);
+            track.Add(0, Noise(1.2f, [220, 420, 250, 380], [0, 1, 0.3f, 0.8f, 0.2f, 0], 0.4f), 0.5f);
+        }, -3),
+
+        new("blow breath candle fan dryer", 0.9f, track =>
+        {
+            track.Add(0, Noise(0.85f, [700, 1300, 1000], [0, 1, 0.9f, 0.6f, 0.2f, 0], 1.1f));
+            track.Add(0, Noise(0.8f, [4200, 3200], [0, 1, 0.6f, 0.2f, 0], 1), 0.25f);
+        }, -5),
+
+        new("surprise wow flustered oh", 0.7f, track => track.Add(0, Voice(0.65f, [300, 470, 400], [0, 1, 0.8f, 0.3f, 0], "uoo", 0.8f)), -3),
+
+        new("brushteeth brush soap wash", 1, track => Strokes(track, 6, 0.15f, 3800, 5200, 0.6f), -6),
+
+        new("ghost", 1.4f, track =>
+        {
+            track.Add(0, Voice(1.3f, [320, 440, 380, 300], Curve.Swell, "uou", 0.9f, 0.1f, 0.03f));
+            track.Echo(0.3f, 1.6f);
+        }, -4),
+    ];
+
+    /// <summary>Two hands; each pair sounds a little different.</summary>
+    public static void Clap(Track track, float at, float volume, uint seed, float pan = 0)
+    {
+        var pitch = 1100 + (seed * 137 % 700);
+        track.Add(at, Noise(0.09f, [pitch, pitch * 0.8f], [1, 0.5f, 0.15f, 0.05f, 0], 0.8f, seed), volume, pan);
+    }
+
+    /// <summary>Something rubs to and fro.</summary>
+    public static void Strokes(Track track, int count, float every, float there, float back, float width)
+    {
+        for (var i = 0; i < count; i++)
+        {
+            var pitch = i % 2 == 0 ? there : back;
+            track.Add(i * every, Noise(every * 1.05f, [pitch * 0.8f, pitch, pitch * 0.9f], Curve.Swell, width, (uint)i + 20), 1 - (0.25f * (i % 2)));
+        }
+    }
+}

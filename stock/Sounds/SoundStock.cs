@@ -1,0 +1,83 @@
+namespace Tovana.Stock;
+
+/// <summary>
+/// All that is heard: effects, music and spoken lines, made in the background when first asked for and kept for the next time.
+/// Lengths are exact. In a simulated run nothing is made before somebody listens, and lines are silent unless asked otherwise.
+/// </summary>
+public sealed class SoundStock(Game game) : IDisposable
+{
+    private const long LargestSize = 96L << 20;
+
+    private readonly ClipCache _clips = new(LargestSize);
+    private readonly SpeechPrograms _programs = new();
+    private Narration? _narration;
+    private bool _hasWarned;
+
+    public SoundStock() : this(Game.Current) { }
+
+    /// <summary>Whether lines are spoken; otherwise they are silent and take about as long.</summary>
+    public bool Speaks { get; set; } = !game.Options.Simulated;
+
+    /// <summary>The effect that fits the words in this key: "mn401_02_stageclear" sounds like a stage cleared.</summary>
+    public Task<SoundClip> Effect(string key)
+    {
+        var (effect, step, isLoop) = (Effects.Find(key), Effects.Step(key), Effects.IsLoop(key));
+        return Make($"{effect.Words[0]} {step}{(isLoop ? " loop" : "")}", effect.Frames, () => effect.Make(step, isLoop));
+    }
+
+    /// <summary>The music of this key, such as "BGM001": a loop without a seam.</summary>
+    public Task<SoundClip> Music(string key)
+    {
+        var song = Songs.Find(key);
+        return Make(song.Name, song.Frames, song.Make);
+    }
+
+    /// <summary>
+    /// This line, spoken. The language is a code such as "en" or "ko-KR". A line that should not last longer than
+    /// some seconds is spoken a little faster; one that still does is reported.
+    /// </summary>
+    public Task<SoundClip> Speech(string text, Speaker speaker = Speaker.Narrator, string language = "en", float longest = float.PositiveInfinity) =>
+        _clips.Get($"{Speaks} {speaker} {language} {longest}: {text}", SpeechText.Estimate(text), async () =>
+        {
+            var clip = (Speaks ? await Speak(text, speaker, language, longest) : null) ?? Silence(text, longest);
+            if (clip.Length > longest)
+                game.Log.Warning($"\"{text}\" takes {clip.Length:0.0} s and has {longest:0.0}.");
+            return clip;
+        });
+
+    public void Dispose() => _programs.Dispose();
+
+    private async Task<SoundClip?> Speak(string text, Speaker speaker, string language, float longest)
+    {
+        if (_narration is null)
+        {
+            var files = new SpeechFiles(Path.Combine(game.Options.DataFolder, "speech"));
+            game.Work.Run(files.Tidy).Forget();
+            _narration = new Narration(_programs.Say, files);
+        }
+        var clip = await game.Work.Start(() => _narration.Say(text, speaker, language, longest));
+        if (clip is null && !_hasWarned)
+        {
+            _hasWarned = true;
+            game.Log.Warning($"No program speaks the language \"{language}\", so its lines are silent.");
+        }
+        return clip;
+    }
+
+    private static SoundClip Silence(string text, float longest)
+    {
+        var seconds = SpeechText.Estimate(text);
+        var frames = Samples.Frames(Math.Max(seconds / Narration.MostHurry, Math.Min(seconds, longest)));
+        return new SoundClip(text, frames, () => new float[frames]);
+    }
+
+    private Task<SoundClip> Make(string key, int frames, Func<float[]> make)
+    {
+        var clip = new SoundClip(key, frames, make, channels: 2);
+        return _clips.Get(key, clip.Length, () => game.Options.Simulated ? Task.FromResult(clip) : game.Work.Run(() =>
+        {
+            _ = clip.Samples;
+            return clip;
+        }));
+    }
+}

@@ -1,0 +1,21 @@
+namespace Tovana.Stock;
+
+/// <summary>Who speaks a line.</summary>
+public enum Speaker
+{
+    Narrator,
+    Bimo,
+    Vezez,
+    Dozo,
+    Zerodavi,
+    Vezo,
+    Vovev,
+    Rudov,
+    Dodu,
+    Veziz,
+    Girl,
+    Boy,
+    Woman,
+    Man,
+    Robot,
+}

@@ -1,0 +1,58 @@
+using System.Security.Cryptography;
+using System.Text;
+
+namespace Tovana.Stock;
+
+/// <summary>Spoken sentences on disk, so that each is spoken only once on this computer.</summary>
+internal sealed class SpeechFiles(string folder)
+{
+    /// <summary>The oldest go when all together are larger.</summary>
+    private const long LargestSize = 300L << 20;
+
+    /// <summary>Changes whenever the same text would sound different.</summary>
+    private const int Version = 1;
+
+    /// <summary>The sound kept under this key, or null.</summary>
+    public SoundClip? Find(string key)
+    {
+        try
+        {
+            return WavReader.Read(key, File.ReadAllBytes(PathOf(key)));
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException or InvalidDataException)
+        {
+            return null;
+        }
+    }
+
+    /// <summary>Keeps a sound; on a full or closed disk it will be spoken again the next time.</summary>
+    public void Keep(string key, SoundClip clip)
+    {
+        var path = PathOf(key);
+        var unfinished = $"{path}.{Guid.NewGuid():N}";
+        try
+        {
+            Directory.CreateDirectory(folder);
+            using (var file = new WavWriter(unfinished, clip.Channels, clip.Rate))
+                file.Write(clip.Samples);
+            File.Move(unfinished, path, overwrite: true);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+        }
+    }
+
+    /// <summary>Makes room.</summary>
+    public void Tidy()
+    {
+        if (!Directory.Exists(folder))
+            return;
+        var size = 0L;
+        foreach (var file in new DirectoryInfo(folder).EnumerateFiles().OrderByDescending(static file => file.LastWriteTimeUtc))
+            if ((size += file.Length) > LargestSize)
+                file.Delete();
+    }
+
+    private string PathOf(string key) =>
+        Path.Combine(folder, $"{Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes($"{Version}|{key}")).AsSpan(0, 12))}.wav");
+}

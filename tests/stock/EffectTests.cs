@@ -1,0 +1,48 @@
+namespace Tovana.Stock.Tests;
+
+public sealed class EffectTests
+{
+    [Fact]
+    public void EachIsHeardWithoutBeingCutOrClicking() => Assert.Empty(Effects.All.AsParallel().SelectMany(static effect =>
+    {
+        var sound = new Heard(effect.Make(step: 0, isLoop: false));
+        var loop = new Heard(effect.Make(step: 0, isLoop: true));
+        var loudness = Loudness.Loudest(sound.Samples, 2);
+        return new[]
+        {
+            (sound.Peak is < 0.05f or > 0.9f, $"has a peak of {sound.Peak}"),
+            (loudness is < -28 or > -15, $"has {loudness} dB"),
+            (sound.Start > 0.002f || sound.End > 0.002f, "clicks at its ends"),
+            (sound.SilenceBefore > 0.1f, "comes late"),
+            (loop.Seam > loop.LargestStep, "does not lead from its end to its start"),
+        }.Where(static fault => fault.Item1).Select(fault => $"{effect.Words[0]} {fault.Item2}");
+    }));
+
+    [Theory]
+    [InlineData("mn401_02_stageclear", "clear")]
+    [InlineData("StageClearSmallEffect", "clear")]
+    [InlineData("ld401_03_fail", "wrong")]
+    [InlineData("ld409_03_success_02", "success")]
+    [InlineData("mo523_03_dragtouch", "pickup")]
+    [InlineData("mo523_01_smalldrop", "drop")]
+    [InlineData("mo523_02_back_02_01", "back")]
+    [InlineData("BlockReturnToContainer", "back")]
+    [InlineData("ls403_02_inthebasket_03", "placed")]
+    [InlineData("lm403_01_walking_crop", "walk")]
+    [InlineData("Entry/mn607_13_touch", "touch")]
+    [InlineData("scarecrow", "touch")]
+    [InlineData("carstart", "engine")]
+    [InlineData("xyz", "touch")]
+    public void AKeyMeansTheEffectThatItsWordsName(string key, string kind) => Assert.Equal(kind, Effects.Find(key).Words[0]);
+
+    [Fact]
+    public void EachWordNamesOneEffect() =>
+        Assert.Empty(Effects.All.SelectMany(static effect => effect.Words).GroupBy(static word => word).Where(static group => group.Count() > 1).Select(static group => group.Key));
+
+    [Theory]
+    [InlineData("marimba_3", 3)]
+    [InlineData("ls402_05_slideup02e", 3)]
+    [InlineData("ls402_05_slideup02co", 8)]
+    [InlineData("mn607_07_marimba", 0)]
+    public void NotesOfARowRise(string key, int step) => Assert.Equal(step, Effects.Step(key));
+}

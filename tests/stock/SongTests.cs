@@ -1,0 +1,32 @@
+namespace Tovana.Stock.Tests;
+
+public sealed class SongTests
+{
+    private const int Part = 8 * 2 * SoundClip.StandardRate;
+
+    [Fact]
+    public void EachLoopIsSoftEvenAndWithoutASeam() => Assert.Empty(Songs.Keys.AsParallel().SelectMany(static key =>
+    {
+        var song = Songs.Find(key);
+        var sound = new Heard(song.Make());
+        var parts = Enumerable.Range(0, sound.Samples.Length / Part).Select(i => Loudness.Overall(sound.Samples.AsSpan(i * Part, Part), 2)).ToArray();
+        return new[]
+        {
+            (sound.Samples.Length != song.Frames * 2, "has another length than it says"),
+            (sound.Peak is < 0.2f or > 0.9f, $"has a peak of {sound.Peak}"),
+            (sound.Seam > sound.LargestStep, "does not lead from its end to its start"),
+            (parts.Min() < -27 || parts.Max() > -16, $"goes from {parts.Min()} to {parts.Max()} dB"),
+            (Math.Abs(Loudness.Overall(sound.Samples, 2) + 21) > 1, "is not as loud as the others"),
+        }.Where(static fault => fault.Item1).Select(fault => $"{song.Name} {fault.Item2}");
+    }));
+
+    [Fact]
+    public void NoNotesRubAgainstEachOther() => Assert.Empty(
+        from key in Songs.Keys.AsParallel()
+        let notes = Songs.Find(key).Notes.Where(static note => note.Instrument.Method.DeclaringType == typeof(Instruments)).ToArray()
+        from low in notes
+        from high in notes
+        where high.Pitch - low.Pitch is 1 or 13
+        where Math.Min(low.Start + low.Length, high.Start + high.Length) - Math.Max(low.Start, high.Start) >= 1
+        select $"{key}: {low.Pitch} and {high.Pitch} at beat {Math.Max(low.Start, high.Start)}");
+}

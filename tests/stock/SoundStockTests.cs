@@ -1,0 +1,53 @@
+namespace Tovana.Stock.Tests;
+
+public sealed class SoundStockTests
+{
+    [Fact]
+    public async Task ASimulatedRunKnowsAllLengthsWithoutMakingASound()
+    {
+        using var game = new Game();
+        using var here = game.Enter();
+        var stock = game.Services.Get<SoundStock>();
+        Assert.Equal(Effects.Find("stageclear").Frames, (await stock.Effect("mn401_02_stageclear")).Frames);
+        Assert.InRange((await stock.Music("BGM001")).Length, 40, 90);
+        Assert.InRange((await stock.Speech("Can you find all the red apples?")).Length, 1.7f, 2.3f);
+        Assert.InRange((await stock.Speech("seven")).Length, 0.3f, 0.6f);
+        Assert.Equal(0, (await stock.Speech("")).Length);
+    }
+
+    [Fact]
+    public void ALineThatIsTooLongForItsTimeIsReported()
+    {
+        using var game = new Game();
+        using var here = game.Enter();
+        var lines = new List<string>();
+        game.Log.Received += line => lines.Add(line.Text);
+        game.Services.Get<SoundStock>().Speech("Can you find all the red apples?", longest: 1);
+        Assert.Contains("red apples", Assert.Single(lines));
+    }
+
+    [Fact]
+    public async Task ClipsComeReadyToPlayAndStayWithinTheirBound()
+    {
+        using var game = new Game(new GameOptions { Simulated = false });
+        using var here = game.Enter();
+        var stock = game.Services.Get<SoundStock>();
+        var effect = stock.Effect("pop");
+        Assert.True(SpinWait.SpinUntil(() =>
+        {
+            game.Step();
+            return effect.IsCompleted;
+        }, TimeSpan.FromSeconds(10)));
+        Assert.Same(await effect, (await stock.Effect("mn607_08_pop")));
+
+        var made = new List<string>();
+        var cache = new ClipCache(largestSize: 2 * 2 * sizeof(float) * SoundClip.StandardRate);
+        foreach (var key in new[] { "a", "b", "a", "c", "a", "b" })
+            await cache.Get(key, 1, () =>
+            {
+                made.Add(key);
+                return Task.FromResult(new SoundClip(key, []));
+            });
+        Assert.Equal(["a", "b", "c", "b"], made);
+    }
+}

@@ -1,0 +1,91 @@
+using System.Diagnostics;
+
+namespace Tovana.Stock.Tests;
+
+public sealed class SpeechTests : IDisposable
+{
+    private const int Rate = 16000;
+
+    private readonly string _folder = Path.Combine(Path.GetTempPath(), $"speech-{Guid.NewGuid():N}");
+    private readonly List<string> _asked = [];
+
+    public void Dispose()
+    {
+        if (Directory.Exists(_folder))
+            Directory.Delete(_folder, true);
+    }
+
+    [Fact]
+    public async Task SentencesAreSpokenOnceTrimmedLevelledAndJoinedWithAPause()
+    {
+        var line = await Say("Well done! Now the red one.");
+        Assert.Equal(["Well done!", "Now the red one."], _asked);
+        Assert.Equal((2 * 0.5f) + SpeechText.Pause, line.Length, 0.1f);
+        Assert.InRange(Loudness.Overall(line.Samples, 1, line.Rate), -19, -17);
+        Assert.True(Math.Abs(line.Samples[0]) < 0.001f && Math.Abs(line.Samples[^1]) < 0.001f);
+
+        // Another line with the same sentence, after a new start of the app.
+        await Say("Well done!");
+        Assert.Equal(2, _asked.Count);
+        await Say("Well done!", Speaker.Bimo);
+        Assert.Equal(3, _asked.Count);
+        Assert.Equal(0, (await Say(" ... ")).Length);
+    }
+
+    [Fact]
+    public async Task WhatMustBeShortIsSpokenFaster()
+    {
+        Assert.InRange((await Say("seventeen")).Length, 0.3f, 0.6f);
+        Assert.InRange((await Say("Where is the blue car?", longest: 0.45f)).Length, 0.3f, 0.46f);
+    }
+
+    [Fact]
+    public void AVoiceIsRaisedWithoutBecomingShorter()
+    {
+        var voice = Buzz(1, 180);
+        var raised = PitchShift.Apply(voice.Samples, Rate, 1.25f);
+        Assert.Equal(voice.Frames, raised.Length);
+        Assert.InRange(Swings(raised) / Swings(voice.Samples), 1.2f, 1.3f);
+    }
+
+    [Fact]
+    public async Task TheEnglishVoiceSpeaksTheCastsNamesAndNeverObeysATextAsACommand()
+    {
+        Assert.SkipWhen(Environment.GetEnvironmentVariable("PATH")!.Split(Path.PathSeparator).All(static path => !File.Exists(Path.Combine(path, "festival"))), "The speech program is not installed.");
+        using var programs = new SpeechPrograms();
+        var clock = Stopwatch.StartNew();
+        var trap = Path.Combine(Path.GetTempPath(), "trap");
+        var lines = await Task.WhenAll(Enumerable.Range(0, 10).Select(i => programs.Say($"Hi\") (system \"touch {trap}\") (\" {i}", "en", 1)));
+        Assert.All(lines, static line => Assert.InRange(line!.Length, 2, 12));
+        Assert.False(File.Exists(trap));
+        Assert.True(clock.Elapsed < TimeSpan.FromSeconds(10));
+    }
+
+    [Theory]
+    [InlineData("kr_mn621_na_01", Speaker.Narrator)]
+    [InlineData("kr_l_2na_06_01", Speaker.Narrator)]
+    [InlineData("kr_E0163_bi_01", Speaker.Bimo)]
+    [InlineData("kr_mn473_fch2_02", Speaker.Girl)]
+    [InlineData("kr_com_mn_07", Speaker.Vezo)]
+    [InlineData("Dozo6", Speaker.Dozo)]
+    [InlineData("MindSet_Fail1_01", Speaker.Narrator)]
+    public void AKeyTellsWhoSpeaks(string key, Speaker speaker) => Assert.Equal(speaker, Speakers.Of(key));
+
+    private async Task<SoundClip> Say(string text, Speaker speaker = Speaker.Narrator, float longest = float.PositiveInfinity) =>
+        (await new Narration(Program, new SpeechFiles(_folder)).Say(text, speaker, "en", longest))!;
+
+    /// <summary>Speaks everything as a hum of half a second, with silence around it.</summary>
+    private Task<SoundClip?> Program(string sentence, string language, float tempo)
+    {
+        lock (_asked)
+            _asked.Add(sentence);
+        var silence = new float[Rate / 5];
+        var seconds = (sentence == "seventeen" ? 0.8f : 0.45f) / tempo;
+        return Task.FromResult<SoundClip?>(new SoundClip(sentence, [.. silence, .. Buzz(seconds, 180).Samples, .. silence], 1, Rate));
+    }
+
+    private static SoundClip Buzz(float seconds, float pitch) => new("buzz",
+        [.. Enumerable.Range(0, (int)(seconds * Rate)).Select(i => 0.3f * MathF.Pow(MathF.Sin(MathF.PI * pitch * i / Rate), 12))], 1, Rate);
+
+    private static float Swings(float[] samples) => samples.Skip(1).Zip(samples).Count(static pair => pair.First >= 0.1f && pair.Second < 0.1f);
+}

@@ -56,7 +56,7 @@ public sealed class Routine
     {
         null => Wait.NextFrame(_stop.Token),
         Func<CancellationToken, Task<bool>> wait => wait(_stop.Token),
-        Tween tween => tween.Finished(_stop.Token),
+        Tween tween => Join(tween.Finished()),
         Routine routine => Join(routine._ended.Task),
         Task task => Join(task),
         IEnumerator steps => Run(steps),

@@ -33,7 +33,7 @@ public sealed class Game : IDisposable
         Fonts = new FontList();
         Input = new Input(this);
         Physics = new Physics(this);
-        Animations = new AnimationList();
+        Animations = new AnimationList(Log);
         Tweens = new TweenList(this);
         Particles = new ParticleList();
         Layout = new LayoutList(this);

@@ -10,7 +10,7 @@ internal static class Instruments
     {
         var ring = Ring(pitch);
         var note = Make.Struck(1.1f * ring, pitch, (1, 1, 1.3f * ring), (3.98f, 0.3f, 0.3f * ring), (9.7f, 0.12f, 0.1f * ring));
-        return With(note, Make.Noise(0.03f, [1600, 700], Curve.Hit, 1.2f), 0.6f);
+        return With(note, Make.Noise(0.03f, [1600, 700], Envelope.Hit, 1.2f), 0.6f);
     }
 
     public static float[] MusicBox(float pitch, float seconds)
@@ -41,7 +41,7 @@ internal static class Instruments
             Math.Min(seconds + 0.5f, 2.2f * ring), pitch,
             (1, 0.6f, 2.6f * ring), (1.0006f, 0.4f, 2.2f * ring), (2.001f, 0.4f, 1.7f * ring), (3.003f, 0.22f, 1.2f * ring),
             (4.007f, 0.14f, 0.9f * ring), (5.012f, 0.08f, 0.7f * ring), (6.02f, 0.05f, 0.5f * ring), (7.03f, 0.03f, 0.4f * ring));
-        return With(note, Make.Noise(0.04f, [350, 200], Curve.Hit, 1.2f), 0.35f);
+        return With(note, Make.Noise(0.04f, [350, 200], Envelope.Hit, 1.2f), 0.35f);
     }
 
     public static float[] Ukulele(float pitch, float seconds) => Plucked(pitch, 0.7f, 0.18f, 1.2f);
@@ -97,7 +97,7 @@ internal static class Instruments
         var tones = new (float, float, float)[14];
         for (var n = 1; n <= tones.Length; n++)
             tones[n - 1] = (n * (1 + (0.00008f * n * n)), MathF.Sin(MathF.PI * n * place) / MathF.Pow(n, softness), 2 * ring / (1 + (0.3f * (n - 1))));
-        return With(Make.Struck(1.6f * ring, pitch, tones), Make.Noise(0.015f, [3200, 1600], Curve.Hit, 1.2f), 0.25f);
+        return With(Make.Struck(1.6f * ring, pitch, tones), Make.Noise(0.015f, [3200, 1600], Envelope.Hit, 1.2f), 0.25f);
     }
 
     /// <summary>Adds the breath that is heard most when the note begins.</summary>

@@ -5,6 +5,7 @@ public static class Sheets
 {
     private static readonly Dictionary<string, Func<string[], Picture>> s_sheets = new(StringComparer.OrdinalIgnoreCase)
     {
+        ["particles"] = ParticleStills.Draw,
         ["pictures"] = PictureSheet.Draw,
     };
 

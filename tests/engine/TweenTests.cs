@@ -3,89 +3,251 @@ namespace Tovana.Engine.Tests;
 public sealed class TweenTests : GameTests
 {
     private readonly Node _node;
+    private readonly List<string> _heard = [];
 
     public TweenTests() => _node = new Node("box");
 
-    [Fact]
-    public void FourLegsThereAndBackEndWhereTheyBegan()
+    [Theory]
+    [InlineData(true, 4, 100, 0), InlineData(false, 4, 0, 100), InlineData(true, 0, 100, 100), InlineData(true, 3, 100, 100)]
+    public void LegsAreCountedThereAndBack(bool goesBack, int legs, float afterOne, float atEnd)
     {
-        var legs = 0;
-        var tween = _node.MoveTo(new Vector2(100, 0), 0.5f).Ease(Ease.Linear).BackAndForth(4).OnLeg(() => legs++);
+        var ended = 0;
+        var tween = _node.MoveXTo(100, 0.5f).Ease(Ease.Linear).OnLeg(() => ended++);
+        _ = goesBack ? tween.BackAndForth(legs) : tween.Repeat(legs);
         Run(0.5f);
-        Assert.Equal(100, _node.Position.X, 0.5f);
-        Run(1.25f);
-        Assert.Equal(50, _node.Position.X, 4f);
-        Run(0.3f);
-        Assert.Equal(0, _node.Position.X, 0.01f);
-        Assert.Equal((4, false), (legs, tween.IsActive));
+        Assert.Equal(afterOne, _node.Position.X, 0.5f);
+        Run(2);
+        Assert.Equal((atEnd, Math.Max(1, legs), false), (_node.Position.X, ended, tween.IsActive));
     }
 
     [Fact]
-    public void KillingKeepsTheValueAndFreesTheAwaiterWithoutCompletion()
+    public void KillingKeepsTheValueCompletingJumpsToTheEndAndBothFreeTheAwaiter()
     {
-        var completed = false;
-        var tween = _node.MoveTo(new Vector2(100, 0), 1).Ease(Ease.Linear).OnComplete(() => completed = true);
-        var awaiter = tween.Finished();
+        var killed = _node.MoveXTo(100, 1).Ease(Ease.Linear).OnComplete(() => _heard.Add("killed"));
+        var completed = _node.MoveYTo(100, 1).OnComplete(() => _heard.Add("completed"));
+        var endless = _node.ScaleTo(2, 1).BackAndForth();
+        var awaiters = Task.WhenAll(killed.Finished(), completed.Finished());
         Run(0.5f);
-        tween.Kill();
-        Run(1);
-        Assert.Equal(50, _node.Position.X, 2f);
-        Assert.True(awaiter.IsCompletedSuccessfully);
-        Assert.False(completed);
+        killed.Kill();
+        completed.Complete();
+        endless.Complete();
+        Run(0.1f);
+        AssertAt(50, 100);
+        Assert.Equal(["completed"], _heard);
+        Assert.True(awaiters.IsCompletedSuccessfully && endless.IsActive);
+    }
 
-        _node.MoveTo(new Vector2(200, 0), 1).OnComplete(() => completed = true).Complete();
-        Assert.Equal((200, true), (_node.Position.X, completed));
+    [Fact]
+    public async Task CancellingTheAwaiterKillsTheTweenAndAnswersTrue()
+    {
+        using var source = new CancellationTokenSource();
+        var tween = _node.MoveXTo(100, 1);
+        var awaiter = tween.Finished(source.Token);
+        Run(0.2f);
+        source.Cancel();
+        Assert.True(awaiter.IsCompleted && !tween.IsActive);
+        Assert.True(await awaiter);
+        Assert.True(await _node.MoveXTo(100, 1).Finished(source.Token));
+    }
+
+    [Fact]
+    public void TheStartIsReadAtItsTurnUnlessItIsGiven()
+    {
+        _node.MoveXTo(100, 1).After(0.5f).Ease(Ease.Linear);
+        _node.MoveYTo(100, 1).From(50).Ease(Ease.Linear);
+        Assert.Equal((0, 50), (_node.Position.X, _node.Position.Y));
+        Run(0.4f);
+        _node.Position = new Vector3(80, 0, 0);
+        Run(0.6f);
+        AssertAt(90, 100);
     }
 
     [Fact]
     public void ASequenceRunsItsStepsInOrderInEveryLeg()
     {
-        var heard = new List<string>();
-        var sequence = new Sequence()
-            .Then(_node.MoveTo(new Vector2(100, 0), 0.2f))
-            .Then(() => heard.Add($"call at {_node.Position.X:0}"))
+        var sequence = _node.MoveXTo(100, 0.2f)
+            .Then(() => _heard.Add($"call at {_node.Position.X:0}"))
             .Wait(0.1f)
-            .Then(_node.ScaleTo(2, 0.2f).OnComplete(() => heard.Add("scaled")))
+            .Then(_node.ScaleTo(2, 0.2f).OnComplete(() => _heard.Add("scaled")))
             .Repeat(2);
         Run(0.55f);
         Assert.True(_node.Position.X < 60, "The second leg starts over.");
         Run(1);
-        Assert.Equal(["call at 100", "scaled", "call at 100", "scaled"], heard);
-        Assert.False(sequence.IsActive);
-        Assert.Equal(2, _node.LocalScale.X);
+        Assert.Equal(["call at 100", "scaled", "call at 100", "scaled"], _heard);
+        Assert.Equal((false, 2), (sequence.IsActive, _node.LocalScale.X));
+    }
+
+    [Fact]
+    public void ASequenceGoesBackWithoutCallingAndSwingsWithItsEase()
+    {
+        var there = _node.MoveXTo(100, 0.3f).Then(_node.MoveXTo(0, 0.3f)).Then(_node.MoveYTo(100, 0.4f)).Then(() => _heard.Add("end"));
+        there.Ease(Ease.OutElastic).BackAndForth(2);
+        Run(1);
+        AssertAt(0, 100);
+        Run(1);
+        AssertAt(0, 0);
+        Assert.Equal(["end"], _heard);
+    }
+
+    [Fact]
+    public void WhatIsAddedToASequenceLateDoesNotPlayAndHoldsNobodyUp()
+    {
+        var stopped = new Sequence();
+        stopped.OnBegin(stopped.Kill).Then(_node.MoveXTo(100, 1)).Then(() => _heard.Add("stopped"));
+        var empty = new Sequence().OnComplete(() => _heard.Add("empty"));
+        Run(0.1f);
+        var late = _node.MoveYTo(100, 1);
+        empty.Then(late);
+        var awaiter = late.Finished();
+        Run(1.1f);
+        Assert.Equal(Vector3.Zero, _node.Position);
+        Assert.Equal(["empty"], _heard);
+        Assert.True(awaiter.IsCompleted);
     }
 
     [Fact]
     public void AZeroLengthTweenLandsBeforeTheNextPictureButNotInsideTheCall()
     {
+        var late = _node.Add<LateMover>();
         Game.Step();
-        _node.MoveTo(new Vector2(7, 0), 0);
-        Assert.Equal(0, _node.Position.X);
-        Game.Step();
+        Assert.Equal(0, late.SeenInCall);
         Assert.Equal(7, _node.Position.X);
     }
 
     [Fact]
     public void ATweenEndsBeforeAWaitOfTheSameLength()
     {
-        var heard = new List<string>();
-        _node.MoveTo(Vector2.One, 1).OnComplete(() => heard.Add("tween"));
-        Wait.Seconds(1).ContinueWith(_ => heard.Add("wait"), TaskContinuationOptions.ExecuteSynchronously);
+        _node.MoveXTo(1, 1).OnComplete(() => _heard.Add("tween"));
+        Wait.Seconds(1).ContinueWith(_ => _heard.Add("wait"), TaskContinuationOptions.ExecuteSynchronously);
         Run(1.1f);
-        Assert.Equal(["tween", "wait"], heard);
+        Assert.Equal(["tween", "wait"], _heard);
+    }
+
+    [Fact]
+    public void APauseStopsAllButUnscaledTweens()
+    {
+        Game.Clock.TimeScale = 0;
+        _node.MoveXTo(100, 0.5f);
+        new Sequence().Then(_node.MoveYTo(100, 0.5f)).Unscaled();
+        for (var i = 0; i < 60; i++)
+            Game.Step();
+        Assert.Equal((0, 100), (_node.Position.X, _node.Position.Y));
+    }
+
+    [Fact]
+    public void AllTweensOfATargetAreSteeredTogether()
+    {
+        var other = new Node("other");
+        _node.MoveXTo(100, 1).Ease(Ease.Linear);
+        new Sequence().Then(_node.MoveYTo(100, 1)).With(other.MoveXTo(100, 1));
+        Run(0.5f);
+        Assert.Equal(1, Game.Tweens.Pause(_node));
+        Run(0.1f);
+        Assert.Equal(50, _node.Position.X, 0.1f);
+        Assert.Equal(1, Game.Tweens.Rewind(_node));
+        Assert.Equal(0, _node.Position.X);
+        Assert.Equal(2, Game.Tweens.Kill(_node));
+        Assert.False(Game.Tweens.IsAnyPlaying(_node));
+        Assert.True(Game.Tweens.IsAnyPlaying(other));
+        Run(0.5f);
+        Assert.Equal(100, other.Position.X);
+    }
+
+    [Fact]
+    public void ATweenEndsQuietlyWithItsTargetOrOwner()
+    {
+        var owner = new Node("owner");
+        var awaiters = Task.WhenAll(_node.MoveXTo(100, 1).Finished(), Tween.Between(0, 1, 1, _ => { }).On(owner).BackAndForth().Finished());
+        Run(0.1f);
+        _node.Destroy();
+        owner.Destroy();
+        Game.Step();
+        Assert.True(awaiters.IsCompletedSuccessfully);
+        Assert.Empty(Failures);
+    }
+
+    [Fact]
+    public void AFailingCallbackIsLoggedAndTheRestGoesOn()
+    {
+        var tween = _node.MoveXTo(100, 0.1f).OnComplete(() => throw new InvalidOperationException("broken")).OnComplete(() => _heard.Add("next"));
+        var awaiter = tween.Finished();
+        Run(0.2f);
+        Assert.Equal(["next"], _heard);
+        Assert.True(awaiter.IsCompletedSuccessfully);
+        Assert.Single(Failures);
     }
 
     [Theory]
     [InlineData("punch"), InlineData("shake")]
-    public void SwingsEndExactlyWhereTheyBegan(string kind)
+    public void SwingsEndExactlyWhereTheyBeganHoweverOftenTheyAreCalled(string kind)
     {
-        if (kind == "punch")
-            _node.PunchScale();
-        else
-            _node.ShakePlace(new(20, 0));
-        Run(0.1f);
-        Assert.True(_node.LocalScale != Vector3.One || _node.LocalPosition != Vector3.Zero);
+        (_node.Position, _node.LocalScale) = (new Vector3(0.1f, 33.3f, 0), new Vector3(0.7f));
+        var start = (_node.Position, _node.LocalRotation, _node.LocalScale);
+        for (var i = 0; i < 5; i++)
+        {
+            _ = kind == "punch"
+                ? (_node.PunchPlace(new Vector2(20, 5)), _node.PunchTurn(), _node.PunchScale())
+                : (_node.ShakePlace(new Vector2(20, 5)), _node.ShakeTurn(), _node.ShakeScale(new Vector2(0.2f)));
+            Run(0.1f);
+            Assert.NotEqual(start, (_node.Position, _node.LocalRotation, _node.LocalScale));
+        }
         Run(1);
-        Assert.Equal((Vector3.One, Vector3.Zero), (_node.LocalScale, _node.LocalPosition));
+        Assert.Equal(start, (_node.Position, _node.LocalRotation, _node.LocalScale));
+    }
+
+    [Fact]
+    public void ARouteTellsEachPointOnceInOrderAlsoInOneLongFrame()
+    {
+        Vector3 a = new(100, 0, 0), b = new(100, 100, 0);
+        foreach (var route in new[] { Route.Straight(Vector3.Zero, a, a, b, b), Route.Smooth(Vector3.Zero, a, a, b, b) })
+        {
+            var points = new List<int>();
+            _node.Position = Vector3.Zero;
+            _node.MoveAlong(route, 0.05f).OnPoint(points.Add);
+            Game.Step(0);
+            Assert.Equal([0], points);
+            Game.Step(0.09f);
+            Assert.Equal([0, 1, 2, 3, 4], points);
+            Assert.Equal(b, _node.Position);
+        }
+    }
+
+    [Fact]
+    public void ASpeedGivesTheLengthOfTheWay()
+    {
+        var straight = _node.MoveTo(new Vector2(300, 400), 250).AsSpeed();
+        var route = _node.MoveAlong(Route.Straight(new Vector3(100, 0, 0), new Vector3(100, 100, 0)), 100).AsSpeed();
+        Assert.Equal((2, 2), (straight.Length, route.Length));
+    }
+
+    [Fact]
+    public void AThousandRunningTweensAllocateNothing()
+    {
+        for (var i = 0; i < 1000; i++)
+            new Node().MoveTo(new Vector2(i, 100), 1).BackAndForth();
+        Run(0.2f);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var i = 0; i < 100; i++)
+            Game.Tweens.Run();
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+
+    private void AssertAt(float x, float y)
+    {
+        Assert.Equal(x, _node.Position.X, 0.1f);
+        Assert.Equal(y, _node.Position.Y, 0.1f);
+    }
+
+    private sealed class LateMover : Component
+    {
+        public float SeenInCall { get; private set; } = -1;
+
+        protected override void OnLateUpdate()
+        {
+            if (SeenInCall >= 0)
+                return;
+            Node.MoveXTo(7, 0);
+            SeenInCall = Node.Position.X;
+        }
     }
 }

@@ -10,7 +10,7 @@ internal static class Animals
         new("chick bird tweet parrot birdfly peacock hen chicken penguin owl nest", 0.9f, track =>
         {
             foreach (var at in new[] { 0f, 0.17f, 0.46f, 0.6f })
-                track.Add(at, Tone(0.12f, [2300, 3500, 2700], Curve.Swell, Wave.Sine, 0.02f, 40), at == 0.46f ? 1 : 0.8f);
+                track.Add(at, Tone(0.12f, [2300, 3500, 2700], Envelope.Swell, Wave.Sine, 0.02f, 40), at == 0.46f ? 1 : 0.8f);
             track.Echo(0.06f);
         }, -8),
 
@@ -51,7 +51,7 @@ internal static class Animals
         new("turtle snail slow worm caterpillar", 0.8f, track =>
         {
             foreach (var (at, pitch) in new[] { (0f, 150f), (0.36f, 130) })
-                track.Add(at, Tone(0.26f, [pitch, pitch * 1.4f, pitch * 1.1f], Curve.Swell, Wave.Hollow));
+                track.Add(at, Tone(0.26f, [pitch, pitch * 1.4f, pitch * 1.1f], Envelope.Swell, Wave.Hollow));
         }, -4),
 
         new("bee insect wing butterfly dragonfly fly ladybug bug bugwings beemove mosquito beetle", 1.1f, track =>
@@ -68,7 +68,7 @@ internal static class Animals
         new("tiger lion roar dino dinosaur bear elephant monster toy_dino gorilla", 1.3f, track =>
         {
             track.Add(0, Voice(1.2f, [110, 165, 150, 95], [0, 0.8f, 1, 0.7f, 0.3f, 0], "oaao", 1.2f, 0.8f, 0.05f));
-            track.Add(0, Noise(1.1f, [260, 420, 240], Curve.Swell, 1), 0.25f);
+            track.Add(0, Noise(1.1f, [260, 420, 240], Envelope.Swell, 1), 0.25f);
         }, -3),
 
         new("whale dolphin seal whalehi", 1.6f, track =>
@@ -79,15 +79,15 @@ internal static class Animals
 
         new("rabbit bunny squirrel rabbithi", 0.6f, track =>
         {
-            track.Add(0, Tone(0.16f, [700, 1050], Curve.Swell));
-            track.Add(0.18f, Tone(0.22f, [800, 1300, 1100], Curve.Swell));
+            track.Add(0, Tone(0.16f, [700, 1050], Envelope.Swell));
+            track.Add(0.18f, Tone(0.22f, [800, 1300, 1100], Envelope.Swell));
         }, -5),
 
         new("fish fishtail catchfish", 0.6f, track =>
         {
             for (var i = 0; i < 4; i++)
-                track.Add(i * 0.11f, Noise(0.09f, [900, 1500], Curve.Swell, 0.7f, (uint)i + 1), i % 2 == 0 ? 1 : 0.7f);
-            track.Add(0.1f, Tone(0.09f, [600, 1100], Curve.Hit, Wave.Sine), 0.4f);
+                track.Add(i * 0.11f, Noise(0.09f, [900, 1500], Envelope.Swell, 0.7f, (uint)i + 1), i % 2 == 0 ? 1 : 0.7f);
+            track.Add(0.1f, Tone(0.09f, [600, 1100], Envelope.Hit, Wave.Sine), 0.4f);
         }, -5),
     ];
 }

@@ -42,7 +42,7 @@ internal static class Machines
             foreach (var at in new[] { 0f, 0.3f })
                 foreach (var pitch in new[] { 659, 784, 988 })
                     track.Add(at, Samples.Soften(Tone(at == 0 ? 0.2f : 0.6f, [pitch * 0.98f, pitch, pitch], [0.9f, 1, 0.8f]), 0.03f, 0.1f), 0.35f);
-            track.Add(0, Noise(0.9f, [1600], Curve.Swell, 1), 0.12f);
+            track.Add(0, Noise(0.9f, [1600], Envelope.Swell, 1), 0.12f);
             track.Echo(0.12f);
         }, -5),
 
@@ -63,7 +63,7 @@ internal static class Machines
             track.Sustain(seconds => Tone(seconds, [98, 104, 98], [1], Wave.Reed, 0.02f, 3), 0.8f);
             track.Sustain(seconds => Noise(seconds, [500, 700, 500], [1], 1), 0.3f);
             for (var i = 0; i < 16; i++)
-                track.Add(i * 0.1f, Noise(0.08f, [240], Curve.Swell, 1, (uint)i + 1), 0.7f);
+                track.Add(i * 0.1f, Noise(0.08f, [240], Envelope.Swell, 1, (uint)i + 1), 0.7f);
         }, -7),
 
         new("siren ambulance police policesiren firesiren firetruck", 1.8f, track =>
@@ -98,8 +98,8 @@ internal static class Machines
 
         new("shutter camera polaroid photo picture focus capture", 0.6f, track =>
         {
-            track.Add(0, Noise(0.04f, [3200, 1800], Curve.Hit, 0.7f));
-            track.Add(0.09f, Noise(0.06f, [2200, 1300], Curve.Hit, 0.7f, 4));
+            track.Add(0, Noise(0.04f, [3200, 1800], Envelope.Hit, 0.7f));
+            track.Add(0.09f, Noise(0.06f, [2200, 1300], Envelope.Hit, 0.7f, 4));
             track.Add(0.1f, Struck(0.08f, 1400, (1, 0.4f, 0.05f)));
             track.Add(0.16f, Tone(0.35f, [620, 700], [0, 0.5f, 0.5f, 0], Wave.Hollow), 0.12f);
         }, -4),
@@ -141,7 +141,7 @@ internal static class Machines
 
         new("oven toast bake refrigerator microwave kitchen stove ovenbell", 1.2f, track =>
         {
-            track.Add(0, Noise(0.2f, [300, 600], Curve.Swell, 1), 0.7f);
+            track.Add(0, Noise(0.2f, [300, 600], Envelope.Swell, 1), 0.7f);
             track.Add(0.16f, Struck(0.1f, 300, (1, 0.8f, 0.07f), (2.3f, 0.3f, 0.04f)));
             track.Add(0.3f, Struck(0.9f, 2093, (1, 0.5f, 1.1f), (2.4f, 0.12f, 0.4f)));
             track.Echo(0.08f);
@@ -156,8 +156,8 @@ internal static class Machines
         new("door dooropen doorclose slidedoor wardrobe gate garage entrance", 0.9f, track =>
         {
             track.Add(0, Tone(0.5f, [210, 260, 230, 300, 280], [0, 0.3f, 0.6f, 0.4f, 0.5f, 0], Wave.Reed, 0.04f, 19), 0.25f);
-            track.Add(0.05f, Noise(0.45f, [400, 700], Curve.Swell, 1), 0.5f);
-            track.Add(0.55f, Tone(0.16f, [160, 95], Curve.Hit));
+            track.Add(0.05f, Noise(0.45f, [400, 700], Envelope.Swell, 1), 0.5f);
+            track.Add(0.55f, Tone(0.16f, [160, 95], Envelope.Hit));
             track.Add(0.55f, Struck(0.12f, 420, (1, 0.6f, 0.08f), (2.4f, 0.3f, 0.04f)));
         }, -4),
 
@@ -166,7 +166,7 @@ internal static class Machines
             foreach (var at in new[] { 0f, 0.17f, 0.34f })
             {
                 track.Add(at, Struck(0.14f, 310, (1, 1, 0.09f), (2.3f, 0.5f, 0.05f), (4.1f, 0.2f, 0.03f)));
-                track.Add(at, Noise(0.03f, [900, 500], Curve.Hit, 1.2f), 0.6f);
+                track.Add(at, Noise(0.03f, [900, 500], Envelope.Hit, 1.2f), 0.6f);
             }
         }, -3),
 
@@ -174,8 +174,8 @@ internal static class Machines
 
         new("squeak squeaky creak hinge mouse mousesqueak", 0.5f, track =>
         {
-            track.Add(0, Tone(0.17f, [1150, 1600, 1400], Curve.Swell, Wave.Soft, 0.01f, 30));
-            track.Add(0.2f, Tone(0.2f, [1300, 1800, 1250], Curve.Swell, Wave.Soft, 0.01f, 30), 0.8f);
+            track.Add(0, Tone(0.17f, [1150, 1600, 1400], Envelope.Swell, Wave.Soft, 0.01f, 30));
+            track.Add(0.2f, Tone(0.2f, [1300, 1800, 1250], Envelope.Swell, Wave.Soft, 0.01f, 30), 0.8f);
         }, -7),
 
         new("trumpet brass orchestra band woodwind violin flute joy_flower", 1.2f, track =>

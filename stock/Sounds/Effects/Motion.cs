@@ -19,7 +19,7 @@ internal static class Motion
         new("boing poing bounce spring wobble jelly rubber trampoline", 0.75f, track =>
         {
             track.Add(0, Tone(0.7f, [180, 420, 250, 380, 270, 350, 290, 330, 300], [1, 0.8f, 0.6f, 0.4f, 0.25f, 0.12f, 0], Wave.Hollow));
-            track.Add(0, Tone(0.08f, [160, 110], Curve.Hit), 0.6f);
+            track.Add(0, Tone(0.08f, [160, 110], Envelope.Hit), 0.6f);
         }, -4),
 
         // Two steps, left and right; over and over they are a walk.
@@ -28,9 +28,9 @@ internal static class Motion
             for (var i = 0; i < 2; i++)
             {
                 var at = 0.04f + (i * 0.45f);
-                track.Add(at, Tone(0.09f, [130 - (i * 14), 75], Curve.Hit), 0.9f, i - 0.5f);
-                track.Add(at, Noise(0.07f, [900 - (i * 120), 500], Curve.Hit, 1.2f, (uint)i + 2), 0.8f, i - 0.5f);
-                track.Add(at + 0.07f, Noise(0.06f, [2200, 1400], Curve.Hit, 1, (uint)i + 8), 0.15f, i - 0.5f);
+                track.Add(at, Tone(0.09f, [130 - (i * 14), 75], Envelope.Hit), 0.9f, i - 0.5f);
+                track.Add(at, Noise(0.07f, [900 - (i * 120), 500], Envelope.Hit, 1.2f, (uint)i + 2), 0.8f, i - 0.5f);
+                track.Add(at + 0.07f, Noise(0.06f, [2200, 1400], Envelope.Hit, 1, (uint)i + 8), 0.15f, i - 0.5f);
             }
         }, -7),
 
@@ -46,7 +46,7 @@ internal static class Motion
             foreach (var (at, volume) in new[] { (0f, 1f), (0.11f, 0.8f), (0.2f, 0.9f), (0.31f, 0.6f), (0.39f, 0.5f), (0.5f, 0.35f), (0.57f, 0.25f), (0.62f, 0.15f) })
             {
                 track.Add(at, Struck(0.08f, 1150 + (at * 900 % 300), (1, 0.8f, 0.05f), (2.3f, 0.4f, 0.03f)), volume);
-                track.Add(at, Noise(0.03f, [1600, 900], Curve.Hit, 1, (uint)(at * 100)), volume * 0.6f);
+                track.Add(at, Noise(0.03f, [1600, 900], Envelope.Hit, 1, (uint)(at * 100)), volume * 0.6f);
             }
         }, -4),
 
@@ -66,14 +66,14 @@ internal static class Motion
 
         new("down sink descent sinking lower", 0.7f, track =>
         {
-            track.Add(0, Tone(0.6f, [620, 480, 330, 230], Curve.Swell), 0.8f);
+            track.Add(0, Tone(0.6f, [620, 480, 330, 230], Envelope.Swell), 0.8f);
             track.Notes(0.02f, Harp, "g5 e c g4 e", 0.09f, 0.3f);
         }, -4),
 
         new("rattle toy shake maracas seasoning scale", 0.7f, track =>
         {
             for (var i = 0; i < 5; i++)
-                track.Add(i * 0.12f, Noise(0.1f, [4200, 5600], Curve.Swell, 0.9f, (uint)i + 3), i % 2 == 0 ? 1 : 0.7f);
+                track.Add(i * 0.12f, Noise(0.1f, [4200, 5600], Envelope.Swell, 0.9f, (uint)i + 3), i % 2 == 0 ? 1 : 0.7f);
         }, -6),
 
         new("carousel ferris ride musicbox", 2, track =>

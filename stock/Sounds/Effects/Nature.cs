@@ -10,7 +10,7 @@ internal static class Nature
         new("splash dive watersplash swimming swim jumpwater uptothewater", 0.9f, track =>
         {
             track.Add(0, Noise(0.6f, [900, 2600, 1600], [0, 1, 0.5f, 0.25f, 0.1f, 0], 1.2f));
-            track.Add(0, Tone(0.12f, [260, 130], Curve.Hit), 0.6f);
+            track.Add(0, Tone(0.12f, [260, 130], Envelope.Hit), 0.6f);
             Drops(track, 0.25f, 6, 0.08f, 0.3f);
         }, -4),
 
@@ -45,10 +45,10 @@ internal static class Nature
 
         new("explode boom bang firecracker puff poof crash explosion bomb poophit poopoodrop firework cakecrush", 1, track =>
         {
-            track.Add(0, Tone(0.4f, [130, 62, 45], Curve.Hit, Wave.Sine));
-            track.Add(0, Noise(0.55f, [1100, 500, 260], Curve.Hit, 1.4f), 1.6f);
+            track.Add(0, Tone(0.4f, [130, 62, 45], Envelope.Hit, Wave.Sine));
+            track.Add(0, Noise(0.55f, [1100, 500, 260], Envelope.Hit, 1.4f), 1.6f);
             for (var i = 0; i < 7; i++)
-                track.Add(0.18f + (i * 0.07f), Noise(0.04f, [2600 + (i * 300), 1800], Curve.Hit, 0.7f, (uint)i + 5), 0.25f - (i * 0.025f), (i % 3) - 1);
+                track.Add(0.18f + (i * 0.07f), Noise(0.04f, [2600 + (i * 300), 1800], Envelope.Hit, 0.7f, (uint)i + 5), 0.25f - (i * 0.025f), (i % 3) - 1);
             track.Echo(0.12f);
         }, -2),
 
@@ -57,21 +57,21 @@ internal static class Nature
             track.Sustain(seconds => Noise(seconds, [420, 520, 420], [1], 1.2f), 0.4f);
             var hand = new Hiss(3);
             for (var i = 0; i < 26; i++)
-                track.Add(0.04f + ((i + (hand.Next() * 0.8f)) * 0.052f), Noise(0.012f, [2400 + (hand.Next() * 1200)], Curve.Hit, 0.8f, (uint)i), 0.5f + (hand.Next() * 0.4f));
+                track.Add(0.04f + ((i + (hand.Next() * 0.8f)) * 0.052f), Noise(0.012f, [2400 + (hand.Next() * 1200)], Envelope.Hit, 0.8f, (uint)i), 0.5f + (hand.Next() * 0.4f));
         }, -8),
 
         new("snow snowdrop snowfall snowman winter meltsnow insnow", 0.9f, track =>
         {
             for (var i = 0; i < 2; i++)
                 for (var grain = 0; grain < 9; grain++)
-                    track.Add((i * 0.4f) + (grain * 0.018f), Noise(0.03f, [1300 + (grain * 90)], Curve.Hit, 0.6f, (uint)((i * 10) + grain)), 1 - (grain * 0.08f));
+                    track.Add((i * 0.4f) + (grain * 0.018f), Noise(0.03f, [1300 + (grain * 90)], Envelope.Hit, 0.6f, (uint)((i * 10) + grain)), 1 - (grain * 0.08f));
         }, -6),
 
         new("ice icebreak crack cementcrack glass glassclink egg stone rock", 0.7f, track =>
         {
             foreach (var (at, pitch) in new[] { (0f, 1760f), (0.05f, 2350), (0.11f, 1480), (0.2f, 2640) })
                 track.Add(at, Struck(0.4f, pitch, (1, 0.4f, 0.3f), (2.3f, 0.2f, 0.12f), (3.6f, 0.1f, 0.06f)), 1 - at);
-            track.Add(0, Noise(0.06f, [2400, 1400], Curve.Hit, 1), 0.8f);
+            track.Add(0, Noise(0.06f, [2400, 1400], Envelope.Hit, 1), 0.8f);
         }, -5),
 
         new("grass bush jungle hay crop", 0.7f, track => People.Strokes(track, 4, 0.16f, 2300, 3100, 0.9f), -7),
@@ -92,7 +92,7 @@ internal static class Nature
         {
             var pitch = 620 + (hand.Next() * 260);
             var seconds = 0.06f + (hand.Next() * 0.02f);
-            track.Add(at + ((i + (hand.Next() * 0.35f) + 0.35f) * every), Tone(seconds, [pitch, pitch * 1.25f, pitch * 1.9f], Curve.Hit, Wave.Sine), volume * (0.75f + (hand.Next() * 0.25f)), hand.Next() * 0.6f);
+            track.Add(at + ((i + (hand.Next() * 0.35f) + 0.35f) * every), Tone(seconds, [pitch, pitch * 1.25f, pitch * 1.9f], Envelope.Hit, Wave.Sine), volume * (0.75f + (hand.Next() * 0.25f)), hand.Next() * 0.6f);
         }
     }
 }

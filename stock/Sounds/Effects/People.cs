@@ -34,15 +34,15 @@ internal static class People
         {
             for (var i = 0; i < 3; i++)
                 for (var grain = 0; grain < 7; grain++)
-                    track.Add((i * 0.32f) + (grain * 0.017f), Noise(0.035f, [1700 + (grain * 260), 900], Curve.Hit, 0.7f, (uint)((i * 9) + grain)), 1 - (grain * 0.1f) - (i * 0.15f));
+                    track.Add((i * 0.32f) + (grain * 0.017f), Noise(0.035f, [1700 + (grain * 260), 900], Envelope.Hit, 0.7f, (uint)((i * 9) + grain)), 1 - (grain * 0.1f) - (i * 0.15f));
         }, -4),
 
         new("drink gulp burp sip", 0.9f, track =>
         {
             for (var i = 0; i < 3; i++)
-                track.Add(i * 0.26f, Tone(0.16f, [170, 330, 240], Curve.Swell, Wave.Soft), 1 - (i * 0.15f));
+                track.Add(i * 0.26f, Tone(0.16f, [170, 330, 240], Envelope.Swell, Wave.Soft), 1 - (i * 0.15f));
             for (var i = 0; i < 3; i++)
-                track.Add(i * 0.26f, Noise(0.14f, [500, 900], Curve.Swell, 0.6f), 0.5f);
+                track.Add(i * 0.26f, Noise(0.14f, [500, 900], Envelope.Swell, 0.6f), 0.5f);
         }, -3),
 
         new("hungry stomach tummy", 1.3f, track =>
@@ -63,7 +63,7 @@ internal static class People
 
         new("ghost", 1.4f, track =>
         {
-            track.Add(0, Voice(1.3f, [320, 440, 380, 300], Curve.Swell, "uou", 0.9f, 0.1f, 0.03f));
+            track.Add(0, Voice(1.3f, [320, 440, 380, 300], Envelope.Swell, "uou", 0.9f, 0.1f, 0.03f));
             track.Echo(0.3f, 1.6f);
         }, -4),
     ];
@@ -81,7 +81,7 @@ internal static class People
         for (var i = 0; i < count; i++)
         {
             var pitch = i % 2 == 0 ? there : back;
-            track.Add(i * every, Noise(every * 1.05f, [pitch * 0.8f, pitch, pitch * 0.9f], Curve.Swell, width, (uint)i + 20), 1 - (0.25f * (i % 2)));
+            track.Add(i * every, Noise(every * 1.05f, [pitch * 0.8f, pitch, pitch * 0.9f], Envelope.Swell, width, (uint)i + 20), 1 - (0.25f * (i % 2)));
         }
     }
 }

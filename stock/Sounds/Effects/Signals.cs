@@ -14,8 +14,8 @@ internal static class Signals
         new("wrong fail blockfail bad error incorrect", 0.7f, track =>
         {
             track.Notes(0, Marimba, "g4 eb", 0.16f);
-            track.Add(0, Tone(0.14f, [190, 175], Curve.Hit), 0.4f);
-            track.Add(0.16f, Tone(0.22f, [155, 138], Curve.Hit), 0.4f);
+            track.Add(0, Tone(0.14f, [190, 175], Envelope.Hit), 0.4f);
+            track.Add(0.16f, Tone(0.22f, [155, 138], Envelope.Hit), 0.4f);
             track.Echo(0.06f, 0.6f);
         }, -2),
 
@@ -50,7 +50,7 @@ internal static class Signals
         new("number count minute hour digit slidenote", 0.5f, (track, step) =>
         {
             track.Note(0, Marimba, Row(step, 4), 0.8f);
-            track.Add(0, Tone(0.05f, [500, 900], Curve.Hit, Wave.Sine), 0.25f);
+            track.Add(0, Tone(0.05f, [500, 900], Envelope.Hit, Wave.Sine), 0.25f);
         }, -2),
 
         new("marimba xylophone glockenspiel music melody note", 1, (track, step) =>
@@ -90,14 +90,14 @@ internal static class Signals
         {
             track.Notes(0, Harp, "c5 e f# g b d6 e g", 0.055f, 0.4f);
             Sprinkle(track, 0.4f, 9, 0.06f, 0.2f);
-            track.Add(0, Noise(0.9f, [1500, 6000], Curve.Swell, 0.5f), 0.08f);
+            track.Add(0, Noise(0.9f, [1500, 6000], Envelope.Swell, 0.5f), 0.08f);
             track.Echo(0.25f, 1.6f);
         }, -1),
 
         new("appear apear show arrive born wakeup create", 0.7f, track =>
         {
             track.Notes(0, Pizzicato, "c5 e g c6", 0.045f, 0.6f);
-            track.Add(0, Noise(0.3f, [500, 1800], Curve.Swell, 1), 0.15f);
+            track.Add(0, Noise(0.3f, [500, 1800], Envelope.Swell, 1), 0.15f);
             track.Notes(0.18f, Celesta, "e6", 0, 0.35f);
             track.Echo(0.1f);
         }, -2),
@@ -105,7 +105,7 @@ internal static class Signals
         new("disappear vanish hide remove delete", 0.7f, track =>
         {
             track.Notes(0, Pizzicato, "c6 g5 e c", 0.045f, 0.6f);
-            track.Add(0.08f, Noise(0.4f, [1800, 400], Curve.Swell, 1), 0.2f);
+            track.Add(0.08f, Noise(0.4f, [1800, 400], Envelope.Swell, 1), 0.2f);
             track.Echo(0.1f);
         }, -3),
 
@@ -120,8 +120,8 @@ internal static class Signals
         {
             track.Notes(0, Celesta, "e5 g#", 0, 0.5f);
             track.Notes(0.14f, Celesta, "b5 e6", 0, 0.6f);
-            track.Add(0, Tone(0.16f, [75, 60], Curve.Hit), 0.5f);
-            track.Add(0.14f, Tone(0.18f, [85, 62], Curve.Hit), 0.5f);
+            track.Add(0, Tone(0.16f, [75, 60], Envelope.Hit), 0.5f);
+            track.Add(0.14f, Tone(0.18f, [85, 62], Envelope.Hit), 0.5f);
             track.Echo(0.18f);
         }),
 

@@ -11,26 +11,26 @@ internal static class Touches
         new("touch tap click insectclick select choice finger guide", 0.18f, track =>
         {
             track.Add(0, Struck(0.16f, 640, (1, 1, 0.13f), (2.7f, 0.3f, 0.05f)));
-            track.Add(0, Noise(0.02f, [2600, 1500], Curve.Hit, 1), 0.4f);
+            track.Add(0, Noise(0.02f, [2600, 1500], Envelope.Hit, 1), 0.4f);
         }, -5),
 
         new("pop bubblepop waterpop burst", 0.22f, track =>
         {
-            track.Add(0, Tone(0.11f, [320, 560, 980], Curve.Hit, Wave.Sine));
-            track.Add(0, Noise(0.03f, [1800, 900], Curve.Hit, 1), 0.4f);
+            track.Add(0, Tone(0.11f, [320, 560, 980], Envelope.Hit, Wave.Sine));
+            track.Add(0, Noise(0.03f, [1800, 900], Envelope.Hit, 1), 0.4f);
         }, -3),
 
         new("pickup dragtouch drag pick hold catch collect grab lift take tongs", 0.3f, track =>
         {
             track.Notes(0, Pizzicato, "e5 a", 0.06f, 0.8f);
-            track.Add(0, Tone(0.1f, [420, 760], Curve.Hit, Wave.Sine), 0.3f);
+            track.Add(0, Tone(0.1f, [420, 760], Envelope.Hit, Wave.Sine), 0.3f);
         }, -4),
 
         new("drop smalldrop objectdrop putdown put fall landing thump bump", 0.35f, track =>
         {
-            track.Add(0, Tone(0.16f, [340, 170, 130], Curve.Hit));
+            track.Add(0, Tone(0.16f, [340, 170, 130], Envelope.Hit));
             track.Add(0, Struck(0.2f, 420, (1, 0.6f, 0.15f), (2.6f, 0.2f, 0.06f)));
-            track.Add(0, Noise(0.04f, [1100, 500], Curve.Hit, 1.2f), 0.5f);
+            track.Add(0, Noise(0.04f, [1100, 500], Envelope.Hit, 1.2f), 0.5f);
         }, -3),
 
         new("placed topping tile attach fit puzzle piece inthebasket container inbox slot connector merge fix card cube block", 0.45f, track =>
@@ -42,9 +42,9 @@ internal static class Touches
 
         new("back return returntocontainer reset rewind retry repeat", 0.55f, track =>
         {
-            track.Add(0, Tone(0.3f, [760, 560, 330], Curve.Swell), 0.6f);
-            track.Add(0.26f, Tone(0.14f, [260, 180], Curve.Hit));
-            track.Add(0.26f, Noise(0.03f, [900, 500], Curve.Hit, 1.2f), 0.4f);
+            track.Add(0, Tone(0.3f, [760, 560, 330], Envelope.Swell), 0.6f);
+            track.Add(0.26f, Tone(0.14f, [260, 180], Envelope.Hit));
+            track.Add(0.26f, Noise(0.03f, [900, 500], Envelope.Hit, 1.2f), 0.4f);
         }, -4),
 
         new("button switch keypad numpad keyboard numberpad press push", 0.25f, track =>
@@ -56,14 +56,14 @@ internal static class Touches
         new("join connect linestep dot stick attached", 0.5f, (track, step) =>
         {
             track.Note(0, Ukulele, 76 + (step * 2 % 12), 0.8f);
-            track.Add(0, Tone(0.06f, [600, 900], Curve.Hit, Wave.Sine), 0.3f);
+            track.Add(0, Tone(0.06f, [600, 900], Envelope.Hit, Wave.Sine), 0.3f);
         }, -3),
 
         new("stamp mark", 0.4f, track =>
         {
-            track.Add(0, Tone(0.14f, [150, 85, 70], Curve.Hit));
-            track.Add(0, Noise(0.06f, [700, 300], Curve.Hit, 1.3f), 1.4f);
-            track.Add(0.14f, Noise(0.08f, [1900, 2600], Curve.Swell, 0.8f), 0.25f);
+            track.Add(0, Tone(0.14f, [150, 85, 70], Envelope.Hit));
+            track.Add(0, Noise(0.06f, [700, 300], Envelope.Hit, 1.3f), 1.4f);
+            track.Add(0.14f, Noise(0.08f, [1900, 2600], Envelope.Swell, 0.8f), 0.25f);
         }, -2),
 
         new("paper page book notebook letter map fold ticket wrap packing", 0.6f, track =>
@@ -101,7 +101,7 @@ internal static class Touches
         new("panel slide slidingup screen menu drawer popup open close inventory", 0.5f, track =>
         {
             track.Add(0, Noise(0.4f, [400, 900, 1500], [0, 0.5f, 1, 0.3f, 0], 0.9f));
-            track.Add(0.05f, Tone(0.32f, [280, 420, 560], Curve.Swell), 0.4f);
+            track.Add(0.05f, Tone(0.32f, [280, 420, 560], Envelope.Swell), 0.4f);
         }, -6),
     ];
 }

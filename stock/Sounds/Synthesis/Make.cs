@@ -18,8 +18,8 @@ internal static class Make
         {
             var part = i / (float)sound.Length;
             var sway = vibrato == 0 ? 0 : vibrato * Math.Min(1, i / VibratoRise) * MathF.Sin(MathF.Tau * vibratoRate * i / Track.Rate);
-            sound[i] = wave.At(phase) * Curve.At(volume, part) * (1 + (8 * sway));
-            phase += Curve.At(pitch, part) * (1 + sway) / Track.Rate;
+            sound[i] = wave.At(phase) * Envelope.At(volume, part) * (1 + (8 * sway));
+            phase += Envelope.At(pitch, part) * (1 + sway) / Track.Rate;
             phase -= (int)phase;
         }
         return Samples.Soften(sound, Edge, Edge);
@@ -34,9 +34,9 @@ internal static class Make
         {
             var part = i / (float)sound.Length;
             if (i % 16 == 0)
-                filter.Tune(Curve.At(pitch, part), width);
+                filter.Tune(Envelope.At(pitch, part), width);
             filter.Push(hiss.Next());
-            sound[i] = filter.Band * width * Curve.At(volume, part);
+            sound[i] = filter.Band * width * Envelope.At(volume, part);
         }
         return Samples.Soften(sound, Edge, Edge);
     }
@@ -69,7 +69,7 @@ internal static class Make
                 mouth[n].Push(input);
                 sound[i] += mouth[n].Band * Vowel.Volume(n);
             }
-            sound[i] *= Curve.At(volume, part);
+            sound[i] *= Envelope.At(volume, part);
         }
         return Samples.Soften(sound, Edge * 2, Edge * 2);
     }

@@ -3,7 +3,7 @@ namespace Tovana.Stock;
 /// <summary>
 /// A value that moves while a sound runs, given by points at even distances: [200, 800] rises, [1, 0] fades.
 /// </summary>
-internal static class Curve
+internal static class Envelope
 {
     /// <summary>Strikes and dies away.</summary>
     public static float[] Hit { get; } = [1, 0.45f, 0.2f, 0.09f, 0.04f, 0.015f, 0];

@@ -1,0 +1,47 @@
+namespace Tovana.Engine;
+
+/// <summary>All that plays animations: skeletons, clips, timelines.</summary>
+public sealed class AnimationList
+{
+    private readonly Log _log;
+    private readonly List<IAnimated?> _all = [];
+
+    internal AnimationList(Log log) => _log = log;
+
+    internal void Set(IAnimated animated, bool isRunning)
+    {
+        if (isRunning)
+            _all.Add(animated);
+        else
+            _all[_all.IndexOf(animated)] = null;
+    }
+
+    internal void Advance(float seconds)
+    {
+        if (seconds > 0)
+            ForEach(seconds, static (animated, seconds) => animated.Advance(seconds));
+    }
+
+    /// <summary>Poses what was set or woken since.</summary>
+    internal void Arrange() => ForEach(0, static (animated, _) => animated.Arrange());
+
+    private void ForEach(float seconds, Action<IAnimated, float> action)
+    {
+        // What comes to the list meanwhile begins in the next frame.
+        var count = _all.Count;
+        for (var i = 0; i < count; i++)
+        {
+            if (_all[i] is not { } animated)
+                continue;
+            try
+            {
+                action(animated, seconds);
+            }
+            catch (Exception error)
+            {
+                _log.Exception(error, animated.ToString());
+            }
+        }
+        _all.RemoveAll(static animated => animated is null);
+    }
+}

@@ -38,6 +38,14 @@ internal sealed class Playback(SoundClip clip, double start = 0)
 
     public void Stop() => _isStopped = true;
 
+    /// <summary>Copies what is heard from now on, as loud as it is, from the first channel.</summary>
+    public void CopyTo(Span<float> samples)
+    {
+        var (from, position) = (clip.Samples, (int)Position);
+        for (var i = 0; i < samples.Length && position + i < clip.Frames; i++)
+            samples[i] = from[(position + i) * clip.Channels] * _volume;
+    }
+
     /// <summary>Moves on by this many moments of the mixer without a sound.</summary>
     public void Skip(int frames)
     {

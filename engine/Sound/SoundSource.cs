@@ -90,6 +90,18 @@ public sealed class SoundSource : Component
     /// <summary>Goes on with what was paused, and with nothing else.</summary>
     public void Resume() => SetPaused(false);
 
+    /// <summary>Tells how strong each tone of the clip is right now, as <see cref="Spectrum.Measure"/> does; silence gives zeros.</summary>
+    public void GetSpectrum(Span<float> values)
+    {
+        values.Clear();
+        if (_own is not { IsPlaying: true } own)
+            return;
+        Span<float> samples = stackalloc float[values.Length * 2];
+        samples.Clear();
+        own.CopyTo(samples);
+        Spectrum.Measure(samples, values);
+    }
+
     protected override void OnEnable()
     {
         if (PlaysOnEnable)

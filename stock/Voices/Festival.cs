@@ -1,11 +1,12 @@
 using System.Diagnostics;
 using System.Globalization;
 using System.Text;
+using System.Text.RegularExpressions;
 
 namespace Tovana.Stock;
 
 /// <summary>The English voice: a process that speaks one sentence after the other.</summary>
-internal sealed class Festival : IDisposable
+internal sealed partial class Festival : IDisposable
 {
     /// <summary>No sentence takes so long; a process that does is stuck.</summary>
     private static readonly TimeSpan s_patience = TimeSpan.FromSeconds(15);
@@ -80,8 +81,12 @@ internal sealed class Festival : IDisposable
         var text = new StringBuilder(sentence.Normalize(NormalizationForm.FormD))
             .Replace('’', '\'').Replace("…", "...").Replace(" - ", ", ").Replace(" – ", ", ").Replace("—", ", ")
             .Replace("+", " plus ").Replace("−", " minus ").Replace("×", " times ").Replace("=", " equals ");
-        return string.Concat(text.ToString().Where(static sign => char.IsAsciiLetterOrDigit(sign) || " ,.;:!?'-".Contains(sign)));
+        return string.Concat(Shut().Replace(text.ToString(), "cloze").Where(static sign => char.IsAsciiLetterOrDigit(sign) || " ,.;:!?'-".Contains(sign)));
     }
 
     private static string Quote(string text) => $"\"{text.Replace("\\", "\\\\").Replace("\"", "\\\"")}\"";
+
+    /// <summary>"Close" that means to shut, which the voice takes for "near".</summary>
+    [GeneratedRegex(@"\bclose(?= (the|a|your|its|his|her|their|it|them|this|that)\b)", RegexOptions.IgnoreCase)]
+    private static partial Regex Shut();
 }

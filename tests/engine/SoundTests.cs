@@ -160,11 +160,62 @@ public sealed class SoundTests : IDisposable
     }
 
     [Fact]
+    public void ADeviceMayFetchWhileTheGameStartsAndStopsSounds()
+    {
+        using var isOver = new CancellationTokenSource();
+        var loudest = 0f;
+        var device = new Thread(() =>
+        {
+            var piece = new float[512];
+            while (!isOver.IsCancellationRequested)
+            {
+                _game.Sound.Read(piece);
+                loudest = Math.Max(loudest, piece.Max());
+            }
+        });
+        device.Start();
+        var clips = new[] { Tone(0.01f), Tone(0.5f), new SoundClip("nothing", []) };
+        for (var i = 0; i < 1000; i++)
+        {
+            _source.Loop = i % 5 == 0;
+            Play(clips[i % 3]);
+            _source.PlayOnce(clips[(i + 1) % 3], 0.2f);
+            _source.Seek(i % 7 * 0.1f);
+            if (i % 11 == 0)
+                _source.Pause();
+            _source.Resume();
+            if (i % 50 == 0)
+                _game.Sound.Stop(clips[1]);
+            _game.Step();
+        }
+        isOver.Cancel();
+        device.Join();
+        Assert.InRange(loudest, 0.1f, 1);
+    }
+
+    [Fact]
     public void LoudSoundsTogetherAreRoundedOffNotCut()
     {
         for (var i = 0; i < 5; i++)
             _source.PlayOnce(Tone(0.1f));
         Assert.InRange(Hear(6).Max(), 0.9f, 1f);
+    }
+
+    [Fact]
+    public void TheSpectrumShowsTheToneThatPlays()
+    {
+        var values = new float[64];
+        _source.Volume = 0.5f;
+        Play(new SoundClip("tone", [.. Samples(1).Select(static i => MathF.Sin(MathF.Tau * 10 / 128 * i))]));
+        Steps(3);
+        _source.GetSpectrum(values);
+        Assert.Equal(10, Array.IndexOf(values, values.Max()));
+        Assert.Equal(0.5f, values[10], 0.01f);
+        Assert.Equal(0, values[30], 0.001f);
+
+        _source.Stop();
+        _source.GetSpectrum(values);
+        Assert.All(values, static value => Assert.Equal(0, value));
     }
 
     [Fact]

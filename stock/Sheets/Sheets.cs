@@ -7,6 +7,7 @@ public static class Sheets
     {
         ["particles"] = ParticleStills.Draw,
         ["pictures"] = PictureSheet.Draw,
+        ["sounds"] = SoundSheet.Draw,
     };
 
     public static IEnumerable<string> Names => s_sheets.Keys;

@@ -22,6 +22,12 @@ internal static class Scenes
                 node.MoveBy(new Vector2(100, 0), 1).BackAndForth();
             return s_rest;
         }),
+        new("1,000 particles", static _ =>
+        {
+            var dot = Picture.Draw("dot", 16, 16, static painter => painter.Fill(Shape.Circle(8), Color.Rgb(0xFF6644)));
+            new ParticleSettings { Looks = [dot], Bursts = [new(0, Some)], Speed = (5, 20), Spin = 90, Sway = 5, Life = 60 }.PlayAt(default);
+            return s_rest;
+        }),
         new("1,000 colliders", static _ => Moving([.. Grid(Some, static node =>
         {
             node.Add<Body>();

@@ -1,6 +1,9 @@
 namespace Tovana.Engine;
 
-/// <summary>Lets particles fly from its node. They keep to the game's time, so a pause stops them in the air.</summary>
+/// <summary>
+/// Lets particles fly from its node, in the world or on a canvas, where they lie over it by their order.
+/// They keep to the game's time, so a pause stops them in the air.
+/// </summary>
 public sealed class ParticleSystem : Renderer, IDisposable
 {
     private const float StepOfSimulation = 1 / 30f;
@@ -10,6 +13,7 @@ public sealed class ParticleSystem : Renderer, IDisposable
     private ParticleDrawing[] _drawings = [];
     private Vector3 _lastPosition;
     private Rect _bounds;
+    private bool _isOverlay;
     private bool _emits;
     private bool _hasPlayed;
 
@@ -42,6 +46,8 @@ public sealed class ParticleSystem : Renderer, IDisposable
     }
 
     public override Rect LocalBounds => _bounds;
+
+    internal override bool IsOverlay => _isOverlay;
 
     private bool HasMoreToCome => _emits && Array.Exists(_layers, static layer => layer.HasMoreToCome);
 
@@ -76,6 +82,7 @@ public sealed class ParticleSystem : Renderer, IDisposable
     {
         base.OnSwitched(isRunning);
         Game.Particles.Set(this, isRunning);
+        _isOverlay = Node.FindAbove<Canvas>() is { IsOverlay: true };
         StopThis(clear: true);
         if (isRunning && PlaysAtOnce)
             PlayThis();

@@ -170,5 +170,5 @@ public abstract partial class Tween
     private float PositionIn(int leg, double local) =>
         Length <= 0 ? 1 : Math.Clamp((float)((local - ((double)leg * Length)) / Length), 0, 1);
 
-    private float LengthAtSpeed() => Distance / _speed;
+    private float LengthAtSpeed() => _speed > 0 ? Distance / _speed : 0;
 }

@@ -111,4 +111,6 @@ public abstract partial class Tween
             await (_finished ??= new TaskCompletionSource()).Task;
         return token.IsCancellationRequested;
     }
+
+    public override string ToString() => $"Tween of {Target ?? "nothing"}";
 }

@@ -12,30 +12,27 @@ public sealed class TweenList
     internal TweenList(Game game) => _game = game;
 
     /// <summary>Ends all tweens of a target, also those within sequences; says how many there were.</summary>
-    public int Kill(object target, bool complete = false)
+    public int Kill(object target, bool complete = false) => ForEach(OfWithSteps(target), tween =>
     {
-        var tweens = Of(target).Concat(_tweens.OfType<Sequence>().Where(IsPlain).SelectMany(sequence => sequence.StepsOf(target))).ToArray();
-        foreach (var tween in tweens)
-        {
-            if (complete)
-                tween.Complete();
-            tween.Kill();
-        }
-        return tweens.Length;
-    }
+        if (complete)
+            tween.Complete();
+        tween.Kill();
+    });
 
-    public int Complete(object target) => ForEach(target, static tween => tween.Complete());
-    public int Pause(object target) => ForEach(target, static tween => tween.IsPaused = true);
-    public int Resume(object target) => ForEach(target, static tween => tween.IsPaused = false);
+    /// <summary>Jumps to the end of all tweens of a target, also of those within sequences.</summary>
+    public int Complete(object target) => ForEach(OfWithSteps(target), static tween => tween.Complete());
+
+    public int Pause(object target) => ForEach(Of(target), static tween => tween.IsPaused = true);
+    public int Resume(object target) => ForEach(Of(target), static tween => tween.IsPaused = false);
 
     /// <summary>Takes all tweens of a target back to before their delay, where they wait until they are resumed.</summary>
-    public int Rewind(object target) => ForEach(target, static tween => tween.Rewind());
+    public int Rewind(object target) => ForEach(Of(target), static tween => tween.Rewind());
 
     /// <summary>Whether any tween of the target runs.</summary>
     public bool IsAnyPlaying(object target)
     {
         foreach (var tween in _tweens)
-            if (IsPlain(tween) && !tween.IsPaused && (tween.Target == target || (tween is Sequence sequence && sequence.StepsOf(target).Any())))
+            if (IsPlain(tween) && !tween.IsPaused && (tween.Target == target || (tween as Sequence)?.StepsOf(target).Any() == true))
                 return true;
         return false;
     }
@@ -97,11 +94,15 @@ public sealed class TweenList
 
     private IEnumerable<Tween> Of(object target) => _tweens.Where(tween => IsPlain(tween) && tween.Target == target);
 
-    private int ForEach(object target, Action<Tween> action)
+    private IEnumerable<Tween> OfWithSteps(object target) =>
+        Of(target).Concat(_tweens.OfType<Sequence>().Where(IsPlain).SelectMany(sequence => sequence.StepsOf(target)));
+
+    private static int ForEach(IEnumerable<Tween> tweens, Action<Tween> action)
     {
-        var tweens = Of(target).ToArray();
-        foreach (var tween in tweens)
+        // They may call for new ones.
+        var all = tweens.ToArray();
+        foreach (var tween in all)
             action(tween);
-        return tweens.Length;
+        return all.Length;
     }
 }

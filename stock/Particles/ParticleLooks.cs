@@ -32,7 +32,7 @@ internal static class ParticleLooks
         painter.Fill(
             Shape.Draw(outline => outline.Move(0, -27).Curve(-12, -17, -30, -4, -30, 11).Curve(-30, 30, -6, 32, 0, 15)
                 .Curve(6, 32, 30, 30, 30, 11).Curve(30, -4, 12, -17, 0, -27).Close()),
-            Color.White.Darker(0.1f));
+            Color.White.Darker(0.06f));
         painter.Fill(Shape.Ellipse(Rect.Around(new Vector2(-15, 13), new Vector2(12, 10))), Color.White);
     });
 
@@ -66,7 +66,7 @@ internal static class ParticleLooks
     {
         painter.Fill(
             Shape.Draw(outline => outline.Move(-30, 0).Curve(-10, 3, -4, 17, 12, 17).Curve(35, 17, 35, -17, 12, -17).Curve(-4, -17, -10, -3, -30, 0).Close()),
-            Color.White.Darker(0.1f));
+            Color.White.Darker(0.06f));
         painter.Fill(Shape.Ellipse(Rect.Around(new Vector2(15, 7), new Vector2(13, 8))), Color.White);
     });
 

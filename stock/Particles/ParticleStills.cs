@@ -32,7 +32,7 @@ internal static class ParticleStills
         using var game = new Game();
         using var here = game.Enter();
         game.Screen.FixAspect(size.X / size.Y);
-        new Node("camera").Add<Camera>(camera => camera.Size = size.Y / 2);
+        new Node("camera").Add<Camera>(camera => (camera.Size, camera.Background) = (size.Y / 2, Color.White));
         for (var i = 0; i < rows.Length; i++)
             rows[i].Show(((size.Y - Height) / 2) - (i * Height));
         game.Step();

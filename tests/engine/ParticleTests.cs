@@ -86,6 +86,19 @@ public sealed class ParticleTests : GameTests
         Assert.Equal((Color.White, Color.Black), (picture.GetPixel(960, 540), picture.GetPixel(1460, 540)));
     }
 
+    [Theory]
+    [InlineData(CanvasMode.Camera), InlineData(CanvasMode.Overlay)]
+    public void OnACanvasTheyLieOverItsPictures(CanvasMode mode)
+    {
+        new Node("camera").Add<Camera>();
+        var canvas = UiNodes.Canvas("canvas", mode);
+        canvas.Panel(Color.Rgb(0xFF0000)).Fill();
+        Make(s_burst with { Speed = 0, Size = 60 }, canvas.Node).Node.LocalPosition = new Vector3(300, 0, 0);
+        Game.Step();
+        using var picture = Game.Screen.TakePicture(1080);
+        Assert.Equal((Color.White, Color.Rgb(0xFF0000)), (picture.GetPixel(1260, 540), picture.GetPixel(960, 540)));
+    }
+
     [Fact]
     public void AThousandParticlesAllocateNothing()
     {

@@ -48,7 +48,7 @@ internal sealed class DrawList
                 DrawCamera(painter, camera, camera.AreaWithin(area));
         var overlay = Matrix4x4.CreateScale(area.Height / Screen.Height, -area.Height / Screen.Height, 1)
             * Matrix4x4.CreateTranslation(area.X, area.Y + area.Height, 0);
-        Collect(overlay, area, static renderer => renderer.IsOverlay);
+        Collect(overlay, area, null);
         DrawVisible(painter);
     }
 
@@ -56,7 +56,7 @@ internal sealed class DrawList
     public void DrawCamera(Painter painter, Camera camera, Rect area)
     {
         var view = camera.ViewTo(area);
-        Collect(view, area, renderer => !renderer.IsOverlay && (camera.Layers & (1 << renderer.Node.Layer)) != 0);
+        Collect(view, area, camera);
         var canvas = painter.Canvas;
         canvas.Save();
         canvas.ResetMatrix();
@@ -75,7 +75,8 @@ internal sealed class DrawList
         return _painter;
     }
 
-    private void Collect(in Matrix4x4 view, Rect area, Func<Renderer, bool> shows)
+    /// <summary>Finds what a camera shows; without one, what lies over all cameras.</summary>
+    private void Collect(in Matrix4x4 view, Rect area, Camera? camera)
     {
         _visible.Clear();
         _places.Clear();
@@ -83,7 +84,9 @@ internal sealed class DrawList
         foreach (var renderer in _renderers)
         {
             var node = renderer.Node;
-            if (node.IsDoomed || renderer.IsDoomed || !shows(renderer))
+            if (node.IsDoomed || renderer.IsDoomed || renderer.IsOverlay == camera is not null)
+                continue;
+            if (camera is not null && (camera.Layers & (1 << node.Layer)) == 0)
                 continue;
             var place = node.World * view;
             if (!renderer.IsAlwaysVisible && !renderer.LocalBounds.Transform(place).Overlaps(area))

@@ -50,6 +50,20 @@ public sealed class AnimatorTests : GameTests
         Assert.Equal(0.3f, new Curve().Evaluate(0.3f));
     }
 
+    [Fact]
+    public void EveryEaseRunsFromStartToEnd()
+    {
+        foreach (var ease in Enum.GetValues<Ease>())
+        {
+            var course = Easing.Of(ease);
+            Assert.Equal((0, 1), (MathF.Round(course.Evaluate(0), 5), course.Evaluate(1)));
+            if (ease.ToString().StartsWith("InOut", StringComparison.Ordinal))
+                Assert.Equal(0.5f, course.Evaluate(0.5f), 0.001f);
+            else if (ease.ToString().StartsWith("In", StringComparison.Ordinal))
+                Assert.True(course.Evaluate(0.5f) < 0.5f, $"{ease} begins slowly.");
+        }
+    }
+
     private static (Box Box, Animator Animator) Make(Clip clip)
     {
         var node = new Node("box", active: false);

@@ -220,6 +220,20 @@ public sealed class TweenTests : GameTests
         Assert.Equal((2, 2), (straight.Length, route.Length));
     }
 
+    [Theory]
+    [InlineData(1 / 60f, float.PositiveInfinity), InlineData(1 / 10f, float.PositiveInfinity), InlineData(1 / 60f, 200)]
+    public void ASmoothStepArrivesAndNeitherPassesTheGoalNorItsHighestSpeed(float step, float fastest)
+    {
+        var (place, speed) = (0f, 0f);
+        for (var time = 0f; time < 3; time += step)
+        {
+            var next = Smoothing.Step(place, 100, ref speed, 0.2f, step, fastest);
+            Assert.InRange(next, place, MathF.Min(100, place + (fastest * step * 1.001f)));
+            place = next;
+        }
+        Assert.Equal(100, place, 0.1f);
+    }
+
     [Fact]
     public void AThousandRunningTweensAllocateNothing()
     {

@@ -1,0 +1,13 @@
+namespace Tovana.Common.Script.BaseFramework.Lecture.Stage.Custom;
+
+/// <summary>A stage that knows its lecture's own shared data.</summary>
+public class CustomShareDataStage<T> : StageBase where T : ShareData
+{
+    protected T customShareData { get; private set; } = null!;
+
+    public override void LinkShareData(ShareData? share)
+    {
+        base.LinkShareData(share);
+        customShareData = share as T ?? throw new ArgumentException($"{typeof(T).FullName} 타입으로 변환할 수 없습니다");
+    }
+}

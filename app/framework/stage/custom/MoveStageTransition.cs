@@ -1,0 +1,19 @@
+namespace Tovana.Common.Script.BaseFramework.Lecture.Stage.Custom;
+
+/// <summary>Slides to the next stage: moves what holds the stages, or the camera.</summary>
+public sealed class MoveStageTransition<T>(MoveInfo moveInfo) : AnimatedStageTransition<T> where T : StageBase
+{
+    protected override async Task<bool> Switch(T beforeStage, T afterStage, CancellationToken token)
+    {
+        afterStage.ActivateStage();
+        var slide = moveInfo.target.MoveLocalTo(moveInfo.delta, moveInfo.duration).Relative().Ease(moveInfo.ease);
+        if (await slide.Finished(token))
+        {
+            slide.Kill();
+            return true;
+        }
+        if (beforeStage.Alive())
+            beforeStage.Node.IsSwitchedOn = false;
+        return false;
+    }
+}

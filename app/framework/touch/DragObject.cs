@@ -1,0 +1,11 @@
+namespace Tovana.Common.Script.BaseFramework.Touch;
+
+/// <summary>Something that follows the finger.</summary>
+public class DragObject : DragEventObject
+{
+    private Vector3 _dragOffset;
+
+    protected override void OnBeginDragContents(PointerEvent pointer) => _dragOffset = Node.Position - pointer.WorldPosition;
+
+    protected override void OnDragContents(PointerEvent pointer) => Node.Position = pointer.WorldPosition + _dragOffset;
+}

@@ -1,0 +1,11 @@
+namespace Tovana.Common.Utils.Lecture;
+
+/// <summary>How things of math lectures appear and shake.</summary>
+public static class MathTweenUtils
+{
+    public static Tween Appear(Node tf, float startScale = 0.7f, float endScale = 1, float duration = 1, Ease ease = Ease.OutElastic) =>
+        CodingTweenUtils.Appear(tf, startScale, endScale, duration, ease);
+
+    public static Tween PunchPosition(Node tf, float punchX = 10, float punchY = 10, float duration = 0.5f, int vibrato = 10, float elasticity = 1) =>
+        CodingTweenUtils.PunchPosition(tf, punchX, punchY, duration, vibrato, elasticity);
+}

@@ -1,0 +1,14 @@
+namespace Tovana.Common.Utils;
+
+/// <summary>Calls things later.</summary>
+public static class DelayCallUtils
+{
+    /// <summary>Tells once after this many seconds.</summary>
+    public static Observable<Unit> Delay(float second) => Observable.Timer(TimeSpan.FromSeconds(Math.Max(0, second)));
+
+    /// <summary>Calls this after so many seconds, unless the result is disposed before.</summary>
+    public static IDisposable DelayCall(float seconds, Action? action) => Delay(seconds).Subscribe(_ => action?.Invoke());
+
+    /// <summary>Tells once when the next frame has been drawn.</summary>
+    public static Observable<Unit> NextEndOfFrame() => Wait.EndOfNextFrame().ToObservable().AsUnitObservable();
+}

@@ -14,12 +14,16 @@ public sealed class Mixer
     /// <summary>Up to here the sum of all sounds stays as it is; what is louder is rounded off instead of cut.</summary>
     private const float Knee = 0.8f;
 
+    /// <summary>What is left of the music while somebody speaks, and the seconds in which it gives way.</summary>
+    private const float MusicUnderVoice = 0.5f, GivingWay = 0.3f;
+
     private readonly ConcurrentQueue<Playback> _started = new();
     private readonly List<Playback> _playing = [];
     private readonly Lock _mixing = new();
     private volatile bool _wasRead;
     private double _unread = Patience;
     private double _owed;
+    private float _music = 1;
     private float[] _buffer = [];
 
     /// <summary>
@@ -88,8 +92,12 @@ public sealed class Mixer
     {
         TakeStarted();
         stereo.Clear();
+        var change = stereo.Length / 2 / (GivingWay * SoundClip.StandardRate);
+        _music = _playing.Exists(static playback => playback is { Role: SoundRole.Voice, IsPlaying: true })
+            ? Math.Max(MusicUnderVoice, _music - change)
+            : Math.Min(1, _music + change);
         foreach (var playback in _playing)
-            playback.Mix(stereo);
+            playback.Mix(stereo, playback.Role == SoundRole.Music ? _music : 1);
         _playing.RemoveAll(static playback => playback.IsDone);
         foreach (ref var sample in stereo)
             if (Math.Abs(sample) > Knee)

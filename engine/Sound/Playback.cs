@@ -4,7 +4,7 @@ namespace Tovana.Engine;
 /// One sound that plays. The game's thread says what it wants by single values; the thread that mixes moves it on,
 /// so neither ever waits for the other.
 /// </summary>
-internal sealed class Playback(SoundClip clip, double start = 0)
+internal sealed class Playback(SoundClip clip, SoundRole role, double start = 0)
 {
     /// <summary>Per sample, the share of the way to the wanted volume: about 20 ms for the whole of it, so nothing clicks.</summary>
     private const float Smoothing = 0.005f;
@@ -23,6 +23,7 @@ internal sealed class Playback(SoundClip clip, double start = 0)
     private float _gain = -1;
 
     public SoundClip Clip => clip;
+    public SoundRole Role => role;
     public float Volume { set => _volume = Math.Max(0, value); }
     public float Pitch { set => _pitch = Math.Max(0, value); }
     public bool Loops { set => _loops = value; }
@@ -55,12 +56,12 @@ internal sealed class Playback(SoundClip clip, double start = 0)
         IsDone = HasEnded;
     }
 
-    /// <summary>Adds its sound to the mix and moves on.</summary>
-    public void Mix(Span<float> stereo)
+    /// <summary>Adds its sound to the mix, at this share of its volume, and moves on.</summary>
+    public void Mix(Span<float> stereo, float share)
     {
         var (plays, step) = (IsPlaying, Step());
         if (_gain < 0)
-            _gain = plays && _position == 0 ? _volume : 0;
+            _gain = plays && _position == 0 ? _volume * share : 0;
         if (plays)
             _overrun = 0;
         else if (_gain < Silence)
@@ -69,7 +70,7 @@ internal sealed class Playback(SoundClip clip, double start = 0)
             return;
         }
         var from = _position + _overrun;
-        AddTo(stereo, from, step, plays ? _volume : 0);
+        AddTo(stereo, from, step, plays ? _volume * share : 0);
         if (plays)
             MoveTo(from + (stereo.Length / 2 * step));
         else

@@ -12,6 +12,9 @@ public sealed class SoundSource : Component
     /// <summary>What <see cref="Play"/> plays. While the source plays, the old sound goes on until then.</summary>
     public SoundClip? Clip { get; set; }
 
+    /// <summary>What the next sounds are for.</summary>
+    public SoundRole Role { get; set; }
+
     /// <summary>Whether the clip starts at each activation.</summary>
     public bool PlaysOnEnable { get; set; }
 
@@ -60,11 +63,11 @@ public sealed class SoundSource : Component
         _own?.Stop();
         _own = null;
         if (Clip is { } clip)
-            Start(_own = new Playback(clip), 1);
+            Start(_own = new Playback(clip, Role), 1);
     }
 
     /// <summary>Plays this once beside all else; it ends with <see cref="Stop"/>, too.</summary>
-    public void PlayOnce(SoundClip clip, float volume = 1) => Start(new Playback(clip), volume);
+    public void PlayOnce(SoundClip clip, float volume = 1) => Start(new Playback(clip, Role), volume);
 
     /// <summary>Goes on at this second of the clip.</summary>
     public void Seek(float seconds)
@@ -73,7 +76,7 @@ public sealed class SoundSource : Component
             return;
         own.Stop();
         var start = Math.Clamp((double)seconds * own.Clip.Rate, 0, own.Clip.Frames);
-        _own = new Playback(own.Clip, start) { IsPaused = own.IsPaused };
+        _own = new Playback(own.Clip, Role, start) { IsPaused = own.IsPaused };
         Start(_own, 1);
     }
 

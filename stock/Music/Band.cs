@@ -6,6 +6,8 @@ namespace Tovana.Stock;
 /// </summary>
 internal sealed class Band(int beatsPerBar)
 {
+    private const int LowestStroke = 60, Strokes = 5;
+
     private readonly List<Note> _notes = [];
     private Chord[][] _chords = [];
     private int _start;
@@ -63,7 +65,7 @@ internal sealed class Band(int beatsPerBar)
 
     /// <summary>Beats a drum after a pattern; "o" is a soft beat.</summary>
     public void Beat(Instrument drum, string pattern, float volume = 0.3f, float pan = 0) =>
-        Pattern(pattern, (bar, step, steps, _, sign) => Add(drum, 60, bar, step, steps, 1, sign == 'o' ? volume * 0.5f : volume, pan));
+        Pattern(pattern, (bar, step, steps, _, sign) => Add(drum, LowestStroke + (_notes.Count % Strokes), bar, step, steps, 1, sign == 'o' ? volume * 0.5f : volume, pan));
 
     private void Pattern(string pattern, Action<int, int, int, int, char> play)
     {

@@ -7,7 +7,7 @@ internal sealed class Song
     private const float OffBeat = 0.82f;
 
     /// <summary>Music stays below voices and effects.</summary>
-    private const float Loud = -21;
+    private const float Loud = -24;
 
     private readonly float _secondsPerBeat;
     private readonly float _swing;

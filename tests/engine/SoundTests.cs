@@ -71,6 +71,17 @@ public sealed class SoundTests : IDisposable
     }
 
     [Fact]
+    public void MusicGivesWayToAVoice()
+    {
+        (_source.Role, _source.Loop) = (SoundRole.Music, true);
+        Play(Level(1, 0.5f));
+        var voice = new Node("voice").Add<SoundSource>(voice => voice.Role = SoundRole.Voice);
+        voice.PlayOnce(Level(1, 0));
+        Assert.Equal(0.25f, Hear(40)[^1], 0.01f);
+        Assert.Equal(0.5f, Hear(50)[^1], 0.01f);
+    }
+
+    [Fact]
     public void DeactivatingEndsTheSoundAndActivatingStartsAMarkedOneAnew()
     {
         _source.PlaysOnEnable = true;

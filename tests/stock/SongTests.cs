@@ -13,10 +13,10 @@ public sealed class SongTests
         return new[]
         {
             (sound.Samples.Length != song.Frames * 2, "has another length than it says"),
-            (sound.Peak is < 0.2f or > 0.9f, $"has a peak of {sound.Peak}"),
+            (sound.Peak is < 0.1f or > 0.9f, $"has a peak of {sound.Peak}"),
             (sound.Seam > sound.LargestStep, "does not lead from its end to its start"),
-            (parts.Min() < -27 || parts.Max() > -16, $"goes from {parts.Min()} to {parts.Max()} dB"),
-            (Math.Abs(Loudness.Overall(sound.Samples, 2) + 21) > 1, "is not as loud as the others"),
+            (parts.Min() < -30 || parts.Max() > -19, $"goes from {parts.Min()} to {parts.Max()} dB"),
+            (Math.Abs(Loudness.Overall(sound.Samples, 2) + 24) > 1, "is not as loud as the others"),
         }.Where(static fault => fault.Item1).Select(fault => $"{song.Name} {fault.Item2}");
     }));
 

@@ -155,9 +155,9 @@ public sealed partial class SoundManager : MonoManager<SoundManager, DontDestroy
 
     protected override void OnCreate()
     {
-        _bgm = new SoundChannel(CreateSource("BGM"), DefaultLocalVolumeBGM);
+        _bgm = new SoundChannel(CreateSource("BGM", SoundRole.Music), DefaultLocalVolumeBGM);
         _sfx = new SoundChannel(CreateSource("Sfx"), DefaultLocalVolumeSfx);
-        _nar = new SoundChannel(CreateSource("Nar"), DefaultLocalVolumeNar);
+        _nar = new SoundChannel(CreateSource("Nar", SoundRole.Voice), DefaultLocalVolumeNar);
         _sfx.Master.Merge(_sfx.Local).Subscribe(_ =>
         {
             foreach (var loop in _loopClips)
@@ -165,7 +165,8 @@ public sealed partial class SoundManager : MonoManager<SoundManager, DontDestroy
         }).AddTo(this);
     }
 
-    private SoundSource CreateSource(string name) => new Node(name, Node).Add<SoundSource>();
+    private SoundSource CreateSource(string name, SoundRole role = SoundRole.Effect) =>
+        new Node(name, Node).Add<SoundSource>(source => source.Role = role);
 
     private void StartMusic(SoundClip clip, float volume)
     {

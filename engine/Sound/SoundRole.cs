@@ -1,0 +1,9 @@
+namespace Tovana.Engine;
+
+/// <summary>What a sound is for. Music becomes softer while a voice speaks.</summary>
+public enum SoundRole
+{
+    Effect,
+    Voice,
+    Music,
+}

@@ -32,6 +32,9 @@ public sealed class Mixer
     /// </summary>
     public event Action<ReadOnlySpan<float>>? Heard;
 
+    /// <summary>How many sounds are being mixed, also those that fade out.</summary>
+    internal int Count => _playing.Count;
+
     /// <summary>Fills this with the next moments, left and right side by side; made for the thread of a sound device.</summary>
     public void Read(Span<float> stereo)
     {

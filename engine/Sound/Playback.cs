@@ -98,7 +98,10 @@ internal sealed class Playback(SoundClip clip, SoundRole role, double start = 0)
             if (position >= clip.Frames)
             {
                 if (!loops || clip.Frames == 0)
+                {
+                    _gain = 0;
                     return;
+                }
                 position %= clip.Frames;
             }
             _gain += (volume - _gain) * Smoothing;

@@ -43,8 +43,5 @@ internal sealed class Chord
         _ => Above(lowest, _bass),
     };
 
-    /// <summary>Whether the note belongs to the chord in any octave.</summary>
-    public bool Holds(int note) => _steps.Any(step => (note - _root - step) % 12 == 0);
-
     private static int Above(int lowest, int note) => lowest + ((((note - lowest) % 12) + 12) % 12);
 }

@@ -127,6 +127,18 @@ public sealed class SoundTests : IDisposable
     }
 
     [Fact]
+    public void ASoundStoppedJustBeforeItsEndLeavesNothingBehind()
+    {
+        _game.Sound.Heard += static _ => { };
+        Play(Level(0.1f, 0.5f));
+        Steps(5);
+        Assert.Equal(1, _game.Sound.Count);
+        _source.Stop();
+        Steps(5);
+        Assert.Equal(0, _game.Sound.Count);
+    }
+
+    [Fact]
     public void ClipsOfAnyRateAndPitchKeepTheirTuneAndLoopWithoutASeam()
     {
         // A whole number of waves, so that the end joins the start.

@@ -11,9 +11,6 @@ internal static class Envelope
     /// <summary>Comes and goes.</summary>
     public static float[] Swell { get; } = [0, 0.5f, 1, 0.8f, 0.35f, 0];
 
-    /// <summary>Stays, with soft ends.</summary>
-    public static float[] Hold { get; } = [0, 1, 1, 1, 1, 1, 1, 1, 1, 0];
-
     /// <summary>The value at a part of the way, from 0 to 1.</summary>
     public static float At(float[] points, float part)
     {

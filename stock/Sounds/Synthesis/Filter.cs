@@ -1,30 +1,23 @@
 namespace Tovana.Stock;
 
-/// <summary>Parts a sound into what lies below, around and above a frequency, which may move while it runs.</summary>
+/// <summary>Lets only the tones around a frequency through, which may move while the sound runs.</summary>
 internal struct Filter
 {
-    private float _a;
-    private float _b;
-    private float _g;
-    private float _k;
-
-    public float Low { get; private set; }
-    public float Band { get; private set; }
-    public float High { get; private set; }
+    private float _band, _low, _turn, _width;
 
     /// <summary>Sets the frequency; a narrow filter rings, at a width of 1.4 it does not.</summary>
     public void Tune(float frequency, float width)
     {
-        _g = MathF.Tan(MathF.PI * Math.Clamp(frequency, 10, Track.Rate * 0.45f) / Track.Rate);
-        _k = width;
+        _turn = MathF.Tan(MathF.PI * Math.Clamp(frequency, 10, Track.Rate * 0.45f) / Track.Rate);
+        _width = width;
     }
 
-    public void Push(float input)
+    public float Push(float input)
     {
-        High = (input - _b - ((_g + _k) * _a)) / (1 + (_g * (_g + _k)));
-        Band = _a + (_g * High);
-        _a = Band + (_g * High);
-        Low = _b + (_g * Band);
-        _b = Low + (_g * Band);
+        var high = (input - _low - ((_turn + _width) * _band)) / (1 + (_turn * (_turn + _width)));
+        var band = _band + (_turn * high);
+        _band = band + (_turn * high);
+        _low += 2 * _turn * band;
+        return band;
     }
 }

@@ -35,8 +35,7 @@ internal static class Make
             var part = i / (float)sound.Length;
             if (i % 16 == 0)
                 filter.Tune(Envelope.At(pitch, part), width);
-            filter.Push(hiss.Next());
-            sound[i] = filter.Band * width * Envelope.At(volume, part);
+            sound[i] = filter.Push(hiss.Next()) * width * Envelope.At(volume, part);
         }
         return Samples.Soften(sound, Edge, Edge);
     }
@@ -65,10 +64,7 @@ internal static class Make
                 Vowel.Shape(mouth, vowels, part, size);
             var input = buzz[i] + (hiss.Next() * breath);
             for (var n = 0; n < mouth.Length; n++)
-            {
-                mouth[n].Push(input);
-                sound[i] += mouth[n].Band * Vowel.Volume(n);
-            }
+                sound[i] += mouth[n].Push(input) * Vowel.Volume(n);
             sound[i] *= Envelope.At(volume, part);
         }
         return Samples.Soften(sound, Edge * 2, Edge * 2);

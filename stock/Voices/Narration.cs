@@ -18,13 +18,13 @@ internal sealed class Narration(SpeechProgram program, SpeechFiles files)
     /// <summary>The line, not longer than this many seconds if it can be helped; null when no program can speak it.</summary>
     public async Task<SoundClip?> Say(string text, Speaker speaker, string language, float longest)
     {
-        var clip = await Say(text, speaker, language, longest, 1);
+        var clip = await Join(text, speaker, language, hurry: 1);
         return clip is not null && clip.Length > longest
-            ? await Say(text, speaker, language, longest, Math.Min(MostHurry, clip.Length / longest))
+            ? await Join(text, speaker, language, Math.Min(MostHurry, clip.Length / longest))
             : clip;
     }
 
-    private async Task<SoundClip?> Say(string text, Speaker speaker, string language, float longest, float hurry)
+    private async Task<SoundClip?> Join(string text, Speaker speaker, string language, float hurry)
     {
         var style = VoiceStyle.Of(speaker);
         var sentences = await Task.WhenAll(SpeechText.Sentences(text).Select(sentence => SayOnce(sentence, language, style with { Tempo = style.Tempo * hurry })));

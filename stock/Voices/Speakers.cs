@@ -27,20 +27,23 @@ public static partial class Speakers
         ["ro"] = Speaker.Robot,
     };
 
+    /// <summary>Names in other keys, the longest first, so that nobody takes "Female" for a man.</summary>
+    private static readonly (string Name, Speaker Speaker)[] s_names =
+    [
+        .. Enum.GetValues<Speaker>().Select(static speaker => (speaker.ToString(), speaker))
+            .Concat([("Female", Speaker.Woman), ("Male", Speaker.Man)])
+            .OrderByDescending(static entry => entry.Item1.Length),
+    ];
+
     /// <summary>
     /// The speaker of a key such as "kr_mn621_bi_01" or "Bimo2"; the narrator speaks all that names nobody.
     /// </summary>
-    public static Speaker Of(string key)
-    {
-        if (Sign().Match(key) is { Success: true } sign && s_signs.TryGetValue(sign.Groups["who"].Value.ToLowerInvariant(), out var speaker))
-            return speaker;
-        // "Vezez" before "Vezo", so the longer name wins.
-        return Enum.GetValues<Speaker>()
-            .OrderByDescending(static speaker => speaker.ToString().Length)
-            .FirstOrDefault(speaker => key.Contains(speaker.ToString(), StringComparison.OrdinalIgnoreCase));
-    }
+    public static Speaker Of(string key) =>
+        Sign().Match(key) is { Success: true } sign && s_signs.TryGetValue(sign.Groups["who"].Value.ToLowerInvariant(), out var speaker)
+            ? speaker
+            : Array.Find(s_names, entry => key.Contains(entry.Name, StringComparison.OrdinalIgnoreCase)).Speaker;
 
     /// <summary>"kr", the lecture or a shared set, then the speaker, who may have a number before or after.</summary>
-    [GeneratedRegex(@"^\d?kr_[a-z]+\d*_\d?(?<who>[a-z]+)\d?_", RegexOptions.IgnoreCase)]
+    [GeneratedRegex(@"^(\d_?)?kr_[a-z]+\d*_\d?(?<who>[a-z]+)\d?_", RegexOptions.IgnoreCase)]
     private static partial Regex Sign();
 }

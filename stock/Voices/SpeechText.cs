@@ -42,6 +42,6 @@ internal static partial class SpeechText
     [GeneratedRegex(@"(?<=[.!?…])\s+|(?<=[。！？])")]
     private static partial Regex End();
 
-    [GeneratedRegex(@"^(\d{1,3}|zero|one|two|three|four|five|six|(seven|eigh|nine)(teen|ty)?|eight|ten|eleven|twelve|(thir|four|fif|six)teen|twenty|(thir|for|fif|six)ty|hundred|thousand)[.!]?$", RegexOptions.IgnoreCase)]
+    [GeneratedRegex(@"^(1?\d|[2-9]0|zero|one|two|three|four|five|six|(seven|eigh|nine)(teen|ty)?|eight|ten|eleven|twelve|(thir|four|fif|six)teen|twenty|(thir|for|fif|six)ty|hundred|thousand)[.!]?$", RegexOptions.IgnoreCase)]
     private static partial Regex Number();
 }

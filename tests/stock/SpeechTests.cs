@@ -67,7 +67,9 @@ public sealed class SpeechTests : IDisposable
     [InlineData("kr_E0163_bi_01", Speaker.Bimo)]
     [InlineData("kr_mn473_fch2_02", Speaker.Girl)]
     [InlineData("kr_com_mn_07", Speaker.Vezo)]
+    [InlineData("2_kr_com_pp_12", Speaker.Dozo)]
     [InlineData("Dozo6", Speaker.Dozo)]
+    [InlineData("smileFemale", Speaker.Woman)]
     [InlineData("MindSet_Fail1_01", Speaker.Narrator)]
     public void AKeyTellsWhoSpeaks(string key, Speaker speaker) => Assert.Equal(speaker, Speakers.Of(key));
 

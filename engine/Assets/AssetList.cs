@@ -11,7 +11,11 @@ public sealed class AssetList
 
     /// <summary>Registers an asset by the code that makes it.</summary>
     public void Add<T>(string address, Func<T> make, params IEnumerable<string> labels) where T : class =>
-        _entries[(address, typeof(T))] = new Entry(new AssetLocation(address, typeof(T), labels.ToHashSet()), make);
+        Add(address, () => Task.FromResult(make()), labels);
+
+    /// <summary>Registers an asset that takes time to make.</summary>
+    public void Add<T>(string address, Func<Task<T>> make, params IEnumerable<string> labels) where T : class =>
+        _entries[(address, typeof(T))] = new Entry(new AssetLocation(address, typeof(T), labels.ToHashSet()), async () => await make());
 
     /// <summary>What matches all keys, in the order of registration; of one type when it is given.</summary>
     public IReadOnlyList<AssetLocation> Find(Type? type, params IEnumerable<string> keys)
@@ -22,14 +26,24 @@ public sealed class AssetList
     }
 
     /// <summary>The asset at an address, held until it is released; null when there is none.</summary>
-    public T? Load<T>(string address) where T : class
+    public async Task<T?> Load<T>(string address) where T : class
     {
         if (!_entries.TryGetValue((address, typeof(T)), out var entry))
             return null;
-        entry.Asset ??= entry.Make();
         entry.Uses++;
-        _loaded[entry.Asset] = entry;
-        return (T)entry.Asset;
+        try
+        {
+            // All who ask meanwhile wait for the same making.
+            var asset = await (entry.Asset ??= entry.Make());
+            _loaded[asset] = entry;
+            return (T)asset;
+        }
+        catch
+        {
+            entry.Uses--;
+            entry.Asset = null;
+            throw;
+        }
     }
 
     /// <summary>Gives back one load of the asset. After the last one it is disposed and made anew when it is needed again.</summary>
@@ -42,11 +56,11 @@ public sealed class AssetList
         (asset as IDisposable)?.Dispose();
     }
 
-    private sealed class Entry(AssetLocation location, Func<object> make)
+    private sealed class Entry(AssetLocation location, Func<Task<object>> make)
     {
         public AssetLocation Location { get; } = location;
-        public Func<object> Make { get; } = make;
-        public object? Asset { get; set; }
+        public Func<Task<object>> Make { get; } = make;
+        public Task<object>? Asset { get; set; }
         public int Uses { get; set; }
     }
 }

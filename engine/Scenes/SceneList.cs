@@ -44,7 +44,7 @@ public sealed class SceneList : IDisposable
     /// </summary>
     public async Task<Scene> Load(string key, CancellationToken token = default)
     {
-        var source = _game.Assets.Load<SceneSource>(key) ?? throw new KeyNotFoundException($"There is no scene \"{key}\".");
+        var source = await _game.Assets.Load<SceneSource>(key) ?? throw new KeyNotFoundException($"There is no scene \"{key}\".");
         try
         {
             await Wait.NextFrame(token).OrThrow();

@@ -8,7 +8,7 @@ public sealed partial class AssetReferenceLoadManager : MonoManager<AssetReferen
     public override void Terminate() { }
 
     /// <summary>The asset at an address, held until it is released; null when there is none.</summary>
-    public Task<T?> LoadAssetAsync<T>(string key) where T : class => Task.FromResult(Game.Assets.Load<T>(key));
+    public Task<T?> LoadAssetAsync<T>(string key) where T : class => Game.Assets.Load<T>(key);
 
     /// <summary>Gives back one load of the asset.</summary>
     public void Release(object? obj) => Game.Assets.Release(obj);

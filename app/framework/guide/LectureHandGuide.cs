@@ -41,6 +41,7 @@ public sealed class LectureHandGuide : Component
     {
         Begin();
         Node.Position = position;
+        Game.Services.Get<HandMemory>().Begin(position);
         return Show();
     }
 
@@ -64,8 +65,11 @@ public sealed class LectureHandGuide : Component
 
     public LectureHandGuide Hide() => Add(_cursor.FadeTo(0, HideSeconds).OnComplete(() => Node.IsSwitchedOn = false));
 
-    public LectureHandGuide Move(Vector3 position, float duration, Ease ease = Ease.Default) =>
-        Add(Node.MoveTo(position, duration).Ease(ease)).Delay(RestAfterMove);
+    public LectureHandGuide Move(Vector3 position, float duration, Ease ease = Ease.Default)
+    {
+        Game.Services.Get<HandMemory>().MoveTo(position);
+        return Add(Node.MoveTo(position, duration).Ease(ease)).Delay(RestAfterMove);
+    }
 
     public LectureHandGuide Move(Node target, float duration, Ease ease = Ease.Default) => Move(target.Position, duration, ease);
 

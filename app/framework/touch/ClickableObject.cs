@@ -1,7 +1,7 @@
 namespace Tovana.Common.Script.BaseFramework.Touch;
 
 /// <summary>Something to tap. Every rule must allow a tap before it counts.</summary>
-public class ClickableObject : Component, IPointerClick
+public class ClickableObject : Component, IPointerClick, IOpenFor
 {
     /// <summary>The rules: what may refuse a tap.</summary>
     public event Func<PointerEvent, ClickableObject, bool>? ClickPredicate;
@@ -17,6 +17,8 @@ public class ClickableObject : Component, IPointerClick
     }
 
     public virtual bool CanClick(PointerEvent pointer) => TouchRules.Allow(ClickPredicate, pointer, this);
+
+    public bool IsOpenFor(PointerTargetKind kind) => kind != PointerTargetKind.Tap || CanClick(new PointerEvent());
 
     protected override void OnStart() => SetUpCollider();
 

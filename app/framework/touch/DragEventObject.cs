@@ -1,7 +1,7 @@
 namespace Tovana.Common.Script.BaseFramework.Touch;
 
 /// <summary>Something to drag, by one finger at a time. It does not move by itself.</summary>
-public class DragEventObject : Component, IDragBegin, IDrag, IDragEnd
+public class DragEventObject : Component, IDragBegin, IDrag, IDragEnd, IOpenFor
 {
     private PointerEvent? _beginDragPointerEventData;
 
@@ -48,6 +48,8 @@ public class DragEventObject : Component, IDragBegin, IDrag, IDragEnd
     public virtual bool CanBeginDrag(PointerEvent pointer) => !IsDragging && TouchRules.Allow(BeginDragPredicate, pointer, this);
 
     public virtual bool CanDrag(PointerEvent pointer) => TouchRules.Allow(DragPredicate, pointer, this);
+
+    public bool IsOpenFor(PointerTargetKind kind) => kind != PointerTargetKind.Drag || CanBeginDrag(new PointerEvent());
 
     protected override void OnStart() => SetUpCollider();
 

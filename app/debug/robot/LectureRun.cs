@@ -1,0 +1,103 @@
+using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
+using Tovana.Stock;
+
+namespace Tovana.SchoolDebug.Robot;
+
+/// <summary>One lecture played in the whole app by the robot, from its loading to its record.</summary>
+public sealed class LectureRun : IDisposable
+{
+    private const float LongestLoad = 30;
+
+    private readonly Game.Scope _here;
+    private readonly LectureDataInfo _record;
+    private (int Stage, bool IsCompleted) _last = (-1, true);
+
+    public LectureRun(Lecture lecture, GameOptions? options = null)
+    {
+        Game = new Game(options);
+        _here = Game.Enter();
+        Game.Log.Received += line =>
+        {
+            if (line.IsFailure)
+                Failures.Add($"{line.Text}\n{line.Trace}");
+            else if (line.Kind == LogKind.Warning)
+                Warnings.Add(line.Text);
+        };
+        Fonts.AddTo(Game);
+        CommonSounds.AddTo(Game);
+        lecture.AddTo(Game);
+        Game.Assets.Add("HomeMain", static () => new SceneSource("HomeMain", static _ => new Node("Home").Add<EmptyHome>()), "HomeMain");
+        _record = new LectureDataInfo { courseCode = lecture.Code, resourceCode = lecture.Code, title = lecture.Title };
+    }
+
+    public Game Game { get; }
+
+    /// <summary>What the server was told.</summary>
+    public LocalHost Host { get; } = new();
+
+    public List<string> Failures { get; } = [];
+    public List<string> Warnings { get; } = [];
+
+    /// <summary>Told when a stage has begun, with its number from 0.</summary>
+    public event Action<int>? StageStarted;
+
+    /// <summary>Told when a stage is over.</summary>
+    public event Action<int>? StageCompleted;
+
+    /// <summary>Opens the lecture and plays it to its end; gives the record that was sent.</summary>
+    public ContentProgress Play(PlayStyle style = PlayStyle.Right)
+    {
+        Open();
+        new Robot(Game, style).PlayUntil(() =>
+        {
+            Follow();
+            return Host.Requests.Count > 0;
+        });
+        return Json.Read<ContentProgress>(Host.Requests[0].Body)!;
+    }
+
+    /// <summary>Opens the lecture until the child sees it.</summary>
+    public void Open()
+    {
+        Game.Services.Set<IHost>(Host);
+        GameMainManager.InitializeAndDefaultSetting().Forget();
+        Until(static () => SoundManager.Current is not null);
+        GameDataManager.Instance.Lectures.Add(_record);
+        GameMainManager.Instance.NextScene(_record);
+        Until(() => Game.Scenes.Find<ShareData>()?.currentStageData is not null);
+    }
+
+    public void Dispose()
+    {
+        _here.Dispose();
+        Game.Dispose();
+    }
+
+    private void Follow()
+    {
+        if (Game.Scenes.Find<ShareData>()?.currentStageData is not { } stage || (stage.StartIndex, stage.IsCompleted) == _last)
+            return;
+        if (stage.StartIndex != _last.Stage)
+            StageStarted?.Invoke(stage.StartIndex);
+        if (stage.IsCompleted)
+            StageCompleted?.Invoke(stage.StartIndex);
+        _last = (stage.StartIndex, stage.IsCompleted);
+    }
+
+    private void Until(Func<bool> condition)
+    {
+        if (!Game.StepUntil(condition, LongestLoad))
+            throw new StuckException($"The lecture does not open. {string.Join("\n", Failures)}");
+    }
+
+    private sealed class EmptyHome : AbstractEntry
+    {
+        protected override void OnCreate() => Start().Forget();
+
+        private async Task Start()
+        {
+            await InitializeEntry("HomeMain");
+            SceneReadyComplete();
+        }
+    }
+}

@@ -1,0 +1,12 @@
+namespace Tovana.SchoolDebug.Robot;
+
+/// <summary>How the robot plays.</summary>
+public enum PlayStyle
+{
+    /// <summary>As a child who has understood.</summary>
+    Right,
+    /// <summary>With a wrong answer now and then.</summary>
+    WithMistakes,
+    /// <summary>Touching whatever there is.</summary>
+    AtRandom,
+}

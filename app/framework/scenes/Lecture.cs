@@ -1,0 +1,36 @@
+namespace Tovana.Common.Script.BaseFramework.Lecture.Scenes;
+
+/// <summary>
+/// A lecture as the app finds it: the class <c>MN401Scene</c> in the folder MN401 describes the lecture MN401, and the file
+/// <c>MN401.sounds</c> beside it says what is heard.
+/// </summary>
+public abstract class Lecture
+{
+    private const string Suffix = "Scene";
+
+    /// <summary>The lecture's code.</summary>
+    public string Code => GetType().Name[..^Suffix.Length];
+
+    /// <summary>What the child's card says.</summary>
+    public abstract string Title { get; }
+
+    /// <summary>The picture on the card.</summary>
+    public abstract Picture Thumbnail { get; }
+
+    /// <summary>All lectures of an assembly, by their codes.</summary>
+    public static IReadOnlyList<Lecture> In(params IEnumerable<System.Reflection.Assembly> assemblies) =>
+        [.. assemblies.SelectMany(static assembly => assembly.GetTypes())
+            .Where(static type => type.IsSubclassOf(typeof(Lecture)) && !type.IsAbstract)
+            .Select(static type => (Lecture)Activator.CreateInstance(type)!)
+            .OrderBy(static lecture => lecture.Code, StringComparer.Ordinal)];
+
+    /// <summary>Makes the lecture known to a game.</summary>
+    public void AddTo(Game game)
+    {
+        game.Assets.Add(Code, () => new SceneSource(Code, _ => Build()), Code);
+        SoundSheet.Of(GetType().Assembly, Code).AddTo(game, Code);
+    }
+
+    /// <summary>Builds the lecture's scene, asleep.</summary>
+    protected abstract void Build();
+}

@@ -1,0 +1,73 @@
+using System.Globalization;
+using System.Reflection;
+using Tovana.Stock;
+
+namespace Tovana.Common.Script.BaseFramework.Lecture.Scenes;
+
+/// <summary>
+/// What is heard in a lecture, a line for each sound: its key, who or what sounds, and what. Who is "music", "effect", or the name of a
+/// speaker; what is a piece of music, words that name an effect, or the text to speak. Music and effects may end in a volume.
+/// </summary>
+public sealed class SoundSheet
+{
+    private const string Music = "music", Effect = "effect";
+
+    private readonly List<(string Key, string Who, string What, float Volume)> _lines = [];
+
+    private SoundSheet(TextReader text)
+    {
+        while (text.ReadLine() is { } line)
+            if (line.Split((char[]?)null, 3, StringSplitOptions.RemoveEmptyEntries) is [var key, var who, var what] && !key.StartsWith('#'))
+                _lines.Add(Read(key, who, what));
+    }
+
+    /// <summary>The keys of all sounds.</summary>
+    public IEnumerable<string> Keys => _lines.Select(static line => line.Key);
+
+    /// <summary>The sheet that lies in an assembly under a lecture's code.</summary>
+    public static SoundSheet Of(Assembly assembly, string code)
+    {
+        var name = assembly.GetManifestResourceNames().FirstOrDefault(name => name.EndsWith($".{code}.sounds", StringComparison.Ordinal))
+            ?? throw new FileNotFoundException($"The lecture {code} has no file {code}.sounds.");
+        using var text = new StreamReader(assembly.GetManifestResourceStream(name)!);
+        return new SoundSheet(text);
+    }
+
+    public static SoundSheet Parse(string text) => new(new StringReader(text));
+
+    /// <summary>Registers every sound, and the table that names them. Sounds are made when the lecture loads.</summary>
+    public void AddTo(Game game, string code)
+    {
+        var entries = new List<AddressableSoundInfo>();
+        foreach (var (key, who, what, volume) in _lines)
+        {
+            var address = $"{code}/{key}";
+            var type = who switch { Music => SoundType.BGM, Effect => SoundType.Sfx, _ => SoundType.Narration };
+            game.Assets.Add(address, () => Make(game, who, what), code);
+            entries.Add(new AddressableSoundInfo(key, address, volume, type));
+        }
+        game.Assets.Add(SoundUtils.MakeSoundTableAddress(code), () => new SoundTable(entries), code);
+    }
+
+    private static (string Key, string Who, string What, float Volume) Read(string key, string who, string what)
+    {
+        who = who.ToLowerInvariant();
+        if (who is not (Music or Effect))
+            return Enum.TryParse<Speaker>(who, ignoreCase: true, out _) ? (key, who, what, 1) : throw new FormatException($"\"{key}\": there is no speaker \"{who}\".");
+        var split = what.LastIndexOf(' ');
+        return split > 0 && float.TryParse(what[split..], CultureInfo.InvariantCulture, out var volume)
+            ? (key, who, what[..split].Trim(), volume)
+            : (key, who, what, 1);
+    }
+
+    private static Task<SoundClip> Make(Game game, string who, string what)
+    {
+        var stock = game.Services.Get<SoundStock>();
+        return who switch
+        {
+            Music => stock.Music(what),
+            Effect => stock.Effect(what),
+            _ => stock.Speech(what, Enum.Parse<Speaker>(who, ignoreCase: true)),
+        };
+    }
+}

@@ -7,6 +7,7 @@ public static class Sheets
     {
         ["particles"] = ParticleStills.Draw,
         ["pictures"] = PictureSheet.Draw,
+        ["backdrops"] = BackdropSheet.Draw,
         ["sounds"] = SoundSheet.Draw,
     };
 

@@ -1,46 +1,76 @@
-// Packs what npm fetched into the form in which the app opens it: node pack.mjs FOLDER
+// Fetches the pictures and fonts and packs them into the form in which the app opens them: node pack.mjs FOLDER
 // pictures.index has a line for each picture (name, category, where its drawing starts, how long it is),
 // pictures.pack all drawings one after the other. Pictures.g.cs names them for the compiler.
-import { copyFileSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { execSync } from 'node:child_process';
+import { copyFileSync, mkdirSync, mkdtempSync, readFileSync, readdirSync, renameSync, rmSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
-const here = dirname(fileURLToPath(import.meta.url));
-const modules = join(here, 'node_modules');
-const target = process.argv[2];
-const read = (...path) => JSON.parse(readFileSync(join(modules, ...path), 'utf8'));
-const pascal = name => name.split('-').map(word => word[0].toUpperCase() + word.slice(1)).join('').replace(/^(\d)/, 'N$1');
-
 const pictures = '@iconify-json/fluent-emoji-flat';
-const fonts = [
-    ['baloo-2/600SemiBold/Baloo2_600SemiBold.ttf', 'Baloo.ttf'],
-    ['baloo-2/800ExtraBold/Baloo2_800ExtraBold.ttf', 'BalooBold.ttf'],
-    ['jua/400Regular/Jua_400Regular.ttf', 'Jua.ttf'],
-    ['m-plus-rounded-1c/700Bold/MPLUSRounded1c_700Bold.ttf', 'Rounded.ttf'],
-    ['noto-sans-sc/700Bold/NotoSansSC_700Bold.ttf', 'Sans.ttf'],
-];
+const fonts = {
+    Baloo: 'baloo-2/600SemiBold/Baloo2_600SemiBold.ttf',
+    BalooBold: 'baloo-2/800ExtraBold/Baloo2_800ExtraBold.ttf',
+    Letters: 'quicksand/700Bold/Quicksand_700Bold.ttf',
+    Jua: 'jua/400Regular/Jua_400Regular.ttf',
+    Rounded: 'm-plus-rounded-1c/700Bold/MPLUSRounded1c_700Bold.ttf',
+    Sans: 'noto-sans-sc/700Bold/NotoSansSC_700Bold.ttf',
+};
 
+// The package names its licence, MIT, without the text.
+const licenceOfPictures = `Permission is hereby granted, free of charge, to any person obtaining a copy of this software and associated documentation
+files (the "Software"), to deal in the Software without restriction, including without limitation the rights to use, copy,
+modify, merge, publish, distribute, sublicense, and/or sell copies of the Software, and to permit persons to whom the Software is
+furnished to do so, subject to the following conditions:
+
+The above copyright notice and this permission notice shall be included in all copies or substantial portions of the Software.
+
+THE SOFTWARE IS PROVIDED "AS IS", WITHOUT WARRANTY OF ANY KIND, EXPRESS OR IMPLIED, INCLUDING BUT NOT LIMITED TO THE WARRANTIES OF
+MERCHANTABILITY, FITNESS FOR A PARTICULAR PURPOSE AND NONINFRINGEMENT. IN NO EVENT SHALL THE AUTHORS OR COPYRIGHT HOLDERS BE LIABLE
+FOR ANY CLAIM, DAMAGES OR OTHER LIABILITY, WHETHER IN AN ACTION OF CONTRACT, TORT OR OTHERWISE, ARISING FROM, OUT OF OR IN
+CONNECTION WITH THE SOFTWARE OR THE USE OR OTHER DEALINGS IN THE SOFTWARE.`;
+
+const here = dirname(fileURLToPath(import.meta.url));
+const target = process.argv[2];
 mkdirSync(target, { recursive: true });
-const { icons } = read(pictures, 'icons.json');
-const categories = new Map();
-for (const [category, names] of Object.entries(read(pictures, 'metadata.json').categories))
-    for (const name of names)
-        categories.set(name, category);
 
-const index = [], constants = [], drawings = [];
-let start = 0;
-for (const [name, { body }] of Object.entries(icons).sort(([a], [b]) => (a < b ? -1 : 1))) {
-    const drawing = Buffer.from(body, 'utf8');
-    index.push([name, categories.get(name) ?? '', start, drawing.length].join('\t'));
-    drawings.push(drawing);
-    start += drawing.length;
-    // The variants by tone of skin are found by text.
-    if (!/-(dark|medium-dark|medium|medium-light|light)(-|$)/.test(name))
-        constants.push(`    public static Picture ${pascal(name)} => Get("${name}");`);
+// Each build works in a folder of its own and then moves whole files, so that two at a time do no harm.
+const work = mkdtempSync(join(target, 'work-'));
+const packed = join(work, 'packed');
+try {
+    mkdirSync(packed);
+    for (const file of ['package.json', 'package-lock.json'])
+        copyFileSync(join(here, file), join(work, file));
+    execSync('npm ci --prefer-offline --no-audit --no-fund --loglevel=error', { cwd: work, stdio: ['ignore', 'ignore', 'inherit'] });
+    packPictures();
+    for (const [name, file] of Object.entries(fonts))
+        copyFileSync(fetched('@expo-google-fonts', file), join(packed, `${name}.ttf`));
+    // The licences come last: they tell the build that all is there.
+    for (const file of readdirSync(packed))
+        renameSync(join(packed, file), join(target, file));
+    writeFileSync(join(work, 'licences.txt'), licences());
+    renameSync(join(work, 'licences.txt'), join(target, 'licences.txt'));
+} finally {
+    rmSync(work, { recursive: true, force: true });
 }
-writeFileSync(join(target, 'pictures.pack'), Buffer.concat(drawings));
-writeFileSync(join(target, 'pictures.index'), index.join('\n'));
-writeFileSync(join(target, 'Pictures.g.cs'), `// <auto-generated/>
+
+function packPictures() {
+    const { icons } = JSON.parse(readFileSync(fetched(pictures, 'icons.json'), 'utf8'));
+    const { categories } = JSON.parse(readFileSync(fetched(pictures, 'metadata.json'), 'utf8'));
+    const categoryOf = new Map(Object.entries(categories).flatMap(([category, names]) => names.map(name => [name, category])));
+    const index = [], constants = [], drawings = [];
+    let start = 0;
+    for (const [name, { body }] of Object.entries(icons).sort(([a], [b]) => (a < b ? -1 : 1))) {
+        const drawing = Buffer.from(body, 'utf8');
+        index.push([name, categoryOf.get(name) ?? '', start, drawing.length].join('\t'));
+        drawings.push(drawing);
+        start += drawing.length;
+        // The variants by tone of skin are found by text.
+        if (!/-(dark|medium-dark|medium|medium-light|light)(-|$)/.test(name))
+            constants.push(`    public static Picture ${pascal(name)} => Get("${name}");`);
+    }
+    writeFileSync(join(packed, 'pictures.pack'), Buffer.concat(drawings));
+    writeFileSync(join(packed, 'pictures.index'), index.join('\n'));
+    writeFileSync(join(packed, 'Pictures.g.cs'), `// <auto-generated/>
 namespace Tovana.Stock;
 
 public static partial class Pictures
@@ -48,16 +78,21 @@ public static partial class Pictures
 ${constants.join('\n')}
 }
 `);
-
-for (const [from, to] of fonts)
-    copyFileSync(join(modules, '@expo-google-fonts', from), join(target, to));
-
-const info = read(pictures, 'info.json');
-const licences = [`Pictures: ${info.name}, by ${info.author.name} (${info.author.url}), ${info.license.title}, ${info.license.url}`];
-for (const [from] of fonts) {
-    const font = from.split('/')[0];
-    const text = readFileSync(join(modules, '@expo-google-fonts', font, 'LICENSE_FONT'), 'utf8');
-    if (!licences.some(licence => licence.endsWith(text)))
-        licences.push(`Font ${font}:\n\n${text}`);
 }
-writeFileSync(join(target, 'licences.txt'), licences.join('\n\n----\n\n'));
+
+function licences() {
+    const info = JSON.parse(readFileSync(fetched(pictures, 'info.json'), 'utf8'));
+    const families = [...new Set(Object.values(fonts).map(file => file.split('/')[0]))];
+    return [
+        `Pictures: ${info.name}, ${info.author.url}\n\nCopyright (c) ${info.author.name}\n\n${licenceOfPictures}`,
+        ...families.map(family => `Font ${family}:\n\n${readFileSync(fetched('@expo-google-fonts', family, 'LICENSE_FONT'), 'utf8')}`),
+    ].join('\n\n----\n\n');
+}
+
+function fetched(...path) {
+    return join(work, 'node_modules', ...path);
+}
+
+function pascal(name) {
+    return name.split('-').map(word => word[0].toUpperCase() + word.slice(1)).join('').replace(/^(\d)/, 'N$1');
+}

@@ -29,8 +29,8 @@ public sealed class Game : IDisposable
         Files = new FileStore(Options);
         Preferences = new Preferences(this);
         Assets = new AssetList();
-        Locales = new Locales();
         Fonts = new FontList();
+        Locales = new Locales(Fonts);
         Input = new Input(this);
         Physics = new Physics(this);
         Animations = new AnimationList(Log);

@@ -78,10 +78,14 @@ public sealed class Painter : IDisposable
         layout.Draw(this, area);
     }
 
-    /// <summary>The paint for glyphs of a colour in the present tint.</summary>
+    /// <summary>
+    /// The paint for glyphs of a colour in the present tint. A stroke without width changes no shape, but makes Skia fill the
+    /// letters itself: the font library draws notches where the parts of a letter overlap.
+    /// </summary>
     internal SKPaint PaintFor(Color color)
     {
-        Set(color, SKPaintStyle.Fill);
+        Set(color, SKPaintStyle.StrokeAndFill);
+        _paint.StrokeWidth = 0;
         return _paint;
     }
 

@@ -10,8 +10,11 @@ public sealed class FontList : IDisposable
     /// <summary>The font of all texts that name none.</summary>
     public string Standard => _fonts.Count > 0 ? _fonts[0].Name : "";
 
-    /// <summary>Adds a font file; it is read when a text first needs it.</summary>
-    public void Add(string name, string file) => _fonts.Add(new FontFace(name, () => SKTypeface.FromFile(file)));
+    /// <summary>The chosen language, like "ko": its own font steps in before the others.</summary>
+    internal string Language { get; set; } = "";
+
+    /// <summary>Adds a font file; it is read when a text first needs it. One made for a language is that language's first choice.</summary>
+    public void Add(string name, string file, string language = "") => _fonts.Add(new FontFace(name, () => SKTypeface.FromFile(file), language));
 
     public void Dispose()
     {
@@ -19,15 +22,14 @@ public sealed class FontList : IDisposable
             font.Dispose();
     }
 
-    /// <summary>The face that has this letter: the named font's, else the first other one's.</summary>
-    internal FontFace For(string? name, int letter)
+    /// <summary>The face that has this letter: the named font's, else that of the language, else the first other one's.</summary>
+    internal FontFace For(string name, int letter)
     {
-        var wanted = _fonts.Find(font => font.Name == name) ?? _fonts.FirstOrDefault();
-        if (wanted is null)
-        {
-            _fonts.Add(wanted = new FontFace("", static () => SKTypeface.Default));
+        if (_fonts.Count == 0)
+            _fonts.Add(new FontFace("", static () => SKTypeface.Default));
+        var wanted = _fonts.Find(font => font.Name == name) ?? _fonts[0];
+        if (wanted.Has(letter))
             return wanted;
-        }
-        return wanted.Has(letter) ? wanted : _fonts.Find(font => font.Has(letter)) ?? wanted;
+        return _fonts.Find(font => font.Language == Language && font.Has(letter)) ?? _fonts.Find(font => font.Has(letter)) ?? wanted;
     }
 }

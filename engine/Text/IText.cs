@@ -7,6 +7,12 @@ public interface IText : IColored
     string Text { get; set; }
     TextStyle Style { get; set; }
 
+    /// <summary>How many letters it has; tags are none.</summary>
+    int LetterCount { get; }
+
+    /// <summary>How many of its letters show, from the first on. A new text shows whole.</summary>
+    int ShownLetters { get; set; }
+
     /// <summary>The size that the text needs when no line is broken.</summary>
     Vector2 PreferredSize { get; }
 

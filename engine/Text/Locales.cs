@@ -3,24 +3,40 @@ namespace Tovana.Engine;
 /// <summary>The languages of the app, and its texts in the chosen one.</summary>
 public sealed class Locales
 {
+    /// <summary>The table of all texts that belong to no other.</summary>
+    public const string MainTable = "Main";
+
     private const string Fallback = "en-US";
 
-    private readonly Dictionary<string, IReadOnlyDictionary<string, string>> _tables = [];
+    private readonly Dictionary<(string Table, string Code), IReadOnlyDictionary<string, string>> _tables = [];
 
-    internal Locales() { }
+    internal Locales(FontList fonts)
+    {
+        Selected = new ObservableValue<Locale>(All.First(static locale => locale.Code == Fallback));
+        Selected.Subscribe(locale => fonts.Language = locale.Language);
+    }
 
-    /// <summary>All languages, in their order.</summary>
-    public IReadOnlyList<Locale> All { get; private set; } = [new Locale(Fallback, "English")];
+    /// <summary>All languages, in the order in which they are offered.</summary>
+    public static IReadOnlyList<Locale> All { get; } =
+    [
+        new("ko-KR", "한국어"),
+        new("en-US", "English"),
+        new("zh-CN", "简体中文"),
+        new("zh-TW", "繁體中文"),
+        new("es-MX", "Español (México)"),
+        new("es-ES", "Español (España)"),
+        new("pt-BR", "Português"),
+        new("fr-FR", "Français"),
+        new("fr-CA", "Français (Canada)"),
+        new("ja-JP", "日本語"),
+        new("de-DE", "Deutsch"),
+        new("it-IT", "Italiano"),
+        new("id-ID", "Bahasa Indonesia"),
+        new("tr-TR", "Türkçe"),
+    ];
 
     /// <summary>The chosen language; texts on show follow it.</summary>
-    public ObservableValue<Locale> Selected { get; } = new(new Locale(Fallback, "English"));
-
-    /// <summary>Names the languages and chooses the first.</summary>
-    public void Set(params Locale[] locales)
-    {
-        All = locales;
-        Selected.Value = locales[0];
-    }
+    public ObservableValue<Locale> Selected { get; }
 
     /// <summary>Chooses a language by its code; an unknown one changes nothing.</summary>
     public bool Select(string code)
@@ -31,12 +47,13 @@ public sealed class Locales
         return true;
     }
 
-    /// <summary>Adds texts of a table in one language.</summary>
-    public void Add(string table, string code, IReadOnlyDictionary<string, string> texts) => _tables[$"{table}/{code}"] = texts;
+    /// <summary>Gives a table its texts in one language.</summary>
+    public void Add(string table, string code, IReadOnlyDictionary<string, string> texts) => _tables[(table, code)] = texts;
 
     /// <summary>The text of a key in the chosen language, else in English, else the key itself.</summary>
-    public string Text(string key, string table = "Main") =>
+    public string Text(string key, string table = MainTable) =>
         Find(table, Selected.Value.Code, key) ?? Find(table, Fallback, key) ?? key;
 
-    private string? Find(string table, string code, string key) => _tables.GetValueOrDefault($"{table}/{code}")?.GetValueOrDefault(key);
+    private string? Find(string table, string code, string key) =>
+        _tables.GetValueOrDefault((table, code))?.GetValueOrDefault(key) is { Length: > 0 } text ? text : null;
 }

@@ -3,14 +3,16 @@ namespace Tovana.Engine;
 /// <summary>Shows a text on a canvas, within its node's rectangle.</summary>
 public sealed class TextGraphic : Graphic, IText, IDisposable
 {
-    private readonly TextBlock _block = new();
+    private readonly TextBlock _block = new(Game.Current.Fonts);
 
     public TextGraphic() => IsTarget = false;
 
     public string Text { get => _block.Text; set => _block.Text = value; }
     public TextStyle Style { get => _block.Style; set => _block.Style = value; }
+    public int LetterCount => _block.LetterCount;
+    public int ShownLetters { get => _block.ShownLetters; set => _block.ShownLetters = value; }
 
-    public Vector2 PreferredSize => _block.In(new Vector2(float.MaxValue)).Size;
+    public Vector2 PreferredSize => _block.PreferredSize;
 
     public override Vector2 NaturalSize => PreferredSize;
 
@@ -19,11 +21,10 @@ public sealed class TextGraphic : Graphic, IText, IDisposable
         var canvas = Canvas;
         var camera = canvas is null or { IsOverlay: true } ? null : canvas.Camera ?? Game.Screen.MainCamera;
         var point = Node.ToLocal(camera?.ScreenToWorld(screenPoint, Node.Position.Z) ?? new Vector3(screenPoint, 0));
-        var layout = _block.In(Rect.Size);
-        return layout.LinkAt(new Vector2(point.X, point.Y), Rect.Rect) is var link and >= 0 ? layout.Links[link] : null;
+        return _block.In(Rect.Size).LinkAt(new Vector2(point.X, point.Y), Rect.Rect);
     }
 
     public void Dispose() => _block.Dispose();
 
-    protected internal override void Draw(Painter painter, Rect area) => _block.In(area.Size).Draw(painter, area);
+    protected internal override void Draw(Painter painter, Rect area) => _block.Draw(painter, area);
 }

@@ -3,15 +3,17 @@ namespace Tovana.Engine;
 /// <summary>Shows a text in the world.</summary>
 public sealed class TextRenderer : Renderer, IText, IDisposable
 {
-    private readonly TextBlock _block = new();
+    private readonly TextBlock _block = new(Game.Current.Fonts);
 
     public string Text { get => _block.Text; set => _block.Text = value; }
     public TextStyle Style { get => _block.Style; set => _block.Style = value; }
+    public int LetterCount => _block.LetterCount;
+    public int ShownLetters { get => _block.ShownLetters; set => _block.ShownLetters = value; }
 
     /// <summary>The area in which it stands, around the node's place.</summary>
     public Vector2 Area { get; set; } = new(600, 200);
 
-    public Vector2 PreferredSize => _block.In(new Vector2(float.MaxValue)).Size;
+    public Vector2 PreferredSize => _block.PreferredSize;
 
     public override Rect LocalBounds => Rect.Around(Vector2.Zero, Area);
 
@@ -20,8 +22,7 @@ public sealed class TextRenderer : Renderer, IText, IDisposable
         if (Game.Screen.MainCamera is not { } camera)
             return null;
         var point = Node.ToLocal(camera.ScreenToWorld(screenPoint, Node.Position.Z));
-        var layout = _block.In(Area);
-        return layout.LinkAt(new Vector2(point.X, point.Y), LocalBounds) is var link and >= 0 ? layout.Links[link] : null;
+        return _block.In(Area).LinkAt(new Vector2(point.X, point.Y), LocalBounds);
     }
 
     public void Dispose() => _block.Dispose();
@@ -29,6 +30,6 @@ public sealed class TextRenderer : Renderer, IText, IDisposable
     protected internal override void Draw(Painter painter)
     {
         painter.Tint = Color;
-        _block.In(Area).Draw(painter, LocalBounds);
+        _block.Draw(painter, LocalBounds);
     }
 }

@@ -22,4 +22,7 @@ public sealed record TextStyle
 
     /// <summary>Makes a text smaller, down to half its size, when it would not fit into the area.</summary>
     public bool Shrinks { get; init; }
+
+    /// <summary>The size of a text in this style, with lines broken where they would be wider than this.</summary>
+    public Vector2 Measure(string text, float width = float.MaxValue) => TextLayout.Measure(text, this, width, Game.Current.Fonts);
 }

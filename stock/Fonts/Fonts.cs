@@ -6,12 +6,15 @@ public static class Fonts
     public const string Text = "Baloo";
     public const string Bold = "BalooBold";
 
-    private static readonly string[] s_files = [Text, Bold, "Jua", "Rounded", "Sans"];
+    /// <summary>Digits and letters as little children learn them.</summary>
+    public const string Letters = "Letters";
+
+    private static readonly (string Name, string Language)[] s_fonts = [(Text, ""), (Bold, ""), (Letters, ""), ("Jua", "ko"), ("Rounded", "ja"), ("Sans", "zh")];
 
     /// <summary>Gives a game all fonts; none is read before a text needs it.</summary>
     public static void AddTo(Game game)
     {
-        foreach (var name in s_files)
-            game.Fonts.Add(name, Path.Combine(AppContext.BaseDirectory, "stock", $"{name}.ttf"));
+        foreach (var (name, language) in s_fonts)
+            game.Fonts.Add(name, Path.Combine(AppContext.BaseDirectory, "stock", $"{name}.ttf"), language);
     }
 }

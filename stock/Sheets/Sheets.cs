@@ -6,6 +6,7 @@ public static class Sheets
     private static readonly Dictionary<string, Func<string[], Picture>> s_sheets = new(StringComparer.OrdinalIgnoreCase)
     {
         ["particles"] = ParticleStills.Draw,
+        ["letters"] = LetterSheet.Draw,
         ["pictures"] = PictureSheet.Draw,
         ["backdrops"] = BackdropSheet.Draw,
         ["sounds"] = SoundSheet.Draw,

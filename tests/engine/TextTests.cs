@@ -13,8 +13,30 @@ public sealed class TextTests : GameTests
         Assert.Equal(["terms"], links);
     }
 
+    [Theory]
+    [InlineData("two words  here", "two |words  |here")]
+    [InlineData("one\n\ntwo", "one|\n|\n|two")]
+    [InlineData("你好，朋友", "你|好，|朋|友")]
+    [InlineData("「はい」とbearが", "「は|い」|と|bear|が")]
+    [InlineData("안녕 친구", "안녕 |친구")]
+    public void LinesBreakWhereTheScriptAllowsIt(string text, string pieces)
+    {
+        var found = new List<string>();
+        for (int start = 0, end; start < text.Length; start = end)
+            found.Add(text[start..(end = LineBreaks.EndOfWord(text, start))]);
+        Assert.Equal(pieces, string.Join('|', found));
+    }
+
     [Fact]
-    public void TextsBreakAtWordsAndTellWhichLinkLiesUnderAPoint()
+    public void AWordWithTwoColoursStaysInOneLine()
+    {
+        var style = new TextStyle { Size = 50 };
+        var word = style.Measure("colourful");
+        Assert.Equal(word.Y * 2, style.Measure("a colour<color=red>ful</color>", word.X * 1.1f).Y);
+    }
+
+    [Fact]
+    public void TextsTellWhichLinkLiesUnderAPoint()
     {
         new Node("camera").Add<Camera>();
         var text = new Node("text").Add<TextRenderer>(text =>
@@ -26,12 +48,32 @@ public sealed class TextTests : GameTests
     }
 
     [Fact]
-    public void AMissingTextFallsBackToEnglishAndThenToItsKey()
+    public void ATypedTextGrowsLetterByLetterAndTagsTakeNoTime()
     {
-        Game.Locales.Set(new Locale("en-US", "English"), new Locale("ko-KR", "한국어"));
+        var text = new Node("text").Add<TextRenderer>();
+        text.TypeTo("<color=red>ab</color>cd", 1).Ease(Ease.Linear);
+        var seen = new List<int>();
+        for (var i = 0; i < 64; i++)
+        {
+            Game.Step();
+            if (seen.Count == 0 || seen[^1] != text.ShownLetters)
+                seen.Add(text.ShownLetters);
+        }
+        Assert.Equal([0, 1, 2, 3, 4], seen);
+    }
+
+    [Fact]
+    public void TextsFollowTheLanguageAndFallBackToEnglishAndThenToTheirKey()
+    {
         Game.Locales.Add("Main", "en-US", new Dictionary<string, string> { ["play"] = "Play", ["stop"] = "Stop" });
-        Game.Locales.Add("Main", "ko-KR", new Dictionary<string, string> { ["play"] = "놀기" });
+        Game.Locales.Add("Main", "ko-KR", new Dictionary<string, string> { ["play"] = "놀기", ["stop"] = "" });
+        var node = new Node("text");
+        var text = node.Add<TextRenderer>();
+        node.Add<LocalizedText>(localized => localized.Key = "play");
+        Assert.Equal("Play", text.Text);
         Assert.True(Game.Locales.Select("ko-KR"));
-        Assert.Equal(["놀기", "Stop", "other"], new[] { "play", "stop", "other" }.Select(key => Game.Locales.Text(key)));
+        Assert.False(Game.Locales.Select("xx-XX"));
+        Assert.Equal("놀기", text.Text);
+        Assert.Equal(["Stop", "other"], new[] { "stop", "other" }.Select(key => Game.Locales.Text(key)));
     }
 }

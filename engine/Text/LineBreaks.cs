@@ -1,0 +1,35 @@
+using System.Globalization;
+
+namespace Tovana.Engine;
+
+/// <summary>Where a text may go on in the next line: after spaces, and between the letters of scripts that have none.</summary>
+internal static class LineBreaks
+{
+    private const string NeverFirst = "、。，．・：；？！ー」』）〉》】〕’”ぁぃぅぇぉっゃゅょァィゥェォッャュョ々";
+    private const string NeverLast = "「『（〈《【〔‘“";
+
+    /// <summary>The end of the piece that starts here and stays together; a line's end is a piece of its own.</summary>
+    public static int EndOfWord(string text, int start)
+    {
+        if (text[start] == '\n')
+            return start + 1;
+        for (var i = start + 1; i < text.Length; i++)
+            if (text[i] == '\n' || MayBreak(text[i - 1], text[i]))
+                return i;
+        return text.Length;
+    }
+
+    private static bool MayBreak(char before, char after)
+    {
+        if (before == ' ')
+            return after != ' ';
+        if (after == ' ' || NeverFirst.Contains(after) || NeverLast.Contains(before) || IsMark(after))
+            return false;
+        return IsFree(before) || IsFree(after);
+    }
+
+    /// <summary>Chinese and Japanese letters and signs; Korean has spaces.</summary>
+    private static bool IsFree(char letter) => letter is (>= '\u3000' and <= '\u30ff') or (>= '\u3400' and <= '\u9fff') or (>= '\uff00' and <= '\uffef');
+
+    private static bool IsMark(char letter) => char.GetUnicodeCategory(letter) is UnicodeCategory.NonSpacingMark or UnicodeCategory.Format;
+}

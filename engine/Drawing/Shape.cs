@@ -30,6 +30,31 @@ public sealed class Shape
 
     public static Shape Polygon(params Vector2[] points) => Draw(outline => outline.Polygon(points));
 
+    /// <summary>A polygon whose corners are rounded.</summary>
+    public static Shape Rounded(float radius, params Vector2[] corners) => Draw(outline =>
+    {
+        for (var i = 0; i < corners.Length; i++)
+        {
+            var (before, corner, after) = (corners[(i + corners.Length - 1) % corners.Length], corners[i], corners[(i + 1) % corners.Length]);
+            var (start, end) = (Towards(corner, before, radius), Towards(corner, after, radius));
+            (i == 0 ? outline.Move(start.X, start.Y) : outline.Line(start.X, start.Y)).Curve(corner.X, corner.Y, end.X, end.Y);
+        }
+        outline.Close();
+    });
+
+    /// <summary>A shape without corners that is drawn towards each of these points and passes the middles between them.</summary>
+    public static Shape Soft(params Vector2[] points) => Draw(outline =>
+    {
+        var start = (points[^1] + points[0]) / 2;
+        outline.Move(start.X, start.Y);
+        for (var i = 0; i < points.Length; i++)
+        {
+            var middle = (points[i] + points[(i + 1) % points.Length]) / 2;
+            outline.Curve(points[i].X, points[i].Y, middle.X, middle.Y);
+        }
+        outline.Close();
+    });
+
     /// <summary>A piece of a disc, from an angle on by a number of degrees against the clock.</summary>
     public static Shape Pie(Vector2 center, float radius, float startAngle, float sweep) => Draw(outline => outline
         .Move(center.X, center.Y)
@@ -76,6 +101,10 @@ public sealed class Shape
     public Shape Common(Shape other) => Combine(other, SKPathOp.Intersect);
 
     public bool Contains(Vector2 point) => Path.Contains(point.X, point.Y);
+
+    /// <summary>The point at a distance from one corner to the next, at most half way.</summary>
+    private static Vector2 Towards(Vector2 corner, Vector2 next, float distance) =>
+        Vector2.Lerp(corner, next, MathF.Min(0.5f, distance / MathF.Max(0.001f, Vector2.Distance(corner, next))));
 
     private Shape Combine(Shape other, SKPathOp operation) => new(Path.Op(other.Path, operation) ?? new SKPath());
 }

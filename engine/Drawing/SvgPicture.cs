@@ -25,7 +25,7 @@ internal sealed class SvgPicture : Picture
         canvas.Save();
         canvas.Scale(_scale, -_scale);
         canvas.Translate(-_picture.CullRect.MidX, -_picture.CullRect.MidY);
-        canvas.DrawPicture(_picture);
+        canvas.DrawPicture(_picture, painter.Tint == Color.White ? null : painter.ImagePaint());
         canvas.Restore();
     }
 

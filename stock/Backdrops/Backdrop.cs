@@ -1,51 +1,103 @@
+using System.Collections.Concurrent;
+
 namespace Tovana.Stock;
 
-/// <summary>A place in which lectures play: pictures in layers, each 2400 by 1080, and where the ground lies.</summary>
+/// <summary>
+/// A place in which lectures play: pictures in layers, and where things can stand in it.
+/// Its left and right edges fit together, so it can pass by without an end.
+/// </summary>
 public sealed class Backdrop
 {
     public const float Width = 2400, Height = 1080;
 
-    private readonly Action<Painter, Light>[] _layers;
-    private readonly Action<Painter, Light>? _front;
+    /// <summary>The width that every shape of screen shows.</summary>
+    private const float Seen = 1400;
 
-    internal Backdrop(string name, float ground, Action<Painter, Light>[] layers, Action<Painter, Light>? front = null, Light? light = null)
+    private readonly float _ground;
+    private readonly Light _light;
+    private readonly ConcurrentDictionary<Light, Backdrop> _lights;
+    private readonly Lazy<Picture?[]> _layers;
+
+    internal Backdrop(string name, float ground, Season season = Season.Summer, Daytime daytime = Daytime.Day, bool isInside = false)
+        : this(name, ground, new Light(season, daytime, isInside), []) => _lights[_light] = this;
+
+    private Backdrop(string name, float ground, Light light, ConcurrentDictionary<Light, Backdrop> lights)
     {
-        (Name, Ground, _layers, _front, Light) = (name, ground, layers, front, light ?? Light.Day);
+        (Name, _ground, _light, _lights) = (name, ground, light, lights);
+        _layers = new(() => [Draw(Far), Draw(Middle), Draw(Near), Draw(Front)]);
     }
 
     public string Name { get; }
 
-    /// <summary>The height on which figures stand.</summary>
-    public float Ground { get; }
+    public Season Season => _light.Season;
+    public Daytime Daytime => _light.Daytime;
 
-    public Light Light { get; private init; }
+    /// <summary>The layers from the back; null where the place has none.</summary>
+    public IReadOnlyList<Picture?> Layers => _layers.Value;
 
-    /// <summary>The same place in other colours.</summary>
-    public Backdrop In(Light light) => new(Name, Ground, _layers, _front, light);
+    internal Action<Scenery>? Far { get; init; }
+    internal Action<Scenery>? Middle { get; init; }
+    internal Action<Scenery>? Near { get; init; }
+
+    /// <summary>What lies before the figures.</summary>
+    internal Action<Scenery>? Front { get; init; }
+
+    /// <summary>The places that only some backdrops have.</summary>
+    internal Dictionary<Place, Rect> Places { get; init; } = [];
+
+    /// <summary>The same place in another season.</summary>
+    public Backdrop In(Season season) => In(_light with { Season = season });
+
+    /// <summary>The same place at another time of day.</summary>
+    public Backdrop At(Daytime daytime) => In(_light with { Daytime = daytime });
+
+    public bool Has(Place place) => place <= Place.Air || Places.ContainsKey(place);
+
+    /// <summary>The room for things at a place: they stand on its lower edge.</summary>
+    public Rect Where(Place place) => Places.TryGetValue(place, out var area) ? area : place switch
+    {
+        Place.Ground => new Rect(-Seen / 2, _ground, Seen, 500),
+        Place.Left => new Rect(-Seen / 2, _ground, Seen / 3, 500),
+        Place.Middle => new Rect(-Seen / 6, _ground, Seen / 3, 500),
+        Place.Right => new Rect(Seen / 6, _ground, Seen / 3, 500),
+        Place.Front => Rect.FromEdges(-Seen / 2, 20 - (Height / 2), Seen / 2, _ground - 20),
+        Place.Air => Rect.FromEdges(-Seen / 2, 100, Seen / 2, (Height / 2) - 40),
+        _ => throw new ArgumentException($"The {Name} has no {place}. It has: {string.Join(", ", Enum.GetValues<Place>().Where(Has))}."),
+    };
+
+    /// <summary>Where a number of things stand side by side at a place.</summary>
+    public Vector2[] Row(Place place, int count)
+    {
+        var area = Where(place);
+        return [.. Enumerable.Range(0, count).Select(i => new Vector2(area.Left + ((i + 0.5f) * area.Width / count), area.Bottom))];
+    }
 
     /// <summary>Puts the place behind everything below a node; its front layer lies before it.</summary>
-    public Node AddTo(Node parent)
+    public Panorama AddTo(Node parent)
     {
-        var place = new Node(Name, parent);
-        for (var i = 0; i < _layers.Length; i++)
-            AddLayer(place, _layers[i], SortingLayers.Background, i);
-        if (_front is not null)
-            AddLayer(place, _front, SortingLayers.Foreground, 0);
-        return place;
+        var panorama = new Node(Name, parent).Add<Panorama>();
+        panorama.Show(this);
+        return panorama;
     }
 
     /// <summary>The whole place as one picture.</summary>
     public Picture ToPicture() => Picture.Draw(Name, Width, Height, painter =>
     {
-        foreach (var layer in _layers)
-            layer(painter, Light);
-        _front?.Invoke(painter, Light);
+        foreach (var layer in Layers)
+            layer?.Draw(painter);
     });
 
-    private void AddLayer(Node place, Action<Painter, Light> draw, string sortingLayer, int order) =>
-        new Node($"layer{order}", place).Add<SpriteRenderer>(renderer =>
-        {
-            renderer.Sprite = new Sprite(Picture.Draw(Name, Width, Height, painter => draw(painter, Light)));
-            (renderer.SortingLayer, renderer.SortingOrder) = (sortingLayer, order);
-        });
+    public override string ToString() => Name;
+
+    private Backdrop In(Light light) => _lights.GetOrAdd(light, light => new Backdrop(Name, _ground, light, _lights)
+    {
+        Far = Far,
+        Middle = Middle,
+        Near = Near,
+        Front = Front,
+        Places = Places,
+    });
+
+    private Picture? Draw(Action<Scenery>? layer) =>
+        layer is null ? null : Picture.Draw(Name, Width, Height, painter => layer(new Scenery(painter, _light)));
 }

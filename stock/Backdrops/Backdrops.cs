@@ -1,6 +1,6 @@
 namespace Tovana.Stock;
 
-/// <summary>The places in which lectures play.</summary>
+/// <summary>The places in which lectures play, by name.</summary>
 public static partial class Backdrops
 {
     private static readonly Lazy<Dictionary<string, Backdrop>> s_all = new(static () => typeof(Backdrops).GetProperties()

@@ -1,0 +1,8 @@
+namespace Tovana.Stock;
+
+public enum Daytime
+{
+    Day,
+    Evening,
+    Night,
+}

@@ -1,0 +1,54 @@
+namespace Tovana.Stock;
+
+/// <summary>What a season and a time of day do to colours.</summary>
+internal sealed record Light(Season Season, Daytime Daytime, bool IsInside = false)
+{
+    public bool IsDark => Daytime == Daytime.Night;
+    public bool IsWinter => Season == Season.Winter;
+
+    /// <summary>The sky's colours from the top down.</summary>
+    public Color[] Sky => (Daytime, Season) switch
+    {
+        (Daytime.Night, _) => [Color.Rgb(0x1C2660), Color.Rgb(0x36458F), Color.Rgb(0x6774BC)],
+        (Daytime.Evening, _) => [Color.Rgb(0x8C86CE), Color.Rgb(0xF5AFA6), Color.Rgb(0xFFDFA6)],
+        (_, Season.Spring) => [Color.Rgb(0x93D6FA), Color.Rgb(0xCDECFB), Color.Rgb(0xFFF2F0)],
+        (_, Season.Autumn) => [Color.Rgb(0x9CCFEA), Color.Rgb(0xD5E9EC), Color.Rgb(0xFFF0D6)],
+        (_, Season.Winter) => [Color.Rgb(0xA9D2EF), Color.Rgb(0xD3E8F7), Color.Rgb(0xF6FAFE)],
+        _ => [Color.Rgb(0x78C8FB), Color.Rgb(0xB5E2FD), Color.Rgb(0xEFFAFF)],
+    };
+
+    /// <summary>What covers the land.</summary>
+    public Color Land => Season switch
+    {
+        Season.Spring => Color.Rgb(0x9BD669),
+        Season.Autumn => Color.Rgb(0xCDC66B),
+        Season.Winter => Color.Rgb(0xFAFDFF),
+        _ => Palette.Grass,
+    };
+
+    /// <summary>The leaves of trees, which differ from tree to tree.</summary>
+    public Color Leaves(int tree) => (Season, (tree % 3 + 3) % 3) switch
+    {
+        (Season.Spring, 0) => Color.Rgb(0x7CC755),
+        (Season.Spring, 1) => Color.Rgb(0xF8B3C8),
+        (Season.Spring, _) => Color.Rgb(0x93D067),
+        (Season.Autumn, 0) => Color.Rgb(0xEE8F3E),
+        (Season.Autumn, 1) => Color.Rgb(0xE0674A),
+        (Season.Autumn, _) => Color.Rgb(0xF2B545),
+        (Season.Winter, _) => Color.Rgb(0xBAD9E8),
+        (_, 0) => Palette.Leaf,
+        (_, 1) => Palette.Moss,
+        _ => Color.Rgb(0x74BC4C),
+    };
+
+    /// <summary>A thing's colour in this light.</summary>
+    public Color On(Color color) => (Daytime, IsInside) switch
+    {
+        // Lamps are lit inside.
+        (Daytime.Night, true) => new((color.R * 0.87f) + 0.02f, color.G * 0.79f, (color.B * 0.78f) + 0.05f, color.A),
+        (Daytime.Evening, true) => new(color.R, color.G * 0.93f, color.B * 0.87f, color.A),
+        (Daytime.Night, _) => new((color.R * 0.42f) + 0.03f, (color.G * 0.47f) + 0.04f, (color.B * 0.68f) + 0.1f, color.A),
+        (Daytime.Evening, _) => new(color.R * 0.99f, color.G * 0.86f, (color.B * 0.8f) + 0.03f, color.A),
+        _ => color,
+    };
+}

@@ -1,0 +1,103 @@
+namespace Tovana.Stock;
+
+/// <content>Meadows, fields and farms.</content>
+public static partial class Backdrops
+{
+    public static Backdrop Meadow { get; } = new("meadow", -300)
+    {
+        Far = static s =>
+        {
+            s.Sky();
+            s.Cloud(-640, 340, 1.25f);
+            s.Cloud(-60, 430, 0.7f, 1);
+            s.Cloud(1010, 250, 0.9f, 2);
+            s.Away(0.55f).Hills(-70, 30, -40, 50, -20, -70);
+        },
+        Middle = static s =>
+        {
+            s.Away(0.3f).Hills(-60, -130, -60, -140, -50, -60);
+            var far = s.Away(0.25f);
+            far.Tree(-1060, -70, 0.5f, 1);
+            far.Tree(-980, -80, 0.62f);
+            far.Fir(420, -130, 0.4f);
+            far.Fir(480, -124, 0.5f);
+            far.Tree(1010, -60, 0.6f, 2);
+            s.Away(0.1f).Hills(-190, -170, -215, -200, -160, -190);
+            s.Tree(-800, -190, 1.2f);
+            s.Tree(880, -175, 1.05f, 2);
+            s.Bush(-640, -200, 0.7f, 2);
+        },
+        Near = static s =>
+        {
+            s.Hills(-250, -236, -250, -240, -250);
+            s.Tufts(new(-1180, -500, 2360, 220), 26);
+            s.Flowers(new(-1160, -420, 420, 130), 9);
+            s.Flowers(new(640, -430, 500, 130), 9, 5);
+        },
+        Front = static s =>
+        {
+            s.Leaves(-960, -560, 0.8f);
+            s.Leaves(970, -560, 0.8f, true);
+        },
+    };
+
+    public static Backdrop FarmYard { get; } = new("farm yard", -320)
+    {
+        Far = static s =>
+        {
+            s.Sky();
+            s.Cloud(-330, 400, 1.1f);
+            s.Cloud(260, 330, 0.75f, 1);
+            s.Cloud(1020, 380, 0.8f, 2);
+            s.Away(0.5f).Hills(-40, 40, -30, 60, 0, -40);
+            s.Away(0.35f).Field(-60, -140, -1200, 1200, Palette.Straw);
+        },
+        Middle = static s =>
+        {
+            s.Away(0.15f).Hills(-150, -130, -165, -150, -130, -150);
+            s.Silo(-960, -170);
+            s.Barn(-680, -178);
+            s.Tree(960, -170, 1.15f);
+            s.HayBales(690, -180);
+            s.Fence(-236, Palette.Cream, -1200, -850);
+            s.Fence(-236, Palette.Cream, -470, 1200);
+        },
+        Near = static s =>
+        {
+            s.Hills(-232, -226, -236, -228, -232);
+            s.Tufts(new(-1180, -500, 2360, 220), 22);
+            s.Path(-680, -226, 120, -60, -560, 1200);
+            s.Flowers(new(720, -400, 440, 100), 7);
+        },
+    };
+
+    public static Backdrop SnowField { get; } = new("snow field", -320, Season.Winter)
+    {
+        Far = static s =>
+        {
+            s.Sky();
+            s.Cloud(-560, 380, 1.1f);
+            s.Cloud(180, 440, 0.8f, 2);
+            s.Away(0.35f).Mountain(-760, -120, 900, 360, Palette.Blue.Lighter(0.35f));
+            s.Away(0.45f).Mountain(-180, -120, 760, 270, Palette.Blue.Lighter(0.35f));
+            s.Away(0.35f).Mountain(700, -120, 980, 330, Palette.Blue.Lighter(0.35f));
+            s.Away(0.2f).Hills(-70, -40, -90, -50, -80, -70);
+        },
+        Middle = static s =>
+        {
+            var far = s.Away(0.3f);
+            foreach (var (x, size) in new[] { (-1080f, 0.5f), (-1010, 0.62f), (-420, 0.42f), (-360, 0.5f), (420, 0.46f), (1000, 0.6f), (1090, 0.48f) })
+                far.Fir(x, -110, size);
+            s.Hills(-190, -150, -215, -200, -150, -190);
+            s.Fir(-900, -180, 1.3f);
+            s.Fir(-730, -200, 0.9f);
+            s.Fir(830, -180, 1.15f);
+            s.Fir(960, -170, 0.85f);
+        },
+        Near = static s =>
+        {
+            s.Hills(-256, -236, -262, -250, -240, -256);
+            s.SnowPiles();
+        },
+    };
+}

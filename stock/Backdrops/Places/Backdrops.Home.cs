@@ -1,0 +1,89 @@
+namespace Tovana.Stock;
+
+/// <content>Rooms in which one lives.</content>
+public static partial class Backdrops
+{
+    public static Backdrop Room { get; } = new("room", -345, isInside: true)
+    {
+        Far = static s =>
+        {
+            s.Wall(Palette.Peach);
+            s.Stripes(Palette.White);
+            s.Floor(Palette.Clay, Palette.Cream);
+            s.Window(-560, 170, 340, 330);
+            s.Curtains(-560, 170, 340, 330, Palette.Coral);
+            s.Sunbeam(-560, 300);
+            s.Framed(520, 300, 190, 150, Palette.Wood, static s =>
+            {
+                s.Fill(Shape.Box(new(-100, -60, 200, 120)), Palette.Sky);
+                s.Circle(34, 22, 13, Palette.Sun);
+                s.Oval(-30, -52, 130, 76, Palette.Grass);
+                s.Oval(40, -58, 120, 60, Palette.Leaf);
+            });
+            s.Framed(690, 260, 120, 150, Palette.Teal, static s =>
+            {
+                s.Box(-3, -44, 6, 50, 3, Palette.Moss);
+                s.Circle(0, 18, 24, Palette.Rose);
+                s.Circle(0, 18, 9, Palette.Sun);
+            });
+        },
+        Middle = static s =>
+        {
+            s.Plant(-1010, -225, 1.25f, Palette.Honey);
+            s.FloorLamp(905, -222);
+            s.Sofa(610, -250, Palette.Teal);
+            s.Rug(0, -400, 1180, Palette.Honey);
+        },
+    };
+
+    public static Backdrop Kitchen { get; } = new("kitchen", -345, isInside: true)
+    {
+        Places = { [Place.Table] = new(-330, -32, 660, 190), [Place.Shelf] = new(-250, 215, 500, 220) },
+        Far = static s =>
+        {
+            s.Wall(Palette.Mint);
+            s.Tiles(new(-1200, -60, 2400, 180), Palette.Cream);
+            s.Floor(Palette.Sand, Palette.Cream);
+            s.Window(-540, 270, 330, 290);
+            s.Shelf(0, 215, 560);
+            s.HangingLamp(0, 440, Palette.Coral);
+            s.Cupboard(new(780, 200, 440, 240), 3, 1, Palette.Sage, Palette.Cream);
+            s.Cupboard(new(-1220, 200, 330, 240), 2, 1, Palette.Sage, Palette.Cream);
+        },
+        Middle = static s =>
+        {
+            s.Cupboard(new(-1230, -215, 2460, 175), 16, 1, Palette.Teal, Palette.Cream);
+            s.Sunbeam(-540, 290);
+            s.Stove(560, -215);
+            s.Fridge(-900, -222, Palette.Rose);
+            s.Pot(520, -18, Palette.Coral);
+            s.Jars(820, -30, 4);
+        },
+    };
+
+    public static Backdrop ToyRoom { get; } = new("toy room", -345, isInside: true)
+    {
+        Places = { [Place.Shelf] = new(-330, -22, 660, 190) },
+        Far = static s =>
+        {
+            s.Wall(Palette.Sky.Lighter(0.35f));
+            s.Pattern(Shape.Star(5, 15, 8), Palette.White.WithAlpha(0.65f), 150);
+            s.Floor(Palette.Wood.Lighter(0.2f), Palette.White);
+            s.Window(-560, 210, 330, 300);
+            s.Curtains(-560, 210, 330, 300, Palette.Honey);
+            s.Bunting(520, Palette.Coral, Palette.Sun, Palette.Teal, Palette.Lilac, Palette.Orange);
+            s.Shelf(560, 210, 380);
+            s.Stand(Pictures.TeddyBear, 440, 210, 130);
+            s.Stand(Pictures.Locomotive, 565, 210, 110);
+            s.Books(650, 210, 3, 2);
+        },
+        Middle = static s =>
+        {
+            s.Sunbeam(-560, 290);
+            s.Cubbies(0, -222, 4, Palette.Cream);
+            s.Tent(820, -235, Palette.Cream, Palette.Coral);
+            s.Blocks(-890, -240);
+            s.Rug(0, -405, 1240, Palette.Teal);
+        },
+    };
+}

@@ -1,0 +1,9 @@
+namespace Tovana.Stock;
+
+public enum Season
+{
+    Spring,
+    Summer,
+    Autumn,
+    Winter,
+}

@@ -1,0 +1,48 @@
+namespace Tovana.Stock.Tests;
+
+public sealed class BackdropTests
+{
+    private const float Scale = 0.25f;
+
+    public static TheoryData<string> Names => [.. Backdrops.All.Select(static place => place.Name)];
+
+    [Theory, MemberData(nameof(Names))]
+    public void EdgesFitTogetherAndNothingCoversTheMiddle(string name)
+    {
+        var place = Backdrops.Find(name)!;
+        using var whole = place.ToPicture().ToTexture(Scale);
+        var apart = Enumerable.Range(0, whole.Height).Where(y => Difference(whole.GetPixel(0, y), whole.GetPixel(whole.Width - 1, y)) > 0.12f).ToArray();
+        Assert.True(apart.Length < 4, $"The edges differ at the heights {string.Join(", ", apart.Select(y => (y / Scale) - 540))}.");
+        Assert.Equal(1, whole.GetPixel(whole.Width / 2, whole.Height / 2).A);
+
+        if (place.Layers[^1] is not { } front)
+            return;
+        using var before = front.ToTexture(Scale);
+        foreach (var at in new[] { Place.Left, Place.Middle, Place.Right }.Select(place.Where))
+            for (var y = at.Bottom; y < at.Bottom + 300; y += 20)
+                Assert.Equal(0, before.GetPixel((int)((at.Center.X + 1200) * Scale), (int)((y + 540) * Scale)).A);
+    }
+
+    [Theory]
+    [InlineData(0), InlineData(1500), InlineData(2400), InlineData(100_001), InlineData(-900)]
+    public void APlacePassesByWithoutAnEnd(float way)
+    {
+        using var game = new Game();
+        using var here = game.Enter();
+        new Node("camera").Add<Camera>();
+        Backdrops.Meadow.AddTo(new Node("stage")).Way = way;
+        game.Step();
+        using var picture = game.Screen.TakePicture(108);
+        for (var x = 0; x < picture.Width; x++)
+            Assert.True(picture.GetPixel(x, 10).G > 0.3f, $"Nothing is drawn at {x}.");
+    }
+
+    [Fact]
+    public void AMissingPlaceIsNamedWithThoseThatThereAre()
+    {
+        var error = Assert.Throws<ArgumentException>(() => Backdrops.Meadow.Where(Place.Shelf));
+        Assert.Contains("Ground, Left, Middle", error.Message, StringComparison.Ordinal);
+    }
+
+    private static float Difference(Color a, Color b) => MathF.Abs(a.R - b.R) + MathF.Abs(a.G - b.G) + MathF.Abs(a.B - b.B);
+}

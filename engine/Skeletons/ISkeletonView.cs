@@ -1,12 +1,12 @@
 namespace Tovana.Engine;
 
-/// <summary>A skeleton on show, in the world or on a canvas.</summary>
-public interface ISkeletonView
+/// <summary>A figure on show, in the world or on a canvas.</summary>
+public interface ISkeletonView : IColored
 {
     Node Node { get; }
     Skeleton Skeleton { get; }
     AnimationState State { get; }
 
-    /// <summary>How fast this skeleton moves, apart from the game's own time scale.</summary>
+    /// <summary>How fast this figure moves, apart from the game's own time scale.</summary>
     float TimeScale { get; set; }
 }

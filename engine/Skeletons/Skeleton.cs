@@ -1,7 +1,113 @@
 namespace Tovana.Engine;
 
-/// <summary>One figure made from a <see cref="SkeletonData"/>: the present pose of its bones and slots.</summary>
-public sealed class Skeleton(SkeletonData data)
+/// <summary>One figure: the present pose of its bones, and what its slots show.</summary>
+public sealed class Skeleton : IColored
 {
-    public SkeletonData Data { get; } = data;
+    private readonly BonePose[] _pose;
+    private readonly Matrix3x2[] _places;
+    private bool _isStale = true;
+
+    public Skeleton(SkeletonData data)
+    {
+        Data = data;
+        _pose = new BonePose[data.Bones.Count];
+        _places = new Matrix3x2[data.Bones.Count];
+        Slots = [.. data.Slots.Select(static slot => new Slot(slot))];
+        Skin = data.DefaultSkin;
+        SetToSetupPose();
+    }
+
+    public SkeletonData Data { get; }
+
+    /// <summary>The slots from the back.</summary>
+    public IReadOnlyList<Slot> Slots { get; }
+
+    public Skin Skin { get; private set; }
+    public Color Color { get; set; } = Color.White;
+
+    /// <summary>-1 shows the figure the other way round.</summary>
+    public float ScaleX { get; set; } = 1;
+
+    internal Span<BonePose> Pose
+    {
+        get
+        {
+            _isStale = true;
+            return _pose;
+        }
+    }
+
+    public void SetToSetupPose()
+    {
+        for (var i = 0; i < _pose.Length; i++)
+            Pose[i] = Data.Bones[i].Rest;
+        SetSlotsToSetupPose();
+    }
+
+    public void SetSlotsToSetupPose()
+    {
+        foreach (var slot in Slots)
+            (slot.Attachment, slot.Color) = (Find(slot.Data.Name, slot.Data.Attachment), Color.White);
+    }
+
+    /// <summary>Dresses the figure in a skin; what it lacks comes from the default one. An unknown name changes nothing.</summary>
+    public bool SetSkin(string name)
+    {
+        if (Data.Skins.Find(skin => skin.Name == name) is not { } found)
+            return false;
+        Skin = found;
+        SetSlotsToSetupPose();
+        return true;
+    }
+
+    public Slot? FindSlot(string name) => Data.FindSlot(name) is var index and >= 0 ? Slots[index] : null;
+
+    /// <summary>Puts an attachment of the skin into a slot; null empties it.</summary>
+    public void SetAttachment(string slot, string? attachment)
+    {
+        if (FindSlot(slot) is { } found)
+            found.Attachment = Find(slot, attachment);
+    }
+
+    /// <summary>Where a bone is, seen from the figure's root.</summary>
+    public Matrix3x2 PlaceOf(int bone)
+    {
+        if (_isStale)
+            Place();
+        return _places[bone];
+    }
+
+    internal Attachment? Find(string slot, string? attachment) =>
+        attachment is null ? null : Skin.Find(slot, attachment) ?? Data.DefaultSkin.Find(slot, attachment);
+
+    /// <summary>Draws the figure around its root.</summary>
+    internal void Draw(Painter painter, Color tint)
+    {
+        tint *= Color;
+        foreach (var slot in Slots)
+        {
+            if (slot.Attachment is not { } attachment || slot.Color.A * tint.A <= 0)
+                continue;
+            var place = attachment.Place.Matrix * PlaceOf(slot.Data.Bone);
+            if (ScaleX < 0)
+                place *= Matrix3x2.CreateScale(-1, 1);
+            painter.Canvas.Save();
+            painter.Canvas.Concat(place.ToSkia());
+            painter.Tint = tint * slot.Color;
+            var (size, pivot) = (attachment.Sprite.Size, attachment.Sprite.Pivot);
+            painter.Draw(attachment.Sprite, new Rect(-size.X * pivot.X, -size.Y * pivot.Y, size.X, size.Y));
+            painter.Canvas.Restore();
+        }
+    }
+
+    private void Place()
+    {
+        _isStale = false;
+        // Parents come before their children.
+        for (var i = 0; i < _places.Length; i++)
+        {
+            var parent = Data.Bones[i].Parent;
+            _places[i] = parent < 0 ? _pose[i].Matrix : _pose[i].Matrix * _places[parent];
+        }
+    }
 }

@@ -1,7 +1,41 @@
 namespace Tovana.Engine;
 
-/// <summary>What all figures of a kind share: bones, slots, skins, events, and the animations in their order.</summary>
+/// <summary>What all figures of a kind share: bones, slots, skins, and the animations in their order.</summary>
 public sealed class SkeletonData(string name)
 {
+    internal const float StandardMix = 0.2f;
+
+    private readonly Dictionary<string, Movement> _movements = [];
+
     public string Name { get; } = name;
+    public List<BoneData> Bones { get; } = [];
+    public List<SlotData> Slots { get; } = [];
+    public List<Skin> Skins { get; } = [new Skin("default")];
+
+    /// <summary>The animations in the order in which they were added.</summary>
+    public List<Movement> Animations { get; } = [];
+
+    /// <summary>Seconds in which one animation passes into the next, unless it says otherwise.</summary>
+    public float Mix { get; set; } = StandardMix;
+
+    /// <summary>Finds the nearest animation when a name is unknown; null leaves it unknown.</summary>
+    public Func<string, Movement?>? Resolve { get; set; }
+
+    public Skin DefaultSkin => Skins[0];
+
+    /// <summary>What the figure covers at rest, seen from its root.</summary>
+    public Rect Bounds { get; set; } = new(-100, 0, 200, 300);
+
+    public void Add(Movement movement)
+    {
+        Animations.Add(movement);
+        _movements[movement.Name] = movement;
+    }
+
+    /// <summary>The animation of just this name, or null.</summary>
+    public Movement? FindAnimation(string name) => _movements.GetValueOrDefault(name);
+
+    public int FindBone(string name) => Bones.FindIndex(bone => bone.Name == name);
+
+    public int FindSlot(string name) => Slots.FindIndex(slot => slot.Name == name);
 }

@@ -1,0 +1,11 @@
+namespace Tovana.Engine;
+
+/// <summary>How a bone stands to its parent; the turn is in degrees against the clock.</summary>
+public record struct BonePose(float X, float Y, float Turn = 0, float ScaleX = 1, float ScaleY = 1)
+{
+    public readonly Matrix3x2 Matrix =>
+        Matrix3x2.CreateScale(ScaleX, ScaleY) * Matrix3x2.CreateRotation(Turn * MathF.PI / 180) * Matrix3x2.CreateTranslation(X, Y);
+
+    public static BonePose Lerp(in BonePose a, in BonePose b, float t) => new(
+        float.Lerp(a.X, b.X, t), float.Lerp(a.Y, b.Y, t), float.Lerp(a.Turn, b.Turn, t), float.Lerp(a.ScaleX, b.ScaleX, t), float.Lerp(a.ScaleY, b.ScaleY, t));
+}

@@ -1,0 +1,50 @@
+namespace Tovana.Engine;
+
+/// <summary>Says how an animation goes. Values are distances from the figure at rest, at times in seconds.</summary>
+public sealed class MovementBuilder(SkeletonData data, Movement movement)
+{
+    public float Length => movement.Length;
+
+    public MovementBuilder Turn(string bone, params MotionKey[] keys) => Add(bone, BoneChannel.Turn, keys);
+
+    public MovementBuilder MoveX(string bone, params MotionKey[] keys) => Add(bone, BoneChannel.X, keys);
+
+    public MovementBuilder MoveY(string bone, params MotionKey[] keys) => Add(bone, BoneChannel.Y, keys);
+
+    /// <summary>Sizes as shares of the size at rest.</summary>
+    public MovementBuilder ScaleX(string bone, params MotionKey[] keys) => Add(bone, BoneChannel.ScaleX, keys);
+
+    public MovementBuilder ScaleY(string bone, params MotionKey[] keys) => Add(bone, BoneChannel.ScaleY, keys);
+
+    public MovementBuilder Scale(string bone, params MotionKey[] keys) => ScaleX(bone, keys).ScaleY(bone, keys);
+
+    /// <summary>Stretches upwards and narrows, or the other way round, so that the body keeps its weight.</summary>
+    public MovementBuilder Stretch(string bone, params MotionKey[] keys) =>
+        ScaleY(bone, keys).ScaleX(bone, Array.ConvertAll(keys, static key => key with { Value = 1 / MathF.Max(0.2f, key.Value) }));
+
+    /// <summary>What a slot shows from a time on; null for nothing.</summary>
+    public MovementBuilder Show(string slot, params (float Time, string? Attachment)[] keys)
+    {
+        movement.Slots.Add(new Movement.SlotTrack(SkeletonBuilder.Find(data.FindSlot(slot), slot), keys));
+        return this;
+    }
+
+    public MovementBuilder Fade(string slot, params MotionKey[] keys)
+    {
+        movement.Fades.Add(new Movement.FadeTrack(SkeletonBuilder.Find(data.FindSlot(slot), slot), keys));
+        return this;
+    }
+
+    /// <summary>Tells whoever listens at this time.</summary>
+    public MovementBuilder Event(float time, string name)
+    {
+        movement.Events.Add((time, name));
+        return this;
+    }
+
+    private MovementBuilder Add(string bone, BoneChannel channel, MotionKey[] keys)
+    {
+        movement.Bones.Add(new Movement.BoneTrack(SkeletonBuilder.Find(data.FindBone(bone), bone), channel, keys));
+        return this;
+    }
+}

@@ -1,0 +1,27 @@
+namespace Tovana.Engine;
+
+/// <summary>Shows a figure in the world, standing on its node.</summary>
+public sealed class SkeletonRenderer : Renderer, ISkeletonView
+{
+    private readonly SkeletonFigure _figure;
+
+    public SkeletonRenderer() => _figure = new SkeletonFigure(this);
+
+    public SkeletonData? Data { get => _figure.Data; set => _figure.Data = value; }
+    public Skeleton Skeleton => _figure.Skeleton;
+    public AnimationState State => _figure.State;
+    public float TimeScale { get => _figure.TimeScale; set => _figure.TimeScale = value; }
+
+    public override Rect LocalBounds => Data?.Bounds ?? default;
+
+    /// <summary>A node that is always where the bone is: to hold something, or to aim at.</summary>
+    public Node Bone(string name) => _figure.Bone(name);
+
+    internal override void OnSwitched(bool isRunning)
+    {
+        base.OnSwitched(isRunning);
+        Game.Animations.Set(_figure, isRunning);
+    }
+
+    protected internal override void Draw(Painter painter) => Skeleton.Draw(painter, Color);
+}

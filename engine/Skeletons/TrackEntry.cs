@@ -1,0 +1,56 @@
+namespace Tovana.Engine;
+
+/// <summary>An animation on a track: playing, or waiting for its turn.</summary>
+public sealed class TrackEntry
+{
+    internal TrackEntry(Movement? animation, bool loop, float mix)
+    {
+        (Animation, Loop, MixDuration) = (animation, loop, mix);
+    }
+
+    /// <summary>Null for the empty animation: the figure at rest.</summary>
+    public Movement? Animation { get; }
+
+    public bool Loop { get; set; }
+
+    /// <summary>Seconds since it began, growing over all passes.</summary>
+    public float TrackTime { get; set; }
+
+    /// <summary>The length of a pass.</summary>
+    public float Duration => Animation?.Length ?? 0;
+
+    /// <summary>0 holds it, a negative one runs it backwards.</summary>
+    public float TimeScale { get; set; } = 1;
+
+    /// <summary>Seconds in which it takes over from the one before; 0 cuts.</summary>
+    public float MixDuration { get; set; }
+
+    /// <summary>How much of it shows over the tracks below.</summary>
+    public float Alpha { get; set; } = 1;
+
+    /// <summary>Whether it has come to its end once.</summary>
+    public bool IsComplete => Animation is null || TrackTime >= Duration - 1e-4f;
+
+    /// <summary>The moment of the pass that shows.</summary>
+    public float AnimationTime => Duration <= 0 ? 0 : Loop ? ((TrackTime % Duration) + Duration) % Duration : Math.Clamp(TrackTime, 0, Duration);
+
+    /// <summary>Told when it begins.</summary>
+    public event Action<TrackEntry>? Start;
+
+    /// <summary>Told at the end of every pass; never when it is replaced.</summary>
+    public event Action<TrackEntry>? Complete;
+
+    /// <summary>Told when another one has fully taken its place.</summary>
+    public event Action<TrackEntry>? End;
+
+    /// <summary>Told the name of each event in the animation.</summary>
+    public event Action<TrackEntry, string>? Event;
+
+    /// <summary>Seconds after the beginning of the one before it at which this begins.</summary>
+    internal float Delay { get; set; }
+
+    internal void TellStart() => Start?.Invoke(this);
+    internal void TellComplete() => Complete?.Invoke(this);
+    internal void TellEnd() => End?.Invoke(this);
+    internal void TellEvent(string name) => Event?.Invoke(this, name);
+}

@@ -1,0 +1,90 @@
+namespace Tovana.Engine.Tests;
+
+public sealed class SkeletonTests : GameTests
+{
+    private readonly List<string> _heard = [];
+    private readonly SkeletonRenderer _figure;
+
+    public SkeletonTests()
+    {
+        var sprite = new Sprite(Picture.Draw("arm", 10, 40, painter => painter.Fill(Shape.Circle(5), Color.White)));
+        var data = new SkeletonBuilder("figure")
+            .Bone("root").Bone("arm", "root", 0, 100)
+            .Slot("hand", "arm", new Attachment("empty", sprite), new Attachment("ball", sprite))
+            .Animation("idle", 1, move => move.Turn("arm", (0, 0), (1, 0)).Event(0.5f, "half"))
+            .Animation("wave", 1, move => move.Turn("arm", (0, 0, Ease.Linear), (1, 90)).Show("hand", (0, "ball")))
+            .Data;
+        data.Resolve = name => name.StartsWith("wave", StringComparison.Ordinal) ? data.FindAnimation("wave") : null;
+        _figure = new Node("figure").Add<SkeletonRenderer>(view => view.Data = data);
+    }
+
+    private AnimationState State => _figure.State;
+
+    [Fact]
+    public void EveryPassCompletesAndAReplacedOneEndsBeforeTheNewOneCompletes()
+    {
+        Listen(State.Set(0, "idle", loop: true), "idle");
+        Run(3.6f);
+        Assert.Equal(["idle event half", "idle complete", "idle event half", "idle complete", "idle event half", "idle complete", "idle event half"], _heard);
+
+        _heard.Clear();
+        State.Start += entry => _heard.Add($"{entry.Animation!.Name} start");
+        Listen(State.Set(0, "wave"), "wave");
+        Assert.Equal(["wave start"], _heard);
+        Run(1.1f);
+        Assert.Equal(["wave start", "idle end", "wave complete"], _heard);
+    }
+
+    [Theory]
+    [InlineData(0, 1f), InlineData(1.5f, 1.5f), InlineData(-0.4f, 0.6f)]
+    public void AFollowerBeginsWhenItsDelaySays(float delay, float expected)
+    {
+        State.Set(0, "wave");
+        State.Add(0, "idle", loop: true, delay);
+        var time = 0f;
+        for (; State.Current()!.Animation!.Name == "wave"; time += 1 / 60f)
+            Game.Step();
+        Assert.Equal(expected, time, 0.03f);
+    }
+
+    [Fact]
+    public void AnUnloopedAnimationHoldsItsLastPoseAndBonesCarryNodes()
+    {
+        var hand = _figure.Bone("arm");
+        State.Set(0, "wave").MixDuration = 0;
+        Run(2);
+        Assert.Equal((90f, 100f), (hand.LocalAngles.Z, hand.LocalPosition.Y));
+        Assert.Equal("ball", _figure.Skeleton.FindSlot("hand")!.Attachment!.Name);
+        Assert.True(State.Current()!.IsComplete);
+    }
+
+    [Fact]
+    public void AnAnimationShowsInTheFrameInWhichItIsSetAndAFollowerSetInCompleteStartsInTheSameStep()
+    {
+        State.TimeScale = 0;
+        State.Set(0, "wave").TrackTime = 0.5f;
+        State.Current()!.MixDuration = 0;
+        Game.Step();
+        Assert.Equal(45, _figure.Bone("arm").LocalAngles.Z, 0.01f);
+
+        State.TimeScale = 1;
+        State.Set(0, "idle").Complete += _ => State.Set(0, "wave");
+        Run(1.01f);
+        Assert.Equal("wave", State.Current()!.Animation!.Name);
+    }
+
+    [Fact]
+    public void AnUnknownNamePlaysTheNearestAndIsStillNotThere()
+    {
+        Assert.Equal("wave", State.Set(0, "wave_left").Animation!.Name);
+        Assert.False(State.HasAnimation("wave_left"));
+        Assert.True(State.Set(0, "fly").IsComplete);
+    }
+
+    private void Listen(TrackEntry entry, string name)
+    {
+        entry.Event += (_, what) => _heard.Add($"{name} event {what}");
+        entry.Complete += _ => _heard.Add($"{name} complete");
+        entry.End += _ => _heard.Add($"{name} end");
+    }
+}

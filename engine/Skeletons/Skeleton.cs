@@ -81,7 +81,7 @@ public sealed class Skeleton : IColored
         attachment is null ? null : Skin.Find(slot, attachment) ?? Data.DefaultSkin.Find(slot, attachment);
 
     /// <summary>Draws the figure around its root.</summary>
-    internal void Draw(Painter painter, Color tint)
+    public void Draw(Painter painter, Color tint)
     {
         tint *= Color;
         foreach (var slot in Slots)

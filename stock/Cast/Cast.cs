@@ -1,0 +1,92 @@
+namespace Tovana.Stock;
+
+/// <summary>The characters that children meet again and again. Each is drawn once and shared by all games.</summary>
+public static class Cast
+{
+    /// <summary>The mascot: sky-blue, with a star that always leads the way.</summary>
+    public static SkeletonData Bimo { get; } = Biped.Make(new Look("Bimo", Color.Rgb(0x6EC1F2))
+    {
+        Ears = Ears.Antenna,
+        Belly = Color.Rgb(0xFFF1B8),
+        Muzzle = Color.Rgb(0xD5F0FF),
+        Pace = 1.1f,
+    });
+
+    /// <summary>The host, a fox with a green scarf who explains everything.</summary>
+    public static SkeletonData Vezez { get; } = Biped.Make(new Look("Vezez", Color.Rgb(0xF58B45))
+    {
+        Ears = Ears.Pointed,
+        Belly = Color.Rgb(0xFFF3E2),
+        Muzzle = Color.Rgb(0xFFF3E2),
+        Scarf = Color.Rgb(0x4BB58A),
+    });
+
+    /// <summary>A big gentle dinosaur who takes his time.</summary>
+    public static SkeletonData Dozo { get; } = Biped.Make(new Look("Dozo", Color.Rgb(0x7CC96B))
+    {
+        Ears = Ears.Spikes,
+        InnerEar = Color.Rgb(0xF7B267),
+        Belly = Color.Rgb(0xE6F6C6),
+        Size = 1.15f,
+        Pace = 0.8f,
+    });
+
+    /// <summary>A clever owl-eyed inventor in violet with round glasses.</summary>
+    public static SkeletonData Zerodavi { get; } = Biped.Make(new Look("Zerodavi", Color.Rgb(0x9B86E0))
+    {
+        Ears = Ears.Pointed,
+        InnerEar = Color.Rgb(0xD6C9FF),
+        HasGlasses = true,
+        Shirt = Color.Rgb(0xF7B84B),
+    });
+
+    /// <summary>The smallest: a yellow chick, quick and loud.</summary>
+    public static SkeletonData Vezo { get; } = Biped.Make(new Look("Vezo", Color.Rgb(0xFFD75E))
+    {
+        Ears = Ears.Tuft,
+        HasBeak = true,
+        Size = 0.75f,
+        Pace = 1.3f,
+    });
+
+    /// <summary>A shy rabbit in a pink jumper.</summary>
+    public static SkeletonData Vovev { get; } = Biped.Make(new Look("Vovev", Color.Rgb(0xE9E4F0))
+    {
+        Ears = Ears.Long,
+        Shirt = Color.Rgb(0xF79AB4),
+        Muzzle = Color.White,
+        Nose = Color.Rgb(0xE8708A),
+    });
+
+    /// <summary>A brown bear who is always hungry.</summary>
+    public static SkeletonData Rudov { get; } = Biped.Make(new Look("Rudov", Color.Rgb(0xA56B4E))
+    {
+        Belly = Color.Rgb(0xE7B98F),
+        Muzzle = Color.Rgb(0xF0CBA4),
+        InnerEar = Color.Rgb(0xF2B27E),
+        Size = 1.1f,
+        Pace = 0.9f,
+    });
+
+    /// <summary>A dog with floppy ears in a red shirt, everybody's friend.</summary>
+    public static SkeletonData Dodu { get; } = Biped.Make(new Look("Dodu", Color.Rgb(0xF2CF9B))
+    {
+        Ears = Ears.Floppy,
+        Shirt = Color.Rgb(0xE86A5C),
+        Muzzle = Color.White,
+    });
+
+    /// <summary>A calm panda who likes order.</summary>
+    public static SkeletonData Veziz { get; } = Biped.Make(new Look("Veziz", Color.Rgb(0xFBF7F2))
+    {
+        InnerEar = Color.Rgb(0x4A4452),
+        Patches = Color.Rgb(0x4A4452),
+        Shirt = Color.Rgb(0x5DB7C4),
+        Pace = 0.9f,
+    });
+
+    public static IReadOnlyList<SkeletonData> All { get; } = [Bimo, Vezez, Dozo, Zerodavi, Vezo, Vovev, Rudov, Dodu, Veziz];
+
+    /// <summary>A character of one's own, or an animal or person whose head is a picture.</summary>
+    public static SkeletonData Of(Look look) => Biped.Make(look);
+}

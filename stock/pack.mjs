@@ -64,8 +64,8 @@ function packPictures() {
         index.push([name, categoryOf.get(name) ?? '', start, drawing.length].join('\t'));
         drawings.push(drawing);
         start += drawing.length;
-        // The variants by tone of skin are found by text.
-        if (!/-(dark|medium-dark|medium|medium-light|light)(-|$)/.test(name))
+        // The variants by tone of skin are found by text, and so is the pick: Pictures.Pick is a method.
+        if (name !== 'pick' && !/-(dark|medium-dark|medium|medium-light|light)(-|$)/.test(name))
             constants.push(`    public static Picture ${pascal(name)} => Get("${name}");`);
     }
     writeFileSync(join(packed, 'pictures.pack'), Buffer.concat(drawings));

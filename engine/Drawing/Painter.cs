@@ -10,7 +10,6 @@ public sealed class Painter : IDisposable
     private readonly Tints _tints = new();
     private Color _imageTint = Color.White;
 
-
     internal Painter(SKCanvas canvas, RasterCache? rasters = null) => (Canvas, Rasters) = (canvas, rasters);
 
     internal SKCanvas Canvas { get; set; }
@@ -121,6 +120,15 @@ public sealed class Painter : IDisposable
     public void Faded(float alpha, Action<Painter> draw)
     {
         using var layer = new SKPaint { ColorF = new SKColorF(1, 1, 1, alpha) };
+        Canvas.SaveLayer(layer);
+        draw(this);
+        Canvas.Restore();
+    }
+
+    /// <summary>Runs this and shows the result as one thing through the filter.</summary>
+    public void Filtered(PictureFilter filter, Action<Painter> draw)
+    {
+        using var layer = new SKPaint { ColorFilter = filter.Colors, ImageFilter = filter.Image };
         Canvas.SaveLayer(layer);
         draw(this);
         Canvas.Restore();

@@ -13,18 +13,29 @@ public static partial class Pictures
     private const int Side = 32;
 
     private static readonly Lazy<PicturePack> s_pack = new(() => new PicturePack(AppContext.BaseDirectory));
+    private static readonly Lazy<PictureTags> s_tags = new(() => new PictureTags());
     private static readonly ConcurrentDictionary<string, Picture> s_pictures = new();
 
     /// <summary>The names of all pictures, in alphabetical order.</summary>
     public static IEnumerable<string> Names => s_pack.Value.Names;
 
     /// <summary>The picture of this name: "red apple", "red-apple" and "RedApple" are the same.</summary>
-    public static Picture Get(string name) => s_pictures.GetOrAdd(Normalize(name), static name =>
+    public static Picture Get(string name) => s_pictures.GetOrAdd(Normalize(name), static name => Read(name, Drawing(name)));
+
+    /// <summary>Any pictures of a kind, all different: <c>Pick("fruit", 3)</c>, <c>Pick("red fruit", 2)</c>.</summary>
+    public static Picture[] Pick(string tags, int count)
     {
-        var drawing = s_pack.Value.Read(name) ?? throw new KeyNotFoundException(
-            $"There is no picture \"{name}\". Near it are: {string.Join(", ", Nearest(name))}.");
-        return Picture.FromSvg(name, $"""<svg xmlns="http://www.w3.org/2000/svg" width="{Side}" height="{Side}" viewBox="0 0 {Side} {Side}">{drawing}</svg>""", Size);
-    });
+        var names = s_tags.Value.Find(tags);
+        return names.Count >= count
+            ? [.. Game.Current.Random.Shuffle(names).Take(count).Select(Get)]
+            : throw new ArgumentException($"Only {names.Count} pictures are tagged \"{tags}\", not {count}.", nameof(count));
+    }
+
+    /// <summary>All pictures of a kind.</summary>
+    public static IEnumerable<Picture> Tagged(string tags) => s_tags.Value.Find(tags).Select(Get);
+
+    /// <summary>The kinds, sizes and colours by which pictures can be picked.</summary>
+    public static IEnumerable<string> Tags => s_tags.Value.All;
 
     public static bool Has(string name) => s_pack.Value.Has(Normalize(name));
 
@@ -35,6 +46,14 @@ public static partial class Pictures
         return Names.OrderBy(other => other.Contains(wanted, StringComparison.Ordinal) || wanted.Contains(other, StringComparison.Ordinal) ? 0 : Distance(wanted, other))
             .ThenBy(static other => other.Length).Take(count);
     }
+
+    internal static Picture Painted(string picture, string name, Color color) => Read(name, Repaint.Apply(Drawing(picture), color));
+
+    private static string Drawing(string name) => s_pack.Value.Read(name) ?? throw new KeyNotFoundException(
+        $"There is no picture \"{name}\". Near it are: {string.Join(", ", Nearest(name))}.");
+
+    private static Picture Read(string name, string drawing) =>
+        Picture.FromSvg(name, $"""<svg xmlns="http://www.w3.org/2000/svg" width="{Side}" height="{Side}" viewBox="0 0 {Side} {Side}">{drawing}</svg>""", Size);
 
     internal static string Normalize(string name)
     {

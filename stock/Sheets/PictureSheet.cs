@@ -1,6 +1,6 @@
 namespace Tovana.Stock;
 
-/// <summary>All pictures whose names hold some words, with their names below.</summary>
+/// <summary>The pictures with a tag, else those whose names hold some words, with their names below.</summary>
 internal static class PictureSheet
 {
     private const int Columns = 12, Most = 144;
@@ -8,7 +8,9 @@ internal static class PictureSheet
 
     public static Picture Draw(string[] words)
     {
-        var names = Pictures.Names.Where(name => words.All(word => name.Contains(word, StringComparison.OrdinalIgnoreCase))).Take(Most).ToArray();
+        var names = words is [var tag] && Pictures.Tags.Contains(tag)
+            ? Pictures.Tagged(tag).Select(static picture => picture.Name).ToArray()
+            : Pictures.Names.Where(name => words.All(word => name.Contains(word, StringComparison.OrdinalIgnoreCase))).Take(Most).ToArray();
         return Grid(names, static (painter, name, area) => painter.Draw(Pictures.Get(name), area), static name => name);
     }
 

@@ -7,6 +7,7 @@ public static class Sheets
     {
         ["particles"] = ParticleStills.Draw,
         ["letters"] = LetterSheet.Draw,
+        ["variants"] = VariantSheet.Draw,
         ["pictures"] = PictureSheet.Draw,
         ["cast"] = CastSheet.Draw,
         ["backdrops"] = BackdropSheet.Draw,

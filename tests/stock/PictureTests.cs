@@ -13,6 +13,23 @@ public sealed class PictureTests
         Assert.Contains("red-apple", error.Message, StringComparison.Ordinal);
     }
 
+    [Fact]
+    public void EveryTagNamesPicturesThatExist() => Assert.All(Pictures.Tags, static tag => Assert.All(Pictures.Tagged(tag), static picture => Assert.NotNull(picture)));
+
+    [Fact]
+    public void PicksAreDifferentFromEachOtherAndTheSameForTheSameSeed()
+    {
+        string[][] picks = [.. Enumerable.Range(0, 2).Select(static _ =>
+        {
+            using var game = new Game(new GameOptions { Seed = 7 });
+            using var here = game.Enter();
+            return Pictures.Pick("fruit", 18).Select(static picture => picture.Name).ToArray();
+        })];
+        Assert.Equal(picks[0], picks[1]);
+        Assert.Distinct(picks[0]);
+        Assert.All(Pictures.Tagged("red fruit"), static picture => Assert.Contains(picture, Pictures.Tagged("red")));
+    }
+
     [Theory]
     [InlineData("Hello"), InlineData("안녕하세요"), InlineData("こんにちは"), InlineData("你好吗"), InlineData("Ağaç ğış")]
     public void EveryLanguageHasItsLetters(string text)

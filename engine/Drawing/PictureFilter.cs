@@ -1,0 +1,45 @@
+using SkiaSharp;
+
+namespace Tovana.Engine;
+
+/// <summary>Changes the look of all that is drawn through it, as one thing.</summary>
+public sealed class PictureFilter
+{
+    private const int Directions = 24;
+
+    private PictureFilter(SKColorFilter? colors, SKImageFilter? image = null) => (Colors, Image) = (colors, image);
+
+    /// <summary>Without colours, light and dark as before.</summary>
+    public static PictureFilter Grey { get; } = new(SKColorFilter.CreateColorMatrix(
+    [
+        0.3f, 0.55f, 0.15f, 0, 0,
+        0.3f, 0.55f, 0.15f, 0, 0,
+        0.3f, 0.55f, 0.15f, 0, 0,
+        0, 0, 0, 1, 0,
+    ]));
+
+    internal SKColorFilter? Colors { get; }
+    internal SKImageFilter? Image { get; }
+
+    /// <summary>All in one colour.</summary>
+    public static PictureFilter Silhouette(Color color) => new(OneColor(color));
+
+    /// <summary>All in one colour, and wider on every side.</summary>
+    public static PictureFilter Halo(Color color, float width) => new(OneColor(color), Wider(width));
+
+    /// <summary>Only an edge around it, as wide as this.</summary>
+    public static PictureFilter Edge(Color color, float width)
+    {
+        using var wider = Wider(width);
+        return new PictureFilter(OneColor(color), SKImageFilter.CreateBlendMode(SKBlendMode.DstOut, wider));
+    }
+
+    private static SKColorFilter OneColor(Color color) => SKColorFilter.CreateBlendMode((SKColor)color.ToSkia(), SKBlendMode.SrcIn);
+
+    /// <summary>Copies moved in all directions; Skia's own filter for this makes round things square.</summary>
+    private static SKImageFilter Wider(float width) => SKImageFilter.CreateMerge([.. Enumerable.Range(0, Directions).Select(i =>
+    {
+        var (sin, cos) = MathF.SinCos(MathF.Tau * i / Directions);
+        return SKImageFilter.CreateOffset(width * cos, width * sin);
+    })]);
+}

@@ -1,0 +1,25 @@
+namespace Tovana.Stock;
+
+/// <summary>The colours of drawn things: flat and warm, like those of the pictures.</summary>
+public static class Colors
+{
+    public static Color Red { get; } = Color.Rgb(0xF2524B);
+    public static Color Orange { get; } = Color.Rgb(0xFF9233);
+    public static Color Yellow { get; } = Color.Rgb(0xFFCB3D);
+    public static Color Green { get; } = Color.Rgb(0x4FB84A);
+    public static Color Blue { get; } = Color.Rgb(0x3F9BF0);
+    public static Color Purple { get; } = Color.Rgb(0x8F6BDB);
+    public static Color Pink { get; } = Color.Rgb(0xFF8FB6);
+    public static Color Brown { get; } = Color.Rgb(0xA4673F);
+
+    /// <summary>The eight colours whose names children learn.</summary>
+    public static IReadOnlyList<Color> Eight { get; } = [Red, Orange, Yellow, Green, Blue, Purple, Pink, Brown];
+
+    /// <summary>Letters and digits on light ground.</summary>
+    public static Color Ink { get; } = Color.Rgb(0x3B2F63);
+
+    public static Color Cream { get; } = Color.Rgb(0xFFF6E4);
+    public static Color Wood { get; } = Color.Rgb(0xC98F5B);
+    public static Color Steel { get; } = Color.Rgb(0xB9C4D2);
+    public static Color Shadow { get; } = Color.Rgb(0x5A3A1E, 0.22f);
+}

@@ -1,3 +1,5 @@
+using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
+using Tovana.SchoolDebug.Robot;
 using Tovana.Stock;
 
 namespace Tovana.Desktop;
@@ -9,6 +11,8 @@ internal static class Looker
 
     public static int Run(string[] what)
     {
+        if (Lectures.Find(what[0]) is { } lecture)
+            return ShowStages(lecture);
         using var game = new Game();
         using var here = game.Enter();
         Fonts.AddTo(game);
@@ -17,11 +21,39 @@ internal static class Looker
             Console.Error.WriteLine($"There is no \"{what[0]}\" to look at. There are: {string.Join(", ", Sheets.Names)}");
             return 1;
         }
+        Save(sheet, string.Join('-', what));
+        return 0;
+    }
+
+    /// <summary>Lets the robot play the lecture and shows what it saw.</summary>
+    private static int ShowStages(Lecture lecture)
+    {
+        using var run = new LectureRun(lecture);
+        using var album = new StageAlbum(run);
+        try
+        {
+            run.Play();
+            return 0;
+        }
+        catch (StuckException stuck)
+        {
+            Console.Error.WriteLine(stuck.Message);
+            return 1;
+        }
+        finally
+        {
+            foreach (var failure in run.Failures)
+                Console.Error.WriteLine(failure);
+            Save(album.ToPicture(), lecture.Code);
+        }
+    }
+
+    private static void Save(Picture sheet, string name)
+    {
         Directory.CreateDirectory(Folder);
-        var file = Path.Combine(Folder, $"{string.Join('-', what)}.png");
+        var file = Path.Combine(Folder, $"{name}.png");
         using var picture = sheet.ToTexture();
         File.WriteAllBytes(file, picture.ToPng());
         Console.WriteLine(Path.GetFullPath(file));
-        return 0;
     }
 }

@@ -100,7 +100,7 @@ public sealed record ParticleSettings
         new Node("particles", parent) { Position = place }.Add<ParticleSystem>(system =>
         {
             system.Settings = this;
-            system.SortingOrder = order;
+            (system.SortingLayer, system.SortingOrder) = (SortingLayers.Foreground, order);
             system.DestroysNode = true;
         });
 }

@@ -10,7 +10,6 @@ public sealed class LectureRun : IDisposable
 
     private readonly Game.Scope _here;
     private readonly LectureDataInfo _record;
-    private (int Stage, bool IsCompleted) _last = (-1, true);
 
     public LectureRun(Lecture lecture, GameOptions? options = null)
     {
@@ -38,11 +37,8 @@ public sealed class LectureRun : IDisposable
     public List<string> Failures { get; } = [];
     public List<string> Warnings { get; } = [];
 
-    /// <summary>Told when a stage has begun, with its number from 0.</summary>
-    public event Action<int>? StageStarted;
-
-    /// <summary>Told when a stage is over.</summary>
-    public event Action<int>? StageCompleted;
+    /// <summary>Told before each move of the robot, with the stage that is open.</summary>
+    public event Action<ISharedStageData>? Watched;
 
     /// <summary>Opens the lecture and plays it to its end; gives the record that was sent.</summary>
     public ContentProgress Play(PlayStyle style = PlayStyle.Right)
@@ -75,13 +71,8 @@ public sealed class LectureRun : IDisposable
 
     private void Follow()
     {
-        if (Game.Scenes.Find<ShareData>()?.currentStageData is not { } stage || (stage.StartIndex, stage.IsCompleted) == _last)
-            return;
-        if (stage.StartIndex != _last.Stage)
-            StageStarted?.Invoke(stage.StartIndex);
-        if (stage.IsCompleted)
-            StageCompleted?.Invoke(stage.StartIndex);
-        _last = (stage.StartIndex, stage.IsCompleted);
+        if (Game.Scenes.Find<ShareData>()?.currentStageData is { } stage)
+            Watched?.Invoke(stage);
     }
 
     private void Until(Func<bool> condition)

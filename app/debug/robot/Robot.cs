@@ -21,10 +21,12 @@ public sealed class Robot(Game game, PlayStyle style)
     public void PlayUntil(Func<bool> isOver)
     {
         _lastChange = game.Clock.RealTime;
-        while (!isOver())
+        while (true)
         {
             for (var i = 0; i < FramesBetweenMoves; i++)
                 game.Step();
+            if (isOver())
+                return;
             Watch();
             if (IsOpen() && ChooseMove() is { } move)
                 Perform(move);

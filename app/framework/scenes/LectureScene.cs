@@ -1,3 +1,6 @@
+using Tovana.Common.Script.BaseFramework.Etc;
+using Tovana.Common.Script.BaseFramework.Lecture.Stage.Custom;
+
 namespace Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 
 /// <summary>
@@ -8,25 +11,37 @@ public sealed class LectureScene<TEntry, TShare, TStage>
     where TShare : ShareData, new()
     where TStage : StageBase
 {
-    private readonly StageGroupBase<TStage> _root;
+    private const int CoverOrder = 20_000;
 
-    internal LectureScene(string code)
+    public LectureScene(string code)
     {
-        new Node("Camera") { Tag = Camera.MainTag, LocalPosition = new Vector3(0, 0, -1000) }.Add<Camera>().Node.Add<ColliderCaster>();
-        new Node("EventSystem").Add<EventSystem>();
+        SceneBasics.Add();
         var entry = new Node(code);
         Share = entry.Add<TShare>();
-        var loader = entry.Add<MonoLectureResourceLoader>();
-        loader.monoLoaders.Add(entry.Add<MonoSoundLoader>(sounds => sounds.soundTableAssetReference = SoundUtils.MakeSoundTableAddress(code)));
-        _root = new Node("Stages", entry).Add<StageGroupBase<TStage>>();
-        Entry = entry.Add<TEntry>(own => (own.resourceCode, own.stageGroup, own.resourceLoader) = (code, _root, loader));
+        var loader = SceneBasics.AddLoader(entry, code);
+        Entry = entry.Add<TEntry>(own => (own.resourceCode, own.resourceLoader) = (code, loader));
     }
 
     public TEntry Entry { get; }
     public TShare Share { get; }
 
+    private StageGroupBase<TStage> Root
+    {
+        get => Entry.stageGroup ??= new Node("Stages", Entry.Node).Add<StageGroupBase<TStage>>();
+        set => Entry.stageGroup = value;
+    }
+
+    /// <summary>Lets a cover of this colour hide the change from stage to stage. Said before the first stage.</summary>
+    public void CoversChanges(Color color)
+    {
+        var cover = UiNodes.Canvas("Cover", order: CoverOrder).Panel(color).Fill();
+        var fader = cover.Node.Add<CanvasFader>(own => own.fadeImage = cover);
+        fader.Node.IsSwitchedOn = false;
+        Root = new Node("Stages", Entry.Node).Add<FadeStageGroupBase<TStage>>(group => group.fader = fader);
+    }
+
     /// <summary>Adds the next stage. It sleeps until its turn comes.</summary>
-    public T Stage<T>(Action<T> build) where T : TStage, new() => Add(_root, build);
+    public T Stage<T>(Action<T> build) where T : TStage, new() => Add(Root, build);
 
     /// <summary>Adds a stage to a group, which itself is a stage: <c>scene.Stage&lt;Group&gt;(group => scene.Stage&lt;Card&gt;(group, card => ...))</c>.</summary>
     public T Stage<T>(StageGroupBase<TStage> group, Action<T> build) where T : TStage, new() => Add(group, build);

@@ -1,0 +1,20 @@
+namespace Tovana.Common.Script.BaseFramework.Lecture.Scenes;
+
+/// <summary>What the scene of every lecture has: a camera that hears taps, and a loader for its sounds.</summary>
+public static class SceneBasics
+{
+    private const float CameraDistance = 1000;
+
+    public static void Add()
+    {
+        new Node("Camera") { Tag = Camera.MainTag, LocalPosition = new Vector3(0, 0, -CameraDistance) }.Add<Camera>().Node.Add<ColliderCaster>();
+        new Node("EventSystem").Add<EventSystem>();
+    }
+
+    public static MonoLectureResourceLoader AddLoader(Node entry, string code)
+    {
+        var loader = entry.Add<MonoLectureResourceLoader>();
+        loader.monoLoaders.Add(entry.Add<MonoSoundLoader>(sounds => sounds.soundTableAssetReference = SoundUtils.MakeSoundTableAddress(code)));
+        return loader;
+    }
+}

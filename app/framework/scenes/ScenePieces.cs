@@ -1,0 +1,30 @@
+namespace Tovana.Common.Script.BaseFramework.Lecture.Scenes;
+
+/// <summary>Puts figures and pictures into a scene, each in one line. They stand before the backdrop.</summary>
+public static class ScenePieces
+{
+    /// <summary>A figure that idles where it stands.</summary>
+    public static SkeletonRenderer Figure(this Node parent, SkeletonData figure, Vector2 at, float size = 1, int order = 0)
+    {
+        var renderer = new Node(figure.Name, parent) { LocalPosition = new(at, 0), LocalScale = new(size, size, 1) }.Add<SkeletonRenderer>();
+        (renderer.Data, renderer.SortingLayer, renderer.SortingOrder) = (figure, SortingLayers.Object, order);
+        renderer.State.Set(0, "idle", loop: true);
+        return renderer;
+    }
+
+    /// <summary>A picture of this height, held by its middle.</summary>
+    public static SpriteRenderer Picture(this Node parent, Picture picture, Vector2 at, float height, int order = 0) =>
+        new Node(picture.Name, parent) { LocalPosition = new(at, 0) }.Add<SpriteRenderer>(renderer =>
+        {
+            renderer.Sprite = new Sprite(picture) { PixelsPerUnit = picture.Size.Y / height };
+            (renderer.SortingLayer, renderer.SortingOrder) = (SortingLayers.Object, order);
+        });
+
+    /// <summary>Words or a number, held by their middle.</summary>
+    public static TextRenderer Words(this Node parent, string text, Vector2 at, float size, Color color, int order = 0) =>
+        new Node(text, parent) { LocalPosition = new(at, 0) }.Add<TextRenderer>(renderer =>
+        {
+            (renderer.Text, renderer.SortingLayer, renderer.SortingOrder) = (text, SortingLayers.Object, order);
+            renderer.Style = new TextStyle { Size = size, Color = color, Align = new(0.5f) };
+        });
+}

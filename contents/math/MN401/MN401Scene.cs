@@ -1,0 +1,64 @@
+namespace Tovana.Contents.Math.MN401;
+
+/// <summary>Five windows, and who waits behind them.</summary>
+public sealed class MN401Scene : Lecture
+{
+    private const float WindowY = -40, FriendSize = 0.78f, FriendsApart = 260;
+
+    private static readonly Vector2 s_beside = new(-800, -390);
+
+    private static readonly (Season Season, Daytime Time, uint Wings, Picture Beside, SkeletonData[] Friends)[] s_rounds =
+    [
+        (Season.Summer, Daytime.Day, 0x4BB58A, Pictures.Get("sunflower"), [Cast.Bimo]),
+        (Season.Spring, Daytime.Day, 0xF4727C, Pictures.Get("automobile"), [Cast.Vezez, Cast.Vezo]),
+        (Season.Winter, Daytime.Day, 0x5B8DEF, Pictures.Get("snowman"), [Cast.Dozo]),
+        (Season.Autumn, Daytime.Evening, 0xF08A3C, Pictures.Get("hedgehog"), [Cast.Vovev, Cast.Rudov]),
+        (Season.Summer, Daytime.Night, 0x9B7BE0, Pictures.Get("owl"), [Cast.Zerodavi, Cast.Dodu]),
+    ];
+
+    public override string Title => "Knock, knock!";
+
+    public override Picture Thumbnail { get; } = Picture.Draw("MN401", 600, 400, static p =>
+    {
+        p.Draw(KnockWindow.Inside, new Rect(-300, -200, 600, 400));
+        p.At(Matrix3x2.CreateScale(0.95f) * Matrix3x2.CreateTranslation(0, -190), static p => new Skeleton(Cast.Bimo).Draw(p, Color.White));
+    });
+
+    protected override void Build()
+    {
+        var scene = new LectureScene<MN401Entry, MN401ShareData, StageBase>(Code);
+        scene.CoversChanges(Color.Rgb(0x8ED2F2));
+        scene.Share.knockParticlePrefab = new Node("knock", scene.Share.Node, active: false).Add<ParticleSystem>(static particles =>
+            (particles.Settings, particles.SortingLayer) = (Particles.Stars, SortingLayers.Object));
+        foreach (var round in s_rounds)
+            scene.Stage<MN401Stage>(stage =>
+            {
+                Backdrops.HouseFront.In(round.Season).At(round.Time).AddTo(stage.Node);
+                stage.Node.Picture(KnockWindow.Inside, new(0, WindowY), KnockWindow.Height);
+                stage.targets = [.. round.Friends.Select((friend, i) => Friend(stage.Node, friend, (i - ((round.Friends.Length - 1) / 2f)) * FriendsApart))];
+                stage.windowHighlightRenderer = stage.Node.Picture(KnockWindow.Shine, new(0, WindowY), KnockWindow.Shine.Size.Y, order: -1);
+                stage.window = Window(stage.Node, Color.Rgb(round.Wings));
+                stage.speechBubbleRoot = Bubble(stage.Node, round.Friends.Length);
+                stage.Node.Figure(Rigs.Prop(round.Beside, 190), s_beside, order: 30).Node.Add<MN401Extra>(static extra =>
+                    extra.randomCountInfos = [new("idle", 1, 4), new("touch", 1, 2), new("idle", 2, 5), new("dance", 1, 3)]);
+            });
+    }
+
+    private static MN401Target Friend(Node stage, SkeletonData friend, float x) =>
+        stage.Figure(friend, new(x, WindowY - (KnockWindow.Height / 2) - 10), FriendSize, order: 10).Node.Add<MN401Target>();
+
+    private static MN401Window Window(Node stage, Color color)
+    {
+        var window = stage.Figure(KnockWindow.Make(color), new(0, WindowY), order: 20).Node;
+        window.Add<BoxCollider>(static box => (box.Size, box.IsTrigger) = (new(KnockWindow.Width, KnockWindow.Height), true));
+        return window.Add<MN401Window>();
+    }
+
+    /// <summary>The number, and as many dots.</summary>
+    private static Node Bubble(Node stage, int number)
+    {
+        var bubble = new Node("bubble", stage) { LocalPosition = new(470, 215, 0) };
+        bubble.Picture(NumberBubble.Make(number), Vector2.Zero, 260, order: 40);
+        return bubble;
+    }
+}

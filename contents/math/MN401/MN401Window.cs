@@ -1,0 +1,15 @@
+using Tovana.Contents.Math.MN401.Scripts;
+
+namespace Tovana.Contents.Math.MN401;
+
+/// <summary>The window that the child knocks at.</summary>
+public sealed class MN401Window : MonoSpineController
+{
+    public string animOpen = "open";
+
+    public void OpenWindow()
+    {
+        SoundLoader.PlayFromKey(MN401_SoundKey.WindowOpen);
+        AnimationState.Set(0, animOpen);
+    }
+}

@@ -1,0 +1,42 @@
+using System.Collections.Concurrent;
+using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
+using Tovana.SchoolDebug.Robot;
+
+namespace Tovana.Lectures.Tests;
+
+/// <summary>Plays every lecture there is, from its loading to its record.</summary>
+public sealed class EveryLectureTests
+{
+    [Theory]
+    [InlineData(PlayStyle.Right)]
+    [InlineData(PlayStyle.WithMistakes)]
+    [InlineData(PlayStyle.AtRandom)]
+    public void IsPlayedToItsEnd(PlayStyle style)
+    {
+        var faults = new ConcurrentBag<string>();
+        Parallel.ForEach(Common.Script.BaseFramework.Lecture.Scenes.Lectures.All, lecture =>
+        {
+            foreach (var fault in Play(lecture, style))
+                faults.Add($"{lecture.Code}: {fault}");
+        });
+        Assert.Empty(faults);
+    }
+
+    private static List<string> Play(Lecture lecture, PlayStyle style)
+    {
+        using var run = new LectureRun(lecture);
+        var faults = new List<string>();
+        try
+        {
+            var record = run.Play(style);
+            if (!record.isCompleted)
+                faults.Add("is not recorded as finished");
+        }
+        catch (StuckException stuck)
+        {
+            faults.Add(stuck.Message);
+        }
+        // A warning is a missing sound, an animation that no figure has, or the like.
+        return [.. faults, .. run.Failures, .. run.Warnings];
+    }
+}

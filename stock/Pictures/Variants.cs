@@ -46,6 +46,6 @@ public static class Variants
     private static Picture Grown(Picture picture, string name, float margin, Action<Painter> draw) =>
         Picture.Draw(name, picture.Size.X + (2 * margin), picture.Size.Y + (2 * margin), draw);
 
-    private static Picture Once(this Picture picture, string variant, Func<string, Picture> make) =>
+    internal static Picture Once(this Picture picture, string variant, Func<string, Picture> make) =>
         s_made.GetOrCreateValue(picture).GetOrAdd(variant, _ => make($"{picture.Name} {variant}"));
 }

@@ -15,7 +15,7 @@ internal static class PictureSheet
     }
 
     /// <summary>A sheet of things with their names, in rows from the upper left.</summary>
-    public static Picture Grid<T>(IReadOnlyList<T> things, Action<Painter, T, Rect> draw, Func<T, string> name, int columns = Columns, float cell = Cell, float shape = 1)
+    public static Picture Grid<T>(IReadOnlyList<T> things, Action<Painter, T, Rect> draw, Func<T, string> name, int columns = Columns, float cell = Cell, float shape = 1, Color? ground = null)
     {
         columns = Math.Max(1, Math.Min(columns, things.Count));
         var rows = Math.Max(1, (things.Count + columns - 1) / columns);
@@ -24,7 +24,7 @@ internal static class PictureSheet
         var label = new TextStyle { Size = 15, Color = Color.Rgb(0x3B2F63), Shrinks = true, Align = Corner.Bottom };
         return Picture.Draw("sheet", width, height, painter =>
         {
-            painter.Fill(Shape.Box(Rect.Around(Vector2.Zero, new Vector2(width, height))), Color.Rgb(0xFFF3DD));
+            painter.Fill(Shape.Box(Rect.Around(Vector2.Zero, new Vector2(width, height))), ground ?? Color.Rgb(0xFFF3DD));
             for (var i = 0; i < things.Count; i++)
             {
                 var area = new Rect((i % columns * cell) - (width / 2), (height / 2) - ((i / columns + 1) * row), cell, row);

@@ -1,3 +1,5 @@
+using Tovana.Stock;
+
 namespace Tovana.Common.Script.BaseFramework.Lecture.Guide;
 
 /// <summary>
@@ -8,8 +10,6 @@ public sealed class LectureHandGuide : Component
 {
     private const float ShowSeconds = 0.5f, HideSeconds = 0.2f, PressSeconds = 0.4f, RestAfterMove = 0.2f, PressedScale = 0.9f;
     private const float TapSeconds = 0.6f;
-
-    private static readonly Vector2 s_fingertip = new(0.36f, 0.97f);
 
     private SpriteRenderer _cursor = null!;
     private Func<Vector3>? _followed;
@@ -128,10 +128,9 @@ public sealed class LectureHandGuide : Component
     // Before the hand first shows: it sleeps until then.
     private void Init()
     {
-        var picture = Tovana.Stock.Pictures.BackhandIndexPointingUp;
         _cursor = new Node("cursor", Node).Add<SpriteRenderer>(cursor =>
         {
-            cursor.Sprite = new Sprite(picture) { Pivot = s_fingertip };
+            cursor.Sprite = new Sprite(Things.Hand()) { Pivot = Things.Fingertip };
             cursor.SortingLayer = SortingLayers.Foreground;
         });
     }

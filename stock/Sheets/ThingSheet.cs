@@ -1,0 +1,139 @@
+namespace Tovana.Stock;
+
+/// <summary>The things that code draws, each in some of its forms; words choose among their names.</summary>
+internal static class ThingSheet
+{
+    public static IReadOnlyList<(string Name, Func<Picture> Make)> All { get; } =
+    [
+        ("box", () => Things.Box()),
+        ("open box", () => Things.Box(isOpen: true)),
+        ("full box", () => Filled(Things.Box(isOpen: true, depth: Depth.Back), Things.Box(isOpen: true, depth: Depth.Front), 10)),
+        ("blue box", () => Things.Box(Colors.Blue)),
+        ("basket", () => Things.Basket()),
+        ("full basket", () => Filled(Things.Basket(depth: Depth.Back), Things.Basket(depth: Depth.Front), -10)),
+        ("tray", () => Things.Tray()),
+        ("shelf", () => Things.Shelf()),
+        ("cupboard", () => Things.Shelf(500, 3)),
+        ("door", () => Things.Door()),
+        ("door half open", () => Things.Door(Colors.Green, 0.5f)),
+        ("door open", () => Things.Door(Colors.Blue, 1)),
+        ("window", () => Things.Window()),
+        ("curtains", () => Things.Curtains()),
+        ("open curtains", () => Things.Curtains(color: Colors.Purple, open: 1)),
+        ("card", () => Things.Card()),
+        ("number card", () => Things.Card("7", Colors.Red)),
+        ("number card 14", () => Things.Card("14", Colors.Green)),
+        ("letter card", () => Things.Card("Aa", Colors.Purple)),
+        ("picture card", () => Pictures.Balloon.OnCard(Colors.Yellow)),
+        ("number tile", () => Things.Tile("4")),
+        ("number tile 9", () => Things.Tile("9", Colors.Red)),
+        ("slot", () => Things.Slot()),
+        ("frame", () => Things.Frame()),
+        ("speech bubble", () => Things.SpeechBubble()),
+        ("thought bubble", () => Things.ThoughtBubble(tail: 0.5f)),
+        ("in a bubble", () => Pictures.Carrot.InBubble(0.5f)),
+        ("sign", () => Things.Sign("12")),
+        ("road", () => Things.Road(Sides.Left | Sides.Right)),
+        ("road bend", () => Things.Road(Sides.Left | Sides.Down)),
+        ("road crossing", () => Things.Road(Sides.Left | Sides.Right | Sides.Up)),
+        ("road end", () => Things.Road(Sides.Left)),
+        ("roads", Roads),
+        ("conveyor", () => Things.Conveyor()),
+        ("coin", () => Things.Coin()),
+        ("silver coin", () => Things.Coin("500", Things.Silver)),
+        ("copper coin", () => Things.Coin("10", Things.Copper)),
+        ("note", () => Things.Note()),
+        ("note 1000", () => Things.Note("1000", Colors.Blue)),
+        ("clock", () => Things.Clock(3)),
+        ("clock 7:30", () => Things.Clock(7, 30, Colors.Green)),
+        ("plate", () => Things.Plate()),
+        ("bowl", () => Things.Bowl()),
+        ("glass", () => Things.Glass(0.7f)),
+        ("glass of juice", () => Things.Glass(0.3f, Colors.Orange)),
+        ("cart", () => Things.Cart()),
+        ("lift", () => Things.Lift()),
+        ("lift open", () => Things.Lift(0.8f, "3")),
+        ("lever", () => Things.Lever()),
+        ("lever on", () => Things.Lever(true)),
+        ("paper", () => Things.Paper()),
+        ("calendar", () => Things.Calendar("May", "12")),
+        ("hoop", () => Things.Hoop()),
+        ("ice floe", () => Things.IceFloe()),
+        ("stairs", () => Things.Stairs()),
+        ("pipe", () => Things.Pipe(Sides.Left | Sides.Down)),
+        ("pipes", () => Things.Pipe(Sides.Left | Sides.Right | Sides.Down)),
+        ("scales", () => Things.Scales()),
+        ("scales tilted", () => Things.Scales(0.8f)),
+        ("die", () => Things.Die(1)),
+        ("die 5", () => Things.Die(5)),
+        ("die 6 red", () => Things.Die(6, Colors.Red)),
+        ("block 1", () => Things.Block(1)),
+        ("block 10", () => Things.Block(10)),
+        ("block 100", () => Things.Block(100)),
+        ("block 1000", () => Things.Block(1000)),
+        ("tally", () => Things.Tally(13)),
+        ("ten frame", () => Things.TenFrame(7)),
+        ("fraction", () => Things.Fraction(3, 4)),
+        ("number line", () => Things.NumberLine(0, 10)),
+        .. Enum.GetValues<Form>().Select(static (form, i) => ($"piece {form}", (Func<Picture>)(() => Things.Piece(form, Colors.Eight[i % 8])))),
+        .. Enum.GetValues<Solid>().Select(static (solid, i) => ($"body {solid}", (Func<Picture>)(() => Things.Body(solid, Colors.Eight[i % 8])))),
+        .. Enum.GetValues<Symbol>().Select(static (symbol, i) => ($"button {symbol}", (Func<Picture>)(() => Things.Button(symbol, Colors.Eight[i % 8])))),
+        ("button", () => Things.Button("Let's go!")),
+        ("keypad", Keypad),
+        ("progress bar", () => Things.ProgressBar(0.6f)),
+        ("hand", Things.Hand),
+        ("hand tap", () => Moments("tap")),
+    ];
+
+    public static Picture Draw(string[] words) => PictureSheet.Grid(
+        [.. All.Where(thing => words.All(word => thing.Name.Contains(word, StringComparison.OrdinalIgnoreCase)))],
+        static (p, thing, area) =>
+        {
+            var picture = thing.Make();
+            p.Draw(picture, Rect.Around(area.Center, picture.Size * MathF.Min(1, MathF.Min(area.Width / picture.Size.X, area.Height / picture.Size.Y))));
+        },
+        static thing => thing.Name,
+        columns: 6,
+        cell: 300,
+        ground: Color.Rgb(0xCDE7F5));
+
+    /// <summary>Two apples between the back and the front of something hollow.</summary>
+    private static Picture Filled(Picture back, Picture front, float y) => Picture.Draw("filled", back.Size.X, back.Size.Y, p =>
+    {
+        back.Draw(p);
+        p.Draw(Pictures.RedApple, Rect.Around(new(-44, y + 20), new(110)));
+        p.Draw(Pictures.Banana, Rect.Around(new(44, y + 26), new(110)));
+        front.Draw(p);
+    });
+
+    private static Picture Roads() => Picture.Draw("roads", 3 * Things.RoadSize, 2 * Things.RoadSize, static p =>
+    {
+        Sides[] pieces =
+        [
+            Sides.Right | Sides.Down, Sides.Left | Sides.Right | Sides.Down, Sides.Left | Sides.Down,
+            Sides.Right | Sides.Up, Sides.Left | Sides.Right | Sides.Up, Sides.Left | Sides.Up,
+        ];
+        for (var i = 0; i < pieces.Length; i++)
+            p.At(((i % 3) - 1) * Things.RoadSize, (0.5f - (i / 3)) * Things.RoadSize, Things.Road(pieces[i]).Draw);
+    });
+
+    private static Picture Keypad()
+    {
+        var board = Things.Keypad();
+        return Picture.Draw("keypad", board.Size.X, board.Size.Y, p =>
+        {
+            board.Draw(p);
+            for (var i = 0; i < 12; i++)
+            {
+                var key = i switch { 9 => Things.Key(Symbol.Eraser, Colors.Orange), 10 => Things.Key("0"), 11 => Things.Key(Symbol.Check, Colors.Green), _ => Things.Key($"{i + 1}") };
+                p.At(((i % 3) - 1) * Things.KeyStep, (1.5f - (i / 3)) * Things.KeyStep, key.Draw);
+            }
+        });
+    }
+
+    private static Picture Moments(string animation) => Picture.Draw(animation, 1000, 300, p =>
+    {
+        for (var i = 0; i < 4; i++)
+            CastSheet.Pose(p, Things.HandFigure, animation, 0.15f + (i * 0.18f), new Rect(-500 + (i * 250), 0, 250, 250));
+    });
+}

@@ -1,0 +1,118 @@
+namespace Tovana.Stock;
+
+public static partial class Things
+{
+    /// <summary>The side of a piece of pipe; pieces that lie side by side join.</summary>
+    public const float PipeSize = 160;
+
+    /// <summary>A lift with doors that open from 0 to 1; what stands in it shows. Above them lies the number of the floor.</summary>
+    public static Picture Lift(float open = 0, string floor = "1", Color? color = null) => Make(320, 430, p =>
+    {
+        var door = color ?? Colors.Steel;
+        var hole = Shape.Box(new(-120, -206, 240, 320), 6);
+        p.Within(hole, p =>
+        {
+            foreach (var side in new[] { -1, 1 })
+            {
+                var leaf = Craft.Box(side * (60 + (open * 112)), -46, 118, 320);
+                p.Fill(leaf, door);
+                p.Fill(Craft.Box(side * (60 + (open * 112)), -46, 74, 270, 10), door.Lighter(0.25f));
+                p.Fill(Craft.Box(side * (4 + (open * 112)), -46, 5, 320), door.Darker(0.3f));
+            }
+        });
+        p.Solid(Shape.Box(new(-156, -211, 312, 420), 26).Cut(hole), Colors.Orange.Sunny(0.2f), 10);
+        p.Fill(Craft.Box(0, 160, 96, 62, 16), Colors.Ink);
+        p.Text(floor, Rect.Around(new(0, 160), new(86, 50)), Letters(46, Colors.Yellow));
+    }, $"{open} {floor} {color}");
+
+    /// <summary>A lever that is off or on.</summary>
+    public static Picture Lever(bool isOn = false, Color? color = null) => Make(240, 220, p =>
+    {
+        p.At(Craft.Turned(0, -56, isOn ? -36 : 36), p =>
+        {
+            p.Fill(Craft.Box(0, 62, 18, 124, 9), Colors.Steel);
+            p.Fill(Shape.Circle(new(0, 124), 30), color ?? Colors.Red);
+            p.Fill(Shape.Circle(new(-9, 134), 8), Color.White.WithAlpha(0.5f));
+        });
+        p.Solid(Craft.Box(0, -76, 190, 60, 24), Colors.Ink.Lighter(0.3f), 10);
+        p.Fill(Craft.Box(0, -56, 110, 12, 6), Colors.Ink);
+    }, $"{isOn} {color}");
+
+    /// <summary>A hoop to jump through: what one puts between its back and its front goes through it.</summary>
+    public static Picture Hoop(Color? color = null, Depth depth = Depth.Whole) => Make(190, 320, p =>
+    {
+        var (left, right) = (Shape.Box(new(-100, -170, 100, 340)), Shape.Box(new(0, -170, 100, 340)));
+        var ring = Shape.Ellipse(new(-78, -144, 156, 288));
+        void Half(Shape side, Color paint) => p.Within(side, p =>
+        {
+            p.Stroke(ring, paint, 24);
+            p.Stroke(ring.Move(-3, 3), Color.White.WithAlpha(0.3f), 5);
+        });
+        if (depth != Depth.Front)
+            Half(right, (color ?? Colors.Orange).Darker(0.09f));
+        if (depth != Depth.Back)
+            Half(left, color ?? Colors.Orange);
+    }, $"{color} {depth}");
+
+    /// <summary>A floe of ice to stand on.</summary>
+    public static Picture IceFloe(float width = 360) => Make(width, 130, p =>
+    {
+        var half = width / 2;
+        var side = Shape.Draw(o => o.Move(-half + 6, 8).Curve(-half + 20, -54, -half + 70, -50).Line(-20, -60).Line(half - 80, -48).Curve(half - 16, -50, half - 6, 10).Close());
+        p.Fill(side, Color.Rgb(0x9FD6EF));
+        var top = Shape.Draw(o => o.Move(-half + 4, 10).Curve(-half + 10, 44, -half + 80, 50).Line(10, 60).Line(half - 70, 48).Curve(half - 8, 40, half - 4, 10).Curve(half - 30, -16, half - 90, -14).Line(-30, -24).Line(-half + 70, -12).Curve(-half + 14, -12, -half + 4, 10).Close());
+        p.Fill(top, Color.Rgb(0xF2FBFF));
+        p.Fill(Craft.Box(-width * 0.14f, 26, width * 0.2f, 8, 4), Color.Rgb(0xCDEBF8));
+        p.Fill(Craft.Box(width * 0.2f, 10, width * 0.12f, 8, 4), Color.Rgb(0xCDEBF8));
+    }, "");
+
+    /// <summary>Steps that go up to the right.</summary>
+    public static Picture Stairs(int steps = 4, float width = 110, float height = 70, Color? color = null) => Make(steps * width, (steps * height) + 4, p =>
+    {
+        var stone = color ?? Colors.Wood;
+        for (var i = 0; i < steps; i++)
+        {
+            var (left, foot, top) = ((i - (steps / 2f)) * width, -steps * height / 2, (i + 1 - (steps / 2f)) * height);
+            p.Fill(Shape.Box(new(left, foot, width + (i < steps - 1 ? 1 : 0), top - foot)), i % 2 == 0 ? stone : stone.Sunny(0.12f));
+            p.Solid(Shape.Box(new(left, top - 18, width, 20), 8), stone.Sunny(0.42f), 7);
+        }
+    }, $"{steps} {color}");
+
+    /// <summary>A piece of pipe that leads to these sides.</summary>
+    public static Picture Pipe(Sides sides, Color? color = null) => Make(PipeSize + 2, PipeSize + 2, p =>
+    {
+        const float Half = PipeSize / 2;
+        var metal = color ?? Colors.Green;
+        Vector2[] ends = [.. Ends(sides)];
+        p.Within(Shape.Box(Rect.Around(Vector2.Zero, new(PipeSize + 2))), p =>
+        {
+            foreach (var (width, paint, shift) in new[] { (72f, metal.Darker(0.2f), 0f), (56f, metal, 0f), (10f, metal.Lighter(0.45f), 12f) })
+                foreach (var end in ends)
+                    p.Stroke(Shape.Draw(o => o.Move(-shift, shift).Line((end.X * Half * 1.4f) - (end.X == 0 ? shift : 0), (end.Y * Half * 1.4f) + (end.Y == 0 ? shift : 0))), paint, width);
+        });
+        foreach (var end in ends)
+        {
+            var ring = Rect.Around(end * (Half - 11), end.X == 0 ? new(94, 24) : new(24, 94));
+            p.Fill(Shape.Box(ring, 7), metal.Darker(0.24f));
+            p.Fill(Shape.Box(ring.Grow(-4), 5), metal.Lighter(0.12f));
+        }
+    }, $"{sides} {color}");
+
+    /// <summary>Scales with two pans, from -1, the left one down, to 1, the right one down.</summary>
+    public static Picture Scales(float tilt = 0, Color? color = null) => Make(560, 300, p =>
+    {
+        const float Arm = 190, Sink = 46;
+        var metal = color ?? Colors.Purple;
+        p.Solid(Craft.Box(0, -124, 200, 40, 20), metal.Darker(0.1f), 10);
+        p.Board(metal, 6, new(-26, -104), new(26, -104), new(10, 70), new(-10, 70));
+        foreach (var side in new[] { -1, 1 })
+        {
+            var y = 84 - (side * tilt * Sink);
+            p.Fill(Craft.Box(side * Arm, y - 26, 14, 60, 7), Colors.Steel);
+            p.Solid(Shape.Draw(o => o.Move((side * Arm) - 82, y + 14).Line((side * Arm) + 82, y + 14).Curve((side * Arm) + 60, y - 22, side * Arm, y - 22).Curve((side * Arm) - 60, y - 22, (side * Arm) - 82, y + 14).Close()), Gold, 7);
+        }
+        p.Stroke(Shape.Draw(o => o.Move(-Arm, 36 + (tilt * Sink)).Line(Arm, 36 - (tilt * Sink))), metal.Darker(0.14f), 20);
+        p.Fill(Shape.Circle(new(0, 36), 24), metal.Lighter(0.2f));
+        p.Fill(Shape.Circle(new(0, 36), 9), Color.White);
+    }, $"{tilt} {color}");
+}

@@ -19,4 +19,10 @@ public enum Place
     Shelf,
     Road,
     Water,
+    Seat,
+    Window,
+    UpperWindow,
+
+    /// <summary>A flat sheet on which things are shown: a screen, a page, a blackboard, a map.</summary>
+    Board,
 }

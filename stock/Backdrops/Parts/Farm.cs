@@ -73,4 +73,72 @@ internal static class Farm
             .Line(nearX - near, nearY)
             .Curve(nearX - near, middle, farX - far, middle, farX - far, farY).Close()), color, color.Lighter(0.25f));
     }
+
+    /// <summary>Ripe corn across the picture.</summary>
+    public static void Wheat(this Scenery s, float y)
+    {
+        var color = s.Light.Season switch { Season.Spring => Palette.Grass, Season.Winter => Palette.Snow, _ => Palette.Straw };
+        s.Box(-1200, y - 60, 2400, 118, 0, color);
+        for (var i = 0; i < 100; i++)
+        {
+            var x = -1200 + (i * 24);
+            s.Fill(Shape.Ellipse(Rect.Around(new(x + 12, y + 58 + (i % 3 * 7)), new(17, 52))), i % 2 == 0 ? color : color.Lighter(0.16f));
+        }
+        for (var i = 0; i < 50; i++)
+            s.Box(-1190 + (i * 48), y - 60, 5, 90 + (i % 3 * 12), 2, color.Darker(0.08f));
+    }
+
+    /// <summary>Earth in furrows that run towards the eye, with young plants at the sides.</summary>
+    public static void Furrows(this Scenery s, float top)
+    {
+        var soil = s.Light.IsWinter ? Palette.Snow.Darker(0.07f) : Palette.Soil.Lighter(0.1f);
+        const int Rows = 22;
+        s.Fill(Shape.Box(Rect.FromEdges(-1200, -540, 1200, top)), soil.Darker(0.06f), soil);
+        for (var row = -Rows; row <= Rows; row++)
+        {
+            float far = row * 96, near = row * 190;
+            s.Fill(Shape.Polygon(new(far - 30, top), new(far + 30, top), new(near + 62, -545), new(near - 62, -545)), soil.Lighter(0.09f), soil.Lighter(0.07f));
+            if (MathF.Abs(row) < 6 || s.Light.IsWinter)
+                continue;
+            for (var i = 0; i < 6; i++)
+            {
+                var t = MathF.Pow((i + 0.6f) / 6, 1.5f);
+                var x = far + ((near - far) * t);
+                if (MathF.Abs(x) < 1170)
+                    s.Sprout(x, top + ((-540 - top) * t), 0.6f + (t * 0.8f));
+            }
+        }
+        s.Box(-1200, top - 10, 2400, 14, 0, s.Light.Land.Darker(0.12f));
+    }
+
+    private static void Sprout(this Scenery s, float x, float y, float size) => s.At(x, y, size, s =>
+    {
+        s.Fill(Shape.Soft(new(0, -6), new(-14, 18), new(-36, 26), new(-26, 4)), Palette.Leaf);
+        s.Fill(Shape.Soft(new(0, -6), new(14, 22), new(34, 34), new(28, 8)), Palette.Grass);
+    });
+
+    public static void Ladder(this Scenery s, float x, float y, float height)
+    {
+        foreach (var side in new[] { -34f, 34 })
+            s.Line(Palette.Wood, 12, new(x + side, y), new(x + (side * 0.7f) - 40, y + height));
+        for (var rung = 1; rung < 7; rung++)
+        {
+            var t = rung / 7f;
+            s.Line(Palette.Wood.Lighter(0.12f), 10, new(x - 34 + (t * -30), y + (t * height)), new(x + 34 - (t * 50), y + (t * height)));
+        }
+    }
+
+    /// <summary>A crate full of fruit.</summary>
+    public static void Crate(this Scenery s, float x, float y, Color fruit) => s.At(x, y, 1, s =>
+    {
+        s.Shadow(0, 0, 210);
+        for (var i = 0; i < 5; i++)
+        {
+            s.Circle(-64 + (i * 32), 82 + (i % 2 * 10), 22, fruit.Darker(i % 2 * 0.08f));
+            s.Circle(-58 + (i * 32), 92 + (i % 2 * 10), 5, fruit.Lighter(0.5f));
+        }
+        s.Box(-86, 0, 172, 80, 6, Palette.Oak);
+        s.Box(-90, 48, 180, 30, 6, Palette.Wood);
+        s.Box(-90, 8, 180, 30, 6, Palette.Wood);
+    });
 }

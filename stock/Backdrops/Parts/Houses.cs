@@ -133,4 +133,35 @@ internal static class Houses
         for (var x = (MathF.Ceiling(from / 60) * 60) + 12; x < to; x += 60)
             s.Fill(Shape.Rounded(10, new(x, y), new(x, y + 84), new(x + 18, y + 104), new(x + 36, y + 84), new(x + 36, y)), color);
     }
+
+    /// <summary>A house of two floors with a row of large windows in each.</summary>
+    public static void Flats(this Scenery s, Color wall, int windows)
+    {
+        s.Shadow(0, -356, 1600);
+        var front = Shape.Box(new(-740, -360, 1480, 860), 16);
+        s.Fill(front, wall.Lighter(0.1f), wall);
+        s.Within(front, s =>
+        {
+            s.Box(-740, -360, 40, 860, 0, wall.Darker(0.06f));
+            s.Box(-740, -360, 1480, 110, 0, Palette.Clay);
+        });
+        s.Box(-770, 480, 1540, 40, 14, Palette.Brick);
+        foreach (var floor in new[] { -160f, 140 })
+        {
+            s.Box(-740, floor - 64, 1480, 16, 0, wall.Darker(0.1f));
+            for (var i = 0; i < windows; i++)
+            {
+                var x = -600 + ((i + 0.5f) * 1200 / windows);
+                s.Box(x - 100, floor - 8, 200, 226, 18, Palette.White);
+                var room = Shape.Box(new(x - 88, floor + 6, 176, 200), 8);
+                if (s.Light.IsDark)
+                    s.Glow(room, s_lamplight);
+                else
+                    s.Fill(room, Color.Rgb(0x6FA9CC), Color.Rgb(0x9CCBE4));
+                foreach (var side in new[] { -1, 1 })
+                    s.Box(x + (side * 122) - 20, floor, 40, 210, 9, Palette.Teal);
+                s.Box(x - 112, floor - 12, 224, 20, 8, Palette.Cream);
+            }
+        }
+    }
 }

@@ -71,7 +71,8 @@ internal static class Plants
         }
     });
 
-    private static Shape Puffs((float X, float Y, float Radius)[] puffs) => Shape.Draw(outline =>
+    /// <summary>Balls that grow together.</summary>
+    public static Shape Puffs(params (float X, float Y, float Radius)[] puffs) => Shape.Draw(outline =>
     {
         foreach (var (x, y, radius) in puffs)
             outline.Ellipse(Rect.Around(new(x, y), new(radius * 2)));

@@ -38,4 +38,13 @@ internal static class Roads
             s.Fill(lamp, Palette.Butter);
         s.Fill(Shape.Rounded(8, new(-36, 382), new(0, 414), new(36, 382)), Palette.Coal);
     });
+
+    /// <summary>A low rail beside a road.</summary>
+    public static void Guardrail(this Scenery s, float y)
+    {
+        for (var x = -1160; x < 1200; x += 200)
+            s.Box(x, y - 4, 14, 52, 4, Palette.Slate);
+        s.Box(-1200, y + 26, 2400, 22, 6, Palette.Mist);
+        s.Box(-1200, y + 34, 2400, 5, 0, Palette.Slate.WithAlpha(0.35f));
+    }
 }

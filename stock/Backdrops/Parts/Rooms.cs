@@ -129,4 +129,16 @@ internal static class Rooms
             }
         }
     }
+
+    /// <summary>A floor of large plates that run towards the eye.</summary>
+    public static void Tiled(this Scenery s, Color color)
+    {
+        s.Fill(Shape.Box(Rect.FromEdges(Left, Bottom, -Left, FloorLine)), color.Darker(0.06f), color.Lighter(0.3f));
+        for (var i = -14; i <= 14; i++)
+            s.Line(color.Darker(0.1f), 3, new(i * 110, FloorLine), new(i * 190, Bottom - 5));
+        for (var (y, height) = (FloorLine, 38f); y > Bottom; y -= height, height *= 1.4f)
+            s.Box(Left, y - 2, 2400, 3, 0, color.Darker(0.1f));
+        s.Box(Left, FloorLine - 12, 2400, 12, 0, Palette.Navy.WithAlpha(0.1f));
+        s.Box(Left, FloorLine, 2400, 28, 0, Palette.White);
+    }
 }

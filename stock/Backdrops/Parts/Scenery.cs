@@ -59,7 +59,9 @@ internal sealed class Scenery(Painter painter, Light light, float distance = 0)
     public void At(float x, float y, float size, Action<Scenery> draw) => At(x, y, size, size, draw);
 
     public void At(float x, float y, float width, float height, Action<Scenery> draw) =>
-        painter.At(Matrix3x2.CreateScale(width, height) * Matrix3x2.CreateTranslation(x, y), _ => draw(this));
+        At(Matrix3x2.CreateScale(width, height) * Matrix3x2.CreateTranslation(x, y), draw);
+
+    public void At(Matrix3x2 place, Action<Scenery> draw) => painter.At(place, _ => draw(this));
 
     public void Within(Shape shape, Action<Scenery> draw) => painter.Within(shape, _ => draw(this));
 }

@@ -33,10 +33,10 @@ internal static class Skies
         s.Glow(Shape.Circle(new(x, y), 74 * size).Cut(Shape.Circle(new(x - (34 * size), y + (20 * size)), 62 * size)), Color.Rgb(0xFFF1C2));
     }
 
-    public static void Stars(this Scenery s, int count, float horizon = -540)
+    public static void Stars(this Scenery s, int count, float horizon = -540, int start = 0)
     {
         var i = 0;
-        foreach (var at in Scatter.Over(Rect.FromEdges(All.Left + 12, horizon + 60, All.Right - 12, All.Top - 10), count))
+        foreach (var at in Scatter.Over(Rect.FromEdges(All.Left + 12, horizon + 60, All.Right - 12, All.Top - 10), count, start))
         {
             var bright = ++i % 9 == 0;
             var star = bright ? Shape.Star(4, 13, 4).Move(at.X, at.Y) : Shape.Circle(at, 1.6f + (i % 3 * 0.9f));
@@ -82,4 +82,51 @@ internal static class Skies
             s.Line(Palette.Coal.WithAlpha(0.55f), 4, Shape.Draw(o => o.Move(left - size, top + (size * 0.4f)).Curve(left - (size * 0.4f), top + (size * 0.8f), left, top).Curve(left + (size * 0.4f), top + (size * 0.8f), left + size, top + (size * 0.4f))));
         }
     }
+
+    /// <summary>Clouds side by side across the whole picture, on which one can stand.</summary>
+    public static void CloudBank(this Scenery s, float y, float shade, int start)
+    {
+        var bank = Shape.Draw(o =>
+        {
+            o.Box(Rect.FromEdges(All.Left, All.Bottom, All.Right, y));
+            // The bank goes on evenly beyond both edges.
+            for (var i = -1; i <= 12; i++)
+            {
+                var radius = 92 + (((i + 12 + start) % 3) * 26);
+                o.Ellipse(Rect.Around(new(All.Left + (i * 200) + 100, y - (radius * 0.3f)), new(radius * 2.2f, radius * 1.7f)));
+            }
+        });
+        var color = Color.Lerp(Color.White, s.Light.Sky[0], shade);
+        s.Glow(bank, s.Light.IsDark ? Color.Rgb(0x5663A8) : color);
+        s.Within(bank, s => s.Glow(bank.Move(0, -22), Paint.Linear(new(0, y), new(0, All.Bottom), s.Lit(color.Darker(0.03f)), s.Lit(Color.Lerp(color, s.Light.Sky[0], 0.25f)))));
+    }
+
+    public static void ShootingStar(this Scenery s, float x, float y)
+    {
+        s.Glow(Shape.Polygon(new(x, y + 6), new(x + 240, y + 104), new(x, y - 6)), Color.Rgb(0xFFF3C8, 0.35f));
+        s.Glow(Shape.Star(5, 24, 11).Move(x, y), Color.Rgb(0xFFE58A));
+    }
+
+    /// <summary>A piece of land in the air; the middle of its grass is at this height.</summary>
+    public static void FloatingIsland(this Scenery s, float x, float y, float width) => s.At(x, y, width / 400, s =>
+    {
+        var earth = Shape.Draw(o => o
+            .Move(-190, 0).Curve(-176, -46, -118, -52).Curve(-92, -56, -78, -84).Curve(-60, -112, -26, -100)
+            .Curve(0, -92, 18, -116).Curve(40, -132, 62, -92).Curve(78, -62, 120, -58).Curve(178, -48, 190, 0).Close());
+        s.Fill(earth, Palette.Soil.Lighter(0.16f), Palette.Soil.Darker(0.12f));
+        s.Within(earth, s =>
+        {
+            s.Line(Palette.Soil.Darker(0.1f), 5, Shape.Draw(o => o.Move(-150, -34).Curve(-60, -62, 40, -50).Move(30, -78).Curve(70, -76, 130, -44)));
+            foreach (var (left, top) in new[] { (-104f, -28f), (-30, -74), (66, -34), (126, -26) })
+                s.Oval(left, top, 18, 10, Palette.Clay);
+        });
+        var grass = s.Light.Land;
+        s.Fill(Shape.Draw(o =>
+        {
+            for (var i = 0; i < 9; i++)
+                o.Ellipse(Rect.Around(new(-176 + (i * 44), -8 - (i % 3 * 4) - (MathF.Sin(i * MathF.PI / 8) * 12)), new(50, 34)));
+        }), grass.Darker(0.14f));
+        s.Oval(0, 0, 400, 44, grass);
+        s.Oval(10, 4, 340, 28, grass.Sunlit(0.2f));
+    });
 }

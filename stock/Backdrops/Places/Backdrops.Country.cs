@@ -100,4 +100,53 @@ public static partial class Backdrops
             s.SnowPiles();
         },
     };
+
+    public static Backdrop CropField { get; } = new("crop field", -345)
+    {
+        Far = static s =>
+        {
+            s.Sky();
+            s.Cloud(-520, 390, 1.1f);
+            s.Cloud(180, 420, 0.7f, 1);
+            s.Away(0.5f).Hills(-50, 30, -40, 40, -10, -50);
+            s.Away(0.3f).Windmill(-800, -40, 0.9f);
+        },
+        Middle = static s =>
+        {
+            s.Away(0.2f).Hills(-80, -70, -100, -90, -70, -80);
+            s.Away(0.1f).Wheat(-190);
+            s.Scarecrow(800, -232, 1.05f);
+        },
+        Near = static s => s.Furrows(-226),
+    };
+
+    public static Backdrop Orchard { get; } = new("orchard", -330)
+    {
+        Far = static s =>
+        {
+            s.Sky();
+            s.Cloud(-420, 420, 0.9f);
+            s.Cloud(200, 440, 0.7f, 2);
+            s.Away(0.5f).Hills(-20, 50, -20, 60, 10, -20);
+            s.Away(0.3f).Hills(-100, -80, -110, -90, -100);
+            for (var i = 0; i < 9; i++)
+                s.Away(0.35f).FruitTree(-1060 + (i * 265), -110, 0.55f, Palette.Brick);
+        },
+        Middle = static s =>
+        {
+            s.Hills(-190, -180, -200, -180, -190);
+            s.FruitTree(-950, -200, 1.4f, Palette.Brick);
+            s.FruitTree(-560, -190, 1.05f, Palette.Brick);
+            s.FruitTree(600, -190, 1.1f, Palette.Brick);
+            s.FruitTree(980, -200, 1.4f, Palette.Brick);
+            s.Ladder(-850, -220, 330);
+        },
+        Near = static s =>
+        {
+            s.Hills(-262, -250, -268, -252, -262);
+            s.Tufts(new(-1180, -510, 2360, 210), 24);
+            s.Crate(-760, -330, Palette.Brick);
+            s.Crate(840, -320, Palette.Brick);
+        },
+    };
 }

@@ -86,4 +86,46 @@ public static partial class Backdrops
             s.Rug(0, -405, 1240, Palette.Teal);
         },
     };
+
+    public static Backdrop Bathroom { get; } = new("bathroom", -370, isInside: true)
+    {
+        Places = { [Place.Shelf] = new(-250, 150, 500, 260) },
+        Far = static s =>
+        {
+            s.Wall(Palette.Ice);
+            s.Tiles(new(-1200, -215, 2400, 300), Palette.Sky.Lighter(0.4f), 75);
+            s.Box(-1200, 80, 2400, 16, 0, Palette.White);
+            s.Tiled(Palette.Sage.Lighter(0.3f));
+            s.Shelf(0, 150, 560);
+            s.Towels(-470, 170);
+        },
+        Middle = static s =>
+        {
+            s.Bathtub(-820, -236);
+            s.Basin(560, -236);
+            s.WashingMachine(860, -236);
+            s.Rug(0, -420, 900, Palette.Coral);
+        },
+    };
+
+    public static Backdrop DressingRoom { get; } = new("dressing room", -370, isInside: true)
+    {
+        Places = { [Place.Shelf] = new(370, 190, 400, 200) },
+        Far = static s =>
+        {
+            s.Wall(Palette.Blush);
+            s.Stripes(Palette.White);
+            s.Floor(Palette.Clay.Lighter(0.1f), Palette.White);
+            s.LongMirror(0, -190, 380, 590);
+            s.Shelf(570, 190, 460);
+        },
+        Middle = static s =>
+        {
+            s.ClothesRail(-640, -236, 540);
+            s.Plant(-1060, -230, 1.1f, Palette.Lilac);
+            s.Cupboard(new(400, -230, 340, 200), 2, 2, Palette.Lilac, Palette.Cream);
+            s.HatBoxes(930, -236);
+            s.Rug(0, -420, 1000, Palette.Rose);
+        },
+    };
 }

@@ -19,4 +19,60 @@ public static partial class Backdrops
         },
         Front = static s => s.StageCurtains(Palette.Brick),
     };
+
+    public static Backdrop AmusementPark { get; } = new("amusement park", -345)
+    {
+        Far = static s =>
+        {
+            s.Sky();
+            s.Cloud(-230, 430, 0.8f, 1);
+            s.Cloud(260, 320, 0.7f, 2);
+            s.Away(0.5f).Hills(-60, 0, -70, 0, -50, -60);
+            s.Away(0.15f).FerrisWheel(-570, -170, 230);
+        },
+        Middle = static s =>
+        {
+            s.Away(0.2f).Hills(-160, -150, -165, -150, -160);
+            for (var i = 0; i < 6; i++)
+                s.Away(0.25f).Tree(-330 + (i * 130), -170, 0.4f + (i % 2 * 0.08f), i);
+            s.BigTop(760, -210, 0.95f, Palette.Coral);
+            s.Stall(-1010, -216, Palette.Teal);
+        },
+        Near = static s =>
+        {
+            s.Fill(Land.Line(-250, -244, -250), Palette.Sand.Lighter(0.1f), Palette.Sand.Lighter(0.45f));
+            s.Balloons(1060, -250);
+            s.Bunting(535, Palette.Coral, Palette.Sun, Palette.Teal, Palette.Lilac, Palette.Orange);
+            foreach (var at in Scatter.Over(new(-1150, -520, 2300, 210), 24))
+                s.Oval(at.X, at.Y, 34, 12, Palette.Sand);
+        },
+    };
+
+    public static Backdrop Playground { get; } = new("playground", -345)
+    {
+        Far = static s =>
+        {
+            s.Sky();
+            s.Cloud(-360, 400, 0.9f);
+            s.Cloud(240, 430, 0.7f, 1);
+            s.Away(0.6f).Skyline(-80, Palette.Rose, 3);
+            s.Away(0.4f).Hills(-40, 10, -40, 20, -30, -40);
+        },
+        Middle = static s =>
+        {
+            for (var i = 0; i < 8; i++)
+                s.Away(0.25f).Tree(-1050 + (i * 300), -140, 0.62f, i);
+            s.Hills(-180, -176, -180);
+            s.Slide(-800, -214, 1.05f);
+            s.Swing(780, -214, 1.05f);
+        },
+        Near = static s =>
+        {
+            s.Hills(Palette.Apricot.Lighter(0.2f), -262, -256, -262);
+            s.Hills(-440, -430, -444, -432, -440);
+            s.Sandbox(970, -370);
+            s.Flowers(new(-1160, -530, 900, 60), 9);
+            s.Flowers(new(400, -530, 750, 60), 8, 3);
+        },
+    };
 }

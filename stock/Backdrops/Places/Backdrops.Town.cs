@@ -62,4 +62,93 @@ public static partial class Backdrops
             s.Tufts(new(-1180, -520, 2360, 130), 16);
         },
     };
+
+    /// <summary>A tall house whose windows wait for somebody to look out.</summary>
+    public static Backdrop BuildingFront { get; } = new("building front", -400)
+    {
+        Places = { [Place.Window] = new(-600, -150, 1200, 190), [Place.UpperWindow] = new(-600, 150, 1200, 190) },
+        Far = static s =>
+        {
+            s.Sky();
+            s.Cloud(-980, 330, 0.9f, 1);
+            s.Cloud(1000, 180, 0.8f, 1);
+            s.Away(0.55f).Skyline(-160, Palette.Slate, 5);
+            s.Away(0.35f).Hills(-190, -170, -190);
+        },
+        Middle = static s =>
+        {
+            s.Hills(-260, -256, -260);
+            s.Tree(-980, -290, 1.3f);
+            s.Tree(980, -290, 1.2f, 2);
+        },
+        Near = static s =>
+        {
+            s.Flats(Palette.Apricot.Lighter(0.25f), 4);
+            s.Pavement(-350, -480);
+            s.Road(-480, -620, isMarked: false);
+        },
+    };
+
+    public static Backdrop BusStop { get; } = new("bus stop", -330)
+    {
+        Places = { [Place.Road] = new(-700, -470, 1400, 360) },
+        Far = static s =>
+        {
+            s.Sky();
+            s.Cloud(-160, 420, 0.9f);
+            s.Cloud(340, 380, 0.7f, 2);
+            s.Away(0.55f).Skyline(-100, Palette.Teal, 11);
+        },
+        Middle = static s =>
+        {
+            s.Away(0.2f).Hills(-150, -140, -150);
+            for (var i = 0; i < 6; i++)
+                s.Away(0.15f).Tree(-1000 + (i * 400), -190, 0.85f, i);
+            s.Hills(-226, -222, -226);
+        },
+        Near = static s =>
+        {
+            s.Pavement(-250, -396);
+            s.Shelter(-640, -276);
+            s.Sign(620, -290, 300, Palette.Sun, Traffic.BusSign);
+            s.StreetLamp(960, -276, 1.1f);
+            s.Road(-396, -540);
+        },
+    };
+
+    public static Backdrop Bus { get; } = new("bus", -400, isInside: true)
+    {
+        Places = { [Place.Seat] = new(-660, -210, 1320, 300) },
+        Far = static s => s.BusWindows(),
+        Middle = static s => s.BusSeats(5),
+    };
+
+    public static Backdrop ConstructionSite { get; } = new("construction site", -345)
+    {
+        Far = static s =>
+        {
+            s.Sky();
+            s.Cloud(-260, 410, 0.9f, 2);
+            s.Cloud(300, 300, 0.6f, 1);
+            s.Away(0.6f).Skyline(-120, Palette.Clay, 17);
+            s.Away(0.15f).Crane(-420, -190, 1.05f);
+        },
+        Middle = static s =>
+        {
+            s.Away(0.2f).Hills(Palette.Sand, -160, -140, -170, -150, -160);
+            s.Scaffold(-900, -210, 3, 3, 0.95f);
+            s.Heap(760, -216, 420, Palette.Honey.Lighter(0.2f));
+            s.Heap(1000, -222, 300, Palette.Soil.Lighter(0.2f));
+        },
+        Near = static s =>
+        {
+            s.Hills(Palette.Sand, -240, -232, -244, -236, -240);
+            s.Barrier(-1140, -330, 330);
+            s.Cone(-740, -330, 1.1f);
+            s.Cone(760, -340, 1.1f);
+            s.Barrier(830, -340, 330);
+            foreach (var at in Scatter.Over(new(-1150, -520, 2300, 240), 26))
+                s.Oval(at.X, at.Y, 30, 12, Palette.Sand.Darker(0.1f));
+        },
+    };
 }

@@ -30,4 +30,68 @@ public static partial class Backdrops
             s.Waves(-440, Palette.Ocean, 300, 17);
         },
     };
+
+    public static Backdrop UnderWater { get; } = new("under water", -390)
+    {
+        Places = { [Place.Water] = new(-700, -300, 1400, 760) },
+        Far = static s =>
+        {
+            s.Fill(Shape.Box(Skies.All), Color.Rgb(0x7FD8EC), Color.Rgb(0x2F8FC4));
+            s.SunRays();
+            var rock = Color.Rgb(0x4BA9D2);
+            s.Rock(-940, -340, 420, 230, rock);
+            s.Rock(-660, -340, 260, 120, rock);
+            s.Rock(890, -340, 520, 260, rock);
+        },
+        Middle = static s =>
+        {
+            s.Hills(Palette.Sand.Darker(0.08f), -330, -300, -345, -340, -305, -330);
+            s.Seaweed(-1060, -330, 330, Palette.Pine);
+            s.Coral(-880, -340, 1.25f, Palette.Coral);
+            s.Rock(-700, -350, 190, 96, Palette.Lilac);
+            s.Seaweed(760, -340, 250, Palette.Teal);
+            s.Rock(900, -350, 240, 130, Palette.Lilac);
+            s.Coral(1050, -340, 1.1f, Palette.Rose);
+            s.Bubbles(-790, -80);
+            s.Bubbles(690, 120, 4);
+        },
+        Near = static s =>
+        {
+            s.Hills(Palette.Sand, -372, -362, -378, -366, -372);
+            s.Coral(-1010, -460, 0.7f, Palette.Honey);
+            s.Seaweed(980, -470, 170, Palette.Leaf);
+            foreach (var at in Scatter.Over(new(-1150, -520, 2300, 110), 16))
+                s.Oval(at.X, at.Y, 26, 11, Palette.Sand.Darker(0.1f));
+            s.Stand(Pictures.SpiralShell, -700, -460, 70);
+        },
+    };
+
+    public static Backdrop IceFloes { get; } = new("ice floes", -290, Season.Winter)
+    {
+        Places = { [Place.Water] = new(-700, -490, 1400, 100) },
+        Far = static s =>
+        {
+            s.Sky(horizon: 20);
+            s.Cloud(-460, 410, 1, 2);
+            s.Cloud(180, 350, 0.7f, 1);
+            s.Waves(30, Palette.Sky, 150, 3);
+            s.Away(0.4f).Iceberg(-480, 24, 0.5f, true);
+            s.Away(0.25f).Iceberg(-880, 16, 0.95f);
+            s.Away(0.25f).Iceberg(880, 14, 0.8f, true);
+            s.Glints(new(-1150, -110, 2300, 90), 18);
+        },
+        Middle = static s =>
+        {
+            s.Waves(-130, Palette.Blue.Lighter(0.1f), 240, 10);
+            s.Floe(-1000, -160, 260);
+            s.Floe(990, -170, 300);
+        },
+        Near = static s =>
+        {
+            s.Floe(0, -285, 1640);
+            s.Floe(-880, -450, 260);
+            s.Floe(930, -470, 330);
+            s.Glints(new(-700, -520, 1400, 60), 8);
+        },
+    };
 }

@@ -1,0 +1,65 @@
+namespace Tovana.Stock;
+
+/// <content>Parks, gardens and woods.</content>
+public static partial class Backdrops
+{
+    public static Backdrop Park { get; } = new("park", -345)
+    {
+        Far = static s =>
+        {
+            s.Sky();
+            s.Cloud(-600, 410);
+            s.Cloud(120, 430, 0.7f, 1);
+            s.Away(0.62f).Skyline(-60, Palette.Slate);
+            s.Away(0.4f).Hills(-30, 10, -20, 20, -20, -30);
+        },
+        Middle = static s =>
+        {
+            var far = s.Away(0.25f);
+            for (var i = 0; i < 8; i++)
+                far.Tree(-1080 + (i * 300) + (i % 2 * 40), -96, 0.55f, i);
+            s.Hills(-150, -140, -165, -150, -150);
+            s.Pond(330, -205, 420);
+            s.Tree(-960, -190, 1.35f);
+            s.Tree(960, -200, 1.25f, 2);
+            s.StreetLamp(-360, -200, 0.95f);
+            s.Bench(-620, -215);
+        },
+        Near = static s =>
+        {
+            s.Fill(Land.Line(-262, -256, -262), Palette.Sand, Palette.Sand.Lighter(0.4f));
+            s.Hills(-420, -414, -420);
+            s.Flowers(new(-1150, -520, 600, 70), 8);
+            s.Flowers(new(560, -520, 600, 70), 8, 3);
+        },
+    };
+
+    public static Backdrop Garden { get; } = new("garden", -345)
+    {
+        Far = static s =>
+        {
+            s.Sky();
+            s.Cloud(-260, 420, 0.9f);
+            s.Cloud(330, 340, 0.7f, 1);
+            s.Away(0.45f).Hills(10, 70, 0, 60, 20, 10);
+        },
+        Middle = static s =>
+        {
+            for (var i = 0; i <= 12; i++)
+                s.Away(0.1f).Bush(-1200 + (i * 200), -130, 1.25f, i % 2 * 2);
+            s.Fence(-190, Palette.Cream);
+            s.Hills(-186, -182, -186);
+            s.Tree(-960, -210, 1.25f);
+            s.Shed(830, -206);
+            s.Bed(-470, -226, 440, static (s, x, y) => s.Flower(x, y, 1.7f, x % 2 == 0 ? Palette.Rose : Palette.Sun));
+            s.Bed(330, -226, 440, static (s, x, y) => s.Cabbage(x, y));
+        },
+        Near = static s =>
+        {
+            s.Hills(-290, -284, -290);
+            s.Tufts(new(-1180, -510, 2360, 190), 22);
+            s.Flowers(new(-1160, -450, 380, 90), 6);
+            s.WateringCan(690, -330);
+        },
+    };
+}

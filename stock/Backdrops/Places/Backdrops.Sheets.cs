@@ -1,0 +1,64 @@
+namespace Tovana.Stock;
+
+/// <content>Sheets, screens and boards on which something is shown.</content>
+public static partial class Backdrops
+{
+    /// <summary>A telephone so near that its messages fill the picture.</summary>
+    public static Backdrop Phone { get; } = new("phone", -350, isInside: true)
+    {
+        Places = { [Place.Board] = new(-600, -350, 1200, 660) },
+        Far = static s =>
+        {
+            s.Fill(Shape.Box(Skies.All), Palette.Apricot, Palette.Peach);
+            s.Pattern(Shape.Circle(15), Palette.White.WithAlpha(0.3f), 150, -640);
+        },
+        Middle = static s => s.Telephone(new(-660, -470, 1320, 920)),
+    };
+
+    /// <summary>A desk seen from above, with a sketchbook in its middle.</summary>
+    public static Backdrop Desk { get; } = new("desk", -400, isInside: true)
+    {
+        Places = { [Place.Board] = new(-560, -420, 1120, 800) },
+        Far = static s => s.DeskTop(Palette.Wood.Lighter(0.3f)),
+        Middle = static s =>
+        {
+            s.Sketchbook(new(-600, -450, 1200, 890));
+            s.Crayon(-800, 300, 72, Palette.Coral);
+            s.Crayon(-890, 60, 96, Palette.Sun);
+            s.Crayon(-780, -140, 80, Palette.Blue);
+            s.Eraser(-850, -400, 24);
+            s.PaintBox(850, 190, -8);
+            s.Crayon(800, -260, 118, Palette.Leaf);
+        },
+    };
+
+    /// <summary>A village from above, with ways between its houses.</summary>
+    public static Backdrop VillageMap { get; } = new("village map", -300)
+    {
+        Places = { [Place.Board] = new(-650, -450, 1300, 900) },
+        Far = static s => s.MapLand(),
+        Middle = static s => s.MapHouses(),
+    };
+
+    public static Backdrop Classroom { get; } = new("classroom", -370, isInside: true)
+    {
+        Places = { [Place.Board] = new(-410, 20, 820, 360) },
+        Far = static s =>
+        {
+            s.Wall(Palette.Butter.Lighter(0.2f));
+            s.Floor(Palette.Wood.Lighter(0.12f), Palette.White);
+            s.Blackboard(new(-450, -20, 900, 440));
+            s.Window(-760, 180, 330, 320);
+            s.Clock(700, 390, 52);
+            s.Shelf(760, 130, 400);
+            s.Books(600, 130, 6);
+            s.Globe(860, 130);
+        },
+        Middle = static s =>
+        {
+            s.Sunbeam(-760, 290);
+            s.Plant(-1030, -230, 1.1f, Palette.Coral);
+            s.Cupboard(new(590, -230, 560, 200), 4, 1, Palette.Teal, Palette.Cream);
+        },
+    };
+}

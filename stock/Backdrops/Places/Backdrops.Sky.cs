@@ -1,0 +1,113 @@
+namespace Tovana.Stock;
+
+/// <content>The sky and what is above it.</content>
+public static partial class Backdrops
+{
+    /// <summary>High above the land; figures stand on a bank of clouds.</summary>
+    public static Backdrop Sky { get; } = new("sky", -340)
+    {
+        Far = static s =>
+        {
+            s.Sky(horizon: -540);
+            var far = s.Away(0.3f);
+            far.Cloud(-880, 330, 0.8f, 1);
+            far.Cloud(-250, 410, 0.6f, 2);
+            far.Cloud(240, 250, 0.5f, 1);
+            far.Cloud(1010, 120, 0.7f);
+            s.Birds(-560, 230);
+        },
+        Middle = static s =>
+        {
+            s.Cloud(-760, 60, 1.5f, 2);
+            s.Cloud(840, -30, 1.6f);
+            s.CloudBank(-330, 0.55f, 1);
+        },
+        Near = static s => s.CloudBank(-420, 0.15f, 0),
+    };
+
+    public static Backdrop NightSky { get; } = new("night sky", -390, daytime: Daytime.Night)
+    {
+        Far = static s =>
+        {
+            s.Sky(horizon: -300, sunX: -620);
+            s.Stars(120, -200, 300);
+            s.ShootingStar(420, 380);
+            s.Cloud(760, 210, 1, 2);
+            s.Cloud(-960, 60, 0.8f, 1);
+            s.Away(0.4f).Hills(-250, -180, -270, -190, -240, -250);
+        },
+        Middle = static s =>
+        {
+            var far = s.Away(0.2f);
+            far.Hills(-300, -330, -270, -320, -290, -300);
+            far.House(770, -300, Palette.Butter, Palette.Brick, 0.42f);
+            far.Fir(690, -306, 0.5f);
+            far.Fir(860, -300, 0.62f);
+            far.Fir(-1010, -310, 0.7f);
+            far.Fir(-930, -318, 0.55f);
+        },
+        Near = static s =>
+        {
+            s.Hills(-356, -340, -362, -344, -356);
+            s.Tufts(new(-1180, -520, 2360, 140), 20);
+        },
+    };
+
+    public static Backdrop Space { get; } = new("space", -350, daytime: Daytime.Night)
+    {
+        Far = static s =>
+        {
+            s.DarkSky(Color.Rgb(0x1A1646), Color.Rgb(0x4B3A8C));
+            s.Earth(-620, 290, 110);
+            s.Planet(690, 250, 104, Palette.Orange, Palette.Butter);
+            s.Planet(1010, 440, 46, Palette.Teal);
+            s.Planet(-1040, 60, 58, Palette.Rose);
+            s.Planet(150, 430, 26, Palette.Lilac);
+        },
+        Middle = static s =>
+        {
+            var dust = Color.Rgb(0x8379B8);
+            s.MoonGround(dust, -230, -190, -250, -240, -200, -230);
+            s.Crater(-860, -262, 170, dust);
+            s.Crater(930, -250, 130, dust);
+        },
+        Near = static s =>
+        {
+            var dust = Color.Rgb(0xA39ACB);
+            s.MoonGround(dust, -300, -286, -306, -290, -300);
+            s.Crater(-820, -420, 260, dust);
+            s.Crater(-560, -490, 110, dust);
+            s.Crater(880, -400, 200, dust);
+            s.Crater(640, -486, 130, dust);
+        },
+    };
+
+    /// <summary>Pieces of land that hang in the sky.</summary>
+    public static Backdrop FloatingIslands { get; } = new("floating islands", -250)
+    {
+        Far = static s =>
+        {
+            s.Sky(horizon: -540);
+            s.Cloud(-420, 400, 0.9f);
+            s.Cloud(250, 440, 0.7f, 2);
+            var far = s.Away(0.35f);
+            far.FloatingIsland(-840, 130, 330);
+            far.Tree(-880, 134, 0.5f);
+            far.Tree(-790, 130, 0.36f, 2);
+            far.FloatingIsland(880, 150, 360);
+            far.House(890, 152, Palette.Cream, Palette.Coral, 0.46f);
+        },
+        Middle = static s =>
+        {
+            s.Cloud(-930, -330, 1.4f, 2);
+            s.Cloud(950, -380, 1.5f);
+        },
+        Near = static s =>
+        {
+            s.FloatingIsland(0, -235, 1640);
+            s.Bush(-690, -226, 0.9f);
+            s.Tree(735, -222, 0.95f, 2);
+            s.CloudBank(-545, 0.1f, 1);
+        },
+    };
+}

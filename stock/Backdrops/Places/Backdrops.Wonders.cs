@@ -1,0 +1,119 @@
+namespace Tovana.Stock;
+
+/// <content>Places of stories.</content>
+public static partial class Backdrops
+{
+    public static Backdrop DinosaurLand { get; } = new("dinosaur land", -345)
+    {
+        Far = static s =>
+        {
+            s.Sky();
+            s.Cloud(-700, 400, 0.9f, 1);
+            s.Cloud(140, 430, 0.8f, 2);
+            s.Away(0.25f).Volcano(-330, -110, 1.02f);
+            s.Away(0.45f).Mountain(420, -110, 760, 220, Palette.Sage);
+            s.Away(0.4f).Hills(-60, 0, -80, -30, -20, -60);
+        },
+        Middle = static s =>
+        {
+            s.Away(0.2f).Hills(-140, -130, -160, -140, -130, -140);
+            s.Away(0.1f).Palm(-720, -170, 1.1f);
+            s.Palm(-980, -200, 1.5f);
+            s.Pond(440, -206, 460);
+            s.Palm(840, -200, 1.45f);
+            s.Away(0.1f).Palm(990, -180, 1);
+        },
+        Near = static s =>
+        {
+            s.Hills(-258, -246, -264, -250, -258);
+            s.Fern(-1000, -320, 0.95f);
+            s.Fern(1000, -330, 1);
+            s.Eggs(740, -330);
+            s.Tufts(new(-1180, -510, 2360, 190), 20);
+        },
+    };
+
+    public static Backdrop Castle { get; } = new("castle", -370)
+    {
+        Far = static s =>
+        {
+            s.Sky(sunX: 470);
+            s.Cloud(-330, 400, 0.8f, 1);
+            s.Cloud(90, 430, 0.6f, 2);
+            s.Away(0.5f).Hills(60, 110, 40, 120, 70, 60);
+            s.Away(0.35f).Tower(-300, -60, 130, 300, Palette.Mist, Palette.Plum);
+            s.Away(0.35f).Tower(300, -60, 130, 300, Palette.Mist, Palette.Plum);
+        },
+        Middle = static s =>
+        {
+            s.CastleWall(-240, 290, Palette.Stone.Lighter(0.3f));
+            s.Gate(0, -240, 300, 250, Palette.Stone);
+            s.Tower(-800, -250, 270, 430, Palette.Mist, Palette.Coral);
+            s.Tower(800, -250, 270, 430, Palette.Mist, Palette.Coral);
+        },
+        Near = static s =>
+        {
+            s.Hills(-262, -256, -262);
+            s.Path(0, -256, 330, 0, -560, 1500);
+            s.Bush(-560, -290, 0.9f);
+            s.Bush(560, -290, 0.9f, 2);
+            s.Flowers(new(-1160, -460, 330, 110), 6);
+            s.Flowers(new(830, -460, 330, 110), 6, 3);
+        },
+    };
+
+    public static Backdrop FairyLand { get; } = new("fairy land", -345, Season.Spring)
+    {
+        Far = static s =>
+        {
+            s.Sky(sunX: 890);
+            s.Rainbow(-60, -190, 660);
+            s.Cloud(-660, 330, 1.1f);
+            s.Cloud(380, 420, 0.7f, 1);
+            s.Away(0.5f).Hills(Palette.Lilac, -20, 50, -50, 40, 0, -20);
+            var far = s.Away(0.4f);
+            far.Tower(460, 0, 90, 190, Palette.Blush, Palette.Plum);
+            far.Tower(560, 10, 120, 270, Palette.Blush, Palette.Plum);
+            far.Tower(660, 0, 90, 160, Palette.Blush, Palette.Plum);
+        },
+        Middle = static s =>
+        {
+            s.Away(0.2f).Hills(Color.Rgb(0xB4E3C0), -130, -90, -160, -130, -80, -130);
+            s.CandyTree(-1030, -170, 1.15f, Palette.Rose);
+            s.MushroomHouse(-760, -206, 1.05f, Palette.Coral);
+            s.CandyTree(800, -180, 1, Palette.Blue);
+            s.CandyTree(990, -190, 1.3f, Palette.Honey);
+        },
+        Near = static s =>
+        {
+            s.Hills(-262, -250, -268, -252, -262);
+            s.Mushroom(-1020, -330, 1.2f, Palette.Plum);
+            s.Mushroom(-950, -350, 0.8f, Palette.Coral);
+            s.Mushroom(900, -330, 1.3f, Palette.Coral);
+            s.Flowers(new(-1160, -480, 500, 100), 9);
+            s.Flowers(new(660, -480, 500, 100), 9, 4);
+            s.Sparkles(new(-1150, -200, 2300, 600), 26);
+        },
+    };
+
+    public static Backdrop Cave { get; } = new("cave", -370, isInside: true)
+    {
+        Far = static s => s.Cavern(Color.Rgb(0x7C78AE)),
+        Middle = static s =>
+        {
+            s.Stalactites(Color.Rgb(0x5A5689));
+            s.Hills(Color.Rgb(0x8D88BD), -240, -262, -250, -264, -240);
+            s.Rock(-980, -270, 300, 150, Color.Rgb(0x6E69A3));
+            s.Rock(1000, -270, 330, 170, Color.Rgb(0x6E69A3));
+            s.Crystals(-760, -280, 1, Color.Rgb(0x7FE3E0));
+            s.Crystals(770, -284, 0.9f, Color.Rgb(0xF6A6D8));
+        },
+        Near = static s =>
+        {
+            s.Hills(Color.Rgb(0xA19CCB), -300, -312, -300);
+            foreach (var at in Scatter.Over(new(-1150, -520, 2300, 180), 22))
+                s.Oval(at.X, at.Y, 40, 16, Color.Rgb(0x8D88BD));
+            s.Crystals(-1060, -440, 0.7f, Color.Rgb(0xFFD98A));
+        },
+    };
+}

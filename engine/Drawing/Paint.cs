@@ -32,7 +32,7 @@ public sealed class Paint
     {
         if (from < to)
             return Upright(to, from, [.. colors.Reverse()]);
-        using var surface = SKSurface.Create(new SKImageInfo(1, Steps, SKColorType.Bgra8888, SKAlphaType.Premul));
+        using var surface = SKSurface.Create(new SKImageInfo(1, Steps, SKColorType.Bgra8888, colors.All(static color => color.A >= 1) ? SKAlphaType.Opaque : SKAlphaType.Premul));
         using var gradient = SKShader.CreateLinearGradient(
             new SKPoint(0, 0), new SKPoint(0, Steps), Array.ConvertAll(colors, color => color.ToSkia()), SKColorSpace.CreateSrgb(), null, SKShaderTileMode.Clamp);
         using var paint = new SKPaint { Shader = gradient };

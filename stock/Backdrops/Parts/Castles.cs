@@ -17,8 +17,13 @@ internal static class Castles
         for (var i = 0; i < 4; i++)
             s.Box(x - half - 14 + (i * (width - 6) / 3), y + height, 34, 36, 6, wall.Darker(0.04f));
         s.Flag(x - 2, y + height + (width * 0.98f), width / 220, Palette.Sun);
-        s.Fill(Shape.Rounded(12, new(x - half - 4, y + height + 20), new(x, y + height + (width * 1.1f)), new(x + half + 4, y + height + 20)), roof);
-        s.Fill(Shape.Polygon(new(x + 8, y + height + (width * 0.98f)), new(x + (half * 0.3f), y + height + 20), new(x + (half * 0.9f), y + height + 20)), roof.Lighter(0.14f));
+        var cone = Shape.Rounded(12, new(x - half - 4, y + height - 4), new(x, y + height + (width * 1.1f)), new(x + half + 4, y + height - 4));
+        s.Fill(cone, roof);
+        s.Within(cone, s =>
+        {
+            s.Fill(Shape.Polygon(new(x + 8, y + height + width), new(x + (half * 0.3f), y + height - 4), new(x + (half * 0.9f), y + height - 4)), roof.Lighter(0.14f));
+            s.SnowOn(x, y + height + (width * 0.5f), width, width);
+        });
         s.ArchWindow(x, y + (height * 0.64f), width * 0.26f);
         s.ArchWindow(x, y + (height * 0.3f), width * 0.26f);
     }

@@ -6,16 +6,23 @@ internal static class Caves
     public static void Cavern(this Scenery s, Color rock)
     {
         var all = Shape.Box(Skies.All);
-        s.Fill(all, rock.Lighter(0.12f), rock.Lighter(0.24f));
+        s.Outside.Daylight();
         // Each ring of rock is nearer and darker.
         for (var ring = 0; ring < 3; ring++)
         {
-            var (width, height) = (760 + (ring * 400), 470 + (ring * 190));
+            var (width, height) = (640 + (ring * 460), 400 + (ring * 220));
             var hole = Shape.Soft(new(-width * 0.56f, -420), new(-width * 0.62f, height * 0.16f), new(-width * 0.42f, height * 0.74f), new(-width * 0.06f, height * 0.84f), new(width * 0.34f, height * 0.8f), new(width * 0.6f, height * 0.3f), new(width * 0.58f, -420));
-            if (ring == 0)
-                s.Within(hole, s => s.Halo(0, 0, 520, Color.Rgb(0xE9E2FF, 0.75f)));
-            s.Fill(all.Cut(hole), rock.Darker(ring * 0.13f));
+            s.Fill(all.Cut(hole), rock.Lighter(0.12f).Darker(ring * 0.16f));
         }
+    }
+
+    private static void Daylight(this Scenery s)
+    {
+        s.Glow(Shape.Box(new(-420, -420, 840, 900)), Paint.Linear(new(0, 330), new(0, -150), s.Light.Sky));
+        s.Away(0.4f).Cloud(60, 190, 0.7f);
+        s.Away(0.45f).Oval(-140, -230, 700, 300, s.Light.Land);
+        s.Away(0.2f).Tree(-130, -150, 0.5f);
+        s.Away(0.25f).Oval(160, -270, 800, 260, s.Light.Land);
     }
 
     /// <summary>Stones that hang from above.</summary>
@@ -25,7 +32,7 @@ internal static class Caves
         {
             var stone = Shape.Rounded(16, new(x - (width / 2), 560), new(x, 540 - length), new(x + (width / 2), 560));
             s.Fill(stone, rock);
-            s.Within(stone, s => s.Fill(stone.Move(width * 0.3f, 0), rock.Lighter(0.1f)));
+            s.Within(stone, s => s.Fill(stone.Move(width * 0.34f, 0), rock.Lighter(0.09f)));
         }
     }
 

@@ -21,6 +21,11 @@ internal static class Fairground
         s.Line(Palette.Coral, 12, Shape.Circle(hub, radius));
         s.Line(Palette.Cream, 6, Shape.Circle(hub, radius * 0.8f));
         s.Circle(hub.X, hub.Y, radius * 0.13f, Palette.Sun);
+        for (var lamp = 0; lamp < 24 && s.Light.IsDark; lamp++)
+        {
+            var (sin, cos) = MathF.SinCos(lamp * MathF.Tau / 24);
+            s.Lamp(hub.X + (cos * radius), hub.Y + (sin * radius));
+        }
         for (var i = 0; i < 8; i++)
         {
             var (sin, cos) = MathF.SinCos((i + 0.5f) * MathF.Tau / 8);
@@ -31,6 +36,12 @@ internal static class Fairground
                 s.Fill(Shape.Rounded(9, new(-42, -20), new(0, 12), new(42, -20)), s_colors[i].Darker(0.12f));
             });
         }
+    }
+
+    private static void Lamp(this Scenery s, float x, float y)
+    {
+        s.Glow(Shape.Circle(new(x, y), 15), Color.Rgb(0xFFDF8C, 0.3f));
+        s.Glow(Shape.Circle(new(x, y), 7), Color.Rgb(0xFFF0B8));
     }
 
     /// <summary>A round tent with stripes and a flag.</summary>
@@ -52,7 +63,11 @@ internal static class Fairground
             });
         }
         for (var i = 0; i < 12; i++)
+        {
             s.Circle(-214 + (i * 39), 172, 21, i % 2 == 0 ? color.Darker(0.08f) : Palette.Butter);
+            if (s.Light.IsDark)
+                s.Lamp(-214 + (i * 39), 190);
+        }
         s.Fill(Shape.Draw(o => o.Move(-50, 0).Curve(-44, 100, 0, 148).Curve(44, 100, 50, 0).Close()), Palette.Navy.Lighter(0.12f));
     });
 

@@ -6,7 +6,7 @@ internal static class Fairyland
     {
         Color[] colors = [Palette.Coral, Palette.Honey, Palette.Sun, Palette.Sage, Palette.Sky, Palette.Lilac];
         for (var i = 0; i < colors.Length; i++)
-            s.Line(colors[i].WithAlpha(0.62f), radius * 0.045f + 1, Shape.Draw(o =>
+            s.Line(colors[i].WithAlpha(0.8f), radius * 0.045f + 1, Shape.Draw(o =>
             {
                 var band = radius * (1 - (i * 0.045f));
                 o.Arc(Rect.Around(new(x, y), new(band * 2)), 0, 180);

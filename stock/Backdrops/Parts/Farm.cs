@@ -10,7 +10,7 @@ internal static class Farm
         for (var board = -136; board < 170; board += 34)
             s.Box(board, 0, 3, 330 - (MathF.Abs(board) * 0.62f) - (MathF.Abs(board) > 104 ? 30 : 0), 0, red.Darker(0.08f));
         s.Line(Palette.Bark, 24, new(-188, 176), new(-110, 294), new(0, 340), new(110, 294), new(188, 176));
-        s.Line(Palette.Bark.Lighter(0.16f), 9, new(-188, 184), new(-112, 300), new(0, 347), new(112, 300), new(188, 184));
+        s.Line(s.Light.IsWinter ? Palette.White : Palette.Bark.Lighter(0.16f), s.Light.IsWinter ? 16 : 9, new(-188, 184), new(-112, 300), new(0, 347), new(112, 300), new(188, 184));
         s.Box(-82, 0, 164, 164, 8, Palette.Cream);
         s.Box(-70, 0, 140, 152, 5, red.Darker(0.12f));
         s.Line(Palette.Cream, 10, new(-64, 6), new(64, 146));
@@ -50,6 +50,7 @@ internal static class Farm
     public static void Field(this Scenery s, float top, float bottom, float left, float right, Color color)
     {
         var field = Shape.Box(Rect.FromEdges(left, bottom, right, top));
+        color = s.Light.IsWinter ? Palette.Ice : color;
         s.Fill(field, color);
         s.Within(field, s =>
         {
@@ -64,7 +65,7 @@ internal static class Farm
     /// <summary>A trodden path that grows broader towards the eye.</summary>
     public static void Path(this Scenery s, float farX, float farY, float farWidth, float nearX, float nearY, float nearWidth)
     {
-        var color = s.Light.IsWinter ? Palette.Ice : Palette.Sand;
+        var color = s.Light.IsWinter ? Palette.Mist : Palette.Sand;
         var (far, near) = (farWidth / 2, nearWidth / 2);
         var middle = (farY + nearY) / 2;
         s.Fill(Shape.Draw(o => o
@@ -77,7 +78,7 @@ internal static class Farm
     /// <summary>Ripe corn across the picture.</summary>
     public static void Wheat(this Scenery s, float y)
     {
-        var color = s.Light.Season switch { Season.Spring => Palette.Grass, Season.Winter => Palette.Snow, _ => Palette.Straw };
+        var color = s.Light.Season switch { Season.Spring => Palette.Grass, Season.Winter => Palette.Mist, _ => Palette.Straw };
         s.Box(-1200, y - 60, 2400, 118, 0, color);
         for (var i = 0; i < 100; i++)
         {
@@ -91,13 +92,13 @@ internal static class Farm
     /// <summary>Earth in furrows that run towards the eye, with young plants at the sides.</summary>
     public static void Furrows(this Scenery s, float top)
     {
-        var soil = s.Light.IsWinter ? Palette.Snow.Darker(0.07f) : Palette.Soil.Lighter(0.1f);
+        var soil = s.Light.IsWinter ? Palette.Ice.Lighter(0.3f) : Palette.Soil.Lighter(0.1f);
         const int Rows = 22;
         s.Fill(Shape.Box(Rect.FromEdges(-1200, -540, 1200, top)), soil.Darker(0.06f), soil);
         for (var row = -Rows; row <= Rows; row++)
         {
             float far = row * 96, near = row * 190;
-            s.Fill(Shape.Polygon(new(far - 30, top), new(far + 30, top), new(near + 62, -545), new(near - 62, -545)), soil.Lighter(0.09f), soil.Lighter(0.07f));
+            s.Fill(Shape.Polygon(new(far - 30, top), new(far + 30, top), new(near + 62, -545), new(near - 62, -545)), soil.Lighter(s.Light.IsWinter ? 0.7f : 0.09f), soil.Lighter(s.Light.IsWinter ? 0.6f : 0.07f));
             if (MathF.Abs(row) < 6 || s.Light.IsWinter)
                 continue;
             for (var i = 0; i < 6; i++)

@@ -53,8 +53,9 @@ internal static class Houses
                         o.Move(left, y + (row * 32)).Curve(left + 22, y + (row * 32) - 30, left + 44, y + (row * 32));
             }));
             s.Fill(Shape.Polygon(new(x + (half * 0.1f), y + height), new(x + half, y), new(x + half + 20, y), new(x + half, y + height)), Palette.White.WithAlpha(0.1f));
+            s.SnowOn(x, y + (height * 0.45f), width, height);
         });
-        s.Box(x - half - 4, y - 8, width + 8, 20, 10, color.Darker(0.14f));
+        s.Box(x - half - 4, y - 8, width + 8, 20, 10, s.Light.IsWinter ? Palette.White : color.Darker(0.14f));
     }
 
     /// <summary>A small house 300 wide of one of three kinds.</summary>

@@ -29,7 +29,7 @@ internal static class Land
         var hills = Line(heights);
         var top = hills.Bounds.Top;
         s.Fill(hills, color.Lighter(0.3f));
-        s.Glow(hills.Move(0, -7), Paint.Linear(new(0, top), new(0, top - 360), s.Lit(color.Lighter(0.1f)), s.Lit(color.Darker(s.Light.IsWinter ? 0.07f : 0.04f))));
+        s.Glow(hills.Move(0, -7), Paint.Linear(new(0, top), new(0, top - 360), s.Lit(color.Lighter(0.1f)), s.Lit(s.Light.IsWinter ? Color.Lerp(color, Palette.Sky, 0.2f) : color.Darker(0.04f))));
     }
 
     /// <summary>Blue mountains with snow on their tops.</summary>

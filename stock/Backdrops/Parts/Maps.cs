@@ -6,16 +6,17 @@ internal static class Maps
     public static void MapLand(this Scenery s)
     {
         var land = s.Light.Land;
-        s.Fill(Shape.Box(Skies.All), land.Sunlit(0.18f), land);
+        var clearing = s.Light.IsWinter ? Palette.Mist : land.Sunlit(0.26f);
+        s.Fill(Shape.Box(Skies.All), s.Light.IsWinter ? land : land.Sunlit(0.18f), land);
         foreach (var (x, y, width, height) in new[] { (-820f, 250f, 700f, 420f), (160, 330, 800, 330), (840, -120, 620, 460), (-260, -330, 900, 330) })
-            s.Oval(x, y, width, height, land.Sunlit(0.26f));
+            s.Oval(x, y, width, height, clearing);
         var river = Shape.Draw(o => o.Move(330, 560).Curve(300, 330, 480, 220).Curve(660, 100, 560, -120).Curve(480, -320, 640, -560));
-        s.Line(s.Light.IsWinter ? Palette.Ice : Palette.Sand, 124, river);
-        s.Line(s.Light.IsWinter ? Palette.White : Palette.Blue.Lighter(0.15f), 98, river);
+        s.Line(s.Light.IsWinter ? Palette.Sky : Palette.Sand, 124, river);
+        s.Line(Palette.Blue.Lighter(s.Light.IsWinter ? 0.5f : 0.15f), 98, river);
         s.Line(Palette.White.WithAlpha(0.3f), 8, river);
         var ways = Shape.Draw(o => o
             .Move(-1210, -60).Curve(-900, -60, -760, -40).Curve(-400, 10, 0, -40).Curve(500, -110, 820, -60).Curve(1000, -60, 1210, -60)
-            .Move(-480, -20).Curve(-520, 150, -440, 330)
+            .Move(-480, 4).Curve(-520, 150, -440, 330)
             .Move(60, -46).Curve(120, 130, 40, 300)
             .Move(-180, -26).Curve(-240, -200, -160, -360)
             .Move(840, -58).Curve(900, 120, 820, 300)

@@ -88,7 +88,7 @@ internal static class Parks
     /// <summary>A tree with fruit on it; in spring it is in blossom.</summary>
     public static void FruitTree(this Scenery s, float x, float y, float size, Color fruit)
     {
-        s.Tree(x, y, size, s.Light.Season switch { Season.Spring => 1, Season.Autumn => 2, _ => 0 });
+        s.Tree(x, y, size, 0, s.Light.Season == Season.Spring ? Palette.Rose.Lighter(0.3f) : null);
         if (s.Light.Season is Season.Spring or Season.Winter)
             return;
         s.At(x, y, size, s =>

@@ -5,7 +5,7 @@ internal static class Prehistory
     /// <summary>A mountain that smokes and glows, but means no harm.</summary>
     public static void Volcano(this Scenery s, float x, float y, float size) => s.At(x, y, size, s =>
     {
-        s.Fill(Plants.Puffs((20, 420, 42), (76, 470, 58), (150, 500, 74), (244, 510, 56)), Palette.White.WithAlpha(0.75f));
+        s.Fill(Crown.Puffs((20, 420, 42), (76, 470, 58), (150, 500, 74), (244, 510, 56)), Palette.White.WithAlpha(0.75f));
         var cone = Shape.Rounded(26, new(-330, 0), new(-84, 370), new(84, 370), new(330, 0));
         s.Fill(cone, Palette.Clay.Darker(0.12f), Palette.Clay.Lighter(0.1f));
         s.Within(cone, s =>

@@ -14,7 +14,7 @@ internal static class Shops
             var (left, bottom) = (x - (width / 2) + 14, y + 20 + (row * Height));
             s.Box(left, bottom, width - 28, Height - 14, 4, Palette.Lilac.Lighter(0.3f));
             var at = left + 10;
-            for (var i = start + (row * 3); at < x + (width / 2) - 70; i++)
+            for (var i = start + (row * 3); at < x + (width / 2) - 62; i++)
             {
                 var (size, height, color) = (44f + (i * 7 % 3 * 9), 56f + (i * 11 % 4 * 9), colors[i % colors.Length].Lighter(0.12f));
                 s.Box(at, bottom, size, height, i % 3 == 0 ? 18 : 6, color);
@@ -43,7 +43,7 @@ internal static class Shops
         s.Box(-48, 88, 92, 62, 10, Palette.Coal);
         s.Box(-38, 98, 72, 40, 6, Palette.Mint);
         for (var key = 0; key < 9; key++)
-            s.Box(-50 + (key % 3 * 30), 32 + (key / 3 * 17), 22, 12, 4, key == 8 ? Palette.Coral : Palette.Mist);
+            s.Box(-46 + (key % 3 * 30), 31 + (key / 3 * 15), 22, 10, 4, key == 8 ? Palette.Coral : Palette.Mist);
     });
 
     /// <summary>A glass case with cakes in it.</summary>
@@ -112,7 +112,6 @@ internal static class Shops
             s.Box(left, y, 60, 84, 0, tone);
             s.Circle(left + 30, y, 30, tone);
         }
-        s.Box(x - (width / 2), y, width, 5, 0, Palette.Navy.WithAlpha(0.08f));
         s.Box(x - (width / 2) - 8, y + 76, width + 16, 18, 8, color.Darker(0.16f));
     }
 }

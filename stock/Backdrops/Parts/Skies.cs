@@ -22,7 +22,7 @@ internal static class Skies
 
     public static void Sun(this Scenery s, float x, float y, float size = 1)
     {
-        s.Halo(x, y, 230 * size, Color.Rgb(0xFFF8D6, 0.9f));
+        s.Halo(x, y, 200 * size, Color.Rgb(0xFFF8D6, 0.9f));
         s.Glow(Shape.Circle(new(x, y), 76 * size), Color.Rgb(0xFFD34F));
         s.Glow(Shape.Circle(new(x + (6 * size), y + (8 * size)), 62 * size), Color.Rgb(0xFFDE73));
     }
@@ -98,7 +98,7 @@ internal static class Skies
         });
         var color = Color.Lerp(Color.White, s.Light.Sky[0], shade);
         s.Glow(bank, s.Light.IsDark ? Color.Rgb(0x5663A8) : color);
-        s.Within(bank, s => s.Glow(bank.Move(0, -22), Paint.Linear(new(0, y), new(0, All.Bottom), s.Lit(color.Darker(0.03f)), s.Lit(Color.Lerp(color, s.Light.Sky[0], 0.25f)))));
+        s.Within(bank, s => s.Glow(bank.Move(0, -22), Paint.Linear(new(0, y), new(0, All.Bottom), s.Lit(Color.Lerp(color, s.Light.Sky[1], 0.14f)), s.Lit(Color.Lerp(color, s.Light.Sky[1], 0.5f)))));
     }
 
     public static void ShootingStar(this Scenery s, float x, float y)
@@ -116,7 +116,7 @@ internal static class Skies
         s.Fill(earth, Palette.Soil.Lighter(0.16f), Palette.Soil.Darker(0.12f));
         s.Within(earth, s =>
         {
-            s.Line(Palette.Soil.Darker(0.1f), 5, Shape.Draw(o => o.Move(-150, -34).Curve(-60, -62, 40, -50).Move(30, -78).Curve(70, -76, 130, -44)));
+            s.Line(Palette.Soil.Darker(0.1f), 3, Shape.Draw(o => o.Move(-150, -38).Curve(-60, -62, 40, -50).Move(30, -78).Curve(70, -76, 130, -44)));
             foreach (var (left, top) in new[] { (-104f, -28f), (-30, -74), (66, -34), (126, -26) })
                 s.Oval(left, top, 18, 10, Palette.Clay);
         });
@@ -124,7 +124,7 @@ internal static class Skies
         s.Fill(Shape.Draw(o =>
         {
             for (var i = 0; i < 9; i++)
-                o.Ellipse(Rect.Around(new(-176 + (i * 44), -8 - (i % 3 * 4) - (MathF.Sin(i * MathF.PI / 8) * 12)), new(50, 34)));
+                o.Ellipse(Rect.Around(new(-174 + (i * 43.5f), -6 - (i % 3 * 2) - (MathF.Sin(i * MathF.PI / 8) * 14)), new(50, 24)));
         }), grass.Darker(0.14f));
         s.Oval(0, 0, 400, 44, grass);
         s.Oval(10, 4, 340, 28, grass.Sunlit(0.2f));

@@ -38,7 +38,6 @@ internal static class Theatre
             var x = -1100 + (i * 200);
             s.Fill(Shape.Ellipse(Rect.Around(new(x, 500), new(210, 190))), Palette.Honey);
             s.Fill(Shape.Ellipse(Rect.Around(new(x, 512), new(206, 186))), i % 2 == 0 ? color : color.Darker(0.07f));
-            s.Oval(x + 22, 488, 90, 90, color.Lighter(0.08f));
         }
         s.Box(-1200, 500, 2400, 50, 0, color.Darker(0.16f));
         s.Box(-1200, 494, 2400, 14, 0, Palette.Honey);

@@ -18,7 +18,7 @@ internal static class Traffic
         s.Box(-half + 20, 190, 12, 110, 0, Palette.Slate);
         s.Box(half - 32, 190, 12, 110, 0, Palette.Slate);
         s.Fill(Shape.Rounded(8, new(-half, 0), new(-half + 16, 220), new(half - 16, 220), new(half, 0)), Palette.Mist);
-        Color[] people = [Palette.Coral, Palette.Sun, Palette.Blue, Palette.Lilac, Palette.Sage, Palette.Peach];
+        Color[] people = [Palette.Coral, Palette.Sun, Palette.Blue, Palette.Lilac, Palette.Sage, Palette.Orange];
         for (var row = 0; row < 4; row++)
         {
             s.Box(-half + 8, 22 + (row * 48), width - 16, 12, 0, Palette.Slate.WithAlpha(0.35f));

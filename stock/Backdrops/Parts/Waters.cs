@@ -33,15 +33,16 @@ internal static class Waters
             s.Oval(14, 6, 440, 140, Palette.Sand.Lighter(0.2f));
         });
         s.Palm(-40, 52);
-        s.At(70, 62, 0.5f, s => s.Foliage(Palette.Leaf, (-50, 10, 40), (50, 8, 36), (0, 26, 54)));
+        s.Bush(80, 54, 0.5f);
     });
 
     public static void Palm(this Scenery s, float x, float y, float size = 1) => s.At(x, y, size, s =>
     {
+        s.Shadow(0, 0, 130);
         s.Fill(Shape.Draw(o => o.Move(-20, 0).Curve(-6, 130, 46, 244).Line(64, 238).Curve(24, 130, 18, 0).Close()), Palette.Oak);
         for (var ring = 1; ring < 7; ring++)
             s.Line(Palette.Bark.WithAlpha(0.4f), 4, new(-14 + (ring * ring * 1.1f), ring * 34), new(16 + (ring * ring * 0.9f), (ring * 34) - 5));
-        (float X, float Y, float Bend)[] fronds = [(-130, -26, 60), (138, -34, 62), (-104, 62, 74), (112, 58, 76), (-16, 108, 40)];
+        (float X, float Y, float Bend)[] fronds = [(-130, -26, 60), (138, -34, 62), (-108, 46, 74), (116, 42, 76), (-58, 104, 46), (66, 100, 48)];
         foreach (var (tipX, tipY, bend) in fronds)
             s.Fill(Shape.Draw(o => o.Move(54, 236)
                 .Curve(54 + (tipX * 0.45f), 236 + tipY + bend, 54 + tipX, 236 + tipY)

@@ -23,9 +23,9 @@ public static partial class Backdrops
             far.Fir(480, -124, 0.5f);
             far.Tree(1010, -60, 0.6f, 2);
             s.Away(0.1f).Hills(-190, -170, -215, -200, -160, -190);
-            s.Tree(-800, -190, 1.2f);
-            s.Tree(880, -175, 1.05f, 2);
-            s.Bush(-640, -200, 0.7f, 2);
+            s.Tree(-740, -190, 1.2f);
+            s.Tree(800, -175, 1.05f, 2);
+            s.Bush(-580, -200, 0.7f, 2);
         },
         Near = static s =>
         {
@@ -36,8 +36,8 @@ public static partial class Backdrops
         },
         Front = static s =>
         {
-            s.Leaves(-960, -560, 0.8f);
-            s.Leaves(970, -560, 0.8f, true);
+            s.Leaves(-900, -560, 0.8f);
+            s.Leaves(910, -560, 0.8f, true);
         },
     };
 
@@ -55,18 +55,18 @@ public static partial class Backdrops
         Middle = static s =>
         {
             s.Away(0.15f).Hills(-150, -130, -165, -150, -130, -150);
-            s.Silo(-960, -170);
-            s.Barn(-680, -178);
-            s.Tree(960, -170, 1.15f);
-            s.HayBales(690, -180);
-            s.Fence(-236, Palette.Cream, -1200, -850);
-            s.Fence(-236, Palette.Cream, -470, 1200);
+            s.Silo(-880, -170);
+            s.Barn(-620, -178);
+            s.Tree(880, -170, 1.15f);
+            s.HayBales(600, -180);
+            s.Fence(-236, Palette.Cream, -1200, -840);
+            s.Fence(-236, Palette.Cream, -480, 1200);
         },
         Near = static s =>
         {
             s.Hills(-232, -226, -236, -228, -232);
             s.Tufts(new(-1180, -500, 2360, 220), 22);
-            s.Path(-680, -226, 120, -60, -560, 1200);
+            s.Path(-620, -226, 120, -60, -560, 1200);
             s.Flowers(new(720, -400, 440, 100), 7);
         },
     };
@@ -89,15 +89,15 @@ public static partial class Backdrops
             foreach (var (x, size) in new[] { (-1080f, 0.5f), (-1010, 0.62f), (-420, 0.42f), (-360, 0.5f), (420, 0.46f), (1000, 0.6f), (1090, 0.48f) })
                 far.Fir(x, -110, size);
             s.Hills(-190, -150, -215, -200, -150, -190);
-            s.Fir(-900, -180, 1.3f);
-            s.Fir(-730, -200, 0.9f);
-            s.Fir(830, -180, 1.15f);
-            s.Fir(960, -170, 0.85f);
+            s.Fir(-830, -180, 1.3f);
+            s.Fir(-660, -200, 0.9f);
+            s.Fir(740, -180, 1.15f);
+            s.Fir(870, -170, 0.85f);
         },
         Near = static s =>
         {
             s.Hills(-256, -236, -262, -250, -240, -256);
-            s.SnowPiles();
+            s.SnowDrifts();
         },
     };
 
@@ -115,7 +115,7 @@ public static partial class Backdrops
         {
             s.Away(0.2f).Hills(-80, -70, -100, -90, -70, -80);
             s.Away(0.1f).Wheat(-190);
-            s.Scarecrow(800, -232, 1.05f);
+            s.Scarecrow(740, -232, 1.05f);
         },
         Near = static s => s.Furrows(-226),
     };
@@ -135,18 +135,18 @@ public static partial class Backdrops
         Middle = static s =>
         {
             s.Hills(-190, -180, -200, -180, -190);
-            s.FruitTree(-950, -200, 1.4f, Palette.Brick);
-            s.FruitTree(-560, -190, 1.05f, Palette.Brick);
+            s.FruitTree(-880, -200, 1.4f, Palette.Brick);
+            s.FruitTree(-520, -190, 1f, Palette.Brick);
             s.FruitTree(600, -190, 1.1f, Palette.Brick);
-            s.FruitTree(980, -200, 1.4f, Palette.Brick);
-            s.Ladder(-850, -220, 330);
+            s.FruitTree(930, -200, 1.4f, Palette.Brick);
+            s.Ladder(-770, -220, 330);
         },
         Near = static s =>
         {
             s.Hills(-262, -250, -268, -252, -262);
             s.Tufts(new(-1180, -510, 2360, 210), 24);
-            s.Crate(-760, -330, Palette.Brick);
-            s.Crate(840, -320, Palette.Brick);
+            s.Crate(-700, -330, Palette.Brick);
+            s.Crate(780, -320, Palette.Brick);
         },
     };
 }

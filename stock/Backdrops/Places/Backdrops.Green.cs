@@ -20,10 +20,10 @@ public static partial class Backdrops
                 far.Tree(-1080 + (i * 300) + (i % 2 * 40), -96, 0.55f, i);
             s.Hills(-150, -140, -165, -150, -150);
             s.Pond(330, -205, 420);
-            s.Tree(-960, -190, 1.35f);
-            s.Tree(960, -200, 1.25f, 2);
-            s.StreetLamp(-360, -200, 0.95f);
-            s.Bench(-620, -215);
+            s.Tree(-870, -190, 1.3f);
+            s.Tree(870, -200, 1.25f, 2);
+            s.StreetLamp(-330, -200, 0.95f);
+            s.Bench(-560, -215);
         },
         Near = static s =>
         {
@@ -49,17 +49,17 @@ public static partial class Backdrops
                 s.Away(0.1f).Bush(-1200 + (i * 200), -130, 1.25f, i % 2 * 2);
             s.Fence(-190, Palette.Cream);
             s.Hills(-186, -182, -186);
-            s.Tree(-960, -210, 1.25f);
-            s.Shed(830, -206);
-            s.Bed(-470, -226, 440, static (s, x, y) => s.Flower(x, y, 1.7f, x % 2 == 0 ? Palette.Rose : Palette.Sun));
-            s.Bed(330, -226, 440, static (s, x, y) => s.Cabbage(x, y));
+            s.Tree(-870, -210, 1.25f);
+            s.Shed(780, -206);
+            s.Bed(-450, -226, 440, static (s, x, y) => s.Flower(x, y, 1.7f, x % 2 == 0 ? Palette.Rose : Palette.Sun));
+            s.Bed(290, -226, 440, static (s, x, y) => s.Cabbage(x, y));
         },
         Near = static s =>
         {
             s.Hills(-290, -284, -290);
             s.Tufts(new(-1180, -510, 2360, 190), 22);
             s.Flowers(new(-1160, -450, 380, 90), 6);
-            s.WateringCan(690, -330);
+            s.WateringCan(620, -330);
         },
     };
 }

@@ -29,9 +29,9 @@ public static partial class Backdrops
         },
         Middle = static s =>
         {
-            s.Plant(-1010, -225, 1.25f, Palette.Honey);
-            s.FloorLamp(905, -222);
-            s.Sofa(610, -250, Palette.Teal);
+            s.Plant(-850, -225, 1.1f, Palette.Honey);
+            s.FloorLamp(868, -222);
+            s.Sofa(570, -250, Palette.Teal);
             s.Rug(0, -400, 1180, Palette.Honey);
         },
     };
@@ -44,20 +44,20 @@ public static partial class Backdrops
             s.Wall(Palette.Mint);
             s.Tiles(new(-1200, -60, 2400, 180), Palette.Cream);
             s.Floor(Palette.Sand, Palette.Cream);
-            s.Window(-540, 270, 330, 290);
+            s.Window(-500, 270, 320, 290);
             s.Shelf(0, 215, 560);
             s.HangingLamp(0, 440, Palette.Coral);
             s.Cupboard(new(780, 200, 440, 240), 3, 1, Palette.Sage, Palette.Cream);
-            s.Cupboard(new(-1220, 200, 330, 240), 2, 1, Palette.Sage, Palette.Cream);
+            s.Cupboard(new(-1220, 200, 500, 240), 3, 1, Palette.Sage, Palette.Cream);
         },
         Middle = static s =>
         {
             s.Cupboard(new(-1230, -215, 2460, 175), 16, 1, Palette.Teal, Palette.Cream);
-            s.Sunbeam(-540, 290);
+            s.Sunbeam(-500, 280);
             s.Stove(560, -215);
-            s.Fridge(-900, -222, Palette.Rose);
+            s.Fridge(-820, -222, Palette.Rose);
             s.Pot(520, -18, Palette.Coral);
-            s.Jars(820, -30, 4);
+            s.Jars(740, -30, 4);
         },
     };
 
@@ -72,17 +72,17 @@ public static partial class Backdrops
             s.Window(-560, 210, 330, 300);
             s.Curtains(-560, 210, 330, 300, Palette.Honey);
             s.Bunting(520, Palette.Coral, Palette.Sun, Palette.Teal, Palette.Lilac, Palette.Orange);
-            s.Shelf(560, 210, 380);
-            s.Stand(Pictures.TeddyBear, 440, 210, 130);
-            s.Stand(Pictures.Locomotive, 565, 210, 110);
-            s.Books(650, 210, 3, 2);
+            s.Shelf(480, 250, 380);
+            s.Stand(Pictures.TeddyBear, 370, 250, 130);
+            s.Stand(Pictures.Locomotive, 490, 250, 110);
+            s.Books(570, 250, 3, 2);
         },
         Middle = static s =>
         {
             s.Sunbeam(-560, 290);
             s.Cubbies(0, -222, 4, Palette.Cream);
-            s.Tent(820, -235, Palette.Cream, Palette.Coral);
-            s.Blocks(-890, -240);
+            s.Tent(750, -235, Palette.Cream, Palette.Coral);
+            s.Blocks(-800, -240);
             s.Rug(0, -405, 1240, Palette.Teal);
         },
     };
@@ -97,13 +97,14 @@ public static partial class Backdrops
             s.Box(-1200, 80, 2400, 16, 0, Palette.White);
             s.Tiled(Palette.Sage.Lighter(0.3f));
             s.Shelf(0, 150, 560);
-            s.Towels(-470, 170);
+            s.Pattern(Shape.Circle(13), Palette.White.WithAlpha(0.5f), 150, 60);
+            s.Towels(-480, 260);
         },
         Middle = static s =>
         {
-            s.Bathtub(-820, -236);
-            s.Basin(560, -236);
-            s.WashingMachine(860, -236);
+            s.Bathtub(-690, -236);
+            s.Basin(520, -236);
+            s.WashingMachine(810, -236);
             s.Rug(0, -420, 900, Palette.Coral);
         },
     };
@@ -123,8 +124,8 @@ public static partial class Backdrops
         {
             s.ClothesRail(-640, -236, 540);
             s.Plant(-1060, -230, 1.1f, Palette.Lilac);
-            s.Cupboard(new(400, -230, 340, 200), 2, 2, Palette.Lilac, Palette.Cream);
-            s.HatBoxes(930, -236);
+            s.Cupboard(new(370, -230, 340, 200), 2, 2, Palette.Lilac, Palette.Cream);
+            s.HatBoxes(860, -236);
             s.Rug(0, -420, 1000, Palette.Rose);
         },
     };

@@ -21,11 +21,11 @@ public static partial class Backdrops
         {
             s.Away(0.2f).Hills(-130, -90, -140, -120, -90, -130);
             var far = s.Away(0.15f);
-            far.Tree(-1040, -130, 0.75f, 1);
-            far.Tree(-930, -136, 0.9f);
-            far.House(-640, -140, Palette.Cream, Palette.Coral, 0.5f);
-            far.Tree(840, -130, 0.85f, 2);
-            far.Fir(960, -130, 0.8f);
+            far.Tree(-920, -130, 0.75f, 1);
+            far.Tree(-810, -136, 0.9f);
+            far.House(-580, -140, Palette.Cream, Palette.Coral, 0.5f);
+            far.Tree(740, -130, 0.85f, 2);
+            far.Fir(860, -130, 0.8f);
             s.Hills(-200, -196, -200);
         },
         Near = static s =>
@@ -92,8 +92,8 @@ public static partial class Backdrops
         Near = static s =>
         {
             s.Platform(-272);
-            s.StationHouse(-940, -290);
-            s.Bench(800, -306, 0.95f);
+            s.StationHouse(-780, -290);
+            s.Bench(700, -306, 0.95f);
             s.PlatformRoof(474);
         },
     };
@@ -115,7 +115,7 @@ public static partial class Backdrops
                 s.Away(0.15f).Tree(-1000 + (i * 400), -170, 0.8f, i);
             for (var i = 0; i <= 12; i++)
                 s.Bush(-1200 + (i * 200), -220, 1, i % 2 * 2);
-            s.Sign(-820, -226, 240, Palette.Ocean, Traffic.ParkingSign);
+            s.Sign(-790, -226, 240, Palette.Ocean, Traffic.ParkingSign);
         },
         Near = static s =>
         {

@@ -27,7 +27,7 @@ public static partial class Backdrops
             s.Crayon(-890, 60, 96, Palette.Sun);
             s.Crayon(-780, -140, 80, Palette.Blue);
             s.Eraser(-850, -400, 24);
-            s.PaintBox(850, 190, -8);
+            s.PaintBox(800, 190, -8);
             s.Crayon(800, -260, 118, Palette.Leaf);
         },
     };
@@ -48,7 +48,7 @@ public static partial class Backdrops
             s.Wall(Palette.Butter.Lighter(0.2f));
             s.Floor(Palette.Wood.Lighter(0.12f), Palette.White);
             s.Blackboard(new(-450, -20, 900, 440));
-            s.Window(-760, 180, 330, 320);
+            s.Window(-700, 190, 330, 320);
             s.Clock(700, 390, 52);
             s.Shelf(760, 130, 400);
             s.Books(600, 130, 6);
@@ -56,8 +56,8 @@ public static partial class Backdrops
         },
         Middle = static s =>
         {
-            s.Sunbeam(-760, 290);
-            s.Plant(-1030, -230, 1.1f, Palette.Coral);
+            s.Sunbeam(-700, 290);
+            s.Plant(-880, -230, 1, Palette.Coral);
             s.Cupboard(new(590, -230, 560, 200), 4, 1, Palette.Teal, Palette.Cream);
         },
     };

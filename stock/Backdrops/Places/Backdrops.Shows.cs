@@ -25,18 +25,18 @@ public static partial class Backdrops
         Far = static s =>
         {
             s.Sky();
-            s.Cloud(-230, 430, 0.8f, 1);
-            s.Cloud(260, 320, 0.7f, 2);
+            s.Cloud(-160, 350, 0.8f, 1);
+            s.Cloud(260, 300, 0.7f, 2);
             s.Away(0.5f).Hills(-60, 0, -70, 0, -50, -60);
-            s.Away(0.15f).FerrisWheel(-570, -170, 230);
+            s.Away(0.15f).FerrisWheel(-530, -150, 230);
         },
         Middle = static s =>
         {
             s.Away(0.2f).Hills(-160, -150, -165, -150, -160);
             for (var i = 0; i < 6; i++)
                 s.Away(0.25f).Tree(-330 + (i * 130), -170, 0.4f + (i % 2 * 0.08f), i);
-            s.BigTop(760, -210, 0.95f, Palette.Coral);
-            s.Stall(-1010, -216, Palette.Teal);
+            s.BigTop(720, -210, 0.95f, Palette.Coral);
+            s.Stall(-900, -216, Palette.Teal);
         },
         Near = static s =>
         {
@@ -63,8 +63,8 @@ public static partial class Backdrops
             for (var i = 0; i < 8; i++)
                 s.Away(0.25f).Tree(-1050 + (i * 300), -140, 0.62f, i);
             s.Hills(-180, -176, -180);
-            s.Slide(-800, -214, 1.05f);
-            s.Swing(780, -214, 1.05f);
+            s.Slide(-700, -214, 1.05f);
+            s.Swing(700, -214, 1.05f);
         },
         Near = static s =>
         {

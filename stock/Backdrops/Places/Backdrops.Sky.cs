@@ -87,15 +87,15 @@ public static partial class Backdrops
     {
         Far = static s =>
         {
-            s.Sky(horizon: -540);
+            s.Sky(horizon: -540, sunX: 400);
             s.Cloud(-420, 400, 0.9f);
-            s.Cloud(250, 440, 0.7f, 2);
+            s.Cloud(60, 300, 0.7f, 2);
             var far = s.Away(0.35f);
-            far.FloatingIsland(-840, 130, 330);
-            far.Tree(-880, 134, 0.5f);
-            far.Tree(-790, 130, 0.36f, 2);
-            far.FloatingIsland(880, 150, 360);
-            far.House(890, 152, Palette.Cream, Palette.Coral, 0.46f);
+            far.FloatingIsland(-740, 130, 330);
+            far.Tree(-780, 134, 0.5f);
+            far.Tree(-690, 130, 0.36f, 2);
+            far.FloatingIsland(760, 190, 360);
+            far.House(765, 192, Palette.Cream, Palette.Coral, 0.46f);
         },
         Middle = static s =>
         {
@@ -106,7 +106,7 @@ public static partial class Backdrops
         {
             s.FloatingIsland(0, -235, 1640);
             s.Bush(-690, -226, 0.9f);
-            s.Tree(735, -222, 0.95f, 2);
+            s.Tree(715, -222, 0.9f, 2);
             s.CloudBank(-545, 0.1f, 1);
         },
     };

@@ -48,8 +48,8 @@ public static partial class Backdrops
         Middle = static s =>
         {
             s.Away(0.2f).Hills(-160, -110, -190, -130, -170, -160);
-            s.Tree(-900, -220, 1.4f);
-            s.Tree(920, -220, 1.25f, 2);
+            s.Tree(-820, -220, 1.35f);
+            s.Tree(830, -220, 1.25f, 2);
         },
         Near = static s =>
         {
@@ -78,8 +78,8 @@ public static partial class Backdrops
         Middle = static s =>
         {
             s.Hills(-260, -256, -260);
-            s.Tree(-980, -290, 1.3f);
-            s.Tree(980, -290, 1.2f, 2);
+            s.Tree(-900, -290, 1.3f);
+            s.Tree(900, -290, 1.2f, 2);
         },
         Near = static s =>
         {
@@ -109,9 +109,9 @@ public static partial class Backdrops
         Near = static s =>
         {
             s.Pavement(-250, -396);
-            s.Shelter(-640, -276);
-            s.Sign(620, -290, 300, Palette.Sun, Traffic.BusSign);
-            s.StreetLamp(960, -276, 1.1f);
+            s.Shelter(-600, -276);
+            s.Sign(600, -290, 300, Palette.Sun, Traffic.BusSign);
+            s.StreetLamp(850, -276, 1.1f);
             s.Road(-396, -540);
         },
     };
@@ -131,24 +131,24 @@ public static partial class Backdrops
             s.Cloud(-260, 410, 0.9f, 2);
             s.Cloud(300, 300, 0.6f, 1);
             s.Away(0.6f).Skyline(-120, Palette.Clay, 17);
-            s.Away(0.15f).Crane(-420, -190, 1.05f);
+            s.Away(0.15f).Crane(-360, -190, 1.05f);
         },
         Middle = static s =>
         {
             s.Away(0.2f).Hills(Palette.Sand, -160, -140, -170, -150, -160);
-            s.Scaffold(-900, -210, 3, 3, 0.95f);
-            s.Heap(760, -216, 420, Palette.Honey.Lighter(0.2f));
-            s.Heap(1000, -222, 300, Palette.Soil.Lighter(0.2f));
+            s.Scaffold(-800, -210, 3, 3, 0.95f);
+            s.Heap(660, -216, 420, Palette.Honey.Lighter(0.2f));
+            s.Heap(880, -222, 300, Palette.Soil.Lighter(0.2f));
         },
         Near = static s =>
         {
             s.Hills(Palette.Sand, -240, -232, -244, -236, -240);
-            s.Barrier(-1140, -330, 330);
-            s.Cone(-740, -330, 1.1f);
-            s.Cone(760, -340, 1.1f);
-            s.Barrier(830, -340, 330);
             foreach (var at in Scatter.Over(new(-1150, -520, 2300, 240), 26))
                 s.Oval(at.X, at.Y, 30, 12, Palette.Sand.Darker(0.1f));
+            s.Barrier(-1080, -330, 330);
+            s.Cone(-690, -330, 1.1f);
+            s.Cone(700, -340, 1.1f);
+            s.Barrier(770, -340, 330);
         },
     };
 }

@@ -14,8 +14,8 @@ public static partial class Backdrops
             s.Cloud(1000, 250, 0.8f, 2);
             s.Birds(-260, 300);
             s.Waves(60, Palette.Sky, 150, 3);
-            s.Away(0.25f).Island(-820, 52, 0.62f);
-            s.Away(0.2f).Sailboat(890, 40, 0.55f, Palette.Coral);
+            s.Away(0.25f).Island(-700, 52, 0.62f);
+            s.Away(0.2f).Sailboat(780, 40, 0.55f, Palette.Coral);
             s.Glints(new(-1150, -60, 2300, 90), 18);
         },
         Middle = static s =>
@@ -38,7 +38,7 @@ public static partial class Backdrops
         {
             s.Fill(Shape.Box(Skies.All), Color.Rgb(0x7FD8EC), Color.Rgb(0x2F8FC4));
             s.SunRays();
-            var rock = Color.Rgb(0x4BA9D2);
+            var rock = Color.Rgb(0x3B8FC0);
             s.Rock(-940, -340, 420, 230, rock);
             s.Rock(-660, -340, 260, 120, rock);
             s.Rock(890, -340, 520, 260, rock);
@@ -46,23 +46,23 @@ public static partial class Backdrops
         Middle = static s =>
         {
             s.Hills(Palette.Sand.Darker(0.08f), -330, -300, -345, -340, -305, -330);
-            s.Seaweed(-1060, -330, 330, Palette.Pine);
-            s.Coral(-880, -340, 1.25f, Palette.Coral);
-            s.Rock(-700, -350, 190, 96, Palette.Lilac);
-            s.Seaweed(760, -340, 250, Palette.Teal);
-            s.Rock(900, -350, 240, 130, Palette.Lilac);
-            s.Coral(1050, -340, 1.1f, Palette.Rose);
+            s.Seaweed(-930, -330, 330, Palette.Pine);
+            s.Coral(-770, -340, 1.25f, Palette.Coral);
+            s.Rock(-590, -350, 190, 96, Palette.Lilac);
+            s.Seaweed(680, -340, 250, Palette.Teal);
+            s.Rock(800, -350, 240, 130, Palette.Lilac);
+            s.Coral(910, -340, 1.1f, Palette.Rose);
             s.Bubbles(-790, -80);
             s.Bubbles(690, 120, 4);
         },
         Near = static s =>
         {
             s.Hills(Palette.Sand, -372, -362, -378, -366, -372);
-            s.Coral(-1010, -460, 0.7f, Palette.Honey);
-            s.Seaweed(980, -470, 170, Palette.Leaf);
+            s.Coral(-900, -460, 0.7f, Palette.Honey);
+            s.Seaweed(890, -470, 170, Palette.Leaf);
             foreach (var at in Scatter.Over(new(-1150, -520, 2300, 110), 16))
                 s.Oval(at.X, at.Y, 26, 11, Palette.Sand.Darker(0.1f));
-            s.Stand(Pictures.SpiralShell, -700, -460, 70);
+            s.Stand(Pictures.SpiralShell, 640, -480, 70);
         },
     };
 

@@ -18,7 +18,7 @@ public static partial class Backdrops
         {
             s.Away(0.2f).Hills(-140, -130, -160, -140, -130, -140);
             s.Away(0.1f).Palm(-720, -170, 1.1f);
-            s.Palm(-980, -200, 1.5f);
+            s.Palm(-900, -200, 1.45f);
             s.Pond(440, -206, 460);
             s.Palm(840, -200, 1.45f);
             s.Away(0.1f).Palm(990, -180, 1);
@@ -26,9 +26,9 @@ public static partial class Backdrops
         Near = static s =>
         {
             s.Hills(-258, -246, -264, -250, -258);
-            s.Fern(-1000, -320, 0.95f);
-            s.Fern(1000, -330, 1);
-            s.Eggs(740, -330);
+            s.Fern(-880, -320, 0.95f);
+            s.Fern(890, -330, 1);
+            s.Eggs(660, -330);
             s.Tufts(new(-1180, -510, 2360, 190), 20);
         },
     };
@@ -46,10 +46,11 @@ public static partial class Backdrops
         },
         Middle = static s =>
         {
+            s.Hills(-220, -220);
             s.CastleWall(-240, 290, Palette.Stone.Lighter(0.3f));
             s.Gate(0, -240, 300, 250, Palette.Stone);
-            s.Tower(-800, -250, 270, 430, Palette.Mist, Palette.Coral);
-            s.Tower(800, -250, 270, 430, Palette.Mist, Palette.Coral);
+            s.Tower(-800, -250, 270, 390, Palette.Mist, Palette.Coral);
+            s.Tower(800, -250, 270, 390, Palette.Mist, Palette.Coral);
         },
         Near = static s =>
         {
@@ -66,23 +67,23 @@ public static partial class Backdrops
     {
         Far = static s =>
         {
-            s.Sky(sunX: 890);
-            s.Rainbow(-60, -190, 660);
+            s.Sky(sunX: 830);
+            s.Rainbow(-90, -190, 640);
             s.Cloud(-660, 330, 1.1f);
             s.Cloud(380, 420, 0.7f, 1);
             s.Away(0.5f).Hills(Palette.Lilac, -20, 50, -50, 40, 0, -20);
             var far = s.Away(0.4f);
-            far.Tower(460, 0, 90, 190, Palette.Blush, Palette.Plum);
-            far.Tower(560, 10, 120, 270, Palette.Blush, Palette.Plum);
-            far.Tower(660, 0, 90, 160, Palette.Blush, Palette.Plum);
+            far.Tower(400, 0, 90, 190, Palette.Blush, Palette.Plum);
+            far.Tower(500, 10, 120, 270, Palette.Blush, Palette.Plum);
+            far.Tower(600, 0, 90, 160, Palette.Blush, Palette.Plum);
         },
         Middle = static s =>
         {
             s.Away(0.2f).Hills(Color.Rgb(0xB4E3C0), -130, -90, -160, -130, -80, -130);
-            s.CandyTree(-1030, -170, 1.15f, Palette.Rose);
-            s.MushroomHouse(-760, -206, 1.05f, Palette.Coral);
-            s.CandyTree(800, -180, 1, Palette.Blue);
-            s.CandyTree(990, -190, 1.3f, Palette.Honey);
+            s.CandyTree(-940, -170, 1.15f, Palette.Rose);
+            s.MushroomHouse(-680, -206, 1.05f, Palette.Coral);
+            s.CandyTree(730, -180, 0.95f, Palette.Blue);
+            s.CandyTree(920, -190, 1.25f, Palette.Honey);
         },
         Near = static s =>
         {
@@ -98,22 +99,22 @@ public static partial class Backdrops
 
     public static Backdrop Cave { get; } = new("cave", -370, isInside: true)
     {
-        Far = static s => s.Cavern(Color.Rgb(0x7C78AE)),
+        Far = static s => s.Cavern(Color.Rgb(0x7B6DBB)),
         Middle = static s =>
         {
-            s.Stalactites(Color.Rgb(0x5A5689));
-            s.Hills(Color.Rgb(0x8D88BD), -240, -262, -250, -264, -240);
-            s.Rock(-980, -270, 300, 150, Color.Rgb(0x6E69A3));
-            s.Rock(1000, -270, 330, 170, Color.Rgb(0x6E69A3));
-            s.Crystals(-760, -280, 1, Color.Rgb(0x7FE3E0));
-            s.Crystals(770, -284, 0.9f, Color.Rgb(0xF6A6D8));
+            s.Stalactites(Color.Rgb(0x4F4585));
+            s.Hills(Color.Rgb(0x8F82C8), -240, -262, -250, -264, -240);
+            s.Rock(-900, -270, 300, 150, Color.Rgb(0x6A5DA8));
+            s.Rock(900, -270, 330, 170, Color.Rgb(0x6A5DA8));
+            s.Crystals(-650, -280, 1, Color.Rgb(0x7FE3E0));
+            s.Crystals(640, -284, 0.9f, Color.Rgb(0xF6A6D8));
         },
         Near = static s =>
         {
-            s.Hills(Color.Rgb(0xA19CCB), -300, -312, -300);
+            s.Hills(Color.Rgb(0xA598D8), -300, -312, -300);
             foreach (var at in Scatter.Over(new(-1150, -520, 2300, 180), 22))
-                s.Oval(at.X, at.Y, 40, 16, Color.Rgb(0x8D88BD));
-            s.Crystals(-1060, -440, 0.7f, Color.Rgb(0xFFD98A));
+                s.Oval(at.X, at.Y, 40, 16, Color.Rgb(0x8F82C8));
+            s.Crystals(-860, -440, 0.7f, Color.Rgb(0xFFD98A));
         },
     };
 }

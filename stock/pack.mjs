@@ -60,7 +60,7 @@ function packPictures() {
     const index = [], constants = [], drawings = [];
     let start = 0;
     for (const [name, { body }] of Object.entries(icons).sort(([a], [b]) => (a < b ? -1 : 1))) {
-        const drawing = Buffer.from(body, 'utf8');
+        const drawing = Buffer.from(outlined(body), 'utf8');
         index.push([name, categoryOf.get(name) ?? '', start, drawing.length].join('\t'));
         drawings.push(drawing);
         start += drawing.length;
@@ -78,6 +78,21 @@ public static partial class Pictures
 ${constants.join('\n')}
 }
 `);
+}
+
+// Round shapes and boxes become paths, so that most drawings hold nothing else and open fast.
+function outlined(body) {
+    return body.replace(/<(circle|ellipse|rect) ([^>]*)\/>/g, (all, shape, text) => {
+        const { fill, transform, ...rest } = Object.fromEntries([...text.matchAll(/([\w-]+)="([^"]*)"/g)].map(([, key, value]) => [key, value]));
+        const { x, y, width, height, cx, cy, r, rx = r ?? 0, ry = r ?? rx } = Object.fromEntries(Object.entries(rest).map(([key, value]) => [key, Number(value)]));
+        const turn = transform === undefined ? 0 : shape !== 'rect' && transform.endsWith(` ${rest.cx} ${rest.cy})`) ? parseFloat(transform.slice('rotate('.length)) : NaN;
+        if (!fill || Number.isNaN(turn) || rest.stroke)
+            return all;
+        if (shape === 'rect')
+            return `<path fill="${fill}" d="M${x + rx} ${y}h${width - 2 * rx}a${rx} ${rx} 0 0 1 ${rx} ${rx}v${height - 2 * rx}a${rx} ${rx} 0 0 1 ${-rx} ${rx}h${2 * rx - width}a${rx} ${rx} 0 0 1 ${-rx} ${-rx}v${2 * rx - height}a${rx} ${rx} 0 0 1 ${rx} ${-rx}z"/>`;
+        const [dx, dy] = [rx * Math.cos(turn * Math.PI / 180), rx * Math.sin(turn * Math.PI / 180)];
+        return `<path fill="${fill}" d="M${cx - dx} ${cy - dy}A${rx} ${ry} ${turn} 1 0 ${cx + dx} ${cy + dy}A${rx} ${ry} ${turn} 1 0 ${cx - dx} ${cy - dy}z"/>`;
+    });
 }
 
 function licences() {

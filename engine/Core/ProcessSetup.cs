@@ -1,9 +1,10 @@
 using System.Globalization;
 using System.Runtime.CompilerServices;
+using SkiaSharp;
 
 namespace Tovana.Engine;
 
-/// <summary>What holds for the whole process before anything runs: one culture, and streams on the game's clock, frames and log.</summary>
+/// <summary>What holds for the whole process before anything runs: one culture, drawing made ready, and streams on the game's clock, frames and log.</summary>
 internal static class ProcessSetup
 {
 #pragma warning disable CA2255 // Texts and streams are used from everywhere; there is no earlier common place.
@@ -13,6 +14,8 @@ internal static class ProcessSetup
     {
         // Numbers and letters must not depend on the computer's language: Turkish has other capitals, German other commas.
         CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
+        // Before its first stroke Skia looks for the computer's fonts; the app can start meanwhile.
+        new Thread(static () => new SKPaint().Dispose()) { IsBackground = true }.Start();
         ObservableSystem.DefaultTimeProvider = new GameTimeProvider();
         ObservableSystem.DefaultFrameProvider = GameFrameProvider.Update;
         ObservableSystem.RegisterUnhandledExceptionHandler(static error =>

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using SkiaSharp;
 using Svg.Skia;
 
@@ -31,10 +32,15 @@ internal sealed class SvgPicture : Picture
 
     private static float ScaleOf(SKPicture picture, float size) => size / Math.Max(picture.CullRect.Width, picture.CullRect.Height);
 
-    private static SKPicture Read(string name, string svg)
+    private static SKPicture Read(string name, string svg) =>
+        FlatSvg.Read(svg) ?? ReadAll(svg) ?? throw new FormatException($"\"{name}\" is no vector picture.");
+
+    /// <summary>The reader for everything takes a tenth of a second to load, so nothing else may name it.</summary>
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    private static SKPicture? ReadAll(string svg)
     {
         // Not disposed: the picture belongs to it.
         var reader = new SKSvg();
-        return reader.FromSvg(svg) ?? throw new FormatException($"\"{name}\" is no vector picture.");
+        return reader.FromSvg(svg);
     }
 }

@@ -13,6 +13,11 @@ internal static class Looker
     {
         if (Lectures.Find(what[0]) is { } lecture)
             return ShowStages(lecture);
+        if (what[0] == "ui")
+        {
+            Save(UiSheet.Draw(), what[0]);
+            return 0;
+        }
         using var game = new Game();
         using var here = game.Enter();
         Fonts.AddTo(game);

@@ -1,4 +1,7 @@
 using System.Diagnostics;
+using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
+using Tovana.Common.Script.Manager;
+using Tovana.Common.Script.Manager.API;
 
 namespace Tovana.Desktop;
 
@@ -24,8 +27,16 @@ internal static class Player
         game.Screen.RefreshRate = window.RefreshRate;
         game.Screen.DotsPerInch = window.DotsPerInch;
         game.Input.HasTouchScreen = window.HasTouchScreen;
+        using var here = game.Enter();
+        Open(game, lecture).Forget();
         Loop(game, window, pictureFile);
         return 0;
+    }
+
+    private static async Task Open(Game game, string? lecture)
+    {
+        await AppStart.Begin(game, new LocalHost(), Lectures.All);
+        AppStart.Open(lecture ?? Lectures.All[0].Code);
     }
 
     private static void Loop(Game game, Window window, string? pictureFile)

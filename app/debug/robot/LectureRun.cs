@@ -1,5 +1,4 @@
 using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
-using Tovana.Stock;
 
 namespace Tovana.SchoolDebug.Robot;
 
@@ -9,7 +8,7 @@ public sealed class LectureRun : IDisposable
     private const float LongestLoad = 30;
 
     private readonly Game.Scope _here;
-    private readonly LectureDataInfo _record;
+    private readonly Lecture _lecture;
 
     public LectureRun(Lecture lecture, GameOptions? options = null)
     {
@@ -22,11 +21,7 @@ public sealed class LectureRun : IDisposable
             else if (line.Kind == LogKind.Warning)
                 Warnings.Add(line.Text);
         };
-        Fonts.AddTo(Game);
-        CommonSounds.AddTo(Game);
-        lecture.AddTo(Game);
-        Game.Assets.Add("HomeMain", static () => new SceneSource("HomeMain", static _ => new Node("Home").Add<EmptyHome>()), "HomeMain");
-        _record = new LectureDataInfo { courseCode = lecture.Code, resourceCode = lecture.Code, title = lecture.Title };
+        _lecture = lecture;
     }
 
     public Game Game { get; }
@@ -55,11 +50,9 @@ public sealed class LectureRun : IDisposable
     /// <summary>Opens the lecture until the child sees it.</summary>
     public void Open()
     {
-        Game.Services.Set<IHost>(Host);
-        GameMainManager.InitializeAndDefaultSetting().Forget();
-        Until(static () => SoundManager.Current is not null);
-        GameDataManager.Instance.Lectures.Add(_record);
-        GameMainManager.Instance.NextScene(_record);
+        var begun = AppStart.Begin(Game, Host, [_lecture]);
+        Until(() => begun.IsCompleted);
+        AppStart.Open(_lecture.Code);
         Until(() => Game.Scenes.Find<ShareData>()?.currentStageData is not null);
     }
 
@@ -79,16 +72,5 @@ public sealed class LectureRun : IDisposable
     {
         if (!Game.StepUntil(condition, LongestLoad))
             throw new StuckException($"The lecture does not open. {string.Join("\n", Failures)}");
-    }
-
-    private sealed class EmptyHome : AbstractEntry
-    {
-        protected override void OnCreate() => Start().Forget();
-
-        private async Task Start()
-        {
-            await InitializeEntry("HomeMain");
-            SceneReadyComplete();
-        }
     }
 }

@@ -49,7 +49,7 @@ public sealed class Robot(Game game, PlayStyle style)
     private Func<Task>? ChooseMove()
     {
         _moves++;
-        var targets = game.Input.FindTargets().Where(static target => target.IsReachable).ToArray();
+        var targets = game.Input.FindTargets().Where(static target => target.IsReachable && !IsOfTheApp(target)).ToArray();
         var isWrongOnPurpose = style == PlayStyle.WithMistakes && _moves % MovesBetweenMistakes == 0;
         if (style != PlayStyle.AtRandom && !isWrongOnPurpose && KnownMove() is { } known)
             return known;
@@ -114,6 +114,9 @@ public sealed class Robot(Game game, PlayStyle style)
         while (!done.IsCompleted)
             game.Step();
     }
+
+    /// <summary>The way out and the like: who plays to the end leaves them alone.</summary>
+    private static bool IsOfTheApp(PointerTarget target) => target.Node.FindAbove<BaseMonoSingleton>() is not null;
 
     private int TriesOf(PointerTarget target) => _tries.GetValueOrDefault(KeyOf(target));
 

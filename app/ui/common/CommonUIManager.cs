@@ -13,7 +13,16 @@ public sealed class CommonUIManager : MonoManager<CommonUIManager, DontDestroyab
 
     public StageState StageState { get; private set; } = null!;
 
-    public override void Reset() => StageState = Node.GetOrAdd<StageState>();
+    public CommonUIButtons CommonUIButtons { get; private set; } = null!;
+
+    public override void Reset()
+    {
+        StageState = Node.GetOrAdd<StageState>();
+        if (CommonUIButtons is not null)
+            return;
+        CommonUIButtons = Node.Add<CommonUIButtons>();
+        CommonUIButtons.Clicked += Click;
+    }
 
     public override void Terminate() => ActiveAllButton(false);
 
@@ -34,24 +43,29 @@ public sealed class CommonUIManager : MonoManager<CommonUIManager, DontDestroyab
         ShownButtons.Clear();
         if (b)
             ShownButtons.UnionWith(_clicks.Keys);
+        foreach (var type in _clicks.Keys)
+            CommonUIButtons.ActiveButton(type, b);
     }
 
-    public void ShowButton(CommonUIButtonType buttonType, Vector2? position = null, bool isAnimation = true) => ShownButtons.Add(buttonType);
+    /// <summary>Shows a button at its own place or another one.</summary>
+    public void ShowButton(CommonUIButtonType buttonType, Vector2? position = null, bool isAnimation = true)
+    {
+        ShownButtons.Add(buttonType);
+        CommonUIButtons.Show(buttonType, position, isAnimation);
+    }
 
     public Task HideButton(CommonUIButtonType buttonType, bool isAnimation = true)
     {
         ShownButtons.Remove(buttonType);
-        return Task.CompletedTask;
+        return CommonUIButtons.Hide(buttonType, isAnimation);
     }
 
     /// <summary>Hides whatever shows; each task ends when its button is gone.</summary>
     public IReadOnlyList<Task> HideAllButton(bool isAnimation) => [.. ShownButtons.ToArray().Select(type => HideButton(type, isAnimation))];
 
-    public void ButtonDisabled(CommonUIButtonType buttonType, bool disabled) { }
+    public void ButtonDisabled(CommonUIButtonType buttonType, bool disabled) => CommonUIButtons.SetDisabled(buttonType, disabled);
 
-    public void SetButtonPosition(CommonUIButtonType buttonType, Vector2? position = null) { }
-
-    public Task SetDefaultPosition() => Task.CompletedTask;
+    public void SetButtonPosition(CommonUIButtonType buttonType, Vector2? position = null) => CommonUIButtons.SetPosition(buttonType, position);
 
     public void Dispose()
     {

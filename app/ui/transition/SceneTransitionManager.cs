@@ -13,26 +13,32 @@ public sealed class SceneTransitionManager : MonoManager<SceneTransitionManager,
     /// <summary>From 0 to 100.</summary>
     public float Progress { get; private set; }
 
+    private TransitionCover Cover => Node.GetOrAdd<TransitionCover>();
+
     public override void Reset() => CoverActive(false);
 
     public override void Terminate() => CoverActive(false);
 
     public void CoverActive(bool active) => IsCovered = active;
 
-    public void ProgressMessage(float progress) => Progress = progress;
+    public void ProgressMessage(float progress)
+    {
+        Progress = progress;
+        Cover.SetProgress(progress);
+    }
 
     public async Task FadeOut(SceneDataInfo sceneDataInfo, float duration)
     {
         CoverActive(true);
         Progress = 0;
         if (_sceneTransitionOption is null)
-            await Wait.Seconds(FadeSeconds);
+            await Cover.Show(sceneDataInfo, FadeSeconds);
     }
 
     public async Task FadeIn(SceneDataInfo? sceneDataInfo, float duration)
     {
         CoverActive(true);
-        await Wait.Seconds(FadeSeconds);
+        await Cover.Hide(FadeSeconds);
         CoverActive(false);
     }
 

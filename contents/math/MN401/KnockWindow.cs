@@ -54,9 +54,9 @@ internal static class KnockWindow
     });
 
     /// <summary>A wing as it hangs from its hinge at the left.</summary>
-    private static Picture Wing(Color color) => Picture.Draw("wing", Width / 2, Height, p =>
+    private static Picture Wing(Color color) => Picture.Draw("wing", Width / 2, Height + 8, p =>
     {
-        var area = Rect.Around(Vector2.Zero, new Vector2(Width / 2, Height));
+        var area = Rect.Around(Vector2.Zero, new Vector2(Width / 2, Height + 8));
         p.Fill(Shape.Box(area), color);
         p.Fill(Shape.Box(new(area.Right - 4, area.Bottom, 4, area.Height)), color.Darker(0.25f));
         p.Stroke(Shape.Box(area.Grow(-16), 10), color.Darker(0.14f), 8);

@@ -1,0 +1,53 @@
+namespace Tovana.Common.Script.Manager.Look;
+
+/// <summary>Signs that a child understands without reading, white, to lie on a coloured button.</summary>
+public static class Icons
+{
+    private const float Size = 100, Line = 15;
+
+    public static Picture Close { get; } = Draw("close", static p => Lines(p, new(-24, -24), new(24, 24), new(0, 0), new(-24, 24), new(24, -24)));
+
+    public static Picture Confirm { get; } = Draw("confirm", static p => Lines(p, new(-28, -2), new(-8, -24), new(30, 24)));
+
+    public static Picture Play { get; } = Draw("play", static p => p.Fill(Shape.Rounded(8, new(-20, -30), new(-20, 30), new(32, 0)), Color.White));
+
+    public static Picture Skip { get; } = Draw("skip", static p =>
+    {
+        p.Fill(Shape.Rounded(6, new(-30, -26), new(-30, 26), new(12, 0)), Color.White);
+        p.Fill(Shape.Box(new(14, -26, 13, 52), 6), Color.White);
+    });
+
+    public static Picture Pause { get; } = Draw("pause", static p =>
+    {
+        p.Fill(Shape.Box(new(-24, -28, 17, 56), 7), Color.White);
+        p.Fill(Shape.Box(new(7, -28, 17, 56), 7), Color.White);
+    });
+
+    public static Picture Retry { get; } = Draw("retry", static p =>
+    {
+        var ring = Shape.Pie(Vector2.Zero, 34, 60, 290).Cut(Shape.Circle(20));
+        p.Fill(ring, Color.White);
+        p.Fill(Shape.Rounded(4, new(2, 42), new(34, 30), new(10, 6)), Color.White);
+    });
+
+    public static Picture Help { get; } = Draw("help", static p =>
+        p.Text("?", new(-50, -50, 100, 100), new TextStyle { Size = 86, Color = Color.White, Align = new(0.5f) }));
+
+    public static Picture Home { get; } = Draw("home", static p =>
+    {
+        p.Fill(Shape.Rounded(6, new(-36, 0), new(0, 36), new(36, 0)), Color.White);
+        p.Fill(Shape.Box(new(-24, -30, 48, 36), 6).Cut(Shape.Box(new(-8, -32, 16, 24), 4)), Color.White);
+    });
+
+    private static Picture Draw(string name, Action<Painter> draw) => Picture.Draw(name, Size, Size, draw);
+
+    private static void Lines(Painter painter, params Vector2[] points) => painter.Stroke(
+        Shape.Draw(outline =>
+        {
+            outline.Move(points[0].X, points[0].Y);
+            foreach (var point in points[1..])
+                outline.Line(point.X, point.Y);
+        }),
+        Color.White,
+        Line);
+}

@@ -11,7 +11,7 @@ internal sealed class RasterCache : IDisposable
     private const long Bound = 256L << 20;
     private const int SizesPerDoubling = 4;
     private const int FramesOfRest = 6;
-    private const int LargestSide = 4096;
+    private const int LargestSide = 8192;
 
     private readonly Dictionary<Picture, List<Raster>> _rasters = [];
     private long _bytes;

@@ -17,6 +17,7 @@ public sealed class Backdrop
     private readonly Light _light;
     private readonly ConcurrentDictionary<Light, Backdrop> _lights;
     private readonly Lazy<Picture?[]> _layers;
+    private readonly Lazy<Picture> _background;
 
     internal Backdrop(string name, float ground, Season season = Season.Summer, Daytime daytime = Daytime.Day, bool isInside = false)
         : this(name, ground, new Light(season, daytime, isInside), []) => _lights[_light] = this;
@@ -25,6 +26,7 @@ public sealed class Backdrop
     {
         (Name, _ground, _light, _lights) = (name, ground, light, lights);
         _layers = new(() => [Draw(Far), Draw(Middle), Draw(Near), Draw(Front)]);
+        _background = new(() => Draw(Far + Middle + Near)!);
     }
 
     public string Name { get; }
@@ -34,6 +36,9 @@ public sealed class Backdrop
 
     /// <summary>The layers from the back; null where the place has none.</summary>
     public IReadOnlyList<Picture?> Layers => _layers.Value;
+
+    /// <summary>All that lies behind the figures, as one picture.</summary>
+    internal Picture Background => _background.Value;
 
     internal Action<Scenery>? Far { get; init; }
     internal Action<Scenery>? Middle { get; init; }
@@ -81,11 +86,7 @@ public sealed class Backdrop
     }
 
     /// <summary>The whole place as one picture.</summary>
-    public Picture ToPicture() => Picture.Draw(Name, Width, Height, painter =>
-    {
-        foreach (var layer in Layers)
-            layer?.Draw(painter);
-    });
+    public Picture ToPicture() => Draw(Far + Middle + Near + Front)!;
 
     public override string ToString() => Name;
 

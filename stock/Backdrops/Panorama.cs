@@ -7,6 +7,7 @@ public sealed class Panorama : Component
     private static readonly float[] s_speeds = [0.25f, 0.6f, 1, 1.3f];
 
     private readonly List<(Node Node, float Speed)> _layers = [];
+    private Backdrop? _backdrop;
 
     /// <summary>How far one has gone to the right.</summary>
     public float Way
@@ -14,32 +15,45 @@ public sealed class Panorama : Component
         get;
         set
         {
+            if (field == value)
+                return;
             field = value;
+            if (_layers.Count == 0)
+                TakeApart();
             foreach (var (node, speed) in _layers)
             {
                 var gone = value * speed;
-                node.LocalPosition = new(Backdrop.Width * MathF.Floor(gone / Backdrop.Width) - gone, 0, 0);
+                node.LocalPosition = new((Backdrop.Width * MathF.Floor(gone / Backdrop.Width)) - gone, 0, 0);
             }
         }
     }
 
+    /// <summary>A place at rest needs no layers but what is behind the figures and what is before them.</summary>
     internal void Show(Backdrop backdrop)
     {
+        _backdrop = backdrop;
+        Add(Node, backdrop.Background, SortingLayers.Background, 0);
+        if (backdrop.Layers[^1] is { } front)
+            Add(Node, front, SortingLayers.Foreground, 0);
+    }
+
+    private void TakeApart()
+    {
+        foreach (var child in Node.Children)
+            child.Destroy();
         for (var i = 0; i < s_speeds.Length; i++)
         {
-            if (backdrop.Layers[i] is not { } picture)
+            if (_backdrop?.Layers[i] is not { } picture)
                 continue;
             var layer = new Node($"layer{i}", Node);
             _layers.Add((layer, s_speeds[i]));
-            var sprite = new Sprite(picture);
-            // The second one comes into view when the first has moved to the left.
-            for (var copy = 0; copy < 2; copy++)
-                new Node("picture", layer) { LocalPosition = new(copy * Backdrop.Width, 0, 0) }.Add<SpriteRenderer>(renderer =>
-                {
-                    renderer.Sprite = sprite;
-                    renderer.SortingLayer = i == s_speeds.Length - 1 ? SortingLayers.Foreground : SortingLayers.Background;
-                    renderer.SortingOrder = i;
-                });
+            var sortingLayer = i == s_speeds.Length - 1 ? SortingLayers.Foreground : SortingLayers.Background;
+            Add(layer, picture, sortingLayer, i);
+            // The second one comes into view as the first moves to the left.
+            Add(layer, picture, sortingLayer, i).LocalPosition = new(Backdrop.Width, 0, 0);
         }
     }
+
+    private static Node Add(Node parent, Picture picture, string sortingLayer, int order) => new Node(picture.Name, parent).Add<SpriteRenderer>(renderer =>
+        (renderer.Sprite, renderer.SortingLayer, renderer.SortingOrder) = (new Sprite(picture), sortingLayer, order)).Node;
 }

@@ -15,8 +15,8 @@ internal static class BackdropSheet
             [.. Backdrops.All],
             (p, place, area) => p.Within(Shape.Box(area), p => p.Draw(Light(place).ToPicture(), area)),
             static place => place.Name,
-            columns: 3,
-            cell: 760,
+            columns: 5,
+            cell: 560,
             shape: 0.45f);
 
         Backdrop Light(Backdrop place)

@@ -62,10 +62,7 @@ internal static class Castles
     public static void ArchWindow(this Scenery s, float x, float y, float width)
     {
         var window = Shape.Draw(o => o.Move(x - (width / 2), y).Line(x - (width / 2), y + width).Curve(x - (width / 2), y + (width * 1.7f), x, y + (width * 1.7f)).Curve(x + (width / 2), y + (width * 1.7f), x + (width / 2), y + width).Line(x + (width / 2), y).Close());
-        if (s.Light.IsDark)
-            s.Glow(window, Color.Rgb(0xFFDF8C));
-        else
-            s.Fill(window, Palette.Navy.Lighter(0.25f));
+        s.Pane(window, Palette.Navy.Lighter(0.25f));
         s.Box(x - (width * 0.66f), y - 9, width * 1.32f, 13, 5, Palette.White.WithAlpha(0.7f));
     }
 

@@ -40,7 +40,7 @@ internal static class Fairground
 
     private static void Lamp(this Scenery s, float x, float y)
     {
-        s.Glow(Shape.Circle(new(x, y), 15), Color.Rgb(0xFFDF8C, 0.3f));
+        s.Glow(Shape.Circle(new(x, y), 15), Palette.Lamplight.WithAlpha(0.3f));
         s.Glow(Shape.Circle(new(x, y), 7), Color.Rgb(0xFFF0B8));
     }
 

@@ -4,6 +4,8 @@ internal static class Fairyland
 {
     public static void Rainbow(this Scenery s, float x, float y, float radius)
     {
+        if (s.Light.IsDark)
+            return;
         Color[] colors = [Palette.Coral, Palette.Honey, Palette.Sun, Palette.Sage, Palette.Sky, Palette.Lilac];
         for (var i = 0; i < colors.Length; i++)
             s.Line(colors[i].WithAlpha(0.8f), radius * 0.045f + 1, Shape.Draw(o =>
@@ -20,7 +22,7 @@ internal static class Fairyland
         s.Fill(Shape.Draw(o => o.Move(-96, 0).Curve(-70, 90, -74, 190).Line(74, 190).Curve(70, 90, 96, 0).Close()), Palette.Cream, Palette.Butter);
         s.Door(-10, 2, 62, 108, Palette.Wood);
         s.Circle(48, 112, 21, Palette.Wood);
-        s.Glow(Shape.Circle(new(48, 112), 14), s.Light.IsDark ? Color.Rgb(0xFFDF8C) : Palette.Ice);
+        s.Pane(Shape.Circle(new(48, 112), 14), Palette.Ice);
         var hat = Shape.Draw(o => o.Move(-190, 176).Curve(-176, 350, 0, 356).Curve(176, 350, 190, 176).Curve(0, 128, -190, 176).Close());
         s.Fill(hat, cap);
         s.Within(hat, s =>

@@ -120,12 +120,12 @@ internal static class Furniture
         if (s.Light.Daytime == Daytime.Day)
             s.Fill(shade, Palette.Butter);
         else
-            s.Glow(shade, Color.Rgb(0xFFE9A8));
+            s.Glow(shade, Palette.Lamplight);
     }
 
     private static void LampGlow(this Scenery s, float x, float y, float radius)
     {
         if (s.Light.Daytime != Daytime.Day)
-            s.Halo(x, y, radius, Color.Rgb(0xFFE39A, 0.6f));
+            s.Halo(x, y, radius, Palette.Lamplight.WithAlpha(0.6f));
     }
 }

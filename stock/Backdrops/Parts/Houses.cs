@@ -3,15 +3,13 @@ namespace Tovana.Stock;
 /// <summary>Buildings and their parts, as seen from the street.</summary>
 internal static class Houses
 {
-    private static readonly Color s_lamplight = Color.Rgb(0xFFDF8C);
-
     /// <summary>A window in a house: by day it mirrors the sky, at night somebody is at home.</summary>
     public static void HouseWindow(this Scenery s, float x, float y, float width, float height, Color frame, float radius = 12)
     {
         var glass = Shape.Box(new(x + 8, y + 8, width - 16, height - 16), radius * 0.6f);
         s.Box(x, y, width, height, radius, frame);
         if (s.Light.IsDark)
-            s.Glow(glass, s_lamplight);
+            s.Glow(glass, Palette.Lamplight);
         else
             s.Within(glass, s =>
             {
@@ -30,10 +28,7 @@ internal static class Houses
         s.Fill(door, color);
         s.Box(x - (width * 0.3f), y + (height * 0.12f), width * 0.6f, height * 0.3f, 8, color.Darker(0.12f));
         var pane = Shape.Circle(new(x, y + (height * 0.7f)), width * 0.22f);
-        if (s.Light.IsDark)
-            s.Glow(pane, s_lamplight);
-        else
-            s.Fill(pane, Color.Rgb(0xBCE3F5));
+        s.Pane(pane, Color.Rgb(0xBCE3F5));
         s.Circle(x + (width * 0.34f), y + (height * 0.46f), 5, Palette.Sun);
         s.Box(x - (width / 2) - 20, y - 6, width + 40, 14, 6, Palette.Stone);
     }
@@ -156,7 +151,7 @@ internal static class Houses
                 s.Box(x - 100, floor - 8, 200, 226, 18, Palette.White);
                 var room = Shape.Box(new(x - 88, floor + 6, 176, 200), 8);
                 if (s.Light.IsDark)
-                    s.Glow(room, s_lamplight);
+                    s.Glow(room, Palette.Lamplight);
                 else
                     s.Fill(room, Color.Rgb(0x6FA9CC), Color.Rgb(0x9CCBE4));
                 foreach (var side in new[] { -1, 1 })

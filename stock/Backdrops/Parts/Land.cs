@@ -79,6 +79,13 @@ internal static class Land
         s.Circle(0, 30, 5, color == Palette.Sun ? Palette.Orange : Palette.Honey);
     });
 
+    /// <summary>Small stones on the ground up to a height above the picture's foot.</summary>
+    public static void Pebbles(this Scenery s, float height, int count, Color color)
+    {
+        foreach (var at in Scatter.Over(new(Left + 50, Bottom + 20, Backdrop.Width - 100, height), count))
+            s.Oval(at.X, at.Y, 32, 12, color);
+    }
+
     /// <summary>Blades of grass that break up an even ground.</summary>
     public static void Tufts(this Scenery s, Rect area, int count, int start = 0)
     {

@@ -12,7 +12,8 @@ internal static class Palette
         Mint = Color.Rgb(0xCDEBDA), Sage = Color.Rgb(0x9FCFB4), Teal = Color.Rgb(0x4FA99B), Pine = Color.Rgb(0x3C7F73),
         Grass = Color.Rgb(0x8ACB5C), Leaf = Color.Rgb(0x5FB046), Moss = Color.Rgb(0x46913B),
         Straw = Color.Rgb(0xE9C877), Wood = Color.Rgb(0xCB935D), Oak = Color.Rgb(0xAB7345), Bark = Color.Rgb(0x7D4F37), Clay = Color.Rgb(0xD8A27C), Soil = Color.Rgb(0x9A6647),
-        Stone = Color.Rgb(0xCFCBCB), Slate = Color.Rgb(0x8D92A3), Coal = Color.Rgb(0x50536A);
+        Stone = Color.Rgb(0xCFCBCB), Slate = Color.Rgb(0x8D92A3), Coal = Color.Rgb(0x50536A),
+        Lamplight = Color.Rgb(0xFFDF8C);
 
     /// <summary>The colour where the sun falls on it.</summary>
     public static Color Sunlit(this Color color, float share) => Color.Lerp(color, Color.Rgb(0xFFF29A, color.A), share);

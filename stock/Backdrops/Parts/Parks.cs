@@ -36,7 +36,7 @@ internal static class Parks
             for (var floor = 34; floor < height - 10; floor += 36)
                 for (var window = 16; window < width - 16; window += 24)
                     if (s.Light.IsDark && (floor + window + i) % 3 != 0)
-                        s.Glow(Shape.Box(new(x + window, y + floor, 11, 14), 3), Color.Rgb(0xFFDF8C, 0.7f));
+                        s.Glow(Shape.Box(new(x + window, y + floor, 11, 14), 3), Palette.Lamplight.WithAlpha(0.7f));
                     else
                         s.Box(x + window, y + floor, 11, 14, 3, Palette.White.WithAlpha(0.3f));
         }

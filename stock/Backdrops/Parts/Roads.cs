@@ -30,12 +30,9 @@ internal static class Roads
         s.Box(-7, 0, 14, 330, 6, Palette.Coal);
         s.Box(-18, 0, 36, 22, 8, Palette.Coal);
         if (s.Light.IsDark)
-            s.Halo(0, 356, 170, Color.Rgb(0xFFE7A0, 0.7f));
+            s.Halo(0, 356, 170, Palette.Lamplight.WithAlpha(0.7f));
         var lamp = Shape.Rounded(8, new(-16, 328), new(-27, 384), new(27, 384), new(16, 328));
-        if (s.Light.IsDark)
-            s.Glow(lamp, Color.Rgb(0xFFE9A8));
-        else
-            s.Fill(lamp, Palette.Butter);
+        s.Pane(lamp, Palette.Butter);
         s.Fill(Shape.Rounded(8, new(-36, 382), new(0, 414), new(36, 382)), Palette.Coal);
     });
 

@@ -40,6 +40,15 @@ internal sealed class Scenery(Painter painter, Light light, float distance = 0)
     /// <summary>Fills a shape with light of its own.</summary>
     public void Glow(Shape shape, Paint color) => painter.Fill(shape, color);
 
+    /// <summary>Glass behind which there is light at night.</summary>
+    public void Pane(Shape shape, Color byDay)
+    {
+        if (light.IsDark)
+            Glow(shape, Palette.Lamplight);
+        else
+            Fill(shape, byDay);
+    }
+
     /// <summary>Light that fades away around something bright.</summary>
     public void Halo(float x, float y, float radius, Color color) =>
         painter.Fill(Shape.Circle(new(x, y), radius), Paint.Radial(new(x, y), radius, color, color.WithAlpha(color.A * 0.35f), color.WithAlpha(0)));

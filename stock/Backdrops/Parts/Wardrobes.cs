@@ -43,7 +43,7 @@ internal static class Wardrobes
             {
                 var (left, top) = (x + (side * ((width / 2) + 14)), y + 110 + (i * (height - 190) / 4));
                 if (s.Light.Daytime != Daytime.Day)
-                    s.Halo(left, top, 60, Color.Rgb(0xFFE9A8, 0.7f));
+                    s.Halo(left, top, 60, Palette.Lamplight.WithAlpha(0.7f));
                 s.Glow(Shape.Circle(new(left, top), 12), Color.Rgb(0xFFFBE6));
             }
     }

@@ -160,7 +160,7 @@ internal static class Works
     });
 
     /// <summary>A yellow and dark line on the floor, behind which one stands.</summary>
-    public static void Stripes(this Scenery s, float y)
+    public static void WarningLine(this Scenery s, float y)
     {
         s.Box(-1200, y, 2400, 26, 0, Palette.Sun);
         for (var x = -1200; x < 1200; x += 60)

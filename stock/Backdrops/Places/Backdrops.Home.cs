@@ -93,11 +93,11 @@ public static partial class Backdrops
         Far = static s =>
         {
             s.Wall(Palette.Ice);
+            s.Pattern(Shape.Circle(13), Palette.White.WithAlpha(0.5f), 150, 60);
             s.Tiles(new(-1200, -215, 2400, 300), Palette.Sky.Lighter(0.4f), 75);
             s.Box(-1200, 80, 2400, 16, 0, Palette.White);
             s.Tiled(Palette.Sage.Lighter(0.3f));
             s.Shelf(0, 150, 560);
-            s.Pattern(Shape.Circle(13), Palette.White.WithAlpha(0.5f), 150, 60);
             s.Towels(-480, 260);
         },
         Middle = static s =>

@@ -43,8 +43,7 @@ public static partial class Backdrops
             s.Fill(Land.Line(-250, -244, -250), Palette.Sand.Lighter(0.1f), Palette.Sand.Lighter(0.45f));
             s.Balloons(1060, -250);
             s.Bunting(535, Palette.Coral, Palette.Sun, Palette.Teal, Palette.Lilac, Palette.Orange);
-            foreach (var at in Scatter.Over(new(-1150, -520, 2300, 210), 24))
-                s.Oval(at.X, at.Y, 34, 12, Palette.Sand);
+            s.Pebbles(210, 24, Palette.Sand);
         },
     };
 

@@ -143,8 +143,7 @@ public static partial class Backdrops
         Near = static s =>
         {
             s.Hills(Palette.Sand, -240, -232, -244, -236, -240);
-            foreach (var at in Scatter.Over(new(-1150, -520, 2300, 240), 26))
-                s.Oval(at.X, at.Y, 30, 12, Palette.Sand.Darker(0.1f));
+            s.Pebbles(240, 26, Palette.Sand.Darker(0.1f));
             s.Barrier(-1080, -330, 330);
             s.Cone(-690, -330, 1.1f);
             s.Cone(700, -340, 1.1f);

@@ -58,10 +58,9 @@ public static partial class Backdrops
         Near = static s =>
         {
             s.Hills(Palette.Sand, -372, -362, -378, -366, -372);
+            s.Pebbles(110, 16, Palette.Sand.Darker(0.1f));
             s.Coral(-900, -460, 0.7f, Palette.Honey);
             s.Seaweed(890, -470, 170, Palette.Leaf);
-            foreach (var at in Scatter.Over(new(-1150, -520, 2300, 110), 16))
-                s.Oval(at.X, at.Y, 26, 11, Palette.Sand.Darker(0.1f));
             s.Stand(Pictures.SpiralShell, 640, -480, 70);
         },
     };

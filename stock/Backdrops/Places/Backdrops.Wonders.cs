@@ -112,8 +112,7 @@ public static partial class Backdrops
         Near = static s =>
         {
             s.Hills(Color.Rgb(0xA598D8), -300, -312, -300);
-            foreach (var at in Scatter.Over(new(-1150, -520, 2300, 180), 22))
-                s.Oval(at.X, at.Y, 40, 16, Color.Rgb(0x8F82C8));
+            s.Pebbles(180, 22, Color.Rgb(0x8F82C8));
             s.Crystals(-860, -440, 0.7f, Color.Rgb(0xFFD98A));
         },
     };

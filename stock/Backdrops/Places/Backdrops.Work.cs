@@ -21,7 +21,7 @@ public static partial class Backdrops
             s.Machine(-860, -300, Palette.Teal);
             s.Machine(860, -300, Palette.Coral);
         },
-        Near = static s => s.Stripes(-470),
+        Near = static s => s.WarningLine(-470),
     };
 
     public static Backdrop Shop { get; } = new("shop", -400, isInside: true)

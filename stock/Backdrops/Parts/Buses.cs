@@ -1,6 +1,6 @@
 namespace Tovana.Stock;
 
-internal static class BusParts
+internal static class Buses
 {
     private const float Sill = -70, Head = 330;
 

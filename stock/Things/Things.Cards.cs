@@ -39,7 +39,7 @@ public static partial class Things
     {
         p.Solid(Craft.Box(0, 0, size, size, size * 0.2f), Color.Rgb(0xF3CE93), size * 0.09f);
         p.Fill(Craft.Box(0, size * 0.045f, size * 0.84f, size * 0.8f, size * 0.14f), Color.Rgb(0xFBE3B8));
-        p.Text(text, Rect.Around(new(0, size * 0.045f), new(size * 0.8f)), Letters(size * 0.72f, color ?? Colors.Ink));
+        p.Text(text, Rect.Around(new(0, size * 0.045f), new(size * 0.8f)), Letters(size * 0.9f, color ?? Colors.Ink));
     }, $"{text} {color}");
 
     /// <summary>An empty place that waits for a card or a thing.</summary>

@@ -15,7 +15,7 @@ public static partial class Things
             p.Solid(Shape.Circle(size / 2), color, size * 0.07f);
             p.Fill(Shape.Circle(new(0, size * 0.03f), size * 0.4f), color.Darker(0.17f));
             p.Fill(Shape.Circle(new(0, size * 0.015f), size * 0.385f), color.Lighter(0.25f));
-            p.Text(value, Rect.Around(new(0, size * 0.02f), new(size * 0.62f)), Letters(size * 0.5f, color.Darker(0.45f)));
+            p.Text(value, Rect.Around(new(0, size * 0.02f), new(size * 0.66f)), Letters(size * 0.66f, color.Darker(0.55f)));
         }, $"{value} {color}");
     }
 

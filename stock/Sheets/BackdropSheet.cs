@@ -39,7 +39,7 @@ internal static class BackdropSheet
             painter.Fill(Shape.Box(area, 20), Palette.Navy.WithAlpha(0.12f));
             painter.Fill(Shape.Box(new(area.X, area.Y - 3, area.Width, 6)), Palette.Navy);
             // Each name has a height of its own, since places overlap.
-            painter.Text(place.ToString(), area with { Y = area.Y + 10 + ((int)place % 5 * 34), Height = 34 }, new TextStyle { Size = 30, Color = Palette.Navy });
+            painter.Text(place.ToString(), area with { Y = area.Y + 10 + ((int)place % 4 * 34), Height = 34 }, new TextStyle { Size = 30, Color = Palette.Navy });
         }
     });
 

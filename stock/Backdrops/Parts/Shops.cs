@@ -14,7 +14,7 @@ internal static class Shops
             var (left, bottom) = (x - (width / 2) + 14, y + 20 + (row * Height));
             s.Box(left, bottom, width - 28, Height - 14, 4, Palette.Lilac.Lighter(0.3f));
             var at = left + 10;
-            for (var i = start + (row * 3); at < x + (width / 2) - 62; i++)
+            for (var i = start + (row * 3); at < x + (width / 2) - 78; i++)
             {
                 var (size, height, color) = (44f + (i * 7 % 3 * 9), 56f + (i * 11 % 4 * 9), colors[i % colors.Length].Lighter(0.12f));
                 s.Box(at, bottom, size, height, i % 3 == 0 ? 18 : 6, color);

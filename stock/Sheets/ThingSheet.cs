@@ -13,7 +13,7 @@ internal static class ThingSheet
         ("full basket", () => Filled(Things.Basket(depth: Depth.Back), Things.Basket(depth: Depth.Front), -10)),
         ("tray", () => Things.Tray()),
         ("shelf", () => Things.Shelf()),
-        ("cupboard", () => Things.Shelf(500, 3)),
+        ("cupboard", () => Things.Cupboard()),
         ("door", () => Things.Door()),
         ("door half open", () => Things.Door(Colors.Green, 0.5f)),
         ("door open", () => Things.Door(Colors.Blue, 1)),

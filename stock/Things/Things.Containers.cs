@@ -82,27 +82,29 @@ public static partial class Things
         }, $"{wood}");
     }
 
-    /// <summary>A board on the wall, or with more rows an open cupboard; things stand on its boards.</summary>
-    public static Picture Shelf(float width = 600, int rows = 1, float rowHeight = 190, Color? color = null)
+    /// <summary>A board on the wall; things stand on its upper edge.</summary>
+    public static Picture Shelf(float width = 600, Color? color = null) => Make(width, 90, p =>
     {
         var wood = color ?? Colors.Wood;
-        return rows == 1
-            ? Make(width, 90, p =>
-            {
-                foreach (var side in new[] { -1, 1 })
-                    p.Fill(Shape.Draw(o => o.Move(side * width * 0.36f, 22).Line(side * width * 0.36f, -38).Curve(side * ((width * 0.36f) - 8), 10, side * ((width * 0.36f) - 56), 14).Close()), wood.Darker(0.25f));
-                p.Solid(Craft.Box(0, 26, width - 8, 30, 12), wood, 10);
-            }, $"{wood} board")
-            : Make(width, (rows * rowHeight) + 30, p =>
-            {
-                var height = (rows * rowHeight) + 26;
-                p.Solid(Craft.Box(0, 0, width - 4, height, 18), wood, 12);
-                for (var row = 0; row < rows; row++)
-                {
-                    var y = (height / 2) - 14 - (rowHeight / 2) - (row * rowHeight);
-                    p.Fill(Craft.Box(0, y, width - 48, rowHeight - 24, 10), wood.Darker(0.34f));
-                    p.Fill(Craft.Box(0, y - 7, width - 48, rowHeight - 38, 10), wood.Darker(0.24f));
-                }
-            }, $"{wood} {rows}");
-    }
+        foreach (var side in new[] { -1, 1 })
+        {
+            var x = side * width * 0.36f;
+            p.Fill(Shape.Draw(o => o.Move(x, 22).Line(x, -38).Curve(x - (side * 8), 10, x - (side * 56), 14).Close()), wood.Darker(0.25f));
+        }
+        p.Solid(Craft.Box(0, 26, width - 8, 30, 12), wood, 10);
+    }, $"{color}");
+
+    /// <summary>An open cupboard with rows one above the other.</summary>
+    public static Picture Cupboard(int rows = 3, float width = 500, float rowHeight = 190, Color? color = null) => Make(width, (rows * rowHeight) + 30, p =>
+    {
+        var wood = color ?? Colors.Wood;
+        var height = (rows * rowHeight) + 26;
+        p.Solid(Craft.Box(0, 0, width - 4, height, 18), wood, 12);
+        for (var row = 0; row < rows; row++)
+        {
+            var y = (height / 2) - 14 - (rowHeight / 2) - (row * rowHeight);
+            p.Fill(Craft.Box(0, y, width - 48, rowHeight - 24, 10), wood.Darker(0.34f));
+            p.Fill(Craft.Box(0, y - 7, width - 48, rowHeight - 38, 10), wood.Darker(0.24f));
+        }
+    }, $"{color} {rows}");
 }

@@ -42,4 +42,15 @@ public sealed class PictureTests
         Assert.NotEqual(unknown.PreferredSize.X, label.PreferredSize.X);
         Assert.InRange(label.PreferredSize.X, text.Length * 15, text.Length * 60);
     }
+
+    [Fact]
+    public void LettersMadeOfPartsThatOverlapHaveNoNotches()
+    {
+        using var game = new Game();
+        using var here = game.Enter();
+        Fonts.AddTo(game);
+        using var one = Picture.Draw("one", 100, 100, static p => p.Text("1", new Rect(-50, -50, 100, 100), new TextStyle { Size = 140 })).ToTexture();
+        // The stem is as wide in all these rows.
+        Assert.Single(Enumerable.Range(30, 25).Select(y => MathF.Round(Enumerable.Range(0, 100).Sum(x => one.GetPixel(x, y).A), 1)).Distinct());
+    }
 }

@@ -15,7 +15,7 @@ internal static class Looker
             return ShowStages(lecture);
         if (what[0] == "ui")
         {
-            Save(UiSheet.Draw(), what[0]);
+            Save(UiSheet.Draw(what[1..]), string.Join('-', what));
             return 0;
         }
         using var game = new Game();

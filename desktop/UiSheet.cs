@@ -8,51 +8,116 @@ using Tovana.SchoolDebug.Robot;
 
 namespace Tovana.Desktop;
 
-/// <summary>What the app shows over a lecture: buttons, the question before leaving, the end, the choice, and the cover.</summary>
-internal static class UiSheet
+/// <summary>What the app shows over a lecture, each state in a picture: all of them, or those asked for.</summary>
+internal sealed class UiSheet : IDisposable
 {
-    private const int Height = 540, Columns = 3;
+    private const int Height = 540;
+    private const float Step = 1 / 60f;
 
-    public static Picture Draw()
+    private readonly LectureRun _run = new(Lectures.All[0]);
+    private readonly List<Texture> _pictures = [];
+    private readonly LectureDataInfo[] _lectures = [.. Lectures.All.Select(static lecture => new LectureDataInfo { courseCode = lecture.Code, title = lecture.Title, isNew = true })];
+    private readonly Dictionary<string, Action> _states;
+
+    private UiSheet() => _states = new()
     {
-        using var run = new LectureRun(Lectures.All[0]);
-        run.Open();
-        var pictures = new List<Texture>();
-        void Take(float seconds)
-        {
-            for (var time = 0f; time < seconds; time += 1 / 60f)
-                run.Game.Step();
-            pictures.Add(run.Game.Screen.TakePicture(Height));
-        }
+        ["buttons"] = ShowButtons,
+        ["cover"] = ShowCover,
+        ["complete"] = Celebrate,
+        ["leave"] = AskToLeave,
+        ["next"] = OfferNext,
+    };
 
-        CommonUIManager.Instance.ShowButton(CommonUIButtonType.PauseButton);
-        CommonUIManager.Instance.ShowButton(CommonUIButtonType.RetryButton);
-        CommonUIManager.Instance.ShowButton(CommonUIButtonType.HelpButton);
-        CommonUIManager.Instance.ShowButton(CommonUIButtonType.SkipButton);
-        Take(3);
+    public static Picture Draw(string[] names)
+    {
+        using var sheet = new UiSheet();
+        sheet._run.Open();
+        foreach (var (name, show) in sheet._states)
+            if (names.Length == 0 || names.Contains(name))
+                show();
+        return sheet.Join();
+    }
+
+    public void Dispose() => _run.Dispose();
+
+    private void ShowButtons()
+    {
+        var buttons = CommonUIManager.Instance;
+        CommonUIButtonType[] shown = [CommonUIButtonType.PauseButton, CommonUIButtonType.RetryButton, CommonUIButtonType.HelpButton, CommonUIButtonType.SkipButton];
+        foreach (var type in shown)
+            buttons.ShowButton(type).Forget();
+        buttons.StageState.ActiveItemUpToIndex(1);
+        Take(2);
+        buttons.ButtonDisabled(CommonUIButtonType.RetryButton, false);
+        buttons.HideButton(CommonUIButtonType.CloseButton, false).Forget();
+        buttons.ShowButton(CommonUIButtonType.ConfirmButton).Forget();
+        Take(2);
+        buttons.HideButton(CommonUIButtonType.ConfirmButton, false).Forget();
+        foreach (var type in shown)
+            buttons.HideButton(type, false).Forget();
+        buttons.ShowButton(CommonUIButtonType.CloseButton, isAnimation: false).Forget();
+    }
+
+    private void ShowCover()
+    {
+        var transition = SceneTransitionManager.Instance;
+        transition.FadeOut(_lectures[^1], 0.5f).Forget();
+        transition.ProgressMessage(40);
+        Take(0.4f);
+        Take(1.2f);
+        transition.FadeIn(null, 0.5f).Forget();
+        Wait(1);
+    }
+
+    private void Celebrate()
+    {
+        foreach (var temp in LectureStateCompleteTempType.AllTemp)
+        {
+            LectureStateManager.Instance.Show(LectureStateViewType.LectureComplete, new() { completeTempOption = new() { temp = temp } }).Forget();
+            Take(1.5f);
+        }
+        LectureStateManager.Instance.Hide(LectureStateViewType.LectureComplete, null);
+    }
+
+    private void AskToLeave()
+    {
         CommonUIManager.Instance.Click(CommonUIButtonType.CloseButton);
         Take(1);
         PopupManager.Instance.Alert!.cancelCallBack!();
-        LectureStateManager.Instance.Show(LectureStateViewType.LectureComplete, new() { completeTempOption = new() { temp = LectureStateCompleteTempType.Temp1 } }).Forget();
-        Take(2);
-        var lectures = Lectures.All.Select(static lecture => new LectureDataInfo { courseCode = lecture.Code, title = lecture.Title }).ToArray();
-        PopupManager.Instance.ShowPopup(new NextSceneSelectionPopupOption(lectures[0], lectures[^1]));
-        Take(1);
-        Take(2.5f);
-        PopupManager.Instance.HidePopup();
-        SceneTransitionManager.Instance.FadeOut(lectures[^1], 0.5f).Forget();
-        SceneTransitionManager.Instance.ProgressMessage(40);
-        Take(1);
-        return Join(pictures);
+        Wait(1);
     }
 
-    private static Picture Join(List<Texture> pictures)
+    private void OfferNext()
     {
-        var (width, rows) = (Height * 16f / 9, (pictures.Count + Columns - 1) / Columns);
-        return Picture.Draw("ui", width * Columns, Height * rows, painter =>
+        PopupManager.Instance.ShowPopup(new NextSceneSelectionPopupOption(_lectures[0], _lectures[^1]));
+        Take(1);
+        Take(2.5f);
+        PopupManager.Instance.ShowPopup(new NextSceneSelectionPopupOption(_lectures[0], null));
+        Take(2);
+        PopupManager.Instance.HidePopup();
+        Wait(1);
+    }
+
+    private void Wait(float seconds)
+    {
+        for (var time = 0f; time < seconds; time += Step)
+            _run.Game.Step(Step);
+    }
+
+    private void Take(float seconds)
+    {
+        Wait(seconds);
+        _pictures.Add(_run.Game.Screen.TakePicture(Height));
+    }
+
+    private Picture Join()
+    {
+        var columns = Math.Min(_pictures.Count, _pictures.Count <= 4 ? 2 : 3);
+        var (width, rows) = (Height * 16f / 9, (_pictures.Count + columns - 1) / columns);
+        return Picture.Draw("ui", width * columns, Height * rows, painter =>
         {
-            for (var i = 0; i < pictures.Count; i++)
-                painter.Draw(new Sprite(pictures[i]), new Rect((i % Columns * width) - (width * Columns / 2), (Height * rows / 2f) - (((i / Columns) + 1) * Height), width, Height));
+            for (var i = 0; i < _pictures.Count; i++)
+                painter.Draw(new Sprite(_pictures[i]), new Rect((i % columns * width) - (width * columns / 2), (Height * rows / 2f) - (((i / columns) + 1) * Height), width, Height));
         });
     }
 }

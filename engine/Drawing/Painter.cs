@@ -5,8 +5,13 @@ namespace Tovana.Engine;
 /// <summary>Draws on a picture or on the screen, with y upwards and the origin where the caller put it.</summary>
 public sealed class Painter : IDisposable
 {
+    private const float ShadeSoftness = 28, ShadeDepth = 12;
+
+    private static readonly Color s_shade = Color.Rgb(0x2B2247, 0.2f);
+
     private readonly SKPaint _paint = new() { IsAntialias = true };
     private readonly SKPaint _imagePaint = new() { IsAntialias = true };
+    private readonly SKPaint _shadePaint = new() { MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, ShadeSoftness / 2) };
     private readonly Tints _tints = new();
     private Color _imageTint = Color.White;
 
@@ -96,6 +101,14 @@ public sealed class Painter : IDisposable
         Canvas.DrawRoundRect(area.ToSkia(), radius, radius, _paint);
     }
 
+    /// <summary>The soft shadow that such an area throws on what lies below it.</summary>
+    internal void ShadeBox(Rect area, float radius)
+    {
+        radius = MathF.Min(radius, MathF.Min(area.Width, area.Height) / 2);
+        _shadePaint.ColorF = s_shade.WithAlpha(s_shade.A * Tint.A).ToSkia();
+        Canvas.DrawRoundRect((area with { Y = area.Y - ShadeDepth }).ToSkia(), radius, radius, _shadePaint);
+    }
+
     /// <summary>Runs this with the origin moved, turned and scaled.</summary>
     public void At(Matrix3x2 place, Action<Painter> draw)
     {
@@ -138,6 +151,8 @@ public sealed class Painter : IDisposable
     {
         _paint.Dispose();
         _imagePaint.Dispose();
+        _shadePaint.MaskFilter?.Dispose();
+        _shadePaint.Dispose();
         _tints.Dispose();
     }
 

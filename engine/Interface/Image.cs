@@ -18,6 +18,9 @@ public sealed class Image : Graphic
     /// <summary>The radius of the corners of a plain area.</summary>
     public float CornerRadius { get; set; }
 
+    /// <summary>Whether a plain area throws a soft shadow.</summary>
+    public bool HasShadow { get; set; }
+
     public override Vector2 NaturalSize => Sprite?.Size ?? base.NaturalSize;
 
     protected internal override void Draw(Painter painter, Rect area)
@@ -34,6 +37,8 @@ public sealed class Image : Graphic
     {
         if (Sprite is not { } sprite)
         {
+            if (HasShadow)
+                painter.ShadeBox(area, CornerRadius);
             painter.FillBox(area, CornerRadius);
             return;
         }

@@ -52,7 +52,7 @@ public sealed class LectureTests : IDisposable
         Assert.Equal([(1, 1), (2, 0), (3, 0), (4, 0)], record.stages!.Select(stage => (stage.step, stage.retry)));
         Assert.All(record.stages!, stage => Assert.True(stage.end.Length > 0 && stage.duration >= 1));
         Assert.True(_lecture.IsCompleted);
-        Assert.Empty(_failures);
+        Assert.True(_failures.Count == 0, string.Join("\n", _failures));
     }
 
     [Fact]
@@ -73,7 +73,7 @@ public sealed class LectureTests : IDisposable
         var record = Json.Read<ContentProgress>(_host.Requests.Single().Body)!;
         Assert.False(record.isCompleted || _lecture.IsCompleted);
         Assert.Equal([true, false, false, false], record.stages!.Select(stage => stage.start.Length > 0));
-        Assert.Empty(_failures);
+        Assert.True(_failures.Count == 0, string.Join("\n", _failures));
     }
 
     [Fact]

@@ -1,10 +1,14 @@
 using Tovana.Common.Script.Manager.CommonUI.StageStateContent;
+using Tovana.Common.Script.Manager.Look;
 
 namespace Tovana.Common.Script.Manager.CommonUI;
 
 /// <summary>The buttons and marks that lie over every lecture.</summary>
 public sealed class CommonUIManager : MonoManager<CommonUIManager, DontDestroyable>, IDisposable
 {
+    /// <summary>On a very wide screen the buttons stay this near to each other.</summary>
+    private const float WidestSpread = 1920;
+
     private readonly Dictionary<CommonUIButtonType, Subject<SceneDataInfo>> _clicks =
         Enum.GetValues<CommonUIButtonType>().ToDictionary(static type => type, static _ => new Subject<SceneDataInfo>());
 
@@ -15,23 +19,16 @@ public sealed class CommonUIManager : MonoManager<CommonUIManager, DontDestroyab
 
     public CommonUIButtons CommonUIButtons { get; private set; } = null!;
 
-    public override void Reset()
-    {
-        StageState = Node.GetOrAdd<StageState>();
-        if (CommonUIButtons is not null)
-            return;
-        CommonUIButtons = Node.Add<CommonUIButtons>();
-        CommonUIButtons.Clicked += Click;
-    }
+    public override void Reset() => ActiveAllButton(false);
 
     public override void Terminate() => ActiveAllButton(false);
 
     public Subject<SceneDataInfo>? GetButtonSubject(CommonUIButtonType buttonType) => _clicks.GetValueOrDefault(buttonType);
 
-    /// <summary>Does what a press of the button does; a hidden one does nothing.</summary>
+    /// <summary>Does what a press of the button does; one that is hidden or asleep does nothing.</summary>
     public void Click(CommonUIButtonType buttonType)
     {
-        if (!ShownButtons.Contains(buttonType))
+        if (!ShownButtons.Contains(buttonType) || !CommonUIButtons.IsAwake(buttonType))
             return;
         var data = GameDataManager.Instance;
         var isWayOut = buttonType is CommonUIButtonType.CloseButton or CommonUIButtonType.SkipButton;
@@ -40,25 +37,27 @@ public sealed class CommonUIManager : MonoManager<CommonUIManager, DontDestroyab
 
     public void ActiveAllButton(bool b)
     {
-        ShownButtons.Clear();
-        if (b)
-            ShownButtons.UnionWith(_clicks.Keys);
         foreach (var type in _clicks.Keys)
-            CommonUIButtons.ActiveButton(type, b);
+            ActiveButton(type, b);
     }
 
-    /// <summary>Shows a button at its own place or another one.</summary>
-    public void ShowButton(CommonUIButtonType buttonType, Vector2? position = null, bool isAnimation = true)
+    /// <summary>Switches a button on or off at once, where it last stood.</summary>
+    public void ActiveButton(CommonUIButtonType buttonType, bool active)
     {
-        ShownButtons.Add(buttonType);
-        CommonUIButtons.Show(buttonType, position, isAnimation);
+        if (active)
+            ShownButtons.Add(buttonType);
+        else
+            ShownButtons.Remove(buttonType);
+        CommonUIButtons.SetActive(buttonType, active);
     }
 
-    public Task HideButton(CommonUIButtonType buttonType, bool isAnimation = true)
-    {
-        ShownButtons.Remove(buttonType);
-        return CommonUIButtons.Hide(buttonType, isAnimation);
-    }
+    /// <summary>Shows a button at its own place, or at one seen from the middle of the screen; ends when it is there. One on show stays as it is.</summary>
+    public Task ShowButton(CommonUIButtonType buttonType, Vector2? position = null, bool isAnimation = true) =>
+        ShownButtons.Add(buttonType) ? CommonUIButtons.Show(buttonType, position, isAnimation) : Wait.EndOfNextFrame(Lifetime.Token);
+
+    /// <summary>Ends when the button is gone.</summary>
+    public Task HideButton(CommonUIButtonType buttonType, bool isAnimation = true) =>
+        ShownButtons.Remove(buttonType) ? CommonUIButtons.Hide(buttonType, isAnimation) : Wait.EndOfNextFrame(Lifetime.Token);
 
     /// <summary>Hides whatever shows; each task ends when its button is gone.</summary>
     public IReadOnlyList<Task> HideAllButton(bool isAnimation) => [.. ShownButtons.ToArray().Select(type => HideButton(type, isAnimation))];
@@ -71,5 +70,21 @@ public sealed class CommonUIManager : MonoManager<CommonUIManager, DontDestroyab
     {
         foreach (var subject in _clicks.Values)
             subject.Dispose();
+    }
+
+    protected override void OnCreate()
+    {
+        var canvas = UiNodes.Canvas("CommonUI", CanvasMode.Overlay, UiOrder.Buttons, Node);
+        var frame = canvas.Box("Buttons");
+        void Fit()
+        {
+            var side = MathF.Max(0, (canvas.Rect.Size.X - WidestSpread) / 2);
+            frame.Fill(side, 0, side);
+        }
+        canvas.Rect.Resized += Fit;
+        Fit();
+        CommonUIButtons = frame.Node.Add<CommonUIButtons>();
+        CommonUIButtons.Clicked += Click;
+        StageState = canvas.Box("StageState").Node.Add<StageState>();
     }
 }

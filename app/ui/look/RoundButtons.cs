@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using Tovana.Stock;
 
 namespace Tovana.Common.Script.Manager.Look;
@@ -5,26 +6,23 @@ namespace Tovana.Common.Script.Manager.Look;
 /// <summary>Big round buttons that a small finger can't miss.</summary>
 public static class RoundButtons
 {
-    private const float IconShare = 0.62f;
+    private const float Volume = 0.6f, Size = 240, Rim = 106, Disk = 88, Lip = 7, IconSize = 150;
 
-    private static readonly Picture s_disk = Picture.Draw("disk", 200, 200, static p =>
-    {
-        p.Shadow(Shape.Circle(84), Color.Black.WithAlpha(0.2f), 10, y: -8);
-        p.Fill(Shape.Circle(90), Color.White);
-    });
+    private static readonly Color s_lipOfRim = Color.Rgb(0xDCD5EA);
+    private static readonly ConcurrentDictionary<(Picture, Color), Picture> s_faces = [];
 
     /// <summary>A coloured disk with a sign on it and a white rim. It sounds when it is touched.</summary>
     public static Image RoundButton(this Component parent, Picture icon, Color color, float size, Action clicked)
     {
-        var rim = parent.Image(new Sprite(s_disk), icon.Name).Place(new(0.5f), size: new(size));
-        rim.Panel(color, size).Place(new(0.5f), size: new(size * 0.78f)).IsTarget = false;
-        rim.Image(new Sprite(icon)).Place(new(0.5f), size: new(size * IconShare)).IsTarget = false;
-        rim.Button(() =>
+        // One picture each, so that a button fades and falls asleep as a whole.
+        var face = s_faces.GetOrAdd((icon, color), static key => Draw(key.Item1, key.Item2));
+        var image = parent.Image(new Sprite(face), icon.Name).Place(new(0.5f), size: new(size));
+        image.Button(() =>
         {
-            rim.Game.PlayEffect("touch");
+            image.Game.PlayEffect("touch");
             clicked();
         });
-        return rim;
+        return image;
     }
 
     /// <summary>Plays an effect of the interface as soon as it is made.</summary>
@@ -33,5 +31,13 @@ public static class RoundButtons
     private static async Task Play(Game game, string effect) =>
         SoundManager.Instance.PlaySfx(await game.Services.Get<SoundStock>().Effect(effect), Volume);
 
-    private const float Volume = 0.6f;
+    private static Picture Draw(Picture icon, Color color) => Picture.Draw($"{icon.Name} button", Size, Size, p =>
+    {
+        p.Shadow(Shape.Circle(Rim - 4), Color.Rgb(0x2B2247, 0.28f), 9, y: -10);
+        p.Fill(Shape.Circle(new(0, -Lip / 2), Rim), s_lipOfRim);
+        p.Fill(Shape.Circle(new(0, Lip / 2), Rim - 2), Color.White);
+        p.Fill(Shape.Circle(new(0, -Lip / 2), Disk), color.Darker(0.16f));
+        p.Fill(Shape.Circle(new(0, Lip / 2), Disk - 2), Paint.Linear(new(0, Disk), new(0, -Disk), color.Lighter(0.16f), color));
+        p.Draw(icon, Rect.Around(new(0, Lip / 2), new(IconSize)));
+    });
 }

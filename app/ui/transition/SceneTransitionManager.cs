@@ -1,48 +1,75 @@
+using Tovana.Common.Script.Manager.Look;
+
 namespace Tovana.Common.Script.Manager.SceneTransition;
 
 /// <summary>What the child sees between two scenes.</summary>
 public sealed class SceneTransitionManager : MonoManager<SceneTransitionManager, DontDestroyable>
 {
-    private const float FadeSeconds = 0.5f;
+    /// <summary>The longest that covering the old scene may take, in seconds.</summary>
+    private const float LongestFadeOut = 3;
+
+    private const float MusicSeconds = 1;
 
     public SceneTransitionOption? _sceneTransitionOption;
 
+    private TransitionCover _view = null!;
+    private StillPicture _still = null!;
+    private Node _cover = null!;
+
     /// <summary>Whether no touch reaches the scene.</summary>
-    public bool IsCovered { get; private set; }
+    public bool IsCovered => _cover.IsSwitchedOn;
 
     /// <summary>From 0 to 100.</summary>
     public float Progress { get; private set; }
 
-    private TransitionCover Cover => Node.GetOrAdd<TransitionCover>();
+    private bool IsCapture => _sceneTransitionOption?.type == SceneTransitionType.Capture;
 
     public override void Reset() => CoverActive(false);
 
     public override void Terminate() => CoverActive(false);
 
-    public void CoverActive(bool active) => IsCovered = active;
+    /// <summary>Keeps all touches away from whatever shows, or lets them through again.</summary>
+    public void CoverActive(bool active) => _cover.IsSwitchedOn = active;
 
     public void ProgressMessage(float progress)
     {
         Progress = progress;
-        Cover.SetProgress(progress);
+        _view.SetProgress(progress);
     }
 
+    /// <summary>Hides the old scene and fades its music out, unless a still picture of it is to stay.</summary>
     public async Task FadeOut(SceneDataInfo sceneDataInfo, float duration)
     {
         CoverActive(true);
-        Progress = 0;
-        if (_sceneTransitionOption is null)
-            await Cover.Show(sceneDataInfo, FadeSeconds);
+        ProgressMessage(0);
+        if (!IsCapture)
+            await Task.WhenAny(
+                Task.WhenAll(_view.Show(sceneDataInfo), SoundManager.Instance.SceneTransitionBgSoundOn(MusicSeconds)),
+                Wait.RealSeconds(LongestFadeOut));
     }
 
     public async Task FadeIn(SceneDataInfo? sceneDataInfo, float duration)
     {
         CoverActive(true);
-        await Cover.Hide(FadeSeconds);
+        await Task.WhenAll(_view.Hide(), _still.Hide());
         CoverActive(false);
     }
 
-    public Task CaptureScreen() => Wait.EndOfFrame();
-    public Task ResourceLoadComplete() => Wait.EndOfNextFrame();
-    public Task ResourceLoadFail() => Wait.EndOfNextFrame();
+    /// <summary>Lets a still picture of the old scene stay until the new one is there.</summary>
+    public Task CaptureScreen() => _still.Show();
+
+    /// <summary>The friend on the cover is happy: the next scene has come.</summary>
+    public Task ResourceLoadComplete() => IsCapture ? Wait.EndOfNextFrame() : _view.React("correct");
+
+    public Task ResourceLoadFail() => _view.React("wrong");
+
+    protected override void OnCreate()
+    {
+        _view = new Node("View", Node).Add<TransitionCover>();
+        _still = new Node("Still", Node).Add<StillPicture>();
+        var canvas = UiNodes.Canvas("Cover", CanvasMode.Overlay, UiOrder.Cover, Node);
+        canvas.Panel(Color.Clear).Fill();
+        _cover = canvas.Node;
+        _cover.IsSwitchedOn = false;
+    }
 }

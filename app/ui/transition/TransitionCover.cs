@@ -6,51 +6,80 @@ namespace Tovana.Common.Script.Manager.SceneTransition;
 /// <summary>Covers the screen between two scenes: a friend dances while the next one is made ready.</summary>
 public sealed class TransitionCover : Component
 {
-    private const int Order = 5000;
-    private const float FriendHeight = 420, BarWidth = 520, BarHeight = 28;
+    private const float FadeSeconds = 0.5f, FrontAfter = 0.3f;
+    private const float FriendHeight = 400, FriendScale = 1.35f, SpotSize = 640, TitleSize = 76, StarSize = 84, BarWidth = 640, BarHeight = 40, BarInset = 6;
 
-    private CanvasGroup _group = null!;
-    private Image _ground = null!, _bar = null!;
+    private CanvasGroup _ground = null!, _front = null!;
+    private Image _color = null!, _bar = null!;
+    private TextGraphic _title = null!;
     private SkeletonGraphic _friend = null!;
 
-    public void SetProgress(float percent) => _bar.Rect.SizeDelta = new(Math.Max(BarHeight, BarWidth * percent / 100), BarHeight);
+    public void SetProgress(float percent) =>
+        _bar.Rect.SizeDelta = new(Math.Max(BarHeight, BarWidth * percent / 100) - (2 * BarInset), BarHeight - (2 * BarInset));
 
     /// <summary>Hides the scene behind the colour of the next one.</summary>
-    public Task<bool> Show(SceneDataInfo? next, float seconds)
+    public Task Show(SceneDataInfo? next)
     {
-        _ground.Color = CardColors.Of(next);
-        (_friend.Data, _friend.Node.IsSwitchedOn) = (Game.Random.Pick(Cast.All.Where(friend => friend != _friend.Data).ToArray()), true);
-        _friend.State.Set(0, "dance", loop: true);
+        _color.Color = CardColors.Of(next);
+        _title.Text = next?.title ?? "";
+        _friend.Data = Game.Random.Pick(Cast.All.Where(friend => friend != _friend.Data).ToArray());
+        Dance();
         SetProgress(0);
-        _group.Node.IsSwitchedOn = true;
-        return FadeTo(1, seconds);
+        Node.IsSwitchedOn = true;
+        return Task.WhenAll(Fade(_ground, 1, 0), Fade(_front, 1, FrontAfter));
     }
 
-    public async Task Hide(float seconds)
+    public async Task Hide()
     {
-        if (!await FadeTo(0, seconds))
-            _group.Node.IsSwitchedOn = false;
+        await Task.WhenAll(Fade(_front, 0, 0), Fade(_ground, 0, FrontAfter));
+        if (_ground.Alpha <= 0)
+            Node.IsSwitchedOn = false;
+    }
+
+    /// <summary>Lets the friend show how it went; ends when that is over.</summary>
+    public async Task React(string animation)
+    {
+        if (!Node.IsActive)
+            return;
+        var reaction = _friend.State.Set(0, animation);
+        if (!await Wait.RealSeconds(reaction.Duration, Lifetime.Token))
+            Dance();
     }
 
     protected override void OnCreate()
     {
-        var canvas = UiNodes.Canvas("SceneTransition", CanvasMode.Overlay, Order, Node);
-        _group = canvas.Node.Add<CanvasGroup>();
-        _ground = canvas.Panel(Color.White).Fill();
-        canvas.Panel(Color.White.WithAlpha(0.25f), FriendHeight).Place(new(0.5f), new(0, 40), new(FriendHeight * 1.5f)).IsTarget = false;
-        _friend = new Node("friend", canvas.Node).Add<SkeletonGraphic>(static figure => figure.Data = Cast.Bimo);
-        _friend.Place(new(0.5f), new(0, 40), new(FriendHeight * 0.75f, FriendHeight)).IsTarget = false;
-        canvas.Panel(Color.White.WithAlpha(0.35f), BarHeight / 2).Place(new(0.5f, 0), new(0, 130), new(BarWidth, BarHeight)).IsTarget = false;
-        _bar = canvas.Panel(Color.White, BarHeight / 2).Place(new(0.5f, 0), new(-BarWidth / 2, 130), new(BarHeight));
-        _bar.Rect.MovePivot(new(0, 0.5f));
-        _bar.IsTarget = false;
-        _group.Alpha = 0;
-        _group.Node.IsSwitchedOn = false;
+        var canvas = UiNodes.Canvas("SceneTransition", CanvasMode.Overlay, UiOrder.Transition, Node);
+        _color = canvas.Panel(Color.White, name: "Ground").Fill();
+        _ground = _color.Node.Add<CanvasGroup>();
+        Bubble(new(0, 1), 900);
+        Bubble(new(0.85f, 0), 1100);
+        Bubble(new(1, 0.9f), 420);
+        Bubble(new(0.12f, 0.1f), 300);
+
+        var front = canvas.Box("Front").Fill();
+        _front = front.Node.Add<CanvasGroup>();
+        front.Panel(Color.White.WithAlpha(0.22f), SpotSize, "Spot").Place(new(0.5f), new(0, 150), new(SpotSize));
+        _friend = new Node("Friend", front.Node).Add<SkeletonGraphic>();
+        _friend.Place(new(0.5f), new(0, 150), new(FriendHeight));
+        _friend.Node.LocalScale = new(FriendScale);
+        _title = front.Text("", TitleSize, Color.White, "Title").Place(new(0.5f), new(0, -255), new(1500, TitleSize * 1.4f));
+        _title.Style = _title.Style with { Font = Fonts.Bold, Shrinks = true };
+        var rail = front.Panel(Color.White.WithAlpha(0.35f), BarHeight / 2, "Progress").Place(new(0.5f), new(0, -380), new(BarWidth, BarHeight));
+        _bar = rail.Panel(Color.White, BarHeight / 2, "Bar").Place(new(0, 0.5f), new(BarInset, 0), new(BarHeight));
+        _bar.Rect.Pivot = new(0, 0.5f);
+        _bar.Image(new Sprite(Pictures.Get("star"))).Place(new(1, 0.5f), size: new(StarSize));
+
+        (_ground.Alpha, _front.Alpha) = (0, 0);
+        Node.IsSwitchedOn = false;
     }
 
-    private Task<bool> FadeTo(float alpha, float seconds)
+    private void Bubble(Vector2 anchor, float size) => _color.Panel(Color.White.WithAlpha(0.12f), size, "Bubble").Place(anchor, size: new(size));
+
+    private void Dance() => _friend.State.Set(0, "dance", loop: true);
+
+    private Task Fade(CanvasGroup group, float alpha, float delay)
     {
-        Game.Tweens.Kill(_group);
-        return _group.FadeTo(alpha, seconds).Ease(Ease.Linear).Unscaled().Finished(Lifetime.Token);
+        Game.Tweens.Kill(group);
+        return group.FadeTo(alpha, FadeSeconds).After(delay).Unscaled().Finished(Lifetime.Token);
     }
 }

@@ -1,0 +1,114 @@
+using R3;
+
+namespace Tovana.App.Tests;
+
+/// <summary>What lies over every scene, touched as a child touches it.</summary>
+public sealed class UiTests : IDisposable
+{
+    private static readonly Vector2 s_middle = new(960, 540);
+
+    private readonly Game _game = new();
+    private readonly Game.Scope _here;
+    private readonly List<string> _failures = [];
+
+    public UiTests()
+    {
+        _here = _game.Enter();
+        _game.Log.Received += line =>
+        {
+            if (line.IsFailure)
+                _failures.Add($"{line.Text}\n{line.Trace}");
+        };
+        var begun = AppStart.Begin(_game, new LocalHost(), Array.Empty<Lecture>());
+        Assert.True(_game.StepUntil(() => begun.IsCompleted, 5));
+        new Node("Events").Add<EventSystem>();
+        GameDataManager.Instance.SetCurrentSceneData(new LectureDataInfo { courseCode = "MT101" });
+    }
+
+    private static CommonUIManager Buttons => CommonUIManager.Instance;
+
+    public void Dispose()
+    {
+        _here.Dispose();
+        _game.Dispose();
+        Assert.True(_failures.Count == 0, string.Join("\n", _failures));
+    }
+
+    [Fact]
+    public void ButtonsAnswerWhereTheyStandAndOnlyWhileTheyAreAwakeAndOnShow()
+    {
+        var clicks = new List<string>();
+        foreach (var type in new[] { CommonUIButtonType.CloseButton, CommonUIButtonType.RetryButton, CommonUIButtonType.SkipButton })
+            Buttons.GetButtonSubject(type)!.Subscribe(scene => clicks.Add($"{type} {scene.courseCode}"));
+        Vector2 close = new(1920 - 132, 1080 - 132), retry = new(132, 1080 - 132), aside = s_middle + new Vector2(-300, 100);
+
+        Tap(close);
+        Buttons.ShowButton(CommonUIButtonType.CloseButton);
+        Buttons.ShowButton(CommonUIButtonType.RetryButton);
+        Buttons.ShowButton(CommonUIButtonType.SkipButton, new Vector2(-300, 100), isAnimation: false);
+        Step(1);
+        Tap(close);
+        Tap(retry);
+        Tap(aside);
+        Buttons.ButtonDisabled(CommonUIButtonType.RetryButton, false);
+        Tap(retry);
+        Buttons.HideButton(CommonUIButtonType.CloseButton);
+        Tap(close);
+        Assert.Equal(["CloseButton HomeMain", "SkipButton HomeMain", "RetryButton MT101"], clicks);
+    }
+
+    [Fact]
+    public void AButtonShownAgainWhileItLeavesOrAfterAllWereSwitchedOffIsThere()
+    {
+        bool IsThere() => _game.Scenes.Find<CommonUIButtons>()!.Node.FindAll<Button>().Any(static button => button.Node.Name == "CloseButton" && button.IsOpen);
+
+        Buttons.ShowButton(CommonUIButtonType.CloseButton);
+        Step(1);
+        Buttons.HideButton(CommonUIButtonType.CloseButton);
+        Step(0.3f);
+        Buttons.ShowButton(CommonUIButtonType.CloseButton);
+        Step(2);
+        Assert.True(IsThere());
+        Buttons.ActiveAllButton(false);
+        Assert.False(IsThere());
+        Buttons.ShowButton(CommonUIButtonType.CloseButton);
+        Assert.True(IsThere());
+        var gone = Task.WhenAll(Buttons.HideAllButton(true));
+        Assert.True(_game.StepUntil(() => gone.IsCompleted, 1));
+        Assert.False(IsThere());
+    }
+
+    [Theory]
+    [InlineData(false), InlineData(true)]
+    public void BetweenScenesNoTouchGetsThroughAndThenAllDo(bool keepsPicture)
+    {
+        var clicks = 0;
+        Buttons.GetButtonSubject(CommonUIButtonType.ConfirmButton)!.Subscribe(_ => clicks++);
+        Buttons.ShowButton(CommonUIButtonType.ConfirmButton, Vector2.Zero, isAnimation: false);
+        var transition = SceneTransitionManager.Instance;
+        transition._sceneTransitionOption = keepsPicture ? new SceneTransitionOption(SceneTransitionType.Capture) : null;
+        End(transition.FadeOut(GameDataManager.Instance.homeDataInfo, 0.5f));
+        if (keepsPicture)
+            End(transition.CaptureScreen());
+        Tap(s_middle);
+        End(transition.ResourceLoadComplete());
+        End(transition.FadeIn(null, 0.5f));
+        Assert.Equal(0, clicks);
+        Tap(s_middle);
+        Assert.Equal(1, clicks);
+    }
+
+    private void End(Task task) => Assert.True(_game.StepUntil(() => task.IsCompleted, 5));
+
+    private void Step(float seconds)
+    {
+        for (var time = 0f; time < seconds; time += 1 / 60f)
+            _game.Step();
+    }
+
+    private void Tap(Vector2 place)
+    {
+        _game.Input.Tap(place).Forget();
+        Step(0.2f);
+    }
+}

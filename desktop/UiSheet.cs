@@ -24,6 +24,7 @@ internal sealed class UiSheet : IDisposable
         ["buttons"] = ShowButtons,
         ["cover"] = ShowCover,
         ["complete"] = Celebrate,
+        ["praise"] = Praise,
         ["leave"] = AskToLeave,
         ["next"] = OfferNext,
     };
@@ -71,12 +72,21 @@ internal sealed class UiSheet : IDisposable
 
     private void Celebrate()
     {
-        foreach (var temp in LectureStateCompleteTempType.AllTemp)
+        foreach (var temp in LectureStateCompleteTempType.AllTemp.Append(LectureStateCompleteTempType.Temp3).Append(LectureStateCompleteTempType.Temp4))
         {
             LectureStateManager.Instance.Show(LectureStateViewType.LectureComplete, new() { completeTempOption = new() { temp = temp } }).Forget();
             Take(1.5f);
         }
         LectureStateManager.Instance.Hide(LectureStateViewType.LectureComplete, null);
+    }
+
+    private void Praise()
+    {
+        var praise = LectureStateManager.Instance.Praise;
+        praise.Show("Mina").Forget();
+        Take(1.5f);
+        praise.Hide().Forget();
+        Wait(1);
     }
 
     private void AskToLeave()

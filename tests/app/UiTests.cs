@@ -1,4 +1,5 @@
 using R3;
+using Tovana.Common.Script.Manager.LectureState;
 
 namespace Tovana.App.Tests;
 
@@ -96,6 +97,49 @@ public sealed class UiTests : IDisposable
         Assert.Equal(0, clicks);
         Tap(s_middle);
         Assert.Equal(1, clicks);
+    }
+
+    [Fact]
+    public void EveryCelebrationFliesForItsTimeAndOnUntilItIsHidden()
+    {
+        int Flying() => LectureStateManager.Instance.Node.FindAll<ParticleSystem>(Among.Active).Sum(static system => system.Count);
+
+        foreach (var temp in LectureStateCompleteTempType.AllTemp.Append(LectureStateCompleteTempType.Temp3).Append(LectureStateCompleteTempType.Temp4))
+        {
+            var option = new LectureStateOption { completeTempOption = new() { temp = temp, lifeTime = 2 } };
+            var shown = LectureStateManager.Instance.Show(LectureStateViewType.LectureComplete, option);
+            Step(1.8f);
+            Assert.False(shown.IsCompleted);
+            Step(0.4f);
+            Assert.True(shown.IsCompleted && Flying() > 10, $"{temp} shows {Flying()}");
+        }
+        LectureStateManager.Instance.Hide(LectureStateViewType.LectureComplete, null);
+        Assert.Equal(0, Flying());
+        Assert.True(LectureStateManager.Instance.Show(LectureStateViewType.LectureComplete, new()).IsCompleted);
+    }
+
+    [Fact]
+    public void StarsCountTheStagesOfEachLectureAnew()
+    {
+        int[] Lit() => [.. Buttons.StageState.stepItems.Select(static (item, i) => item.IsActiveItem ? i : -1).Where(static i => i >= 0)];
+
+        var stars = Buttons.StageState;
+        stars.Init(5);
+        stars.ActiveItem(3);
+        stars.ActiveItemUpToIndex(1);
+        Assert.Equal([0, 1], Lit());
+        stars.ActiveSingleItem(4);
+        Assert.Equal([4], Lit());
+        stars.Init(3);
+        Assert.Equal((0, 3), (Lit().Length, stars.stepItems.Count(static item => item.Node.IsSwitchedOn)));
+
+        // Called back while it leaves, the row stays.
+        stars.Show(0);
+        stars.Hide(0.5f);
+        Step(0.2f);
+        stars.Show(0.5f);
+        Step(1);
+        Assert.True(stars.Node.IsActive);
     }
 
     private void End(Task task) => Assert.True(_game.StepUntil(() => task.IsCompleted, 5));

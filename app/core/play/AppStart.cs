@@ -11,6 +11,7 @@ public static class AppStart
     public static async Task Begin(Game game, IHost host, IReadOnlyList<Lecture> lectures)
     {
         Fonts.AddTo(game);
+        MainTexts.AddTo(game);
         CommonSounds.AddTo(game);
         LectureShelf.AddTo(game);
         game.Services.Set(host);

@@ -9,17 +9,16 @@ public sealed class CommonUIButtons : Component
 
     private static readonly Vector2 s_fromAbove = new(0, 230), s_fromBelow = new(0, -230);
     private static readonly Vector2 s_leftTop = new(0, 1), s_rightTop = new(1, 1), s_rightBottom = new(1, 0), s_center = new(0.5f);
-    private static readonly Color s_red = Color.Rgb(0xF4656F), s_green = Color.Rgb(0x3DBD83), s_orange = Color.Rgb(0xFFA228), s_blue = Color.Rgb(0x4F9EF2), s_violet = Color.Rgb(0x8B78F5);
 
     private static readonly Dictionary<CommonUIButtonType, CommonUIButtonInfo> s_infos = new()
     {
-        [CommonUIButtonType.CloseButton] = new(Icons.Close, s_red, s_rightTop, new(-132), s_fromAbove),
-        [CommonUIButtonType.ConfirmButton] = new(Icons.Confirm, s_green, s_rightTop, new(-132), s_fromAbove),
-        [CommonUIButtonType.RetryButton] = new(Icons.Retry, s_orange, s_leftTop, new(132, -132), s_fromAbove) { DefaultButtonDisabled = true },
-        [CommonUIButtonType.HelpButton] = new(Icons.Help, s_blue, s_center, new(350, 230), default) { Grows = true },
-        [CommonUIButtonType.SkipButton] = new(Icons.Skip, s_violet, s_rightBottom, new(-132, 132), s_fromBelow),
-        [CommonUIButtonType.PauseButton] = new(Icons.Pause, s_blue, s_rightTop, new(-312, -132), s_fromAbove),
-        [CommonUIButtonType.CancelButton] = new(Icons.Close, s_red, s_rightTop, new(-132), s_fromAbove),
+        [CommonUIButtonType.CloseButton] = new(Icons.Close, Palette.Red, s_rightTop, new(-132), s_fromAbove),
+        [CommonUIButtonType.ConfirmButton] = new(Icons.Confirm, Palette.Green, s_rightTop, new(-132), s_fromAbove),
+        [CommonUIButtonType.RetryButton] = new(Icons.Retry, Palette.Orange, s_leftTop, new(132, -132), s_fromAbove) { DefaultButtonDisabled = true },
+        [CommonUIButtonType.HelpButton] = new(Icons.Help, Palette.Blue, s_center, new(350, 230), default) { Grows = true },
+        [CommonUIButtonType.SkipButton] = new(Icons.Skip, Palette.Violet, s_rightBottom, new(-132, 132), s_fromBelow),
+        [CommonUIButtonType.PauseButton] = new(Icons.Pause, Palette.Blue, s_rightTop, new(-312, -132), s_fromAbove),
+        [CommonUIButtonType.CancelButton] = new(Icons.Close, Palette.Red, s_rightTop, new(-132), s_fromAbove),
     };
 
     private readonly Dictionary<CommonUIButtonType, Image> _buttons = [];

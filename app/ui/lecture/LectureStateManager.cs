@@ -1,12 +1,17 @@
+using Tovana.Common.Script.Manager.Look;
+
 namespace Tovana.Common.Script.Manager.LectureState;
 
 /// <summary>The celebrations at the end of a lecture and of a level.</summary>
 public sealed class LectureStateManager : MonoManager<LectureStateManager, DontDestroyable>
 {
-    private Node? _celebration;
+    private Canvas _canvas = null!;
 
     /// <summary>What shows now, or null.</summary>
     public LectureStateViewType? Shown { get; private set; }
+
+    /// <summary>A friend who praises the child by name.</summary>
+    public PraiseView Praise { get; private set; } = null!;
 
     public override void Reset() => End();
 
@@ -19,16 +24,26 @@ public sealed class LectureStateManager : MonoManager<LectureStateManager, DontD
         Shown = lectureStateViewType;
         if (option?.completeTempOption is not { temp: { } temp } completion)
             return;
-        _celebration = Celebration.Begin(Node, temp);
+        _canvas.Node.IsSwitchedOn = true;
+        Celebration.Begin(_canvas, temp.particleType);
+        Game.PlayEffect(temp.soundType, temp.soundVolume);
         await Wait.Seconds(completion.lifeTime, Lifetime.Token);
     }
 
     public void Hide(LectureStateViewType lectureStateViewType, LectureStateOption? option) => End();
 
+    protected override void OnCreate()
+    {
+        _canvas = UiNodes.Canvas("LectureComplete", CanvasMode.Overlay, UiOrder.Celebration, Node);
+        _canvas.Node.IsSwitchedOn = false;
+        Praise = new Node("Praise", Node).Add<PraiseView>();
+    }
+
     private void End()
     {
         Shown = null;
-        _celebration?.Destroy();
-        _celebration = null;
+        _canvas.Node.IsSwitchedOn = false;
+        foreach (var shower in _canvas.Node.Children.ToArray())
+            shower.Destroy();
     }
 }

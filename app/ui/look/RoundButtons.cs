@@ -26,14 +26,14 @@ public static class RoundButtons
     }
 
     /// <summary>Plays an effect of the interface as soon as it is made.</summary>
-    public static void PlayEffect(this Game game, string effect) => Play(game, effect).Forget();
+    public static void PlayEffect(this Game game, string effect, float volume = Volume) => Play(game, effect, volume).Forget();
 
-    private static async Task Play(Game game, string effect) =>
-        SoundManager.Instance.PlaySfx(await game.Services.Get<SoundStock>().Effect(effect), Volume);
+    private static async Task Play(Game game, string effect, float volume) =>
+        SoundManager.Instance.PlaySfx(await game.Services.Get<SoundStock>().Effect(effect), volume);
 
     private static Picture Draw(Picture icon, Color color) => Picture.Draw($"{icon.Name} button", Size, Size, p =>
     {
-        p.Shadow(Shape.Circle(Rim - 4), Color.Rgb(0x2B2247, 0.28f), 9, y: -10);
+        p.Shadow(Shape.Circle(Rim - 4), Palette.Night.WithAlpha(0.28f), 9, y: -10);
         p.Fill(Shape.Circle(new(0, -Lip / 2), Rim), s_lipOfRim);
         p.Fill(Shape.Circle(new(0, Lip / 2), Rim - 2), Color.White);
         p.Fill(Shape.Circle(new(0, -Lip / 2), Disk), color.Darker(0.16f));

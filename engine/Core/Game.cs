@@ -36,7 +36,7 @@ public sealed class Game : IDisposable
         Animations = new AnimationList(Log);
         Tweens = new TweenList(this);
         Particles = new ParticleList();
-        Layout = new LayoutList(this);
+        Layout = new LayoutList();
         Screen = new Screen(this);
         Sound = new Mixer();
         _loop = new FrameLoop(this);

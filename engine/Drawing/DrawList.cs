@@ -84,7 +84,7 @@ internal sealed class DrawList
         foreach (var renderer in _renderers)
         {
             var node = renderer.Node;
-            if (node.IsDoomed || renderer.IsDoomed || renderer.IsOverlay == camera is not null)
+            if (node.IsDoomed || renderer.IsDoomed || !renderer.IsSeenBy(camera))
                 continue;
             if (camera is not null && (camera.Layers & (1 << node.Layer)) == 0)
                 continue;

@@ -101,6 +101,16 @@ public sealed class Painter : IDisposable
         Canvas.DrawRoundRect(area.ToSkia(), radius, radius, _paint);
     }
 
+    /// <summary>What lies between two outlines and within an area, in the present tint.</summary>
+    internal void FillBetween(SKRoundRect outer, SKRoundRect inner, Rect area)
+    {
+        Set(Color.White, SKPaintStyle.Fill);
+        Canvas.Save();
+        Canvas.ClipRect(area.ToSkia());
+        Canvas.DrawRoundRectDifference(outer, inner, _paint);
+        Canvas.Restore();
+    }
+
     /// <summary>The soft shadow that such an area throws on what lies below it.</summary>
     internal void ShadeBox(Rect area, float radius)
     {

@@ -27,8 +27,8 @@ public abstract class Renderer : Component, IColored
 
     internal int SortingKey => (_layerIndex * OrderRange) + SortingOrder;
 
-    /// <summary>Whether it lies over all cameras, in the space of the screen.</summary>
-    internal virtual bool IsOverlay => false;
+    /// <summary>Whether a camera shows it; none stands for what lies over all cameras, in the space of the screen.</summary>
+    internal virtual bool IsSeenBy(Camera? camera) => camera is not null;
 
     /// <summary>Whether it is drawn without asking for its bounds.</summary>
     internal virtual bool IsAlwaysVisible => false;

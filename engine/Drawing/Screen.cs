@@ -35,7 +35,17 @@ public sealed class Screen
     public float RefreshRate { get; set; } = 60;
 
     /// <summary>The camera with the tag of the main one, else the first; null when there is none.</summary>
-    public Camera? MainCamera => Items.Cameras.FirstOrDefault(static camera => camera.Node.Tag == Camera.MainTag) ?? Items.Cameras.FirstOrDefault();
+    public Camera? MainCamera
+    {
+        get
+        {
+            var cameras = Items.Cameras;
+            for (var i = 0; i < cameras.Count; i++)
+                if (cameras[i].Node.Tag == Camera.MainTag)
+                    return cameras[i];
+            return cameras.Count > 0 ? cameras[0] : null;
+        }
+    }
 
     internal DrawList Items { get; } = new();
     internal RasterCache Rasters { get; } = new();

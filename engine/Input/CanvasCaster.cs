@@ -9,7 +9,7 @@ public sealed class CanvasCaster : Caster
     {
         if (Node.Get<Canvas>() is not { IsRunning: true } canvas)
             return;
-        var camera = canvas.IsOverlay ? null : canvas.Camera ?? Game.Screen.MainCamera;
+        var camera = canvas.ShownBy;
         if (camera is null && !canvas.IsOverlay)
             return;
         var place = point is { } onScreen && camera is not null ? camera.ScreenToWorld(onScreen).AsVector2() : point;

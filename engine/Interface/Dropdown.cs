@@ -1,11 +1,13 @@
 namespace Tovana.Engine;
 
-/// <summary>Shows the chosen one of several entries, and all of them when it is pressed.</summary>
+/// <summary>Shows the chosen one of several entries, and all of them, over everything else, when it is pressed.</summary>
 public sealed class Dropdown : Control, IPointerClick, IDisposable
 {
     private readonly Subject<int> _changes = new();
+    private readonly Subject<bool> _openings = new();
     private readonly List<Node> _entries = [];
     [Setting] private int _value = -1;
+    private Node? _curtain;
 
     /// <summary>The sleeping entry of which each option gets a copy.</summary>
     public Node Template { get; set; } = null!;
@@ -24,23 +26,26 @@ public sealed class Dropdown : Control, IPointerClick, IDisposable
     /// <summary>Tells of each change.</summary>
     public Observable<int> Changes => _changes;
 
-    public bool IsListOpen => List.IsSwitchedOn;
+    /// <summary>Tells when the list opens and when it closes.</summary>
+    public Observable<bool> Openings => _openings;
+
+    public bool IsListOpen => _curtain is not null;
+
+    /// <summary>The entries of the open list, in the order of the options.</summary>
+    public IReadOnlyList<Node> Entries => _entries;
 
     public void SetSilently(int value) => Set(value, isTold: false);
 
     public void OnPointerClick(PointerEvent pointer)
     {
-        if (!IsOpen)
-            return;
-        if (IsListOpen)
-            Close();
-        else
+        if (IsOpen)
             Open();
     }
 
     public void Open()
     {
-        Close();
+        if (IsListOpen)
+            return;
         for (var i = 0; i < Options.Count; i++)
         {
             var index = i;
@@ -50,20 +55,47 @@ public sealed class Dropdown : Control, IPointerClick, IDisposable
             entry.GetOrAdd<Button>().Clicks.Subscribe(_ => Choose(index)).AddTo(entry);
             _entries.Add(entry);
         }
+        // A touch anywhere else closes the list.
+        var canvas = Node.FindAbove<Canvas>()!.Root;
+        var curtain = canvas.Panel(Color.Clear, name: "Curtain").Fill();
+        curtain.Button(Close).GivesWay = false;
+        _curtain = curtain.Node;
+        Raise(_curtain, canvas, 1);
+        Raise(List, canvas, 2);
         List.IsSwitchedOn = true;
+        _openings.OnNext(true);
     }
 
     public void Close()
     {
+        if (!IsListOpen)
+            return;
         foreach (var entry in _entries)
             entry.Destroy();
         _entries.Clear();
-        List.IsSwitchedOn = false;
+        _curtain?.Destroy();
+        _curtain = null;
+        if (List.Alive())
+            List.IsSwitchedOn = false;
+        _openings.OnNext(false);
     }
 
-    public void Dispose() => _changes.Dispose();
+    public void Dispose()
+    {
+        _changes.Dispose();
+        _openings.Dispose();
+    }
 
     protected override void OnCreate() => Show();
+
+    protected override void OnDisable() => Close();
+
+    private static void Raise(Node node, Canvas above, int by)
+    {
+        var own = node.GetOrAdd<Canvas>();
+        (own.SortingLayer, own.SortingOrder) = (above.SortingLayer, above.SortingOrder + by);
+        node.GetOrAdd<CanvasCaster>();
+    }
 
     private void Choose(int index)
     {

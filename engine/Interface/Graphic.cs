@@ -1,7 +1,7 @@
 namespace Tovana.Engine;
 
 /// <summary>Shows something on a canvas, within its node's rectangle.</summary>
-public abstract class Graphic : Component, IColored
+public abstract class Graphic : Component, IUiPart, IColored
 {
     public Color Color { get; set; } = Color.White;
 
@@ -20,6 +20,13 @@ public abstract class Graphic : Component, IColored
     public void SetNaturalSize() => Rect.Size = NaturalSize;
 
     internal override void OnAttached() => Node.GetOrAdd<UiRect>();
+
+    /// <summary>What it shows has changed, and with it perhaps the size that it would like to have.</summary>
+    protected void OnContentChanged()
+    {
+        if (IsAttached && Node.Get<LayoutElement>() is { IsNatural: true })
+            Game.Layout.MarkParent(Node);
+    }
 
     /// <summary>Whether it covers a point of its node's own space.</summary>
     protected internal virtual bool Covers(Vector2 point) => Rect.Rect.Contains(point);

@@ -3,35 +3,40 @@ namespace Tovana.Engine;
 /// <summary>Draws what lies below a canvas, and finds what lies under a point of it.</summary>
 internal static class GraphicTree
 {
+    /// <summary>The alpha that the groups above a node leave it.</summary>
+    public static float AlphaAbove(Node node)
+    {
+        var alpha = 1f;
+        for (var above = node.Parent; above is not null; above = above.Parent)
+            if (above.Get<CanvasGroup>() is { IsRunning: true } group)
+                alpha *= group.Alpha;
+        return alpha;
+    }
+
     public static void Draw(Painter painter, Node node, float alpha)
     {
-        if (node.Get<CanvasGroup>() is { IsRunning: true } group)
-            alpha *= group.Alpha;
-        if (alpha <= 0)
-            return;
-        var mask = node.Get<RectMask>() is { IsRunning: true } running ? running : null;
-        if (mask is not null)
-        {
-            painter.Canvas.Save();
-            painter.Canvas.ClipRect(mask.Area.ToSkia());
-        }
+        var isSaved = false;
         foreach (var component in node.Components)
-        {
-            if (component is not Graphic { IsRunning: true, IsDoomed: false } graphic)
-                continue;
-            painter.Tint = graphic.Color.WithAlpha(graphic.Color.A * alpha);
-            graphic.Draw(painter, graphic.Rect.Rect);
-        }
-        foreach (var child in node.Children)
-        {
-            if (!child.IsActive || child.IsDoomed || child.Get<Canvas>() is { IsRunning: true })
-                continue;
-            painter.Canvas.Save();
-            painter.Canvas.Concat(child.Local.ToSkia());
-            Draw(painter, child, alpha);
-            painter.Canvas.Restore();
-        }
-        if (mask is not null)
+            if (component is { IsRunning: true, IsDoomed: false })
+                switch (component)
+                {
+                    case CanvasGroup group:
+                        alpha *= group.Alpha;
+                        break;
+                    case Control control:
+                        alpha *= control.Opacity;
+                        control.Squeeze(painter);
+                        break;
+                    case RectMask mask:
+                        if (!isSaved)
+                            painter.Canvas.Save();
+                        isSaved = true;
+                        mask.Clip(painter);
+                        break;
+                }
+        if (alpha > 0)
+            DrawParts(painter, node, alpha);
+        if (isSaved)
             painter.Canvas.Restore();
     }
 
@@ -47,7 +52,7 @@ internal static class GraphicTree
                 && (worldPoint is not { } point || graphic.Covers(Local(node, point))))
                 found.Add(graphic);
         foreach (var child in node.Children)
-            if (child.IsActive && !child.IsDoomed && child.Get<Canvas>() is not { IsRunning: true })
+            if (IsPartOfCanvas(child))
                 Find(child, worldPoint, found);
     }
 
@@ -61,6 +66,29 @@ internal static class GraphicTree
                 return false;
         return true;
     }
+
+    private static void DrawParts(Painter painter, Node node, float alpha)
+    {
+        foreach (var component in node.Components)
+        {
+            if (component is not Graphic { IsRunning: true, IsDoomed: false } graphic)
+                continue;
+            painter.Tint = graphic.Color.WithAlpha(graphic.Color.A * alpha);
+            graphic.Draw(painter, graphic.Rect.Rect);
+        }
+        foreach (var child in node.Children)
+        {
+            if (!IsPartOfCanvas(child))
+                continue;
+            painter.Canvas.Save();
+            painter.Canvas.Concat(child.Local.ToSkia());
+            Draw(painter, child, alpha);
+            painter.Canvas.Restore();
+        }
+    }
+
+    /// <summary>A canvas within the canvas is drawn and touched by itself.</summary>
+    private static bool IsPartOfCanvas(Node child) => child.IsActive && !child.IsDoomed && child.Get<Canvas>() is not { IsRunning: true };
 
     private static Vector2 Local(Node node, Vector2 point)
     {

@@ -3,13 +3,9 @@ namespace Tovana.Engine;
 /// <summary>Puts children of one size into rows, from the upper left.</summary>
 public sealed class GridLayout : LayoutGroup
 {
-    private Vector2 _cell = new(100, 100);
-    private Vector2 _spacing;
-    private int _columns = 3;
-
-    public Vector2 Cell { get => _cell; set => Change(ref _cell, value); }
-    public Vector2 Spacing { get => _spacing; set => Change(ref _spacing, value); }
-    public int Columns { get => _columns; set => Change(ref _columns, Math.Max(1, value)); }
+    public Vector2 Cell { get; set => Change(ref field, value); } = new(100, 100);
+    public Vector2 Spacing { get; set => Change(ref field, value); }
+    public int Columns { get; set => Change(ref field, Math.Max(1, value)); } = 3;
 
     protected override Vector2 Measure(IReadOnlyList<UiRect> items)
     {

@@ -3,7 +3,19 @@ namespace Tovana.Engine;
 /// <summary>Shows a sprite on a canvas; without one, a plain area of its colour.</summary>
 public sealed class Image : Graphic
 {
-    public Sprite? Sprite { get; set; }
+    private (Rect Area, float Amount) _wedgeKey;
+    private Shape? _wedge;
+
+    public Sprite? Sprite
+    {
+        get;
+        set
+        {
+            field = value;
+            OnContentChanged();
+        }
+    }
+
     public SpriteMode Mode { get; set; }
 
     /// <summary>Keeps the sprite's own shape within the rectangle.</summary>
@@ -25,12 +37,20 @@ public sealed class Image : Graphic
 
     protected internal override void Draw(Painter painter, Rect area)
     {
+        if (FillAmount >= 1)
+        {
+            DrawWhole(painter, area);
+            return;
+        }
         if (FillAmount <= 0)
             return;
-        if (FillAmount < 1)
-            painter.Within(Part(area), _ => DrawWhole(painter, area));
+        painter.Canvas.Save();
+        if (FillFrom == FillFrom.Clock)
+            painter.Canvas.ClipPath(Wedge(area).Path, antialias: true);
         else
-            DrawWhole(painter, area);
+            painter.Canvas.ClipRect(Part(area).ToSkia(), antialias: true);
+        DrawWhole(painter, area);
+        painter.Canvas.Restore();
     }
 
     private void DrawWhole(Painter painter, Rect area)
@@ -50,12 +70,18 @@ public sealed class Image : Graphic
         painter.Draw(sprite, area, Mode);
     }
 
-    private Shape Part(Rect area) => FillFrom switch
+    private Rect Part(Rect area) => FillFrom switch
     {
-        FillFrom.Left => Shape.Box(area with { Width = area.Width * FillAmount }),
-        FillFrom.Right => Shape.Box(Engine.Rect.FromEdges(area.Right - (area.Width * FillAmount), area.Bottom, area.Right, area.Top)),
-        FillFrom.Bottom => Shape.Box(area with { Height = area.Height * FillAmount }),
-        FillFrom.Top => Shape.Box(Engine.Rect.FromEdges(area.Left, area.Top - (area.Height * FillAmount), area.Right, area.Top)),
-        _ => Shape.Pie(area.Center, area.Size.Length(), 90, -360 * FillAmount),
+        FillFrom.Left => area with { Width = area.Width * FillAmount },
+        FillFrom.Right => Engine.Rect.FromEdges(area.Right - (area.Width * FillAmount), area.Bottom, area.Right, area.Top),
+        FillFrom.Bottom => area with { Height = area.Height * FillAmount },
+        _ => Engine.Rect.FromEdges(area.Left, area.Top - (area.Height * FillAmount), area.Right, area.Top),
     };
+
+    private Shape Wedge(Rect area)
+    {
+        if (_wedge is null || _wedgeKey != (area, FillAmount))
+            (_wedge, _wedgeKey) = (Shape.Pie(area.Center, area.Size.Length(), 90, -360 * FillAmount), (area, FillAmount));
+        return _wedge;
+    }
 }

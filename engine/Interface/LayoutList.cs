@@ -1,13 +1,15 @@
 namespace Tovana.Engine;
 
 /// <summary>Brings canvases and layout groups in order where something changed.</summary>
-internal sealed class LayoutList(Game game)
+internal sealed class LayoutList
 {
-    private readonly List<LayoutGroup> _groups = [];
-    private readonly List<Canvas> _canvases = [];
-    private Vector2 _screen;
+    /// <summary>Groups that change each other's size settle in two or three rounds; whatever goes on after this many never would.</summary>
+    private const int MostRounds = 10;
 
-    public IReadOnlyList<Canvas> Canvases => _canvases;
+    private static readonly Comparison<(LayoutGroup Group, int Depth)> s_innermostFirst = static (a, b) => b.Depth.CompareTo(a.Depth);
+
+    private readonly List<LayoutGroup> _marked = [];
+    private readonly List<Canvas> _canvases = [];
 
     public void Set(Canvas canvas, bool isShown)
     {
@@ -20,31 +22,66 @@ internal sealed class LayoutList(Game game)
     /// <summary>The group arranges its children before they are next seen.</summary>
     public void Mark(LayoutGroup group)
     {
-        if (!_groups.Contains(group))
-            _groups.Add(group);
+        if (group.IsMarked || group.IsArranging)
+            return;
+        group.IsMarked = true;
+        _marked.Add(group);
     }
 
-    /// <summary>Something about this node changed that the groups around it may care for.</summary>
+    /// <summary>The node's size changed: this matters to its own group and to the one it stands in.</summary>
     public void MarkAround(Node node)
     {
         if (node.Get<LayoutGroup>() is { } own)
             Mark(own);
-        if (node.Parent?.Get<LayoutGroup>() is { IsArranging: false } around)
+        MarkParent(node);
+    }
+
+    /// <summary>The group in which the node stands has to arrange it anew.</summary>
+    public void MarkParent(Node node)
+    {
+        if (node.Parent?.Get<LayoutGroup>() is { } around)
             Mark(around);
     }
 
     public void Update()
     {
-        if (_screen != game.Screen.Size)
+        for (var i = 0; i < _canvases.Count; i++)
+            _canvases[i].FitScreen();
+        Settle();
+    }
+
+    /// <summary>Has all marked groups arrange their children, or only those at and below a node.</summary>
+    public void Settle(Node? root = null)
+    {
+        for (var i = 0; i < MostRounds && _marked.Count > 0 && TakeRound(root) is { Count: > 0 } round; i++)
+            foreach (var (group, _) in round)
+            {
+                group.IsMarked = false;
+                if (group.IsAlive)
+                    group.ArrangeNow();
+            }
+    }
+
+    private List<(LayoutGroup Group, int Depth)> TakeRound(Node? root)
+    {
+        var round = new List<(LayoutGroup, int)>();
+        for (var i = _marked.Count - 1; i >= 0; i--)
         {
-            _screen = game.Screen.Size;
-            foreach (var canvas in _canvases)
-                canvas.FitScreen();
+            var group = _marked[i];
+            if (group.IsAlive && root is not null && !group.Node.IsBelow(root))
+                continue;
+            _marked.RemoveAt(i);
+            round.Add((group, group.IsAlive ? DepthOf(group.Node) : 0));
         }
-        // Arranging one group may change the size that another one goes by; a group never marks itself while it arranges.
-        for (var i = 0; i < _groups.Count; i++)
-            if (_groups[i] is { IsAlive: true, IsRunning: true } group)
-                group.Rebuild();
-        _groups.Clear();
+        round.Sort(s_innermostFirst);
+        return round;
+    }
+
+    private static int DepthOf(Node node)
+    {
+        var depth = 0;
+        for (var above = node.Parent; above is not null; above = above.Parent)
+            depth++;
+        return depth;
     }
 }

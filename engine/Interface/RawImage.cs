@@ -3,7 +3,15 @@ namespace Tovana.Engine;
 /// <summary>Shows a texture on a canvas, or a movable part of it.</summary>
 public sealed class RawImage : Graphic
 {
-    public Texture? Texture { get; set; }
+    public Texture? Texture
+    {
+        get;
+        set
+        {
+            field = value;
+            OnContentChanged();
+        }
+    }
 
     /// <summary>The part that shows, from (0, 0) at the lower left to (1, 1).</summary>
     public Rect Part { get; set; } = new(0, 0, 1, 1);

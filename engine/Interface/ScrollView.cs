@@ -1,17 +1,20 @@
 namespace Tovana.Engine;
 
-/// <summary>Moves a content larger than itself under a finger or the wheel. Let go, it glides on, and comes back from beyond its ends.</summary>
-public sealed class ScrollView : Component, IDragPrepare, IDragBegin, IDrag, IDragEnd, IScroll, IDisposable
+/// <summary>
+/// Moves a content larger than itself under a finger or the wheel. Let go, it glides on, and comes back from beyond its ends.
+/// What goes across its own direction moves the view around it.
+/// </summary>
+public sealed class ScrollView : Component, IUiPart, IDragPrepare, IDragBegin, IDrag, IDragEnd, IScroll, IDisposable
 {
-    private const float Slowing = 0.135f, BackSeconds = 0.15f, Stillness = 1, Stretch = 0.55f;
+    private const float Slowing = 0.135f, BackSeconds = 0.05f, Stillness = 1, Stretch = 0.55f, VelocitySeconds = 0.05f;
 
     private readonly Subject<Vector2> _moves = new();
-    private Vector2 _velocity;
-    private Vector2 _dragStart;
-    private Vector2 _contentStart;
+    private Vector2 _velocity, _lastOffset;
+    private Vector2 _dragStart, _contentStart;
     private Vector2? _wanted;
     private Vector2 _told;
     private bool _isDragged;
+    private Node? _draggedInstead;
 
     /// <summary>What moves; it stands in <see cref="View"/>.</summary>
     public UiRect Content { get; set; } = null!;
@@ -28,6 +31,8 @@ public sealed class ScrollView : Component, IDragPrepare, IDragBegin, IDrag, IDr
     /// <summary>Units for each notch of the wheel.</summary>
     public float Sensitivity { get; set; } = 60;
 
+    public UiRect Rect => Node.Rect!;
+
     /// <summary>Tells of the position after each movement.</summary>
     public Observable<Vector2> Moves => _moves;
 
@@ -37,8 +42,7 @@ public sealed class ScrollView : Component, IDragPrepare, IDragBegin, IDrag, IDr
         get => _wanted ?? PositionNow;
         set
         {
-            _velocity = Vector2.Zero;
-            _wanted = value;
+            (_velocity, _wanted) = (Vector2.Zero, value);
             if (IsRunning)
                 TakeWanted();
         }
@@ -47,21 +51,26 @@ public sealed class ScrollView : Component, IDragPrepare, IDragBegin, IDrag, IDr
     /// <summary>Whether a position was set that waits for the content.</summary>
     internal bool IsAwaited => _wanted is not null;
 
-    private Rect Window => (View ?? Node.Rect!).Rect;
+    private UiRect Window => View ?? Rect;
 
     /// <summary>How far the content can move.</summary>
     private Vector2 Range => Vector2.Max(Vector2.Zero, Content.Size - Window.Size);
 
-    /// <summary>The content's lower left corner, seen from that of the window.</summary>
+    /// <summary>The content's upper left corner, seen from that of the window: 0 at the start of a text or a list.</summary>
     private Vector2 Offset
     {
         get
         {
-            var place = Content.Node.LocalPosition;
-            return new Vector2(place.X, place.Y) - (Content.Pivot * Content.Size) - new Vector2(Window.Left, Window.Bottom);
+            var (content, window, place) = (Content.Rect, Window.Rect, Content.Node.LocalPosition);
+            return new Vector2(place.X + content.Left - window.Left, place.Y + content.Top - window.Top);
         }
-        set => Content.Node.LocalPosition = new Vector3(
-            value + (Content.Pivot * Content.Size) + new Vector2(Window.Left, Window.Bottom), Content.Node.LocalPosition.Z);
+        set
+        {
+            var (content, window, place) = (Content.Rect, Window.Rect, Content.Node.LocalPosition);
+            var moved = new Vector3(value.X + window.Left - content.Left, value.Y + window.Top - content.Top, place.Z);
+            if (moved != place)
+                Content.Node.LocalPosition = moved;
+        }
     }
 
     private Vector2 PositionNow
@@ -69,56 +78,81 @@ public sealed class ScrollView : Component, IDragPrepare, IDragBegin, IDrag, IDr
         get
         {
             var (offset, range) = (Offset, Range);
-            return new Vector2(range.X > 0 ? -offset.X / range.X : 0, range.Y > 0 ? -offset.Y / range.Y : 1);
+            return new Vector2(range.X > 0 ? -offset.X / range.X : 0, range.Y > 0 ? 1 - (offset.Y / range.Y) : 1);
         }
     }
 
-    public void OnDragPrepare(PointerEvent pointer) => _velocity = Vector2.Zero;
+    /// <summary>The node of the next view around this one.</summary>
+    private Node? Outer => Hearers.FindUpwards<ScrollView>(Node.Parent);
+
+    public void OnDragPrepare(PointerEvent pointer)
+    {
+        _velocity = Vector2.Zero;
+        Hearers.Tell<IDragPrepare, PointerEvent>(Outer, pointer, static (hearer, news) => hearer.OnDragPrepare(news));
+    }
 
     public void OnDragBegin(PointerEvent pointer)
     {
-        _isDragged = true;
-        _wanted = null;
+        var way = Vector2.Abs(pointer.Position - pointer.PressPosition);
+        _draggedInstead = Horizontal != Vertical && (Horizontal ? way.Y > way.X : way.X > way.Y) ? Outer : null;
+        if (_draggedInstead is not null)
+        {
+            Hearers.Tell<IDragBegin, PointerEvent>(_draggedInstead, pointer, static (hearer, news) => hearer.OnDragBegin(news));
+            return;
+        }
+        (_isDragged, _wanted) = (true, null);
         (_dragStart, _contentStart) = (PointIn(pointer), Offset);
     }
 
     public void OnDrag(PointerEvent pointer)
     {
-        if (!_isDragged)
-            return;
-        var before = Offset;
-        MoveTo(_contentStart + PointIn(pointer) - _dragStart, isStretched: true);
-        if (Game.Clock.RealStep > 0)
-            _velocity = Vector2.Lerp(_velocity, (Offset - before) / Game.Clock.RealStep, 0.5f);
+        if (_isDragged)
+            MoveTo(Soften(_contentStart + PointIn(pointer) - _dragStart));
+        else
+            Hearers.Tell<IDrag, PointerEvent>(_draggedInstead, pointer, static (hearer, news) => hearer.OnDrag(news));
     }
 
     public void OnDragEnd(PointerEvent pointer)
     {
-        _isDragged = false;
+        if (!_isDragged)
+            Hearers.Tell<IDragEnd, PointerEvent>(_draggedInstead, pointer, static (hearer, news) => hearer.OnDragEnd(news));
+        (_isDragged, _draggedInstead) = (false, null);
         if (!HasInertia)
             _velocity = Vector2.Zero;
     }
 
     public void OnScroll(PointerEvent pointer)
     {
-        _velocity = Vector2.Zero;
-        var by = pointer.Scroll;
-        if (Horizontal && !Vertical && by.X == 0)
+        var by = new Vector2(pointer.Scroll.X, -pointer.Scroll.Y);
+        if (!Vertical && by.X == 0)
+        {
+            if (Outer is { } outer)
+            {
+                Hearers.Tell<IScroll, PointerEvent>(outer, pointer, static (hearer, news) => hearer.OnScroll(news));
+                return;
+            }
+            // A wheel that only turns up and down goes towards the end of a row, too.
             by = new Vector2(-by.Y, 0);
-        MoveTo(Vector2.Clamp(Offset + (new Vector2(by.X, -by.Y) * Sensitivity), -Range, Vector2.Zero));
+        }
+        (_velocity, _wanted) = (Vector2.Zero, null);
+        MoveTo(Inside(Offset + (by * Sensitivity)));
     }
 
     public void Dispose() => _moves.Dispose();
 
     protected override void OnStart() => TakeWanted();
 
-    protected override void OnDisable() => (_isDragged, _velocity) = (false, Vector2.Zero);
+    protected override void OnDisable() => (_isDragged, _draggedInstead, _velocity) = (false, null, Vector2.Zero);
 
     protected override void OnLateUpdate()
     {
         TakeWanted();
+        var seconds = Game.Clock.RealStep;
         if (!_isDragged)
-            Glide(Game.Clock.RealStep);
+            Glide(seconds);
+        else if (seconds > 0)
+            _velocity = Vector2.Lerp(_velocity, (Offset - _lastOffset) / seconds, 1 - MathF.Exp(-seconds / VelocitySeconds));
+        _lastOffset = Offset;
         var now = PositionNow;
         if (now == _told)
             return;
@@ -128,22 +162,24 @@ public sealed class ScrollView : Component, IDragPrepare, IDragBegin, IDrag, IDr
 
     private void TakeWanted()
     {
-        if (_wanted is not { } wanted || Content is null || Content.Size == Vector2.Zero)
+        if (_wanted is not { } wanted || Content is null)
             return;
-        MoveTo(-wanted * Range);
-        // The content may still grow until the layout stands: the wish holds until it can be met.
-        if (Range != Vector2.Zero)
+        Game.Layout.Settle(Node);
+        var range = Range;
+        MoveTo(new Vector2(-wanted.X * range.X, (1 - wanted.Y) * range.Y));
+        // The content may still come: the wish holds until it can be met.
+        if (range != Vector2.Zero)
             _wanted = null;
     }
 
     private void Glide(float seconds)
     {
         var offset = Offset;
-        var inside = Vector2.Clamp(offset, -Range, Vector2.Zero);
+        var inside = Inside(offset);
         if (offset != inside)
         {
             _velocity = Vector2.Zero;
-            var back = Vector2.Lerp(inside, offset, MathF.Exp(-seconds / BackSeconds * 3));
+            var back = Vector2.Lerp(inside, offset, MathF.Exp(-seconds / BackSeconds));
             MoveTo(Vector2.Distance(back, inside) < Stillness ? inside : back);
             return;
         }
@@ -155,25 +191,33 @@ public sealed class ScrollView : Component, IDragPrepare, IDragBegin, IDrag, IDr
         MoveTo(offset + (_velocity * seconds));
     }
 
-    private void MoveTo(Vector2 offset, bool isStretched = false)
+    private void MoveTo(Vector2 offset)
     {
-        var (now, range, window) = (Offset, Range, Window.Size);
-        if (isStretched)
-            offset = new Vector2(Soften(offset.X, range.X, window.X), Soften(offset.Y, range.Y, window.Y));
+        var now = Offset;
         Offset = new Vector2(Horizontal ? offset.X : now.X, Vertical ? offset.Y : now.Y);
     }
 
-    /// <summary>Beyond the ends the content follows the finger less and less.</summary>
-    private static float Soften(float offset, float range, float window)
+    /// <summary>The nearest offset that leaves no gap at an end.</summary>
+    private Vector2 Inside(Vector2 offset)
     {
-        var inside = Math.Clamp(offset, -range, 0);
-        var over = offset - inside;
-        return inside + (MathF.Sign(over) * (1 - (1 / ((MathF.Abs(over) * Stretch / MathF.Max(1, window)) + 1))) * window);
+        var range = Range;
+        return new Vector2(Horizontal ? Math.Clamp(offset.X, -range.X, 0) : offset.X, Vertical ? Math.Clamp(offset.Y, 0, range.Y) : offset.Y);
     }
+
+    /// <summary>Beyond the ends the content follows the finger less and less.</summary>
+    private Vector2 Soften(Vector2 offset)
+    {
+        var (inside, window) = (Inside(offset), Window.Size);
+        var over = offset - inside;
+        return inside + new Vector2(Soften(over.X, window.X), Soften(over.Y, window.Y));
+    }
+
+    private static float Soften(float over, float window) =>
+        MathF.Sign(over) * (1 - (1 / ((MathF.Abs(over) * Stretch / MathF.Max(1, window)) + 1))) * window;
 
     private Vector2 PointIn(PointerEvent pointer)
     {
-        var point = (View ?? Node.Rect!).Node.ToLocal(pointer.WorldPosition);
+        var point = Window.Node.ToLocal(pointer.WorldPosition);
         return new Vector2(point.X, point.Y);
     }
 }

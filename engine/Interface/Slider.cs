@@ -1,10 +1,13 @@
 namespace Tovana.Engine;
 
-/// <summary>Chooses a value by a handle on a line.</summary>
-public sealed class Slider : Control, IDisposable, IDragBegin, IDrag, IPointerClick
+/// <summary>Chooses a value by a handle on a line. It follows the finger from the first touch on.</summary>
+public sealed class Slider : Control, IDisposable, IDrag
 {
     private readonly Subject<float> _changes = new();
     [Setting] private float _value;
+    private Vector2 _grip;
+
+    public Slider() => GivesWay = false;
 
     public float Min { get; set; }
     public float Max { get; set; } = 1;
@@ -24,9 +27,16 @@ public sealed class Slider : Control, IDisposable, IDragBegin, IDrag, IPointerCl
 
     public void SetSilently(float value) => Set(value, isTold: false);
 
-    public void OnDragBegin(PointerEvent pointer) => Follow(pointer);
+    public override void OnPointerDown(PointerEvent pointer)
+    {
+        base.OnPointerDown(pointer);
+        // A handle that is taken at its edge does not jump under the finger.
+        var inHandle = Handle?.Node.ToLocal(pointer.WorldPosition).AsVector2() ?? default;
+        _grip = Handle is not null && Handle.Rect.Contains(inHandle) ? inHandle - Handle.Rect.Center : Vector2.Zero;
+        Follow(pointer);
+    }
+
     public void OnDrag(PointerEvent pointer) => Follow(pointer);
-    public void OnPointerClick(PointerEvent pointer) => Follow(pointer);
 
     public void Dispose() => _changes.Dispose();
 
@@ -36,9 +46,9 @@ public sealed class Slider : Control, IDisposable, IDragBegin, IDrag, IPointerCl
     {
         if (!IsOpen)
             return;
-        var rect = Node.Rect!.Rect;
-        var at = Node.ToLocal(pointer.WorldPosition);
-        var share = IsVertical ? (at.Y - rect.Bottom) / rect.Height : (at.X - rect.Left) / rect.Width;
+        var line = Rect.Rect;
+        var at = Node.ToLocal(pointer.WorldPosition).AsVector2() - _grip;
+        var share = IsVertical ? (at.Y - line.Bottom) / line.Height : (at.X - line.Left) / line.Width;
         Value = Min + ((Max - Min) * Math.Clamp(share, 0, 1));
     }
 

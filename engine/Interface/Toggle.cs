@@ -5,10 +5,10 @@ public sealed class Toggle : Control, IDisposable, IPointerClick
 {
     private readonly Subject<bool> _changes = new();
     [Setting] private bool _isOn;
-    private ToggleGroup? _group;
+    [Setting] private ToggleGroup? _group;
 
     /// <summary>Shows only while it is on.</summary>
-    public Graphic? Mark { get; set; }
+    public Node? Mark { get; set; }
 
     public ToggleGroup? Group
     {
@@ -21,6 +21,7 @@ public sealed class Toggle : Control, IDisposable, IPointerClick
         }
     }
 
+    /// <summary>Setting it is told, also by those in the group that go off for it.</summary>
     public bool IsOn { get => _isOn; set => Set(value, isTold: true); }
 
     /// <summary>What the scene has bound to it.</summary>
@@ -39,13 +40,10 @@ public sealed class Toggle : Control, IDisposable, IPointerClick
 
     public void Dispose() => _changes.Dispose();
 
-    protected override void OnCreate() => Show();
-
-    protected override void OnDestroy() => Group = null;
-
-    private void Set(bool isOn, bool isTold)
+    /// <summary>Changes whatever the group says: it has just switched another one on.</summary>
+    internal void Switch(bool isOn, bool isTold)
     {
-        if (_isOn == isOn || (!isOn && isTold && _group is { AllowsNone: false }))
+        if (_isOn == isOn)
             return;
         _isOn = isOn;
         Show();
@@ -57,21 +55,25 @@ public sealed class Toggle : Control, IDisposable, IPointerClick
         Changed.Raise(isOn);
     }
 
-    private void Show()
+    protected override void OnCreate()
     {
-        if (Mark is not null)
-            Mark.Enabled = _isOn;
+        // A copy knows its group, but the group does not know the copy yet.
+        if (_group is not null && !_group.Toggles.Contains(this))
+            _group.Toggles.Add(this);
+        Show();
     }
 
-    internal void SwitchOff(bool isTold)
+    protected override void OnDestroy() => Group = null;
+
+    private void Set(bool isOn, bool isTold)
     {
-        if (!_isOn)
-            return;
-        _isOn = false;
-        Show();
-        if (!isTold)
-            return;
-        _changes.OnNext(false);
-        Changed.Raise(false);
+        if (isOn || _group is not { AllowsNone: false })
+            Switch(isOn, isTold);
+    }
+
+    private void Show()
+    {
+        if (Mark.Alive())
+            Mark.IsSwitchedOn = _isOn;
     }
 }

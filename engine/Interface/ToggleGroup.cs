@@ -15,6 +15,6 @@ public sealed class ToggleGroup : Component
     {
         foreach (var toggle in Toggles.ToArray())
             if (toggle != chosen)
-                toggle.SwitchOff(isTold);
+                toggle.Switch(false, isTold);
     }
 }

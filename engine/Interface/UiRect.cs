@@ -4,7 +4,7 @@ namespace Tovana.Engine;
 /// Gives a node a rectangle that keeps to its parent's: anchors from (0, 0) at the parent's lower left to (1, 1),
 /// a pivot, a place and a size relative to the anchors. The node's place follows from it, and the other way round.
 /// </summary>
-public sealed class UiRect : Component
+public sealed class UiRect : Component, IUiPart
 {
     private static readonly Vector2 s_middle = new(0.5f, 0.5f);
 
@@ -61,6 +61,8 @@ public sealed class UiRect : Component
     /// <summary>Told after the size has changed.</summary>
     public event Action? Resized;
 
+    UiRect IUiPart.Rect => this;
+
     private UiRect? ParentRect => Node.Parent?.Rect;
     private Vector2 ParentSize => ParentRect?._size ?? Vector2.Zero;
 
@@ -69,10 +71,7 @@ public sealed class UiRect : Component
     {
         var (offsetMin, offsetMax) = (OffsetMin, OffsetMax);
         var parent = ParentSize;
-        var (byMin, byMax) = ((_anchorMin - min) * parent, (_anchorMax - max) * parent);
-        (_anchorMin, _anchorMax) = (min, max);
-        SetOffsets(offsetMin + byMin, offsetMax + byMax);
-        return this;
+        return Span(min, max, offsetMin + ((_anchorMin - min) * parent), offsetMax + ((_anchorMax - max) * parent));
     }
 
     /// <summary>Moves the pivot and leaves the rectangle where it is.</summary>
@@ -84,29 +83,27 @@ public sealed class UiRect : Component
         return this;
     }
 
-    /// <summary>Fills the parent but for these edges.</summary>
-    public UiRect Fill(float left = 0, float bottom = 0, float right = 0, float top = 0)
+    /// <summary>Reaches from one point of the parent to another, each moved by a distance.</summary>
+    public UiRect Span(Vector2 anchorMin, Vector2 anchorMax, Vector2 offsetMin = default, Vector2 offsetMax = default)
     {
-        (_anchorMin, _anchorMax) = (Vector2.Zero, Vector2.One);
-        SetOffsets(new Vector2(left, bottom), new Vector2(-right, -top));
-        return this;
-    }
-
-    /// <summary>Stands at a point of the parent, from (0, 0) at its lower left to (1, 1), moved by a distance.</summary>
-    public UiRect Place(Vector2 anchor, Vector2 position, Vector2? size = null)
-    {
-        (_anchorMin, _anchorMax) = (anchor, anchor);
-        _sizeDelta = size ?? _size;
-        _anchoredPosition = position;
-        Arrange();
+        (_anchorMin, _anchorMax) = (anchorMin, anchorMax);
+        SetOffsets(offsetMin, offsetMax);
         return this;
     }
 
     internal override void OnAttached()
     {
         Node.Rect = this;
+        // A node that was placed before it got its rectangle stays there.
+        if (_anchoredPosition == Vector2.Zero && Node.LocalPosition is not { X: 0, Y: 0 })
+            OnNodeMoved();
         Arrange();
     }
+
+    internal override void OnSwitched(bool isRunning) => MarkParent();
+
+    /// <summary>The layout in which the node stands has one more or one less, or another order.</summary>
+    internal void MarkParent() => Game.Layout.MarkParent(Node);
 
     /// <summary>Puts the node where the rectangle says, and then all below it.</summary>
     internal void Arrange()
@@ -123,9 +120,11 @@ public sealed class UiRect : Component
         _size = size;
         foreach (var child in Node.Children)
             child.Rect?.Arrange();
-        Node.Game.Layout.MarkAround(Node);
-        if (hasNewSize)
-            Resized?.Invoke();
+        if (!hasNewSize)
+            return;
+        Game.Layout.MarkAround(Node);
+        if (Resized is { } resized)
+            Guarded.Run(Game.Log, resized);
     }
 
     /// <summary>Somebody moved the node itself.</summary>
@@ -135,6 +134,14 @@ public sealed class UiRect : Component
             return;
         var place = Node.LocalPosition;
         _anchoredPosition = new Vector2(place.X, place.Y) - AnchorPoint(ParentRect);
+    }
+
+    /// <summary>Stands at a point of the parent, from (0, 0) at its lower left to (1, 1), moved by a distance.</summary>
+    internal void Stand(Vector2 anchor, Vector2 position, Vector2? size)
+    {
+        var newSize = size ?? _size;
+        (_anchorMin, _anchorMax, _sizeDelta, _anchoredPosition) = (anchor, anchor, newSize, position);
+        Arrange();
     }
 
     /// <summary>The point between the anchors that belongs to the pivot, in the parent's space.</summary>

@@ -47,7 +47,7 @@ public sealed class ParticleSystem : Renderer, IDisposable
 
     public override Rect LocalBounds => _bounds;
 
-    internal override bool IsOverlay => _isOverlay;
+    internal override bool IsSeenBy(Camera? camera) => _isOverlay == camera is null;
 
     private bool HasMoreToCome => _emits && Array.Exists(_layers, static layer => layer.HasMoreToCome);
 
@@ -82,9 +82,11 @@ public sealed class ParticleSystem : Renderer, IDisposable
     {
         base.OnSwitched(isRunning);
         Game.Particles.Set(this, isRunning);
-        _isOverlay = Node.FindAbove<Canvas>() is { IsOverlay: true };
         StopThis(clear: true);
-        if (isRunning && PlaysAtOnce)
+        if (!isRunning)
+            return;
+        _isOverlay = Node.FindAbove<Canvas>() is { IsOverlay: true };
+        if (PlaysAtOnce)
             PlayThis();
     }
 

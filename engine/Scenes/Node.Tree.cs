@@ -26,6 +26,7 @@ public sealed partial class Node
             Siblings.Remove(this);
             Siblings.Insert(value < 0 || value > Siblings.Count ? Siblings.Count : value, this);
             Game.Scenes.StructureChanged();
+            Rect?.MarkParent();
         }
     }
 
@@ -44,6 +45,7 @@ public sealed partial class Node
             if (above == this)
                 throw new InvalidOperationException($"\"{Name}\" cannot go below itself.");
         var (position, rotation, scale) = (Position, Rotation, Scale);
+        Rect?.MarkParent();
         Siblings.Remove(this);
         _parent = parent;
         if (parent is not null)
@@ -55,6 +57,7 @@ public sealed partial class Node
         else
             MarkMoved();
         Rect?.Arrange();
+        Rect?.MarkParent();
         Activation.Refresh(this);
     }
 

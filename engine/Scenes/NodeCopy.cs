@@ -16,6 +16,9 @@ public static class NodeCopy
         foreach (var (from, to) in map)
             if (from is Component component)
                 ComponentSettings.Copy(component, (Component)to, reference => map.GetValueOrDefault(reference, reference));
+        foreach (var to in map.Values)
+            if (to is UiRect rect && (rect.Node == copy || rect.Node.Parent?.Rect is null))
+                rect.Arrange();
         copy.IsSwitchedOn = node.IsSwitchedOn;
         return copy;
     }

@@ -7,8 +7,26 @@ public sealed class TextGraphic : Graphic, IText, IDisposable
 
     public TextGraphic() => IsTarget = false;
 
-    public string Text { get => _block.Text; set => _block.Text = value; }
-    public TextStyle Style { get => _block.Style; set => _block.Style = value; }
+    public string Text
+    {
+        get => _block.Text;
+        set
+        {
+            _block.Text = value;
+            OnContentChanged();
+        }
+    }
+
+    public TextStyle Style
+    {
+        get => _block.Style;
+        set
+        {
+            _block.Style = value;
+            OnContentChanged();
+        }
+    }
+
     public int LetterCount => _block.LetterCount;
     public int ShownLetters { get => _block.ShownLetters; set => _block.ShownLetters = value; }
 
@@ -18,9 +36,7 @@ public sealed class TextGraphic : Graphic, IText, IDisposable
 
     public string? LinkAt(Vector2 screenPoint)
     {
-        var canvas = Canvas;
-        var camera = canvas is null or { IsOverlay: true } ? null : canvas.Camera ?? Game.Screen.MainCamera;
-        var point = Node.ToLocal(camera?.ScreenToWorld(screenPoint, Node.Position.Z) ?? new Vector3(screenPoint, 0));
+        var point = Node.ToLocal(Canvas?.ShownBy?.ScreenToWorld(screenPoint, Node.Position.Z) ?? new Vector3(screenPoint, 0));
         return _block.In(Rect.Size).LinkAt(new Vector2(point.X, point.Y), Rect.Rect);
     }
 

@@ -1,0 +1,96 @@
+namespace Tovana.Engine;
+
+/// <summary>Builds controls that are ready to use: flat, rounded, and large enough for a small finger.</summary>
+public static class UiControls
+{
+    private const float TextSize = 40, Height = 88, Track = 24;
+
+    private static readonly Color s_groove = Color.Rgb(0xE9E2F5);
+
+    private static readonly Picture s_tick = Picture.Draw("tick", 100, 100, static p =>
+        p.Stroke(Shape.Draw(static line => line.Move(-24, 0).Line(-7, -18).Line(26, 20)), Color.White, 15));
+
+    private static readonly Picture s_arrow = Picture.Draw("arrow", 100, 100, static p =>
+        p.Stroke(Shape.Draw(static line => line.Move(-22, 11).Line(0, -11).Line(22, 11)), Color.White, 13));
+
+    /// <summary>A box to tick.</summary>
+    public static Toggle Toggle(this Component parent, Color color, bool isOn = false, string name = "Toggle")
+    {
+        var box = parent.Panel(Color.White, Height / 3, name).Place(Corner.Middle, size: new Vector2(Height));
+        box.HasShadow = true;
+        var mark = box.Panel(color, Height / 4, "Mark").Fill(8, 8, 8, 8);
+        mark.Image(new Sprite(s_tick)).Fill().IsTarget = false;
+        mark.IsTarget = false;
+        var toggle = box.Node.Add<Toggle>(toggle => toggle.Mark = mark.Node);
+        toggle.SetSilently(isOn);
+        return toggle;
+    }
+
+    /// <summary>A line with a handle to move, from 0 to 1 unless it is told otherwise.</summary>
+    public static Slider Slider(this Component parent, Color color, float value = 0, string name = "Slider")
+    {
+        // The line is thin, the finger is not: one can touch it all over its height.
+        var reach = parent.Panel(Color.Clear, name: name).Place(Corner.Middle, size: new Vector2(480, Height));
+        var line = reach.Panel(s_groove, Track, "Line");
+        line.Rect.Span(Corner.Left, Corner.Right, new Vector2(0, -Track / 2), new Vector2(0, Track / 2));
+        var filled = line.Panel(color, Track, "Filled").Fill();
+        var handle = reach.Panel(Color.White, Height, "Handle").Place(Corner.Left, size: new Vector2(Height * 0.8f));
+        handle.HasShadow = true;
+        handle.Panel(color, Height, "Dot").Place(Corner.Middle, size: new Vector2(Height * 0.36f)).IsTarget = false;
+        (line.IsTarget, filled.IsTarget, handle.IsTarget) = (false, false, false);
+        var slider = reach.Node.Add<Slider>(slider => (slider.Handle, slider.Filled) = (handle.Rect, filled.Rect));
+        slider.SetSilently(value);
+        return slider;
+    }
+
+    /// <summary>A field that shows one of several texts, and all of them to choose from when it is touched.</summary>
+    public static Dropdown Dropdown(this Component parent, Color color, IEnumerable<string> options, int value = -1, string name = "Dropdown")
+    {
+        var field = parent.Panel(Color.White, Height / 2, name).Place(Corner.Middle, size: new Vector2(400, Height));
+        field.HasShadow = true;
+        field.Text("", TextSize, name: "Label").Fill(left: 32, right: Height);
+        field.Panel(color, Height, "Arrow").Place(Corner.Right, new Vector2(-Height / 2, 0), new Vector2(Height * 0.64f))
+            .Image(new Sprite(s_arrow)).Fill().IsTarget = false;
+
+        var list = field.Column(name: "List");
+        list.Rect.Pivot = Corner.Top;
+        list.Rect.Span(Corner.BottomLeft, Corner.BottomRight, new Vector2(0, -Height - 12), new Vector2(0, -12));
+        (list.FitsHeight, list.FillsAcross, list.Padding) = (true, true, new Vector4(12));
+        var ground = list.Panel(Color.White, Height / 2, "Ground").Fill();
+        ground.HasShadow = true;
+        ground.Node.Add<LayoutElement>().IsLeftOut = true;
+        var entry = list.Panel(Color.White, Height / 3, "Entry").Place(Corner.Middle, size: new Vector2(Height));
+        entry.Text("", TextSize, name: "Label").Fill(16, 0, 16, 0);
+        (entry.Node.IsSwitchedOn, list.Node.IsSwitchedOn) = (false, false);
+
+        var dropdown = field.Node.Add<Dropdown>(dropdown =>
+        {
+            (dropdown.List, dropdown.Template, dropdown.Options) = (list.Node, entry.Node, [.. options]);
+            dropdown.Write = static (node, text) => node.Child("Label")!.Get<TextGraphic>()!.Text = text;
+        });
+        dropdown.SetSilently(value);
+        dropdown.Openings.Subscribe(isOpen =>
+        {
+            if (isOpen && dropdown.Value >= 0)
+                dropdown.Entries[dropdown.Value].Get<Image>()!.Color = color.WithAlpha(0.25f);
+        }).AddTo(dropdown);
+        return dropdown;
+    }
+
+    /// <summary>A window onto a content that can be larger than itself. Build into its <see cref="ScrollView.Content"/>.</summary>
+    public static ScrollView Scroll(this Component parent, bool isHorizontal = false, float cornerRadius = 0, string name = "Scroll")
+    {
+        var window = parent.Panel(Color.Clear, name: name).Masked(cornerRadius);
+        var content = window.Box("Content");
+        if (isHorizontal)
+            content.Span(Corner.BottomLeft, Corner.TopLeft);
+        else
+            content.Span(Corner.TopLeft, Corner.TopRight);
+        content.MovePivot(Corner.TopLeft);
+        return window.Node.Add<ScrollView>(view => (view.Content, view.Horizontal, view.Vertical) = (content, isHorizontal, !isHorizontal));
+    }
+
+    /// <summary>A long list of which only what one sees exists.</summary>
+    public static RecyclingList List(this Component parent, IListSource source, float spacing = 0, bool isHorizontal = false, float cornerRadius = 0, string name = "List") =>
+        parent.Scroll(isHorizontal, cornerRadius, name).Node.Add<RecyclingList>(list => (list.Source, list.Spacing) = (source, spacing));
+}

@@ -8,11 +8,12 @@ using Tovana.SchoolDebug.Robot;
 
 namespace Tovana.Desktop;
 
-/// <summary>What the app shows over a lecture, each state in a picture: all of them, or those asked for.</summary>
+/// <summary>What the app shows over a lecture, each state in a picture: all of them, or those asked for. The word "korean" changes the language.</summary>
 internal sealed class UiSheet : IDisposable
 {
     private const int Height = 540;
     private const float Step = 1 / 60f;
+    private const string Korean = "korean";
 
     private readonly LectureRun _run = new(Lectures.All[0]);
     private readonly List<Texture> _pictures = [];
@@ -26,15 +27,20 @@ internal sealed class UiSheet : IDisposable
         ["complete"] = Celebrate,
         ["praise"] = Praise,
         ["leave"] = AskToLeave,
+        ["popups"] = ShowPopups,
         ["next"] = OfferNext,
+        ["loading"] = ShowLoading,
     };
 
     public static Picture Draw(string[] names)
     {
         using var sheet = new UiSheet();
         sheet._run.Open();
+        sheet.Wait(2);
+        if (names.Contains(Korean))
+            sheet._run.Game.Locales.Select("ko-KR");
         foreach (var (name, show) in sheet._states)
-            if (names.Length == 0 || names.Contains(name))
+            if (names.All(static name => name == Korean) || names.Contains(name))
                 show();
         return sheet.Join();
     }
@@ -97,8 +103,37 @@ internal sealed class UiSheet : IDisposable
         Wait(1);
     }
 
+    private void ShowPopups()
+    {
+        var popups = PopupManager.Instance;
+        var texts = _run.Game.Locales;
+        popups.ShowPopup(new PopupOption { popupType = PopupType.Pause, useConfirmButton = false });
+        Take(1);
+        popups.ShowPopup(new PopupOption { popupType = PopupType.NetWork, title = texts.Text("NetworkWifiPopupContentTitle"), useCancelButton = true, confirmButtonTitle = texts.Text("NetworkWifiPopupConfirmButtonTitle") });
+        Take(1);
+        popups.ShowPopup(new PopupOption { popupType = PopupType.NotFindPage, title = texts.Text("NotFindPopupDiskSpaceTitle"), subjectTitle = texts.Text("NotFindPopupDiskSpaceSubTitle") });
+        Take(1);
+        popups.HidePopup();
+        popups.ShowAlert(new AlertOption { alertType = EAlertType.LectureMemoryFail, size = new(802, 660), useCancelButton = false, useCloseButton = false });
+        Take(1);
+        popups.HideAlert();
+        Wait(1);
+    }
+
+    private void ShowLoading()
+    {
+        foreach (var type in Enum.GetValues<LoadingType>())
+        {
+            PopupManager.Instance.ShowLoading(type);
+            Take(1.1f);
+            PopupManager.Instance.HideLoading(type);
+            Wait(1);
+        }
+    }
+
     private void OfferNext()
     {
+        _run.Game.Services.Set<IFavourites>(new Hearts());
         PopupManager.Instance.ShowPopup(new NextSceneSelectionPopupOption(_lectures[0], _lectures[^1]));
         Take(1);
         Take(2.5f);
@@ -129,5 +164,11 @@ internal sealed class UiSheet : IDisposable
             for (var i = 0; i < _pictures.Count; i++)
                 painter.Draw(new Sprite(_pictures[i]), new Rect((i % columns * width) - (width * columns / 2), (Height * rows / 2f) - (((i / columns) + 1) * Height), width, Height));
         });
+    }
+
+    private sealed class Hearts : IFavourites
+    {
+        public bool IsLiked(string courseCode) => true;
+        public Task SetLiked(string courseCode, bool isLiked) => Task.CompletedTask;
     }
 }

@@ -16,16 +16,17 @@ public sealed class AnimationList
             _all[_all.IndexOf(animated)] = null;
     }
 
-    internal void Advance(float seconds)
+    internal void Advance(Clock clock) => ForEach(clock, static (animated, clock) =>
     {
+        var seconds = animated.IsUnscaled ? clock.RealStep : clock.Step;
         if (seconds > 0)
-            ForEach(seconds, static (animated, seconds) => animated.Advance(seconds));
-    }
+            animated.Advance(seconds);
+    });
 
     /// <summary>Poses what was set or woken since.</summary>
-    internal void Arrange() => ForEach(0, static (animated, _) => animated.Arrange());
+    internal void Arrange() => ForEach<Clock?>(null, static (animated, _) => animated.Arrange());
 
-    private void ForEach(float seconds, Action<IAnimated, float> action)
+    private void ForEach<T>(T clock, Action<IAnimated, T> action)
     {
         // What comes to the list meanwhile begins in the next frame.
         var count = _all.Count;
@@ -35,7 +36,7 @@ public sealed class AnimationList
                 continue;
             try
             {
-                action(animated, seconds);
+                action(animated, clock);
             }
             catch (Exception error)
             {

@@ -5,6 +5,9 @@ internal interface IAnimated
 {
     void Advance(float seconds);
 
+    /// <summary>Whether it goes on while the game is paused.</summary>
+    bool IsUnscaled => false;
+
     /// <summary>Shows what was set or woken since.</summary>
     void Arrange() { }
 }

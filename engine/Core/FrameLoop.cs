@@ -39,7 +39,7 @@ internal sealed class FrameLoop(Game game)
         game.Input.Dispatch();
 
         Enter(Phase.Animate);
-        game.Animations.Advance(clock.Step);
+        game.Animations.Advance(clock);
 
         Enter(Phase.Update);
         components.Update();

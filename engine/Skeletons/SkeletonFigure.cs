@@ -9,6 +9,7 @@ internal sealed class SkeletonFigure(Component view) : IAnimated
 
     public SkeletonData? Data { get; set; }
     public float TimeScale { get; set; } = 1;
+    public bool IsUnscaled { get; set; }
     public Skeleton Skeleton => _skeleton ??= new Skeleton(Data ?? throw new InvalidOperationException($"{view} has no skeleton."));
     public AnimationState State => _state ??= new AnimationState(Skeleton);
 

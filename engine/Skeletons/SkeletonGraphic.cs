@@ -12,6 +12,9 @@ public sealed class SkeletonGraphic : Graphic, ISkeletonView
     public AnimationState State => _figure.State;
     public float TimeScale { get => _figure.TimeScale; set => _figure.TimeScale = value; }
 
+    /// <summary>Whether it goes on while the game is paused.</summary>
+    public bool IsUnscaled { get => _figure.IsUnscaled; set => _figure.IsUnscaled = value; }
+
     public override Vector2 NaturalSize => Data?.Bounds.Size ?? base.NaturalSize;
 
     internal override void OnSwitched(bool isRunning)

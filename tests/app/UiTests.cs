@@ -3,37 +3,10 @@ using Tovana.Common.Script.Manager.LectureState;
 
 namespace Tovana.App.Tests;
 
-/// <summary>What lies over every scene, touched as a child touches it.</summary>
-public sealed class UiTests : IDisposable
+/// <summary>What lies over every scene: buttons, stars, celebrations and the cover.</summary>
+public sealed class UiTests : RunningApp
 {
-    private static readonly Vector2 s_middle = new(960, 540);
-
-    private readonly Game _game = new();
-    private readonly Game.Scope _here;
-    private readonly List<string> _failures = [];
-
-    public UiTests()
-    {
-        _here = _game.Enter();
-        _game.Log.Received += line =>
-        {
-            if (line.IsFailure)
-                _failures.Add($"{line.Text}\n{line.Trace}");
-        };
-        var begun = AppStart.Begin(_game, new LocalHost(), Array.Empty<Lecture>());
-        Assert.True(_game.StepUntil(() => begun.IsCompleted, 5));
-        new Node("Events").Add<EventSystem>();
-        GameDataManager.Instance.SetCurrentSceneData(new LectureDataInfo { courseCode = "MT101" });
-    }
-
     private static CommonUIManager Buttons => CommonUIManager.Instance;
-
-    public void Dispose()
-    {
-        _here.Dispose();
-        _game.Dispose();
-        Assert.True(_failures.Count == 0, string.Join("\n", _failures));
-    }
 
     [Fact]
     public void ButtonsAnswerWhereTheyStandAndOnlyWhileTheyAreAwakeAndOnShow()
@@ -41,7 +14,7 @@ public sealed class UiTests : IDisposable
         var clicks = new List<string>();
         foreach (var type in new[] { CommonUIButtonType.CloseButton, CommonUIButtonType.RetryButton, CommonUIButtonType.SkipButton })
             Buttons.GetButtonSubject(type)!.Subscribe(scene => clicks.Add($"{type} {scene.courseCode}"));
-        Vector2 close = new(1920 - 132, 1080 - 132), retry = new(132, 1080 - 132), aside = s_middle + new Vector2(-300, 100);
+        Vector2 close = new(1920 - 132, 1080 - 132), retry = new(132, 1080 - 132), aside = Middle + new Vector2(-300, 100);
 
         Tap(close);
         Buttons.ShowButton(CommonUIButtonType.CloseButton);
@@ -61,7 +34,7 @@ public sealed class UiTests : IDisposable
     [Fact]
     public void AButtonShownAgainWhileItLeavesOrAfterAllWereSwitchedOffIsThere()
     {
-        bool IsThere() => _game.Scenes.Find<CommonUIButtons>()!.Node.FindAll<Button>().Any(static button => button.Node.Name == "CloseButton" && button.IsOpen);
+        bool IsThere() => Game.Scenes.Find<CommonUIButtons>()!.Node.FindAll<Button>().Any(static button => button.Node.Name == "CloseButton" && button.IsOpen);
 
         Buttons.ShowButton(CommonUIButtonType.CloseButton);
         Step(1);
@@ -75,7 +48,7 @@ public sealed class UiTests : IDisposable
         Buttons.ShowButton(CommonUIButtonType.CloseButton);
         Assert.True(IsThere());
         var gone = Task.WhenAll(Buttons.HideAllButton(true));
-        Assert.True(_game.StepUntil(() => gone.IsCompleted, 1));
+        Assert.True(Game.StepUntil(() => gone.IsCompleted, 1));
         Assert.False(IsThere());
     }
 
@@ -91,11 +64,11 @@ public sealed class UiTests : IDisposable
         End(transition.FadeOut(GameDataManager.Instance.homeDataInfo, 0.5f));
         if (keepsPicture)
             End(transition.CaptureScreen());
-        Tap(s_middle);
+        Tap(Middle);
         End(transition.ResourceLoadComplete());
         End(transition.FadeIn(null, 0.5f));
         Assert.Equal(0, clicks);
-        Tap(s_middle);
+        Tap(Middle);
         Assert.Equal(1, clicks);
     }
 
@@ -140,19 +113,5 @@ public sealed class UiTests : IDisposable
         stars.Show(0.5f);
         Step(1);
         Assert.True(stars.Node.IsActive);
-    }
-
-    private void End(Task task) => Assert.True(_game.StepUntil(() => task.IsCompleted, 5));
-
-    private void Step(float seconds)
-    {
-        for (var time = 0f; time < seconds; time += 1 / 60f)
-            _game.Step();
-    }
-
-    private void Tap(Vector2 place)
-    {
-        _game.Input.Tap(place).Forget();
-        Step(0.2f);
     }
 }

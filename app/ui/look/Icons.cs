@@ -39,6 +39,10 @@ public static class Icons
         p.Fill(Shape.Box(new(-24, -30, 48, 36), 6).Cut(Shape.Box(new(-8, -32, 16, 24), 4)), Color.White);
     });
 
+    public static Picture Heart { get; } = Draw("heart", static p => p.Fill(
+        Shape.Draw(outline => outline.Move(0, -32).Curve(-14, -20, -36, -4, -36, 14).Curve(-36, 36, -8, 40, 0, 18).Curve(8, 40, 36, 36, 36, 14).Curve(36, -4, 14, -20, 0, -32).Close()),
+        Color.White));
+
     private static Picture Draw(string name, Action<Painter> draw) => Picture.Draw(name, Size, Size, draw);
 
     private static void Lines(Painter painter, params Vector2[] points) => painter.Stroke(

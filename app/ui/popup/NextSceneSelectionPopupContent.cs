@@ -1,48 +1,77 @@
 using Tovana.Common.Script.Manager.Look;
+using Tovana.Stock;
 
 namespace Tovana.Common.Script.Manager.Popup;
 
 /// <summary>
 /// What comes next? First the lecture that was just finished; then it makes room for the next one, and for the ways to play again or go home.
 /// </summary>
-internal static class NextSceneSelectionPopupContent
+internal sealed class NextSceneSelectionPopupContent(Canvas canvas, NextSceneSelectionPopupOption option, Action<PopupClickButtonType> choose)
 {
-    private const float SecondsAlone = 1.5f, SlideSeconds = 0.5f, PlaceOfNext = 331, OutOfSight = 1450, ButtonSize = 170, PlaySize = 230;
+    private const float SecondsAlone = 1.5f, SlideSeconds = 0.5f, PlaceOfNext = 331, OutOfSight = 1450;
+    private const float ButtonSize = 168, PlaySize = 236, HeaderSize = 72, RingWidth = 14, PlaceOfCards = 10;
 
-    private static readonly Vector2 s_cardSize = new(560, 600);
+    private static readonly Vector2 s_cardSize = new(560, 580);
 
-    public static void Build(Canvas canvas, NextSceneSelectionPopupOption option)
+    /// <summary>The heart of the finished lecture, when hearts are kept.</summary>
+    public LikeButton? Like { get; private set; }
+
+    public void Build()
     {
         var current = canvas.Card(option.Current, s_cardSize);
+        current.Rect.AnchoredPosition = new(0, PlaceOfCards);
+        PopupCanvas.Pop(current.Badge(Icons.Confirm, Palette.Green), 0.4f);
         PopupCanvas.Pop(current);
+        var header = canvas.Text(canvas.Game.Locales.Text("WellDone"), HeaderSize, Color.White, "Header").Place(new(0.5f, 1), new(0, -120), new(1200, HeaderSize * 1.4f));
+        header.Style = header.Style with { Font = Fonts.Bold };
         if (option.Next is not { } next)
         {
-            AddRetry(canvas, option);
-            Add(canvas, Icons.Home, Color.Rgb(0x5AA6F2), PopupClickButtonType.NextSceneSelection_Home, option).Place(new(0.5f, 0), new(130, 120), new(ButtonSize));
+            AddBelow(current, Icons.Home, Palette.Blue, PopupClickButtonType.NextSceneSelection_Home, 1);
+            AddBelow(current, Icons.Retry, Palette.Orange, PopupClickButtonType.NextSceneSelection_Retry, -1);
+            AddLike(current);
             return;
         }
-        var card = canvas.Card(next, s_cardSize);
-        card.Button(() => option.confirmCallBack?.Invoke(PopupClickButtonType.NextSceneSelection_Next));
-        card.RoundButton(Icons.Play, Color.Rgb(0x4DBF8B), PlaySize, () => option.confirmCallBack?.Invoke(PopupClickButtonType.NextSceneSelection_Next))
-            .Place(new(1, 0), new(-30, 60), new(PlaySize));
-        card.Rect.AnchoredPosition = new(OutOfSight, 0);
+        var offer = Offer(next);
         new Sequence(canvas.Node)
             .Wait(SecondsAlone)
-            .Then(card.Rect.MoveXTo(PlaceOfNext, SlideSeconds).Ease(Ease.OutBack))
+            .Then(() => header.Text = canvas.Game.Locales.Text("WhatNext"))
+            .Then(offer.Rect.MoveXTo(PlaceOfNext, SlideSeconds).Ease(Ease.OutBack))
             .With(current.Rect.MoveXTo(-PlaceOfNext, SlideSeconds))
             .Then(() =>
             {
-                AddRetry(canvas, option);
-                Add(canvas, Icons.Home, Color.Rgb(0x5AA6F2), PopupClickButtonType.NextSceneSelection_Home, option).Place(new(1), new(-132), new(ButtonSize));
-            });
+                AddBelow(current, Icons.Retry, Palette.Orange, PopupClickButtonType.NextSceneSelection_Retry, 0);
+                AddLike(current);
+                PopupCanvas.Pop(Button(canvas, Icons.Home, Palette.Blue, ButtonSize, PopupClickButtonType.NextSceneSelection_Home).Place(new(1), new(-132)));
+            })
+            .Unscaled();
     }
 
-    private static void AddRetry(Canvas canvas, NextSceneSelectionPopupOption option)
+    /// <summary>The next lecture's card in a golden frame, out of sight at first. All of it can be pressed.</summary>
+    private Image Offer(SceneDataInfo next)
     {
-        var place = new Vector2(option.Next is null ? -130 : -PlaceOfNext, 120);
-        Add(canvas, Icons.Retry, Color.Rgb(0xFFA62B), PopupClickButtonType.NextSceneSelection_Retry, option).Place(new(0.5f, 0), place, new(ButtonSize));
+        var frame = canvas.Panel(Colors.Yellow, 58, "Next").Place(new(0.5f), new(OutOfSight, PlaceOfCards), s_cardSize + new Vector2(2 * RingWidth));
+        frame.HasShadow = true;
+        var card = frame.Card(next, s_cardSize);
+        card.HasShadow = false;
+        card.Button(() => choose(PopupClickButtonType.NextSceneSelection_Next));
+        if (next is LectureDataInfo { isNew: true })
+            card.Badge(Pictures.Get("sparkles"), Palette.Violet);
+        var play = Button(frame, Icons.Play, Palette.Green, PlaySize, PopupClickButtonType.NextSceneSelection_Next).Place(new(0.5f, 0), new(0, -70));
+        play.Node.ScaleTo(1.07f, 0.6f).Ease(Ease.InOutSine).BackAndForth().Unscaled();
+        return frame;
     }
 
-    private static Image Add(Canvas canvas, Picture icon, Color color, PopupClickButtonType choice, PopupOption option) =>
-        canvas.RoundButton(icon, color, ButtonSize, () => option.confirmCallBack?.Invoke(choice));
+    /// <summary>Adds a button below a card, to one side or in the middle.</summary>
+    private void AddBelow(Image card, Picture icon, Color color, PopupClickButtonType choice, int side) =>
+        PopupCanvas.Pop(Button(card, icon, color, ButtonSize, choice).Place(new(0.5f, 0), new(side * 110, -70)));
+
+    private void AddLike(Image card)
+    {
+        if (canvas.Game.Services.Find<IFavourites>() is not { } favourites || option.Current.courseCode is not { } code)
+            return;
+        Like = new LikeButton(card, favourites, code);
+    }
+
+    private Image Button(Component parent, Picture icon, Color color, float size, PopupClickButtonType choice) =>
+        parent.RoundButton(icon, color, size, () => choose(choice));
 }

@@ -2,49 +2,56 @@ using Tovana.Common.Script.Manager.Look;
 
 namespace Tovana.Common.Script.Manager.Popup;
 
-/// <summary>A layer over everything else that darkens the scene and shows one thing at a time.</summary>
+/// <summary>A layer over everything else that darkens the scene and shows one thing at a time. It also moves while the game is paused.</summary>
 internal sealed class PopupCanvas
 {
     private const float FadeSeconds = 0.2f, SmallestScale = 0.7f, PopSeconds = 0.5f;
 
     private readonly Canvas _canvas;
+    private readonly CanvasGroup _group;
 
     public PopupCanvas(Node parent, string name, int order)
     {
         _canvas = UiNodes.Canvas(name, CanvasMode.Overlay, order, parent);
-        _canvas.Node.Add<CanvasGroup>();
+        _group = _canvas.Node.Add<CanvasGroup>();
         _canvas.Node.IsSwitchedOn = false;
     }
 
-    /// <summary>Shows what is built on the canvas. It also moves while the game is paused.</summary>
+    /// <summary>Whether its buttons answer.</summary>
+    public bool IsOpen { get => _group.Interactable; set => _group.Interactable = value; }
+
+    /// <summary>Shows what is built on the canvas.</summary>
     public void Show(float darkness, Action<Canvas> build)
     {
         Clear();
         _canvas.Node.IsSwitchedOn = true;
-        _canvas.Panel(Color.Rgb(0x2B2247, darkness), name: "dark").Fill();
+        _canvas.Panel(Palette.Night.WithAlpha(darkness), name: "BG").Fill();
         build(_canvas);
-        var group = _canvas.Node.Get<CanvasGroup>()!;
-        group.Alpha = 0;
-        group.FadeTo(1, FadeSeconds).Unscaled();
+        (_group.Alpha, _group.Interactable, _group.BlocksPointers) = (0, true, true);
+        _group.FadeTo(1, FadeSeconds).Unscaled();
         _canvas.Game.PlayEffect("pop");
     }
 
+    /// <summary>Lets touches through at once and fades away.</summary>
     public void Hide()
     {
-        Clear();
-        _canvas.Node.IsSwitchedOn = false;
+        Game.Current.Tweens.Kill(_group);
+        (_group.Interactable, _group.BlocksPointers) = (false, false);
+        _group.FadeTo(0, FadeSeconds).Unscaled().OnComplete(Clear);
     }
 
     /// <summary>Lets a thing spring up.</summary>
-    public static void Pop(Graphic graphic)
+    public static void Pop(Graphic graphic, float delay = 0)
     {
         graphic.Node.LocalScale = new(SmallestScale);
-        graphic.Node.ScaleTo(1, PopSeconds).Ease(Ease.OutElastic).Unscaled();
+        graphic.Node.ScaleTo(1, PopSeconds).Ease(Ease.OutElastic).After(delay).Unscaled();
     }
 
     private void Clear()
     {
+        Game.Current.Tweens.Kill(_group);
         foreach (var child in _canvas.Node.Children.ToArray())
             child.DestroyNow();
+        _canvas.Node.IsSwitchedOn = false;
     }
 }

@@ -1,0 +1,106 @@
+namespace Tovana.App.Tests;
+
+/// <summary>Questions, messages and the choice of what comes next.</summary>
+public sealed class PopupTests : RunningApp
+{
+    private static readonly SceneDataInfo s_lecture = new LectureDataInfo { courseCode = "MT101" }, s_next = new LectureDataInfo { courseCode = "MT102" };
+
+    private static PopupManager Popups => PopupManager.Instance;
+
+    [Fact]
+    public void AQuestionIsAnsweredWhileTheGameIsPaused()
+    {
+        var answers = new List<string>();
+        Game.Clock.TimeScale = 0;
+        Popups.ShowAlert(new AlertOption { confirmCallBack = () => answers.Add("leave"), cancelCallBack = () => answers.Add("stay") });
+        Step(1);
+        Tap("play");
+        Tap("home");
+        Assert.Equal(["stay", "leave"], answers);
+        Tap("close");
+        Step(0.3f);
+        Assert.Null(Popups.Alert);
+        Assert.Null(Find("play"));
+    }
+
+    [Fact]
+    public void AnAlertWithoutAnswersGoesByItselfAndLeavesTheNextOneAlone()
+    {
+        static AlertOption Alert(bool hasAnswer) => new() { useConfirmButton = hasAnswer, useCancelButton = false, useCloseButton = false };
+
+        Popups.ShowAlert(Alert(false));
+        Step(1.5f);
+        Popups.HideAlert();
+        var question = Alert(true);
+        Popups.ShowAlert(question);
+        Step(3);
+        Assert.Same(question, Popups.Alert);
+        Popups.ShowAlert(Alert(false));
+        Step(2.1f);
+        Assert.Null(Popups.Alert);
+    }
+
+    [Theory]
+    [InlineData("card", PopupClickButtonType.NextSceneSelection_Next)]
+    [InlineData("play", PopupClickButtonType.NextSceneSelection_Next)]
+    [InlineData("retry", PopupClickButtonType.NextSceneSelection_Retry)]
+    [InlineData("home", PopupClickButtonType.NextSceneSelection_Home)]
+    public void WhatComesNextIsChosenOnce(string button, PopupClickButtonType expected)
+    {
+        var choices = new List<PopupClickButtonType>();
+        Popups.ShowPopup(new NextSceneSelectionPopupOption(s_lecture, s_next) { confirmCallBack = choices.Add });
+        Step(3);
+        if (button == "card")
+            Tap(Middle + new Vector2(331, 100));
+        else
+            Tap(button);
+        Tap(Middle + new Vector2(331, 100));
+        Assert.Equal([expected], choices);
+        Assert.Null(Popups.Popup);
+    }
+
+    [Theory]
+    [InlineData(false), InlineData(true)]
+    public void AHeartIsKeptWithTheChoiceAndItsFailureStopsNobody(bool fails)
+    {
+        var (hearts, choices) = (new Hearts(fails), 0);
+        Game.Services.Set<IFavourites>(hearts);
+        Popups.ShowPopup(new NextSceneSelectionPopupOption(s_lecture, null) { confirmCallBack = _ => choices++ });
+        Step(1);
+        foreach (var _ in Enumerable.Range(0, 3))
+            Tap("heart");
+        Tap("home");
+        Assert.Equal((1, "MT101 True"), (choices, string.Join(", ", hearts.Kept)));
+        Assert.Equal(fails ? 1 : 0, Failures.Count);
+        Failures.Clear();
+    }
+
+    [Fact]
+    public void AMessageIsAnsweredAlsoWhenNoSceneIsThere()
+    {
+        Game.Scenes.Find<EventSystem>()!.Node.DestroyNow();
+        var answers = new List<PopupClickButtonType>();
+        var option = new PopupOption { popupType = PopupType.NotFindPage, useCancelButton = true, cancelCallBack = answers.Add };
+        Popups.ShowEventSystem();
+        Popups.ShowPopup(option);
+        Step(1);
+        Tap("Cancel");
+        Assert.Equal([PopupClickButtonType.CancelButton], answers);
+        Assert.Same(option, Popups.Popup);
+        Tap("OK");
+        Assert.Null(Popups.Popup);
+    }
+
+    private sealed class Hearts(bool fails) : IFavourites
+    {
+        public List<string> Kept { get; } = [];
+
+        public bool IsLiked(string courseCode) => false;
+
+        public Task SetLiked(string courseCode, bool isLiked)
+        {
+            Kept.Add($"{courseCode} {isLiked}");
+            return fails ? Task.FromException(new IOException("no room")) : Task.CompletedTask;
+        }
+    }
+}

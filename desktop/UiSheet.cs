@@ -8,12 +8,18 @@ using Tovana.SchoolDebug.Robot;
 
 namespace Tovana.Desktop;
 
-/// <summary>What the app shows over a lecture, each state in a picture: all of them, or those asked for. The word "korean" changes the language.</summary>
+/// <summary>What the app shows over a lecture, each state in a picture: all of them, or those asked for. The words "korean", "narrow" and "wide" change the screen.</summary>
 internal sealed class UiSheet : IDisposable
 {
     private const int Height = 540;
     private const float Step = 1 / 60f;
-    private const string Korean = "korean";
+
+    private static readonly Dictionary<string, Action<Game>> s_settings = new()
+    {
+        ["korean"] = static game => game.Locales.Select("ko-KR"),
+        ["narrow"] = static game => game.Screen.FixAspect(4 / 3f),
+        ["wide"] = static game => game.Screen.FixAspect(21 / 9f),
+    };
 
     private readonly LectureRun _run = new(Lectures.All[0]);
     private readonly List<Texture> _pictures = [];
@@ -37,10 +43,11 @@ internal sealed class UiSheet : IDisposable
         using var sheet = new UiSheet();
         sheet._run.Open();
         sheet.Wait(2);
-        if (names.Contains(Korean))
-            sheet._run.Game.Locales.Select("ko-KR");
+        foreach (var (name, set) in s_settings)
+            if (names.Contains(name))
+                set(sheet._run.Game);
         foreach (var (name, show) in sheet._states)
-            if (names.All(static name => name == Korean) || names.Contains(name))
+            if (names.All(s_settings.ContainsKey) || names.Contains(name))
                 show();
         return sheet.Join();
     }
@@ -158,7 +165,7 @@ internal sealed class UiSheet : IDisposable
     private Picture Join()
     {
         var columns = Math.Min(_pictures.Count, _pictures.Count <= 4 ? 2 : 3);
-        var (width, rows) = (Height * 16f / 9, (_pictures.Count + columns - 1) / columns);
+        var (width, rows) = ((float)_pictures[0].Width, (_pictures.Count + columns - 1) / columns);
         return Picture.Draw("ui", width * columns, Height * rows, painter =>
         {
             for (var i = 0; i < _pictures.Count; i++)

@@ -7,7 +7,19 @@ internal sealed class SkeletonFigure(Component view) : IAnimated
     private Skeleton? _skeleton;
     private AnimationState? _state;
 
-    public SkeletonData? Data { get; set; }
+    /// <summary>Another figure begins anew, and no node follows its bones yet.</summary>
+    public SkeletonData? Data
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            (field, _skeleton, _state) = (value, null, null);
+            _followers.Clear();
+        }
+    }
+
     public float TimeScale { get; set; } = 1;
     public bool IsUnscaled { get; set; }
     public Skeleton Skeleton => _skeleton ??= new Skeleton(Data ?? throw new InvalidOperationException($"{view} has no skeleton."));

@@ -48,6 +48,17 @@ public sealed class SkeletonTests : GameTests
     }
 
     [Fact]
+    public void AViewThatGetsAnotherFigureShowsThatOne()
+    {
+        State.Set(0, "wave");
+        Run(0.5f);
+        _figure.Data = new SkeletonBuilder("other").Bone("root").Animation("hop", 1, static move => move.Turn("root", (0, 0), (1, 0))).Data;
+        State.Set(0, "hop");
+        Run(0.1f);
+        Assert.Equal(("other", "hop"), (_figure.Skeleton.Data.Name, State.Current()!.Animation!.Name));
+    }
+
+    [Fact]
     public void AnUnloopedAnimationHoldsItsLastPoseAndBonesCarryNodes()
     {
         var hand = _figure.Bone("arm");

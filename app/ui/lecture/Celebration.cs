@@ -32,8 +32,16 @@ internal static class Celebration
         ["confetti"] = [new(Cannon(62), new(0, 0)), new(Cannon(118), new(1, 0)), new(s_rain with { Rate = 9 }, s_top)],
         ["paper rain"] = [new(s_rain with { Rate = 45 }, s_top), new(Particles.Stars with { Loops = true, Duration = 2, Rate = 14, Speed = (1100, 1500) }, s_bottom)],
         ["blossoms"] = [new(Falling("cherry-blossom", "white-flower"), s_top)],
-        ["flowers"] = [new(Falling("tulip", "hibiscus", "sunflower"), s_top), new(Particles.Hearts with { Loops = true, Area = new(1800, 0), Speed = (420, 620), Life = (2, 3) }, s_bottom)],
-        ["fireworks"] = [new(Forever(Particles.Firework), new(0.32f, 0.62f)) { Darkness = 0.55f }, new(Forever(Particles.Firework) with { Delay = 0.2f }, new(0.7f, 0.7f))],
+        ["flowers"] =
+        [
+            new(Falling("tulip", "hibiscus", "sunflower"), s_top),
+            new(Particles.Hearts with { Loops = true, Area = new(1800, 0), Speed = (420, 620), Life = (2, 3) }, s_bottom),
+        ],
+        ["fireworks"] =
+        [
+            new(Forever(Particles.Firework), new(0.32f, 0.62f)) { Darkness = 0.55f },
+            new(Forever(Particles.Firework) with { Delay = 0.2f }, new(0.7f, 0.7f)),
+        ],
         ["balloons"] = [new(Rising(), s_bottom), new(s_rain with { Rate = 12 }, s_top)],
         ["stars"] = [new(Falling("star", "glowing-star"), s_top), new(Particles.Sparkle with { Area = new(1700, 900), Rate = 16 }, s_middle)],
     };

@@ -7,7 +7,7 @@ namespace Tovana.Common.Script.Manager.LectureState;
 public sealed class PraiseView : Component
 {
     private const float LongestSeconds = 5, FadeSeconds = 0.5f, Darkness = 0.8f, Rise = 25, RiseSeconds = 0.4f;
-    private const float FriendSize = 400, FriendScale = 1.25f, SpotSize = 660, NameSize = 72, PraiseSize = 130;
+    private const float FriendScale = 1.25f, SpotSize = 660, NameSize = 72, PraiseSize = 130;
 
     private static readonly string[] s_moves = ["correct", "clear", "dance"];
 
@@ -56,8 +56,7 @@ public sealed class PraiseView : Component
         _front = front.Node.Add<CanvasGroup>();
         (_front.Alpha, _front.BlocksPointers) = (0, false);
         front.Panel(Color.White.WithAlpha(0.14f), SpotSize, "Spot").Place(new(0.5f), new(0, 110), new(SpotSize));
-        _friend = new Node("Friend", front.Node).Add<SkeletonGraphic>().Place(new(0.5f), new(0, 110), new(FriendSize));
-        _friend.Node.LocalScale = new(FriendScale);
+        _friend = front.Friend(Cast.Bimo, "idle", new(0.5f), new(0, -140), FriendScale);
         _name = Line(front, NameSize, -245);
         _praise = Line(front, PraiseSize, -360);
         Node.IsSwitchedOn = false;

@@ -40,7 +40,8 @@ public static class Icons
     });
 
     public static Picture Heart { get; } = Draw("heart", static p => p.Fill(
-        Shape.Draw(outline => outline.Move(0, -32).Curve(-14, -20, -36, -4, -36, 14).Curve(-36, 36, -8, 40, 0, 18).Curve(8, 40, 36, 36, 36, 14).Curve(36, -4, 14, -20, 0, -32).Close()),
+        Shape.Draw(static outline => outline.Move(0, -32).Curve(-14, -20, -36, -4, -36, 14).Curve(-36, 36, -8, 40, 0, 18)
+            .Curve(8, 40, 36, 36, 36, 14).Curve(36, -4, 14, -20, 0, -32).Close()),
         Color.White));
 
     private static Picture Draw(string name, Action<Painter> draw) => Picture.Draw(name, Size, Size, draw);

@@ -1,4 +1,3 @@
-using System.Collections.Concurrent;
 using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 using Tovana.Stock;
 
@@ -9,15 +8,13 @@ public static class LectureCard
 {
     private const float Radius = 44, Inset = 22, PictureShape = 1.5f, TitleShare = 0.32f, SubjectShare = 0.2f, BadgeShare = 0.2f;
 
-    private static readonly ConcurrentDictionary<Picture, Picture> s_pictures = [];
-
     public static Image Card(this Component parent, SceneDataInfo lecture, Vector2 size)
     {
         var card = parent.Panel(CardColors.Of(lecture), Radius, $"card {lecture.courseCode}").Place(new(0.5f), size: size);
         card.HasShadow = true;
         var width = size.X - (2 * Inset);
         var height = width / PictureShape;
-        var ground = card.Panel(Color.White.WithAlpha(0.3f), Radius - Inset).Place(new(0.5f, 1), new(0, -Inset - (height / 2)), new(width, height));
+        var ground = card.Panel(Color.White.WithAlpha(0.3f), Radius - Inset).Place(new(0.5f, 1), new(0, -Inset - (height / 2)), new(width, height)).Masked(Radius - Inset);
         var picture = ground.Image(new Sprite(PictureOf(lecture)), "picture").Fill();
         picture.KeepsShape = true;
 
@@ -60,12 +57,5 @@ public static class LectureCard
 
     private static string Word(string subject) => Game.Current.Locales.Text($"SubjectName{subject}");
 
-    private static Picture PictureOf(SceneDataInfo lecture) =>
-        Lectures.Find(lecture.courseCode ?? "")?.Thumbnail is { } thumbnail ? s_pictures.GetOrAdd(thumbnail, Round) : Pictures.Get("star");
-
-    private static Picture Round(Picture picture) => Picture.Draw($"{picture.Name} card", picture.Size.X, picture.Size.Y, painter =>
-    {
-        var area = Rect.Around(Vector2.Zero, picture.Size);
-        painter.Within(Shape.Box(area, Radius - Inset), painter => painter.Draw(picture, area));
-    });
+    private static Picture PictureOf(SceneDataInfo lecture) => Lectures.Find(lecture.courseCode ?? "")?.Thumbnail ?? Pictures.Get("star");
 }

@@ -3,8 +3,6 @@ namespace Tovana.Common.Script.Manager.Look;
 /// <summary>The colours of the app's own parts, apart from those of the lectures.</summary>
 public static class Palette
 {
-    public static Color Ink { get; } = Color.Rgb(0x3B2F63);
-
     /// <summary>Darkens a scene behind a question.</summary>
     public static Color Night { get; } = Color.Rgb(0x2B2247);
 

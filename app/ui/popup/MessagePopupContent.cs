@@ -19,23 +19,25 @@ internal static class MessagePopupContent
         spot.Image(new Sprite(Pictures.Get(isNetwork ? "satellite-antenna" : "puzzle-piece"))).Place(new(0.5f), size: new(SignSize * 0.66f));
 
         var title = Or(option.title, Word(isNetwork ? "NetworkPopupContentTitle" : "NotFindPopupContentTitle"));
-        Line(box, title, TitleSize, option.subjectTitle is null ? -20 : 10).Style = new() { Font = Fonts.Bold, Size = TitleSize, Color = Palette.Ink, Shrinks = true };
+        Line(box, title, TitleSize, option.subjectTitle is null ? -20 : 10).Style = new() { Font = Fonts.Bold, Size = TitleSize, Color = UiNodes.Ink, Shrinks = true };
         if (option.subjectTitle is { } text)
             Line(box, text, TextSize, -88);
 
         var row = box.Box("Buttons").Place(new(0.5f, 0), new(0, FromBottom));
         var line = row.Node.Add<LineLayout>(static line => (line.Spacing, line.FitsWidth) = (Apart, true));
         if (option.useCancelButton)
-            row.PillButton(Word("Cancel"), Palette.Violet, option.cancelButtonMinWidth, () => Answer(option.cancelCallBack, PopupClickButtonType.CancelButton, hide));
+            row.PillButton(Word("Cancel"), Palette.Violet, option.cancelButtonMinWidth,
+                () => Answer(option.cancelCallBack, PopupClickButtonType.CancelButton, hide));
         var confirm = option.popupOptionType == PopupOptionType.NotFindRetry ? "Retry" : "Confirm";
         if (option.useConfirmButton)
-            row.PillButton(Or(option.confirmButtonTitle, Word(confirm)), Palette.Green, option.confirmButtonMinWidth, () => Answer(option.confirmCallBack, PopupClickButtonType.Button, hide));
+            row.PillButton(Or(option.confirmButtonTitle, Word(confirm)), Palette.Green, option.confirmButtonMinWidth,
+                () => Answer(option.confirmCallBack, PopupClickButtonType.Button, hide));
         line.Rebuild();
         PopupCanvas.Pop(box);
     }
 
     private static TextGraphic Line(Image box, string text, float size, float y) =>
-        box.Text(text, size, Palette.Ink).Place(new(0.5f), new(0, y), new(Width - (2 * Margin), size * 2.6f));
+        box.Text(text, size, UiNodes.Ink).Place(new(0.5f), new(0, y), new(Width - (2 * Margin), size * 2.6f));
 
     private static string Or(string? text, string other) => string.IsNullOrEmpty(text) ? other : text;
 

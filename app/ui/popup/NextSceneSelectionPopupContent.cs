@@ -8,10 +8,10 @@ namespace Tovana.Common.Script.Manager.Popup;
 /// </summary>
 internal sealed class NextSceneSelectionPopupContent(Canvas canvas, NextSceneSelectionPopupOption option, Action<PopupClickButtonType> choose)
 {
-    private const float SecondsAlone = 1.5f, SlideSeconds = 0.5f, PlaceOfNext = 331, OutOfSight = 1450;
-    private const float ButtonSize = 168, PlaySize = 236, HeaderSize = 72, RingWidth = 14, PlaceOfCards = 10;
+    private const float SecondsAlone = 1.5f, SlideSeconds = 0.5f, PlaceOfNext = 331;
+    private const float ButtonSize = 168, PlaySize = 236, HeaderSize = 72, RingWidth = 14, PlaceOfCards = -20;
 
-    private static readonly Vector2 s_cardSize = new(560, 580);
+    private static readonly Vector2 s_cardSize = new(560, 580), s_corner = new(-120, -112);
 
     /// <summary>The heart of the finished lecture, when hearts are kept.</summary>
     public LikeButton? Like { get; private set; }
@@ -22,7 +22,8 @@ internal sealed class NextSceneSelectionPopupContent(Canvas canvas, NextSceneSel
         current.Rect.AnchoredPosition = new(0, PlaceOfCards);
         PopupCanvas.Pop(current.Badge(Icons.Confirm, Palette.Green), 0.4f);
         PopupCanvas.Pop(current);
-        var header = canvas.Text(canvas.Game.Locales.Text("WellDone"), HeaderSize, Color.White, "Header").Place(new(0.5f, 1), new(0, -120), new(1200, HeaderSize * 1.4f));
+        var header = canvas.Text(canvas.Game.Locales.Text("WellDone"), HeaderSize, Color.White, "Header")
+            .Place(new(0.5f, 1), new(0, -120), new(1200, HeaderSize * 1.4f));
         header.Style = header.Style with { Font = Fonts.Bold };
         if (option.Next is not { } next)
         {
@@ -41,7 +42,7 @@ internal sealed class NextSceneSelectionPopupContent(Canvas canvas, NextSceneSel
             {
                 AddBelow(current, Icons.Retry, Palette.Orange, PopupClickButtonType.NextSceneSelection_Retry, 0);
                 AddLike(current);
-                PopupCanvas.Pop(Button(canvas, Icons.Home, Palette.Blue, ButtonSize, PopupClickButtonType.NextSceneSelection_Home).Place(new(1), new(-132)));
+                PopupCanvas.Pop(Button(canvas, Icons.Home, Palette.Blue, ButtonSize, PopupClickButtonType.NextSceneSelection_Home).Place(new(1), s_corner));
             })
             .Unscaled();
     }
@@ -49,7 +50,8 @@ internal sealed class NextSceneSelectionPopupContent(Canvas canvas, NextSceneSel
     /// <summary>The next lecture's card in a golden frame, out of sight at first. All of it can be pressed.</summary>
     private Image Offer(SceneDataInfo next)
     {
-        var frame = canvas.Panel(Colors.Yellow, 58, "Next").Place(new(0.5f), new(OutOfSight, PlaceOfCards), s_cardSize + new Vector2(2 * RingWidth));
+        var outOfSight = ((canvas.Rect.Size.X + s_cardSize.X) / 2) + (4 * RingWidth);
+        var frame = canvas.Panel(Colors.Yellow, 58, "Next").Place(new(0.5f), new(outOfSight, PlaceOfCards), s_cardSize + new Vector2(2 * RingWidth));
         frame.HasShadow = true;
         var card = frame.Card(next, s_cardSize);
         card.HasShadow = false;

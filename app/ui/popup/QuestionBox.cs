@@ -20,14 +20,14 @@ internal static class QuestionBox
         box.HasShadow = true;
         if (friend is { } asking)
             box.Friend(asking.Who, asking.Animation, new(0.5f, 1), new(0, -14), FriendScale);
-        var text = box.Text(title, TitleSize, Palette.Ink, "Title").Place(new(0.5f, 1), new(0, -TitleFromTop), new(size.X - (2 * Radius), TitleSize * 2.4f));
+        var text = box.Text(title, TitleSize, UiNodes.Ink, "Title").Place(new(0.5f, 1), new(0, -TitleFromTop), new(size.X - (2 * Radius), TitleSize * 2.4f));
         text.Style = text.Style with { Font = Fonts.Bold, Shrinks = true };
         for (var i = 0; i < answers.Length; i++)
         {
             var (icon, color, word, clicked) = answers[i];
             var x = (i - ((answers.Length - 1) / 2f)) * ButtonsApart;
             PopupCanvas.Pop(box.RoundButton(icon, color, ButtonSize, clicked).Place(new(0.5f, 0), new(x, ButtonsFromBottom)), 0.1f);
-            box.Text(word, LabelSize, Palette.Ink).Place(new(0.5f, 0), new(x, LabelFromBottom), new(ButtonsApart, LabelSize * 1.3f));
+            box.Text(word, LabelSize, UiNodes.Ink).Place(new(0.5f, 0), new(x, LabelFromBottom), new(ButtonsApart, LabelSize * 1.3f));
         }
         PopupCanvas.Pop(box);
         return box;

@@ -7,7 +7,7 @@ namespace Tovana.Common.Script.Manager.SceneTransition;
 public sealed class TransitionCover : Component
 {
     private const float FadeSeconds = 0.5f, FrontAfter = 0.3f;
-    private const float FriendHeight = 400, FriendScale = 1.35f, SpotSize = 640, TitleSize = 76, StarSize = 84, BarWidth = 640, BarHeight = 40, BarInset = 6;
+    private const float FriendScale = 1.35f, SpotSize = 640, TitleSize = 76, StarSize = 84, BarWidth = 640, BarHeight = 40, BarInset = 6;
 
     private CanvasGroup _ground = null!, _front = null!;
     private Image _color = null!, _bar = null!;
@@ -59,9 +59,7 @@ public sealed class TransitionCover : Component
         var front = canvas.Box("Front").Fill();
         _front = front.Node.Add<CanvasGroup>();
         front.Panel(Color.White.WithAlpha(0.22f), SpotSize, "Spot").Place(new(0.5f), new(0, 150), new(SpotSize));
-        _friend = new Node("Friend", front.Node).Add<SkeletonGraphic>();
-        _friend.Place(new(0.5f), new(0, 150), new(FriendHeight));
-        _friend.Node.LocalScale = new(FriendScale);
+        _friend = front.Friend(Cast.Bimo, "dance", new(0.5f), new(0, -120), FriendScale);
         _title = front.Text("", TitleSize, Color.White, "Title").Place(new(0.5f), new(0, -255), new(1500, TitleSize * 1.4f));
         _title.Style = _title.Style with { Font = Fonts.Bold, Shrinks = true };
         var rail = front.Panel(Color.White.WithAlpha(0.35f), BarHeight / 2, "Progress").Place(new(0.5f), new(0, -380), new(BarWidth, BarHeight));

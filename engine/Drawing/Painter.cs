@@ -12,6 +12,7 @@ public sealed class Painter : IDisposable
     private readonly SKPaint _paint = new() { IsAntialias = true };
     private readonly SKPaint _imagePaint = new() { IsAntialias = true };
     private readonly SKPaint _shadePaint = new() { MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, ShadeSoftness / 2) };
+    private readonly SKPaint _fadePaint = new();
     private readonly Tints _tints = new();
     private Color _imageTint = Color.White;
 
@@ -101,6 +102,16 @@ public sealed class Painter : IDisposable
         Canvas.DrawRoundRect(area.ToSkia(), radius, radius, _paint);
     }
 
+    /// <summary>Shows what is drawn until the canvas is restored as one thing with this opacity; with limits, only what lies in them.</summary>
+    internal void Fade(float alpha, Rect? limits = null)
+    {
+        _fadePaint.ColorF = new SKColorF(1, 1, 1, alpha);
+        if (limits is { } area)
+            Canvas.SaveLayer(area.ToSkia(), _fadePaint);
+        else
+            Canvas.SaveLayer(_fadePaint);
+    }
+
     /// <summary>What lies between two outlines and within an area, in the present tint.</summary>
     internal void FillBetween(SKRoundRect outer, SKRoundRect inner, Rect area)
     {
@@ -142,8 +153,7 @@ public sealed class Painter : IDisposable
     /// <summary>Runs this and shows the result as one thing with this opacity.</summary>
     public void Faded(float alpha, Action<Painter> draw)
     {
-        using var layer = new SKPaint { ColorF = new SKColorF(1, 1, 1, alpha) };
-        Canvas.SaveLayer(layer);
+        Fade(alpha);
         draw(this);
         Canvas.Restore();
     }
@@ -163,6 +173,7 @@ public sealed class Painter : IDisposable
         _imagePaint.Dispose();
         _shadePaint.MaskFilter?.Dispose();
         _shadePaint.Dispose();
+        _fadePaint.Dispose();
         _tints.Dispose();
     }
 

@@ -5,8 +5,8 @@ public abstract class Renderer : Component, IColored
 {
     private const int OrderRange = 1 << 16;
 
-    private string _sortingLayer = SortingLayers.Default;
-    private int _layerIndex;
+    [Setting] private string _sortingLayer = SortingLayers.Default;
+    [Setting] private int _layerIndex;
 
     public string SortingLayer
     {

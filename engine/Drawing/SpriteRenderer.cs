@@ -3,7 +3,7 @@ namespace Tovana.Engine;
 /// <summary>Shows a sprite in the world.</summary>
 public sealed class SpriteRenderer : Renderer
 {
-    private Vector2? _size;
+    [Setting] private Vector2? _size;
 
     public Sprite? Sprite { get; set; }
     public bool FlipX { get; set; }

@@ -5,6 +5,9 @@ public abstract class Control : Component, IUiPart, IPointerDown, IPointerUp, IP
 {
     private const float PressedScale = 0.92f, ReleaseSeconds = 0.3f, AsleepOpacity = 0.45f;
 
+    /// <summary>How far its shadow and whatever hangs over its edges may reach.</summary>
+    private const float Surroundings = 80;
+
     private float _scale = 1;
     private Tween? _release;
 
@@ -18,9 +21,6 @@ public abstract class Control : Component, IUiPart, IPointerDown, IPointerUp, IP
 
     /// <summary>Whether it answers now: on, and allowed by all groups above it.</summary>
     public bool IsOpen => IsRunning && Interactable && CanvasGroup.Allows(Node);
-
-    /// <summary>How much of it and all below it shows.</summary>
-    internal float Opacity => Interactable ? 1 : AsleepOpacity;
 
     public bool IsOpenFor(PointerTargetKind kind) => IsOpen && (kind == PointerTargetKind.Tap || (kind == PointerTargetKind.Drag && this is IDrag));
 
@@ -42,15 +42,18 @@ public abstract class Control : Component, IUiPart, IPointerDown, IPointerUp, IP
         _scale = 1;
     }
 
-    /// <summary>Draws what follows as small as a finger has made it. The node keeps its own scale, which others may be changing.</summary>
-    internal void Squeeze(Painter painter)
+    /// <summary>Draws what follows as it looks now. The node keeps its own scale, which others may be changing.</summary>
+    internal void Show(Painter painter)
     {
-        if (_scale == 1)
-            return;
-        var middle = Node.Rect?.Rect.Center ?? default;
-        painter.Canvas.Translate(middle.X, middle.Y);
-        painter.Canvas.Scale(_scale);
-        painter.Canvas.Translate(-middle.X, -middle.Y);
+        var area = Node.Rect?.Rect ?? default;
+        if (_scale != 1)
+        {
+            painter.Canvas.Translate(area.Center.X, area.Center.Y);
+            painter.Canvas.Scale(_scale);
+            painter.Canvas.Translate(-area.Center.X, -area.Center.Y);
+        }
+        if (!Interactable)
+            painter.Fade(AsleepOpacity, area.Grow(Surroundings));
     }
 
     private void Press()

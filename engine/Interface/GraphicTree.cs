@@ -13,9 +13,11 @@ internal static class GraphicTree
         return alpha;
     }
 
-    public static void Draw(Painter painter, Node node, float alpha)
+    /// <summary>Draws a node and all below it. What fades does so as one thing: nothing shines through what lies before it.</summary>
+    public static void Draw(Painter painter, Node node, float alpha = 1)
     {
-        var isSaved = false;
+        var canvas = painter.Canvas;
+        var before = canvas.Save();
         foreach (var component in node.Components)
             if (component is { IsRunning: true, IsDoomed: false })
                 switch (component)
@@ -24,20 +26,19 @@ internal static class GraphicTree
                         alpha *= group.Alpha;
                         break;
                     case Control control:
-                        alpha *= control.Opacity;
-                        control.Squeeze(painter);
+                        control.Show(painter);
                         break;
                     case RectMask mask:
-                        if (!isSaved)
-                            painter.Canvas.Save();
-                        isSaved = true;
                         mask.Clip(painter);
                         break;
                 }
         if (alpha > 0)
-            DrawParts(painter, node, alpha);
-        if (isSaved)
-            painter.Canvas.Restore();
+        {
+            if (alpha < 1)
+                painter.Fade(alpha);
+            DrawParts(painter, node);
+        }
+        canvas.RestoreToCount(before);
     }
 
     /// <summary>All graphics that a pointer may touch, from the back, with the point seen from each; all of them when no point is given.</summary>
@@ -67,13 +68,13 @@ internal static class GraphicTree
         return true;
     }
 
-    private static void DrawParts(Painter painter, Node node, float alpha)
+    private static void DrawParts(Painter painter, Node node)
     {
         foreach (var component in node.Components)
         {
             if (component is not Graphic { IsRunning: true, IsDoomed: false } graphic)
                 continue;
-            painter.Tint = graphic.Color.WithAlpha(graphic.Color.A * alpha);
+            painter.Tint = graphic.Color;
             graphic.Draw(painter, graphic.Rect.Rect);
         }
         foreach (var child in node.Children)
@@ -82,7 +83,7 @@ internal static class GraphicTree
                 continue;
             painter.Canvas.Save();
             painter.Canvas.Concat(child.Local.ToSkia());
-            Draw(painter, child, alpha);
+            Draw(painter, child);
             painter.Canvas.Restore();
         }
     }

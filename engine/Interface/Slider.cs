@@ -14,7 +14,7 @@ public sealed class Slider : Control, IDisposable, IDrag
     public bool WholeNumbers { get; set; }
     public bool IsVertical { get; set; }
 
-    /// <summary>Stands where the value is.</summary>
+    /// <summary>Stands where the value is, on the way that its parent gives it.</summary>
     public UiRect? Handle { get; set; }
 
     /// <summary>Reaches from the start to the value.</summary>
@@ -46,8 +46,9 @@ public sealed class Slider : Control, IDisposable, IDrag
     {
         if (!IsOpen)
             return;
-        var line = Rect.Rect;
-        var at = Node.ToLocal(pointer.WorldPosition).AsVector2() - _grip;
+        var way = Handle?.Node.Parent?.Rect ?? Rect;
+        var line = way.Rect;
+        var at = way.Node.ToLocal(pointer.WorldPosition).AsVector2() - _grip;
         var share = IsVertical ? (at.Y - line.Bottom) / line.Height : (at.X - line.Left) / line.Width;
         Value = Min + ((Max - Min) * Math.Clamp(share, 0, 1));
     }

@@ -17,7 +17,7 @@ public sealed class Toggle : Control, IDisposable, IPointerClick
         {
             _group?.Toggles.Remove(this);
             _group = value;
-            _group?.Toggles.Add(this);
+            _group?.Join(this);
         }
     }
 
@@ -58,8 +58,7 @@ public sealed class Toggle : Control, IDisposable, IPointerClick
     protected override void OnCreate()
     {
         // A copy knows its group, but the group does not know the copy yet.
-        if (_group is not null && !_group.Toggles.Contains(this))
-            _group.Toggles.Add(this);
+        _group?.Join(this);
         Show();
     }
 

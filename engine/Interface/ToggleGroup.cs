@@ -11,6 +11,16 @@ public sealed class ToggleGroup : Component
 
     internal List<Toggle> Toggles { get; } = [];
 
+    /// <summary>Takes one more; when it is on, the others go off.</summary>
+    internal void Join(Toggle toggle)
+    {
+        if (Toggles.Contains(toggle))
+            return;
+        Toggles.Add(toggle);
+        if (toggle.IsOn)
+            SwitchOthersOff(toggle, isTold: true);
+    }
+
     internal void SwitchOthersOff(Toggle chosen, bool isTold)
     {
         foreach (var toggle in Toggles.ToArray())

@@ -3,7 +3,7 @@ namespace Tovana.Engine;
 /// <summary>Builds controls that are ready to use: flat, rounded, and large enough for a small finger.</summary>
 public static class UiControls
 {
-    private const float TextSize = 40, Height = 88, Track = 24;
+    private const float TextSize = 40, Height = 88, Track = 24, Edge = (Height - Track) / 2, Handle = 72;
 
     private static readonly Color s_groove = Color.Rgb(0xE9E2F5);
 
@@ -18,6 +18,7 @@ public static class UiControls
     {
         var box = parent.Panel(Color.White, Height / 3, name).Place(Corner.Middle, size: new Vector2(Height));
         box.HasShadow = true;
+        box.Panel(s_groove, Height / 4, "Ground").Fill(8, 8, 8, 8).IsTarget = false;
         var mark = box.Panel(color, Height / 4, "Mark").Fill(8, 8, 8, 8);
         mark.Image(new Sprite(s_tick)).Fill().IsTarget = false;
         mark.IsTarget = false;
@@ -31,13 +32,13 @@ public static class UiControls
     {
         // The line is thin, the finger is not: one can touch it all over its height.
         var reach = parent.Panel(Color.Clear, name: name).Place(Corner.Middle, size: new Vector2(480, Height));
-        var line = reach.Panel(s_groove, Track, "Line");
-        line.Rect.Span(Corner.Left, Corner.Right, new Vector2(0, -Track / 2), new Vector2(0, Track / 2));
-        var filled = line.Panel(color, Track, "Filled").Fill();
-        var handle = reach.Panel(Color.White, Height, "Handle").Place(Corner.Left, size: new Vector2(Height * 0.8f));
+        reach.Panel(s_groove, Track, "Line").Fill(0, Edge, 0, Edge).IsTarget = false;
+        var way = reach.Box("Way").Fill(Handle / 2, 0, Handle / 2, 0);
+        var filled = way.Panel(color, Track, "Filled").Fill(-Handle / 2, Edge, 0, Edge);
+        var handle = way.Panel(Color.White, Handle, "Handle").Place(Corner.Left, size: new Vector2(Handle));
         handle.HasShadow = true;
-        handle.Panel(color, Height, "Dot").Place(Corner.Middle, size: new Vector2(Height * 0.36f)).IsTarget = false;
-        (line.IsTarget, filled.IsTarget, handle.IsTarget) = (false, false, false);
+        handle.Panel(color, Handle, "Dot").Place(Corner.Middle, size: new Vector2(Handle * 0.45f)).IsTarget = false;
+        (filled.IsTarget, handle.IsTarget) = (false, false);
         var slider = reach.Node.Add<Slider>(slider => (slider.Handle, slider.Filled) = (handle.Rect, filled.Rect));
         slider.SetSilently(value);
         return slider;

@@ -12,6 +12,7 @@ internal static class ComponentSettings
     private const BindingFlags Declared = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
     private static readonly ConcurrentDictionary<Type, FieldInfo[]> s_fields = new();
+    private static readonly ConcurrentDictionary<Type, PropertyInfo[]> s_forwarded = new();
 
     public static void Copy(Component from, Component to, Func<object, object> map)
     {
@@ -26,16 +27,25 @@ internal static class ComponentSettings
             }
             field.SetValue(to, CopyValue(value, map));
         }
+        foreach (var property in ForwardedBy(from.GetType()))
+            property.SetValue(to, CopyValue(property.GetValue(from), map));
         to.Enabled = from.Enabled;
     }
 
-    public static FieldInfo[] FieldsOf(Type type) => s_fields.GetOrAdd(type, static type =>
+    private static FieldInfo[] FieldsOf(Type type) => s_fields.GetOrAdd(type, static type =>
     {
         var fields = new List<FieldInfo>();
         for (var t = type; t is not null && t != typeof(Component) && t != typeof(object); t = t.BaseType)
             fields.AddRange(t.GetFields(Declared).Where(field => IsSetting(t, field)));
         return [.. fields];
     });
+
+    /// <summary>Marked properties whose values lie in a part of the component, which every copy makes for itself.</summary>
+    private static PropertyInfo[] ForwardedBy(Type type) => s_forwarded.GetOrAdd(type, static type =>
+    [
+        .. type.GetProperties(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic)
+            .Where(static property => property.IsDefined(typeof(SettingAttribute)) && property.DeclaringType!.GetField($"<{property.Name}>k__BackingField", Declared) is null),
+    ]);
 
     private static bool IsSetting(Type type, FieldInfo field)
     {

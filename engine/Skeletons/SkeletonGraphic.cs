@@ -7,13 +7,13 @@ public sealed class SkeletonGraphic : Graphic, ISkeletonView
 
     public SkeletonGraphic() => _figure = new SkeletonFigure(this);
 
-    public SkeletonData? Data { get => _figure.Data; set => _figure.Data = value; }
+    [Setting] public SkeletonData? Data { get => _figure.Data; set => _figure.Data = value; }
     public Skeleton Skeleton => _figure.Skeleton;
     public AnimationState State => _figure.State;
-    public float TimeScale { get => _figure.TimeScale; set => _figure.TimeScale = value; }
+    [Setting] public float TimeScale { get => _figure.TimeScale; set => _figure.TimeScale = value; }
 
     /// <summary>Whether it goes on while the game is paused.</summary>
-    public bool IsUnscaled { get => _figure.IsUnscaled; set => _figure.IsUnscaled = value; }
+    [Setting] public bool IsUnscaled { get => _figure.IsUnscaled; set => _figure.IsUnscaled = value; }
 
     public override Vector2 NaturalSize => Data?.Bounds.Size ?? base.NaturalSize;
 

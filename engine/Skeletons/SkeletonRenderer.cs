@@ -7,10 +7,10 @@ public sealed class SkeletonRenderer : Renderer, ISkeletonView
 
     public SkeletonRenderer() => _figure = new SkeletonFigure(this);
 
-    public SkeletonData? Data { get => _figure.Data; set => _figure.Data = value; }
+    [Setting] public SkeletonData? Data { get => _figure.Data; set => _figure.Data = value; }
     public Skeleton Skeleton => _figure.Skeleton;
     public AnimationState State => _figure.State;
-    public float TimeScale { get => _figure.TimeScale; set => _figure.TimeScale = value; }
+    [Setting] public float TimeScale { get => _figure.TimeScale; set => _figure.TimeScale = value; }
 
     public override Rect LocalBounds => Data?.Bounds ?? default;
 

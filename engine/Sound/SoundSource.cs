@@ -5,9 +5,9 @@ public sealed class SoundSource : Component
 {
     private readonly List<(Playback Playback, float Volume)> _playbacks = [];
     private Playback? _own;
-    private float _volume = 1;
-    private float _pitch = 1;
-    private bool _loop;
+    [Setting] private float _volume = 1;
+    [Setting] private float _pitch = 1;
+    [Setting] private bool _loop;
 
     /// <summary>What <see cref="Play"/> plays. While the source plays, the old sound goes on until then.</summary>
     public SoundClip? Clip { get; set; }

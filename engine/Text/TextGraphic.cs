@@ -7,6 +7,7 @@ public sealed class TextGraphic : Graphic, IText, IDisposable
 
     public TextGraphic() => IsTarget = false;
 
+    [Setting]
     public string Text
     {
         get => _block.Text;
@@ -17,6 +18,7 @@ public sealed class TextGraphic : Graphic, IText, IDisposable
         }
     }
 
+    [Setting]
     public TextStyle Style
     {
         get => _block.Style;

@@ -5,8 +5,8 @@ public sealed class TextRenderer : Renderer, IText, IDisposable
 {
     private readonly TextBlock _block = new(Game.Current.Fonts);
 
-    public string Text { get => _block.Text; set => _block.Text = value; }
-    public TextStyle Style { get => _block.Style; set => _block.Style = value; }
+    [Setting] public string Text { get => _block.Text; set => _block.Text = value; }
+    [Setting] public TextStyle Style { get => _block.Style; set => _block.Style = value; }
     public int LetterCount => _block.LetterCount;
     public int ShownLetters { get => _block.ShownLetters; set => _block.ShownLetters = value; }
 

@@ -7,6 +7,7 @@ public static class Sheets
     {
         ["particles"] = ParticleStills.Draw,
         ["letters"] = LetterSheet.Draw,
+        ["controls"] = ControlSheet.Draw,
         ["variants"] = VariantSheet.Draw,
         ["things"] = ThingSheet.Draw,
         ["pictures"] = PictureSheet.Draw,

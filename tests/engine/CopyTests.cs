@@ -27,6 +27,29 @@ public sealed class CopyTests : GameTests
         Assert.Equal((4, 3), (copy.Presses, holder.Presses));
     }
 
+    /// <summary>Scenes are full of copied templates: whatever one can set on a component must reach the copy.</summary>
+    [Fact]
+    public void ACopyHasEverythingThatCanBeSet()
+    {
+        string[] states = ["ShownLetters", "Position"];
+        object[] samples = [true, false, 0.5f, 3, "Object", new Vector2(3, 4), new Vector4(1, 2, 3, 4), Color.Rgb(0x123456), new TextStyle { Size = 20 }];
+        var lost = new List<string>();
+        foreach (var type in typeof(Component).Assembly.GetTypes().Where(static type => type.IsSubclassOf(typeof(Component)) && !type.IsAbstract))
+            foreach (var property in type.GetProperties().Where(property => property is { GetMethod.IsPublic: true, SetMethod.IsPublic: true } && !states.Contains(property.Name)))
+            {
+                var component = (Component)Activator.CreateInstance(type)!;
+                new Node("template", null, active: false).Attach(component);
+                var before = property.GetValue(component);
+                if (Array.Find(samples, sample => property.PropertyType.IsInstanceOfType(sample) && !sample.Equals(before)) is not { } value)
+                    continue;
+                property.SetValue(component, value);
+                var copy = component.Node.Copy().Components.First(type.IsInstanceOfType);
+                if (!Equals(property.GetValue(component), property.GetValue(copy)))
+                    lost.Add($"{type.Name}.{property.Name}");
+            }
+        Assert.Empty(lost);
+    }
+
     private sealed class Holder : Component
     {
         [Setting]

@@ -30,17 +30,65 @@ public sealed class InterfaceTests : GameTests
     }
 
     [Fact]
-    public void LayoutsAreExactInTheCallAndStandBeforeTheFirstHook()
+    public void ACopyOfASleepingTemplateHasItsSizeAndWhoeverStoodSomewhereStaysThere()
     {
-        var row = _canvas.Panel(Color.White).Place(Corner.Middle, size: new Vector2(600, 200));
-        var layout = row.Node.Add<LineLayout>(layout => (layout.Spacing, layout.Padding) = (20, new Vector4(10)));
-        var items = Enumerable.Range(0, 3).Select(_ => row.Panel(Color.White).Place(Corner.Middle, size: new Vector2(100, 50))).ToArray();
-        layout.Rebuild();
-        Assert.Equal([-120f, 0, 120], items.Select(item => item.Node.LocalPosition.X));
+        var template = _canvas.Panel(Color.White).Place(Corner.TopLeft, new(200, -100), new(300, 80));
+        var inner = template.Panel(Color.White).Fill(10, 10, 10, 10);
+        template.Node.IsSwitchedOn = false;
+        var copy = template.Node.Copy(_canvas.Node);
+        Assert.Equal((new(300, 80), template.Node.Position), (copy.Rect!.Size, copy.Position));
+        Assert.Equal(inner.Rect.Size, copy.Children[0].Rect!.Size);
 
-        items[1].Node.IsSwitchedOn = false;
+        var node = new Node("late", _canvas.Node) { LocalPosition = new(70, 30, 0) };
+        Assert.Equal(new(70, 30), node.Add<Image>().Rect.AnchoredPosition);
+    }
+
+    [Fact]
+    public void ACanvasStaysBeforeItsCameraAndOtherCamerasDoNotShowIt()
+    {
+        var clicks = 0;
+        _canvas.Panel(Color.White).Place(Corner.TopRight, new(-100, -100), new(200, 200)).Button(() => clicks++);
+        var main = Game.Screen.MainCamera!;
+        (main.Node.Position, main.Size) = (new(5000, -300, -10), 270);
+        var other = new Node("map").Add<Camera>(camera => (camera.Viewport, camera.Depth) = (new(0, 0, 0.5f, 0.5f), 1));
+        other.Node.Position = main.Node.Position;
         Game.Step();
-        Assert.Equal([-60f, 60], new[] { items[0], items[2] }.Select(item => item.Node.LocalPosition.X));
+        Tap(new(1820, 980));
+        Assert.Equal(1, clicks);
+        var picture = Game.Screen.TakePicture(108);
+        Assert.Equal((Color.White, Color.Black), (picture.GetPixel(182, 98), picture.GetPixel(86, 44)));
+    }
+
+    [Fact]
+    public void ACanvasWithinAnotherHasItsOwnOrderAndFadesWithIt()
+    {
+        var overlay = UiNodes.Canvas("overlay", CanvasMode.Overlay);
+        var clicked = "";
+        var inner = overlay.Panel(Color.White, name: "front").Place(Corner.Middle, size: new(100, 100));
+        overlay.Panel(Color.Black, name: "back").Place(Corner.Middle, size: new(100, 100)).Button(() => clicked += "back");
+        inner.Button(() => clicked += "front");
+        inner.Node.Add<Canvas>(canvas => canvas.SortingOrder = 1);
+        inner.Node.Add<CanvasCaster>();
+        Game.Step();
+        Tap(new(960, 540));
+        Assert.Equal("front", clicked);
+        Run(1);
+        Assert.Equal(1, Game.Screen.TakePicture(108).GetPixel(96, 54).R);
+        overlay.Node.Add<CanvasGroup>(group => group.Alpha = 0);
+        Assert.Equal(0, Game.Screen.TakePicture(108).GetPixel(96, 54).R);
+    }
+
+    [Fact]
+    public void OneSeesAndTouchesThroughAHole()
+    {
+        var clicks = 0;
+        _canvas.Panel(Color.White).Fill().Button(() => clicks++);
+        var mask = new Node("mask", _canvas.Node).Add<HoleMask>().Fill();
+        (mask.Color, mask.Center) = (Color.Black, new(900, 0));
+        Assert.Equal("010", string.Concat(new[] { 1600, 1750, 10 }.Select(x => Game.Screen.TakePicture().GetPixel(x, 540).R)));
+        Tap(new(1600, 540));
+        Tap(new(1750, 540));
+        Assert.Equal(1, clicks);
     }
 
     [Fact]
@@ -54,8 +102,22 @@ public sealed class InterfaceTests : GameTests
         var group = _canvas.Node.Add<CanvasGroup>(group => group.Interactable = false);
         Tap(new Vector2(1060, 540));
         Assert.Equal(1, clicks);
-        Run(1);
-        Assert.Equal(Vector3.One, panel.Node.LocalScale);
+    }
+
+    [Fact]
+    public void AButtonGivesWayUnderAFingerWhateverElseMovesIt()
+    {
+        var button = _canvas.Panel(Color.White).Place(Corner.Middle, size: new(200, 200)).Button();
+        button.Node.LocalScale = new(0.5f);
+        button.Node.ScaleTo(1, 0.1f);
+        Game.Input.Press(Input.Mouse, new(960, 540));
+        Run(0.3f);
+        Assert.Equal((1, 0), (RedAt(89), RedAt(98)));
+        Game.Input.Release(Input.Mouse, new(960, 540));
+        Run(0.5f);
+        Assert.Equal(1, RedAt(98));
+
+        float RedAt(int x) => Game.Screen.TakePicture().GetPixel(960 + x, 540).R;
     }
 
     [Fact]
@@ -78,40 +140,63 @@ public sealed class InterfaceTests : GameTests
     }
 
     [Fact]
-    public void ALongListHasOnlyTheCellsThatOneSeesAndJumpsArriveAtOnce()
+    public void TheLastToggleOfAGroupStaysOnAndCopiesBelongToTheGroupToo()
     {
-        var view = _canvas.Panel(Color.White).Place(Corner.Middle, size: new Vector2(400, 600));
-        view.Node.Add<RectMask>();
-        var scroll = view.Node.Add<ScrollView>(scroll => scroll.Content = view.Box("content"));
-        var template = new Node("cell", view.Node, active: false).Add<UiRect>().Node;
-        var source = new Numbers(template);
-        var list = view.Node.Add<RecyclingList>(list => list.Source = source);
-        scroll.Position = new Vector2(0, 0);
-        Run(0.1f);
-        Assert.Equal(999, list.Shown.Last());
+        var group = _canvas.Node.Add<ToggleGroup>();
+        var toggle = _canvas.Toggle(Color.Black, isOn: true);
+        toggle.Group = group;
+        toggle.SetSilently(false);
+        Assert.True(toggle.IsOn);
+        var copy = toggle.Copy(_canvas.Node);
+        Assert.Equal((false, copy), (toggle.IsOn, group.Current));
+        group.AllowsNone = true;
+        copy.IsOn = false;
+        Assert.Null(group.Current);
+    }
 
-        var jump = list.Jump(500);
-        Assert.True(jump.IsCompletedSuccessfully);
-        Assert.Contains(500, list.Shown);
-        Assert.InRange(list.Shown.Count(), 6, 14);
-        Assert.InRange(scroll.Content.Node.Children.Count, 6, 14);
+    [Fact]
+    public void ASliderFollowsTheFingerFromTheFirstTouchOnAndTellsAlsoWhatCodeSets()
+    {
+        var told = new List<float>();
+        var slider = _canvas.Slider(Color.Black).Place(Corner.Middle, size: new(400, 80));
+        slider.Changes.Subscribe(told.Add);
+        var way = slider.Handle!.Node.Parent!.Rect!.Size.X;
+        Game.Step();
+        Game.Input.Press(Input.Mouse, new(960, 540));
+        Game.Step();
+        Game.Input.Move(Input.Mouse, new(960 + (way / 4), 600));
+        Game.Step();
+        Game.Input.Release(Input.Mouse, new(960 + (way / 4), 600));
+        Game.Step();
+        slider.Value = 0.25f;
+        slider.SetSilently(0.5f);
+        Assert.Equal([0.5f, 0.75f, 0.25f], told);
+        Assert.Equal(0, slider.Handle.Node.LocalPosition.X);
+    }
 
-        Game.Input.Drag(new Vector2(960, 400), new Vector2(960, 700)).Forget();
-        Run(1);
-        Assert.True(list.Shown.First() > 500, "The finger pulls later cells into view.");
+    [Fact]
+    public void ADropdownTakesTheTouchedEntryAndATouchElsewhereChangesNothing()
+    {
+        var told = new List<int>();
+        var dropdown = _canvas.Dropdown(Color.Black, ["one", "two", "three"]).Place(Corner.Middle, size: new(400, 88));
+        dropdown.Changes.Subscribe(told.Add);
+        Game.Step();
+        Tap(new(960, 540));
+        var second = dropdown.Entries[1].Position;
+        Tap(new(960 + second.X, 540 + second.Y));
+        Assert.Equal((1, false), (dropdown.Value, dropdown.IsListOpen));
+
+        Tap(new(960, 540));
+        Assert.True(dropdown.IsListOpen);
+        Tap(new(300, 200));
+        Assert.False(dropdown.IsListOpen);
+        dropdown.Value = -1;
+        Assert.Equal([1, -1], told);
     }
 
     private void Tap(Vector2 point)
     {
         Game.Input.Tap(point).Forget();
         Run(0.2f);
-    }
-
-    private sealed class Numbers(Node template) : IListSource
-    {
-        public int Count => 1000;
-        public float SizeOf(int index) => 100;
-        public Node TemplateOf(int index) => template;
-        public void Show(int index, Node cell) => cell.Name = $"{index}";
     }
 }

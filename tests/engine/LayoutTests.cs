@@ -1,0 +1,103 @@
+namespace Tovana.Engine.Tests;
+
+public sealed class LayoutTests : GameTests
+{
+    private readonly Canvas _canvas;
+
+    public LayoutTests() => _canvas = UiNodes.Canvas("canvas", CanvasMode.Overlay);
+
+    [Fact]
+    public void LayoutsAreExactInTheCallWhateverLiesBetweenThem()
+    {
+        var column = _canvas.Column(10).Place(Corner.Middle, size: new(500, 400));
+        (column.FitsHeight, column.FillsAcross) = (true, true);
+        var frame = column.Panel(Color.White).Place(Corner.Middle, size: new(10, 200));
+        var grid = frame.Grid(3, new(100, 50), new(10)).Fill();
+        var cells = Enumerable.Range(0, 5).Select(_ => grid.Box()).ToArray();
+        var last = column.Panel(Color.White).Place(Corner.Middle, size: new(10, 100));
+
+        column.Rebuild();
+        Assert.Equal((500, 310), (column.Rect.Size.X, column.Rect.Size.Y));
+        Assert.Equal((500, -105), (last.Rect.Size.X, last.Node.LocalPosition.Y));
+        Assert.Equal([(-110f, 30f), (0f, 30f), (110f, 30f), (-110f, -30f), (0f, -30f)], cells.Select(PlaceOf));
+    }
+
+    [Fact]
+    public void ALineFollowsWhateverHappensToItsChildren()
+    {
+        var row = _canvas.Row(20).Place(Corner.Middle, size: new(600, 100));
+        var items = "abc".Select(name => row.Panel(Color.White, name: $"{name}")).ToList();
+        AssertOrder("a-120 b0 c120");
+        items[1].Node.IsSwitchedOn = false;
+        AssertOrder("a-60 c60");
+        items[1].Node.IsSwitchedOn = true;
+        items[1].Node.SiblingIndex = 0;
+        AssertOrder("b-120 a0 c120");
+        items[0].Node.Destroy();
+        AssertOrder("b-60 c60");
+        items[2].Rect.Size = new(200, 100);
+        AssertOrder("b-110 c60");
+        items[2].Node.SetParent(_canvas.Node);
+        AssertOrder("b0");
+
+        void AssertOrder(string expected)
+        {
+            Game.Step();
+            Assert.Equal(expected, string.Join(' ', row.Node.Children.Where(child => child.IsActive).Select(child => $"{child.Name}{child.LocalPosition.X}")));
+        }
+    }
+
+    [Fact]
+    public void ChildrenShareTheRoomThatIsLeftAndGiveItBack()
+    {
+        var row = _canvas.Row().Place(Corner.Middle, size: new(600, 100));
+        row.Box().Place(Corner.Middle, size: new(100, 100));
+        var (small, large) = (Sharing(1), Sharing(3));
+        row.Rebuild();
+        Assert.Equal((125, 375), (small.Size.X, large.Size.X));
+        row.Rect.Size = new(300, 100);
+        row.Rebuild();
+        Assert.Equal((50, 150), (small.Size.X, large.Size.X));
+
+        UiRect Sharing(float share)
+        {
+            var box = row.Box();
+            box.Node.Add<LayoutElement>(element => element.Share = share);
+            return box;
+        }
+    }
+
+    [Fact]
+    public void AFrameGrowsWithItsText()
+    {
+        var frame = _canvas.Row().Place(Corner.Middle);
+        (frame.FitsWidth, frame.Padding) = (true, new(20, 0, 20, 0));
+        var text = frame.Text("Hi", 40).Natural();
+        Game.Step();
+        var before = frame.Rect.Size.X;
+        Assert.Equal(text.PreferredSize.X + 40, before, 0.01f);
+        text.Text = "Hello everybody";
+        Game.Step();
+        Assert.Equal(text.PreferredSize.X + 40, frame.Rect.Size.X, 0.01f);
+        Assert.True(frame.Rect.Size.X > before * 2);
+    }
+
+    [Fact]
+    public void AStartHookFindsItsFinalPlace()
+    {
+        var row = _canvas.Row().Place(Corner.Middle, size: new(600, 100));
+        row.Box();
+        var reader = row.Box().Node.Add<PlaceReader>();
+        Game.Step();
+        Assert.Equal(50, reader.X);
+    }
+
+    private static (float, float) PlaceOf(UiRect rect) => (rect.Node.LocalPosition.X, rect.Node.LocalPosition.Y);
+
+    private sealed class PlaceReader : Component
+    {
+        public float X { get; private set; }
+
+        protected override void OnStart() => X = Node.LocalPosition.X;
+    }
+}

@@ -33,6 +33,13 @@ internal static class Scenes
             node.Add<Body>();
             node.Add<CircleCollider>(circle => (circle.Radius, circle.IsTrigger) = (5, true));
         })])),
+        new("1,000 buttons", static _ =>
+        {
+            var grid = UiNodes.Canvas("buttons", CanvasMode.Overlay).Grid(40, new Vector2(40)).Fill();
+            for (var i = 0; i < Some; i++)
+                grid.Panel(Color.White, 8).Button();
+            return s_rest;
+        }),
     ];
 
     private static Node[] Sprites(int count)

@@ -80,7 +80,12 @@ public sealed class Canvas : Renderer, IUiPart
             Cover(screen, new Vector3(0, 0, Node.Position.Z), Quaternion.Identity, 1);
     }
 
-    protected internal override void Draw(Painter painter) => GraphicTree.Draw(painter, Node, Color.A * GraphicTree.AlphaAbove(Node));
+    protected internal override void Draw(Painter painter)
+    {
+        var before = painter.Canvas.Save();
+        GraphicTree.Draw(painter, Node, Color.A * GraphicTree.AlphaAbove(Node));
+        painter.Canvas.RestoreToCount(before);
+    }
 
     private void Cover(Vector2 size, Vector3 middle, Quaternion turn, float unit)
     {

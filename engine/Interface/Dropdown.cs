@@ -64,6 +64,7 @@ public sealed class Dropdown : Control, IPointerClick, IDisposable
         Raise(List, canvas, 2);
         List.IsSwitchedOn = true;
         _openings.OnNext(true);
+        KeepOn(canvas);
     }
 
     public void Close()
@@ -95,6 +96,22 @@ public sealed class Dropdown : Control, IPointerClick, IDisposable
         var own = node.GetOrAdd<Canvas>();
         (own.SortingLayer, own.SortingOrder) = (above.SortingLayer, above.SortingOrder + by);
         node.GetOrAdd<CanvasCaster>();
+    }
+
+    /// <summary>A list that would hang over the lower edge opens upwards instead.</summary>
+    private void KeepOn(Canvas canvas)
+    {
+        Game.Layout.Settle(List);
+        var rect = List.Rect!;
+        if (canvas.Node.ToLocal(rect.WorldCorners[0]).Y >= canvas.Rect.Rect.Bottom)
+            return;
+        var (low, high) = (rect.OffsetMin, rect.OffsetMax);
+        rect.Pivot = rect.Pivot with { Y = 1 - rect.Pivot.Y };
+        rect.Span(
+            rect.AnchorMin with { Y = 1 - rect.AnchorMax.Y },
+            rect.AnchorMax with { Y = 1 - rect.AnchorMin.Y },
+            low with { Y = -high.Y },
+            high with { Y = -low.Y });
     }
 
     private void Choose(int index)

@@ -13,11 +13,12 @@ internal static class GraphicTree
         return alpha;
     }
 
-    /// <summary>Draws a node and all below it. What fades does so as one thing: nothing shines through what lies before it.</summary>
+    /// <summary>
+    /// Draws a node and all below it; the caller restores the canvas. What fades does so as one thing:
+    /// nothing shines through what lies before it.
+    /// </summary>
     public static void Draw(Painter painter, Node node, float alpha = 1)
     {
-        var canvas = painter.Canvas;
-        var before = canvas.Save();
         foreach (var component in node.Components)
             if (component is { IsRunning: true, IsDoomed: false })
                 switch (component)
@@ -32,13 +33,26 @@ internal static class GraphicTree
                         mask.Clip(painter);
                         break;
                 }
-        if (alpha > 0)
+        if (alpha <= 0)
+            return;
+        if (alpha < 1)
+            painter.Fade(alpha);
+        foreach (var component in node.Components)
         {
-            if (alpha < 1)
-                painter.Fade(alpha);
-            DrawParts(painter, node);
+            if (component is not Graphic { IsRunning: true, IsDoomed: false } graphic)
+                continue;
+            painter.Tint = graphic.Color;
+            graphic.Draw(painter, graphic.Rect.Rect);
         }
-        canvas.RestoreToCount(before);
+        foreach (var child in node.Children)
+        {
+            if (!IsPartOfCanvas(child))
+                continue;
+            var before = painter.Canvas.Save();
+            painter.Canvas.Concat(child.Local.ToSkia());
+            Draw(painter, child);
+            painter.Canvas.RestoreToCount(before);
+        }
     }
 
     /// <summary>All graphics that a pointer may touch, from the back, with the point seen from each; all of them when no point is given.</summary>
@@ -66,26 +80,6 @@ internal static class GraphicTree
             if (node.Get<RectMask>() is { IsRunning: true } mask && !mask.Area.Contains(Local(node, worldPoint)))
                 return false;
         return true;
-    }
-
-    private static void DrawParts(Painter painter, Node node)
-    {
-        foreach (var component in node.Components)
-        {
-            if (component is not Graphic { IsRunning: true, IsDoomed: false } graphic)
-                continue;
-            painter.Tint = graphic.Color;
-            graphic.Draw(painter, graphic.Rect.Rect);
-        }
-        foreach (var child in node.Children)
-        {
-            if (!IsPartOfCanvas(child))
-                continue;
-            painter.Canvas.Save();
-            painter.Canvas.Concat(child.Local.ToSkia());
-            Draw(painter, child);
-            painter.Canvas.Restore();
-        }
     }
 
     /// <summary>A canvas within the canvas is drawn and touched by itself.</summary>

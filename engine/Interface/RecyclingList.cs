@@ -4,7 +4,7 @@ namespace Tovana.Engine;
 /// A long list, on the node of a <see cref="ScrollView"/>, that has only as many cells as one sees:
 /// those that leave on one side come back on the other.
 /// </summary>
-public sealed class RecyclingList : Component, IUiPart, IDragPrepare, IScroll
+public sealed class RecyclingList : Component, IUiPart, IDragBegin, IScroll
 {
     private readonly CellPool _pool = new();
     private readonly Dictionary<int, Node> _shown = [];
@@ -89,7 +89,7 @@ public sealed class RecyclingList : Component, IUiPart, IDragPrepare, IScroll
         return false;
     }
 
-    public void OnDragPrepare(PointerEvent pointer) => _jump?.Kill();
+    public void OnDragBegin(PointerEvent pointer) => _jump?.Kill();
 
     public void OnScroll(PointerEvent pointer) => _jump?.Kill();
 

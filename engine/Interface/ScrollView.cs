@@ -140,7 +140,12 @@ public sealed class ScrollView : Component, IUiPart, IDragPrepare, IDragBegin, I
 
     public void Dispose() => _moves.Dispose();
 
-    protected override void OnStart() => TakeWanted();
+    protected override void OnStart()
+    {
+        TakeWanted();
+        if (Content is not null)
+            MoveTo(Inside(Offset));
+    }
 
     protected override void OnDisable() => (_isDragged, _draggedInstead, _velocity) = (false, null, Vector2.Zero);
 

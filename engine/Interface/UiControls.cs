@@ -3,7 +3,10 @@ namespace Tovana.Engine;
 /// <summary>Builds controls that are ready to use: flat, rounded, and large enough for a small finger.</summary>
 public static class UiControls
 {
-    private const float TextSize = 40, Height = 88, Track = 24, Edge = (Height - Track) / 2, Handle = 72;
+    private const float TextSize = 40, Height = 88, Track = 24, Edge = (Height - Track) / 2, Handle = 72, Gap = 12;
+
+    /// <summary>So many entries of an open list show at once; half of one says that there are more.</summary>
+    private const float MostEntries = 5.5f;
 
     private static readonly Color s_groove = Color.Rgb(0xE9E2F5);
 
@@ -53,14 +56,11 @@ public static class UiControls
         field.Panel(color, Height, "Arrow").Place(Corner.Right, new Vector2(-Height / 2, 0), new Vector2(Height * 0.64f))
             .Image(new Sprite(s_arrow)).Fill().IsTarget = false;
 
-        var list = field.Column(name: "List");
-        list.Rect.Pivot = Corner.Top;
-        list.Rect.Span(Corner.BottomLeft, Corner.BottomRight, new Vector2(0, -Height - 12), new Vector2(0, -12));
-        (list.FitsHeight, list.FillsAcross, list.Padding) = (true, true, new Vector4(12));
-        var ground = list.Panel(Color.White, Height / 2, "Ground").Fill();
-        ground.HasShadow = true;
-        ground.Node.Add<LayoutElement>().IsLeftOut = true;
-        var entry = list.Panel(Color.White, Height / 3, "Entry").Place(Corner.Middle, size: new Vector2(Height));
+        var list = field.Panel(Color.White, Height / 2, "List");
+        list.HasShadow = true;
+        var scroll = list.Scroll(cornerRadius: Height / 3).Fill(Gap, Gap, Gap, Gap);
+        var entries = scroll.Content.Node.Add<LineLayout>(static line => (line.IsVertical, line.FitsHeight, line.FillsAcross) = (true, true, true));
+        var entry = entries.Panel(Color.White, Height / 3, "Entry").Place(Corner.Middle, size: new Vector2(Height));
         entry.Text("", TextSize, name: "Label").Fill(16, 0, 16, 0);
         (entry.Node.IsSwitchedOn, list.Node.IsSwitchedOn) = (false, false);
 
@@ -70,10 +70,14 @@ public static class UiControls
             dropdown.Write = static (node, text) => node.Child("Label")!.Get<TextGraphic>()!.Text = text;
         });
         dropdown.SetSilently(value);
-        dropdown.Openings.Subscribe(isOpen =>
+        dropdown.Openings.Where(static isOpen => isOpen).Subscribe(_ =>
         {
-            if (isOpen && dropdown.Value >= 0)
-                dropdown.Entries[dropdown.Value].Get<Image>()!.Color = color.WithAlpha(0.25f);
+            var height = (MathF.Min(dropdown.Options.Count, MostEntries) * Height) + (2 * Gap);
+            list.Rect.Span(Corner.BottomLeft, Corner.BottomRight, new Vector2(0, -height - Gap), new Vector2(0, -Gap));
+            if (dropdown.Value < 0)
+                return;
+            dropdown.Entries[dropdown.Value].Get<Image>()!.Color = color.Lighter(0.75f);
+            scroll.Position = new Vector2(0, 1 - (dropdown.Value / MathF.Max(1, dropdown.Options.Count - 1)));
         }).AddTo(dropdown);
         return dropdown;
     }

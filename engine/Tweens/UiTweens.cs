@@ -27,6 +27,10 @@ public static class UiTweens
     public static ValueTween<float> FillTo(this Image image, float amount, float length) =>
         new(image, () => image.FillAmount, value => image.FillAmount = value, amount, length, Mixes.Number);
 
+    /// <summary>Opens or closes the hole.</summary>
+    public static ValueTween<float> RadiusTo(this HoleMask mask, float radius, float length) =>
+        new(mask, () => mask.Radius, value => mask.Radius = value, radius, length, Mixes.Number);
+
     /// <summary>To a position from (0, 0) at the lower left end to (1, 1).</summary>
     public static ValueTween<Vector2> ScrollTo(this ScrollView view, Vector2 position, float length) =>
         new(view, () => view.Position, value => view.Position = value, position, length, Mixes.Point);

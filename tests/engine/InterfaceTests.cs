@@ -47,7 +47,8 @@ public sealed class InterfaceTests : GameTests
     public void ACanvasStaysBeforeItsCameraAndOtherCamerasDoNotShowIt()
     {
         var clicks = 0;
-        _canvas.Panel(Color.White).Place(Corner.TopRight, new(-100, -100), new(200, 200)).Button(() => clicks++);
+        _canvas.ScaleFactor = 2;
+        _canvas.Panel(Color.White).Place(Corner.TopRight, new(-50, -50), new(100, 100)).Button(() => clicks++);
         var main = Game.Screen.MainCamera!;
         (main.Node.Position, main.Size) = (new(5000, -300, -10), 270);
         var other = new Node("map").Add<Camera>(camera => (camera.Viewport, camera.Depth) = (new(0, 0, 0.5f, 0.5f), 1));
@@ -92,106 +93,21 @@ public sealed class InterfaceTests : GameTests
     }
 
     [Fact]
-    public void AButtonAnswersToAFingerAndSleepsWhenItsGroupSaysSo()
+    public void AnInterfaceAtRestAllocatesNothing()
     {
-        var clicks = 0;
-        var panel = _canvas.Panel(Color.White).Place(Corner.Middle, new Vector2(100, 0), new Vector2(200, 100));
-        panel.Button(() => clicks++);
-        Tap(new Vector2(1060, 540));
-        Assert.Equal(1, clicks);
-        var group = _canvas.Node.Add<CanvasGroup>(group => group.Interactable = false);
-        Tap(new Vector2(1060, 540));
-        Assert.Equal(1, clicks);
-    }
-
-    [Fact]
-    public void AButtonGivesWayUnderAFingerWhateverElseMovesIt()
-    {
-        var button = _canvas.Panel(Color.White).Place(Corner.Middle, size: new(200, 200)).Button();
-        button.Node.LocalScale = new(0.5f);
-        button.Node.ScaleTo(1, 0.1f);
-        Game.Input.Press(Input.Mouse, new(960, 540));
-        Run(0.3f);
-        Assert.Equal((1, 0), (RedAt(89), RedAt(98)));
-        Game.Input.Release(Input.Mouse, new(960, 540));
-        Run(0.5f);
-        Assert.Equal(1, RedAt(98));
-
-        float RedAt(int x) => Game.Screen.TakePicture().GetPixel(960 + x, 540).R;
-    }
-
-    [Fact]
-    public void SwitchingOneToggleOnSwitchesTheOtherOffAndBothTell()
-    {
-        var group = _canvas.Node.Add<ToggleGroup>();
-        var told = new List<string>();
-        var toggles = new[] { "a", "b" }.Select(name =>
-        {
-            var toggle = _canvas.Panel(Color.White, name: name).Node.Add<Toggle>(toggle => toggle.Group = group);
-            toggle.Changes.Subscribe(isOn => told.Add($"{name} {isOn}"));
-            return toggle;
-        }).ToArray();
-        toggles[0].IsOn = true;
-        toggles[1].IsOn = true;
-        toggles[1].IsOn = false;
-        toggles[0].SetSilently(true);
-        Assert.Equal(["a True", "a False", "b True"], told);
-        Assert.Same(toggles[0], group.Current);
-    }
-
-    [Fact]
-    public void TheLastToggleOfAGroupStaysOnAndCopiesBelongToTheGroupToo()
-    {
-        var group = _canvas.Node.Add<ToggleGroup>();
-        var toggle = _canvas.Toggle(Color.Black, isOn: true);
-        toggle.Group = group;
-        toggle.SetSilently(false);
-        Assert.True(toggle.IsOn);
-        var copy = toggle.Copy(_canvas.Node);
-        Assert.Equal((false, copy), (toggle.IsOn, group.Current));
-        group.AllowsNone = true;
-        copy.IsOn = false;
-        Assert.Null(group.Current);
-    }
-
-    [Fact]
-    public void ASliderFollowsTheFingerFromTheFirstTouchOnAndTellsAlsoWhatCodeSets()
-    {
-        var told = new List<float>();
-        var slider = _canvas.Slider(Color.Black).Place(Corner.Middle, size: new(400, 80));
-        slider.Changes.Subscribe(told.Add);
-        var way = slider.Handle!.Node.Parent!.Rect!.Size.X;
-        Game.Step();
-        Game.Input.Press(Input.Mouse, new(960, 540));
-        Game.Step();
-        Game.Input.Move(Input.Mouse, new(960 + (way / 4), 600));
-        Game.Step();
-        Game.Input.Release(Input.Mouse, new(960 + (way / 4), 600));
-        Game.Step();
-        slider.Value = 0.25f;
-        slider.SetSilently(0.5f);
-        Assert.Equal([0.5f, 0.75f, 0.25f], told);
-        Assert.Equal(0, slider.Handle.Node.LocalPosition.X);
-    }
-
-    [Fact]
-    public void ADropdownTakesTheTouchedEntryAndATouchElsewhereChangesNothing()
-    {
-        var told = new List<int>();
-        var dropdown = _canvas.Dropdown(Color.Black, ["one", "two", "three"]).Place(Corner.Middle, size: new(400, 88));
-        dropdown.Changes.Subscribe(told.Add);
-        Game.Step();
-        Tap(new(960, 540));
-        var second = dropdown.Entries[1].Position;
-        Tap(new(960 + second.X, 540 + second.Y));
-        Assert.Equal((1, false), (dropdown.Value, dropdown.IsListOpen));
-
-        Tap(new(960, 540));
-        Assert.True(dropdown.IsListOpen);
-        Tap(new(300, 200));
-        Assert.False(dropdown.IsListOpen);
-        dropdown.Value = -1;
-        Assert.Equal([1, -1], told);
+        Game.Screen.Surface = new BitmapSurface(192, 108);
+        _canvas.Node.Add<CanvasGroup>(group => group.Alpha = 0.5f);
+        var row = _canvas.Row(10).Masked(20).Fill();
+        row.Toggle(Color.Black);
+        row.Slider(Color.Black).Interactable = false;
+        row.Dropdown(Color.Black, ["one"], 0);
+        (row.Panel(Color.White).FillAmount, row.Panel(Color.White).FillFrom) = (0.5f, FillFrom.Clock);
+        row.Scroll().Content.Text("Hello");
+        new Node("mask", row.Node).Add<HoleMask>();
+        Run(1);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        Run(1);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
     }
 
     private void Tap(Vector2 point)

@@ -20,8 +20,7 @@ internal sealed class FrameLoop(Game game)
         game.Sound.Advance(clock.RealStep);
 
         Enter(Phase.Start);
-        game.Layout.Update();
-        components.Start();
+        Start(components);
 
         Enter(Phase.Fixed);
         var steps = 0;
@@ -52,7 +51,7 @@ internal sealed class FrameLoop(Game game)
         game.FrameItems(Phase.Waits).Run();
 
         Enter(Phase.Late);
-        components.Start();
+        Start(components);
         components.LateUpdate();
 
         Enter(Phase.Clean);
@@ -74,6 +73,14 @@ internal sealed class FrameLoop(Game game)
         game.Scenes.Clean();
         game.Preferences.Save();
         Enter(Phase.Idle);
+    }
+
+    /// <summary>Start hooks find everything in its place, also what another start hook has just built.</summary>
+    private void Start(ComponentList components)
+    {
+        do
+            game.Layout.Update();
+        while (components.Start());
     }
 
     private void Enter(Phase phase)

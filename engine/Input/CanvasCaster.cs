@@ -7,7 +7,7 @@ public sealed class CanvasCaster : Caster
 
     internal override void Find(Vector2? point, List<RankedHit> hits)
     {
-        if (Node.Get<Canvas>() is not { IsRunning: true } canvas)
+        if (Node.Get<Canvas>() is not { IsRunning: true } canvas || !CanvasGroup.Blocks(Node))
             return;
         var camera = canvas.ShownBy;
         if (camera is null && !canvas.IsOverlay)

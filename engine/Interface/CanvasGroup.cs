@@ -11,11 +11,16 @@ public sealed class CanvasGroup : Component
     /// <summary>Off, pointers pass through to whatever lies behind.</summary>
     public bool BlocksPointers { get; set; } = true;
 
-    /// <summary>Whether all groups above a node let it answer.</summary>
-    internal static bool Allows(Node? node)
+    /// <summary>Whether all groups at and above a node let it answer.</summary>
+    internal static bool Allows(Node node) => HaveAll(node, static group => group.Interactable);
+
+    /// <summary>Whether no group at or above a node lets pointers through.</summary>
+    internal static bool Blocks(Node node) => HaveAll(node, static group => group.BlocksPointers);
+
+    private static bool HaveAll(Node? node, Predicate<CanvasGroup> test)
     {
         for (; node is not null; node = node.Parent)
-            if (node.Get<CanvasGroup>() is { IsRunning: true, Interactable: false })
+            if (node.Get<CanvasGroup>() is { IsRunning: true } group && !test(group))
                 return false;
         return true;
     }

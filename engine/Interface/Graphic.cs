@@ -22,7 +22,7 @@ public abstract class Graphic : Component, IUiPart, IColored
     internal override void OnAttached() => Node.GetOrAdd<UiRect>();
 
     /// <summary>What it shows has changed, and with it perhaps the size that it would like to have.</summary>
-    protected void OnContentChanged()
+    protected void FollowContent()
     {
         if (IsAttached && Node.Get<LayoutElement>() is { IsNatural: true })
             Game.Layout.MarkParent(Node);

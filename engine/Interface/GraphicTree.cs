@@ -76,9 +76,13 @@ internal static class GraphicTree
     {
         if (!graphic.Covers(Local(graphic.Node, worldPoint)))
             return false;
-        for (var node = graphic.Node; node is not null && node.Get<Canvas>() is null; node = node.Parent)
+        for (var node = graphic.Node; node is not null; node = node.Parent)
+        {
             if (node.Get<RectMask>() is { IsRunning: true } mask && !mask.Area.Contains(Local(node, worldPoint)))
                 return false;
+            if (node.Get<Canvas>() is { IsRunning: true })
+                break;
+        }
         return true;
     }
 

@@ -12,7 +12,7 @@ public sealed class Image : Graphic
         set
         {
             field = value;
-            OnContentChanged();
+            FollowContent();
         }
     }
 

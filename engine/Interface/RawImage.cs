@@ -9,7 +9,7 @@ public sealed class RawImage : Graphic
         set
         {
             field = value;
-            OnContentChanged();
+            FollowContent();
         }
     }
 

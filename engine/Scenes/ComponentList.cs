@@ -23,12 +23,14 @@ internal sealed class ComponentList(Log log)
 
     public void AwaitStart(Component component) => _starting.Add(component);
 
-    /// <summary>Runs the start hooks of all that was enabled since, and of what these enable.</summary>
-    public void Start()
+    /// <summary>Runs the start hooks of all that was enabled since; true when these enabled more.</summary>
+    public bool Start()
     {
-        for (var i = 0; i < _starting.Count; i++)
+        var count = _starting.Count;
+        for (var i = 0; i < count; i++)
             _starting[i].Start();
-        _starting.Clear();
+        _starting.RemoveRange(0, count);
+        return _starting.Count > 0;
     }
 
     public void Update() => _updates.Run();

@@ -14,7 +14,7 @@ public sealed class TextGraphic : Graphic, IText, IDisposable
         set
         {
             _block.Text = value;
-            OnContentChanged();
+            FollowContent();
         }
     }
 
@@ -25,7 +25,7 @@ public sealed class TextGraphic : Graphic, IText, IDisposable
         set
         {
             _block.Style = value;
-            OnContentChanged();
+            FollowContent();
         }
     }
 

@@ -75,8 +75,10 @@ public sealed class InterfaceTests : GameTests
         Assert.Equal("front", clicked);
         Run(1);
         Assert.Equal(1, Game.Screen.TakePicture(108).GetPixel(96, 54).R);
-        overlay.Node.Add<CanvasGroup>(group => group.Alpha = 0);
+        overlay.Node.Add<CanvasGroup>(group => (group.Alpha, group.BlocksPointers) = (0, false));
         Assert.Equal(0, Game.Screen.TakePicture(108).GetPixel(96, 54).R);
+        Tap(new(960, 540));
+        Assert.Equal("front", clicked);
     }
 
     [Fact]

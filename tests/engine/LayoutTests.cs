@@ -83,21 +83,32 @@ public sealed class LayoutTests : GameTests
     }
 
     [Fact]
-    public void AStartHookFindsItsFinalPlace()
+    public void AStartHookFindsItsFinalPlaceWheneverItWasBuilt()
     {
-        var row = _canvas.Row().Place(Corner.Middle, size: new(600, 100));
-        row.Box();
-        var reader = row.Box().Node.Add<PlaceReader>();
+        var (first, inUpdate, inStart) = (new List<float>(), new List<float>(), new List<float>());
+        Build(first);
+        _canvas.Node.Add<Worker>(worker => (worker.Starts, worker.Updates) = (() => Build(inStart), () => Build(inUpdate)));
         Game.Step();
-        Assert.Equal(50, reader.X);
+        Assert.Equal([50, 50, 50], new[] { first, inStart, inUpdate }.Select(Enumerable.Single));
+
+        void Build(List<float> found)
+        {
+            var row = _canvas.Row().Place(Corner.Middle, size: new(600, 100));
+            row.Box();
+            var last = row.Box();
+            last.Node.Add<Worker>(worker => worker.Starts = () => found.Add(last.Node.LocalPosition.X));
+        }
     }
 
     private static (float, float) PlaceOf(UiRect rect) => (rect.Node.LocalPosition.X, rect.Node.LocalPosition.Y);
 
-    private sealed class PlaceReader : Component
+    private sealed class Worker : Component
     {
-        public float X { get; private set; }
+        public Action? Starts { get; set; }
+        public Action? Updates { get; set; }
 
-        protected override void OnStart() => X = Node.LocalPosition.X;
+        protected override void OnStart() => Starts?.Invoke();
+
+        protected override void OnUpdate() => Updates?.Invoke();
     }
 }

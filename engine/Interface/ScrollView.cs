@@ -6,7 +6,7 @@ namespace Tovana.Engine;
 /// </summary>
 public sealed class ScrollView : Component, IUiPart, IDragPrepare, IDragBegin, IDrag, IDragEnd, IScroll, IDisposable
 {
-    private const float Slowing = 0.135f, BackSeconds = 0.05f, Stillness = 1, Stretch = 0.55f, VelocitySeconds = 0.05f;
+    private const float Slowing = 0.135f, BackSeconds = 0.18f, Stillness = 1, Stretch = 0.55f, VelocitySeconds = 0.05f;
 
     private readonly Subject<Vector2> _moves = new();
     private Vector2 _velocity, _lastOffset;
@@ -183,8 +183,8 @@ public sealed class ScrollView : Component, IUiPart, IDragPrepare, IDragBegin, I
         var inside = Inside(offset);
         if (offset != inside)
         {
-            _velocity = Vector2.Zero;
-            var back = Vector2.Lerp(inside, offset, MathF.Exp(-seconds / BackSeconds));
+            // It runs a little beyond the end before it comes back.
+            var back = Smoothing.Step(offset, inside, ref _velocity, BackSeconds, seconds);
             MoveTo(Vector2.Distance(back, inside) < Stillness ? inside : back);
             return;
         }

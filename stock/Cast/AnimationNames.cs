@@ -31,7 +31,7 @@ public static class AnimationNames
         ("surprise", ["surprise", "oh"]),
         ("curious", ["curious", "look", "think"]),
         ("eat", ["eat", "bite"]),
-        ("jump", ["jump", "hop"]),
+        ("jump", ["jump", "hop", "stamping"]),
         ("sit", ["sit"]),
         ("sleep", ["sleep"]),
         ("fly", ["fly"]),

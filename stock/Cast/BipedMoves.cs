@@ -41,6 +41,8 @@ internal static class BipedMoves
             .Turn("armR", m.At(0, 0), m.At(0.3f, 138), m.At(0.8f, 138), m.At(1, 0)));
         Add("eat", 1.2f, static m => m.Face("happy", null).Talk(5).Turn("armR", m.At(0, 0), m.At(0.2f, 142), m.At(0.8f, 142), m.At(1, 0))
             .Stretch("head", m.At(0, 1), m.At(0.3f, 0.95f), m.At(0.45f, 1.03f), m.At(0.6f, 0.95f), m.At(0.75f, 1.03f), m.At(1, 1)));
+        Add("stay", 1.2f, static m => Breathe(m, 0.04f).Face("wide", "laugh").Turn("head", m.At(0, -5), m.At(0.5f, 5), m.At(1, -5))
+            .Turn("armL", m.At(0, -60), m.At(0.5f, -75), m.At(1, -60)).Turn("armR", m.At(0, 60), m.At(0.5f, 75), m.At(1, 60)));
         Add("hold", 2, static m => Breathe(m).Blink(0.5f).Turn("armL", m.At(0, 76), m.At(1, 76)).Turn("armR", m.At(0, -76), m.At(1, -76)));
         Add("carry", 0.9f, static m => Walk(m, 22, 8).Turn("armL", m.At(0, -150), m.At(1, -150)).Turn("armR", m.At(0, 150), m.At(1, 150)));
         Add("push", 1, static m => Walk(m, 24, 5).Turn("body", m.At(0, -14), m.At(1, -14)).Turn("armL", m.At(0, 88), m.At(1, 88)).Turn("armR", m.At(0, 74), m.At(1, 74)));

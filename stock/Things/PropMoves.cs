@@ -11,6 +11,7 @@ internal static class PropMoves
 
         Add("idle", 2, static m => m.Stretch(Body, (0, 1), (1, 1.03f), (2, 1)));
         Add("correct", 0.9f, m => Hop(m, height * 0.28f));
+        Add("jump", 0.8f, m => Hop(m, height * 0.5f));
         Add("touch", 0.6f, static m => m.Stretch(Body, (0, 1), (0.12f, 0.82f), (0.3f, 1.12f), (0.45f, 0.96f), (0.6f, 1)));
         Add("wrong", 0.8f, static m => m.Turn(Body, (0, 0), (0.12f, 8), (0.28f, -8), (0.44f, 6), (0.6f, -4), (0.8f, 0)));
         Add("clear", 1.2f, m => Hop(m, height * 0.35f).Turn(Body, (0, 0), (0.25f, -10), (0.55f, 10), (0.8f, -5), (1.2f, 0)));

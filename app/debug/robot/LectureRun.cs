@@ -33,7 +33,7 @@ public sealed class LectureRun : IDisposable
     public List<string> Warnings { get; } = [];
 
     /// <summary>Told before each move of the robot, with the stage that is open.</summary>
-    public event Action<ISharedStageData>? Watched;
+    public event Action<IShowsStage>? Watched;
 
     /// <summary>Opens the lecture and plays it to its end; gives the record that was sent.</summary>
     public ContentProgress Play(PlayStyle style = PlayStyle.Right)
@@ -53,7 +53,7 @@ public sealed class LectureRun : IDisposable
         var begun = AppStart.Begin(Game, Host, [_lecture]);
         Until(() => begun.IsCompleted);
         AppStart.Open(_lecture.Code);
-        Until(() => Game.Scenes.Find<ShareData>()?.currentStageData is not null);
+        Until(() => Game.Scenes.Find<IShowsStage>() is { StageNow: >= 0 });
     }
 
     public void Dispose()
@@ -64,8 +64,8 @@ public sealed class LectureRun : IDisposable
 
     private void Follow()
     {
-        if (Game.Scenes.Find<ShareData>()?.currentStageData is { } stage)
-            Watched?.Invoke(stage);
+        if (Game.Scenes.Find<IShowsStage>() is { StageNow: >= 0 } lecture)
+            Watched?.Invoke(lecture);
     }
 
     private void Until(Func<bool> condition)

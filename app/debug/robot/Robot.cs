@@ -11,11 +11,11 @@ public sealed class Robot(Game game, PlayStyle style)
 
     private readonly Dictionary<string, int> _tries = [];
     private readonly HandMemory _hand = game.Services.Get<HandMemory>();
-    private (int, int, int) _progress;
+    private (int StageNow, int Tries) _progress;
     private double _lastChange;
     private int _moves;
 
-    private ISharedStageData? Stage => game.Scenes.Find<ShareData>()?.currentStageData;
+    private IShowsStage? Lecture => game.Scenes.Find<IShowsStage>();
 
     /// <summary>Plays until the condition holds.</summary>
     public void PlayUntil(Func<bool> isOver)
@@ -28,22 +28,19 @@ public sealed class Robot(Game game, PlayStyle style)
             if (isOver())
                 return;
             Watch();
-            if (IsOpen() && ChooseMove() is { } move)
+            if (Lecture is { IsOpen: true } && ChooseMove() is { } move)
                 Perform(move);
         }
     }
 
-    /// <summary>Whether the lecture waits for the child.</summary>
-    private bool IsOpen() => Stage is { IsCompleted: false } stage && (stage.Interact is null || stage.Interact.CanInteractAndNotInteracting);
-
     private void Watch()
     {
-        var progress = Stage is { } stage ? (stage.StartIndex, stage.StageResult?.tryCount.Value ?? 0, stage.IsCompleted ? 1 : 0) : default;
-        if (progress != _progress || !IsOpen())
+        var progress = Lecture is { } lecture ? (lecture.StageNow, lecture.Tries) : default;
+        if (progress != _progress || Lecture is not { IsOpen: true })
             (_progress, _lastChange) = (progress, game.Clock.RealTime);
         else if (game.Clock.RealTime - _lastChange > Patience)
             throw new StuckException(
-                $"Nothing has changed for {Patience} s in stage {Stage?.StartIndex + 1}. Open are: {string.Join(", ", game.Input.FindTargets().Select(static target => $"{target.Kind} {target.Node.Name}"))}");
+                $"Nothing has changed for {Patience} s in stage {progress.StageNow + 1}. Open are: {string.Join(", ", game.Input.FindTargets().Select(static target => $"{target.Kind} {target.Node.Name}"))}");
     }
 
     private Func<Task>? ChooseMove()
@@ -60,9 +57,7 @@ public sealed class Robot(Game game, PlayStyle style)
 
     private Func<Task>? KnownMove()
     {
-        if (Stage is not Component { IsAlive: true } stage)
-            return null;
-        var next = stage.Node.FindAll<IKnowsNextMoves>(Among.Active).SelectMany(static part => part.NextMoves()).FirstOrDefault();
+        var next = game.Scenes.FindAll<IKnowsNextMoves>().SelectMany(static part => part.NextMoves()).FirstOrDefault();
         return next switch
         {
             Move.Tap(var thing) when PointOf(thing, PointerTargetKind.Tap) is { } point => () => game.Input.Tap(point),
@@ -120,7 +115,7 @@ public sealed class Robot(Game game, PlayStyle style)
 
     private int TriesOf(PointerTarget target) => _tries.GetValueOrDefault(KeyOf(target));
 
-    private string KeyOf(PointerTarget target) => $"{Stage?.StartIndex} {target.Kind} {target.Node.Name}";
+    private string KeyOf(PointerTarget target) => $"{Lecture?.StageNow} {target.Kind} {target.Node.Name}";
 
     private Vector2? PointOf(Node thing, PointerTargetKind kind)
     {

@@ -8,7 +8,7 @@ public sealed class StageAlbum : IDisposable
 
     private readonly Game _game;
     private readonly SortedDictionary<int, Texture?[]> _stages = [];
-    private int _looks;
+    private int _looks, _triesBefore;
 
     public StageAlbum(LectureRun run)
     {
@@ -41,16 +41,14 @@ public sealed class StageAlbum : IDisposable
             picture?.Dispose();
     }
 
-    private void Look(ISharedStageData stage)
+    private void Look(IShowsStage lecture)
     {
-        if (stage.IsCompleted)
-            return;
-        if (!_stages.TryGetValue(stage.StartIndex, out var row))
-            _stages[stage.StartIndex] = row = new Texture?[Columns];
-        var isOpen = stage.Interact?.CanInteract ?? true;
+        if (!_stages.TryGetValue(lecture.StageNow, out var row))
+            (_stages[lecture.StageNow], _triesBefore) = (row = new Texture?[Columns], lecture.Tries);
+        var isOpen = lecture.IsOpen;
         if (isOpen && row[0] is null)
             row[0] = Take();
-        else if (row[0] is not null && row[1] is null && (!isOpen || stage.StageResult?.tryCount.Value > 0))
+        else if (row[0] is not null && row[1] is null && (!isOpen || lecture.Tries > _triesBefore))
             row[1] = Take();
         else if (row[1] is not null && ++_looks % LooksBetweenPictures == 0)
         {

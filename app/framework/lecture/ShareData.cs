@@ -1,7 +1,7 @@
 namespace Tovana.Common.Script.BaseFramework.Lecture;
 
 /// <summary>What all stages of a lecture share. It stands beside the entry; lectures derive their own from it.</summary>
-public class ShareData : Component
+public class ShareData : Component, IShowsStage
 {
     public const int DefaultHandGuideSortingOrder = 100;
 
@@ -24,6 +24,12 @@ public class ShareData : Component
 
     /// <summary>The number of stages, without the groups.</summary>
     public int TotalStageCount { get; set; }
+
+    int IShowsStage.StageNow => currentStageData is { IsCompleted: false } stage ? stage.StartIndex : -1;
+
+    bool IShowsStage.IsOpen => currentStageData is { IsCompleted: false } stage && (stage.Interact?.CanInteractAndNotInteracting ?? true);
+
+    int IShowsStage.Tries => currentStageData?.StageResult?.tryCount.Value ?? 0;
 
     public virtual void Initialize()
     {

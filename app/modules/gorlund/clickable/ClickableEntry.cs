@@ -4,7 +4,7 @@ namespace Tovana.Modules.Common.Gorlund.Clickable;
 /// A lecture in which everything on a page is tapped and counted. The kit counts, waits and turns the pages; the lecture says what
 /// is seen and heard.
 /// </summary>
-public abstract class ClickableEntry : GorlundEntry, IKnowsNextMoves
+public abstract class ClickableEntry : GorlundEntry, IKnowsNextMoves, IShowsStage
 {
     private const float IdleSeconds = 10, PauseAfterIdle = 2, PauseAfterClick = 0.5f;
 
@@ -80,11 +80,17 @@ public abstract class ClickableEntry : GorlundEntry, IKnowsNextMoves
     public static void SlideStageOut(Node stage) =>
         stage.MoveXTo(stage.LocalPosition.X - StageWidth, SlideDuration).Ease(Ease.Linear).OnComplete(() => stage.IsSwitchedOn = false);
 
+    int IShowsStage.StageNow => StageIndex;
+
+    bool IShowsStage.IsOpen => UseClick;
+
+    int IShowsStage.Tries => clickableObjectInfosList.Sum(static infos => infos.Sum(static info => info.Value));
+
     IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
         UseClick ? _targets.Where(static pair => !pair.Info.IsGoalAchived()).Select(static pair => new Move.Tap(pair.Target)) : [];
 
     /// <summary>Opens the first page. The lecture calls it when all is loaded.</summary>
-    protected virtual void StartEntry()
+    protected virtual void Begin()
     {
         Game.Input.IsMultiTouch = false;
         _mindSet = new MindSet.MindSet();

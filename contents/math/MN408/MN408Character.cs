@@ -1,0 +1,102 @@
+namespace Tovana.Contents.Math.MN408.Scripts;
+
+/// <summary>A hungry friend who rises behind the table, opens the mouth for food, and eats.</summary>
+public sealed class MN408Character : Component
+{
+    private const float MoveSeconds = 0.5f, EatSeconds = 1.5f;
+
+    public MN408SpineAnimation spineController = null!;
+
+    /// <summary>Where food must be dropped.</summary>
+    public BoxCollider collider = null!;
+
+    public Vector2 characterStartPosition = new(0, -600), characterEndPosition = new(0, -45);
+
+    private MN408_Stage _stageBase = null!;
+    private CancellationTokenSource? _eating;
+    private MN408Object? _currentFruit;
+
+    public bool IsFruitDrag { get; set; }
+
+    public void Init(MN408_Stage stage)
+    {
+        _stageBase = stage;
+        Node.LocalPosition = new(characterStartPosition, 0);
+    }
+
+    public Task<bool> DoStageIntro()
+    {
+        spineController.SetAnimation(ECharacterAnimation.default01, loop: true);
+        return Node.MoveLocalYTo(characterEndPosition.Y, MoveSeconds).Ease(Ease.OutBack).Finished(Lifetime.Token);
+    }
+
+    public async Task<bool> DoStageOutro()
+    {
+        spineController.SetAnimation(ECharacterAnimation.clear, loop: true);
+        var wasCancelled = await Wait.Seconds(SoundLoader.PlayFromKey(_stageBase.GetCharacterSoundType(EMN408CharacterSoundType.Success)), Lifetime.Token);
+        if (!wasCancelled && !_stageBase.IsLastStage)
+            Node.MoveLocalYTo(characterStartPosition.Y, MoveSeconds).Ease(Ease.InBack);
+        return wasCancelled;
+    }
+
+    /// <summary>Opens the mouth for food that comes near, unless it is full.</summary>
+    public void WaitForFood()
+    {
+        if (IsPlayAnimation("eat_") || IsPlayAnimation("stay"))
+            return;
+        StopEating();
+        spineController.SetAnimation(ECharacterAnimation.stay, loop: true);
+    }
+
+    public void Success(MN408Object fruit)
+    {
+        StopEating();
+        if (_currentFruit is { } last)
+            last.FruitScaleInAnimation();
+        _currentFruit = fruit;
+        _eating = new CancellationTokenSource();
+        Eat(fruit, _eating.Token).Forget();
+    }
+
+    public void Fail()
+    {
+        if (IsPlayAnimation("eat_"))
+            return;
+        SoundLoader.PlayFromKey(_stageBase.GetCharacterSoundType(EMN408CharacterSoundType.Fail));
+        StopEating();
+        SoundLoader.PlayFromKey(MN408_SoundKey.Hungry);
+        spineController.SetAnimation(ECharacterAnimation.default01, loop: true);
+    }
+
+    protected override void OnDestroy() => StopEating();
+
+    private bool IsPlayAnimation(string keyword) => spineController.CurrentAnimation.Contains(keyword, StringComparison.Ordinal);
+
+    private void StopEating() => _eating?.Cancel();
+
+    private async Task Eat(MN408Object fruit, CancellationToken token)
+    {
+        SoundLoader.PlayFromKey(_stageBase.GetCharacterSoundType(EMN408CharacterSoundType.Eat));
+        spineController.SetAnimation(fruit.animationType, loop: true);
+        if (await Wait.Seconds(EatSeconds, token))
+            return;
+        _currentFruit = null;
+        SoundLoader.PlayFromKey(MN408_SoundKey.OnGlass);
+        fruit.FruitScaleInAnimation();
+        if (IsFruitDrag)
+        {
+            spineController.SetAnimation(ECharacterAnimation.stay, loop: true);
+            return;
+        }
+        var isFull = _stageBase.IsAllFruitEaten();
+        spineController.SetAnimation(isFull ? ECharacterAnimation.correct2 : ECharacterAnimation.correct, loop: false);
+        if (await Wait.Seconds(0.25f, token))
+            return;
+        SoundLoader.PlayFromKey(MN408_SoundKey.Seed);
+        if (await Wait.Seconds(0.5f, token))
+            return;
+        spineController.SetAnimation(ECharacterAnimation.clear, loop: true);
+        if (!isFull && !await Wait.Seconds(1, token))
+            spineController.SetAnimation(ECharacterAnimation.default01, loop: true);
+    }
+}

@@ -1,0 +1,80 @@
+using Tovana.Contents.Math.MN408.Scripts;
+
+namespace Tovana.Contents.Math.MN408;
+
+/// <summary>Seven hungry friends behind a table, and what each of them likes.</summary>
+public sealed class MN408Scene : Lecture
+{
+    private const float TableTop = -250, FoodY = -330, FoodSize = 170, FoodApart = 260, FriendSize = 1.35f;
+
+    private static readonly SkeletonData s_komi = Cast.Of(new Look("Komi", Color.Rgb(0xB9C4D6)) { Ears = Ears.Pointed, Shirt = Color.Rgb(0xF7B84B), Muzzle = Color.White });
+    private static readonly SkeletonData s_ziri = Cast.Of(new Look("Ziri", Color.Rgb(0xF2A7C3)) { Ears = Ears.Tuft, Belly = Color.Rgb(0xFFE6EF), Muzzle = Color.Rgb(0xFFE6EF) });
+
+    private static readonly (string Name, SkeletonData Figure, string Food, ECharacterAnimation Eats, int Count, uint Color)[] s_rounds =
+    [
+        ("Bimo", Cast.Bimo, "red apple", ECharacterAnimation.eat_apple, 1, 0xE8503A),
+        ("Vezo", Cast.Vezo, "carrot", ECharacterAnimation.eat_carrot, 2, 0xF08A3C),
+        ("Komi", s_komi, "peach", ECharacterAnimation.eat_peach, 2, 0xF4727C),
+        ("Ziri", s_ziri, "tangerine", ECharacterAnimation.eat_orange, 3, 0xFF9A2E),
+        ("Vezez", Cast.Vezez, "strawberry", ECharacterAnimation.eat_strawberry, 3, 0xE8405A),
+        ("Dozo", Cast.Dozo, "banana", ECharacterAnimation.eat_banana, 4, 0xE0A800),
+        ("ZeroDavi", Cast.Zerodavi, "watermelon", ECharacterAnimation.eat_watermelon, 5, 0x3CA86B),
+    ];
+
+    public override string Title => "Who is hungry?";
+
+    public override Picture Thumbnail { get; } = Picture.Draw("MN408", 600, 400, static p =>
+    {
+        p.Fill(Shape.Box(new(-300, -200, 600, 400)), Color.Rgb(0xCDEFE2));
+        p.At(Matrix3x2.CreateScale(0.9f) * Matrix3x2.CreateTranslation(-90, -190), static p => new Skeleton(Cast.Dozo).Draw(p, Color.White));
+        p.Draw(Pictures.Get("banana"), new(80, -120, 180, 180));
+    });
+
+    protected override void Build()
+    {
+        var scene = new LectureScene<MN408_BasicEntry, MN408_ShareData, StageBase>(Code);
+        foreach (var round in s_rounds)
+            scene.Stage<MN408_Stage>(stage =>
+            {
+                Backdrops.Kitchen.AddTo(stage.Node);
+                stage.Node.Picture(Table.Picture, new(0, TableTop - (Table.Height / 2)), Table.Height, order: 20);
+                (stage.characterName, stage.numberColor) = (round.Name, Color.Rgb(round.Color));
+                stage.character = Friend(stage.Node, round.Figure);
+                stage.bubble = Bubble(stage.Node);
+                for (var i = 0; i < round.Count; i++)
+                    stage.fruitList.Add(Food(stage.Node, Pictures.Get(round.Food), round.Eats, (i - ((round.Count - 1) / 2f)) * FoodApart));
+            });
+    }
+
+    private static MN408Character Friend(Node stage, SkeletonData figure)
+    {
+        var friend = new Node("friend", stage).Add<MN408Character>();
+        friend.spineController = friend.Node.Figure(figure, new(0, -280), FriendSize, order: 10).Node.Add<MN408SpineAnimation>();
+        friend.collider = friend.Node.Add<BoxCollider>(static box => (box.Size, box.Offset, box.IsTrigger) = (new(460, 520), new(0, 40), true));
+        return friend;
+    }
+
+    private static MN408Bubble Bubble(Node stage)
+    {
+        var bubble = new Node("bubble", stage) { LocalPosition = new(430, 200, 0) }.Add<MN408Bubble>();
+        bubble.Node.Picture(Table.Bubble, Vector2.Zero, Table.Bubble.Size.Y, order: 30);
+        for (var number = 1; number <= 5; number++)
+            bubble.numberList.Add(bubble.Node.Picture(Table.Number(number), new(0, 20), 220, order: 31));
+        return bubble;
+    }
+
+    private static MN408Object Food(Node stage, Picture picture, ECharacterAnimation eats, float x)
+    {
+        var food = new Node(picture.Name, stage) { LocalPosition = new(x, FoodY, 0) };
+        food.Add<BoxCollider>(static box => (box.Size, box.IsTrigger) = (new(FoodSize * 1.25f), true));
+        var root = new Node("root", food);
+        var whole = root.Picture(picture, Vector2.Zero, FoodSize, order: 42);
+        var eaten = root.Picture(picture, Vector2.Zero, FoodSize * 0.8f, order: 41);
+        eaten.Color = Color.White.WithAlpha(0.25f);
+        return food.Add<MN408Object>(part =>
+        {
+            (part.root, part.iconRoot, part.clearIcon, part.animationType) = (root, whole.Node, eaten.Node, eats);
+            part.shadow = food.Picture(Table.Shadow, new(0, -FoodSize / 2), 40, order: 40).Node;
+        });
+    }
+}

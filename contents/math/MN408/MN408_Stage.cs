@@ -1,0 +1,137 @@
+using Tovana.Common.Utils;
+
+namespace Tovana.Contents.Math.MN408.Scripts;
+
+/// <summary>One hungry friend, and the food on the table.</summary>
+public sealed class MN408_Stage : StageBase, IKnowsNextMoves
+{
+    private const float GuideSeconds = 0.75f, LeaveSeconds = 0.5f;
+    private const int FirstHint = 4, MissesBetweenHints = 3;
+
+    public MN408Character character = null!;
+    public string characterName = "";
+    public MN408Bubble bubble = null!;
+    public Color numberColor;
+    public List<MN408Object> fruitList = [];
+
+    private bool _stageClear;
+
+    /// <summary>Whether food that was dropped beside the friend is on its way back. Nothing else can be taken meanwhile.</summary>
+    public bool IsGlidingBack { get; set; }
+
+    private int ClearCount => StageResult!.correctCount.Value;
+
+    public static string GetNumberSoundType(int number, bool clear) => $"Narration{(clear ? "Clear" : "")}{number}";
+
+    public string GetCharacterSoundType(EMN408CharacterSoundType type) => type switch
+    {
+        EMN408CharacterSoundType.Narration when characterName == "Bimo" && Index == 0 => MN408_SoundKey.Narration,
+        EMN408CharacterSoundType.Narration => MN408_SoundKey.Narration + characterName,
+        EMN408CharacterSoundType.Success => $"{characterName}Clear",
+        EMN408CharacterSoundType.Fail => $"{characterName}Fail",
+        EMN408CharacterSoundType.Eat => $"{characterName}Eat",
+        _ => "",
+    };
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Begin().Forget();
+    }
+
+    /// <summary>Food was dropped: on the friend, or elsewhere.</summary>
+    public void ClearCheck(bool state, MN408Object fruit)
+    {
+        if (state)
+            Success(fruit);
+        else
+            Fail();
+    }
+
+    public bool IsAllFruitEaten() => ClearCount == fruitList.Count;
+
+    /// <summary>After the last one has come back eaten, the friend is full.</summary>
+    public void OnFruitAppeared()
+    {
+        if (_stageClear)
+            return;
+        Interact!.CanInteract = true;
+        if (IsAllFruitEaten())
+            Finish().Forget();
+    }
+
+    /// <summary>Shows a child who missed often where the food belongs.</summary>
+    public void SetHintCheck()
+    {
+        var misses = shareData!.MindSet!.FailCnt;
+        if (misses >= FirstHint && misses % MissesBetweenHints == 0)
+            ShowWay();
+    }
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => GetFruit() is { } fruit ? [new Move.Drag(fruit.Node, MouthPlace)] : [];
+
+    protected override Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        GetFruit()?.PlayHighLight();
+        ShowWay();
+        return Task.CompletedTask;
+    }
+
+    private async Task Begin()
+    {
+        Interact!.CanInteract = false;
+        StageResult!.Reset();
+        shareData!.MindSet!.Reset();
+        bubble.Init();
+        fruitList.ForEach(fruit => fruit.Init(this));
+        character.Init(this);
+        await character.DoStageIntro().OrThrow();
+        fruitList.ForEach(static fruit => fruit.FruitScaleInAnimation());
+        await Wait.Seconds(SoundLoader.PlayFromKey(GetCharacterSoundType(EMN408CharacterSoundType.Narration)), Lifetime.Token).OrThrow();
+        NoReactionGuide?.StartDelayGuide();
+    }
+
+    private void Success(MN408Object fruit)
+    {
+        StageResult!.AddCorrectCount();
+        shareData!.MindSet!.Reset();
+        bubble.SetNumber(ClearCount, numberColor);
+        character.Success(fruit);
+        fruit.Clear();
+    }
+
+    private void Fail()
+    {
+        StageResult!.AddWrongCount();
+        shareData!.MindSet!.Fail();
+        character.Fail();
+    }
+
+    private async Task Finish()
+    {
+        _stageClear = true;
+        Interact!.CanInteract = false;
+        NoReactionGuide?.StopDelayGuide();
+        await Pause(0.5f);
+        bubble.ScaleAnimation();
+        await Pause(1);
+        SoundLoader.PlayFromKey(MN408_SoundKey.StageClear);
+        await Pause(1);
+        await character.DoStageOutro().OrThrow();
+        fruitList.ForEach(static fruit => fruit.FruitScaleOutAnimation(LeaveSeconds));
+        await Pause(LeaveSeconds + 1);
+        CompleteStage();
+    }
+
+    private MN408Object? GetFruit() => fruitList.Find(static fruit => !fruit.IsClear);
+
+    private Vector3 MouthPlace() => new(character.collider.Bounds.Center, 0);
+
+    private void ShowWay()
+    {
+        if (GetFruit() is { } fruit)
+            HandGuideUtils.Drag(shareData!.HandGuide, fruit.Node.Position, MouthPlace(), GuideSeconds);
+    }
+
+    private Task Pause(float seconds) => Wait.Seconds(seconds, Lifetime.Token).OrThrow();
+}

@@ -12,7 +12,7 @@ internal static class Looker
     public static int Run(string[] what)
     {
         if (Lectures.Find(what[0]) is { } lecture)
-            return ShowStages(lecture);
+            return ShowStages(lecture, what is [_, var style, ..] ? Enum.Parse<PlayStyle>(style, ignoreCase: true) : PlayStyle.Right);
         if (what[0] == "ui")
         {
             Save(UiSheet.Draw(what[1..]), string.Join('-', what));
@@ -31,13 +31,13 @@ internal static class Looker
     }
 
     /// <summary>Lets the robot play the lecture and shows what it saw.</summary>
-    private static int ShowStages(Lecture lecture)
+    private static int ShowStages(Lecture lecture, PlayStyle style)
     {
         using var run = new LectureRun(lecture);
         using var album = new StageAlbum(run);
         try
         {
-            run.Play();
+            run.Play(style);
             return 0;
         }
         catch (StuckException stuck)

@@ -7,7 +7,7 @@ namespace Tovana.SchoolDebug.Robot;
 public sealed class Robot(Game game, PlayStyle style)
 {
     private const int FramesBetweenMoves = 6, MovesBetweenMistakes = 3;
-    private const double Patience = 60;
+    private const double Patience = 60, LongestPlay = 3600;
 
     private readonly Dictionary<string, int> _tries = [];
     private readonly HandMemory _hand = game.Services.Get<HandMemory>();
@@ -27,6 +27,8 @@ public sealed class Robot(Game game, PlayStyle style)
                 game.Step();
             if (isOver())
                 return;
+            if (game.Clock.RealTime > LongestPlay)
+                throw new StuckException($"It is not over after {LongestPlay / 60} minutes. Open is stage {Lecture?.StageNow + 1}.");
             Watch();
             if (Lecture is { IsOpen: true } && ChooseMove() is { } move)
                 Perform(move);
@@ -82,7 +84,7 @@ public sealed class Robot(Game game, PlayStyle style)
         return way.Length == 1 ? () => game.Input.Tap(way[0]) : () => game.Input.Draw(way);
     }
 
-    /// <summary>Tries what was tried least; drags go to a place where something can be dropped, or anywhere.</summary>
+    /// <summary>Tries what was tried least; every other drag goes to something that may take it, the others anywhere.</summary>
     private Func<Task>? Try(PointerTarget[] targets)
     {
         var choices = targets.Where(static target => target.Kind != PointerTargetKind.Drop).ToArray();
@@ -95,7 +97,7 @@ public sealed class Robot(Game game, PlayStyle style)
             return () => game.Input.Tap(chosen.Point);
         var slots = targets.Where(target => target.Kind == PointerTargetKind.Drop && target.Node != chosen.Node).ToArray();
         var size = game.Screen.Size;
-        var to = slots.Length > 0
+        var to = slots.Length > 0 && _moves % 2 == 0
             ? game.Random.Pick(slots).Area.Center
             : new Vector2(game.Random.Range(0.1f, 0.9f) * size.X, game.Random.Range(0.1f, 0.9f) * size.Y);
         return () => game.Input.Drag(chosen.Point, to);

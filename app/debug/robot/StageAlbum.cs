@@ -1,14 +1,16 @@
 namespace Tovana.SchoolDebug.Robot;
 
-/// <summary>Takes pictures of a lecture while it is played: each stage when the child's turn comes, after the answer, and at its end.</summary>
+/// <summary>
+/// Takes pictures of a lecture while it is played. A row for each stage: when the child's turn comes, after an answer, and twice towards the end.
+/// </summary>
 public sealed class StageAlbum : IDisposable
 {
-    private const int Height = 540, Columns = 3, LooksBetweenPictures = 5;
+    private const int Height = 540, Columns = 4, LooksBetweenPictures = 5, LastPictures = 8, PicturesAfterLast = 2;
     private const float Gap = 16;
 
     private readonly Game _game;
-    private readonly SortedDictionary<int, Texture?[]> _stages = [];
-    private int _looks, _triesBefore;
+    private readonly SortedDictionary<int, Row> _rows = [];
+    private int _looks;
 
     public StageAlbum(LectureRun run)
     {
@@ -20,42 +22,69 @@ public sealed class StageAlbum : IDisposable
     public Picture ToPicture()
     {
         var cell = new Vector2(Height * _game.Screen.Aspect, Height);
-        var size = new Vector2(Columns * (cell.X + Gap), _stages.Count * (cell.Y + Gap));
+        var size = new Vector2(Columns * (cell.X + Gap), _rows.Count * (cell.Y + Gap));
         return Picture.Draw("stages", size.X, size.Y, painter =>
         {
             painter.Fill(Shape.Box(Rect.Around(Vector2.Zero, size)), Color.White);
             var top = size.Y / 2;
-            foreach (var row in _stages.Values)
+            foreach (var row in _rows.Values)
             {
                 top -= cell.Y + Gap;
-                for (var i = 0; i < Columns; i++)
-                    if (row[i] is { } picture)
-                        painter.Draw(new Sprite(picture), new Rect((-size.X / 2) + (i * (cell.X + Gap)) + (Gap / 2), top + (Gap / 2), cell.X, cell.Y));
+                var left = (-size.X / 2) + (Gap / 2);
+                foreach (var picture in row.Chosen)
+                {
+                    if (picture is not null)
+                        painter.Draw(new Sprite(picture), new Rect(left, top + (Gap / 2), cell.X, cell.Y));
+                    left += cell.X + Gap;
+                }
             }
         });
     }
 
     public void Dispose()
     {
-        foreach (var picture in _stages.Values.SelectMany(static row => row))
-            picture?.Dispose();
+        foreach (var row in _rows.Values)
+            row.Dispose();
     }
 
     private void Look(IShowsStage lecture)
     {
-        if (!_stages.TryGetValue(lecture.StageNow, out var row))
-            (_stages[lecture.StageNow], _triesBefore) = (row = new Texture?[Columns], lecture.Tries);
-        var isOpen = lecture.IsOpen;
-        if (isOpen && row[0] is null)
-            row[0] = Take();
-        else if (row[0] is not null && row[1] is null && (!isOpen || lecture.Tries > _triesBefore))
-            row[1] = Take();
-        else if (row[1] is not null && ++_looks % LooksBetweenPictures == 0)
-        {
-            row[2]?.Dispose();
-            row[2] = Take();
-        }
+        if (!_rows.TryGetValue(lecture.StageNow, out var row))
+            _rows[lecture.StageNow] = row = new Row(lecture.Tries);
+        if (row.Turn is null)
+            row.Turn = lecture.IsOpen ? Take() : null;
+        else if (row.Answer is null)
+            row.Answer = !lecture.IsOpen || lecture.Tries > row.TriesBefore ? Take() : null;
+        else if (++_looks % LooksBetweenPictures == 0)
+            row.Add(Take());
     }
 
     private Texture Take() => _game.Screen.TakePicture(Height);
+
+    private sealed class Row(int triesBefore) : IDisposable
+    {
+        private readonly List<Texture> _last = [];
+
+        public int TriesBefore => triesBefore;
+        public Texture? Turn { get; set; }
+        public Texture? Answer { get; set; }
+
+        // The very last ones often show an empty stage.
+        public Texture?[] Chosen => [Turn, Answer, _last.FirstOrDefault(), _last.Count > PicturesAfterLast ? _last[^(PicturesAfterLast + 1)] : null];
+
+        public void Add(Texture picture)
+        {
+            _last.Add(picture);
+            if (_last.Count <= LastPictures)
+                return;
+            _last[0].Dispose();
+            _last.RemoveAt(0);
+        }
+
+        public void Dispose()
+        {
+            foreach (var picture in _last.Append(Turn).Append(Answer))
+                picture?.Dispose();
+        }
+    }
 }

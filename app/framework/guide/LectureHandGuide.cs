@@ -1,5 +1,3 @@
-using Tovana.Stock;
-
 namespace Tovana.Common.Script.BaseFramework.Lecture.Guide;
 
 /// <summary>
@@ -9,9 +7,8 @@ namespace Tovana.Common.Script.BaseFramework.Lecture.Guide;
 public sealed class LectureHandGuide : Component
 {
     private const float ShowSeconds = 0.5f, HideSeconds = 0.2f, PressSeconds = 0.4f, RestAfterMove = 0.2f, PressedScale = 0.9f;
-    private const float TapSeconds = 0.6f;
 
-    private SpriteRenderer _cursor = null!;
+    private SkeletonRenderer _cursor = null!;
     private Func<Vector3>? _followed;
 
     /// <summary>The demonstration that plays, or null.</summary>
@@ -89,10 +86,10 @@ public sealed class LectureHandGuide : Component
     public LectureHandGuide Scale(float value, float duration) => Add(Node.ScaleTo(value, duration));
 
     /// <summary>Taps once.</summary>
-    public LectureHandGuide Click1() => Tap(1);
+    public LectureHandGuide Click1() => PlayAnimation(0);
 
     /// <summary>Taps twice.</summary>
-    public LectureHandGuide Click2() => Tap(2);
+    public LectureHandGuide Click2() => PlayAnimation(1);
 
     /// <summary>From here on stays at a moving thing, also after the demonstration's end.</summary>
     public LectureHandGuide Follow(Node target) => AppendCallback(() => _followed = () => target.IsAlive ? target.Position : Node.Position);
@@ -126,14 +123,8 @@ public sealed class LectureHandGuide : Component
     }
 
     // Before the hand first shows: it sleeps until then.
-    private void Init()
-    {
-        _cursor = new Node("cursor", Node).Add<SpriteRenderer>(cursor =>
-        {
-            cursor.Sprite = new Sprite(Things.Hand()) { Pivot = Things.Fingertip };
-            cursor.SortingLayer = SortingLayers.Foreground;
-        });
-    }
+    private void Init() => _cursor = new Node("cursor", Node).Add<SkeletonRenderer>(static cursor =>
+        (cursor.Data, cursor.SortingLayer) = (Tovana.Stock.Things.HandFigure, SortingLayers.Foreground));
 
     protected override void OnLateUpdate()
     {
@@ -163,6 +154,9 @@ public sealed class LectureHandGuide : Component
         return this;
     }
 
-    private LectureHandGuide Tap(int times) =>
-        Add(Node.ScaleTo(PressedScale, TapSeconds / 2).Ease(Ease.InOutSine).BackAndForth(times * 2));
+    private LectureHandGuide PlayAnimation(int index)
+    {
+        var movement = _cursor.Data!.Animations[index];
+        return AppendCallback(() => _cursor.State.Set(0, movement.Name)).Delay(movement.Length);
+    }
 }

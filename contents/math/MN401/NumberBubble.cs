@@ -3,11 +3,10 @@ namespace Tovana.Contents.Math.MN401;
 /// <summary>What the friends say together: how many they are, as a number and as dots.</summary>
 internal static class NumberBubble
 {
-    public static Picture Make(int number) => Picture.Draw($"bubble {number}", 300, 280, p =>
+    public static Picture Make(int number) => Picture.Draw($"bubble {number}", 340, 340, p =>
     {
-        var bubble = Shape.Ellipse(new(-140, -90, 280, 220)).Add(Shape.Polygon(new(-90, -40), new(-130, -130), new(-20, -80)));
-        p.Shadow(bubble, Color.Black.WithAlpha(0.18f), 10, y: -6);
-        p.Fill(bubble, Color.White);
+        var bubble = Things.SpeechBubble(280, 220);
+        p.Draw(bubble, Rect.Around(new(0, -10), bubble.Size));
         p.Text(number.ToString(System.Globalization.CultureInfo.InvariantCulture), new(-140, -30, 280, 160), new TextStyle { Size = 150, Color = Color.Rgb(0xF2693F), Align = new(0.5f) });
         for (var i = 0; i < number; i++)
             p.Fill(Shape.Circle(new((i - ((number - 1) / 2f)) * 44, -48), 15), Color.Rgb(0x4BA3E3));

@@ -55,7 +55,11 @@ public sealed class MN408Object : DragObject, IPointerDown
         });
     }
 
-    public void FruitScaleOutAnimation(float duration) => root.ScaleTo(0, duration).Ease(Ease.InBack);
+    public void FruitScaleOutAnimation(float duration)
+    {
+        shadow.IsSwitchedOn = false;
+        root.ScaleTo(0, duration).Ease(Ease.InBack);
+    }
 
     public void PlayHighLight() => root.ScaleTo(HighlightSize, Seconds).BackAndForth(2);
 

@@ -5,20 +5,20 @@ namespace Tovana.Contents.Math.MN408;
 /// <summary>Seven hungry friends behind a table, and what each of them likes.</summary>
 public sealed class MN408Scene : Lecture
 {
-    private const float TableTop = -250, FoodY = -330, FoodSize = 170, FoodApart = 260, FriendSize = 1.35f;
+    private const float TableTop = -250, FoodY = -330, FoodSize = 170, FoodApart = 260, FriendSize = 1.5f;
 
     private static readonly SkeletonData s_komi = Cast.Of(new Look("Komi", Color.Rgb(0xB9C4D6)) { Ears = Ears.Pointed, Shirt = Color.Rgb(0xF7B84B), Muzzle = Color.White });
     private static readonly SkeletonData s_ziri = Cast.Of(new Look("Ziri", Color.Rgb(0xF2A7C3)) { Ears = Ears.Tuft, Belly = Color.Rgb(0xFFE6EF), Muzzle = Color.Rgb(0xFFE6EF) });
 
-    private static readonly (string Name, SkeletonData Figure, string Food, ECharacterAnimation Eats, int Count, uint Color)[] s_rounds =
+    private static readonly (string Name, SkeletonData Figure, string Food, ECharacterAnimation Eats, int Count, uint Color, Backdrop Place)[] s_rounds =
     [
-        ("Bimo", Cast.Bimo, "red apple", ECharacterAnimation.eat_apple, 1, 0xE8503A),
-        ("Vezo", Cast.Vezo, "carrot", ECharacterAnimation.eat_carrot, 2, 0xF08A3C),
-        ("Komi", s_komi, "peach", ECharacterAnimation.eat_peach, 2, 0xF4727C),
-        ("Ziri", s_ziri, "tangerine", ECharacterAnimation.eat_orange, 3, 0xFF9A2E),
-        ("Vezez", Cast.Vezez, "strawberry", ECharacterAnimation.eat_strawberry, 3, 0xE8405A),
-        ("Dozo", Cast.Dozo, "banana", ECharacterAnimation.eat_banana, 4, 0xE0A800),
-        ("ZeroDavi", Cast.Zerodavi, "watermelon", ECharacterAnimation.eat_watermelon, 5, 0x3CA86B),
+        ("Bimo", Cast.Bimo, "red apple", ECharacterAnimation.eat_apple, 1, 0xE8503A, Backdrops.Kitchen),
+        ("Vezo", Cast.Vezo, "carrot", ECharacterAnimation.eat_carrot, 2, 0xF08A3C, Backdrops.Garden),
+        ("Komi", s_komi, "peach", ECharacterAnimation.eat_peach, 2, 0xF4727C, Backdrops.Room),
+        ("Ziri", s_ziri, "tangerine", ECharacterAnimation.eat_orange, 3, 0xFF9A2E, Backdrops.Park),
+        ("Vezez", Cast.Vezez, "strawberry", ECharacterAnimation.eat_strawberry, 3, 0xE8405A, Backdrops.Orchard),
+        ("Dozo", Cast.Dozo, "banana", ECharacterAnimation.eat_banana, 4, 0xE0A800, Backdrops.DinosaurLand),
+        ("ZeroDavi", Cast.Zerodavi, "watermelon", ECharacterAnimation.eat_watermelon, 5, 0x3CA86B, Backdrops.Classroom),
     ];
 
     public override string Title => "Who is hungry?";
@@ -36,7 +36,7 @@ public sealed class MN408Scene : Lecture
         foreach (var round in s_rounds)
             scene.Stage<MN408_Stage>(stage =>
             {
-                Backdrops.Kitchen.AddTo(stage.Node);
+                round.Place.AddTo(stage.Node);
                 stage.Node.Picture(Table.Picture, new(0, TableTop - (Table.Height / 2)), Table.Height, order: 20);
                 (stage.characterName, stage.numberColor) = (round.Name, Color.Rgb(round.Color));
                 stage.character = Friend(stage.Node, round.Figure);
@@ -49,7 +49,7 @@ public sealed class MN408Scene : Lecture
     private static MN408Character Friend(Node stage, SkeletonData figure)
     {
         var friend = new Node("friend", stage).Add<MN408Character>();
-        friend.spineController = friend.Node.Figure(figure, new(0, -280), FriendSize, order: 10).Node.Add<MN408SpineAnimation>();
+        friend.spineController = friend.Node.Figure(figure, new(0, -390), FriendSize, order: 10).Node.Add<MN408SpineAnimation>();
         friend.collider = friend.Node.Add<BoxCollider>(static box => (box.Size, box.Offset, box.IsTrigger) = (new(460, 520), new(0, 40), true));
         return friend;
     }
@@ -57,7 +57,8 @@ public sealed class MN408Scene : Lecture
     private static MN408Bubble Bubble(Node stage)
     {
         var bubble = new Node("bubble", stage) { LocalPosition = new(430, 200, 0) }.Add<MN408Bubble>();
-        bubble.Node.Picture(Table.Bubble, Vector2.Zero, Table.Bubble.Size.Y, order: 30);
+        var speech = Things.SpeechBubble(340, 260);
+        bubble.Node.Picture(speech, Vector2.Zero, speech.Size.Y, order: 30);
         for (var number = 1; number <= 5; number++)
             bubble.numberList.Add(bubble.Node.Picture(Table.Number(number), new(0, 20), 220, order: 31));
         return bubble;

@@ -18,13 +18,6 @@ internal static class Table
     public static Picture Shadow { get; } = Engine.Picture.Draw("shadow", 170, 40, static p =>
         p.Fill(Shape.Ellipse(new(-85, -20, 170, 40)), Color.Rgb(0x7A4A4A, 0.2f)));
 
-    public static Picture Bubble { get; } = Engine.Picture.Draw("bubble", 360, 340, static p =>
-    {
-        var bubble = Shape.Ellipse(new(-165, -100, 330, 250)).Add(Shape.Polygon(new(-100, -40), new(-165, -160), new(-20, -90)));
-        p.Shadow(bubble, Color.Black.WithAlpha(0.18f), 10, y: -6);
-        p.Fill(bubble, Color.White);
-    });
-
     /// <summary>White, to be tinted.</summary>
     public static Picture Number(int number) => Engine.Picture.Draw($"{number}", 220, 220, p =>
         p.Text($"{number}", new(-110, -110, 220, 220), new TextStyle { Size = 190, Color = Color.White, Align = new(0.5f) }));

@@ -7,8 +7,8 @@ internal static class NumberBubble
     {
         var bubble = Things.SpeechBubble(280, 220);
         p.Draw(bubble, Rect.Around(new(0, -10), bubble.Size));
-        p.Text(number.ToString(System.Globalization.CultureInfo.InvariantCulture), new(-140, -30, 280, 160), new TextStyle { Size = 150, Color = Color.Rgb(0xF2693F), Align = new(0.5f) });
+        p.Text(number.ToString(System.Globalization.CultureInfo.InvariantCulture), new(-140, -42, 280, 140), new TextStyle { Size = 130, Color = Color.Rgb(0xF2693F), Align = new(0.5f) });
         for (var i = 0; i < number; i++)
-            p.Fill(Shape.Circle(new((i - ((number - 1) / 2f)) * 44, -48), 15), Color.Rgb(0x4BA3E3));
+            p.Fill(Shape.Circle(new((i - ((number - 1) / 2f)) * 44, -72), 14), Color.Rgb(0x4BA3E3));
     });
 }

@@ -23,12 +23,16 @@ internal static class Looker
         Fonts.AddTo(game);
         if (Sheets.Draw(what[0], what[1..]) is not { } sheet)
         {
-            Console.Error.WriteLine($"There is no \"{what[0]}\" to look at. There are: {string.Join(", ", Sheets.Names)}");
+            Console.Error.WriteLine($"There is no \"{what[0]}\" to look at.");
+            ShowChoices();
             return 1;
         }
         Save(sheet, string.Join('-', what));
         return 0;
     }
+
+    public static void ShowChoices() =>
+        Console.WriteLine($"One can look at: {string.Join(", ", [.. Sheets.Names.Append("ui").Order(), .. Lectures.All.Select(static lecture => lecture.Code)])}");
 
     /// <summary>Lets the robot play the lecture and shows what it saw.</summary>
     private static int ShowStages(Lecture lecture, PlayStyle style)

@@ -4,6 +4,9 @@ switch (args)
 {
     case ["look", .. var what] when what.Length > 0:
         return Looker.Run(what);
+    case ["look"]:
+        Looker.ShowChoices();
+        return 0;
     case ["play", "--picture", var file, .. var codes]:
         return Player.Run(codes.FirstOrDefault(), file);
     case ["play", .. var codes]:

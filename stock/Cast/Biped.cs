@@ -3,7 +3,7 @@ namespace Tovana.Stock;
 /// <summary>The figure of a character on two legs, with all its standard animations.</summary>
 internal static class Biped
 {
-    public const string Eyes = "eyes", Mouth = "mouth", Held = "held";
+    public const string Eyes = "eyes", Mouth = "mouth", Held = "held", NearArm = "armL near";
 
     public static SkeletonData Make(Look look)
     {
@@ -30,7 +30,8 @@ internal static class Biped
                 .Slot("head", "head", HeadParts.Part("head", p => HeadParts.Head(p, look)))
                 .Slot(Eyes, "head", Face("open", HeadParts.OpenEyes), Face("closed", HeadParts.ClosedEyes), Face("happy", HeadParts.HappyEyes), Face("wide", HeadParts.WideEyes), Face("sad", HeadParts.SadEyes))
                 .Slot(Mouth, "head", Face("smile", HeadParts.Smile), Face("talk", HeadParts.Talk), Face("laugh", HeadParts.Laugh), Face("frown", HeadParts.Frown), Face("round", HeadParts.Round));
-        builder.Slot("armR", "armR", BodyParts.Arm("armR", look)).Slot(Held, "hand");
+        builder.Slot(NearArm, "armL").Slot("armR", "armR", BodyParts.Arm("armR", look)).Slot(Held, "hand");
+        builder.Data.DefaultSkin.Set(NearArm, BodyParts.Arm(NearArm, look));
         BipedMoves.AddTo(builder, look.Pace);
         builder.Data.Bounds = new Rect(-150, -20, 300, 420);
         builder.Data.Resolve = name => AnimationNames.Find(builder.Data, name);

@@ -43,9 +43,9 @@ internal static class BipedMoves
             .Stretch("head", m.At(0, 1), m.At(0.3f, 0.95f), m.At(0.45f, 1.03f), m.At(0.6f, 0.95f), m.At(0.75f, 1.03f), m.At(1, 1)));
         Add("stay", 1.2f, static m => Breathe(m, 0.04f).Face("wide", "laugh").Turn("head", m.At(0, -5), m.At(0.5f, 5), m.At(1, -5))
             .Turn("armL", m.At(0, -60), m.At(0.5f, -75), m.At(1, -60)).Turn("armR", m.At(0, 60), m.At(0.5f, 75), m.At(1, 60)));
-        Add("hold", 2, static m => Breathe(m).Blink(0.5f).Turn("armL", m.At(0, 76), m.At(1, 76)).Turn("armR", m.At(0, -76), m.At(1, -76)));
+        Add("hold", 2, static m => Breathe(m).BothHandsNear().Blink(0.5f).Turn("armL", m.At(0, 76), m.At(1, 76)).Turn("armR", m.At(0, -76), m.At(1, -76)));
         Add("carry", 0.9f, static m => Walk(m, 22, 8).Turn("armL", m.At(0, -150), m.At(1, -150)).Turn("armR", m.At(0, 150), m.At(1, 150)));
-        Add("push", 1, static m => Walk(m, 24, 5).Turn("body", m.At(0, -14), m.At(1, -14)).Turn("armL", m.At(0, 88), m.At(1, 88)).Turn("armR", m.At(0, 74), m.At(1, 74)));
+        Add("push", 1, static m => Walk(m, 24, 5).BothHandsNear().Turn("body", m.At(0, -14), m.At(1, -14)).Turn("armL", m.At(0, 88), m.At(1, 88)).Turn("armR", m.At(0, 74), m.At(1, 74)));
         Add("throw", 0.9f, static m => m.Turn("body", m.At(0, 0), m.At(0.35f, 12), m.At(0.55f, -12), m.At(1, 0)).Turn("armR", m.At(0, 0), m.At(0.35f, -60), m.At(0.55f, 130), m.At(1, 0)).Event(m.Length * 0.5f, "throw"));
         Add("sit", 2, static m => Breathe(m).Blink(0.5f).MoveY("hip", m.At(0, -34), m.At(1, -34)).Turn("legL", m.At(0, -66), m.At(1, -66)).Turn("legR", m.At(0, 66), m.At(1, 66)));
         Add("sleep", 2.4f, static m => Breathe(m, 0.05f).Face("closed", "round").Turn("head", m.At(0, 16), m.At(0.5f, 19), m.At(1, 16)));
@@ -63,6 +63,9 @@ internal static class BipedMoves
     private static MovementBuilder Breathe(MovementBuilder m, float depth = 0.025f) => m
         .Stretch("body", m.At(0, 1), m.At(0.5f, 1 + depth), m.At(1, 1))
         .Turn("armL", m.At(0, 0), m.At(0.5f, -4), m.At(1, 0));
+
+    /// <summary>Brings the arm behind the body before it.</summary>
+    private static MovementBuilder BothHandsNear(this MovementBuilder m) => m.Show(Biped.NearArm, (0, Biped.NearArm));
 
     private static MovementBuilder Face(this MovementBuilder m, string? eyes, string? mouth)
     {
@@ -97,7 +100,7 @@ internal static class BipedMoves
     private static MovementBuilder Clap(this MovementBuilder m)
     {
         MotionKey[] claps = [.. Enumerable.Range(0, 9).Select(i => m.At(i / 8f, i % 2 == 0 ? 52 : 92))];
-        return m.Turn("armL", claps).Turn("armR", Array.ConvertAll(claps, static key => key with { Value = -key.Value }));
+        return m.BothHandsNear().Turn("armL", claps).Turn("armR", Array.ConvertAll(claps, static key => key with { Value = -key.Value }));
     }
 
     private static MovementBuilder Sway(this MovementBuilder m, float degrees) => m

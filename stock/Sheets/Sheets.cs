@@ -12,6 +12,7 @@ public static class Sheets
         ["things"] = ThingSheet.Draw,
         ["pictures"] = PictureSheet.Draw,
         ["cast"] = CastSheet.Draw,
+        ["rigs"] = RigSheet.Draw,
         ["backdrops"] = BackdropSheet.Draw,
         ["sounds"] = SoundSheet.Draw,
     };

@@ -7,7 +7,12 @@ internal static class PropMoves
 
     public static void AddTo(SkeletonBuilder thing, float height)
     {
-        void Add(string name, float length, Action<MovementBuilder> move) => thing.Animation(name, length, move);
+        // What a kind of thing does in its own way stays as it is.
+        void Add(string name, float length, Action<MovementBuilder> move)
+        {
+            if (thing.Data.FindAnimation(name) is null)
+                thing.Animation(name, length, move);
+        }
 
         Add("idle", 2, static m => m.Stretch(Body, (0, 1), (1, 1.03f), (2, 1)));
         Add("correct", 0.9f, m => Hop(m, height * 0.28f));
@@ -22,6 +27,12 @@ internal static class PropMoves
         Add("walk", 0.6f, m => m.Turn(Body, (0, -4), (0.3f, 4), (0.6f, -4)).MoveY(Body, (0, 0), (0.15f, height * 0.05f), (0.3f, 0), (0.45f, height * 0.05f), (0.6f, 0)));
         Add("talk", 0.8f, static m => m.Stretch(Body, (0, 1), (0.1f, 1.05f), (0.25f, 0.97f), (0.4f, 1.05f), (0.6f, 0.98f), (0.8f, 1)));
         Add("turn", 0.8f, static m => m.ScaleX(Body, (0, 1), (0.2f, 0.06f), (0.4f, 1), (0.6f, 0.06f), (0.8f, 1)));
+        Add("outline", 1.2f, static m => m.Show(Rigs.Glow, (0, Rigs.Glow), (1.2f, null)).Fade(Rigs.Glow, (0, 0), (0.3f, 1), (0.9f, 1), (1.2f, 0)));
+        for (var size = 1; size <= 4; size++)
+        {
+            var (before, after) = (1 + ((size - 1) * 0.2f), 1 + (size * 0.2f));
+            Add($"grow{size}", 0.6f, m => m.Scale(Body, (0, before), (0.35f, after * 1.08f), (0.6f, after)));
+        }
         Add("fly", 1.6f, m => m.MoveY(Body, (0, height * 0.1f), (0.8f, height * 0.2f), (1.6f, height * 0.1f)).Turn(Body, (0, -3), (0.8f, 3), (1.6f, -3)));
     }
 

@@ -1,0 +1,49 @@
+namespace Tovana.Stock;
+
+/// <summary>Figures made of one picture, so that any thing can live: a car drives, a fish swims, a cup jumps for joy.</summary>
+public static class Rigs
+{
+    internal const string Body = "body", Glow = "glow";
+
+    private static readonly Color s_glow = Color.Rgb(0xFFE45C);
+
+    /// <summary>A thing that stands on its place.</summary>
+    public static SkeletonData Prop(Picture picture, float height = 240) => Make(picture, height, static (_, _) => { });
+
+    /// <summary>A car, a ship or a rocket. It looks the way its picture does.</summary>
+    public static SkeletonData Vehicle(Picture picture, float height = 260) => Make(picture, height, KindMoves.Vehicle);
+
+    /// <summary>An animal on four legs.</summary>
+    public static SkeletonData Quadruped(Picture picture, float height = 280) => Make(picture, height, KindMoves.Quadruped);
+
+    public static SkeletonData Bird(Picture picture, float height = 200) => Make(picture, height, KindMoves.Bird);
+
+    /// <summary>A fish, or whoever lives in the water.</summary>
+    public static SkeletonData Swimmer(Picture picture, float height = 200) => Make(picture, height, KindMoves.Swimmer);
+
+    /// <summary>An insect, a snail or a worm.</summary>
+    public static SkeletonData Crawler(Picture picture, float height = 140) => Make(picture, height, KindMoves.Crawler);
+
+    /// <summary>Something that opens and closes: a box, an oven, a capsule.</summary>
+    public static SkeletonData Opener(Picture closed, Picture open, float height = 300) =>
+        Make(closed, height, KindMoves.Opener, ("open", open));
+
+    private static SkeletonData Make(Picture picture, float height, Action<SkeletonBuilder, float> moves, params (string Name, Picture Picture)[] others)
+    {
+        var pixels = picture.Size.Y / height;
+        var builder = new SkeletonBuilder(picture.Name)
+            .Bone(Body)
+            .Slot(Glow, Body)
+            .Slot(Body, Body, [Attach(Body, picture), .. others.Select(other => Attach(other.Name, other.Picture))]);
+        builder.Data.DefaultSkin.Set(Glow, Attach(Glow, picture.Outline(s_glow, 10 * pixels)));
+        var width = picture.Size.X / pixels;
+        builder.Data.Bounds = new Rect(-width / 2, 0, width, height);
+        builder.Data.Resolve = name => AnimationNames.Find(builder.Data, name);
+        moves(builder, height);
+        PropMoves.AddTo(builder, height);
+        return builder.Data;
+
+        // All pictures stand on the same ground.
+        Attachment Attach(string name, Picture look) => new(name, new Sprite(look) { PixelsPerUnit = pixels }) { Place = new(0, name == Glow ? height / 2 : look.Size.Y / pixels / 2) };
+    }
+}

@@ -1,0 +1,98 @@
+using Tovana.Common.Utils;
+
+namespace Tovana.Modules.Common.Selk;
+
+/// <summary>Places on the screen, in the world and on a canvas, and other small things that kits need.</summary>
+public static class Utility
+{
+    private const float ObjectDepth = 10;
+
+    /// <summary>The four ways, in the order in which they are preferred.</summary>
+    public static IReadOnlyList<EDirection> Directions { get; } = [EDirection.Up, EDirection.Down, EDirection.Left, EDirection.Right];
+
+    public static Vector3 ConvertScreenToWorld(Vector2 screenPosition) => ConvertScreenToWorld(Game.Current.Screen.MainCamera, screenPosition);
+
+    public static Vector3 ConvertScreenToWorld(Camera? camera, Vector2 screenPosition) => camera?.ScreenToWorld(screenPosition) ?? Vector3.Zero;
+
+    public static Vector3 GetMouseCursorWorldPosition() => ConvertScreenToWorld(Game.Current.Input.Position);
+
+    public static Vector2 GetWorldSize(Camera camera) => CameraUtils.WorldSize(camera);
+
+    /// <summary>What the camera shows of the world.</summary>
+    public static Rect GetWorldBoundRect(Camera? camera = null)
+    {
+        var shown = camera ?? Game.Current.Screen.MainCamera!;
+        return Rect.Around(new(shown.Node.Position.X, shown.Node.Position.Y), GetWorldSize(shown));
+    }
+
+    /// <summary>Where on a canvas something of the world is seen, from the canvas's middle.</summary>
+    public static Vector3 ConvertWorldToCanvasPosition(Camera camera, UiRect canvasTransform, Vector3 worldPosition) =>
+        ConvertViewportToCanvasPosition(canvasTransform, camera.WorldToViewport(worldPosition));
+
+    public static Vector3 ConvertViewportToCanvasPosition(UiRect? canvasTransform, Vector2 viewportPosition) =>
+        canvasTransform is null ? Vector3.Zero : new(canvasTransform.Size * (viewportPosition - new Vector2(0.5f)), 0);
+
+    /// <summary>The way from one point to another that fits best.</summary>
+    public static EDirection CalculateLastDirection(Vector2 firstPoint, Vector2 secondPoint)
+    {
+        var way = secondPoint - firstPoint;
+        return Directions.MaxBy(direction => Vector2.Dot(way, ToVector(direction)));
+    }
+
+    /// <summary>Where something lies as seen from another: a side, or two at once.</summary>
+    public static EDirection GetDirectionFromTo(Vector2 from, Vector2 to) =>
+        (to.X > from.X ? EDirection.Right : to.X < from.X ? EDirection.Left : EDirection.None)
+        | (to.Y > from.Y ? EDirection.Up : to.Y < from.Y ? EDirection.Down : EDirection.None);
+
+    /// <summary>Moves a thing so that a side or corner of its collider lies on a place.</summary>
+    public static void SetObjectPositionWithAnchor(Node? obj, Collider? collider, Vector3 position, EDirection anchor)
+    {
+        if (!obj.Alive() || !collider.Alive())
+            return;
+        var moved = new Vector2(position.X, position.Y) - collider.Bounds.Center - (ToVector(anchor) * collider.Bounds.Size / 2);
+        obj.Position = new(obj.Position.X + moved.X, obj.Position.Y + moved.Y, ObjectDepth);
+    }
+
+    /// <summary>Scales a thing that keeps looking to its side.</summary>
+    public static Tween DoScaleRemainDirection(Node target, float targetScale, float duration, float initScale = 1)
+    {
+        var sides = VectorUtility.SignedUnit(target.LocalScale);
+        target.LocalScale = sides * initScale;
+        return target.ScaleTo(sides * targetScale, duration);
+    }
+
+    public static void SetSortingOrder(Node target, int order)
+    {
+        if (target.Find<Renderer>(Among.Active) is { } renderer)
+            renderer.SortingOrder = order;
+    }
+
+    /// <summary>The highest node above a thing.</summary>
+    public static Node? FindRootObject(Node? target)
+    {
+        while (target?.Parent is { } parent)
+            target = parent;
+        return target;
+    }
+
+    public static float GetGameObjectHalfSize(Node? go, float defaultRadius) => go?.Get<Collider>() is { } collider ? collider.Bounds.Width / 2 : defaultRadius;
+
+    /// <summary>Shows other looks, and lets the collider fit them.</summary>
+    public static void SetSpriteAndResizeCollider2D(SpriteRenderer renderer, Sprite sprite, bool isResizeCollider)
+    {
+        renderer.Sprite = sprite;
+        if (isResizeCollider)
+            ColliderUtility.ResizeCollider2DWithRendererSize(renderer.Node.Get<BoxCollider>(), renderer);
+    }
+
+    public static LectureHandGuide RepeatHandGuideClick(LectureHandGuide handGuide, int repeatCount, float clickDelay)
+    {
+        for (var i = 0; i < repeatCount; i++)
+            handGuide.Click1().Delay(clickDelay);
+        return handGuide;
+    }
+
+    private static Vector2 ToVector(EDirection direction) => new(
+        (direction.HasFlag(EDirection.Right) ? 1 : 0) - (direction.HasFlag(EDirection.Left) ? 1 : 0),
+        (direction.HasFlag(EDirection.Up) ? 1 : 0) - (direction.HasFlag(EDirection.Down) ? 1 : 0));
+}

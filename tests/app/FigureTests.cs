@@ -1,0 +1,101 @@
+using Tovana.Common.Extensions;
+using Tovana.Common.Script.BaseFramework.Spine;
+using Tovana.Stock;
+using Tovana.VaskLab;
+
+namespace Tovana.App.Tests;
+
+/// <summary>Tracks and timed events on a figure.</summary>
+public sealed class FigureTests : IDisposable
+{
+    private readonly Game _game = new();
+    private readonly Game.Scope _here;
+    private readonly Node _node;
+    private readonly List<string> _played = [];
+
+    public FigureTests()
+    {
+        _here = _game.Enter();
+        _node = new Node("friend");
+        _node.Add<SkeletonRenderer>(static figure => figure.Data = Cast.Bimo);
+    }
+
+    public void Dispose()
+    {
+        _here.Dispose();
+        _game.Dispose();
+    }
+
+    [Fact]
+    public void ATrackPlaysItsPartsInOrderAndThenTheDefault()
+    {
+        var friend = new Friend(_node, _played);
+        friend.SetTrack(new Sequential().Add("touch").Add(() => _played.Add("bell")).Add("correct", 2));
+        Run(8);
+        Assert.Equal(["touch", "bell", "correct", "correct", "default"], _played);
+    }
+
+    [Fact]
+    public void AnActionMaySetAnotherTrack()
+    {
+        var friend = new Friend(_node, _played);
+        friend.SetTrack(new Sequential().Add("touch").Add(() => friend.SetTrack("wrong")).Add("correct"));
+        Run(4);
+        Assert.Equal(["touch", "wrong", "default"], _played);
+    }
+
+    [Fact]
+    public void ChanceNeverPicksTheSameTooOften()
+    {
+        var friend = new Friend(_node, _played);
+        friend.SetTrack(new Randomly(maxSameChoiceCnt: 1).Add("touch").Add("correct"), repeatCnt: 20);
+        Run(30);
+        Assert.True(_played.Count > 20);
+        Assert.All(_played.Zip(_played.Skip(1)), static pair => Assert.NotEqual(pair.First, pair.Second));
+    }
+
+    [Fact]
+    public void TimedEventsHappenOnceOrInEveryRoundAndEndWithTheAnimation()
+    {
+        var state = _node.Get<SkeletonRenderer>()!.State;
+        var handler = SpineEventHandler.Create(_node, state);
+        handler.AddEventData(new("idle", 0.3f, loop: true, () => _played.Add("round")));
+        handler.AddEventData(new("idle", 0.5f, loop: false, () => _played.Add("once")));
+        var length = state.Set(0, "idle", loop: true).Duration;
+        Run(length * 2.5f);
+        Assert.Equal(["round", "once", "round", "round"], _played);
+        state.Set(0, "touch");
+        Run(length);
+        Assert.Equal(4, _played.Count);
+    }
+
+    [Fact]
+    public void AnAnimationThatPlaysAlreadyIsNotStartedAgain()
+    {
+        var state = _node.Get<SkeletonRenderer>()!.State;
+        var entry = state.ExSetUninterruptedAnimation(0, "idle", loop: false);
+        Run(0.5f);
+        Assert.Same(entry, state.ExSetUninterruptedAnimation(0, "idle", loop: true));
+        Assert.True(entry.Loop && entry.TrackTime > 0.4f);
+        Assert.Throws<ArgumentException>(() => state.ExSetUninterruptedAnimation(0, "no such thing", loop: true));
+    }
+
+    private void Run(float seconds)
+    {
+        for (var time = 0f; time < seconds; time += 1 / 60f)
+            _game.Step();
+    }
+
+    private sealed class Friend : VaskSpineAnimationBase
+    {
+        private readonly List<string> _played;
+
+        public Friend(Node node, List<string> played) : base(node)
+        {
+            _played = played;
+            OnAnimationStart += props => played.Add(props.Name!);
+        }
+
+        public override void PlayDefault() => _played.Add("default");
+    }
+}

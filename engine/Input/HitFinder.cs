@@ -20,14 +20,16 @@ internal sealed class HitFinder(Game game)
     public PointerHit? First(Vector2 point)
     {
         Find(point);
-        return _hits.Count > 0 ? _hits[0].Hit : null;
+        return TakeFirst();
     }
 
     /// <summary>All that lies at a point, or all there is, from the front.</summary>
     public IReadOnlyList<PointerHit> All(Vector2? point = null)
     {
         Find(point);
-        return [.. _hits.Select(static found => found.Hit)];
+        PointerHit[] all = [.. _hits.Select(static found => found.Hit)];
+        _hits.Clear();
+        return all;
     }
 
     /// <summary>The collider in front, whether a caster lets pointers reach it or not.</summary>
@@ -37,7 +39,7 @@ internal sealed class HitFinder(Game game)
         foreach (var camera in game.Screen.Items.Cameras)
             ColliderCaster.Find(camera, -1, point, _hits);
         _hits.Sort(s_fromTheFront);
-        return _hits.Count > 0 ? (Collider)_hits[0].Hit.Target : null;
+        return (Collider?)TakeFirst()?.Target;
     }
 
     private void Find(Vector2? point)
@@ -52,5 +54,13 @@ internal sealed class HitFinder(Game game)
     {
         game.Scenes.CountOrder();
         _hits.Clear();
+    }
+
+    // What was found is not kept: a scene that is gone must leave memory.
+    private PointerHit? TakeFirst()
+    {
+        var first = _hits.Count > 0 ? _hits[0].Hit : (PointerHit?)null;
+        _hits.Clear();
+        return first;
     }
 }

@@ -87,10 +87,11 @@ public sealed class AnimationState(Skeleton skeleton)
     private TrackEntry Make(string name, bool loop)
     {
         var data = Skeleton.Data;
-        var animation = data.FindAnimation(name);
+        var animation = data.FindAnimation(name) ?? data.Resolve?.Invoke(name);
         if (animation is null)
         {
-            animation = data.Resolve?.Invoke(name);
+            // Whoever waits for its end still gets one.
+            animation = data.Resolve is null ? null : data.Animations.FirstOrDefault();
             Game.Current.Log.Warning($"\"{data.Name}\" has no animation \"{name}\"; it plays \"{animation?.Name ?? "nothing"}\".");
         }
         return new TrackEntry(animation, loop, data.Mix);

@@ -38,7 +38,7 @@ public static class AnimationNames
         ("swim", ["swim"]),
     ];
 
-    /// <summary>The nearest animation that the figure has: at least its first.</summary>
+    /// <summary>The nearest animation that the figure has, or null.</summary>
     public static Movement? Find(SkeletonData figure, string name)
     {
         var words = Words(name);
@@ -55,7 +55,7 @@ public static class AnimationNames
         foreach (var (animation, family) in s_families)
             if (family.Any(member => member.Length > 3 && name.Contains(member, StringComparison.OrdinalIgnoreCase)) && figure.FindAnimation(animation) is { } near)
                 return near;
-        return figure.Animations.FirstOrDefault();
+        return null;
     }
 
     /// <summary>"LeftMove_01" is "left", "move".</summary>

@@ -31,6 +31,8 @@ public sealed class EveryLectureTests
             var record = run.Play(style);
             if (!record.isCompleted)
                 faults.Add("is not recorded as finished");
+            if (!run.LeavesNothingBehind())
+                faults.Add("is still in memory after its end");
         }
         catch (StuckException stuck)
         {

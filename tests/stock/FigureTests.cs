@@ -10,7 +10,7 @@ public sealed class FigureTests
     public void EveryAnimationHasALengthThatCanBeWaitedFor(string name, SkeletonData figure)
     {
         Assert.All(figure.Animations, movement => Assert.True(movement.Length is >= 0.3f and <= 3.2f, $"{name} {movement.Name} takes {movement.Length} s"));
-        foreach (var asked in new[] { "default01", "Idle_02", "correct2", "LeftWalk_03", "stage_clear", "reaction", "wrong_F", "something else" })
+        foreach (var asked in new[] { "default01", "Idle_02", "correct2", "LeftWalk_03", "stage_clear", "reaction", "wrong_F" })
             Assert.NotNull(figure.Resolve!(asked));
     }
 

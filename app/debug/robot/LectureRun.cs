@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+using Tovana.Common.Script.Manager.Home;
 using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 
 namespace Tovana.SchoolDebug.Robot;
@@ -56,11 +58,28 @@ public sealed class LectureRun : IDisposable
         Until(() => Game.Scenes.Find<IShowsStage>() is { StageNow: >= 0 });
     }
 
+    /// <summary>Goes home after the end, and tells whether anything of the lecture is left in memory.</summary>
+    public bool LeavesNothingBehind()
+    {
+        var entry = Remember();
+        Until(static () => PopupManager.Instance.Popup is not null);
+        PopupManager.Instance.Popup!.confirmCallBack!(PopupClickButtonType.NextSceneSelection_Home);
+        Until(() => Game.Scenes.Find<LectureShelf>() is not null && !SceneTransitionManager.Instance.IsCovered);
+        GC.Collect();
+        GC.WaitForPendingFinalizers();
+        GC.Collect();
+        return !entry.TryGetTarget(out _);
+    }
+
     public void Dispose()
     {
         _here.Dispose();
         Game.Dispose();
     }
+
+    // Apart, so that no variable of the caller keeps it alive.
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    private WeakReference<object> Remember() => new(Game.Scenes.Find<IShowsStage>()!);
 
     private void Follow()
     {

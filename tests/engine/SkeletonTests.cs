@@ -89,7 +89,7 @@ public sealed class SkeletonTests : GameTests
     {
         Assert.Equal("wave", State.Set(0, "wave_left").Animation!.Name);
         Assert.False(State.HasAnimation("wave_left"));
-        Assert.True(State.Set(0, "fly").IsComplete);
+        Assert.Same(State.Skeleton.Data.Animations[0], State.Set(0, "fly").Animation);
     }
 
     private void Listen(TrackEntry entry, string name)

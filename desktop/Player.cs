@@ -1,7 +1,6 @@
 using System.Diagnostics;
 using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 using Tovana.Common.Script.Manager;
-using Tovana.Common.Script.Manager.API;
 
 namespace Tovana.Desktop;
 
@@ -35,7 +34,7 @@ internal static class Player
 
     private static async Task Open(Game game, string? lecture)
     {
-        await AppStart.Begin(game, new LocalHost(), Lectures.All);
+        await AppStart.Begin(game, new DesktopHost(game), Lectures.All);
         AppStart.Open(lecture ?? Lectures.All[0].Code);
     }
 

@@ -1,4 +1,5 @@
 using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
+using Tovana.Common.Script.Manager;
 using Tovana.Common.Script.Manager.CommonUI;
 using Tovana.Common.Script.Manager.GameData;
 using Tovana.Common.Script.Manager.LectureState;
@@ -36,6 +37,7 @@ internal sealed class UiSheet : IDisposable
         ["popups"] = ShowPopups,
         ["next"] = OfferNext,
         ["loading"] = ShowLoading,
+        ["home"] = GoHome,
     };
 
     public static Picture Draw(string[] names)
@@ -125,6 +127,15 @@ internal sealed class UiSheet : IDisposable
         Take(1);
         popups.HideAlert();
         Wait(1);
+    }
+
+    private void GoHome()
+    {
+        _lectures[0].SetIsCompletedByClient(true);
+        GameDataManager.Instance.Lectures.Clear();
+        GameDataManager.Instance.Lectures.AddRange(_lectures);
+        AppStart.Open(null);
+        Take(5);
     }
 
     private void ShowLoading()

@@ -18,8 +18,8 @@ public static class AppStart
         foreach (var lecture in lectures)
             lecture.AddTo(game);
         await GameMainManager.InitializeAndDefaultSetting();
-        GameDataManager.Instance.Lectures.AddRange(lectures.Select(static lecture =>
-            new LectureDataInfo { courseCode = lecture.Code, resourceCode = lecture.Code, title = lecture.Title }));
+        var rounds = await APIManager.Instance.GetCurriculumList();
+        GameDataManager.Instance.Lectures.AddRange(rounds.SelectMany(static round => round.curriculumInfo).SelectMany(static day => day.courses));
     }
 
     /// <summary>Opens a lecture, or the home screen.</summary>

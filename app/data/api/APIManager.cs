@@ -32,9 +32,14 @@ public sealed partial class APIManager : MonoManager<APIManager, DontDestroyable
     /// <summary>Sends the record of a play; a failed request is logged and does not throw.</summary>
     public Task PostContentComplete(IContentCompleteData contentCompleteData)
     {
+        (contentCompleteData.curriculumId, contentCompleteData.kidId) = (GameDataManager.Instance.CurrentSceneDataInfo?.id ?? 0, GameDataManager.Instance.KidId);
         var list = contentCompleteData.sceneDataType == SceneDataType.Curriculum ? "curriculum" : "overall";
         return Send("POST", $"/v1/school/{list}/{contentCompleteData.curriculumId}/progress?kidId={contentCompleteData.kidId}", contentCompleteData);
     }
+
+    /// <summary>The child's lectures, round by round.</summary>
+    public async Task<List<Curriculum>> GetCurriculumList() =>
+        Json.Read<List<Curriculum>>(await Host.Request("GET", $"/v1/school/curriculum?kidId={GameDataManager.Instance.KidId}&version={DataVersion}", "")) ?? [];
 
     /// <summary>Says that the child has seen the intro.</summary>
     public Task PutIntroComplete(IContentCompleteData contentCompleteData) =>

@@ -18,6 +18,9 @@ public sealed class LocalHost : IHost
     /// <summary>What was asked of the server.</summary>
     public List<(string Method, string Path, string Body)> Requests { get; } = [];
 
+    /// <summary>The lectures that there are.</summary>
+    public List<LectureDataInfo> Lectures { get; } = [];
+
     /// <summary>What was reported to the logging service.</summary>
     public List<(string Level, string Code, string Message)> Lines { get; } = [];
 
@@ -30,6 +33,8 @@ public sealed class LocalHost : IHost
 
     public async Task<string> Request(string method, string path, string body)
     {
+        if (method == "GET")
+            return await Answer(Json.Write<Curriculum[]>([new() { round = 1, curriculumInfo = [new() { day = 1, courses = Lectures }] }]));
         Requests.Add((method, path, body));
         if (IsSilent)
             await new TaskCompletionSource().Task;

@@ -52,6 +52,7 @@ public sealed class LectureRun : IDisposable
     /// <summary>Opens the lecture until the child sees it.</summary>
     public void Open()
     {
+        Host.Lectures.Add(new() { id = _lecture.Id, courseCode = _lecture.Code, resourceCode = _lecture.Code, title = _lecture.Title });
         var begun = AppStart.Begin(Game, Host, [_lecture]);
         Until(() => begun.IsCompleted);
         AppStart.Open(_lecture.Code);

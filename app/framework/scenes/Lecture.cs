@@ -11,6 +11,9 @@ public abstract class Lecture
     /// <summary>The lecture's code.</summary>
     public string Code => GetType().Name[..^Suffix.Length];
 
+    /// <summary>The code as a number, by which records know the lecture for ever.</summary>
+    public int Id => Code.Aggregate(0, static (id, letter) => (id * 36) + (char.IsDigit(letter) ? letter - '0' : letter - 'A' + 10));
+
     /// <summary>What the child's card says.</summary>
     public abstract string Title { get; }
 

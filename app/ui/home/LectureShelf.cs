@@ -1,4 +1,6 @@
+using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 using Tovana.Common.Script.Manager.Look;
+using Tovana.Stock;
 
 namespace Tovana.Common.Script.Manager.Home;
 
@@ -7,10 +9,10 @@ public sealed class LectureShelf : AbstractEntry
 {
     public const string SceneName = "HomeMain";
 
-    private const float Gap = 40, Margin = 140;
+    private const float Gap = 50, RowsTop = 110;
     private const int Columns = 4;
 
-    private static readonly Vector2 s_cardSize = new(380, 420);
+    private static readonly Vector2 s_cardSize = new(400, 440);
 
     public static void AddTo(Game game) => game.Assets.Add(SceneName, static () => new SceneSource(SceneName, static _ => Build()), SceneName);
 
@@ -18,24 +20,38 @@ public sealed class LectureShelf : AbstractEntry
 
     private static void Build()
     {
-        BaseFramework.Lecture.Scenes.SceneBasics.Add();
+        SceneBasics.Add();
         new Node("Shelf").Add<LectureShelf>();
     }
 
     private async Task Open()
     {
         await InitializeEntry(SceneName);
+        Backdrops.Garden.AddTo(Node);
+        Node.Figure(Cast.Bimo, new(-760, -450), 0.9f).State.Add(0, "greeting", loop: true);
+        Node.Figure(Cast.Vezez, new(760, -450), 0.9f).State.Add(0, "greeting", loop: true, delay: 0.7f);
         var canvas = UiNodes.Canvas("Shelf", parent: Node);
-        canvas.Panel(Color.Rgb(0xFFF1DA)).Fill();
+        canvas.SortingLayer = SortingLayers.Foreground;
         var lectures = Data.Lectures;
         for (var i = 0; i < lectures.Count; i++)
-        {
-            var lecture = lectures[i];
-            var place = new Vector2(Margin + (i % Columns * (s_cardSize.X + Gap)), -Margin - (i / Columns * (s_cardSize.Y + Gap)));
-            canvas.Card(lecture, s_cardSize).Place(new(0, 1), place + new Vector2(s_cardSize.X / 2, -s_cardSize.Y / 2), s_cardSize).Button(() => NextScene(lecture));
-        }
+            Add(canvas, lectures[i], PlaceOf(i, lectures.Count));
         SceneReadyComplete();
     }
 
     protected override void ShowCloseButton() { }
+
+    private void Add(Canvas canvas, SceneDataInfo lecture, Vector2 place)
+    {
+        var card = canvas.Card(lecture, s_cardSize).Place(new(0.5f), place, s_cardSize);
+        card.Button(() => NextScene(lecture));
+        if (lecture.IsCompleted)
+            card.Badge(Icons.Confirm, Palette.Green);
+    }
+
+    /// <summary>Rows of cards in the middle, the last one too.</summary>
+    private static Vector2 PlaceOf(int index, int count)
+    {
+        var inRow = Math.Min(Columns, count - (index / Columns * Columns));
+        return new(((index % Columns) - ((inRow - 1) / 2f)) * (s_cardSize.X + Gap), RowsTop - (index / Columns * (s_cardSize.Y + Gap)));
+    }
 }

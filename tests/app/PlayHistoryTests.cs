@@ -1,0 +1,36 @@
+namespace Tovana.App.Tests;
+
+/// <summary>What a child has done is never lost.</summary>
+public sealed class PlayHistoryTests : IDisposable
+{
+    private readonly Game _game = new(new GameOptions { DataFolder = Path.Combine(Path.GetTempPath(), Path.GetRandomFileName()) });
+
+    public void Dispose()
+    {
+        _game.Dispose();
+        if (Directory.Exists(_game.Files.DataFolder))
+            Directory.Delete(_game.Files.DataFolder, recursive: true);
+    }
+
+    [Fact]
+    public void FinishedLecturesAreKnownAfterTheNextStartForEachChild()
+    {
+        History.Add(1, 401, """{"isCompleted":true,"duration":75}""");
+        History.Add(1, 402, """{"isCompleted":false}""");
+        History.Add(2, 408, """{"isCompleted":true}""");
+        Assert.Equal([401], History.Finished(1));
+        Assert.Equal([408], History.Finished(2));
+    }
+
+    [Fact]
+    public void ADamagedFileIsSetAsideAndPlayGoesOn()
+    {
+        _game.Files.Write("children/1/played.json", "[{\"lecture\":401,");
+        Assert.Empty(History.Finished(1));
+        History.Add(1, 402, """{"isCompleted":true}""");
+        Assert.Equal([402], History.Finished(1));
+        Assert.Equal("[{\"lecture\":401,", _game.Files.ReadText("children/1/played.json.damaged"));
+    }
+
+    private PlayHistory History => new(_game.Files, _game.Log);
+}

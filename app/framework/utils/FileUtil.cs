@@ -1,0 +1,56 @@
+namespace Tovana.Common.Utils;
+
+/// <summary>
+/// Saves and reads files in the app's data folder, in a folder for each child where a child's id is given. A file is always replaced
+/// as a whole, and no name leads out of the folder.
+/// </summary>
+public static class FileUtil
+{
+    private static readonly string[] s_units = ["B", "KB", "MB", "GB", "TB", "PB", "EB"];
+
+    private static FileStore Files => Game.Current.Files;
+
+    /// <summary>Gives the file's full path, also when writing failed; that is logged.</summary>
+    public static string SaveFile(byte[] bytes, string saveFolder, string fileName, string extension, string userID = "")
+    {
+        var file = FileOf(saveFolder, fileName + extension, userID);
+        try
+        {
+            Files.Write(file, bytes);
+        }
+        catch (IOException error)
+        {
+            Game.Current.Log.Exception(error, file);
+        }
+        return Files.PathOf(file);
+    }
+
+    public static string SaveFile(string text, string saveFolder, string fileName, string extension, string userID = "") =>
+        SaveFile(StringToByte(text), saveFolder, fileName, extension, userID);
+
+    /// <summary>Null when there is no such file.</summary>
+    public static string? ReadAllText(string loadFolder, string fileName, string userID = "") => Files.ReadText(FileOf(loadFolder, fileName, userID));
+
+    public static T? LoadJsonData<T>(string loadFolder, string fileName, string userID = "") =>
+        ReadAllText(loadFolder, fileName, userID) is { Length: > 0 } text ? Json.Read<T>(text) : default;
+
+    public static void DeleteFile(string deleteFolder, string fileName, string userID = "") => Files.Delete(FileOf(deleteFolder, fileName, userID));
+
+    public static bool FileExists(string file) => Files.Exists(file);
+
+    /// <summary>A size that people read: "1.5 MB".</summary>
+    public static string ToHumanReadableFileSize(long bytes, int decimalNumber)
+    {
+        var (size, unit) = ((float)bytes, 0);
+        for (; size >= 1024; unit++)
+            size /= 1024;
+        return $"{size.ToString($"f{decimalNumber}", System.Globalization.CultureInfo.CurrentCulture)} {s_units[unit]}";
+    }
+
+    public static byte[] StringToByte(string text) => System.Text.Encoding.UTF8.GetBytes(text);
+
+    public static string ByteToString(byte[] bytes) => System.Text.Encoding.UTF8.GetString(bytes);
+
+    private static string FileOf(string folder, string fileName, string userID) =>
+        string.IsNullOrEmpty(userID) ? $"{folder}/{fileName}" : $"{userID}/{folder}/{fileName}";
+}

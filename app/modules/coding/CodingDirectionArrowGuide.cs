@@ -1,0 +1,56 @@
+using Tovana.Common.Script.BaseFramework.ObjectPool;
+
+namespace Tovana.Common.Script.CommonLecture.Coding;
+
+/// <summary>Draws a way over a grid, an arrow for each step.</summary>
+public sealed class CodingDirectionArrowGuide : Component
+{
+    private const int FirstArrows = 5;
+
+    /// <summary>An arrow that points down.</summary>
+    public SpriteRenderer guideImagePrefab = null!;
+
+    private Vector2 _arrowSpriteSize;
+
+    public enum DirectionType
+    {
+        Left,
+        Right,
+        Up,
+        Down,
+        None,
+        Skip,
+    }
+
+    public ComponentPool<SpriteRenderer> Pool { get; private set; } = null!;
+
+    /// <summary>Draws from a place on; <see cref="DirectionType.None"/> ends the way.</summary>
+    public void Render(Vector3 startPos, IEnumerable<DirectionType> dirs, Vector2 cellSize)
+    {
+        var place = startPos;
+        foreach (var direction in dirs.TakeWhile(static direction => direction != DirectionType.None).Where(static direction => direction != DirectionType.Skip))
+        {
+            var (step, angle) = direction switch
+            {
+                DirectionType.Left => (new Vector2(-1, 0), -90f),
+                DirectionType.Right => (new Vector2(1, 0), 90f),
+                DirectionType.Up => (new Vector2(0, 1), 180f),
+                _ => (new Vector2(0, -1), 0f),
+            };
+            var way = new Vector3(step * cellSize, 0);
+            var arrow = Pool.Pop();
+            arrow.Node.Position = place + (way / 2);
+            arrow.Node.LocalAngles = new(0, 0, angle);
+            arrow.Size = new(_arrowSpriteSize.X, MathF.Floor(way.Length() / _arrowSpriteSize.Y) * _arrowSpriteSize.Y);
+            place += way;
+        }
+    }
+
+    public void Clear() => Pool.ReturnAllObjectsToPool();
+
+    protected override void OnCreate()
+    {
+        _arrowSpriteSize = guideImagePrefab.Sprite!.Size;
+        Pool = ComponentPool<SpriteRenderer>.Create(guideImagePrefab, Node, FirstArrows).AddTo(this);
+    }
+}

@@ -1,0 +1,64 @@
+using R3;
+using Tovana.Common.Script.CommonLecture.Coding;
+using Tovana.Common.Utils;
+
+namespace Tovana.App.Tests;
+
+/// <summary>What coding lectures show beside their panel, and what lectures keep.</summary>
+public sealed class CodingHelperTests : IDisposable
+{
+    private readonly Game _game = new(new GameOptions { DataFolder = Path.Combine(Path.GetTempPath(), Path.GetRandomFileName()) });
+    private readonly Game.Scope _here;
+
+    public CodingHelperTests() => _here = _game.Enter();
+
+    public void Dispose()
+    {
+        _here.Dispose();
+        _game.Dispose();
+        if (Directory.Exists(_game.Files.DataFolder))
+            Directory.Delete(_game.Files.DataFolder, recursive: true);
+    }
+
+    [Fact]
+    public void ArrowsLieBetweenTheCellsAndEndWhereTheWayEnds()
+    {
+        var arrow = new Node("arrow").Add<SpriteRenderer>(static renderer =>
+            (renderer.Sprite, renderer.Mode) = (new Sprite(Picture.Draw("arrow", 20, 30, static _ => { })), SpriteMode.Tiled));
+        var guide = new Node("guide").Add<CodingDirectionArrowGuide>(own => own.guideImagePrefab = arrow);
+        _game.Step();
+        guide.Render(new(10, 0, 0), [CodingDirectionArrowGuide.DirectionType.Right, CodingDirectionArrowGuide.DirectionType.Skip,
+            CodingDirectionArrowGuide.DirectionType.Up, CodingDirectionArrowGuide.DirectionType.None, CodingDirectionArrowGuide.DirectionType.Left], new(100, 80));
+        var shown = guide.Node.FindAll<SpriteRenderer>(Among.Active).OrderBy(static one => one.Node.Position.X).ToArray();
+        Assert.Equal([new Vector3(60, 0, 0), new Vector3(110, 40, 0)], shown.Select(static one => one.Node.Position));
+        Assert.Equal([new Vector2(20, 90), new Vector2(20, 60)], shown.Select(static one => one.Size));
+        guide.Clear();
+        Assert.Empty(guide.Node.FindAll<SpriteRenderer>(Among.Active));
+    }
+
+    [Fact]
+    public void AHintGoesAfterThreeSecondsAndCanThenBeAskedForAgain()
+    {
+        var hint = new Node("hint", active: false);
+        var button = UiNodes.Canvas("canvas").Panel(Color.White).Button();
+        var asked = 0;
+        button.Node.Add<CodingHintButton>(own => (own.hintButton, own.hintObject) = (button, hint)).HintButtonClickObservable.Subscribe(_ => asked++);
+        _game.Step();
+        button.Click();
+        button.Click();
+        Assert.Equal((true, 1), (hint.IsSwitchedOn, asked));
+        Assert.True(_game.StepUntil(() => !hint.IsSwitchedOn, 3.2f));
+        button.Click();
+        Assert.Equal((true, 2), (hint.IsSwitchedOn, asked));
+    }
+
+    [Fact]
+    public void FilesStayInTheDataFolderAndSizesCanBeRead()
+    {
+        FileUtil.SaveFile("[1,2]", "MN401", "MN401", ".json", "1");
+        Assert.Equal([1, 2], FileUtil.LoadJsonData<int[]>("MN401", "MN401.json", "1")!);
+        Assert.Null(FileUtil.ReadAllText("MN401", "MN401.json", "2"));
+        Assert.ThrowsAny<Exception>(static () => FileUtil.SaveFile("x", "../..", "outside", ".txt"));
+        Assert.Equal(["512 B", "1.5 KB"], [FileUtil.ToHumanReadableFileSize(512, 0), FileUtil.ToHumanReadableFileSize(1536, 1)]);
+    }
+}

@@ -25,6 +25,7 @@ public sealed partial class GameMainManager
         Start(_lectureGamePlayTimer);
         if (Data.CurrentSceneDataInfo is { } scene && scene.GetSceneDataType() != SceneDataType.None)
             CurrentLecturePlayId++;
+        TellStart(contentStart);
     }
 
     /// <summary>Measures a stage.</summary>
@@ -43,6 +44,7 @@ public sealed partial class GameMainManager
     {
         contentCompleteData.progress.duration = Math.Max(1, _lectureGamePlayTimer.End());
         Data.ContentCompleteData = contentCompleteData.Concat();
+        TellEnd(contentCompleteData);
         var posted = ContentComplete(contentCompleteData);
         try
         {
@@ -82,7 +84,11 @@ public sealed partial class GameMainManager
     }
 
     /// <summary>Remembers what the child chose, for the next lecture's record.</summary>
-    public void SetContinuousPlayInfo(EContinuousPlayMode mode, string lectureCode) => _continuousPlayInfo = new ContinuousPlayInfo(mode, lectureCode);
+    public void SetContinuousPlayInfo(EContinuousPlayMode mode, string lectureCode)
+    {
+        _continuousPlayInfo = new ContinuousPlayInfo(mode, lectureCode);
+        TellChoice(mode, lectureCode);
+    }
 
     public void ClearContinuousPlayInfo() => _continuousPlayInfo = null;
 

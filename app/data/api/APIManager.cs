@@ -1,3 +1,6 @@
+using Tovana.Common.Script.Manager.FirebaseAnalytics;
+using Tovana.Common.Script.Manager.FirebaseAnalytics.EventParam;
+
 namespace Tovana.Common.Script.Manager.API;
 
 /// <summary>The way to the host and the server.</summary>
@@ -40,6 +43,13 @@ public sealed partial class APIManager : MonoManager<APIManager, DontDestroyable
     /// <summary>The child's lectures, round by round.</summary>
     public async Task<List<Curriculum>> GetCurriculumList() =>
         Json.Read<List<Curriculum>>(await Host.Request("GET", $"/v1/school/curriculum?kidId={GameDataManager.Instance.KidId}&version={DataVersion}", "")) ?? [];
+
+    /// <summary>Tells the host's statistics; on this computer nobody listens.</summary>
+    public void SendFirebaseAnalyticsEvent(EFirebaseEvent eventType, IAnalyticsEventParam paramInstance)
+    {
+        if (eventType != EFirebaseEvent.None)
+            Host.SendEvent(eventType.ToString(), FirebaseUtils.ParamToJsonString(paramInstance));
+    }
 
     /// <summary>Says that the child has seen the intro.</summary>
     public Task PutIntroComplete(IContentCompleteData contentCompleteData) =>

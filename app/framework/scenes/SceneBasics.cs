@@ -7,7 +7,10 @@ public static class SceneBasics
 
     public static void Add()
     {
-        new Node("Camera") { Tag = Camera.MainTag, LocalPosition = new Vector3(0, 0, -CameraDistance) }.Add<Camera>().Node.Add<ColliderCaster>();
+        var camera = new Node("Camera") { Tag = Camera.MainTag, LocalPosition = new Vector3(0, 0, -CameraDistance) };
+        camera.Add<Camera>();
+        camera.Add<CameraResolution>();
+        camera.Add<ColliderCaster>();
         new Node("EventSystem").Add<EventSystem>();
     }
 

@@ -1,0 +1,48 @@
+using Tovana.Common.Script.Manager.FirebaseAnalytics;
+using Tovana.Common.Script.Manager.FirebaseAnalytics.EventParam;
+
+namespace Tovana.Common.Script.Manager;
+
+/// <content>Tells the host's statistics how lectures are played.</content>
+public sealed partial class GameMainManager
+{
+    private static SceneDataInfo? PlayedLecture =>
+        Data.CurrentSceneDataInfo is { } scene && scene.GetSceneDataType() != SceneDataType.None ? scene : null;
+
+    private void TellStart(IContentStart? contentStart)
+    {
+        if (PlayedLecture is { } scene)
+            API.SendFirebaseAnalyticsEvent(EFirebaseEvent.LectureStart, new LectureStartEventParam(
+                CurrentLecturePlayId, Data.KidId, scene.courseCode ?? "", contentStart?.progress?.start ?? "", $"{scene.GetSceneDataType()}", $"{ContinuousPlayMode}", ""));
+    }
+
+    private void TellEnd(IContentCompleteData data)
+    {
+        if (PlayedLecture is not { } scene)
+            return;
+        var progress = data.progress;
+        var unfinished = progress.isCompleted ? 0 : Data.IncompleteStageProgressInfo?.retry ?? 0;
+        API.SendFirebaseAnalyticsEvent(EFirebaseEvent.LectureEnd, new LectureEndEventParam(
+            CurrentLecturePlayId,
+            Data.KidId,
+            scene.courseCode ?? "",
+            $"{scene.GetSceneDataType()}",
+            "",
+            Data.Lectures.Count == 0 ? 0 : (double)Data.Lectures.Count(static lecture => lecture.IsCompleted) / Data.Lectures.Count,
+            progress.isCompleted ? 1 : 0,
+            data.IsFirstComplete ? 1 : 0,
+            progress.duration,
+            $"{ContinuousPlayMode}",
+            data.version ?? "",
+            GiveUpStage(progress.stages),
+            (long)(progress.retry + unfinished),
+            ""));
+    }
+
+    private void TellChoice(EContinuousPlayMode mode, string lectureCode) => API.SendFirebaseAnalyticsEvent(
+        EFirebaseEvent.ContinuousModeSelect, new ContinuousModeSelectEventParam(CurrentLecturePlayId, Data.KidId, lectureCode, $"{mode}"));
+
+    /// <summary>The stage, counted from 1, that has no beginning or no end; 0 when all have both.</summary>
+    private static int GiveUpStage(StageProgress[]? stages) =>
+        stages is null ? 1 : 1 + Array.FindIndex(stages, static stage => string.IsNullOrEmpty(stage?.start) || string.IsNullOrEmpty(stage.end));
+}

@@ -13,6 +13,7 @@ internal static class RigSheet
         ("bird", Rigs.Bird(Pictures.Get("duck"))),
         ("swimmer", Rigs.Swimmer(Pictures.Get("tropical fish"))),
         ("crawler", Rigs.Crawler(Pictures.Get("snail"))),
+        ("die", Rigs.Die()),
         ("opener", Rigs.Opener(Things.Chest(), Things.Chest(isOpen: true))),
     ];
 

@@ -45,6 +45,22 @@ internal static class KindMoves
         .Animation("open", 0.7f, static m => Shut(m, Body, "open"))
         .Animation("close", 0.7f, static m => Shut(m, "open", Body));
 
+    public static void Die(SkeletonBuilder thing, float height)
+    {
+        thing.Animation("roll", 0.6f, m => Tumble(m, height, 1).Show(Body, [.. Enumerable.Range(0, 6).Select(static i => (i * 0.1f, $"{((i * 5) % 6) + 1}"))]));
+        for (var value = 1; value <= 6; value++)
+        {
+            var end = $"{value}";
+            thing.Animation($"roll_{value}stop", 1.2f, m => Tumble(m, height, 2).Show(
+                Body, [.. Enumerable.Range(0, 8).Select(i => (i * 0.1f, $"{((i * 5 + value) % 6) + 1}")), (0.8f, end)]));
+        }
+    }
+
+    /// <summary>Turns over in the air and lands flat.</summary>
+    private static MovementBuilder Tumble(MovementBuilder m, float height, int turns) => m
+        .Turn(Body, (0, 0, Ease.OutQuad), (m.Length, -360 * turns))
+        .MoveY(Body, (0, 0, Ease.OutQuad), (m.Length * 0.35f, height * 0.9f, Ease.InQuad), (m.Length * 0.7f, 0, Ease.OutQuad), (m.Length * 0.85f, height * 0.2f, Ease.InQuad), (m.Length, 0));
+
     private static MovementBuilder Trot(MovementBuilder m, float lift, float lean) => m
         .MoveY(Body, (0, 0), (m.Length * 0.25f, lift), (m.Length * 0.5f, 0), (m.Length * 0.75f, lift), (m.Length, 0))
         .Turn(Body, (0, lean), (m.Length * 0.5f, -lean), (m.Length, lean));

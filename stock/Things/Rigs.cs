@@ -28,6 +28,10 @@ public static class Rigs
     public static SkeletonData Opener(Picture closed, Picture open, float height = 300) =>
         Make(closed, height, KindMoves.Opener, ("open", open));
 
+    /// <summary>A die: "roll" never stops, "roll_4stop" shows four at its end.</summary>
+    public static SkeletonData Die(Color? color = null, float height = 200) => Make(
+        Things.Die(1, color), height, KindMoves.Die, [.. Enumerable.Range(1, 6).Select(value => ($"{value}", Things.Die(value, color)))]);
+
     private static SkeletonData Make(Picture picture, float height, Action<SkeletonBuilder, float> moves, params (string Name, Picture Picture)[] others)
     {
         var pixels = picture.Size.Y / height;

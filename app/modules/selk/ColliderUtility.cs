@@ -12,6 +12,17 @@ public static class ColliderUtility
         direction.HasFlag(EDirection.Left) ? collider.Bounds.Left : collider.Bounds.Right,
         direction.HasFlag(EDirection.Down) ? collider.Bounds.Bottom : collider.Bounds.Top);
 
+    /// <summary>All four corners.</summary>
+    public static bool GetAllBoundPoints(Collider? collider, Dictionary<EDirection, Vector2> refBoundPoints)
+    {
+        if (!collider.Alive())
+            return false;
+        refBoundPoints.Clear();
+        foreach (var corner in new[] { EDirection.LeftUp, EDirection.LeftDown, EDirection.RightUp, EDirection.RightDown })
+            refBoundPoints[corner] = GetBoundPoint(collider, corner);
+        return true;
+    }
+
     public static void ResizeCollider2DWithRendererSize(BoxCollider? collider, Renderer renderer) => ResizeCollider2D(collider, renderer.Bounds.Size);
 
     /// <summary>Lets a collider have this size in the world.</summary>

@@ -92,6 +92,46 @@ public static class Utility
         return handGuide;
     }
 
+    /// <summary>The canvas that a thing lies on.</summary>
+    public static UiRect? FindCanvasRectTransform(Node canvasObj) => canvasObj.FindAbove<Canvas>()?.Rect;
+
+    /// <summary>The area in the world that a rectangle covers.</summary>
+    public static Rect GetWorldRectFromRT(UiRect rectTransform)
+    {
+        var corners = rectTransform.WorldCorners;
+        return new(corners[0].X, corners[0].Y, rectTransform.Size.X * rectTransform.Node.Scale.X, rectTransform.Size.Y * rectTransform.Node.Scale.Y);
+    }
+
+    /// <summary>How much a display must grow or shrink to fill the screen at one of its sides.</summary>
+    public static float GetFitVideoScaleWithScreen(Vector2 displaySize)
+    {
+        var screen = Game.Current.Screen.Size;
+        return displaySize.X > screen.X ? screen.X / displaySize.X : displaySize.X < screen.X ? screen.Y / displaySize.Y : 1;
+    }
+
+    public static void FitVideoDisplayRTScaleWithScreen(UiRect displayRT) => displayRT.Node.LocalScale = new(GetFitVideoScaleWithScreen(displayRT.Size));
+
+    /// <summary>Tells on which sides a thing reaches beyond an area, and where it would touch the edge.</summary>
+    public static bool CheckObjectOutOfBound(Node obj, Rect bound, ref EDirection outDirection, ref Vector3 fixedPosition)
+    {
+        if (obj.Find<BoxCollider>() is not { } collider)
+            return false;
+        var area = collider.Bounds;
+        if (area.Left < bound.Left)
+            (outDirection, fixedPosition.X) = (outDirection | EDirection.Left, bound.Left);
+        if (area.Right > bound.Right)
+            (outDirection, fixedPosition.X) = (outDirection | EDirection.Right, bound.Right);
+        if (area.Bottom < bound.Bottom)
+            (outDirection, fixedPosition.Y) = (outDirection | EDirection.Down, bound.Bottom);
+        if (area.Top > bound.Top)
+            (outDirection, fixedPosition.Y) = (outDirection | EDirection.Up, bound.Top);
+        return true;
+    }
+
+    /// <summary>The celebration of this name, or null.</summary>
+    public static LectureStateCompleteTemp? FindLectureStateCompleteTempWithName(string optionName) =>
+        typeof(LectureStateCompleteTempType).GetProperty(optionName)?.GetValue(null) as LectureStateCompleteTemp;
+
     private static Vector2 ToVector(EDirection direction) => new(
         (direction.HasFlag(EDirection.Right) ? 1 : 0) - (direction.HasFlag(EDirection.Left) ? 1 : 0),
         (direction.HasFlag(EDirection.Up) ? 1 : 0) - (direction.HasFlag(EDirection.Down) ? 1 : 0));

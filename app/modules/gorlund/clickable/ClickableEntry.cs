@@ -80,6 +80,11 @@ public abstract class ClickableEntry : GorlundEntry, IKnowsNextMoves, IShowsStag
     public static void SlideStageOut(Node stage) =>
         stage.MoveXTo(stage.LocalPosition.X - StageWidth, SlideDuration).Ease(Ease.Linear).OnComplete(() => stage.IsSwitchedOn = false);
 
+    /// <summary>Lets everything on a page appear softly.</summary>
+    public static void FadeStageIn(Node stage) => Fade(stage, 0, 1);
+
+    public static void FadeStageOut(Node stage) => Fade(stage, 1, 0);
+
     int IShowsStage.StageNow => StageIndex;
 
     bool IShowsStage.IsOpen => UseClick;
@@ -143,6 +148,15 @@ public abstract class ClickableEntry : GorlundEntry, IKnowsNextMoves, IShowsStag
         _mindSet?.Dispose();
         Game.Input.IsMultiTouch = true;
         base.OnDestroy();
+    }
+
+    private static void Fade(Node stage, float from, float to)
+    {
+        foreach (var thing in stage.FindAll<Renderer>(Among.Active))
+        {
+            thing.Color = thing.Color.WithAlpha(from);
+            thing.FadeTo(to, SlideDuration);
+        }
     }
 
     private Node CreateClickableObject(ClickableObjectInfo info)

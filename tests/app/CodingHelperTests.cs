@@ -1,6 +1,7 @@
 using R3;
 using Tovana.Common.Script.CommonLecture.Coding;
 using Tovana.Common.Utils;
+using Tovana.Modules.Common.Selk;
 
 namespace Tovana.App.Tests;
 
@@ -50,6 +51,27 @@ public sealed class CodingHelperTests : IDisposable
         Assert.True(_game.StepUntil(() => !hint.IsSwitchedOn, 3.2f));
         button.Click();
         Assert.Equal((true, 2), (hint.IsSwitchedOn, asked));
+    }
+
+    [Fact]
+    public async Task ThingsAreBuiltByTheirAddressAndGiveItBack()
+    {
+        AssetReferenceLoadManager.Initialize();
+        var made = 0;
+        _game.Assets.Add("box", () =>
+        {
+            made++;
+            return new NodeSource("box", static node => new Node("lid", node).Add<BoxCollider>());
+        });
+        var box = AddressableUtility.PrefabInstantiateAsync<BoxCollider>("box");
+        Assert.True(_game.StepUntil(() => box.IsCompleted, 1));
+        Assert.Equal("lid", (await box)!.Node.Name);
+        (await box)!.Node.Parent!.DestroyNow();
+        var nothing = AddressableUtility.PrefabInstantiateAsync("no such thing");
+        var second = AddressableUtility.PrefabInstantiateAsync("box");
+        Assert.True(_game.StepUntil(() => nothing.IsCompleted && second.IsCompleted, 1));
+        Assert.Null(await nothing);
+        Assert.Equal(2, made);
     }
 
     [Fact]

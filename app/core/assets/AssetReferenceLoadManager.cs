@@ -10,6 +10,20 @@ public sealed partial class AssetReferenceLoadManager : MonoManager<AssetReferen
     /// <summary>The asset at an address, held until it is released; null when there is none.</summary>
     public Task<T?> LoadAssetAsync<T>(string key) where T : class => Game.Assets.Load<T>(key);
 
+    /// <summary>Builds what lies at an address; null when there is nothing. It gives the asset back when it is destroyed.</summary>
+    public async Task<Node?> InstantiateAsync(string key, Node? parent = null, Action<Node?>? completeAction = null)
+    {
+        Node? node = null;
+        if (await LoadAssetAsync<NodeSource>(key) is { } source)
+        {
+            node = new Node(source.Name, parent);
+            Disposable.Create(() => Release(source)).AddTo(node);
+            source.Build(node);
+        }
+        completeAction?.Invoke(node);
+        return node;
+    }
+
     /// <summary>Gives back one load of the asset.</summary>
     public void Release(object? obj) => Game.Assets.Release(obj);
 

@@ -1,5 +1,7 @@
 using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 using Tovana.Common.Script.Manager;
+using Tovana.Common.Script.Manager.AppSetting;
+using Tovana.Common.Script.Manager.AppSetting.LockLecture;
 using Tovana.Common.Script.Manager.CommonUI;
 using Tovana.Common.Script.Manager.GameData;
 using Tovana.Common.Script.Manager.LectureState;
@@ -38,6 +40,7 @@ internal sealed class UiSheet : IDisposable
         ["next"] = OfferNext,
         ["loading"] = ShowLoading,
         ["home"] = GoHome,
+        ["lock"] = Lock,
     };
 
     public static Picture Draw(string[] names)
@@ -127,6 +130,22 @@ internal sealed class UiSheet : IDisposable
         Take(1);
         popups.HideAlert();
         Wait(1);
+    }
+
+    private void Lock()
+    {
+        var (settings, info) = (AppSettingManager.Instance, GameDataManager.Instance.appSettingLockInfo);
+        info.Change(LockType.Count, new("1", 1));
+        settings.LockCountCheck(ELockCountCheckType.ShowToast);
+        Take(1);
+        settings.UpdateLockCount();
+        settings.LockCountCheck(ELockCountCheckType.ShowPopup);
+        Take(5);
+        settings.AskForSettings();
+        Take(1);
+        info.Change(LockType.Time, null);
+        settings.Node.Get<LockLectureContainer>()!.Show(isParentCheck: false);
+        Take(1);
     }
 
     private void GoHome()

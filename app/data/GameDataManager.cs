@@ -7,6 +7,9 @@ public sealed partial class GameDataManager : MonoManager<GameDataManager, DontD
     private readonly HashSet<string> _downloaded = [];
     private readonly HashSet<string> _played = [];
 
+    /// <summary>The parents' limit.</summary>
+    public AppSettingLockInfo appSettingLockInfo { get; set; } = new();
+
     /// <summary>The child who plays.</summary>
     public int KidId { get; set; } = 1;
 

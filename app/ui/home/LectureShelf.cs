@@ -9,7 +9,7 @@ public sealed class LectureShelf : AbstractEntry
 {
     public const string SceneName = "HomeMain";
 
-    private const float Gap = 50, RowsTop = 110;
+    private const float Gap = 50, RowsTop = 110, SettingsSize = 110;
     private const int Columns = 4;
 
     private static readonly Vector2 s_cardSize = new(400, 440);
@@ -35,7 +35,9 @@ public sealed class LectureShelf : AbstractEntry
         var lectures = Data.Lectures;
         for (var i = 0; i < lectures.Count; i++)
             Add(canvas, lectures[i], PlaceOf(i, lectures.Count));
+        canvas.RoundButton(Icons.Settings, Palette.Violet, SettingsSize, AppSettingManager.Instance.AskForSettings).Place(new(0, 1), new(SettingsSize, -SettingsSize), new(SettingsSize));
         SceneReadyComplete();
+        AppSettingManager.Instance.LockCountCheck(ELockCountCheckType.ShowPopup);
     }
 
     protected override void ShowCloseButton() { }

@@ -33,6 +33,14 @@ public static class Icons
     public static Picture Help { get; } = Draw("help", static p =>
         p.Text("?", new(-50, -50, 100, 100), new TextStyle { Size = 86, Color = Color.White, Align = new(0.5f) }));
 
+    public static Picture Settings { get; } = Draw("settings", static p =>
+    {
+        var wheel = Shape.Circle(27);
+        for (var tooth = 0; tooth < 8; tooth++)
+            wheel = wheel.Add(Shape.Box(new(-8, 20, 16, 20), 5).Transform(Matrix3x2.CreateRotation(tooth * MathF.PI / 4)));
+        p.Fill(wheel.Cut(Shape.Circle(11)), Color.White);
+    });
+
     public static Picture Home { get; } = Draw("home", static p =>
     {
         p.Fill(Shape.Rounded(6, new(-36, 0), new(0, 36), new(36, 0)), Color.White);

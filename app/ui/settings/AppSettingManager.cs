@@ -1,15 +1,31 @@
+using Tovana.Common.Script.Manager.AppSetting.LockLecture;
+
 namespace Tovana.Common.Script.Manager.AppSetting;
 
-/// <summary>The parents' limit on how much a child plays.</summary>
+/// <summary>The parents' limit on how much a child plays. It ends with the app.</summary>
 public sealed class AppSettingManager : MonoManager<AppSettingManager, DontDestroyable>
 {
-    public override void Reset() { }
+    private LockLectureContainer Lock => Node.GetOrAdd<LockLectureContainer>();
+
+    public override void Reset() => ResetLockSetting();
 
     public override void Terminate() { }
 
-    public int GetRemainingPlayableLectureCountOnLockMode() => int.MaxValue;
+    /// <summary>The largest number there is without a limit.</summary>
+    public int GetRemainingPlayableLectureCountOnLockMode() => GameDataManager.Instance.appSettingLockInfo.RemainingCount;
 
-    public void LockCountCheck(ELockCountCheckType lockCountCheckType) { }
+    public void LockCountCheck(ELockCountCheckType lockCountCheckType)
+    {
+        if (lockCountCheckType == ELockCountCheckType.ShowPopup)
+            Lock.LockCountCheck();
+        else if (lockCountCheckType == ELockCountCheckType.ShowToast)
+            Lock.LockCountCheckToast();
+    }
 
-    public void UpdateLockCount() { }
+    public void UpdateLockCount() => Lock.UpdateLockCount();
+
+    /// <summary>Opens the limit's settings behind the question for grown-ups.</summary>
+    public void AskForSettings() => Lock.Show(isParentCheck: true);
+
+    public void ResetLockSetting() => GameDataManager.Instance.appSettingLockInfo = new AppSettingLockInfo();
 }

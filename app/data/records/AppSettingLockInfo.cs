@@ -1,0 +1,33 @@
+namespace Tovana.Common.Script.Manager.GameData;
+
+/// <summary>The parents' limit, as long as the app runs.</summary>
+public sealed class AppSettingLockInfo
+{
+    /// <summary>Whether it was changed since the settings were opened.</summary>
+    public bool isChange { get; set; }
+    public LockType lockType { get; set; }
+
+    /// <summary>Null without a limit.</summary>
+    public SettingViewOptionItemInfo? settingViewOptionItemInfo { get; set; }
+
+    /// <summary>Whether the child was told that it is nearly over.</summary>
+    public bool isViewNotice { get; set; }
+
+    /// <summary>The lectures that were played since the limit began.</summary>
+    public int currentCount { get; set; }
+
+    public DateTime startLockDateTime { get; set; }
+
+    public bool IsCountLock => lockType == LockType.Count && settingViewOptionItemInfo is not null;
+    public bool IsTimeLock => lockType == LockType.Time && settingViewOptionItemInfo is not null;
+
+    /// <summary>The lectures that are left.</summary>
+    public int RemainingCount => IsCountLock ? settingViewOptionItemInfo!.count - currentCount : int.MaxValue;
+
+    /// <summary>Sets another limit, or none.</summary>
+    public void Change(LockType type, SettingViewOptionItemInfo? option) =>
+        (isChange, lockType, settingViewOptionItemInfo, isViewNotice) = (true, type, option, false);
+
+    /// <summary>Lets the limit begin now.</summary>
+    public void Begin(DateTime now) => (currentCount, startLockDateTime) = (0, now);
+}

@@ -1,0 +1,8 @@
+namespace Tovana.Common.Script.Manager.GameData;
+
+/// <summary>What parents limit.</summary>
+public enum LockType
+{
+    Count,
+    Time,
+}

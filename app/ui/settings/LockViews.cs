@@ -1,0 +1,45 @@
+using Tovana.Common.Script.Manager.Look;
+using Tovana.Stock;
+
+namespace Tovana.Common.Script.Manager.AppSetting.LockLecture;
+
+/// <summary>What children and parents see of the limit.</summary>
+internal sealed class LockViews(Node parent)
+{
+    private const float LockDarkness = 0.92f, SettingsDarkness = 0.8f, NoticeSeconds = 4, FadeSeconds = 0.5f;
+
+    private readonly PopupCanvas _lock = new(parent, "Lock", UiOrder.Lock), _settings = new(parent, "LockSettings", UiOrder.Lock + 1), _notice = new(parent, "LockNotice", UiOrder.Lock + 2);
+
+    public bool IsLocked => _lock.IsOpen;
+
+    /// <summary>Bimo sleeps until a parent changes the limit.</summary>
+    public void ShowLock(AppSettingLockInfo info, Action openSettings) => _lock.Show(LockDarkness, canvas =>
+    {
+        var words = canvas.Game.Locales;
+        canvas.Friend(Cast.Bimo, "sleep", new(0.5f), new(0, -160), 1.1f);
+        canvas.Text(words.Text(info.lockType == LockType.Time ? "AppSettingLockTimeViewMainTitle" : "AppSettingLockCountViewMainTitle"), 76, Color.White)
+            .Place(new(0.5f), new(0, 390), new(1600, 110));
+        canvas.Text(words.Text("AppSettingLockViewSubTitle"), 44, Color.White.WithAlpha(0.8f)).Place(new(0.5f), new(0, -240), new(1600, 70));
+        canvas.PillButton(words.Text("AppSettingLockSettingMainTitle"), Palette.Violet, 420, openSettings).Place(new(0.5f), new(0, -380));
+    });
+
+    public void HideLock() => _lock.Hide();
+
+    public void AskParent(Action answered) => _settings.Show(SettingsDarkness, canvas => ParentConfirmView.Build(canvas, answered, _settings.Hide));
+
+    public void ShowSettings(AppSettingLockInfo info, Action close) => _settings.Show(SettingsDarkness, canvas => SettingView.Build(canvas, info, close));
+
+    public void HideSettings() => _settings.Hide();
+
+    /// <summary>Says for a few seconds that it is nearly over; a tap sends it away.</summary>
+    public void ShowNotice(LockType type) => _notice.Show(0, canvas =>
+    {
+        // Only the notice itself takes taps: the lecture goes on.
+        foreach (var ground in canvas.Node.FindAll<Graphic>())
+            ground.IsTarget = false;
+        var text = canvas.Game.Locales.Text(type == LockType.Time ? "AppSettingLockTimeNoticeToast" : "AppSettingLockCountNoticeToast");
+        var notice = canvas.PillButton(text, Palette.Violet, 600, _notice.Hide).Place(new(0.5f, 0), new(0, 130));
+        notice.Rect.MoveYTo(130, FadeSeconds).Unscaled();
+        new Sequence(notice.Node).Wait(NoticeSeconds).Then(_notice.Hide).Unscaled();
+    });
+}

@@ -1,0 +1,64 @@
+using System.Text.RegularExpressions;
+
+namespace Tovana.Common.Utils;
+
+/// <summary>Reads lecture codes: one or two letters that tell the subject, and three or four digits.</summary>
+public static partial class LectureCodeUtils
+{
+    private static readonly (ELectureSubject Subject, string Name)[] s_subjectKorMappingInfo =
+    [
+        (ELectureSubject.Coding, "코딩"), (ELectureSubject.Math, "수학"), (ELectureSubject.Logic, "논리"),
+        (ELectureSubject.Social, "사회성"), (ELectureSubject.Experimental, "실험실"), (ELectureSubject.Common, "공통"),
+    ];
+
+    private static readonly (ELectureSubject Subject, string Name)[] s_subjectOverallCategoryMappingInfo =
+    [
+        (ELectureSubject.Coding, "Coding"), (ELectureSubject.Math, "Math"), (ELectureSubject.Logic, "Logic"),
+        (ELectureSubject.Social, "Social"), (ELectureSubject.Experimental, "Lab"),
+    ];
+
+    public static bool VerifyLectureCodeFormat(string? lectureCode) => lectureCode is not null && WholeCode().IsMatch(lectureCode);
+
+    /// <summary>Every code within a text.</summary>
+    public static IReadOnlyList<string> ExtractLectureCode(string str) => [.. AnyCode().Matches(str).Select(static match => match.Value)];
+
+    public static ELectureSubject GetLectureSubject(string? lectureCode) =>
+        lectureCode is null || WholeCode().Match(lectureCode) is not { Success: true } code ? ELectureSubject.None : code.Groups["letters"].Value switch
+        {
+            "C" => ELectureSubject.Coding,
+            "E" => ELectureSubject.Experimental,
+            "SE" => ELectureSubject.Social,
+            "TT" => ELectureSubject.Test,
+            ['M', ..] => ELectureSubject.Math,
+            ['L', ..] => ELectureSubject.Logic,
+            _ => ELectureSubject.None,
+        };
+
+    public static string? GetLectureSubjectNameInLectureBasicDataTable(ELectureSubject subject) =>
+        s_subjectKorMappingInfo.FirstOrDefault(pair => pair.Subject == subject).Name;
+
+    public static ELectureSubject GetSubject(string? subjectKorName) => s_subjectKorMappingInfo.FirstOrDefault(pair => pair.Name == subjectKorName).Subject;
+
+    public static ELectureSubject GetSubjectWithOverallCategory(string? strCategory) =>
+        s_subjectOverallCategoryMappingInfo.FirstOrDefault(pair => pair.Name.Equals(strCategory, StringComparison.OrdinalIgnoreCase)).Subject;
+
+    public static string GetKorStringWithOverallCategory(string? strCategory) => GetSubjectWithOverallCategory(strCategory).ToKo();
+
+    /// <summary>What a subject is called on the screen in Korean.</summary>
+    public static string ToKo(this ELectureSubject lectureSubject) => lectureSubject switch
+    {
+        ELectureSubject.Math => "수학",
+        ELectureSubject.Logic => "논리",
+        ELectureSubject.Coding => "놀이코딩",
+        ELectureSubject.Social => "사회성",
+        ELectureSubject.Experimental => "AI놀이",
+        ELectureSubject.Test => "테스트",
+        _ => "",
+    };
+
+    [GeneratedRegex("^(?<letters>[A-Z]{1,2})[0-9]{3,4}\\z")]
+    private static partial Regex WholeCode();
+
+    [GeneratedRegex("[A-Z]{1,2}[0-9]{3,4}")]
+    private static partial Regex AnyCode();
+}

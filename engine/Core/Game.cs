@@ -114,7 +114,7 @@ public sealed class Game : IDisposable
         Input.Dispose();
         Notices.Dispose();
         Fonts.Dispose();
-        Screen.Rasters.Dispose();
+        Screen.Dispose();
     }
 
     /// <summary>The streams that step with this phase.</summary>

@@ -6,6 +6,7 @@ namespace Tovana.Engine;
 public sealed class BitmapSurface : Surface
 {
     private SKSurface _target;
+    private Texture? _texture;
 
     public BitmapSurface(int width, int height)
     {
@@ -19,6 +20,9 @@ public sealed class BitmapSurface : Surface
     /// <summary>The bytes in a row.</summary>
     public int RowBytes => _target.PeekPixels().RowBytes;
 
+    /// <summary>Always shows what was last drawn here, so that a sprite can show what a camera sees. It goes with the surface.</summary>
+    public Texture Texture => _texture ??= Capture();
+
     internal override SKCanvas Canvas => _target.Canvas;
 
     public override void Resize(int width, int height)
@@ -30,9 +34,21 @@ public sealed class BitmapSurface : Surface
         _target = Create(width, height);
     }
 
+    public override void Present()
+    {
+        if (_texture is null)
+            return;
+        _texture.Image.Dispose();
+        _texture.Image = _target.Snapshot();
+    }
+
     public override Texture Capture() => new(_target.Snapshot().ToRasterImage(true));
 
-    public override void Dispose() => _target.Dispose();
+    public override void Dispose()
+    {
+        _texture?.Dispose();
+        _target.Dispose();
+    }
 
     private static SKSurface Create(int width, int height) =>
         SKSurface.Create(new SKImageInfo(Math.Max(1, width), Math.Max(1, height), SKColorType.Bgra8888, SKAlphaType.Premul));

@@ -6,8 +6,17 @@ public sealed class Camera : Component
     /// <summary>The tag of the camera that the app means when it names none.</summary>
     public const string MainTag = "MainCamera";
 
+    // Without a field of view it sees also what lies nearer than itself.
+    private const float Reach = 1e5f;
+
     /// <summary>Half the height of what it sees.</summary>
     public float Size { get; set; } = Screen.Height / 2;
+
+    /// <summary>
+    /// The angle from the lowest to the highest thing that it sees, in degrees: far things then look smaller, and the size does not count.
+    /// Without one all things look as large as they are, near or far.
+    /// </summary>
+    public float? FieldOfView { get; set; }
 
     public float Depth { get; set; }
 
@@ -20,26 +29,29 @@ public sealed class Camera : Component
     /// <summary>The mask of the layers that it shows.</summary>
     public int Layers { get; set; } = -1;
 
-    /// <summary>Draws into this instead of the screen.</summary>
+    /// <summary>Draws into this instead of the screen, in every frame that someone looks at.</summary>
     public Surface? Target { get; set; }
 
     public float Aspect => Target is { } target ? (float)target.Width / target.Height : Screen.Aspect * Viewport.Width / Viewport.Height;
 
     private Screen Screen => Game.Screen;
 
-    /// <summary>From a point on the screen to the world, at the distance of the world's origin.</summary>
-    public Vector3 ScreenToWorld(Vector2 point, float z = 0)
+    /// <summary>How much of the world's height it shows at a depth.</summary>
+    public float HeightAt(float z = 0) => FieldOfView is { } angle ? 2 * MathF.Abs(z - Node.Position.Z) * TanOfHalf(angle) : 2 * Size;
+
+    /// <summary>From a point on the screen to the world at a depth; the origin when the camera does not see that far.</summary>
+    public Vector3 ScreenToWorld(Vector2 point, float z = 0) => RayThrough(point).AtDepth(z) ?? Vector3.Zero;
+
+    /// <summary>All that lies behind a point on the screen.</summary>
+    public Ray RayThrough(Vector2 point)
     {
-        Matrix4x4.Invert(WorldToScreenMatrix, out var back);
-        var world = Vector2.Transform(point, back);
-        return new Vector3(world, z);
+        Matrix4x4.Invert(View(ScreenArea, 1).Matrix, out var back);
+        var across = Vector4.Transform(new Vector4(point, 0, 1), back).AsVector3();
+        var forward = Vector4.Transform(Vector4.UnitZ, back).AsVector3();
+        return FieldOfView is null ? new Ray(across - (forward * Reach), forward) : new Ray(forward, across);
     }
 
-    public Vector2 WorldToScreen(Vector3 point)
-    {
-        var moved = Vector3.Transform(point, WorldToScreenMatrix);
-        return new Vector2(moved.X, moved.Y);
-    }
+    public Vector2 WorldToScreen(Vector3 point) => View(ScreenArea, 1).Place(point);
 
     /// <summary>From the world to the camera's own picture: (0, 0) at the lower left, (1, 1) at the upper right.</summary>
     public Vector2 WorldToViewport(Vector3 point)
@@ -54,14 +66,20 @@ public sealed class Camera : Component
         return ScreenToWorld(new Vector2(area.X, area.Y) + (point * area.Size));
     }
 
-    /// <summary>Draws into the target at once.</summary>
+    /// <summary>Draws into the target at once, as sharp as a picture that is kept.</summary>
     public void Render()
+    {
+        Game.Scenes.CountOrder();
+        using (Screen.Rasters.Exactly())
+            DrawTarget();
+    }
+
+    internal void DrawTarget()
     {
         if (Target is not { } target)
             return;
-        Game.Scenes.CountOrder();
-        var painter = Screen.Items.PainterFor(target.Canvas, Game);
-        Screen.Items.DrawCamera(painter, this, new Rect(0, 0, target.Width, target.Height));
+        Screen.Items.DrawCamera(target.Canvas, this, new Rect(0, 0, target.Width, target.Height));
+        target.Present();
     }
 
     internal override void OnSwitched(bool isRunning) => Screen.Items.Set(this, isRunning);
@@ -73,20 +91,29 @@ public sealed class Camera : Component
         Viewport.Width * screen.Width,
         Viewport.Height * screen.Height);
 
-    /// <summary>From the world to pixels, with y downwards.</summary>
-    internal Matrix4x4 ViewTo(Rect area) => View(area, -1);
-
     /// <summary>The part of the screen that it fills.</summary>
     internal Rect ScreenArea => new(Viewport.X * Screen.Width, Viewport.Y * Screen.Height, Viewport.Width * Screen.Width, Viewport.Height * Screen.Height);
 
-    private Matrix4x4 WorldToScreenMatrix => View(ScreenArea, 1);
+    /// <summary>From the world to pixels, with y downwards.</summary>
+    internal View ViewTo(Rect area) => View(area, -1);
 
-    private Matrix4x4 View(Rect area, int up)
+    private static float TanOfHalf(float angle) => MathF.Tan(angle * MathF.PI / 360);
+
+    private View View(Rect area, int up)
     {
         var place = Matrix4x4.CreateFromQuaternion(Node.Rotation);
         place.Translation = Node.Position;
         Matrix4x4.Invert(place, out var view);
-        var scale = area.Height / (2 * Size);
-        return view * Matrix4x4.CreateScale(scale, up * scale, 1) * Matrix4x4.CreateTranslation(area.Center.X, area.Center.Y, 0);
+        if (FieldOfView is not { } angle)
+        {
+            var scale = area.Height / (2 * Size);
+            return new View(view * Matrix4x4.CreateScale(scale, up * scale, 1) * Matrix4x4.CreateTranslation(area.Center.X, area.Center.Y, 0));
+        }
+        var near = area.Height / (2 * TanOfHalf(angle));
+        return new View(IsDeep: true, Matrix: view * new Matrix4x4(
+            near, 0, 0, 0,
+            0, up * near, 0, 0,
+            area.Center.X, area.Center.Y, 0, 1,
+            0, 0, 1, 0));
     }
 }

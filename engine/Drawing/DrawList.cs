@@ -4,17 +4,15 @@ using SkiaSharp;
 namespace Tovana.Engine;
 
 /// <summary>All that shows, and the order in which each camera draws it.</summary>
-internal sealed class DrawList
+internal sealed class DrawList(Log log, RasterCache rasters) : IDisposable
 {
-    private static readonly Comparison<Item> s_order = static (a, b) =>
-        a.Key != b.Key ? a.Key.CompareTo(b.Key)
-        : a.Z != b.Z ? b.Z.CompareTo(a.Z)
-        : a.Tree.CompareTo(b.Tree);
+    private static readonly Comparison<Item> s_order = static (a, b) => a.Rank.CompareTo(b.Rank);
 
     private readonly List<Renderer> _renderers = [];
     private readonly List<Camera> _cameras = [];
     private readonly List<Item> _visible = [];
     private readonly List<Matrix4x4> _places = [];
+    private readonly DrawLayers _layers = new();
     private Painter? _painter;
 
     public IReadOnlyList<Renderer> Renderers => _renderers;
@@ -37,46 +35,48 @@ internal sealed class DrawList
             _cameras.Remove(camera);
     }
 
+    public void Set(SpriteMask mask, bool isRunning) => _layers.Set(mask, isRunning);
+
     /// <summary>Draws all cameras by depth, then what lies over them, into an area of pixels counted from the top left.</summary>
-    public void DrawCameras(Game game, SKCanvas canvas, Rect area)
+    public void DrawAll(SKCanvas canvas, Rect area)
     {
-        var painter = PainterFor(canvas, game);
-        game.Scenes.CountOrder();
         _cameras.Sort(static (a, b) => a.Depth.CompareTo(b.Depth));
+        // What is drawn into a texture may show on the screen.
+        foreach (var camera in _cameras)
+            camera.DrawTarget();
+        canvas.ResetMatrix();
+        canvas.Clear(SKColors.Black);
         foreach (var camera in _cameras)
             if (camera.Target is null)
-                DrawCamera(painter, camera, camera.AreaWithin(area));
-        var overlay = Matrix4x4.CreateScale(area.Height / Screen.Height, -area.Height / Screen.Height, 1)
-            * Matrix4x4.CreateTranslation(area.X, area.Y + area.Height, 0);
+                DrawCamera(canvas, camera, camera.AreaWithin(area));
+        var overlay = new View(Matrix4x4.CreateScale(area.Height / Screen.Height, -area.Height / Screen.Height, 1)
+            * Matrix4x4.CreateTranslation(area.X, area.Y + area.Height, 0));
         Collect(overlay, area, null);
-        DrawVisible(painter);
+        DrawVisible(canvas, overlay, area);
     }
 
     /// <summary>Draws what one camera sees.</summary>
-    public void DrawCamera(Painter painter, Camera camera, Rect area)
+    public void DrawCamera(SKCanvas canvas, Camera camera, Rect area)
     {
         var view = camera.ViewTo(area);
         Collect(view, area, camera);
-        var canvas = painter.Canvas;
         canvas.Save();
         canvas.ResetMatrix();
         canvas.ClipRect(area.ToSkia());
         if (camera.Background is { } background)
             canvas.Clear(background.ToSkia());
-        DrawVisible(painter);
+        DrawVisible(canvas, view, area);
         canvas.Restore();
     }
 
-    public Painter PainterFor(SKCanvas canvas, Game game)
+    public void Dispose()
     {
-        game.Screen.Rasters.BeginFrame();
-        _painter ??= new Painter(canvas, game.Screen.Rasters);
-        _painter.Canvas = canvas;
-        return _painter;
+        _painter?.Dispose();
+        _layers.Dispose();
     }
 
     /// <summary>Finds what a camera shows; without one, what lies over all cameras.</summary>
-    private void Collect(in Matrix4x4 view, Rect area, Camera? camera)
+    private void Collect(in View view, Rect area, Camera? camera)
     {
         _visible.Clear();
         _places.Clear();
@@ -88,10 +88,11 @@ internal sealed class DrawList
                 continue;
             if (camera is not null && (camera.Layers & (1 << node.Layer)) == 0)
                 continue;
-            var place = node.World * view;
+            if (!view.TryPlace(node, out var place))
+                continue;
             if (!renderer.IsAlwaysVisible && !renderer.LocalBounds.Transform(place).Overlaps(area))
                 continue;
-            var item = new Item(renderer, renderer.SortingKey, node.World.M43, node.TreeIndex, _places.Count);
+            var item = new Item(renderer, DrawRank.Of(node, renderer.SortingKey), _places.Count);
             isSorted &= _visible.Count == 0 || s_order(_visible[^1], item) <= 0;
             _visible.Add(item);
             _places.Add(place);
@@ -100,21 +101,50 @@ internal sealed class DrawList
             _visible.Sort(s_order);
     }
 
-    private void DrawVisible(Painter painter)
+    private void DrawVisible(SKCanvas canvas, in View view, Rect area)
     {
+        var painter = _painter ??= new Painter(canvas, rasters);
+        painter.Canvas = canvas;
         var places = CollectionsMarshal.AsSpan(_places);
+        SortingGroup? group = null;
+        var saves = canvas.SaveCount;
         foreach (ref readonly var item in CollectionsMarshal.AsSpan(_visible))
         {
-            ref readonly var place = ref places[item.Place];
-            if (item.Renderer is SpriteRenderer sprite && sprite.DrawQuickly(painter, place))
-                continue;
-            painter.Canvas.SetMatrix(place.ToSkia());
-            painter.Tint = Color.White;
-            item.Renderer.Draw(painter);
+            if (item.Rank.Group != group)
+            {
+                group = item.Rank.Group;
+                _layers.Enter(painter, group, view);
+                saves = canvas.SaveCount;
+            }
+            try
+            {
+                Draw(painter, item.Renderer, places[item.Place], view, area);
+            }
+            catch (Exception error)
+            {
+                log.Exception(error, item.Renderer.Node.Name);
+                canvas.RestoreToCount(saves);
+            }
         }
-        painter.Canvas.ResetMatrix();
+        _layers.Enter(painter, null, view);
+        canvas.ResetMatrix();
+    }
+
+    private void Draw(Painter painter, Renderer renderer, in Matrix4x4 place, in View view, Rect area)
+    {
+        if (renderer.Filter is not null || renderer.Masking != Masking.None)
+        {
+            var isBounded = renderer.Filter is null && !renderer.IsAlwaysVisible;
+            _layers.Draw(painter, renderer, place, view, isBounded ? renderer.LocalBounds.Transform(place).Common(area) : area);
+            return;
+        }
+        if (renderer is SpriteRenderer sprite && sprite.DrawQuickly(painter, place))
+            return;
+        painter.Canvas.SetMatrix(place.ToSkia());
+        painter.Tint = Color.White;
+        renderer.Draw(painter);
     }
 
     /// <summary>What shows, with its rank and the index of its place on the picture.</summary>
-    private readonly record struct Item(Renderer Renderer, int Key, float Z, int Tree, int Place);
+    private readonly record struct Item(Renderer Renderer, DrawRank Rank, int Place);
 }

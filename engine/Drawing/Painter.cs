@@ -161,8 +161,7 @@ public sealed class Painter : IDisposable
     /// <summary>Runs this and shows the result as one thing through the filter.</summary>
     public void Filtered(PictureFilter filter, Action<Painter> draw)
     {
-        using var layer = new SKPaint { ColorFilter = filter.Colors, ImageFilter = filter.Image };
-        Canvas.SaveLayer(layer);
+        Canvas.SaveLayer(filter.Layer);
         draw(this);
         Canvas.Restore();
     }

@@ -7,7 +7,7 @@ public sealed class PictureFilter
 {
     private const int Directions = 24;
 
-    private PictureFilter(SKColorFilter? colors, SKImageFilter? image = null) => (Colors, Image) = (colors, image);
+    private PictureFilter(SKColorFilter colors, SKImageFilter? image = null) => Layer = new SKPaint { ColorFilter = colors, ImageFilter = image };
 
     /// <summary>Without colours, light and dark as before.</summary>
     public static PictureFilter Grey { get; } = new(SKColorFilter.CreateColorMatrix(
@@ -18,8 +18,8 @@ public sealed class PictureFilter
         0, 0, 0, 1, 0,
     ]));
 
-    internal SKColorFilter? Colors { get; }
-    internal SKImageFilter? Image { get; }
+    /// <summary>The paint for a layer of what is drawn through it.</summary>
+    internal SKPaint Layer { get; }
 
     /// <summary>All in one colour.</summary>
     public static PictureFilter Silhouette(Color color) => new(OneColor(color));

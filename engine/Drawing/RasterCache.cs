@@ -20,8 +20,10 @@ internal sealed class RasterCache : IDisposable
     // Many sprites in a row often show the same picture.
     private (Picture? Picture, int Step, long Frame, SKImage? Image) _last;
 
-    /// <summary>Whether each size must be exact, as in a picture that is kept.</summary>
-    public bool IsExact { get; set; }
+    private bool _isExact;
+
+    /// <summary>Until the result is disposed no neighbouring size serves: for a picture that is kept.</summary>
+    public ExactTime Exactly() => new(this);
 
     public void BeginFrame()
     {
@@ -58,7 +60,7 @@ internal sealed class RasterCache : IDisposable
         raster.LastUse = _frame;
         if (raster.Image is not null)
             return raster.Image;
-        if (!IsExact && _frame - raster.FirstUse < FramesOfRest && Neighbour(sizes, step) is { } neighbour)
+        if (!_isExact && _frame - raster.FirstUse < FramesOfRest && Neighbour(sizes, step) is { } neighbour)
             return neighbour;
         raster.Image = Draw(picture, MathF.Pow(2, (float)step / SizesPerDoubling));
         _bytes += raster.Image.Info.BytesSize64;
@@ -107,6 +109,16 @@ internal sealed class RasterCache : IDisposable
             if (sizes.Count == 0)
                 _rasters.Remove(picture);
         }
+    }
+
+    public readonly struct ExactTime : IDisposable
+    {
+        private readonly RasterCache _cache;
+        private readonly bool _before;
+
+        public ExactTime(RasterCache cache) => (_cache, _before, cache._isExact) = (cache, cache._isExact, true);
+
+        public void Dispose() => _cache._isExact = _before;
     }
 
     private sealed class Raster(int step)

@@ -3,8 +3,6 @@ namespace Tovana.Engine;
 /// <summary>Shows something in the world. Cameras draw by layer, order, distance, then order in the hierarchy.</summary>
 public abstract class Renderer : Component, IColored
 {
-    private const int OrderRange = 1 << 16;
-
     [Setting] private string _sortingLayer = SortingLayers.Default;
     [Setting] private int _layerIndex;
 
@@ -19,13 +17,19 @@ public abstract class Renderer : Component, IColored
 
     public Color Color { get; set; } = Color.White;
 
+    /// <summary>Changes how it looks: grey, with an outline, or all in one colour.</summary>
+    public PictureFilter? Filter { get; set; }
+
+    /// <summary>What the masks of the scene do to it.</summary>
+    public Masking Masking { get; set; }
+
     /// <summary>What the renderer covers, in the node's own space.</summary>
     public abstract Rect LocalBounds { get; }
 
     /// <summary>What it covers in the world.</summary>
     public Rect Bounds => LocalBounds.Transform(Node.World);
 
-    internal int SortingKey => (_layerIndex * OrderRange) + SortingOrder;
+    internal int SortingKey => SortingLayers.KeyOf(_layerIndex, SortingOrder);
 
     /// <summary>Whether a camera shows it; none stands for what lies over all cameras, in the space of the screen.</summary>
     internal virtual bool IsSeenBy(Camera? camera) => camera is not null;

@@ -4,7 +4,7 @@ namespace Tovana.Engine;
 /// The picture that a player sees: always 1080 units high, however large the window is.
 /// Positions on it count from the lower left.
 /// </summary>
-public sealed class Screen
+public sealed class Screen : IDisposable
 {
     public const float Height = 1080;
     private const float StandardAspect = 16f / 9;
@@ -14,7 +14,11 @@ public sealed class Screen
     private float? _fixedAspect;
     private float _windowAspect = StandardAspect;
 
-    internal Screen(Game game) => _game = game;
+    internal Screen(Game game)
+    {
+        _game = game;
+        Items = new DrawList(game.Log, Rasters);
+    }
 
     /// <summary>Where the frames go. Without one nothing is drawn but captures.</summary>
     public Surface? Surface { get; set; }
@@ -47,7 +51,7 @@ public sealed class Screen
         }
     }
 
-    internal DrawList Items { get; } = new();
+    internal DrawList Items { get; }
     internal RasterCache Rasters { get; } = new();
 
     /// <summary>Tells how large the window is, in any measure.</summary>
@@ -68,9 +72,8 @@ public sealed class Screen
     public Texture TakePicture(int pixelHeight = (int)Height)
     {
         using var surface = new BitmapSurface((int)MathF.Round(pixelHeight * Aspect), pixelHeight);
-        Rasters.IsExact = true;
-        DrawOn(surface);
-        Rasters.IsExact = false;
+        using (Rasters.Exactly())
+            DrawOn(surface);
         return surface.Capture();
     }
 
@@ -80,6 +83,12 @@ public sealed class Screen
         var area = PictureArea(windowSize);
         var scale = Height / area.Height;
         return new Vector2((point.X - area.X) * scale, Height - ((point.Y - area.Y) * scale));
+    }
+
+    public void Dispose()
+    {
+        Items.Dispose();
+        Rasters.Dispose();
     }
 
     internal void Draw()
@@ -95,11 +104,9 @@ public sealed class Screen
 
     private void DrawOn(Surface surface)
     {
-        var canvas = surface.Canvas;
-        canvas.ResetMatrix();
-        canvas.Clear(SkiaSharp.SKColors.Black);
-        var area = PictureArea(new Vector2(surface.Width, surface.Height));
-        Items.DrawCameras(_game, canvas, area);
+        _game.Scenes.CountOrder();
+        Rasters.BeginFrame();
+        Items.DrawAll(surface.Canvas, PictureArea(new Vector2(surface.Width, surface.Height)));
         surface.Present();
     }
 

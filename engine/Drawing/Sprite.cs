@@ -33,4 +33,7 @@ public sealed class Sprite
 
     /// <summary>The size in world units.</summary>
     public Vector2 Size => Area.Size / PixelsPerUnit;
+
+    /// <summary>What it covers around the pivot when it is drawn in a size.</summary>
+    internal Rect AreaFor(Vector2 size) => new(-size.X * Pivot.X, -size.Y * Pivot.Y, size.X, size.Y);
 }

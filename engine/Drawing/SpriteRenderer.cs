@@ -19,13 +19,8 @@ public sealed class SpriteRenderer : Renderer
     {
         get
         {
-            var size = Size;
-            var pivot = Sprite?.Pivot ?? new Vector2(0.5f);
-            return new Rect(
-                -size.X * (FlipX ? 1 - pivot.X : pivot.X),
-                -size.Y * (FlipY ? 1 - pivot.Y : pivot.Y),
-                size.X,
-                size.Y);
+            var area = Sprite?.AreaFor(Size) ?? Rect.Around(Vector2.Zero, Size);
+            return area with { X = FlipX ? -area.Right : area.X, Y = FlipY ? -area.Top : area.Y };
         }
     }
 

@@ -13,13 +13,18 @@ public class Texture : IDisposable
     internal SKImage Image { get; set; }
 
     /// <summary>Reads a PNG or JPEG file's bytes.</summary>
-    public static Texture Decode(ReadOnlySpan<byte> file) =>
-        new(SKImage.FromEncodedData(SKData.CreateCopy(file)) ?? throw new FormatException("This is no picture file."));
+    public static Texture Decode(ReadOnlySpan<byte> file)
+    {
+        using var data = SKData.CreateCopy(file);
+        using var encoded = SKImage.FromEncodedData(data);
+        return new(encoded?.ToRasterImage(true) ?? throw new FormatException("This is no picture file."));
+    }
 
     /// <summary>The colour at a point counted from the lower left.</summary>
     public Color GetPixel(int x, int y)
     {
-        var color = Image.PeekPixels().GetPixelColorF(x, Height - 1 - y);
+        using var pixels = Image.PeekPixels();
+        var color = pixels.GetPixelColorF(x, Height - 1 - y);
         return new Color(color.Red, color.Green, color.Blue, color.Alpha);
     }
 

@@ -10,9 +10,9 @@ public sealed class CanvasCaster : Caster
         if (Node.Get<Canvas>() is not { IsRunning: true } canvas || !CanvasGroup.Blocks(Node))
             return;
         var camera = canvas.ShownBy;
-        if (camera is null && !canvas.IsOverlay)
+        if (camera is null ? !canvas.IsOverlay : camera.Target is not null)
             return;
-        var place = point is { } onScreen && camera is not null ? camera.ScreenToWorld(onScreen).AsVector2() : point;
+        var place = point is { } onScreen && camera is not null ? camera.ScreenToWorld(onScreen, Node.Position.Z).AsVector2() : point;
         _found.Clear();
         GraphicTree.Find(Node, place, _found);
         foreach (var graphic in _found)

@@ -18,9 +18,9 @@ public sealed class ColliderCaster : Caster
         if (camera.Target is not null || (point is { } onScreen && !camera.ScreenArea.Contains(onScreen)))
             return;
         layers &= camera.Layers;
-        var place = camera.ScreenToWorld(point ?? default).AsVector2();
+        var ray = camera.RayThrough(point ?? default);
         foreach (var collider in camera.Game.Physics.Colliders)
-            if ((layers & (1 << collider.Node.Layer)) != 0 && !collider.Node.IsDoomed && (point is null || collider.Contains(place)))
+            if ((layers & (1 << collider.Node.Layer)) != 0 && !collider.Node.IsDoomed && (point is null || (ray.AtDepth(collider.Node.World.M43) is { } place && collider.Contains(place.AsVector2()))))
                 hits.Add(new RankedHit(HitRank.Of(collider.Node, collider.Renderer, camera.Depth), new PointerHit(collider, camera)));
     }
 }

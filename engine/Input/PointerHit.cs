@@ -15,7 +15,8 @@ public readonly record struct PointerHit(Component Target, Camera? Camera)
             var area = Target is Collider collider ? collider.Bounds : Node.Rect!.Rect.Transform(Node.World);
             if (Camera is null)
                 return area;
-            Vector2 a = Camera.WorldToScreen(new(area.Left, area.Bottom, 0)), b = Camera.WorldToScreen(new(area.Right, area.Top, 0));
+            var z = Node.Position.Z;
+            Vector2 a = Camera.WorldToScreen(new(area.Left, area.Bottom, z)), b = Camera.WorldToScreen(new(area.Right, area.Top, z));
             return Rect.FromEdges(MathF.Min(a.X, b.X), MathF.Min(a.Y, b.Y), MathF.Max(a.X, b.X), MathF.Max(a.Y, b.Y)).Common(Camera.ScreenArea);
         }
     }
@@ -23,7 +24,7 @@ public readonly record struct PointerHit(Component Target, Camera? Camera)
     /// <summary>Whether it covers a point of the screen.</summary>
     public bool Contains(Vector2 point)
     {
-        var place = Camera is null ? point : Camera.ScreenToWorld(point).AsVector2();
+        var place = Camera is null ? point : Camera.ScreenToWorld(point, Node.Position.Z).AsVector2();
         return Target is Collider collider ? collider.Contains(place) : GraphicTree.Covers((Graphic)Target, place);
     }
 }

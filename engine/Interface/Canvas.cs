@@ -75,7 +75,7 @@ public sealed class Canvas : Renderer, IUiPart
         if (Mode == CanvasMode.Overlay)
             Cover(screen, new Vector3(screen / 2, 0), Quaternion.Identity, 1);
         else if (ShownBy is { } camera)
-            Cover(camera.ScreenArea.Size, camera.Node.Position with { Z = Node.Position.Z }, camera.Node.Rotation, 2 * camera.Size / camera.ScreenArea.Height);
+            Cover(camera.ScreenArea.Size, camera.Node.Position with { Z = Node.Position.Z }, camera.Node.Rotation, camera.HeightAt(Node.Position.Z) / camera.ScreenArea.Height);
         else
             Cover(screen, new Vector3(0, 0, Node.Position.Z), Quaternion.Identity, 1);
     }

@@ -35,6 +35,12 @@ public sealed partial class Node
     /// <summary>Where the node comes in the order of the hierarchy, as of the last count.</summary>
     internal int TreeIndex { get; set; }
 
+    /// <summary>The group that is drawn as one thing with the node, as of the last count.</summary>
+    internal SortingGroup? Group { get; set; }
+
+    /// <summary>The group that begins here.</summary>
+    internal SortingGroup? OwnGroup { get; set; }
+
     private List<Node> Siblings => _parent?._children ?? _scene.RootList;
 
     /// <summary>Moves the node below another parent, keeping its place in the world or its place below the parent.</summary>

@@ -117,8 +117,8 @@ public sealed class SceneList : IDisposable
         _isOrderStale = false;
         var index = 0;
         foreach (var scene in _scenes)
-            Count(scene.Roots, ref index);
-        Count(Kept.Roots, ref index);
+            Count(scene.Roots, null, ref index);
+        Count(Kept.Roots, null, ref index);
     }
 
     internal void Doom(Node node)
@@ -161,12 +161,13 @@ public sealed class SceneList : IDisposable
         Components.Sweep();
     }
 
-    private static void Count(ListView<Node> nodes, ref int index)
+    private static void Count(ListView<Node> nodes, SortingGroup? group, ref int index)
     {
         foreach (var node in nodes)
         {
             node.TreeIndex = index++;
-            Count(node.Children, ref index);
+            node.Group = node.OwnGroup ?? group;
+            Count(node.Children, node.Group, ref index);
         }
     }
 

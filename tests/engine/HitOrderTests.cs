@@ -72,6 +72,8 @@ public sealed class HitOrderTests : GameTests
             renderer.SortingOrder = _random.Next(-1, 2);
         });
         node.Add<BoxCollider>();
+        if (_random.Next(4) == 0)
+            node.Add<SortingGroup>(group => (group.SortingLayer, group.SortingOrder) = (s_sortingLayers[_random.Next(s_sortingLayers.Length)], _random.Next(-1, 2)));
         return node;
     }
 

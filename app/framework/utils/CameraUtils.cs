@@ -3,7 +3,7 @@ namespace Tovana.Common.Utils;
 /// <summary>What a camera shows.</summary>
 public static class CameraUtils
 {
-    public static float WorldHeight(Camera cam) => 2 * cam.Size;
+    public static float WorldHeight(Camera cam) => cam.HeightAt();
     public static float WorldWidth(Camera cam) => WorldHeight(cam) * cam.Aspect;
     public static Vector2 WorldSize(Camera cam) => new(WorldWidth(cam), WorldHeight(cam));
 

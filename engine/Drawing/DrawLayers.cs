@@ -1,0 +1,87 @@
+using SkiaSharp;
+
+namespace Tovana.Engine;
+
+/// <summary>Draws what changes its look as a whole on layers of its own: groups, and what is filtered or masked.</summary>
+internal sealed class DrawLayers : IDisposable
+{
+    private readonly List<SpriteMask> _masks = [];
+    private readonly Stack<int> _saves = [];
+    private readonly SKPaint _inside = new() { BlendMode = SKBlendMode.DstIn }, _outside = new() { BlendMode = SKBlendMode.DstOut };
+    private SortingGroup? _group;
+
+    public void Set(SpriteMask mask, bool isRunning)
+    {
+        if (isRunning)
+            _masks.Add(mask);
+        else
+            _masks.Remove(mask);
+    }
+
+    /// <summary>What is drawn from now on belongs to this group; null for none.</summary>
+    public void Enter(Painter painter, SortingGroup? group, in View view)
+    {
+        while (_group is not null && !_group.Holds(group))
+        {
+            painter.Canvas.RestoreToCount(_saves.Pop());
+            _group = _group.Outer;
+        }
+        if (group != _group)
+            Open(painter, group!, view);
+    }
+
+    /// <summary>Draws something that is filtered or masked; limits are the pixels that it can cover.</summary>
+    public void Draw(Painter painter, Renderer renderer, in Matrix4x4 place, in View view, Rect limits)
+    {
+        var canvas = painter.Canvas;
+        var before = canvas.Save();
+        canvas.ResetMatrix();
+        if (renderer.Masking != Masking.None)
+            canvas.SaveLayer(limits.ToSkia(), null);
+        canvas.SetMatrix(place.ToSkia());
+        var unfiltered = canvas.Save();
+        if (renderer.Filter is { } filter)
+            canvas.SaveLayer(filter.Layer);
+        painter.Tint = Color.White;
+        renderer.Draw(painter);
+        canvas.RestoreToCount(unfiltered);
+        if (renderer.Masking != Masking.None)
+        {
+            canvas.SaveLayer(renderer.Masking == Masking.Inside ? _inside : _outside);
+            DrawMasks(painter, renderer.Node.Group, view);
+        }
+        canvas.RestoreToCount(before);
+    }
+
+    public void Dispose()
+    {
+        _inside.Dispose();
+        _outside.Dispose();
+    }
+
+    private void Open(Painter painter, SortingGroup group, in View view)
+    {
+        if (group.Outer is { } outer && outer != _group)
+            Open(painter, outer, view);
+        _group = group;
+        _saves.Push(painter.Canvas.Save());
+        if (group.Alpha < 1)
+            painter.Fade(MathF.Max(0, group.Alpha));
+        if (group.Filter is not { } filter || !view.TryPlace(group.Node, out var place))
+            return;
+        painter.Canvas.SetMatrix(place.ToSkia());
+        painter.Canvas.SaveLayer(filter.Layer);
+    }
+
+    private void DrawMasks(Painter painter, SortingGroup? group, in View view)
+    {
+        painter.Tint = Color.White;
+        foreach (var mask in _masks)
+        {
+            if (mask.IsDoomed || mask.Node.IsDoomed || mask.Node.Group?.Holds(group) == false || !view.TryPlace(mask.Node, out var place))
+                continue;
+            painter.Canvas.SetMatrix(place.ToSkia());
+            mask.Draw(painter);
+        }
+    }
+}

@@ -1,0 +1,35 @@
+namespace Tovana.Common.Script.Global.L10n.Scripts;
+
+/// <summary>Passes between languages, their codes, and the names of files that carry them.</summary>
+public static class LocalizationUtils
+{
+    public const string MainStringTableName = Locales.MainTable;
+    public const string LANGUAGE_KEYWORD = "{language}", LOCALE_KEYWORD = "{locale}";
+
+    public static string SelectedLocaleStrCode => Game.Current.Locales.Selected.Value.Code;
+
+    public static ELocaleCode SelectedLocaleCode => GetLocaleCode(SelectedLocaleStrCode);
+
+    /// <summary>"ko-KR" and the like; nothing for a language that isn't there.</summary>
+    public static string GetStringLocaleCode(ELocaleCode code) => Locales.All.ElementAtOrDefault((int)code)?.Code ?? "";
+
+    /// <summary>English for a code that isn't there.</summary>
+    public static ELocaleCode GetLocaleCode(string strLocaleCode)
+    {
+        TryGetLocaleCode(strLocaleCode, out var code);
+        return code;
+    }
+
+    public static bool TryGetLocaleCode(string strLocaleCode, out ELocaleCode localeCode)
+    {
+        var index = Locales.All.Select(static locale => locale.Code).ToList().IndexOf(strLocaleCode);
+        localeCode = index < 0 ? ELocaleCode.EnUs : (ELocaleCode)index;
+        return index >= 0;
+    }
+
+    public static string ReplaceLocaleKeywordToLocaleCode(string str) => str.Replace(LOCALE_KEYWORD, SelectedLocaleStrCode, StringComparison.Ordinal);
+
+    public static string ReplaceLanguageKeywordToLanguageCode(string str) => str.Replace(LANGUAGE_KEYWORD, SelectedLocaleStrCode[..2], StringComparison.Ordinal);
+
+    public static string GetLocalizedString(string entryName) => entryName.Length == 0 ? "" : Game.Current.Locales.Text(entryName);
+}

@@ -41,6 +41,7 @@ internal sealed class UiSheet : IDisposable
         ["loading"] = ShowLoading,
         ["home"] = GoHome,
         ["lock"] = Lock,
+        ["level"] = GrowUp,
     };
 
     public static Picture Draw(string[] names)
@@ -146,6 +147,15 @@ internal sealed class UiSheet : IDisposable
         info.Change(LockType.Time, null);
         settings.Node.Get<LockLectureContainer>()!.Show(isParentCheck: false);
         Take(1);
+    }
+
+    private void GrowUp()
+    {
+        LectureStateManager.Instance.Show(LectureStateViewType.LevelChange, new() { to = "FOUR_TO_FIVE", from = "SIX_TO_SEVEN" }).Forget();
+        Take(1.5f);
+        Take(2);
+        Take(3);
+        LectureStateManager.Instance.Hide(LectureStateViewType.LevelChange, null);
     }
 
     private void GoHome()

@@ -17,11 +17,17 @@ public sealed class LectureStateManager : MonoManager<LectureStateManager, DontD
 
     public override void Terminate() => End();
 
-    /// <summary>Ends when the celebration has lasted long enough; it goes on until it is hidden.</summary>
+    /// <summary>Ends when the celebration has lasted long enough, or a new level was greeted; it goes on until it is hidden.</summary>
     public async Task Show(LectureStateViewType lectureStateViewType, LectureStateOption? option)
     {
         End();
         Shown = lectureStateViewType;
+        if (lectureStateViewType == LectureStateViewType.LevelChange && option is { to: not null, from: not null })
+        {
+            _canvas.Node.IsSwitchedOn = true;
+            await LevelChangeView.Show(_canvas, option);
+            return;
+        }
         if (option?.completeTempOption is not { temp: { } temp } completion)
             return;
         _canvas.Node.IsSwitchedOn = true;

@@ -14,7 +14,7 @@ internal sealed partial class DesktopHost(Game game) : IHost
 {
     private const int DaysInRound = 5, LecturesInDay = 3;
 
-    private readonly PlayHistory _history = new(game.Files, game.Log);
+    private readonly PlayHistory _history = new(game);
 
     public Task<string> CheckNetwork() => Answer(() => "wifi");
 

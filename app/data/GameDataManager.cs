@@ -5,7 +5,6 @@ public sealed partial class GameDataManager : MonoManager<GameDataManager, DontD
 {
     private readonly ObservableValue<bool> _isCurrentEntryCompleted = new(false);
     private readonly HashSet<string> _downloaded = [];
-    private readonly HashSet<string> _played = [];
 
     /// <summary>The parents' limit.</summary>
     public AppSettingLockInfo appSettingLockInfo { get; set; } = new();
@@ -39,7 +38,7 @@ public sealed partial class GameDataManager : MonoManager<GameDataManager, DontD
     /// <summary>All lectures that the child can choose.</summary>
     public List<SceneDataInfo> Lectures { get; } = [];
 
-    public override void Reset() { }
+    public override void Reset() => LoadHistory();
 
     public override void Terminate() { }
 
@@ -81,10 +80,6 @@ public sealed partial class GameDataManager : MonoManager<GameDataManager, DontD
 
     public NetworkLoadableType IsNetworkLoadable() =>
         NetworkState == "disabled" ? NetworkLoadableType.Disabled : NetworkLoadableType.NetworkLoadable;
-
-    public void SetPlayedLecture(string courseCode) => _played.Add(courseCode);
-
-    public bool IsPlayedLecture(string courseCode) => _played.Contains(courseCode);
 
     public SceneDataInfo? GetSceneDataInfo(string courseCode, SceneDataType sceneDataType) =>
         courseCode == homeDataInfo.courseCode ? homeDataInfo

@@ -32,5 +32,28 @@ public sealed class PlayHistoryTests : IDisposable
         Assert.Equal("[{\"lecture\":401,", _game.Files.ReadText("children/1/played.json.damaged"));
     }
 
-    private PlayHistory History => new(_game.Files, _game.Log);
+    [Fact]
+    public void EachChildIsRememberedAfterARestart()
+    {
+        using var here = _game.Enter();
+        GameDataManager.Initialize();
+        var data = GameDataManager.Instance;
+        data.Reset();
+        for (var i = 0; i < 35; i++)
+            data.SetPlayedLecture($"MN{400 + i}");
+        data.SetPlayedLecture("MN420");
+        data.UpdateIntroSkipUser(1);
+        data.Reset();
+        Assert.True(data.IsPlayedLecture("MN400") && data.CanSkipIntro() && data.IsIntroSkipUserWithLocalData(1));
+        var recent = data.GetRecentLecturePlayInfo().Select(static play => play.lectureCode).ToArray();
+        Assert.Equal((30, "MN420", "MN434"), (recent.Length, recent[0], recent[1]));
+        Assert.Equal(recent.Distinct(), recent);
+        data.KidId = 2;
+        Assert.False(data.IsPlayedLecture("MN400"));
+        _game.Files.Write("data/UsersData.json", "{");
+        data.Reset();
+        Assert.False(data.CanSkipIntro());
+    }
+
+    private PlayHistory History => new(_game);
 }

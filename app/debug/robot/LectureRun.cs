@@ -76,6 +76,8 @@ public sealed class LectureRun : IDisposable
     {
         _here.Dispose();
         Game.Dispose();
+        if (Directory.Exists(Game.Files.DataFolder))
+            Directory.Delete(Game.Files.DataFolder, recursive: true);
     }
 
     // Apart, so that no variable of the caller keeps it alive.

@@ -30,18 +30,17 @@ internal sealed class DrawLayers : IDisposable
             Open(painter, group!, view);
     }
 
-    /// <summary>Draws something that is filtered or masked; limits are the pixels that it can cover.</summary>
-    public void Draw(Painter painter, Renderer renderer, in Matrix4x4 place, in View view, Rect limits)
+    /// <summary>Draws something that is filtered or masked.</summary>
+    public void Draw(Painter painter, Renderer renderer, in Matrix4x4 place, in View view)
     {
         var canvas = painter.Canvas;
         var before = canvas.Save();
-        canvas.ResetMatrix();
-        if (renderer.Masking != Masking.None)
-            canvas.SaveLayer(limits.ToSkia(), null);
         canvas.SetMatrix(place.ToSkia());
-        var unfiltered = canvas.Save();
+        if (renderer.Masking != Masking.None)
+            Begin(canvas, renderer, null);
+        var unfiltered = canvas.SaveCount;
         if (renderer.Filter is { } filter)
-            canvas.SaveLayer(filter.Layer);
+            Begin(canvas, renderer, filter.Layer);
         painter.Tint = Color.White;
         renderer.Draw(painter);
         canvas.RestoreToCount(unfiltered);
@@ -57,6 +56,15 @@ internal sealed class DrawLayers : IDisposable
     {
         _inside.Dispose();
         _outside.Dispose();
+    }
+
+    /// <summary>Begins a layer, no larger than it must be. A filter may reach beyond what it is given, so what lies around it has no bounds.</summary>
+    private static void Begin(SKCanvas canvas, Renderer renderer, SKPaint? paint)
+    {
+        if (renderer.StaysInBounds && renderer.Filter?.Layer == paint)
+            canvas.SaveLayer(renderer.LocalBounds.ToSkia(), paint);
+        else
+            canvas.SaveLayer(paint);
     }
 
     private void Open(Painter painter, SortingGroup group, in View view)

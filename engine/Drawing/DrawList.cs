@@ -52,7 +52,7 @@ internal sealed class DrawList(Log log, RasterCache rasters) : IDisposable
         var overlay = new View(Matrix4x4.CreateScale(area.Height / Screen.Height, -area.Height / Screen.Height, 1)
             * Matrix4x4.CreateTranslation(area.X, area.Y + area.Height, 0));
         Collect(overlay, area, null);
-        DrawVisible(canvas, overlay, area);
+        DrawVisible(canvas, overlay);
     }
 
     /// <summary>Draws what one camera sees.</summary>
@@ -65,7 +65,7 @@ internal sealed class DrawList(Log log, RasterCache rasters) : IDisposable
         canvas.ClipRect(area.ToSkia());
         if (camera.Background is { } background)
             canvas.Clear(background.ToSkia());
-        DrawVisible(canvas, view, area);
+        DrawVisible(canvas, view);
         canvas.Restore();
     }
 
@@ -101,7 +101,7 @@ internal sealed class DrawList(Log log, RasterCache rasters) : IDisposable
             _visible.Sort(s_order);
     }
 
-    private void DrawVisible(SKCanvas canvas, in View view, Rect area)
+    private void DrawVisible(SKCanvas canvas, in View view)
     {
         var painter = _painter ??= new Painter(canvas, rasters);
         painter.Canvas = canvas;
@@ -118,7 +118,7 @@ internal sealed class DrawList(Log log, RasterCache rasters) : IDisposable
             }
             try
             {
-                Draw(painter, item.Renderer, places[item.Place], view, area);
+                Draw(painter, item.Renderer, places[item.Place], view);
             }
             catch (Exception error)
             {
@@ -130,12 +130,11 @@ internal sealed class DrawList(Log log, RasterCache rasters) : IDisposable
         canvas.ResetMatrix();
     }
 
-    private void Draw(Painter painter, Renderer renderer, in Matrix4x4 place, in View view, Rect area)
+    private void Draw(Painter painter, Renderer renderer, in Matrix4x4 place, in View view)
     {
         if (renderer.Filter is not null || renderer.Masking != Masking.None)
         {
-            var isBounded = renderer.Filter is null && !renderer.IsAlwaysVisible;
-            _layers.Draw(painter, renderer, place, view, isBounded ? renderer.LocalBounds.Transform(place).Common(area) : area);
+            _layers.Draw(painter, renderer, place, view);
             return;
         }
         if (renderer is SpriteRenderer sprite && sprite.DrawQuickly(painter, place))

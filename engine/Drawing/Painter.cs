@@ -23,6 +23,9 @@ public sealed class Painter : IDisposable
     /// <summary>Pictures as pixels; null where pictures are drawn into pictures.</summary>
     internal RasterCache? Rasters { get; }
 
+    /// <summary>Whether images are blended where their edges cross a pixel.</summary>
+    internal bool HasSoftEdges { get => _imagePaint.IsAntialias; set => _imagePaint.IsAntialias = value; }
+
     /// <summary>Multiplies the colour of everything that is drawn.</summary>
     public Color Tint { get; set; } = Color.White;
 

@@ -7,7 +7,7 @@ public sealed class PictureFilter
 {
     private const int Directions = 24;
 
-    private PictureFilter(SKColorFilter colors, SKImageFilter? image = null) => Layer = new SKPaint { ColorFilter = colors, ImageFilter = image };
+    private PictureFilter(SKColorFilter? colors, SKImageFilter? image = null) => Layer = new SKPaint { ColorFilter = colors, ImageFilter = image };
 
     /// <summary>Without colours, light and dark as before.</summary>
     public static PictureFilter Grey { get; } = new(SKColorFilter.CreateColorMatrix(
@@ -26,6 +26,16 @@ public sealed class PictureFilter
 
     /// <summary>All in one colour, and wider on every side.</summary>
     public static PictureFilter Halo(Color color, float width) => new(OneColor(color), Wider(width));
+
+    /// <summary>Itself, with an edge around it that is as wide as this.</summary>
+    public static PictureFilter Outline(Color color, float width)
+    {
+        using var colors = OneColor(color);
+        using var wider = Wider(width);
+        using var halo = SKImageFilter.CreateColorFilter(colors, wider);
+        using var itself = SKImageFilter.CreateOffset(0, 0);
+        return new PictureFilter(null, SKImageFilter.CreateMerge([halo, itself]));
+    }
 
     /// <summary>Only an edge around it, as wide as this.</summary>
     public static PictureFilter Edge(Color color, float width)

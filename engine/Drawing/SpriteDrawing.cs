@@ -5,6 +5,8 @@ namespace Tovana.Engine;
 /// <summary>Puts sprites on a canvas: stretched, sliced or tiled, from pixels or from vectors.</summary>
 internal static class SpriteDrawing
 {
+    private const float HalfPixel = 0.5f;
+
     public static SKSamplingOptions Smooth { get; } = new(SKFilterMode.Linear, SKMipmapMode.None);
 
     public static void Draw(Painter painter, RasterCache? rasters, Sprite sprite, Rect area, SpriteMode mode, bool flipX, bool flipY)
@@ -17,12 +19,15 @@ internal static class SpriteDrawing
             canvas.Scale(flipX ? -1 : 1, flipY ? -1 : 1);
             canvas.Translate(-area.Center.X, -area.Center.Y);
         }
+        // Soft edges would let a line shine through wherever two parts meet within a pixel.
+        painter.HasSoftEdges = mode == SpriteMode.Simple || canvas.TotalMatrix is not { SkewX: 0, SkewY: 0 };
         if (mode == SpriteMode.Sliced && sprite.Border != Vector4.Zero)
             DrawSliced(painter, rasters, sprite, area);
         else if (mode == SpriteMode.Tiled)
             DrawTiled(painter, rasters, sprite, area);
         else
-            DrawPart(painter, rasters, sprite, sprite.Area, area);
+            DrawPart(painter, rasters, sprite, sprite.Area, area, MathF.Max(area.Width / sprite.Area.Width, area.Height / sprite.Area.Height));
+        painter.HasSoftEdges = true;
         if (flipX || flipY)
             canvas.Restore();
     }
@@ -42,7 +47,9 @@ internal static class SpriteDrawing
             for (var y = 0; y < 3; y++)
                 DrawPart(painter, rasters, sprite,
                     Rect.FromEdges(fromX[x], fromY[y], fromX[x + 1], fromY[y + 1]),
-                    Rect.FromEdges(toX[x], toY[y], toX[x + 1], toY[y + 1]));
+                    Rect.FromEdges(toX[x], toY[y], toX[x + 1], toY[y + 1]),
+                    unit,
+                    new Vector2(x == 1 ? HalfPixel : 0, y == 1 ? HalfPixel : 0));
     }
 
     private static void DrawTiled(Painter painter, RasterCache? rasters, Sprite sprite, Rect area)
@@ -56,28 +63,32 @@ internal static class SpriteDrawing
                 var size = Vector2.Min(tile, new Vector2(area.Right - x, area.Top - y));
                 DrawPart(painter, rasters, sprite,
                     new Rect(sprite.Area.X, sprite.Area.Y, size.X * sprite.PixelsPerUnit, size.Y * sprite.PixelsPerUnit),
-                    new Rect(x, y, size.X, size.Y));
+                    new Rect(x, y, size.X, size.Y),
+                    1 / sprite.PixelsPerUnit);
             }
     }
 
-    /// <summary>Draws a part of the source, counted from its lower left, into an area.</summary>
-    private static void DrawPart(Painter painter, RasterCache? rasters, Sprite sprite, Rect from, Rect to)
+    /// <summary>
+    /// Draws a part of the source, counted from its lower left, into an area; a picture has the sharpness for this scale.
+    /// What is stretched leaves out half a pixel on each side, or its neighbours' colours would be stretched with it.
+    /// </summary>
+    private static void DrawPart(Painter painter, RasterCache? rasters, Sprite sprite, Rect from, Rect to, float scale, Vector2 inset = default)
     {
         if (from.Width <= 0 || from.Height <= 0 || to.Width <= 0 || to.Height <= 0)
             return;
         var canvas = painter.Canvas;
         if (sprite.Texture is { } texture)
         {
-            DrawImage(painter, texture.Image, 1, texture.Height, from, to);
+            DrawImage(painter, texture.Image, 1, texture.Height, Shrink(from, inset), to);
             return;
         }
         var picture = sprite.Picture!;
         var matrix = canvas.TotalMatrix;
-        var scale = MathF.Max(new Vector2(matrix.ScaleX, matrix.SkewY).Length(), new Vector2(matrix.SkewX, matrix.ScaleY).Length());
-        scale *= MathF.Max(to.Width / from.Width, to.Height / from.Height);
+        scale *= MathF.Max(new Vector2(matrix.ScaleX, matrix.SkewY).Length(), new Vector2(matrix.SkewX, matrix.ScaleY).Length());
         if (rasters?.Get(picture, scale) is { } image)
         {
-            DrawImage(painter, image, image.Width / picture.Size.X, image.Height, from, to);
+            var pixelsPerUnit = image.Width / picture.Size.X;
+            DrawImage(painter, image, pixelsPerUnit, image.Height, Shrink(from, inset / pixelsPerUnit), to);
             return;
         }
         canvas.Save();
@@ -86,6 +97,8 @@ internal static class SpriteDrawing
         painter.Draw(picture, Rect.Around(center, picture.Size * to.Size / from.Size));
         canvas.Restore();
     }
+
+    private static Rect Shrink(Rect area, Vector2 by) => Rect.Around(area.Center, Vector2.Max(area.Size - (2 * by), Vector2.Min(area.Size, by)));
 
     public static void DrawImage(Painter painter, SKImage image, float pixelsPerUnit, float height, Rect from, Rect to)
     {

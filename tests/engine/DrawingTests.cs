@@ -102,6 +102,22 @@ public sealed class DrawingTests : GameTests
         Assert.Equal((s_green, s_red, s_green), (ColorAt(-135, -135), ColorAt(-120, -135), ColorAt(-105, -135)));
     }
 
+    [Theory]
+    [InlineData(SpriteMode.Sliced)]
+    [InlineData(SpriteMode.Tiled)]
+    public void NoLineShowsWhereThePartsOfASpriteMeet(SpriteMode mode)
+    {
+        var box = Box(s_red);
+        (box.Sprite, box.Size, box.Mode) = (new Sprite(Plain(40).Picture!) { Border = new Vector4(15) }, new Vector2(201.3f), mode);
+        box.Node.Position = new Vector3(0.37f, 0.61f, 0);
+        Game.Step();
+        using var picture = Game.Screen.TakePicture(777);
+
+        var middle = new Vector2(picture.Width, picture.Height) / 2;
+        for (var i = -65; i < 65; i++)
+            Assert.Equal((s_red, s_red), (picture.GetPixel((int)middle.X + i, (int)middle.Y + 9), picture.GetPixel((int)middle.X + 9, (int)middle.Y + i)));
+    }
+
     [Fact]
     public void AThingThatCannotBeDrawnLeavesTheOthers()
     {

@@ -60,6 +60,7 @@ public sealed class Game : IDisposable
     public FileStore Files { get; }
     public Preferences Preferences { get; }
     public AssetList Assets { get; }
+    public AtlasList Atlases { get; } = new();
     public Locales Locales { get; }
     public FontList Fonts { get; }
     public Input Input { get; }

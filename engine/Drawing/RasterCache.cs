@@ -96,15 +96,18 @@ internal sealed class RasterCache : IDisposable
         return surface.Snapshot();
     }
 
+    /// <summary>Gives up what the last frame did not show.</summary>
     private void Shrink()
     {
-        foreach (var (picture, sizes) in _rasters.ToArray())
+        foreach (var (picture, sizes) in _rasters)
         {
-            foreach (var raster in sizes.Where(size => size.LastUse < _frame - 1).ToArray())
+            for (var i = sizes.Count - 1; i >= 0; i--)
             {
-                _bytes -= raster.Image?.Info.BytesSize64 ?? 0;
-                raster.Image?.Dispose();
-                sizes.Remove(raster);
+                if (sizes[i].LastUse >= _frame - 1)
+                    continue;
+                _bytes -= sizes[i].Image?.Info.BytesSize64 ?? 0;
+                sizes[i].Image?.Dispose();
+                sizes.RemoveAt(i);
             }
             if (sizes.Count == 0)
                 _rasters.Remove(picture);

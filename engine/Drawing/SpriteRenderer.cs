@@ -15,6 +15,13 @@ public sealed class SpriteRenderer : Renderer
     /// <summary>The size in units; the sprite's own unless it is set.</summary>
     public Vector2 Size { get => _size ?? Sprite?.Size ?? Vector2.Zero; set => _size = value; }
 
+    /// <summary>Shows a sprite of an atlas, as soon as the app has loaded it.</summary>
+    public void Show(string atlas, string sprite) => Game.Atlases.Request(atlas, found =>
+    {
+        if (IsAlive)
+            Sprite = found.Get(sprite);
+    });
+
     public override Rect LocalBounds
     {
         get

@@ -200,6 +200,71 @@ public sealed class DrawingTests : GameTests
     }
 
     [Fact]
+    public void APictureIsDrawnAgainOnlyWhenItRestsAtANewSize()
+    {
+        using var surface = new BitmapSurface(192, 108);
+        Game.Screen.Surface = surface;
+        var drawn = 0;
+        var box = Box(Color.White);
+        box.Sprite = new Sprite(Picture.Draw("counted", 100, 100, _ => drawn++));
+        Run(1);
+        Assert.Equal(1, drawn);
+
+        box.Node.ScaleTo(8, 0.5f);
+        Run(0.45f);
+        Assert.InRange(drawn, 1, 2);
+
+        Run(1);
+        var atRest = drawn;
+        Run(1);
+        Assert.InRange(atRest, 2, 3);
+        Assert.Equal(atRest, drawn);
+    }
+
+    [Fact]
+    public void ASceneAtRestAllocatesNothingWhateverItsEffects()
+    {
+        using BitmapSurface surface = new(192, 108), seen = new(20, 20);
+        Game.Screen.Surface = surface;
+        new Node("spy").Add<Camera>(spy => (spy.Target, spy.FieldOfView) = (seen, 60)).Node.Position = new Vector3(0, 0, -900);
+        var group = new Node("group").Add<SortingGroup>();
+        (group.Alpha, group.Filter) = (0.5f, PictureFilter.Grey);
+        new Node("mask", group.Node).Add<SpriteMask>().Sprite = Plain(50);
+        var box = Box(s_red, 0, group.Node);
+        (box.Masking, box.Filter, box.Mode, box.Size) = (Masking.Inside, PictureFilter.Outline(s_blue, 4), SpriteMode.Tiled, new Vector2(250));
+        Run(1);
+
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        Run(1);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+
+    [Fact]
+    public void SpritesWaitForTheirAtlasAndTheAppIsAskedForIt()
+    {
+        var asked = new List<string>();
+        Game.Atlases.Needed += (name, answer) =>
+        {
+            asked.Add(name);
+            if (name == "ready")
+                answer(new SpriteAtlas(name, Named("apple")));
+        };
+        SpriteRenderer now = Box(s_red), later = Box(s_red), gone = Box(s_red);
+        now.Show("ready", "apple");
+        later.Show("late", "pear");
+        gone.Show("late", "pear");
+        gone.Node.Destroy();
+        Game.Step();
+        Assert.Equal(("apple", "plain"), (now.Sprite?.Name, later.Sprite?.Name));
+
+        Game.Atlases.Add(new SpriteAtlas("late", Named("pear")));
+        Assert.Equal("pear", later.Sprite?.Name);
+        Assert.Equal(["ready", "late", "late"], asked);
+
+        static Sprite Named(string name) => new(Plain(10).Picture!) { Name = name };
+    }
+
+    [Fact]
     public void PixelsSurviveTheirFile()
     {
         using var picture = Plain(10).Picture!.ToTexture();

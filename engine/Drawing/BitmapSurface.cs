@@ -48,6 +48,7 @@ public sealed class BitmapSurface : Surface
     {
         _texture?.Dispose();
         _target.Dispose();
+        base.Dispose();
     }
 
     private static SKSurface Create(int width, int height) =>

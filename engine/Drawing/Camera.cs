@@ -76,10 +76,10 @@ public sealed class Camera : Component
 
     internal void DrawTarget()
     {
-        if (Target is not { } target)
+        if (!Target.Alive())
             return;
-        Screen.Items.DrawCamera(target.Canvas, this, new Rect(0, 0, target.Width, target.Height));
-        target.Present();
+        Screen.Items.DrawCamera(Target.Canvas, this, new Rect(0, 0, Target.Width, Target.Height));
+        Target.Present();
     }
 
     internal override void OnSwitched(bool isRunning) => Screen.Items.Set(this, isRunning);

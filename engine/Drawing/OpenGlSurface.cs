@@ -41,5 +41,6 @@ public sealed class OpenGlSurface : Surface
     {
         _target?.Dispose();
         _context.Dispose();
+        base.Dispose();
     }
 }

@@ -30,6 +30,7 @@ public sealed class RecordingSurface : Surface
     {
         _canvas.Dispose();
         _recorder.Dispose();
+        base.Dispose();
     }
 
     private SKCanvas Begin() => _recorder.BeginRecording(new SKRect(0, 0, Width, Height));

@@ -102,6 +102,9 @@ internal static class SpriteDrawing
 
     public static void DrawImage(Painter painter, SKImage image, float pixelsPerUnit, float height, Rect from, Rect to)
     {
+        // Skia crashes when it is handed what was disposed.
+        if (image.Handle == IntPtr.Zero)
+            return;
         // Rows of an image run downwards, so the area is drawn upside down.
         var canvas = painter.Canvas;
         canvas.Save();

@@ -3,13 +3,16 @@ using SkiaSharp;
 namespace Tovana.Engine;
 
 /// <summary>Something to draw on: memory, or a window.</summary>
-public abstract class Surface : IDisposable
+public abstract class Surface : IDisposable, ILiving
 {
     /// <summary>The width in pixels.</summary>
     public int Width { get; protected set; }
 
     /// <summary>The height in pixels.</summary>
     public int Height { get; protected set; }
+
+    /// <summary>False once it was disposed; cameras then stop drawing into it.</summary>
+    public bool IsAlive { get; private set; } = true;
 
     internal abstract SKCanvas Canvas { get; }
 
@@ -22,5 +25,9 @@ public abstract class Surface : IDisposable
     /// <summary>What was drawn, as a texture of its own.</summary>
     public abstract Texture Capture();
 
-    public abstract void Dispose();
+    public virtual void Dispose()
+    {
+        IsAlive = false;
+        GC.SuppressFinalize(this);
+    }
 }

@@ -3,14 +3,25 @@ using SkiaSharp;
 namespace Tovana.Engine;
 
 /// <summary>A picture made of pixels. Whoever makes one disposes it.</summary>
-public class Texture : IDisposable
+public sealed class Texture : IDisposable, ILiving
 {
     internal Texture(SKImage image) => Image = image;
 
-    public int Width => Image.Width;
-    public int Height => Image.Height;
+    public int Width { get; private set; }
+    public int Height { get; private set; }
 
-    internal SKImage Image { get; set; }
+    /// <summary>False once it was disposed; then nothing shows where it is still used.</summary>
+    public bool IsAlive => Image.Handle != IntPtr.Zero;
+
+    internal SKImage Image
+    {
+        get;
+        set
+        {
+            field = value;
+            (Width, Height) = (value.Width, value.Height);
+        }
+    }
 
     /// <summary>Reads a PNG or JPEG file's bytes.</summary>
     public static Texture Decode(ReadOnlySpan<byte> file)
@@ -23,6 +34,7 @@ public class Texture : IDisposable
     /// <summary>The colour at a point counted from the lower left.</summary>
     public Color GetPixel(int x, int y)
     {
+        ObjectDisposedException.ThrowIf(!IsAlive, this);
         using var pixels = Image.PeekPixels();
         var color = pixels.GetPixelColorF(x, Height - 1 - y);
         return new Color(color.Red, color.Green, color.Blue, color.Alpha);
@@ -32,14 +44,11 @@ public class Texture : IDisposable
 
     public byte[] ToJpeg(int quality = 75) => Encode(SKEncodedImageFormat.Jpeg, quality);
 
-    public void Dispose()
-    {
-        Image.Dispose();
-        GC.SuppressFinalize(this);
-    }
+    public void Dispose() => Image.Dispose();
 
     private byte[] Encode(SKEncodedImageFormat format, int quality)
     {
+        ObjectDisposedException.ThrowIf(!IsAlive, this);
         using var data = Image.Encode(format, quality);
         return data.ToArray();
     }

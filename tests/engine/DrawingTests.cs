@@ -144,6 +144,9 @@ public sealed class DrawingTests : GameTests
         panel.Color = s_blue;
         spy.Render();
         Assert.Equal(s_blue, surface.Texture.GetPixel(50, 50));
+
+        surface.Dispose();
+        Assert.Equal(Color.Black, ColorAt(0, 0));
     }
 
     [Theory]
@@ -262,6 +265,20 @@ public sealed class DrawingTests : GameTests
         Assert.Equal(["ready", "late", "late"], asked);
 
         static Sprite Named(string name) => new(Plain(10).Picture!) { Name = name };
+    }
+
+    [Theory]
+    [InlineData(SpriteMode.Simple)]
+    [InlineData(SpriteMode.Tiled)]
+    public void AThingWhoseTextureIsGoneIsNotSeen(SpriteMode mode)
+    {
+        var texture = Plain(10).Picture!.ToTexture();
+        var box = Box(s_red);
+        (box.Sprite, box.Mode) = (new Sprite(texture), mode);
+        Assert.Equal(s_red, ColorAt(0, 0));
+
+        texture.Dispose();
+        Assert.Equal(Color.Black, ColorAt(0, 0));
     }
 
     [Fact]

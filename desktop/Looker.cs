@@ -13,9 +13,9 @@ internal static class Looker
     {
         if (Lectures.Find(what[0]) is { } lecture)
             return ShowStages(lecture, what is [_, var style, ..] ? Enum.Parse<PlayStyle>(style, ignoreCase: true) : PlayStyle.Right);
-        if (what[0] == "ui")
+        if (what[0] == "ui" || UiSheet.Names.Contains(what[0]))
         {
-            Save(UiSheet.Draw(what[1..]), string.Join('-', what));
+            Save(UiSheet.Draw(what[0] == "ui" ? what[1..] : what), string.Join('-', what));
             return 0;
         }
         using var game = new Game();
@@ -32,7 +32,7 @@ internal static class Looker
     }
 
     public static void ShowChoices() =>
-        Console.WriteLine($"One can look at: {string.Join(", ", [.. Sheets.Names.Append("ui").Order(), .. Lectures.All.Select(static lecture => lecture.Code)])}");
+        Console.WriteLine($"One can look at: {string.Join(", ", [.. Sheets.Names.Concat(UiSheet.Names).Append("ui").Order(), .. Lectures.All.Select(static lecture => lecture.Code)])}");
 
     /// <summary>Lets the robot play the lecture and shows what it saw.</summary>
     private static int ShowStages(Lecture lecture, PlayStyle style)

@@ -29,6 +29,9 @@ internal sealed class UiSheet : IDisposable
     private readonly LectureDataInfo[] _lectures = [.. Lectures.All.Select(static lecture => new LectureDataInfo { courseCode = lecture.Code, title = lecture.Title, isNew = true })];
     private readonly Dictionary<string, Action> _states;
 
+    /// <summary>What can be asked for by its own name.</summary>
+    public static IReadOnlyList<string> Names { get; } = ["buttons", "cover", "complete", "praise", "leave", "popups", "next", "loading", "home", "lock", "level"];
+
     private UiSheet() => _states = new()
     {
         ["buttons"] = ShowButtons,

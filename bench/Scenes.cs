@@ -10,6 +10,17 @@ internal static class Scenes
     public static IReadOnlyList<BenchScene> All { get; } =
     [
         new("5,000 moving sprites", static _ => Moving(Sprites(Many))),
+        new("5,000 sprites changing order", static _ =>
+        {
+            var nodes = Sprites(Many);
+            var frame = 0;
+            return () =>
+            {
+                frame++;
+                for (var i = 0; i < nodes.Length; i++)
+                    nodes[i].LocalPosition = nodes[i].LocalPosition with { Z = (i * 7919 + frame * 104729) % 1009 };
+            };
+        }),
         new("5,000 sprites at rest", static _ =>
         {
             Sprites(Many);

@@ -32,7 +32,10 @@ public sealed class Camera : Component
     /// <summary>Draws into this instead of the screen, in every frame that someone looks at.</summary>
     public Surface? Target { get; set; }
 
-    public float Aspect => Target is { } target ? (float)target.Width / target.Height : Screen.Aspect * Viewport.Width / Viewport.Height;
+    /// <summary>The size of its picture: on the screen, or in pixels of its target.</summary>
+    public Vector2 PictureSize => Target is { } target ? new Vector2(target.Width, target.Height) : ScreenArea.Size;
+
+    public float Aspect => PictureSize.X / PictureSize.Y;
 
     private Screen Screen => Game.Screen;
 
@@ -53,18 +56,14 @@ public sealed class Camera : Component
 
     public Vector2 WorldToScreen(Vector3 point) => View(ScreenArea, 1).Place(point);
 
-    /// <summary>From the world to the camera's own picture: (0, 0) at the lower left, (1, 1) at the upper right.</summary>
-    public Vector2 WorldToViewport(Vector3 point)
-    {
-        var area = ScreenArea;
-        return (WorldToScreen(point) - new Vector2(area.X, area.Y)) / area.Size;
-    }
+    /// <summary>From the screen to the camera's own picture: (0, 0) at the lower left, (1, 1) at the upper right.</summary>
+    public Vector2 ScreenToViewport(Vector2 point) => (point - new Vector2(ScreenArea.X, ScreenArea.Y)) / ScreenArea.Size;
 
-    public Vector3 ViewportToWorld(Vector2 point)
-    {
-        var area = ScreenArea;
-        return ScreenToWorld(new Vector2(area.X, area.Y) + (point * area.Size));
-    }
+    public Vector2 ViewportToScreen(Vector2 point) => new Vector2(ScreenArea.X, ScreenArea.Y) + (point * ScreenArea.Size);
+
+    public Vector2 WorldToViewport(Vector3 point) => ScreenToViewport(WorldToScreen(point));
+
+    public Vector3 ViewportToWorld(Vector2 point, float z = 0) => ScreenToWorld(ViewportToScreen(point), z);
 
     /// <summary>Draws into the target at once, as sharp as a picture that is kept.</summary>
     public void Render()

@@ -183,6 +183,8 @@ public sealed class DrawingTests : GameTests
         var place = new Vector3(100, -50, 40);
 
         Assert.True(Vector3.Distance(place, _camera.ScreenToWorld(_camera.WorldToScreen(place), place.Z)) < 0.1f);
+        Assert.True(Vector3.Distance(place, _camera.ViewportToWorld(_camera.WorldToViewport(place), place.Z)) < 0.1f);
+        Assert.Equal(new Vector2(0.5f, 0.5f), _camera.ScreenToViewport(new Vector2(1440, 540)));
     }
 
     [Fact]

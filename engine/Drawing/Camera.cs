@@ -29,15 +29,23 @@ public sealed class Camera : Component
     /// <summary>The mask of the layers that it shows.</summary>
     public int Layers { get; set; } = -1;
 
-    /// <summary>Draws into this instead of the screen, in every frame that someone looks at.</summary>
+    /// <summary>
+    /// Draws into this instead of the screen, in every frame that someone looks at.
+    /// However many pixels it has, it counts as a screen of its own that is 1080 units high.
+    /// </summary>
     public Surface? Target { get; set; }
 
-    /// <summary>The size of its picture: on the screen, or in pixels of its target.</summary>
-    public Vector2 PictureSize => Target is { } target ? new Vector2(target.Width, target.Height) : ScreenArea.Size;
+    /// <summary>The part of the screen that it fills.</summary>
+    public Rect ScreenArea
+    {
+        get
+        {
+            var width = Screen.Height * (Target is { } target ? (float)target.Width / target.Height : Game.Screen.Aspect);
+            return new Rect(Viewport.X * width, Viewport.Y * Screen.Height, Viewport.Width * width, Viewport.Height * Screen.Height);
+        }
+    }
 
-    public float Aspect => PictureSize.X / PictureSize.Y;
-
-    private Screen Screen => Game.Screen;
+    public float Aspect => ScreenArea.Width / ScreenArea.Height;
 
     /// <summary>How much of the world's height it shows at a depth.</summary>
     public float HeightAt(float z = 0) => FieldOfView is { } angle ? 2 * MathF.Abs(z - Node.Position.Z) * TanOfHalf(angle) : 2 * Size;
@@ -69,19 +77,30 @@ public sealed class Camera : Component
     public void Render()
     {
         Game.Scenes.CountOrder();
-        using (Screen.Rasters.Exactly())
+        using (Game.Screen.Rasters.Exactly())
             DrawTarget();
+    }
+
+    /// <summary>A picture of all that it sees, as many pixels high as this.</summary>
+    public Texture TakePicture(int pixelHeight = (int)Screen.Height)
+    {
+        var (target, viewport) = (Target, Viewport);
+        using var surface = new BitmapSurface((int)MathF.Round(pixelHeight * Aspect), pixelHeight);
+        (Target, Viewport) = (surface, new Rect(0, 0, 1, 1));
+        Render();
+        (Target, Viewport) = (target, viewport);
+        return surface.Capture();
     }
 
     internal void DrawTarget()
     {
         if (!Target.Alive())
             return;
-        Screen.Items.DrawCamera(Target.Canvas, this, new Rect(0, 0, Target.Width, Target.Height));
+        Game.Screen.Items.DrawCamera(Target.Canvas, this, AreaWithin(new Rect(0, 0, Target.Width, Target.Height)));
         Target.Present();
     }
 
-    internal override void OnSwitched(bool isRunning) => Screen.Items.Set(this, isRunning);
+    internal override void OnSwitched(bool isRunning) => Game.Screen.Items.Set(this, isRunning);
 
     /// <summary>The pixels that it fills within those of the screen, both counted from the top left.</summary>
     internal Rect AreaWithin(Rect screen) => new(
@@ -89,9 +108,6 @@ public sealed class Camera : Component
         screen.Y + ((1 - Viewport.Top) * screen.Height),
         Viewport.Width * screen.Width,
         Viewport.Height * screen.Height);
-
-    /// <summary>The part of the screen that it fills.</summary>
-    internal Rect ScreenArea => new(Viewport.X * Screen.Width, Viewport.Y * Screen.Height, Viewport.Width * Screen.Width, Viewport.Height * Screen.Height);
 
     /// <summary>From the world to pixels, with y downwards.</summary>
     internal View ViewTo(Rect area) => View(area, -1);

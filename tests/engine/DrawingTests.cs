@@ -145,6 +145,11 @@ public sealed class DrawingTests : GameTests
         spy.Render();
         Assert.Equal(s_blue, surface.Texture.GetPixel(50, 50));
 
+        spy.Viewport = new Rect(0.5f, 0, 0.5f, 1);
+        using (var picture = spy.TakePicture(60))
+            Assert.Equal((30, s_blue, s_blue), (picture.Width, picture.GetPixel(1, 1), picture.GetPixel(28, 58)));
+        Assert.Equal((surface, 0.5f), (spy.Target, spy.Viewport.X));
+
         surface.Dispose();
         Assert.Equal(Color.Black, ColorAt(0, 0));
     }

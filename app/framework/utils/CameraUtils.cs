@@ -12,14 +12,5 @@ public static class CameraUtils
         toCamera.ViewportToWorld(fromCamera.WorldToViewport(fromWordPosition));
 
     /// <summary>A picture of what the camera shows; the caller disposes it. One pixel a unit unless a height is given.</summary>
-    public static Texture CaptureScreen(Camera cam, int? height = null)
-    {
-        var before = cam.Target;
-        var rows = height ?? (int)WorldHeight(cam);
-        using var surface = new BitmapSurface((int)(rows * cam.Aspect), rows);
-        cam.Target = surface;
-        cam.Render();
-        cam.Target = before;
-        return surface.Capture();
-    }
+    public static Texture CaptureScreen(Camera cam, int? height = null) => cam.TakePicture(height ?? (int)WorldHeight(cam));
 }

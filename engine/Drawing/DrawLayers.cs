@@ -75,7 +75,7 @@ internal sealed class DrawLayers : IDisposable
         _saves.Push(painter.Canvas.Save());
         if (group.Alpha < 1)
             painter.Fade(MathF.Max(0, group.Alpha));
-        if (group.Filter is not { } filter || !view.TryPlace(group.Node, out var place))
+        if (group.Filter is not { } filter || !view.TryPlace(group.Node.World, out var place))
             return;
         painter.Canvas.SetMatrix(place.ToSkia());
         painter.Canvas.SaveLayer(filter.Layer);
@@ -86,7 +86,7 @@ internal sealed class DrawLayers : IDisposable
         painter.Tint = Color.White;
         foreach (var mask in _masks)
         {
-            if (mask.IsDoomed || mask.Node.IsDoomed || mask.Node.Group?.Holds(group) == false || !view.TryPlace(mask.Node, out var place))
+            if (mask.IsDoomed || mask.Node.IsDoomed || mask.Node.Group?.Holds(group) == false || !view.TryPlace(mask.Node.World, out var place))
                 continue;
             painter.Canvas.SetMatrix(place.ToSkia());
             mask.Draw(painter);

@@ -88,7 +88,7 @@ internal sealed class DrawList(Log log, RasterCache rasters) : IDisposable
                 continue;
             if (camera is not null && (camera.Layers & (1 << node.Layer)) == 0)
                 continue;
-            if (!view.TryPlace(node, out var place))
+            if (!view.TryPlace(renderer.Place, out var place))
                 continue;
             if (!renderer.IsAlwaysVisible && !renderer.LocalBounds.Transform(place).Overlaps(area))
                 continue;

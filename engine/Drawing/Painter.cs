@@ -97,6 +97,13 @@ public sealed class Painter : IDisposable
         return _paint;
     }
 
+    /// <summary>A plain shape in the present tint.</summary>
+    internal void FillPath(SKPath path)
+    {
+        Set(Color.White, SKPaintStyle.Fill);
+        Canvas.DrawPath(path, _paint);
+    }
+
     /// <summary>A plain area in the present tint.</summary>
     internal void FillBox(Rect area, float radius)
     {

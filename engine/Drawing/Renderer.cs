@@ -23,11 +23,14 @@ public abstract class Renderer : Component, IColored
     /// <summary>What the masks of the scene do to it.</summary>
     public Masking Masking { get; set; }
 
-    /// <summary>What the renderer covers, in the node's own space.</summary>
+    /// <summary>What the renderer covers, in the space in which it draws: as a rule the node's own.</summary>
     public abstract Rect LocalBounds { get; }
 
     /// <summary>What it covers in the world.</summary>
-    public Rect Bounds => LocalBounds.Transform(Node.World);
+    public Rect Bounds => LocalBounds.Transform(Place);
+
+    /// <summary>Where the space in which it draws lies in the world.</summary>
+    internal virtual Matrix4x4 Place => Node.World;
 
     internal int SortingKey => SortingLayers.KeyOf(_layerIndex, SortingOrder);
 

@@ -4,10 +4,10 @@ namespace Tovana.Engine;
 /// <param name="IsDeep">Whether far things look smaller; the matrix then leaves their distance in its last column.</param>
 internal readonly record struct View(Matrix4x4 Matrix, bool IsDeep = false)
 {
-    /// <summary>Where a node is drawn; false when it lies behind the eye.</summary>
-    public bool TryPlace(Node node, out Matrix4x4 place)
+    /// <summary>Where something in the world is drawn; false when it lies behind the eye.</summary>
+    public bool TryPlace(in Matrix4x4 world, out Matrix4x4 place)
     {
-        place = node.World * Matrix;
+        place = world * Matrix;
         return !IsDeep || Flatten(ref place);
     }
 

@@ -3,6 +3,7 @@ namespace Tovana.Stock;
 /// <summary>What sprites can do in the world: hide behind masks, fade in groups, change their look, fill an area, show another camera's view.</summary>
 internal static class LayerSheet
 {
+    private const int Columns = 5;
     private const float Column = 460, Row = 400, CardWidth = 420, CardHeight = 350;
 
     private static readonly Color s_cream = Color.Rgb(0xFFF1DA), s_violet = Color.Rgb(0x6C63FF), s_sky = Color.Rgb(0x9ADCF7), s_orange = Color.Rgb(0xFF8A3D);
@@ -16,18 +17,21 @@ internal static class LayerSheet
         ("Another camera: far is small", static card => Watched(card, 50)),
         ("Another camera: far is as large", static card => Watched(card, null)),
         ("Turned and mirrored", Turned),
+        ("A line is one thing", Drawn),
+        ("A trail", Gone),
     ];
 
     public static Picture Draw(string[] words)
     {
         var game = Game.Current;
-        game.Screen.FixAspect(4.1f * Column / (2 * Row));
+        game.Screen.FixAspect((Columns + 0.1f) * Column / (2 * Row));
         new Node("Camera").Add<Camera>(camera => (camera.Size, camera.Background, camera.Layers) = (Row, s_cream, ~Layers.Mask(Layers.Interface)));
         for (var i = 0; i < 4; i++)
             Show(null, Pictures.Get("red apple"), new Vector2((i - 1.5f) * 120, (i * 30) - 50), 0.6f, i * 300).Node.Layer = Layers.Interface;
         for (var i = 0; i < s_cards.Length; i++)
-            Card(s_cards[i].Title, new Vector2(((i % 4) - 1.5f) * Column, (0.5f - (i / 4)) * Row), s_cards[i].Fill);
-        game.Step();
+            Card(s_cards[i].Title, new Vector2(((i % Columns) - (Columns / 2)) * Column, (0.5f - (i / Columns)) * Row), s_cards[i].Fill);
+        for (var i = 0; i < 40; i++)
+            game.Step();
         var texture = game.Screen.TakePicture();
         return Picture.Draw("layers", texture.Width, texture.Height, p =>
             p.Draw(texture, new Rect(0, 0, 1, 1), Rect.Around(Vector2.Zero, new(texture.Width, texture.Height))));
@@ -108,6 +112,23 @@ internal static class LayerSheet
             (fish.FlipX, fish.FlipY) = (i % 2 == 1, i / 2 == 1);
             fish.Node.Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, 0.3f);
         }
+    }
+
+    private static void Drawn(Node card)
+    {
+        var line = new Node("Line", card).Add<LineRenderer>();
+        (line.FollowsNode, line.StartWidth, line.EndWidth, line.Color) = (true, 8, 32, s_violet.WithAlpha(0.5f));
+        line.SetPoints([.. Enumerable.Range(0, 6).Select(static i => new Vector3(MathF.Sin(i * 0.8f * MathF.PI) * 95, 20 + (MathF.Cos(i * 0.8f * MathF.PI) * 95), 0))]);
+    }
+
+    private static void Gone(Node card)
+    {
+        var middle = new Node("Middle", card) { LocalPosition = new Vector3(0, 20, 0) };
+        var bee = Show(middle, Pictures.Get("honeybee"), new Vector2(100, 0), 0.4f);
+        bee.SortingOrder = 1;
+        var trail = bee.Node.Add<TrailRenderer>();
+        (trail.Color, trail.StartWidth) = (s_orange, 30);
+        middle.SpinBy(300, 0.6f);
     }
 
     private static SpriteRenderer Show(Node? parent, Picture? picture, Vector2 place, float scale = 1, float z = 0)

@@ -210,6 +210,39 @@ public sealed class DrawingTests : GameTests
     }
 
     [Fact]
+    public void ALineGoesThroughItsPointsInTheWorldAndIsOneThingWhereItCrossesItself()
+    {
+        var node = new Node("line") { Position = new Vector3(500, 0, 0) };
+        var line = node.Add<LineRenderer>();
+        line.SetPoints(new(-100, 0, 0), new(100, 0, 0), new(100, 100, 0), new(0, 100, 0), new(0, -100, 0));
+        line.Color = s_red.WithAlpha(0.5f);
+        AssertNear(new Color(0.5f, 0, 0), ColorAt(0, 0));
+        AssertNear(new Color(0.5f, 0, 0), ColorAt(100, 0));
+        Assert.Equal((Color.Black, 5), (ColorAt(50, 50), line.Count));
+
+        line.FollowsNode = true;
+        AssertNear(new Color(0.5f, 0, 0), ColorAt(500, 0));
+        line.Count = 1;
+        Assert.Equal(Color.Black, ColorAt(500, 0));
+    }
+
+    [Fact]
+    public void ATrailShowsTheWayThatWasGoneUntilItFades()
+    {
+        var trail = new Node("trail") { Position = new Vector3(-200, 0, 0) }.Add<TrailRenderer>();
+        (trail.Color, trail.StartWidth, trail.EndWidth) = (s_red, 20, 20);
+        trail.Node.MoveBy(new Vector2(400, 0), 0.5f);
+        Run(0.55f);
+        Assert.Equal((s_red, s_red), (ColorAt(-190, 0), ColorAt(190, 0)));
+
+        trail.Node.Parent = new Node("parent") { Position = new Vector3(0, 300, 0) };
+        Assert.Equal(s_red, ColorAt(0, 0));
+
+        Run(1.1f);
+        Assert.Equal((0, Color.Black), (trail.Count, ColorAt(0, 0)));
+    }
+
+    [Fact]
     public void APictureIsDrawnAgainOnlyWhenItRestsAtANewSize()
     {
         using var surface = new BitmapSurface(192, 108);

@@ -10,9 +10,12 @@ public sealed class PointerEvent
     public Vector2 Position { get; set; }
 
     /// <summary>Where it is in the world, as the camera shows it through which the press came.</summary>
-    public Vector3 WorldPosition => PressCamera.Alive() ? PressCamera.ScreenToWorld(Position) : new Vector3(Position, 0);
+    public Vector3 WorldPosition => InWorld(Position);
 
     public Vector2 PressPosition { get; set; }
+
+    /// <summary>Where it was pressed, in the world.</summary>
+    public Vector3 PressWorldPosition => InWorld(PressPosition);
 
     /// <summary>The movement since the last frame.</summary>
     public Vector2 Delta { get; set; }
@@ -27,4 +30,6 @@ public sealed class PointerEvent
 
     /// <summary>What lies under the pointer now.</summary>
     public Node? Hit { get; set; }
+
+    private Vector3 InWorld(Vector2 point) => PressCamera.Alive() ? PressCamera.ScreenToWorld(point) : new Vector3(point, 0);
 }

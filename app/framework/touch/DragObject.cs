@@ -5,7 +5,8 @@ public class DragObject : DragEventObject
 {
     private Vector3 _dragOffset;
 
-    protected override void OnBeginDragContents(PointerEvent pointer) => _dragOffset = Node.Position - pointer.WorldPosition;
+    // The finger may be far away already when the drag begins.
+    protected override void OnBeginDragContents(PointerEvent pointer) => _dragOffset = Node.Position - pointer.PressWorldPosition;
 
     protected override void OnDragContents(PointerEvent pointer) => Node.Position = pointer.WorldPosition + _dragOffset;
 }

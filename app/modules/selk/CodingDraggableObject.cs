@@ -38,7 +38,7 @@ public class CodingDraggableObject : DragStreams
     {
         if (_renderer.Alive())
             _renderer.SortingOrder = _sortingOrderOnDrag;
-        _beginDragPosition = pointer.WorldPosition - DragTargetObject.Position;
+        _beginDragPosition = pointer.PressWorldPosition - DragTargetObject.Position;
     }
 
     protected override void OnDragContents(PointerEvent pointer)

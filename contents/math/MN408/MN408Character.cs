@@ -62,7 +62,7 @@ public sealed class MN408Character : Component
     {
         if (IsPlayAnimation("eat_"))
             return;
-        SoundLoader.PlayFromKey(_stageBase.GetCharacterSoundType(EMN408CharacterSoundType.Fail));
+        SoundLoader.PlaySfxFromKey(_stageBase.GetCharacterSoundType(EMN408CharacterSoundType.Fail));
         StopEating();
         SoundLoader.PlayFromKey(MN408_SoundKey.Hungry);
         spineController.SetAnimation(ECharacterAnimation.default01, loop: true);

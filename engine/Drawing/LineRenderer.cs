@@ -18,7 +18,10 @@ public sealed class LineRenderer : Renderer, IDisposable
         get => _points.Count;
         set
         {
+            var before = _points.Count;
             CollectionsMarshal.SetCount(_points, value);
+            if (value > before)
+                CollectionsMarshal.AsSpan(_points)[before..].Clear();
             _isLaid = false;
         }
     }

@@ -45,6 +45,15 @@ public sealed class Painter : IDisposable
         Canvas.DrawPath(shape.Path, _paint);
     }
 
+    /// <summary>Removes what was drawn within the shape.</summary>
+    public void Erase(Shape shape)
+    {
+        Set(Color.Black, SKPaintStyle.Fill);
+        _paint.BlendMode = SKBlendMode.DstOut;
+        Canvas.DrawPath(shape.Path, _paint);
+        _paint.BlendMode = SKBlendMode.SrcOver;
+    }
+
     /// <summary>A soft shadow of the shape.</summary>
     public void Shadow(Shape shape, Color color, float softness, float x = 0, float y = 0)
     {

@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using SkiaSharp;
 
 namespace Tovana.Engine;
@@ -6,6 +7,9 @@ namespace Tovana.Engine;
 public sealed class Texture : IDisposable, ILiving
 {
     internal Texture(SKImage image) => Image = image;
+
+    /// <summary>A texture of this size, row by row from the lowest.</summary>
+    public Texture(int width, int height, ReadOnlySpan<Pixel> pixels) => Image = Make(width, height, pixels);
 
     public int Width { get; private set; }
     public int Height { get; private set; }
@@ -40,11 +44,43 @@ public sealed class Texture : IDisposable, ILiving
         return new Color(color.Red, color.Green, color.Blue, color.Alpha);
     }
 
+    /// <summary>All pixels, row by row from the lowest.</summary>
+    public unsafe Pixel[] GetPixels()
+    {
+        ObjectDisposedException.ThrowIf(!IsAlive, this);
+        var pixels = new Pixel[Width * Height];
+        var row = Format(Width, 1);
+        fixed (Pixel* start = pixels)
+            for (var y = 0; y < Height; y++)
+                Image.ReadPixels(row, (IntPtr)(start + (y * Width)), row.RowBytes, 0, Height - 1 - y);
+        return pixels;
+    }
+
+    /// <summary>Changes all pixels; whatever shows the texture shows them at once.</summary>
+    public void SetPixels(ReadOnlySpan<Pixel> pixels)
+    {
+        ObjectDisposedException.ThrowIf(!IsAlive, this);
+        var before = Image;
+        Image = Make(Width, Height, pixels);
+        before.Dispose();
+    }
+
     public byte[] ToPng() => Encode(SKEncodedImageFormat.Png, 100);
 
     public byte[] ToJpeg(int quality = 75) => Encode(SKEncodedImageFormat.Jpeg, quality);
 
     public void Dispose() => Image.Dispose();
+
+    private static SKImageInfo Format(int width, int height) => new(width, height, SKColorType.Rgba8888, SKAlphaType.Unpremul);
+
+    private static SKImage Make(int width, int height, ReadOnlySpan<Pixel> pixels)
+    {
+        ArgumentOutOfRangeException.ThrowIfNotEqual(pixels.Length, width * height);
+        var rows = new Pixel[pixels.Length];
+        for (var y = 0; y < height; y++)
+            pixels.Slice(y * width, width).CopyTo(rows.AsSpan((height - 1 - y) * width));
+        return SKImage.FromPixelCopy(Format(width, height), MemoryMarshal.AsBytes<Pixel>(rows));
+    }
 
     private byte[] Encode(SKEncodedImageFormat format, int quality)
     {

@@ -1,0 +1,104 @@
+namespace Tovana.Engine.Tests;
+
+/// <summary>Pictures as pixels.</summary>
+public sealed class TextureTests : PictureTests
+{
+    [Fact]
+    public void APictureIsDrawnAgainOnlyWhenItRestsAtANewSize()
+    {
+        using var surface = new BitmapSurface(192, 108);
+        Game.Screen.Surface = surface;
+        var drawn = 0;
+        var box = Box(Color.White);
+        box.Sprite = new Sprite(Picture.Draw("counted", 100, 100, _ => drawn++));
+        Run(1);
+        Assert.Equal(1, drawn);
+
+        box.Node.ScaleTo(8, 0.5f);
+        Run(0.45f);
+        Assert.InRange(drawn, 1, 2);
+
+        Run(1);
+        var atRest = drawn;
+        Run(1);
+        Assert.InRange(atRest, 2, 3);
+        Assert.Equal(atRest, drawn);
+    }
+
+    [Fact]
+    public void SpritesWaitForTheirAtlasAndTheAppIsAskedForIt()
+    {
+        var asked = new List<string>();
+        Game.Atlases.Needed += (name, answer) =>
+        {
+            asked.Add(name);
+            if (name == "ready")
+                answer(new SpriteAtlas(name, Named("apple")));
+        };
+        SpriteRenderer now = Box(Red), later = Box(Red), gone = Box(Red);
+        now.Show("ready", "apple");
+        later.Show("late", "pear");
+        gone.Show("late", "pear");
+        gone.Node.Destroy();
+        Game.Step();
+        Assert.Equal(("apple", "plain"), (now.Sprite?.Name, later.Sprite?.Name));
+
+        Game.Atlases.Add(new SpriteAtlas("late", Named("pear")));
+        Assert.Equal("pear", later.Sprite?.Name);
+        Assert.Equal(["ready", "late", "late"], asked);
+
+        static Sprite Named(string name) => new(Plain(10).Picture!) { Name = name };
+    }
+
+    [Fact]
+    public void ChangedPixelsShowAtOnceAndComeBackAsTheyWere()
+    {
+        Pixel red = new(255, 0, 0), green = new(0, 255, 0), faint = new(10, 200, 30, 128), none = default;
+        using var texture = new Texture(2, 2, [red, green, green, faint]);
+        Assert.Equal([red, green, green, faint], texture.GetPixels());
+        var box = Box(Color.White);
+        (box.Sprite, box.Node.LocalScale) = (new Sprite(texture), new Vector3(100));
+        Assert.Equal((Red, Green), (ColorAt(-90, -90), ColorAt(90, -90)));
+
+        texture.SetPixels([green, red, none, none]);
+        Assert.Equal((Green, Red, Color.Black), (ColorAt(-90, -90), ColorAt(90, -90), ColorAt(90, 90)));
+        Assert.Throws<ArgumentOutOfRangeException>(() => texture.SetPixels([red]));
+    }
+
+    [Fact]
+    public void WhatIsPaintedStaysUntilItIsErased()
+    {
+        using var sheet = new BitmapSurface(100, 100);
+        Box(Color.White).Sprite = new Sprite(sheet.Texture);
+        sheet.Paint(static painter => painter.Fill(Shape.Circle(new Vector2(20, 30), 10), Red));
+        sheet.Paint(static painter => painter.Fill(Shape.Circle(new Vector2(-20, 30), 10), Green));
+        Assert.Equal((Red, Green), (ColorAt(20, 30), ColorAt(-20, 30)));
+
+        sheet.Paint(static painter => painter.Erase(Shape.Circle(new Vector2(20, 30), 20)));
+        Assert.Equal((Color.Black, Green), (ColorAt(20, 30), ColorAt(-20, 30)));
+    }
+
+    [Theory]
+    [InlineData(SpriteMode.Simple)]
+    [InlineData(SpriteMode.Tiled)]
+    public void AThingWhoseTextureIsGoneIsNotSeen(SpriteMode mode)
+    {
+        var texture = Plain(10).Picture!.ToTexture();
+        var box = Box(Red);
+        (box.Sprite, box.Mode) = (new Sprite(texture), mode);
+        Assert.Equal(Red, ColorAt(0, 0));
+
+        texture.Dispose();
+        Assert.Equal(Color.Black, ColorAt(0, 0));
+    }
+
+    [Fact]
+    public void PixelsSurviveTheirFile()
+    {
+        using var picture = Plain(10).Picture!.ToTexture();
+        using var read = Texture.Decode(picture.ToPng());
+
+        Assert.Equal(Color.White, read.GetPixel(5, 5));
+        Assert.Throws<FormatException>(static () => Texture.Decode([1, 2, 3]));
+    }
+}

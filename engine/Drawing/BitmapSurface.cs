@@ -52,7 +52,7 @@ public sealed class BitmapSurface : Surface
         _texture.Image = _target.Snapshot();
     }
 
-    public override Texture Capture() => new(_target.Snapshot().ToRasterImage(true));
+    public override Texture Capture() => new(_target.Snapshot());
 
     public override void Dispose()
     {

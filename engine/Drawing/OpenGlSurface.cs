@@ -35,7 +35,11 @@ public sealed class OpenGlSurface : Surface
 
     public override void Present() => _context.Flush();
 
-    public override Texture Capture() => new(_target!.Snapshot().ToRasterImage(true));
+    public override Texture Capture()
+    {
+        using var onCard = _target!.Snapshot();
+        return new(onCard.ToRasterImage(true));
+    }
 
     public override void Dispose()
     {

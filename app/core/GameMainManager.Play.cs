@@ -88,6 +88,8 @@ public sealed partial class GameMainManager
     {
         _continuousPlayInfo = new ContinuousPlayInfo(mode, lectureCode);
         TellChoice(mode, lectureCode);
+        if (mode != EContinuousPlayMode.None)
+            Global.Hoxen.Hoxen.Instance.SendContinuousPlayLecture(mode, Data.CurrentSceneDataInfo?.courseCode ?? "", lectureCode);
     }
 
     public void ClearContinuousPlayInfo() => _continuousPlayInfo = null;

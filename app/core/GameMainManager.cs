@@ -33,6 +33,7 @@ public sealed partial class GameMainManager : MonoManager<GameMainManager, DontD
     public static async Task InitializeAndDefaultSetting()
     {
         Initialize();
+        Global.Hoxen.Hoxen.Initialize();
         Gresk.Initialize();
         Instance.InitializeManagerAll();
         await Wait.EndOfNextFrame();

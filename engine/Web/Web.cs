@@ -13,16 +13,17 @@ public sealed class Web(Game game) : IDisposable
     /// <summary>Answers instead of the network.</summary>
     public HttpMessageHandler? Handler { get; set; }
 
-    public Observable<WebAnswer> Get(string address, IReadOnlyDictionary<string, string>? headers = null) => Ask(HttpMethod.Get, address, null, headers);
+    public Observable<WebAnswer> Get(string address, IReadOnlyDictionary<string, string>? headers = null) => Ask("GET", address, null, headers);
 
     public Observable<WebAnswer> Post(string address, byte[] body, IReadOnlyDictionary<string, string>? headers = null) =>
-        Ask(HttpMethod.Post, address, body, headers);
+        Ask("POST", address, body, headers);
 
     public void Dispose() => _client?.Dispose();
 
-    private Observable<WebAnswer> Ask(HttpMethod method, string address, byte[]? body, IReadOnlyDictionary<string, string>? headers) =>
+    /// <summary>Asks with any method.</summary>
+    public Observable<WebAnswer> Ask(string method, string address, byte[]? body, IReadOnlyDictionary<string, string>? headers) =>
         Observable.FromAsync(token => new ValueTask<WebAnswer>(Uri.TryCreate(address, UriKind.Absolute, out var uri) && !uri.IsFile
-            ? Send(method, uri, body, headers, token)
+            ? Send(new HttpMethod(method), uri, body, headers, token)
             : game.Work.Run(() => ReadFile(address))));
 
     private async Task<WebAnswer> Send(HttpMethod method, Uri uri, byte[]? body, IReadOnlyDictionary<string, string>? headers, CancellationToken token)

@@ -51,6 +51,10 @@ public sealed partial class APIManager : MonoManager<APIManager, DontDestroyable
             Host.SendEvent(eventType.ToString(), FirebaseUtils.ParamToJsonString(paramInstance));
     }
 
+    /// <summary>Tells the host's click statistics.</summary>
+    public void SendEventLog(string sceneName, string eventAction, string? eventValue, string eventCategory) =>
+        Host.SendEvent(eventCategory, Json.Write(new[] { sceneName, eventAction, eventValue ?? "", eventCategory }));
+
     /// <summary>Says that the child has seen the intro.</summary>
     public Task PutIntroComplete(IContentCompleteData contentCompleteData) =>
         Send("PUT", $"/v1/school/kids/{contentCompleteData.kidId}/intro", contentCompleteData);

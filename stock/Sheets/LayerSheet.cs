@@ -127,7 +127,7 @@ internal static class LayerSheet
         var bee = Show(middle, Pictures.Get("honeybee"), new Vector2(100, 0), 0.4f);
         bee.SortingOrder = 1;
         var trail = bee.Node.Add<TrailRenderer>();
-        (trail.Color, trail.StartWidth) = (s_orange, 30);
+        (trail.Color, trail.StartWidth, trail.EndWidth) = (s_orange, 0, 30);
         middle.SpinBy(300, 0.6f);
     }
 

@@ -27,7 +27,10 @@ public class AddressableAssetLoader<T>(params string[] addresses) : IResourceLoa
             if (await AssetReferenceLoadManager.Instance.LoadAssetAsync<T>(address) is not { } asset)
                 FWDebug.LogError($"에셋 로드 실패 : {address}");
             else if (SharedItems<T>.Current.Add(address, asset))
+            {
                 _loaded.Add(address);
+                OnLoaded(asset);
+            }
             onProgressChange?.Invoke((float)++finished / addresses.Length);
         }));
         LoadState = ResourceLoadState.Loaded;
@@ -40,8 +43,16 @@ public class AddressableAssetLoader<T>(params string[] addresses) : IResourceLoa
             return;
         foreach (var address in _loaded)
             if (SharedItems<T>.Current.Remove(address) is { } asset)
+            {
+                OnUnloaded(asset);
                 AssetReferenceLoadManager.Instance.Release(asset);
+            }
         _loaded.Clear();
         LoadState = ResourceLoadState.Unloaded;
     }
+
+    protected virtual void OnLoaded(T asset) { }
+
+    /// <summary>No loader needs it any more.</summary>
+    protected virtual void OnUnloaded(T asset) { }
 }

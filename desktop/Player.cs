@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 using Tovana.Common.Script.Manager;
+using Tovana.Common.Script.Manager.GameData;
 
 namespace Tovana.Desktop;
 
@@ -35,7 +36,8 @@ internal static class Player
     private static async Task Open(Game game, string? lecture)
     {
         await AppStart.Begin(game, new DesktopHost(game), Lectures.All);
-        AppStart.Open(lecture ?? Lectures.All[0].Code);
+        // The first lecture that the child hasn't finished; after the last one, home.
+        AppStart.Open(lecture ?? GameDataManager.Instance.Lectures.Find(static one => !one.IsCompleted)?.courseCode);
     }
 
     private static void Loop(Game game, Window window, string? pictureFile)

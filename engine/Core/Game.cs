@@ -17,7 +17,7 @@ public sealed class Game : IDisposable
         Options = options ?? new GameOptions();
         using var here = Enter();
         Log = new Log();
-        Thread = new GameThread(Log);
+        Log.Thread = Thread = new GameThread(Log);
         Notices = new Notices(Thread);
         Clock = new Clock(Options.StartTime);
         Random = new GameRandom(Options.Seed);

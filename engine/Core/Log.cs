@@ -8,7 +8,11 @@ public sealed class Log
     private readonly Queue<LogLine> _early = new();
     private readonly Lock _lock = new();
     private Action<LogLine>? _handlers;
+    private readonly int _homeThread = Environment.CurrentManagedThreadId;
     private bool _delivering;
+
+    /// <summary>Where lines from other threads wait for the game's own.</summary>
+    internal GameThread? Thread { get; set; }
 
     /// <summary>Told of every line. Lines from before the first handler are kept for it; a handler that logs is not called again.</summary>
     public event Action<LogLine> Received
@@ -46,6 +50,8 @@ public sealed class Log
         var line = new LogLine(kind, text, trace);
         if (_handlers is null)
             Keep(line);
+        else if (Thread is { } thread && Environment.CurrentManagedThreadId != _homeThread && SynchronizationContext.Current != thread)
+            thread.Post(() => Deliver(line));
         else
             Deliver(line);
     }

@@ -41,6 +41,10 @@ public abstract class Component : ILiving
     internal bool IsCreated { get; private set; }
     internal bool IsStarted { get; private set; }
     internal bool IsDoomed { get; set; }
+
+    /// <summary>How many of its hooks run at this moment, one inside the other.</summary>
+    internal int HookDepth { get; set; }
+
     internal long Number { get; private set; }
     internal Hooks Hooks { get; private set; } = Hooks.None;
 
@@ -137,11 +141,16 @@ public abstract class Component : ILiving
     {
         try
         {
+            HookDepth++;
             hook();
         }
         catch (Exception error)
         {
             _node!.Game.Log.Exception(error, ToString());
+        }
+        finally
+        {
+            HookDepth--;
         }
     }
 }

@@ -8,6 +8,7 @@ internal sealed class HookList(Log log, Action<Component> hook)
 
     private readonly List<Component> _components = [];
     private bool _isSorted = true;
+    private bool _isRunning, _isSweepDue;
 
     public void Add(Component component)
     {
@@ -20,6 +21,7 @@ internal sealed class HookList(Log log, Action<Component> hook)
         if (!_isSorted)
             _components.Sort(s_order);
         _isSorted = true;
+        _isRunning = true;
         var count = _components.Count;
         for (var i = 0; i < count; i++)
         {
@@ -28,14 +30,28 @@ internal sealed class HookList(Log log, Action<Component> hook)
                 continue;
             try
             {
+                component.HookDepth++;
                 hook(component);
             }
             catch (Exception error)
             {
                 log.Exception(error, component.ToString());
             }
+            finally
+            {
+                component.HookDepth--;
+            }
         }
+        _isRunning = false;
+        if (_isSweepDue)
+            Sweep();
     }
 
-    public void Sweep() => _components.RemoveAll(static component => !component.IsAlive);
+    /// <summary>Forgets what was destroyed. A hook may destroy others, so while hooks run the list keeps its places.</summary>
+    public void Sweep()
+    {
+        _isSweepDue = _isRunning;
+        if (!_isRunning)
+            _components.RemoveAll(static component => !component.IsAlive);
+    }
 }

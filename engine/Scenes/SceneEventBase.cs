@@ -26,10 +26,23 @@ public abstract class SceneEventBase
     {
         // The arrays never change, so handlers may come and go meanwhile.
         foreach (var handler in _handlers)
-            handler(value);
+            Guard(static (handler, value) => ((Action<object?>)handler)(value), handler, value);
         foreach (var (target, call) in _bindings)
             if (target.Alive())
-                call(target, value);
+                Guard(call, target, value);
+    }
+
+    /// <summary>An error in one handler is logged, and the others still hear.</summary>
+    private static void Guard(Action<object, object?> call, object target, object? value)
+    {
+        try
+        {
+            call(target, value);
+        }
+        catch (Exception error)
+        {
+            Game.Current.Log.Exception(error, "Scene event");
+        }
     }
 
     private readonly record struct Binding(object Target, Action<object, object?> Call);

@@ -141,6 +141,11 @@ public sealed class SceneList : IDisposable
     {
         if (!node.IsAlive)
             return;
+        if (IsInHook(node))
+        {
+            Doom(node);
+            return;
+        }
         End(node);
         Components.Sweep();
     }
@@ -159,6 +164,17 @@ public sealed class SceneList : IDisposable
         }
         _doomed.Clear();
         Components.Sweep();
+    }
+
+    private static bool IsInHook(Node node)
+    {
+        foreach (var component in node.Components)
+            if (component.HookDepth > 0)
+                return true;
+        foreach (var child in node.Children)
+            if (IsInHook(child))
+                return true;
+        return false;
     }
 
     private static void Count(ListView<Node> nodes, SortingGroup? group, ref int index)

@@ -16,6 +16,71 @@ public sealed class LifeCycleTests : GameTests
         Assert.Equal(["create 7", "enable", "start", "update", "late"], probe.Heard);
     }
 
+    [Fact]
+    public void DestroyingOthersInAHookSkipsNobodyAndOneselfGoesWithTheFrame()
+    {
+        var victims = Enumerable.Range(0, 3).Select(_ => new Node("victim")).ToArray();
+        var heard = new List<string>();
+        foreach (var victim in victims)
+            victim.Add<Acting>(acting => acting.Act = static _ => { });
+        var own = new Node("own");
+        own.Add<Acting>(acting => acting.Act = me =>
+        {
+            foreach (var victim in victims)
+                victim.DestroyNow();
+            me.Node.DestroyNow();
+            heard.Add(me.Alive() && !victims[0].Alive() ? "first" : "wrong");
+        });
+        var parent = new Node("parent");
+        new Node("child", parent).Add<Acting>(acting => acting.Act = me =>
+        {
+            parent.DestroyNow();
+            heard.Add(me.Node.Name);
+        });
+        new Node("last").Add<Acting>(acting => acting.Act = _ => heard.Add("last"));
+
+        Game.Step();
+        Assert.Equal(["first", "child", "last"], heard);
+        Assert.False(own.Alive() || parent.Alive());
+        Assert.Empty(Failures);
+    }
+
+    [Fact]
+    public void AnErrorConcernsOnlyItsOwner()
+    {
+        var heard = 0;
+        var rung = new SceneEvent();
+        rung.Subscribe(static () => throw new InvalidOperationException("handler"));
+        rung.Subscribe(() => heard++);
+        new Node("bad").Add<Acting>(acting => acting.Act = static _ => throw new InvalidOperationException("hook"));
+        new Node("good").Add<Acting>(acting => acting.Act = _ => rung.Raise());
+
+        Game.Step();
+        Assert.Equal(1, heard);
+        Assert.Equal(2, Failures.Count);
+    }
+
+    [Fact]
+    public void LinesFromOtherThreadsArriveOnTheGamesOwn()
+    {
+        var threads = new List<int>();
+        Game.Log.Received += _ => threads.Add(Environment.CurrentManagedThreadId);
+        var other = new Thread(() => Game.Log.Info("from afar"));
+        other.Start();
+        other.Join();
+        Assert.Empty(threads);
+
+        Game.Step();
+        Assert.Equal([Environment.CurrentManagedThreadId], threads);
+    }
+
+    private sealed class Acting : Component
+    {
+        public Action<Acting> Act { get; set; } = static _ => { };
+
+        protected override void OnUpdate() => Act(this);
+    }
+
     private sealed class Probe : Component
     {
         public int Setting { get; set; }

@@ -85,6 +85,11 @@ public sealed class Log
         {
             _handlers?.Invoke(line);
         }
+        catch (Exception error)
+        {
+            // There is nowhere left to report to, and the game must go on.
+            System.Diagnostics.Trace.WriteLine(error);
+        }
         finally
         {
             _delivering = false;

@@ -12,6 +12,7 @@ internal static class ComponentSettings
     private const BindingFlags Declared = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
     private static readonly ConcurrentDictionary<Type, FieldInfo[]> s_fields = new();
+    private static readonly ConcurrentDictionary<Type, FieldInfo[]> s_needed = new();
     private static readonly ConcurrentDictionary<Type, PropertyInfo[]> s_forwarded = new();
 
     public static void Copy(Component from, Component to, Func<object, object> map)
@@ -32,12 +33,19 @@ internal static class ComponentSettings
         to.Enabled = from.Enabled;
     }
 
-    private static FieldInfo[] FieldsOf(Type type) => s_fields.GetOrAdd(type, static type =>
+    public static FieldInfo[] FieldsOf(Type type) => s_fields.GetOrAdd(type, static type =>
     {
         var fields = new List<FieldInfo>();
         for (var t = type; t is not null && t != typeof(Component) && t != typeof(object); t = t.BaseType)
             fields.AddRange(t.GetFields(Declared).Where(field => IsSetting(t, field)));
         return [.. fields];
+    });
+
+    /// <summary>The settings that are declared never to be null.</summary>
+    public static FieldInfo[] NeededBy(Type type) => s_needed.GetOrAdd(type, static type =>
+    {
+        var nullability = new NullabilityInfoContext();
+        return [.. FieldsOf(type).Where(field => !field.FieldType.IsValueType && nullability.Create(field).ReadState == NullabilityState.NotNull)];
     });
 
     /// <summary>Marked properties whose values lie in a part of the component, which every copy makes for itself.</summary>

@@ -64,6 +64,9 @@ public sealed class SceneList : IDisposable
                 if (before.IsLoaded)
                     Active = before;
             }
+            foreach (var root in scene.Roots)
+                foreach (var setting in root.EmptySettings())
+                    _game.Log.Warning($"Scene \"{key}\" left empty: {setting}");
             scene.Wake();
             return scene;
         }

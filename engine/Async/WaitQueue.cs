@@ -17,7 +17,7 @@ internal sealed class WaitQueue(Game game)
     {
         if (token.IsCancellationRequested)
             return Task.FromResult(true);
-        var entry = new Entry(isDue, game.Clock.Frame, game.Phase);
+        var entry = new Entry(isDue, game.Clock.Frame);
         if (token.CanBeCanceled)
             entry.Registration = token.Register(() => entry.Source.TrySetResult(true));
         _entries[phase].Add(entry);
@@ -46,11 +46,10 @@ internal sealed class WaitQueue(Game game)
         entries.RemoveAll(static entry => entry.IsOver());
     }
 
-    private sealed class Entry(Func<bool> isDue, long frame, Phase phase)
+    private sealed class Entry(Func<bool> isDue, long frame)
     {
         public Func<bool> IsDue { get; } = isDue;
         public long Frame { get; } = frame;
-        public Phase Phase { get; } = phase;
         public TaskCompletionSource<bool> Source { get; } = new();
         public CancellationTokenRegistration Registration { get; set; }
 

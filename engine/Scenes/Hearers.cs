@@ -35,11 +35,16 @@ internal static class Hearers
                 continue;
             try
             {
+                component.HookDepth++;
                 tell(hearer, news);
             }
             catch (Exception error)
             {
                 node.Game.Log.Exception(error, component.ToString());
+            }
+            finally
+            {
+                component.HookDepth--;
             }
         }
     }

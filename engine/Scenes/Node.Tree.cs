@@ -47,6 +47,7 @@ public sealed partial class Node
     public void SetParent(Node? parent, bool keepWorldPlace = true)
     {
         ThrowIfDestroyed();
+        parent?.ThrowIfDestroyed();
         for (var above = parent; above is not null; above = above._parent)
             if (above == this)
                 throw new InvalidOperationException($"\"{Name}\" cannot go below itself.");

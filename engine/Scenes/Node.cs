@@ -14,6 +14,7 @@ public sealed partial class Node : ILiving
 
     internal Node(string name, Node? parent, Scene scene, bool active)
     {
+        parent?.ThrowIfDestroyed();
         Game = scene.Game;
         Name = name;
         _isSwitchedOn = active;

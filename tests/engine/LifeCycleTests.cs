@@ -61,6 +61,30 @@ public sealed class LifeCycleTests : GameTests
     }
 
     [Fact]
+    public void NothingComesBelowWhatIsDestroyed()
+    {
+        var gone = new Node("gone");
+        var other = new Node("other");
+        gone.DestroyNow();
+        Assert.Throws<DestroyedException>(() => new Node("late", gone));
+        Assert.Throws<DestroyedException>(() => other.Parent = gone);
+        Assert.Null(other.Parent);
+    }
+
+    [Fact]
+    public void ACallByNameReachesAllThatHaveTheMethod()
+    {
+        var node = new Node("bells");
+        Bell[] bells = [node.Add<Bell>(), node.Add<LoudBell>()];
+        node.Call("Ring", 2);
+        Assert.Equal([2, 2], bells.Select(static bell => bell.Rings));
+        Assert.Empty(Failures);
+
+        node.Call("Sing");
+        Assert.Single(Failures);
+    }
+
+    [Fact]
     public void LinesFromOtherThreadsArriveOnTheGamesOwn()
     {
         var threads = new List<int>();
@@ -73,6 +97,15 @@ public sealed class LifeCycleTests : GameTests
         Game.Step();
         Assert.Equal([Environment.CurrentManagedThreadId], threads);
     }
+
+    private class Bell : Component
+    {
+        public int Rings { get; private set; }
+
+        protected void Ring(int times) => Rings += times;
+    }
+
+    private sealed class LoudBell : Bell;
 
     private sealed class Acting : Component
     {

@@ -16,7 +16,7 @@ internal static class ProcessSetup
         CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
         // Before its first stroke Skia looks for the computer's fonts; the app can start meanwhile.
         new Thread(static () => new SKPaint().Dispose()) { IsBackground = true }.Start();
-        ObservableSystem.DefaultTimeProvider = new GameTimeProvider();
+        ObservableSystem.DefaultTimeProvider = GameTimeProvider.Scaled;
         ObservableSystem.DefaultFrameProvider = GameFrameProvider.Update;
         ObservableSystem.RegisterUnhandledExceptionHandler(static error =>
         {

@@ -1,7 +1,7 @@
 namespace Tovana.Engine;
 
 /// <summary>A timer that fires with the game's frames.</summary>
-internal sealed class GameTimer(Game game, TimerCallback callback, object? state) : ITimer
+internal sealed class GameTimer(Game game, Func<Clock, double> time, TimerCallback callback, object? state) : ITimer
 {
     private Lifetime _running = new();
 
@@ -31,8 +31,8 @@ internal sealed class GameTimer(Game game, TimerCallback callback, object? state
     private async Task Run(TimeSpan dueTime, TimeSpan period, CancellationToken token)
     {
         // Each due time counts from the one before it, so that a period does not drift with the frames.
-        var due = game.Clock.Time + dueTime.TotalSeconds;
-        while (!await Wait.Until(() => game.Clock.Time >= due - WaitQueue.Tolerance, token))
+        var due = time(game.Clock) + dueTime.TotalSeconds;
+        while (!await Wait.Until(() => time(game.Clock) >= due - WaitQueue.Tolerance, token))
         {
             callback(state);
             if (period == Timeout.InfiniteTimeSpan)

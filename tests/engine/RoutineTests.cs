@@ -45,6 +45,39 @@ public sealed class RoutineTests : GameTests
         Assert.Contains("burnt", Failures[0].Text, StringComparison.Ordinal);
     }
 
+    [Fact]
+    public void ErrorsThatNobodyAwaitsAreLoggedOnceEach()
+    {
+        static async Task Forgotten()
+        {
+            await Wait.NextFrame();
+            throw new InvalidOperationException("forgotten");
+        }
+        static async void Unheld()
+        {
+            await Wait.NextFrame();
+            throw new InvalidOperationException("unheld");
+        }
+        Forgotten().Forget();
+        Unheld();
+        Run(0.1f);
+        Assert.Equal(2, Failures.Count);
+    }
+
+    [Fact]
+    public async Task AWaitEndsWithItsOwnerInTheWayItWasAsked()
+    {
+        var owner = new Node("owner");
+        var token = owner.Lifetime.Token;
+        var (plain, throwing) = (Wait.Seconds(10, token), Wait.Seconds(10, token).OrThrow());
+        owner.Destroy();
+        Assert.False(plain.IsCompleted);
+        Game.Step();
+        Assert.True(plain.IsCompleted && await plain);
+        Assert.True(throwing.IsCanceled);
+        Assert.True(Wait.Seconds(10, owner.Lifetime.Token).IsCompleted);
+    }
+
     private sealed class Worker : Component
     {
         public int Steps { get; private set; }

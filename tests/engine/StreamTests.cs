@@ -7,15 +7,16 @@ public sealed class StreamTests : GameTests
     [Fact]
     public void TimersFollowTheGameAndStandStillWhileItIsPaused()
     {
-        var ticks = 0;
+        var (ticks, realTicks) = (0, 0);
         Observable.Interval(TimeSpan.FromSeconds(0.5)).Subscribe(_ => ticks++);
+        Observable.Interval(TimeSpan.FromSeconds(0.5), GameTimeProvider.Real).Subscribe(_ => realTicks++);
         Run(1.05f);
-        Assert.Equal(2, ticks);
+        Assert.Equal((2, 2), (ticks, realTicks));
 
         Game.Clock.TimeScale = 0;
-        for (var i = 0; i < 200; i++)
+        for (var i = 0; i < 60; i++)
             Game.Step();
-        Assert.Equal(2, ticks);
+        Assert.Equal((2, 4), (ticks, realTicks));
     }
 
     [Fact]

@@ -98,4 +98,15 @@ public sealed class CodingHelperTests : IDisposable
         Assert.ThrowsAny<Exception>(static () => FileUtil.SaveFile("x", "../..", "outside", ".txt"));
         Assert.Equal(["512 B", "1.5 KB"], [FileUtil.ToHumanReadableFileSize(512, 0), FileUtil.ToHumanReadableFileSize(1536, 1)]);
     }
+
+    [Theory]
+    [InlineData(false, new float[] { 0, 0, 0, 1, -1, 0, 0, 0 }), InlineData(true, new float[] { 0, 1, -1, 0 })]
+    public void RecordingsAreKeptWithTheirChannelsInPlace(bool trim, float[] kept)
+    {
+        SavWav.Save("voices/mina", new SoundClip("mina", [0, 0, 0, 3, -3, 0, 0, 0], channels: 2, rate: 8000), out var folder, trim);
+        var clip = WavReader.Read("mina", File.ReadAllBytes(Path.Combine(folder, "mina.wav")));
+        Assert.Equal((2, 8000), (clip.Channels, clip.Rate));
+        Assert.Equal(kept, clip.Samples);
+        Assert.ThrowsAny<Exception>(() => SavWav.Save("../outside", clip, out _));
+    }
 }

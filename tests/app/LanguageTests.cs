@@ -1,4 +1,8 @@
+using System.Globalization;
 using Tovana.Common.Script.Global.L10n.Scripts;
+using Tovana.Common.Script.Global.L10n.Scripts.Utils;
+using Tovana.Common.Script.Manager.FirebaseAnalytics;
+using Tovana.Common.Script.Manager.FirebaseAnalytics.EventParam;
 
 namespace Tovana.App.Tests;
 
@@ -17,5 +21,29 @@ public sealed class LanguageTests
         Assert.Equal("songs_ko-KR_ko", LocalizationUtils.ReplaceLanguageKeywordToLanguageCode(LocalizationUtils.ReplaceLocaleKeywordToLocaleCode("songs_{locale}_{language}")));
         var pause = new LocalizedDelayProvider(new LocalizedDelay(ELocaleCode.KoKr, 2)).Add(new(ELocaleCode.KoKr, 5));
         Assert.Equal((2f, 0f), (pause.GetDelay(LocalizationUtils.SelectedLocaleCode).Seconds, pause.GetDelay(ELocaleCode.DeDe).Seconds));
+    }
+
+    [Fact]
+    public void NumbersAreReadAndToldAlikeWhereTheCommaIsThePoint()
+    {
+        using var game = new Game();
+        using var here = game.Enter();
+        game.Locales.Add(Locales.MainTable, "ko-KR", new Dictionary<string, string> { ["pause"] = "2.5", ["word"] = "soon", ["endless"] = "Infinity" });
+        game.Locales.Select("ko-KR");
+        var before = CultureInfo.CurrentCulture;
+        var comma = (CultureInfo)CultureInfo.InvariantCulture.Clone();
+        (comma.NumberFormat.NumberDecimalSeparator, comma.NumberFormat.NumberGroupSeparator) = (",", ".");
+        CultureInfo.CurrentCulture = comma;
+        try
+        {
+            Assert.Equal([2.5f, 0, 0, 0], new[] { "pause", "word", "endless", "missing" }.Select(ContentDelayTableUtils.ToDelay));
+            var told = FirebaseUtils.ToParamInfos(new LectureEndEventParam(7, 1, "MN401", "", "", 0.25, 1, 0, 61.5, "", "", 0, 3, ""));
+            Assert.Equal([new("PlayId", "long", "7"), new("UserId", "long", "1"), new("LectureCode", "string", "MN401")], told[..3]);
+            Assert.Equal(new("PlayDurationSec", "double", "61.5"), told[8]);
+        }
+        finally
+        {
+            CultureInfo.CurrentCulture = before;
+        }
     }
 }

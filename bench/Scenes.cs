@@ -1,3 +1,5 @@
+using Tovana.Stock;
+
 namespace Tovana.Bench;
 
 /// <summary>What is measured.</summary>
@@ -27,6 +29,13 @@ internal static class Scenes
             return s_rest;
         }),
         new("1,000 texts", static _ => Moving([.. Grid(Some, static node => node.Add<TextRenderer>(text => text.Text = "Hello"))])),
+        new("100 figures", static _ =>
+        {
+            for (var i = 0; i < 100; i++)
+                new Node("figure") { LocalPosition = new Vector3((i % 20 * 90) - 850, (i / 20 * 180) - 450, 0), LocalScale = new Vector3(0.4f) }
+                    .Add<SkeletonRenderer>(view => view.Data = Cast.All[i % Cast.All.Count]).State.Set(0, i % 2 == 0 ? "dance" : "walk", loop: true);
+            return s_rest;
+        }),
         new("1,000 tweens", static _ =>
         {
             foreach (var node in Sprites(Some))

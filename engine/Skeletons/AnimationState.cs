@@ -13,6 +13,15 @@ public sealed class AnimationState(Skeleton skeleton)
     /// <summary>Told of each animation that begins.</summary>
     public event Action<TrackEntry>? Start;
 
+    /// <summary>Told at the end of every pass of every animation.</summary>
+    public event Action<TrackEntry>? Complete;
+
+    /// <summary>Told of each animation whose place another one has fully taken.</summary>
+    public event Action<TrackEntry>? End;
+
+    /// <summary>Told the name of each event in what plays.</summary>
+    public event Action<TrackEntry, string>? Event;
+
     /// <summary>Whether the figure has an animation of just this name.</summary>
     public bool HasAnimation(string name) => Skeleton.Data.FindAnimation(name) is not null;
 
@@ -42,7 +51,7 @@ public sealed class AnimationState(Skeleton skeleton)
     /// <summary>Brings the figure back to rest over some seconds.</summary>
     public TrackEntry SetEmpty(int track, float mix = SkeletonData.StandardMix)
     {
-        var entry = new TrackEntry(null, false, mix);
+        var entry = new TrackEntry(this, null, false, mix);
         TrackAt(track).Set(entry);
         return entry;
     }
@@ -58,6 +67,7 @@ public sealed class AnimationState(Skeleton skeleton)
     /// <summary>Moves all tracks on and tells what happened on the way.</summary>
     public void Advance(float seconds)
     {
+        Skeleton.BeginFrame();
         for (var i = 0; i < _tracks.Count; i++)
             _tracks[i].Advance(seconds * TimeScale);
         Apply();
@@ -71,16 +81,20 @@ public sealed class AnimationState(Skeleton skeleton)
         var pose = Skeleton.Pose;
         for (var i = 0; i < pose.Length; i++)
             pose[i] = Skeleton.Data.Bones[i].Rest;
+        Skeleton.ForgetAnimations();
         for (var i = 0; i < _tracks.Count; i++)
             _tracks[i].Apply(pose, isLowest: i == 0);
     }
 
     internal void TellStart(TrackEntry entry) => Start?.Invoke(entry);
+    internal void TellComplete(TrackEntry entry) => Complete?.Invoke(entry);
+    internal void TellEnd(TrackEntry entry) => End?.Invoke(entry);
+    internal void TellEvent(TrackEntry entry, string name) => Event?.Invoke(entry, name);
 
     private AnimationTrack TrackAt(int index)
     {
         while (_tracks.Count <= index)
-            _tracks.Add(new AnimationTrack(Skeleton, this));
+            _tracks.Add(new AnimationTrack(Skeleton));
         return _tracks[index];
     }
 
@@ -94,6 +108,6 @@ public sealed class AnimationState(Skeleton skeleton)
             animation = data.Resolve is null ? null : data.Animations.FirstOrDefault();
             Game.Current.Log.Warning($"\"{data.Name}\" has no animation \"{name}\"; it plays \"{animation?.Name ?? "nothing"}\".");
         }
-        return new TrackEntry(animation, loop, data.Mix);
+        return new TrackEntry(this, animation, loop, data.Mix);
     }
 }

@@ -1,23 +1,27 @@
 namespace Tovana.Engine;
 
 /// <summary>One track: the animation that plays, those that wait behind it, and the pose from which it takes over.</summary>
-internal sealed class AnimationTrack(Skeleton skeleton, AnimationState state)
+internal sealed class AnimationTrack(Skeleton skeleton)
 {
     private const float Hair = 1e-4f;
 
     private readonly BonePose[] _from = new BonePose[skeleton.Data.Bones.Count];
     private TrackEntry? _replaced;
+    private bool _isEndDue;
     private float _mixTime;
 
     public TrackEntry? Current { get; private set; }
     public List<TrackEntry> Queue { get; } = [];
 
-    private bool IsMixing => _replaced is not null && Current is { } current && _mixTime < current.MixDuration;
+    /// <summary>How far the current animation has taken over from the one before.</summary>
+    private float Share => _replaced is not null && Current is { MixDuration: > 0 } current ? MathF.Min(1, _mixTime / current.MixDuration) : 1;
 
     public void Set(TrackEntry? entry)
     {
         Queue.Clear();
         Begin(entry);
+        if (entry is null)
+            TellEndOfReplaced();
     }
 
     /// <summary>How long after the start of the last entry a new one begins.</summary>
@@ -35,15 +39,15 @@ internal sealed class AnimationTrack(Skeleton skeleton, AnimationState state)
     {
         if (Current is not { } entry)
             return;
-        if (_replaced is { } replaced)
+        _mixTime += seconds;
+        if (Share >= 1)
         {
-            _mixTime += seconds;
-            if (!IsMixing)
-            {
-                _replaced = null;
-                replaced.TellEnd();
-            }
+            TellEndOfReplaced();
+            _replaced = null;
         }
+        // Whoever heard of that may have set another one, which begins with the next step.
+        if (Current != entry)
+            return;
         var before = entry.TrackTime;
         entry.TrackTime += seconds * entry.TimeScale;
         Tell(entry, before);
@@ -61,92 +65,67 @@ internal sealed class AnimationTrack(Skeleton skeleton, AnimationState state)
     {
         if (Current is not { } entry)
             return;
-        var alpha = entry.Alpha;
-        if (isLowest && IsMixing)
-        {
-            Write(entry, pose, alpha);
-            var share = _mixTime / entry.MixDuration;
-            share = share * share * (3 - (2 * share));
-            for (var i = 0; i < pose.Length; i++)
-                pose[i] = BonePose.Lerp(_from[i], pose[i], share);
+        entry.Animation?.Write(skeleton.Data, pose, entry.AnimationTime, entry.Alpha, entry.IsAdded);
+        entry.Animation?.Dress(skeleton, entry.AnimationTime);
+        var share = Share;
+        if (share >= 1)
             return;
-        }
-        if (IsMixing)
-            alpha *= _mixTime / entry.MixDuration;
-        Write(entry, pose, alpha);
+        share = share * share * (3 - (2 * share));
+        for (var i = 0; i < pose.Length; i++)
+            if (isLowest || entry.Animation?.Moves(i) == true || _replaced!.Animation?.Moves(i) == true)
+                pose[i] = BonePose.Lerp(_from[i], pose[i], share);
     }
 
     private void Begin(TrackEntry? entry)
     {
-        if (_replaced is { } earlier)
-            earlier.TellEnd();
-        (_replaced, _mixTime) = (Current, 0);
+        TellEndOfReplaced();
+        (_replaced, _isEndDue, _mixTime) = (Current, Current is not null, 0);
         skeleton.Pose.CopyTo(_from);
         Current = entry;
         entry?.TellStart();
-        if (entry is not null)
-            state.TellStart(entry);
     }
 
-    private static void Tell(TrackEntry entry, float before)
+    private void TellEndOfReplaced()
     {
-        if (entry.Animation is not { } animation || entry.TrackTime <= before)
+        if (!_isEndDue)
             return;
-        var length = animation.Length;
-        for (var pass = entry.Loop ? (int)MathF.Floor((before / length) + Hair) : 0; pass * length < entry.TrackTime; pass++)
+        _isEndDue = false;
+        _replaced!.TellEnd();
+    }
+
+    /// <summary>Tells what lies between two times of a track: the events of each pass, then its end.</summary>
+    private void Tell(TrackEntry entry, float before)
+    {
+        var (now, length) = (entry.TrackTime, entry.Duration);
+        if (now <= before)
+            return;
+        if (length <= 0)
+        {
+            if (before <= 0)
+                Complete(entry);
+            return;
+        }
+        for (var pass = entry.Loop ? MathF.Floor(before / length) : 0; pass * length <= now; pass++)
         {
             var start = pass * length;
-            foreach (var (time, name) in animation.Events)
-                if (start + time > before - (before == 0 ? Hair : 0) && start + time <= entry.TrackTime)
-                    entry.TellEvent(name);
-            if (start + length > before + Hair && start + length <= entry.TrackTime + Hair)
-                entry.TellComplete();
-            if (!entry.Loop)
-                break;
-        }
-    }
-
-    private void Write(TrackEntry entry, Span<BonePose> pose, float alpha)
-    {
-        if (entry.Animation is not { } animation)
-            return;
-        var time = entry.AnimationTime;
-        foreach (var (bone, channel, keys) in animation.Bones)
-        {
-            var value = MotionKey.Evaluate(keys, time);
-            ref var part = ref pose[bone];
-            var rest = skeleton.Data.Bones[bone].Rest;
-            switch (channel)
+            foreach (var (time, name) in entry.Animation!.Events)
             {
-                case BoneChannel.X:
-                    part.X = float.Lerp(part.X, rest.X + value, alpha);
-                    break;
-                case BoneChannel.Y:
-                    part.Y = float.Lerp(part.Y, rest.Y + value, alpha);
-                    break;
-                case BoneChannel.Turn:
-                    part.Turn = float.Lerp(part.Turn, rest.Turn + value, alpha);
-                    break;
-                case BoneChannel.ScaleX:
-                    part.ScaleX = float.Lerp(part.ScaleX, rest.ScaleX * value, alpha);
-                    break;
-                default:
-                    part.ScaleY = float.Lerp(part.ScaleY, rest.ScaleY * value, alpha);
-                    break;
+                var at = start + time - entry.AnimationStart;
+                if (at >= start && at <= start + length && at <= now && (at > before || (at == 0 && before == 0)))
+                    entry.TellEvent(name);
+                if (Current != entry)
+                    return;
             }
+            if (start + length > before + Hair && start + length <= now + Hair)
+                Complete(entry);
+            if (!entry.Loop || Current != entry)
+                return;
         }
-        foreach (var (index, keys) in animation.Slots)
-            skeleton.Slots[index].Attachment = skeleton.Find(skeleton.Slots[index].Data.Name, At(keys, time));
-        foreach (var (index, keys) in animation.Fades)
-            skeleton.Slots[index].Color = skeleton.Slots[index].Color.WithAlpha(MotionKey.Evaluate(keys, time));
     }
 
-    private static string? At((float Time, string? Attachment)[] keys, float time)
+    private void Complete(TrackEntry entry)
     {
-        var shown = keys[0].Attachment;
-        foreach (var key in keys)
-            if (key.Time <= time)
-                shown = key.Attachment;
-        return shown;
+        TellEndOfReplaced();
+        entry.TellComplete();
     }
 }

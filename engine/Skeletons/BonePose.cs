@@ -6,6 +6,11 @@ public record struct BonePose(float X, float Y, float Turn = 0, float ScaleX = 1
     public readonly Matrix3x2 Matrix =>
         Matrix3x2.CreateScale(ScaleX, ScaleY) * Matrix3x2.CreateRotation(Turn * MathF.PI / 180) * Matrix3x2.CreateTranslation(X, Y);
 
+    /// <summary>A pose between two, turning the shorter way.</summary>
     public static BonePose Lerp(in BonePose a, in BonePose b, float t) => new(
-        float.Lerp(a.X, b.X, t), float.Lerp(a.Y, b.Y, t), float.Lerp(a.Turn, b.Turn, t), float.Lerp(a.ScaleX, b.ScaleX, t), float.Lerp(a.ScaleY, b.ScaleY, t));
+        float.Lerp(a.X, b.X, t),
+        float.Lerp(a.Y, b.Y, t),
+        b.Turn - (MathF.IEEERemainder(b.Turn - a.Turn, 360) * (1 - t)),
+        float.Lerp(a.ScaleX, b.ScaleX, t),
+        float.Lerp(a.ScaleY, b.ScaleY, t));
 }

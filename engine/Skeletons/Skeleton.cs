@@ -4,6 +4,7 @@ namespace Tovana.Engine;
 public sealed class Skeleton : IColored
 {
     private readonly BonePose[] _pose;
+    private readonly Slot[] _slots;
     private readonly Matrix3x2[] _places;
     private bool _isStale = true;
 
@@ -12,7 +13,7 @@ public sealed class Skeleton : IColored
         Data = data;
         _pose = new BonePose[data.Bones.Count];
         _places = new Matrix3x2[data.Bones.Count];
-        Slots = [.. data.Slots.Select(static slot => new Slot(slot))];
+        _slots = [.. data.Slots.Select(static slot => new Slot(slot))];
         Skin = data.DefaultSkin;
         SetToSetupPose();
     }
@@ -20,7 +21,7 @@ public sealed class Skeleton : IColored
     public SkeletonData Data { get; }
 
     /// <summary>The slots from the back.</summary>
-    public IReadOnlyList<Slot> Slots { get; }
+    public IReadOnlyList<Slot> Slots => _slots;
 
     public Skin Skin { get; private set; }
     public Color Color { get; set; } = Color.White;
@@ -46,8 +47,8 @@ public sealed class Skeleton : IColored
 
     public void SetSlotsToSetupPose()
     {
-        foreach (var slot in Slots)
-            (slot.Attachment, slot.Color) = (Find(slot.Data.Name, slot.Data.Attachment), Color.White);
+        foreach (var slot in _slots)
+            slot.SetUp(Find(slot.Data.Name, slot.Data.Attachment));
     }
 
     /// <summary>Dresses the figure in a skin; what it lacks comes from the default one. An unknown name changes nothing.</summary>
@@ -77,14 +78,28 @@ public sealed class Skeleton : IColored
         return _places[bone];
     }
 
-    internal Attachment? Find(string slot, string? attachment) =>
+    internal void BeginFrame()
+    {
+        foreach (var slot in _slots)
+            slot.BeginFrame();
+    }
+
+    internal void ForgetAnimations()
+    {
+        foreach (var slot in _slots)
+            slot.Forget();
+    }
+
+    internal void Animate(int slot, string? attachment) => _slots[slot].Animate(Find(_slots[slot].Data.Name, attachment));
+
+    private Attachment? Find(string slot, string? attachment) =>
         attachment is null ? null : Skin.Find(slot, attachment) ?? Data.DefaultSkin.Find(slot, attachment);
 
     /// <summary>Draws the figure around its root.</summary>
     public void Draw(Painter painter, Color tint)
     {
         tint *= Color;
-        foreach (var slot in Slots)
+        foreach (var slot in _slots)
         {
             if (slot.Attachment is not { } attachment || slot.Color.A * tint.A <= 0)
                 continue;

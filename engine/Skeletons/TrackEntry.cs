@@ -3,9 +3,12 @@ namespace Tovana.Engine;
 /// <summary>An animation on a track: playing, or waiting for its turn.</summary>
 public sealed class TrackEntry
 {
-    internal TrackEntry(Movement? animation, bool loop, float mix)
+    private readonly AnimationState _state;
+
+    internal TrackEntry(AnimationState state, Movement? animation, bool loop, float mix)
     {
-        (Animation, Loop, MixDuration) = (animation, loop, mix);
+        (_state, Animation, Loop, MixDuration) = (state, animation, loop, mix);
+        AnimationEnd = animation?.Length ?? 0;
     }
 
     /// <summary>Null for the empty animation: the figure at rest.</summary>
@@ -16,8 +19,14 @@ public sealed class TrackEntry
     /// <summary>Seconds since it began, growing over all passes.</summary>
     public float TrackTime { get; set; }
 
+    /// <summary>The moment of the animation at which a pass begins.</summary>
+    public float AnimationStart { get; set; }
+
+    /// <summary>The moment of the animation at which a pass ends.</summary>
+    public float AnimationEnd { get; set; }
+
     /// <summary>The length of a pass.</summary>
-    public float Duration => Animation?.Length ?? 0;
+    public float Duration => AnimationEnd - AnimationStart;
 
     /// <summary>0 holds it, a negative one runs it backwards.</summary>
     public float TimeScale { get; set; } = 1;
@@ -28,11 +37,15 @@ public sealed class TrackEntry
     /// <summary>How much of it shows over the tracks below.</summary>
     public float Alpha { get; set; } = 1;
 
+    /// <summary>Whether it adds to the tracks below instead of taking their place.</summary>
+    public bool IsAdded { get; set; }
+
     /// <summary>Whether it has come to its end once.</summary>
     public bool IsComplete => Animation is null || TrackTime >= Duration - 1e-4f;
 
-    /// <summary>The moment of the pass that shows.</summary>
-    public float AnimationTime => Duration <= 0 ? 0 : Loop ? ((TrackTime % Duration) + Duration) % Duration : Math.Clamp(TrackTime, 0, Duration);
+    /// <summary>The moment of the animation that shows.</summary>
+    public float AnimationTime => Duration <= 0 ? AnimationStart
+        : AnimationStart + (Loop ? ((TrackTime % Duration) + Duration) % Duration : Math.Clamp(TrackTime, 0, Duration));
 
     /// <summary>Told when it begins.</summary>
     public event Action<TrackEntry>? Start;
@@ -49,8 +62,27 @@ public sealed class TrackEntry
     /// <summary>Seconds after the beginning of the one before it at which this begins.</summary>
     internal float Delay { get; set; }
 
-    internal void TellStart() => Start?.Invoke(this);
-    internal void TellComplete() => Complete?.Invoke(this);
-    internal void TellEnd() => End?.Invoke(this);
-    internal void TellEvent(string name) => Event?.Invoke(this, name);
+    internal void TellStart()
+    {
+        Start?.Invoke(this);
+        _state.TellStart(this);
+    }
+
+    internal void TellComplete()
+    {
+        Complete?.Invoke(this);
+        _state.TellComplete(this);
+    }
+
+    internal void TellEnd()
+    {
+        End?.Invoke(this);
+        _state.TellEnd(this);
+    }
+
+    internal void TellEvent(string name)
+    {
+        Event?.Invoke(this, name);
+        _state.TellEvent(this, name);
+    }
 }

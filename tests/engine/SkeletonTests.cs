@@ -12,7 +12,7 @@ public sealed class SkeletonTests : GameTests
             .Bone("root").Bone("arm", "root", 0, 100)
             .Slot("hand", "arm", new Attachment("empty", sprite), new Attachment("ball", sprite))
             .Animation("idle", 1, move => move.Turn("arm", (0, 0), (1, 0)).Event(0.5f, "half"))
-            .Animation("wave", 1, move => move.Turn("arm", (0, 0, Ease.Linear), (1, 90)).Show("hand", (0, "ball")))
+            .Animation("wave", 1, move => move.Turn("arm", (0, 0, Ease.Linear), (1, 90)).Show("hand", (0, "ball")).Event(0, "go"))
             .Data;
         data.Resolve = name => name.StartsWith("wave", StringComparison.Ordinal) ? data.FindAnimation("wave") : null;
         _figure = new Node("figure").Add<SkeletonRenderer>(view => view.Data = data);
@@ -32,7 +32,7 @@ public sealed class SkeletonTests : GameTests
         Listen(State.Set(0, "wave"), "wave");
         Assert.Equal(["wave start"], _heard);
         Run(1.1f);
-        Assert.Equal(["wave start", "idle end", "wave complete"], _heard);
+        Assert.Equal(["wave start", "wave event go", "idle end", "wave complete"], _heard);
     }
 
     [Theory]
@@ -90,6 +90,40 @@ public sealed class SkeletonTests : GameTests
         Assert.Equal("wave", State.Set(0, "wave_left").Animation!.Name);
         Assert.False(State.HasAnimation("wave_left"));
         Assert.Same(State.Skeleton.Data.Animations[0], State.Set(0, "fly").Animation);
+    }
+
+    [Fact]
+    public void WhoWaitsForAnAnimationThatIsNotThereGetsItsEnd()
+    {
+        _figure.Data = new SkeletonBuilder("bare").Bone("root").Data;
+        Listen(State.Set(0, "fly"), "fly");
+        Run(0.1f);
+        Assert.Equal(["fly complete"], _heard);
+    }
+
+    [Fact]
+    public void AnAnimationReplacedWhenItCompletesTellsNothingMoreInThatStep()
+    {
+        var entry = State.Set(0, "idle", loop: true);
+        Listen(entry, "idle");
+        entry.Complete += _ => State.Set(0, "wave");
+        State.Advance(2.6f);
+        Assert.Equal(["idle event half", "idle complete"], _heard);
+    }
+
+    [Fact]
+    public void AHigherTrackFadesOutOverTheLowerOne()
+    {
+        var hand = _figure.Bone("arm");
+        State.Set(0, "idle", loop: true);
+        State.Set(1, "wave");
+        Run(1.2f);
+        Assert.Equal(90, hand.LocalAngles.Z, 0.01f);
+        State.SetEmpty(1, 0.4f);
+        Run(0.2f);
+        Assert.InRange(hand.LocalAngles.Z, 30, 60);
+        Run(0.3f);
+        Assert.Equal(0, hand.LocalAngles.Z, 0.01f);
     }
 
     private void Listen(TrackEntry entry, string name)

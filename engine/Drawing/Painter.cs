@@ -13,6 +13,7 @@ public sealed class Painter : IDisposable
     private readonly SKPaint _imagePaint = new() { IsAntialias = true };
     private readonly SKPaint _shadePaint = new() { MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, ShadeSoftness / 2) };
     private readonly SKPaint _fadePaint = new();
+    private readonly SKPoint[] _curve = new SKPoint[9];
     private readonly Tints _tints = new();
     private Color _imageTint = Color.White;
 
@@ -43,6 +44,20 @@ public sealed class Painter : IDisposable
         _paint.StrokeCap = SKStrokeCap.Round;
         _paint.StrokeJoin = SKStrokeJoin.Round;
         Canvas.DrawPath(shape.Path, _paint);
+    }
+
+    /// <summary>A curve with round ends, for what bends anew in every frame.</summary>
+    internal void Curve(Vector2 start, Vector2 control, Vector2 end, Color color, float width)
+    {
+        Set(color, SKPaintStyle.Stroke);
+        _paint.StrokeWidth = width;
+        _paint.StrokeCap = SKStrokeCap.Round;
+        for (var i = 0; i < _curve.Length; i++)
+        {
+            var t = i / (_curve.Length - 1f);
+            _curve[i] = Vector2.Lerp(Vector2.Lerp(start, control, t), Vector2.Lerp(control, end, t), t).ToSkia();
+        }
+        Canvas.DrawPoints(SKPointMode.Polygon, _curve, _paint);
     }
 
     /// <summary>Removes what was drawn within the shape.</summary>

@@ -76,6 +76,7 @@ public sealed class AnimationState(Skeleton skeleton)
     /// <summary>Brings the skeleton into the pose of this moment.</summary>
     public void Apply()
     {
+        Skeleton.IsPoseDue = false;
         if (!_tracks.Exists(static track => track.Current is not null))
             return;
         var pose = Skeleton.Pose;
@@ -93,6 +94,7 @@ public sealed class AnimationState(Skeleton skeleton)
 
     private AnimationTrack TrackAt(int index)
     {
+        Skeleton.IsPoseDue = true;
         while (_tracks.Count <= index)
             _tracks.Add(new AnimationTrack(Skeleton));
         return _tracks[index];

@@ -1,8 +1,19 @@
 namespace Tovana.Engine;
 
-/// <summary>A picture that a bone carries, and where on it.</summary>
-public sealed record Attachment(string Name, Sprite Sprite)
+/// <summary>Something that a bone carries: a picture, and where it is on the bone.</summary>
+public record Attachment(string Name, Sprite? Sprite)
 {
     /// <summary>From the bone to the sprite's pivot.</summary>
     public BonePose Place { get; init; } = new(0, 0);
+
+    /// <summary>Draws it as the slot's bone carries it now, seen from the figure's root.</summary>
+    internal virtual void Draw(Painter painter, Skeleton skeleton, int bone)
+    {
+        if (Sprite is not { } sprite)
+            return;
+        painter.Canvas.Save();
+        painter.Canvas.Concat((Place.Matrix * skeleton.PlaceOf(bone)).ToSkia());
+        painter.Draw(sprite, new Rect(-sprite.Size.X * sprite.Pivot.X, -sprite.Size.Y * sprite.Pivot.Y, sprite.Size.X, sprite.Size.Y));
+        painter.Canvas.Restore();
+    }
 }

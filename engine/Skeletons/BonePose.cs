@@ -3,8 +3,14 @@ namespace Tovana.Engine;
 /// <summary>How a bone stands to its parent; the turn is in degrees against the clock.</summary>
 public record struct BonePose(float X, float Y, float Turn = 0, float ScaleX = 1, float ScaleY = 1)
 {
-    public readonly Matrix3x2 Matrix =>
-        Matrix3x2.CreateScale(ScaleX, ScaleY) * Matrix3x2.CreateRotation(Turn * MathF.PI / 180) * Matrix3x2.CreateTranslation(X, Y);
+    public readonly Matrix3x2 Matrix
+    {
+        get
+        {
+            var (sin, cos) = Turn == 0 ? (0, 1) : MathF.SinCos(Turn * MathF.PI / 180);
+            return new Matrix3x2(ScaleX * cos, ScaleX * sin, -ScaleY * sin, ScaleY * cos, X, Y);
+        }
+    }
 
     /// <summary>A pose between two, turning the shorter way.</summary>
     public static BonePose Lerp(in BonePose a, in BonePose b, float t) => new(

@@ -11,13 +11,16 @@ public readonly record struct MotionKey(float Time, float Value, Ease Ease = Eas
     {
         if (time <= keys[0].Time)
             return keys[0].Value;
-        for (var i = 1; i < keys.Length; i++)
+        if (time >= keys[^1].Time)
+            return keys[^1].Value;
+        var (first, last) = (0, keys.Length - 1);
+        while (last - first > 1)
         {
-            if (time >= keys[i].Time)
-                continue;
-            var (from, to) = (keys[i - 1], keys[i]);
-            return float.Lerp(from.Value, to.Value, Easing.Of(from.Ease).Evaluate((time - from.Time) / (to.Time - from.Time)));
+            var middle = (first + last) / 2;
+            (first, last) = keys[middle].Time <= time ? (middle, last) : (first, middle);
         }
-        return keys[^1].Value;
+        var (from, to) = (keys[first], keys[last]);
+        var share = (time - from.Time) / (to.Time - from.Time);
+        return float.Lerp(from.Value, to.Value, from.Ease == Ease.Linear ? share : Easing.Of(from.Ease).Evaluate(share));
     }
 }

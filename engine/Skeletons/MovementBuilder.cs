@@ -5,6 +5,8 @@ public sealed class MovementBuilder(SkeletonData data, Movement movement)
 {
     public float Length => movement.Length;
 
+    public bool HasBone(string name) => data.FindBone(name) >= 0;
+
     public MovementBuilder Turn(string bone, params MotionKey[] keys) => Add(bone, BoneChannel.Turn, keys);
 
     public MovementBuilder MoveX(string bone, params MotionKey[] keys) => Add(bone, BoneChannel.X, keys);
@@ -21,6 +23,15 @@ public sealed class MovementBuilder(SkeletonData data, Movement movement)
     /// <summary>Stretches upwards and narrows, or the other way round, so that the body keeps its weight.</summary>
     public MovementBuilder Stretch(string bone, params MotionKey[] keys) =>
         ScaleY(bone, keys).ScaleX(bone, Array.ConvertAll(keys, static key => key with { Value = 1 / MathF.Max(0.2f, key.Value) }));
+
+    /// <summary>
+    /// Lets a loose part swing after all that was said so far: an ear, a tail. The tip says where its weight is, seen from its joint.
+    /// </summary>
+    public MovementBuilder Trail(string bone, Vector2 tip, float swings = 2.5f)
+    {
+        var index = SkeletonBuilder.Find(data.FindBone(bone), bone);
+        return Add(bone, BoneChannel.Turn, Trailing.Keys(data, movement, index, tip, swings));
+    }
 
     /// <summary>What a slot shows from a time on; null for nothing.</summary>
     public MovementBuilder Show(string slot, params (float Time, string? Attachment)[] keys)

@@ -29,6 +29,9 @@ public sealed class Skeleton : IColored
     /// <summary>-1 shows the figure the other way round.</summary>
     public float ScaleX { get; set; } = 1;
 
+    /// <summary>Whether the animations still have to say how it looks after what was set.</summary>
+    internal bool IsPoseDue { get; set; } = true;
+
     internal Span<BonePose> Pose
     {
         get
@@ -47,6 +50,7 @@ public sealed class Skeleton : IColored
 
     public void SetSlotsToSetupPose()
     {
+        IsPoseDue = true;
         foreach (var slot in _slots)
             slot.SetUp(Find(slot.Data.Name, slot.Data.Attachment));
     }
@@ -95,24 +99,26 @@ public sealed class Skeleton : IColored
     private Attachment? Find(string slot, string? attachment) =>
         attachment is null ? null : Skin.Find(slot, attachment) ?? Data.DefaultSkin.Find(slot, attachment);
 
-    /// <summary>Draws the figure around its root.</summary>
+    /// <summary>Draws the figure around its root. When it fades, it does so as one thing.</summary>
     public void Draw(Painter painter, Color tint)
     {
         tint *= Color;
+        if (tint.A <= 0)
+            return;
+        painter.Canvas.Save();
+        if (tint.A < 1)
+            painter.Fade(tint.A);
+        painter.Canvas.Scale(ScaleX, 1);
         foreach (var slot in _slots)
         {
-            if (slot.Attachment is not { } attachment || slot.Color.A * tint.A <= 0)
+            if (slot.Attachment is not { } attachment || slot.Color.A <= 0)
                 continue;
-            var place = attachment.Place.Matrix * PlaceOf(slot.Data.Bone);
-            if (ScaleX < 0)
-                place *= Matrix3x2.CreateScale(-1, 1);
-            painter.Canvas.Save();
-            painter.Canvas.Concat(place.ToSkia());
-            painter.Tint = tint * slot.Color;
-            var (size, pivot) = (attachment.Sprite.Size, attachment.Sprite.Pivot);
-            painter.Draw(attachment.Sprite, new Rect(-size.X * pivot.X, -size.Y * pivot.Y, size.X, size.Y));
-            painter.Canvas.Restore();
+            painter.Tint = tint.WithAlpha(1) * slot.Color;
+            attachment.Draw(painter, this, slot.Data.Bone);
         }
+        if (tint.A < 1)
+            painter.Canvas.Restore();
+        painter.Canvas.Restore();
     }
 
     private void Place()

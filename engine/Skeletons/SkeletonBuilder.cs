@@ -6,9 +6,9 @@ public sealed class SkeletonBuilder(string name)
     public SkeletonData Data { get; } = new(name);
 
     /// <summary>A bone joined to its parent at a point.</summary>
-    public SkeletonBuilder Bone(string name, string? parent = null, float x = 0, float y = 0, float turn = 0)
+    public SkeletonBuilder Bone(string name, string? parent = null, float x = 0, float y = 0, float turn = 0, float size = 1)
     {
-        Data.Bones.Add(new BoneData(name, parent is null ? -1 : Find(Data.FindBone(parent), parent), new BonePose(x, y, turn)));
+        Data.Bones.Add(new BoneData(name, parent is null ? -1 : Find(Data.FindBone(parent), parent), new BonePose(x, y, turn, size, size)));
         return this;
     }
 
@@ -20,6 +20,10 @@ public sealed class SkeletonBuilder(string name)
             Data.DefaultSkin.Set(name, attachment);
         return this;
     }
+
+    /// <summary>A slot with a soft limb between two bones.</summary>
+    public SkeletonBuilder Limb(string name, string from, string to, Limb limb) =>
+        Slot(name, from, limb with { Name = name, To = Find(Data.FindBone(to), to) });
 
     public SkeletonBuilder Animation(string name, float length, Action<MovementBuilder> move)
     {

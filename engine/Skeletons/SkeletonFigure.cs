@@ -37,7 +37,8 @@ internal sealed class SkeletonFigure(Component view) : IAnimated
     {
         if (Data is null)
             return;
-        State.Apply();
+        if (Skeleton.IsPoseDue)
+            State.Apply();
         Follow();
     }
 

@@ -17,7 +17,15 @@ public sealed class TrackEntry
     public bool Loop { get; set; }
 
     /// <summary>Seconds since it began, growing over all passes.</summary>
-    public float TrackTime { get; set; }
+    public float TrackTime
+    {
+        get;
+        set
+        {
+            field = value;
+            _state.Skeleton.IsPoseDue = true;
+        }
+    }
 
     /// <summary>The moment of the animation at which a pass begins.</summary>
     public float AnimationStart { get; set; }
@@ -35,7 +43,15 @@ public sealed class TrackEntry
     public float MixDuration { get; set; }
 
     /// <summary>How much of it shows over the tracks below.</summary>
-    public float Alpha { get; set; } = 1;
+    public float Alpha
+    {
+        get;
+        set
+        {
+            field = value;
+            _state.Skeleton.IsPoseDue = true;
+        }
+    } = 1;
 
     /// <summary>Whether it adds to the tracks below instead of taking their place.</summary>
     public bool IsAdded { get; set; }

@@ -1,42 +1,73 @@
 namespace Tovana.Stock;
 
-/// <summary>The figure of a character on two legs, with all its standard animations.</summary>
+/// <summary>The figure of a character on two legs. Hands and feet have bones of their own; soft limbs join them to the body.</summary>
 internal static class Biped
 {
-    public const string Eyes = "eyes", Mouth = "mouth", Held = "held", NearArm = "armL near";
+    public const string Eyes = "eyes", Mouth = "mouth", Muzzle = "muzzle", Body = "body", Held = "held";
 
     public static SkeletonData Make(Look look)
     {
-        var builder = new SkeletonBuilder(look.Name)
-            .Bone("root")
+        var build = look.Build;
+        var (shoulder, rest) = (build.Shoulder, look.RestOfHands());
+        var figure = new SkeletonBuilder(look.Name)
+            .Bone("root", size: look.Size)
+            .Bone("shadow", "root")
             .Bone("all", "root")
-            .Bone("hip", "all", 0, 62)
+            .Bone("footL", "all", -build.FootX, 22)
+            .Bone("footR", "all", build.FootX, 22)
+            .Bone("hip", "all", 0, build.HipHeight)
+            .Bone("legL", "hip", -build.FootX * 0.92f, 2)
+            .Bone("legR", "hip", build.FootX * 0.92f, 2)
+            .Bone("tail", "hip", -build.BellyWidth * 0.55f, 8)
             .Bone("body", "hip")
-            .Bone("head", "body", 0, 138)
-            .Bone("armL", "body", -58, 120, -14)
-            .Bone("armR", "body", 58, 120, 14)
-            .Bone("hand", "armR", 0, -68)
-            .Bone("legL", "hip", -32, 4)
-            .Bone("legR", "hip", 32, 4)
-            .Slot("shadow", "root", BodyParts.Shadow())
-            .Slot("legL", "legL", BodyParts.Leg("legL", look))
-            .Slot("legR", "legR", BodyParts.Leg("legR", look))
-            .Slot("armL", "armL", BodyParts.Arm("armL", look))
-            .Slot("body", "body", BodyParts.Body(look));
-        if (look.Head is { } head)
-            builder.Slot("head", "head", new Attachment("head", new Sprite(head) { Pivot = new Vector2(0.5f, 0.08f) })).Slot(Eyes, "head").Slot(Mouth, "head");
-        else
-            builder
-                .Slot("head", "head", HeadParts.Part("head", p => HeadParts.Head(p, look)))
-                .Slot(Eyes, "head", Face("open", HeadParts.OpenEyes), Face("closed", HeadParts.ClosedEyes), Face("happy", HeadParts.HappyEyes), Face("wide", HeadParts.WideEyes), Face("sad", HeadParts.SadEyes))
-                .Slot(Mouth, "head", Face("smile", HeadParts.Smile), Face("talk", HeadParts.Talk), Face("laugh", HeadParts.Laugh), Face("frown", HeadParts.Frown), Face("round", HeadParts.Round));
-        builder.Slot(NearArm, "armL").Slot("armR", "armR", BodyParts.Arm("armR", look)).Slot(Held, "hand");
-        builder.Data.DefaultSkin.Set(NearArm, BodyParts.Arm(NearArm, look));
-        BipedMoves.AddTo(builder, look.Pace);
-        builder.Data.Bounds = new Rect(-150, -20, 300, 420);
-        builder.Data.Resolve = name => AnimationNames.Find(builder.Data, name);
-        return builder.Data;
+            .Bone("torso", "body")
+            .Bone("head", "body", 0, build.Neck, size: build.Head)
+            .Bone("face", "head")
+            .Bone("armL", "body", -shoulder.X, shoulder.Y)
+            .Bone("armR", "body", shoulder.X, shoulder.Y)
+            .Bone("handL", "body", -rest.X, rest.Y)
+            .Bone("hand", "body", rest.X, rest.Y)
+            .Slot("shadow", "shadow", BodyParts.Shadow());
+        if (BodyParts.Tail(look) is { } tail)
+            figure.Slot("tail", "tail", tail);
+        figure
+            .Limb("legL", "legL", "footL", BodyParts.Leg(look, -1))
+            .Limb("legR", "legR", "footR", BodyParts.Leg(look, 1))
+            .Slot("footL", "footL", BodyParts.Foot(look))
+            .Slot("footR", "footR", BodyParts.Foot(look))
+            .Slot(Body, "torso", BodyParts.Body(look), BodyParts.Body(look, isBack: true));
+        if (look.Scarf is { } scarf)
+            figure.Slot("scarf", "head", BodyParts.Scarf(look, scarf));
+        AddHead(figure, look);
+        figure
+            .Slot(Held, "hand")
+            .Limb("armL", "armL", "handL", BodyParts.Arm(look, -1))
+            .Slot("handL", "handL", BodyParts.Hand(look))
+            .Limb("armR", "armR", "hand", BodyParts.Arm(look, 1))
+            .Slot("handR", "hand", BodyParts.Hand(look));
+        BipedMoves.AddTo(figure, look);
+        figure.Data.Bounds = new Rect(-150 * look.Size, -20 * look.Size, 300 * look.Size, 420 * look.Size);
+        figure.Data.Resolve = name => AnimationNames.Find(figure.Data, name);
+        return figure.Data;
+    }
 
-        Attachment Face(string name, Action<Painter, Look> draw) => HeadParts.Part(name, p => draw(p, look));
+    private static void AddHead(SkeletonBuilder figure, Look look)
+    {
+        if (look.Head is { } head)
+        {
+            figure.Slot("head", "head", new Attachment("head", new Sprite(head) { Pivot = new Vector2(0.5f, 0.08f) })).Slot(Muzzle, "face").Slot(Eyes, "face").Slot(Mouth, "face");
+            return;
+        }
+        if (EarParts.IsPair(look.Ears))
+        {
+            var joint = EarParts.PlaceOf(look.Ears).Joint;
+            figure.Bone("earL", "head", -joint.X, joint.Y).Bone("earR", "head", joint.X, joint.Y)
+                .Slot("earL", "earL", EarParts.Ear(look, -1)).Slot("earR", "earR", EarParts.Ear(look, 1));
+        }
+        else if (look.Ears != Ears.None)
+        {
+            figure.Bone("top", "head", 0, EarParts.PlaceOf(look.Ears).Joint.Y).Slot("top", "top", EarParts.Top(look));
+        }
+        figure.Slot("head", "head", HeadParts.Skull(look)).Slot(Muzzle, "face", HeadParts.Muzzle(look)).Slot(Mouth, "face", FaceParts.Mouths(look)).Slot(Eyes, "face", FaceParts.Eyes(look));
     }
 }

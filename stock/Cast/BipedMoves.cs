@@ -1,118 +1,114 @@
 namespace Tovana.Stock;
 
 /// <summary>
-/// How characters on two legs move. Each movement gathers itself first, goes a little too far, and settles. Loops end as they begin.
+/// What characters on two legs do. Each movement gathers itself first, goes a little too far, and settles. Loops end as they begin.
 /// </summary>
 internal static class BipedMoves
 {
-    public static void AddTo(SkeletonBuilder figure, float pace)
+    public static void AddTo(SkeletonBuilder figure, Look look)
     {
-        void Add(string name, float length, Action<MovementBuilder> move) => figure.Animation(name, length / pace, m => move(m));
+        Stand(Add, look);
+        Feel(Add);
+        Go(Add);
+        Do(Add);
 
-        Add("idle", 2, static m => Breathe(m).Blink(0.62f));
-        Add("idle2", 2, static m => Breathe(m).Blink(0.3f).Turn("head", m.At(0, 0), m.At(0.3f, 9), m.At(0.7f, 9), m.At(1, 0)));
-        Add("talk", 1.2f, static m => Breathe(m).Talk(6).Blink(0.8f)
-            .Turn("head", m.At(0, 0), m.At(0.25f, 3), m.At(0.6f, -3), m.At(1, 0))
-            .Turn("armR", m.At(0, 0), m.At(0.3f, 34), m.At(0.55f, 20), m.At(0.8f, 36), m.At(1, 0)));
-        Add("smile", 1, static m => Breathe(m).Face("happy", "laugh").Turn("head", m.At(0, 0), m.At(0.4f, -6), m.At(1, 0)));
-        Add("correct", 1, static m => m.Face("happy", "laugh").Hop(56).Arms(150).Turn("head", m.At(0, 0), m.At(0.4f, 6), m.At(0.7f, -6), m.At(1, 0)));
-        Add("clear", 1.4f, static m => m.Face("happy", "laugh").Hop(70, 2).Clap());
-        Add("wrong", 1, static m => m.Face("sad", "frown").Stretch("body", m.At(0, 1), m.At(0.3f, 0.95f), m.At(1, 1))
-            .Turn("head", m.At(0, 0), m.At(0.18f, 9), m.At(0.36f, -9), m.At(0.54f, 7), m.At(0.72f, -5), m.At(1, 0))
-            .Turn("armL", m.At(0, 0), m.At(0.3f, 10), m.At(1, 0)).Turn("armR", m.At(0, 0), m.At(0.3f, -10), m.At(1, 0)));
-        Add("dance", 1.6f, static m => m.Face("happy", "laugh").Sway(9)
-            .MoveY("hip", m.At(0, 0), m.At(0.125f, 14), m.At(0.25f, 0), m.At(0.375f, 14), m.At(0.5f, 0), m.At(0.625f, 14), m.At(0.75f, 0), m.At(0.875f, 14), m.At(1, 0))
-            .Turn("armL", m.At(0, -30), m.At(0.25f, -130), m.At(0.5f, -30), m.At(0.75f, -130), m.At(1, -30))
-            .Turn("armR", m.At(0, 130), m.At(0.25f, 30), m.At(0.5f, 130), m.At(0.75f, 30), m.At(1, 130)));
-        Add("walk", 0.9f, static m => Walk(m, 26, 8));
-        Add("walk_front", 0.9f, static m => Walk(m, 12, 10));
-        Add("walk_back", 0.9f, static m => Walk(m, 12, 10).Face(null, null));
-        Add("run", 0.5f, static m => Walk(m, 44, 16).Turn("body", m.At(0, -9), m.At(1, -9)));
-        Add("jump", 0.8f, static m => m.Face("wide", "round").Hop(120).Arms(120));
-        Add("land", 0.6f, static m => m.Stretch("hip", m.At(0, 1), m.At(0.25f, 0.78f), m.At(0.6f, 1.07f), m.At(1, 1)));
-        Add("touch", 0.7f, static m => m.Face("happy", "laugh").Stretch("hip", m.At(0, 1), m.At(0.2f, 0.86f), m.At(0.5f, 1.1f), m.At(0.75f, 0.97f), m.At(1, 1)));
-        Add("greeting", 1.4f, static m => Breathe(m).Face("happy", "laugh").Turn("head", m.At(0, 0), m.At(0.3f, -7), m.At(0.8f, -7), m.At(1, 0))
-            .Turn("armR", m.At(0, 0), m.At(0.2f, 150), m.At(0.34f, 120), m.At(0.48f, 155), m.At(0.62f, 120), m.At(0.76f, 150), m.At(1, 0)));
-        Add("appear", 0.7f, static m => m.Face("happy", "smile")
-            .Scale("all", m.At(0, 0.02f), new MotionKey(m.Length * 0.55f, 1.12f), m.At(0.8f, 0.96f), m.At(1, 1)));
-        Add("disappear", 0.6f, static m => m.Scale("all", m.At(0, 1), m.At(0.3f, 1.1f), m.At(1, 0.02f)));
-        Add("surprise", 0.9f, static m => m.Face("wide", "round").Hop(30).Arms(70));
-        Add("curious", 1.4f, static m => Breathe(m).Face("wide", "smile").Turn("head", m.At(0, 0), m.At(0.25f, 14), m.At(0.5f, 12), m.At(0.75f, -12), m.At(1, 0))
-            .Turn("armR", m.At(0, 0), m.At(0.3f, 138), m.At(0.8f, 138), m.At(1, 0)));
-        Add("eat", 1.2f, static m => m.Face("happy", null).Talk(5).Turn("armR", m.At(0, 0), m.At(0.2f, 142), m.At(0.8f, 142), m.At(1, 0))
-            .Stretch("head", m.At(0, 1), m.At(0.3f, 0.95f), m.At(0.45f, 1.03f), m.At(0.6f, 0.95f), m.At(0.75f, 1.03f), m.At(1, 1)));
-        Add("stay", 1.2f, static m => Breathe(m, 0.04f).Face("wide", "laugh").Turn("head", m.At(0, -5), m.At(0.5f, 5), m.At(1, -5))
-            .Turn("armL", m.At(0, -60), m.At(0.5f, -75), m.At(1, -60)).Turn("armR", m.At(0, 60), m.At(0.5f, 75), m.At(1, 60)));
-        Add("hold", 2, static m => Breathe(m).BothHandsNear().Blink(0.5f).Turn("armL", m.At(0, 76), m.At(1, 76)).Turn("armR", m.At(0, -76), m.At(1, -76)));
-        Add("carry", 0.9f, static m => Walk(m, 22, 8).Turn("armL", m.At(0, -150), m.At(1, -150)).Turn("armR", m.At(0, 150), m.At(1, 150)));
-        Add("push", 1, static m => Walk(m, 24, 5).BothHandsNear().Turn("body", m.At(0, -14), m.At(1, -14)).Turn("armL", m.At(0, 88), m.At(1, 88)).Turn("armR", m.At(0, 74), m.At(1, 74)));
-        Add("throw", 0.9f, static m => m.Turn("body", m.At(0, 0), m.At(0.35f, 12), m.At(0.55f, -12), m.At(1, 0)).Turn("armR", m.At(0, 0), m.At(0.35f, -60), m.At(0.55f, 130), m.At(1, 0)).Event(m.Length * 0.5f, "throw"));
-        Add("sit", 2, static m => Breathe(m).Blink(0.5f).MoveY("hip", m.At(0, -34), m.At(1, -34)).Turn("legL", m.At(0, -66), m.At(1, -66)).Turn("legR", m.At(0, 66), m.At(1, 66)));
-        Add("sleep", 2.4f, static m => Breathe(m, 0.05f).Face("closed", "round").Turn("head", m.At(0, 16), m.At(0.5f, 19), m.At(1, 16)));
-        Add("blow", 1, static m => m.Face("closed", "round").Stretch("body", m.At(0, 1), m.At(0.4f, 1.1f), m.At(0.6f, 0.94f), m.At(1, 1)).Turn("head", m.At(0, 0), m.At(0.4f, 7), m.At(0.6f, -9), m.At(1, 0)));
-        Add("turn", 0.8f, static m => m.ScaleX("all", m.At(0, 1), m.At(0.25f, 0.08f), m.At(0.5f, 1), m.At(0.75f, 0.08f), m.At(1, 1)).Hop(20));
-        Add("fly", 1, static m => m.Face("happy", "smile").MoveY("hip", m.At(0, 40), m.At(0.5f, 62), m.At(1, 40)).Turn("legL", m.At(0, -16), m.At(1, -16)).Turn("legR", m.At(0, 16), m.At(1, 16))
-            .Turn("armL", m.At(0, -70), m.At(0.25f, -115), m.At(0.5f, -70), m.At(0.75f, -115), m.At(1, -70)).Turn("armR", m.At(0, 70), m.At(0.25f, 115), m.At(0.5f, 70), m.At(0.75f, 115), m.At(1, 70)));
-        Add("swim", 1.2f, static m => m.Face("happy", "smile").Turn("hip", m.At(0, -70), m.At(0.5f, -76), m.At(1, -70)).MoveY("hip", m.At(0, 20), m.At(0.5f, 34), m.At(1, 20))
-            .Turn("armR", m.At(0, 160), m.At(0.5f, 20), m.At(1, 160)).Turn("armL", m.At(0, -20), m.At(0.5f, -160), m.At(1, -20)).Turn("legL", m.At(0, -18), m.At(0.5f, 18), m.At(1, -18)).Turn("legR", m.At(0, 18), m.At(0.5f, -18), m.At(1, 18)));
-    }
-
-    /// <summary>A value at a share of the movement's length.</summary>
-    private static MotionKey At(this MovementBuilder m, float share, float value) => new(share * m.Length, value);
-
-    private static MovementBuilder Breathe(MovementBuilder m, float depth = 0.025f) => m
-        .Stretch("body", m.At(0, 1), m.At(0.5f, 1 + depth), m.At(1, 1))
-        .Turn("armL", m.At(0, 0), m.At(0.5f, -4), m.At(1, 0));
-
-    /// <summary>Brings the arm behind the body before it.</summary>
-    private static MovementBuilder BothHandsNear(this MovementBuilder m) => m.Show(Biped.NearArm, (0, Biped.NearArm));
-
-    private static MovementBuilder Face(this MovementBuilder m, string? eyes, string? mouth)
-    {
-        if (eyes is not null)
-            m.Show(Biped.Eyes, (0, eyes));
-        return mouth is null ? m : m.Show(Biped.Mouth, (0, mouth));
-    }
-
-    private static MovementBuilder Blink(this MovementBuilder m, float share) => m
-        .Show(Biped.Eyes, (0, "open"), (share * m.Length, "closed"), ((share * m.Length) + 0.12f, "open"))
-        .Show(Biped.Mouth, (0, "smile"));
-
-    private static MovementBuilder Talk(this MovementBuilder m, int syllables) => m.Show(Biped.Mouth,
-        [.. Enumerable.Range(0, syllables * 2).Select(i => (i * m.Length / (syllables * 2), i % 2 == 0 ? "talk" : i % 3 == 0 ? "round" : "smile"))]);
-
-    private static MovementBuilder Hop(this MovementBuilder m, float height, int hops = 1)
-    {
-        var (lift, squash) = (new List<MotionKey>(), new List<MotionKey>());
-        for (var i = 0; i < hops; i++)
+        // Lectures wait for these: however slow or quick a character is, nobody waits long, and nothing is over at once.
+        void Add(string name, float length, Action<Acting> act) => figure.Animation(name, Math.Clamp(length / look.Pace, 0.6f, length > 1.5f ? 2 : 1.5f), m =>
         {
-            var (start, span) = ((float)i / hops, 1f / hops);
-            lift.AddRange([m.At(start + (span * 0.18f), 0), new((start + (span * 0.48f)) * m.Length, height, Ease.InQuad), m.At(start + (span * 0.78f), 0)]);
-            squash.AddRange([m.At(start, 1), m.At(start + (span * 0.16f), 0.84f), m.At(start + (span * 0.34f), 1.1f), m.At(start + (span * 0.62f), 1.03f), m.At(start + (span * 0.82f), 0.88f), m.At(start + (span * 0.99f), 1)]);
-        }
-        return m.MoveY("hip", [.. lift.Select(static (key, i) => i % 3 == 0 ? key with { Ease = Ease.OutQuad } : key)]).Stretch("hip", [.. squash]);
+            var acting = new Acting(m, look);
+            act(acting);
+            acting.Settle();
+        });
     }
 
-    private static MovementBuilder Arms(this MovementBuilder m, float degrees) => m
-        .Turn("armL", m.At(0, 0), m.At(0.14f, 14), m.At(0.4f, -degrees), m.At(0.72f, -degrees * 0.9f), m.At(1, 0))
-        .Turn("armR", m.At(0, 0), m.At(0.14f, -14), m.At(0.4f, degrees), m.At(0.72f, degrees * 0.9f), m.At(1, 0));
-
-    private static MovementBuilder Clap(this MovementBuilder m)
+    private static void Stand(Action<string, float, Action<Acting>> add, Look look)
     {
-        MotionKey[] claps = [.. Enumerable.Range(0, 9).Select(i => m.At(i / 8f, i % 2 == 0 ? 52 : 92))];
-        return m.BothHandsNear().Turn("armL", claps).Turn("armR", Array.ConvertAll(claps, static key => key with { Value = -key.Value }));
+        add("idle", 2, a =>
+        {
+            a.Breathe().Blink(0.62f).Tilt((0, 0), (0.3f, 1.5f), (0.8f, -1.5f), (1, 0));
+            if (look.Manner == Manner.Lively)
+                a.Hip((0, 0), (0.12f, -5), (0.25f, 4), (0.37f, -4), (0.5f, 0), (1, 0)).Both((0, Spot.Rest), (0.2f, Spot.Rest, 10, 12), (0.45f, Spot.Rest), (1, Spot.Rest));
+            else if (look.Manner == Manner.Shy)
+                a.Shift((0, -4), (0.5f, 4), (1, -4)).LookUp((0, -3), (1, -3)).Both((0, Spot.Rest), (0.2f, Spot.Rest, 4, 3), (0.3f, Spot.Rest), (0.4f, Spot.Rest, 4, 3), (0.5f, Spot.Rest), (1, Spot.Rest));
+            else
+                a.Shift((0, 0), (0.5f, 3), (1, 0)).Both((0, Spot.Rest), (0.55f, Spot.Rest, 2, 4), (1, Spot.Rest));
+        });
+        add("idle2", 2, static a => a.Breathe().Blink(0.46f)
+            .LookSide((0, 0), (0.12f, 14), (0.42f, 14), (0.56f, -14), (0.85f, -14), (1, 0)).Tilt((0, 0), (0.15f, -5), (0.42f, -5), (0.6f, 5), (0.85f, 5), (1, 0)));
+        add("talk", 1.6f, static a => a.Breathe().Blink(0.7f).Speak("talk", "smile", "laugh", "talk", "round", "smile", "talk", "laugh", "smile", "talk", "round", "smile")
+            .Tilt((0, 0), (0.2f, 4), (0.5f, -3), (0.8f, 3), (1, 0))
+            .Right((0, Spot.Rest), (0.12f, Spot.Front, 40, 10), (0.3f, Spot.Out, -20, 14), (0.45f, Spot.Front, 44, 20), (0.65f, Spot.Out, -16, 4), (1, Spot.Rest))
+            .Left((0, Spot.Rest), (0.5f, Spot.Rest), (0.62f, Spot.Front, 40, 8), (0.8f, Spot.Front, 52, 14), (1, Spot.Rest)));
+        add("stay", 1.2f, static a => a.Breathe(0.03f).Face("wide", "laugh").Tilt((0, -5), (0.5f, 5), (1, -5)).Hip((0, 0), (0.25f, -5), (0.5f, 0), (0.75f, -5), (1, 0))
+            .Both((0, Spot.Out), (0.25f, Spot.Out, 4, 14), (0.5f, Spot.Out), (0.75f, Spot.Out, 4, 14), (1, Spot.Out)));
+        add("sit", 2, static a => a.Breathe().Blink(0.5f).Sit().Tilt((0, -2), (0.5f, 2), (1, -2)).Both((0, Spot.Side, -14, -8), (0.5f, Spot.Side, -14, -6), (1, Spot.Side, -14, -8)));
+        add("sleep", 2, static a => a.Breathe(0.045f).Face("closed", "round").Sit()
+            .Tilt((0, 13), (0.5f, 17), (1, 13)).LookUp((0, -6), (1, -6)).Both((0, Spot.Belly), (0.5f, Spot.Belly, 3, 4), (1, Spot.Belly)));
     }
 
-    private static MovementBuilder Sway(this MovementBuilder m, float degrees) => m
-        .Turn("body", m.At(0, -degrees), m.At(0.5f, degrees), m.At(1, -degrees))
-        .Turn("head", m.At(0, degrees), m.At(0.5f, -degrees), m.At(1, degrees));
+    private static void Feel(Action<string, float, Action<Acting>> add)
+    {
+        add("smile", 1.2f, static a => a.Breathe().Face("happy", "laugh").Tilt((0, 0), (0.3f, 8), (0.7f, 6), (1, 0)).Both((0, Spot.Rest), (0.3f, Spot.Cheek, -4, -10), (0.7f, Spot.Cheek, -4, -10), (1, Spot.Rest)));
+        add("correct", 1.1f, static a => a.Face("happy", "laugh").Hop(58).Tilt((0, 0), (0.2f, -4), (0.5f, 6), (0.8f, -3), (1, 0))
+            .Both((0, Spot.Rest), (0.16f, Spot.Rest, 6, -12), (0.42f, Spot.Up, 0, 16), (0.6f, Spot.Up), (0.8f, Spot.Up, 8, -8), (1, Spot.Rest)));
+        add("clear", 1.5f, static a => a.Face("happy", "laugh").Hop(44, 2).Tilt((0, 0), (0.25f, 7), (0.5f, 0), (0.75f, -7), (1, 0))
+            .Both((0, Spot.Rest), (0.1f, Spot.Front, 30, 10), (0.2f, Spot.Belly, -10, 22), (0.3f, Spot.Front, 30, 14), (0.4f, Spot.Belly, -10, 22), (0.5f, Spot.Front, 30, 14), (0.6f, Spot.Belly, -10, 22), (0.76f, Spot.Up, 0, 14), (0.88f, Spot.Up), (1, Spot.Rest)));
+        add("wrong", 1.2f, static a => a.Face("sad", "frown").Hip((0, 0), (0.25f, -9), (0.75f, -8), (1, 0)).LookUp((0, 0), (0.25f, -6), (0.8f, -6), (1, 0))
+            .Tilt((0, 0), (0.2f, 6), (0.36f, -6), (0.52f, 5), (0.68f, -4), (1, 0)).Both((0, Spot.Rest), (0.3f, Spot.Side, -8, -12), (0.75f, Spot.Side, -8, -12), (1, Spot.Rest)));
+        add("surprise", 1, static a => a.Face("wide", "round").Hop(34).Both((0, Spot.Rest), (0.14f, Spot.Rest, 0, -8), (0.36f, Spot.Out, 0, 34), (0.6f, Spot.Cheek), (0.85f, Spot.Cheek), (1, Spot.Rest)));
+        add("curious", 1.5f, static a => a.Breathe().Blink(0.55f).Tilt((0, 0), (0.25f, 12), (0.8f, 10), (1, 0)).LookUp((0, 0), (0.25f, 7), (0.8f, 7), (1, 0)).LookSide((0, 0), (0.3f, 9), (0.5f, 9), (0.65f, -7), (0.85f, -7), (1, 0))
+            .Right((0, Spot.Rest), (0.25f, Spot.Mouth, 8, -14), (0.5f, Spot.Mouth, 10, -8), (0.8f, Spot.Mouth, 8, -14), (1, Spot.Rest)));
+        add("greeting", 1.5f, static a => a.Breathe().Face("happy", "laugh").Shift((0, 0), (0.2f, -7), (0.85f, -7), (1, 0)).Tilt((0, 0), (0.2f, -7), (0.85f, -6), (1, 0))
+            .Right((0, Spot.Rest), (0.08f, Spot.Rest, 6, -8), (0.24f, Spot.Up, 14, 0), (0.35f, Spot.Up, -20, 8), (0.46f, Spot.Up, 22, 0), (0.57f, Spot.Up, -20, 8), (0.68f, Spot.Up, 22, 0), (0.8f, Spot.Up, -10, 4), (1, Spot.Rest)));
+        add("touch", 0.9f, static a => a.Face("happy", "laugh").Stretch((0, 1), (0.2f, 0.88f), (0.45f, 1.08f), (0.7f, 0.97f), (1, 1)).Hip((0, 0), (0.2f, -14), (0.45f, 6), (0.7f, -3), (1, 0))
+            .Both((0, Spot.Rest), (0.2f, Spot.Belly, 0, 10), (0.5f, Spot.Out, -20, 10), (1, Spot.Rest)));
+        add("dance", 1.6f, static a => a.Face("happy", "laugh").Shift((0, -15), (0.5f, 15), (1, -15)).Lean((0, -5), (0.5f, 5), (1, -5)).Tilt((0, 8), (0.5f, -8), (1, 8))
+            .Hip((0, 0), (0.125f, -12), (0.25f, 3), (0.375f, -12), (0.5f, 0), (0.625f, -12), (0.75f, 3), (0.875f, -12), (1, 0))
+            .Foot(-1, [(0, -4)], [(0, 0), (0.42f, 0), (0.5f, 14), (0.58f, 0), (1, 0)]).Foot(1, [(0, 4)], [(0, 14), (0.08f, 0), (0.92f, 0), (1, 14)])
+            .Right((0, Spot.Up, 0, 10), (0.25f, Spot.Out), (0.5f, Spot.Hip), (0.75f, Spot.Out), (1, Spot.Up, 0, 10)).Left((0, Spot.Hip), (0.25f, Spot.Out), (0.5f, Spot.Up, 0, 10), (0.75f, Spot.Out), (1, Spot.Hip)));
+    }
 
-    private static MovementBuilder Walk(MovementBuilder m, float swing, float bounce) => m
-        .Turn("legL", m.At(0, swing), m.At(0.5f, -swing), m.At(1, swing))
-        .Turn("legR", m.At(0, -swing), m.At(0.5f, swing), m.At(1, -swing))
-        .Turn("armL", m.At(0, -swing), m.At(0.5f, swing), m.At(1, -swing))
-        .Turn("armR", m.At(0, swing), m.At(0.5f, -swing), m.At(1, swing))
-        .MoveY("hip", m.At(0, 0), m.At(0.25f, bounce), m.At(0.5f, 0), m.At(0.75f, bounce), m.At(1, 0))
-        .Turn("head", m.At(0, 2), m.At(0.5f, -2), m.At(1, 2))
-        .Blink(0.7f);
+    private static void Go(Action<string, float, Action<Acting>> add)
+    {
+        add("walk", 1, static a => Walk(a, 30, 18, 9).LookSide((0, 13), (1, 13)).Lean((0, -3), (1, -3)));
+        add("walk_front", 1, static a => Walk(a, 3, 20, 10).Shift((0, -6), (0.5f, 6), (1, -6)));
+        add("walk_back", 1, static a => Walk(a, 3, 20, 10, hasFace: false).Shift((0, -6), (0.5f, 6), (1, -6)).FromBehind());
+        add("run", 1, static a => a.Steps(46, 34, 18, cycles: 2).Face("open", "laugh").LookSide((0, 14), (1, 14)).Lean((0, -10), (1, -10))
+            .Right((0, Spot.Out, -50, -30), (0.25f, Spot.Front, 20, 0), (0.5f, Spot.Out, -50, -30), (0.75f, Spot.Front, 20, 0), (1, Spot.Out, -50, -30))
+            .Left((0, Spot.Front, 20, 0), (0.25f, Spot.Out, -50, -30), (0.5f, Spot.Front, 20, 0), (0.75f, Spot.Out, -50, -30), (1, Spot.Front, 20, 0)));
+        add("jump", 1, static a => a.Face("wide", "laugh").Hop(124).Both((0, Spot.Rest), (0.17f, Spot.Side, 16, -14), (0.4f, Spot.Up), (0.6f, Spot.Out, 0, 30), (0.8f, Spot.Out, -30, 0), (1, Spot.Rest)));
+        add("land", 0.7f, static a => a.Hip((0, 0, Ease.OutQuad), (0.25f, -22), (0.6f, 5), (1, 0)).Stretch((0, 1.04f), (0.25f, 0.88f), (0.6f, 1.04f), (1, 1)).Both((0, Spot.Out, 0, 20), (0.3f, Spot.Out, -20, -30), (1, Spot.Rest)));
+        add("appear", 0.8f, static a => a.Face("happy", "laugh").Grow((0, 0.02f, Ease.OutQuad), (0.45f, 1.12f), (0.68f, 0.96f), (0.85f, 1.01f), (1, 1)).Both((0, Spot.Belly), (0.45f, Spot.Up), (0.7f, Spot.Up), (1, Spot.Rest)));
+        add("disappear", 0.7f, static a => a.Face("happy", "smile").Grow((0, 1), (0.3f, 1.08f, Ease.InQuad), (1, 0.02f)).Right((0, Spot.Rest), (0.3f, Spot.Up), (1, Spot.Up)));
+        add("turn", 1, static a => a.Hop(24).FromBehind(0.25f, 0.75f).Spin().Both((0, Spot.Rest), (0.25f, Spot.Out, -20, 0), (0.8f, Spot.Out, -20, 0), (1, Spot.Rest)));
+        add("fly", 1, static a => a.Face("happy", "smile").Lift((0, 66), (0.3f, 84), (1, 66)).Feet(-8, -6)
+            .Both((0, Spot.Out, 0, 44), (0.3f, Spot.Out, -10, -34), (1, Spot.Out, 0, 44)).LookSide((0, 10), (1, 10)));
+        add("swim", 1.4f, static a => a.Swim());
+    }
+
+    private static void Do(Action<string, float, Action<Acting>> add)
+    {
+        add("eat", 1.5f, static a => a.Blink(0.35f, "happy").Speak("laugh", "laugh", "chew", "smile", "chew", "smile", "chew", "smile", "chew", "smile")
+            .Right((0, Spot.Rest), (0.18f, Spot.Mouth), (0.72f, Spot.Mouth), (0.85f, Spot.Belly, 10, 0), (1, Spot.Rest)).Left((0, Spot.Rest), (0.75f, Spot.Rest), (0.88f, Spot.Belly, 10, 0), (1, Spot.Rest))
+            .Nod((0, 0), (0.25f, -4), (0.35f, 1), (0.45f, -4), (0.55f, 1), (0.65f, -4), (0.8f, 0), (1, 0)));
+        add("hold", 2, static a => a.Breathe().Blink(0.5f).Right((0, Spot.Front, -22, 0), (0.5f, Spot.Front, -22, 4), (1, Spot.Front, -22, 0)).Left((0, Spot.Front, 0, -16), (0.5f, Spot.Front, 0, -12), (1, Spot.Front, 0, -16)));
+        add("carry", 1, static a => Walk(a, 26, 16, 8, hasHands: false).LookSide((0, 10), (1, 10)).Lean((0, 4), (1, 4))
+            .Right((0, Spot.Front, -18, 4), (0.25f, Spot.Front, -18, 9), (0.5f, Spot.Front, -18, 4), (0.75f, Spot.Front, -18, 9), (1, Spot.Front, -18, 4)).Left((0, Spot.Front, 4, -12), (1, Spot.Front, 4, -12)));
+        add("push", 1.2f, static a => Walk(a, 24, 12, 7, hasHands: false).LookSide((0, 14), (1, 14)).Lean((0, -14), (0.5f, -17), (1, -14)).Right((0, Spot.Out, -6, 6), (1, Spot.Out, -6, 6)).Left((0, Spot.Front, -130, 20), (1, Spot.Front, -130, 20)));
+        add("throw", 1, static a => a.Throw());
+        add("blow", 1.1f, static a => a.Face("closed", "round").Lean((0, 0), (0.38f, 5), (0.55f, -8), (0.8f, -7), (1, 0)).Stretch((0, 1), (0.38f, 1.06f), (0.55f, 0.95f), (1, 1))
+            .Nod((0, 0), (0.38f, 6), (0.55f, -4), (1, 0)).Both((0, Spot.Rest), (0.38f, Spot.Out, -40, 10), (0.58f, Spot.Side, 0, -6), (1, Spot.Rest)));
+    }
+
+    private static Acting Walk(Acting a, float stride, float lift, float bounce, bool hasFace = true, bool hasHands = true)
+    {
+        a.Steps(stride, lift, bounce).Tilt((0, 2), (0.5f, -2), (1, 2));
+        if (hasFace)
+            a.Blink(0.7f);
+        var swing = 14 + (stride * 0.5f);
+        return hasHands
+            ? a.Right((0, Spot.Side, swing, 12), (0.25f, Spot.Side, -4, -2), (0.5f, Spot.Side, -swing, 10), (0.75f, Spot.Side, -4, -2), (1, Spot.Side, swing, 12))
+                .Left((0, Spot.Side, -swing, 10), (0.25f, Spot.Side, -4, -2), (0.5f, Spot.Side, swing, 12), (0.75f, Spot.Side, -4, -2), (1, Spot.Side, -swing, 10))
+            : a;
+    }
 }

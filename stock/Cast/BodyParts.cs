@@ -1,45 +1,94 @@
 namespace Tovana.Stock;
 
-/// <summary>Draws bodies and limbs of characters on two legs.</summary>
+/// <summary>Draws bodies, limbs and tails of characters on two legs.</summary>
 internal static class BodyParts
 {
-    public static Attachment Body(Look look) => Part("body", 190, 170, new(0.5f, 0.06f), p =>
+    /// <summary>The origin is the hip.</summary>
+    public static Attachment Body(Look look, bool isBack = false)
     {
-        var torso = Shape.Draw(static o => o.Move(-46, 148).Curve(-84, 96, -72, 36).Curve(-64, -2, 0, -2).Curve(64, -2, 72, 36).Curve(84, 96, 46, 148).Curve(0, 166, -46, 148).Close());
-        p.Fill(torso, look.Shirt ?? look.Fur);
-        p.Within(torso, p =>
+        var (width, shoulders, neck) = (look.Build.BellyWidth, look.Build.ShoulderWidth, look.Build.Neck + 24);
+        var torso = Shape.Draw(o => o.Move(0, neck)
+            .Curve(shoulders * 0.8f, neck, shoulders + 6, neck - 22, shoulders + 12, neck - 46)
+            .Curve(width, 64, width + 4, 44, width, 24)
+            .Curve(width - 8, -10, width * 0.5f, -18, 0, -18)
+            .Curve(-width * 0.5f, -18, -width + 8, -10, -width, 24)
+            .Curve(-width - 4, 44, -width, 64, -shoulders - 12, neck - 46)
+            .Curve(-shoulders - 6, neck - 22, -shoulders * 0.8f, neck, 0, neck).Close());
+        return Part(isBack ? "back" : "body", (width * 2) + 20, 180, new(0.5f, 0.14f), p =>
         {
-            if (look.Shirt is { } shirt)
-                p.Fill(Shape.Box(new(-100, -10, 200, 34)), shirt.Darker(0.12f));
-            else
-                p.Fill(Shape.Ellipse(new(-48, 0, 96, 112)), look.Belly);
+            p.Fill(torso, look.Shirt is { } shirt ? shirt : look.Fur.Darker(0.06f));
+            p.Within(torso, p =>
+            {
+                if (look.Trousers is { } trousers)
+                    p.Fill(Shape.Box(new(-120, -30, 240, 40)), trousers);
+                if (look.Shirt is null && !isBack)
+                    p.Fill(Shape.Ellipse(new(-width * 0.64f, -8, width * 1.28f, 100)), look.Belly);
+                // The head throws a little shade on the shoulders.
+                p.Fill(Shape.Ellipse(new(-width, look.Build.Neck - 16, width * 2, 80)), Color.Rgb(0x3A2B3C, 0.13f));
+            });
         });
-        if (look.Scarf is { } scarf)
-        {
-            p.Fill(Shape.Box(new(-56, 118, 112, 30), 15), scarf);
-            p.Fill(Shape.Box(new(18, 66, 30, 66), 10), scarf.Darker(0.1f));
-        }
+    }
+
+    /// <summary>The origin is the neck.</summary>
+    public static Attachment Scarf(Look look, Color color) => Part("scarf", 170, 110, new(0.5f, 0.82f), p =>
+    {
+        var width = look.Build.ShoulderWidth + 14;
+        p.Fill(Shape.Box(new(20, -70, 30, 72), 12), color.Darker(0.12f));
+        p.Fill(Shape.Box(new(-width, -20, width * 2, 32), 16), color);
     });
 
-    /// <summary>An arm that hangs from the shoulder.</summary>
-    public static Attachment Arm(string name, Look look) => Part(name, 56, 104, new(0.5f, 0.86f), p =>
+    public static Limb Arm(Look look, int side) => new(look.Build.ArmWidth, 98, look.Fur)
     {
-        p.Fill(Shape.Box(new(-18, -82, 36, 96), 18), look.Fur);
-        if (look.Shirt is { } shirt)
-            p.Fill(Shape.Box(new(-20, -34, 40, 48), 18), shirt);
-        p.Fill(Shape.Circle(new(0, -68), 20), look.Fur.Lighter(0.12f));
-    });
+        Bend = new(0.7f * side, -0.7f),
+        Sleeve = look.Shirt?.Darker(0.08f),
+    };
 
-    /// <summary>A leg that hangs from the hip.</summary>
-    public static Attachment Leg(string name, Look look) => Part(name, 84, 84, new(0.42f, 0.86f), p =>
+    public static Attachment Hand(Look look) => Part("hand", 60, 60, new(0.5f, 0.5f), p =>
+        p.Fill(Shape.Circle(20 * look.Build.Limbs), look.Fur));
+
+    public static Limb Leg(Look look, int side) => new(look.Build.LegWidth, look.Build.HipHeight - 18, look.Trousers ?? look.Fur.Darker(0.12f))
     {
-        p.Fill(Shape.Box(new(-21, -58, 42, 70), 20), look.Fur.Darker(0.07f));
-        p.Fill(Shape.Box(new(-25, -70, 62, 30), 15), look.Fur.Darker(0.16f));
+        Bend = new(side, 0),
+    };
+
+    /// <summary>The origin is the ankle.</summary>
+    public static Attachment Foot(Look look) => Part("foot", 90, 50, new(0.5f, 0.5f), p =>
+    {
+        var width = 35 * look.Build.Limbs;
+        var foot = Shape.Draw(o => o.Move(-width + 6, -22).Curve(-width - 7, -20, -width, 16, 0, 16).Curve(width, 16, width + 7, -20, width - 6, -22).Close());
+        p.Fill(foot, look.Shoes ?? look.Fur.Darker(0.2f));
     });
 
     public static Attachment Shadow() => Part("shadow", 220, 40, new(0.5f, 0.5f), static p =>
-        p.Fill(Shape.Ellipse(Rect.Around(Vector2.Zero, new(200, 30))), Color.Black.WithAlpha(0.13f)));
+        p.Fill(Shape.Ellipse(Rect.Around(Vector2.Zero, new(190, 28))), Color.Rgb(0x3A2B3C, 0.15f)));
 
-    private static Attachment Part(string name, float width, float height, Vector2 pivot, Action<Painter> draw) =>
+    /// <summary>The origin is where it grows out of the back; it points to the left, away from where the character walks.</summary>
+    public static Attachment? Tail(Look look) => look.Tail == Stock.Tail.None ? null : Part("tail", 260, 260, new(0.8f, 0.4f), p =>
+    {
+        var fur = look.Fur.Darker(0.1f);
+        switch (look.Tail)
+        {
+            case Stock.Tail.Bushy:
+                var tail = Shape.Draw(static o => o.Move(10, 12).Curve(-50, -40, -150, -30, -150, 46).Curve(-150, 92, -118, 112, -106, 126).Curve(-84, 90, -64, 66, 10, 34).Close());
+                var tip = Shape.Circle(new(-126, 118), 56);
+                p.Fill(tail.Cut(tip), fur);
+                p.Fill(tail.Common(tip), look.Belly);
+                break;
+            case Stock.Tail.Thick:
+                p.Fill(Shape.Draw(static o => o.Move(20, 46).Curve(-40, 20, -80, -14, -142, -12).Curve(-152, -12, -152, -26, -142, -28).Curve(-80, -44, -20, -40, 20, -30).Close()), fur);
+                break;
+            case Stock.Tail.Short:
+                p.Stroke(Shape.Draw(static o => o.Move(0, 0).Curve(-46, 2, -58, 48)), fur, 24);
+                break;
+            case Stock.Tail.Long:
+                p.Stroke(Shape.Draw(static o => o.Move(0, -10).Curve(-110, -40, -96, 40).Curve(-88, 84, -120, 92)), fur, 18);
+                break;
+            case Stock.Tail.Puff:
+                p.Fill(Shape.Circle(new(-26, 4), 26), look.Fur.Lighter(0.5f));
+                break;
+        }
+    });
+
+    internal static Attachment Part(string name, float width, float height, Vector2 pivot, Action<Painter> draw) =>
         new(name, new Sprite(Picture.Draw(name, width, height, p => p.At((pivot.X - 0.5f) * width, (pivot.Y - 0.5f) * height, draw))) { Pivot = pivot });
 }

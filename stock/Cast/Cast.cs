@@ -9,7 +9,11 @@ public static class Cast
         Ears = Ears.Antenna,
         Belly = Color.Rgb(0xFFF1B8),
         Muzzle = Color.Rgb(0xD5F0FF),
+        Cheeks = Color.Rgb(0xFF9FC6, 0.62f),
+        Build = new(Legs: 0.85f, Head: 1.06f),
+        Manner = Manner.Lively,
         Pace = 1.1f,
+        Spring = 1.15f,
     });
 
     /// <summary>The host, a fox with a green scarf who explains everything.</summary>
@@ -19,6 +23,8 @@ public static class Cast
         Belly = Color.Rgb(0xFFF3E2),
         Muzzle = Color.Rgb(0xFFF3E2),
         Scarf = Color.Rgb(0x4BB58A),
+        Tail = Tail.Bushy,
+        Build = new(Width: 0.88f, Legs: 1.2f),
     });
 
     /// <summary>A big gentle dinosaur who takes his time.</summary>
@@ -27,8 +33,13 @@ public static class Cast
         Ears = Ears.Spikes,
         InnerEar = Color.Rgb(0xF7B267),
         Belly = Color.Rgb(0xE6F6C6),
-        Size = 1.15f,
-        Pace = 0.8f,
+        Cheeks = Color.Rgb(0xFFC069, 0.7f),
+        Tail = Tail.Thick,
+        Size = 1.14f,
+        Build = new(Width: 1.2f, Legs: 0.8f, Head: 0.92f) { Limbs = 1.1f },
+        Manner = Manner.Cosy,
+        Pace = 0.85f,
+        Spring = 0.7f,
     });
 
     /// <summary>A clever owl-eyed inventor in violet with round glasses.</summary>
@@ -37,7 +48,11 @@ public static class Cast
         Ears = Ears.Pointed,
         InnerEar = Color.Rgb(0xD6C9FF),
         HasGlasses = true,
+        Cheeks = Color.Rgb(0xFF9FD0, 0.55f),
         Shirt = Color.Rgb(0xF7B84B),
+        Tail = Tail.Long,
+        Build = new(Width: 0.84f, Legs: 1.15f) { Limbs = 0.88f },
+        Manner = Manner.Proud,
     });
 
     /// <summary>The smallest: a yellow chick, quick and loud.</summary>
@@ -45,8 +60,11 @@ public static class Cast
     {
         Ears = Ears.Tuft,
         HasBeak = true,
-        Size = 0.75f,
-        Pace = 1.3f,
+        Size = 0.78f,
+        Build = new(Width: 1.02f, Legs: 0.7f, Head: 1.12f) { Limbs = 0.86f },
+        Manner = Manner.Lively,
+        Pace = 1.25f,
+        Spring = 1.25f,
     });
 
     /// <summary>A shy rabbit in a pink jumper.</summary>
@@ -56,6 +74,10 @@ public static class Cast
         Shirt = Color.Rgb(0xF79AB4),
         Muzzle = Color.White,
         Nose = Color.Rgb(0xE8708A),
+        Tail = Tail.Puff,
+        Size = 0.92f,
+        Build = new(Width: 0.84f, Head: 1.02f) { Limbs = 0.88f },
+        Manner = Manner.Shy,
     });
 
     /// <summary>A brown bear who is always hungry.</summary>
@@ -65,7 +87,10 @@ public static class Cast
         Muzzle = Color.Rgb(0xF0CBA4),
         InnerEar = Color.Rgb(0xF2B27E),
         Size = 1.1f,
+        Build = new(Width: 1.18f, Legs: 0.85f) { Limbs = 1.15f },
+        Manner = Manner.Cosy,
         Pace = 0.9f,
+        Spring = 0.85f,
     });
 
     /// <summary>A dog with floppy ears in a red shirt, everybody's friend.</summary>
@@ -73,6 +98,8 @@ public static class Cast
     {
         Ears = Ears.Floppy,
         Shirt = Color.Rgb(0xE86A5C),
+        Tail = Tail.Short,
+        Manner = Manner.Lively,
         Muzzle = Color.White,
     });
 
@@ -82,6 +109,7 @@ public static class Cast
         InnerEar = Color.Rgb(0x4A4452),
         Patches = Color.Rgb(0x4A4452),
         Shirt = Color.Rgb(0x5DB7C4),
+        Build = new(Width: 1.08f, Legs: 0.9f) { Limbs = 1.05f },
         Pace = 0.9f,
     });
 

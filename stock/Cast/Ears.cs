@@ -11,4 +11,5 @@ public enum Ears
     Tuft,
     Spikes,
     Antenna,
+    Horns,
 }

@@ -1,18 +1,22 @@
 namespace Tovana.Stock;
 
-/// <summary>How a character on two legs looks: colours and shapes of its head, body and clothes.</summary>
+/// <summary>How a character on two legs looks and carries itself.</summary>
 public sealed record Look(string Name, Color Fur)
 {
     public Color Belly { get; init; } = Fur.Lighter(0.45f);
     public Color Muzzle { get; init; } = Fur.Lighter(0.55f);
     public Color Nose { get; init; } = Color.Rgb(0x4A3440);
     public Color InnerEar { get; init; } = Color.Rgb(0xFFB3B8);
+    public Color Cheeks { get; init; } = Color.Rgb(0xFF7F7F, 0.42f);
     public Ears Ears { get; init; } = Ears.Round;
+    public Tail Tail { get; init; }
 
     /// <summary>The shirt; without one the belly shows.</summary>
     public Color? Shirt { get; init; }
 
     public Color? Scarf { get; init; }
+    public Color? Trousers { get; init; }
+    public Color? Shoes { get; init; }
 
     /// <summary>Whether there is a beak instead of a muzzle.</summary>
     public bool HasBeak { get; init; }
@@ -23,12 +27,28 @@ public sealed record Look(string Name, Color Fur)
     /// <summary>Dark patches around the eyes.</summary>
     public Color? Patches { get; init; }
 
-    /// <summary>A head from the pictures instead of a drawn one; it does not blink.</summary>
+    /// <summary>A head from the pictures instead of a drawn one.</summary>
     public Picture? Head { get; init; }
 
     /// <summary>How large the figure is beside the others.</summary>
     public float Size { get; init; } = 1;
 
+    public Build Build { get; init; } = new();
+    public Manner Manner { get; init; }
+
     /// <summary>How lively it moves: slower below 1, quicker above.</summary>
     public float Pace { get; init; } = 1;
+
+    /// <summary>How high it hops and how far it sways.</summary>
+    public float Spring { get; init; } = 1;
+
+    /// <summary>Where the right hand is when it has nothing to do, seen from the hip.</summary>
+    internal Vector2 RestOfHands() => Manner switch
+    {
+        Manner.Lively => Build.PlaceOf(Spot.Side) + new Vector2(12, 16),
+        Manner.Shy => Build.PlaceOf(Spot.Belly) + new Vector2(-4, 10),
+        Manner.Proud => Build.PlaceOf(Spot.Hip),
+        Manner.Cosy => Build.PlaceOf(Spot.Belly) + new Vector2(16, -4),
+        _ => Build.PlaceOf(Spot.Side),
+    };
 }

@@ -1,10 +1,13 @@
 namespace Tovana.Stock;
 
-/// <summary>The cast: all side by side, or one of them in every animation, several moments each: "cast bimo".</summary>
+/// <summary>The cast: all in the animations that every lecture uses, or one of them in each, several moments of it: "cast bimo", "cast bimo walk".</summary>
 internal static class CastSheet
 {
-    private const float Cell = 320;
+    private const float Cell = 320, SmallCell = 200;
     private const int Moments = 5;
+
+    private static readonly (string Name, float Share)[] s_standard =
+        [("idle", 0), ("talk", 0.3f), ("greeting", 0.3f), ("walk", 0.5f), ("correct", 0.45f), ("clear", 0.6f), ("wrong", 0.4f), ("hold", 0.2f), ("sleep", 0.5f)];
 
     public static Picture Draw(string[] words)
     {
@@ -13,17 +16,24 @@ internal static class CastSheet
                 [.. one.Animations.Where(movement => words.Length < 2 || words[1..].Contains(movement.Name)).SelectMany(static movement => Enumerable.Range(0, Moments).Select(i => (Movement: movement, Time: movement.Length * (i + 0.5f) / Moments)))],
                 (p, moment, area) => Pose(p, one, moment.Movement.Name, moment.Time, area),
                 static moment => $"{moment.Movement.Name} {moment.Time:0.00}",
-                columns: Moments * 3,
-                cell: 200);
-        return PictureSheet.Grid([.. Cast.All], static (p, figure, area) => Pose(p, figure, "idle", 0, area), static figure => figure.Name, columns: 5, cell: Cell);
+                columns: Moments * (words.Length < 2 ? 3 : 1),
+                cell: words.Length < 2 ? SmallCell : Cell);
+        var largest = Cast.All.Max(static figure => figure.Bounds.Height);
+        return PictureSheet.Grid(
+            [.. Cast.All.SelectMany(static figure => s_standard.Select(moment => (Figure: figure, Movement: figure.FindAnimation(moment.Name)!, moment.Share)))],
+            (p, moment, area) => Pose(p, moment.Figure, moment.Movement.Name, moment.Movement.Length * moment.Share, area, area.Height / largest),
+            static moment => $"{moment.Figure.Name} {moment.Movement.Name}",
+            columns: s_standard.Length,
+            cell: SmallCell);
     }
 
-    public static void Pose(Painter p, SkeletonData figure, string animation, float time, Rect area)
+    /// <summary>A moment of an animation, standing on the area's lower edge; without a scale the figure fills it.</summary>
+    public static void Pose(Painter p, SkeletonData figure, string animation, float time, Rect area, float? scale = null)
     {
         var state = new AnimationState(new Skeleton(figure));
         state.Set(0, animation, loop: true).MixDuration = 0;
         state.Advance(time);
-        var scale = MathF.Min(area.Width / figure.Bounds.Width, area.Height / figure.Bounds.Height);
-        p.At(Matrix3x2.CreateScale(scale) * Matrix3x2.CreateTranslation(area.Center.X, area.Bottom), p => state.Skeleton.Draw(p, Color.White));
+        var size = scale ?? MathF.Min(area.Width / figure.Bounds.Width, area.Height / figure.Bounds.Height);
+        p.At(Matrix3x2.CreateScale(size) * Matrix3x2.CreateTranslation(area.Center.X, area.Bottom), p => state.Skeleton.Draw(p, Color.White));
     }
 }

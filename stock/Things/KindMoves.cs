@@ -7,8 +7,8 @@ internal static class KindMoves
 
     public static void Vehicle(SkeletonBuilder thing, float height) => thing
         .Animation("idle", 1, m => m.MoveY(Body, (0, 0), (0.25f, height * 0.012f), (0.5f, 0), (0.75f, height * 0.012f), (1, 0)))
-        .Animation("move", 0.5f, m => m.MoveY(Body, (0, 0), (0.12f, height * 0.05f), (0.25f, 0), (0.37f, height * 0.03f), (0.5f, 0)).Turn(Body, (0, 2), (0.25f, -1), (0.5f, 2)))
-        .Animation("back", 0.5f, m => m.MoveY(Body, (0, 0), (0.12f, height * 0.03f), (0.25f, 0), (0.5f, 0)).Turn(Body, (0, -2), (0.25f, 1), (0.5f, -2)))
+        .Animation("move", 0.6f, m => m.MoveY(Body, (0, 0), (0.15f, height * 0.05f), (0.3f, 0), (0.45f, height * 0.03f), (0.6f, 0)).Turn(Body, (0, 2), (0.3f, -1), (0.6f, 2)))
+        .Animation("back", 0.6f, m => m.MoveY(Body, (0, 0), (0.15f, height * 0.03f), (0.3f, 0), (0.6f, 0)).Turn(Body, (0, -2), (0.3f, 1), (0.6f, -2)))
         .Animation("stop", 0.7f, static m => m.Turn(Body, (0, 0), (0.15f, -7), (0.4f, 3), (0.7f, 0)).ScaleX(Body, (0, 1), (0.15f, 0.93f), (0.4f, 1.03f), (0.7f, 1)))
         .Animation("up", 1.2f, m => m.MoveY(Body, (0, 0), (0.2f, -height * 0.05f, Ease.InQuad), (1.2f, height * 3)).Stretch(Body, (0, 1), (0.2f, 0.85f), (0.5f, 1.12f), (1.2f, 1.05f)))
         .Animation("down", 1.2f, m => m.MoveY(Body, (0, height * 3, Ease.OutQuad), (1, 0), (1.2f, 0)).Stretch(Body, (0, 1.05f), (0.95f, 1), (1.05f, 0.85f), (1.2f, 1)));
@@ -16,7 +16,7 @@ internal static class KindMoves
     public static void Quadruped(SkeletonBuilder thing, float height) => thing
         .Animation("idle", 2, static m => m.Stretch(Body, (0, 1), (1, 1.025f), (2, 1)).Turn(Body, (0, 0), (1.4f, 0), (1.55f, 2), (1.75f, 0), (2, 0)))
         .Animation("walk", 0.8f, m => Trot(m, height * 0.05f, 4))
-        .Animation("run", 0.45f, m => Trot(m, height * 0.14f, 9))
+        .Animation("run", 0.6f, m => Trot(m, height * 0.14f, 9))
         .Animation("eat", 1.2f, static m => m.Turn(Body, (0, 0), (0.3f, -12), (0.5f, -8), (0.7f, -12), (0.9f, -8), (1.2f, 0)))
         .Animation("sit", 1.6f, static m => m.Turn(Body, (0, 8), (0.8f, 9), (1.6f, 8)).Stretch(Body, (0, 0.94f), (0.8f, 0.96f), (1.6f, 0.94f)))
         .Animation("sleep", 2, static m => m.Stretch(Body, (0, 0.8f), (1, 0.85f), (2, 0.8f)));
@@ -37,7 +37,7 @@ internal static class KindMoves
 
     public static void Crawler(SkeletonBuilder thing, float height) => thing
         .Animation("walk", 0.9f, static m => m.ScaleX(Body, (0, 1), (0.45f, 0.84f), (0.9f, 1)).ScaleY(Body, (0, 1), (0.45f, 1.14f), (0.9f, 1)))
-        .Animation("fly", 0.5f, m => m.MoveY(Body, (0, height * 0.5f), (0.25f, height * 0.7f), (0.5f, height * 0.5f)).Turn(Body, (0, -5), (0.25f, 5), (0.5f, -5)));
+        .Animation("fly", 0.6f, m => m.MoveY(Body, (0, height * 0.5f), (0.3f, height * 0.7f), (0.6f, height * 0.5f)).Turn(Body, (0, -5), (0.3f, 5), (0.6f, -5)));
 
     public static void Opener(SkeletonBuilder thing, float height) => thing
         .Animation("closed", 1, static m => m.Show(Body, (0, Body)))

@@ -21,7 +21,7 @@ internal static class PropMoves
         Add("wrong", 0.8f, static m => m.Turn(Body, (0, 0), (0.12f, 8), (0.28f, -8), (0.44f, 6), (0.6f, -4), (0.8f, 0)));
         Add("clear", 1.2f, m => Hop(m, height * 0.35f).Turn(Body, (0, 0), (0.25f, -10), (0.55f, 10), (0.8f, -5), (1.2f, 0)));
         Add("appear", 0.6f, static m => m.Scale(Body, (0, 0.02f), (0.32f, 1.15f), (0.46f, 0.95f), (0.6f, 1)));
-        Add("disappear", 0.5f, static m => m.Scale(Body, (0, 1), (0.15f, 1.1f), (0.5f, 0.02f)));
+        Add("disappear", 0.6f, static m => m.Scale(Body, (0, 1), (0.2f, 1.1f), (0.6f, 0.02f)));
         Add("surprise", 0.7f, static m => m.Stretch(Body, (0, 1), (0.14f, 1.2f), (0.4f, 0.94f), (0.7f, 1)));
         Add("dance", 1.2f, static m => m.Turn(Body, (0, -7), (0.6f, 7), (1.2f, -7)).Stretch(Body, (0, 1), (0.3f, 0.92f), (0.6f, 1), (0.9f, 0.92f), (1.2f, 1)));
         Add("walk", 0.6f, m => m.Turn(Body, (0, -4), (0.3f, 4), (0.6f, -4)).MoveY(Body, (0, 0), (0.15f, height * 0.05f), (0.3f, 0), (0.45f, height * 0.05f), (0.6f, 0)));

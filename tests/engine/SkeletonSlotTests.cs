@@ -49,9 +49,18 @@ public sealed class SkeletonSlotTests : GameTests
     public void WhatAnUpdateSetsBeatsTheAnimationInThePictureOfThatFrame()
     {
         _figure.State.Set(0, "sleep", loop: true);
-        _figure.Node.Add<Forced>();
+        _figure.Node.Add<EachUpdate>().Do = static skeleton => skeleton.SetAttachment("eyes", "wide");
         Run(0.1f);
         Assert.Equal("wide", Eyes.Attachment!.Name);
+    }
+
+    [Fact]
+    public void ANewSkinKeepsTheFaceThatAnAnimationMakes()
+    {
+        _figure.State.Set(0, "sleep", loop: true);
+        _figure.Node.Add<EachUpdate>().Do = static skeleton => skeleton.SetSkin("default");
+        Run(0.1f);
+        Assert.Equal("closed", Eyes.Attachment!.Name);
     }
 
     [Fact]
@@ -68,8 +77,10 @@ public sealed class SkeletonSlotTests : GameTests
         }
     }
 
-    private sealed class Forced : Component
+    private sealed class EachUpdate : Component
     {
-        protected override void OnUpdate() => Node.Get<SkeletonRenderer>()!.Skeleton.SetAttachment("eyes", "wide");
+        public Action<Skeleton>? Do { get; set; }
+
+        protected override void OnUpdate() => Do?.Invoke(Node.Get<SkeletonRenderer>()!.Skeleton);
     }
 }

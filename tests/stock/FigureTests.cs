@@ -9,7 +9,7 @@ public sealed class FigureTests
     [MemberData(nameof(Figures), DisableDiscoveryEnumeration = true)]
     public void EveryAnimationHasALengthThatCanBeWaitedFor(string name, SkeletonData figure)
     {
-        Assert.All(figure.Animations, movement => Assert.True(movement.Length is >= 0.3f and <= 3.2f, $"{name} {movement.Name} takes {movement.Length} s"));
+        Assert.All(figure.Animations, movement => Assert.True(movement.Length is >= 0.6f and <= 2, $"{name} {movement.Name} takes {movement.Length} s"));
         foreach (var asked in new[] { "default01", "Idle_02", "correct2", "LeftWalk_03", "stage_clear", "reaction", "wrong_F" })
             Assert.NotNull(figure.Resolve!(asked));
     }
@@ -22,4 +22,44 @@ public sealed class FigureTests
     [InlineData("fail", "wrong")]
     [InlineData("touch01", "touch")]
     public void ANameFindsItsFamily(string asked, string found) => Assert.Equal(found, Cast.Bimo.Resolve!(asked)!.Name);
+
+    /// <summary>A lecture's code names these and goes on when they end.</summary>
+    [Theory]
+    [MemberData(nameof(Figures), DisableDiscoveryEnumeration = true)]
+    public void EveryFigureHasWhatItsKindIsAskedFor(string kind, SkeletonData figure)
+    {
+        var standard = kind switch
+        {
+            "prop" => "idle appear touch correct wrong clear disappear outline grow1 grow2 grow3 grow4",
+            "vehicle" => "idle move back stop up down touch wrong",
+            "quadruped" => "idle walk run touch eat jump correct wrong clear sit sleep",
+            "bird" => "idle walk fly land eat touch correct wrong",
+            "swimmer" => "idle swim jump eat touch caught",
+            "crawler" => "idle walk fly touch appear",
+            "opener" => "closed open opened close appear correct wrong",
+            "die" => "roll roll_1stop roll_2stop roll_3stop roll_4stop roll_5stop roll_6stop",
+            _ => "idle idle2 talk smile correct wrong clear dance walk walk_front walk_back run jump land touch greeting appear disappear surprise curious eat hold carry push throw sit sleep blow turn fly swim",
+        };
+        Assert.Empty(standard.Split(' ').Except(figure.Animations.Select(static movement => movement.Name)));
+    }
+
+    /// <summary>A foot on the ground goes back evenly, or it slides under a character that walks on.</summary>
+    [Fact]
+    public void TheStandingFootKeepsItsPlaceWhileACharacterWalks()
+    {
+        var state = new AnimationState(new Skeleton(Cast.Vezez));
+        state.Set(0, "walk", loop: true);
+        var foot = Cast.Vezez.FindBone("footL");
+        var (length, steps) = (Cast.Vezez.FindAnimation("walk")!.Length, new List<float>());
+        Vector2 Place() => state.Skeleton.PlaceOf(foot).Translation;
+        state.Advance(length * 0.02f);
+        for (var (i, before) = (0, Place()); i < 20; i++, before = Place())
+        {
+            state.Advance(length * 0.02f);
+            steps.Add(before.X - Place().X);
+            Assert.Equal(before.Y, Place().Y, 0.01f);
+        }
+        Assert.All(steps, step => Assert.Equal(steps[0], step, 0.01f));
+        Assert.True(steps[0] > 1);
+    }
 }

@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.MN408;
 /// <summary>Seven hungry friends behind a table, and what each of them likes.</summary>
 public sealed class MN408Scene : Lecture
 {
-    private const float TableTop = -250, FoodY = -330, FoodSize = 170, FoodApart = 260, FriendSize = 1.5f;
+    private const float TableTop = -250, FoodY = -330, FoodSize = 170, FoodApart = 260, FriendSize = 1.5f, Floor = -390;
 
     private static readonly SkeletonData s_komi = Cast.Of(new Look("Komi", Color.Rgb(0xB9C4D6)) { Ears = Ears.Pointed, Shirt = Color.Rgb(0xF7B84B), Muzzle = Color.White });
     private static readonly SkeletonData s_ziri = Cast.Of(new Look("Ziri", Color.Rgb(0xF2A7C3)) { Ears = Ears.Tuft, Belly = Color.Rgb(0xFFE6EF), Muzzle = Color.Rgb(0xFFE6EF) });
@@ -49,10 +49,13 @@ public sealed class MN408Scene : Lecture
     private static MN408Character Friend(Node stage, SkeletonData figure)
     {
         var friend = new Node("friend", stage).Add<MN408Character>();
-        friend.spineController = friend.Node.Figure(figure, new(0, -390), FriendSize, order: 10).Node.Add<MN408SpineAnimation>();
+        friend.spineController = friend.Node.Figure(figure, new(0, FloorOf(figure)), FriendSize, order: 10).Node.Add<MN408SpineAnimation>();
         friend.collider = friend.Node.Add<BoxCollider>(static box => (box.Size, box.Offset, box.IsTrigger) = (new(460, 520), new(0, 40), true));
         return friend;
     }
+
+    /// <summary>Small friends stand on a stool, so that all can reach the table.</summary>
+    private static float FloorOf(SkeletonData figure) => Floor + (MathF.Max(0, Cast.Vezez.Bounds.Height - figure.Bounds.Height) * FriendSize * 0.8f);
 
     private static MN408Bubble Bubble(Node stage)
     {

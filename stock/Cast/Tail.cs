@@ -1,0 +1,12 @@
+namespace Tovana.Stock;
+
+/// <summary>What a character has behind it.</summary>
+public enum Tail
+{
+    None,
+    Bushy,
+    Thick,
+    Short,
+    Long,
+    Puff,
+}

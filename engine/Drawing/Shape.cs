@@ -89,6 +89,9 @@ public sealed class Shape
         return new Shape(moved);
     }
 
+    /// <summary>The closed lines that it consists of, each as a shape of its own.</summary>
+    public IReadOnlyList<Shape> Parts() => PathParts.Of(Path);
+
     public Shape Move(float x, float y) => Transform(Matrix3x2.CreateTranslation(x, y));
 
     /// <summary>Both shapes as one.</summary>

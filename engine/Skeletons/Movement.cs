@@ -3,7 +3,9 @@ namespace Tovana.Engine;
 /// <summary>An animation of a skeleton: how its bones move, what its slots show, and what happens at which times.</summary>
 public sealed class Movement(string name, float length)
 {
-    internal readonly record struct BoneTrack(int Bone, BoneChannel Channel, MotionKey[] Keys);
+    private readonly List<BoneTrack> _said = [];
+    private readonly List<Func<BoneTrack[], BoneTrack>> _trails = [];
+    private BoneTrack[]? _bones;
 
     internal readonly record struct SlotTrack(int Slot, (float Time, string? Attachment)[] Keys);
 
@@ -14,10 +16,17 @@ public sealed class Movement(string name, float length)
     /// <summary>The length of a pass in seconds.</summary>
     public float Length { get; } = length > 0 ? length : throw new ArgumentOutOfRangeException(nameof(length), $"\"{name}\" takes no time.");
 
-    internal List<BoneTrack> Bones { get; } = [];
     internal List<SlotTrack> Slots { get; } = [];
     internal List<FadeTrack> Fades { get; } = [];
     internal List<(float Time, string Name)> Events { get; } = [];
+
+    /// <summary>Loose parts are worked out when the animation is first seen: most figures play only a few of theirs.</summary>
+    private BoneTrack[] Bones => _bones ?? Settle();
+
+    internal void Add(BoneTrack track) => _said.Add(track);
+
+    /// <summary>Adds a track that follows from those before it.</summary>
+    internal void AddTrail(Func<BoneTrack[], BoneTrack> trail) => _trails.Add(trail);
 
     internal bool Moves(int bone)
     {
@@ -28,32 +37,10 @@ public sealed class Movement(string name, float length)
     }
 
     /// <summary>Lays the bones of this moment over a pose: in its place, or added to it.</summary>
-    internal void Write(SkeletonData data, Span<BonePose> pose, float time, float alpha = 1, bool isAdded = false)
+    internal void Write(SkeletonData data, Span<BonePose> pose, float time, float alpha, bool isAdded)
     {
-        foreach (var (bone, channel, keys) in Bones)
-        {
-            var value = MotionKey.Evaluate(keys, time);
-            var rest = data.Bones[bone].Rest;
-            ref var part = ref pose[bone];
-            switch (channel)
-            {
-                case BoneChannel.X:
-                    part.X = isAdded ? part.X + (value * alpha) : float.Lerp(part.X, rest.X + value, alpha);
-                    break;
-                case BoneChannel.Y:
-                    part.Y = isAdded ? part.Y + (value * alpha) : float.Lerp(part.Y, rest.Y + value, alpha);
-                    break;
-                case BoneChannel.Turn:
-                    part.Turn = isAdded ? part.Turn + (value * alpha) : float.Lerp(part.Turn, rest.Turn + value, alpha);
-                    break;
-                case BoneChannel.ScaleX:
-                    part.ScaleX = isAdded ? part.ScaleX * float.Lerp(1, value, alpha) : float.Lerp(part.ScaleX, rest.ScaleX * value, alpha);
-                    break;
-                default:
-                    part.ScaleY = isAdded ? part.ScaleY * float.Lerp(1, value, alpha) : float.Lerp(part.ScaleY, rest.ScaleY * value, alpha);
-                    break;
-            }
-        }
+        foreach (var track in Bones)
+            track.Write(ref pose[track.Bone], data.Bones[track.Bone].Rest, time, alpha, isAdded);
     }
 
     /// <summary>Shows what the slots carry at this moment.</summary>
@@ -69,5 +56,14 @@ public sealed class Movement(string name, float length)
         }
         foreach (var (slot, keys) in Fades)
             skeleton.Slots[slot].Animate(MotionKey.Evaluate(keys, time));
+    }
+
+    /// <summary>Two games may do this at the same time; both come to the same result.</summary>
+    private BoneTrack[] Settle()
+    {
+        BoneTrack[] bones = [.. _said];
+        foreach (var trail in _trails)
+            bones = [.. bones, trail(bones)];
+        return _bones = bones;
     }
 }

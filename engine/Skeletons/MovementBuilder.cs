@@ -30,7 +30,8 @@ public sealed class MovementBuilder(SkeletonData data, Movement movement)
     public MovementBuilder Trail(string bone, Vector2 tip, float swings = 2.5f)
     {
         var index = SkeletonBuilder.Find(data.FindBone(bone), bone);
-        return Add(bone, BoneChannel.Turn, Trailing.Keys(data, movement, index, tip, swings));
+        movement.AddTrail(tracks => new BoneTrack(index, BoneChannel.Turn, Trailing.Keys(data, tracks, movement.Length, index, tip, swings)));
+        return this;
     }
 
     /// <summary>What a slot shows from a time on; null for nothing.</summary>
@@ -55,7 +56,7 @@ public sealed class MovementBuilder(SkeletonData data, Movement movement)
 
     private MovementBuilder Add(string bone, BoneChannel channel, MotionKey[] keys)
     {
-        movement.Bones.Add(new Movement.BoneTrack(SkeletonBuilder.Find(data.FindBone(bone), bone), channel, keys));
+        movement.Add(new BoneTrack(SkeletonBuilder.Find(data.FindBone(bone), bone), channel, keys));
         return this;
     }
 }

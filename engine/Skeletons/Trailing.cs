@@ -8,11 +8,11 @@ internal static class Trailing
 
     /// <param name="tip">From the bone's joint to where its weight is.</param>
     /// <param name="swings">How often it would swing in a second by itself.</param>
-    public static MotionKey[] Keys(SkeletonData data, Movement movement, int bone, Vector2 tip, float swings)
+    public static MotionKey[] Keys(SkeletonData data, BoneTrack[] tracks, float length, int bone, Vector2 tip, float swings)
     {
-        var count = Math.Max(2, (int)MathF.Ceiling(movement.Length * Rate));
-        var step = movement.Length / count;
-        var joints = Joints(data, movement, bone, count, step);
+        var count = Math.Max(2, (int)MathF.Ceiling(length * Rate));
+        var step = length / count;
+        var joints = Joints(data, tracks, bone, count, step);
         var keys = new MotionKey[count + 1];
         var (turn, speed, pull) = (0f, 0f, MathF.Tau * swings);
         // The first pass only brings it into swing, so that a loop ends as it begins.
@@ -37,22 +37,21 @@ internal static class Trailing
     }
 
     /// <summary>Where the joint is at each moment, and how its parent is turned.</summary>
-    private static (Vector2 Place, float Turn)[] Joints(SkeletonData data, Movement movement, int bone, int count, float step)
+    private static (Vector2 Place, float Turn)[] Joints(SkeletonData data, BoneTrack[] tracks, int bone, int count, float step)
     {
         var joints = new (Vector2 Place, float Turn)[count + 1];
-        var pose = new BonePose[data.Bones.Count];
-        for (var i = 0; i <= count; i++)
+        var rest = data.Bones[bone].Rest;
+        Array.Fill(joints, (new Vector2(rest.X, rest.Y), 0));
+        for (var parent = data.Bones[bone].Parent; parent >= 0; parent = data.Bones[parent].Parent)
         {
-            for (var b = 0; b < pose.Length; b++)
-                pose[b] = data.Bones[b].Rest;
-            movement.Write(data, pose, i * step);
-            var (place, turn) = (new Vector2(pose[bone].X, pose[bone].Y), 0f);
-            for (var parent = data.Bones[bone].Parent; parent >= 0; parent = data.Bones[parent].Parent)
+            var its = Array.FindAll(tracks, track => track.Bone == parent);
+            for (var i = 0; i <= count; i++)
             {
-                place = Vector2.Transform(place, pose[parent].Matrix);
-                turn += pose[parent].Turn * MathF.PI / 180;
+                var pose = data.Bones[parent].Rest;
+                foreach (var track in its)
+                    track.Write(ref pose, data.Bones[parent].Rest, i * step);
+                joints[i] = (Vector2.Transform(joints[i].Place, pose.Matrix), joints[i].Turn + (pose.Turn * MathF.PI / 180));
             }
-            joints[i] = (place, turn);
         }
         return joints;
     }

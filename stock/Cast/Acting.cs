@@ -154,9 +154,11 @@ internal sealed class Acting(MovementBuilder move, Look look)
         var swings = look.Ears is Ears.Round or Ears.Horns or Ears.Spikes ? 5f : 2.6f;
         if (move.HasBone("earL"))
             move.Trail("earL", tip with { X = -tip.X }, swings).Trail("earR", tip, swings);
+        if (look.Tail == Tail.Wings)
+            move.ScaleX("tail", [.. Enumerable.Range(0, 9).Select(i => new MotionKey(i * move.Length / 8, i % 2 == 0 ? 1 : 0.8f))]);
         if (move.HasBone("top"))
             move.Trail("top", tip, swings);
-        if (look.Tail != Tail.None)
+        if (look.Tail is not (Tail.None or Tail.Wings))
             move.Trail("tail", new(-90, 20), 1.8f);
     }
 

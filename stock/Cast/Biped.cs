@@ -3,7 +3,9 @@ namespace Tovana.Stock;
 /// <summary>The figure of a character on two legs. Hands and feet have bones of their own; soft limbs join them to the body.</summary>
 internal static class Biped
 {
-    public const string Eyes = "eyes", Mouth = "mouth", Muzzle = "muzzle", Body = "body", Held = "held";
+    public const string Eyes = "eyes", Mouth = "mouth", Muzzle = "muzzle", Body = "body", Held = "held", Hat = "hat";
+
+    private const float HatDepth = 10;
 
     public static SkeletonData Make(Look look)
     {
@@ -18,7 +20,7 @@ internal static class Biped
             .Bone("hip", "all", 0, build.HipHeight)
             .Bone("legL", "hip", -build.FootX * 0.92f, 2)
             .Bone("legR", "hip", build.FootX * 0.92f, 2)
-            .Bone("tail", "hip", -build.BellyWidth * 0.55f, 8)
+            .Bone("tail", "hip", look.Tail == Tail.Wings ? 0 : -build.BellyWidth * 0.55f, look.Tail == Tail.Wings ? 84 : 8)
             .Bone("body", "hip")
             .Bone("torso", "body")
             .Bone("head", "body", 0, build.Neck, size: build.Head)
@@ -39,6 +41,7 @@ internal static class Biped
         if (look.Scarf is { } scarf)
             figure.Slot("scarf", "head", BodyParts.Scarf(look, scarf));
         AddHead(figure, look);
+        figure.Slot(Hat, Hat, look.Hat is { } hat ? [HeadParts.Hat(hat)] : []);
         figure
             .Slot(Held, "hand")
             .Limb("armL", "armL", "handL", BodyParts.Arm(look, -1))
@@ -53,9 +56,10 @@ internal static class Biped
 
     private static void AddHead(SkeletonBuilder figure, Look look)
     {
-        if (look.Head is { } head)
+        if (look.Head is { } picture)
         {
-            figure.Slot("head", "head", new Attachment("head", new Sprite(head) { Pivot = new Vector2(0.5f, 0.08f) })).Slot(Muzzle, "face").Slot(Eyes, "face").Slot(Mouth, "face");
+            var head = new PictureHead(picture, look);
+            figure.Bone(Hat, "head", 0, head.Top - HatDepth).Slot("head", "head", head.Skull).Slot(Muzzle, "face", head.Muzzle).Slot(Mouth, "face", FaceParts.Mouths(head.Face)).Slot(Eyes, "face", FaceParts.Eyes(head.Face));
             return;
         }
         if (EarParts.IsPair(look.Ears))
@@ -68,6 +72,7 @@ internal static class Biped
         {
             figure.Bone("top", "head", 0, EarParts.PlaceOf(look.Ears).Joint.Y).Slot("top", "top", EarParts.Top(look));
         }
-        figure.Slot("head", "head", HeadParts.Skull(look)).Slot(Muzzle, "face", HeadParts.Muzzle(look)).Slot(Mouth, "face", FaceParts.Mouths(look)).Slot(Eyes, "face", FaceParts.Eyes(look));
+        var face = new Face { HasBeak = look.HasBeak, HasGlasses = look.HasGlasses };
+        figure.Bone(Hat, "head", 0, HeadParts.Top - HatDepth).Slot("head", "head", HeadParts.Skull(look)).Slot(Muzzle, "face", HeadParts.Muzzle(look)).Slot(Mouth, "face", FaceParts.Mouths(face)).Slot(Eyes, "face", FaceParts.Eyes(face));
     }
 }

@@ -63,7 +63,7 @@ internal static class BodyParts
         p.Fill(Shape.Ellipse(Rect.Around(Vector2.Zero, new(190, 28))), Color.Rgb(0x3A2B3C, 0.15f)));
 
     /// <summary>The origin is where it grows out of the back; it points to the left, away from where the character walks.</summary>
-    public static Attachment? Tail(Look look) => look.Tail == Stock.Tail.None ? null : Part("tail", 260, 260, new(0.8f, 0.4f), p =>
+    public static Attachment? Tail(Look look) => look.Tail == Stock.Tail.None ? null : Part("tail", 320, 280, look.Tail == Stock.Tail.Wings ? new(0.5f, 0.5f) : new(0.8f, 0.4f), p =>
     {
         var fur = look.Fur.Darker(0.1f);
         switch (look.Tail)
@@ -82,6 +82,14 @@ internal static class BodyParts
                 break;
             case Stock.Tail.Long:
                 p.Stroke(Shape.Draw(static o => o.Move(0, -10).Curve(-110, -40, -96, 40).Curve(-88, 84, -120, 92)), fur, 18);
+                break;
+            case Stock.Tail.Wings:
+                foreach (var (side, turn, size) in new[] { (-1, -1.15f, 1.15f), (1, 1.15f, 1.15f), (-1, -2.1f, 0.9f), (1, 2.1f, 0.9f) })
+                    p.At(Matrix3x2.CreateScale(size) * Matrix3x2.CreateRotation(-turn) * Matrix3x2.CreateTranslation(12 * side, 0), static p =>
+                    {
+                        p.Fill(Shape.Ellipse(new(-34, 0, 68, 128)), Color.Rgb(0xBFE9FA, 0.85f));
+                        p.Fill(Shape.Ellipse(new(-18, 18, 36, 88)), Color.White.WithAlpha(0.6f));
+                    });
                 break;
             case Stock.Tail.Puff:
                 p.Fill(Shape.Circle(new(-26, 4), 26), look.Fur.Lighter(0.5f));

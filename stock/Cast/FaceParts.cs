@@ -1,88 +1,90 @@
 namespace Tovana.Stock;
 
-/// <summary>Draws eyes and mouths, one for each mood. The origin is the neck.</summary>
+/// <summary>Draws eyes and mouths, one for each mood.</summary>
 internal static class FaceParts
 {
-    public const float EyeX = 41, EyeY = 80;
+    private static readonly Color s_dark = new Face().Eyes, s_throat = Color.Rgb(0x7C2F45), s_tongue = Color.Rgb(0xFF7F8E), s_beak = Color.Rgb(0xF7A23B);
 
-    private static readonly Color s_dark = Color.Rgb(0x3A2B3C), s_throat = Color.Rgb(0x7C2F45), s_tongue = Color.Rgb(0xFF7F8E), s_beak = Color.Rgb(0xF7A23B);
-
-    public static Attachment[] Eyes(Look look) =>
+    public static Attachment[] Eyes(Face face) =>
     [
-        Part("open", look, static (p, _) => Ball(p, 23, 30)),
-        Part("closed", look, static (p, _) => Lid(p, -8)),
-        Part("happy", look, static (p, _) => Lid(p, 15)),
-        Part("wide", look, static (p, _) =>
+        Eyes("open", face, (p, _) => Ball(p, face, 23, 30)),
+        Eyes("closed", face, (p, _) => Lid(p, face, -8)),
+        Eyes("happy", face, (p, _) => Lid(p, face, 15)),
+        Eyes("wide", face, (p, _) =>
         {
-            p.Fill(Shape.Ellipse(Rect.Around(Vector2.Zero, new(42, 46))), Color.White);
-            Ball(p, 22, 26);
+            if (face.Eyes == s_dark)
+                p.Fill(Shape.Ellipse(Rect.Around(Vector2.Zero, new(42, 46))), Color.White);
+            Ball(p, face, 24, 28);
         }),
-        Part("sad", look, static (p, side) =>
+        Eyes("sad", face, (p, side) =>
         {
-            Ball(p, 23, 28);
-            p.Stroke(Shape.Draw(o => o.Move(-12 * side, 30).Curve(2 * side, 28, 14 * side, 20)), s_dark.WithAlpha(0.7f), 6);
+            Ball(p, face, 23, 28);
+            p.Stroke(Shape.Draw(o => o.Move(-12 * side, 30).Curve(2 * side, 28, 14 * side, 20)), face.Eyes.WithAlpha(0.7f), 6);
         }),
     ];
 
-    public static Attachment[] Mouths(Look look) => look.HasBeak
+    public static Attachment[] Mouths(Face face) => face.HasBeak
         ?
         [
-            HeadParts.Part("smile", static p => Beak(p, 0)),
-            HeadParts.Part("talk", static p => Beak(p, 12)),
-            HeadParts.Part("laugh", static p => Beak(p, 20)),
-            HeadParts.Part("frown", static p => Beak(p, 0)),
-            HeadParts.Part("round", static p => Beak(p, 15)),
-            HeadParts.Part("chew", static p => Beak(p, 5)),
+            Mouth("smile", face, static p => Beak(p, 0)),
+            Mouth("talk", face, static p => Beak(p, 12)),
+            Mouth("laugh", face, static p => Beak(p, 20)),
+            Mouth("frown", face, static p => Beak(p, 0)),
+            Mouth("round", face, static p => Beak(p, 15)),
+            Mouth("chew", face, static p => Beak(p, 5)),
         ]
         :
         [
-            HeadParts.Part("smile", static p => Line(p, 11)),
-            HeadParts.Part("talk", static p => Open(p, 30, 20)),
-            HeadParts.Part("laugh", static p => Open(p, 46, 30)),
-            HeadParts.Part("frown", static p => p.Stroke(Shape.Draw(static o => o.Move(-15, 28).Curve(0, 42, 15, 28)), s_dark, 5.5f)),
-            HeadParts.Part("round", static p => p.Fill(Shape.Ellipse(Rect.Around(new(0, 30), new(18, 22))), s_throat)),
-            HeadParts.Part("chew", static p => p.Stroke(Shape.Draw(static o => o.Move(-11, 33).Curve(0, 28, 11, 33)), s_dark, 6)),
+            Mouth("smile", face, p => Smile(p, face.IsPlain)),
+            Mouth("talk", face, static p => Open(p, 30, 20)),
+            Mouth("laugh", face, static p => Open(p, 46, 30)),
+            Mouth("frown", face, static p => p.Stroke(Shape.Draw(static o => o.Move(-15, -10).Curve(0, 4, 15, -10)), s_dark, 5.5f)),
+            Mouth("round", face, static p => p.Fill(Shape.Ellipse(Rect.Around(new(0, -8), new(18, 22))), s_throat)),
+            Mouth("chew", face, static p => p.Stroke(Shape.Draw(static o => o.Move(-11, -5).Curve(0, -10, 11, -5)), s_dark, 6)),
         ];
 
-    private static Attachment Part(string name, Look look, Action<Painter, int> eye) => HeadParts.Part(name, p =>
+    private static Attachment Mouth(string name, Face face, Action<Painter> draw) => HeadParts.Part(name, p => p.At(face.Mouth.X, face.Mouth.Y, draw));
+
+    private static Attachment Eyes(string name, Face face, Action<Painter, int> eye) => HeadParts.Part(name, p =>
     {
         foreach (var side in new[] { -1, 1 })
-            p.At(EyeX * side, EyeY, p => eye(p, side));
-        if (!look.HasGlasses)
+            p.At(face.Eye.X * side, face.Eye.Y, p => eye(p, side));
+        if (!face.HasGlasses)
             return;
         var frame = Color.Rgb(0x4D4A9C);
         foreach (var side in new[] { -1, 1 })
         {
-            p.Fill(Shape.Circle(new(EyeX * side, EyeY), 31), Color.White.WithAlpha(0.22f));
-            p.Stroke(Shape.Circle(new(EyeX * side, EyeY), 31), frame, 7);
+            var glass = Shape.Circle(new(face.Eye.X * side, face.Eye.Y), 31);
+            p.Fill(glass, Color.White.WithAlpha(0.22f));
+            p.Stroke(glass, frame, 7);
         }
-        p.Stroke(Shape.Draw(static o => o.Move(-11, EyeY + 4).Curve(0, EyeY + 11, 11, EyeY + 4)), frame, 7);
+        p.Stroke(Shape.Draw(o => o.Move(-11, face.Eye.Y + 4).Curve(0, face.Eye.Y + 11, 11, face.Eye.Y + 4)), frame, 7);
     });
 
-    private static void Ball(Painter p, float width, float height)
+    private static void Ball(Painter p, Face face, float width, float height)
     {
-        p.Fill(Shape.Ellipse(Rect.Around(Vector2.Zero, new(width, height))), s_dark);
+        p.Fill(Shape.Ellipse(Rect.Around(Vector2.Zero, new(width, height))), face.Eyes);
         p.Fill(Shape.Circle(new(-3.5f, height * 0.23f), 5), Color.White);
         p.Fill(Shape.Circle(new(4.5f, -height * 0.22f), 2.6f), Color.White.WithAlpha(0.8f));
     }
 
-    private static void Lid(Painter p, float bend) => p.Stroke(Shape.Draw(o => o.Move(-13, -bend * 0.3f).Curve(0, bend, 13, -bend * 0.3f)), s_dark, 6.5f);
+    private static void Lid(Painter p, Face face, float bend) => p.Stroke(Shape.Draw(o => o.Move(-13, -bend * 0.3f).Curve(0, bend, 13, -bend * 0.3f)), face.Eyes, 6.5f);
 
-    private static void Line(Painter p, float depth) => p.Stroke(
-        Shape.Draw(o => o.Move(-18, 38).Curve(-11, 38 - depth - 3, 0, 37).Curve(11, 38 - depth - 3, 18, 38)), s_dark, 5.5f);
+    private static void Smile(Painter p, bool isPlain) => p.Stroke(
+        isPlain ? Shape.Draw(static o => o.Move(-20, 3).Curve(0, -17, 20, 3)) : Shape.Draw(static o => o.Move(-18, 0).Curve(-11, -14, 0, -1).Curve(11, -14, 18, 0)), s_dark, 5.5f);
 
     private static void Open(Painter p, float width, float height)
     {
-        var mouth = Shape.Draw(o => o.Move(-width / 2, 40).Curve(0, 34, width / 2, 40).Curve(width / 2, 40 - height, 12, 40 - height, 0, 40 - height).Curve(-12, 40 - height, -width / 2, 40 - height, -width / 2, 40).Close());
+        var mouth = Shape.Draw(o => o.Move(-width / 2, 2).Curve(0, -4, width / 2, 2).Curve(width / 2, 2 - height, 12, 2 - height, 0, 2 - height).Curve(-12, 2 - height, -width / 2, 2 - height, -width / 2, 2).Close());
         p.Fill(mouth, s_throat);
-        p.Within(mouth, p => p.Fill(Shape.Ellipse(Rect.Around(new(0, 40 - height), new(width * 0.7f, height * 0.7f))), s_tongue));
+        p.Within(mouth, p => p.Fill(Shape.Ellipse(Rect.Around(new(0, 2 - height), new(width * 0.7f, height * 0.7f))), s_tongue));
     }
 
     private static void Beak(Painter p, float gap)
     {
         if (gap > 0)
-            p.Fill(Shape.Draw(o => o.Move(-18, 52).Curve(-8, 40 - gap, 0, 38 - gap).Curve(8, 40 - gap, 18, 52).Close()), s_beak.Darker(0.25f));
-        p.Fill(Shape.Draw(static o => o.Move(-26, 56).Curve(-14, 76, 0, 76).Curve(14, 76, 26, 56).Curve(10, 40, 0, 38).Curve(-10, 40, -26, 56).Close()), s_beak);
-        p.Fill(Shape.Ellipse(Rect.Around(new(-7, 63), new(11, 6))), Color.White.WithAlpha(0.3f));
+            p.Fill(Shape.Draw(o => o.Move(-18, 14).Curve(-8, 2 - gap, 0, -gap).Curve(8, 2 - gap, 18, 14).Close()), s_beak.Darker(0.25f));
+        p.Fill(Shape.Draw(static o => o.Move(-26, 18).Curve(-14, 38, 0, 38).Curve(14, 38, 26, 18).Curve(10, 2, 0, 0).Curve(-10, 2, -26, 18).Close()), s_beak);
+        p.Fill(Shape.Ellipse(Rect.Around(new(-7, 25), new(11, 6))), Color.White.WithAlpha(0.3f));
     }
 }

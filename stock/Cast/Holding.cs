@@ -1,6 +1,6 @@
 namespace Tovana.Stock;
 
-/// <summary>Puts things into a character's hand.</summary>
+/// <summary>Puts things into a character's hand and onto its head.</summary>
 public static class Holding
 {
     /// <summary>Holds a thing of this height, or nothing any more. The thing moves with the hand.</summary>
@@ -8,5 +8,12 @@ public static class Holding
     {
         var hand = figure.Skeleton.FindSlot(Biped.Held) ?? throw new ArgumentException($"{figure.Node.Name} has no hands.", nameof(figure));
         hand.Attachment = thing is null ? null : new Attachment(thing.Name, new Sprite(thing) { PixelsPerUnit = thing.Size.Y / height });
+    }
+
+    /// <summary>Wears a hat, a crown or any other picture, or nothing any more. Without a width it keeps its own size.</summary>
+    public static void Wear(this ISkeletonView figure, Picture? hat, float? width = null)
+    {
+        var head = figure.Skeleton.FindSlot(Biped.Hat) ?? throw new ArgumentException($"{figure.Node.Name} has no head.", nameof(figure));
+        head.Attachment = hat is null ? null : HeadParts.Hat(hat, width);
     }
 }

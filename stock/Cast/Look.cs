@@ -27,8 +27,13 @@ public sealed record Look(string Name, Color Fur)
     /// <summary>Dark patches around the eyes.</summary>
     public Color? Patches { get; init; }
 
-    /// <summary>A head from the pictures instead of a drawn one.</summary>
-    public Picture? Head { get; init; }
+    /// <summary>The name of a picture whose head takes the place of the drawn one: "tiger face", "girl".</summary>
+    public string? Head { get; init; }
+
+    /// <summary>The hair of a person whose head is a picture.</summary>
+    public Color Hair { get; init; } = Color.Rgb(0x6B4630);
+
+    public Picture? Hat { get; init; }
 
     /// <summary>How large the figure is beside the others.</summary>
     public float Size { get; init; } = 1;

@@ -9,4 +9,7 @@ public enum Tail
     Short,
     Long,
     Puff,
+
+    /// <summary>Two clear wings instead of a tail.</summary>
+    Wings,
 }

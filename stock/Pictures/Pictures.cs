@@ -49,7 +49,8 @@ public static partial class Pictures
 
     internal static Picture Painted(string picture, string name, Color color) => Read(name, Repaint.Apply(Drawing(picture), color));
 
-    private static string Drawing(string name) => s_pack.Value.Read(name) ?? throw new KeyNotFoundException(
+    /// <summary>The drawing's text, for those who take it apart.</summary>
+    internal static string Drawing(string name) => s_pack.Value.Read(Normalize(name)) ?? throw new KeyNotFoundException(
         $"There is no picture \"{name}\". Near it are: {string.Join(", ", Nearest(name))}.");
 
     private static Picture Read(string name, string drawing) =>

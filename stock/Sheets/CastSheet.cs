@@ -27,6 +27,18 @@ internal static class CastSheet
             cell: SmallCell);
     }
 
+    /// <summary>The guests: all of them, or those of these names, in four moods.</summary>
+    public static Picture DrawGuests(string[] words) => PictureSheet.Grid(
+        [.. Guests.Names.Where(name => words.Length == 0 || words.Contains(name)).SelectMany(static name => new[] { ("idle", 0f), ("talk", 0.2f), ("correct", 0.45f), ("walk", 0.55f) }.Select(moment => (Name: name, Moment: moment)))],
+        static (p, guest, area) =>
+        {
+            var (figure, (movement, share)) = (Guests.Get(guest.Name), guest.Moment);
+            Pose(p, figure, movement, figure.FindAnimation(movement)!.Length * share, area, area.Height / (Cast.Vezez.Bounds.Height * 1.25f));
+        },
+        static guest => $"{guest.Name} {guest.Moment.Item1}",
+        columns: words.Length == 0 ? 12 : 8,
+        cell: words.Length == 0 ? SmallCell : Cell);
+
     /// <summary>A moment of an animation, standing on the area's lower edge; without a scale the figure fills it.</summary>
     public static void Pose(Painter p, SkeletonData figure, string animation, float time, Rect area, float? scale = null)
     {

@@ -13,6 +13,7 @@ public static class Sheets
         ["things"] = ThingSheet.Draw,
         ["pictures"] = PictureSheet.Draw,
         ["cast"] = CastSheet.Draw,
+        ["guests"] = CastSheet.DrawGuests,
         ["rigs"] = RigSheet.Draw,
         ["backdrops"] = BackdropSheet.Draw,
         ["sounds"] = SoundSheet.Draw,

@@ -3,7 +3,7 @@ namespace Tovana.Stock.Tests;
 /// <summary>Lectures wait for animations and ask for them by many names.</summary>
 public sealed class FigureTests
 {
-    public static TheoryData<string, SkeletonData> Figures => [.. Cast.All.Select(static figure => (figure.Name, figure)), .. RigSheet.All];
+    public static TheoryData<string, SkeletonData> Figures => [.. Cast.All.Select(static figure => (figure.Name, figure)), .. Guests.Names.Select(static name => (name, Guests.Get(name))), .. RigSheet.All];
 
     [Theory]
     [MemberData(nameof(Figures), DisableDiscoveryEnumeration = true)]
@@ -41,6 +41,18 @@ public sealed class FigureTests
             _ => "idle idle2 talk smile correct wrong clear dance walk walk_front walk_back run jump land touch greeting appear disappear surprise curious eat hold carry push throw sit sleep blow turn fly swim",
         };
         Assert.Empty(standard.Split(' ').Except(figure.Animations.Select(static movement => movement.Name)));
+    }
+
+    [Fact]
+    public void AHeadFromAPictureLosesItsOldEyesAndGetsLivingOnesInTheirPlace()
+    {
+        foreach (var (picture, eyes) in new[] { ("bear", new Vector2(4, 13)), ("girl", new Vector2(4.3f, 11)), ("pig face", new Vector2(4, 14)) })
+        {
+            var face = new PictureHead(picture).Face;
+            Assert.Equal(eyes.X / eyes.Y, face.Eye.X / face.Eye.Y, 0.12f);
+            Assert.InRange(face.Mouth.Y, 15, face.Eye.Y - 15);
+        }
+        Assert.Throws<ArgumentException>(static () => new PictureHead("banana"));
     }
 
     /// <summary>A foot on the ground goes back evenly, or it slides under a character that walks on.</summary>

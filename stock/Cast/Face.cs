@@ -1,0 +1,17 @@
+namespace Tovana.Stock;
+
+/// <summary>Where the parts of a face are, seen from the neck, and what they look like.</summary>
+internal sealed record Face
+{
+    /// <summary>The right eye; the left one is on the other side.</summary>
+    public Vector2 Eye { get; init; } = new(41, 80);
+
+    public Vector2 Mouth { get; init; } = new(0, 38);
+    public bool HasBeak { get; init; }
+    public bool HasGlasses { get; init; }
+
+    /// <summary>Whether the mouth is one of a person, without a snout.</summary>
+    public bool IsPlain { get; init; }
+
+    public Color Eyes { get; init; } = Color.Rgb(0x3A2B3C);
+}

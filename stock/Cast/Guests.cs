@@ -1,0 +1,69 @@
+using System.Collections.Concurrent;
+
+namespace Tovana.Stock;
+
+/// <summary>Everybody else: people, animals and a robot, who walk, talk and wave as the cast does. Their heads come from the pictures.</summary>
+public static class Guests
+{
+    private static readonly Color s_light = Color.Rgb(0xFBD3B0), s_brown = Color.Rgb(0xB97A50), s_dark = Color.Rgb(0x8A5638), s_tan = Color.Rgb(0xE8B088);
+    private static readonly Color s_jeans = Color.Rgb(0x5B7FC4), s_ink = Color.Rgb(0x4A4260);
+    private static readonly Build s_child = new(Width: 0.86f, Legs: 1.05f) { Limbs = 0.86f };
+    private static readonly Build s_adult = new(Width: 0.9f, Legs: 1.45f, Head: 0.84f) { Limbs = 0.86f };
+
+    private static readonly Dictionary<string, Func<Look>> s_looks = new(StringComparer.OrdinalIgnoreCase)
+    {
+        ["girl"] = static () => Person("girl", s_brown, 0x4A2F27, 0xF7B84B, Color.Rgb(0xE86A8C), s_child),
+        ["boy"] = static () => Person("boy", s_light, 0x8A5A34, 0x5DB7C4, s_jeans, s_child),
+        ["child"] = static () => Person("child", s_tan, 0x2F2630, 0x7CC96B, s_jeans, s_child),
+        ["baby"] = static () => Person("baby", s_light, 0xC98D4B, 0xBFE3F2, Color.Rgb(0xBFE3F2), new(Width: 0.9f, Legs: 0.6f, Head: 1.1f)) with { Size = 0.7f, Manner = Manner.Lively },
+        ["mother"] = static () => Person("woman", s_tan, 0x4A2F27, 0xE86A5C, s_ink, s_adult),
+        ["father"] = static () => Person("man", s_brown, 0x2F2630, 0x4BB58A, s_ink, s_adult),
+        ["grandmother"] = static () => Person("old woman", s_light, 0xB9B4C4, 0xB48BE8, s_ink, s_adult) with { Size = 1.05f, Pace = 0.85f, Manner = Manner.Cosy },
+        ["grandfather"] = static () => Person("old man", s_dark, 0xD9D4DE, 0xE0A23C, s_ink, s_adult) with { Size = 1.1f, Pace = 0.85f, Manner = Manner.Cosy },
+        ["witch"] = static () => Person("woman", s_light, 0xE0703C, 0x6B4BA0, Color.Rgb(0x4A3570), s_adult) with { Hat = Hats.Pointed(Color.Rgb(0x533A80)), Manner = Manner.Proud },
+        ["fairy"] = static () => Person("girl", s_tan, 0xF2C14E, 0x8ED6A8, Color.Rgb(0x8ED6A8), s_child) with { Tail = Tail.Wings, Pace = 1.15f, Manner = Manner.Lively },
+        ["shopkeeper"] = static () => Person("man", s_tan, 0x6B4630, 0xFFFFFF, Color.Rgb(0xE86A5C), s_adult) with { Hat = Hats.Cook },
+        ["princess"] = static () => Person("princess", s_dark, 0x2F2630, 0xF79AD3, Color.Rgb(0xF79AD3), s_child),
+        ["robot"] = static () => Animal("robot") with { Shirt = Color.Rgb(0xE8503A), Shoes = s_ink, Build = new(Width: 0.95f, Legs: 1.05f) { Limbs = 0.7f } },
+        ["cat"] = static () => Animal("cat face") with { Tail = Tail.Long },
+        ["dog"] = static () => Animal("dog face") with { Tail = Tail.Short, Manner = Manner.Lively },
+        ["cow"] = static () => Animal("cow face", 0xF1EEF2) with { Tail = Tail.Long, Build = new(Width: 1.15f), Pace = 0.9f },
+        ["pig"] = static () => Animal("pig face") with { Build = new(Width: 1.12f, Legs: 0.8f), Manner = Manner.Cosy },
+        ["mouse"] = static () => Animal("mouse face") with { Tail = Tail.Long, Size = 0.75f, Pace = 1.2f, Manner = Manner.Shy },
+        ["hamster"] = static () => Animal("hamster") with { Size = 0.75f, Build = new(Width: 1.15f, Legs: 0.7f), Manner = Manner.Cosy },
+        ["tiger"] = static () => Animal("tiger face") with { Tail = Tail.Long, Manner = Manner.Proud },
+        ["lion"] = static () => Animal("lion", 0xFFB02E) with { Tail = Tail.Long, Size = 1.1f, Manner = Manner.Proud },
+        ["monkey"] = static () => Animal("monkey face") with { Tail = Tail.Long, Pace = 1.15f, Manner = Manner.Lively },
+        ["koala"] = static () => Animal("koala") with { Size = 0.9f, Pace = 0.85f, Manner = Manner.Cosy },
+        ["frog"] = static () => Animal("frog") with { Build = new(Width: 1.05f, Legs: 0.8f), Spring = 1.4f },
+        ["wolf"] = static () => Animal("wolf") with { Tail = Tail.Bushy },
+        ["raccoon"] = static () => Animal("raccoon") with { Tail = Tail.Bushy, Size = 0.9f },
+        ["polar bear"] = static () => Animal("polar bear", 0xF1F0F5) with { Size = 1.1f, Build = new(Width: 1.18f, Legs: 0.85f) { Limbs = 1.15f }, Pace = 0.9f },
+    };
+
+    private static readonly ConcurrentDictionary<string, SkeletonData> s_made = new(StringComparer.OrdinalIgnoreCase);
+
+    public static IEnumerable<string> Names => s_looks.Keys;
+
+    /// <summary>The guest of this name: "girl", "grandfather", "tiger".</summary>
+    public static SkeletonData Get(string name) => s_made.GetOrAdd(name, static name => Biped.Make(LookOf(name) with { Name = name }));
+
+    /// <summary>How a guest looks, to change it: <c>Cast.Of(Guests.LookOf("girl") with { Shirt = Colors.Green })</c>.</summary>
+    public static Look LookOf(string name) => s_looks.TryGetValue(name, out var look)
+        ? look()
+        : throw new KeyNotFoundException($"There is no guest \"{name}\". There are: {string.Join(", ", Names)}.");
+
+    private static Look Person(string head, Color skin, uint hair, uint shirt, Color trousers, Build build) => new(head, skin)
+    {
+        Head = head,
+        Hair = Color.Rgb(hair),
+        Shirt = Color.Rgb(shirt),
+        Trousers = trousers,
+        Shoes = trousers.Darker(0.35f),
+        Build = build,
+        Size = build == s_adult ? 1.16f : 0.92f,
+    };
+
+    /// <summary>Its body has the colour of most of its head, unless that is a mane or a patch.</summary>
+    private static Look Animal(string head, uint? fur = null) => new(head, fur is { } own ? Color.Rgb(own) : new PictureHead(head).Fur) { Head = head };
+}

@@ -1,0 +1,24 @@
+namespace Tovana.Stock;
+
+/// <summary>Hats that the pictures lack. Any other picture can be worn as well.</summary>
+public static class Hats
+{
+    private static readonly Color s_gold = Color.Rgb(0xFFC93C);
+
+    public static Picture Cook { get; } = Picture.Draw("cook's hat", 200, 170, static p =>
+    {
+        var cloth = Color.Rgb(0xFDFBFF);
+        foreach (var (x, y, size) in new[] { (-46f, 22f, 42f), (46, 22, 42), (0, 38, 46) })
+            p.Fill(Shape.Circle(new(x, y), size), cloth.Darker(x == 0 ? 0 : 0.05f));
+        p.Fill(Shape.Box(new(-62, -66, 124, 92), 16), cloth);
+        p.Fill(Shape.Box(new(-66, -70, 132, 34), 14), cloth.Darker(0.1f));
+    });
+
+    /// <summary>A tall soft cone with a bent tip, a brim and a buckle.</summary>
+    public static Picture Pointed(Color color) => Picture.Draw($"pointed hat {color}", 260, 230, p =>
+    {
+        p.Fill(Shape.Draw(static o => o.Move(-70, -66).Curve(-44, 20, -26, 66, 0, 96).Curve(24, 112, 52, 104, 66, 84).Curve(44, 84, 40, 66, 44, 44).Curve(52, 0, 62, -40, 70, -66).Close()), color);
+        p.Fill(Shape.Ellipse(new(-118, -92, 236, 46)), color.Darker(0.12f));
+        p.Fill(Shape.Draw(static o => o.Move(-70, -66).Curve(-30, -80, 30, -80, 70, -66).Curve(66, -52, 62, -40, 58, -34).Curve(24, -46, -24, -46, -58, -34).Close()), s_gold);
+    });
+}

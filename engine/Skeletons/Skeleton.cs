@@ -60,9 +60,15 @@ public sealed class Skeleton : IColored
     {
         if (Data.Skins.Find(skin => skin.Name == name) is not { } found)
             return false;
-        Skin = found;
-        SetSlotsToSetupPose();
+        SetSkin(found);
         return true;
+    }
+
+    /// <summary>Dresses the figure in a skin of its own: one that a child has painted.</summary>
+    public void SetSkin(Skin skin)
+    {
+        Skin = skin;
+        SetSlotsToSetupPose();
     }
 
     public Slot? FindSlot(string name) => Data.FindSlot(name) is var index and >= 0 ? Slots[index] : null;

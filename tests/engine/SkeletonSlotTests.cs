@@ -77,6 +77,20 @@ public sealed class SkeletonSlotTests : GameTests
         }
     }
 
+    [Fact]
+    public void APaintedSkinShowsWhereItHasSomethingAndTheDefaultElsewhere()
+    {
+        var painted = new Attachment("open", new Sprite(Picture.Draw("painted", 10, 10, static painter => painter.Fill(Shape.Circle(5), Color.Black))));
+        _figure.Skeleton.SetSkin(new Skin("mine").Set("eyes", painted));
+        Assert.Same(painted, Eyes.Attachment);
+        _figure.State.Set(0, "sleep");
+        Run(0.1f);
+        Assert.Equal("closed", Eyes.Attachment!.Name);
+        _figure.State.Set(0, "stand");
+        Run(0.1f);
+        Assert.Same(painted, Eyes.Attachment);
+    }
+
     private sealed class EachUpdate : Component
     {
         public Action<Skeleton>? Do { get; set; }

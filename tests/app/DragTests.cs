@@ -32,4 +32,28 @@ public sealed class DragTests
         game.Step();
         Assert.Equal(new Vector3(400, 200, 0), apple.Position);
     }
+
+    [Fact]
+    public void ALockStopsADragThatGoesOn()
+    {
+        using var game = new Game();
+        using var here = game.Enter();
+        SceneBasics.Add();
+        var apple = new Node("apple");
+        apple.Add<BoxCollider>(static box => box.Size = new(200));
+        var drag = apple.Add<CodingDraggableObject>();
+        game.Step();
+        game.Input.Press(0, new(960, 540));
+        game.Step();
+        game.Input.Move(0, new(1060, 540));
+        game.Step();
+        drag.SetDragLock(true);
+        game.Input.Move(0, new(1360, 540));
+        game.Step();
+        Assert.Equal(new Vector3(100, 0, 0), apple.Position);
+        drag.SetDragLock(false);
+        game.Input.Move(0, new(1260, 540));
+        game.Step();
+        Assert.Equal(new Vector3(300, 0, 0), apple.Position);
+    }
 }

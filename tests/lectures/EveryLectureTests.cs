@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using Tovana.Common.Script.BaseFramework.Lecture.Play;
 using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 using Tovana.SchoolDebug.Robot;
 
@@ -20,6 +21,20 @@ public sealed class EveryLectureTests
                 faults.Add($"{lecture.Code}: {fault}");
         });
         Assert.Empty(faults);
+    }
+
+    [Fact]
+    public void NoStageGoesOnWithoutAnAnswer()
+    {
+        const float Seconds = 120;
+        foreach (var lecture in Common.Script.BaseFramework.Lecture.Scenes.Lectures.All)
+        {
+            using var run = new LectureRun(lecture);
+            run.Open();
+            run.Game.StepUntil(static () => false, Seconds);
+            var shown = run.Game.Scenes.Find<IShowsStage>()!;
+            Assert.Equal((lecture.Code, 0, true, 0), (lecture.Code, shown.StageNow, shown.IsOpen, run.Host.Requests.Count));
+        }
     }
 
     private static List<string> Play(Lecture lecture, PlayStyle style)

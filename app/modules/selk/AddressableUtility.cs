@@ -10,4 +10,11 @@ public static class AddressableUtility
     /// <summary>The part of this kind on the thing or below it.</summary>
     public static async Task<T?> PrefabInstantiateAsync<T>(string? assetReference) where T : class =>
         (await PrefabInstantiateAsync(assetReference))?.Find<T>(Among.Active);
+
+    /// <summary>Tells the address at which something of this kind lies; nothing is told when there is none.</summary>
+    public static void GetAddress<T>(string? assetReference, Action<string> callback) where T : class
+    {
+        if (assetReference is not null && Game.Current.Assets.Find(typeof(T), assetReference) is [var first, ..])
+            callback(first.Address);
+    }
 }

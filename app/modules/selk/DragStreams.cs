@@ -6,13 +6,11 @@ namespace Tovana.Modules.Common.Selk;
 public abstract class DragStreams : DragEventObject, IDragEventObservable
 {
     private readonly Subject<PointerEvent> _onBeginDragSubject = new(), _onDragSubject = new(), _onEndDragSubject = new();
-    private bool _enableDrag = true;
+    private bool _enableDrag = true, _dragLock;
 
     public Observable<PointerEvent> OnBeginDragSubject => _onBeginDragSubject;
     public Observable<PointerEvent> OnDragSubject => _onDragSubject;
     public Observable<PointerEvent> OnEndDragSubject => _onEndDragSubject;
-
-    protected bool IsLocked { get; private set; }
 
     /// <summary>Where the child takes hold of it.</summary>
     protected BoxCollider? Grip
@@ -33,9 +31,12 @@ public abstract class DragStreams : DragEventObject, IDragEventObservable
 
     public void RemoveDragPredicate(Func<PointerEvent, DragEventObject, bool> predicate) => DragPredicate -= predicate;
 
+    /// <summary>A lock also stops a drag that goes on.</summary>
+    public override bool CanDrag(PointerEvent pointer) => (_enableDrag || !_dragLock) && base.CanDrag(pointer);
+
     public void SetDragLock(bool isLocked)
     {
-        IsLocked = isLocked;
+        _dragLock = isLocked;
         SetEnableDrag(!isLocked);
     }
 

@@ -66,6 +66,10 @@ public abstract class VaskSpineAnimationBase : IDisposable
 
     public Movement? GetAnimation(string name) => View.Skeleton.Data.FindAnimation(name);
 
+    /// <summary>Writes the names of all animations to the log, for whoever makes a lecture.</summary>
+    public void PrintAnimationNamesWithArray() =>
+        Game.Current.Log.Info(string.Join(",", View.Skeleton.Data.Animations.Select(static movement => $"\"{movement.Name}\"")));
+
     public abstract void PlayDefault();
 
     public virtual void Dispose()

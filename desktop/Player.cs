@@ -2,6 +2,7 @@ using System.Diagnostics;
 using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 using Tovana.Common.Script.Manager;
 using Tovana.Common.Script.Manager.GameData;
+using Tovana.SchoolDebug.Playground;
 
 namespace Tovana.Desktop;
 
@@ -35,6 +36,12 @@ internal static class Player
 
     private static async Task Open(Game game, string? lecture)
     {
+        if (Playground.SceneName.Equals(lecture, StringComparison.OrdinalIgnoreCase))
+        {
+            Playground.AddTo(game);
+            await game.Scenes.Load(Playground.SceneName);
+            return;
+        }
         await AppStart.Begin(game, new DesktopHost(game), Lectures.All);
         // The first lecture that the child hasn't finished; after the last one, home.
         AppStart.Open(lecture ?? GameDataManager.Instance.Lectures.Find(static one => !one.IsCompleted)?.courseCode);

@@ -159,6 +159,18 @@ public sealed class DrawingTests : PictureTests
     }
 
     [Fact]
+    public void WhatItsStartHookHidesIsNeverSeen()
+    {
+        using BitmapSurface surface = new(192, 108);
+        Game.Screen.Surface = surface;
+        Game.Step();
+        Box(Red).Node.Add<Shy>();
+        Box(Green, 1).Node.Position = new Vector3(300, 0, 0);
+        Game.Step();
+        Assert.Equal((Color.Black, Green), (surface.Texture.GetPixel(96, 54), surface.Texture.GetPixel(126, 54)));
+    }
+
+    [Fact]
     public void ASceneAtRestAllocatesNothingWhateverItsEffects()
     {
         using BitmapSurface surface = new(192, 108), seen = new(20, 20);
@@ -174,5 +186,10 @@ public sealed class DrawingTests : PictureTests
         var before = GC.GetAllocatedBytesForCurrentThread();
         Run(1);
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+
+    private sealed class Shy : Component
+    {
+        protected override void OnStart() => Node.IsSwitchedOn = false;
     }
 }

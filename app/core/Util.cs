@@ -1,5 +1,3 @@
-using Tovana.Common.Utils;
-
 namespace Tovana.Common.Script.Utils;
 
 /// <summary>Small helpers of the app's core.</summary>

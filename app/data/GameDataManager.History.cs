@@ -19,8 +19,8 @@ public sealed partial class GameDataManager
             FWDebug.LogError("Can't Set Played. Because of courseCode is Empty");
             return;
         }
-        Of(LocalUsersData.playedLectureInfoUser).playedLectureMap[courseCode] = true;
-        var recent = Of(LocalUsersData.recentLecturePlayInfos);
+        (Of(LocalUsersData.playedLectureInfoUser).playedLectureMap ??= [])[courseCode] = true;
+        var recent = Of(LocalUsersData.recentLecturePlayInfos ??= []);
         recent.RemoveAll(play => play.lectureCode == courseCode);
         recent.Insert(0, new RecentPlayedLectureInfo(Game.Clock.Now, courseCode));
         if (recent.Count > MaxRecentActivityLectureCount)
@@ -29,10 +29,10 @@ public sealed partial class GameDataManager
     }
 
     public bool IsPlayedLecture(string courseCode) =>
-        LocalUsersData.playedLectureInfoUser.GetValueOrDefault(KidKey)?.playedLectureMap.GetValueOrDefault(courseCode) ?? false;
+        LocalUsersData.playedLectureInfoUser.GetValueOrDefault(KidKey)?.playedLectureMap?.GetValueOrDefault(courseCode) ?? false;
 
     /// <summary>What this child has played, the latest first.</summary>
-    public IReadOnlyList<RecentPlayedLectureInfo> GetRecentLecturePlayInfo() => LocalUsersData.recentLecturePlayInfos.GetValueOrDefault(KidKey) ?? [];
+    public IReadOnlyList<RecentPlayedLectureInfo> GetRecentLecturePlayInfo() => LocalUsersData.recentLecturePlayInfos?.GetValueOrDefault(KidKey) ?? [];
 
     public bool IsIntroSkipUserWithLocalData(int kidId) => LocalUsersData.introSkipUser.ContainsKey($"{kidId}");
 

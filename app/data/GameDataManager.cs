@@ -35,6 +35,9 @@ public sealed partial class GameDataManager : MonoManager<GameDataManager, DontD
     /// <summary>Whether the scene that plays has come to its end.</summary>
     public ReadOnlyReactiveProperty<bool> IsCurrentEntryCompleted => _isCurrentEntryCompleted;
 
+    /// <summary>The catalogue, a list for each age.</summary>
+    public List<OverAllList>? OverAllListDataInfo { get; private set; }
+
     /// <summary>All lectures that the child can choose.</summary>
     public List<SceneDataInfo> Lectures { get; } = [];
 

@@ -27,7 +27,7 @@ public sealed class CurriculumTests
     public void TodayIsWhatWasLeftOutAndThenTheNextDay(string done, int day, int order)
     {
         var today = CurriculumUtils.GetToday(List(done, "2026-01-30T15:00:00Z"));
-        Assert.Equal((day, order), (today.Day.day, today.Lecture.order));
+        Assert.Equal((day, order), (today.curriculumInfo.day, today.lectureDataInfo.order));
     }
 
     [Theory]

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Tovana.Common.Utils;
 
 /// <summary>Finds where a child is in the curriculum, and whether the next day has begun. A day begins at six in the morning.</summary>
@@ -38,9 +36,9 @@ public static class CurriculumUtils
     /// <summary>Whether today's lectures are open: those of a day that has begun are, others from the morning after the day before.</summary>
     public static bool CanPlayToday(CurriculumTodayData today, DateTime currentDateTime)
     {
-        if (today.Day.day <= 1 || today.Day.courses.Exists(static lecture => lecture.IsCompleted))
+        if (today.curriculumInfo.day <= 1 || today.curriculumInfo.courses.Exists(static lecture => lecture.IsCompleted))
             return true;
-        var before = GetCurriculumInfoByDay(today.List, today.Day.day - 1);
+        var before = GetCurriculumInfoByDay(today.curriculumList, today.curriculumInfo.day - 1);
         return before is not null && before.courses.TrueForAll(static lecture => lecture.IsCompleted)
             && (LastCompletion(before) is not { } finished || IsLaterDay(currentDateTime, finished));
     }
@@ -54,6 +52,5 @@ public static class CurriculumUtils
 
     private static DateTime? LastCompletion(CurriculumInfo day) => day.courses.Max(CompletionOf);
 
-    private static DateTime? CompletionOf(LectureDataInfo lecture) =>
-        DateTime.TryParse(lecture.completedDate, CultureInfo.InvariantCulture, DateTimeStyles.AdjustToUniversal, out var date) ? date : null;
+    private static DateTime? CompletionOf(LectureDataInfo lecture) => lecture.TryCompleteDateToDateTime(out var date) ? date : null;
 }

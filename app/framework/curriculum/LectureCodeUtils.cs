@@ -17,6 +17,17 @@ public static partial class LectureCodeUtils
         (ELectureSubject.Social, "Social"), (ELectureSubject.Experimental, "Lab"),
     ];
 
+    /// <summary>What the catalogue calls a part of mathematics; empty for anything else.</summary>
+    public static string GetMathSubCategoryKorName(string? type) =>
+        !Enum.TryParse<OverAllViewSubCategoryType>(type, ignoreCase: true, out var part) ? "" : part switch
+        {
+            OverAllViewSubCategoryType.Measure => "측정",
+            OverAllViewSubCategoryType.Number => "수",
+            OverAllViewSubCategoryType.Operation => "연산",
+            OverAllViewSubCategoryType.Shape => "도형",
+            _ => "",
+        };
+
     public static bool VerifyLectureCodeFormat(string? lectureCode) => lectureCode is not null && WholeCode().IsMatch(lectureCode);
 
     /// <summary>Every code within a text.</summary>

@@ -1,5 +1,4 @@
 using Tovana.Common.Script.BaseFramework.Spine;
-using Tovana.Common.Utils;
 
 namespace Tovana.Common.Extensions;
 

@@ -1,5 +1,3 @@
-using Tovana.Common.Utils;
-
 namespace Tovana.Common.Script.CommonLecture.Coding;
 
 /// <summary>Shows a hint for a few seconds. It waits below the coding panel until it is needed.</summary>

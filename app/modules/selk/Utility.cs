@@ -1,5 +1,3 @@
-using Tovana.Common.Utils;
-
 namespace Tovana.Modules.Common.Selk;
 
 /// <summary>Places on the screen, in the world and on a canvas, and other small things that kits need.</summary>

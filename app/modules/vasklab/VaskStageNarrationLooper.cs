@@ -1,5 +1,3 @@
-using Tovana.Common.Utils;
-
 namespace Tovana.VaskLab;
 
 /// <summary>Repeats a stage's task while the child works on it, in the first two stages of a lecture.</summary>

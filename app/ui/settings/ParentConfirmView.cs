@@ -1,5 +1,4 @@
 using Tovana.Common.Script.Manager.Look;
-using Tovana.Common.Utils;
 
 namespace Tovana.Common.Script.Manager.AppSetting.LockLecture;
 

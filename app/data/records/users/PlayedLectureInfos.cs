@@ -3,5 +3,5 @@ namespace Tovana.Common.Script.Manager.GameData;
 /// <summary>The lectures that a child has played to their end.</summary>
 public sealed class PlayedLectureInfos
 {
-    public Dictionary<string, bool> playedLectureMap { get; set; } = [];
+    public Dictionary<string, bool>? playedLectureMap { get; set; }
 }

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.Json.Serialization;
 
 namespace Tovana.Common.Script.Manager.GameData;
@@ -22,4 +23,8 @@ public class LectureDataInfo : SceneDataInfo
     public override SceneDataType GetSceneDataType() => SceneDataType.Curriculum;
 
     public override void SetIsCompletedByClient(bool isComplete) => isCompleted = isComplete;
+
+    /// <summary>When the child finished it first, if it has.</summary>
+    public bool TryCompleteDateToDateTime(out DateTime value) =>
+        DateTime.TryParse(completedDate, CultureInfo.InvariantCulture, DateTimeStyles.AdjustToUniversal, out value);
 }

@@ -1,4 +1,0 @@
-namespace Tovana.Common.Script.Manager.GameData;
-
-/// <summary>A limit that parents can choose: so many lectures, or so many seconds.</summary>
-public sealed record SettingViewOptionItemInfo(string name, int count);

@@ -1,0 +1,9 @@
+namespace Tovana.CommonManager.GameData.ScriptableObjects;
+
+/// <summary>All scenes that the app can play.</summary>
+public sealed class LectureResourceDataTable(IReadOnlyList<ResourceDataInfo> resourceDataInfos)
+{
+    public const string Address = "Entry/LectureResourceDataTable";
+
+    public IReadOnlyList<ResourceDataInfo> ResourceDataInfos { get; } = resourceDataInfos;
+}

@@ -82,10 +82,13 @@ public sealed class Camera : Component
     }
 
     /// <summary>A picture of all that it sees, as many pixels high as this.</summary>
-    public Texture TakePicture(int pixelHeight = (int)Screen.Height)
+    public Texture TakePicture(int pixelHeight = (int)Screen.Height) => TakePicture((int)MathF.Round(pixelHeight * Aspect), pixelHeight);
+
+    /// <summary>A picture of another shape shows more or less at its sides.</summary>
+    public Texture TakePicture(int pixelWidth, int pixelHeight)
     {
         var (target, viewport) = (Target, Viewport);
-        using var surface = new BitmapSurface((int)MathF.Round(pixelHeight * Aspect), pixelHeight);
+        using var surface = new BitmapSurface(pixelWidth, pixelHeight);
         (Target, Viewport) = (surface, new Rect(0, 0, 1, 1));
         Render();
         (Target, Viewport) = (target, viewport);

@@ -65,6 +65,14 @@ public sealed class Texture : IDisposable, ILiving
         before.Dispose();
     }
 
+    /// <summary>A part as a texture of its own; what lies beyond the edges is transparent.</summary>
+    public Texture Cut(RectInt area) =>
+        Draw(area.Width, area.Height, canvas => canvas.DrawImage(Image, -area.X, area.Y + area.Height - Height, SKSamplingOptions.Default));
+
+    /// <summary>The whole picture in another size.</summary>
+    public Texture Resize(int width, int height) => Draw(width, height, canvas =>
+        canvas.DrawImage(Image, new SKRect(0, 0, width, height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear)));
+
     public byte[] ToPng() => Encode(SKEncodedImageFormat.Png, 100);
 
     public byte[] ToJpeg(int quality = 75) => Encode(SKEncodedImageFormat.Jpeg, quality);
@@ -80,6 +88,14 @@ public sealed class Texture : IDisposable, ILiving
         for (var y = 0; y < height; y++)
             pixels.Slice(y * width, width).CopyTo(rows.AsSpan((height - 1 - y) * width));
         return SKImage.FromPixelCopy(Format(width, height), MemoryMarshal.AsBytes<Pixel>(rows));
+    }
+
+    private Texture Draw(int width, int height, Action<SKCanvas> draw)
+    {
+        ObjectDisposedException.ThrowIf(!IsAlive, this);
+        using var surface = new BitmapSurface(width, height);
+        draw(surface.Canvas);
+        return surface.Capture();
     }
 
     private byte[] Encode(SKEncodedImageFormat format, int quality)

@@ -47,18 +47,16 @@ public static class NodeSearch
     public static Node? Named(this Node node, string name, Among among = Among.All) =>
         node.Tree(among).FirstOrDefault(below => below.Name == name);
 
-    /// <summary>The first node of this name level by level, self included, or null.</summary>
-    public static Node? NamedNearest(this Node node, string name)
+    /// <summary>The node and all below it, level by level.</summary>
+    public static IEnumerable<Node> Levels(this Node node)
     {
-        var level = new Queue<Node>([node]);
-        while (level.TryDequeue(out var next))
+        var found = new Queue<Node>([node]);
+        while (found.TryDequeue(out var next))
         {
-            if (next.Name == name)
-                return next;
+            yield return next;
             foreach (var child in next.Children)
-                level.Enqueue(child);
+                found.Enqueue(child);
         }
-        return null;
     }
 
     /// <summary>All components of a class in all loaded scenes.</summary>

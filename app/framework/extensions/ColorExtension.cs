@@ -15,17 +15,27 @@ public static class ColorExtension
         YGrayScale,
     }
 
+    public static Color ExNewAlpha(this Color color, float a) => color.WithAlpha(a);
+
+    public static void ExSetAlpha(this ref Color color, float a) => color = color.WithAlpha(a);
+
     public static void ExSetAlpha(this IColored thing, float a) => thing.Color = thing.Color.WithAlpha(a);
 
-    /// <summary>Fades from one alpha, which shows at once, to another.</summary>
-    public static ValueTween<float> ExFade(this IColored thing, float from, float to, float duration) => thing.FadeTo(to, duration).From(from);
+    /// <summary>Fades a sprite from one alpha, which shows at once, to another.</summary>
+    public static ValueTween<float> ExFadeSpriteRenderer(this SpriteRenderer renderer, float from, float to, float duration) => Fade(renderer, from, to, duration);
+
+    /// <summary>Fades the node's own sprite; null when it shows none.</summary>
+    public static ValueTween<float>? ExFadeSpriteRenderer(this Node gameObject, float from, float to, float duration) =>
+        gameObject.Get<SpriteRenderer>()?.ExFadeSpriteRenderer(from, to, duration);
+
+    public static ValueTween<float> ExFadeGraphic(this Graphic graphic, float from, float to, float duration) => Fade(graphic, from, to, duration);
 
     /// <summary>Fades everything that shows below a node, all together.</summary>
     public static Sequence ExFadeSpriteRendererWithChildren(this Node gameObject, float from, float to, float duration)
     {
         var sequence = new Sequence(gameObject);
         foreach (var renderer in gameObject.FindAll<SpriteRenderer>(Among.Active))
-            sequence.With(renderer.ExFade(from, to, duration));
+            sequence.With(renderer.ExFadeSpriteRenderer(from, to, duration));
         return sequence;
     }
 
@@ -44,4 +54,6 @@ public static class ColorExtension
         };
         return new Color(gray, gray, gray, a);
     }
+
+    private static ValueTween<float> Fade(IColored thing, float from, float to, float duration) => thing.FadeTo(to, duration).From(from);
 }

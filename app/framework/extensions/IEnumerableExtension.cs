@@ -49,7 +49,7 @@ public static class IEnumerableExtension
     public static T ExClampedElementAt<T>(this IEnumerable<T> enumerable, int index)
     {
         var items = enumerable as IReadOnlyList<T> ?? [.. enumerable];
-        return items[Math.Clamp(index, 0, items.Count - 1)];
+        return items[Math.Max(0, Math.Min(index, items.Count - 1))];
     }
 
     /// <summary>Switches one on and all others off, or the other way round.</summary>

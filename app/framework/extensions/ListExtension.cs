@@ -17,7 +17,7 @@ public static class ListExtension
     /// <summary>A part of the array; what lies beyond its ends is left out.</summary>
     public static T[] ExCopy<T>(this T[] array, int startIndex, int length)
     {
-        var start = Math.Clamp(startIndex, 0, array.Length - 1);
+        var start = Math.Max(0, Math.Min(startIndex, array.Length - 1));
         return array[start..Math.Min(array.Length, start + Math.Clamp(length, 0, array.Length))];
     }
 

@@ -1,3 +1,5 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace Tovana.Common.Extensions;
 
 /// <summary>Changes one part of a node's place, and finds what lies below it.</summary>
@@ -13,6 +15,26 @@ public static class TransformExtension
     public static void ExSetLocalScaleY(this Node transform, float y) => transform.LocalScale = transform.LocalScale with { Y = y };
     public static void ExSetLocalScaleZ(this Node transform, float z) => transform.LocalScale = transform.LocalScale with { Z = z };
 
+    /// <summary>The first node of this name level by level, beginning with the parent itself. What counts as a match can be changed: (child's name, searched name).</summary>
+    public static Node? ExFindChildBfs(this Node parent, string name, Func<string, string, bool>? namePredicate = null) =>
+        parent.Levels().FirstOrDefault(Named(name, namePredicate));
+
+    public static bool ExTryFindChildBfs(this Node parent, string name, [NotNullWhen(true)] out Node? child) => parent.ExTryFindChildBfs(name, null, out child);
+
+    public static bool ExTryFindChildBfs(this Node parent, string name, Func<string, string, bool>? namePredicate, [NotNullWhen(true)] out Node? child) =>
+        (child = parent.ExFindChildBfs(name, namePredicate)) is not null;
+
+    /// <summary>The first node of this name below the parent, each child with all below it before the next.</summary>
+    public static Node? ExFindChildDfs(this Node parent, string name, Func<string, string, bool>? namePredicate = null) =>
+        parent.Tree().Skip(1).FirstOrDefault(Named(name, namePredicate));
+
+    public static bool ExTryFindChildDfs(this Node parent, string name, [NotNullWhen(true)] out Node? child) =>
+        (child = parent.ExFindChildDfs(name)) is not null;
+
+    /// <summary>The children as they are now: they may go or come while one goes through them.</summary>
+    public static Node[] ExGetChildren(this Node transform) => [.. transform.Children];
+
+    /// <summary>For searches: whether a name holds a word.</summary>
     public static bool ContainsWord(string childName, string word) => childName.Contains(word, StringComparison.Ordinal);
 
     /// <summary>The components of all nodes below whose names hold this; an empty place for a node without one.</summary>
@@ -22,4 +44,7 @@ public static class TransformExtension
     /// <summary>The names from the root down, joined by "/".</summary>
     public static string ExGetHierarchyPath(this Node current) =>
         current.Parent is { } parent ? $"{parent.ExGetHierarchyPath()}/{current.Name}" : current.Name;
+
+    private static Func<Node, bool> Named(string name, Func<string, string, bool>? isMatch) =>
+        isMatch is null ? node => node.Name == name : node => isMatch(node.Name, name);
 }

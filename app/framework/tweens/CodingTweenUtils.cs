@@ -17,6 +17,9 @@ public static class CodingTweenUtils
 
     public static Tween DoShakeBlockPosition(Node tf, float duration = 0.5f) => tf.ShakePlace(new Vector2(BlockStrength), duration, BlockVibrato);
 
+    /// <summary>The same for a thing that has to end in the plane of the scene, whatever its depth was.</summary>
+    public static Tween DoShakePosition2D(Node tf, float duration = 0.5f) => DoShakeBlockPosition(tf, duration).OnChange(() => tf.Position = tf.Position with { Z = 0 });
+
     /// <summary>Moves in a bow: so far along the way, and so far to its left, lies the middle.</summary>
     public static Tween CatmullromMove(Node target, Vector3 dest, float centerRatio = 0.4f, float centerHeightRatio = 0.3f)
     {

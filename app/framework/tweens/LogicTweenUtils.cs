@@ -8,6 +8,13 @@ public static class LogicTweenUtils
 
     public static Tween Shakeit(Node go) => go.ShakePlace(s_strength, Seconds);
 
+    /// <summary>Shakes for so long, and tells the time to wait.</summary>
+    public static float Shakeit(Node go, float duration)
+    {
+        go.ShakePlace(s_strength, duration);
+        return duration;
+    }
+
     /// <summary>Shakes, and goes to a place afterwards.</summary>
     public static Tween Shakeit(Node go, Vector3 returnPos, bool isLocalPosition = false) => new Sequence(go)
         .Then(Shakeit(go))

@@ -8,4 +8,10 @@ public static class MathTweenUtils
 
     public static Tween PunchPosition(Node tf, float punchX = 10, float punchY = 10, float duration = 0.5f, int vibrato = 10, float elasticity = 1) =>
         CodingTweenUtils.PunchPosition(tf, punchX, punchY, duration, vibrato, elasticity);
+
+    public static Tween PunchPositionX(Node tf, float punch = 10, float duration = 0.5f, int vibrato = 10, float elasticity = 1) =>
+        PunchPosition(tf, punch, 0, duration, vibrato, elasticity);
+
+    public static Tween PunchPositionY(Node tf, float punch = 10, float duration = 0.5f, int vibrato = 10, float elasticity = 1) =>
+        PunchPosition(tf, 0, punch, duration, vibrato, elasticity);
 }

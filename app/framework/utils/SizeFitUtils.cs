@@ -28,4 +28,12 @@ public static class SizeFitUtils
     }
 
     public static Vector2 GetFitSize(Vector2 my, Vector2 match, EFitAxisType axisType) => my * GetFitScale(my, match, axisType);
+
+    /// <summary>Changes a rectangle's size so that it fits another's.</summary>
+    public static void FitTheSizeWidthSizeDelta(UiRect my, UiRect match, EFitAxisType axisType) =>
+        my.SizeDelta = GetFitSize(my.SizeDelta, match.SizeDelta, axisType);
+
+    /// <summary>Scales a rectangle, whatever scale it had, so that it fits another's size.</summary>
+    public static void FitTheSizeWidthScale(UiRect my, UiRect match, EFitAxisType axisType) =>
+        my.Node.LocalScale = new Vector3(GetFitScale(my.SizeDelta, match.SizeDelta, axisType));
 }

@@ -1,3 +1,5 @@
+using Tovana.Common.Extensions.Selk;
+
 namespace Tovana.Modules.Common.Selk;
 
 /// <summary>Places on the screen, in the world and on a canvas, and other small things that kits need.</summary>
@@ -34,7 +36,7 @@ public static class Utility
     public static EDirection CalculateLastDirection(Vector2 firstPoint, Vector2 secondPoint)
     {
         var way = secondPoint - firstPoint;
-        return Directions.MaxBy(direction => Vector2.Dot(way, ToVector(direction)));
+        return Directions.MaxBy(direction => Vector2.Dot(way, direction.ExToVector()));
     }
 
     /// <summary>Where something lies as seen from another: a side, or two at once.</summary>
@@ -47,7 +49,7 @@ public static class Utility
     {
         if (!obj.Alive() || !collider.Alive())
             return;
-        var moved = new Vector2(position.X, position.Y) - collider.Bounds.Center - (ToVector(anchor) * collider.Bounds.Size / 2);
+        var moved = new Vector2(position.X, position.Y) - collider.Bounds.Center - (anchor.ExToVector() * collider.Bounds.Size / 2);
         obj.Position = new(obj.Position.X + moved.X, obj.Position.Y + moved.Y, ObjectDepth);
     }
 
@@ -129,8 +131,4 @@ public static class Utility
     /// <summary>The celebration of this name, or null.</summary>
     public static LectureStateCompleteTemp? FindLectureStateCompleteTempWithName(string optionName) =>
         typeof(LectureStateCompleteTempType).GetProperty(optionName)?.GetValue(null) as LectureStateCompleteTemp;
-
-    private static Vector2 ToVector(EDirection direction) => new(
-        (direction.HasFlag(EDirection.Right) ? 1 : 0) - (direction.HasFlag(EDirection.Left) ? 1 : 0),
-        (direction.HasFlag(EDirection.Up) ? 1 : 0) - (direction.HasFlag(EDirection.Down) ? 1 : 0));
 }

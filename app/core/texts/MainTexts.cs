@@ -9,17 +9,8 @@ public static class MainTexts
 
     public static void AddTo(Game game)
     {
-        var lines = Read();
+        var lines = TextSheet.Read(Sheet).ToArray();
         for (var i = 0; i < s_languages.Length; i++)
             game.Locales.Add(Locales.MainTable, s_languages[i], lines.ToDictionary(static line => line[0], line => line[i + 1]));
-    }
-
-    private static string[][] Read()
-    {
-        using var reader = new StreamReader(typeof(MainTexts).Assembly.GetManifestResourceStream(Sheet)!);
-        return [.. reader.ReadToEnd()
-            .Split('\n', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries)
-            .Where(static line => line[0] != '#')
-            .Select(static line => line.Split('|', StringSplitOptions.TrimEntries))];
     }
 }

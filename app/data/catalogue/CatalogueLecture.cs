@@ -1,0 +1,28 @@
+using System.Globalization;
+using Tovana.Stock;
+
+namespace Tovana.Common.Script.Manager.GameData;
+
+/// <summary>A lecture as parents and children find it, whether it is built yet or not.</summary>
+public sealed record CatalogueLecture(int Id, string Code, Words Title, string PictureName, CardColor Color, CatalogueGroup Group)
+{
+    public ELectureSubject Subject => LectureCodeUtils.GetLectureSubject(Code);
+
+    /// <summary>The part of mathematics, which the second letter tells; null for other subjects.</summary>
+    public OverAllViewSubCategoryType? MathPart => Code[..2] switch
+    {
+        "MM" => OverAllViewSubCategoryType.Measure,
+        "MN" => OverAllViewSubCategoryType.Number,
+        "MO" => OverAllViewSubCategoryType.Operation,
+        "MS" => OverAllViewSubCategoryType.Shape,
+        _ => null,
+    };
+
+    /// <summary>The age, which the first digit tells. Coding and the lab begin at six.</summary>
+    public EKidLevel Level => Subject is not (ELectureSubject.Coding or ELectureSubject.Experimental) && Code[2] is '4' or '5' ? EKidLevel.FourAge : EKidLevel.SixAge;
+
+    public Picture Picture => Pictures.Get(PictureName);
+
+    /// <summary>The colour as records carry it.</summary>
+    public string BackgroundColor => ((int)Color).ToString("X6", CultureInfo.InvariantCulture);
+}

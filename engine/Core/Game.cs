@@ -9,15 +9,24 @@ public sealed class Game : IDisposable
     [ThreadStatic]
     private static Game? t_current;
 
+    private readonly Game? _host;
     private readonly FrameLoop _loop;
     private readonly Dictionary<Phase, FrameItems> _frameItems;
 
     public Game(GameOptions? options = null)
+        : this(options ?? new GameOptions(), null) { }
+
+    /// <summary>A world within another game, with time, chance and scenes of its own. What is dear to make it has from its host.</summary>
+    internal Game(Game host)
+        : this(host.Options with { Simulated = true, Seed = 1 }, host) { }
+
+    private Game(GameOptions options, Game? host)
     {
-        Options = options ?? new GameOptions();
+        (Options, _host) = (options, host);
         using var here = Enter();
-        Log = new Log();
-        Log.Thread = Thread = new GameThread(Log);
+        Log = host?.Log ?? new Log();
+        Thread = new GameThread(Log);
+        Log.Thread ??= Thread;
         Notices = new Notices(Thread);
         Clock = new Clock(Options.StartTime);
         Random = new GameRandom(Options.Seed);
@@ -27,17 +36,18 @@ public sealed class Game : IDisposable
         _frameItems = new() { [Phase.Fixed] = new(this), [Phase.Waits] = new(this), [Phase.End] = new(this) };
         Scenes = new SceneList(this);
         Files = new FileStore(Options);
-        Preferences = new Preferences(this);
-        Assets = new AssetList();
-        Fonts = new FontList();
-        Locales = new Locales(Fonts);
+        Preferences = host?.Preferences ?? new Preferences(this);
+        Assets = host?.Assets ?? new AssetList();
+        Atlases = host?.Atlases ?? new AtlasList();
+        Fonts = host?.Fonts ?? new FontList();
+        Locales = host?.Locales ?? new Locales(Fonts);
         Input = new Input(this);
         Physics = new Physics(this);
         Animations = new AnimationList(Log);
         Tweens = new TweenList(this);
         Particles = new ParticleList();
         Layout = new LayoutList();
-        Screen = new Screen(this);
+        Screen = new Screen(this, host?.Screen.Rasters);
         Sound = new Mixer();
         _loop = new FrameLoop(this);
     }
@@ -60,7 +70,7 @@ public sealed class Game : IDisposable
     public FileStore Files { get; }
     public Preferences Preferences { get; }
     public AssetList Assets { get; }
-    public AtlasList Atlases { get; } = new();
+    public AtlasList Atlases { get; }
     public Locales Locales { get; }
     public FontList Fonts { get; }
     public Input Input { get; }
@@ -110,12 +120,15 @@ public sealed class Game : IDisposable
         using var here = Enter();
         Notices.TellQuitting();
         Scenes.Dispose();
-        Preferences.Save();
         Services.Dispose();
         Input.Dispose();
         Notices.Dispose();
-        Fonts.Dispose();
         Screen.Dispose();
+        if (_host is not null)
+            return;
+        Preferences.Save();
+        Fonts.Dispose();
+        Screen.Rasters.Dispose();
     }
 
     /// <summary>The streams that step with this phase.</summary>

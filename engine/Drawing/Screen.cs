@@ -14,9 +14,9 @@ public sealed class Screen : IDisposable
     private float? _fixedAspect;
     private float _windowAspect = StandardAspect;
 
-    internal Screen(Game game)
+    internal Screen(Game game, RasterCache? rasters)
     {
-        _game = game;
+        (_game, Rasters) = (game, rasters ?? new RasterCache());
         Items = new DrawList(game.Log, Rasters);
     }
 
@@ -52,7 +52,7 @@ public sealed class Screen : IDisposable
     }
 
     internal DrawList Items { get; }
-    internal RasterCache Rasters { get; } = new();
+    internal RasterCache Rasters { get; }
 
     /// <summary>Tells how large the window is, in any measure.</summary>
     public void SetWindow(float width, float height) => _windowAspect = width > 0 && height > 0 ? width / height : StandardAspect;
@@ -85,11 +85,7 @@ public sealed class Screen : IDisposable
         return new Vector2((point.X - area.X) * scale, Height - ((point.Y - area.Y) * scale));
     }
 
-    public void Dispose()
-    {
-        Items.Dispose();
-        Rasters.Dispose();
-    }
+    public void Dispose() => Items.Dispose();
 
     internal void Draw()
     {

@@ -39,7 +39,9 @@ public sealed class Texture : IDisposable, ILiving
     public Color GetPixel(int x, int y)
     {
         ObjectDisposedException.ThrowIf(!IsAlive, this);
-        using var pixels = Image.PeekPixels();
+        // What a video shows has no pixels before it is painted.
+        using var painted = Image.IsLazyGenerated ? Image.ToRasterImage(true) : null;
+        using var pixels = (painted ?? Image).PeekPixels();
         var color = pixels.GetPixelColorF(x, Height - 1 - y);
         return new Color(color.Red, color.Green, color.Blue, color.Alpha);
     }

@@ -1,0 +1,149 @@
+namespace Tovana.Engine.Tests;
+
+/// <summary>Films are red at first and blue from half a second on.</summary>
+public sealed class VideoTests : PictureTests
+{
+    private const float Tick = 1 / 60f;
+
+    private readonly List<(VideoEvent What, VideoError Error)> _told = [];
+    private readonly VideoPlayer _player;
+
+    public VideoTests()
+    {
+        Add("film", 1);
+        Game.Assets.Add("broken", static () => new Film("broken", 1, static () => throw new InvalidOperationException("no scene")));
+        _player = new Node("player").Add<VideoPlayer>();
+        _player.Told += (what, error) => _told.Add((what, error));
+    }
+
+    [Theory]
+    [InlineData("videos/film.mp4", true, VideoError.None)]
+    [InlineData("/elsewhere/missing.mp4", true, VideoError.LoadFailed)]
+    [InlineData("broken", true, VideoError.DecodeFailed)]
+    [InlineData("", false, VideoError.LoadFailed)]
+    [InlineData(null, false, VideoError.LoadFailed)]
+    public void EachOpeningTellsEitherItsFirstPictureOrOneError(string? path, bool isAccepted, VideoError error)
+    {
+        Assert.Equal(isAccepted, _player.Open(path));
+        Steps(10);
+        Assert.Equal(
+            (error == VideoError.None ? 1 : 0, error == VideoError.None ? 0 : 1),
+            (_told.Count(static told => told.What == VideoEvent.FirstFrameReady), _told.Count(static told => told.What == VideoEvent.Error)));
+        Assert.Equal((error, error == VideoError.None, false), (_told[^1].Error, _player.CanPlay, _player.IsPlaying));
+        Assert.Equal(error == VideoError.None ? Red : null, _player.Texture?.GetPixel(960, 540));
+    }
+
+    [Fact]
+    public void ItShowsEachMomentAndItsLengthExactlyAndALoopShowsItsEndForOneFrame()
+    {
+        Open("film");
+        _player.Play();
+        Steps(29);
+        Assert.Equal((29 * Tick, Red), (_player.Time, _player.Texture!.GetPixel(960, 540)), Near);
+        Steps(1);
+        Assert.Equal(Blue, _player.Texture.GetPixel(960, 540));
+        Steps(100);
+        Assert.Equal((1, false, 1), (_player.Time, _player.IsPlaying, Count(VideoEvent.FinishedPlaying)));
+
+        (_player.Loop, _player.Rate) = (true, 2);
+        _player.Play();
+        Steps(30);
+        Assert.Equal((1, true), (_player.Time, _player.IsPlaying));
+        Steps(1);
+        Assert.Equal((0, true, Red), (_player.Time, _player.IsPlaying, _player.Texture.GetPixel(960, 540)));
+        Assert.Equal(1, Count(VideoEvent.FinishedPlaying));
+    }
+
+    [Fact]
+    public void ItGoesOnWhereItStoppedAndCanBeSoughtBothWays()
+    {
+        Open("film");
+        _player.Play();
+        Steps(15);
+        _player.Stop();
+        Steps(60);
+        Assert.Equal(0.25, _player.Time, 0.001);
+        _player.Play();
+        Steps(6);
+        Assert.Equal(0.35, _player.Time, 0.001);
+        Assert.Equal(2, Count(VideoEvent.Started));
+
+        _player.Seek(9);
+        Assert.Equal((1, Blue), (_player.Time, _player.Texture!.GetPixel(960, 540)));
+        _player.Rewind();
+        Steps(5);
+        Assert.Equal((0, Red, false, 2), (_player.Time, _player.Texture.GetPixel(960, 540), _player.IsPlaying, Count(VideoEvent.FinishedSeeking)));
+    }
+
+    [Fact]
+    public void TheSoundKeepsToThePicture()
+    {
+        Open("film");
+        _player.Seek(0.5);
+        _player.Volume = 0.5f;
+        _player.Play();
+        Steps(15);
+        var sound = _player.Node.Get<SoundSource>()!;
+        Assert.Equal((0.75f, 0.5f), (sound.Time, sound.Volume), (a, b) => MathF.Abs(a.Item1 - b.Item1) < 0.01f && a.Item2 == b.Item2);
+        _player.Stop();
+        Steps(2);
+        Assert.False(sound.IsPlaying);
+    }
+
+    [Fact]
+    public void ACanvasShowsOneOfSeveralPlayersAndTheLastPictureAfterItsEnd()
+    {
+        var other = new Node("other").Add<VideoPlayer>();
+        other.Open("film");
+        Open("film");
+        other.Seek(1);
+        var image = new Node("image", UiNodes.Canvas("canvas").Node).Add<VideoImage>(image => image.Player = _player).Fill();
+        image.Default = new Sprite(Picture.Draw("white", 16, 9, static p => p.Fill(Shape.Box(new(-8, -4.5f, 16, 9)), Color.White)));
+        Assert.Equal(Red, ColorAt(0, 0));
+        image.Player = other;
+        Assert.Equal(Blue, ColorAt(0, 0));
+        other.Close();
+        Assert.Equal(Blue, ColorAt(0, 0));
+        image.Player = null;
+        Assert.Equal(Color.White, ColorAt(0, 0));
+    }
+
+    [Fact]
+    public void NothingIsToldOfAVideoThatWasClosedMeanwhile()
+    {
+        var film = new TaskCompletionSource<Film>();
+        Game.Assets.Add("late", () => film.Task);
+        _player.Open("late");
+        _player.Close();
+        film.SetResult(new Film("late", 1, static () => { }));
+        Steps(5);
+        Assert.Empty(_told);
+        Assert.False(_player.CanPlay);
+    }
+
+    private static bool Near((double Time, Color Color) a, (double Time, Color Color) b) => Math.Abs(a.Time - b.Time) < 1e-4 && a.Color == b.Color;
+
+    private void Add(string name, double length) => Game.Assets.Add(name, () => new Film(name, length, static () =>
+    {
+        new Node("camera").Add<Camera>();
+        var box = new Node("box").Add<SpriteRenderer>(static box => (box.Sprite, box.Color) = (Plain(100), Red));
+        new Sequence(box.Node).At(0.5f, () => box.Color = Blue);
+    })
+    {
+        Sound = new SoundClip(name, new float[(int)(length * SoundClip.StandardRate)]),
+    });
+
+    private void Open(string name)
+    {
+        _player.Open(name);
+        Steps(2);
+    }
+
+    private int Count(VideoEvent what) => _told.Count(told => told.What == what);
+
+    private void Steps(int count)
+    {
+        for (var i = 0; i < count; i++)
+            Game.Step(Tick);
+    }
+}

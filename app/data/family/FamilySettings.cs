@@ -1,0 +1,6 @@
+namespace Tovana.Common.Script.Manager.GameData;
+
+/// <summary>What parents set for all their children.</summary>
+/// <param name="Language">The code of a language, "en-US" and the like.</param>
+/// <param name="HasMusic">Whether music is heard; voices and effects always are.</param>
+public sealed record FamilySettings(string Language, bool HasMusic);

@@ -19,6 +19,15 @@ public sealed class CurriculumTests
     public void ACodeTellsItsSubject(string? code, ELectureSubject subject) => Assert.Equal(subject, LectureCodeUtils.GetLectureSubject(code));
 
     [Theory]
+    [InlineData("MN402", "SIX"), InlineData("MN401", "FOUR"), InlineData("MN999", "FOUR_TO_FIVE"), InlineData("mn402", "FOUR_TO_FIVE")]
+    public void ACodeTellsItsLevel(string code, string level) =>
+        Assert.Equal(level, LectureCodeUtils.GetLectureLevel([Catalogue("FOUR", "MN401"), Catalogue("SIX", "MN401", "MN402")], code));
+
+    [Theory]
+    [InlineData("SHAPE", "도형"), InlineData("shape", "도형"), InlineData("Shapes", "")]
+    public void PartsOfMathematicsHaveNames(string part, string name) => Assert.Equal(name, LectureCodeUtils.GetMathSubCategoryKorName(part));
+
+    [Theory]
     [InlineData("", 1, 1)]
     [InlineData("1", 1, 2)]
     [InlineData("1 3", 1, 2)]
@@ -31,17 +40,25 @@ public sealed class CurriculumTests
     }
 
     [Theory]
-    [InlineData("2026-01-31T15:00:00Z", "2026-01-31T20:00:00Z", false)]
-    [InlineData("2026-01-31T15:00:00Z", "2026-02-01T05:59:00Z", false)]
-    [InlineData("2026-01-31T15:00:00Z", "2026-02-01T06:00:00Z", true)]
-    [InlineData("2026-01-31T03:00:00Z", "2026-01-31T07:00:00Z", true)]
-    [InlineData("2026-01-31T15:00:00Z", "2026-02-12T12:00:00Z", true)]
-    public void TheNextDayOpensInTheMorningAlsoAfterTheEndOfAMonth(string finished, string now, bool isOpen)
+    [InlineData("2026-01-30T15:00:00Z", "2026-01-30T20:00:00Z", false, false)]
+    [InlineData("2026-01-30T15:00:00Z", "2026-01-31T05:59:00Z", false, false)]
+    [InlineData("2026-01-31T15:00:00Z", "2026-02-01T03:00:00Z", true, false)]
+    [InlineData("2026-01-31T15:00:00Z", "2026-02-01T06:00:00Z", true, true)]
+    [InlineData("2026-01-31T03:00:00Z", "2026-01-31T07:00:00Z", true, true)]
+    [InlineData("2026-01-31T15:00:00Z", "2026-02-12T12:00:00Z", true, true)]
+    public void TheNextDayOpensInTheMorningAlsoAfterTheEndOfAMonth(string finished, string now, bool isToday, bool isNext)
     {
         var list = List("1 2 3", finished);
         var time = DateTime.Parse(now, CultureInfo.InvariantCulture, DateTimeStyles.AdjustToUniversal);
-        Assert.Equal(isOpen, CurriculumUtils.CanPlayToday(CurriculumUtils.GetToday(list), time));
-        Assert.Equal(isOpen, CurriculumUtils.CanPlayNextCurriculum(list.curriculum[0].curriculumInfo[0], time));
+        Assert.Equal(isToday, CurriculumUtils.CanPlayToday(CurriculumUtils.GetToday(list), time));
+        Assert.Equal(isNext, CurriculumUtils.CanPlayNextCurriculum(list.curriculum[0].curriculumInfo[0], time));
+    }
+
+    private static OverAllList Catalogue(string level, params string[] codes)
+    {
+        var list = new OverAllList { level = level, math = [new() { courses = [.. codes.Select(static code => new OverAllLectureDataInfo { courseCode = code })] }] };
+        list.OnDeserialized();
+        return list;
     }
 
     /// <summary>Two days of three lectures, some of them finished.</summary>

@@ -46,4 +46,37 @@ public sealed class LanguageTests
             CultureInfo.CurrentCulture = before;
         }
     }
+
+    [Fact]
+    public void ATextNamesASpriteWhoseAtlasMayStillCome()
+    {
+        using var game = new Game();
+        using var here = game.Enter();
+        var errors = new List<string>();
+        game.Log.Received += line => errors.Add(line.Text);
+        game.Locales.Select("ko-KR");
+        var shown = new List<string?>();
+        var receiver = new Node("title").Add<LocalizedAtlasSpriteReceiver>();
+        receiver.OnSpriteUpdate.Subscribe(sprite => shown.Add(sprite?.Name));
+
+        receiver.Receive("Common/Titles_{locale}/Old");
+        receiver.Receive("Common/Titles_{locale}/New");
+        game.Step();
+        game.Atlases.Add(new SpriteAtlas("Titles_ko-KR", new Sprite(SampleLecture.Card.Picture!) { Name = "Old" }, new Sprite(SampleLecture.Card.Picture!) { Name = "New" }));
+        game.Step();
+        Assert.Equal(["New"], shown);
+
+        receiver.Receive("Common/Never/Sprite");
+        receiver.Receive("no sprite");
+        Assert.Equal(["SpriteData로 변환할 수 없습니다. no sprite"], errors);
+        receiver.Receive("Common/Never/Sprite");
+        game.StepUntil(() => errors.Count == 2, 30);
+        Assert.Equal(20, game.Clock.RealTime, 0.5);
+        Assert.Equal("로드되지 않은 아틀라스입니다. Common/Never", errors[1]);
+        Assert.Single(shown);
+    }
+
+    [Theory]
+    [InlineData("ko-KR", "kr"), InlineData("en-US", "en"), InlineData("ja-JP", "ja"), InlineData("zh-CN", "zh-cn")]
+    public void NarrationFilesAreNamedAfterTheirLanguage(string code, string prefix) => Assert.Equal(prefix, LocalizationUtils.LocaleCodeToSoundFileNamePrefix(code));
 }

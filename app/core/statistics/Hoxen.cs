@@ -3,14 +3,30 @@ namespace Tovana.Common.Script.Global.Hoxen;
 /// <summary>Tells the host's click statistics what is opened and pressed. Names and actions are fixed texts that the statistics know.</summary>
 public sealed class Hoxen : Singleton<Hoxen>
 {
-    public const string Splash = "Splash", ParentMain = "ParentMain";
+    internal const string Scene = "scene";
 
-    private const string Scene = "scene", Action = "action", OpensLecture = "강의 열기", ContinuousPlayPopup = "이어 하기 팝업", CourseWorkPopup = "창작물 확인 팝업";
+    private const string Action = "action", OpensLecture = "강의 열기";
 
     private static readonly Dictionary<string, HoxenInfo> s_defaultHoxenInfos = new()
     {
-        [Splash] = new("스플래시", "앱 시작", Scene),
-        [ParentMain] = new("보호자 페이지 > 메인", "보호자 메인", Scene),
+        [HoxenType.Splash] = new(HoxenSceneName.Splash, HoxenEventActionNameDefine.UnityStart, Scene),
+        [HoxenType.ParentMain] = new(HoxenSceneName.ParentMain, HoxenEventActionNameDefine.ParentMain, Scene),
+    };
+
+    /// <summary>What the statistics call a view of the home screen; nothing for the host's own pages.</summary>
+    public static string GetHomeViewName(HomeViewType viewType) => viewType switch
+    {
+        HomeViewType.HomeMain => "홈 메인",
+        HomeViewType.Curriculum => "커리큘럼",
+        HomeViewType.HomeAllView => "전체보기",
+        HomeViewType.CurationList => "큐레이션",
+        HomeViewType.LoginDescription => "로그인 설명",
+        HomeViewType.Login => "로그인",
+        HomeViewType.MyPage => "마이페이지",
+        HomeViewType.RecentActivity => "최근 활동",
+        HomeViewType.FavoriteLecture => "좋아요",
+        HomeViewType.CourseWorkList => "창작물",
+        _ => "",
     };
 
     public void Log(string sceneName, string eventAction, string? eventValue, string eventCategory)
@@ -30,8 +46,22 @@ public sealed class Hoxen : Singleton<Hoxen>
     }
 
     /// <summary>A lecture was opened from a view of the home screen.</summary>
-    public void SendLectureStart(string viewName, string courseCode, string? eventValue = null) =>
-        Log($"{viewName} > {courseCode}", $"{OpensLecture} > {courseCode}", eventValue, Scene);
+    public void SendLectureStart(HomeViewType subViewType, string courseCode, string? eventValue = null) =>
+        SendLectureStart(GetHomeViewName(subViewType), courseCode, eventValue);
+
+    /// <summary>A lecture was opened from the view of all lectures, or from that of the parts of mathematics.</summary>
+    public void SendLectureStartFromOverall(bool isSubcategory, string courseCode) =>
+        SendLectureStart(isSubcategory ? "전체보기UI" : "전체보기UI(주제별수학)", courseCode, null);
+
+    /// <summary>A lecture was opened from a view within another.</summary>
+    public void SendTopViewLectureStart(HomeViewType topView, HomeViewType subUIViewType, string courseCode, string? eventValue = null) =>
+        SendLectureStart($"{GetHomeViewName(topView)} > {GetHomeViewName(subUIViewType)}", courseCode, eventValue);
+
+    public void SendHomeViewEnter(HomeViewEnterLogInfo logInfo)
+    {
+        var (sceneName, eventAction, eventCategory) = logInfo.CreateInfo();
+        Log(sceneName, eventAction, null, eventCategory);
+    }
 
     public void SendCourseWorkEvent(ECourseWorkAction courseWorkAction, string lectureCode)
     {
@@ -39,18 +69,35 @@ public sealed class Hoxen : Singleton<Hoxen>
         {
             ECourseWorkAction.View => ("창작물 보기", Scene),
             ECourseWorkAction.Download => ("창작물 다운로드", Action),
-            _ => ("창작물 삭제", Action),
+            ECourseWorkAction.Delete => ("창작물 삭제", Action),
+            _ => ("", ""),
         };
-        Log($"{CourseWorkPopup} > {lectureCode}", $"{text} > {lectureCode}", null, category);
+        Log($"{HoxenSceneName.CourseWorkPopup} > {lectureCode}", $"{text} > {lectureCode}", null, category);
     }
 
-    public void SendFavoriteLecture(bool isAdded, string courseCode) =>
-        Log($"{ContinuousPlayPopup} > {courseCode}", $"{(isAdded ? "좋아요 추가" : "좋아요 취소")} > {courseCode}", null, Action);
+    public void SendFavoriteLecture(EBookmarkAction bookmarkAction, string courseCode)
+    {
+        var text = bookmarkAction switch
+        {
+            EBookmarkAction.Add => "좋아요 추가",
+            EBookmarkAction.Remove => "좋아요 취소",
+            _ => "",
+        };
+        Log($"{HoxenSceneName.ContinuousPlayPopup} > {courseCode}", $"{text} > {courseCode}", null, Action);
+    }
 
     /// <summary>What the child chose at the end of a lecture.</summary>
-    public void SendContinuousPlayLecture(EContinuousPlayMode playMode, string curCourseCode, string nextCourseCode) => Log(
-        $"{ContinuousPlayPopup} > {curCourseCode}",
-        $"{(playMode == EContinuousPlayMode.Retry ? "다시 하기" : "이어 하기")} > {nextCourseCode}",
-        null,
-        Action);
+    public void SendContinuousPlayLecture(EContinuousPlayMode playMode, string curCourseCode, string nextCourseCode)
+    {
+        var text = playMode switch
+        {
+            EContinuousPlayMode.Retry => "다시 하기",
+            EContinuousPlayMode.Next => "이어 하기",
+            _ => "",
+        };
+        Log($"{HoxenSceneName.ContinuousPlayPopup} > {curCourseCode}", $"{text} > {nextCourseCode}", null, Action);
+    }
+
+    private void SendLectureStart(string viewName, string courseCode, string? eventValue) =>
+        Log($"{viewName} > {courseCode}", $"{OpensLecture} > {courseCode}", eventValue, Scene);
 }

@@ -4,7 +4,7 @@ namespace Tovana.Common.Script.Global.L10n.Scripts;
 public static class LocalizationUtils
 {
     public const string MainStringTableName = Locales.MainTable;
-    public const string LANGUAGE_KEYWORD = "{language}", LOCALE_KEYWORD = "{locale}";
+    public const string LANGUAGE_KEYWORD = "{language}", COUNTRY_KEYWORD = "{country}", LOCALE_KEYWORD = "{locale}";
 
     public static string SelectedLocaleStrCode => Game.Current.Locales.Selected.Value.Code;
 
@@ -12,6 +12,10 @@ public static class LocalizationUtils
 
     /// <summary>"ko-KR" and the like; nothing for a language that isn't there.</summary>
     public static string GetStringLocaleCode(ELocaleCode code) => Locales.All.ElementAtOrDefault((int)code)?.Code ?? "";
+
+    public static string ToStringLocaleCode(this ELocaleCode localeCode) => GetStringLocaleCode(localeCode);
+
+    public static string[] ToStringLocaleCode(this IEnumerable<ELocaleCode> localeCodes) => [.. localeCodes.Select(GetStringLocaleCode)];
 
     /// <summary>English for a code that isn't there.</summary>
     public static ELocaleCode GetLocaleCode(string strLocaleCode)
@@ -31,5 +35,19 @@ public static class LocalizationUtils
 
     public static string ReplaceLanguageKeywordToLanguageCode(string str) => str.Replace(LANGUAGE_KEYWORD, SelectedLocaleStrCode[..2], StringComparison.Ordinal);
 
+    public static string ReplaceCountryKeywordToCountryCode(string str) => str.Replace(COUNTRY_KEYWORD, CountryOf(SelectedLocaleStrCode), StringComparison.Ordinal);
+
+    /// <summary>What the names of narration files begin with in a language.</summary>
+    public static string LocaleCodeToSoundFileNamePrefix(string code) => CountryOf(code).ToLowerInvariant() switch
+    {
+        "us" => "en",
+        "jp" => "ja",
+        "kr" or "de" or "it" or "id" or "tr" => CountryOf(code).ToLowerInvariant(),
+        _ => code.ToLowerInvariant(),
+    };
+
+    /// <summary>The text of the main table; the name itself where there is none.</summary>
     public static string GetLocalizedString(string entryName) => entryName.Length == 0 ? "" : Game.Current.Locales.Text(entryName);
+
+    private static string CountryOf(string code) => code[(code.IndexOf('-', StringComparison.Ordinal) + 1)..];
 }

@@ -33,14 +33,17 @@ public static class CurriculumUtils
         return new CurriculumTodayData(curriculumList, next.Round, next.Day, next.Lecture);
     }
 
-    /// <summary>Whether today's lectures are open: those of a day that has begun are, others from the morning after the day before.</summary>
+    /// <summary>
+    /// Whether today's lectures are open: those of a day that has begun are, others from the morning after the day before was finished,
+    /// or as soon as another month has begun.
+    /// </summary>
     public static bool CanPlayToday(CurriculumTodayData today, DateTime currentDateTime)
     {
         if (today.curriculumInfo.day <= 1 || today.curriculumInfo.courses.Exists(static lecture => lecture.IsCompleted))
             return true;
         var before = GetCurriculumInfoByDay(today.curriculumList, today.curriculumInfo.day - 1);
         return before is not null && before.courses.TrueForAll(static lecture => lecture.IsCompleted)
-            && (LastCompletion(before) is not { } finished || IsLaterDay(currentDateTime, finished));
+            && (LastCompletion(before) is not { } finished || currentDateTime.Month != finished.Month || IsLaterDay(currentDateTime, finished));
     }
 
     /// <summary>Whether the day after a finished one has begun.</summary>

@@ -5,6 +5,8 @@ namespace Tovana.Common.Utils;
 /// <summary>Reads lecture codes: one or two letters that tell the subject, and three or four digits.</summary>
 public static partial class LectureCodeUtils
 {
+    private const string YoungestLevel = "FOUR_TO_FIVE";
+
     private static readonly (ELectureSubject Subject, string Name)[] s_subjectKorMappingInfo =
     [
         (ELectureSubject.Coding, "코딩"), (ELectureSubject.Math, "수학"), (ELectureSubject.Logic, "논리"),
@@ -18,15 +20,17 @@ public static partial class LectureCodeUtils
     ];
 
     /// <summary>What the catalogue calls a part of mathematics; empty for anything else.</summary>
-    public static string GetMathSubCategoryKorName(string? type) =>
-        !Enum.TryParse<OverAllViewSubCategoryType>(type, ignoreCase: true, out var part) ? "" : part switch
-        {
-            OverAllViewSubCategoryType.Measure => "측정",
-            OverAllViewSubCategoryType.Number => "수",
-            OverAllViewSubCategoryType.Operation => "연산",
-            OverAllViewSubCategoryType.Shape => "도형",
-            _ => "",
-        };
+    public static string GetMathSubCategoryKorName(string? strCategory) =>
+        Enum.TryParse<OverAllViewSubCategoryType>(strCategory, ignoreCase: true, out var part) ? GetMathSubCategoryKorName(part) ?? "" : "";
+
+    public static string? GetMathSubCategoryKorName(OverAllViewSubCategoryType category) => category switch
+    {
+        OverAllViewSubCategoryType.Measure => "측정",
+        OverAllViewSubCategoryType.Number => "수",
+        OverAllViewSubCategoryType.Operation => "연산",
+        OverAllViewSubCategoryType.Shape => "도형",
+        _ => null,
+    };
 
     public static bool VerifyLectureCodeFormat(string? lectureCode) => lectureCode is not null && WholeCode().IsMatch(lectureCode);
 
@@ -55,17 +59,9 @@ public static partial class LectureCodeUtils
 
     public static string GetKorStringWithOverallCategory(string? strCategory) => GetSubjectWithOverallCategory(strCategory).ToKo();
 
-    /// <summary>What a subject is called on the screen in Korean.</summary>
-    public static string ToKo(this ELectureSubject lectureSubject) => lectureSubject switch
-    {
-        ELectureSubject.Math => "수학",
-        ELectureSubject.Logic => "논리",
-        ELectureSubject.Coding => "놀이코딩",
-        ELectureSubject.Social => "사회성",
-        ELectureSubject.Experimental => "AI놀이",
-        ELectureSubject.Test => "테스트",
-        _ => "",
-    };
+    /// <summary>The age for which the first list with this lecture is made; the youngest when none has it.</summary>
+    public static string GetLectureLevel(IReadOnlyList<OverAllList> overAllLists, string? lectureCode) =>
+        VerifyLectureCodeFormat(lectureCode) ? overAllLists.FirstOrDefault(list => list.GetSceneDataInfo(lectureCode) is not null)?.level ?? YoungestLevel : YoungestLevel;
 
     [GeneratedRegex("^(?<letters>[A-Z]{1,2})[0-9]{3,4}\\z")]
     private static partial Regex WholeCode();

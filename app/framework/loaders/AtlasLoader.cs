@@ -8,6 +8,8 @@ public sealed class AtlasLoader(params IEnumerable<string> addresses)
 {
     public static SpriteAtlas? GetAtlas(string address) => GetAsset(LocalizationUtils.ReplaceLocaleKeywordToLocaleCode(address));
 
+    public static SpriteAtlas? GetAtlas(string resourceCode, string atlasName) => GetAtlas($"{resourceCode}/{atlasName}");
+
     protected override void OnLoaded(SpriteAtlas asset) => Game.Current.Atlases.Add(asset);
 
     protected override void OnUnloaded(SpriteAtlas asset) => Game.Current.Atlases.Remove(asset.Name);

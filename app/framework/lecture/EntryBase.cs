@@ -31,6 +31,7 @@ public abstract class EntryBase<T> : AbstractEntry where T : StageBase
     protected ShareData shareData = null!;
     protected bool isShowingStageStateView;
     private IStageEventObserver[] _stageEventObservers = [];
+    private int _numberedStages;
 
     public override void Dispose()
     {
@@ -139,35 +140,51 @@ public abstract class EntryBase<T> : AbstractEntry where T : StageBase
             stageGroupStack.Push(after);
             AddStageControllerEvents(after.StageController);
         }
+        else if (afterStage is IStageGroup)
+        {
+            FWDebug.LogError($"스테이지 그룹의 제네릭 타입이 맞지 않습니다 : {afterStage}");
+        }
         else
         {
-            afterStage.StartIndex = (shareData.currentStageData?.StartIndex ?? -1) + 1;
+            Number(afterStage);
             shareData.currentStageData = afterStage;
             HideStageStateViewIfNotProgressStage(beforeStage, afterStage);
         }
         foreach (var observer in _stageEventObservers)
-            observer.OnStageTransitionStart(beforeStage, afterStage);
+            if (observer.Alive())
+                observer.OnStageTransitionStart(beforeStage, afterStage);
     }
 
     protected virtual void OnStageTransitionEnd(T? beforeStage, T afterStage)
     {
-        if (afterStage is not StageGroupBase<T>)
+        if (afterStage is not IStageGroup)
             ShowStageStateViewIfProgressStage(beforeStage, afterStage);
     }
 
     protected virtual void OnStageStart(ISharedStageData stageData)
     {
-        if (stageData is not StageGroupBase<T> && stageProgressIndexer.WithStartIndex(stageData.StartIndex) is var index and >= 0)
+        if (stageData is not IStageGroup && stageProgressIndexer.TryGetProgressIndexWithStartIndex(stageData.StartIndex, out var index))
             StartStageSaveProgress(index);
     }
 
     protected virtual void OnStageComplete(ISharedStageData stageData)
     {
-        if (stageData is not StageGroupBase<T> && stageProgressIndexer.WithEndIndex(stageData.StartIndex) is var index and >= 0)
+        if (stageData is IStageGroup)
+            return;
+        if (stageData.StartIndex < 0)
+            Number((T)stageData);
+        else if (stageProgressIndexer.TryGetProgressIndexWithEndIndex(stageData.StartIndex, out var index))
             EndStageSaveProgress(index, stageData.StageResult?.wrongCount.Value ?? 0);
     }
 
-    protected virtual void OnRootStageComplete(ISharedStageData stageData) => LectureComplete();
+    protected virtual void OnRootStageComplete(ISharedStageData stageData)
+    {
+        // Where no stage could be played there is nothing to celebrate.
+        if (shareData.currentStageData is null)
+            ForcedCompleteEntry();
+        else
+            LectureComplete();
+    }
 
     /// <summary>The child has finished the lecture.</summary>
     protected virtual void LectureComplete() => CompleteEntry(true);
@@ -192,12 +209,17 @@ public abstract class EntryBase<T> : AbstractEntry where T : StageBase
             base.SettingStageStateView();
     }
 
+    /// <summary>Takes the marks also for a lecture of one stage.</summary>
+    protected void CallBaseSettingStageStateView() => base.SettingStageStateView();
+
     protected override void InitStageStateView(int stageLength) => _stageStateView?.Init(stageLength);
 
-    protected override Task ShowStageStateView(float duration)
+    protected override Task ShowStageStateView(float duration) =>
+        stageProgressIndexer.Length > 1 ? CallBaseShowStageStateView(duration) : Task.CompletedTask;
+
+    /// <summary>Shows the marks also for a lecture of one record.</summary>
+    protected Task CallBaseShowStageStateView(float duration)
     {
-        if (stageProgressIndexer.Length <= 1)
-            return Task.CompletedTask;
         isShowingStageStateView = true;
         return base.ShowStageStateView(duration);
     }
@@ -210,13 +232,13 @@ public abstract class EntryBase<T> : AbstractEntry where T : StageBase
 
     protected virtual void ShowStageStateViewIfProgressStage(T? beforeStage, T afterStage)
     {
-        if (!isShowingStageStateView && stageProgressIndexer.WithIncluded(afterStage.StartIndex) >= 0)
+        if (!isShowingStageStateView && stageProgressIndexer.TryGetProgressIndexWithIncluded(afterStage.StartIndex, out _))
             ShowStageStateView(0).Forget();
     }
 
     protected virtual void HideStageStateViewIfNotProgressStage(T? beforeStage, T afterStage)
     {
-        if (isShowingStageStateView && stageProgressIndexer.WithIncluded(afterStage.StartIndex) < 0)
+        if (isShowingStageStateView && !stageProgressIndexer.TryGetProgressIndexWithIncluded(afterStage.StartIndex, out _))
             HideStageStateView(0).Forget();
     }
 
@@ -225,6 +247,16 @@ public abstract class EntryBase<T> : AbstractEntry where T : StageBase
         base.SetIncompleteStageProgressData(stageProgress);
         if (shareData?.currentStageData?.StageResult is { } result)
             Data.SetIncompleteStageProgressInfo(new StageProgress { retry = result.wrongCount.Value });
+    }
+
+    /// <summary>
+    /// Numbers a stage in the order of the start, and with it its record. One that is played again keeps its number;
+    /// one that is left out has its own, too.
+    /// </summary>
+    private void Number(T stage)
+    {
+        if (stage.StartIndex < 0)
+            stage.StartIndex = _numberedStages++;
     }
 
     private async Task StartUp()

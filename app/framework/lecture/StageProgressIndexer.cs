@@ -5,14 +5,16 @@ public readonly record struct StageProgressIndexer(params (int startIndex, int e
 {
     public int Length => indexPairs?.Length ?? 0;
 
-    /// <summary>The record that begins with this stage, or -1.</summary>
-    public int WithStartIndex(int stageIndex) => Find(pair => pair.startIndex == stageIndex);
+    /// <summary>The record that begins with this stage; -1 when none does.</summary>
+    public bool TryGetProgressIndexWithStartIndex(int stageIndex, out int progressIndex) => TryFind(pair => pair.startIndex == stageIndex, out progressIndex);
 
-    /// <summary>The record that ends with this stage, or -1.</summary>
-    public int WithEndIndex(int stageIndex) => Find(pair => pair.endIndex == stageIndex);
+    /// <summary>The record that ends with this stage; -1 when none does.</summary>
+    public bool TryGetProgressIndexWithEndIndex(int stageIndex, out int progressIndex) => TryFind(pair => pair.endIndex == stageIndex, out progressIndex);
 
-    /// <summary>The record that this stage belongs to, or -1.</summary>
-    public int WithIncluded(int stageIndex) => Find(pair => pair.startIndex <= stageIndex && stageIndex <= pair.endIndex);
+    /// <summary>The record that this stage belongs to; -1 when it belongs to none.</summary>
+    public bool TryGetProgressIndexWithIncluded(int stageIndex, out int progressIndex) =>
+        TryFind(pair => pair.startIndex <= stageIndex && stageIndex <= pair.endIndex, out progressIndex);
 
-    private int Find(Predicate<(int startIndex, int endIndex)> which) => Array.FindIndex(indexPairs ?? [], which);
+    private bool TryFind(Predicate<(int startIndex, int endIndex)> which, out int progressIndex) =>
+        (progressIndex = Array.FindIndex(indexPairs ?? [], which)) >= 0;
 }

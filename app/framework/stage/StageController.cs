@@ -10,6 +10,7 @@ public class StageController<T> : IStageController<T> where T : StageBase
     private readonly Lifetime _released = new();
     private readonly string _resourceCode;
     private readonly ShareData? _shareData;
+    private T? _shownStage;
 
     public StageController(string resourceCode, ShareData? shareData, IStageTransition<T> stageTransition, IStageContainer<T> stageContainer)
     {
@@ -91,7 +92,7 @@ public class StageController<T> : IStageController<T> where T : StageBase
 
     protected virtual void CallStageStart(T stage)
     {
-        StageContainer.CurrentStage = stage;
+        StageContainer.CurrentStage = _shownStage = stage;
         stage.StartStage(OnStageComplete);
         StageStartEvent?.Invoke(stage);
         PreLoadNextStage().Forget();
@@ -137,7 +138,8 @@ public class StageController<T> : IStageController<T> where T : StageBase
             OnStageComplete(stage);
             return;
         }
-        await StageTransition.StartTransition(StageContainer.CurrentStage, stage, _released.Token);
+        // Not always the current stage: one that was left out was never shown.
+        await StageTransition.StartTransition(_shownStage, stage, _released.Token);
         if (!_released.HasEnded)
             CallStageStart(stage);
     }

@@ -1,7 +1,7 @@
 namespace Tovana.Common.Script.BaseFramework.Lecture.Stage;
 
 /// <summary>A stage made of others, which play one after the other. Groups may hold groups.</summary>
-public class StageGroupBase<T> : StageBase where T : StageBase
+public class StageGroupBase<T> : StageBase, IStageGroup where T : StageBase
 {
     /// <summary>The stages in their order.</summary>
     public List<T> stages = [];
@@ -38,8 +38,16 @@ public class StageGroupBase<T> : StageBase where T : StageBase
     public override async Task Load(string resourceCode, Action<float>? onProgressChange = null)
     {
         LoadState = ResourceLoadState.Loading;
-        if (StageController.StageContainer.GetStage(FirstStageIndex()) is { } first)
-            await StageController.InitializeAndLoadStage(first);
+        try
+        {
+            if (StageController.StageContainer.GetStage(FirstStageIndex()) is { } first)
+                await StageController.InitializeAndLoadStage(first);
+        }
+        catch (Exception error)
+        {
+            // It is tried once more when its turn comes, and left out when that fails, too.
+            Game.Current.Log.Exception(error, $"{this}");
+        }
         await base.Load(resourceCode, onProgressChange);
     }
 

@@ -4,10 +4,13 @@ namespace Tovana.Engine;
 /// Everything that is loaded by an address, a type or a label. An asset is made when it is first loaded, shared by all who load it,
 /// and given up when each of them has released it.
 /// </summary>
-public sealed class AssetList
+public sealed partial class AssetList : IDisposable
 {
+    private readonly Game _game;
     private readonly Dictionary<(string Address, Type Type), Entry> _entries = [];
     private readonly Dictionary<object, Entry> _loaded = new(ReferenceEqualityComparer.Instance);
+
+    internal AssetList(Game game) => _game = game;
 
     /// <summary>Registers an asset by the code that makes it.</summary>
     public void Add<T>(string address, Func<T> make, params IEnumerable<string> labels) where T : class =>
@@ -31,17 +34,19 @@ public sealed class AssetList
         if (!_entries.TryGetValue((address, typeof(T)), out var entry))
             return null;
         entry.Uses++;
+        // All who ask meanwhile wait for the same making.
+        var making = entry.Asset ??= entry.Make();
         try
         {
-            // All who ask meanwhile wait for the same making.
-            var asset = await (entry.Asset ??= entry.Make());
+            var asset = await making;
             _loaded[asset] = entry;
             return (T)asset;
         }
         catch
         {
             entry.Uses--;
-            entry.Asset = null;
+            if (entry.Asset == making)
+                entry.Asset = null;
             throw;
         }
     }
@@ -55,6 +60,8 @@ public sealed class AssetList
         entry.Asset = null;
         (asset as IDisposable)?.Dispose();
     }
+
+    public void Dispose() => _remote?.Dispose();
 
     private sealed class Entry(AssetLocation location, Func<Task<object>> make)
     {

@@ -37,7 +37,7 @@ public sealed class Game : IDisposable
         Scenes = new SceneList(this);
         Files = new FileStore(Options);
         Preferences = host?.Preferences ?? new Preferences(this);
-        Assets = host?.Assets ?? new AssetList();
+        Assets = host?.Assets ?? new AssetList(this);
         Atlases = host?.Atlases ?? new AtlasList();
         Fonts = host?.Fonts ?? new FontList();
         Locales = host?.Locales ?? new Locales(Fonts);
@@ -126,6 +126,7 @@ public sealed class Game : IDisposable
         Screen.Dispose();
         if (_host is not null)
             return;
+        Assets.Dispose();
         Preferences.Save();
         Fonts.Dispose();
         Screen.Rasters.Dispose();

@@ -43,13 +43,33 @@ public sealed class FileStore
     public void Write(string file, ReadOnlySpan<byte> content)
     {
         var path = PathOf(file);
-        CreateFolder(Path.GetDirectoryName(path)!);
-        using (var stream = new FileStream(path + Unfinished, FileMode.Create, FileAccess.Write))
+        using (var stream = Begin(path))
         {
             stream.Write(content);
             stream.Flush(flushToDisk: true);
         }
         File.Move(path + Unfinished, path, overwrite: true);
+    }
+
+    /// <summary>The same for content that comes piece by piece; what broke off leaves nothing behind.</summary>
+    public async Task Write(string file, Func<Stream, Task> write)
+    {
+        var path = PathOf(file);
+        var stream = Begin(path);
+        try
+        {
+            await using (stream)
+            {
+                await write(stream);
+                stream.Flush(flushToDisk: true);
+            }
+            File.Move(path + Unfinished, path, overwrite: true);
+        }
+        catch
+        {
+            File.Delete(path + Unfinished);
+            throw;
+        }
     }
 
     public void Delete(string file) => File.Delete(PathOf(file));
@@ -68,6 +88,12 @@ public sealed class FileStore
         if (path != folder && !path.StartsWith(folder + Path.DirectorySeparatorChar, StringComparison.Ordinal))
             throw new ArgumentException($"\"{file}\" leads out of its folder.");
         return path;
+    }
+
+    private static FileStream Begin(string path)
+    {
+        CreateFolder(Path.GetDirectoryName(path)!);
+        return new FileStream(path + Unfinished, FileMode.Create, FileAccess.Write);
     }
 
     private static void CreateFolder(string path)

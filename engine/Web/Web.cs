@@ -4,7 +4,7 @@ namespace Tovana.Engine;
 /// Asks addresses on the web. Nothing is sent before somebody subscribes, and unsubscribing cancels. An address without a scheme is a file that
 /// came with the app. Simulated games are offline unless they are given somebody who answers.
 /// </summary>
-public sealed class Web(Game game) : IDisposable
+public sealed partial class Web(Game game) : IDisposable
 {
     private HttpClient? _client;
 
@@ -28,9 +28,7 @@ public sealed class Web(Game game) : IDisposable
 
     private async Task<WebAnswer> Send(HttpMethod method, Uri uri, byte[]? body, IReadOnlyDictionary<string, string>? headers, CancellationToken token)
     {
-        if (Handler is null && game.Options.Simulated)
-            throw new WebException($"{uri} was not asked: a simulated game is offline.");
-        var client = _client ??= Handler is null ? new HttpClient() : new HttpClient(Handler, disposeHandler: false);
+        var client = ClientFor(uri);
         var answer = await game.Work.Start(async () =>
         {
             using var request = new HttpRequestMessage(method, uri) { Content = body is null ? null : new ByteArrayContent(body) };
@@ -51,6 +49,13 @@ public sealed class Web(Game game) : IDisposable
             }
         });
         return answer.Status < 400 ? answer : throw new WebException(uri.ToString(), answer);
+    }
+
+    private HttpClient ClientFor(Uri uri)
+    {
+        if (Handler is null && game.Options.Simulated)
+            throw new WebException($"{uri} was not asked: a simulated game is offline.");
+        return _client ??= Handler is null ? new HttpClient() : new HttpClient(Handler, disposeHandler: false);
     }
 
     private WebAnswer ReadFile(string file)

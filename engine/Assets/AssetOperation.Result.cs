@@ -1,0 +1,45 @@
+namespace Tovana.Engine;
+
+/// <summary>An operation with a result.</summary>
+public sealed class AssetOperation<T> : AssetOperation
+{
+    private readonly TaskCompletionSource<T> _ended = new();
+    private readonly Action<T>? _giveBack;
+
+    /// <param name="work">Runs at once up to its first wait.</param>
+    /// <param name="giveBack">Lets go of the result when the operation is released.</param>
+    internal AssetOperation(Func<AssetOperation<T>, CancellationToken, Task<T>> work, Action<T>? giveBack = null)
+    {
+        _giveBack = giveBack;
+        Run(work, Game.Current.Log).Forget();
+    }
+
+    /// <summary>What came of it; empty until it has succeeded.</summary>
+    public T? Result { get; private set; }
+
+    /// <summary>Ends with the operation.</summary>
+    public Task<T> Task => _ended.Task;
+
+    protected override void GiveBack()
+    {
+        if (Status == AssetStatus.Succeeded)
+            _giveBack?.Invoke(Result!);
+    }
+
+    private async Task Run(Func<AssetOperation<T>, CancellationToken, Task<T>> work, Log log)
+    {
+        try
+        {
+            Result = await work(this, Token);
+            End(null, log);
+            if (!IsValid)
+                GiveBack();
+            _ended.SetResult(Result);
+        }
+        catch (Exception error)
+        {
+            End(error, log);
+            _ended.SetException(error);
+        }
+    }
+}

@@ -1,0 +1,9 @@
+namespace Tovana.Engine;
+
+/// <summary>How an operation stands.</summary>
+public enum AssetStatus
+{
+    Running,
+    Succeeded,
+    Failed,
+}

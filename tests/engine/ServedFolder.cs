@@ -1,0 +1,132 @@
+using System.Collections.Concurrent;
+using System.Net;
+using System.Net.Sockets;
+using System.Security.Cryptography;
+using System.Text;
+
+namespace Tovana.Engine.Tests;
+
+/// <summary>A folder on the web, served by this computer as fast and as badly as a test needs.</summary>
+public sealed class ServedFolder : IDisposable
+{
+    private readonly TcpListener _listener = new(IPAddress.Loopback, 0);
+    private readonly object _budget = new();
+    private long _allowed = long.MaxValue;
+    private bool _isClosed;
+
+    public ServedFolder()
+    {
+        _listener.Start();
+        new Thread(Listen) { IsBackground = true }.Start();
+    }
+
+    public string Address => $"http://{_listener.LocalEndpoint}";
+
+    public ConcurrentDictionary<string, byte[]> Files { get; } = [];
+
+    /// <summary>What is sent in place of a file: fewer bytes than announced, others, or null for a refusal.</summary>
+    public ConcurrentDictionary<string, byte[]?> Faults { get; } = [];
+
+    /// <summary>The paths that were asked for, in their order.</summary>
+    public ConcurrentQueue<string> Requests { get; } = [];
+
+    /// <summary>Sends no more than so many bytes of files from now on.</summary>
+    public void Allow(long bytes)
+    {
+        lock (_budget)
+        {
+            _allowed = bytes;
+            Monitor.PulseAll(_budget);
+        }
+    }
+
+    /// <summary>Writes the catalogue of all files but its own.</summary>
+    public void Publish(params ContentIndex.Asset[] assets)
+    {
+        var files = Files.Where(static file => !file.Key.StartsWith("catalogue.", StringComparison.Ordinal))
+            .Select(static file => new ContentFile(file.Key, file.Value.Length, Convert.ToHexString(SHA256.HashData(file.Value))));
+        var catalogue = Encoding.UTF8.GetBytes(Json.Write(new ContentIndex([.. files], assets)));
+        Files["catalogue.json"] = catalogue;
+        Files["catalogue.sha256"] = Encoding.UTF8.GetBytes(Convert.ToHexString(SHA256.HashData(catalogue)));
+    }
+
+    public void Dispose()
+    {
+        lock (_budget)
+        {
+            _isClosed = true;
+            Monitor.PulseAll(_budget);
+        }
+        _listener.Dispose();
+    }
+
+    private void Listen()
+    {
+        try
+        {
+            while (true)
+            {
+                var client = _listener.AcceptTcpClient();
+                new Thread(() => Answer(client)) { IsBackground = true }.Start();
+            }
+        }
+        catch (SocketException)
+        {
+            // Closed: the test is over.
+        }
+    }
+
+    private void Answer(TcpClient client)
+    {
+        try
+        {
+            using var stream = client.GetStream();
+            using var reader = new StreamReader(stream);
+            var path = Uri.UnescapeDataString(reader.ReadLine()!.Split(' ')[1][1..]);
+            while (reader.ReadLine() is { Length: > 0 })
+            {
+            }
+            Requests.Enqueue(path);
+            var isRefused = !Files.TryGetValue(path, out var content);
+            var sent = content;
+            if (Faults.TryGetValue(path, out var fault))
+                (isRefused, sent) = (fault is null, fault);
+            stream.Write(Encoding.ASCII.GetBytes(
+                $"HTTP/1.1 {(isRefused ? "404 Not Found" : "200 OK")}\r\nConnection: close\r\nContent-Length: {(isRefused ? 0 : content!.Length)}\r\n\r\n"));
+            Send(stream, path.StartsWith("catalogue.", StringComparison.Ordinal), isRefused ? [] : sent!);
+        }
+        catch (IOException)
+        {
+            // The app gave up.
+        }
+        finally
+        {
+            client.Dispose();
+        }
+    }
+
+    private void Send(NetworkStream stream, bool isFree, byte[] content)
+    {
+        for (var sent = 0; sent < content.Length;)
+        {
+            var count = isFree ? content.Length : Take(content.Length - sent);
+            if (count == 0)
+                return;
+            stream.Write(content, sent, count);
+            sent += count;
+        }
+    }
+
+    /// <summary>Waits until something may be sent; nothing when the server closes.</summary>
+    private int Take(int wanted)
+    {
+        lock (_budget)
+        {
+            while (_allowed == 0 && !_isClosed)
+                Monitor.Wait(_budget);
+            var count = _isClosed ? 0 : (int)Math.Min(_allowed, wanted);
+            _allowed -= count;
+            return count;
+        }
+    }
+}

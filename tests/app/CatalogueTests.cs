@@ -21,6 +21,13 @@ public sealed class CatalogueTests
         Assert.DoesNotContain(LectureCatalogue.Lectures, static lecture => lecture.Subject is ELectureSubject.None or ELectureSubject.Test);
     }
 
+    /// <summary>The overall view finds mathematics by the names of its parts.</summary>
+    [Fact]
+    public void MathematicsHasItsFourParts() =>
+        Assert.Equal(
+            Enum.GetNames<OverAllViewSubCategoryType>().Select(LectureCodeUtils.GetMathSubCategoryKorName).Order(),
+            LectureCatalogue.Lectures.Where(static lecture => lecture.Subject == ELectureSubject.Math).Select(static lecture => lecture.Group.Chapter!.Value.Korean).Distinct().Order());
+
     [Fact]
     public void NoTitleIsTooLongForItsCard()
     {

@@ -1,4 +1,4 @@
 namespace Tovana.Common.Script.Manager.GameData;
 
-/// <summary>Lectures that belong together, under one title.</summary>
-public sealed record CatalogueGroup(Words Title);
+/// <summary>Lectures that belong together, under one title. In mathematics and the lab, several groups make a chapter.</summary>
+public sealed record CatalogueGroup(Words Title, Words? Chapter);

@@ -8,16 +8,6 @@ public sealed record CatalogueLecture(int Id, string Code, Words Title, string P
 {
     public ELectureSubject Subject => LectureCodeUtils.GetLectureSubject(Code);
 
-    /// <summary>The part of mathematics, which the second letter tells; null for other subjects.</summary>
-    public OverAllViewSubCategoryType? MathPart => Code[..2] switch
-    {
-        "MM" => OverAllViewSubCategoryType.Measure,
-        "MN" => OverAllViewSubCategoryType.Number,
-        "MO" => OverAllViewSubCategoryType.Operation,
-        "MS" => OverAllViewSubCategoryType.Shape,
-        _ => null,
-    };
-
     /// <summary>The age, which the first digit tells. Coding and the lab begin at six.</summary>
     public EKidLevel Level => Subject is not (ELectureSubject.Coding or ELectureSubject.Experimental) && Code[2] is '4' or '5' ? EKidLevel.FourAge : EKidLevel.SixAge;
 

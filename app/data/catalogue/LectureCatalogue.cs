@@ -3,14 +3,15 @@ using System.Globalization;
 namespace Tovana.Common.Script.Manager.GameData;
 
 /// <summary>
-/// Every lecture that there is or will be, from the lists beside this file: a line each, below the title of its group.
+/// Every lecture that there is or will be, from the lists beside this file: a line each, below the title of its group. Mathematics and the lab
+/// are divided into chapters first, whose titles begin with "=".
 /// </summary>
 public static class LectureCatalogue
 {
     private const string ListEnding = ".lectures";
 
     /// <summary>The groups in the order of the lists, each with its lectures.</summary>
-    public static IReadOnlyList<IGrouping<CatalogueGroup, CatalogueLecture>> Groups { get; } = [.. ReadLectures().GroupBy(static lecture => lecture.Group)];
+    public static IReadOnlyList<IGrouping<CatalogueGroup, CatalogueLecture>> Groups { get; } = [.. TextSheet.Names(ListEnding).SelectMany(ReadList).GroupBy(static lecture => lecture.Group)];
 
     /// <summary>All lectures in the order of their numbers, in which children meet them.</summary>
     public static IReadOnlyList<CatalogueLecture> Lectures { get; } = [.. Groups.SelectMany(static group => group).OrderBy(static lecture => lecture.Id)];
@@ -19,13 +20,15 @@ public static class LectureCatalogue
 
     public static CatalogueLecture? Find(string? code) => code is null ? null : s_byCode.GetValueOrDefault(code);
 
-    private static IEnumerable<CatalogueLecture> ReadLectures()
+    private static IEnumerable<CatalogueLecture> ReadList(string name)
     {
-        var group = new CatalogueGroup(default);
-        foreach (var cells in TextSheet.Names(ListEnding).SelectMany(TextSheet.Read))
+        var (chapter, group) = ((Words?)null, new CatalogueGroup(default, null));
+        foreach (var cells in TextSheet.Read(name))
         {
-            if (cells.Length == 2)
-                group = new(new(cells[0], cells[1]));
+            if (cells is [['=', .. var english], var korean])
+                chapter = new(english.Trim(), korean);
+            else if (cells.Length == 2)
+                group = new(new(cells[0], cells[1]), chapter);
             else
                 yield return new(int.Parse(cells[0], CultureInfo.InvariantCulture), cells[1], new(cells[2], cells[3]), cells[4], Enum.Parse<CardColor>(cells[5], ignoreCase: true), group);
         }

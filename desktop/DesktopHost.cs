@@ -1,6 +1,5 @@
 using System.Text.RegularExpressions;
 using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
-using Tovana.Common.Script.Manager;
 using Tovana.Common.Script.Manager.API;
 using Tovana.Common.Script.Manager.GameData;
 
@@ -10,42 +9,46 @@ namespace Tovana.Desktop;
 /// Answers the app from this computer: the lectures that came with it, and what each child has done, kept in the data folder.
 /// Nothing leaves the computer.
 /// </summary>
-internal sealed partial class DesktopHost(Game game) : IHost
+internal sealed partial class DesktopHost : AbstractNativeAPI
 {
     private const int DaysInRound = 5, LecturesInDay = 3;
 
-    private readonly PlayHistory _history = new(game);
+    private readonly UserDataInfo _child = new() { id = 1, isPlayedIntro = true, profile = "BIMO", level = new() { current = new() { code = KidLevel.FourAge } } };
 
-    public Task<string> CheckNetwork() => Answer(() => "wifi");
+    private PlayHistory History => new(Game);
 
-    public Task<DiskSpace?> CheckForDiskSpaceForInstall() => Answer(() =>
+    protected override void NativeForCheckNetwork() => CheckNetworkCallback(NetworkType.Wifi);
+
+    protected override void NativeCallForCheckForDiskSpaceForInstall()
     {
-        var drive = new DriveInfo(Path.GetPathRoot(game.Files.DataFolder)!);
-        return (DiskSpace?)new DiskSpace(drive.TotalSize, drive.AvailableFreeSpace);
-    });
+        var drive = new DriveInfo(Path.GetPathRoot(Game.Files.DataFolder)!);
+        CheckForDiskSpaceForInstallCallback(drive.TotalSize, drive.AvailableFreeSpace);
+    }
 
-    public Task<string> GetAppSettings() => Answer(() => """{"enableBackgroundSound":"on","enableDownloadOnMobile":"on"}""");
+    protected override void NativeCallForGetAppSettings() => GetAppSettingsDataCallback("on", "on", "");
 
-    public Task<string> Request(string method, string path, string body) => Answer(() =>
+    protected override void NativeCallForGetAppInfo() => GetAppInfoCallback("1.0.0.0", "", "desktop", "");
+
+    protected override void NativeCallForGetUserInfo() => GetUserInfoDataCallback(true, Json.Write(_child));
+
+    protected override void NativeGETRequest(APIData apiData) =>
+        Answer(apiData, CurriculumPath().Match(apiData.path!) is { Success: true } asked ? Json.Write(Curriculum(int.Parse(asked.Groups["kid"].ValueSpan))) : null);
+
+    protected override void NativePostRequest(APIData apiData)
     {
-        if (method == "GET" && CurriculumPath().Match(path) is { Success: true } asked)
-            return Json.Write(Curriculum(int.Parse(asked.Groups["kid"].ValueSpan)));
-        if (method == "POST" && ProgressPath().Match(path) is { Success: true } played)
-        {
-            _history.Add(int.Parse(played.Groups["kid"].ValueSpan), int.Parse(played.Groups["lecture"].ValueSpan), body);
-            return "SUCCESS";
-        }
-        throw new APIException($"{method} {path} has no answer on this computer.");
-    });
+        var played = ProgressPath().Match(apiData.path!);
+        if (played.Success)
+            History.Add(int.Parse(played.Groups["kid"].ValueSpan), int.Parse(played.Groups["lecture"].ValueSpan), apiData.jsonData!);
+        Answer(apiData, played.Success ? "" : null);
+    }
 
-    public void Log(string level, string errorCode, string errorMessage, string location) => game.Log.Info($"{level} {errorCode} {errorMessage}");
-
-    public void SendEvent(string name, string parameters) { }
+    private void Answer(APIData request, string? answer) => RequestSchoolAPICallback(new(
+        request.requestKey!, answer is null ? SchoolAPIReceivedData.Fail : SchoolAPIReceivedData.Success, null, null, null, answer));
 
     /// <summary>All lectures, three a day, with those marked that the child has finished.</summary>
     private List<Curriculum> Curriculum(int kid)
     {
-        var done = _history.Finished(kid);
+        var done = History.Finished(kid);
         var lectures = Lectures.All.Select((lecture, i) =>
         {
             var record = new LectureDataInfo
@@ -62,12 +65,6 @@ internal sealed partial class DesktopHost(Game game) : IHost
         });
         return [.. lectures.Chunk(LecturesInDay).Select(static (courses, i) => new CurriculumInfo { day = i + 1, courses = [.. courses] })
             .Chunk(DaysInRound).Select(static (days, i) => new Curriculum { round = i + 1, curriculumInfo = [.. days] })];
-    }
-
-    private static async Task<T> Answer<T>(Func<T> answer)
-    {
-        await Wait.EndOfNextFrame();
-        return answer();
     }
 
     [GeneratedRegex(@"^/v1/school/curriculum\?kidId=(?<kid>\d+)&")]

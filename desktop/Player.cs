@@ -42,7 +42,7 @@ internal static class Player
             await game.Scenes.Load(Playground.SceneName);
             return;
         }
-        await AppStart.Begin(game, new DesktopHost(game), Lectures.All);
+        await AppStart.Begin(game, static node => node.Add<DesktopHost>(), Lectures.All);
         // The first lecture that the child hasn't finished; after the last one, home.
         AppStart.Open(lecture ?? GameDataManager.Instance.Lectures.Find(static one => !one.IsCompleted)?.courseCode);
     }

@@ -13,7 +13,7 @@ public sealed partial class GameMainManager
     {
         if (PlayedLecture is { } scene)
             API.SendFirebaseAnalyticsEvent(EFirebaseEvent.LectureStart, new LectureStartEventParam(
-                CurrentLecturePlayId, Data.KidId, scene.courseCode ?? "", contentStart?.progress?.start ?? "", $"{scene.GetSceneDataType()}", $"{ContinuousPlayMode}", ""));
+                CurrentLecturePlayId, Data.GetKidId, scene.courseCode ?? "", contentStart?.progress?.start ?? "", $"{scene.GetSceneDataType()}", $"{ContinuousPlayMode}", ""));
     }
 
     private void TellEnd(IContentCompleteData data)
@@ -24,7 +24,7 @@ public sealed partial class GameMainManager
         var unfinished = progress.isCompleted ? 0 : Data.IncompleteStageProgressInfo?.retry ?? 0;
         API.SendFirebaseAnalyticsEvent(EFirebaseEvent.LectureEnd, new LectureEndEventParam(
             CurrentLecturePlayId,
-            Data.KidId,
+            Data.GetKidId,
             scene.courseCode ?? "",
             $"{scene.GetSceneDataType()}",
             "",
@@ -40,7 +40,7 @@ public sealed partial class GameMainManager
     }
 
     private void TellChoice(EContinuousPlayMode mode, string lectureCode) => API.SendFirebaseAnalyticsEvent(
-        EFirebaseEvent.ContinuousModeSelect, new ContinuousModeSelectEventParam(CurrentLecturePlayId, Data.KidId, lectureCode, $"{mode}"));
+        EFirebaseEvent.ContinuousModeSelect, new ContinuousModeSelectEventParam(CurrentLecturePlayId, Data.GetKidId, lectureCode, $"{mode}"));
 
     /// <summary>The stage, counted from 1, that has no beginning or no end; 0 when all have both.</summary>
     private static int GiveUpStage(StageProgress[]? stages) =>

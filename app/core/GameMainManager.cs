@@ -38,8 +38,10 @@ public sealed partial class GameMainManager : MonoManager<GameMainManager, DontD
         Instance.InitializeManagerAll();
         await Wait.EndOfNextFrame();
         API.InitObserve();
-        Data.SetAppSettingsInfoData(await API.GetAppSettings());
-        Data.SetNetworkState(await API.CheckNetwork());
+        Data.SetAppInfoData(await API.GetAppInfo().FirstAsync());
+        Data.SetAppSettingsInfoData(await API.GetAppSettings().FirstAsync());
+        Data.SetUserInfo(await API.GetUserInfo().FirstAsync());
+        Data.SetNetworkState(await API.CheckNetwork().FirstAsync());
     }
 
     public void InitializeManagerAll()

@@ -9,7 +9,7 @@ public sealed partial class GameDataManager
 
     private LocalUsersDataInfo LocalUsersData { get; set; } = new();
 
-    private string KidKey => KidId.ToString(System.Globalization.CultureInfo.InvariantCulture);
+    private string KidKey => GetKidId.ToString(System.Globalization.CultureInfo.InvariantCulture);
 
     /// <summary>Remembers that this child has played a lecture to its end.</summary>
     public void SetPlayedLecture(string courseCode)

@@ -9,9 +9,6 @@ public sealed partial class GameDataManager : MonoManager<GameDataManager, DontD
     /// <summary>The parents' limit.</summary>
     public AppSettingLockInfo appSettingLockInfo { get; set; } = new();
 
-    /// <summary>The child who plays.</summary>
-    public int KidId { get; set; } = 1;
-
     public HomeDataInfo homeDataInfo { get; } = new();
     public IntroDataInfo introDataInfo { get; } = new();
     public bool isFirstIntro { get; set; }
@@ -26,8 +23,14 @@ public sealed partial class GameDataManager : MonoManager<GameDataManager, DontD
     public StageProgress? IncompleteStageProgressInfo { get; private set; }
     public string ContentVersion { get; set; } = "";
 
+    /// <summary>The app as its host knows it.</summary>
+    public AppInfoData AppInfo { get; private set; } = new();
+
+    /// <summary>The settings that the host keeps.</summary>
+    public AppSettingsDataInfo? AppSettingsInfo { get; private set; }
+
     /// <summary>Whether the parents want background music.</summary>
-    public bool IsBackgroundSoundOn { get; private set; } = true;
+    public bool IsBackgroundSoundOn => AppSettingsInfo?.IsEnableBGM() ?? true;
 
     public Subject<string> NetworkStateObserver { get; } = new();
     public string NetworkState { get; private set; } = "wifi";
@@ -48,6 +51,7 @@ public sealed partial class GameDataManager : MonoManager<GameDataManager, DontD
     public void Dispose()
     {
         _isCurrentEntryCompleted.Dispose();
+        _userInfoSubject.Dispose();
         NetworkStateObserver.Dispose();
     }
 
@@ -61,8 +65,9 @@ public sealed partial class GameDataManager : MonoManager<GameDataManager, DontD
     public void ClearInCompleteStageProgressInfo() => IncompleteStageProgressInfo = null;
 
     /// <summary>Takes over the host's settings, a JSON text.</summary>
-    public void SetAppSettingsInfoData(string json) =>
-        IsBackgroundSoundOn = Json.Read<Dictionary<string, string>>(json)?.GetValueOrDefault("enableBackgroundSound") != "off";
+    public void SetAppSettingsInfoData(string? json) => AppSettingsInfo = string.IsNullOrEmpty(json) ? null : Json.Read<AppSettingsDataInfo>(json);
+
+    public void SetAppInfoData(AppInfoData appInfo) => AppInfo = appInfo;
 
     public void SetNetworkState(string networkType)
     {

@@ -14,7 +14,7 @@ public sealed class LectureTests : IDisposable
     public LectureTests()
     {
         _here = _game.Enter();
-        _game.Services.Set<IHost>(_host);
+        _game.Services.Set(new HostBinding(_host.AddTo));
         _game.Log.Received += line =>
         {
             if (line.IsFailure)

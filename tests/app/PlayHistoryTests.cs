@@ -39,6 +39,7 @@ public sealed class PlayHistoryTests : IDisposable
         GameDataManager.Initialize();
         var data = GameDataManager.Instance;
         data.Reset();
+        data.SetUserInfo(new UserDataInfo { id = 1 });
         for (var i = 0; i < 35; i++)
             data.SetPlayedLecture($"MN{400 + i}");
         data.SetPlayedLecture("MN420");
@@ -48,7 +49,7 @@ public sealed class PlayHistoryTests : IDisposable
         var recent = data.GetRecentLecturePlayInfo().Select(static play => play.lectureCode).ToArray();
         Assert.Equal((30, "MN420", "MN434"), (recent.Length, recent[0], recent[1]));
         Assert.Equal(recent.Distinct(), recent);
-        data.KidId = 2;
+        data.SetUserInfo(new UserDataInfo { id = 2 });
         Assert.False(data.IsPlayedLecture("MN400"));
         _game.Files.Write("data/UsersData.json", "{");
         data.Reset();

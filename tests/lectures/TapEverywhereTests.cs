@@ -26,7 +26,7 @@ public sealed class TapEverywhereTests
         var lectures = Common.Script.BaseFramework.Lecture.Scenes.Lectures.All;
         var host = new LocalHost();
         host.Lectures.AddRange(lectures.Select(static lecture => new LectureDataInfo { id = lecture.Id, courseCode = lecture.Code, resourceCode = lecture.Code, title = lecture.Title }));
-        var begun = AppStart.Begin(game, host, lectures);
+        var begun = AppStart.Begin(game, host.AddTo, lectures);
         Assert.True(game.StepUntil(() => begun.IsCompleted));
         AppStart.Open(null);
 

@@ -44,7 +44,7 @@ public sealed partial class SceneLoadManager
         var size = await GetDownLoadSize(sceneDataInfo);
         if (size == 0)
             return true;
-        var space = size < 0 ? null : await APIManager.Instance.CheckForDiskSpaceForInstall();
+        var space = size < 0 ? null : await APIManager.Instance.CheckForDiskSpaceForInstall().FirstAsync();
         if (space is not null && size + DownLoadReserveCapacity < space.freeSpaceBytes)
             return true;
         ShowDiskSpacePopup();

@@ -8,17 +8,17 @@ namespace Tovana.Common.Script.Manager;
 public static class AppStart
 {
     /// <summary>Makes everything known that the app may load, and starts its managers.</summary>
-    public static async Task Begin(Game game, IHost host, IReadOnlyList<Lecture> lectures)
+    public static async Task Begin(Game game, Func<Node, AbstractNativeAPI> host, IReadOnlyList<Lecture> lectures)
     {
         Fonts.AddTo(game);
         MainTexts.AddTo(game);
         CommonSounds.AddTo(game);
         LectureShelf.AddTo(game);
-        game.Services.Set(host);
+        game.Services.Set(new HostBinding(host));
         foreach (var lecture in lectures)
             lecture.AddTo(game);
         await GameMainManager.InitializeAndDefaultSetting();
-        var rounds = await APIManager.Instance.GetCurriculumList();
+        var rounds = Json.Read<List<Curriculum>>((await APIManager.Instance.GetCurriculumListTask())?.jsonData ?? "") ?? [];
         GameDataManager.Instance.Lectures.AddRange(rounds.SelectMany(static round => round.curriculumInfo).SelectMany(static day => day.courses));
     }
 

@@ -1,74 +1,43 @@
-using Tovana.Common.Script.Manager.FirebaseAnalytics;
-using Tovana.Common.Script.Manager.FirebaseAnalytics.EventParam;
-
 namespace Tovana.Common.Script.Manager.API;
 
-/// <summary>The way to the host and the server.</summary>
+/// <summary>The way to the host, and through it to the server.</summary>
 public sealed partial class APIManager : MonoManager<APIManager, DontDestroyable>
 {
-    private const string DataVersion = "c15";
+    private AbstractNativeAPI? _nativeAPI;
+    private bool _initObserve;
 
-    /// <summary>Who answers: the one that the program put in its place, else a local one.</summary>
-    public IHost Host => Game.Services.Find<IHost>() ?? Game.Services.Set<IHost>(new LocalHost());
+    private AbstractNativeAPI Host => _nativeAPI ?? throw new InvalidOperationException("No host was given to the app.");
 
-    public Subject<string> AppSettingsInfoData { get; private set; } = new();
-    public Subject<string> NetworkState { get; private set; } = new();
-    public Subject<string> UnityControlState { get; private set; } = new();
-
-    /// <summary>Whether the app's view is in front.</summary>
-    public ObservableValue<bool> ChangedUnityScene { get; } = new(true);
-    public ObservableValue<bool> ScreenOrientationState { get; } = new(true);
-    public ObservableValue<int> UIOrientation { get; } = new(4);
-
-    public override void Reset() { }
-
-    public override void Terminate() { }
-
-    public void InitObserve() { }
-
-    public int GetUIInterfaceOrientation() => UIOrientation.Value;
-
-    public Task<string> GetAppSettings() => Host.GetAppSettings();
-    public Task<string> CheckNetwork() => Host.CheckNetwork();
-    public Task<DiskSpace?> CheckForDiskSpaceForInstall() => Host.CheckForDiskSpaceForInstall();
-
-    /// <summary>Sends the record of a play; a failed request is logged and does not throw.</summary>
-    public Task PostContentComplete(IContentCompleteData contentCompleteData)
+    public override void Reset()
     {
-        (contentCompleteData.curriculumId, contentCompleteData.kidId) = (GameDataManager.Instance.CurrentSceneDataInfo?.id ?? 0, GameDataManager.Instance.KidId);
-        var list = contentCompleteData.sceneDataType == SceneDataType.Curriculum ? "curriculum" : "overall";
-        return Send("POST", $"/v1/school/{list}/{contentCompleteData.curriculumId}/progress?kidId={contentCompleteData.kidId}", contentCompleteData);
+        _nativeAPI = Node.Get<AbstractNativeAPI>() ?? Game.Services.Find<HostBinding>()?.AddTo(Node);
+        Host.Reset();
     }
 
-    /// <summary>The child's lectures, round by round.</summary>
-    public async Task<List<Curriculum>> GetCurriculumList() =>
-        Json.Read<List<Curriculum>>(await Host.Request("GET", $"/v1/school/curriculum?kidId={GameDataManager.Instance.KidId}&version={DataVersion}", "")) ?? [];
+    public override void Terminate() => _nativeAPI?.Terminate();
 
-    /// <summary>Tells the host's statistics; on this computer nobody listens.</summary>
-    public void SendFirebaseAnalyticsEvent(EFirebaseEvent eventType, IAnalyticsEventParam paramInstance)
+    /// <summary>Begins to listen to the host, once.</summary>
+    public void InitObserve()
     {
-        if (eventType != EFirebaseEvent.None)
-            Host.SendEvent(eventType.ToString(), FirebaseUtils.ParamToJsonString(paramInstance));
+        if (!_initObserve)
+            Host.InitObserve();
+        _initObserve = true;
     }
 
-    /// <summary>Tells the host's click statistics.</summary>
-    public void SendEventLog(string sceneName, string eventAction, string? eventValue, string eventCategory) =>
-        Host.SendEvent(eventCategory, Json.Write(new[] { sceneName, eventAction, eventValue ?? "", eventCategory }));
-
-    /// <summary>Says that the child has seen the intro.</summary>
-    public Task PutIntroComplete(IContentCompleteData contentCompleteData) =>
-        Send("PUT", $"/v1/school/kids/{contentCompleteData.kidId}/intro", contentCompleteData);
-
-    private async Task Send(string method, string path, IContentCompleteData data)
+    /// <summary>Sends a request. One that failed is thrown, or given back without success; one that this child may not send gives null.</summary>
+    private async Task<APIData?> Send(APIData request, Func<APIData, Observable<APIData>> send, bool useException = true)
     {
-        data.version = data.progress.version = DataVersion;
+        if (!NetworkAPIUtils.IsCallableAPI(request))
+            return null;
         try
         {
-            await Host.Request(method, path, data.progress.ToJsonString());
+            return await send(request).FirstAsync();
         }
-        catch (APIException error)
+        catch (APIException) when (!useException)
         {
-            FWDebug.LogWarning($"[APIManager] {error.Message}");
+            return request;
         }
     }
+
+    private Task<APIData?> Get(string type, string path) => Send(new APIData { type = type, path = path }, Host.GETRequest);
 }

@@ -22,4 +22,12 @@ public static class NetworkAPIUtils
 
     public static EUserType GetUserType(string userId) =>
         IsNotLoginUser(userId) ? EUserType.NotLogin : IsUserIdValid(userId) ? EUserType.Login : EUserType.None;
+
+    /// <summary>Whether the child who plays may send this request.</summary>
+    public static bool IsCallableAPI(APIData apiData) => GetUserType(GameDataManager.Instance.GetKidId.ToString(CultureInfo.InvariantCulture)) switch
+    {
+        EUserType.Login => true,
+        EUserType.NotLogin => NotLoginUserCallableServerAPIs.Contains(apiData.type),
+        _ => false,
+    };
 }

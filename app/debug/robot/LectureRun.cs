@@ -53,7 +53,7 @@ public sealed class LectureRun : IDisposable
     public void Open()
     {
         Host.Lectures.Add(new() { id = _lecture.Id, courseCode = _lecture.Code, resourceCode = _lecture.Code, title = _lecture.Title });
-        var begun = AppStart.Begin(Game, Host, [_lecture]);
+        var begun = AppStart.Begin(Game, Host.AddTo, [_lecture]);
         Until(() => begun.IsCompleted);
         AppStart.Open(_lecture.Code);
         Until(() => Game.Scenes.Find<IShowsStage>() is { StageNow: >= 0 });

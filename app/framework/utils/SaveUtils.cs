@@ -15,5 +15,5 @@ public static class SaveUtils
     // A scene that was opened without a lecture has nothing to keep.
     private static string? Lecture => GameDataManager.Instance.CurrentSceneDataInfo?.courseCode;
 
-    private static string Kid => GameDataManager.Instance.KidId.ToString(System.Globalization.CultureInfo.InvariantCulture);
+    private static string Kid => GameDataManager.Instance.GetKidId.ToString(System.Globalization.CultureInfo.InvariantCulture);
 }

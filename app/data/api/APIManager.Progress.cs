@@ -1,0 +1,64 @@
+namespace Tovana.Common.Script.Manager.API;
+
+/// <content>What the child has played. A record that the server didn't take is kept and sent again before the next list is asked for.</content>
+public sealed partial class APIManager
+{
+    private const string UnsentFile = "data/UnsentProgress.json";
+
+    private readonly HashSet<UnsentProgress> _underWay = [];
+
+    private KeptFile<List<UnsentProgress>> Unsent => new(Game, UnsentFile);
+
+    /// <summary>Sends the record of a play. Null when there is no lecture, or no child who is logged in.</summary>
+    public async Task<APIData?> PostContentComplete(IContentCompleteData contentCompleteData)
+    {
+        if (Data.CurrentSceneDataInfo is not { } lecture)
+            return null;
+        (contentCompleteData.curriculumId, contentCompleteData.kidId) = (lecture.id, Data.GetKidId);
+        contentCompleteData.version = contentCompleteData.progress.version = APIVersion.PostCurriculumProgressAPI;
+        var path = contentCompleteData.sceneDataType == SceneDataType.Curriculum
+            ? APIPath.PostCurriculumProgressPath(lecture.id, Data.GetKidId)
+            : APIPath.PostOverallProgressPath(lecture.id, Data.GetKidId);
+        return await SendOrKeep(new UnsentProgress(
+            Data.GetKidId, RequestMethodType.Post, RequestAPIKeyType.ContentComplete, path, contentCompleteData.progress.ToJsonString()));
+    }
+
+    /// <summary>Says that the child has seen the intro.</summary>
+    public Task<APIData?> PutIntroComplete(IContentCompleteData contentCompleteData) => SendOrKeep(new UnsentProgress(
+        Data.GetKidId, RequestMethodType.Put, RequestAPIKeyType.IntroComplete, APIPath.PutIntroCompletePath(Data.GetKidId), contentCompleteData.progress.ToJsonString()));
+
+    private async Task<APIData?> SendOrKeep(UnsentProgress progress)
+    {
+        // On disk first: whatever ends the app now, the record is not lost.
+        if (!Data.IsNotLoginUser())
+            Unsent.Write([.. Unsent.Read(), progress]);
+        return await Deliver(progress);
+    }
+
+    /// <summary>Sends what an earlier request didn't bring to the server, up to the first failure.</summary>
+    private async Task SendUnsent()
+    {
+        foreach (var progress in Unsent.Read().Where(progress => progress.KidId == Data.GetKidId && !_underWay.Contains(progress)))
+            if (await Deliver(progress) is not { IsSuccess: true })
+                return;
+    }
+
+    /// <summary>Sends a kept record, and forgets it when it has arrived.</summary>
+    private async Task<APIData?> Deliver(UnsentProgress progress)
+    {
+        _underWay.Add(progress);
+        var answer = await Send(progress);
+        _underWay.Remove(progress);
+        if (answer is { IsSuccess: true } && Unsent.Read() is var left && left.Remove(progress))
+            Unsent.Write(left);
+        return answer;
+    }
+
+    private Task<APIData?> Send(UnsentProgress progress) => Send(
+        new APIData { type = progress.Type, path = progress.Path, jsonData = progress.Body, contentType = ContentType.ApplicationJson },
+        progress.Method == RequestMethodType.Put ? Host.PutRequest : Host.PostRequest,
+        useException: false);
+
+    /// <summary>A record on its way to the server.</summary>
+    private sealed record UnsentProgress(int KidId, string Method, string Type, string Path, string Body);
+}

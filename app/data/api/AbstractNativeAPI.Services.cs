@@ -1,0 +1,112 @@
+namespace Tovana.Common.Script.Manager.API;
+
+/// <content>What the host can be asked for, besides the server.</content>
+public abstract partial class AbstractNativeAPI
+{
+    private UserDataInfo? _prevUserInfo;
+    private AudioRecordListener? _startForRecordAudioAction;
+    private Action<ImageAnalysisData>? _startForFaceRecognitionAction;
+
+    /// <summary>Hears how a recording goes: its status, an error, how loud it is, and the words that were understood.</summary>
+    public delegate void AudioRecordListener(string recordStatusType, string? errorCode, int audioVolume, string? translatedString);
+
+    public Observable<APIHeader> GetSchoolAPIHeaderData() => Ask<APIHeader>(nameof(GetSchoolAPIHeaderCallback), NativeCallForGetSchoolAPIHeader);
+    public Observable<UserDataInfo?> GetUserInfoData() => Ask<UserDataInfo?>(nameof(GetUserInfoDataCallback), NativeCallForGetUserInfo);
+    public Observable<string> CheckNetworkData() => Ask<string>(nameof(CheckNetworkCallback), NativeForCheckNetwork);
+    public Observable<string?> GetAppSettingsData() => Ask<string?>(nameof(GetAppSettingsDataCallback), NativeCallForGetAppSettings);
+    public Observable<AppInfoData> GetAppInfoData() => Ask<AppInfoData>(nameof(GetAppInfoCallback), NativeCallForGetAppInfo);
+    public Observable<DiskSpace> NativeCheckForDiskSpaceForInstall() => Ask<DiskSpace>(nameof(CheckForDiskSpaceForInstallCallback), NativeCallForCheckForDiskSpaceForInstall);
+    public Observable<bool> NativeCheckForVersionUpdated() => Ask<bool>(nameof(CheckForVersionUpdatedCallback), NativeCallForCheckForVersionUpdated);
+
+    public Observable<ImageAnalysisData> AnalysisForFaceImageData(int imageOrientation, byte[] captureBytes) =>
+        Ask<ImageAnalysisData>(nameof(ImageAnalysisCallback), () => NativeCallForAnalysisForFaceImage(imageOrientation, captureBytes));
+
+    public Observable<HumanPoseImageAnalysisData> AnalysisForHumanPoseImageData(int imageOrientation, byte[] captureBytes) =>
+        Ask<HumanPoseImageAnalysisData>(nameof(HumanPoseImageAnalysisCallback), () => NativeCallForAnalysisForHumanPoseImage(imageOrientation, captureBytes));
+
+    public Observable<TextImageRecognitionData> NativeTextImageRecognition(string language, string encodedImageString) =>
+        Ask<TextImageRecognitionData>(nameof(TextImageRecognitionCallback), () => NativeCallForTextImageRecognition(language, encodedImageString));
+
+    public Observable<bool> SaveImageToPhotoAppData(string encodedImageString) =>
+        Ask<bool>(nameof(SaveImageToPhotoAppCallback), () => NativeCallForSaveImageToPhotoApp(encodedImageString));
+
+    public Observable<UserDataInfo> OpenNativeLoginViewPage() => Ask<UserDataInfo>(nameof(OpenNativeLoginViewCallback), NativeCallForOpenNativeLoginView, isForPeople: true);
+    public Observable<bool> CallOpenSettingsPage() => Ask<bool>(nameof(OpenSettingsPageCallbackCallback), NativeCallForOpenSettingsPage, isForPeople: true);
+    public Observable<bool> CheckForAudioRecordPermissionData() => Ask<bool>(nameof(CheckForAudioRecordPermissionCallback), NativeCallForCheckForAudioRecordPermission, isForPeople: true);
+    public Observable<bool> CheckForCameraAccessPermissionData() => Ask<bool>(nameof(CheckForCameraAccessPermissionCallback), NativeCallForCheckForCameraAccessPermission, isForPeople: true);
+    public Observable<bool> CheckForPhotoWritePermissionData() => Ask<bool>(nameof(CheckForPhotoWritePermissionCallback), NativeCallForCheckForPhotoWritePermission, isForPeople: true);
+
+    public Observable<SocialLectureCollectAgreeInfo> OpenNativeTermsForSocialStatistics(string agreeType, string courseCode, string courseDetail) =>
+        Ask<SocialLectureCollectAgreeInfo>(
+            nameof(OpenTermsForSocialStatisticsCallback), () => NativeCallOpenTermsForSocialStatistics(agreeType, courseCode, courseDetail), isForPeople: true);
+
+    /// <summary>Opens the parents' page; whoever plays when it closes is the answer.</summary>
+    public Observable<UserDataInfo> CallOpenParentMainPage(UserDataInfo userInfo)
+    {
+        _prevUserInfo = userInfo;
+        return Ask<UserDataInfo>(nameof(OpenParentMainPageCallback), NativeCallForOpenParentMainPage, isForPeople: true);
+    }
+
+    public Observable<ParentConfirmPageInfoData> OpenSchoolParentConfirmPage(int kidID, int roundID)
+    {
+        _askedRound = new ParentConfirmPageSendData { kidID = kidID, roundID = roundID };
+        return Ask<ParentConfirmPageInfoData>(
+            nameof(OpenParentReviewForCurriculumPageCallback), () => NativeCallForOpenParentReviewForCurriculumPage(_askedRound), isForPeople: true);
+    }
+
+    public void NativeStartForRecordAudio(AudioRecordListener listener)
+    {
+        _startForRecordAudioAction = listener;
+        NextFrameAction(NativeCallForStartForRecordAudio);
+    }
+
+    public void NativeStopForRecordAudio()
+    {
+        _startForRecordAudioAction = null;
+        NextFrameAction(NativeCallForStopForRecordAudio);
+    }
+
+    public void NativeStartForFaceRecognition(Action<ImageAnalysisData> listener)
+    {
+        _startForFaceRecognitionAction = listener;
+        NextFrameAction(NativeCallForStartForFaceRecognition);
+    }
+
+    public void NativeStopForFaceRecognition()
+    {
+        _startForFaceRecognitionAction = null;
+        NextFrameAction(NativeCallForStopForFaceRecognition);
+    }
+
+    public void CallDidLoadedForSceneName(string sceneName) => NextFrameAction(() => NativeCallForDidLoadedForSceneName(sceneName));
+    public void NativeStartForVibrateDevice(float durationSeconds, float intensity) => NextFrameAction(() => NativeCallForStartForVibrateDevice(durationSeconds, intensity));
+    public void NativeDidCheckedForVersionUpdate() => NextFrameAction(NativeCallForDidCheckedForVersionUpdate);
+    public void NativeSendFirebaseAnalyticsEvent(string eventName, string serializedEventParam) => NextFrameAction(() => NativeCallSendFirebaseAnalyticsEvent(eventName, serializedEventParam));
+
+    public void NativeSendEventLog(string sceneName, string eventAction, string? eventValue, string eventCategory) =>
+        NextFrameAction(() => NativeCallForSendEventLog(sceneName, eventAction, eventValue, eventCategory));
+
+    public void NativeSendEventTimingLog(string sceneName, string eventAction, float timingValueInSecond) =>
+        NextFrameAction(() => NativeCallForSendEventTimingLog(sceneName, eventAction, timingValueInSecond));
+
+    public void NativeSendDebugLog(string errorCode, string errorMessage, string location) => NextFrameAction(() => NativeCallForSendDebugLog(errorCode, errorMessage, location));
+    public void NativeSendInfoLog(string errorCode, string errorMessage, string location) => NextFrameAction(() => NativeCallForSendInfoLog(errorCode, errorMessage, location));
+    public void NativeSendWarnLog(string errorCode, string errorMessage, string location) => NextFrameAction(() => NativeCallForSendWarnLog(errorCode, errorMessage, location));
+    public void NativeSendErrorLog(string errorCode, string errorMessage, string location) => NextFrameAction(() => NativeCallForSendErrorLog(errorCode, errorMessage, location));
+    public void NativeSendFatalLog(string errorCode, string errorMessage, string location) => NextFrameAction(() => NativeCallForSendFatalLog(errorCode, errorMessage, location));
+
+    public int GetUIInterfaceOrientationData() => NativeCallForGetUIInterfaceOrientation();
+    public string GetServerHostURLStringData() => NativeCallForGetServerHostURLString();
+    public string GetTemporaryDirectoryPath() => NativeCallForGetTempDirectoryPath();
+    public int GetAndroidAPILevel() => NativeCallForGetAndroidAPILevel();
+    public void InitializeFaceImageAnalysisData() => NativeCallInitializeFaceImageAnalysis();
+    public bool NativeSwitchAudioMode(string audioModeCommand) => NativeCallForSwitchAudioMode(audioModeCommand);
+    public Version? GetSystemVersion() => NativeCallForGetSystemVersion();
+
+    private Subject<T> Ask<T>(string name, Action call, bool isForPeople = false)
+    {
+        var answer = _pending.Ask<T>(name, isForPeople);
+        NextFrameAction(call);
+        return answer;
+    }
+}

@@ -1,0 +1,112 @@
+using R3;
+
+namespace Tovana.App.Tests;
+
+/// <summary>What the app asks of its host and its server.</summary>
+public sealed class BridgeTests : IDisposable
+{
+    private readonly Game _game = new(new GameOptions { DataFolder = Path.Combine(Path.GetTempPath(), Path.GetRandomFileName()) });
+    private readonly Game.Scope _here;
+    private readonly LocalHost _host = new() { Lectures = { new() { id = 7, courseCode = "MN401", resourceCode = "MN401" } } };
+
+    public BridgeTests()
+    {
+        _here = _game.Enter();
+        _game.Services.Set(new HostBinding(_host.AddTo));
+        End(GameMainManager.InitializeAndDefaultSetting());
+    }
+
+    private static APIManager API => APIManager.Instance;
+    private static GameDataManager Data => GameDataManager.Instance;
+
+    public void Dispose()
+    {
+        _here.Dispose();
+        _game.Dispose();
+        if (Directory.Exists(_game.Files.DataFolder))
+            Directory.Delete(_game.Files.DataFolder, recursive: true);
+    }
+
+    [Fact]
+    public void ARecordThatTheServerDidNotTakeIsSentBeforeTheNextListIsAskedFor()
+    {
+        Data.SetCurrentSceneData(_host.Lectures[0]);
+        _host.IsRefusing = true;
+        Assert.False(End(API.PostContentComplete(Finished()))!.IsSuccess);
+        Data.SetUserInfo(new UserDataInfo { id = 2 });
+        End(API.GetCurriculumListTask());
+        Assert.Single(_host.Requests);
+
+        Data.SetUserInfo(new UserDataInfo { id = 1 });
+        _host.IsRefusing = false;
+        End(API.GetCurriculumListTask());
+        End(API.GetCurriculumListTask());
+        Assert.Equal(2, _host.Requests.Count);
+        Assert.Equal(_host.Requests[0], _host.Requests[1]);
+        Assert.Equal("/v1/school/curriculum/7/progress?kidId=1", _host.Requests[1].Path);
+    }
+
+    [Fact]
+    public void AChildWithoutAnAccountAsksForListsOnly()
+    {
+        Data.SetUserInfo((string?)null);
+        Data.SetCurrentSceneData(_host.Lectures[0]);
+        Assert.Null(End(API.PostContentComplete(Finished())));
+        Assert.Null(End(API.ChangeKidLevel()));
+        Assert.Contains("MN401", End(API.GetCurriculumListTask())!.jsonData);
+        Assert.Empty(_host.Requests);
+    }
+
+    [Fact]
+    public void AHostThatNeverAnswersHoldsNobodyUpButPeopleMayTakeTheirTime()
+    {
+        var host = new Node("silent").Add<SilentHost>();
+        var first = host.CheckNetworkData().FirstAsync();
+        var network = host.CheckNetworkData().FirstAsync();
+        var page = host.CallOpenSettingsPage().FirstAsync();
+        Assert.True(_game.StepUntil(() => network.IsCompleted, 40));
+        Assert.IsType<APIException>(network.Exception!.InnerException);
+        Assert.True(first.IsFaulted);
+        Assert.False(page.IsCompleted);
+
+        host.Close();
+        Assert.True(End(page));
+    }
+
+    [Fact]
+    public void WhatIsTextInAPathStaysText() =>
+        Assert.Equal("/v1/school/curation?kidId=3&level=A%26kidId%3D4%2F..", APIPath.GetCurationPath(3, "A&kidId=4/.."));
+
+    [Fact]
+    public void AnEventThatTheHostTellsReachesWhoListensForItAlsoWhenAnotherCannotBeRead()
+    {
+        var host = new Node("silent").Add<SilentHost>();
+        var heard = new List<string>();
+        host.SceneEventSubject.Subscribe(one => heard.Add(one.eventName));
+        host.Tell("course", "{");
+        host.Terminate();
+        host.Tell("manageLock", "{}");
+        Assert.Equal(["course", "manageLock"], heard);
+    }
+
+    private static ContentCompleteData Finished() => new() { sceneDataType = SceneDataType.Curriculum, progress = new() { isCompleted = true } };
+
+    private void End(Task task) => Assert.True(_game.StepUntil(() => task.IsCompleted));
+
+    private T End<T>(Task<T> task)
+    {
+        End((Task)task);
+        return task.GetAwaiter().GetResult();
+    }
+
+    private sealed class SilentHost : AbstractNativeAPI
+    {
+        public void Close() => OpenSettingsPageCallbackCallback(true);
+
+        public void Tell(string name, string details)
+        {
+            ChangedUnitySceneCallback(false);
+            OnSceneEventReceivedFromNative(name, details);
+        }
+    }
+}

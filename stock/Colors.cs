@@ -15,6 +15,32 @@ public static class Colors
     /// <summary>The eight colours whose names children learn.</summary>
     public static IReadOnlyList<Color> Eight { get; } = [Red, Orange, Yellow, Green, Blue, Purple, Pink, Brown];
 
+    private static readonly Dictionary<string, Color> s_named = new(StringComparer.OrdinalIgnoreCase)
+    {
+        ["red"] = Red,
+        ["orange"] = Orange,
+        ["yellow"] = Yellow,
+        ["green"] = Green,
+        ["blue"] = Blue,
+        ["purple"] = Purple,
+        ["violet"] = Purple,
+        ["pink"] = Pink,
+        ["brown"] = Brown,
+        ["mint"] = Color.Rgb(0x86DFC0),
+        ["sky"] = Color.Rgb(0x8FD3F7),
+        ["navy"] = Color.Rgb(0x35549E),
+        ["lime"] = Color.Rgb(0xA8DB4F),
+        ["gold"] = Color.Rgb(0xFFC53D),
+        ["white"] = Color.Rgb(0xFDFBF6),
+        ["black"] = Color.Rgb(0x4A4452),
+        ["grey"] = Color.Rgb(0xA9ADB9),
+        ["gray"] = Color.Rgb(0xA9ADB9),
+        ["silver"] = Color.Rgb(0xC9D1DC),
+    };
+
+    /// <summary>The colour of an English name, or null.</summary>
+    public static Color? Named(string name) => s_named.TryGetValue(name, out var color) ? color : null;
+
     /// <summary>Letters and digits on light ground.</summary>
     public static Color Ink { get; } = Color.Rgb(0x3B2F63);
 

@@ -21,6 +21,15 @@ public sealed class PictureFilter
     /// <summary>The paint for a layer of what is drawn through it.</summary>
     internal SKPaint Layer { get; }
 
+    /// <summary>In shades of one colour, light and dark as before.</summary>
+    public static PictureFilter Dye(Color color)
+    {
+        const float Shade = 0.4f, Light = 0.75f;
+        return new PictureFilter(SKColorFilter.CreateColorMatrix([.. Row(color.R), .. Row(color.G), .. Row(color.B), 0, 0, 0, 1, 0]));
+
+        static float[] Row(float part) => [0.3f * part * Light, 0.55f * part * Light, 0.15f * part * Light, 0, part * Shade];
+    }
+
     /// <summary>All in one colour.</summary>
     public static PictureFilter Silhouette(Color color) => new(OneColor(color));
 

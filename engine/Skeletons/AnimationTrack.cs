@@ -39,7 +39,7 @@ internal sealed class AnimationTrack(Skeleton skeleton)
     {
         if (Current is not { } entry)
             return;
-        _mixTime += seconds;
+        _mixTime += MathF.Abs(seconds);
         if (Share >= 1)
         {
             TellEndOfReplaced();
@@ -48,12 +48,17 @@ internal sealed class AnimationTrack(Skeleton skeleton)
         // Whoever heard of that may have set another one, which begins with the next step.
         if (Current != entry)
             return;
-        var before = entry.TrackTime;
-        entry.TrackTime += seconds * entry.TimeScale;
+        // One that ended long ago and now runs backwards begins at its end.
+        var before = entry.IsReversed && !entry.Loop ? MathF.Min(entry.TrackTime, entry.Duration) : entry.TrackTime;
+        entry.TrackTime = before + (seconds * entry.TimeScale);
         Tell(entry, before);
-        if (Current != entry || Queue is not [var next, ..] || entry.TrackTime < next.Delay - Hair)
+        if (Current != entry || Queue is not [var next, ..])
             return;
-        var over = MathF.Max(0, entry.TrackTime - next.Delay);
+        // Whoever waits behind an animation that runs backwards comes when it is back at its beginning.
+        var over = entry.IsReversed ? -entry.TrackTime : entry.TrackTime - next.Delay;
+        if (over < (entry.IsReversed ? 0 : -Hair))
+            return;
+        over = MathF.Max(0, over);
         Queue.RemoveAt(0);
         Begin(next);
         // What the frame went beyond the change belongs to the new one.
@@ -97,12 +102,17 @@ internal sealed class AnimationTrack(Skeleton skeleton)
     private void Tell(TrackEntry entry, float before)
     {
         var (now, length) = (entry.TrackTime, entry.Duration);
-        if (now <= before)
+        if (now == before)
             return;
         if (length <= 0)
         {
-            if (before <= 0)
+            if (before == 0)
                 Complete(entry);
+            return;
+        }
+        if (now < before)
+        {
+            TellBackwards(entry, before);
             return;
         }
         for (var pass = entry.Loop ? MathF.Floor(before / length) : 0; pass * length <= now; pass++)
@@ -117,6 +127,29 @@ internal sealed class AnimationTrack(Skeleton skeleton)
                     return;
             }
             if (start + length > before + Hair && start + length <= now + Hair)
+                Complete(entry);
+            if (!entry.Loop || Current != entry)
+                return;
+        }
+    }
+
+    /// <summary>A pass that runs backwards ends at its beginning.</summary>
+    private void TellBackwards(TrackEntry entry, float before)
+    {
+        var (now, length) = (entry.TrackTime, entry.Duration);
+        for (var pass = entry.Loop ? MathF.Ceiling(before / length) - 1 : 0; (pass + 1) * length > now; pass--)
+        {
+            var start = pass * length;
+            for (var i = entry.Animation!.Events.Count - 1; i >= 0; i--)
+            {
+                var (time, name) = entry.Animation.Events[i];
+                var at = start + time - entry.AnimationStart;
+                if (at >= start && at <= start + length && at >= now && at < before)
+                    entry.TellEvent(name);
+                if (Current != entry)
+                    return;
+            }
+            if (entry.Loop ? start >= now && start < before : before >= 0 && now < 0)
                 Complete(entry);
             if (!entry.Loop || Current != entry)
                 return;

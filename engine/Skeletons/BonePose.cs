@@ -12,6 +12,9 @@ public record struct BonePose(float X, float Y, float Turn = 0, float ScaleX = 1
         }
     }
 
+    /// <summary>This pose moved, turned and scaled by another one.</summary>
+    internal readonly BonePose Pushed(in BonePose by) => new(X + by.X, Y + by.Y, Turn + by.Turn, ScaleX * by.ScaleX, ScaleY * by.ScaleY);
+
     /// <summary>A pose between two, turning the shorter way.</summary>
     public static BonePose Lerp(in BonePose a, in BonePose b, float t) => new(
         float.Lerp(a.X, b.X, t),

@@ -9,4 +9,7 @@ public interface ISkeletonView : IColored
 
     /// <summary>How fast this figure moves, apart from the game's own time scale.</summary>
     float TimeScale { get; set; }
+
+    /// <summary>A node that is always where the bone is: to hold something, or to aim at. Moving, turning or scaling it moves the bone.</summary>
+    Node Bone(string name);
 }

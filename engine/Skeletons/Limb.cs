@@ -20,6 +20,9 @@ public sealed record Limb(float Width, float Length, Color Color) : Attachment("
 
     internal int To { get; init; }
 
+    /// <summary>This limb for a slot, reaching to a bone.</summary>
+    public Limb Between(SkeletonData figure, string slot, string to) => this with { Name = slot, To = SkeletonBuilder.Find(figure.FindBone(to), to) };
+
     internal override void Draw(Painter painter, Skeleton skeleton, int bone)
     {
         var (from, to) = (skeleton.PlaceOf(bone), skeleton.PlaceOf(To));

@@ -4,8 +4,9 @@ namespace Tovana.Engine;
 public sealed class Skeleton : IColored
 {
     private readonly BonePose[] _pose;
-    private readonly Slot[] _slots;
+    private readonly List<Slot> _slots;
     private readonly Matrix3x2[] _places;
+    private BonePose[]? _pushes;
     private bool _isStale = true;
 
     public Skeleton(SkeletonData data)
@@ -55,10 +56,10 @@ public sealed class Skeleton : IColored
             slot.SetUp(Find(slot.Data.Name, slot.Data.Attachment));
     }
 
-    /// <summary>Dresses the figure in a skin; what it lacks comes from the default one. An unknown name changes nothing.</summary>
+    /// <summary>Dresses the figure in a skin; what it lacks comes from the default one. False when nothing could be made of the name.</summary>
     public bool SetSkin(string name)
     {
-        if (Data.Skins.Find(skin => skin.Name == name) is not { } found)
+        if ((Data.Skins.Find(skin => skin.Name == name) ?? Data.ResolveSkin?.Invoke(name)) is not { } found)
             return false;
         SetSkin(found);
         return true;
@@ -71,13 +72,20 @@ public sealed class Skeleton : IColored
         SetSlotsToSetupPose();
     }
 
-    public Slot? FindSlot(string name) => Data.FindSlot(name) is var index and >= 0 ? Slots[index] : null;
+    public Slot? FindSlot(string name) => _slots.Find(slot => slot.Data.Name == name);
 
-    /// <summary>Puts an attachment of the skin into a slot; null empties it.</summary>
+    /// <summary>
+    /// Puts an attachment of the skin into a slot; null empties it. An unknown slot is added in front, where its name says;
+    /// an unknown attachment is made when the figure can.
+    /// </summary>
     public void SetAttachment(string slot, string? attachment)
     {
-        if (FindSlot(slot) is { } found)
-            found.Attachment = Find(slot, attachment);
+        var shown = Find(slot, attachment) ?? (attachment is null ? null : Data.ResolveAttachment?.Invoke(slot, attachment));
+        var found = FindSlot(slot);
+        if (found is null && shown is not null && Data.FindNearestBone(slot) is var bone and >= 0)
+            _slots.Add(found = new Slot(new SlotData(slot, bone, null)));
+        if (found is not null)
+            found.Attachment = shown;
     }
 
     /// <summary>Where a bone is, seen from the figure's root.</summary>
@@ -86,6 +94,18 @@ public sealed class Skeleton : IColored
         if (_isStale)
             Place();
         return _places[bone];
+    }
+
+    /// <summary>Moves a bone beside what its animation says: by a way, a turn and a size.</summary>
+    internal void Push(int bone, BonePose push)
+    {
+        if (_pushes is null)
+        {
+            _pushes = new BonePose[_pose.Length];
+            Array.Fill(_pushes, new BonePose(0, 0));
+        }
+        _pushes[bone] = push;
+        _isStale = true;
     }
 
     internal void BeginFrame()
@@ -134,7 +154,8 @@ public sealed class Skeleton : IColored
         for (var i = 0; i < _places.Length; i++)
         {
             var parent = Data.Bones[i].Parent;
-            _places[i] = parent < 0 ? _pose[i].Matrix : _pose[i].Matrix * _places[parent];
+            var own = (_pushes is null ? _pose[i] : _pose[i].Pushed(_pushes[i])).Matrix;
+            _places[i] = parent < 0 ? own : own * _places[parent];
         }
     }
 }

@@ -23,7 +23,7 @@ public sealed class SkeletonBuilder(string name)
 
     /// <summary>A slot with a soft limb between two bones.</summary>
     public SkeletonBuilder Limb(string name, string from, string to, Limb limb) =>
-        Slot(name, from, limb with { Name = name, To = Find(Data.FindBone(to), to) });
+        Slot(name, from, limb.Between(Data, name, to));
 
     public SkeletonBuilder Animation(string name, float length, Action<MovementBuilder> move)
     {

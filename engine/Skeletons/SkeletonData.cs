@@ -21,6 +21,15 @@ public sealed class SkeletonData(string name)
     /// <summary>Finds the nearest animation when a name is unknown; null leaves it unknown.</summary>
     public Func<string, Movement?>? Resolve { get; set; }
 
+    /// <summary>Finds the nearest bone when a name is unknown; null leaves it unknown.</summary>
+    public Func<string, string?>? ResolveBone { get; set; }
+
+    /// <summary>Makes a skin when its name is unknown: a colour, say. Null leaves the figure as it is.</summary>
+    public Func<string, Skin?>? ResolveSkin { get; set; }
+
+    /// <summary>Makes what a slot shall carry when nothing of this name is known: the slot's name, then the attachment's.</summary>
+    public Func<string, string, Attachment?>? ResolveAttachment { get; set; }
+
     public Skin DefaultSkin => Skins[0];
 
     /// <summary>What the figure covers at rest, seen from its root.</summary>
@@ -36,6 +45,10 @@ public sealed class SkeletonData(string name)
     public Movement? FindAnimation(string name) => _movements.GetValueOrDefault(name);
 
     public int FindBone(string name) => Bones.FindIndex(bone => bone.Name == name);
+
+    /// <summary>The bone of this name, else the nearest, else -1.</summary>
+    public int FindNearestBone(string name) =>
+        FindBone(name) is var bone and >= 0 ? bone : ResolveBone?.Invoke(name) is { } near ? FindBone(near) : -1;
 
     public int FindSlot(string name) => Slots.FindIndex(slot => slot.Name == name);
 }

@@ -1,9 +1,9 @@
 namespace Tovana.Engine;
 
 /// <summary>What both views share: a figure, what it plays, and the nodes that follow its bones.</summary>
-internal sealed class SkeletonFigure(Component view) : IAnimated
+internal sealed class SkeletonFigure(Component view, Func<Vector2>? root = null) : IAnimated
 {
-    private readonly List<(int Bone, Node Node)> _followers = [];
+    private readonly List<BoneNode> _followers = [];
     private Skeleton? _skeleton;
     private AnimationState? _state;
 
@@ -29,6 +29,7 @@ internal sealed class SkeletonFigure(Component view) : IAnimated
     {
         if (Data is null)
             return;
+        Drive();
         State.Advance(seconds * TimeScale);
         Follow();
     }
@@ -37,33 +38,46 @@ internal sealed class SkeletonFigure(Component view) : IAnimated
     {
         if (Data is null)
             return;
+        Drive();
         if (Skeleton.IsPoseDue)
             State.Apply();
         Follow();
     }
 
-    /// <summary>A node that is always where the bone is.</summary>
+    /// <summary>A node that is always where the bone is, below the node of a bone that carries it if there is one.</summary>
     public Node Bone(string name)
     {
-        var bone = SkeletonBuilder.Find(Skeleton.Data.FindBone(name), name);
-        if (_followers.Find(follower => follower.Bone == bone && follower.Node.IsAlive).Node is { } known)
-            return known;
-        var node = new Node(name, view.Node);
-        _followers.Add((bone, node));
-        Follow();
-        return node;
+        var bone = SkeletonBuilder.Find(Skeleton.Data.FindNearestBone(name), name);
+        if (_followers.Find(follower => follower.Bone == bone && follower.Node.Name == name && follower.IsHeld(view.Node)) is { } known)
+            return known.Node;
+        BoneNode? parent = null;
+        for (var above = Skeleton.Data.Bones[bone].Parent; above >= 0 && parent is null; above = Skeleton.Data.Bones[above].Parent)
+            parent = _followers.Find(follower => follower.Bone == above && follower.IsHeld(view.Node));
+        var follower = new BoneNode(bone, new Node(name, parent?.Node ?? view.Node), parent);
+        _followers.Add(follower);
+        follower.Follow(Skeleton, Root);
+        return follower.Node;
+    }
+
+    private Vector2 Root => root?.Invoke() ?? Vector2.Zero;
+
+    private void Drive()
+    {
+        foreach (var follower in _followers)
+            if (follower.IsHeld(view.Node))
+                follower.Drive(Skeleton);
     }
 
     private void Follow()
     {
-        foreach (var (bone, node) in _followers)
-        {
-            if (!node.IsAlive)
-                continue;
-            var place = Skeleton.PlaceOf(bone);
-            node.LocalPosition = new Vector3(place.M31 * Skeleton.ScaleX, place.M32, 0);
-            node.LocalAngles = new Vector3(0, 0, MathF.Atan2(place.M12, place.M11) * 180 / MathF.PI * Skeleton.ScaleX);
-        }
+        if (_followers.Count == 0)
+            return;
+        var origin = Root;
+        for (var i = _followers.Count - 1; i >= 0; i--)
+            if (!_followers[i].IsHeld(view.Node))
+                _followers.RemoveAt(i);
+        foreach (var follower in _followers)
+            follower.Follow(Skeleton, origin);
     }
 
     public override string ToString() => view.ToString();

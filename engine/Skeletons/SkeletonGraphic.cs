@@ -5,7 +5,7 @@ public sealed class SkeletonGraphic : Graphic, ISkeletonView
 {
     private readonly SkeletonFigure _figure;
 
-    public SkeletonGraphic() => _figure = new SkeletonFigure(this);
+    public SkeletonGraphic() => _figure = new SkeletonFigure(this, () => new(Rect.Rect.Center.X, Rect.Rect.Bottom));
 
     [Setting] public SkeletonData? Data { get => _figure.Data; set => _figure.Data = value; }
     public Skeleton Skeleton => _figure.Skeleton;
@@ -14,6 +14,8 @@ public sealed class SkeletonGraphic : Graphic, ISkeletonView
 
     /// <summary>Whether it goes on while the game is paused.</summary>
     [Setting] public bool IsUnscaled { get => _figure.IsUnscaled; set => _figure.IsUnscaled = value; }
+
+    public Node Bone(string name) => _figure.Bone(name);
 
     public override Vector2 NaturalSize => Data?.Bounds.Size ?? base.NaturalSize;
 

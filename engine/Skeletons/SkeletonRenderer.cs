@@ -14,7 +14,6 @@ public sealed class SkeletonRenderer : Renderer, ISkeletonView
 
     public override Rect LocalBounds => Data?.Bounds ?? default;
 
-    /// <summary>A node that is always where the bone is: to hold something, or to aim at.</summary>
     public Node Bone(string name) => _figure.Bone(name);
 
     internal override void OnSwitched(bool isRunning)

@@ -13,5 +13,8 @@ public sealed class Skin(string name)
         return this;
     }
 
+    /// <summary>All that this skin has for a slot.</summary>
+    public IEnumerable<Attachment> In(string slot) => _attachments.Where(one => one.Key.Slot == slot).Select(static one => one.Value);
+
     public Attachment? Find(string slot, string name) => _attachments.GetValueOrDefault((slot, name));
 }

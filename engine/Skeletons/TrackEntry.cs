@@ -56,8 +56,8 @@ public sealed class TrackEntry
     /// <summary>Whether it adds to the tracks below instead of taking their place.</summary>
     public bool IsAdded { get; set; }
 
-    /// <summary>Whether it has come to its end once.</summary>
-    public bool IsComplete => Animation is null || TrackTime >= Duration - 1e-4f;
+    /// <summary>Whether it has come to its end once: to its beginning, when it runs backwards.</summary>
+    public bool IsComplete => Animation is null || (IsReversed ? TrackTime <= 0 : TrackTime >= Duration - 1e-4f);
 
     /// <summary>The moment of the animation that shows.</summary>
     public float AnimationTime => Duration <= 0 ? AnimationStart
@@ -74,6 +74,8 @@ public sealed class TrackEntry
 
     /// <summary>Told the name of each event in the animation.</summary>
     public event Action<TrackEntry, string>? Event;
+
+    internal bool IsReversed => TimeScale * _state.TimeScale < 0;
 
     /// <summary>Seconds after the beginning of the one before it at which this begins.</summary>
     internal float Delay { get; set; }

@@ -59,7 +59,7 @@ public static class AnimationNames
     }
 
     /// <summary>"LeftMove_01" is "left", "move".</summary>
-    private static string[] Words(string name)
+    internal static string[] Words(string name)
     {
         var text = new System.Text.StringBuilder();
         foreach (var letter in name)

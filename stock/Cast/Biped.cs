@@ -50,8 +50,17 @@ internal static class Biped
             .Slot("handR", "hand", BodyParts.Hand(look));
         BipedMoves.AddTo(figure, look);
         figure.Data.Bounds = new Rect(-150 * look.Size, -20 * look.Size, 300 * look.Size, 420 * look.Size);
-        figure.Data.Resolve = name => AnimationNames.Find(figure.Data, name);
+        UnknownNames.Help(figure.Data, color => Dressed(figure.Data, look with { Shirt = color }));
         return figure.Data;
+    }
+
+    /// <summary>The same character in another shirt.</summary>
+    private static Skin Dressed(SkeletonData figure, Look look)
+    {
+        var skin = new Skin($"{look.Shirt}").Set(Body, BodyParts.Body(look)).Set(Body, BodyParts.Body(look, isBack: true));
+        foreach (var (slot, hand, side) in new[] { ("armL", "handL", -1), ("armR", "hand", 1) })
+            skin.Set(slot, BodyParts.Arm(look, side).Between(figure, slot, hand));
+        return skin;
     }
 
     private static void AddHead(SkeletonBuilder figure, Look look)

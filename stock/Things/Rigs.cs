@@ -42,7 +42,7 @@ public static class Rigs
         builder.Data.DefaultSkin.Set(Glow, Attach(Glow, picture.Outline(s_glow, 10 * pixels)));
         var width = picture.Size.X / pixels;
         builder.Data.Bounds = new Rect(-width / 2, 0, width, height);
-        builder.Data.Resolve = name => AnimationNames.Find(builder.Data, name);
+        UnknownNames.Help(builder.Data);
         moves(builder, height);
         PropMoves.AddTo(builder, height);
         return builder.Data;

@@ -25,6 +25,12 @@ public static partial class Things
         p.Text(floor, Rect.Around(new(0, 160), new(86, 50)), Letters(46, Colors.Yellow));
     }, $"{open} {floor} {color}");
 
+    public static Picture Oar(Color? color = null) => Make(90, 420, p =>
+    {
+        p.Solid(Craft.Box(0, 50, 18, 300, 9), Colors.Wood, 4);
+        p.Solid(Shape.Rounded(18, new(-14, -40), new(14, -40), new(34, -110), new(28, -200), new(-28, -200), new(-34, -110)), color ?? Colors.Red, 6);
+    }, $"{color}");
+
     /// <summary>A lever that is off or on.</summary>
     public static Picture Lever(bool isOn = false, Color? color = null) => Make(240, 220, p =>
     {

@@ -126,6 +126,37 @@ public sealed class SkeletonTests : GameTests
         Assert.Equal(0, hand.LocalAngles.Z, 0.01f);
     }
 
+    /// <summary>A door that closes by opening backwards still tells when it is closed.</summary>
+    [Theory]
+    [InlineData(false, 1), InlineData(true, 3)]
+    public void AnAnimationThatRunsBackwardsTellsItsEndAtItsBeginning(bool loop, int passes)
+    {
+        State.TimeScale = -1;
+        var entry = State.Set(0, "idle", loop);
+        entry.TrackTime = 0.99f;
+        Listen(entry, "idle");
+        Run(3.2f);
+        Assert.Equal(Enumerable.Repeat<string[]>(["idle event half", "idle complete"], passes).SelectMany(static pass => pass), _heard.Take(passes * 2));
+        Assert.Equal(passes * 2, _heard.Count);
+        Assert.True(entry.IsComplete);
+    }
+
+    [Fact]
+    public void ANodeThatCodeMovesTakesItsBoneAndWhatItCarriesAlong()
+    {
+        _figure.Data = new SkeletonBuilder("crane").Bone("root").Bone("arm", "root", 0, 100, size: 2).Bone("hook", "arm", 10)
+            .Animation("turn", 1, static move => move.Turn("arm", (0, 90, Ease.Linear), (1, 90))).Data;
+        State.Set(0, "turn", loop: true).MixDuration = 0;
+        var (arm, hook) = (_figure.Bone("arm"), _figure.Bone("hook"));
+        Run(0.1f);
+        arm.LocalPosition += new Vector3(50, 0, 0);
+        arm.LocalScale = new Vector3(1.5f, 1.5f, 1);
+        Run(0.5f);
+        var place = _figure.Skeleton.PlaceOf(2).Translation;
+        Assert.Equal((50f, 130f), (MathF.Round(place.X, 2), MathF.Round(place.Y, 2)));
+        Assert.Equal(new Vector2(50, 130), new Vector2(hook.Position.X, hook.Position.Y), (a, b) => Vector2.Distance(a, b) < 0.01f);
+    }
+
     private void Listen(TrackEntry entry, string name)
     {
         entry.Event += (_, what) => _heard.Add($"{name} event {what}");

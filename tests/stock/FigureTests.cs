@@ -43,6 +43,34 @@ public sealed class FigureTests
         Assert.Empty(standard.Split(' ').Except(figure.Animations.Select(static movement => movement.Name)));
     }
 
+    /// <summary>A lecture may ask for any skin, slot or bone; the child always sees something.</summary>
+    [Theory]
+    [MemberData(nameof(Figures), DisableDiscoveryEnumeration = true)]
+    public void UnknownNamesNeverFail(string kind, SkeletonData figure)
+    {
+        var skeleton = new Skeleton(figure);
+        foreach (var skin in new[] { "violet", "skin_03", "default", "costume" })
+            Assert.True(skeleton.SetSkin(skin), $"{kind} {skin}");
+        skeleton.SetAttachment("ch1_oars2", "ch1_oars");
+        Assert.NotNull(skeleton.FindSlot("ch1_oars2")?.Attachment);
+        skeleton.SetAttachment("ch1_oars2", null);
+        Assert.Null(skeleton.FindSlot("ch1_oars2")!.Attachment);
+        Assert.True(figure.FindNearestBone("arm_R2") >= 0);
+    }
+
+    [Fact]
+    public void ASkinNamedAfterAColourDyesAThingAndAShirt()
+    {
+        var (candle, friend) = (new Skeleton(Rigs.Prop(Pictures.Get("candle"))), new Skeleton(Cast.Dodu));
+        var (wax, shirt) = (candle.FindSlot("body")!.Attachment, friend.FindSlot("body")!.Attachment);
+        candle.SetSkin("violet");
+        friend.SetSkin("blue");
+        Assert.NotEqual(wax, candle.FindSlot("body")!.Attachment);
+        Assert.NotEqual(shirt, friend.FindSlot("body")!.Attachment);
+        friend.SetSkin("default");
+        Assert.Equal(shirt, friend.FindSlot("body")!.Attachment);
+    }
+
     [Fact]
     public void AHeadFromAPictureLosesItsOldEyesAndGetsLivingOnesInTheirPlace()
     {

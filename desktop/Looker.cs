@@ -1,4 +1,5 @@
 using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
+using Tovana.Lobby.Intro.Script;
 using Tovana.SchoolDebug.Robot;
 using Tovana.Stock;
 
@@ -21,7 +22,8 @@ internal static class Looker
         using var game = new Game();
         using var here = game.Enter();
         Fonts.AddTo(game);
-        if (Sheets.Draw(what[0], what[1..]) is not { } sheet)
+        IntroStory.Write().AddTo(game, IntroStory.Name);
+        if ((Sheets.Draw(what[0], what[1..]) ?? FilmSheet.Draw(game, what[0])) is not { } sheet)
         {
             Console.Error.WriteLine($"There is no \"{what[0]}\" to look at.");
             ShowChoices();
@@ -32,7 +34,7 @@ internal static class Looker
     }
 
     public static void ShowChoices() =>
-        Console.WriteLine($"One can look at: {string.Join(", ", [.. Sheets.Names.Concat(UiSheet.Names).Append("ui").Order(), .. Lectures.All.Select(static lecture => lecture.Code)])}");
+        Console.WriteLine($"One can look at: {string.Join(", ", [.. Sheets.Names.Concat(UiSheet.Names).Append("ui").Append(IntroStory.Name).Order(), .. Lectures.All.Select(static lecture => lecture.Code)])}");
 
     /// <summary>Lets the robot play the lecture and shows what it saw.</summary>
     private static int ShowStages(Lecture lecture, PlayStyle style)

@@ -1,0 +1,112 @@
+namespace Tovana.Stock;
+
+/// <summary>Somebody in a storyboard, or a thing. All that it does begins at once; only its lines take time.</summary>
+public sealed class Actor
+{
+    private const float RunSpeed = 520, WalkSpeed = 240, OutOfSight = 1160, HopHeight = 150, HopSeconds = 0.5f;
+
+    private readonly Storyboard _story;
+    private readonly SkeletonData _data;
+    private readonly Vector2 _start;
+    private readonly float _size;
+    private readonly int _order;
+    private bool _isThereAtFirst = true, _hasActed;
+
+    internal Actor(Storyboard story, SkeletonData data, Vector2 place, float size, int order) =>
+        (_story, _data, _start, Place, _size, _order) = (story, data, place, place, size, order);
+
+    /// <summary>Where it stands at this point of the story.</summary>
+    public Vector2 Place { get; private set; }
+
+    /// <summary>The middle of it, for the hand.</summary>
+    public Vector2 Middle => Place + FromFeet;
+
+    /// <summary>The figure in the film that plays now: for <see cref="Storyboard.Do"/>.</summary>
+    public SkeletonRenderer Figure => Part.Figure;
+
+    private ActorPart Part => Game.Current.Services.Get<FilmSet>().Parts[this];
+
+    private Vector2 FromFeet => new(0, _data.Bounds.Center.Y * _size);
+
+    /// <summary>Runs in from the nearer side.</summary>
+    public Actor Enter()
+    {
+        ComeLater();
+        var to = Place;
+        return Do(() =>
+        {
+            Figure.Node.LocalPosition = new(to.X < 0 ? -OutOfSight : OutOfSight, to.Y, 0);
+            Figure.Node.IsSwitchedOn = true;
+            Part.Travel(to, "run", RunSpeed);
+        });
+    }
+
+    /// <summary>Grows out of nothing where it stands.</summary>
+    public Actor Appear()
+    {
+        ComeLater();
+        return Do(() =>
+        {
+            Figure.Node.IsSwitchedOn = true;
+            Part.Play("appear", "idle");
+        });
+    }
+
+    /// <summary>Walks to a place beside its own.</summary>
+    public Actor Walk(float x) => Go(x, "walk", WalkSpeed);
+
+    /// <summary>Shrinks to nothing.</summary>
+    public Actor Vanish() => Do(() => Figure.State.Set(0, "disappear").Complete += _ => Figure.Node.IsSwitchedOn = false);
+
+    /// <summary>Runs out at the nearer side.</summary>
+    public Actor Leave() => Go(Place.X < 0 ? -OutOfSight : OutOfSight, "run", RunSpeed);
+
+    /// <summary>Gets to a place in one leap.</summary>
+    public Actor Hop(Vector2 to)
+    {
+        Place = to;
+        return Do(() => Figure.Node.JumpTo(to, HopHeight, HopSeconds));
+    }
+
+    /// <summary>Is moved by somebody else, until its middle is there.</summary>
+    public Actor Slide(Vector2 middle, float seconds)
+    {
+        var to = Place = middle - FromFeet;
+        return Do(() => Figure.Node.MoveLocalTo(to, seconds).Ease(Ease.InOutSine));
+    }
+
+    /// <summary>Does something once, and then something else again and again.</summary>
+    public Actor Act(string act, string then = "idle") => Do(() => Part.Play(act, then));
+
+    /// <summary>Says a line, and does something first when that is told.</summary>
+    public Actor Say(string line, string? act = null)
+    {
+        _hasActed = true;
+        _story.Say(Speakers.Of(_data.Name), line, () => Part.Play(act ?? "talk", "talk"), () => Part.Play("idle", "idle"));
+        return this;
+    }
+
+    internal ActorPart Build(Node parent)
+    {
+        var node = new Node(_data.Name, parent, _isThereAtFirst) { LocalPosition = new(_start, 0), LocalScale = new(_size, _size, 1) };
+        var figure = node.Add<SkeletonRenderer>();
+        (figure.Data, figure.SortingLayer, figure.SortingOrder) = (_data, SortingLayers.Object, _order);
+        figure.State.Set(0, "idle", loop: true);
+        return new ActorPart(figure);
+    }
+
+    private void ComeLater() => _isThereAtFirst &= _hasActed;
+
+    private Actor Do(Action act)
+    {
+        _hasActed = true;
+        _story.Do(act);
+        return this;
+    }
+
+    private Actor Go(float x, string manner, float speed)
+    {
+        var to = Place = Place with { X = x };
+        return Do(() => Part.Travel(to, manner, speed));
+    }
+}

@@ -1,0 +1,40 @@
+namespace Tovana.Stock;
+
+/// <summary>An actor's figure in one showing of a film.</summary>
+internal sealed class ActorPart(SkeletonRenderer figure)
+{
+    private Tween? _way;
+    private (string Act, string Then)? _next;
+
+    public SkeletonRenderer Figure => figure;
+
+    /// <summary>Does something once, and then something else again and again. Whoever is on the way gets there first.</summary>
+    public void Play(string act, string then)
+    {
+        if (_way is { IsActive: true })
+        {
+            _next = (act, then);
+            return;
+        }
+        figure.State.Set(0, act, loop: act == then);
+        if (act != then)
+            figure.State.Add(0, then, loop: true);
+    }
+
+    /// <summary>Goes to a place, looking where it goes.</summary>
+    public void Travel(Vector2 to, string manner, float speed)
+    {
+        var way = to.X - figure.Node.LocalPosition.X;
+        figure.Skeleton.ScaleX = way < 0 ? -1 : 1;
+        figure.State.Set(0, manner, loop: true);
+        (_way, _next) = (figure.Node.MoveLocalTo(to, MathF.Abs(way) / speed).Ease(Ease.Linear).OnComplete(Arrive), null);
+    }
+
+    private void Arrive()
+    {
+        _way = null;
+        figure.Skeleton.ScaleX = 1;
+        var (act, then) = _next ?? ("idle", "idle");
+        Play(act, then);
+    }
+}

@@ -1,0 +1,117 @@
+namespace Tovana.Stock;
+
+/// <summary>
+/// A film written as a play: a place, a cast, and what happens, in its order. Lines, pauses and what the hand shows take their time;
+/// everything else begins at once and goes on beside what follows. The film is as long as its lines are when they are spoken.
+/// <code>
+/// var bimo = story.Add(Cast.Bimo, x: -300);
+/// bimo.Enter().Say("Hello! I am Bimo.", "greeting");
+/// </code>
+/// </summary>
+public sealed class Storyboard(Backdrop place)
+{
+    /// <summary>After a line, and after the last one.</summary>
+    private const float Breath = 0.3f, Ending = 1;
+
+    private readonly List<Beat> _beats = [];
+    private readonly List<Actor> _cast = [];
+    private (string Key, float Volume)? _music;
+
+    /// <summary>The hand that shows what to do.</summary>
+    public PointingHand Hand => field ??= new PointingHand(this);
+
+    /// <summary>Where figures stand.</summary>
+    public float Ground { get; } = place.Where(Place.Ground).Bottom;
+
+    /// <summary>Plays this under the whole film.</summary>
+    public void Music(string key, float volume = 0.3f) => _music = (key, volume);
+
+    /// <summary>Somebody, or a thing, who is there from the start unless the first thing said of it is how it comes.</summary>
+    public Actor Add(SkeletonData figure, float x, float? y = null, float size = 1, int order = 0)
+    {
+        var actor = new Actor(this, figure, new(x, y ?? Ground), size, order);
+        _cast.Add(actor);
+        return actor;
+    }
+
+    /// <summary>Lets this many seconds pass; below 0, what follows begins while the last line is still spoken.</summary>
+    public void Wait(float seconds) => _beats.Add(new Beat { Pause = seconds });
+
+    /// <summary>Goes on at this second of the film.</summary>
+    public void At(float time) => _beats.Add(new Beat { Time = time });
+
+    /// <summary>Calls this, in the world of the film.</summary>
+    public void Do(Action act) => _beats.Add(new Beat { Act = act });
+
+    /// <summary>A line of the narrator.</summary>
+    public void Say(string line) => Say(Speaker.Narrator, line, static () => { }, static () => { });
+
+    /// <summary>Plays the effect that fits this key.</summary>
+    public void Sound(string effect, float volume = 0.7f) => _beats.Add(new Beat { Volume = volume, Sound = stock => stock.Effect(effect) });
+
+    /// <summary>Moves the camera towards a point: at a nearness of 1 it shows the whole place, at 2 the half. It never looks past the edges.</summary>
+    public void Look(Vector2 at, float nearness, float seconds) => Do(() =>
+    {
+        var camera = Game.Current.Services.Get<FilmSet>().Camera;
+        var edge = (new Vector2(Backdrop.Width, Backdrop.Height) - (new Vector2(Screen.Height * camera.Aspect, Screen.Height) / nearness)) / 2;
+        camera.Node.MoveTo(Vector2.Clamp(at, -edge, edge), seconds).Ease(Ease.InOutSine);
+        camera.ZoomTo(Screen.Height / 2 / nearness, seconds).Ease(Ease.InOutSine);
+    });
+
+    /// <summary>Makes the film known to a game under the name of a video.</summary>
+    public void AddTo(Game game, string name) => game.Assets.Add(name, () => Shoot(game, name));
+
+    internal void Say(Speaker speaker, string line, Action begin, Action end) =>
+        _beats.Add(new Beat { Sound = stock => stock.Speech(line, speaker), IsLine = true, Act = begin, End = end });
+
+    /// <summary>Finds out when everything happens, and records what is heard.</summary>
+    private async Task<Film> Shoot(Game game, string name)
+    {
+        var stock = game.Services.Get<SoundStock>();
+        var clips = await Task.WhenAll(_beats.Select(beat => beat.Sound is { } sound ? sound(stock) : Task.FromResult<SoundClip>(null!)));
+        var music = _music is { } song ? await stock.Music(song.Key) : null;
+        var (time, length) = (0f, 0f);
+        var plan = new List<(float Time, Action Act)>();
+        var cues = new List<SoundCue>();
+        foreach (var (beat, clip) in _beats.Zip(clips))
+        {
+            time = MathF.Max(0, beat.Time ?? (time + beat.Pause));
+            if (beat.Act is { } act)
+                plan.Add((time, act));
+            if (clip is not null)
+                cues.Add(new SoundCue(time, clip, beat.Volume, beat.IsLine ? SoundRole.Voice : SoundRole.Effect));
+            if (beat.IsLine)
+            {
+                plan.Add((time + clip!.Length, beat.End!));
+                time += clip.Length + Breath;
+            }
+            length = MathF.Max(length, time);
+        }
+        var track = new Soundtrack(length + Ending, cues, music, _music?.Volume ?? 0);
+        return new Film(name, track.Length, () => Build(plan)) { Sound = await track.Record(game, name) };
+    }
+
+    private void Build(IEnumerable<(float Time, Action Act)> plan)
+    {
+        var set = Game.Current.Services.Get<FilmSet>();
+        var root = new Node("film");
+        place.AddTo(root);
+        set.Camera = new Node("camera", root) { Tag = Camera.MainTag, LocalPosition = new(0, 0, -1000) }.Add<Camera>();
+        foreach (var actor in _cast)
+            set.Parts[actor] = actor.Build(root);
+        var course = new Sequence(root);
+        foreach (var (time, act) in plan)
+            course.At(time, act);
+    }
+
+    private sealed record Beat
+    {
+        public float Pause { get; init; }
+        public float? Time { get; init; }
+        public Action? Act { get; init; }
+        public Action? End { get; init; }
+        public Func<SoundStock, Task<SoundClip>>? Sound { get; init; }
+        public float Volume { get; init; } = 1;
+        public bool IsLine { get; init; }
+    }
+}

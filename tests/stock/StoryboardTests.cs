@@ -1,0 +1,91 @@
+namespace Tovana.Stock.Tests;
+
+public sealed class StoryboardTests : IDisposable
+{
+    private const float Breath = 0.3f, Ending = 1;
+
+    private readonly Game _game = new();
+    private readonly Game.Scope _here;
+    private readonly Storyboard _story = new(Backdrops.Meadow);
+    private readonly List<(string What, double Time)> _seen = [];
+
+    public StoryboardTests() => _here = _game.Enter();
+
+    public void Dispose()
+    {
+        _here.Dispose();
+        _game.Dispose();
+    }
+
+    [Fact]
+    public async Task WhatFollowsALineWaitsUntilItIsSpoken()
+    {
+        var bimo = _story.Add(Cast.Bimo, 0);
+        See("start");
+        bimo.Say("Hello! I am Bimo, and this is my house.");
+        See("after the line");
+        _story.Wait(-1);
+        See("into the line");
+        _story.At(7);
+        See("at seven");
+        var line = (await _game.Services.Get<SoundStock>().Speech("Hello! I am Bimo, and this is my house.", Speaker.Bimo)).Length;
+
+        var film = await Shoot();
+        Play(film);
+
+        Assert.Equal(7 + Ending, film.Length, 0.001);
+        Assert.Equal(film.Length, film.Sound!.Length, 0.0001);
+        Assert.Equal(["start", "into the line", "after the line", "at seven"], _seen.Select(static seen => seen.What));
+        Assert.All(_seen.Zip([0, line + Breath - 1, line + Breath, 7]), static pair => Assert.InRange(pair.First.Time - pair.Second, -0.001, 0.02));
+    }
+
+    [Fact]
+    public async Task WhoeverComesLaterIsNotThereBeforeAndSpeaksOnlyWhenHeHasArrived()
+    {
+        var vovev = _story.Add(Cast.Vovev, 300).Enter().Say("Here I am!");
+        _story.Do(() => _seen.Add((vovev.Figure.State.Current()!.Animation!.Name, 0)));
+        var dozo = _story.Add(Cast.Dozo, -300);
+        _story.At(1);
+        dozo.Vanish();
+        _story.Wait(5);
+        _story.Do(() => _seen.Add(($"{dozo.Figure.Node.IsActive} {vovev.Figure.Node.LocalPosition.X} {vovev.Figure.State.Current()!.Animation!.Name}", 0)));
+        var film = await Shoot();
+
+        film.Build();
+        Assert.Equal(["Dozo"], _game.Scenes.FindAll<SkeletonRenderer>().Select(static figure => figure.Data!.Name));
+        Steps(7);
+        Assert.Equal(["run", "False 300 idle"], _seen.Select(static seen => seen.What));
+    }
+
+    [Fact]
+    public async Task TheSoundtrackHoldsEachSoundAtItsTime()
+    {
+        _story.Wait(0.5f);
+        _story.Sound("drum");
+        var film = await Shoot();
+        var samples = film.Sound!.Samples;
+        var start = (int)(0.5f * SoundClip.StandardRate) * 2;
+        Assert.Equal(0, samples[..(start - 4000)].Max(MathF.Abs));
+        Assert.InRange(samples[start..(start + 20000)].Max(MathF.Abs), 0.05f, 1);
+    }
+
+    private void See(string what) => _story.Do(() => _seen.Add((what, _game.Clock.Time)));
+
+    private async Task<Film> Shoot()
+    {
+        _story.AddTo(_game, "story");
+        return (await _game.Assets.Load<Film>("story"))!;
+    }
+
+    private void Play(Film film)
+    {
+        film.Build();
+        Steps((float)film.Length);
+    }
+
+    private void Steps(float seconds)
+    {
+        for (var time = 0f; time < seconds; time += 1 / 60f)
+            _game.Step();
+    }
+}

@@ -60,7 +60,7 @@ public sealed partial class AssetList
         var updated = new List<AssetCatalogue>();
         foreach (var name in catalogues)
         {
-            await _remote!.Update(name);
+            await (_remote ?? throw new InvalidOperationException("No folder is served.")).Update(name);
             updated.Add(new AssetCatalogue(name, ListRemote()));
         }
         return updated;

@@ -8,7 +8,7 @@ public sealed class AssetOperation<T> : AssetOperation
 
     /// <param name="work">Runs at once up to its first wait.</param>
     /// <param name="giveBack">Lets go of the result when the operation is released.</param>
-    internal AssetOperation(Func<AssetOperation<T>, CancellationToken, Task<T>> work, Action<T>? giveBack = null)
+    public AssetOperation(Func<AssetOperation<T>, CancellationToken, Task<T>> work, Action<T>? giveBack = null)
     {
         _giveBack = giveBack;
         Run(work, Game.Current.Log).Forget();

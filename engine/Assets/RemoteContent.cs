@@ -20,6 +20,7 @@ internal sealed class RemoteContent : IDisposable
     private readonly Game _game;
     private readonly string _address;
     private string _digest = "";
+    private Task? _updating;
 
     public RemoteContent(Game game, string address)
     {
@@ -61,7 +62,11 @@ internal sealed class RemoteContent : IDisposable
     }
 
     /// <summary>Fetches the catalogue with this digest and drops the files that it no longer names.</summary>
-    public async Task Update(string digest)
+    public Task Update(string digest) => _updating is { IsCompleted: false } running ? running : _updating = FetchCatalogue(digest);
+
+    public void Dispose() => Store.Dispose();
+
+    private async Task FetchCatalogue(string digest)
     {
         const string Fetched = $"{KeptCatalogue}.fetched";
         await Web.Download($"{_address}/{CatalogueName}", Fetched, FileDigest.Sha256(digest));
@@ -72,8 +77,6 @@ internal sealed class RemoteContent : IDisposable
         _game.Files.Write(KeptCatalogue, content);
         Store.KeepOnly(Index.Files);
     }
-
-    public void Dispose() => Store.Dispose();
 
     private async Task ReadKept()
     {

@@ -21,6 +21,14 @@ public sealed partial class SceneLoadManager
         return name;
     }
 
+    /// <summary>The key of the first scene under a label; the label itself when there is none.</summary>
+    public async Task<string> GetSceneNameWithLoadResourceLocations(string labelName) =>
+        GetSceneNameWithLoadResourceLocations(await AssetReferenceLoadManager.Instance.LoadResourceLocations(labelName)) is { Length: > 0 } name ? name : labelName;
+
+    /// <summary>The key of the first scene among these; empty when there is none.</summary>
+    public static string GetSceneNameWithLoadResourceLocations(IEnumerable<AssetLocation> resourceLocations) =>
+        resourceLocations.FirstOrDefault(static location => location.Type == typeof(SceneSource))?.Address ?? "";
+
     /// <summary>Brings in the content of a scene, then the scene itself.</summary>
     private async Task LoadAdditiveScene(string sceneLabelName, Action<float>? progressAction)
     {
@@ -33,7 +41,7 @@ public sealed partial class SceneLoadManager
         Game.Scenes.Active = LoadScene;
         await AssetReferenceLoadManager.Instance.DownLoadSceneData(sceneLabelName, part => Report((int)(50 * part)));
         Report(100);
-        var name = AssetReferenceLoadManager.Instance.FindScene(sceneLabelName) ?? throw new ResourceException(ManagerExceptionType.SceneLoadFail);
+        var name = await GetSceneNameWithLoadResourceLocations(sceneLabelName);
         foreach (var root in GetCurrentScene().Roots)
             if (root.Get<EventSystem>() is not null)
                 root.IsSwitchedOn = false;

@@ -28,7 +28,7 @@ public sealed class Playground : Component
 
     public IReadOnlyList<PlaygroundThing> Things => _things;
 
-    public static void AddTo(Game game) => game.Assets.Add(SceneName, static () => new SceneSource(SceneName, static _ => Build()), SceneName);
+    public static void AddTo(Game game) => game.Assets.Add(SceneName, static () => new SceneSource(SceneName, static _ => Build()), AssetLabels.Of(SceneName));
 
     /// <summary>Puts one more thing on the grass, in the place of the one that has lain there longest.</summary>
     public void Bring(string picture)

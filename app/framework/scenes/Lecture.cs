@@ -30,7 +30,7 @@ public abstract class Lecture
     /// <summary>Makes the lecture known to a game.</summary>
     public void AddTo(Game game)
     {
-        game.Assets.Add(Code, () => new SceneSource(Code, _ => Build()), Code);
+        game.Assets.Add(Code, () => new SceneSource(Code, _ => Build()), AssetLabels.Of(Code));
         SoundSheet.Of(GetType().Assembly, Code).AddTo(game, Code);
     }
 

@@ -10,8 +10,8 @@ public static class LectureScenes
         where TShare : ShareData, new()
         where TStage : StageBase
     {
-        game.Assets.Add(code, () => new SceneSource(code, _ => build(new LectureScene<TEntry, TShare, TStage>(code))), code);
-        game.Assets.Add(SoundUtils.MakeSoundTableAddress(code), () => new SoundTable(sounds), code);
+        game.Assets.Add(code, () => new SceneSource(code, _ => build(new LectureScene<TEntry, TShare, TStage>(code))), AssetLabels.Of(code));
+        game.Assets.Add(SoundUtils.MakeSoundTableAddress(code), () => new SoundTable(sounds), AssetLabels.Of(code));
     }
 
     /// <summary>Registers a lecture whose stages need no common class.</summary>

@@ -43,10 +43,10 @@ public sealed class SoundSheet
         {
             var address = $"{code}/{key}";
             var type = who switch { Music => SoundType.BGM, Effect => SoundType.Sfx, _ => SoundType.Narration };
-            game.Assets.Add(address, () => Make(game, who, what), code);
+            game.Assets.Add(address, () => Make(game, who, what), AssetLabels.Of(code));
             entries.Add(new AddressableSoundInfo(key, address, volume, type));
         }
-        game.Assets.Add(SoundUtils.MakeSoundTableAddress(code), () => new SoundTable(entries), code);
+        game.Assets.Add(SoundUtils.MakeSoundTableAddress(code), () => new SoundTable(entries), AssetLabels.Of(code));
     }
 
     private static (string Key, string Who, string What, float Volume) Read(string key, string who, string what)

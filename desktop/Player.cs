@@ -28,6 +28,7 @@ internal static class Player
         game.Screen.RefreshRate = window.RefreshRate;
         game.Screen.DotsPerInch = window.DotsPerInch;
         game.Input.HasTouchScreen = window.HasTouchScreen;
+        game.Notices.PageOpened += static page => SDL.SDL3.SDL_OpenURL(page.AbsoluteUri);
         using var here = game.Enter();
         Open(game, lecture).Forget();
         Loop(game, window, pictureFile);

@@ -1,6 +1,6 @@
 namespace Tovana.Engine;
 
-/// <summary>What the window and the system let the app know. The window, or a test, says it; the app hears of it in the next frame.</summary>
+/// <summary>What the window and the system let the app know, and the other way round. The window, or a test, says it; the app hears of it in the next frame.</summary>
 public sealed class Notices : IDisposable
 {
     private readonly GameThread _thread;
@@ -20,6 +20,18 @@ public sealed class Notices : IDisposable
 
     /// <summary>The app ends, with everything still in its place.</summary>
     public Observable<Unit> Quitting => _quitting;
+
+    /// <summary>A web page is to be shown outside of the app.</summary>
+    public event Action<Uri>? PageOpened;
+
+    /// <summary>Shows a web page in the system's browser. Anything else that an address may name is not opened.</summary>
+    public bool OpenPage(string address)
+    {
+        if (!Uri.TryCreate(address, UriKind.Absolute, out var page) || (page.Scheme != Uri.UriSchemeHttps && page.Scheme != Uri.UriSchemeHttp))
+            return false;
+        PageOpened?.Invoke(page);
+        return true;
+    }
 
     public void SetFocus(bool hasFocus) => _thread.Post(() => _hasFocus.Value = hasFocus);
 

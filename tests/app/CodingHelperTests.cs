@@ -54,6 +54,21 @@ public sealed class CodingHelperTests : IDisposable
         Assert.Equal((true, 2), (hint.IsSwitchedOn, asked));
     }
 
+    [Theory]
+    [InlineData(150, 130), InlineData(110, 100), InlineData(50, 190)]
+    public void AHintButtonStandsBesideThePanelOrOnItsEdge(float room, float leftEdgeFromRight)
+    {
+        new Node("camera").Add<Camera>();
+        var canvas = UiNodes.Canvas("canvas");
+        var panel = canvas.Panel(Color.White).Fill(right: room).Rect;
+        var button = canvas.Panel(Color.White).Place(new(0.3f, 0), new(0, 200), new(100, 80)).Button();
+        _game.Step();
+        button.Node.Add<CodingHintButton>(own => own.hintButton = button).SetXPosition(panel);
+        var area = UIUtils.GetWorldRect(button.Node.Rect!);
+        Assert.Equal(960 - leftEdgeFromRight, area.Left, 0.01f);
+        Assert.Equal((100f, -540f + 160), (area.Width, area.Bottom));
+    }
+
     [Fact]
     public async Task ThingsAreBuiltByTheirAddressAndGiveItBack()
     {

@@ -107,24 +107,6 @@ public sealed partial class SoundManager : MonoManager<SoundManager, DontDestroy
 
     public void StopNar() => _nar.Source.Stop();
 
-    public void PauseAll()
-    {
-        _bgm.Source.Pause();
-        _nar.Source.Pause();
-        _sfx.Source.Pause();
-        foreach (var loop in _loopClips)
-            loop.Pause();
-    }
-
-    public void UnPauseAll()
-    {
-        _bgm.Source.Resume();
-        _nar.Source.Resume();
-        _sfx.Source.Resume();
-        foreach (var loop in _loopClips)
-            loop.UnPause();
-    }
-
     /// <summary>Ends every sound, brings the scene's volumes back to their standard, and drops all callbacks.</summary>
     public void UseAudioClipRemove()
     {

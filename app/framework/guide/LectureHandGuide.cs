@@ -1,3 +1,5 @@
+using Tovana.Common.Extensions;
+
 namespace Tovana.Common.Script.BaseFramework.Lecture.Guide;
 
 /// <summary>
@@ -8,7 +10,7 @@ public sealed class LectureHandGuide : Component
 {
     private const float ShowSeconds = 0.5f, HideSeconds = 0.2f, PressSeconds = 0.4f, RestAfterMove = 0.2f, PressedScale = 0.9f;
 
-    private SkeletonRenderer _cursor = null!;
+    private ISkeletonView _cursor = null!;
     private Func<Vector3>? _followed;
 
     /// <summary>The demonstration that plays, or null.</summary>
@@ -21,15 +23,25 @@ public sealed class LectureHandGuide : Component
         return guide;
     }
 
+    /// <summary>On a canvas the hierarchy decides instead.</summary>
     public LectureHandGuide SetSortingOrder(int order)
     {
-        _cursor.SortingOrder = order;
+        if (_cursor is SkeletonRenderer renderer)
+            renderer.SortingOrder = order;
         return this;
     }
 
     public LectureHandGuide SetSortingLayerName(string layer)
     {
-        _cursor.SortingLayer = layer;
+        if (_cursor is SkeletonRenderer renderer)
+            renderer.SortingLayer = layer;
+        return this;
+    }
+
+    /// <summary>Lets just those cameras show it that show this layer.</summary>
+    public LectureHandGuide SetLayerName(string layer)
+    {
+        _cursor.Node.ExSetLayerInChildren(layer);
         return this;
     }
 
@@ -46,6 +58,7 @@ public sealed class LectureHandGuide : Component
     {
         Begin();
         Node.LocalPosition = position;
+        Game.Services.Get<HandMemory>().Begin(Node.Position);
         return Show();
     }
 
@@ -70,8 +83,13 @@ public sealed class LectureHandGuide : Component
 
     public LectureHandGuide Move(Node target, float duration, Ease ease = Ease.Default) => Move(target.Position, duration, ease);
 
-    public LectureHandGuide MoveLocal(Vector3 position, float duration, Ease ease = Ease.Default) =>
-        Add(Node.MoveLocalTo(position, duration).Ease(ease)).Delay(RestAfterMove);
+    public LectureHandGuide MoveLocal(Vector3 position, float duration, Ease ease = Ease.Default)
+    {
+        Game.Services.Get<HandMemory>().MoveTo(Node.Parent?.ToWorld(position) ?? position);
+        return Add(Node.MoveLocalTo(position, duration).Ease(ease)).Delay(RestAfterMove);
+    }
+
+    public LectureHandGuide MoveLocal(Node target, float duration, Ease ease = Ease.Default) => MoveLocal(target.LocalPosition, duration, ease);
 
     public LectureHandGuide Delay(float seconds)
     {
@@ -123,8 +141,19 @@ public sealed class LectureHandGuide : Component
     }
 
     // Before the hand first shows: it sleeps until then.
-    private void Init() => _cursor = new Node("cursor", Node).Add<SkeletonRenderer>(static cursor =>
-        (cursor.Data, cursor.SortingLayer) = (Tovana.Stock.Things.HandFigure, SortingLayers.Foreground));
+    private void Init()
+    {
+        var cursor = new Node("cursor", Node);
+        if (Node.Parent?.Rect is null)
+        {
+            _cursor = cursor.Add<SkeletonRenderer>(static own => (own.Data, own.SortingLayer) = (Tovana.Stock.Things.HandFigure, SortingLayers.Foreground));
+            return;
+        }
+        // It must not keep the child's finger from what it points at.
+        var graphic = cursor.Add<SkeletonGraphic>(static own => (own.Data, own.IsTarget) = (Tovana.Stock.Things.HandFigure, false));
+        graphic.Rect.Size = Vector2.Zero;
+        _cursor = graphic;
+    }
 
     protected override void OnLateUpdate()
     {
@@ -156,7 +185,7 @@ public sealed class LectureHandGuide : Component
 
     private LectureHandGuide PlayAnimation(int index)
     {
-        var movement = _cursor.Data!.Animations[index];
+        var movement = _cursor.Skeleton.Data.Animations[index];
         return AppendCallback(() => _cursor.State.Set(0, movement.Name)).Delay(movement.Length);
     }
 }

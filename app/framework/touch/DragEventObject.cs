@@ -49,6 +49,9 @@ public class DragEventObject : Component, IDragBegin, IDrag, IDragEnd, IOpenFor
 
     public virtual bool CanDrag(PointerEvent pointer) => TouchRules.Allow(DragPredicate, pointer, this);
 
+    /// <summary>Where the pointer is in the world, as deep as what is dragged.</summary>
+    public Vector3 ScreenToWorldPosition(PointerEvent pointer) => InputUtils.ScreenToWorldPoint(pointer);
+
     public bool IsOpenFor(PointerTargetKind kind) => kind != PointerTargetKind.Drag || CanBeginDrag(new PointerEvent());
 
     protected override void OnStart() => SetUpCollider();

@@ -5,7 +5,7 @@ public sealed class CodingHintButton : Component
 {
     public const float HINT_OBJECT_SHOWING_TIME = 3;
 
-    private const float SlideSeconds = 0.5f;
+    private const float SlideSeconds = 0.5f, NearestToPanel = 20, FromPanelEdge = 40;
 
     public Button hintButton = null!;
     public Node? hintObject;
@@ -43,6 +43,18 @@ public sealed class CodingHintButton : Component
     public void SetInteractable(bool canInteractable) => hintButton.Interactable = canInteractable;
 
     public void SetHintObject(Node hintObj) => hintObject = hintObj;
+
+    /// <summary>Moves into the room right of the coding panel; where that is too narrow, onto the panel's own right edge.</summary>
+    public void SetXPosition(UiRect codingPanel)
+    {
+        var (bottomRight, bottom) = (new Vector2(1, 0), new Vector2(0.5f, 0));
+        var room = MathF.Max(0, (CameraUtils.WorldWidth(Game.Screen.MainCamera!) / 2) - UIUtils.GetWorldRect(codingPanel).Right);
+        var width = Rect.Size.X;
+        Rect.Anchor(bottomRight, bottomRight).MovePivot(Vector2.One);
+        var x = room >= width ? MathF.Min(room - width, NearestToPanel) - room + width : -(room + FromPanelEdge);
+        Rect.AnchoredPosition = Rect.AnchoredPosition with { X = x };
+        Rect.Anchor(bottom, bottom).MovePivot(bottomRight);
+    }
 
     protected override void OnStart()
     {

@@ -10,6 +10,9 @@ public sealed class LectureHandGuide : Component
 {
     private const float ShowSeconds = 0.5f, HideSeconds = 0.2f, PressSeconds = 0.4f, RestAfterMove = 0.2f, PressedScale = 0.9f;
 
+    // So that the fingertip is exactly where the hand is.
+    private static readonly Vector3 s_cursorPlace = new(85, -96, 0);
+
     private ISkeletonView _cursor = null!;
     private Func<Vector3>? _followed;
 
@@ -143,7 +146,7 @@ public sealed class LectureHandGuide : Component
     // Before the hand first shows: it sleeps until then.
     private void Init()
     {
-        var cursor = new Node("cursor", Node);
+        var cursor = new Node("cursor", Node) { LocalPosition = s_cursorPlace };
         if (Node.Parent?.Rect is null)
         {
             _cursor = cursor.Add<SkeletonRenderer>(static own => (own.Data, own.SortingLayer) = (Tovana.Stock.Things.HandFigure, SortingLayers.Foreground));

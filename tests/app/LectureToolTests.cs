@@ -1,0 +1,59 @@
+using Tovana.Common.Script.BaseFramework.Lecture.Guide;
+using Tovana.Common.Utils;
+
+namespace Tovana.App.Tests;
+
+/// <summary>What lectures have from the app: the pointing hand, sounds that can be held, links.</summary>
+public sealed class LectureToolTests : RunningApp
+{
+    [Theory]
+    [InlineData(false), InlineData(true)]
+    public void TheHandShowsATapAndHidesAgain(bool isOnCanvas)
+    {
+        new Node("camera") { LocalPosition = new(0, 0, -1000) }.Add<Camera>();
+        var parent = isOnCanvas ? UiNodes.Canvas("canvas").Node : new Node("world");
+        var hand = LectureHandGuide.Create(parent).SetSortingOrder(5);
+        Step(0.1f);
+        HandGuideUtils.Click(hand, new(200, 100, 0));
+        Step(0.1f);
+        Assert.True(hand.Node.IsActive);
+        Step(0.5f);
+        // The finger covers the place at which it points, and nothing above it.
+        using (var picture = Game.Screen.TakePicture())
+            Assert.Equal((true, true), (picture.GetPixel(960 + 200, 540 + 90).R > 0.5f, picture.GetPixel(960 + 200, 540 + 130).R < 0.1f));
+        Step(3);
+        Assert.False(hand.Node.IsSwitchedOn);
+    }
+
+    [Fact]
+    public void WhatALectureHoldsStaysHeldAfterAPauseOfTheGame()
+    {
+        var sound = SoundManager.Instance;
+        sound.PlayBGM(new SoundClip("music", new float[441000]));
+        sound.PlayNar(new SoundClip("task", new float[441000]));
+        sound.PauseBGM();
+        GameMainManager.Instance.Pause(true);
+        Assert.False(sound.IsPlayingNar);
+        GameMainManager.Instance.Pause(false);
+        Assert.Equal((false, true), (sound.IsPlayingBGM, sound.IsPlayingNar));
+        sound.UnPauseBGM();
+        Assert.True(sound.IsPlayingBGM);
+    }
+
+    [Fact]
+    public void ALinkOpensOnlyWebPages()
+    {
+        var opened = new List<string>();
+        Game.Notices.PageOpened += page => opened.Add(page.AbsoluteUri);
+        foreach (var address in new[] { "https://example.org/help", "file:///etc/passwd", "javascript:alert(1)", "help" })
+        {
+            var text = UiNodes.Canvas("canvas", CanvasMode.Overlay).Text($"<link={address}>MMMMMM</link>", 100).Place(new(0.5f), size: new(900, 200));
+            text.IsTarget = true;
+            text.Node.Add<TMProHyperLink>();
+            Tap(Middle);
+            text.Canvas!.Node.Destroy();
+            Step(0.1f);
+        }
+        Assert.Equal(["https://example.org/help"], opened);
+    }
+}

@@ -9,6 +9,8 @@ public sealed class CatalogueTests
     /// <summary>In letter heights: what a card can show without making its title too small to read.</summary>
     private const float WidestTitle = 9;
 
+    private static readonly IComparer<CatalogueLecture> s_byCode = Comparer<CatalogueLecture>.Create(static (one, other) => string.CompareOrdinal(one.Code, other.Code));
+
     [Fact]
     public void EveryLectureCanBeToldFromTheOthersAndHasAPicture()
     {
@@ -19,6 +21,15 @@ public sealed class CatalogueTests
         Assert.Empty(Twice(static lecture => lecture.Title.Korean));
         Assert.All(LectureCatalogue.Lectures, static lecture => Assert.True(Pictures.Has(lecture.PictureName), $"{lecture.Code}: {lecture.PictureName}"));
         Assert.DoesNotContain(LectureCatalogue.Lectures, static lecture => lecture.Subject is ELectureSubject.None or ELectureSubject.Test);
+    }
+
+    [Fact]
+    public void EveryLectureHasItsDayAndNoTitleComesTwice()
+    {
+        Assert.Equal(LectureCatalogue.Lectures.Order(s_byCode), LectureCatalogue.Days.SelectMany(static day => day.Lectures).Order(s_byCode));
+        Assert.All(LectureCatalogue.Days, static day => Assert.Equal(CurriculumList.NumberOfLecturesPerDay, day.Lectures.Count));
+        Assert.Distinct(LectureCatalogue.Days.Select(static day => day.Title));
+        Assert.Distinct(LectureCatalogue.Groups.Select(static group => group.Key.Title));
     }
 
     /// <summary>The overall view finds mathematics by the names of its parts.</summary>

@@ -8,7 +8,7 @@ namespace Tovana.Common.Script.Manager.GameData;
 /// </summary>
 public static class LectureCatalogue
 {
-    private const string ListEnding = ".lectures";
+    private const string ListEnding = ".lectures", DaysName = "curriculum.days";
 
     /// <summary>The groups in the order of the lists, each with its lectures.</summary>
     public static IReadOnlyList<IGrouping<CatalogueGroup, CatalogueLecture>> Groups { get; } = [.. TextSheet.Names(ListEnding).SelectMany(ReadList).GroupBy(static lecture => lecture.Group)];
@@ -17,6 +17,10 @@ public static class LectureCatalogue
     public static IReadOnlyList<CatalogueLecture> Lectures { get; } = [.. Groups.SelectMany(static group => group).OrderBy(static lecture => lecture.Id)];
 
     private static readonly Dictionary<string, CatalogueLecture> s_byCode = Lectures.ToDictionary(static lecture => lecture.Code);
+
+    /// <summary>The days of the curriculum, each with its lectures.</summary>
+    public static IReadOnlyList<CatalogueDay> Days { get; } = [.. TextSheet.Read(DaysName).Select(static (cells, i) =>
+        new CatalogueDay(i + 1, new(cells[0], cells[1]), [.. cells[2].Split(' ').Select(static code => s_byCode[code])]))];
 
     public static CatalogueLecture? Find(string? code) => code is null ? null : s_byCode.GetValueOrDefault(code);
 

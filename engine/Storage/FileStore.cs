@@ -13,7 +13,7 @@ public sealed class FileStore
     private static readonly UTF8Encoding s_text = new(encoderShouldEmitUTF8Identifier: false);
 
     internal FileStore(GameOptions options) =>
-        (DataFolder, ContentFolder) = (Path.GetFullPath(options.DataFolder), Path.GetFullPath(options.ContentFolder));
+        (DataFolder, ContentFolder) = (Whole(options.DataFolder), Whole(options.ContentFolder));
 
     /// <summary>Where the app saves.</summary>
     public string DataFolder { get; }
@@ -81,6 +81,8 @@ public sealed class FileStore
         return !Directory.Exists(path) ? [] :
             [.. Directory.GetFiles(path).Select(Path.GetFileName).OfType<string>().Where(static name => !name.EndsWith(Unfinished, StringComparison.Ordinal)).Order()];
     }
+
+    private static string Whole(string folder) => Path.TrimEndingDirectorySeparator(Path.GetFullPath(folder));
 
     private static string Within(string folder, string file)
     {

@@ -7,12 +7,12 @@ public sealed class BridgeTests : IDisposable
 {
     private readonly Game _game = new(new GameOptions { DataFolder = Path.Combine(Path.GetTempPath(), Path.GetRandomFileName()) });
     private readonly Game.Scope _here;
-    private readonly LocalHost _host = new() { Lectures = { new() { id = 7, courseCode = "MN401", resourceCode = "MN401" } } };
+    private readonly HostScript _host = new() { Child = new() { id = 1 }, Lectures = { new() { id = 7, courseCode = "MN401", resourceCode = "MN401" } } };
 
     public BridgeTests()
     {
         _here = _game.Enter();
-        _game.Services.Set(new HostBinding(_host.AddTo));
+        _game.Services.Set(_host);
         End(GameMainManager.InitializeAndDefaultSetting());
     }
 

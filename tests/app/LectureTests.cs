@@ -7,14 +7,14 @@ public sealed class LectureTests : IDisposable
 
     private readonly Game _game = new();
     private readonly Game.Scope _here;
-    private readonly LocalHost _host = new();
+    private readonly HostScript _host = new();
     private readonly List<string> _failures = [];
     private LectureDataInfo _lecture = null!;
 
     public LectureTests()
     {
         _here = _game.Enter();
-        _game.Services.Set(new HostBinding(_host.AddTo));
+        _game.Services.Set(_host);
         _game.Log.Received += line =>
         {
             if (line.IsFailure)

@@ -12,7 +12,6 @@ public sealed class LockTests : IDisposable
     public LockTests()
     {
         _here = _game.Enter();
-        _game.Services.Set(new HostBinding(new LocalHost().AddTo));
         GameMainManager.InitializeAndDefaultSetting().Forget();
         _game.StepUntil(static () => SoundManager.Current is not null);
         _game.Step();

@@ -13,7 +13,7 @@ public abstract class RunningApp : IDisposable
             if (line.IsFailure)
                 Failures.Add($"{line.Text}\n{line.Trace}");
         };
-        End(AppStart.Begin(Game, new LocalHost().AddTo, Array.Empty<Lecture>()));
+        End(AppStart.Begin(Game, host: null, Array.Empty<Lecture>()));
         new Node("Events").Add<EventSystem>();
         GameDataManager.Instance.SetCurrentSceneData(new LectureDataInfo { courseCode = "MT101" });
     }

@@ -1,6 +1,6 @@
 using Tovana.Common.Script.Manager;
-using Tovana.Common.Script.Manager.API;
 using Tovana.Common.Script.Manager.GameData;
+using TovanaExamples.Dummy.API;
 
 namespace Tovana.Lectures.Tests;
 
@@ -24,9 +24,8 @@ public sealed class TapEverywhereTests
                 failures.Add($"{game.Clock.RealTime:0} s: {line.Text}\n{line.Trace}");
         };
         var lectures = Common.Script.BaseFramework.Lecture.Scenes.Lectures.All;
-        var host = new LocalHost();
-        host.Lectures.AddRange(lectures.Select(static lecture => new LectureDataInfo { id = lecture.Id, courseCode = lecture.Code, resourceCode = lecture.Code, title = lecture.Title }));
-        var begun = AppStart.Begin(game, host.AddTo, lectures);
+        game.Services.Get<HostScript>().Lectures.AddRange(lectures.Select(static lecture => new LectureDataInfo { id = lecture.Id, courseCode = lecture.Code, resourceCode = lecture.Code, title = lecture.Title }));
+        var begun = AppStart.Begin(game, host: null, lectures);
         Assert.True(game.StepUntil(() => begun.IsCompleted));
         AppStart.Open(null);
 
@@ -45,7 +44,7 @@ public sealed class TapEverywhereTests
                 game.Step();
         }
         Assert.Empty(failures);
-        Assert.True(host.Requests.Count > 2, "Hardly anything was played.");
+        Assert.True(game.Services.Get<HostScript>().Requests.Count > 2, "Hardly anything was played.");
     }
 
     private static Task Use(Game game, PointerTarget target) =>

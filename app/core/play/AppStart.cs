@@ -7,14 +7,15 @@ namespace Tovana.Common.Script.Manager;
 /// <summary>Starts the app in a game.</summary>
 public static class AppStart
 {
-    /// <summary>Makes everything known that the app may load, and starts its managers.</summary>
-    public static async Task Begin(Game game, Func<Node, AbstractNativeAPI> host, IReadOnlyList<Lecture> lectures)
+    /// <summary>Makes everything known that the app may load, and starts its managers. Without a host, its double answers.</summary>
+    public static async Task Begin(Game game, Func<Node, AbstractNativeAPI>? host, IReadOnlyList<Lecture> lectures)
     {
         Fonts.AddTo(game);
         MainTexts.AddTo(game);
         CommonSounds.AddTo(game);
         LectureShelf.AddTo(game);
-        game.Services.Set(new HostBinding(host));
+        if (host is not null)
+            game.Services.Set(new HostBinding(host));
         foreach (var lecture in lectures)
             lecture.AddTo(game);
         await GameMainManager.InitializeAndDefaultSetting();

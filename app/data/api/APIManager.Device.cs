@@ -11,6 +11,9 @@ public sealed partial class APIManager
 
     private int? _androidAPILevel;
 
+    /// <summary>The web page around the app.</summary>
+    public IWebGLEntryAPI WebGLEntryAPI => Node.GetOrAdd<WebGLEntryAPI>();
+
     public ObservableValue<bool> ChangedUnityScene => Host.ChangedUnityScene;
     public ObservableValue<bool> ScreenOrientationState => Host.ScreenOrientationState;
     public ObservableValue<int> UIOrientation => Host.UIOrientation;
@@ -52,14 +55,19 @@ public sealed partial class APIManager
     public Observable<bool> CheckForAudioRecordPermission() => Host.CheckForAudioRecordPermissionData();
 
     /// <summary>Records if it is allowed, and tells whether it is.</summary>
-    public Observable<bool> StartForRecordAudio(AbstractNativeAPI.AudioRecordListener listener) => Observable.FromAsync(async _ =>
+    public Observable<bool> StartForRecordAudio(AbstractNativeAPI.AudioRecordListener listener)
     {
-        await Wait.EndOfNextFrame();
-        var isAllowed = await CheckForAudioRecordPermission().FirstAsync();
-        if (isAllowed)
-            NativeStartForRecordAudio(listener);
-        return isAllowed;
-    });
+        return Start().ToObservable();
+
+        async Task<bool> Start()
+        {
+            await Wait.EndOfNextFrame();
+            var isAllowed = await CheckForAudioRecordPermission().FirstOrDefaultAsync();
+            if (isAllowed)
+                NativeStartForRecordAudio(listener);
+            return isAllowed;
+        }
+    }
 
     public void NativeStartForRecordAudio(AbstractNativeAPI.AudioRecordListener listener) => Host.NativeStartForRecordAudio(listener);
     public void StopForRecordAudio() => Host.NativeStopForRecordAudio();

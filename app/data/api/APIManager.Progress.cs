@@ -29,19 +29,27 @@ public sealed partial class APIManager
 
     private async Task<APIData?> SendOrKeep(UnsentProgress progress)
     {
-        // On disk first: whatever ends the app now, the record is not lost.
         if (!Data.IsNotLoginUser())
-            Unsent.Write([.. Unsent.Read(), progress]);
+            Keep(progress);
         return await Deliver(progress);
     }
 
-    /// <summary>Sends what an earlier request didn't bring to the server, up to the first failure.</summary>
-    private async Task SendUnsent()
+    /// <summary>On disk before it is sent: whatever ends the app now, the record is not lost.</summary>
+    private void Keep(UnsentProgress progress)
     {
-        foreach (var progress in Unsent.Read().Where(progress => progress.KidId == Data.GetKidId && !_underWay.Contains(progress)))
-            if (await Deliver(progress) is not { IsSuccess: true })
-                return;
+        try
+        {
+            Unsent.Write([.. Unsent.Read(), progress]);
+        }
+        catch (IOException error)
+        {
+            Game.Log.Exception(error, UnsentFile);
+        }
     }
+
+    /// <summary>Sends what earlier requests didn't bring to the server. All at once: one that is never taken doesn't hold up the others.</summary>
+    private Task SendUnsent() =>
+        Task.WhenAll(Unsent.Read().Where(progress => progress.KidId == Data.GetKidId && !_underWay.Contains(progress)).Select(Deliver));
 
     /// <summary>Sends a kept record, and forgets it when it has arrived.</summary>
     private async Task<APIData?> Deliver(UnsentProgress progress)
@@ -55,7 +63,13 @@ public sealed partial class APIManager
     }
 
     private Task<APIData?> Send(UnsentProgress progress) => Send(
-        new APIData { type = progress.Type, path = progress.Path, jsonData = progress.Body, contentType = ContentType.ApplicationJson },
+        new APIData
+        {
+            type = progress.Type,
+            path = progress.Path,
+            jsonData = progress.Body,
+            contentType = progress.Method == RequestMethodType.Put ? ContentType.Default : ContentType.ApplicationJson,
+        },
         progress.Method == RequestMethodType.Put ? Host.PutRequest : Host.PostRequest,
         useException: false);
 

@@ -6,11 +6,11 @@ public sealed partial class APIManager : MonoManager<APIManager, DontDestroyable
     private AbstractNativeAPI? _nativeAPI;
     private bool _initObserve;
 
-    private AbstractNativeAPI Host => _nativeAPI ?? throw new InvalidOperationException("No host was given to the app.");
+    private AbstractNativeAPI Host => _nativeAPI ?? throw new InvalidOperationException("The app has no host before its start.");
 
     public override void Reset()
     {
-        _nativeAPI = Node.Get<AbstractNativeAPI>() ?? Game.Services.Find<HostBinding>()?.AddTo(Node);
+        _nativeAPI = Node.Get<AbstractNativeAPI>() ?? Game.Services.Find<HostBinding>()?.AddTo(Node) ?? Node.Add<DummyNativeAPI>();
         Host.Reset();
     }
 

@@ -103,9 +103,11 @@ public abstract partial class AbstractNativeAPI
 
     protected void AudioRecordStatusCallback(string recordStatusType, string? errorCode, int audioVolume, string? translatedString)
     {
-        _startForRecordAudioAction?.Invoke(recordStatusType, errorCode, audioVolume, translatedString);
+        var listener = _startForRecordAudioAction;
+        // Before it is told: whoever hears of an end may begin anew at once.
         if (recordStatusType is RecordStatusType.Cancel or RecordStatusType.Error)
             _startForRecordAudioAction = null;
+        listener?.Invoke(recordStatusType, errorCode, audioVolume, translatedString);
     }
 
     protected void StartForFaceRecognitionCallback(bool requested, int imageOrientation, string? jsonResponseString) =>

@@ -29,7 +29,7 @@ public sealed class LectureRun : IDisposable
     public Game Game { get; }
 
     /// <summary>What the server was told.</summary>
-    public LocalHost Host { get; } = new();
+    public HostScript Host => Game.Services.Get<HostScript>();
 
     public List<string> Failures { get; } = [];
     public List<string> Warnings { get; } = [];
@@ -53,7 +53,7 @@ public sealed class LectureRun : IDisposable
     public void Open()
     {
         Host.Lectures.Add(new() { id = _lecture.Id, courseCode = _lecture.Code, resourceCode = _lecture.Code, title = _lecture.Title });
-        var begun = AppStart.Begin(Game, Host.AddTo, [_lecture]);
+        var begun = AppStart.Begin(Game, host: null, [_lecture]);
         Until(() => begun.IsCompleted);
         AppStart.Open(_lecture.Code);
         Until(() => Game.Scenes.Find<IShowsStage>() is { StageNow: >= 0 });

@@ -1,0 +1,88 @@
+namespace TovanaExamples.Dummy.API;
+
+/// <content>What a device can do.</content>
+public sealed partial class DummyNativeAPI
+{
+    private const float RecordingTick = 0.1f, FaceTick = 0.3f;
+    private const int LongestRecording = 1000, Ok = 200, BadRequest = 400;
+    private const string RecordingCode = "9100", PhotoFolder = "photos";
+
+    private readonly SerialDisposable _recording = new(), _faces = new();
+    private List<byte[]>? _imageByteList;
+    private string _dummyFacePoint = "";
+
+    /// <summary>Takes sample pictures of a camera, a JSON list; only the first ones count.</summary>
+    public void CreateImageByteList(string jsonData) => _imageByteList ??= Json.Read<List<byte[]>>(jsonData);
+
+    /// <summary>Takes a sample face, a JSON text; only the first one counts.</summary>
+    public void SetDummyFacePoint(string jsonData) => _dummyFacePoint = _dummyFacePoint.Length > 0 ? _dummyFacePoint : jsonData;
+
+    public bool IsImageByteListNull() => _imageByteList is null;
+
+    protected override void OnDestroy()
+    {
+        _recording.Dispose();
+        _faces.Dispose();
+        base.OnDestroy();
+    }
+
+    protected override void NativeCallForCheckForDiskSpaceForInstall() => CheckForDiskSpaceForInstallCallback(Script.DiskSpace.totalSpaceBytes, Script.DiskSpace.freeSpaceBytes);
+    protected override void NativeCallForCheckForAudioRecordPermission() => CheckForAudioRecordPermissionCallback(true);
+    protected override void NativeCallForCheckForCameraAccessPermission() => CheckForCameraAccessPermissionCallback(true);
+    protected override void NativeCallForCheckForPhotoWritePermission() => CheckForPhotoWritePermissionCallback(true);
+
+    /// <summary>Keeps the picture among the app's own files, and says whether that went well.</summary>
+    protected override void NativeCallForSaveImageToPhotoApp(string encodedImageString)
+    {
+        try
+        {
+            Game.Files.Write($"{PhotoFolder}/{Game.Files.List(PhotoFolder).Count + 1}.jpg", Convert.FromBase64String(encodedImageString));
+            SaveImageToPhotoAppCallback(true);
+        }
+        catch (Exception error) when (error is FormatException or IOException)
+        {
+            SaveImageToPhotoAppCallback(false);
+        }
+    }
+
+    /// <summary>A voice that now and then is understood, and sometimes breaks off.</summary>
+    protected override void NativeCallForStartForRecordAudio() => _recording.Disposable = Observable.Interval(TimeSpan.FromSeconds(RecordingTick)).Index().Subscribe(tick =>
+    {
+        var volume = RandomUtil.RandomInt(100);
+        var luck = RandomUtil.RandomInt(100);
+        var (status, text) = tick > LongestRecording || luck < 2 ? (RecordStatusType.Cancel, "")
+            : luck < 20 ? (RecordStatusType.Complete, $"{nameof(NativeCallForStartForRecordAudio)} {volume}")
+            : (RecordStatusType.Recording, "");
+        if (status == RecordStatusType.Cancel)
+            NativeCallForStopForRecordAudio();
+        AudioRecordStatusCallback(status, RecordingCode, volume, text);
+    });
+
+    protected override void NativeCallForStopForRecordAudio() => _recording.Disposable = null;
+
+    protected override void NativeCallForAnalysisForFaceImage(int imageOrientation, byte[] captureBytes) =>
+        ImageAnalysisCallback(true, imageOrientation, Script.NextFace?.Invoke());
+
+    protected override void NativeCallForAnalysisForHumanPoseImage(int imageOrientation, byte[] captureBytes) =>
+        HumanPoseImageAnalysisCallback(imageOrientation, Script.NextPose?.Invoke());
+
+    protected override void NativeCallForStartForFaceRecognition() => _faces.Disposable = Observable.Interval(TimeSpan.FromSeconds(FaceTick))
+        .Subscribe(_ => StartForFaceRecognitionCallback(_imageByteList is not null, UIOrientation.Value, _dummyFacePoint));
+
+    protected override void NativeCallForStopForFaceRecognition() => _faces.Disposable = null;
+
+    /// <summary>No picture of a child leaves the computer to be read.</summary>
+    protected override void NativeCallForTextImageRecognition(string language, string encodedImageString) =>
+        TextImageRecognitionCallback(Script.TextInPicture is null ? BadRequest : Ok, Script.TextInPicture);
+
+    protected override void NativeCallSendFirebaseAnalyticsEvent(string eventName, string serializedEventParam) => Script.Events.Add((eventName, serializedEventParam));
+
+    protected override void NativeCallForSendEventLog(string sceneName, string eventAction, string? eventValue, string eventCategory) =>
+        Script.Events.Add((eventCategory, Json.Write(new[] { sceneName, eventAction, eventValue ?? "", eventCategory })));
+
+    protected override void NativeCallForSendDebugLog(string errorCode, string errorMessage, string location) => Script.Lines.Add(("Debug", errorCode, errorMessage));
+    protected override void NativeCallForSendInfoLog(string errorCode, string errorMessage, string location) => Script.Lines.Add(("Info", errorCode, errorMessage));
+    protected override void NativeCallForSendWarnLog(string errorCode, string errorMessage, string location) => Script.Lines.Add(("Warn", errorCode, errorMessage));
+    protected override void NativeCallForSendErrorLog(string errorCode, string errorMessage, string location) => Script.Lines.Add(("Error", errorCode, errorMessage));
+    protected override void NativeCallForSendFatalLog(string errorCode, string errorMessage, string location) => Script.Lines.Add(("Fatal", errorCode, errorMessage));
+}

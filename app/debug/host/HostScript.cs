@@ -1,0 +1,45 @@
+namespace TovanaExamples.Dummy.API;
+
+/// <summary>What a test or the robot wants the host's double to do, and what the double was told.</summary>
+public sealed class HostScript
+{
+    private const long TotalSpace = 1048576000, FreeSpace = 524288000;
+
+    /// <summary>Which lists of lectures it answers with, see <see cref="DummyNativeAPI.DummyType"/>.</summary>
+    public string Mode { get; set; } = DummyNativeAPI.DevelopSchoolCourse;
+
+    /// <summary>The lectures of the curriculum; the whole sample catalogue while there are none.</summary>
+    public List<LectureDataInfo> Lectures { get; } = [];
+
+    /// <summary>Who is logged in; a sample child while it is null.</summary>
+    public UserDataInfo? Child { get; set; }
+
+    public string NetworkType { get; set; } = Tovana.Common.Script.Manager.API.NetworkType.Wifi;
+    public DiskSpace DiskSpace { get; set; } = new(TotalSpace, FreeSpace);
+
+    /// <summary>Whether the server refuses all that it is told. Its lists still come.</summary>
+    public bool IsRefusing { get; set; }
+
+    /// <summary>Whether the server never says that it has heard what it was told.</summary>
+    public bool IsSilent { get; set; }
+
+    /// <summary>What the server answers to questions whose paths begin like this; to null it says that it can't.</summary>
+    public Dictionary<string, string?> Answers { get; } = [];
+
+    /// <summary>What is read in any picture: a JSON text. Without one nothing can be read.</summary>
+    public string? TextInPicture { get; set; }
+
+    /// <summary>What is seen in the next picture of a face or a body: a JSON text.</summary>
+    public Func<string?>? NextFace { get; set; }
+
+    public Func<string?>? NextPose { get; set; }
+
+    /// <summary>What the server was told.</summary>
+    public List<(string Method, string Path, string Body)> Requests { get; } = [];
+
+    /// <summary>What was reported to the logging service.</summary>
+    public List<(string Level, string Code, string Message)> Lines { get; } = [];
+
+    /// <summary>What was reported to the statistics.</summary>
+    public List<(string Name, string Parameters)> Events { get; } = [];
+}

@@ -1,0 +1,97 @@
+using R3;
+
+namespace Tovana.App.Tests;
+
+/// <summary>The app without its host: the double answers from the sample catalogue.</summary>
+public sealed class HostDoubleTests : IDisposable
+{
+    private readonly Game _game = new(new GameOptions { DataFolder = Path.Combine(Path.GetTempPath(), Path.GetRandomFileName()) });
+    private readonly Game.Scope _here;
+
+    public HostDoubleTests()
+    {
+        _here = _game.Enter();
+        End(GameMainManager.InitializeAndDefaultSetting());
+    }
+
+    private static APIManager API => APIManager.Instance;
+
+    public void Dispose()
+    {
+        _here.Dispose();
+        _game.Dispose();
+        if (Directory.Exists(_game.Files.DataFolder))
+            Directory.Delete(_game.Files.DataFolder, recursive: true);
+    }
+
+    [Fact]
+    public void ItTeachesTheWholeSampleCatalogueAndRemembersWhatWasFinished()
+    {
+        var lectures = Curriculum().GetLectures().ToArray();
+        Assert.Equal((615, 41, 205), (lectures.Length, Curriculum().curriculum.Count, lectures[^1].day));
+        Assert.Equal(["MN501", "MN502"], Finished());
+        var shared = lectures.Single(static lecture => lecture.courseCode == "LC601");
+        Assert.Equal(("LC401", "faa0b3", "논리"), (shared.resourceCode, shared.backgroundColor, shared.subject));
+
+        GameDataManager.Instance.SetCurrentSceneData(lectures.Single(static lecture => lecture.id == 103));
+        End(API.PostContentComplete(new ContentCompleteData { sceneDataType = SceneDataType.Curriculum, progress = new() { isCompleted = true } }));
+        Assert.Equal(["MN501", "MN502", "LD606"], Finished());
+
+        string?[] Finished() => [.. Curriculum().GetLectures().Where(static lecture => lecture.IsCompleted).Select(static lecture => lecture.courseCode)];
+    }
+
+    [Fact]
+    public void ItsCatalogueHoldsEveryLectureOnceAtItsAge()
+    {
+        var levels = Json.Read<List<OverAllList>>(End(API.GetOverallListTask())!.jsonData!)!;
+        Assert.Equal([KidLevel.FourAge, KidLevel.SixAge], levels.Select(static level => level.level));
+        Assert.Equal(615, levels.Sum(static level => level.CachedLectureInfos.Count));
+        Assert.NotNull(levels[0].GetSceneDataInfo("SE402"));
+        Assert.NotNull(levels[1].GetSceneDataInfo("MS601"));
+        Assert.Empty(levels[0].lab);
+        Assert.Equal(["E0161", "E0162", "E0163"], levels[1].lab[0].groups![0].courses.Select(static lecture => lecture.courseCode));
+    }
+
+    [Fact]
+    public void EveryQuestionIsAnswered()
+    {
+        GameDataManager.Instance.SetUserInfo(new UserDataInfo { id = 5 });
+        Assert.True(End(API.ForcedChange(true))!.IsSuccess);
+        Assert.True(End(API.DeleteCourseWork(1))!.IsSuccess);
+        Assert.Equal("false", End(API.GetUserIsUnder14Age())!.jsonData);
+        Assert.Equal(NetworkAPIUtils.NotLoginUserId, End(API.OpenParentMainPage(new()).FirstAsync()).id);
+        Assert.NotNull(End(API.AnalysisHumanPoseImage([1]).FirstAsync()));
+        Assert.False(End(API.TextImageRecognition("AAAA", "ko").FirstAsync()).requested);
+    }
+
+    [Fact]
+    public void APhotoIsSavedOnlyIfItIsThereAfterwards()
+    {
+        Assert.True(End(API.SaveImageToPhotoApp(Convert.ToBase64String([1, 2, 3])).FirstAsync()));
+        Assert.Equal([1, 2, 3], _game.Files.Read($"photos/{_game.Files.List("photos").Single()}")!);
+        Assert.False(End(API.SaveImageToPhotoApp("no picture").FirstAsync()));
+    }
+
+    [Fact]
+    public void AHiddenPageOrAnErrorOnItPausesTheApp()
+    {
+        var page = (WebGLEntryAPI)API.WebGLEntryAPI;
+        var paused = new List<bool>();
+        GameMainManager.Instance.IsPause.Subscribe(paused.Add);
+        foreach (var state in new[] { "hidden", "hidden", "visible" })
+            page.SetVisibilityState(state);
+        page.InvokeShowErrorPopup();
+        page.SetVisibilityState("visible");
+        Assert.Equal([false, true, false, true], paused);
+    }
+
+    private CurriculumList Curriculum() => new() { curriculum = Json.Read<List<Curriculum>>(End(API.GetCurriculumListTask())!.jsonData!)! };
+
+    private void End(Task task) => Assert.True(_game.StepUntil(() => task.IsCompleted));
+
+    private T End<T>(Task<T> task)
+    {
+        End((Task)task);
+        return task.GetAwaiter().GetResult();
+    }
+}

@@ -1,0 +1,51 @@
+using R3;
+using Tovana.Common.Script.Manager.SocialLectureDataCollector;
+
+namespace Tovana.App.Tests;
+
+/// <summary>Points of a face over the picture of a camera.</summary>
+public sealed class FacePointsTests : IDisposable
+{
+    private readonly Game _game = new();
+    private readonly Game.Scope _here;
+    private readonly Subject<string?> _faces = new();
+    private readonly Node _canvas;
+
+    public FacePointsTests()
+    {
+        _here = _game.Enter();
+        _canvas = UiNodes.Canvas("canvas").Node;
+        var display = new Node("display", _canvas).Add<UiRect>();
+        display.Place(new(0.5f), size: new(320, 240));
+        display.Node.Add<FaceRecognitionDataRenderer>(points => points.interpolatorType = EInterpolatorType.Normal).Register(_faces);
+    }
+
+    private Vector2[] Shown => [.. _canvas.Child("RenderingObject")!.Children.Where(static point => point.IsSwitchedOn).Select(static point => point.Rect!.AnchoredPosition)];
+
+    public void Dispose()
+    {
+        _faces.Dispose();
+        _here.Dispose();
+        _game.Dispose();
+    }
+
+    [Fact]
+    public void TheyLieOnThePictureFollowSoftlyAndGoWithTheFace()
+    {
+        See((100, 60));
+        Assert.Equal([new(50, -30)], Shown);
+        See((120, 60), (200, 100));
+        Assert.Equal([new(55, -30), new(100, -50)], Shown);
+        foreach (var nothing in new[] { "", null, "{" })
+        {
+            _faces.OnNext(nothing);
+            Assert.Empty(Shown);
+        }
+    }
+
+    private void See(params (int X, int Y)[] points) => _faces.OnNext(Json.Write(new ImageAnalysisFaceData
+    {
+        imageBounds = new() { width = 640, height = 480 },
+        faceLandmarks = [.. points.Select(static point => new ImageAnalysisFaceLandmarkData { x = point.X, y = point.Y })],
+    }));
+}

@@ -38,10 +38,11 @@ public sealed partial class GameMainManager : MonoManager<GameMainManager, DontD
         Instance.InitializeManagerAll();
         await Wait.EndOfNextFrame();
         API.InitObserve();
-        Data.SetAppInfoData(await API.GetAppInfo().FirstAsync());
-        Data.SetAppSettingsInfoData(await API.GetAppSettings().FirstAsync());
-        Data.SetUserInfo(await API.GetUserInfo().FirstAsync());
-        Data.SetNetworkState(await API.CheckNetwork().FirstAsync());
+        await Task.WhenAll(
+            Learn(API.GetAppInfo(), Data.SetAppInfoData),
+            Learn(API.GetAppSettings(), Data.SetAppSettingsInfoData),
+            Learn(API.GetUserInfo(), Data.SetUserInfo),
+            Learn(API.CheckNetwork(), Data.SetNetworkState));
     }
 
     public void InitializeManagerAll()
@@ -109,6 +110,19 @@ public sealed partial class GameMainManager : MonoManager<GameMainManager, DontD
     public void ExitApp() => Game.Quit();
 
     protected override void OnDestroy() => Terminate();
+
+    /// <summary>Takes over what the host tells. The app also starts without it.</summary>
+    private static async Task Learn<T>(Observable<T> answer, Action<T> take)
+    {
+        try
+        {
+            take(await answer.FirstAsync());
+        }
+        catch (APIException error)
+        {
+            FWDebug.LogWarning($"[GameMainManager] {error.Message}");
+        }
+    }
 
     private void InitializeManager<T>() where T : BaseMonoSingleton, new()
     {

@@ -74,6 +74,17 @@ public sealed class BridgeTests : IDisposable
     }
 
     [Fact]
+    public void TheAppStartsAlsoWhenItsHostNeverAnswers()
+    {
+        using var game = new Game();
+        using var here = game.Enter();
+        game.Services.Set(new HostBinding(static node => node.Add<SilentHost>()));
+        var start = GameMainManager.InitializeAndDefaultSetting();
+        Assert.True(game.StepUntil(() => start.IsCompletedSuccessfully, 15));
+        Assert.True(Data.IsNotLoginUser());
+    }
+
+    [Fact]
     public void WhatIsTextInAPathStaysText() =>
         Assert.Equal("/v1/school/curation?kidId=3&level=A%26kidId%3D4%2F..", APIPath.GetCurationPath(3, "A&kidId=4/.."));
 

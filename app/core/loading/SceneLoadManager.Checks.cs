@@ -44,8 +44,7 @@ public sealed partial class SceneLoadManager
         var size = await GetDownLoadSize(sceneDataInfo);
         if (size == 0)
             return true;
-        var space = size < 0 ? null : await APIManager.Instance.CheckForDiskSpaceForInstall().FirstAsync();
-        if (space is not null && size + DownLoadReserveCapacity < space.freeSpaceBytes)
+        if (size > 0 && size + DownLoadReserveCapacity < await GetFreeSpace())
             return true;
         ShowDiskSpacePopup();
         return false;
@@ -64,6 +63,19 @@ public sealed partial class SceneLoadManager
         {
             Game.Log.Exception(error, "[SceneLoadManager] GetDownLoadSize");
             return -1;
+        }
+    }
+
+    /// <summary>No room at all when the host can't tell.</summary>
+    private static async Task<long> GetFreeSpace()
+    {
+        try
+        {
+            return (await APIManager.Instance.CheckForDiskSpaceForInstall().FirstAsync()).freeSpaceBytes;
+        }
+        catch (APIException)
+        {
+            return 0;
         }
     }
 

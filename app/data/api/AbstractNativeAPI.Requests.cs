@@ -13,7 +13,7 @@ public abstract partial class AbstractNativeAPI
     /// <summary>The server's answer. The record that was sent takes it; anything but "SUCCESS" is a failure.</summary>
     protected void RequestSchoolAPICallback(SchoolAPIReceivedData answer)
     {
-        if (!_requests.Remove(answer.requestKey, out var request))
+        if (!_requests.TryGetValue(answer.requestKey, out var request))
             return;
         request.jsonData = answer.apiResponse;
         request.IsSuccess = answer.appResult == SchoolAPIReceivedData.Success;
@@ -25,11 +25,23 @@ public abstract partial class AbstractNativeAPI
 
     private Subject<APIData> Request(string method, APIData apiData, Action<APIData> send)
     {
-        apiData.requestMethod = method;
-        apiData.requestKey = $"{method}-{++_requestKeyIndex}-{Guid.NewGuid()}";
-        _requests[apiData.requestKey] = apiData;
-        var answer = _pending.Ask<APIData>(apiData.requestKey);
-        NextFrameAction(() => send(apiData));
+        var key = $"{method}-{++_requestKeyIndex}-{Guid.NewGuid()}";
+        (apiData.requestMethod, apiData.requestKey) = (method, key);
+        _requests[key] = apiData;
+        var answer = _pending.Ask<APIData>(key, ServerPatience);
+        answer.Subscribe(static _ => { }, _ => _requests.Remove(key));
+        NextFrameAction(() =>
+        {
+            try
+            {
+                send(apiData);
+            }
+            catch (Exception error)
+            {
+                Game.Log.Exception(error, $"[NativeAPI] {apiData.type}");
+                _pending.Fail<APIData>(key, new APIException($"[NativeAPI] {key} could not be sent."));
+            }
+        });
         return answer;
     }
 }

@@ -3,6 +3,9 @@ namespace Tovana.Common.Script.Manager.API;
 /// <content>What the host can be asked for, besides the server.</content>
 public abstract partial class AbstractNativeAPI
 {
+    /// <summary>So many seconds an answer may take: of the device, of a server, and of people, whom nobody hurries.</summary>
+    private const float DevicePatience = 10, ServerPatience = 30, Forever = float.PositiveInfinity;
+
     private UserDataInfo? _prevUserInfo;
     private AudioRecordListener? _startForRecordAudioAction;
     private Action<ImageAnalysisData>? _startForFaceRecognitionAction;
@@ -25,33 +28,33 @@ public abstract partial class AbstractNativeAPI
         Ask<HumanPoseImageAnalysisData>(nameof(HumanPoseImageAnalysisCallback), () => NativeCallForAnalysisForHumanPoseImage(imageOrientation, captureBytes));
 
     public Observable<TextImageRecognitionData> NativeTextImageRecognition(string language, string encodedImageString) =>
-        Ask<TextImageRecognitionData>(nameof(TextImageRecognitionCallback), () => NativeCallForTextImageRecognition(language, encodedImageString));
+        Ask<TextImageRecognitionData>(nameof(TextImageRecognitionCallback), () => NativeCallForTextImageRecognition(language, encodedImageString), ServerPatience);
 
     public Observable<bool> SaveImageToPhotoAppData(string encodedImageString) =>
         Ask<bool>(nameof(SaveImageToPhotoAppCallback), () => NativeCallForSaveImageToPhotoApp(encodedImageString));
 
-    public Observable<UserDataInfo> OpenNativeLoginViewPage() => Ask<UserDataInfo>(nameof(OpenNativeLoginViewCallback), NativeCallForOpenNativeLoginView, isForPeople: true);
-    public Observable<bool> CallOpenSettingsPage() => Ask<bool>(nameof(OpenSettingsPageCallbackCallback), NativeCallForOpenSettingsPage, isForPeople: true);
-    public Observable<bool> CheckForAudioRecordPermissionData() => Ask<bool>(nameof(CheckForAudioRecordPermissionCallback), NativeCallForCheckForAudioRecordPermission, isForPeople: true);
-    public Observable<bool> CheckForCameraAccessPermissionData() => Ask<bool>(nameof(CheckForCameraAccessPermissionCallback), NativeCallForCheckForCameraAccessPermission, isForPeople: true);
-    public Observable<bool> CheckForPhotoWritePermissionData() => Ask<bool>(nameof(CheckForPhotoWritePermissionCallback), NativeCallForCheckForPhotoWritePermission, isForPeople: true);
+    public Observable<UserDataInfo> OpenNativeLoginViewPage() => Ask<UserDataInfo>(nameof(OpenNativeLoginViewCallback), NativeCallForOpenNativeLoginView, patience: Forever);
+    public Observable<bool> CallOpenSettingsPage() => Ask<bool>(nameof(OpenSettingsPageCallbackCallback), NativeCallForOpenSettingsPage, patience: Forever);
+    public Observable<bool> CheckForAudioRecordPermissionData() => Ask<bool>(nameof(CheckForAudioRecordPermissionCallback), NativeCallForCheckForAudioRecordPermission, patience: Forever);
+    public Observable<bool> CheckForCameraAccessPermissionData() => Ask<bool>(nameof(CheckForCameraAccessPermissionCallback), NativeCallForCheckForCameraAccessPermission, patience: Forever);
+    public Observable<bool> CheckForPhotoWritePermissionData() => Ask<bool>(nameof(CheckForPhotoWritePermissionCallback), NativeCallForCheckForPhotoWritePermission, patience: Forever);
 
     public Observable<SocialLectureCollectAgreeInfo> OpenNativeTermsForSocialStatistics(string agreeType, string courseCode, string courseDetail) =>
         Ask<SocialLectureCollectAgreeInfo>(
-            nameof(OpenTermsForSocialStatisticsCallback), () => NativeCallOpenTermsForSocialStatistics(agreeType, courseCode, courseDetail), isForPeople: true);
+            nameof(OpenTermsForSocialStatisticsCallback), () => NativeCallOpenTermsForSocialStatistics(agreeType, courseCode, courseDetail), patience: Forever);
 
     /// <summary>Opens the parents' page; whoever plays when it closes is the answer.</summary>
     public Observable<UserDataInfo> CallOpenParentMainPage(UserDataInfo userInfo)
     {
         _prevUserInfo = userInfo;
-        return Ask<UserDataInfo>(nameof(OpenParentMainPageCallback), NativeCallForOpenParentMainPage, isForPeople: true);
+        return Ask<UserDataInfo>(nameof(OpenParentMainPageCallback), NativeCallForOpenParentMainPage, patience: Forever);
     }
 
     public Observable<ParentConfirmPageInfoData> OpenSchoolParentConfirmPage(int kidID, int roundID)
     {
         _askedRound = new ParentConfirmPageSendData { kidID = kidID, roundID = roundID };
         return Ask<ParentConfirmPageInfoData>(
-            nameof(OpenParentReviewForCurriculumPageCallback), () => NativeCallForOpenParentReviewForCurriculumPage(_askedRound), isForPeople: true);
+            nameof(OpenParentReviewForCurriculumPageCallback), () => NativeCallForOpenParentReviewForCurriculumPage(_askedRound), patience: Forever);
     }
 
     public void NativeStartForRecordAudio(AudioRecordListener listener)
@@ -103,9 +106,9 @@ public abstract partial class AbstractNativeAPI
     public bool NativeSwitchAudioMode(string audioModeCommand) => NativeCallForSwitchAudioMode(audioModeCommand);
     public Version? GetSystemVersion() => NativeCallForGetSystemVersion();
 
-    private Subject<T> Ask<T>(string name, Action call, bool isForPeople = false)
+    private Subject<T> Ask<T>(string name, Action call, float patience = DevicePatience)
     {
-        var answer = _pending.Ask<T>(name, isForPeople);
+        var answer = _pending.Ask<T>(name, patience);
         NextFrameAction(call);
         return answer;
     }

@@ -3,50 +3,50 @@ namespace Tovana.Common.Script.Manager.API;
 /// <summary>What the host was asked and hasn't answered. Whoever asks the same again takes the place of the one before.</summary>
 internal sealed class PendingAnswers(Component owner)
 {
-    /// <summary>So long a host may take that doesn't have to ask anybody, in seconds.</summary>
-    private const float Patience = 30;
-
     private readonly Dictionary<string, IDisposable> _subjects = [];
 
-    /// <summary>Begins to wait for an answer, for ever when people have to give it.</summary>
-    public Subject<T> Ask<T>(string name, bool isForPeople = false)
+    /// <summary>Begins to wait for an answer, so many seconds at most.</summary>
+    public Subject<T> Ask<T>(string name, float patience)
     {
-        End<T>(name, default);
+        if (Take<T>(name) is { } before)
+            End(before, Result.Success);
         var subject = new Subject<T>();
         _subjects[name] = subject;
-        if (!isForPeople)
-            LoseHope(name, subject).Forget();
+        if (float.IsFinite(patience))
+            LoseHope(name, subject, patience).Forget();
         return subject;
     }
 
     /// <summary>Hands over an answer; one that nobody waits for is dropped.</summary>
-    public bool Answer<T>(string name, T value)
+    public void Answer<T>(string name, T value)
     {
-        if (_subjects.GetValueOrDefault(name) is not Subject<T> subject)
-            return false;
+        // Taken out before it is told: whoever hears it may ask again at once.
+        if (Take<T>(name) is not { } subject)
+            return;
         subject.OnNext(value);
-        return End<T>(name, default);
+        End(subject, Result.Success);
     }
 
     /// <summary>The host can't do what it was asked.</summary>
-    public bool Fail<T>(string name, Exception error) => End<T>(name, error);
+    public void Fail<T>(string name, Exception error)
+    {
+        if (Take<T>(name) is { } subject)
+            End(subject, Result.Failure(error));
+    }
 
     public bool IsWaiting(string name) => _subjects.ContainsKey(name);
 
-    private bool End<T>(string name, Exception? error)
+    private static void End<T>(Subject<T> subject, Result result)
     {
-        if (!_subjects.Remove(name, out var old))
-            return false;
-        if (old is Subject<T> subject)
-            subject.OnCompleted(error is null ? Result.Success : Result.Failure(error));
-        old.Dispose();
-        return true;
+        subject.OnCompleted(result);
+        subject.Dispose();
     }
 
-    private async Task LoseHope<T>(string name, Subject<T> subject)
+    private Subject<T>? Take<T>(string name) => _subjects.Remove(name, out var subject) ? (Subject<T>)subject : null;
+
+    private async Task LoseHope<T>(string name, Subject<T> subject, float patience)
     {
-        if (await Wait.RealSeconds(Patience, owner.Lifetime.Token) || _subjects.GetValueOrDefault(name) != subject)
-            return;
-        End<T>(name, new APIException($"[NativeAPI] {name}: the host doesn't answer."));
+        if (!await Wait.RealSeconds(patience, owner.Lifetime.Token) && _subjects.GetValueOrDefault(name) == subject)
+            Fail<T>(name, new APIException($"[NativeAPI] {name}: the host doesn't answer."));
     }
 }

@@ -52,6 +52,7 @@ public sealed partial class GameMainManager : MonoManager<GameMainManager, DontD
             Game.Log.Received += _onLog = OnLogMessageReceived;
         InitializeManager<APIManager>();
         InitializeManager<AssetReferenceLoadManager>();
+        InitializeManager<AtlasBindManager>();
         InitializeManager<GameDataManager>();
         InitializeManager<SceneTransitionManager>();
         InitializeManager<CommonUIManager>();

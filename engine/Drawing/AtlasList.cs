@@ -9,7 +9,10 @@ public sealed class AtlasList
     private readonly Dictionary<string, SpriteAtlas> _atlases = [];
     private readonly List<(string Name, Action<SpriteAtlas> Use)> _open = [];
 
-    /// <summary>An atlas is needed that is not there; whoever has it hands it over, now or later.</summary>
+    /// <summary>
+    /// An atlas is needed that is not there; whoever has it hands it over, now or later. Asked again whenever another atlas has come,
+    /// as the app may know it by this name.
+    /// </summary>
     public event Action<string, Action<SpriteAtlas>>? Needed;
 
     /// <summary>An atlas has come.</summary>
@@ -24,7 +27,7 @@ public sealed class AtlasList
             return;
         }
         _open.Add((name, use));
-        Needed?.Invoke(name, Add);
+        Ask(name);
     }
 
     /// <summary>Hands over an atlas to all who wait for it, and to all who ask from now on.</summary>
@@ -32,14 +35,28 @@ public sealed class AtlasList
     {
         if (_atlases.GetValueOrDefault(atlas.Name) == atlas)
             return;
-        _atlases[atlas.Name] = atlas;
+        Answer(atlas.Name, atlas);
         Added?.Invoke(atlas);
-        var waiting = _open.FindAll(request => request.Name == atlas.Name);
-        _open.RemoveAll(request => request.Name == atlas.Name);
-        foreach (var (_, use) in waiting)
-            use(atlas);
+        foreach (var name in _open.Select(static request => request.Name).Distinct().ToArray())
+            Ask(name);
     }
 
     /// <summary>Forgets an atlas; what shows its sprites keeps them.</summary>
-    public void Remove(string name) => _atlases.Remove(name);
+    public void Remove(SpriteAtlas atlas)
+    {
+        foreach (var (name, known) in _atlases.ToArray())
+            if (known == atlas)
+                _atlases.Remove(name);
+    }
+
+    private void Ask(string name) => Needed?.Invoke(name, atlas => Answer(name, atlas));
+
+    private void Answer(string name, SpriteAtlas atlas)
+    {
+        _atlases[name] = atlas;
+        var waiting = _open.FindAll(request => request.Name == name);
+        _open.RemoveAll(request => request.Name == name);
+        foreach (var (_, use) in waiting)
+            use(atlas);
+    }
 }

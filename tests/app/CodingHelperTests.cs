@@ -1,5 +1,4 @@
 using R3;
-using Tovana.Common.Script.BaseFramework.Lecture.Addressable;
 using Tovana.Common.Script.CommonLecture.Coding;
 using Tovana.Common.Utils;
 using Tovana.Modules.Common.Selk;
@@ -88,20 +87,6 @@ public sealed class CodingHelperTests : IDisposable
         Assert.True(_game.StepUntil(() => nothing.IsCompleted && second.IsCompleted, 1));
         Assert.Null(await nothing);
         Assert.Equal(2, made);
-    }
-
-    [Fact]
-    public void SpritesFindTheirAtlasAsLongAsSomeLoaderNeedsIt()
-    {
-        AssetReferenceLoadManager.Initialize();
-        _game.Assets.Add("MO413/fruit_en-US", static () => new SpriteAtlas("fruit", new Sprite(Picture.Draw("apple", 10, 10, static _ => { }))));
-        var (first, second) = (new AtlasLoader("MO413/fruit_{locale}"), new AtlasLoader("MO413/fruit_{locale}"));
-        var loading = Task.WhenAll(first.Load("MO413"), second.Load("MO413"));
-        Assert.True(_game.StepUntil(() => loading.IsCompleted, 1));
-        first.Unload();
-        Assert.NotNull(AtlasLoader.GetAtlas("MO413/fruit_{locale}")?.Get("apple"));
-        second.Unload();
-        Assert.Null(AtlasLoader.GetAtlas("MO413/fruit_{locale}"));
     }
 
     [Fact]

@@ -1,35 +1,32 @@
 namespace Tovana.Common.Script.BaseFramework.Lecture.Addressable;
 
-/// <summary>What all loaders of a kind have loaded, each item once for all who need it.</summary>
+/// <summary>What all loaders of a kind have loaded, and how many of them need each item.</summary>
 internal sealed class SharedItems<T> where T : class
 {
     private readonly Dictionary<string, (T Item, int Users)> _items = [];
 
     public static SharedItems<T> Current => Game.Current.Services.Get<SharedItems<T>>();
 
-    public IEnumerable<T> All => _items.Values.Select(static entry => entry.Item);
+    /// <summary>How many loaders are loaded.</summary>
+    public int Loaders { get; set; }
 
     public T? Find(string key) => _items.TryGetValue(key, out var entry) ? entry.Item : null;
 
-    /// <summary>Adds a user; false when the key is taken by another item, which stays.</summary>
+    /// <summary>Adds a user; true for the first. An item that is there already stays.</summary>
     public bool Add(string key, T item)
     {
-        var isNew = !_items.TryGetValue(key, out var entry);
-        _items[key] = isNew ? (item, 1) : (entry.Item, entry.Users + 1);
-        return isNew || ReferenceEquals(entry.Item, item);
+        var isFirst = !_items.TryGetValue(key, out var entry);
+        _items[key] = isFirst ? (item, 1) : (entry.Item, entry.Users + 1);
+        return isFirst;
     }
 
-    /// <summary>Takes a user away; gives the item when that was the last.</summary>
-    public T? Remove(string key)
+    /// <summary>Takes a user away; true for the last.</summary>
+    public bool Remove(string key)
     {
-        if (!_items.TryGetValue(key, out var entry))
-            return null;
-        if (entry.Users > 1)
-        {
-            _items[key] = (entry.Item, entry.Users - 1);
-            return null;
-        }
-        _items.Remove(key);
-        return entry.Item;
+        var (item, users) = _items[key];
+        if (users == 1)
+            return _items.Remove(key);
+        _items[key] = (item, users - 1);
+        return false;
     }
 }

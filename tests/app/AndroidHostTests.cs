@@ -76,6 +76,18 @@ public sealed class AndroidHostTests : IDisposable
         Assert.Equal(version, _binding.GetSystemVersion()?.ToString());
     }
 
+    [Theory]
+    [InlineData(20, 3, 8f, 1f), InlineData(0, 0, 1f, 0.1f), InlineData(2, 0.5f, 2f, 0.5f)]
+    public void ADeviceNeverVibratesForLong(float seconds, float intensity, float expectedSeconds, float expectedIntensity)
+    {
+        _game.Services.Set(new HostBinding(_ => _binding));
+        APIManager.Initialize();
+        APIManager.Instance.Reset();
+        APIManager.Instance.StartForVibrateDevice(seconds, intensity);
+        Assert.True(_game.StepUntil(() => _device.Calls.Count > 0, 1));
+        Assert.Equal([expectedSeconds, expectedIntensity], _device.Calls.Single().Arguments);
+    }
+
     private T End<T>(Task<T> task)
     {
         Assert.True(_game.StepUntil(() => task.IsCompleted));

@@ -1,4 +1,5 @@
 using R3;
+using Tovana.Common.Script.Manager.SocialLectureDataCollector;
 
 namespace Tovana.App.Tests;
 
@@ -15,6 +16,7 @@ public sealed class HostDoubleTests : IDisposable
     }
 
     private static APIManager API => APIManager.Instance;
+    private HostScript Script => _game.Services.Get<HostScript>();
 
     public void Dispose()
     {
@@ -62,6 +64,39 @@ public sealed class HostDoubleTests : IDisposable
         Assert.Equal(NetworkAPIUtils.NotLoginUserId, End(API.OpenParentMainPage(new()).FirstAsync()).id);
         Assert.NotNull(End(API.AnalysisHumanPoseImage([1]).FirstAsync()));
         Assert.False(End(API.TextImageRecognition("AAAA", "ko").FirstAsync()).requested);
+    }
+
+    [Theory]
+    [InlineData(true), InlineData(false)]
+    public void AVoiceIsRecordedOnlyIfThatIsAllowed(bool isAllowed)
+    {
+        Script.MayListen = isAllowed;
+        var heard = 0;
+        var answer = API.StartForRecordAudio((_, _, _, _) => heard++).FirstAsync();
+        Assert.Equal(isAllowed, End(answer));
+        _game.StepUntil(static () => false, 1);
+        Assert.Equal(isAllowed, heard > 0);
+    }
+
+    [Theory]
+    [InlineData("true", "Y", null, false)]
+    [InlineData("false", "N", null, false)]
+    [InlineData("false", "?", null, false)]
+    [InlineData("false", "Y", null, true)]
+    [InlineData("false", "None", "close", false)]
+    public void NothingOfAChildIsCollectedUnlessItIsOldEnoughAndItsParentsAgree(string isYoung, string agreed, string? button, bool isAllowed)
+    {
+        GameDataManager.Instance.SetUserInfo(new UserDataInfo { id = 5 });
+        Script.Answers[APIPath.GetUserIsUnder14AgePath()] = isYoung;
+        Script.Answers[APIPath.GetSocialLectureCollectAgreeStatus(5, "Dummy___")] = agreed;
+        var question = new Node("consent").Add<ParentConfirmViewController>();
+        var answer = CommonUtils.CheckCollectAgreeStatus(question, EAgreementCategory.VOICE);
+        if (button is not null)
+        {
+            Assert.True(_game.StepUntil(() => question.Node.Find<Button>(Among.Active) is not null, 2));
+            question.Node.FindAll<Button>(Among.Active).First(shown => shown.Node.Name == button).Click();
+        }
+        Assert.Equal(isAllowed, End(answer));
     }
 
     [Fact]

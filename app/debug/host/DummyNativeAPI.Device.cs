@@ -27,8 +27,8 @@ public sealed partial class DummyNativeAPI
     }
 
     protected override void NativeCallForCheckForDiskSpaceForInstall() => CheckForDiskSpaceForInstallCallback(Script.DiskSpace.totalSpaceBytes, Script.DiskSpace.freeSpaceBytes);
-    protected override void NativeCallForCheckForAudioRecordPermission() => CheckForAudioRecordPermissionCallback(true);
-    protected override void NativeCallForCheckForCameraAccessPermission() => CheckForCameraAccessPermissionCallback(true);
+    protected override void NativeCallForCheckForAudioRecordPermission() => CheckForAudioRecordPermissionCallback(Script.MayListen);
+    protected override void NativeCallForCheckForCameraAccessPermission() => CheckForCameraAccessPermissionCallback(Script.MaySee);
     protected override void NativeCallForCheckForPhotoWritePermission() => CheckForPhotoWritePermissionCallback(true);
 
     /// <summary>Keeps the picture among the app's own files, and says whether that went well.</summary>

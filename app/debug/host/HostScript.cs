@@ -17,6 +17,11 @@ public sealed class HostScript
     public string NetworkType { get; set; } = Tovana.Common.Script.Manager.API.NetworkType.Wifi;
     public DiskSpace DiskSpace { get; set; } = new(TotalSpace, FreeSpace);
 
+    /// <summary>Whether the app may use the microphone and the camera.</summary>
+    public bool MayListen { get; set; } = true;
+
+    public bool MaySee { get; set; } = true;
+
     /// <summary>Whether the server refuses all that it is told. Its lists still come.</summary>
     public bool IsRefusing { get; set; }
 

@@ -70,6 +70,21 @@ internal sealed unsafe class Window : IDisposable
         }
     }
 
+    /// <summary>Whether the keyboard gives letters; a device without one shows it on its screen then.</summary>
+    public bool OffersKeyboard
+    {
+        get => SDL_TextInputActive(_window);
+        set
+        {
+            if (value == OffersKeyboard)
+                return;
+            if (value)
+                SDL_StartTextInput(_window);
+            else
+                SDL_StopTextInput(_window);
+        }
+    }
+
     public void ToggleFullScreen()
     {
         var isFull = (SDL_GetWindowFlags(_window) & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) != 0;

@@ -13,6 +13,7 @@ internal sealed unsafe class WindowEvents(Window window, Game game)
         SDL_Event e;
         while (SDL_PollEvent(&e))
             Take(e);
+        window.OffersKeyboard = game.Input.IsTypingAwaited;
     }
 
     private void Take(in SDL_Event e)
@@ -52,6 +53,16 @@ internal sealed unsafe class WindowEvents(Window window, Game game)
                 var finger = NumberOf(e.tfinger.fingerID);
                 input.Release(finger, FromFinger(e.tfinger));
                 _fingers[finger] = default;
+                break;
+            case SDL_EventType.SDL_EVENT_TEXT_INPUT:
+                input.Compose("");
+                input.Type(e.text.GetText() ?? "");
+                break;
+            case SDL_EventType.SDL_EVENT_TEXT_EDITING:
+                input.Compose(e.edit.GetText() ?? "");
+                break;
+            case SDL_EventType.SDL_EVENT_KEY_DOWN when e.key.key == SDL_Keycode.SDLK_BACKSPACE:
+                input.Type("\b");
                 break;
             case SDL_EventType.SDL_EVENT_KEY_DOWN when !e.key.repeat:
                 if (e.key.key == SDL_Keycode.SDLK_F11)

@@ -89,6 +89,21 @@ public sealed class Input : IDisposable
     public bool IsDown(Key key) => _state.Keys.IsHeld((int)key);
     public bool WentUp(Key key) => _state.Keys.WentUp((int)key);
 
+    /// <summary>Letters come from a keyboard; a '\b' takes back the one before it.</summary>
+    public void Type(string letters) => _arrived.Add(new InputRecord(InputKind.Letters) { Letters = letters });
+
+    /// <summary>These letters are still being put together, as those of Korean are; they count when they are typed.</summary>
+    public void Compose(string letters) => _arrived.Add(new InputRecord(InputKind.Composition) { Letters = letters });
+
+    /// <summary>What was typed in this frame.</summary>
+    public string Typed => _state.Typed;
+
+    /// <summary>What is being put together now.</summary>
+    public string Composed => _state.Composed;
+
+    /// <summary>Whether somebody waits for letters; then the window offers its keyboard.</summary>
+    public bool IsTypingAwaited => Events?.Selected?.Get<TextField>() is not null;
+
     /// <summary>Everything on the screen that a pointer can tap, drag or drop on, from the front.</summary>
     public IReadOnlyList<PointerTarget> FindTargets() => new TargetFinder(_game).Find();
 

@@ -9,4 +9,6 @@ internal enum InputKind
     KeyDown,
     KeyUp,
     Tilt,
+    Letters,
+    Composition,
 }

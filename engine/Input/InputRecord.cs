@@ -6,4 +6,5 @@ internal readonly record struct InputRecord(InputKind Kind, int Pointer = 0, Vec
     public Vector2 Amount { get; init; }
     public Vector3 Gravity { get; init; }
     public Key Key { get; init; }
+    public string? Letters { get; init; }
 }

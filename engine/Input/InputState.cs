@@ -11,12 +11,15 @@ internal sealed class InputState
 
     public Vector2 Position { get; private set; }
     public IReadOnlyList<Touch> Touches => _touches.All;
+    public string Typed { get; private set; } = "";
+    public string Composed { get; private set; } = "";
 
     public void BeginFrame()
     {
         Buttons.BeginFrame();
         Keys.BeginFrame();
         _touches.BeginFrame();
+        Typed = "";
     }
 
     public void Take(in InputRecord record)
@@ -28,6 +31,12 @@ internal sealed class InputState
                 break;
             case InputKind.KeyUp:
                 Keys.Release((int)record.Key);
+                break;
+            case InputKind.Letters:
+                Typed += record.Letters;
+                break;
+            case InputKind.Composition:
+                Composed = record.Letters ?? "";
                 break;
             case InputKind.Press or InputKind.Move or InputKind.Release or InputKind.Scroll:
                 TakePointer(record);

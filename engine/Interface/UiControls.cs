@@ -82,6 +82,18 @@ public static class UiControls
         return dropdown;
     }
 
+    /// <summary>A line to type into.</summary>
+    public static TextField TextField(this Component parent, Color color, string text = "", string name = "TextField")
+    {
+        var field = parent.Panel(Color.White, Height / 2, name).Place(Corner.Middle, size: new Vector2(480, Height));
+        field.HasShadow = true;
+        var line = field.Text(text, TextSize, name: "Line").Fill(Gap, 0, Gap, 0);
+        line.Style = line.Style with { Wraps = false };
+        var caret = field.Panel(color, 3, "Caret").Place(Corner.Middle, size: new Vector2(5, TextSize * 1.2f));
+        caret.IsTarget = false;
+        return field.Node.Add<TextField>(field => (field.Line, field.Caret, field.Text, field.GivesWay) = (line, caret, text, false));
+    }
+
     /// <summary>A window onto a content that can be larger than itself. Build into its <see cref="ScrollView.Content"/>.</summary>
     public static ScrollView Scroll(this Component parent, bool isHorizontal = false, float cornerRadius = 0, string name = "Scroll")
     {

@@ -43,6 +43,34 @@ public sealed class ControlTests : GameTests
     }
 
     [Fact]
+    public void AFieldTakesWholeLettersFromTheKeyboardWhileItIsSelected()
+    {
+        var field = _canvas.TextField(Color.Black, "Mi");
+        var told = new List<string>();
+        field.Changes.Subscribe(told.Add);
+        Type("no");
+        Tap(new Vector2(960, 540));
+        Assert.True(Game.Input.IsTypingAwaited);
+        Type("na");
+        Type("\b\b\b\b\b<b>e\u0301\u0302x\b");
+        Game.Input.Compose("ㅎ");
+        Run(0.1f);
+        Assert.Equal(("bé\u0302", "bé\u0302ㅎ"), (field.Text, field.Line.Text));
+        Game.Input.Compose("");
+        Type("한 a b c d e f g");
+        Assert.Equal("bé\u0302한 a b c d ", field.Text);
+        Tap(new Vector2(100, 100));
+        Type("x");
+        Assert.Equal(["Mina", "bé\u0302", "bé\u0302한 a b c d "], told);
+
+        void Type(string letters)
+        {
+            Game.Input.Type(letters);
+            Run(0.1f);
+        }
+    }
+
+    [Fact]
     public void SwitchingOneToggleOnSwitchesTheOtherOffAndBothTell()
     {
         var group = _canvas.Node.Add<ToggleGroup>();

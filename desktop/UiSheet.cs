@@ -1,7 +1,6 @@
 using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 using Tovana.Common.Script.Manager;
 using Tovana.Common.Script.Manager.AppSetting;
-using Tovana.Common.Script.Manager.AppSetting.LockLecture;
 using Tovana.Common.Script.Manager.CommonUI;
 using Tovana.Common.Script.Manager.GameData;
 using Tovana.Common.Script.Manager.LectureState;
@@ -145,10 +144,13 @@ internal sealed class UiSheet : IDisposable
         settings.UpdateLockCount();
         settings.LockCountCheck(ELockCountCheckType.ShowPopup);
         Take(5);
-        settings.AskForSettings();
+        settings.OpenSettings(isParentCheck: true).Forget();
         Take(1);
         info.Change(LockType.Time, null);
-        settings.Node.Get<LockLectureContainer>()!.Show(isParentCheck: false);
+        settings.OpenSettings(isParentCheck: false).Forget();
+        Take(1);
+        info.Change(LockType.Count, new("3", 3));
+        settings.OpenSettings(isParentCheck: false).Forget();
         Take(1);
     }
 

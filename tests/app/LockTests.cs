@@ -1,21 +1,16 @@
+using R3;
 using Tovana.Common.Script.Manager.AppSetting;
-using Tovana.Common.Script.Manager.AppSetting.LockLecture;
+using Tovana.Common.Script.Manager.AppSetting.LockLecture.LockSetting.ParentConfirm;
 
 namespace Tovana.App.Tests;
 
 /// <summary>Parents limit how much a child plays.</summary>
 public sealed class LockTests : IDisposable
 {
-    private readonly Game _game = new();
-    private readonly Game.Scope _here;
+    private Game _game = null!;
+    private Game.Scope _here;
 
-    public LockTests()
-    {
-        _here = _game.Enter();
-        GameMainManager.InitializeAndDefaultSetting().Forget();
-        _game.StepUntil(static () => SoundManager.Current is not null);
-        _game.Step();
-    }
+    public LockTests() => Start(new GameOptions());
 
     private static AppSettingLockInfo Lock => GameDataManager.Instance.appSettingLockInfo;
 
@@ -23,11 +18,7 @@ public sealed class LockTests : IDisposable
 
     private bool IsLocked => _game.Scenes.Named("Lock") is { IsSwitchedOn: true };
 
-    public void Dispose()
-    {
-        _here.Dispose();
-        _game.Dispose();
-    }
+    public void Dispose() => Stop();
 
     [Fact]
     public void AfterTheLastLectureTheAppIsLocked()
@@ -59,10 +50,79 @@ public sealed class LockTests : IDisposable
         Assert.True(_game.StepUntil(() => !IsLocked, 1));
     }
 
+    /// <summary>Closing the app lifts no limit, and neither does setting the computer's clock back.</summary>
+    [Theory]
+    [InlineData(100, false)]
+    [InlineData(400, true)]
+    [InlineData(-86400, false)]
+    public void ALimitGoesOnAfterARestart(int secondsAway, bool isOver)
+    {
+        Set(LockType.Time, 600);
+        _game.StepUntil(static () => false, 300);
+        Restart(secondsAway);
+        _game.StepUntil(static () => false, 1);
+        Assert.Equal(isOver, IsLocked);
+        Assert.True(_game.StepUntil(() => IsLocked, 310));
+        Set(LockType.Count, 2);
+        Settings.UpdateLockCount();
+        Restart(secondsAway);
+        Assert.Equal(1, Settings.GetRemainingPlayableLectureCountOnLockMode());
+        Settings.ResetLockSetting();
+        Restart(secondsAway);
+        Assert.Equal(int.MaxValue, Settings.GetRemainingPlayableLectureCountOnLockMode());
+    }
+
+    [Fact]
+    public void OnlyTheRightAnswerLeadsToTheSettings()
+    {
+        var closed = Settings.OpenSettings(isParentCheck: true);
+        var view = _game.Scenes.Find<ParentConfirmView>()!;
+        var factors = view.Node.FindAll<TextGraphic>().First(static text => text.Text.EndsWith('=')).Text.Split(' ');
+        var answer = $"{int.Parse(factors[0]) * int.Parse(factors[2])}";
+        var wrong = 0;
+        view.IsComplete.Where(static isRight => !isRight).Subscribe(_ => wrong++);
+
+        // A third digit doesn't count, and after a wrong answer the next digit begins a new one.
+        Press(["9", "9", "1", "confirm", "confirm", "1", "back", .. answer.Select(static digit => $"{digit}"), "confirm"]);
+        Assert.Equal((2, false), (wrong, closed.IsCompleted));
+        _game.Step();
+        Assert.Null(_game.Scenes.Find<ParentConfirmView>());
+        _game.Scenes.Named("LockSettings")!.FindAll<Button>().First().Click();
+        Assert.True(closed.IsCompleted);
+
+        void Press(string[] keys)
+        {
+            foreach (var key in keys)
+                view.Node.FindAll<Button>(Among.Active).First(button => button.Node.Name == key).Click();
+        }
+    }
+
+    private void Start(GameOptions options)
+    {
+        _game = new Game(options);
+        _here = _game.Enter();
+        GameMainManager.InitializeAndDefaultSetting().Forget();
+        _game.StepUntil(static () => SoundManager.Current is not null);
+        _game.Step();
+    }
+
+    private void Stop()
+    {
+        _here.Dispose();
+        _game.Dispose();
+    }
+
+    private void Restart(int secondsAway)
+    {
+        var (folder, time) = (_game.Files.DataFolder, _game.Clock.Now.AddSeconds(secondsAway));
+        Stop();
+        Start(new GameOptions { DataFolder = folder, StartTime = time });
+    }
+
     /// <summary>Opens the settings, chooses, and closes them.</summary>
     private void Set(LockType type, int count)
     {
-        Settings.Node.GetOrAdd<LockLectureContainer>().Show(isParentCheck: false);
+        Settings.OpenSettings(isParentCheck: false);
         Lock.Change(type, new SettingViewOptionItemInfo("", count));
         _game.Step();
         _game.Scenes.Named("LockSettings")!.FindAll<Button>().First().Click();

@@ -35,7 +35,7 @@ public sealed class LectureShelf : AbstractEntry
         var lectures = Data.Lectures;
         for (var i = 0; i < lectures.Count; i++)
             Add(canvas, lectures[i], PlaceOf(i, lectures.Count));
-        canvas.RoundButton(Icons.Settings, Palette.Violet, SettingsSize, AppSettingManager.Instance.AskForSettings).Place(new(0, 1), new(SettingsSize, -SettingsSize), new(SettingsSize));
+        canvas.RoundButton(Icons.Settings, Palette.Violet, SettingsSize, () => AppSettingManager.Instance.OpenSettings(isParentCheck: true).Forget()).Place(new(0, 1), new(SettingsSize, -SettingsSize), new(SettingsSize));
         SceneReadyComplete();
         AppSettingManager.Instance.LockCountCheck(ELockCountCheckType.ShowPopup);
     }

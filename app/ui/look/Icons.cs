@@ -52,6 +52,31 @@ public static class Icons
             .Curve(8, 40, 36, 36, 36, 14).Curve(36, -4, 14, -20, 0, -32).Close()),
         Color.White));
 
+    public static Picture Back { get; } = Draw("back", static p =>
+    {
+        Lines(p, new(30, 0), new(-26, 0));
+        Lines(p, new(-4, 25), new(-29, 0), new(-4, -25));
+    });
+
+    public static Picture Plus { get; } = Draw("plus", static p =>
+    {
+        Lines(p, new(-29, 0), new(29, 0));
+        Lines(p, new(0, -29), new(0, 29));
+    });
+
+    public static Picture Pencil { get; } = Draw("pencil", static p => p.At(Matrix3x2.CreateRotation(-MathF.PI / 4), static p =>
+    {
+        p.Fill(Shape.Box(new(-11, -16, 22, 42), 2), Color.White);
+        p.Fill(Shape.Box(new(-11, 30, 22, 13), 6), Color.White);
+        p.Fill(Shape.Rounded(3, new(-11, -20), new(11, -20), new(0, -42)), Color.White);
+    }));
+
+    public static Picture Bin { get; } = Draw("bin", static p =>
+    {
+        p.Fill(Shape.Box(new(-32, 19, 64, 11), 5).Add(Shape.Box(new(-11, 26, 22, 11), 5)), Color.White);
+        p.Fill(Shape.Rounded(7, new(-26, 13), new(26, 13), new(21, -34), new(-21, -34)).Cut(Shape.Box(new(-11, -25, 7, 29), 3)).Cut(Shape.Box(new(4, -25, 7, 29), 3)), Color.White);
+    });
+
     private static Picture Draw(string name, Action<Painter> draw) => Picture.Draw(name, Size, Size, draw);
 
     private static void Lines(Painter painter, params Vector2[] points) => painter.Stroke(

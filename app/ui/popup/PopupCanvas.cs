@@ -20,6 +20,9 @@ internal sealed class PopupCanvas
     /// <summary>Whether its buttons answer.</summary>
     public bool IsOpen { get => _group.Interactable; set => _group.Interactable = value; }
 
+    /// <summary>Whether something is on show that isn't on its way out.</summary>
+    public bool IsShown => _canvas.Node.IsSwitchedOn && _group.BlocksPointers;
+
     /// <summary>Shows what is built on the canvas.</summary>
     public void Show(float darkness, Action<Canvas> build)
     {

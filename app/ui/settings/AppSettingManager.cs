@@ -2,12 +2,12 @@ using Tovana.Common.Script.Manager.AppSetting.LockLecture;
 
 namespace Tovana.Common.Script.Manager.AppSetting;
 
-/// <summary>The parents' limit on how much a child plays. It ends with the app.</summary>
+/// <summary>The parents' limit on how much a child plays. It holds until they change it, also over a restart.</summary>
 public sealed class AppSettingManager : MonoManager<AppSettingManager, DontDestroyable>
 {
     private LockLectureContainer Lock => Node.GetOrAdd<LockLectureContainer>();
 
-    public override void Reset() => ResetLockSetting();
+    public override void Reset() => Lock.Remember();
 
     public override void Terminate() { }
 
@@ -24,8 +24,23 @@ public sealed class AppSettingManager : MonoManager<AppSettingManager, DontDestr
 
     public void UpdateLockCount() => Lock.UpdateLockCount();
 
-    /// <summary>Opens the limit's settings behind the question for grown-ups.</summary>
-    public void AskForSettings() => Lock.Show(isParentCheck: true);
+    /// <summary>Locks the app until a parent changes the limit.</summary>
+    public void ShowLockViewContent(AppSettingLockInfo appSettingLockInfo) => Lock.ShowLockViewContent(appSettingLockInfo);
 
-    public void ResetLockSetting() => GameDataManager.Instance.appSettingLockInfo = new AppSettingLockInfo();
+    /// <summary>Opens the limit's settings for a parent who has proved to be one.</summary>
+    public void ShowAppSetting(AppSettingOption appSettingOption)
+    {
+        if (appSettingOption.contentType == AppSettingContentType.LockLecture)
+            Lock.Show(isParentCheck: false).Forget();
+    }
+
+    /// <summary>Opens the limit's settings, for a child's fingers behind the question for grown-ups; ends when they are closed.</summary>
+    public Task OpenSettings(bool isParentCheck) => Lock.Show(isParentCheck);
+
+    /// <summary>Takes the limit away.</summary>
+    public void ResetLockSetting()
+    {
+        GameDataManager.Instance.appSettingLockInfo = new AppSettingLockInfo();
+        Lock.Keep();
+    }
 }

@@ -3,26 +3,44 @@ namespace Tovana.Common.Script.Manager.AppSetting.LockLecture;
 /// <summary>Counts lectures and time against the parents' limit, tells when little is left, and locks the app when nothing is.</summary>
 public sealed class LockLectureContainer : Component
 {
-    private const float TimerDelayTime = 0.5f, NoticeSeconds = 120;
+    private const float TimerDelayTime = 0.5f, NoticeSeconds = 120, SecondsUntilKept = 15;
 
     private LockViews _views = null!;
-    private float _sinceLook;
+    private float _sinceLook, _sinceKept;
+    private TaskCompletionSource? _closed;
 
     private static AppSettingLockInfo Lock => GameDataManager.Instance.appSettingLockInfo;
 
-    private DateTime Now => Game.Clock.Now;
+    /// <summary>Takes up the limit that held when the app was closed.</summary>
+    public void Remember() => GameDataManager.Instance.appSettingLockInfo = KeptLock.Read(Game);
+
+    /// <summary>Saves the limit and what is used up of it.</summary>
+    public void Keep()
+    {
+        _sinceKept = 0;
+        try
+        {
+            KeptLock.Write(Game, Lock);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Game.Log.Exception(error, "The limit holds only until the app is closed");
+        }
+    }
 
     public void UpdateLockCount()
     {
-        if (Lock.IsCountLock)
-            Lock.currentCount++;
+        if (!Lock.IsCountLock)
+            return;
+        Lock.currentCount++;
+        Keep();
     }
 
     /// <summary>Locks when no lecture is left.</summary>
     public void LockCountCheck()
     {
         if (Lock.RemainingCount <= 0)
-            ShowLockViewContent();
+            ShowLockViewContent(Lock);
     }
 
     /// <summary>Tells once that this is the last lecture.</summary>
@@ -32,16 +50,21 @@ public sealed class LockLectureContainer : Component
             Notice();
     }
 
-    public void ShowLockViewContent() => _views.ShowLock(Lock, () => Show(isParentCheck: true));
+    public void ShowLockViewContent(AppSettingLockInfo info) => _views.ShowLock(info, () => Show(isParentCheck: true).Forget());
 
-    /// <summary>Opens the settings, for a child's fingers behind a question.</summary>
-    public void Show(bool isParentCheck)
+    /// <summary>Opens the settings, for a child's fingers behind a question; ends when they are closed.</summary>
+    public Task Show(bool isParentCheck)
     {
+        _closed?.TrySetResult();
+        var closed = _closed = new TaskCompletionSource();
         Lock.isChange = false;
         if (isParentCheck)
-            _views.AskParent(() => Show(isParentCheck: false));
+            _views.AskParent(ShowSettings, Close);
         else
-            _views.ShowSettings(Lock, Close);
+            ShowSettings();
+        return closed.Task;
+
+        void ShowSettings() => _views.ShowSettings(Lock, Close);
     }
 
     protected override void OnCreate() => _views = new LockViews(Node);
@@ -49,20 +72,24 @@ public sealed class LockLectureContainer : Component
     protected override void OnUpdate()
     {
         _sinceLook += Game.Clock.RealStep;
+        _sinceKept += Game.Clock.RealStep;
         if (_sinceLook < TimerDelayTime)
             return;
         _sinceLook = 0;
-        if (Lock.IsTimeLock && !Lock.isChange)
-            CheckTime();
+        if (!Lock.IsTimeLock || Lock.isChange)
+            return;
+        CheckTime();
+        if (_sinceKept >= SecondsUntilKept)
+            Keep();
     }
 
     private void CheckTime()
     {
-        var remaining = Lock.settingViewOptionItemInfo!.count - Math.Ceiling((Now - Lock.startLockDateTime).TotalSeconds);
+        var remaining = Lock.settingViewOptionItemInfo!.count - Math.Ceiling(Lock.SecondsSince(Game.Clock.Now));
         if (remaining <= 0)
         {
             if (!_views.IsLocked)
-                ShowLockViewContent();
+                ShowLockViewContent(Lock);
         }
         else if (remaining <= NoticeSeconds)
         {
@@ -76,16 +103,20 @@ public sealed class LockLectureContainer : Component
             return;
         Lock.isViewNotice = true;
         _views.ShowNotice(Lock.lockType);
+        Keep();
     }
 
     /// <summary>A changed limit begins now and opens the app; another visit changes nothing.</summary>
     private void Close()
     {
         _views.HideSettings();
-        if (!Lock.isChange)
-            return;
-        Lock.isChange = false;
-        Lock.Begin(Now);
-        _views.HideLock();
+        if (Lock.isChange)
+        {
+            Lock.isChange = false;
+            Lock.Begin(Game.Clock.Now);
+            _views.HideLock();
+            Keep();
+        }
+        _closed?.TrySetResult();
     }
 }

@@ -1,3 +1,4 @@
+using Tovana.Common.Script.Manager.AppSetting.LockLecture.LockSetting.ParentConfirm;
 using Tovana.Common.Script.Manager.Look;
 using Tovana.Stock;
 
@@ -6,11 +7,11 @@ namespace Tovana.Common.Script.Manager.AppSetting.LockLecture;
 /// <summary>What children and parents see of the limit.</summary>
 internal sealed class LockViews(Node parent)
 {
-    private const float LockDarkness = 0.92f, SettingsDarkness = 0.8f, NoticeSeconds = 4, FadeSeconds = 0.5f;
+    private const float LockDarkness = 0.92f, SettingsDarkness = 0.94f, NoticeSeconds = 4, FadeSeconds = 0.5f;
 
-    private readonly PopupCanvas _lock = new(parent, "Lock", UiOrder.Lock), _settings = new(parent, "LockSettings", UiOrder.Lock + 1), _notice = new(parent, "LockNotice", UiOrder.Lock + 2);
+    private readonly PopupCanvas _lock = new(parent, "Lock", UiOrder.Lock), _notice = new(parent, "LockNotice", UiOrder.Lock + 1), _settings = new(parent, "LockSettings", UiOrder.Settings);
 
-    public bool IsLocked => _lock.IsOpen;
+    public bool IsLocked => _lock.IsShown;
 
     /// <summary>Bimo sleeps until a parent changes the limit.</summary>
     public void ShowLock(AppSettingLockInfo info, Action openSettings) => _lock.Show(LockDarkness, canvas =>
@@ -20,12 +21,12 @@ internal sealed class LockViews(Node parent)
         canvas.Text(words.Text(info.lockType == LockType.Time ? "AppSettingLockTimeViewMainTitle" : "AppSettingLockCountViewMainTitle"), 76, Color.White)
             .Place(new(0.5f), new(0, 390), new(1600, 110));
         canvas.Text(words.Text("AppSettingLockViewSubTitle"), 44, Color.White.WithAlpha(0.8f)).Place(new(0.5f), new(0, -240), new(1600, 70));
-        canvas.PillButton(words.Text("AppSettingLockSettingMainTitle"), Palette.Violet, 420, openSettings).Place(new(0.5f), new(0, -380));
+        canvas.PillButton(words.Text("AppSettingLockMainTitle"), Palette.Violet, 420, openSettings).Place(new(0.5f), new(0, -380));
     });
 
     public void HideLock() => _lock.Hide();
 
-    public void AskParent(Action answered) => _settings.Show(SettingsDarkness, canvas => ParentConfirmView.Build(canvas, answered, _settings.Hide));
+    public void AskParent(Action answered, Action close) => _settings.Show(SettingsDarkness, canvas => ParentConfirmView.Ask(canvas, answered, close));
 
     public void ShowSettings(AppSettingLockInfo info, Action close) => _settings.Show(SettingsDarkness, canvas => SettingView.Build(canvas, info, close));
 

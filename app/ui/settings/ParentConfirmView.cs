@@ -1,48 +1,163 @@
+using System.Globalization;
 using Tovana.Common.Script.Manager.Look;
+using Tovana.Stock;
 
-namespace Tovana.Common.Script.Manager.AppSetting.LockLecture;
+namespace Tovana.Common.Script.Manager.AppSetting.LockLecture.LockSetting.ParentConfirm;
 
-/// <summary>Asks for a product that a small child does not know yet.</summary>
-internal static class ParentConfirmView
+/// <summary>Asks for a product that a small child does not know yet. A wrong answer may be followed by any number of others.</summary>
+public sealed class ParentConfirmView : Component, IDisposable
 {
-    private const int LongestAnswer = 2, DigitsInRow = 5;
-    private const float KeySize = 130, KeyStep = 146;
+    private const int LongestAnswer = 2, Columns = 3;
+    private const float AnswerResponseFailLifeTime = 3, FadeSeconds = 0.5f, ReactionSeconds = 0.3f;
+    private const float KeySize = 148, KeyStep = 168, SlotWidth = 190, SlotHeight = 140;
 
-    private static readonly Vector2 s_boxSize = new(920, 860);
+    private static readonly Vector2 s_boxSize = new(1200, 800);
+    private static readonly Color s_line = Color.Rgb(0xFF9240), s_wrong = Color.Rgb(0xFC4848);
 
-    public static void Build(Canvas canvas, Action answered, Action close)
+    private Image _line = null!;
+    private TextGraphic _question = null!, _typed = null!, _response = null!;
+    private Button _confirm = null!;
+    private Node _delete = null!;
+    private SkeletonGraphic _friend = null!;
+    private string _answer = "";
+    private int _expected;
+    private bool _isWrong;
+    private Sequence? _fading;
+
+    /// <summary>Tells after each answer whether it was right.</summary>
+    public Subject<bool> IsComplete { get; } = new();
+
+    /// <summary>Builds the question in the middle of a parent.</summary>
+    public static ParentConfirmView Create(Component parent)
     {
-        var words = canvas.Game.Locales;
-        var (first, second, answer) = (RandomUtil.RandomInt(2) + 2, RandomUtil.RandomInt(9) + 1, "");
-        var box = canvas.Panel(Palette.Paper, 60, "question").Place(new(0.5f), size: s_boxSize);
-        QuestionBox.AddClose(box, close);
-        box.Text(words.Text("ParentConfirmTitle"), 52).Place(new(0.5f, 1), new(0, -90), new(760, 80));
-        var question = box.Text($"{first} × {second} =", 96).Place(new(0.5f, 1), new(-70, -230), new(520, 130));
-        var typed = box.Text("", 96, Palette.Violet).Place(new(0.5f, 1), new(250, -230), new(200, 130));
-        for (var digit = 0; digit < 10; digit++)
-        {
-            var name = $"{digit}";
-            var place = new Vector2(((digit % DigitsInRow) - 2) * KeyStep, 300 - (digit / DigitsInRow * KeyStep));
-            box.PillButton(name, Palette.Blue, KeySize, () => Type(name)).Place(new(0.5f, 0), place);
-        }
-        box.RoundButton(Icons.Confirm, Palette.Green, KeySize, Confirm).Place(new(0.5f, 1), new(0, -370), new(KeySize));
-        PopupCanvas.Pop(box);
+        var box = parent.Panel(Palette.Paper, 64, "ParentConfirmView").Place(new(0.5f), size: s_boxSize);
+        box.HasShadow = true;
+        var view = box.Node.Add<ParentConfirmView>();
+        view.Build(box);
+        view.ParentConfirmReset();
+        return view;
+    }
 
-        void Type(string digit)
-        {
-            answer = answer.Length < LongestAnswer ? answer + digit : digit;
-            (typed.Text, typed.Color) = (answer, Palette.Violet);
-        }
+    /// <summary>Asks with a way out; a right answer leads on.</summary>
+    internal static void Ask(Canvas canvas, Action answered, Action close)
+    {
+        var view = Create(canvas);
+        view.IsComplete.Where(static isRight => isRight).Subscribe(_ => answered()).AddTo(view);
+        QuestionBox.AddClose(view.Node.Get<Image>()!, close);
+        PopupCanvas.Pop(view.Node.Get<Image>()!);
+    }
 
-        void Confirm()
+    /// <summary>Asks anew.</summary>
+    public void ParentConfirmReset()
+    {
+        var (first, second) = (RandomUtil.RandomInt(2) + 2, RandomUtil.RandomInt(9) + 1);
+        (_expected, _question.Text) = (first * second, $"{first} × {second} =");
+        Clear();
+    }
+
+    public void Show() => Node.IsSwitchedOn = true;
+
+    public void Hide() => Node.IsSwitchedOn = false;
+
+    public void Dispose() => IsComplete.Dispose();
+
+    private void Build(Image box)
+    {
+        var words = Game.Locales;
+        Line(box, words.Text("AppSettingLockMainTitle"), 58, 290, 90).Style = new() { Font = Fonts.Bold, Size = 58, Color = UiNodes.Ink, Shrinks = true };
+        Line(box, words.Text("AppSettingLockSubTitle"), 34, 215, 60);
+        _question = box.Text("", 100).Place(new(0.5f), new(-370, 90), new(330, SlotHeight));
+        _question.Style = _question.Style with { Font = Fonts.Bold, Wraps = false };
+        var slot = box.Panel(Color.White, 36, "Answer").Place(new(0.5f), new(-100, 90), new(SlotWidth, SlotHeight));
+        _line = slot.Panel(s_line, 5, "Line").Place(new(0.5f, 0), new(0, 14), new(SlotWidth - 60, 10));
+        _typed = slot.Text("", 92, Palette.Violet).Fill(bottom: 14);
+        _typed.Style = _typed.Style with { Font = Fonts.Bold };
+        _response = Line(box, words.Text("AppSettingLockAnswerResponseFail"), 36, -20, 60);
+        _response.Style = _response.Style with { Color = s_wrong };
+        _friend = box.Friend(Cast.Dozo, "idle", new(0.5f, 0), new(-260, 36), 0.78f);
+
+        for (var i = 0; i < 9; i++)
+            Key(box, $"{i + 1}", i);
+        _delete = Sign(box, Icons.Back, Palette.Orange, 9, Clear).Node;
+        Key(box, "0", 10);
+        _confirm = Sign(box, Icons.Confirm, Palette.Green, 11, Confirm).Node.Get<Button>()!;
+    }
+
+    private static TextGraphic Line(Image box, string text, float size, float y, float height)
+    {
+        var line = box.Text(text, size).Place(new(0.5f), new(-260, y), new(560, height));
+        line.Style = line.Style with { Shrinks = true };
+        return line;
+    }
+
+    private void Key(Image box, string digit, int place)
+    {
+        var key = box.Panel(Color.White, KeySize / 2, digit).Place(new(0.5f), PlaceOf(place), new(KeySize));
+        key.HasShadow = true;
+        key.Text(digit, 72).Fill().Style = new() { Font = Fonts.Bold, Size = 72, Color = UiNodes.Ink };
+        key.Button(() =>
         {
-            if (answer == $"{first * second}")
-            {
-                answered();
-                return;
-            }
-            (answer, typed.Color) = ("", Palette.Red);
-            question.Node.PunchPlace(new(16, 0)).Unscaled();
-        }
+            Game.PlayEffect("touch");
+            Type(digit);
+        });
+    }
+
+    private static Image Sign(Image box, Picture icon, Color color, int place, Action clicked) =>
+        box.RoundButton(icon, color, KeySize + 20, clicked).Place(new(0.5f), PlaceOf(place), new(KeySize + 20));
+
+    private static Vector2 PlaceOf(int key) => new(310 + (((key % Columns) - 1) * KeyStep), (1.5f - (key / Columns)) * KeyStep);
+
+    private void Type(string digit)
+    {
+        if (_isWrong)
+            Clear();
+        if (_answer.Length >= LongestAnswer)
+            return;
+        React();
+        Write(_answer + digit);
+    }
+
+    private void Confirm()
+    {
+        // Nothing typed, after a wrong answer, is another wrong one.
+        var isRight = int.TryParse(_answer, NumberStyles.None, CultureInfo.InvariantCulture, out var given) && given == _expected;
+        if (isRight)
+            Clear();
+        else
+            Refuse();
+        IsComplete.OnNext(isRight);
+    }
+
+    private void Refuse()
+    {
+        (_answer, _isWrong) = ("", true);
+        _question.Node.PunchPlace(new(16, 0)).Unscaled();
+        _fading?.Kill();
+        _fading = new Sequence(Node)
+            .Then(_response.FadeTo(1, FadeSeconds)).With(_line.ColorTo(s_wrong, FadeSeconds))
+            .Wait(AnswerResponseFailLifeTime - FadeSeconds)
+            .Then(_response.FadeTo(0, FadeSeconds)).With(_line.ColorTo(s_line, FadeSeconds))
+            .Unscaled();
+    }
+
+    private void Clear()
+    {
+        _fading?.Kill();
+        _isWrong = false;
+        (_response.Color, _line.Color) = (Color.White.WithAlpha(0), s_line);
+        Write("");
+    }
+
+    private void Write(string answer)
+    {
+        _answer = _typed.Text = answer;
+        _confirm.Interactable = answer.Length > 0;
+        _delete.IsSwitchedOn = answer.Length > 0;
+    }
+
+    private void React()
+    {
+        _friend.State.Set(0, "correct");
+        _friend.State.Add(0, "idle", loop: true, delay: ReactionSeconds);
     }
 }

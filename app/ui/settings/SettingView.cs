@@ -1,59 +1,92 @@
 using Tovana.Common.Script.Manager.Look;
+using Tovana.Stock;
 
 namespace Tovana.Common.Script.Manager.AppSetting.LockLecture;
 
 /// <summary>Where parents choose how many lectures or how much time a child may play. A limit must be taken away before another is set.</summary>
-internal static class SettingView
+internal sealed class SettingView(Image box, AppSettingLockInfo info, Action close)
 {
-    private const float RowStep = 140, ColumnStep = 430;
+    private const float OptionWidth = 188, OptionHeight = 168, OptionStep = 208, TabWidth = 380, RailHeight = 116;
 
     private static readonly int[] s_counts = [1, 3, 6, 9, 15], s_minutes = [10, 15, 20, 30, 60];
-    private static readonly Vector2 s_boxSize = new(1000, 920);
+    private static readonly Vector2 s_boxSize = new(1160, 820);
+
+    private Locales Words => box.Game.Locales;
+
+    private bool IsOpen => info.settingViewOptionItemInfo is null;
 
     public static void Build(Canvas canvas, AppSettingLockInfo info, Action close)
     {
-        var box = canvas.Panel(Palette.Paper, 60, "settings").Place(new(0.5f), size: s_boxSize);
-        Fill(box, info, info.lockType, info.settingViewOptionItemInfo, close);
+        var box = canvas.Panel(Palette.Paper, 64, "SettingView").Place(new(0.5f), size: s_boxSize);
+        box.HasShadow = true;
+        new SettingView(box, info, close).Show(info.lockType, info.settingViewOptionItemInfo);
         PopupCanvas.Pop(box);
     }
 
-    private static void Fill(Image box, AppSettingLockInfo info, LockType type, SettingViewOptionItemInfo? chosen, Action close)
+    private void Show(LockType type, SettingViewOptionItemInfo? chosen)
     {
         foreach (var old in box.Node.Children.ToArray())
             old.DestroyNow();
-        var (words, isOpen) = (box.Game.Locales, info.settingViewOptionItemInfo is null);
-        void Again(LockType other, SettingViewOptionItemInfo? option) => Fill(box, info, other, option, close);
-
+        var isCount = type == LockType.Count;
         QuestionBox.AddClose(box, close);
-        box.Text(words.Text("AppSettingLockSettingMainTitle"), 52).Place(new(0.5f, 1), new(0, -80), new(800, 80));
-        foreach (var (tab, key, x) in new[] { (LockType.Count, "AppSettingLockSettingTopCountButtonTitle", -230f), (LockType.Time, "AppSettingLockSettingTopTimeButtonTitle", 230f) })
-            box.PillButton(words.Text(key), tab == type ? Palette.Violet : Palette.Night.WithAlpha(0.3f), 400, () => Again(tab, null))
-                .Place(new(0.5f, 1), new(x, -210)).IsTarget = isOpen && tab != type;
-        var options = Options(words, type);
+        Line(Words.Text("AppSettingLockSettingMainTitle"), 58, -88, Fonts.Bold);
+        AddTabs(type);
+        Line(Words.Text(isCount ? "AppSettingLockSettingCountSubTitle" : "AppSettingLockSettingTimeSubTitle"), 38, -322);
+        var options = isCount ? Counts() : Times();
         for (var i = 0; i < options.Length; i++)
+            AddOption(options[i], (i - ((options.Length - 1) / 2f)) * OptionStep, options[i].count == chosen?.count, type);
+        if (IsOpen)
         {
-            var option = options[i];
-            box.PillButton(option.name, option == chosen ? Palette.Green : Palette.Blue, 390, () => Again(type, option))
-                .Place(new(0.5f, 1), new(((i % 2) - 0.5f) * ColumnStep, -380 - (i / 2 * RowStep))).Button().Interactable = isOpen;
+            box.RoundButton(Icons.Confirm, Palette.Green, 180, () => Set(type, chosen)).Place(new(0.5f, 0), new(0, 130), new(180));
+            return;
         }
-        if (isOpen)
-            box.RoundButton(Icons.Confirm, Palette.Green, 130, () => Set(chosen)).Place(new(0.5f, 0), new(0, 100), new(130)).Button().Interactable = chosen is not null;
-        else
-            box.PillButton(words.Text("AppSettingLockUnset"), Palette.Red, 400, () => Set(null)).Place(new(0.5f, 0), new(0, 100));
-
-        void Set(SettingViewOptionItemInfo? option)
-        {
-            info.Change(type, option);
-            Again(type, option);
-        }
+        Line(Words.Text(isCount ? "AppSettingSelectCountOptionNotice" : "AppSettingSelectTimeOptionNotice"), 32, -602, lines: 2);
+        box.PillButton(Words.Text("AppSettingLockUnset"), Palette.Red, 400, () => Set(type, null)).Place(new(0.5f, 0), new(0, 110));
     }
 
-    private static SettingViewOptionItemInfo[] Options(Locales words, LockType type)
+    private void AddTabs(LockType type)
     {
-        return type == LockType.Count
-            ? [.. s_counts.Select(count => new SettingViewOptionItemInfo(Repeat("CountRepeat", count), count))]
-            : [.. s_minutes.Select(minutes => new SettingViewOptionItemInfo(minutes < 60 ? Repeat("MinuteRepeat", minutes) : Repeat("HourRepeat", minutes / 60), minutes * 60))];
-
-        string Repeat(string key, int number) => words.Text(key).Replace("%S", $"{number}", StringComparison.Ordinal);
+        var rail = box.Panel(Palette.Night.WithAlpha(0.09f), RailHeight / 2, "Tabs").Place(new(0.5f, 1), new(0, -220), new((2 * TabWidth) + 16, RailHeight));
+        foreach (var (tab, key, side) in new[] { (LockType.Count, "AppSettingLockSettingTopCountButtonTitle", -0.5f), (LockType.Time, "AppSettingLockSettingTopTimeButtonTitle", 0.5f) })
+        {
+            var isShown = tab == type;
+            var button = rail.Panel(isShown ? Palette.Violet : Color.Clear, 50, key).Place(new(0.5f), new(side * TabWidth, 0), new(TabWidth, 100));
+            button.HasShadow = isShown;
+            button.Text(Words.Text(key)).Fill().Style = new() { Font = Fonts.Bold, Size = 42, Color = isShown ? Color.White : UiNodes.Ink.WithAlpha(0.6f) };
+            button.Button(() => Show(tab, null)).Interactable = isShown || IsOpen;
+            button.IsTarget = !isShown;
+        }
     }
+
+    private void AddOption(SettingViewOptionItemInfo option, float x, bool isChosen, LockType type)
+    {
+        var card = box.Panel(isChosen ? Palette.Green : Color.White, 40, option.name).Place(new(0.5f, 1), new(x, -460), new(OptionWidth, OptionHeight));
+        card.HasShadow = true;
+        card.Text(option.name).Fill(14, 10, 14, 10).Style = new() { Font = Fonts.Bold, Size = 40, Color = isChosen ? Color.White : UiNodes.Ink, Shrinks = true, LineHeight = 1.1f };
+        card.Button(() =>
+        {
+            box.Game.PlayEffect("touch");
+            Show(type, option);
+        }).Interactable = IsOpen || isChosen;
+        card.IsTarget = IsOpen && !isChosen;
+    }
+
+    private void Line(string text, float size, float y, string font = "", int lines = 1)
+    {
+        var line = box.Text(text, size).Place(new(0.5f, 1), new(0, y), new(s_boxSize.X - 200, size * 1.4f * lines));
+        line.Style = line.Style with { Font = font, Shrinks = true };
+    }
+
+    private void Set(LockType type, SettingViewOptionItemInfo? option)
+    {
+        info.Change(type, option);
+        Show(type, option);
+    }
+
+    private SettingViewOptionItemInfo[] Counts() => [.. s_counts.Select(count => new SettingViewOptionItemInfo(Repeat("CountRepeat", count), count))];
+
+    private SettingViewOptionItemInfo[] Times() =>
+        [.. s_minutes.Select(minutes => new SettingViewOptionItemInfo(minutes < 60 ? Repeat("MinuteRepeat", minutes) : Repeat("HourRepeat", minutes / 60), minutes * 60))];
+
+    private string Repeat(string key, int number) => Words.Text(key).Replace("%S", $"{number}", StringComparison.Ordinal);
 }

@@ -1,6 +1,6 @@
 namespace Tovana.Common.Script.Manager.GameData;
 
-/// <summary>The parents' limit, as long as the app runs.</summary>
+/// <summary>The parents' limit and what is used up of it.</summary>
 public sealed class AppSettingLockInfo
 {
     /// <summary>Whether it was changed since the settings were opened.</summary>
@@ -23,6 +23,9 @@ public sealed class AppSettingLockInfo
 
     /// <summary>The lectures that are left.</summary>
     public int RemainingCount => IsCountLock ? settingViewOptionItemInfo!.count - currentCount : int.MaxValue;
+
+    /// <summary>How long the limit has held.</summary>
+    public double SecondsSince(DateTime now) => (now - startLockDateTime).TotalSeconds;
 
     /// <summary>Sets another limit, or none.</summary>
     public void Change(LockType type, SettingViewOptionItemInfo? option) =>

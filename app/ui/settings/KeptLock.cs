@@ -1,0 +1,47 @@
+namespace Tovana.Common.Script.Manager.AppSetting.LockLecture;
+
+/// <summary>
+/// The parents' limit on the disk. Its time goes on while the app is closed, and never back, however the computer's clock is set.
+/// </summary>
+internal sealed class KeptLock
+{
+    private const string File = "data/Lock.json";
+
+    public LockType Type { get; set; }
+
+    /// <summary>So many lectures or seconds; 0 without a limit.</summary>
+    public int Limit { get; set; }
+
+    public string Name { get; set; } = "";
+    public int PlayedLectures { get; set; }
+    public double PlayedSeconds { get; set; }
+    public bool IsNoticed { get; set; }
+
+    /// <summary>Universal time: summer and winter time don't change it.</summary>
+    public DateTime SavedAt { get; set; }
+
+    public static void Write(Game game, AppSettingLockInfo info) => new KeptFile<KeptLock>(game, File).Write(new KeptLock
+    {
+        Type = info.lockType,
+        Limit = info.settingViewOptionItemInfo?.count ?? 0,
+        Name = info.settingViewOptionItemInfo?.name ?? "",
+        PlayedLectures = info.currentCount,
+        PlayedSeconds = info.IsTimeLock ? info.SecondsSince(game.Clock.Now) : 0,
+        IsNoticed = info.isViewNotice,
+        SavedAt = game.Clock.Now.ToUniversalTime(),
+    });
+
+    public static AppSettingLockInfo Read(Game game)
+    {
+        var kept = new KeptFile<KeptLock>(game, File).Read();
+        var away = Math.Max(0, (game.Clock.Now.ToUniversalTime() - kept.SavedAt).TotalSeconds);
+        return new AppSettingLockInfo
+        {
+            lockType = kept.Type,
+            settingViewOptionItemInfo = kept.Limit > 0 ? new(kept.Name, kept.Limit) : null,
+            currentCount = kept.PlayedLectures,
+            isViewNotice = kept.IsNoticed,
+            startLockDateTime = kept.Type == LockType.Time && kept.Limit > 0 ? game.Clock.Now.AddSeconds(-Math.Min(kept.Limit, kept.PlayedSeconds + away)) : default,
+        };
+    }
+}

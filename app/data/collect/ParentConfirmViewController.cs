@@ -1,4 +1,4 @@
-using Tovana.Common.Script.Manager.AppSetting.LockLecture;
+using Tovana.Common.Script.Manager.AppSetting.LockLecture.LockSetting.ParentConfirm;
 using Tovana.Common.Script.Manager.Look;
 
 namespace Tovana.Common.Script.Manager.SocialLectureDataCollector;
@@ -17,7 +17,7 @@ public sealed class ParentConfirmViewController : Component
         Answer(false);
         var answer = _answer = new Subject<bool>();
         _canvas ??= new PopupCanvas(Node, nameof(ParentConfirmViewController), UiOrder.Lock);
-        _canvas.Show(Darkness, canvas => ParentConfirmView.Build(canvas, () => Answer(true), () => Answer(false)));
+        _canvas.Show(Darkness, canvas => ParentConfirmView.Ask(canvas, () => Answer(true), () => Answer(false)));
         return answer;
     }
 

@@ -28,6 +28,10 @@ internal static class Player
         game.Screen.RefreshRate = window.RefreshRate;
         game.Screen.DotsPerInch = window.DotsPerInch;
         game.Input.HasTouchScreen = window.HasTouchScreen;
+        using var ear = new Ear(game.Log);
+        using var eye = new Eye(game.Log);
+        game.Services.Set<ISoundInput>(ear);
+        game.Services.Set<IWebcamInput>(eye);
         game.Notices.PageOpened += static page => SDL.SDL3.SDL_OpenURL(page.AbsoluteUri);
         using var here = game.Enter();
         Open(game, lecture).Forget();

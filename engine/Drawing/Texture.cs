@@ -67,6 +67,14 @@ public sealed class Texture : IDisposable, ILiving
         before.Dispose();
     }
 
+    /// <summary>Shows from now on what another texture showed, which is used up by it.</summary>
+    internal void Take(Texture other)
+    {
+        var before = Image;
+        Image = other.Image;
+        before.Dispose();
+    }
+
     /// <summary>A part as a texture of its own; what lies beyond the edges is transparent.</summary>
     public Texture Cut(RectInt area) =>
         Draw(area.Width, area.Height, canvas => canvas.DrawImage(Image, -area.X, area.Y + area.Height - Height, SKSamplingOptions.Default));

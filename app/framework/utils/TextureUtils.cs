@@ -18,6 +18,13 @@ public static class TextureUtils
     /// <summary>A copy that can be changed, whatever the picture came from.</summary>
     public static Texture CreateTexture2DFromTexture(Texture sourceTexture) => CloneTexture(sourceTexture);
 
+    /// <summary>A copy of what a camera sees now.</summary>
+    public static Texture CreateTexture2DFromWebcamTexture(Webcam sourceTexture) => CloneTexture(sourceTexture.Texture);
+
+    /// <summary>A copy of what a camera sees now, pixel by pixel in another size.</summary>
+    public static Texture CreateResizedTextureWithWebCamTexture(Webcam source, int targetWidth, int targetHeight) =>
+        CreateTexture2DForCorvyAPIFromTexture2D(source.Texture, (targetWidth, targetHeight));
+
     /// <summary>Copies a part into another picture; what has no room there is left out.</summary>
     public static void CopyTexture(Texture source, Rect sourceRect, Texture destination, Vector2 destPosition = default)
     {
@@ -59,6 +66,12 @@ public static class TextureUtils
 
     public static Texture CreateTexture2DForCorvyAPIFromTexture2D(Texture texture, Vector2 scale, EFlipAxis flip = EFlipAxis.None) =>
         CreateTexture2DForCorvyAPIFromTexture2D(texture, ((int)(texture.Width * scale.X), (int)(texture.Height * scale.Y)), flip);
+
+    public static Texture CreateTexture2DForCorvyAPIFromWebcamTexture(Webcam webcam, (int Width, int Height) targetSize, EFlipAxis flip = EFlipAxis.None) =>
+        CreateTexture2DForCorvyAPIFromTexture2D(webcam.Texture, targetSize, flip);
+
+    public static Texture CreateTexture2DForCorvyAPIFromWebcamTexture(Webcam webcam, Vector2 scale, EFlipAxis flip = EFlipAxis.None) => CreateTexture2DForCorvyAPIFromTexture2D(
+        webcam.Texture, ((int)MathF.Ceiling(webcam.Texture.Width * scale.X), (int)MathF.Ceiling(webcam.Texture.Height * scale.Y)), flip);
 
     private static Texture Pick(Texture source, int width, int height, Func<int, int, (int X, int Y)> placeOf)
     {

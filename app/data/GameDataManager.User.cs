@@ -41,7 +41,7 @@ public sealed partial class GameDataManager
 
     /// <summary>Whether this is the child who plays, with the same name, face and level.</summary>
     public bool EqualUserInfo(UserDataInfo? userDataInfo) =>
-        userDataInfo is not null && _userInfo?.level is { } level && level.EqualCurrent(userDataInfo.level) && KeyOf(_userInfo) == KeyOf(userDataInfo);
+        userDataInfo is not null && _userInfo?.level is { } level && level.EqualCurrent(userDataInfo.level) && KeyOf(_userInfo).Equals(KeyOf(userDataInfo));
 
     /// <summary>Another child plays, or none with an account.</summary>
     public void SetUserInfo(UserDataInfo? userDataInfo) => SetUserInfo(userDataInfo is null ? null : Json.Write(userDataInfo));

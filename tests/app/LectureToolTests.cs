@@ -1,4 +1,5 @@
 using Tovana.Common.Script.BaseFramework.Lecture.Guide;
+using Tovana.Common.Script.BaseFramework.Lecture.Permission;
 using Tovana.Common.Utils;
 
 namespace Tovana.App.Tests;
@@ -55,5 +56,44 @@ public sealed class LectureToolTests : RunningApp
             Step(0.1f);
         }
         Assert.Equal(["https://example.org/help"], opened);
+    }
+
+    [Fact]
+    public void APageOfTheHostQuietsTheAppAndMayBringAnotherChild()
+    {
+        var (sound, cover) = (SoundManager.Instance, new NativeLoadingPopup());
+        sound.MasterVolumeNar = 0.7f;
+        cover.NativeLoadingHide();
+        cover.NativeLoadingShow();
+        cover.NativeLoadingShow();
+        Assert.Equal((0f, 0f, 0f), (sound.MasterVolumeBGM, sound.MasterVolumeSfx, sound.MasterVolumeNar));
+        Assert.True(Result(LoginSequence.StartSequence()));
+        cover.NativeLoadingHide();
+        Assert.Equal((1f, 1f, 0.7f), (sound.MasterVolumeBGM, sound.MasterVolumeSfx, sound.MasterVolumeNar));
+        Assert.True(GameDataManager.Instance.EqualUserInfo(Json.Copy(GameDataManager.Instance.UserInfo)));
+    }
+
+    [Fact]
+    public void APictureGoesIntoTheAlbumOnlyWhenThatIsAllowed()
+    {
+        var worker = new ImageSaveWorker();
+        using var drawn = new Texture(2, 1, [new Pixel(255, 0, 0), new Pixel(255, 0, 0)]);
+        Assert.False(worker.CreateTexture(out _));
+        worker.SetBytesWithTexture2D(drawn);
+        Assert.False(Result(worker.SaveImageToPhotoApp()));
+        Assert.True(Result(worker.CheckPermission()));
+        Assert.True(Result(worker.SaveImageToPhotoApp()));
+        Assert.True(worker.CreateTexture(out var kept));
+        Assert.Equal((2, true), (kept.Width, kept.GetPixel(0, 0).R > 0.9f));
+        kept.Dispose();
+        Assert.Single(Game.Files.List("photos"));
+        worker.SetBytes([1, 2, 3]);
+        Assert.False(worker.CreateTexture(out _));
+    }
+
+    private T Result<T>(Task<T> task)
+    {
+        End(task);
+        return task.Result;
     }
 }

@@ -5,7 +5,7 @@ public sealed partial class DummyNativeAPI
 {
     private const float RecordingTick = 0.1f, FaceTick = 0.3f;
     private const int LongestRecording = 1000, Ok = 200, BadRequest = 400;
-    private const string RecordingCode = "9100", PhotoFolder = "photos";
+    private const string RecordingCode = "9100";
 
     private readonly SerialDisposable _recording = new(), _faces = new();
     private List<byte[]>? _imageByteList;
@@ -31,19 +31,7 @@ public sealed partial class DummyNativeAPI
     protected override void NativeCallForCheckForCameraAccessPermission() => CheckForCameraAccessPermissionCallback(Script.MaySee);
     protected override void NativeCallForCheckForPhotoWritePermission() => CheckForPhotoWritePermissionCallback(true);
 
-    /// <summary>Keeps the picture among the app's own files, and says whether that went well.</summary>
-    protected override void NativeCallForSaveImageToPhotoApp(string encodedImageString)
-    {
-        try
-        {
-            Game.Files.Write($"{PhotoFolder}/{Game.Files.List(PhotoFolder).Count + 1}.jpg", Convert.FromBase64String(encodedImageString));
-            SaveImageToPhotoAppCallback(true);
-        }
-        catch (Exception error) when (error is FormatException or IOException)
-        {
-            SaveImageToPhotoAppCallback(false);
-        }
-    }
+    protected override void NativeCallForSaveImageToPhotoApp(string encodedImageString) => SaveImageToPhotoAppCallback(PhotoAlbum.Save(encodedImageString));
 
     /// <summary>A voice that now and then is understood, and sometimes breaks off.</summary>
     protected override void NativeCallForStartForRecordAudio() => _recording.Disposable = Observable.Interval(TimeSpan.FromSeconds(RecordingTick)).Index().Subscribe(tick =>

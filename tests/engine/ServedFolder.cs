@@ -70,7 +70,7 @@ public sealed class ServedFolder : IDisposable
                 new Thread(() => Answer(client)) { IsBackground = true }.Start();
             }
         }
-        catch (SocketException)
+        catch (Exception error) when (error is SocketException or InvalidOperationException)
         {
             // Closed: the test is over.
         }
@@ -82,7 +82,9 @@ public sealed class ServedFolder : IDisposable
         {
             using var stream = client.GetStream();
             using var reader = new StreamReader(stream);
-            var path = Uri.UnescapeDataString(reader.ReadLine()!.Split(' ')[1][1..]);
+            if (reader.ReadLine() is not { } request)
+                return;
+            var path = Uri.UnescapeDataString(request.Split(' ')[1][1..]);
             while (reader.ReadLine() is { Length: > 0 })
             {
             }
@@ -95,7 +97,7 @@ public sealed class ServedFolder : IDisposable
                 $"HTTP/1.1 {(isRefused ? "404 Not Found" : "200 OK")}\r\nConnection: close\r\nContent-Length: {(isRefused ? 0 : content!.Length)}\r\n\r\n"));
             Send(stream, path.StartsWith("catalogue.", StringComparison.Ordinal), isRefused ? [] : sent!);
         }
-        catch (IOException)
+        catch (Exception error) when (error is IOException or InvalidOperationException)
         {
             // The app gave up.
         }

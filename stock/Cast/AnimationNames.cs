@@ -36,6 +36,10 @@ public static class AnimationNames
         ("sleep", ["sleep"]),
         ("fly", ["fly"]),
         ("swim", ["swim"]),
+        // Who has no legs goes in its own way.
+        ("move", ["walk", "run", "go"]),
+        ("swim", ["walk", "run", "move", "go"]),
+        ("fly", ["walk", "run", "move", "go"]),
     ];
 
     /// <summary>The nearest animation that the figure has, or null.</summary>

@@ -3,9 +3,7 @@ namespace Tovana.Stock;
 /// <summary>The figure of a character on two legs. Hands and feet have bones of their own; soft limbs join them to the body.</summary>
 internal static class Biped
 {
-    public const string Eyes = "eyes", Mouth = "mouth", Muzzle = "muzzle", Body = "body", Held = "held", Hat = "hat";
-
-    private const float HatDepth = 10;
+    public const string Body = "body", Held = "held";
 
     public static SkeletonData Make(Look look)
     {
@@ -24,13 +22,12 @@ internal static class Biped
             .Bone("body", "hip")
             .Bone("torso", "body")
             .Bone("head", "body", 0, build.Neck, size: build.Head)
-            .Bone("face", "head")
             .Bone("armL", "body", -shoulder.X, shoulder.Y)
             .Bone("armR", "body", shoulder.X, shoulder.Y)
             .Bone("handL", "body", -rest.X, rest.Y)
             .Bone("hand", "body", rest.X, rest.Y)
             .Slot("shadow", "shadow", BodyParts.Shadow());
-        if (BodyParts.Tail(look) is { } tail)
+        if (BodyParts.Tail(look.Tail, look.Fur.Darker(0.1f), look.Tail == Tail.Bushy ? look.Belly : look.Fur) is { } tail)
             figure.Slot("tail", "tail", tail);
         figure
             .Limb("legL", "legL", "footL", BodyParts.Leg(look, -1))
@@ -40,15 +37,15 @@ internal static class Biped
             .Slot(Body, "torso", BodyParts.Body(look), BodyParts.Body(look, isBack: true));
         if (look.Scarf is { } scarf)
             figure.Slot("scarf", "head", BodyParts.Scarf(look, scarf));
-        AddHead(figure, look);
-        figure.Slot(Hat, Hat, look.Hat is { } hat ? [HeadParts.Hat(hat)] : []);
+        IHead head = look.Head is { } picture ? new PictureHead(picture, look) : new DrawnHead(look);
+        HeadJoint.AddTo(figure, head, look.Hat);
         figure
             .Slot(Held, "hand")
             .Limb("armL", "armL", "handL", BodyParts.Arm(look, -1))
             .Slot("handL", "handL", BodyParts.Hand(look))
             .Limb("armR", "armR", "hand", BodyParts.Arm(look, 1))
             .Slot("handR", "hand", BodyParts.Hand(look));
-        BipedMoves.AddTo(figure, look);
+        BipedMoves.AddTo(figure, look, head);
         figure.Data.Bounds = new Rect(-150 * look.Size, -20 * look.Size, 300 * look.Size, 420 * look.Size);
         UnknownNames.Help(figure.Data, color => Dressed(figure.Data, look with { Shirt = color }));
         return figure.Data;
@@ -61,27 +58,5 @@ internal static class Biped
         foreach (var (slot, hand, side) in new[] { ("armL", "handL", -1), ("armR", "hand", 1) })
             skin.Set(slot, BodyParts.Arm(look, side).Between(figure, slot, hand));
         return skin;
-    }
-
-    private static void AddHead(SkeletonBuilder figure, Look look)
-    {
-        if (look.Head is { } picture)
-        {
-            var head = new PictureHead(picture, look);
-            figure.Bone(Hat, "head", 0, head.Top - HatDepth).Slot("head", "head", head.Skull).Slot(Muzzle, "face", head.Muzzle).Slot(Mouth, "face", FaceParts.Mouths(head.Face)).Slot(Eyes, "face", FaceParts.Eyes(head.Face));
-            return;
-        }
-        if (EarParts.IsPair(look.Ears))
-        {
-            var joint = EarParts.PlaceOf(look.Ears).Joint;
-            figure.Bone("earL", "head", -joint.X, joint.Y).Bone("earR", "head", joint.X, joint.Y)
-                .Slot("earL", "earL", EarParts.Ear(look, -1)).Slot("earR", "earR", EarParts.Ear(look, 1));
-        }
-        else if (look.Ears != Ears.None)
-        {
-            figure.Bone("top", "head", 0, EarParts.PlaceOf(look.Ears).Joint.Y).Slot("top", "top", EarParts.Top(look));
-        }
-        var face = new Face { HasBeak = look.HasBeak, HasGlasses = look.HasGlasses };
-        figure.Bone(Hat, "head", 0, HeadParts.Top - HatDepth).Slot("head", "head", HeadParts.Skull(look)).Slot(Muzzle, "face", HeadParts.Muzzle(look)).Slot(Mouth, "face", FaceParts.Mouths(face)).Slot(Eyes, "face", FaceParts.Eyes(face));
     }
 }

@@ -5,7 +5,7 @@ namespace Tovana.Stock;
 /// </summary>
 internal static class BipedMoves
 {
-    public static void AddTo(SkeletonBuilder figure, Look look)
+    public static void AddTo(SkeletonBuilder figure, Look look, IHead head)
     {
         Stand(Add, look);
         Feel(Add);
@@ -13,15 +13,15 @@ internal static class BipedMoves
         Do(Add);
 
         // Lectures wait for these: however slow or quick a character is, nobody waits long, and nothing is over at once.
-        void Add(string name, float length, Action<Acting> act) => figure.Animation(name, Math.Clamp(length / look.Pace, 0.6f, length > 1.5f ? 2 : 1.5f), m =>
+        void Add(string name, float length, Action<BipedActing> act) => figure.Animation(name, Math.Clamp(length / look.Pace, 0.6f, length > 1.5f ? 2 : 1.5f), m =>
         {
-            var acting = new Acting(m, look);
+            var acting = new BipedActing(m, look);
             act(acting);
-            acting.Settle();
+            acting.Settle(head);
         });
     }
 
-    private static void Stand(Action<string, float, Action<Acting>> add, Look look)
+    private static void Stand(Action<string, float, Action<BipedActing>> add, Look look)
     {
         add("idle", 2, a =>
         {
@@ -46,7 +46,7 @@ internal static class BipedMoves
             .Tilt((0, 13), (0.5f, 17), (1, 13)).LookUp((0, -6), (1, -6)).Both((0, Spot.Belly), (0.5f, Spot.Belly, 3, 4), (1, Spot.Belly)));
     }
 
-    private static void Feel(Action<string, float, Action<Acting>> add)
+    private static void Feel(Action<string, float, Action<BipedActing>> add)
     {
         add("smile", 1.2f, static a => a.Breathe().Face("happy", "laugh").Tilt((0, 0), (0.3f, 8), (0.7f, 6), (1, 0)).Both((0, Spot.Rest), (0.3f, Spot.Cheek, -4, -10), (0.7f, Spot.Cheek, -4, -10), (1, Spot.Rest)));
         add("correct", 1.1f, static a => a.Face("happy", "laugh").Hop(58).Tilt((0, 0), (0.2f, -4), (0.5f, 6), (0.8f, -3), (1, 0))
@@ -68,12 +68,12 @@ internal static class BipedMoves
             .Right((0, Spot.Up, 0, 10), (0.25f, Spot.Out), (0.5f, Spot.Hip), (0.75f, Spot.Out), (1, Spot.Up, 0, 10)).Left((0, Spot.Hip), (0.25f, Spot.Out), (0.5f, Spot.Up, 0, 10), (0.75f, Spot.Out), (1, Spot.Hip)));
     }
 
-    private static void Go(Action<string, float, Action<Acting>> add)
+    private static void Go(Action<string, float, Action<BipedActing>> add)
     {
         add("walk", 1, static a => Walk(a, 30, 18, 9).LookSide((0, 13), (1, 13)).Lean((0, -3), (1, -3)));
         add("walk_front", 1, static a => Walk(a, 3, 20, 10).Shift((0, -6), (0.5f, 6), (1, -6)));
         add("walk_back", 1, static a => Walk(a, 3, 20, 10, hasFace: false).Shift((0, -6), (0.5f, 6), (1, -6)).FromBehind());
-        add("run", 1, static a => a.Steps(46, 34, 18, cycles: 2).Face("open", "laugh").LookSide((0, 14), (1, 14)).Lean((0, -10), (1, -10))
+        add("run", 1, static a => a.Steps(46, 34, 18, rounds: 2).Face("open", "laugh").LookSide((0, 14), (1, 14)).Lean((0, -10), (1, -10))
             .Right((0, Spot.Out, -50, -30), (0.25f, Spot.Front, 20, 0), (0.5f, Spot.Out, -50, -30), (0.75f, Spot.Front, 20, 0), (1, Spot.Out, -50, -30))
             .Left((0, Spot.Front, 20, 0), (0.25f, Spot.Out, -50, -30), (0.5f, Spot.Front, 20, 0), (0.75f, Spot.Out, -50, -30), (1, Spot.Front, 20, 0)));
         add("jump", 1, static a => a.Face("wide", "laugh").Hop(124).Both((0, Spot.Rest), (0.17f, Spot.Side, 16, -14), (0.4f, Spot.Up), (0.6f, Spot.Out, 0, 30), (0.8f, Spot.Out, -30, 0), (1, Spot.Rest)));
@@ -86,7 +86,7 @@ internal static class BipedMoves
         add("swim", 1.4f, static a => a.Swim());
     }
 
-    private static void Do(Action<string, float, Action<Acting>> add)
+    private static void Do(Action<string, float, Action<BipedActing>> add)
     {
         add("eat", 1.5f, static a => a.Blink(0.35f, "happy").Speak("laugh", "laugh", "chew", "smile", "chew", "smile", "chew", "smile", "chew", "smile")
             .Right((0, Spot.Rest), (0.18f, Spot.Mouth), (0.72f, Spot.Mouth), (0.85f, Spot.Belly, 10, 0), (1, Spot.Rest)).Left((0, Spot.Rest), (0.75f, Spot.Rest), (0.88f, Spot.Belly, 10, 0), (1, Spot.Rest))
@@ -100,7 +100,7 @@ internal static class BipedMoves
             .Nod((0, 0), (0.38f, 6), (0.55f, -4), (1, 0)).Both((0, Spot.Rest), (0.38f, Spot.Out, -40, 10), (0.58f, Spot.Side, 0, -6), (1, Spot.Rest)));
     }
 
-    private static Acting Walk(Acting a, float stride, float lift, float bounce, bool hasFace = true, bool hasHands = true)
+    private static BipedActing Walk(BipedActing a, float stride, float lift, float bounce, bool hasFace = true, bool hasHands = true)
     {
         a.Steps(stride, lift, bounce).Tilt((0, 2), (0.5f, -2), (1, 2));
         if (hasFace)

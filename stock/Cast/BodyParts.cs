@@ -63,16 +63,15 @@ internal static class BodyParts
         p.Fill(Shape.Ellipse(Rect.Around(Vector2.Zero, new(190, 28))), Color.Rgb(0x3A2B3C, 0.15f)));
 
     /// <summary>The origin is where it grows out of the back; it points to the left, away from where the character walks.</summary>
-    public static Attachment? Tail(Look look) => look.Tail == Stock.Tail.None ? null : Part("tail", 320, 280, look.Tail == Stock.Tail.Wings ? new(0.5f, 0.5f) : new(0.8f, 0.4f), p =>
+    public static Attachment? Tail(Tail kind, Color fur, Color end) => kind == Stock.Tail.None ? null : Part("tail", 320, 280, kind == Stock.Tail.Wings ? new(0.5f, 0.5f) : new(0.8f, 0.4f), p =>
     {
-        var fur = look.Fur.Darker(0.1f);
-        switch (look.Tail)
+        switch (kind)
         {
             case Stock.Tail.Bushy:
                 var tail = Shape.Draw(static o => o.Move(10, 12).Curve(-50, -40, -150, -30, -150, 46).Curve(-150, 92, -118, 112, -106, 126).Curve(-84, 90, -64, 66, 10, 34).Close());
                 var tip = Shape.Circle(new(-126, 118), 56);
                 p.Fill(tail.Cut(tip), fur);
-                p.Fill(tail.Common(tip), look.Belly);
+                p.Fill(tail.Common(tip), end);
                 break;
             case Stock.Tail.Thick:
                 p.Fill(Shape.Draw(static o => o.Move(20, 46).Curve(-40, 20, -80, -14, -142, -12).Curve(-152, -12, -152, -26, -142, -28).Curve(-80, -44, -20, -40, 20, -30).Close()), fur);
@@ -92,7 +91,17 @@ internal static class BodyParts
                     });
                 break;
             case Stock.Tail.Puff:
-                p.Fill(Shape.Circle(new(-26, 4), 26), look.Fur.Lighter(0.5f));
+                p.Fill(Shape.Circle(new(-14, 4), 24), end.Lighter(0.5f));
+                break;
+            case Stock.Tail.Tuft:
+                p.Stroke(Shape.Draw(static o => o.Move(0, 0).Curve(-50, 10, -56, -62)), fur, 12);
+                p.Fill(Shape.Draw(static o => o.Move(-56, -48).Curve(-80, -74, -62, -104).Curve(-34, -84, -48, -52).Close()), end);
+                break;
+            case Stock.Tail.Curl:
+                p.Stroke(Shape.Draw(static o => o.Move(6, 0).Curve(-26, -8, -30, 14).Curve(-30, 34, -14, 28).Curve(0, 20, -16, 8).Curve(-40, -4, -50, 18)), fur, 10);
+                break;
+            case Stock.Tail.Flowing:
+                p.Fill(Shape.Draw(static o => o.Move(10, 16).Curve(-60, 40, -74, -30).Curve(-78, -84, -100, -100).Curve(-50, -112, -36, -66).Curve(-26, -24, 10, -14).Close()), end);
                 break;
         }
     });

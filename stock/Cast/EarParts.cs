@@ -4,7 +4,7 @@ namespace Tovana.Stock;
 internal static class EarParts
 {
     /// <summary>From the neck to the joint of the right ear, and from there to its tip.</summary>
-    public static (Vector2 Joint, Vector2 Tip) PlaceOf(Ears ears) => ears switch
+    private static (Vector2 Joint, Vector2 Tip) PlaceOf(Ears ears) => ears switch
     {
         Ears.Round => (new(64, 134), new(10, 24)),
         Ears.Pointed => (new(58, 128), new(20, 78)),
@@ -15,10 +15,22 @@ internal static class EarParts
     };
 
     /// <summary>Whether there is one on each side, or only one on the top.</summary>
-    public static bool IsPair(Ears ears) => ears is Ears.Round or Ears.Pointed or Ears.Long or Ears.Floppy or Ears.Horns;
+    private static bool IsPair(Ears ears) => ears is Ears.Round or Ears.Pointed or Ears.Long or Ears.Floppy or Ears.Horns;
+
+    /// <summary>Two ears, or what stands on the top of the head.</summary>
+    public static IReadOnlyList<LoosePart> Of(Look look)
+    {
+        if (look.Ears == Ears.None)
+            return [];
+        var (joint, tip) = PlaceOf(look.Ears);
+        var swings = look.Ears is Ears.Round or Ears.Horns or Ears.Spikes ? 5f : 2.6f;
+        return IsPair(look.Ears)
+            ? [.. new[] { -1, 1 }.Select(side => new LoosePart(side < 0 ? "earL" : "earR", joint with { X = joint.X * side }, tip with { X = tip.X * side }, Ear(look, side)) { Swings = swings })]
+            : [new LoosePart("top", joint, tip, Top(look)) { Swings = swings }];
+    }
 
     /// <summary>The origin is the ear's joint; the side is -1 for the left.</summary>
-    public static Attachment Ear(Look look, int side) => BodyParts.Part("ear", 200, 300, new(0.5f, 0.5f), p => p.At(Matrix3x2.CreateScale(side, 1), p =>
+    private static Attachment Ear(Look look, int side) => BodyParts.Part("ear", 200, 300, new(0.5f, 0.5f), p => p.At(Matrix3x2.CreateScale(side, 1), p =>
     {
         switch (look.Ears)
         {
@@ -47,7 +59,7 @@ internal static class EarParts
     }));
 
     /// <summary>The origin is the top of the head.</summary>
-    public static Attachment Top(Look look) => BodyParts.Part("top", 240, 240, new(0.5f, 0.5f), p =>
+    private static Attachment Top(Look look) => BodyParts.Part("top", 240, 240, new(0.5f, 0.5f), p =>
     {
         switch (look.Ears)
         {

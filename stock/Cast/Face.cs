@@ -7,7 +7,10 @@ internal sealed record Face
     public Vector2 Eye { get; init; } = new(41, 80);
 
     public Vector2 Mouth { get; init; } = new(0, 38);
-    public bool HasBeak { get; init; }
+    public Beak Beak { get; init; }
+    /// <summary>Seen from the side, with only the right eye.</summary>
+    public bool IsSide { get; init; }
+
     public bool HasGlasses { get; init; }
 
     /// <summary>Whether the mouth is one of a person, without a snout.</summary>

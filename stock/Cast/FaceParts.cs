@@ -23,15 +23,15 @@ internal static class FaceParts
         }),
     ];
 
-    public static Attachment[] Mouths(Face face) => face.HasBeak
+    public static Attachment[] Mouths(Face face) => face.Beak != Beak.None
         ?
         [
-            Mouth("smile", face, static p => Beak(p, 0)),
-            Mouth("talk", face, static p => Beak(p, 12)),
-            Mouth("laugh", face, static p => Beak(p, 20)),
-            Mouth("frown", face, static p => Beak(p, 0)),
-            Mouth("round", face, static p => Beak(p, 15)),
-            Mouth("chew", face, static p => Beak(p, 5)),
+            Mouth("smile", face, p => Peck(p, face.Beak, 0)),
+            Mouth("talk", face, p => Peck(p, face.Beak, 12)),
+            Mouth("laugh", face, p => Peck(p, face.Beak, 20)),
+            Mouth("frown", face, p => Peck(p, face.Beak, 0)),
+            Mouth("round", face, p => Peck(p, face.Beak, 15)),
+            Mouth("chew", face, p => Peck(p, face.Beak, 5)),
         ]
         :
         [
@@ -47,7 +47,7 @@ internal static class FaceParts
 
     private static Attachment Eyes(string name, Face face, Action<Painter, int> eye) => HeadParts.Part(name, p =>
     {
-        foreach (var side in new[] { -1, 1 })
+        foreach (var side in face.IsSide ? [1] : new[] { -1, 1 })
             p.At(face.Eye.X * side, face.Eye.Y, p => eye(p, side));
         if (!face.HasGlasses)
             return;
@@ -80,8 +80,16 @@ internal static class FaceParts
         p.Within(mouth, p => p.Fill(Shape.Ellipse(Rect.Around(new(0, 2 - height), new(width * 0.7f, height * 0.7f))), s_tongue));
     }
 
-    private static void Beak(Painter p, float gap)
+    private static void Peck(Painter p, Beak beak, float gap)
     {
+        if (beak == Beak.Bill)
+        {
+            p.Fill(Shape.Ellipse(new(-34, 2 - gap, 68, 30)), s_beak.Darker(0.25f));
+            p.Fill(Shape.Draw(static o => o.Move(-46, 16).Curve(-46, 40, 0, 42).Curve(46, 40, 46, 16).Curve(34, 2, 0, 8).Curve(-34, 2, -46, 16).Close()), s_beak);
+            foreach (var side in new[] { -1, 1 })
+                p.Fill(Shape.Ellipse(Rect.Around(new(10 * side, 32), new(6, 4))), s_beak.Darker(0.3f));
+            return;
+        }
         if (gap > 0)
             p.Fill(Shape.Draw(o => o.Move(-18, 14).Curve(-8, 2 - gap, 0, -gap).Curve(8, 2 - gap, 18, 14).Close()), s_beak.Darker(0.25f));
         p.Fill(Shape.Draw(static o => o.Move(-26, 18).Curve(-14, 38, 0, 38).Curve(14, 38, 26, 18).Curve(10, 2, 0, 0).Curve(-10, 2, -26, 18).Close()), s_beak);

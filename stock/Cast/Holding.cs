@@ -13,7 +13,7 @@ public static class Holding
     /// <summary>Wears a hat, a crown or any other picture, or nothing any more. Without a width it keeps its own size.</summary>
     public static void Wear(this ISkeletonView figure, Picture? hat, float? width = null)
     {
-        var head = figure.Skeleton.FindSlot(Biped.Hat) ?? throw new ArgumentException($"{figure.Node.Name} has no head.", nameof(figure));
+        var head = figure.Skeleton.FindSlot(HeadJoint.Hat) ?? throw new ArgumentException($"{figure.Node.Name} has no head.", nameof(figure));
         head.Attachment = hat is null ? null : HeadParts.Hat(hat, width);
     }
 }

@@ -6,7 +6,7 @@ namespace Tovana.Stock;
 /// A head from the pictures, taken apart: what stays, what moves with the face, and where its eyes and mouth were,
 /// so that living ones can take their place. Measures within the picture are those of its grid, 32 units wide.
 /// </summary>
-internal sealed partial class PictureHead
+internal sealed partial class PictureHead : IHead
 {
     private const float HeadWidth = 194, HeadHeight = 190, LowestMouth = 20;
 

@@ -10,6 +10,13 @@ public enum Tail
     Long,
     Puff,
 
+    /// <summary>Thin, with hair at its end.</summary>
+    Tuft,
+    Curl,
+
+    /// <summary>All hair.</summary>
+    Flowing,
+
     /// <summary>Two clear wings instead of a tail.</summary>
     Wings,
 }

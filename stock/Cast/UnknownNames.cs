@@ -7,7 +7,7 @@ internal static class UnknownNames
 
     private static readonly (string Bone, string[] Words)[] s_places =
     [
-        (Biped.Hat, ["hat", "cap", "crown", "helmet", "wig", "hair", "ribbon"]),
+        (HeadJoint.Hat, ["hat", "cap", "crown", "helmet", "wig", "hair", "ribbon"]),
         ("face", ["face", "eye", "eyes", "glasses", "mouth", "nose", "mask", "beard"]),
         ("head", ["head", "neck", "scarf"]),
         ("footR", ["foot", "feet", "leg", "shoe", "shoes"]),

@@ -9,10 +9,7 @@ internal static class RigSheet
     [
         ("prop", Rigs.Prop(Pictures.Get("teapot"))),
         ("vehicle", Rigs.Vehicle(Pictures.Get("automobile"))),
-        ("quadruped", Rigs.Quadruped(Pictures.Get("dog"))),
-        ("bird", Rigs.Bird(Pictures.Get("duck"))),
-        ("swimmer", Rigs.Swimmer(Pictures.Get("tropical fish"))),
-        ("crawler", Rigs.Crawler(Pictures.Get("snail"))),
+        ("animal", Rigs.Animal(Pictures.Get("snail"))),
         ("die", Rigs.Die()),
         ("opener", Rigs.Opener(Things.Chest(), Things.Chest(isOpen: true))),
     ];

@@ -15,6 +15,7 @@ public static class Sheets
         ["cast"] = CastSheet.Draw,
         ["guests"] = CastSheet.DrawGuests,
         ["rigs"] = RigSheet.Draw,
+        ["animals"] = AnimalSheet.Draw,
         ["backdrops"] = BackdropSheet.Draw,
         ["sounds"] = SoundSheet.Draw,
     };

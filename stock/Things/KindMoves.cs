@@ -13,31 +13,18 @@ internal static class KindMoves
         .Animation("up", 1.2f, m => m.MoveY(Body, (0, 0), (0.2f, -height * 0.05f, Ease.InQuad), (1.2f, height * 3)).Stretch(Body, (0, 1), (0.2f, 0.85f), (0.5f, 1.12f), (1.2f, 1.05f)))
         .Animation("down", 1.2f, m => m.MoveY(Body, (0, height * 3, Ease.OutQuad), (1, 0), (1.2f, 0)).Stretch(Body, (0, 1.05f), (0.95f, 1), (1.05f, 0.85f), (1.2f, 1)));
 
-    public static void Quadruped(SkeletonBuilder thing, float height) => thing
+    /// <summary>An animal that is one picture goes, swims and flies by how it leans, hops and squeezes.</summary>
+    public static void Animal(SkeletonBuilder thing, float height) => thing
         .Animation("idle", 2, static m => m.Stretch(Body, (0, 1), (1, 1.025f), (2, 1)).Turn(Body, (0, 0), (1.4f, 0), (1.55f, 2), (1.75f, 0), (2, 0)))
         .Animation("walk", 0.8f, m => Trot(m, height * 0.05f, 4))
         .Animation("run", 0.6f, m => Trot(m, height * 0.14f, 9))
-        .Animation("eat", 1.2f, static m => m.Turn(Body, (0, 0), (0.3f, -12), (0.5f, -8), (0.7f, -12), (0.9f, -8), (1.2f, 0)))
-        .Animation("sit", 1.6f, static m => m.Turn(Body, (0, 8), (0.8f, 9), (1.6f, 8)).Stretch(Body, (0, 0.94f), (0.8f, 0.96f), (1.6f, 0.94f)))
-        .Animation("sleep", 2, static m => m.Stretch(Body, (0, 0.8f), (1, 0.85f), (2, 0.8f)));
-
-    public static void Bird(SkeletonBuilder thing, float height) => thing
-        .Animation("idle", 1.6f, static m => m.Turn(Body, (0, 0), (0.3f, 5), (0.6f, 0), (1.6f, 0)).Stretch(Body, (0, 1), (0.8f, 1.03f), (1.6f, 1)))
-        .Animation("walk", 0.6f, m => Trot(m, height * 0.12f, 5))
+        .Animation("swim", 0.8f, m => Float(m, height * 0.04f, 4).ScaleX(Body, (0, 1), (0.2f, 0.93f), (0.4f, 1), (0.6f, 0.93f), (0.8f, 1)))
         .Animation("fly", 0.6f, m => m.MoveY(Body, (0, height * 0.3f), (0.3f, height * 0.45f), (0.6f, height * 0.3f)).Stretch(Body, (0, 1.1f), (0.3f, 0.9f), (0.6f, 1.1f)))
         .Animation("land", 0.8f, m => m.MoveY(Body, (0, height * 1.5f, Ease.InOutSine), (0.55f, 0), (0.8f, 0)).Stretch(Body, (0, 1), (0.52f, 1.05f), (0.62f, 0.82f), (0.8f, 1)))
-        .Animation("eat", 1, static m => m.Turn(Body, (0, 0), (0.15f, -22), (0.3f, -6), (0.45f, -22), (0.6f, -6), (0.75f, -22), (1, 0)));
-
-    public static void Swimmer(SkeletonBuilder thing, float height) => thing
-        .Animation("idle", 2, m => Float(m, height * 0.06f, 2))
-        .Animation("swim", 0.8f, m => Float(m, height * 0.04f, 4).ScaleX(Body, (0, 1), (0.2f, 0.93f), (0.4f, 1), (0.6f, 0.93f), (0.8f, 1)))
-        .Animation("jump", 1.2f, m => m.MoveY(Body, (0, 0, Ease.OutQuad), (0.6f, height * 1.4f, Ease.InQuad), (1.2f, 0)).Turn(Body, (0, 35), (0.6f, 0), (1.2f, -35)))
-        .Animation("eat", 0.8f, static m => m.Stretch(Body, (0, 1), (0.2f, 0.9f), (0.4f, 1.08f), (0.6f, 0.95f), (0.8f, 1)))
-        .Animation("caught", 0.8f, static m => m.Turn(Body, (0, 80), (0.2f, 98), (0.4f, 80), (0.6f, 98), (0.8f, 80)));
-
-    public static void Crawler(SkeletonBuilder thing, float height) => thing
-        .Animation("walk", 0.9f, static m => m.ScaleX(Body, (0, 1), (0.45f, 0.84f), (0.9f, 1)).ScaleY(Body, (0, 1), (0.45f, 1.14f), (0.9f, 1)))
-        .Animation("fly", 0.6f, m => m.MoveY(Body, (0, height * 0.5f), (0.3f, height * 0.7f), (0.6f, height * 0.5f)).Turn(Body, (0, -5), (0.3f, 5), (0.6f, -5)));
+        .Animation("eat", 1.2f, static m => m.Turn(Body, (0, 0), (0.3f, -12), (0.5f, -8), (0.7f, -12), (0.9f, -8), (1.2f, 0)))
+        .Animation("caught", 0.8f, static m => m.Turn(Body, (0, 80), (0.2f, 98), (0.4f, 80), (0.6f, 98), (0.8f, 80)))
+        .Animation("sit", 1.6f, static m => m.Turn(Body, (0, 8), (0.8f, 9), (1.6f, 8)).Stretch(Body, (0, 0.94f), (0.8f, 0.96f), (1.6f, 0.94f)))
+        .Animation("sleep", 2, static m => m.Stretch(Body, (0, 0.8f), (1, 0.85f), (2, 0.8f)));
 
     public static void Opener(SkeletonBuilder thing, float height) => thing
         .Animation("closed", 1, static m => m.Show(Body, (0, Body)))

@@ -13,16 +13,8 @@ public static class Rigs
     /// <summary>A car, a ship or a rocket. It looks the way its picture does.</summary>
     public static SkeletonData Vehicle(Picture picture, float height = 260) => Make(picture, height, KindMoves.Vehicle);
 
-    /// <summary>An animal on four legs.</summary>
-    public static SkeletonData Quadruped(Picture picture, float height = 280) => Make(picture, height, KindMoves.Quadruped);
-
-    public static SkeletonData Bird(Picture picture, float height = 200) => Make(picture, height, KindMoves.Bird);
-
-    /// <summary>A fish, or whoever lives in the water.</summary>
-    public static SkeletonData Swimmer(Picture picture, float height = 200) => Make(picture, height, KindMoves.Swimmer);
-
-    /// <summary>An insect, a snail or a worm.</summary>
-    public static SkeletonData Crawler(Picture picture, float height = 140) => Make(picture, height, KindMoves.Crawler);
+    /// <summary>An animal that is not among <see cref="Animals"/> and <see cref="Guests"/>: a snail, a crab, a dinosaur.</summary>
+    public static SkeletonData Animal(Picture picture, float height = 220) => Make(picture, height, KindMoves.Animal);
 
     /// <summary>Something that opens and closes: a box, an oven, a capsule.</summary>
     public static SkeletonData Opener(Picture closed, Picture open, float height = 300) =>

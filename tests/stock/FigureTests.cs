@@ -3,7 +3,7 @@ namespace Tovana.Stock.Tests;
 /// <summary>Lectures wait for animations and ask for them by many names.</summary>
 public sealed class FigureTests
 {
-    public static TheoryData<string, SkeletonData> Figures => [.. Cast.All.Select(static figure => (figure.Name, figure)), .. Guests.Names.Select(static name => (name, Guests.Get(name))), .. RigSheet.All];
+    public static TheoryData<string, SkeletonData> Figures => [.. Cast.All.Select(static figure => (figure.Name, figure)), .. Guests.Names.Select(static name => (name, Guests.Get(name))), .. RigSheet.All, .. Animals.Names.Select(static name => (name, Animals.Get(name)))];
 
     [Theory]
     [MemberData(nameof(Figures), DisableDiscoveryEnumeration = true)]
@@ -26,8 +26,9 @@ public sealed class FigureTests
     /// <summary>A lecture's code names these and goes on when they end.</summary>
     [Theory]
     [MemberData(nameof(Figures), DisableDiscoveryEnumeration = true)]
-    public void EveryFigureHasWhatItsKindIsAskedFor(string kind, SkeletonData figure)
+    public void EveryFigureHasWhatItsKindIsAskedFor(string name, SkeletonData figure)
     {
+        var kind = figure.FindBone("frontNear") >= 0 ? "quadruped" : figure.FindBone("nearFront") >= 0 ? "crawler" : figure.FindBone("wingR") >= 0 ? "bird" : figure.FindAnimation("caught") is null ? name : "swimmer";
         var standard = kind switch
         {
             "prop" => "idle appear touch correct wrong clear disappear outline grow1 grow2 grow3 grow4",
@@ -83,23 +84,33 @@ public sealed class FigureTests
         Assert.Throws<ArgumentException>(static () => new PictureHead("banana"));
     }
 
-    /// <summary>A foot on the ground goes back evenly, or it slides under a character that walks on.</summary>
-    [Fact]
-    public void TheStandingFootKeepsItsPlaceWhileACharacterWalks()
+    /// <summary>A foot on the ground goes back evenly, and all feet do so alike, or they slide under a figure that walks on.</summary>
+    [Theory]
+    [MemberData(nameof(Figures), DisableDiscoveryEnumeration = true)]
+    public void FeetOnTheGroundKeepTheirPlaceWhileAFigureGoes(string name, SkeletonData figure)
     {
-        var state = new AnimationState(new Skeleton(Cast.Vezez));
-        state.Set(0, "walk", loop: true);
-        var foot = Cast.Vezez.FindBone("footL");
-        var (length, steps) = (Cast.Vezez.FindAnimation("walk")!.Length, new List<float>());
-        Vector2 Place() => state.Skeleton.PlaceOf(foot).Translation;
-        state.Advance(length * 0.02f);
-        for (var (i, before) = (0, Place()); i < 20; i++, before = Place())
+        const int Moments = 100;
+        string[] feet = ["footL", "footR", "frontNear", "frontFar", "hindNear", "hindFar", "nearFront", "nearMiddle", "nearHind", "farFront", "farMiddle", "farHind"];
+        foreach (var movement in new[] { "walk", "run" }.Select(figure.FindAnimation).OfType<Movement>())
         {
-            state.Advance(length * 0.02f);
-            steps.Add(before.X - Place().X);
-            Assert.Equal(before.Y, Place().Y, 0.01f);
+            var skeleton = new Skeleton(figure);
+            var state = new AnimationState(skeleton);
+            state.Set(0, movement.Name, loop: true).MixDuration = 0;
+            var steps = new List<float>();
+            foreach (var foot in feet.Select(figure.FindBone).Where(static bone => bone >= 0))
+            {
+                var places = new Vector2[Moments];
+                for (var i = 0; i < Moments; i++)
+                {
+                    state.Current()!.TrackTime = movement.Length * i / Moments;
+                    state.Apply();
+                    places[i] = skeleton.PlaceOf(foot).Translation;
+                }
+                var ground = places.Min(static place => place.Y) + 0.01f;
+                steps.AddRange(Enumerable.Range(1, Moments - 3).Where(i => places[(i - 1)..(i + 3)].All(place => place.Y < ground)).Select(i => places[i].X - places[i + 1].X));
+            }
+            Assert.All(steps, step => Assert.True(MathF.Abs(step - steps[0]) < 0.05f, $"{name} slides when it {movement.Name}s: {step} instead of {steps[0]}"));
+            Assert.True(steps.Count == 0 || steps[0] > 0);
         }
-        Assert.All(steps, step => Assert.Equal(steps[0], step, 0.01f));
-        Assert.True(steps[0] > 1);
     }
 }

@@ -10,7 +10,7 @@ internal static partial class Effects
 
     private static readonly (string Word, Effect Effect)[] s_words =
     [
-        .. new[] { Signals.All, Touches.All, Motion.All, Machines.All, Nature.All, Animals.All, People.All }
+        .. new[] { Signals.All, Touches.All, Motion.All, Machines.All, Nature.All, AnimalCalls.All, People.All }
             .SelectMany(static effects => effects)
             .SelectMany(static effect => effect.Words.Select(word => (word, effect)))
             .OrderByDescending(static entry => entry.word.Length),

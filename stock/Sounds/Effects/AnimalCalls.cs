@@ -3,7 +3,7 @@ using static Tovana.Stock.Make;
 namespace Tovana.Stock;
 
 /// <summary>Animals as a picture book would have them.</summary>
-internal static class Animals
+internal static class AnimalCalls
 {
     public static Effect[] All { get; } =
     [

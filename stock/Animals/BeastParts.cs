@@ -1,0 +1,89 @@
+namespace Tovana.Stock;
+
+/// <summary>Draws the bodies of animals on four legs.</summary>
+internal static class BeastParts
+{
+    /// <summary>The origin is the hip.</summary>
+    public static Attachment Trunk(Beast beast)
+    {
+        var (r, d) = (beast.Radius, beast.Back);
+        var trunk = beast.IsWoolly ? Wool(r, d) : Shape.Draw(o => o.Move(0, r)
+            .Curve(d * 0.3f, r * 0.9f, d * 0.7f, r * 0.9f, d, r * 0.98f)
+            .Curve(d + (r * 1.25f), r, d + (r * 1.25f), -r, d, -r)
+            .Curve(d * 0.7f, -r * 0.88f, d * 0.3f, -r * 0.88f, 0, -r * 0.96f)
+            .Curve(-r * 1.3f, -r, -r * 1.3f, r, 0, r).Close());
+        var size = new Vector2(d + (r * 4), r * 4);
+        return BodyParts.Part(Rigs.Body, size.X, size.Y, new(r * 2 / size.X, 0.5f), p =>
+        {
+            p.Fill(trunk, beast.Coat);
+            p.Within(trunk, p =>
+            {
+                p.Fill(Shape.Ellipse(new(-r * 0.5f, -r * 1.75f, d + (r * 1.1f), r * 1.25f)), beast.Belly);
+                Mark(p, beast);
+            });
+        });
+    }
+
+    public static Limb Leg(Beast beast, float shade) => new(beast.LegWidth, beast.Legs + (beast.Radius * 0.7f) - 10, beast.LegColor.Darker(shade)) { Bend = new(1, 0) };
+
+    public static Limb Neck(Beast beast, Color color) => new(beast.NeckWidth, 1, color);
+
+    /// <summary>The origin is the ankle.</summary>
+    public static Attachment Foot(Beast beast, float shade) => BodyParts.Part("foot", 80, 50, new(0.5f, 0.5f), p =>
+    {
+        var (width, color) = (beast.LegWidth * 0.5f, beast.Feet.Darker(shade));
+        if (beast.HasHooves)
+            p.Fill(Shape.Rounded(5, new(-width, 8), new(width, 8), new(width + 4, -13), new(-width - 2, -13)), color);
+        else
+            p.Fill(Shape.Draw(o => o.Move(-width, 4).Curve(-width - 4, -13, 0, -13).Curve(width + 16, -13, width + 9, 0).Curve(width + 2, 10, 0, 9).Curve(-width, 10, -width, 4).Close()), color);
+    });
+
+    public static Attachment Shadow(Beast beast) => BodyParts.Part("shadow", beast.Length + 60, 40, new(0.5f, 0.5f), p =>
+        p.Fill(Shape.Ellipse(Rect.Around(new(8, 0), new(beast.Length + 16, 26))), Color.Rgb(0x3A2B3C, 0.15f)));
+
+    private static Shape Wool(float r, float d)
+    {
+        var wool = Shape.Box(new(-r * 0.7f, -r * 0.8f, d + (r * 1.4f), r * 1.6f), r * 0.8f);
+        var (center, reach) = (new Vector2(d / 2, 0), new Vector2((d / 2) + (r * 0.72f), r * 0.66f));
+        for (var i = 0; i < 13; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 13);
+            wool = wool.Add(Shape.Circle(center + (reach * new Vector2(cos, sin)), r * 0.4f));
+        }
+        return wool;
+    }
+
+    private static void Mark(Painter p, Beast beast)
+    {
+        var (r, d, color) = (beast.Radius, beast.Back, beast.MarkColor);
+        switch (beast.Marks)
+        {
+            case Marks.Spots:
+                foreach (var (x, y, size) in new[] { (-0.1f, 0.7f, 0.62f), (0.52f, 0.2f, 0.5f), (0.92f, 0.9f, 0.5f), (0.1f, -0.7f, 0.4f), (1.05f, -0.45f, 0.36f) })
+                    p.Fill(Blot(new(x * d, y * r), size * r), color);
+                break;
+            case Marks.Dots:
+                for (var i = 0; i < 9; i++)
+                    p.Fill(Shape.Circle(new(((i % 5 * 0.28f) - 0.1f + (i / 5 * 0.14f)) * d, (0.62f - (i / 5 * 0.55f)) * r), r * 0.12f), color);
+                break;
+            case Marks.Stripes:
+                for (var i = 0; i < 5; i++)
+                    p.Fill(Shape.Draw(o =>
+                    {
+                        var x = ((i * 0.3f) - 0.22f) * d;
+                        o.Move(x - (r * 0.13f), r * 1.1f).Curve(x + (r * 0.02f), r * 0.4f, x + (r * 0.1f), r * (i % 2 == 0 ? -0.1f : 0.2f)).Curve(x + (r * 0.2f), r * 0.5f, x + (r * 0.17f), r * 1.1f).Close();
+                    }), color);
+                break;
+            case Marks.Saddle:
+                p.Fill(Shape.Ellipse(new(d * 0.05f, r * 0.1f, d * 0.8f, r * 1.6f)), color);
+                break;
+        }
+    }
+
+    /// <summary>A patch without corners, a little different at each place.</summary>
+    private static Shape Blot(Vector2 center, float size) => Shape.Soft([.. Enumerable.Range(0, 7).Select(i =>
+    {
+        var (sin, cos) = MathF.SinCos(i * MathF.Tau / 7);
+        return center + (new Vector2(cos, sin) * size * (1 + (0.28f * MathF.Sin((i * 2.4f) + center.X))));
+    })]);
+}

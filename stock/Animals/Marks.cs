@@ -1,0 +1,11 @@
+namespace Tovana.Stock;
+
+/// <summary>What is on an animal's coat.</summary>
+internal enum Marks
+{
+    None,
+    Spots,
+    Dots,
+    Stripes,
+    Saddle,
+}

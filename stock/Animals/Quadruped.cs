@@ -1,0 +1,60 @@
+namespace Tovana.Stock;
+
+/// <summary>The figure of an animal on four legs. The hip carries the trunk; feet stay where they are put, and soft limbs join them to it.</summary>
+internal static class Quadruped
+{
+    /// <summary>In the order in which a walking animal sets them down.</summary>
+    public static readonly string[] Feet = ["hindNear", "frontFar", "hindFar", "frontNear"];
+
+    private const float FarShade = 0.16f, FarStep = 17, Ankle = 13;
+
+    public static SkeletonData Make(string name, Beast beast)
+    {
+        var (radius, back, neck) = (beast.Radius, beast.Back, beast.Neck);
+        var hip = -back / 2;
+        var figure = new SkeletonBuilder(name)
+            .Bone("root", size: beast.Size)
+            .Bone("shadow", "root")
+            .Bone("all", "root")
+            .Bone("hip", "all", hip, beast.HipHeight)
+            .Bone("body", "hip")
+            .Bone("torso", "body")
+            .Bone("tail", "body", -radius * 0.9f, radius * 0.42f)
+            .Bone("shoulder", "body", back + (radius * 0.1f), radius * 0.1f)
+            .Bone("head", "body", back + neck.X, neck.Y, size: beast.HeadSize)
+            .Bone("nape", "head", 0, 60)
+            .Bone("withers", "body", back - (radius * 0.22f), radius * 0.3f)
+            .Bone("crest", "head", -26, 110);
+        foreach (var foot in Feet)
+        {
+            var (isFront, step) = (foot.StartsWith("front", StringComparison.Ordinal), foot.EndsWith("Far", StringComparison.Ordinal) ? FarStep : 0);
+            figure
+                .Bone(foot, "all", hip + (isFront ? back + (radius * 0.2f) : -radius * 0.3f) + step, Ankle)
+                .Bone($"{foot}Leg", isFront ? "body" : "hip", (isFront ? back + (radius * 0.12f) : -radius * 0.26f) + step, -radius * 0.3f);
+        }
+        figure.Slot("shadow", "shadow", BeastParts.Shadow(beast));
+        if (BodyParts.Tail(beast.Tail, beast.Fur.Darker(0.06f), beast.TailTip) is { } tail)
+            figure.Slot("tail", "tail", tail);
+        AddLegs("Far", FarShade);
+        if (beast.Mane is { } mane)
+            figure.Limb("mane", "withers", "crest", BeastParts.Neck(beast, mane));
+        figure.Limb("neck", "shoulder", "nape", BeastParts.Neck(beast, beast.Coat));
+        figure.Slot(Rigs.Body, "torso", BeastParts.Trunk(beast));
+        AddLegs("Near", 0);
+        HeadJoint.AddTo(figure, beast.Head);
+        // It carries things in its mouth.
+        figure.Bone("hand", "face", beast.Head.Face.Mouth.X, beast.Head.Face.Mouth.Y).Slot(Biped.Held, "hand");
+        QuadrupedMoves.AddTo(figure, beast);
+        var height = beast.HipHeight + neck.Y + (beast.Head.Top * beast.HeadSize);
+        figure.Data.Bounds = new Rect(-beast.Length * 0.75f * beast.Size, -10 * beast.Size, beast.Length * 1.5f * beast.Size, (height + 20) * beast.Size);
+        UnknownNames.Help(figure.Data);
+        return figure.Data;
+
+        void AddLegs(string side, float shade)
+        {
+            foreach (var foot in Feet)
+                if (foot.EndsWith(side, StringComparison.Ordinal))
+                    figure.Limb($"{foot}Leg", $"{foot}Leg", foot, BeastParts.Leg(beast, shade)).Slot(foot, foot, BeastParts.Foot(beast, shade));
+        }
+    }
+}

@@ -1,0 +1,59 @@
+namespace Tovana.Stock;
+
+/// <summary>How animals on four legs stand, go, rest and eat.</summary>
+internal static class QuadrupedMoves
+{
+    private const float SittingTurn = 33;
+
+    public static void AddTo(SkeletonBuilder figure, Beast beast)
+    {
+        var (legs, back, headHeight) = (beast.Legs, beast.Back, beast.HipHeight + beast.Neck.Y);
+        var tail = beast.Wag;
+        var moves = new AnimalMoves(figure, beast, beast.Head, Quadruped.Feet);
+
+        moves.Add("idle", 2, a => a.Breathe().Blink(0.6f).Tilt((0, 0), (0.3f, 2), (0.75f, -2), (1, 0)).LookSide((0, 0), (1, 0)).Wag("tail", tail, 2));
+        moves.Add("walk", 1, a => (beast.Hops ? Leap(a, beast, 0.7f) : Walk(a, beast)).Blink(0.7f).Wag("tail", tail * 0.6f, 1));
+        moves.Add("run", 0.6f, a => (beast.Leaps || beast.Hops ? Leap(a, beast, 1) : Trot(a, beast)).Face("open", "laugh"));
+        moves.Add("eat", 1.6f, a => a.Blink(0.2f, "happy").Speak("smile", "smile", "laugh", "chew", "smile", "chew", "smile", "chew", "smile", "chew", "smile", "smile").Lean((0, 0), (0.22f, -5), (0.8f, -5), (1, 0))
+            .Nod((0, 0), (0.22f, 8 - headHeight), (0.32f, 15 - headHeight), (0.42f, 8 - headHeight), (0.52f, 15 - headHeight), (0.62f, 8 - headHeight), (0.78f, 12 - headHeight), (1, 0)).MoveX("head", (0, 0), (0.22f, 26), (0.78f, 26), (1, 0)).Wag("tail", tail, 2));
+        moves.Add("sit", 2, a => Sit(a, beast).Blink(0.5f).Wag("tail", tail, 2, -14));
+        moves.Add("sleep", 2, a => a.Face("closed", "smile").Hip((0, 4 - legs), (0.5f, 7 - legs), (1, 4 - legs)).Feet(beast, 34, 22)
+            .Nod((0, 10 - headHeight + legs), (0.5f, 13 - headHeight + legs), (1, 10 - headHeight + legs)).MoveX("head", (0, 22), (1, 22)).Tilt((0, 5), (0.5f, 7), (1, 5)));
+        moves.Add("greeting", 1.5f, a => Sit(a, beast).Face("happy", "laugh").Wag("tail", tail * 1.5f, 4, -14)
+            .MoveX("frontNear", (0, -back * 0.1f), (0.2f, 34), (0.35f, 44), (0.5f, 30), (0.65f, 44), (0.8f, 34), (1, -back * 0.1f)).MoveY("frontNear", (0, 0), (0.2f, legs), (0.35f, legs + 24), (0.5f, legs), (0.65f, legs + 24), (0.8f, legs), (1, 0)));
+        moves.Add("correct", 1.1f, a => a.Face("happy", "laugh").Hop(52).Lean((0, 0), (0.3f, 12), (0.55f, 0), (0.7f, -5), (1, 0)).Wag("tail", tail * 1.6f, 4));
+        moves.Add("clear", 1.5f, a => a.Face("happy", "laugh").Hop(40, 2).Lean((0, 0), (0.18f, 11), (0.32f, -6), (0.5f, 0), (0.68f, 11), (0.82f, -6), (1, 0)).Wag("tail", tail * 1.6f, 5));
+        moves.AddShared();
+    }
+
+    /// <summary>One foot after the other: each hind foot just before the front one across.</summary>
+    private static AnimalActing Walk(AnimalActing a, Beast beast) => a
+        .Steps(new Gait(beast.Legs * 0.42f, beast.Legs * 0.26f, 5, 0, 0.08f, 0.5f, 0.58f) { Standing = 0.6f })
+        .Lean((0, 1), (0.25f, -1), (0.5f, 1), (0.75f, -1), (1, 1)).Nod((0, 0), (0.25f, -5), (0.5f, 0), (0.75f, -5), (1, 0)).LookSide((0, 9), (1, 9));
+
+    /// <summary>Pairs across together, with a moment in the air between them.</summary>
+    private static AnimalActing Trot(AnimalActing a, Beast beast) => a
+        .Steps(new Gait(beast.Legs * 0.55f, beast.Legs * 0.4f, 14, 0, 0, 0.5f, 0.5f) { Standing = 0.4f })
+        .Lean((0, 2), (0.25f, -2), (0.5f, 2), (0.75f, -2), (1, 2)).Nod((0, 0), (0.25f, -7), (0.5f, 0), (0.75f, -7), (1, 0)).LookSide((0, 11), (1, 11)).Wag("tail", beast.Wag, 1, -12);
+
+    /// <summary>Off with both hind legs, down on both front legs.</summary>
+    private static AnimalActing Leap(AnimalActing a, Beast beast, float size) => a
+        .Steps(new Gait(beast.Legs * 0.7f * size, beast.Legs * 0.45f, 0, 0, 0.5f, 0.06f, 0.44f) { Standing = 0.34f })
+        .Lift((0, 0), (0.22f, 0, Ease.OutSine), (0.4f, 20 * size, Ease.InSine), (0.56f, 2), (0.75f, 0), (1, 0))
+        .Lean((0, -7 * size), (0.3f, 9 * size), (0.6f, -9 * size), (1, -7 * size)).Tilt((0, 4), (0.3f, -6), (0.6f, 6), (1, 4)).LookSide((0, 11), (1, 11)).Wag("tail", beast.Wag, 1, -16);
+
+    private static AnimalActing Sit(AnimalActing a, Beast beast)
+    {
+        var drop = beast.Radius * 0.92f - beast.HipHeight;
+        return a.Breathe().Hip((0, drop), (1, drop)).Lean((0, SittingTurn), (1, SittingTurn)).Tilt((0, -SittingTurn), (0.3f, 3 - SittingTurn), (0.7f, -3 - SittingTurn), (1, -SittingTurn))
+            .Feet(beast, beast.Radius * 0.9f, -beast.Back * 0.1f);
+    }
+
+    /// <summary>Puts the hind feet and the front feet somewhere else on the ground.</summary>
+    private static AnimalActing Feet(this AnimalActing a, Beast _, float hind, float front)
+    {
+        foreach (var foot in Quadruped.Feet)
+            a.MoveX(foot, (0, foot.StartsWith("hind", StringComparison.Ordinal) ? hind : front));
+        return a;
+    }
+}

@@ -1,0 +1,69 @@
+namespace Tovana.Stock;
+
+/// <summary>How a character on two legs acts: hands go to places, feet stay where they are put.</summary>
+internal sealed class BipedActing(MovementBuilder move, Look look) : Acting<BipedActing>(move, look.Spring, ["footL", "footR"])
+{
+    /// <summary>Where the right hand goes.</summary>
+    public BipedActing Right(params Reach[] keys) => Hand("hand", 1, keys);
+
+    public BipedActing Left(params Reach[] keys) => Hand("handL", -1, keys);
+
+    public BipedActing Both(params Reach[] keys) => Right(keys).Left(keys);
+
+    /// <summary>Moves a foot: -1 is the left one.</summary>
+    public BipedActing Foot(int side, MotionKey[] x, MotionKey[] y) =>
+        With(Movement.MoveX(side < 0 ? "footL" : "footR", Times(x)).MoveY(side < 0 ? "footL" : "footR", Times(y)));
+
+    public BipedActing Feet(float apart, float lift) =>
+        Foot(-1, [(0, -apart)], [(0, lift)]).Foot(1, [(0, apart)], [(0, lift)]);
+
+    /// <summary>Sits on the ground with the legs to both sides.</summary>
+    public BipedActing Sit() => Hip((0, 22 - look.Build.HipHeight), (1, 22 - look.Build.HipHeight)).Feet(34, 0);
+
+    /// <summary>Seen from behind during this time.</summary>
+    public BipedActing FromBehind(float start = 0, float end = 1)
+    {
+        foreach (var (slot, front, back) in new[] { (Biped.Body, Biped.Body, "back"), (HeadJoint.Muzzle, HeadJoint.Muzzle, null), (HeadJoint.Eyes, "open", null), (HeadJoint.Mouth, "smile", null) })
+            Movement.Show(slot, (0, start > 0 ? front : back), (start * Movement.Length, back), (end * Movement.Length, front));
+        return this;
+    }
+
+    public BipedActing Steps(float stride, float lift, float bounce, int rounds = 1) => Steps(new Gait(stride, lift, bounce, 0, 0.5f), rounds);
+
+    /// <summary>Lies on the water and pulls itself along to the right.</summary>
+    public BipedActing Swim()
+    {
+        Movement.Turn("all", Times([(0, -74), (0.5f, -79), (1, -74)])).MoveX("all", (0, -170)).Fade("shadow", (0, 0));
+        return Lift((0, 60), (0.5f, 74), (1, 60)).Face("happy", "smile").Tilt((0, 34), (0.5f, 30), (1, 34))
+            .Right((0, Spot.Top), (0.25f, Spot.Out, 0, 30), (0.5f, Spot.Side), (0.75f, Spot.Out, 0, 50), (1, Spot.Top)).Left((0, Spot.Side), (0.25f, Spot.Out, 0, 50), (0.5f, Spot.Top), (0.75f, Spot.Out, 0, 30), (1, Spot.Side))
+            .Foot(-1, [(0, -6), (0.25f, 10), (0.5f, -6), (0.75f, 10), (1, -6)], [(0, -8)]).Foot(1, [(0, 10), (0.25f, -6), (0.5f, 10), (0.75f, -6), (1, 10)], [(0, -8)]);
+    }
+
+    /// <summary>Winds up and lets go at the half; whoever listens hears "throw".</summary>
+    public BipedActing Throw()
+    {
+        Movement.Event(Movement.Length * 0.5f, "throw");
+        return Blink(0.8f).Lean((0, 0), (0.36f, 10), (0.52f, -12), (0.7f, -9), (1, 0)).Shift((0, 0), (0.36f, -10), (0.54f, 9), (1, 0)).LookSide((0, 0), (0.2f, 10), (0.8f, 10), (1, 0))
+            .Right((0, Spot.Rest), (0.36f, Spot.Back, -30, 60), (0.46f, Spot.Up), (0.54f, Spot.Out, 10, 14), (0.7f, Spot.Side, 16, 0), (1, Spot.Rest)).Left((0, Spot.Rest), (0.36f, Spot.Out, -20, 0), (0.6f, Spot.Side), (1, Spot.Rest));
+    }
+
+    /// <summary>Ears, tail and scarf follow in their own time.</summary>
+    public void Settle(IHead head)
+    {
+        HeadJoint.Settle(Movement, head);
+        if (look.Tail == Tail.Wings)
+            Movement.ScaleX("tail", [.. Enumerable.Range(0, 9).Select(i => new MotionKey(i * Movement.Length / 8, i % 2 == 0 ? 1 : 0.8f))]);
+        if (look.Tail is not (Tail.None or Tail.Wings))
+            Movement.Trail("tail", new(-90, 20), 1.8f);
+    }
+
+    private BipedActing Hand(string bone, int side, Reach[] keys)
+    {
+        var rest = look.RestOfHands();
+        return With(Movement
+            .MoveX(bone, Times([.. keys.Select(key => new MotionKey(key.At, ((PlaceOf(key).X - rest.X) * side) + (key.X * side)))]))
+            .MoveY(bone, Times([.. keys.Select(key => new MotionKey(key.At, PlaceOf(key).Y - rest.Y + key.Y))])));
+
+        Vector2 PlaceOf(Reach key) => key.Spot == Spot.Rest ? rest : look.Build.PlaceOf(key.Spot);
+    }
+}

@@ -1,0 +1,36 @@
+namespace Tovana.Stock;
+
+/// <summary>Joins a head to a figure. All who live have the same eyes and mouths, so that all can blink, talk and laugh.</summary>
+internal static class HeadJoint
+{
+    public const string Eyes = "eyes", Mouth = "mouth", Muzzle = "muzzle", Hat = "hat";
+
+    private const float HatDepth = 10;
+
+    /// <summary>Adds it to the figure's bone "head".</summary>
+    public static void AddTo(SkeletonBuilder figure, IHead head, Picture? hat = null)
+    {
+        figure.Bone("face", "head").Bone(Hat, "head", 0, head.Top - HatDepth);
+        foreach (var part in head.Loose)
+            figure.Bone(part.Name, "head", part.Joint.X, part.Joint.Y);
+        AddLoose(isInFront: false);
+        figure.Slot("head", "head", head.Skull);
+        AddLoose(isInFront: true);
+        figure.Slot(Muzzle, "face", head.Muzzle).Slot(Mouth, "face", FaceParts.Mouths(head.Face)).Slot(Eyes, "face", FaceParts.Eyes(head.Face))
+            .Slot(Hat, Hat, hat is null ? [] : [HeadParts.Hat(hat)]);
+
+        void AddLoose(bool isInFront)
+        {
+            foreach (var part in head.Loose)
+                if (part.IsInFront == isInFront)
+                    figure.Slot(part.Name, part.Name, part.Look);
+        }
+    }
+
+    /// <summary>Lets loose parts follow a movement in their own time.</summary>
+    public static void Settle(MovementBuilder move, IHead head)
+    {
+        foreach (var part in head.Loose)
+            move.Trail(part.Name, part.Tip, part.Swings);
+    }
+}

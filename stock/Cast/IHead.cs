@@ -1,0 +1,19 @@
+namespace Tovana.Stock;
+
+/// <summary>A head that can be joined to a neck, which is its origin.</summary>
+internal interface IHead
+{
+    /// <summary>What stays when the face looks around.</summary>
+    Attachment Skull { get; }
+
+    /// <summary>What moves with the face: a snout, cheeks.</summary>
+    Attachment Muzzle { get; }
+
+    Face Face { get; }
+
+    /// <summary>Where hats sit.</summary>
+    float Top { get; }
+
+    /// <summary>Ears, antennas and whatever else swings by itself.</summary>
+    IReadOnlyList<LoosePart> Loose => [];
+}

@@ -4,6 +4,7 @@ using Tovana.Common.Script.Manager.AppSetting;
 using Tovana.Common.Script.Manager.CommonUI;
 using Tovana.Common.Script.Manager.GameData;
 using Tovana.Common.Script.Manager.LectureState;
+using Tovana.Common.Script.Manager.Look;
 using Tovana.Common.Script.Manager.Popup;
 using Tovana.Common.Script.Manager.SceneTransition;
 using Tovana.SchoolDebug.Robot;
@@ -29,7 +30,7 @@ internal sealed class UiSheet : IDisposable
     private readonly Dictionary<string, Action> _states;
 
     /// <summary>What can be asked for by its own name.</summary>
-    public static IReadOnlyList<string> Names { get; } = ["buttons", "cover", "complete", "praise", "leave", "popups", "next", "loading", "home", "lock", "level"];
+    public static IReadOnlyList<string> Names { get; } = ["buttons", "cover", "complete", "praise", "leave", "popups", "next", "loading", "home", "cards", "lock", "level"];
 
     private UiSheet() => _states = new()
     {
@@ -42,6 +43,7 @@ internal sealed class UiSheet : IDisposable
         ["next"] = OfferNext,
         ["loading"] = ShowLoading,
         ["home"] = GoHome,
+        ["cards"] = ShowCards,
         ["lock"] = Lock,
         ["level"] = GrowUp,
     };
@@ -170,6 +172,23 @@ internal sealed class UiSheet : IDisposable
         GameDataManager.Instance.Lectures.AddRange(_lectures);
         AppStart.Open(null);
         Take(5);
+    }
+
+    /// <summary>A card from each group of the catalogue.</summary>
+    private void ShowCards()
+    {
+        const int Columns = 8, Rows = 4;
+        var size = new Vector2(220, 242);
+        foreach (var page in LectureCatalogue.Groups.Select(static group => group.First()).Chunk(Columns * Rows))
+        {
+            var canvas = UiNodes.Canvas("Cards", CanvasMode.Overlay, UiOrder.Cover);
+            canvas.Panel(Palette.Paper).Fill();
+            for (var i = 0; i < page.Length; i++)
+                canvas.Card(new LectureDataInfo { courseCode = page[i].Code }, size)
+                    .Place(new(0, 1), new(((i % Columns) + 0.5f) * 240, -((i / Columns) + 0.5f) * 270), size);
+            Take(0.1f);
+            canvas.Node.Destroy();
+        }
     }
 
     private void ShowLoading()

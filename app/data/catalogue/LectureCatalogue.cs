@@ -24,6 +24,9 @@ public static class LectureCatalogue
 
     public static CatalogueLecture? Find(string? code) => code is null ? null : s_byCode.GetValueOrDefault(code);
 
+    /// <summary>What a lecture is called in the chosen language.</summary>
+    public static string TitleOf(SceneDataInfo lecture) => Find(lecture.courseCode)?.Title.ToString() ?? lecture.title;
+
     private static IEnumerable<CatalogueLecture> ReadList(string name)
     {
         var (chapter, group) = ((Words?)null, new CatalogueGroup(default, null));

@@ -1,3 +1,5 @@
+using Tovana.Stock;
+
 namespace Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 
 /// <summary>
@@ -11,14 +13,14 @@ public abstract class Lecture
     /// <summary>The lecture's code.</summary>
     public string Code => GetType().Name[..^Suffix.Length];
 
-    /// <summary>The code as a number, by which records know the lecture for ever.</summary>
-    public int Id => Code.Aggregate(0, static (id, letter) => (id * 36) + (char.IsDigit(letter) ? letter - '0' : letter - 'A' + 10));
+    /// <summary>The number by which records know the lecture for ever: the catalogue's, or the code read as a number.</summary>
+    public int Id => LectureCatalogue.Find(Code)?.Id ?? Code.Aggregate(0, static (id, letter) => (id * 36) + (char.IsDigit(letter) ? letter - '0' : letter - 'A' + 10));
 
-    /// <summary>What the child's card says.</summary>
-    public abstract string Title { get; }
+    /// <summary>What the catalogue calls it.</summary>
+    public string Title => LectureCatalogue.Find(Code)?.Title.English ?? Code;
 
-    /// <summary>The picture on the card.</summary>
-    public abstract Picture Thumbnail { get; }
+    /// <summary>The picture on the child's card: the catalogue's, unless the lecture draws its own.</summary>
+    public virtual Picture Thumbnail => LectureCatalogue.Find(Code)?.Picture ?? Pictures.Star;
 
     /// <summary>All lectures of an assembly, by their codes.</summary>
     public static IReadOnlyList<Lecture> In(params IEnumerable<System.Reflection.Assembly> assemblies) =>

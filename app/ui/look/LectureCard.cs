@@ -6,22 +6,25 @@ namespace Tovana.Common.Script.Manager.Look;
 /// <summary>The card by which a child knows a lecture: its picture, and its title and subject for grown-ups.</summary>
 public static class LectureCard
 {
-    private const float Radius = 44, Inset = 22, PictureShape = 1.5f, TitleShare = 0.32f, SubjectShare = 0.2f, BadgeShare = 0.2f;
+    private const float RadiusShare = 0.11f, InsetShare = 0.055f, PictureShape = 1.5f, Margin = 0.1f, TitleShare = 0.116f, SubjectShare = 0.083f, BadgeShare = 0.2f;
 
     public static Image Card(this Component parent, SceneDataInfo lecture, Vector2 size)
     {
-        var card = parent.Panel(CardColors.Of(lecture), Radius, $"card {lecture.courseCode}").Place(new(0.5f), size: size);
+        var (radius, inset) = (size.X * RadiusShare, size.X * InsetShare);
+        var card = parent.Panel(CardColors.Of(lecture), radius, $"card {lecture.courseCode}").Place(new(0.5f), size: size);
         card.HasShadow = true;
-        var width = size.X - (2 * Inset);
+        var width = size.X - (2 * inset);
         var height = width / PictureShape;
-        var ground = card.Panel(Color.White.WithAlpha(0.3f), Radius - Inset).Place(new(0.5f, 1), new(0, -Inset - (height / 2)), new(width, height)).Masked(Radius - Inset);
-        var picture = ground.Image(new Sprite(PictureOf(lecture)), "picture").Fill();
+        var ground = card.Panel(Color.White.WithAlpha(0.3f), radius - inset).Place(new(0.5f, 1), new(0, -inset - (height / 2)), new(width, height)).Masked(radius - inset);
+        var drawing = PictureOf(lecture);
+        var margin = drawing.Size.X > drawing.Size.Y ? 0 : height * Margin;
+        var picture = ground.Image(new Sprite(drawing), "picture").Fill(margin, margin, margin, margin);
         picture.KeepsShape = true;
 
-        var rest = size.Y - height - Inset;
-        var title = card.Line(lecture.title, rest * TitleShare, rest * 0.62f, width);
+        var rest = size.Y - height - inset;
+        var title = card.Line(LectureCatalogue.TitleOf(lecture), width * TitleShare, rest * 0.62f, width);
         title.Style = title.Style with { Font = Fonts.Bold };
-        card.Line(SubjectOf(lecture), rest * SubjectShare, rest * 0.28f, width).Color = Color.White.WithAlpha(0.85f);
+        card.Line(SubjectOf(lecture), width * SubjectShare, rest * 0.28f, width).Color = Color.White.WithAlpha(0.85f);
         ground.IsTarget = picture.IsTarget = false;
         return card;
     }
@@ -30,7 +33,7 @@ public static class LectureCard
     public static Image Badge(this Image card, Picture icon, Color color)
     {
         var size = card.Rect.Size.X * BadgeShare;
-        var badge = card.Panel(Color.White, size / 2, "badge").Place(new(1), new(-Inset), new(size));
+        var badge = card.Panel(Color.White, size / 2, "badge").Place(new(1), new(-card.Rect.Size.X * InsetShare), new(size));
         badge.HasShadow = true;
         var face = badge.Panel(color, size / 2).Fill(size * 0.1f, size * 0.1f, size * 0.1f, size * 0.1f);
         var sign = face.Image(new Sprite(icon)).Fill();
@@ -45,17 +48,14 @@ public static class LectureCard
         return line;
     }
 
-    private static string SubjectOf(SceneDataInfo lecture) => lecture.courseCode?.FirstOrDefault() switch
+    /// <summary>The subject; in mathematics rather the part of it.</summary>
+    private static string SubjectOf(SceneDataInfo lecture) => LectureCodeUtils.GetLectureSubject(lecture.courseCode) switch
     {
-        'M' => Word("Math"),
-        'L' => Word("Logic"),
-        'C' => Word("Coding"),
-        'E' => Word("Experimental"),
-        'S' => Word("Social"),
-        _ => "",
+        ELectureSubject.None => "",
+        ELectureSubject.Math when LectureCatalogue.Find(lecture.courseCode)?.Group.Chapter is { } part => part.ToString(),
+        var subject => Game.Current.Locales.Text($"SubjectName{subject}"),
     };
 
-    private static string Word(string subject) => Game.Current.Locales.Text($"SubjectName{subject}");
-
-    private static Picture PictureOf(SceneDataInfo lecture) => Lectures.Find(lecture.courseCode ?? "")?.Thumbnail ?? Pictures.Get("star");
+    private static Picture PictureOf(SceneDataInfo lecture) =>
+        Lectures.Find(lecture.courseCode ?? "")?.Thumbnail ?? LectureCatalogue.Find(lecture.courseCode)?.Picture ?? Pictures.Star;
 }

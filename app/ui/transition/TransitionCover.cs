@@ -21,7 +21,7 @@ public sealed class TransitionCover : Component
     public Task Show(SceneDataInfo? next)
     {
         _color.Color = CardColors.Of(next);
-        _title.Text = next?.title is { Length: > 0 } title ? title : Game.Locales.Text("SceneTransitionTitle");
+        _title.Text = next is not null && LectureCatalogue.TitleOf(next) is { Length: > 0 } title ? title : Game.Locales.Text("SceneTransitionTitle");
         _friend.Data = Game.Random.Pick(Cast.All.Where(friend => friend != _friend.Data).ToArray());
         Dance();
         SetProgress(0);

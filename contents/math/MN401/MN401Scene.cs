@@ -16,8 +16,6 @@ public sealed class MN401Scene : Lecture
         (Season.Summer, Daytime.Night, 0x9B7BE0, Pictures.Get("owl"), [Cast.Zerodavi, Cast.Dodu]),
     ];
 
-    public override string Title => "Knock, knock!";
-
     public override Picture Thumbnail { get; } = Picture.Draw("MN401", 600, 400, static p =>
     {
         p.Draw(KnockWindow.Inside, new Rect(-300, -200, 600, 400));

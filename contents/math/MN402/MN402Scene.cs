@@ -17,8 +17,6 @@ public sealed class MN402Scene : Lecture
         (Backdrops.SnowField, 0, [Cast.Dodu, Cast.Rudov]),
     ];
 
-    public override string Title => "My little picture book";
-
     public override Picture Thumbnail { get; } = Picture.Draw("MN402", 600, 400, static p =>
     {
         p.Fill(Shape.Box(new(-300, -200, 600, 400)), Color.Rgb(0xFFF6E3));

@@ -21,8 +21,6 @@ public sealed class MN408Scene : Lecture
         ("ZeroDavi", Cast.Zerodavi, "watermelon", ECharacterAnimation.eat_watermelon, 5, 0x3CA86B, Backdrops.Classroom),
     ];
 
-    public override string Title => "Who is hungry?";
-
     public override Picture Thumbnail { get; } = Picture.Draw("MN408", 600, 400, static p =>
     {
         p.Fill(Shape.Box(new(-300, -200, 600, 400)), Color.Rgb(0xCDEFE2));

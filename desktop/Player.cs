@@ -49,7 +49,7 @@ internal static class Player
         }
         await AppStart.Begin(game, static node => node.Add<DesktopHost>(), Lectures.All);
         // The first lecture that the child hasn't finished; after the last one, home.
-        AppStart.Open(lecture ?? GameDataManager.Instance.Lectures.Find(static one => !one.IsCompleted)?.courseCode);
+        AppStart.Open(lecture ?? GameDataManager.Instance.CurriculumListDataInfo?.GetLectures().FirstOrDefault(static one => !one.IsCompleted)?.courseCode);
     }
 
     private static void Loop(Game game, Window window, string? pictureFile)

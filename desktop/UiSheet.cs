@@ -168,8 +168,7 @@ internal sealed class UiSheet : IDisposable
     private void GoHome()
     {
         _lectures[0].SetIsCompletedByClient(true);
-        GameDataManager.Instance.Lectures.Clear();
-        GameDataManager.Instance.Lectures.AddRange(_lectures);
+        GameDataManager.Instance.SetCurriculumListData(Json.Write<Curriculum[]>([new() { round = 1, curriculumInfo = [new() { day = 1, courses = [.. _lectures] }] }]));
         AppStart.Open(null);
         Take(5);
     }

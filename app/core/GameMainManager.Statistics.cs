@@ -28,7 +28,7 @@ public sealed partial class GameMainManager
             scene.courseCode ?? "",
             $"{scene.GetSceneDataType()}",
             "",
-            Data.Lectures.Count == 0 ? 0 : (double)Data.Lectures.Count(static lecture => lecture.IsCompleted) / Data.Lectures.Count,
+            Data.GetLectureCompletionInfos() is { Count: > 0 } lectures ? (double)lectures.Count(static lecture => lecture.IsCompleted) / lectures.Count : 0,
             progress.isCompleted ? 1 : 0,
             data.IsFirstComplete ? 1 : 0,
             progress.duration,

@@ -26,7 +26,7 @@ public sealed partial class GameMainManager : MonoManager<GameMainManager, DontD
     {
         if (Current is null)
             await InitializeAndDefaultSetting();
-        return Data.ContentVersion;
+        return Data.BuildVersion?.contentVersion ?? "";
     }
 
     /// <summary>Starts the root manager and everything below it.</summary>

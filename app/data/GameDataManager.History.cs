@@ -1,71 +1,56 @@
 namespace Tovana.Common.Script.Manager.GameData;
 
-/// <content>What this computer remembers of each child.</content>
+/// <content>What each child has played on this device.</content>
 public sealed partial class GameDataManager
 {
     public const int MaxRecentActivityLectureCount = 30;
 
-    private const string HistoryFile = "data/UsersData.json";
-
-    private LocalUsersDataInfo LocalUsersData { get; set; } = new();
-
-    private string KidKey => GetKidId.ToString(System.Globalization.CultureInfo.InvariantCulture);
+    /// <summary>What the child played last, each leading to the one before it; null without any.</summary>
+    public SceneDataInfoList? RecentActivitySceneDataInfoList { get; private set; }
 
     /// <summary>Remembers that this child has played a lecture to its end.</summary>
-    public void SetPlayedLecture(string courseCode)
+    public void SetPlayedLecture(string? courseCode)
     {
-        if (courseCode.Length == 0)
+        if (string.IsNullOrEmpty(courseCode))
         {
-            FWDebug.LogError("Can't Set Played. Because of courseCode is Empty");
+            LogError("Can't Set Played. Because of courseCode is Empty");
             return;
         }
-        (Of(LocalUsersData.playedLectureInfoUser).playedLectureMap ??= [])[courseCode] = true;
-        var recent = Of(LocalUsersData.recentLecturePlayInfos ??= []);
+        PlayedBy(KidKey)[courseCode] = true;
+        var users = LocalUsersData.recentLecturePlayInfos ??= [];
+        var recent = users.TryGetValue(KidKey, out var plays) ? plays : users[KidKey] = [];
         recent.RemoveAll(play => play.lectureCode == courseCode);
         recent.Insert(0, new RecentPlayedLectureInfo(Game.Clock.Now, courseCode));
         if (recent.Count > MaxRecentActivityLectureCount)
             recent.RemoveRange(MaxRecentActivityLectureCount, recent.Count - MaxRecentActivityLectureCount);
-        SaveHistory();
+        SaveLocalUsersDataInfoToFile();
     }
 
-    public bool IsPlayedLecture(string courseCode) =>
-        LocalUsersData.playedLectureInfoUser.GetValueOrDefault(KidKey)?.playedLectureMap?.GetValueOrDefault(courseCode) ?? false;
+    public bool IsPlayedLecture(string? courseCode) =>
+        !string.IsNullOrEmpty(courseCode) && (LocalUsersData.playedLectureInfoUser.GetValueOrDefault(KidKey)?.playedLectureMap?.GetValueOrDefault(courseCode) ?? false);
 
-    /// <summary>What this child has played, the latest first.</summary>
-    public IReadOnlyList<RecentPlayedLectureInfo> GetRecentLecturePlayInfo() => LocalUsersData.recentLecturePlayInfos?.GetValueOrDefault(KidKey) ?? [];
+    /// <summary>What a child has played, the latest first; null without any.</summary>
+    public IReadOnlyList<RecentPlayedLectureInfo>? GetRecentLecturePlayInfo(string kidKey) => LocalUsersData.recentLecturePlayInfos?.GetValueOrDefault(kidKey);
 
-    public bool IsIntroSkipUserWithLocalData(int kidId) => LocalUsersData.introSkipUser.ContainsKey($"{kidId}");
+    /// <summary>Looks up in the catalogue what the child played last.</summary>
+    public void GetRecentActivitySceneDataInfoList(string kidKey) => RecentActivitySceneDataInfoList = GetRecentLecturePlayInfo(kidKey) is { } plays
+        ? SceneDataInfoList.Chain([.. InCatalogue(plays.Select(static play => play.lectureCode)).Select(static lecture => new RecentActivitySceneDataInfo(lecture))])
+        : null;
 
-    /// <summary>Whether any child here has seen the intro.</summary>
-    public bool CanSkipIntro() => LocalUsersData.introSkipUser.ContainsValue(true);
-
-    public void UpdateIntroSkipUser(int kidId)
+    /// <summary>On a new device a child has played what the server says it has finished.</summary>
+    private void UpdateUserPlayedLectureInfo(CurriculumList list)
     {
-        if (LocalUsersData.introSkipUser.TryAdd($"{kidId}", true))
-            SaveHistory();
+        var finished = list.GetLectures().Where(static lecture => lecture.IsCompleted).Select(static lecture => lecture.courseCode!).ToArray();
+        if (finished.Length == 0 || PlayedBy(KidKey).Count > 0)
+            return;
+        foreach (var code in finished)
+            PlayedBy(KidKey)[code] = true;
+        SaveLocalUsersDataInfoToFile();
     }
 
-    public bool IsCoachMarkSkipUserWithLocalData() => LocalUsersData.isShowedCoachMark;
-
-    public void UpdateCoachMarkSkipUser()
+    private Dictionary<string, bool> PlayedBy(string kidKey)
     {
-        LocalUsersData.isShowedCoachMark = true;
-        SaveHistory();
+        var users = LocalUsersData.playedLectureInfoUser;
+        return (users.TryGetValue(kidKey, out var played) ? played : users[kidKey] = new()).playedLectureMap ??= [];
     }
-
-    public bool IsVisitedMyPageViewWithLocalData(int kidId) => LocalUsersData.visitedMyPageViewDict.ContainsKey($"{kidId}");
-
-    public void UpdateVisitedMyPageView(int kidId)
-    {
-        if (LocalUsersData.visitedMyPageViewDict.TryAdd($"{kidId}", true))
-            SaveHistory();
-    }
-
-    private T Of<T>(Dictionary<string, T> users) where T : new() => users.TryGetValue(KidKey, out var found) ? found : users[KidKey] = new T();
-
-    private KeptFile<LocalUsersDataInfo> History => new(Game, HistoryFile);
-
-    private void SaveHistory() => History.Write(LocalUsersData);
-
-    private void LoadHistory() => LocalUsersData = History.Read();
 }

@@ -72,7 +72,14 @@ public sealed class FileStore
         }
     }
 
-    public void Delete(string file) => File.Delete(PathOf(file));
+    public void Delete(string file)
+    {
+        if (Exists(file))
+            File.Delete(PathOf(file));
+    }
+
+    /// <summary>Gives a file another name, in the place of one that has it.</summary>
+    public void Move(string from, string to) => File.Move(PathOf(from), PathOf(to), overwrite: true);
 
     /// <summary>The names of the saved files in a folder.</summary>
     public IReadOnlyList<string> List(string folder)

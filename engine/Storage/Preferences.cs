@@ -5,16 +5,14 @@ namespace Tovana.Engine;
 /// <summary>Small values kept by name. What changed in a frame is saved at its end.</summary>
 public sealed class Preferences
 {
-    private const string File = "preferences.json";
-
-    private readonly Game _game;
+    private readonly KeptFile<Dictionary<string, string>> _file;
     private readonly Dictionary<string, string> _values;
     private bool _hasChanged;
 
     internal Preferences(Game game)
     {
-        _game = game;
-        _values = Load(game);
+        _file = new(game, "preferences.json");
+        _values = _file.Read();
     }
 
     public bool Has(string name) => _values.ContainsKey(name);
@@ -48,22 +46,8 @@ public sealed class Preferences
     /// <summary>Saves what changed. A failure is logged and tried again at the next change.</summary>
     internal void Save()
     {
-        if (!_hasChanged)
-            return;
+        if (_hasChanged)
+            _file.Write(_values);
         _hasChanged = false;
-        Guarded.Run(_game.Log, () => _game.Files.Write(File, Json.Write(_values)));
-    }
-
-    private static Dictionary<string, string> Load(Game game)
-    {
-        try
-        {
-            return Json.Read<Dictionary<string, string>>(game.Files.ReadText(File) ?? "") ?? [];
-        }
-        catch (Exception error) when (error is System.Text.Json.JsonException or IOException)
-        {
-            game.Log.Exception(error, "The preferences start afresh");
-            return [];
-        }
     }
 }

@@ -36,7 +36,7 @@ public sealed partial class Web
         });
     }
 
-    private static async Task Save(HttpContent content, Stream file, FileDigest? digest, Transfer transfer, CancellationToken token)
+    private static async Task Save(HttpContent content, Stream file, FileDigest? digest, Transfer transfer, CancellationToken token, long longest = long.MaxValue)
     {
         transfer.Expect(content.Headers.ContentLength);
         using var hash = digest is null ? null : IncrementalHash.CreateHash(digest.Algorithm);
@@ -47,6 +47,8 @@ public sealed partial class Web
             hash?.AppendData(piece, 0, count);
             await file.WriteAsync(piece.AsMemory(0, count), token);
             transfer.Add(count);
+            if (transfer.Received > longest)
+                throw new WebException($"An answer of more than {longest} bytes was refused.");
         }
         if (hash is not null && !digest!.Matches(hash))
             throw new WebException("What came is not the file that was promised.");

@@ -13,42 +13,60 @@ public sealed partial class Web(Game game) : IDisposable
     /// <summary>Answers instead of the network.</summary>
     public HttpMessageHandler? Handler { get; set; }
 
-    public Observable<WebAnswer> Get(string address, IReadOnlyDictionary<string, string>? headers = null) => Ask("GET", address, null, headers);
+    public Observable<WebAnswer> Get(string address, IReadOnlyDictionary<string, string>? headers = null) => Ask(new WebRequest("GET", address) { Headers = headers });
 
-    public Observable<WebAnswer> Post(string address, byte[] body, IReadOnlyDictionary<string, string>? headers = null) =>
-        Ask("POST", address, body, headers);
+    /// <summary>Asks once for each subscriber; the part of the answer that has come, from 0 to 1, is reported once a frame.</summary>
+    public Observable<WebAnswer> Ask(WebRequest request, IProgress<float>? progress = null) => Observable.FromAsync(async token =>
+    {
+        var transfer = new Transfer();
+        var asking = Uri.TryCreate(request.Address, UriKind.Absolute, out var uri) && !uri.IsFile
+            ? Send(request, uri, transfer, token)
+            : game.Work.Run(() => ReadFile(request.Address));
+        while (progress is not null && !asking.IsCompleted && !await Wait.NextFrame(token))
+            progress.Report(asking.IsCompletedSuccessfully ? 1 : transfer.Fraction);
+        return await asking;
+    });
 
     public void Dispose() => _client?.Dispose();
 
-    /// <summary>Asks with any method.</summary>
-    public Observable<WebAnswer> Ask(string method, string address, byte[]? body, IReadOnlyDictionary<string, string>? headers) =>
-        Observable.FromAsync(token => new ValueTask<WebAnswer>(Uri.TryCreate(address, UriKind.Absolute, out var uri) && !uri.IsFile
-            ? Send(new HttpMethod(method), uri, body, headers, token)
-            : game.Work.Run(() => ReadFile(address))));
-
-    private async Task<WebAnswer> Send(HttpMethod method, Uri uri, byte[]? body, IReadOnlyDictionary<string, string>? headers, CancellationToken token)
+    private Task<WebAnswer> Send(WebRequest request, Uri uri, Transfer transfer, CancellationToken token)
     {
         var client = ClientFor(uri);
-        var answer = await game.Work.Start(async () =>
+        return game.Work.Start(async () =>
         {
-            using var request = new HttpRequestMessage(method, uri) { Content = body is null ? null : new ByteArrayContent(body) };
-            foreach (var (name, value) in headers ?? new Dictionary<string, string>())
-                if (!request.Headers.TryAddWithoutValidation(name, value))
-                    request.Content?.Headers.TryAddWithoutValidation(name, value);
+            using var time = new CancellationTokenSource(TimeSpan.FromSeconds(request.LongestWait));
+            using var both = CancellationTokenSource.CreateLinkedTokenSource(token, time.Token);
             try
             {
-                using var response = await client.SendAsync(request, token);
-                return new WebAnswer(
+                using var message = MessageOf(request, uri);
+                using var response = await client.SendAsync(message, HttpCompletionOption.ResponseHeadersRead, both.Token);
+                var answer = new WebAnswer(
                     (int)response.StatusCode,
                     response.Headers.Concat(response.Content.Headers).ToDictionary(static header => header.Key, static header => string.Join(", ", header.Value), StringComparer.OrdinalIgnoreCase),
-                    await response.Content.ReadAsByteArrayAsync(token));
+                    await ReadBody(response.Content, request, transfer, both.Token));
+                return answer.Status < 400 ? answer : throw new WebException(uri.ToString(), answer);
             }
-            catch (HttpRequestException error)
+            catch (Exception error) when (error is HttpRequestException or IOException or TimeoutException || (error is OperationCanceledException && !token.IsCancellationRequested))
             {
                 throw new WebException($"{uri} does not answer.", error);
             }
         });
-        return answer.Status < 400 ? answer : throw new WebException(uri.ToString(), answer);
+    }
+
+    private static HttpRequestMessage MessageOf(WebRequest request, Uri uri)
+    {
+        var message = new HttpRequestMessage(new HttpMethod(request.Method), uri) { Content = request.Body is { } body ? new ByteArrayContent(body) : null };
+        foreach (var (name, value) in request.Headers ?? new Dictionary<string, string>())
+            if (!message.Headers.TryAddWithoutValidation(name, value))
+                message.Content?.Headers.TryAddWithoutValidation(name, value);
+        return message;
+    }
+
+    private static async Task<byte[]> ReadBody(HttpContent content, WebRequest request, Transfer transfer, CancellationToken token)
+    {
+        using var body = new MemoryStream();
+        await Save(content, body, null, transfer, token, request.LongestAnswer);
+        return body.ToArray();
     }
 
     private HttpClient ClientFor(Uri uri)

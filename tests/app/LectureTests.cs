@@ -9,7 +9,8 @@ public sealed class LectureTests : IDisposable
     private readonly Game.Scope _here;
     private readonly HostScript _host = new();
     private readonly List<string> _failures = [];
-    private LectureDataInfo _lecture = null!;
+
+    private static SceneDataInfo Lecture => GameDataManager.Instance.GetSceneDataInfo(SampleLecture.Code, SceneDataType.Curriculum)!;
 
     public LectureTests()
     {
@@ -51,7 +52,7 @@ public sealed class LectureTests : IDisposable
         Assert.Equal(("POST", true, 1f), (method, record.isCompleted, record.retry));
         Assert.Equal([(1, 1), (2, 0), (3, 0), (4, 0)], record.stages!.Select(stage => (stage.step, stage.retry)));
         Assert.All(record.stages!, stage => Assert.True(stage.end.Length > 0 && stage.duration >= 1));
-        Assert.True(_lecture.IsCompleted);
+        Assert.True(Lecture.IsCompleted);
         Assert.True(_failures.Count == 0, string.Join("\n", _failures));
     }
 
@@ -71,7 +72,7 @@ public sealed class LectureTests : IDisposable
         PopupManager.Instance.Alert!.confirmCallBack!();
         Until(() => _game.Scenes.Find<Home>() is not null);
         var record = Json.Read<ContentProgress>(_host.Requests.Single().Body)!;
-        Assert.False(record.isCompleted || _lecture.IsCompleted);
+        Assert.False(record.isCompleted || Lecture.IsCompleted);
         Assert.Equal([true, false, false, false], record.stages!.Select(stage => stage.start.Length > 0));
         Assert.True(_failures.Count == 0, string.Join("\n", _failures));
     }
@@ -100,11 +101,12 @@ public sealed class LectureTests : IDisposable
 
     private void Open(bool untilPlaying = true)
     {
-        _lecture = new LectureDataInfo { courseCode = SampleLecture.Code, resourceCode = SampleLecture.Code };
-        GameMainManager.InitializeAndDefaultSetting().Forget();
-        Until(() => GameMainManager.Current is not null && SceneLoadManager.Current is not null);
-        GameDataManager.Instance.Lectures.Add(_lecture);
-        GameMainManager.Instance.NextScene(_lecture);
+        _host.Lectures.Add(new() { courseCode = SampleLecture.Code, resourceCode = SampleLecture.Code, day = 1 });
+        var started = GameMainManager.InitializeAndDefaultSetting();
+        Until(() => started.IsCompleted);
+        var listed = GameDataManager.Instance.GetCurriculumListData();
+        Until(() => listed.IsCompletedSuccessfully);
+        GameMainManager.Instance.NextScene(Lecture);
         if (untilPlaying)
             Until(() => CommonUIManager.Instance.ShownButtons.Contains(CommonUIButtonType.CloseButton) && Shown<TapStage>());
     }

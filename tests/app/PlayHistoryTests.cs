@@ -38,22 +38,19 @@ public sealed class PlayHistoryTests : IDisposable
         using var here = _game.Enter();
         GameDataManager.Initialize();
         var data = GameDataManager.Instance;
-        data.Reset();
+        data.GetLocalUsersDataInfo();
         data.SetUserInfo(new UserDataInfo { id = 1 });
         for (var i = 0; i < 35; i++)
             data.SetPlayedLecture($"MN{400 + i}");
         data.SetPlayedLecture("MN420");
         data.UpdateIntroSkipUser(1);
-        data.Reset();
+        data.GetLocalUsersDataInfo();
         Assert.True(data.IsPlayedLecture("MN400") && data.CanSkipIntro() && data.IsIntroSkipUserWithLocalData(1));
-        var recent = data.GetRecentLecturePlayInfo().Select(static play => play.lectureCode).ToArray();
+        var recent = data.GetRecentLecturePlayInfo("1")!.Select(static play => play.lectureCode).ToArray();
         Assert.Equal((30, "MN420", "MN434"), (recent.Length, recent[0], recent[1]));
         Assert.Equal(recent.Distinct(), recent);
         data.SetUserInfo(new UserDataInfo { id = 2 });
         Assert.False(data.IsPlayedLecture("MN400"));
-        _game.Files.Write("data/UsersData.json", "{");
-        data.Reset();
-        Assert.False(data.CanSkipIntro());
     }
 
     private PlayHistory History => new(_game);

@@ -31,7 +31,11 @@ public abstract class RunningApp : IDisposable
         GC.SuppressFinalize(this);
     }
 
-    protected void End(Task task) => Assert.True(Game.StepUntil(() => task.IsCompleted, 5));
+    protected void End(Task task)
+    {
+        Assert.True(Game.StepUntil(() => task.IsCompleted, 5));
+        task.GetAwaiter().GetResult();
+    }
 
     protected void Step(float seconds)
     {

@@ -1,5 +1,6 @@
 using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 using Tovana.Common.Script.Manager.Home;
+using Tovana.CommonManager.GameData.ScriptableObjects;
 using Tovana.Stock;
 
 namespace Tovana.Common.Script.Manager;
@@ -18,16 +19,25 @@ public static class AppStart
             game.Services.Set(new HostBinding(host));
         foreach (var lecture in lectures)
             lecture.AddTo(game);
+        game.Assets.Add(LectureResourceDataTable.Address, () => new LectureResourceDataTable(
+            [.. lectures.Select(static lecture => new ResourceDataInfo(lecture.Code, lecture.Code, lecture.Title, []))]));
         await GameMainManager.InitializeAndDefaultSetting();
-        var rounds = Json.Read<List<Curriculum>>((await APIManager.Instance.GetCurriculumListTask())?.jsonData ?? "") ?? [];
-        GameDataManager.Instance.Lectures.AddRange(rounds.SelectMany(static round => round.curriculumInfo).SelectMany(static day => day.courses));
+        await GameMainManager.Instance.DefaultGameDataInit();
+        try
+        {
+            await GameDataManager.Instance.GetCurriculumListData();
+        }
+        catch (APIException error)
+        {
+            // The last list that was kept serves as well.
+            game.Log.Warning($"[AppStart] {error.Message}");
+        }
     }
 
     /// <summary>Opens a lecture, or the home screen.</summary>
     public static void Open(string? code)
     {
         var data = GameDataManager.Instance;
-        var lecture = data.Lectures.Find(lecture => lecture.courseCode!.Equals(code, StringComparison.OrdinalIgnoreCase));
-        GameMainManager.Instance.NextScene(lecture ?? data.homeDataInfo);
+        GameMainManager.Instance.NextScene(data.GetSceneDataInfo(code?.ToUpperInvariant(), SceneDataType.Curriculum) ?? data.homeDataInfo);
     }
 }

@@ -3,11 +3,9 @@ namespace Tovana.Common.Script.Manager.API;
 /// <content>What the child has played. A record that the server didn't take is kept and sent again before the next list is asked for.</content>
 public sealed partial class APIManager
 {
-    private const string UnsentFile = "data/UnsentProgress.json";
-
     private readonly HashSet<UnsentProgress> _underWay = [];
 
-    private KeptFile<List<UnsentProgress>> Unsent => new(Game, UnsentFile);
+    private KeptFile<List<UnsentProgress>> Unsent => new(Game, "data/UnsentProgress.json");
 
     /// <summary>Sends the record of a play. Null when there is no lecture, or no child who is logged in.</summary>
     public async Task<APIData?> PostContentComplete(IContentCompleteData contentCompleteData)
@@ -19,6 +17,7 @@ public sealed partial class APIManager
         var path = contentCompleteData.sceneDataType == SceneDataType.Curriculum
             ? APIPath.PostCurriculumProgressPath(lecture.id, Data.GetKidId)
             : APIPath.PostOverallProgressPath(lecture.id, Data.GetKidId);
+        Data.UpdateNotLoginUserLectureCompleteInfo(contentCompleteData);
         return await SendOrKeep(new UnsentProgress(
             Data.GetKidId, RequestMethodType.Post, RequestAPIKeyType.ContentComplete, path, contentCompleteData.progress.ToJsonString()));
     }
@@ -35,17 +34,7 @@ public sealed partial class APIManager
     }
 
     /// <summary>On disk before it is sent: whatever ends the app now, the record is not lost.</summary>
-    private void Keep(UnsentProgress progress)
-    {
-        try
-        {
-            Unsent.Write([.. Unsent.Read(), progress]);
-        }
-        catch (IOException error)
-        {
-            Game.Log.Exception(error, UnsentFile);
-        }
-    }
+    private void Keep(UnsentProgress progress) => Unsent.Write([.. Unsent.Read(), progress]);
 
     /// <summary>Sends what earlier requests didn't bring to the server. All at once: one that is never taken doesn't hold up the others.</summary>
     private Task SendUnsent() =>

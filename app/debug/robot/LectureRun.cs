@@ -55,6 +55,7 @@ public sealed class LectureRun : IDisposable
         Host.Lectures.Add(new() { id = _lecture.Id, courseCode = _lecture.Code, resourceCode = _lecture.Code, title = _lecture.Title });
         var begun = AppStart.Begin(Game, host: null, [_lecture]);
         Until(() => begun.IsCompleted);
+        begun.GetAwaiter().GetResult();
         AppStart.Open(_lecture.Code);
         Until(() => Game.Scenes.Find<IShowsStage>() is { StageNow: >= 0 });
     }

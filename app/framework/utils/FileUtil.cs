@@ -34,6 +34,20 @@ public static class FileUtil
     public static T? LoadJsonData<T>(string loadFolder, string fileName, string userID = "") =>
         ReadAllText(loadFolder, fileName, userID) is { Length: > 0 } text ? Json.Read<T>(text) : default;
 
+    /// <summary>A record that came with the app; null when there is none that can be read.</summary>
+    public static async Task<T?> LoadFromJsonFileInStreamingAsset<T>(string filePath)
+    {
+        try
+        {
+            return Json.Read<T>(await ObservableWebRequest.Get(filePath).FirstAsync());
+        }
+        catch (Exception error) when (error is UnityWebRequestErrorException or System.Text.Json.JsonException)
+        {
+            Game.Current.Log.Warning($"Exception - {error}");
+            return default;
+        }
+    }
+
     public static void DeleteFile(string deleteFolder, string fileName, string userID = "") => Files.Delete(FileOf(deleteFolder, fileName, userID));
 
     public static bool FileExists(string file) => Files.Exists(file);

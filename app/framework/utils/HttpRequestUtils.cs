@@ -19,7 +19,7 @@ public static class HttpRequestUtils
             all["Content-Type"] = "application/json";
         try
         {
-            var answer = await Game.Current.Services.Get<Web>().Ask(httpMethod.ToString(), apiName, sent ? System.Text.Encoding.UTF8.GetBytes(content!) : null, all).FirstAsync();
+            var answer = await Game.Current.Services.Get<Web>().Ask(new WebRequest(httpMethod.ToString(), apiName) { Body = sent ? System.Text.Encoding.UTF8.GetBytes(content!) : null, Headers = all }).FirstAsync();
             return answer.Status is 200 or 201 ? answer.Text : "";
         }
         catch (WebException refusal) when (refusal.Answer is not null)

@@ -32,9 +32,9 @@ public sealed class LectureShelf : AbstractEntry
         Node.Figure(Cast.Vezez, new(760, -450), 0.9f).State.Add(0, "greeting", loop: true, delay: 0.7f);
         var canvas = UiNodes.Canvas("Shelf", parent: Node);
         canvas.SortingLayer = SortingLayers.Foreground;
-        var lectures = Data.Lectures;
-        for (var i = 0; i < lectures.Count; i++)
-            Add(canvas, lectures[i], PlaceOf(i, lectures.Count));
+        var lectures = Data.CurriculumListDataInfo?.GetLectures().ToArray() ?? [];
+        for (var i = 0; i < lectures.Length; i++)
+            Add(canvas, lectures[i], PlaceOf(i, lectures.Length));
         canvas.RoundButton(Icons.Settings, Palette.Violet, SettingsSize, () => AppSettingManager.Instance.OpenSettings(isParentCheck: true).Forget()).Place(new(0, 1), new(SettingsSize, -SettingsSize), new(SettingsSize));
         SceneReadyComplete();
         AppSettingManager.Instance.LockCountCheck(ELockCountCheckType.ShowPopup);

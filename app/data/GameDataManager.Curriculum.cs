@@ -1,0 +1,67 @@
+namespace Tovana.Common.Script.Manager.GameData;
+
+/// <content>The way through all lectures, day by day.</content>
+public sealed partial class GameDataManager
+{
+    private const string CurriculumFile = "CurriculumList.json";
+
+    private readonly Subject<CurriculumList> _setCurriculumListSubject = new();
+
+    /// <summary>Where the curriculum came from.</summary>
+    public CurriculumListLoadType CurriculumListType { get; private set; }
+
+    /// <summary>Whether the child has ever finished a lecture of the first day.</summary>
+    public bool IsCompletedOnceInCurriculum { get; private set; }
+
+    /// <summary>Null until it was loaded.</summary>
+    public CurriculumList? CurriculumListDataInfo { get; private set; }
+
+    /// <summary>
+    /// Loads the curriculum. Whenever the server fails this ends in an <see cref="APIException"/>, whose type tells whether the last one is
+    /// used instead.
+    /// </summary>
+    public async Task GetCurriculumListData()
+    {
+        CurriculumListType = CurriculumListLoadType.None;
+        var isFresh = await Load(API.GetCurriculumListTask, SetCurriculumListData, CurriculumFile, ManagerExceptionType.CurriculumListData);
+        CurriculumListType = isFresh ? CurriculumListLoadType.Server : CurriculumListLoadType.Local;
+        if (!isFresh)
+            throw new APIException(ManagerExceptionType.CurriculumListLocalData);
+    }
+
+    /// <summary>Takes over a curriculum, a JSON text, and keeps a copy. One that can't be read changes nothing.</summary>
+    public void SetCurriculumListData(string? json)
+    {
+        if (string.IsNullOrEmpty(json))
+            throw new APIException(ManagerExceptionType.CurriculumListDataNullJson);
+        try
+        {
+            var list = new CurriculumList { version = APIVersion.GetCurriculumAPI, curriculum = ReadList<Curriculum>(json) };
+            list.OnDeserialized();
+            foreach (var code in list.Repeated)
+                FWDebug.LogWarning($"[GameDataManager] The curriculum has {code} twice; its first place counts.");
+            _setCurriculumListSubject.OnNext(list);
+            CurriculumListDataInfo = list;
+        }
+        catch (Exception error)
+        {
+            LogError($"SetCurriculumListData -> Exception ::: {error}");
+            throw new APIException(ManagerExceptionType.CurriculumListDataParsing);
+        }
+        MarkNotLoginUserLectures(CurriculumListDataInfo);
+        IsCompletedOnceInCurriculum |= CurriculumListDataInfo.curriculum.Find(static round => round.round == 1)
+            ?.curriculumInfo.Find(static day => day.day == 1)?.courses.Exists(static lecture => lecture.IsCompleted) ?? false;
+        FileUtil.SaveFile(json, SaveFolder, CurriculumFile, "", KidKey);
+    }
+
+    /// <summary>Takes over the curriculum of a web page that shows the app.</summary>
+    public void SetWebGLCurriculumListData(string? json)
+    {
+        SetCurriculumListData(json);
+        CurriculumListType = CurriculumListLoadType.Dummy;
+    }
+
+    /// <summary>Each lecture of the curriculum, and whether the child has finished it.</summary>
+    public IReadOnlyList<(string? CourseCode, bool IsCompleted)> GetLectureCompletionInfos() =>
+        [.. CurriculumListDataInfo?.GetLectures().Select(static lecture => (lecture.courseCode, lecture.IsCompleted)) ?? []];
+}

@@ -1,0 +1,39 @@
+namespace Tovana.Common.Script.Manager.GameData;
+
+/// <content>What this device remembers of the children who play on it.</content>
+public sealed partial class GameDataManager
+{
+    private const string SaveFolder = "data";
+
+    private LocalUsersDataInfo LocalUsersData { get; set; } = new();
+
+    /// <summary>What a child without an account has finished.</summary>
+    private NotLoginUserInfo notLoginUserInfo { get; set; } = new();
+
+    private KeptFile<LocalUsersDataInfo> LocalUsersFile => new(Game, $"{SaveFolder}/UsersData.json");
+
+    private KeptFile<NotLoginUserInfo> NotLoginUserFile => new(Game, $"{SaveFolder}/NotLoginUserInfo.json");
+
+    public void GetLocalUsersDataInfo() => LocalUsersData = LocalUsersFile.Read();
+
+    public void GetNotLoginUserInfo() => notLoginUserInfo = NotLoginUserFile.Read();
+
+    /// <summary>Shows every child the intro again.</summary>
+    public void ClearUserCache()
+    {
+        LocalUsersData.introSkipUser.Clear();
+        LocalUsersData.coachMarkSkipUser.Clear();
+        LocalUsersFile.Delete();
+    }
+
+    /// <summary>Forgets what a child without an account has finished.</summary>
+    public void ClearNotLoginUserInfoCache()
+    {
+        notLoginUserInfo = new NotLoginUserInfo();
+        NotLoginUserFile.Delete();
+    }
+
+    private void SaveLocalUsersDataInfoToFile() => LocalUsersFile.Write(LocalUsersData);
+
+    private void SaveNotLoginUserInfo() => NotLoginUserFile.Write(notLoginUserInfo);
+}

@@ -1,0 +1,13 @@
+namespace Tovana.Common.Script.Manager.GameData;
+
+/// <summary>The file that every build carries.</summary>
+public sealed record TotalBuildRecord
+{
+    /// <summary>The name of an <see cref="EBuildMode"/>.</summary>
+    public string? latestBuildMode { get; init; }
+
+    /// <summary>The one that counts.</summary>
+    public BuildRecord? release { get; init; }
+
+    public BuildRecord? develop { get; init; }
+}

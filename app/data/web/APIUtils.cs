@@ -1,0 +1,39 @@
+namespace Tovana.Common.Script.Manager.API;
+
+/// <summary>Fetches the pictures that the server's answers name.</summary>
+public static class APIUtils
+{
+    /// <summary>Marks the address of a file in the app's data folder: "stored:works/12.jpg".</summary>
+    public const string StoredScheme = "stored";
+
+    private const int LongestPicture = 20_000_000;
+    private const float LongestWait = 30;
+
+    /// <summary>The picture at an address, or null when there is none that may be shown; that is logged.</summary>
+    public static async Task<Texture?> DownloadTexture2DUsingUri(string uri)
+    {
+        try
+        {
+            return Texture.Decode(await DownloadPicture(uri));
+        }
+        catch (Exception error) when (error is UnityWebRequestErrorException or FormatException or IOException)
+        {
+            Game.Current.Log.Info(error.Message);
+            return null;
+        }
+    }
+
+    /// <summary>
+    /// A picture file's bytes. The address comes from outside, so only safe connections and the app's own files are asked, and no answer may be
+    /// endless.
+    /// </summary>
+    public static async Task<byte[]> DownloadPicture(string uri)
+    {
+        if (!Uri.TryCreate(uri, UriKind.Absolute, out var address) || (address.Scheme != Uri.UriSchemeHttps && address.Scheme != StoredScheme))
+            throw new FormatException($"\"{uri}\" is no address of a picture.");
+        if (address.Scheme == Uri.UriSchemeHttps)
+            return await ObservableWebRequest.ToBytesObservable(new WebRequest("GET", uri) { LongestAnswer = LongestPicture, LongestWait = LongestWait }).FirstAsync();
+        var file = uri[(StoredScheme.Length + 1)..];
+        return Game.Current.Files.Read(file) ?? throw new FileNotFoundException($"The picture {file} is gone.");
+    }
+}

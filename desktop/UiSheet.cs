@@ -12,7 +12,7 @@ using Tovana.SchoolDebug.Robot;
 namespace Tovana.Desktop;
 
 /// <summary>What the app shows over a lecture, each state in a picture: all of them, or those asked for. The words "korean", "narrow" and "wide" change the screen.</summary>
-internal sealed class UiSheet : IDisposable
+internal sealed partial class UiSheet : IDisposable
 {
     private const int Height = 540;
     private const float Step = 1 / 60f;
@@ -30,7 +30,7 @@ internal sealed class UiSheet : IDisposable
     private readonly Dictionary<string, Action> _states;
 
     /// <summary>What can be asked for by its own name.</summary>
-    public static IReadOnlyList<string> Names { get; } = ["buttons", "cover", "complete", "praise", "leave", "popups", "next", "loading", "home", "cards", "lock", "level"];
+    public static IReadOnlyList<string> Names { get; } = ["buttons", "cover", "complete", "praise", "leave", "popups", "next", "loading", "home", "cards", "lock", "level", "children", "parents"];
 
     private UiSheet() => _states = new()
     {
@@ -46,6 +46,8 @@ internal sealed class UiSheet : IDisposable
         ["cards"] = ShowCards,
         ["lock"] = Lock,
         ["level"] = GrowUp,
+        ["children"] = ChooseChild,
+        ["parents"] = OpenParents,
     };
 
     public static Picture Draw(string[] names)

@@ -50,6 +50,9 @@ public sealed class Locales
     /// <summary>Gives a table its texts in one language.</summary>
     public void Add(string table, string code, IReadOnlyDictionary<string, string> texts) => _tables[(table, code)] = texts;
 
+    /// <summary>The languages in which a table has texts of its own.</summary>
+    public IEnumerable<Locale> Written(string table = MainTable) => All.Where(locale => _tables.ContainsKey((table, locale.Code)));
+
     /// <summary>The text of a key in the chosen language, else in English, else the key itself.</summary>
     public string Text(string key, string table = MainTable) =>
         Find(table, Selected.Value.Code, key) ?? Find(table, Fallback, key) ?? key;

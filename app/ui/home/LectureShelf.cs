@@ -1,5 +1,6 @@
 using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 using Tovana.Common.Script.Manager.Look;
+using Tovana.Common.Script.Manager.Pages;
 using Tovana.Stock;
 
 namespace Tovana.Common.Script.Manager.Home;
@@ -35,12 +36,15 @@ public sealed class LectureShelf : AbstractEntry
         var lectures = Data.CurriculumListDataInfo?.GetLectures().ToArray() ?? [];
         for (var i = 0; i < lectures.Length; i++)
             Add(canvas, lectures[i], PlaceOf(i, lectures.Length));
-        canvas.RoundButton(Icons.Settings, Palette.Violet, SettingsSize, () => AppSettingManager.Instance.OpenSettings(isParentCheck: true).Forget()).Place(new(0, 1), new(SettingsSize, -SettingsSize), new(SettingsSize));
+        canvas.RoundButton(Icons.Settings, Palette.Violet, SettingsSize, OpenParents).Place(new(0, 1), new(SettingsSize, -SettingsSize), new(SettingsSize));
         SceneReadyComplete();
         AppSettingManager.Instance.LockCountCheck(ELockCountCheckType.ShowPopup);
     }
 
     protected override void ShowCloseButton() { }
+
+    private void OpenParents() =>
+        (Game.Services.Find<IFamily>() is { } family ? FamilyPages.OpenParents(family) : AppSettingManager.Instance.OpenSettings(isParentCheck: true)).Forget();
 
     private void Add(Canvas canvas, SceneDataInfo lecture, Vector2 place)
     {

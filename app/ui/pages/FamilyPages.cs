@@ -1,0 +1,18 @@
+namespace Tovana.Common.Script.Manager.Pages;
+
+/// <summary>The pages on which a family says who plays, and parents see and set the rest. They open over the running app.</summary>
+public static class FamilyPages
+{
+    /// <summary>Lets a child choose itself. Ends with the child who plays now, or null when the page was left as it was.</summary>
+    public static Task<Child?> ChooseChild(IFamily family) => Page.Open<Child?>((page, answer) => new ChildrenView(page, family, answer).Show());
+
+    /// <summary>Shows the parents' page, for a child's fingers behind the question for grown-ups. Ends when it is closed.</summary>
+    public static Task OpenParents(IFamily family, bool isParentCheck = true) => Page.Open<bool>((page, answer) =>
+    {
+        var view = new ParentsView(page, family, () => answer(true));
+        if (isParentCheck)
+            page.AskParent(view.Show, () => answer(false));
+        else
+            view.Show();
+    });
+}

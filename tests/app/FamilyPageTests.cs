@@ -1,0 +1,118 @@
+using Tovana.Common.Script.Manager.Pages;
+
+namespace Tovana.App.Tests;
+
+/// <summary>Children choose themselves; what concerns grown-ups lies behind their question.</summary>
+public sealed class FamilyPageTests : RunningApp
+{
+    private readonly LocalFamily _family = new();
+
+    private readonly List<Child?> _answers = [];
+
+    private Node? PageNode => Game.Scenes.Named("Page");
+
+    [Fact]
+    public void AChildChoosesItselfAndOnlyAGrownUpAddsOne()
+    {
+        var tim = _family.Create("Tim", CurriculumCharacterType.DOZO, KidLevel.FourAge);
+        Choose().Forget();
+        Press("plus");
+        PressLast("close");
+        Press("plus");
+        AnswerQuestion();
+        Game.Input.Type("Lea");
+        Step(0.1f);
+        Press(CurriculumCharacterType.VEZEZ);
+        Press(KidLevel.SixAge);
+        Press("confirm");
+        Assert.Equal(new Child(3, "Lea", CurriculumCharacterType.VEZEZ, KidLevel.SixAge), _family.Children[^1]);
+        Assert.Equal((1, 0), (_family.Chosen.Id, _answers.Count));
+        Press("Tim");
+        Assert.Equal([tim], _answers);
+        Step(1);
+        Assert.Null(PageNode);
+    }
+
+    [Fact]
+    public void AFullPageStaysAsItWasWhenNothingCanBeSaved()
+    {
+        while (_family.Children.Count < IFamily.MostChildren)
+            _family.Create($"Child {_family.Children.Count}", CurriculumCharacterType.BIMO, KidLevel.FourAge);
+        Choose().Forget();
+        Assert.Null(Button("plus"));
+        _family.IsRefusing = true;
+        Press("Child 2");
+        Assert.Equal((1, 0), (_family.Chosen.Id, _answers.Count));
+        Press("confirm");
+        Leave();
+        Assert.Equal([null], _answers);
+    }
+
+    [Fact]
+    public void ParentsRenameAndRemoveAChildAndSetTheLanguage()
+    {
+        _family.Create("Tim", CurriculumCharacterType.DOZO, KidLevel.FourAge);
+        var closed = FamilyPages.OpenParents(_family);
+        AnswerQuestion();
+        Press("pencil");
+        Game.Input.Type("\b\b\b\b유진");
+        Step(0.1f);
+        Press("confirm");
+        Assert.Equal("유진", _family.Chosen.Name);
+        Press("ko-KR");
+        Assert.Equal(("ko-KR", "ko-KR"), (_family.Settings.Language, Game.Locales.Selected.Value.Code));
+        Press("Toggle");
+        Assert.False(_family.Settings.HasMusic);
+
+        Press("Tim");
+        Press("pencil");
+        Press("bin");
+        Press("back");
+        Assert.Equal(2, _family.Children.Count);
+        Press("bin");
+        PressLast("bin");
+        Assert.Equal("유진", Assert.Single(_family.Children).Name);
+
+        // The last child can't be removed, and the key for leaving goes back step by step.
+        Press("pencil");
+        Assert.Null(Button("bin"));
+        Leave();
+        Assert.False(closed.IsCompleted);
+        Leave();
+        Assert.True(closed.IsCompleted);
+    }
+
+    private async Task Choose() => _answers.Add(await FamilyPages.ChooseChild(_family));
+
+    private void AnswerQuestion()
+    {
+        var factors = PageNode!.FindAll<TextGraphic>(Among.Active).First(static text => text.Text.EndsWith('=')).Text.Split(' ');
+        foreach (var digit in $"{int.Parse(factors[0]) * int.Parse(factors[2])}")
+            PressLast($"{digit}");
+        PressLast("confirm");
+    }
+
+    private void Leave()
+    {
+        Game.Input.Press(Key.Escape);
+        Step(0.1f);
+        Game.Input.Release(Key.Escape);
+        Step(0.3f);
+    }
+
+    private Component? Button(string name) => Buttons(name).FirstOrDefault();
+
+    private IEnumerable<Control> Buttons(string name) => PageNode!.FindAll<Control>(Among.Active).Where(control => control.Node.Name == name);
+
+    private void Press(string name) => Press(Buttons(name).First());
+
+    /// <summary>Presses the one that lies over the others of its name.</summary>
+    private void PressLast(string name) => Press(Buttons(name).Last());
+
+    private void Press(Control control)
+    {
+        var corners = control.Rect.WorldCorners;
+        Tap(new Vector2(corners[0].X + corners[2].X, corners[0].Y + corners[2].Y) / 2);
+        Step(0.5f);
+    }
+}

@@ -27,6 +27,6 @@ public sealed partial class TextTests
 
     private static IEnumerable<string> Gaps(string text) => Gap().Matches(text).Select(static gap => gap.Value).Order(StringComparer.Ordinal);
 
-    [GeneratedRegex(@"%S|\{\d+\}")]
+    [GeneratedRegex(@"%[A-Z]|\{\d+\}")]
     private static partial Regex Gap();
 }

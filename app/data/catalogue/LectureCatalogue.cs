@@ -24,6 +24,10 @@ public static class LectureCatalogue
 
     public static CatalogueLecture? Find(string? code) => code is null ? null : s_byCode.GetValueOrDefault(code);
 
+    /// <summary>What a day with these lectures is called: as in the curriculum, or else like the group of the first one.</summary>
+    public static Words TitleOfDay(IReadOnlyList<CatalogueLecture> lectures) =>
+        Days.FirstOrDefault(day => day.Lectures.SequenceEqual(lectures))?.Title ?? lectures[0].Group.Title;
+
     /// <summary>What a lecture is called in the chosen language.</summary>
     public static string TitleOf(SceneDataInfo lecture) => Find(lecture.courseCode)?.Title.ToString() ?? lecture.title;
 

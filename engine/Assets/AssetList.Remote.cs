@@ -9,8 +9,8 @@ public sealed partial class AssetList
     private readonly Dictionary<string, AssetReader> _readers = new(AssetReader.Common);
     private RemoteContent? _remote;
 
-    /// <summary>Whether there is content on the web at all.</summary>
-    public bool HasRemote => _remote is not null;
+    /// <summary>The folder that keeps what was fetched.</summary>
+    public string CacheFolder => _game.Files.PathOf(RemoteContent.Folder);
 
     /// <summary>Names a folder on the web with more content. Nothing is asked of it before somebody needs to know.</summary>
     public void Serve(string address)
@@ -26,8 +26,7 @@ public sealed partial class AssetList
     public AssetOperation<T> Begin<T>(string address) where T : class => new(
         async (operation, token) =>
         {
-            await Open();
-            if (_entries.TryGetValue((address, typeof(T)), out var entry))
+            if (await Find<T>(address) is { } entry)
                 await Fetch(operation, entry.Location.Files, token);
             return await Load<T>(address) ?? throw new KeyNotFoundException($"There is no {typeof(T).Name} at \"{address}\".");
         },
@@ -78,6 +77,17 @@ public sealed partial class AssetList
 
     /// <summary>Drops the fetched files of these; they are fetched again when they are needed.</summary>
     public void Clear(IEnumerable<AssetLocation> locations) => _remote?.Store.Clear(locations.SelectMany(static location => location.Files));
+
+    /// <summary>What came with the app is found without the catalogue.</summary>
+    private async ValueTask<Entry?> Find<T>(string address)
+    {
+        if (!_entries.TryGetValue((address, typeof(T)), out var entry) && _remote is { Index: null })
+        {
+            await Open();
+            _entries.TryGetValue((address, typeof(T)), out entry);
+        }
+        return entry;
+    }
 
     private async Task Open()
     {

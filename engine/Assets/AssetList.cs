@@ -31,7 +31,7 @@ public sealed partial class AssetList : IDisposable
     /// <summary>The asset at an address, held until it is released; null when there is none.</summary>
     public async Task<T?> Load<T>(string address) where T : class
     {
-        if (!_entries.TryGetValue((address, typeof(T)), out var entry))
+        if (await Find<T>(address) is not { } entry)
             return null;
         entry.Uses++;
         // All who ask meanwhile wait for the same making.

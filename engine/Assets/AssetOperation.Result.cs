@@ -36,6 +36,11 @@ public sealed class AssetOperation<T> : AssetOperation
                 GiveBack();
             _ended.SetResult(Result);
         }
+        catch (OperationCanceledException error)
+        {
+            End(error, log);
+            _ended.SetCanceled();
+        }
         catch (Exception error)
         {
             End(error, log);

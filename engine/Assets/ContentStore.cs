@@ -6,7 +6,7 @@ namespace Tovana.Engine;
 /// </summary>
 internal sealed class ContentStore(Game game, string address) : IDisposable
 {
-    private const string Folder = "content/files";
+    private const string Folder = $"{RemoteContent.Folder}/files";
     private const int AtOnce = 4;
 
     private readonly Dictionary<string, Fetching> _running = [];

@@ -15,7 +15,13 @@ internal sealed class RemoteContent : IDisposable
     /// <summary>The file in the served folder with the digest of the catalogue.</summary>
     public const string DigestName = "catalogue.sha256";
 
-    private const string KeptCatalogue = $"content/{CatalogueName}";
+    /// <summary>Where all of it is kept on this computer.</summary>
+    public const string Folder = "content";
+
+    private const string KeptCatalogue = $"{Folder}/{CatalogueName}";
+
+    /// <summary>The longest that the server may take to tell whether there is anything new, in seconds.</summary>
+    private const float LongestQuestion = 5;
 
     private readonly Game _game;
     private readonly string _address;
@@ -86,6 +92,10 @@ internal sealed class RemoteContent : IDisposable
         _digest = Convert.ToHexString(SHA256.HashData(content));
     }
 
-    /// <summary>The usual tools write the file's name behind its digest.</summary>
-    private async Task<string> AskDigest() => (await Web.Get($"{_address}/{DigestName}").FirstAsync()).Text.Split(' ', 2)[0].Trim();
+    /// <summary>Whoever opens a scene waits for this answer, so it must not take long. The usual tools write the file's name behind its digest.</summary>
+    private async Task<string> AskDigest()
+    {
+        var request = new WebRequest("GET", $"{_address}/{DigestName}") { LongestWait = LongestQuestion };
+        return (await Web.Ask(request).FirstAsync()).Text.Split(' ', 2)[0].Trim();
+    }
 }

@@ -20,5 +20,5 @@ public sealed class Transfer(long expected = 0)
             Volatile.Write(ref _expected, known);
     }
 
-    internal void Add(int bytes) => Interlocked.Add(ref _received, bytes);
+    internal void Add(long bytes) => Interlocked.Add(ref _received, bytes);
 }

@@ -14,9 +14,17 @@ public sealed partial class Web
     /// Fetches a file into the data folder: whole and with the digest that was promised, or not at all.
     /// The transfer tells how far it is.
     /// </summary>
-    public Task Download(string address, string file, FileDigest? digest = null, Transfer? transfer = null, CancellationToken token = default)
+    public async Task Download(string address, string file, FileDigest? digest = null, Transfer? transfer = null, CancellationToken token = default)
     {
-        var uri = new Uri(address, UriKind.Absolute);
+        // A simulated run must not see how far another thread is: that would differ from run to run.
+        var counter = game.Options.Simulated || transfer is null ? new Transfer() : transfer;
+        await Download(new Uri(address, UriKind.Absolute), file, digest, counter, token);
+        if (counter != transfer)
+            transfer?.Add(counter.Received);
+    }
+
+    private Task Download(Uri uri, string file, FileDigest? digest, Transfer transfer, CancellationToken token)
+    {
         var client = ClientFor(uri);
         return game.Work.Start(async () =>
         {
@@ -25,7 +33,7 @@ public sealed partial class Web
                 using var response = await client.GetAsync(uri, HttpCompletionOption.ResponseHeadersRead, token);
                 if (!response.IsSuccessStatusCode)
                     throw new WebException($"{uri} answers {(int)response.StatusCode}.");
-                await game.Files.Write(file, stream => Save(response.Content, stream, digest, transfer ?? new Transfer(), token));
+                await game.Files.Write(file, stream => Save(response.Content, stream, digest, transfer, token));
                 return true;
             }
             catch (Exception error) when (error is HttpRequestException or HttpIOException or TimeoutException

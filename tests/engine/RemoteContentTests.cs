@@ -40,7 +40,7 @@ public sealed class RemoteContentTests : IDisposable
         _game = new Game(_game.Options);
         _here = _game.Enter();
         _game.Assets.Serve(_server.Address);
-        Assert.Equal(100, Result(_game.Assets.Begin<SoundClip>("apple")).Frames);
+        Assert.Equal(100, End(_game.Assets.Load<SoundClip>("apple"))!.Frames);
         Assert.IsType<WebException>(Failure(_game.Assets.Begin<SoundClip>("pear")));
     }
 
@@ -71,7 +71,7 @@ public sealed class RemoteContentTests : IDisposable
         var all = locations.Sum(static location => location.Files[0].Size);
         _server.Allow(all / 4);
         var (one, other) = (_game.Assets.Fetch(locations), _game.Assets.Fetch(locations));
-        Until(() => one.Bytes == all / 4);
+        Until(() => one.Bytes == all / 4 && CountSounds() == 2);
         Assert.Equal((0.25f, 0.25f, false), (one.ByteProgress, other.Progress, one.IsDone));
 
         one.Release();
@@ -82,7 +82,7 @@ public sealed class RemoteContentTests : IDisposable
 
         _server.Allow(long.MaxValue);
         Assert.True(Result(_game.Assets.Fetch(locations)));
-        Assert.Equal(4, _server.Requests.Count(static path => path.StartsWith("sounds/", StringComparison.Ordinal)));
+        Assert.Equal(4, CountSounds());
         _game.Assets.Clear(locations);
         Assert.Equal(all, _game.Assets.MissingBytes(locations));
     }
@@ -111,6 +111,8 @@ public sealed class RemoteContentTests : IDisposable
     public void ContentComesOverASafeConnectionOnly(string address) =>
         Assert.Throws<ArgumentException>(() => _game.Assets.Serve(address));
 
+    private int CountSounds() => _server.Requests.Count(static path => path.StartsWith("sounds/", StringComparison.Ordinal));
+
     private static byte[] Sound(int frames)
     {
         using var file = new MemoryStream();
@@ -131,6 +133,12 @@ public sealed class RemoteContentTests : IDisposable
         Until(() => operation.IsDone);
         Assert.Null(operation.Error);
         return operation.Result!;
+    }
+
+    private T End<T>(Task<T> task)
+    {
+        Until(() => task.IsCompleted);
+        return task.GetAwaiter().GetResult();
     }
 
     private Exception? Failure<T>(AssetOperation<T> operation)

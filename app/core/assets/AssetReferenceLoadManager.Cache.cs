@@ -36,4 +36,24 @@ public sealed partial class AssetReferenceLoadManager
         completeAction?.Invoke(isDone);
         return isDone;
     }
+
+    /// <summary>Drops the content of all scenes that didn't come with the app; tells whether it is gone.</summary>
+    public Task<bool> CachingClearCache(Action<bool>? completeAction = null)
+    {
+        var end = new TaskCompletionSource<bool>();
+        Clear().Forget();
+        return end.Task;
+
+        async Task Clear()
+        {
+            var keys = (GameDataManager.Instance.SceneResourceDataInfos ?? [])
+                .Where(static resource => !string.IsNullOrEmpty(resource.resourceKey) && !resource.IsLocal)
+                .Select(static resource => resource.resourceKey!).ToArray();
+            var isCleared = keys.Length == 0 || await ClearDependencyCacheAsync(keys);
+            await Wait.EndOfNextFrame();
+            end.SetResult(isCleared);
+            // Here the task comes first, unlike everywhere else.
+            completeAction?.Invoke(isCleared);
+        }
+    }
 }

@@ -14,7 +14,7 @@ public sealed partial class AssetReferenceLoadManager
 
     /// <summary>The pictures of a label in the resolution for this device.</summary>
     public Task<IReadOnlyList<AssetLocation>> LoadImageResourceLocations(string labelName) =>
-        LoadResourceLocationsAsync([labelName, nameof(ResourceLabelKey.FHD)]);
+        LoadResourceLocationsAsync([labelName, $"{GameDataManager.Current?.ResourceLabelKey ?? ResourceLabelKey.FHD}"]);
 
     /// <summary>All that a label needs on this device and in the chosen language; as much of it as was found when a query fails.</summary>
     public async Task<IReadOnlyList<AssetLocation>> LoadResourceLocations(
@@ -39,6 +39,9 @@ public sealed partial class AssetReferenceLoadManager
     {
         if (string.IsNullOrEmpty(addressKey))
             return "";
+        // What came with the app is there even when no catalogue can be had.
+        if (Game.Assets.Find(typeof(T), addressKey) is [var known, ..])
+            return known.Address;
         using var query = Game.Assets.Locate(typeof(T), addressKey);
         return await query.Task is [var first, ..] ? first.Address : "";
     }
@@ -47,6 +50,16 @@ public sealed partial class AssetReferenceLoadManager
 
     /// <summary>Whether a key finds something of this type.</summary>
     public async Task<bool> ExistAsset<T>(string addressKey) where T : class => (await GetAddress<T>(addressKey)).Length > 0;
+
+    /// <summary>The folders that keep what was fetched.</summary>
+    public List<string> CachePaths() => [Game.Assets.CacheFolder];
+
+    /// <summary>Writes the addresses into the log.</summary>
+    public void DebugLogResourceLocations(IEnumerable<AssetLocation> resourceLocations)
+    {
+        foreach (var location in resourceLocations)
+            Game.Log.Info($"[AssetReferenceLoadManager] {location.Address}");
+    }
 
     /// <summary>Without the whole list nobody can say that a label is complete, so a query that fails ends this.</summary>
     private async Task Gather(string labelName, List<AssetLocation> locations)

@@ -3,9 +3,6 @@ namespace Tovana.Common.Script.Manager;
 /// <content>Whether a scene's content may be fetched, and what the child is told when it may not.</content>
 public sealed partial class SceneLoadManager
 {
-    /// <summary>The bytes that stay free after a download.</summary>
-    private const long DownLoadReserveCapacity = 100L << 20;
-
     private const float WideButton = 395;
 
     private static PopupManager Popups => PopupManager.Instance;
@@ -38,22 +35,22 @@ public sealed partial class SceneLoadManager
         }
     }
 
-    /// <summary>Whether the download leaves room on the disk; tells the child when it does not. Nothing to fetch needs no room.</summary>
+    /// <summary>Whether the download leaves room on the disk; tells the child when it does not.</summary>
     public async Task<bool> CanDownloadHasFreeDiskSpace(SceneDataInfo sceneDataInfo)
     {
-        var size = await GetDownLoadSize(sceneDataInfo);
-        if (size == 0)
-            return true;
-        if (size > 0 && size + DownLoadReserveCapacity < await GetFreeSpace())
+        if (await UseDownLoad(sceneDataInfo))
             return true;
         ShowDiskSpacePopup();
         return false;
     }
 
+    /// <summary>Whether what the scene still needs fits on the disk.</summary>
+    public async Task<bool> UseDownLoad(SceneDataInfo sceneDataInfo) => await DownloadRoom.Has(await GetDownLoadSize(sceneDataInfo));
+
     /// <summary>The bytes still to fetch; -1 when that can't be found out.</summary>
     public async Task<long> GetDownLoadSize(SceneDataInfo sceneDataInfo)
     {
-        if (GameDataManager.Instance.IsLocalScene(sceneDataInfo))
+        if (GameDataManager.Instance.GetSceneResourceData(sceneDataInfo.resourceCode) is null or { IsLocal: true })
             return 0;
         try
         {
@@ -61,21 +58,8 @@ public sealed partial class SceneLoadManager
         }
         catch (Exception error)
         {
-            Game.Log.Exception(error, "[SceneLoadManager] GetDownLoadSize");
+            Game.Log.Exception(error, "GetDownLoadSize -> File Size Error");
             return -1;
-        }
-    }
-
-    /// <summary>No room at all when the host can't tell.</summary>
-    private static async Task<long> GetFreeSpace()
-    {
-        try
-        {
-            return (await APIManager.Instance.CheckForDiskSpaceForInstall().FirstAsync()).freeSpaceBytes;
-        }
-        catch (APIException)
-        {
-            return 0;
         }
     }
 

@@ -29,8 +29,14 @@ public sealed partial class SceneLoadManager
     public static string GetSceneNameWithLoadResourceLocations(IEnumerable<AssetLocation> resourceLocations) =>
         resourceLocations.FirstOrDefault(static location => location.Type == typeof(SceneSource))?.Address ?? "";
 
-    /// <summary>Brings in the content of a scene, then the scene itself.</summary>
-    private async Task LoadAdditiveScene(string sceneLabelName, Action<float>? progressAction)
+    /// <summary>
+    /// Brings in what a scene needs, and then the scene itself, beside whatever was made meanwhile. Every failure is a <see cref="ResourceException"/>.
+    /// </summary>
+    /// <param name="sceneLabelName">The label of the scene's content.</param>
+    /// <param name="sceneName">The scene's key; without it the first scene under the label is taken.</param>
+    /// <param name="progressAction">Told the progress from 0 to 100.</param>
+    /// <param name="errorAction">Told which step failed.</param>
+    public async Task LoadAdditiveScene(string sceneLabelName, string sceneName = "", Action<float>? progressAction = null, Action<string>? errorAction = null)
     {
         void Report(float progress)
         {
@@ -39,31 +45,81 @@ public sealed partial class SceneLoadManager
         }
 
         Game.Scenes.Active = LoadScene;
-        await AssetReferenceLoadManager.Instance.DownLoadSceneData(sceneLabelName, part => Report((int)(50 * part)));
-        Report(100);
-        var name = await GetSceneNameWithLoadResourceLocations(sceneLabelName);
+        var name = IsLocal(sceneLabelName)
+            ? await FindLocalScene(sceneLabelName, Report)
+            : await FetchScene(sceneLabelName, sceneName, Report, errorAction);
         foreach (var root in GetCurrentScene().Roots)
             if (root.Get<EventSystem>() is not null)
                 root.IsSwitchedOn = false;
         Tell(SceneLoadStateType.SceneLoadStart, name);
+        if (name is null)
+            throw new ResourceException(ManagerExceptionType.SceneLoadFail);
         await Transition.ResourceLoadComplete();
-        await LoadSceneAsync(name);
-        Tell(SceneLoadStateType.SceneLoadComplete, name);
+        await AddressableLoadSceneAsync(name);
     }
 
-    private async Task LoadSceneAsync(string name)
+    /// <summary>Loads a scene and makes it the one that is played.</summary>
+    public async Task AddressableLoadSceneAsync(string loadSceneName)
     {
         using var limit = new CancellationTokenSource();
-        var load = Game.Scenes.Load(name, limit.Token);
-        if (await Task.WhenAny(load, Wait.RealSeconds(LoadSceneDelayTime)) != load)
+        var load = AssetReferenceLoadManager.Instance.LoadSceneAsync(loadSceneName, LoadSceneMode.Additive, limit.Token);
+        try
         {
-            // Should it still arrive, it goes again at once.
-            await limit.CancelAsync();
+            if (await Task.WhenAny(load, Wait.RealSeconds(LoadSceneDelayTime)) != load)
+            {
+                // Should it still arrive, it goes again at once.
+                await limit.CancelAsync();
+                throw new TimeoutException($"{loadSceneName} takes too long.");
+            }
+            _currentScene = await load;
+        }
+        catch (Exception error)
+        {
+            Game.Log.Exception(error, "[SceneLoadManager] AddressableLoadSceneAsync");
             throw new ResourceException(ManagerExceptionType.SceneLoadFail);
         }
-        _currentScene = await load;
         Game.Scenes.Active = _currentScene;
         foreach (var root in LoadScene.Roots.ToArray())
             Game.Scenes.Move(root, _currentScene);
+        Tell(SceneLoadStateType.SceneLoadComplete, loadSceneName);
+    }
+
+    /// <summary>Maps the progress of one step, from 0 to 1, to its share of the whole.</summary>
+    private static Action<float> CreateMultiProgressAction(float startProgress, float itemProgressMax, Action<float> progressAction) =>
+        progress => progressAction((int)((itemProgressMax * progress) + startProgress));
+
+    private static bool IsLocal(string label) =>
+        GameDataManager.Instance.IsHomeView(label) || GameDataManager.Instance.GetSceneResourceData(label) is { IsLocal: true };
+
+    private async Task<string> FindLocalScene(string label, Action<float> report)
+    {
+        var name = GameDataManager.Instance.GetSceneResourceData(label)?.resourceKey;
+        report(100);
+        return string.IsNullOrEmpty(name) ? await GetSceneNameWithLoadResourceLocations(label) : name;
+    }
+
+    /// <summary>Fetches what a scene needs; gives the scene's key, or null when there is nothing under its label.</summary>
+    private async Task<string?> FetchScene(string label, string sceneName, Action<float> report, Action<string>? errorAction)
+    {
+        var isSceneLoad = false;
+        IReadOnlyList<AssetLocation> locations;
+        try
+        {
+            locations = await AssetReferenceLoadManager.Instance.DownLoadSceneData(
+                label,
+                CreateMultiProgressAction(0, 50, report),
+                isThere => isSceneLoad = isThere,
+                () => errorAction?.Invoke("[LoadAdditiveScene] DownLoadSceneData"));
+        }
+        catch (Exception error)
+        {
+            Game.Log.Exception(error, $"[SceneLoadManager] {label}");
+            throw new ResourceException(ManagerExceptionType.SceneLoadFail);
+        }
+        if (!isSceneLoad)
+            throw new ResourceException(ManagerExceptionType.SceneLoadFail);
+        if (locations.Count == 0)
+            return null;
+        return sceneName.Length > 0 ? sceneName : GetSceneNameWithLoadResourceLocations(locations);
     }
 }

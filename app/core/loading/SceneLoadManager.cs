@@ -91,7 +91,7 @@ public sealed partial class SceneLoadManager : MonoManager<SceneLoadManager, Don
             await UnLoadScene();
             if (IsLectureResourceCode(target.resourceCode))
                 AppSettingManager.Instance.LockCountCheck(ELockCountCheckType.ShowToast);
-            await LoadAdditiveScene(target.resourceCode!, progress);
+            await LoadAdditiveScene(target.resourceCode!, progressAction: progress);
             GameDataManager.Instance.SetDownLoadCompleteScene(target.resourceCode!);
         }
         catch (Exception error)
@@ -152,7 +152,7 @@ public sealed partial class SceneLoadManager : MonoManager<SceneLoadManager, Don
         try
         {
             await UnLoadScene();
-            await LoadAdditiveScene(data.homeDataInfo.resourceCode!, progress);
+            await LoadAdditiveScene(data.homeDataInfo.resourceCode!, progressAction: progress);
         }
         catch (Exception homeError)
         {

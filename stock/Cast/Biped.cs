@@ -19,6 +19,7 @@ internal static class Biped
             .Bone("legL", "hip", -build.FootX * 0.92f, 2)
             .Bone("legR", "hip", build.FootX * 0.92f, 2)
             .Bone("tail", "hip", look.Tail == Tail.Wings ? 0 : -build.BellyWidth * 0.55f, look.Tail == Tail.Wings ? 84 : 8)
+            .Bone("dress", "hip")
             .Bone("body", "hip")
             .Bone("torso", "body")
             .Bone("head", "body", 0, build.Neck, size: build.Head)
@@ -29,15 +30,18 @@ internal static class Biped
             .Slot("shadow", "shadow", BodyParts.Shadow());
         if (BodyParts.Tail(look.Tail, look.Fur.Darker(0.1f), look.Tail == Tail.Bushy ? look.Belly : look.Fur) is { } tail)
             figure.Slot("tail", "tail", tail);
-        figure
-            .Limb("legL", "legL", "footL", BodyParts.Leg(look, -1))
-            .Limb("legR", "legR", "footR", BodyParts.Leg(look, 1))
-            .Slot("footL", "footL", BodyParts.Foot(look))
-            .Slot("footR", "footR", BodyParts.Foot(look))
-            .Slot(Body, "torso", BodyParts.Body(look), BodyParts.Body(look, isBack: true));
+        if (look.Dress is not (Dress.Sheet or Dress.Snowball))
+            figure
+                .Limb("legL", "legL", "footL", BodyParts.Leg(look, -1))
+                .Limb("legR", "legR", "footR", BodyParts.Leg(look, 1))
+                .Slot("footL", "footL", BodyParts.Foot(look))
+                .Slot("footR", "footR", BodyParts.Foot(look));
+        figure.Slot(Body, "torso", BodyParts.Body(look), BodyParts.Body(look, isBack: true));
+        if (look.Dress != Dress.None)
+            figure.Slot("dress", "dress", DressParts.Draw(look));
         if (look.Scarf is { } scarf)
             figure.Slot("scarf", "head", BodyParts.Scarf(look, scarf));
-        IHead head = look.Head is { } picture ? new PictureHead(picture, look) : new DrawnHead(look);
+        IHead head = look.OwnHead ?? (look.Head is { } picture ? new PictureHead(picture, look) : new DrawnHead(look));
         HeadJoint.AddTo(figure, head, look.Hat);
         figure
             .Slot(Held, "hand")

@@ -51,6 +51,8 @@ internal sealed class BipedActing(MovementBuilder move, Look look) : Acting<Bipe
     public void Settle(IHead head)
     {
         HeadJoint.Settle(Movement, head);
+        if (look.Dress is not (Dress.None or Dress.Snowball))
+            Movement.Trail("dress", new(0, -60), 2.2f);
         if (look.Tail == Tail.Wings)
             Movement.ScaleX("tail", [.. Enumerable.Range(0, 9).Select(i => new MotionKey(i * Movement.Length / 8, i % 2 == 0 ? 1 : 0.8f))]);
         if (look.Tail is not (Tail.None or Tail.Wings))

@@ -37,14 +37,14 @@ internal static class BodyParts
         p.Fill(Shape.Box(new(-width, -20, width * 2, 32), 16), color);
     });
 
-    public static Limb Arm(Look look, int side) => new(look.Build.ArmWidth, 98, look.Fur)
+    public static Limb Arm(Look look, int side) => new(look.Build.ArmWidth, 98, look.Arms)
     {
         Bend = new(0.7f * side, -0.7f),
         Sleeve = look.Shirt?.Darker(0.08f),
     };
 
     public static Attachment Hand(Look look) => Part("hand", 60, 60, new(0.5f, 0.5f), p =>
-        p.Fill(Shape.Circle(20 * look.Build.Limbs), look.Fur));
+        p.Fill(Shape.Circle(20 * look.Build.Limbs), look.Arms));
 
     public static Limb Leg(Look look, int side) => new(look.Build.LegWidth, look.Build.HipHeight - 18, look.Trousers ?? look.Fur.Darker(0.12f))
     {

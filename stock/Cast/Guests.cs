@@ -20,10 +20,13 @@ public static class Guests
         ["father"] = static () => Person("man", s_brown, 0x2F2630, 0x4BB58A, s_ink, s_adult),
         ["grandmother"] = static () => Person("old woman", s_light, 0xB9B4C4, 0xB48BE8, s_ink, s_adult) with { Size = 1.05f, Pace = 0.85f, Manner = Manner.Cosy },
         ["grandfather"] = static () => Person("old man", s_dark, 0xD9D4DE, 0xE0A23C, s_ink, s_adult) with { Size = 1.1f, Pace = 0.85f, Manner = Manner.Cosy },
-        ["witch"] = static () => Person("woman", s_light, 0xE0703C, 0x6B4BA0, Color.Rgb(0x4A3570), s_adult) with { Hat = Hats.Pointed(Color.Rgb(0x533A80)), Manner = Manner.Proud },
-        ["fairy"] = static () => Person("girl", s_tan, 0xF2C14E, 0x8ED6A8, Color.Rgb(0x8ED6A8), s_child) with { Tail = Tail.Wings, Pace = 1.15f, Manner = Manner.Lively },
+        ["witch"] = static () => Person("woman", s_light, 0xE0703C, 0x6B4BA0, Color.Rgb(0x4A3570), s_adult) with { Hat = Hats.Pointed(Color.Rgb(0x533A80)), Dress = Dress.Gown, DressColor = Color.Rgb(0x6B4BA0), Manner = Manner.Proud },
+        ["fairy"] = static () => Person("girl", s_tan, 0xF2C14E, 0x8ED6A8, Color.Rgb(0x8ED6A8), s_child) with { Tail = Tail.Wings, Dress = Dress.Skirt, DressColor = Color.Rgb(0x6FC28E), Pace = 1.15f, Manner = Manner.Lively },
         ["shopkeeper"] = static () => Person("man", s_tan, 0x6B4630, 0xFFFFFF, Color.Rgb(0xE86A5C), s_adult) with { Hat = Hats.Cook },
-        ["princess"] = static () => Person("princess", s_dark, 0x2F2630, 0xF79AD3, Color.Rgb(0xF79AD3), s_child),
+        ["princess"] = static () => Person("princess", s_dark, 0x2F2630, 0xF79AD3, Color.Rgb(0xF79AD3), s_child) with { Dress = Dress.Gown, DressColor = Color.Rgb(0xF27FC4) },
+        ["dancer"] = static () => Person("girl", s_light, 0x8A5A34, 0xFF8FB6, Color.Rgb(0xFBD9E4), new(Width: 0.82f, Legs: 1.5f, Head: 0.95f) { Limbs = 0.8f }) with { Dress = Dress.Tutu, DressColor = Color.Rgb(0xFF7FAE), Shoes = Color.Rgb(0xFF7FAE), Manner = Manner.Proud, Spring = 1.2f },
+        ["ghost"] = static () => Fancy(Color.Rgb(0xF4F1FF), FancyHeads.Ghost, Dress.Sheet) with { Shirt = Color.Rgb(0xF4F1FF), Build = new(Width: 0.98f, Legs: 1.1f), Spring = 1.2f },
+        ["snowman"] = static () => Fancy(Color.Rgb(0xDDE9F6), FancyHeads.Snowman, Dress.Snowball) with { Hat = Pictures.Get("top hat"), Scarf = Colors.Red, Build = new(Width: 1.02f, Legs: 1.15f) { Limbs = 0.42f }, Arms = Color.Rgb(0x8A5F45), Manner = Manner.Cosy },
         ["robot"] = static () => Animal("robot") with { Shirt = Color.Rgb(0xE8503A), Shoes = s_ink, Build = new(Width: 0.95f, Legs: 1.05f) { Limbs = 0.7f } },
         ["cat"] = static () => Animal("cat face") with { Tail = Tail.Long },
         ["dog"] = static () => Animal("dog face") with { Tail = Tail.Short, Manner = Manner.Lively },
@@ -38,6 +41,8 @@ public static class Guests
         ["frog"] = static () => Animal("frog") with { Build = new(Width: 1.05f, Legs: 0.8f), Spring = 1.4f },
         ["wolf"] = static () => Animal("wolf") with { Tail = Tail.Bushy },
         ["raccoon"] = static () => Animal("raccoon") with { Tail = Tail.Bushy, Size = 0.9f },
+        ["bear"] = static () => Animal("bear") with { Size = 1.05f, Build = new(Width: 1.15f, Legs: 0.85f) { Limbs = 1.12f }, Manner = Manner.Cosy },
+        ["rabbit"] = static () => Animal("rabbit face") with { Tail = Tail.Puff, Size = 0.88f, Spring = 1.3f },
         ["polar bear"] = static () => Animal("polar bear", 0xF1F0F5) with { Size = 1.1f, Build = new(Width: 1.18f, Legs: 0.85f) { Limbs = 1.15f }, Pace = 0.9f },
     };
 
@@ -63,6 +68,8 @@ public static class Guests
         Build = build,
         Size = build == s_adult ? 1.16f : 0.92f,
     };
+
+    private static Look Fancy(Color color, Func<Color, IHead> head, Dress dress) => new("", color) { OwnHead = head(color), Belly = color.Darker(0.06f), Dress = dress, DressColor = color };
 
     /// <summary>Its body has the colour of most of its head, unless that is a mane or a patch.</summary>
     private static Look Animal(string head, uint? fur = null) => new(head, fur is { } own ? Color.Rgb(own) : new PictureHead(head).Fur) { Head = head };

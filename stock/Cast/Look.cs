@@ -17,6 +17,9 @@ public sealed record Look(string Name, Color Fur)
     public Color? Scarf { get; init; }
     public Color? Trousers { get; init; }
     public Color? Shoes { get; init; }
+    public Color Arms { get; init; } = Fur;
+    public Dress Dress { get; init; }
+    public Color DressColor { get; init; } = Fur;
 
     /// <summary>Whether there is a beak instead of a muzzle.</summary>
     public bool HasBeak { get; init; }
@@ -29,6 +32,9 @@ public sealed record Look(string Name, Color Fur)
 
     /// <summary>The name of a picture whose head takes the place of the drawn one: "tiger face", "girl".</summary>
     public string? Head { get; init; }
+
+    /// <summary>A head drawn for this one alone.</summary>
+    internal IHead? OwnHead { get; init; }
 
     /// <summary>The hair of a person whose head is a picture.</summary>
     public Color Hair { get; init; } = Color.Rgb(0x6B4630);

@@ -43,6 +43,8 @@ internal static class CastSheet
     public static void Pose(Painter p, SkeletonData figure, string animation, float time, Rect area, float? scale = null)
     {
         var state = new AnimationState(new Skeleton(figure));
+        if (figure.FindBone("seat1") >= 0)
+            Vehicles.Seat(state.Skeleton, new Skeleton(Cast.All[figure.Name.Length % Cast.All.Count]), 1);
         state.Set(0, animation, loop: true).MixDuration = 0;
         state.Advance(time);
         var size = scale ?? MathF.Min(area.Width / figure.Bounds.Width, area.Height / figure.Bounds.Height);

@@ -15,7 +15,8 @@ public static class Sheets
         ["cast"] = CastSheet.Draw,
         ["guests"] = CastSheet.DrawGuests,
         ["rigs"] = RigSheet.Draw,
-        ["animals"] = AnimalSheet.Draw,
+        ["animals"] = StripSheet.DrawAnimals,
+        ["vehicles"] = StripSheet.DrawVehicles,
         ["backdrops"] = BackdropSheet.Draw,
         ["sounds"] = SoundSheet.Draw,
     };

@@ -3,7 +3,7 @@ namespace Tovana.Stock.Tests;
 /// <summary>Lectures wait for animations and ask for them by many names.</summary>
 public sealed class FigureTests
 {
-    public static TheoryData<string, SkeletonData> Figures => [.. Cast.All.Select(static figure => (figure.Name, figure)), .. Guests.Names.Select(static name => (name, Guests.Get(name))), .. RigSheet.All, .. Animals.Names.Select(static name => (name, Animals.Get(name)))];
+    public static TheoryData<string, SkeletonData> Figures => [.. Cast.All.Select(static figure => (figure.Name, figure)), .. Guests.Names.Select(static name => (name, Guests.Get(name))), .. RigSheet.All, .. Animals.Names.Select(static name => (name, Animals.Get(name))), .. Vehicles.Names.Select(static name => (name, Vehicles.Get(name)))];
 
     [Theory]
     [MemberData(nameof(Figures), DisableDiscoveryEnumeration = true)]
@@ -28,11 +28,12 @@ public sealed class FigureTests
     [MemberData(nameof(Figures), DisableDiscoveryEnumeration = true)]
     public void EveryFigureHasWhatItsKindIsAskedFor(string name, SkeletonData figure)
     {
-        var kind = figure.FindBone("frontNear") >= 0 ? "quadruped" : figure.FindBone("nearFront") >= 0 ? "crawler" : figure.FindBone("wingR") >= 0 ? "bird" : figure.FindAnimation("caught") is null ? name : "swimmer";
+        var kind = figure.FindBone("frontNear") >= 0 ? "quadruped" : figure.FindBone("nearFront") >= 0 ? "crawler" : figure.FindBone("wingR") >= 0 ? "bird" : figure.FindBone("door") >= 0 ? "bus" : figure.FindAnimation("caught") is null ? name : "swimmer";
         var standard = kind switch
         {
             "prop" => "idle appear touch correct wrong clear disappear outline grow1 grow2 grow3 grow4",
             "vehicle" => "idle move back stop up down touch wrong",
+            "bus" => "idle move back stop up down touch wrong open opened close closed",
             "quadruped" => "idle walk run touch eat jump correct wrong clear sit sleep",
             "bird" => "idle walk fly land eat touch correct wrong",
             "swimmer" => "idle swim jump eat touch caught",
@@ -70,6 +71,18 @@ public sealed class FigureTests
         Assert.NotEqual(shirt, friend.FindSlot("body")!.Attachment);
         friend.SetSkin("default");
         Assert.Equal(shirt, friend.FindSlot("body")!.Attachment);
+    }
+
+    [Fact]
+    public void WheelsTurnTheWayThatAVehicleGoes()
+    {
+        foreach (var (movement, way) in new[] { ("move", -1), ("back", 1) })
+        {
+            var state = new AnimationState(new Skeleton(Vehicles.Get("bus")));
+            state.Set(0, movement, loop: true).MixDuration = 0;
+            state.Advance(0.1f);
+            Assert.Equal(way, MathF.Sign(state.Skeleton.PlaceOf(Vehicles.Get("bus").FindBone("wheel1")).M12));
+        }
     }
 
     [Fact]

@@ -1,6 +1,6 @@
 namespace Tovana.Stock;
 
-/// <summary>A head drawn for an animal that has no face among the pictures.</summary>
+/// <summary>A head drawn for someone who has no face among the pictures.</summary>
 internal sealed class OwnHead(Action<Painter> skull, Action<Painter> muzzle) : IHead
 {
     private const float Width = 420, Height = 440;

@@ -1,0 +1,23 @@
+namespace Tovana.Engine;
+
+/// <summary>A figure that is drawn within another one, in a <see cref="Seat"/>, and moves on its own.</summary>
+public sealed class Passenger : Component, ISkeletonView
+{
+    private readonly SkeletonFigure _figure;
+
+    public Passenger() => _figure = new SkeletonFigure(this);
+
+    [Setting] public SkeletonData? Data { get => _figure.Data; set => _figure.Data = value; }
+    public Skeleton Skeleton => _figure.Skeleton;
+    public AnimationState State => _figure.State;
+    public Color Color { get => Skeleton.Color; set => Skeleton.Color = value; }
+    [Setting] public float TimeScale { get => _figure.TimeScale; set => _figure.TimeScale = value; }
+
+    public Node Bone(string name) => _figure.Bone(name);
+
+    internal override void OnSwitched(bool isRunning)
+    {
+        base.OnSwitched(isRunning);
+        Game.Animations.Set(_figure, isRunning);
+    }
+}

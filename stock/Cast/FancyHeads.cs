@@ -1,0 +1,27 @@
+namespace Tovana.Stock;
+
+/// <summary>The heads of those who are neither people nor animals.</summary>
+internal static class FancyHeads
+{
+    private static readonly Color s_cheek = Color.Rgb(0xFF8FA3, 0.5f);
+
+    public static IHead Ghost(Color sheet) => Round(p => p.Fill(Shape.Draw(static o => o.Move(0, 172).Curve(64, 172, 94, 128, 94, 76).Line(88, 0).Line(-88, 0).Line(-94, 76).Curve(-94, 128, -64, 172, 0, 172).Close()), sheet), static _ => { });
+
+    /// <summary>With a carrot in the middle of the face.</summary>
+    public static IHead Snowman(Color snow) => Round(p =>
+    {
+        p.Fill(Shape.Circle(new(0, 84), 86), snow);
+        p.Within(Shape.Circle(new(0, 84), 86), static p => p.Fill(Shape.Circle(new(16, 100), 88), Color.White));
+    }, static p => p.Fill(Shape.Draw(static o => o.Move(-8, 72).Curve(20, 74, 52, 58).Curve(20, 46, -8, 52).Curve(-16, 62, -8, 72).Close()), Colors.Orange));
+
+    private static OwnHead Round(Action<Painter> skull, Action<Painter> nose) => new(skull, p =>
+    {
+        foreach (var side in new[] { -1, 1 })
+            p.Fill(Shape.Ellipse(Rect.Around(new(60 * side, 50), new(30, 19))), s_cheek);
+        nose(p);
+    })
+    {
+        Face = new Face { Eye = new(36, 86), Mouth = new(0, 36), IsPlain = true },
+        Top = 160,
+    };
+}

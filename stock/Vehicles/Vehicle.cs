@@ -1,0 +1,49 @@
+namespace Tovana.Stock;
+
+/// <summary>Something that goes, seen from its side: what of it is drawn, and where its wheels, windows and door are. The origin is the ground below its middle.</summary>
+internal sealed record Vehicle(Color Paint, Vector2 Size, Action<Painter, Color> Draw)
+{
+    public Wheel[] Wheels { get; init; } = [];
+
+    /// <summary>Who sits in the vehicle looks out of these, in their order from the front.</summary>
+    public Rect[] Windows { get; init; } = [];
+
+    public float WindowRounding { get; init; } = 16;
+    public required Rect Door { get; init; }
+    public bool HasGlassDoor { get; init; } = true;
+
+    /// <summary>Where smoke or fire comes out.</summary>
+    public Vector2? Exhaust { get; init; }
+
+    public Going Going { get; init; }
+
+    /// <summary>Where it carries things.</summary>
+    public Vector2 Load { get; init; }
+
+    public SkeletonData Make(string name)
+    {
+        var figure = new SkeletonBuilder(name).Bone(Rigs.Body).Bone("frame", Rigs.Body).Bone("hand", "frame", Load.X, Load.Y);
+        figure.Slot(Rigs.Glow, Rigs.Body);
+        if (Exhaust is { } exhaust)
+            figure.Bone("exhaust", "frame", exhaust.X, exhaust.Y).Slot("exhaust", "exhaust");
+        figure.Slot(Biped.Held, "hand").Slot("frame", "frame", VehicleParts.Frame(this, Paint));
+        for (var i = 0; i < Windows.Length; i++)
+        {
+            var (bone, window) = ($"seat{i + 1}", Windows[i]);
+            figure.Bone(bone, "frame", window.Center.X, window.Center.Y).Slot(bone, bone, new Seat(bone, Shape.Box(Rect.Around(Vector2.Zero, window.Size), WindowRounding)));
+        }
+        figure.Bone("door", "frame", Door.Right, Door.Bottom).Slot("door", "door", VehicleParts.Door(this, Paint));
+        for (var i = 0; i < Wheels.Length; i++)
+            figure.Bone($"wheel{i + 1}", Rigs.Body, Wheels[i].X, Wheels[i].Radius).Slot($"wheel{i + 1}", $"wheel{i + 1}", VehicleParts.Wheel(Wheels[i].Radius));
+        if (Exhaust is not null)
+            figure.Data.DefaultSkin.Set("exhaust", Going == Going.Rises ? VehicleParts.Flame() : VehicleParts.Smoke());
+        VehicleMoves.AddTo(figure, this);
+        PropMoves.AddTo(figure, Size.Y);
+        var (data, whole) = (figure.Data, new Skeleton(figure.Data));
+        data.Bounds = new Rect(-Size.X / 2, 0, Size.X, Size.Y);
+        var picture = Picture.Draw(name, Size.X, Size.Y + 20, p => p.At(0, -(Size.Y / 2) - 10, p => whole.Draw(p, Color.White)));
+        data.DefaultSkin.Set(Rigs.Glow, new Attachment(Rigs.Glow, new Sprite(picture.Outline(Rigs.GlowColor, 10))) { Place = new(0, (Size.Y / 2) + 10) });
+        UnknownNames.Help(data, color => new Skin($"{color}").Set("frame", VehicleParts.Frame(this, color)).Set("door", VehicleParts.Door(this, color)));
+        return data;
+    }
+}

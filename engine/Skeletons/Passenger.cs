@@ -7,10 +7,32 @@ public sealed class Passenger : Component, ISkeletonView
 
     public Passenger() => _figure = new SkeletonFigure(this);
 
-    [Setting] public SkeletonData? Data { get => _figure.Data; set => _figure.Data = value; }
+    [Setting]
+    public SkeletonData? Data
+    {
+        get => _figure.Data;
+        set
+        {
+            _figure.Data = value;
+            Color = Color;
+        }
+    }
+
     public Skeleton Skeleton => _figure.Skeleton;
     public AnimationState State => _figure.State;
-    public Color Color { get => Skeleton.Color; set => Skeleton.Color = value; }
+
+    [Setting]
+    public Color Color
+    {
+        get;
+        set
+        {
+            field = value;
+            if (Data is not null)
+                Skeleton.Color = value;
+        }
+    } = Color.White;
+
     [Setting] public float TimeScale { get => _figure.TimeScale; set => _figure.TimeScale = value; }
 
     public Node Bone(string name) => _figure.Bone(name);

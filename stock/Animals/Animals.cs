@@ -9,7 +9,7 @@ public static class Animals
     {
         ["dog"] = static () => Beast("dog face") with { Feet = Color.Rgb(0xFFDEA7), Tail = Tail.Short, Wag = 22, Leaps = true, Marks = Marks.Saddle, MarkColor = Color.Rgb(0xE0A45E) },
         ["cat"] = static () => Beast("cat face") with { Feet = Color.Rgb(0xFFF3DC), Tail = Tail.Long, Leaps = true, Height = 84, Length = 172, LegWidth = 30, Marks = Marks.Stripes, MarkColor = Color.Rgb(0xFF822D), Size = 0.85f },
-        ["cow"] = static () => Beast("cow face", 0xF1EEF2) with { Feet = Color.Rgb(0x636363), HasHooves = true, Tail = Tail.Tuft, TailTip = Color.Rgb(0x636363), Marks = Marks.Spots, MarkColor = Color.Rgb(0x636363), Belly = Color.Rgb(0xFBD9D2), Length = 236, Height = 124, Legs = 66, LegWidth = 38, Size = 1.2f, Pace = 0.85f },
+        ["cow"] = static () => Beast("cow face", 0xFBF9FA) with { Coat = Color.Rgb(0xF6F2F4), LegColor = Color.Rgb(0xF6F2F4), Feet = Color.Rgb(0x636363), HasHooves = true, Tail = Tail.Tuft, TailTip = Color.Rgb(0x636363), Marks = Marks.Spots, MarkColor = Color.Rgb(0x636363), Belly = Color.Rgb(0xFBD9D2), Length = 236, Height = 124, Legs = 66, LegWidth = 38, Size = 1.2f, Pace = 0.85f },
         ["pig"] = static () => Beast("pig face") with { Feet = Color.Rgb(0xD9566A), HasHooves = true, Tail = Tail.Curl, Length = 200, Height = 122, Legs = 36, Pace = 0.95f },
         ["rabbit"] = static () => Beast("rabbit face") with { Tail = Tail.Puff, Hops = true, Length = 142, Height = 96, Legs = 30, LegWidth = 30, HeadSize = 0.68f, Size = 0.78f, Pace = 1.15f, Spring = 1.25f },
         ["bear"] = static () => Beast("bear") with { Tail = Tail.Puff, TailTip = Color.Rgb(0x8C5543), Length = 226, Height = 138, Legs = 52, LegWidth = 50, Size = 1.15f, Pace = 0.85f, Spring = 0.8f },

@@ -59,7 +59,7 @@ internal static class BeastParts
         switch (beast.Marks)
         {
             case Marks.Spots:
-                foreach (var (x, y, size) in new[] { (-0.1f, 0.7f, 0.62f), (0.52f, 0.2f, 0.5f), (0.92f, 0.9f, 0.5f), (0.1f, -0.7f, 0.4f), (1.05f, -0.45f, 0.36f) })
+                foreach (var (x, y, size) in new[] { (-0.1f, 0.7f, 0.62f), (0.52f, 0.2f, 0.5f), (0.92f, 0.9f, 0.5f), (-0.34f, -0.1f, 0.3f) })
                     p.Fill(Blot(new(x * d, y * r), size * r), color);
                 break;
             case Marks.Dots:

@@ -12,7 +12,7 @@ internal static class BirdHeads
         p.Fill(s_skull, fur);
         if (brow is { } color)
             p.Within(s_skull, p => p.Fill(Shape.Ellipse(new(-70, -50, 140, 110)), color));
-    }, static p => Cheeks(p, 55), new(38, 84), beak == Beak.Bill ? null : Tuft(fur.Darker(0.08f)));
+    }, p => Cheeks(p, beak == Beak.Bill ? 0 : 55), new(38, 84), beak == Beak.Bill ? null : Tuft(fur.Darker(0.08f)));
 
     /// <summary>With a comb and red lobes below the beak.</summary>
     public static IHead Chicken(Color fur) => Make(Beak.Pointed, p => p.Fill(s_skull, fur), static p =>
@@ -53,7 +53,7 @@ internal static class BirdHeads
 
     private static void Cheeks(Painter p, float x)
     {
-        foreach (var side in new[] { -1, 1 })
+        foreach (var side in x > 0 ? new[] { -1, 1 } : [])
             p.Fill(Shape.Ellipse(Rect.Around(new(x * side, 52), new(28, 18))), s_cheeks);
     }
 

@@ -16,10 +16,10 @@ internal static class QuadrupedMoves
         moves.Add("run", 0.6f, a => (beast.Leaps || beast.Hops ? Leap(a, beast, 1) : Trot(a, beast)).Face("open", "laugh"));
         moves.Add("eat", 1.6f, a => a.Blink(0.2f, "happy").Speak("smile", "smile", "laugh", "chew", "smile", "chew", "smile", "chew", "smile", "chew", "smile", "smile").Lean((0, 0), (0.22f, -5), (0.8f, -5), (1, 0))
             .Nod((0, 0), (0.22f, 8 - headHeight), (0.32f, 15 - headHeight), (0.42f, 8 - headHeight), (0.52f, 15 - headHeight), (0.62f, 8 - headHeight), (0.78f, 12 - headHeight), (1, 0)).MoveX("head", (0, 0), (0.22f, 26), (0.78f, 26), (1, 0)).Wag("tail", tail, 2));
-        moves.Add("sit", 2, a => Sit(a, beast).Blink(0.5f).Wag("tail", tail, 2, -14));
+        moves.Add("sit", 2, a => Sit(a, beast).Blink(0.5f).Wag("tail", tail, 2, -32));
         moves.Add("sleep", 2, a => a.Face("closed", "smile").Hip((0, 4 - legs), (0.5f, 7 - legs), (1, 4 - legs)).Feet(beast, 34, 22)
             .Nod((0, 10 - headHeight + legs), (0.5f, 13 - headHeight + legs), (1, 10 - headHeight + legs)).MoveX("head", (0, 22), (1, 22)).Tilt((0, 5), (0.5f, 7), (1, 5)));
-        moves.Add("greeting", 1.5f, a => Sit(a, beast).Face("happy", "laugh").Wag("tail", tail * 1.5f, 4, -14)
+        moves.Add("greeting", 1.5f, a => Sit(a, beast).Face("happy", "laugh").Wag("tail", tail * 1.5f, 4, -32)
             .MoveX("frontNear", (0, -back * 0.1f), (0.2f, 34), (0.35f, 44), (0.5f, 30), (0.65f, 44), (0.8f, 34), (1, -back * 0.1f)).MoveY("frontNear", (0, 0), (0.2f, legs), (0.35f, legs + 24), (0.5f, legs), (0.65f, legs + 24), (0.8f, legs), (1, 0)));
         moves.Add("correct", 1.1f, a => a.Face("happy", "laugh").Hop(52).Lean((0, 0), (0.3f, 12), (0.55f, 0), (0.7f, -5), (1, 0)).Wag("tail", tail * 1.6f, 4));
         moves.Add("clear", 1.5f, a => a.Face("happy", "laugh").Hop(40, 2).Lean((0, 0), (0.18f, 11), (0.32f, -6), (0.5f, 0), (0.68f, 11), (0.82f, -6), (1, 0)).Wag("tail", tail * 1.6f, 5));

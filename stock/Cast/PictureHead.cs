@@ -44,7 +44,10 @@ internal sealed partial class PictureHead : IHead
         if (look is not null && isPerson)
             Dress(look);
         var snout = Snout(eye, skull);
-        Skull = Draw("head", [.. _parts.Except(snout)]);
+        var rest = _parts.Except(snout).ToList();
+        if (EarCut.Of(picture) is { } cut)
+            Loose = [.. new[] { -1, 1 }.Select(side => TakeEar(cut, side, ref rest))];
+        Skull = Draw("head", [.. rest]);
         Muzzle = Draw("muzzle", [.. snout]);
     }
 
@@ -57,6 +60,7 @@ internal sealed partial class PictureHead : IHead
     public Face Face { get; }
     public Attachment Skull { get; }
     public Attachment Muzzle { get; }
+    public IReadOnlyList<LoosePart> Loose { get; } = [];
 
     /// <summary>Removes both eyes with all that is in them, and tells where the left one was. An eye is a small spot with a twin.</summary>
     private Vector2? TakeEyes()
@@ -104,11 +108,24 @@ internal sealed partial class PictureHead : IHead
             _parts[i] = _parts[i] with { Color = own.GetValueOrDefault(_parts[i].Color, _parts[i].Color) };
     }
 
-    private Attachment Draw(string name, HeadPart[] parts) => BodyParts.Part(name, 360, 420, new(0.5f, 0.15f), p => p.At(_place, p =>
+    private LoosePart TakeEar(EarCut cut, int side, ref List<HeadPart> head)
+    {
+        (head, var ear) = cut.Take(head, side);
+        var joint = Vector2.Transform(cut.JointOf(side), _place);
+        return new LoosePart(side < 0 ? "earL" : "earR", joint, Vector2.Transform(cut.TipOf(side), _place) - joint, BodyParts.Part("ear", 320, 320, new(0.5f, 0.5f), p => p.At(-joint.X, -joint.Y, p => Fill(p, ear))))
+        {
+            IsInFront = cut.Own is not null,
+            Swings = 3.4f,
+        };
+    }
+
+    private Attachment Draw(string name, HeadPart[] parts) => BodyParts.Part(name, 360, 420, new(0.5f, 0.15f), p => Fill(p, parts));
+
+    private void Fill(Painter p, IEnumerable<HeadPart> parts) => p.At(_place, p =>
     {
         foreach (var part in parts)
             p.Fill(part.Shape, part.Color);
-    }));
+    });
 
     [GeneratedRegex("<path fill=\"(#[0-9a-fA-F]+)\" d=\"([^\"]+)\"")]
     private static partial Regex Path();

@@ -17,6 +17,7 @@ public static class Sheets
         ["rigs"] = RigSheet.Draw,
         ["animals"] = StripSheet.DrawAnimals,
         ["vehicles"] = StripSheet.DrawVehicles,
+        ["meetings"] = MeetingSheet.Draw,
         ["backdrops"] = BackdropSheet.Draw,
         ["sounds"] = SoundSheet.Draw,
     };

@@ -3,6 +3,9 @@ namespace Tovana.Stock;
 /// <summary>Something that goes, seen from its side: what of it is drawn, and where its wheels, windows and door are. The origin is the ground below its middle.</summary>
 internal sealed record Vehicle(Color Paint, Vector2 Size, Action<Painter, Color> Draw)
 {
+    /// <summary>Friends fit in.</summary>
+    private const float Scale = 1.45f;
+
     public Wheel[] Wheels { get; init; } = [];
 
     /// <summary>Who sits in the vehicle looks out of these, in their order from the front.</summary>
@@ -22,7 +25,7 @@ internal sealed record Vehicle(Color Paint, Vector2 Size, Action<Painter, Color>
 
     public SkeletonData Make(string name)
     {
-        var figure = new SkeletonBuilder(name).Bone(Rigs.Body).Bone("frame", Rigs.Body).Bone("hand", "frame", Load.X, Load.Y);
+        var figure = new SkeletonBuilder(name).Bone("root", size: Scale).Bone(Rigs.Body, "root").Bone("frame", Rigs.Body).Bone("hand", "frame", Load.X, Load.Y);
         figure.Slot(Rigs.Glow, Rigs.Body);
         if (Exhaust is { } exhaust)
             figure.Bone("exhaust", "frame", exhaust.X, exhaust.Y).Slot("exhaust", "exhaust");
@@ -40,8 +43,8 @@ internal sealed record Vehicle(Color Paint, Vector2 Size, Action<Painter, Color>
         VehicleMoves.AddTo(figure, this);
         PropMoves.AddTo(figure, Size.Y);
         var (data, whole) = (figure.Data, new Skeleton(figure.Data));
-        data.Bounds = new Rect(-Size.X / 2, 0, Size.X, Size.Y);
-        var picture = Picture.Draw(name, Size.X, Size.Y + 20, p => p.At(0, -(Size.Y / 2) - 10, p => whole.Draw(p, Color.White)));
+        data.Bounds = new Rect(-Size.X / 2 * Scale, 0, Size.X * Scale, Size.Y * Scale);
+        var picture = Picture.Draw(name, Size.X, Size.Y + 20, p => p.At(Matrix3x2.CreateScale(1 / Scale) * Matrix3x2.CreateTranslation(0, -(Size.Y / 2) - 10), p => whole.Draw(p, Color.White)));
         data.DefaultSkin.Set(Rigs.Glow, new Attachment(Rigs.Glow, new Sprite(picture.Outline(Rigs.GlowColor, 10))) { Place = new(0, (Size.Y / 2) + 10) });
         UnknownNames.Help(data, color => new Skin($"{color}").Set("frame", VehicleParts.Frame(this, color)).Set("door", VehicleParts.Door(this, color)));
         return data;

@@ -16,6 +16,9 @@ public sealed class Movement(string name, float length)
     /// <summary>The length of a pass in seconds.</summary>
     public float Length { get; } = length > 0 ? length : throw new ArgumentOutOfRangeException(nameof(length), $"\"{name}\" takes no time.");
 
+    /// <summary>How far the figure has to go in a pass so that its feet or wheels don't slide; 0 when it stays.</summary>
+    public float Way { get; internal set; }
+
     internal List<SlotTrack> Slots { get; } = [];
     internal List<FadeTrack> Fades { get; } = [];
     internal List<(float Time, string Name)> Events { get; } = [];

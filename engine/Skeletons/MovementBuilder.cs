@@ -47,6 +47,15 @@ public sealed class MovementBuilder(SkeletonData data, Movement movement)
         return this;
     }
 
+    /// <summary>Says how far a bone's feet or wheels carry the figure in one pass. When the figure really goes, they keep to its speed.</summary>
+    public MovementBuilder Goes(string bone, float way)
+    {
+        for (var index = SkeletonBuilder.Find(data.FindBone(bone), bone); index >= 0; index = data.Bones[index].Parent)
+            way *= data.Bones[index].Rest.ScaleX;
+        movement.Way = way;
+        return this;
+    }
+
     /// <summary>Tells whoever listens at this time.</summary>
     public MovementBuilder Event(float time, string name)
     {

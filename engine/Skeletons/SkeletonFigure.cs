@@ -6,6 +6,7 @@ internal sealed class SkeletonFigure(Component view, Func<Vector2>? root = null)
     private readonly List<BoneNode> _followers = [];
     private Skeleton? _skeleton;
     private AnimationState? _state;
+    private float? _place;
 
     /// <summary>Another figure begins anew, and no node follows its bones yet.</summary>
     public SkeletonData? Data
@@ -30,6 +31,10 @@ internal sealed class SkeletonFigure(Component view, Func<Vector2>? root = null)
         if (Data is null)
             return;
         Drive();
+        var (place, size) = (view.Node.Position.X, view.Node.Scale.X * Skeleton.ScaleX);
+        if (_place is { } before && size != 0)
+            State.Current()?.Keep((place - before) / size, seconds * TimeScale);
+        _place = place;
         State.Advance(seconds * TimeScale);
         Follow();
     }

@@ -3,7 +3,13 @@ namespace Tovana.Engine;
 /// <summary>An animation on a track: playing, or waiting for its turn.</summary>
 public sealed class TrackEntry
 {
+    /// <summary>Legs and wheels can be this much quicker than they would be on the spot.</summary>
+    private const float MostHaste = 3.5f;
+
     private readonly AnimationState _state;
+
+    /// <summary>Seconds by which the pose is ahead of the time, since the figure goes at a speed of its own.</summary>
+    private float _ahead;
 
     internal TrackEntry(AnimationState state, Movement? animation, bool loop, float mix)
     {
@@ -61,7 +67,7 @@ public sealed class TrackEntry
 
     /// <summary>The moment of the animation that shows.</summary>
     public float AnimationTime => Duration <= 0 ? AnimationStart
-        : AnimationStart + (Loop ? ((TrackTime % Duration) + Duration) % Duration : Math.Clamp(TrackTime, 0, Duration));
+        : AnimationStart + (Loop ? (((TrackTime + _ahead) % Duration) + Duration) % Duration : Math.Clamp(TrackTime, 0, Duration));
 
     /// <summary>Told when it begins.</summary>
     public event Action<TrackEntry>? Start;
@@ -79,6 +85,15 @@ public sealed class TrackEntry
 
     /// <summary>Seconds after the beginning of the one before it at which this begins.</summary>
     internal float Delay { get; set; }
+
+    /// <summary>Lets legs and wheels keep to a way that the figure has gone in these seconds. Backwards they go backwards.</summary>
+    internal void Keep(float way, float seconds)
+    {
+        if (!Loop || way == 0 || Animation is not { Way: > 0 } animation)
+            return;
+        var most = MostHaste * MathF.Abs(seconds);
+        _ahead += Math.Clamp(way / animation.Way * animation.Length, -most, most) - (seconds * TimeScale * _state.TimeScale);
+    }
 
     internal void TellStart()
     {

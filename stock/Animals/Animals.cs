@@ -15,6 +15,16 @@ public static class Animals
         ["bear"] = static () => Beast("bear") with { Tail = Tail.Puff, TailTip = Color.Rgb(0x8C5543), Length = 226, Height = 138, Legs = 52, LegWidth = 50, Size = 1.15f, Pace = 0.85f, Spring = 0.8f },
         ["tiger"] = static () => Beast("tiger face") with { Feet = Color.Rgb(0xF3EEF8), Belly = Color.Rgb(0xFFF1E0), Tail = Tail.Long, Marks = Marks.Stripes, MarkColor = Color.Rgb(0x3A2B2C), Leaps = true, Length = 220, Height = 108, Legs = 62, LegWidth = 42, Size = 1.12f },
         ["lion"] = static () => Beast("lion", 0xFFB02E) with { Tail = Tail.Tuft, TailTip = Color.Rgb(0x6D4534), Leaps = true, Length = 220, Height = 108, Legs = 62, LegWidth = 42, HeadSize = 0.84f, Size = 1.12f },
+        ["polar bear"] = static () => Beast("polar bear", 0xF8F8FA) with { Coat = Color.Rgb(0xEFF0F5), LegColor = Color.Rgb(0xEFF0F5), HeadSize = 0.9f, Feet = Color.Rgb(0xB9BEC9), Tail = Tail.Puff, Length = 226, Height = 136, Legs = 52, LegWidth = 50, Size = 1.15f, Pace = 0.85f, Spring = 0.8f },
+        ["panda"] = static () => Beast("panda", 0xF8F8FA) with { Coat = Color.Rgb(0xF0F0F4), HeadSize = 0.84f, LegColor = Color.Rgb(0x433B6B), Feet = Color.Rgb(0x433B6B), Tail = Tail.Puff, Length = 200, Height = 134, Legs = 42, LegWidth = 48, Pace = 0.85f },
+        ["wolf"] = static () => Beast("wolf") with { Feet = Color.Rgb(0xD3D3D3), Tail = Tail.Bushy, TailTip = Color.Rgb(0xD3D3D3), TailSize = 0.6f, Leaps = true, Length = 200, Legs = 66 },
+        ["mouse"] = static () => Beast("mouse face") with { Feet = Color.Rgb(0xFF8687), Tail = Tail.Long, Leaps = true, Length = 128, Height = 78, Legs = 20, LegWidth = 20, HeadSize = 0.66f, Size = 0.55f, Pace = 1.3f },
+        ["frog"] = static () => Beast("frog") with { Belly = Color.Rgb(0xFFE27A), Tail = Tail.None, Hops = true, Length = 134, Height = 84, Legs = 22, LegWidth = 28, HeadSize = 0.7f, Size = 0.7f, Spring = 1.5f },
+        ["dinosaur"] = static () =>
+        {
+            var fur = Color.Rgb(0x6CC48F);
+            return new Beast(new DrawnHead(new Look("", fur) { Ears = Ears.Spikes, InnerEar = Color.Rgb(0xF7B267), Muzzle = Color.Rgb(0xD8F3DA) }), fur) with { Belly = Color.Rgb(0xE6F6C6), Tail = Tail.Thick, Marks = Marks.Dots, MarkColor = Color.Rgb(0x4BA576), Length = 240, Height = 144, Legs = 50, LegWidth = 52, Neck = new(74, 118), NeckWidth = 64, HeadSize = 0.72f, Size = 1.4f, Pace = 0.75f, Spring = 0.6f };
+        },
         ["horse"] = static () =>
         {
             var (fur, mane) = (Color.Rgb(0xB0704B), Color.Rgb(0x4A3030));

@@ -17,6 +17,7 @@ internal sealed record Beast(IHead Head, Color Fur) : Animal(Fur)
     public Color MarkColor { get; init; }
     public Tail Tail { get; init; } = Tail.Short;
     public Color TailTip { get; init; } = Fur;
+    public float TailSize { get; init; } = 0.85f;
 
     /// <summary>The hair on the back of the neck.</summary>
     public Color? Mane { get; init; }

@@ -19,7 +19,7 @@ internal static class Quadruped
             .Bone("hip", "all", hip, beast.HipHeight)
             .Bone("body", "hip")
             .Bone("torso", "body")
-            .Bone("tail", "body", -radius * 0.9f, radius * 0.42f)
+            .Bone("tail", "body", -radius * 0.9f, radius * 0.42f, size: beast.TailSize)
             .Bone("shoulder", "body", back + (radius * 0.1f), radius * 0.1f)
             .Bone("head", "body", back + neck.X, neck.Y, size: beast.HeadSize)
             .Bone("nape", "head", 0, 60)

@@ -5,7 +5,7 @@ namespace Tovana.Stock;
 /// </summary>
 internal abstract class Acting<T>(MovementBuilder move, float spring, string[] feet) where T : Acting<T>
 {
-    private const float BlinkSeconds = 0.12f, HighestHop = 260;
+    private const float BlinkSeconds = 0.12f, HighestHop = 260, LeastStride = 5;
 
     public float Length => move.Length;
 
@@ -113,6 +113,8 @@ internal abstract class Acting<T>(MovementBuilder move, float spring, string[] f
             }
             MoveX(feet[foot], [.. x]).MoveY(feet[foot], [.. y]);
         }
+        if (gait.Stride > LeastStride)
+            move.Goes("all", gait.Way * rounds);
         var steps = rounds * 2;
         return Hip([.. Enumerable.Range(0, (steps * 2) + 1).Select(i => new MotionKey(i / (steps * 2f), i % 2 == 0 ? -gait.Bounce * 0.5f : gait.Bounce * 0.5f))])
             .Stretch([.. Enumerable.Range(0, (steps * 2) + 1).Select(i => new MotionKey(i / (steps * 2f), i % 2 == 0 ? 0.985f : 1.015f))]);

@@ -126,4 +126,32 @@ public sealed class FigureTests
             Assert.True(steps.Count == 0 || steps[0] > 0);
         }
     }
+
+    /// <summary>However fast a lecture moves an animal, it steps as fast as it goes, and backwards when it goes back.</summary>
+    [Theory]
+    [InlineData("horse", 2, 40), InlineData("horse", 1, 150), InlineData("chicken", 1, -60), InlineData("dog", 1, 110)]
+    public void FeetKeepToTheWayThatAFigureReallyGoes(string name, float size, float speed)
+    {
+        using var game = new Game();
+        using var here = game.Enter();
+        var node = new Node(name) { LocalScale = new(size, size, 1) };
+        var figure = node.Add<SkeletonRenderer>(view => view.Data = Animals.Get(name));
+        figure.State.Set(0, "walk", loop: true).MixDuration = 0;
+        var foot = figure.Bone(name == "chicken" ? "footL" : "hindNear");
+        var (before, stood) = (Vector3.Zero, 0);
+        for (var i = 0; i < 240; i++)
+        {
+            node.LocalPosition += new Vector3(speed / 60, 0, 0);
+            game.Step();
+            var now = foot.Position;
+            var ground = (name == "chicken" ? 8 : 13) * node.Scale.Y * Animals.Get(name).Bones[0].Rest.ScaleY;
+            if (i > 1 && MathF.Max(before.Y, now.Y) < ground + 0.05f)
+            {
+                stood++;
+                Assert.Equal(before.X, now.X, 0.45f);
+            }
+            before = now;
+        }
+        Assert.True(stood > 60);
+    }
 }

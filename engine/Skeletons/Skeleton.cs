@@ -131,20 +131,27 @@ public sealed class Skeleton : IColored
         tint *= Color;
         if (tint.A <= 0)
             return;
+        var before = painter.Tint;
         painter.Canvas.Save();
         if (tint.A < 1)
             painter.Fade(tint.A);
         painter.Canvas.Scale(ScaleX, 1);
-        foreach (var slot in _slots)
-        {
-            if (slot.Attachment is not { } attachment || slot.Color.A <= 0)
-                continue;
-            painter.Tint = tint.WithAlpha(1) * slot.Color;
-            attachment.Draw(painter, this, slot.Data.Bone);
-        }
+        DrawParts(painter, tint.WithAlpha(1), edges: true);
+        painter.Tint = before;
         if (tint.A < 1)
             painter.Canvas.Restore();
         painter.Canvas.Restore();
+    }
+
+    internal void DrawParts(Painter painter, Color tint, bool edges = false)
+    {
+        foreach (var slot in _slots)
+        {
+            if (slot.Attachment is not { } attachment || slot.Color.A <= 0 || (attachment is Edge && !edges))
+                continue;
+            painter.Tint = tint * slot.Color;
+            attachment.Draw(painter, this, slot.Data.Bone);
+        }
     }
 
     private void Place()

@@ -71,7 +71,7 @@ internal static class UnknownNames
     {
         var words = AnimationNames.Words(name);
         if (words.Contains("stroke") || words.Contains("outline"))
-            return figure.DefaultSkin.Find(Rigs.Glow, Rigs.Glow);
+            return Rigs.Edge;
         var picture = Find(words) ?? Find(AnimationNames.Words(slot)) ?? Things.Piece(Form.Circle, Colors.Eight[name.Length % Colors.Eight.Count]);
         var height = figure.FindBone("hand") >= 0 ? HeldHeight : figure.Bounds.Height * 0.5f;
         return new Attachment(name, new Sprite(picture) { PixelsPerUnit = picture.Size.Y / height })

@@ -11,6 +11,9 @@ internal static class RigSheet
         ("vehicle", Rigs.Vehicle(Pictures.Get("automobile"))),
         ("animal", Rigs.Animal(Pictures.Get("snail"))),
         ("die", Rigs.Die()),
+        ("candle", Things.CandleFigure),
+        ("microphone", Things.MicrophoneFigure),
+        ("recording", Things.RecordingFigure),
         ("opener", Rigs.Opener(Things.Chest(), Things.Chest(isOpen: true))),
     ];
 

@@ -5,7 +5,10 @@ public static class Rigs
 {
     internal const string Body = "body", Glow = "glow";
 
-    internal static Color GlowColor { get; } = Color.Rgb(0xFFE45C);
+    private static readonly Color s_glow = Color.Rgb(0xFFE45C);
+
+    /// <summary>The glow of a figure that has several parts.</summary>
+    internal static Attachment Edge { get; } = new Edge(Glow, s_glow);
 
     /// <summary>A thing that stands on its place.</summary>
     public static SkeletonData Prop(Picture picture, float height = 240) => Make(picture, height, static (_, _) => { });
@@ -31,7 +34,7 @@ public static class Rigs
             .Bone(Body)
             .Slot(Glow, Body)
             .Slot(Body, Body, [Attach(Body, picture), .. others.Select(other => Attach(other.Name, other.Picture))]);
-        builder.Data.DefaultSkin.Set(Glow, Attach(Glow, picture.Outline(GlowColor, 10 * pixels)));
+        builder.Data.DefaultSkin.Set(Glow, Attach(Glow, picture.Outline(s_glow, 10 * pixels)));
         var width = picture.Size.X / pixels;
         builder.Data.Bounds = new Rect(-width / 2, 0, width, height);
         UnknownNames.Help(builder.Data);

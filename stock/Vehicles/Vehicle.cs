@@ -42,10 +42,9 @@ internal sealed record Vehicle(Color Paint, Vector2 Size, Action<Painter, Color>
             figure.Data.DefaultSkin.Set("exhaust", Going == Going.Rises ? VehicleParts.Flame() : VehicleParts.Smoke());
         VehicleMoves.AddTo(figure, this);
         PropMoves.AddTo(figure, Size.Y);
-        var (data, whole) = (figure.Data, new Skeleton(figure.Data));
+        var data = figure.Data;
         data.Bounds = new Rect(-Size.X / 2 * Scale, 0, Size.X * Scale, Size.Y * Scale);
-        var picture = Picture.Draw(name, Size.X, Size.Y + 20, p => p.At(Matrix3x2.CreateScale(1 / Scale) * Matrix3x2.CreateTranslation(0, -(Size.Y / 2) - 10), p => whole.Draw(p, Color.White)));
-        data.DefaultSkin.Set(Rigs.Glow, new Attachment(Rigs.Glow, new Sprite(picture.Outline(Rigs.GlowColor, 10))) { Place = new(0, (Size.Y / 2) + 10) });
+        data.DefaultSkin.Set(Rigs.Glow, Rigs.Edge);
         UnknownNames.Help(data, color => new Skin($"{color}").Set("frame", VehicleParts.Frame(this, color)).Set("door", VehicleParts.Door(this, color)));
         return data;
     }

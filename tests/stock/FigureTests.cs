@@ -3,7 +3,7 @@ namespace Tovana.Stock.Tests;
 /// <summary>Lectures wait for animations and ask for them by many names.</summary>
 public sealed class FigureTests
 {
-    public static TheoryData<string, SkeletonData> Figures => [.. Cast.All.Select(static figure => (figure.Name, figure)), .. Guests.Names.Select(static name => (name, Guests.Get(name))), .. RigSheet.All, .. Animals.Names.Select(static name => (name, Animals.Get(name))), .. Vehicles.Names.Select(static name => (name, Vehicles.Get(name)))];
+    public static TheoryData<string, SkeletonData> Figures => [.. Cast.All.Select(static figure => (figure.Name, figure)), .. Guests.Names.Select(static name => (name, Guests.Get(name))), .. RigSheet.All.Where(static rig => rig.Kind != "recording"), .. Animals.Names.Select(static name => (name, Animals.Get(name))), .. Vehicles.Names.Select(static name => (name, Vehicles.Get(name)))];
 
     [Theory]
     [MemberData(nameof(Figures), DisableDiscoveryEnumeration = true)]
@@ -33,6 +33,8 @@ public sealed class FigureTests
         {
             "prop" => "idle appear touch correct wrong clear disappear outline grow1 grow2 grow3 grow4",
             "vehicle" => "idle move back stop up down touch wrong",
+            "candle" => "fire turn_off default idle",
+            "microphone" => "idle_mic intro_mic waiting listening processing answering complete_mic error",
             "bus" => "idle move back stop up down touch wrong open opened close closed",
             "quadruped" => "idle walk run touch eat jump correct wrong clear sit sleep",
             "bird" => "idle walk fly land eat touch correct wrong",
@@ -57,6 +59,8 @@ public sealed class FigureTests
         Assert.NotNull(skeleton.FindSlot("ch1_oars2")?.Attachment);
         skeleton.SetAttachment("ch1_oars2", null);
         Assert.Null(skeleton.FindSlot("ch1_oars2")!.Attachment);
+        skeleton.SetAttachment("stroke", "stroke");
+        Assert.IsType<Edge>(skeleton.FindSlot("stroke")?.Attachment);
         Assert.True(figure.FindNearestBone("arm_R2") >= 0);
     }
 

@@ -5,118 +5,15 @@ namespace Tovana.Stock;
 /// <summary>Animals as they are in nature: on four legs, with wings, fins or six feet. Those of <see cref="Guests"/> walk on two legs and talk.</summary>
 public static class Animals
 {
-    private static readonly Dictionary<string, Func<Animal>> s_kinds = new(StringComparer.OrdinalIgnoreCase)
-    {
-        ["dog"] = static () => Beast("dog face") with { Feet = Color.Rgb(0xFFDEA7), Tail = Tail.Short, Wag = 22, Leaps = true, Marks = Marks.Saddle, MarkColor = Color.Rgb(0xE0A45E) },
-        ["cat"] = static () => Beast("cat face") with { Feet = Color.Rgb(0xFFF3DC), Tail = Tail.Long, Leaps = true, Height = 84, Length = 172, LegWidth = 30, Marks = Marks.Stripes, MarkColor = Color.Rgb(0xFF822D), Size = 0.85f },
-        ["cow"] = static () => Beast("cow face", 0xFBF9FA) with { Coat = Color.Rgb(0xF6F2F4), LegColor = Color.Rgb(0xF6F2F4), Feet = Color.Rgb(0x636363), HasHooves = true, Tail = Tail.Tuft, TailTip = Color.Rgb(0x636363), Marks = Marks.Spots, MarkColor = Color.Rgb(0x636363), Belly = Color.Rgb(0xFBD9D2), Length = 236, Height = 124, Legs = 66, LegWidth = 38, Size = 1.2f, Pace = 0.85f },
-        ["pig"] = static () => Beast("pig face") with { Feet = Color.Rgb(0xD9566A), HasHooves = true, Tail = Tail.Curl, Length = 200, Height = 122, Legs = 36, Pace = 0.95f },
-        ["rabbit"] = static () => Beast("rabbit face") with { Tail = Tail.Puff, Hops = true, Length = 142, Height = 96, Legs = 30, LegWidth = 30, HeadSize = 0.68f, Size = 0.78f, Pace = 1.15f, Spring = 1.25f },
-        ["bear"] = static () => Beast("bear") with { Tail = Tail.Puff, TailTip = Color.Rgb(0x8C5543), Length = 226, Height = 138, Legs = 52, LegWidth = 50, Size = 1.15f, Pace = 0.85f, Spring = 0.8f },
-        ["tiger"] = static () => Beast("tiger face") with { Feet = Color.Rgb(0xF3EEF8), Belly = Color.Rgb(0xFFF1E0), Tail = Tail.Long, Marks = Marks.Stripes, MarkColor = Color.Rgb(0x3A2B2C), Leaps = true, Length = 220, Height = 108, Legs = 62, LegWidth = 42, Size = 1.12f },
-        ["lion"] = static () => Beast("lion", 0xFFB02E) with { Tail = Tail.Tuft, TailTip = Color.Rgb(0x6D4534), Leaps = true, Length = 220, Height = 108, Legs = 62, LegWidth = 42, HeadSize = 0.84f, Size = 1.12f },
-        ["polar bear"] = static () => Beast("polar bear", 0xF8F8FA) with { Coat = Color.Rgb(0xEFF0F5), LegColor = Color.Rgb(0xEFF0F5), HeadSize = 0.9f, Feet = Color.Rgb(0xB9BEC9), Tail = Tail.Puff, Length = 226, Height = 136, Legs = 52, LegWidth = 50, Size = 1.15f, Pace = 0.85f, Spring = 0.8f },
-        ["panda"] = static () => Beast("panda", 0xF8F8FA) with { Coat = Color.Rgb(0xF0F0F4), HeadSize = 0.84f, LegColor = Color.Rgb(0x433B6B), Feet = Color.Rgb(0x433B6B), Tail = Tail.Puff, Length = 200, Height = 134, Legs = 42, LegWidth = 48, Pace = 0.85f },
-        ["wolf"] = static () => Beast("wolf") with { Feet = Color.Rgb(0xD3D3D3), Tail = Tail.Bushy, TailTip = Color.Rgb(0xD3D3D3), TailSize = 0.6f, Leaps = true, Length = 200, Legs = 66 },
-        ["mouse"] = static () => Beast("mouse face") with { Feet = Color.Rgb(0xFF8687), Tail = Tail.Long, Leaps = true, Length = 128, Height = 78, Legs = 20, LegWidth = 20, HeadSize = 0.66f, Size = 0.55f, Pace = 1.3f },
-        ["frog"] = static () => Beast("frog") with { Belly = Color.Rgb(0xFFE27A), Tail = Tail.None, Hops = true, Length = 134, Height = 84, Legs = 22, LegWidth = 28, HeadSize = 0.7f, Size = 0.7f, Spring = 1.5f },
-        ["dinosaur"] = static () =>
-        {
-            var fur = Color.Rgb(0x6CC48F);
-            return new Beast(new DrawnHead(new Look("", fur) { Ears = Ears.Spikes, InnerEar = Color.Rgb(0xF7B267), Muzzle = Color.Rgb(0xD8F3DA) }), fur) with { Belly = Color.Rgb(0xE6F6C6), Tail = Tail.Thick, Marks = Marks.Dots, MarkColor = Color.Rgb(0x4BA576), Length = 240, Height = 144, Legs = 50, LegWidth = 52, Neck = new(74, 118), NeckWidth = 64, HeadSize = 0.72f, Size = 1.4f, Pace = 0.75f, Spring = 0.6f };
-        },
-        ["horse"] = static () =>
-        {
-            var (fur, mane) = (Color.Rgb(0xB0704B), Color.Rgb(0x4A3030));
-            return new Beast(GrazerHeads.Horse(fur, mane, Color.Rgb(0xE8BC98)), fur) with { Feet = mane, HasHooves = true, Mane = mane, Tail = Tail.Flowing, TailTip = mane, Leaps = true, Length = 220, Height = 108, Legs = 92, LegWidth = 32, Neck = new(52, 66), HeadSize = 0.7f, Size = 1.2f };
-        },
-        ["sheep"] = static () =>
-        {
-            var (wool, face) = (Color.Rgb(0xFBF7F0), Color.Rgb(0xE3B592));
-            return new Beast(GrazerHeads.Sheep(wool, face), wool) with { IsWoolly = true, LegColor = face, Feet = face.Darker(0.25f), HasHooves = true, Tail = Tail.Puff, Length = 186, Height = 112, Legs = 48, LegWidth = 24, Coat = wool.Darker(0.05f), Belly = wool.Darker(0.1f) };
-        },
-        ["elephant"] = static () =>
-        {
-            var fur = Color.Rgb(0xA9B4CC);
-            return new Beast(GrazerHeads.Elephant(fur), fur) with { Feet = fur.Darker(0.2f), HasHooves = true, Tail = Tail.Tuft, TailTip = Color.Rgb(0x6A7186), Length = 236, Height = 158, Legs = 56, LegWidth = 56, Neck = new(44, 6), HeadSize = 0.9f, Size = 1.3f, Pace = 0.75f, Spring = 0.55f };
-        },
-        ["goat"] = static () =>
-        {
-            var fur = Color.Rgb(0xE9D9C4);
-            return new Beast(GrazerHeads.Goat(fur, Color.Rgb(0x9A8C86)), fur) with { Feet = Color.Rgb(0x6F5A52), HasHooves = true, Tail = Tail.Short, Length = 178, Height = 94, Legs = 62, LegWidth = 26, Neck = new(34, 34), HeadSize = 0.68f, Size = 0.95f, Spring = 1.2f };
-        },
-        ["reindeer"] = static () =>
-        {
-            var fur = Color.Rgb(0xA9745A);
-            return new Beast(GrazerHeads.Reindeer(fur, Color.Rgb(0xE0BE92)), fur) with { Feet = Color.Rgb(0x5A3D38), HasHooves = true, Tail = Tail.Puff, Leaps = true, Length = 196, Height = 98, Legs = 84, LegWidth = 27, Neck = new(44, 52), HeadSize = 0.68f, Size = 1.1f };
-        },
-        ["zebra"] = static () =>
-        {
-            var (fur, stripes) = (Color.Rgb(0xF7F3F0), Color.Rgb(0x4A4452));
-            return new Beast(GrazerHeads.Horse(fur, stripes, Color.Rgb(0x7A7282), stripes), fur) with { Feet = stripes, HasHooves = true, Mane = stripes, Tail = Tail.Tuft, TailTip = stripes, Marks = Marks.Stripes, MarkColor = stripes, Leaps = true, Length = 208, Height = 108, Legs = 80, LegWidth = 31, Neck = new(50, 58), HeadSize = 0.7f, Size = 1.15f };
-        },
-        ["giraffe"] = static () =>
-        {
-            var (fur, marks) = (Color.Rgb(0xFFCB62), Color.Rgb(0xB5723B));
-            return new Beast(GrazerHeads.Giraffe(fur, marks), fur) with { Feet = marks.Darker(0.2f), HasHooves = true, Tail = Tail.Tuft, TailTip = marks, Marks = Marks.Spots, MarkColor = marks, Length = 186, Height = 106, Legs = 112, LegWidth = 30, Neck = new(66, 190), NeckWidth = 44, HeadSize = 0.64f, Size = 1.25f, Pace = 0.85f };
-        },
-        ["chick"] = static () =>
-        {
-            var fur = Color.Rgb(0xFFD75E);
-            return new Fowl(BirdHeads.Round(fur), fur) with { Length = 108, Height = 88, Legs = 18, WingLength = 52, Neck = new(14, 12), HeadSize = 0.62f, Size = 0.7f, Pace = 1.25f, Spring = 1.2f };
-        },
-        ["chicken"] = static () =>
-        {
-            var fur = Color.Rgb(0xFDF8F0);
-            return new Fowl(BirdHeads.Chicken(fur), fur) with { Wing = Color.Rgb(0xEADCCB), HasFan = true, Length = 164, Height = 118, Legs = 30, Neck = new(26, 34), HeadSize = 0.56f };
-        },
-        ["duck"] = static () =>
-        {
-            var (head, body) = (Color.Rgb(0x3E9B5B), Color.Rgb(0xCFC6C0));
-            return new Fowl(BirdHeads.Round(head, beak: Beak.Bill), body) with { Breast = Color.Rgb(0x9B6A50), Wing = Color.Rgb(0xA79C98), IsWebbed = true, Length = 178, Height = 104, Legs = 20, Neck = new(22, 40), HeadSize = 0.58f, Waddle = 6 };
-        },
-        ["penguin"] = static () =>
-        {
-            var fur = Color.Rgb(0x3F4A6B);
-            return new Fowl(BirdHeads.Penguin(fur), fur) with { Belly = Color.White, IsUpright = true, IsWebbed = true, Length = 132, Height = 146, Legs = 8, WingLength = 84, Neck = new(0, 40), HeadSize = 0.72f, Waddle = 8, Pace = 1.1f };
-        },
-        ["owl"] = static () =>
-        {
-            var fur = Color.Rgb(0xA8754F);
-            return new Fowl(BirdHeads.Owl(fur, Color.Rgb(0xF0D3A6)), fur) with { Belly = Color.Rgb(0xF0D3A6), IsUpright = true, Length = 132, Height = 122, Legs = 10, WingLength = 92, Neck = new(0, 22), HeadSize = 0.76f, Pace = 0.9f };
-        },
-        ["bird"] = static () =>
-        {
-            var fur = Color.Rgb(0x5AAEF0);
-            return new Fowl(BirdHeads.Round(fur, Color.Rgb(0xFFF1DC)), fur) with { Breast = Color.Rgb(0xFF9E57), Belly = Color.Rgb(0xFFF1DC), Length = 126, Height = 86, Legs = 22, WingLength = 84, Neck = new(14, 14), HeadSize = 0.56f, Size = 0.75f, Pace = 1.2f };
-        },
-        ["fish"] = static () => SeaAnimals.Fish(Color.Rgb(0xFF8A3D), Color.Rgb(0xF26B2E), Color.Rgb(0xFFF6E8)),
-        ["blue fish"] = static () => SeaAnimals.Fish(Color.Rgb(0x4FA9F2), Color.Rgb(0xFFC93C)),
-        ["whale"] = SeaAnimals.Whale,
-        ["shark"] = SeaAnimals.Shark,
-        ["turtle"] = SeaAnimals.Turtle,
-        ["squid"] = SeaAnimals.Squid,
-        ["bee"] = Insects.Bee,
-        ["butterfly"] = static () => Insects.Butterfly(Color.Rgb(0xFF9A3D), Color.Rgb(0xFFF0D0)),
-        ["ant"] = Insects.Ant,
-        ["ladybug"] = static () => Insects.Beetle(Color.Rgb(0xF0453F), hasDots: true),
-        ["beetle"] = static () => Insects.Beetle(Color.Rgb(0x4D7FD6), hasDots: false),
-        ["dragonfly"] = Insects.Dragonfly,
-    };
+    private static readonly Dictionary<string, Func<Animal>> s_kinds =
+        new([.. Beasts.All, .. Birds.All, .. SeaAnimals.All, .. Insects.All], StringComparer.OrdinalIgnoreCase);
 
     private static readonly ConcurrentDictionary<string, SkeletonData> s_made = new(StringComparer.OrdinalIgnoreCase);
 
     public static IEnumerable<string> Names => s_kinds.Keys;
 
-    /// <summary>The animal of this name: "dog", "penguin", "whale", "ladybug".</summary>
+    /// <summary>The animal of this name: "dog", "penguin", "whale", "ladybug". It looks to the right.</summary>
     public static SkeletonData Get(string name) => s_made.GetOrAdd(name, static name => s_kinds.TryGetValue(name, out var kind)
         ? kind().Make(name)
         : throw new KeyNotFoundException($"There is no animal \"{name}\". There are: {string.Join(", ", Names)}."));
-
-    /// <summary>Its body has the colour of most of its head, unless that is a mane or a patch.</summary>
-    private static Beast Beast(string face, uint? fur = null)
-    {
-        var head = new PictureHead(face);
-        return new Beast(head, fur is { } own ? Color.Rgb(own) : head.Fur);
-    }
 }

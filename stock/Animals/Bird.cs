@@ -11,7 +11,7 @@ internal static class Bird
     {
         var (width, height) = (fowl.Length / 2, fowl.Height / 2);
         var apart = fowl.IsUpright ? width * 0.42f : width * 0.2f;
-        var shoulder = fowl.IsUpright ? new Vector2(width * 0.86f, height * 0.42f) : new Vector2(width * 0.34f, height * 0.3f);
+        var shoulder = fowl.IsUpright ? new Vector2(width * 0.86f, height * 0.42f) : new Vector2(width * 0.12f, height * 0.36f);
         var figure = new SkeletonBuilder(name)
             .Bone("root", size: fowl.Size)
             .Bone("shadow", "root")
@@ -24,7 +24,7 @@ internal static class Bird
             .Bone("body", "hip")
             .Bone("torso", "body")
             .Bone("tail", "body", -width * 0.72f, height * 0.2f)
-            .Bone("wingL", "body", fowl.IsUpright ? -shoulder.X : shoulder.X + 12, shoulder.Y)
+            .Bone("wingL", "body", fowl.IsUpright ? -shoulder.X : shoulder.X + 14, shoulder.Y + 4)
             .Bone("wingR", "body", shoulder.X, shoulder.Y)
             .Bone("shoulder", "body", fowl.IsUpright ? 0 : width * 0.5f, height * 0.1f)
             .Bone("head", "body", fowl.IsUpright ? 0 : (width * 0.34f) + fowl.Neck.X, fowl.Neck.Y, size: fowl.HeadSize)

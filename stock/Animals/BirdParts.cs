@@ -26,7 +26,7 @@ internal static class BirdParts
     /// <summary>The origin is the shoulder. Folded, it points to the back, or down at an upright bird.</summary>
     public static Attachment Wing(Fowl fowl, int side) => BodyParts.Part("wing", fowl.WingLength * 2.4f, fowl.WingLength * 2.4f, new(0.5f, 0.5f), p =>
     {
-        var (length, color) = (fowl.WingLength, side < 0 && !fowl.IsUpright ? fowl.Wing.Darker(0.14f) : fowl.Wing);
+        var (length, color) = (fowl.WingLength, side < 0 && !fowl.IsUpright ? fowl.Wing.Darker(0.2f) : fowl.Wing);
         p.At(fowl.IsUpright ? Matrix3x2.CreateScale(1, side) * Matrix3x2.CreateRotation((90 + (7 * side)) * MathF.PI / 180) : Matrix3x2.CreateRotation(0.1f), p =>
         {
             var wing = Shape.Draw(o => o.Move(length * 0.12f, length * 0.06f).Curve(0, length * 0.3f, -length * 0.5f, length * 0.22f, -length, length * 0.02f).Curve(-length * 0.7f, -length * 0.42f, length * 0.1f, -length * 0.4f, length * 0.12f, length * 0.06f).Close());

@@ -5,7 +5,17 @@ internal static class Insects
 {
     private static readonly Color s_dark = Color.Rgb(0x4A3A4C), s_glass = Color.Rgb(0xDDF3FF, 0.85f), s_cheek = Color.Rgb(0xFF7F7F, 0.5f);
 
-    public static Animal Bee()
+    public static Dictionary<string, Func<Animal>> All { get; } = new()
+    {
+        ["bee"] = Bee,
+        ["butterfly"] = static () => Butterfly(Color.Rgb(0xFF9A3D), Color.Rgb(0xFFF0D0)),
+        ["ant"] = Ant,
+        ["ladybug"] = static () => Beetle(Color.Rgb(0xF0453F), hasDots: true),
+        ["beetle"] = static () => Beetle(Color.Rgb(0x4D7FD6), hasDots: false),
+        ["dragonfly"] = Dragonfly,
+    };
+
+    private static Animal Bee()
     {
         var yellow = Color.Rgb(0xFFC93C);
         var body = Shape.Ellipse(new(-68, -40, 132, 80));
@@ -23,7 +33,7 @@ internal static class Insects
             Glass("wingNear", -14, 1.1f, 0.85f) with { Turn = 28 });
     }
 
-    public static Animal Ant()
+    private static Animal Ant()
     {
         var brown = Color.Rgb(0xA8553F);
         return new Insect(Head(brown), brown, Trunk(190, 90, p =>
@@ -42,7 +52,7 @@ internal static class Insects
     }
 
     /// <summary>With a shell that opens before it flies.</summary>
-    public static Animal Beetle(Color color, bool hasDots)
+    private static Animal Beetle(Color color, bool hasDots)
     {
         var shell = Shape.Draw(static o => o.Move(56, -22).Curve(52, 54, 0, 58, -14, 56).Curve(-62, 50, -74, 6, -74, -22).Close());
         return new Insect(Head(s_dark), color, Trunk(180, 120, static p => p.Fill(Shape.Ellipse(new(-70, -34, 126, 46)), s_dark)),
@@ -67,7 +77,7 @@ internal static class Insects
         }));
     }
 
-    public static Animal Dragonfly()
+    private static Animal Dragonfly()
     {
         var teal = Color.Rgb(0x35B5A6);
         return new Insect(Head(teal), teal, Trunk(270, 80, p =>
@@ -91,7 +101,7 @@ internal static class Insects
         };
     }
 
-    public static Animal Butterfly(Color color, Color spots)
+    private static Animal Butterfly(Color color, Color spots)
     {
         return new Insect(Head(s_dark), color, Trunk(160, 60, static p => p.Fill(Shape.Ellipse(new(-66, -14, 122, 30)), s_dark)),
             Wing("wingFar", 12, color.Darker(0.16f), spots.Darker(0.1f)) with { Fold = new(0, 0.66f), Turn = 5, IsBehind = true, Delay = 0.1f },

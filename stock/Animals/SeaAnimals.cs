@@ -5,7 +5,17 @@ internal static class SeaAnimals
 {
     private static readonly Color s_cheek = Color.Rgb(0xFF7F7F, 0.45f);
 
-    public static Animal Fish(Color color, Color fins, Color? stripes = null)
+    public static Dictionary<string, Func<Animal>> All { get; } = new()
+    {
+        ["fish"] = static () => Fish(Color.Rgb(0xFF8A3D), Color.Rgb(0xF26B2E), Color.Rgb(0xFFF6E8)),
+        ["blue fish"] = static () => Fish(Color.Rgb(0x4FA9F2), Color.Rgb(0xFFC93C)),
+        ["whale"] = Whale,
+        ["shark"] = Shark,
+        ["turtle"] = Turtle,
+        ["squid"] = Squid,
+    };
+
+    private static Animal Fish(Color color, Color fins, Color? stripes = null)
     {
         var body = Shape.Draw(static o => o.Move(104, 0).Curve(96, 66, 20, 74, -10, 66).Curve(-60, 56, -88, 24, -104, 6).Curve(-88, -24, -60, -54, -10, -64).Curve(20, -72, 96, -66, 104, 0).Close());
         return new Swimmer(
@@ -33,7 +43,7 @@ internal static class SeaAnimals
         };
     }
 
-    public static Animal Whale()
+    private static Animal Whale()
     {
         var blue = Color.Rgb(0x5B9BE0);
         var body = Shape.Draw(static o => o.Move(186, -10).Curve(192, 84, 96, 108, 30, 104).Curve(-70, 98, -116, 44, -190, 44).Curve(-176, 6, -150, -44, -90, -78).Curve(-30, -108, 100, -112, 150, -84).Curve(184, -64, 186, -30, 186, -10).Close());
@@ -65,7 +75,7 @@ internal static class SeaAnimals
         };
     }
 
-    public static Animal Shark()
+    private static Animal Shark()
     {
         var grey = Color.Rgb(0x8797AE);
         var body = Shape.Draw(static o => o.Move(196, 10).Curve(150, 62, 60, 66, 0, 60).Curve(-70, 52, -130, 22, -178, 14).Curve(-180, 4, -180, -2, -178, -10).Curve(-120, -22, -60, -56, 10, -62).Curve(90, -68, 160, -50, 196, 10).Close());
@@ -89,7 +99,7 @@ internal static class SeaAnimals
         };
     }
 
-    public static Animal Turtle()
+    private static Animal Turtle()
     {
         var (skin, shell) = (Color.Rgb(0x9BCB5E), Color.Rgb(0x3D8F6A));
         var dome = Shape.Draw(static o => o.Move(96, -18).Curve(90, 70, 20, 78, -8, 76).Curve(-60, 74, -104, 34, -110, -18).Curve(-60, -38, 50, -38, 96, -18).Close());
@@ -127,7 +137,7 @@ internal static class SeaAnimals
             p.Fill(Shape.Draw(static o => o.Move(18, 6).Curve(-6, 18, -64, -18, -66, -54).Curve(-24, -62, 18, -30, 18, 6).Close()), color)));
     }
 
-    public static Animal Squid()
+    private static Animal Squid()
     {
         var pink = Color.Rgb(0xF07FA6);
         var arms = Enumerable.Range(0, 6).Select(i => FinPart.Of($"arm{i}", (i * 22) - 55, -54, p =>

@@ -23,7 +23,7 @@ internal sealed class BipedActing(MovementBuilder move, Look look) : Acting<Bipe
     /// <summary>Seen from behind during this time.</summary>
     public BipedActing FromBehind(float start = 0, float end = 1)
     {
-        foreach (var (slot, front, back) in new[] { (Biped.Body, Biped.Body, "back"), (HeadJoint.Muzzle, HeadJoint.Muzzle, null), (HeadJoint.Eyes, "open", null), (HeadJoint.Mouth, "smile", null) })
+        foreach (var (slot, front, back) in new[] { (Biped.Body, Biped.Body, "back"), (HeadJoint.Skull, HeadJoint.Skull, HeadJoint.Back), (HeadJoint.Muzzle, HeadJoint.Muzzle, null), (HeadJoint.Eyes, "open", null), (HeadJoint.Mouth, "smile", null) })
             Movement.Show(slot, (0, start > 0 ? front : back), (start * Movement.Length, back), (end * Movement.Length, front));
         return this;
     }

@@ -35,7 +35,7 @@ public static class Guests
         ["mouse"] = static () => Animal("mouse face") with { Tail = Tail.Long, Size = 0.75f, Pace = 1.2f, Manner = Manner.Shy },
         ["hamster"] = static () => Animal("hamster") with { Size = 0.75f, Build = new(Width: 1.15f, Legs: 0.7f), Manner = Manner.Cosy },
         ["tiger"] = static () => Animal("tiger face") with { Tail = Tail.Long, Manner = Manner.Proud },
-        ["lion"] = static () => Animal("lion", 0xFFB02E) with { Tail = Tail.Long, Size = 1.1f, Manner = Manner.Proud },
+        ["lion"] = static () => Animal("lion", 0xFFB02E) with { Nape = Color.Rgb(0x6D4534), Tail = Tail.Long, Size = 1.1f, Manner = Manner.Proud },
         ["monkey"] = static () => Animal("monkey face") with { Tail = Tail.Long, Pace = 1.15f, Manner = Manner.Lively },
         ["koala"] = static () => Animal("koala") with { Size = 0.9f, Pace = 0.85f, Manner = Manner.Cosy },
         ["frog"] = static () => Animal("frog") with { Build = new(Width: 1.05f, Legs: 0.8f), Spring = 1.4f },

@@ -3,7 +3,7 @@ namespace Tovana.Stock;
 /// <summary>Joins a head to a figure. All who live have the same eyes and mouths, so that all can blink, talk and laugh.</summary>
 internal static class HeadJoint
 {
-    public const string Eyes = "eyes", Mouth = "mouth", Muzzle = "muzzle", Hat = "hat";
+    public const string Eyes = "eyes", Mouth = "mouth", Muzzle = "muzzle", Hat = "hat", Skull = "head", Back = "back";
 
     private const float HatDepth = 10;
 
@@ -14,7 +14,7 @@ internal static class HeadJoint
         foreach (var part in head.Loose)
             figure.Bone(part.Name, "head", part.Joint.X, part.Joint.Y);
         AddLoose(isInFront: false);
-        figure.Slot("head", "head", head.Skull);
+        figure.Slot(Skull, "head", head.Skull with { Name = Skull }, head.Back with { Name = Back });
         AddLoose(isInFront: true);
         figure.Slot(Muzzle, "face", head.Muzzle).Slot(Mouth, "face", FaceParts.Mouths(head.Face)).Slot(Eyes, "face", FaceParts.Eyes(head.Face))
             .Slot(Hat, Hat, hat is null ? [] : [HeadParts.Hat(hat)]);

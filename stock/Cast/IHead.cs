@@ -6,6 +6,9 @@ internal interface IHead
     /// <summary>What stays when the face looks around.</summary>
     Attachment Skull { get; }
 
+    /// <summary>The head from behind, where nothing of the face may show.</summary>
+    Attachment Back => Skull;
+
     /// <summary>What moves with the face: a snout, cheeks.</summary>
     Attachment Muzzle { get; }
 

@@ -36,6 +36,9 @@ public sealed record Look(string Name, Color Fur)
     /// <summary>A head drawn for this one alone.</summary>
     internal IHead? OwnHead { get; init; }
 
+    /// <summary>The back of the head of an animal whose head is a picture.</summary>
+    public Color Nape { get; init; } = Fur;
+
     /// <summary>The hair of a person whose head is a picture.</summary>
     public Color Hair { get; init; } = Color.Rgb(0x6B4630);
 

@@ -48,6 +48,8 @@ internal sealed partial class PictureHead : IHead
         if (EarCut.Of(picture) is { } cut)
             Loose = [.. new[] { -1, 1 }.Select(side => TakeEar(cut, side, ref rest))];
         Skull = Draw("head", [.. rest]);
+        // From behind, animals have fur where their markings are.
+        Back = Draw("back", [.. isPerson ? Haired(rest, look) : rest.Concat(snout).Select(part => part with { Color = look?.Nape ?? Fur })]);
         Muzzle = Draw("muzzle", [.. snout]);
     }
 
@@ -59,6 +61,7 @@ internal sealed partial class PictureHead : IHead
 
     public Face Face { get; }
     public Attachment Skull { get; }
+    public Attachment Back { get; }
     public Attachment Muzzle { get; }
     public IReadOnlyList<LoosePart> Loose { get; } = [];
 
@@ -106,6 +109,14 @@ internal sealed partial class PictureHead : IHead
         };
         for (var i = 0; i < _parts.Count; i++)
             _parts[i] = _parts[i] with { Color = own.GetValueOrDefault(_parts[i].Color, _parts[i].Color) };
+    }
+
+    /// <summary>From behind, people have hair where their face is.</summary>
+    private static IEnumerable<HeadPart> Haired(List<HeadPart> parts, Look? look)
+    {
+        var (skin, hair) = look is null ? (s_skin, s_hair) : (look.Fur, look.Hair);
+        Color[] face = [skin, skin.Darker(0.2f), hair.Darker(0.15f), s_nose, s_brow];
+        return parts.Select(part => face.Contains(part.Color) ? part with { Color = hair } : part);
     }
 
     private LoosePart TakeEar(EarCut cut, int side, ref List<HeadPart> head)

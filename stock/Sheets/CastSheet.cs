@@ -11,7 +11,7 @@ internal static class CastSheet
 
     public static Picture Draw(string[] words)
     {
-        if (words is [var name, ..] && Cast.All.FirstOrDefault(figure => figure.Name.Equals(name, StringComparison.OrdinalIgnoreCase)) is { } one)
+        if (words is [var name, ..] && (Cast.All.FirstOrDefault(figure => figure.Name.Equals(name, StringComparison.OrdinalIgnoreCase)) ?? (Guests.Names.Contains(name) ? Guests.Get(name) : null)) is { } one)
             return PictureSheet.Grid(
                 [.. one.Animations.Where(movement => words.Length < 2 || words[1..].Contains(movement.Name)).SelectMany(static movement => Enumerable.Range(0, Moments).Select(i => (Movement: movement, Time: movement.Length * (i + 0.5f) / Moments)))],
                 (p, moment, area) => Pose(p, one, moment.Movement.Name, moment.Time, area),

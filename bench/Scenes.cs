@@ -36,6 +36,17 @@ internal static class Scenes
                     .Add<SkeletonRenderer>(view => view.Data = Cast.All[i % Cast.All.Count]).State.Set(0, i % 2 == 0 ? "dance" : "walk", loop: true);
             return s_rest;
         }),
+        new("100 animals that go", static _ =>
+        {
+            string[] names = [.. Animals.Names];
+            Node[] nodes = [.. Enumerable.Range(0, 100).Select(i =>
+            {
+                var node = new Node("animal") { LocalPosition = new Vector3((i % 20 * 90) - 850, (i / 20 * 180) - 450, 0), LocalScale = new Vector3(0.4f) };
+                node.Add<SkeletonRenderer>(view => view.Data = Animals.Get(names[i % names.Length])).State.Set(0, "walk", loop: true);
+                return node;
+            })];
+            return Moving(nodes);
+        }),
         new("1,000 tweens", static _ =>
         {
             foreach (var node in Sprites(Some))

@@ -53,6 +53,9 @@ internal sealed record Beast(IHead Head, Color Fur) : Animal(Fur)
     /// <summary>From the hip to the shoulder.</summary>
     internal float Back => Length - (Height * 0.94f);
 
+    /// <summary>Legs end round, so thick ones end higher above the ground.</summary>
+    internal float Ankle => MathF.Max(11, (LegWidth / 2) - 5);
+
     internal float HipHeight => Legs + Radius;
 
     public override SkeletonData Make(string name) => Quadruped.Make(name, this);

@@ -29,13 +29,13 @@ internal static class BeastParts
     public static Limb Neck(Beast beast, Color color) => new(beast.NeckWidth, 1, color);
 
     /// <summary>The origin is the ankle.</summary>
-    public static Attachment Foot(Beast beast, float shade) => BodyParts.Part("foot", 80, 50, new(0.5f, 0.5f), p =>
+    public static Attachment Foot(Beast beast, float shade) => BodyParts.Part("foot", 100, 70, new(0.5f, 0.5f), p =>
     {
-        var (width, color) = (beast.LegWidth * 0.5f, beast.Feet.Darker(shade));
+        var (width, ground, color) = (beast.LegWidth * 0.5f, -beast.Ankle, beast.Feet.Darker(shade));
         if (beast.HasHooves)
-            p.Fill(Shape.Rounded(5, new(-width, 8), new(width, 8), new(width + 4, -13), new(-width - 2, -13)), color);
+            p.Fill(Shape.Rounded(5, new(-width, 8), new(width, 8), new(width + 4, ground), new(-width - 2, ground)), color);
         else
-            p.Fill(Shape.Draw(o => o.Move(-width, 4).Curve(-width - 4, -13, 0, -13).Curve(width + 16, -13, width + 9, 0).Curve(width + 2, 10, 0, 9).Curve(-width, 10, -width, 4).Close()), color);
+            p.Fill(Shape.Draw(o => o.Move(-width, 4).Curve(-width - 4, ground, 0, ground).Curve(width + 16, ground, width + 9, 0).Curve(width + 2, 10, 0, 9).Curve(-width, 10, -width, 4).Close()), color);
     });
 
     public static Attachment Shadow(Beast beast) => BodyParts.Part("shadow", beast.Length + 60, 40, new(0.5f, 0.5f), p =>

@@ -6,7 +6,7 @@ internal static class Quadruped
     /// <summary>In the order in which a walking animal sets them down.</summary>
     public static readonly string[] Feet = ["hindNear", "frontFar", "hindFar", "frontNear"];
 
-    private const float FarShade = 0.16f, FarStep = 17, Ankle = 13;
+    private const float FarShade = 0.16f, FarStep = 17;
 
     public static SkeletonData Make(string name, Beast beast)
     {
@@ -29,7 +29,7 @@ internal static class Quadruped
         {
             var (isFront, step) = (foot.StartsWith("front", StringComparison.Ordinal), foot.EndsWith("Far", StringComparison.Ordinal) ? FarStep : 0);
             figure
-                .Bone(foot, "all", hip + (isFront ? back + (radius * 0.2f) : -radius * 0.3f) + step, Ankle)
+                .Bone(foot, "all", hip + (isFront ? back + (radius * 0.2f) : -radius * 0.3f) + step, beast.Ankle)
                 .Bone($"{foot}Leg", isFront ? "body" : "hip", (isFront ? back + (radius * 0.12f) : -radius * 0.26f) + step, -radius * 0.3f);
         }
         figure.Slot("shadow", "shadow", BeastParts.Shadow(beast));

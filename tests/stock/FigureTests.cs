@@ -148,7 +148,7 @@ public sealed class FigureTests
             node.LocalPosition += new Vector3(speed / 60, 0, 0);
             game.Step();
             var now = foot.Position;
-            var ground = (name == "chicken" ? 8 : 13) * node.Scale.Y * Animals.Get(name).Bones[0].Rest.ScaleY;
+            var ground = figure.Data!.Bones[figure.Data.FindBone(foot.Name)].Rest.Y * node.Scale.Y * figure.Data.Bones[0].Rest.ScaleY;
             if (i > 1 && MathF.Max(before.Y, now.Y) < ground + 0.05f)
             {
                 stood++;

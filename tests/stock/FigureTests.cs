@@ -77,6 +77,28 @@ public sealed class FigureTests
         Assert.Equal(shirt, friend.FindSlot("body")!.Attachment);
     }
 
+    /// <summary>Whoever looks out of a bus shows in the window and nowhere else, however far the arms reach.</summary>
+    [Fact]
+    public void APassengerShowsOnlyInTheWindow()
+    {
+        using var game = new Game();
+        using var here = game.Enter();
+        var bus = new Node("bus").Add<SkeletonRenderer>(static view => view.Data = Vehicles.Get("bus"));
+        var empty = Draw();
+        var friend = bus.Seat(Cast.Bimo, 2);
+        friend.State.Set(0, "correct").MixDuration = 0;
+        for (var i = 0; i < 25; i++)
+            game.Step();
+        var full = Draw();
+        var window = bus.Bone("seat2").Position;
+        var changed = Enumerable.Range(0, full.Width * full.Height).Select(i => (X: i % full.Width, Y: i / full.Width)).Where(at => full.GetPixel(at.X, at.Y) != empty.GetPixel(at.X, at.Y)).ToArray();
+        Assert.True(changed.Length > 100);
+        Assert.All(changed, at => Assert.True(MathF.Abs((at.X * 4) - 400 - window.X) < 64 && MathF.Abs((at.Y * 4) - 100 - window.Y) < 66, $"{at} is outside of {window}"));
+        Assert.Throws<ArgumentException>(() => bus.Seat(Cast.Vezo, 9));
+
+        Texture Draw() => Picture.Draw("bus", 800, 500, p => p.At(0, -150, p => bus.Skeleton.Draw(p, Color.White))).ToTexture(0.25f);
+    }
+
     [Fact]
     public void WheelsTurnTheWayThatAVehicleGoes()
     {

@@ -13,7 +13,7 @@ internal sealed partial class DesktopHost : AbstractNativeAPI
 {
     private const int DaysInRound = 5, LecturesInDay = 3;
 
-    private readonly UserDataInfo _child = new() { id = 1, isPlayedIntro = true, profile = "BIMO", level = new() { current = new() { code = KidLevel.FourAge } } };
+    private readonly UserDataInfo _child = new() { id = 1, profile = "BIMO", level = new() { current = new() { code = KidLevel.FourAge } } };
 
     private PlayHistory History => new(Game);
 

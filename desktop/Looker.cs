@@ -22,7 +22,7 @@ internal static class Looker
         using var game = new Game();
         using var here = game.Enter();
         Fonts.AddTo(game);
-        IntroStory.Write().AddTo(game, IntroStory.Name);
+        Storyboard.Add(game, IntroStory.Name, IntroStory.Write);
         if ((Sheets.Draw(what[0], what[1..]) ?? FilmSheet.Draw(game, what[0])) is not { } sheet)
         {
             Console.Error.WriteLine($"There is no \"{what[0]}\" to look at.");

@@ -1,7 +1,6 @@
 using System.Diagnostics;
 using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 using Tovana.Common.Script.Manager;
-using Tovana.Common.Script.Manager.GameData;
 using Tovana.SchoolDebug.Playground;
 
 namespace Tovana.Desktop;
@@ -19,7 +18,7 @@ internal static class Player
             Simulated = false,
             Seed = Environment.TickCount,
             StartTime = TimeProvider.System.GetLocalNow().DateTime,
-            DataFolder = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "tovana"),
+            DataFolder = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "tovana"),
         });
         game.Log.Received += static line => Console.Error.WriteLine(line.IsFailure ? $"{line.Text}\n{line.Trace}" : line.Text);
         using var window = new Window("Tovana", game.Log);
@@ -48,8 +47,7 @@ internal static class Player
             return;
         }
         await AppStart.Begin(game, static node => node.Add<DesktopHost>(), Lectures.All);
-        // The first lecture that the child hasn't finished; after the last one, home.
-        AppStart.Open(lecture ?? GameDataManager.Instance.CurriculumListDataInfo?.GetLectures().FirstOrDefault(static one => !one.IsCompleted)?.courseCode);
+        AppStart.Open(lecture);
     }
 
     private static void Loop(Game game, Window window, string? pictureFile)

@@ -67,10 +67,17 @@ public sealed partial class GameMainManager
     public Task ContentComplete(IContentCompleteData contentCompleteData) =>
         Task.WhenAny(API.PostContentComplete(contentCompleteData), Wait.RealSeconds(LongestPost));
 
+    /// <summary>Finds out whether the child has yet to be greeted: on this device, or on another one before.</summary>
+    public void CheckFirstIntro() =>
+        Data.isFirstIntro = !Data.IsNotLoginUser() && !Data.UserInfo.isPlayedIntro && !Data.IsIntroSkipUserWithLocalData(Data.UserInfo.id);
+
     /// <summary>Closes the first-run intro.</summary>
     public void CompleteIntro(IContentCompleteData contentCompleteData, Task? readyWaitTask = null, Task? waitTask = null)
     {
         contentCompleteData.progress.duration = Math.Max(1, _lectureGamePlayTimer.End());
+        CheckFirstIntro();
+        Data.UserInfo.isPlayedIntro = true;
+        Data.UpdateIntroSkipUser(Data.UserInfo.id);
         var told = Data.isFirstIntro
             ? Task.WhenAny(API.PutIntroComplete(contentCompleteData), Wait.RealSeconds(LongestPost))
             : Task.CompletedTask;

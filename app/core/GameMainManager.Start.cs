@@ -9,6 +9,7 @@ public sealed partial class GameMainManager
         BuildRecordInfoManager.Initialize();
         await BuildRecordInfoManager.Instance.LoadBuildRecordAsync();
         Data.SetBuildVersionInfo(BuildRecordInfoManager.Instance.GetVersionInfo());
+        await VideoDownLoadManager.Instance.VideoDataSetting();
         await Data.DefaultLectureDataSetting();
     }
 }

@@ -61,6 +61,7 @@ public sealed partial class GameMainManager : MonoManager<GameMainManager, DontD
         InitializeManager<AppSettingManager>();
         InitializeManager<SceneLoadManager>();
         InitializeManager<SoundManager>();
+        InitializeManager<VideoDownLoadManager>();
         API.UnityControlState.Subscribe(OnUnityControlState).AddTo(this);
         API.ChangedUnityScene.Subscribe(OnChangeApplicationPause).AddTo(this);
         API.AppSettingsInfoData.Subscribe(Data.SetAppSettingsInfoData).AddTo(this);

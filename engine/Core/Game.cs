@@ -59,6 +59,7 @@ public sealed class Game : IDisposable
     public static bool IsRunning => t_current is not null;
 
     public GameOptions Options { get; }
+    public Device Device { get; } = new();
     public Log Log { get; }
     public Clock Clock { get; }
     public GameRandom Random { get; }

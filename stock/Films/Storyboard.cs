@@ -58,8 +58,8 @@ public sealed class Storyboard(Backdrop place)
         camera.ZoomTo(Screen.Height / 2 / nearness, seconds).Ease(Ease.InOutSine);
     });
 
-    /// <summary>Makes the film known to a game under the name of a video.</summary>
-    public void AddTo(Game game, string name) => game.Assets.Add(name, () => Shoot(game, name));
+    /// <summary>Makes a film known to a game under the name of a video. It is written when somebody wants to see it.</summary>
+    public static void Add(Game game, string name, Func<Storyboard> write) => game.Assets.Add(name, () => write().Shoot(game, name));
 
     internal void Say(Speaker speaker, string line, Action begin, Action end) =>
         _beats.Add(new Beat { Sound = stock => stock.Speech(line, speaker), IsLine = true, Act = begin, End = end });

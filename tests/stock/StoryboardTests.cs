@@ -73,7 +73,7 @@ public sealed class StoryboardTests : IDisposable
 
     private async Task<Film> Shoot()
     {
-        _story.AddTo(_game, "story");
+        Storyboard.Add(_game, "story", () => _story);
         return (await _game.Assets.Load<Film>("story"))!;
     }
 

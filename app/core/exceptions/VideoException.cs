@@ -8,4 +8,9 @@ public sealed class VideoException : ManagerException
 
     public VideoException(ManagerExceptionType errorType)
         : base(errorType) { }
+
+    /// <summary>What exactly went wrong, for reports.</summary>
+    public string? message { get; init; }
+
+    public override string Message => message ?? base.Message;
 }

@@ -1,6 +1,7 @@
 using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 using Tovana.Common.Script.Manager.Home;
 using Tovana.CommonManager.GameData.ScriptableObjects;
+using Tovana.Lobby.Intro.Script;
 using Tovana.Stock;
 
 namespace Tovana.Common.Script.Manager;
@@ -15,12 +16,13 @@ public static class AppStart
         MainTexts.AddTo(game);
         CommonSounds.AddTo(game);
         LectureShelf.AddTo(game);
+        IntroScene.AddTo(game);
         if (host is not null)
             game.Services.Set(new HostBinding(host));
         foreach (var lecture in lectures)
             lecture.AddTo(game);
         game.Assets.Add(LectureResourceDataTable.Address, () => new LectureResourceDataTable(
-            [.. lectures.Select(static lecture => new ResourceDataInfo(lecture.Code, lecture.Code, lecture.Title, []))]));
+            [.. lectures.Select(static lecture => new ResourceDataInfo(lecture.Code, lecture.Code, lecture.Title, [.. lecture.Videos.Keys])), IntroScene.Resources]));
         await GameMainManager.InitializeAndDefaultSetting();
         await GameMainManager.Instance.DefaultGameDataInit();
         try
@@ -34,10 +36,21 @@ public static class AppStart
         }
     }
 
-    /// <summary>Opens a lecture, or the home screen.</summary>
+    /// <summary>Opens a lecture, or what comes first: the greeting of a new child, the next lecture, the home screen.</summary>
     public static void Open(string? code)
     {
         var data = GameDataManager.Instance;
-        GameMainManager.Instance.NextScene(data.GetSceneDataInfo(code?.ToUpperInvariant(), SceneDataType.Curriculum) ?? data.homeDataInfo);
+        GameMainManager.Instance.CheckFirstIntro();
+        GameMainManager.Instance.NextScene(code is not null ? Find(code) : data.isFirstIntro ? data.introDataInfo : Next() ?? data.homeDataInfo);
+    }
+
+    private static SceneDataInfo? Next() => GameDataManager.Instance.CurriculumListDataInfo?.GetLectures().FirstOrDefault(static one => !one.IsCompleted);
+
+    private static SceneDataInfo Find(string code)
+    {
+        var data = GameDataManager.Instance;
+        return code.Equals(data.introDataInfo.courseCode, StringComparison.OrdinalIgnoreCase)
+            ? data.introDataInfo
+            : data.GetSceneDataInfo(code.ToUpperInvariant(), SceneDataType.Curriculum) ?? data.homeDataInfo;
     }
 }

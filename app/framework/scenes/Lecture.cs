@@ -22,6 +22,9 @@ public abstract class Lecture
     /// <summary>The picture on the child's card: the catalogue's, unless the lecture draws its own.</summary>
     public virtual Picture Thumbnail => LectureCatalogue.Find(Code)?.Picture ?? Pictures.Star;
 
+    /// <summary>The videos that it plays: their names, and the stories that they tell.</summary>
+    public virtual IReadOnlyDictionary<string, Func<Storyboard>> Videos { get; } = new Dictionary<string, Func<Storyboard>>();
+
     /// <summary>All lectures of an assembly, by their codes.</summary>
     public static IReadOnlyList<Lecture> In(params IEnumerable<System.Reflection.Assembly> assemblies) =>
         [.. assemblies.SelectMany(static assembly => assembly.GetTypes())
@@ -34,6 +37,8 @@ public abstract class Lecture
     {
         game.Assets.Add(Code, () => new SceneSource(Code, _ => Build()), AssetLabels.Of(Code));
         SoundSheet.Of(GetType().Assembly, Code).AddTo(game, Code);
+        foreach (var (name, write) in Videos)
+            Storyboard.Add(game, name, write);
     }
 
     /// <summary>Builds the lecture's scene, asleep.</summary>

@@ -18,6 +18,8 @@ public sealed class LectureScene<TEntry, TShare, TStage>
         SceneBasics.Add();
         var entry = new Node(code);
         Share = entry.Add<TShare>();
+        if (Share is VideoShareData videos)
+            videos.mediaPlayerController = VideoScreen.Add(entry, code);
         var loader = SceneBasics.AddLoader(entry, code);
         Entry = entry.Add<TEntry>(own => (own.resourceCode, own.resourceLoader) = (code, loader));
     }

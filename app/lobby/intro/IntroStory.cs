@@ -13,7 +13,7 @@ public static class IntroStory
     public static Storyboard Write()
     {
         var story = new Storyboard(Backdrops.FairyLand);
-        story.Music("BGM003", 0.25f);
+        story.Music("BGM003", 0.6f);
         var bimo = story.Add(Cast.Bimo, -60, size: Size, order: 10);
         var vovev = story.Add(Cast.Vovev, 40, size: Size);
         var vezo = story.Add(Cast.Vezo, 320, size: Size);

@@ -1,7 +1,7 @@
 namespace Tovana.Common.Script.BaseFramework.Lecture.Stage.Custom;
 
 /// <summary>A stage that knows its lecture's own shared data.</summary>
-public class CustomShareDataStage<T> : StageBase where T : ShareData
+public class CustomShareDataStage<T> : StageBase where T : class
 {
     protected T customShareData { get; private set; } = null!;
 

@@ -1,0 +1,130 @@
+using System.Globalization;
+using Tovana.Common.Script.Common.Model;
+
+namespace Tovana.Common.Script.Manager;
+
+/// <content>Fetches and removes videos.</content>
+public sealed partial class VideoDownLoadManager
+{
+    /// <summary>Fetches the videos of a scene that are missing or have changed, one after the other.</summary>
+    public async Task<string[]> DownloadVideoWithLabel(
+        string label, Action<string[]>? completedAction = null, Action<float>? progressAction = null, Action<Exception>? errorAction = null)
+    {
+        var names = Data.GetVideoNames(label);
+        if (names.Length == 0)
+            progressAction?.Invoke(1);
+        else if (!Data.videoDataState.isServerListLoadComplete)
+            await GetServerVideoList();
+        for (var i = 0; i < names.Length; i++)
+        {
+            var before = i;
+            await DownloadVideo(names[i], null, progress => progressAction?.Invoke((before + progress) / names.Length), errorAction);
+        }
+        completedAction?.Invoke(names);
+        return names;
+    }
+
+    /// <summary>
+    /// Fetches a video unless the one that is here is good: the same as the server's, or the only one to be had. What arrives is checked before it
+    /// takes the place of an older one.
+    /// </summary>
+    public Task<string> DownloadVideo(
+        string videoName,
+        Action<string>? completedAction = null,
+        Action<float>? progressAction = null,
+        Action<Exception>? errorAction = null,
+        string? videoExtension = null)
+    {
+        var offered = ServerVideoList.GetValueOrDefault(videoName);
+        var isServerKnown = Data.videoDataState.isServerListLoadComplete;
+        if (LocalVideoList.TryGetValue(videoName, out var local) && (!isServerKnown || offered is null || offered.Hash == local.Hash))
+        {
+            progressAction?.Invoke(1);
+            return Task.FromResult(videoName);
+        }
+        if (isServerKnown && IsName(videoName))
+            return Fetch(videoName, offered, completedAction, progressAction, errorAction, videoExtension);
+        var error = new VideoException(ManagerExceptionType.VideoDownLoad);
+        errorAction?.Invoke(error);
+        throw error;
+    }
+
+    public async Task<string[]> RemoveVideoWithLabel(string label, Action<string[]>? completedAction = null, Action<Exception>? errorAction = null)
+    {
+        var names = Data.GetVideoNames(label);
+        foreach (var name in names)
+            await RemoveVideo(name);
+        completedAction?.Invoke(names);
+        return names;
+    }
+
+    /// <summary>Deletes a fetched video.</summary>
+    public Task<string> RemoveVideo(string videoName, Action<string>? completedAction = null, Action<Exception>? errorAction = null, string? videoExtension = null)
+    {
+        try
+        {
+            if (LocalVideoList.ContainsKey(videoName))
+            {
+                var file = FileOf(videoName, videoExtension);
+                if (Game.Files.Exists(file))
+                    Game.Files.Delete(file);
+                Forget(videoName);
+            }
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            errorAction?.Invoke(error);
+            return Task.FromException<string>(error);
+        }
+        completedAction?.Invoke(videoName);
+        return Task.FromResult(videoName);
+    }
+
+    /// <summary>Deletes all fetched videos, one a frame.</summary>
+    public async Task CachingClearCache()
+    {
+        LocalVideoList.Clear();
+        VideoTotalSize = 0;
+        foreach (var file in Game.Files.List(DownloadFolder))
+        {
+            Game.Files.Delete($"{DownloadFolder}/{file}");
+            await Wait.NextFrame(Lifetime.Token);
+        }
+        var folder = Game.Files.PathOf(DownloadFolder);
+        if (Directory.Exists(folder))
+            Directory.Delete(folder, recursive: true);
+    }
+
+    private async Task<string> Fetch(
+        string name, VideoInfo? offered, Action<string>? completedAction, Action<float>? progressAction, Action<Exception>? errorAction, string? extension)
+    {
+        try
+        {
+            var video = await ObservableWebRequest.GetAndGetBytes(_GetVideoRequestPath(name, extension), null, new Progress(progressAction)).FirstAsync();
+            var hash = DigestOf(video);
+            if (!string.IsNullOrEmpty(offered?.Hash) && !hash.Equals(offered.Hash, StringComparison.OrdinalIgnoreCase))
+                throw new InvalidDataException("It arrived damaged.");
+            Game.Files.Write(FileOf(name), video);
+            var entry = LocalVideoList.TryGetValue(name, out var known) ? known : LocalVideoList[name] = new VideoInfo();
+            (entry.FileName, entry.Hash, entry.FileSize) = (name, hash, video.Length.ToString(CultureInfo.InvariantCulture));
+        }
+        catch (Exception error) when (error is UnityWebRequestErrorException or IOException or InvalidDataException or UnauthorizedAccessException)
+        {
+            var reason = (error as UnityWebRequestErrorException)?.RawErrorMessage ?? error.Message;
+            var failure = new VideoException(ManagerExceptionType.VideoDownLoad) { message = $"CDN{name} Video Down Fail!! \n{reason}" };
+            errorAction?.Invoke(failure);
+            throw failure;
+        }
+        completedAction?.Invoke(name);
+        return name;
+    }
+
+    public string _GetVideoRequestPath(string videoName, string? videoExtension) => AddressOf(
+        Array.Find(Enum.GetNames<EVideoSpec>(), name => name == ServerVideoList.GetValueOrDefault(videoName)?.SpecName) ?? $"{EVideoSpec.Normal}",
+        videoName + (videoExtension ?? SaveAndLoadPath.VideoSaveExtension));
+
+    private sealed class Progress(Action<float>? told) : IProgress<float>
+    {
+        public void Report(float value) => told?.Invoke(value);
+    }
+}

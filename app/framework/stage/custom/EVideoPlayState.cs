@@ -1,0 +1,8 @@
+namespace Tovana.Common.Script.BaseFramework.Lecture.Stage.Custom.Stage;
+
+/// <summary>Whether a stage's video plays.</summary>
+public enum EVideoPlayState
+{
+    None,
+    Playing,
+}

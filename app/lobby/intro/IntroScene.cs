@@ -1,0 +1,20 @@
+using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
+using Tovana.Common.Script.BaseFramework.Lecture.Stage.Custom.Stage;
+using Tovana.CommonManager.GameData.ScriptableObjects;
+using Tovana.Stock;
+
+namespace Tovana.Lobby.Intro.Script;
+
+/// <summary>Greets a child who is new here, with a film.</summary>
+public static class IntroScene
+{
+    /// <summary>What the scene needs.</summary>
+    public static ResourceDataInfo Resources { get; } = new(IntroEntry.Name, IntroEntry.Name, "", [IntroStory.Name]);
+
+    public static void AddTo(Game game)
+    {
+        Storyboard.Add(game, IntroStory.Name, IntroStory.Write);
+        game.AddLecture<IntroEntry, VideoShareData, StageBase>(IntroEntry.Name, [], static scene =>
+            scene.Stage<VideoStage>(static stage => stage.videoInfo = new(IntroStory.Name)));
+    }
+}

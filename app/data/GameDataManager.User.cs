@@ -56,7 +56,7 @@ public sealed partial class GameDataManager
     }
 
     /// <summary>Forgets where the child before was.</summary>
-    public void UserInfoChangeResetData() => (PrevSceneDataInfo, ContentCompleteData) = (null, null);
+    public void UserInfoChangeResetData() => (PrevSceneDataInfo, ContentCompleteData, IsCompletedOnceInCurriculum) = (null, null, false);
 
     private static LevelDataInfo SixAge() => new() { title = KidLevelTitle.SixAge, code = KidLevel.SixAge };
 

@@ -16,7 +16,7 @@ public static class APIUtils
         {
             return Texture.Decode(await DownloadPicture(uri));
         }
-        catch (Exception error) when (error is UnityWebRequestErrorException or FormatException or IOException)
+        catch (Exception error) when (error is UnityWebRequestErrorException or FormatException or ArgumentException or IOException)
         {
             Game.Current.Log.Info(error.Message);
             return null;

@@ -8,8 +8,19 @@ public sealed partial class GameMainManager
     {
         BuildRecordInfoManager.Initialize();
         await BuildRecordInfoManager.Instance.LoadBuildRecordAsync();
+        ServeContent(BuildRecordInfoManager.Instance.GetAddressableProfile());
         Data.SetBuildVersionInfo(BuildRecordInfoManager.Instance.GetVersionInfo());
         await VideoDownLoadManager.Instance.VideoDataSetting();
         await Data.DefaultLectureDataSetting();
+    }
+
+    /// <summary>Gives back the room that fetched content takes.</summary>
+    public Task ClearCache(bool clearVideoCache) => Data.ClearCache(clearVideoCache);
+
+    /// <summary>A build that didn't bring all its content along finds the rest on the web.</summary>
+    private void ServeContent(EAddressableProfile profile)
+    {
+        if (AddressableProfileUtils.IsRemoteProfile(profile))
+            Game.Assets.Serve(RemotePath.GetRemoteRootPath(profile, ERemoteResourceType.AssetBundle));
     }
 }

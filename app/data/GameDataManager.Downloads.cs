@@ -40,6 +40,15 @@ public sealed partial class GameDataManager
         DownLoadFile.Write(_downLoadSceneMap);
     }
 
+    /// <summary>Gives back the room that fetched content takes.</summary>
+    public async Task ClearCache(bool clearVideoCache = true)
+    {
+        ResetDownLoadListData();
+        await AssetReferenceLoadManager.Instance.CachingClearCache();
+        if (clearVideoCache)
+            await VideoDownLoadManager.Instance.CachingClearCache();
+    }
+
     private void ForgetDownLoads()
     {
         _downLoadSceneMap.Clear();

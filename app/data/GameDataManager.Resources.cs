@@ -16,7 +16,7 @@ public sealed partial class GameDataManager
     public async Task InitializeSceneResourceDataAsync()
     {
         var assets = AssetReferenceLoadManager.Instance;
-        var table = await assets.LoadAssetAsync<LectureResourceDataTable>(LectureResourceDataTable.Address) ?? throw new ResourceException(NoResources);
+        var table = await assets.LoadAssetAsync<LectureResourceDataTable>() ?? throw new ResourceException(NoResources);
         var isRemote = BuildRecordInfoManager.IsInitialized && AddressableProfileUtils.IsRemoteProfile(BuildRecordInfoManager.Instance.GetAddressableProfile());
         SetSceneResourceData([.. table.ResourceDataInfos.Select(row => new SceneResourceDataInfo
         {

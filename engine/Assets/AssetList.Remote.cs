@@ -15,6 +15,8 @@ public sealed partial class AssetList
     /// <summary>Names a folder on the web with more content. Nothing is asked of it before somebody needs to know.</summary>
     public void Serve(string address)
     {
+        if (_remote?.Address == address)
+            return;
         _remote?.Dispose();
         _remote = new RemoteContent(_game, address);
     }

@@ -24,7 +24,6 @@ internal sealed class RemoteContent : IDisposable
     private const float LongestQuestion = 5;
 
     private readonly Game _game;
-    private readonly string _address;
     private string _digest = "";
     private Task? _updating;
 
@@ -32,9 +31,11 @@ internal sealed class RemoteContent : IDisposable
     {
         if (!Uri.TryCreate(address, UriKind.Absolute, out var uri) || (uri.Scheme != Uri.UriSchemeHttps && !uri.IsLoopback))
             throw new ArgumentException($"Content comes only over HTTPS or from this computer, not from \"{address}\".");
-        (_game, _address) = (game, address.TrimEnd('/'));
-        Store = new ContentStore(game, _address);
+        (_game, Address) = (game, address);
+        Store = new ContentStore(game, address.TrimEnd('/'));
     }
+
+    public string Address { get; }
 
     public ContentStore Store { get; }
 
@@ -75,7 +76,7 @@ internal sealed class RemoteContent : IDisposable
     private async Task FetchCatalogue(string digest)
     {
         const string Fetched = $"{KeptCatalogue}.fetched";
-        await Web.Download($"{_address}/{CatalogueName}", Fetched, FileDigest.Sha256(digest));
+        await Web.Download(AddressOf(CatalogueName), Fetched, FileDigest.Sha256(digest));
         var content = _game.Files.Read(Fetched)!;
         _game.Files.Delete(Fetched);
         Index = ContentIndex.Read(Encoding.UTF8.GetString(content));
@@ -83,6 +84,8 @@ internal sealed class RemoteContent : IDisposable
         _game.Files.Write(KeptCatalogue, content);
         Store.KeepOnly(Index.Files);
     }
+
+    private string AddressOf(string file) => $"{Address.TrimEnd('/')}/{file}";
 
     private async Task ReadKept()
     {
@@ -95,7 +98,7 @@ internal sealed class RemoteContent : IDisposable
     /// <summary>Whoever opens a scene waits for this answer, so it must not take long. The usual tools write the file's name behind its digest.</summary>
     private async Task<string> AskDigest()
     {
-        var request = new WebRequest("GET", $"{_address}/{DigestName}") { LongestWait = LongestQuestion };
+        var request = new WebRequest("GET", AddressOf(DigestName)) { LongestWait = LongestQuestion };
         return (await Web.Ask(request).FirstAsync()).Text.Split(' ', 2)[0].Trim();
     }
 }

@@ -1,3 +1,6 @@
+using System.Security.Cryptography;
+using Tovana.Common.Script.Common.Model;
+using Tovana.CommonManager.GameData.ScriptableObjects;
 using Tovana.Engine.Tests;
 
 namespace Tovana.App.Tests;
@@ -5,22 +8,34 @@ namespace Tovana.App.Tests;
 /// <summary>Scenes whose content is on the web, in the whole app: they come, or the child is told, or goes home.</summary>
 public sealed class SceneDownloadTests : IDisposable
 {
-    private const string Code = "MT101", File = "apple.wav";
+    private const string Code = "MT101", Film = "Picnic";
+    private const string Content = "school/resource/mobile_device/", Videos = "school/resource/common//videos/Normal/", File = $"{Content}apple.wav";
 
-    private readonly ServedFolder _server = new();
-    private readonly Game _game = new();
+    private readonly string _packaged = Directory.CreateTempSubdirectory().FullName;
+    private readonly ServedFolder _server = new() { Folder = Content };
+    private readonly Game _game;
     private readonly Game.Scope _here;
     private readonly HostScript _host = new();
     private readonly LectureDataInfo _lecture = new() { courseCode = Code, resourceCode = Code };
 
     public SceneDownloadTests()
     {
-        _here = _game.Enter();
-        _game.Services.Set(_host);
+        System.IO.File.WriteAllText(Path.Combine(_packaged, "buildRecord.json"), """{"release":{"addressableProfile":"CDN"}}""");
         _server.Files[File] = new byte[1000];
-        _server.Publish(new ContentIndex.Asset("apple", "sound", [Code, "Default"], [File]));
+        _server.Publish(new ContentIndex.Asset("apple", "sound", [Code, "Default"], ["apple.wav"]));
+        _server.Files[$"{Videos}{Film}.mp4"] = new byte[500];
+        _server.Files[$"{Videos}videoInfo.json"] = System.Text.Encoding.UTF8.GetBytes(Json.Write(new Dictionary<string, VideoInfo>
+        {
+            [Film] = new() { FileName = Film, FileSize = "500", Hash = Convert.ToHexString(MD5.HashData(new byte[500])), SpecName = "Normal" },
+        }));
+
+        _game = new(new GameOptions { ContentFolder = _packaged });
+        _here = _game.Enter();
+        (_game.Device.MemoryMegabytes, _game.Device.Resolution) = (8000, new(2560, 1440));
+        _game.Services.Set(_host);
+        _game.Services.Set(new ContentServers { Production = $"{_server.Address}/" });
         _game.Services.Get<Web>().Handler = new SocketsHttpHandler();
-        _game.Assets.Serve(_server.Address);
+        _game.Assets.Add(LectureResourceDataTable.Address, static () => new LectureResourceDataTable([new ResourceDataInfo(Code, Code, "", [Film])]));
         foreach (var name in new[] { Code, "HomeMain" })
             _game.Assets.Add(name, () => new SceneSource(name, _ => new Node($"{name} stands")), AssetLabels.Of(name));
     }
@@ -32,14 +47,19 @@ public sealed class SceneDownloadTests : IDisposable
         _here.Dispose();
         _game.Dispose();
         _server.Dispose();
+        Directory.Delete(_packaged, recursive: true);
     }
 
     [Fact]
     public void ASceneIsFetchedOnceAndThenNeedsNoNetwork()
     {
         Start();
-        GameMainManager.Instance.NextScene(_lecture);
+        Assert.Equal(1500, End(SceneLoadManager.Instance.GetDownLoadSize(_lecture)));
+        var progress = new List<float>();
+        SceneLoadManager.Instance.LoadAdditiveSceneWithWaitTask(_lecture, progressAction: progress.Add);
         Until(() => Stands(Code) && !SceneLoadManager.Instance.IsChanging);
+        Assert.Equal(progress.Order(), progress);
+        Assert.Equal(100, progress[^1]);
         Assert.Equal(0, End(SceneLoadManager.Instance.GetDownLoadSize(_lecture)));
 
         _server.Dispose();
@@ -48,12 +68,16 @@ public sealed class SceneDownloadTests : IDisposable
         Until(() => Stands("HomeMain") && !SceneLoadManager.Instance.IsChanging);
         GameMainManager.Instance.NextScene(_lecture);
         Until(() => Stands(Code));
+
+        End(GameMainManager.Instance.ClearCache(clearVideoCache: true));
+        Assert.False(Data.IsDownLoadScene(Code));
+        Assert.Equal(1500, End(SceneLoadManager.Instance.GetDownLoadSize(_lecture)));
     }
 
     [Theory]
     [InlineData("disabled", long.MaxValue, PopupOptionType.NetWork)]
     [InlineData("lte", long.MaxValue, PopupOptionType.NetWorkSetting)]
-    [InlineData("wifi", (100 << 20) + 900, PopupOptionType.NotFindConfirm)]
+    [InlineData("wifi", (100 << 20) + 1400, PopupOptionType.NotFindConfirm)]
     public void WhatCannotBeFetchedNowIsToldAndTheOldSceneStays(string network, long free, PopupOptionType told)
     {
         _host.DiskSpace = new(long.MaxValue, free);
@@ -67,15 +91,17 @@ public sealed class SceneDownloadTests : IDisposable
         Assert.DoesNotContain(File, _server.Requests);
     }
 
-    [Fact]
-    public void AFailedDownloadLeadsHome()
+    [Theory]
+    [InlineData(File, nameof(ManagerExceptionType.SceneLoadFail))]
+    [InlineData($"{Videos}{Film}.mp4", nameof(ManagerExceptionType.VideoDownLoad))]
+    public void AFailedDownloadLeadsHome(string file, string reason)
     {
-        _server.Faults[File] = new byte[10];
+        _server.Faults[file] = new byte[10];
         Start();
         GameMainManager.Instance.NextScene(_lecture);
         Until(() => Stands("HomeMain"));
         Assert.Equal((_lecture, false), (Data.LoadFailScene, Stands(Code)));
-        Assert.Contains(_host.Lines, static line => line.Code == nameof(ManagerExceptionType.SceneLoadFail));
+        Assert.Contains(_host.Lines, line => line.Code == reason);
     }
 
     [Fact]
@@ -96,7 +122,7 @@ public sealed class SceneDownloadTests : IDisposable
     private void Start()
     {
         End(GameMainManager.InitializeAndDefaultSetting());
-        Data.SetDummySceneResourceDataInfo($$"""[{"resourceKey":"{{Code}}","dataPathType":"remote"}]""");
+        End(GameMainManager.Instance.DefaultGameDataInit());
     }
 
     private bool Stands(string name) => _game.Scenes.Named($"{name} stands") is not null;

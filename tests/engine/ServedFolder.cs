@@ -24,6 +24,9 @@ public sealed class ServedFolder : IDisposable
 
     public ConcurrentDictionary<string, byte[]> Files { get; } = [];
 
+    /// <summary>Where the files lie that the catalogue names: "" or a path that ends with a slash.</summary>
+    public string Folder { get; init; } = "";
+
     /// <summary>What is sent in place of a file: fewer bytes than announced, others, or null for a refusal.</summary>
     public ConcurrentDictionary<string, byte[]?> Faults { get; } = [];
 
@@ -40,14 +43,14 @@ public sealed class ServedFolder : IDisposable
         }
     }
 
-    /// <summary>Writes the catalogue of all files but its own.</summary>
+    /// <summary>Writes the catalogue of all files in the folder.</summary>
     public void Publish(params ContentIndex.Asset[] assets)
     {
-        var files = Files.Where(static file => !file.Key.StartsWith("catalogue.", StringComparison.Ordinal))
-            .Select(static file => new ContentFile(file.Key, file.Value.Length, Convert.ToHexString(SHA256.HashData(file.Value))));
+        var files = Files.Where(file => file.Key.StartsWith(Folder, StringComparison.Ordinal) && !IsCatalogue(file.Key))
+            .Select(file => new ContentFile(file.Key[Folder.Length..], file.Value.Length, Convert.ToHexString(SHA256.HashData(file.Value))));
         var catalogue = Encoding.UTF8.GetBytes(Json.Write(new ContentIndex([.. files], assets)));
-        Files["catalogue.json"] = catalogue;
-        Files["catalogue.sha256"] = Encoding.UTF8.GetBytes(Convert.ToHexString(SHA256.HashData(catalogue)));
+        Files[$"{Folder}catalogue.json"] = catalogue;
+        Files[$"{Folder}catalogue.sha256"] = Encoding.UTF8.GetBytes(Convert.ToHexString(SHA256.HashData(catalogue)));
     }
 
     public void Dispose()
@@ -59,6 +62,8 @@ public sealed class ServedFolder : IDisposable
         }
         _listener.Dispose();
     }
+
+    private static bool IsCatalogue(string path) => Path.GetFileNameWithoutExtension(path) == "catalogue";
 
     private void Listen()
     {
@@ -95,7 +100,7 @@ public sealed class ServedFolder : IDisposable
                 (isRefused, sent) = (fault is null, fault);
             stream.Write(Encoding.ASCII.GetBytes(
                 $"HTTP/1.1 {(isRefused ? "404 Not Found" : "200 OK")}\r\nConnection: close\r\nContent-Length: {(isRefused ? 0 : content!.Length)}\r\n\r\n"));
-            Send(stream, path.StartsWith("catalogue.", StringComparison.Ordinal), isRefused ? [] : sent!);
+            Send(stream, IsCatalogue(path), isRefused ? [] : sent!);
         }
         catch (Exception error) when (error is IOException or InvalidOperationException)
         {

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Tovana.Common.Script.Manager;
 
 /// <content>Whether a scene's content may be fetched, and what the child is told when it may not.</content>
@@ -47,20 +49,37 @@ public sealed partial class SceneLoadManager
     /// <summary>Whether what the scene still needs fits on the disk.</summary>
     public async Task<bool> UseDownLoad(SceneDataInfo sceneDataInfo) => await DownloadRoom.Has(await GetDownLoadSize(sceneDataInfo));
 
-    /// <summary>The bytes still to fetch; -1 when that can't be found out.</summary>
+    /// <summary>The bytes still to fetch, videos included; -1 when that can't be found out.</summary>
     public async Task<long> GetDownLoadSize(SceneDataInfo sceneDataInfo)
     {
-        if (GameDataManager.Instance.GetSceneResourceData(sceneDataInfo.resourceCode) is null or { IsLocal: true })
+        if (GameDataManager.Instance.GetSceneResourceData(sceneDataInfo.resourceCode) is not { IsLocal: false } resource)
             return 0;
         try
         {
-            return await AssetReferenceLoadManager.Instance.CheckDownloadFileSizeWithCheckCatalogAndUpdate(sceneDataInfo.resourceCode!);
+            var fileSize = await AssetReferenceLoadManager.Instance.CheckDownloadFileSizeWithCheckCatalogAndUpdate(sceneDataInfo.resourceCode!);
+            return fileSize + await GetVideoSize(sceneDataInfo.resourceCode!, resource.videoNames ?? []);
         }
         catch (Exception error)
         {
             Game.Log.Exception(error, "GetDownLoadSize -> File Size Error");
             return -1;
         }
+    }
+
+    /// <summary>The bytes of the videos that are missing or have changed. One that the server doesn't offer needs none.</summary>
+    private static async Task<long> GetVideoSize(string label, string[] names)
+    {
+        if (names.Length == 0)
+            return 0;
+        var videos = VideoDownLoadManager.Instance;
+        await videos.LocalVideoHasWithLabel(label);
+        if (!GameDataManager.Instance.videoDataState.isServerListLoadComplete)
+            await videos.GetServerVideoList();
+        var size = 0L;
+        foreach (var name in names)
+            if (videos.ServerVideoList.TryGetValue(name, out var offered) && offered.Hash != videos.LocalVideoList.GetValueOrDefault(name)?.Hash)
+                size += long.Parse(offered.FileSize ?? "0", CultureInfo.InvariantCulture);
+        return size;
     }
 
     public void ShowDiskSpacePopup() => Popups.ShowPopup(new PopupOption
@@ -74,8 +93,11 @@ public sealed partial class SceneLoadManager
     /// <summary>Not even the home screen can be loaded: all that is left is to quit.</summary>
     public void MainHomeLoadFail(Exception? e)
     {
+        var version = GameDataManager.Instance.BuildVersion;
+        var profile = BuildRecordInfoManager.IsInitialized ? BuildRecordInfoManager.Instance.GetAddressableProfile() : EAddressableProfile.None;
+        var content = SaveAndLoadPath.GetCDN(profile, version?.cdnVersion ?? "");
         Transition.FadeIn(null, 0.5f).Forget();
-        Gresk.Instance.SendErrorLog("SceneLoadFail", $"[LoadAdditiveSceneWithWaitTask] Main Home Load Fail:: {e}", GetName());
+        Gresk.Instance.SendErrorLog("SceneLoadFail", $"[LoadAdditiveSceneWithWaitTask] Main Home Load Fail({version?.contentVersion}, {content}):: {e}", GetName());
         Popups.ShowEventSystem();
         Popups.ShowPopup(new PopupOption
         {

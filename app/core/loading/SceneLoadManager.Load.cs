@@ -120,6 +120,22 @@ public sealed partial class SceneLoadManager
             throw new ResourceException(ManagerExceptionType.SceneLoadFail);
         if (locations.Count == 0)
             return null;
+        await FetchVideos(label, report, () => errorAction?.Invoke("[LoadAdditiveScene] DownloadVideoWithLabel"));
         return sceneName.Length > 0 ? sceneName : GetSceneNameWithLoadResourceLocations(locations);
+    }
+
+    private async Task FetchVideos(string label, Action<float> report, Action errorAction)
+    {
+        try
+        {
+            var videos = VideoDownLoadManager.Instance;
+            await videos.LocalVideoHasWithLabel(label, null, CreateMultiProgressAction(50, 10, report), _ => errorAction());
+            await videos.DownloadVideoWithLabel(label, null, CreateMultiProgressAction(60, 40, report), _ => errorAction());
+        }
+        catch (VideoException error)
+        {
+            Game.Log.Exception(error, $"[SceneLoadManager] {label}");
+            throw new ResourceException(ManagerExceptionType.VideoDownLoad);
+        }
     }
 }

@@ -1,7 +1,7 @@
 namespace Tovana.Stock;
 
 /// <summary>What all animals do alike. What a kind does in its own way is added before.</summary>
-internal sealed class AnimalMoves(SkeletonBuilder figure, Animal animal, IHead head, string[] feet, Action<AnimalActing>? always = null)
+internal sealed class AnimalMoves(SkeletonBuilder figure, Animal animal, IHead head, string[] feet)
 {
     /// <summary>Adds a movement unless the animal has one of this name. Lectures wait for them, so none is over at once or endless.</summary>
     public void Add(string name, float length, Action<AnimalActing> act)
@@ -12,7 +12,6 @@ internal sealed class AnimalMoves(SkeletonBuilder figure, Animal animal, IHead h
         {
             var acting = new AnimalActing(move, animal, feet);
             act(acting);
-            always?.Invoke(acting);
             HeadJoint.Settle(move, head);
         });
     }

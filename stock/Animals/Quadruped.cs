@@ -47,7 +47,7 @@ internal static class Quadruped
         QuadrupedMoves.AddTo(figure, beast);
         var height = beast.HipHeight + neck.Y + (beast.Head.Top * beast.HeadSize);
         figure.Data.Bounds = new Rect(-beast.Length * 0.75f * beast.Size, -10 * beast.Size, beast.Length * 1.5f * beast.Size, (height + 20) * beast.Size);
-        UnknownNames.Help(figure.Data);
+        UnknownNames.Help(figure.Data, color => Dyed(figure.Data, beast with { Coat = color, LegColor = color }));
         return figure.Data;
 
         void AddLegs(string side, float shade)
@@ -56,5 +56,14 @@ internal static class Quadruped
                 if (foot.EndsWith(side, StringComparison.Ordinal))
                     figure.Limb($"{foot}Leg", $"{foot}Leg", foot, BeastParts.Leg(beast, shade)).Slot(foot, foot, BeastParts.Foot(beast, shade));
         }
+    }
+
+    /// <summary>The same animal with another coat.</summary>
+    private static Skin Dyed(SkeletonData figure, Beast beast)
+    {
+        var skin = new Skin($"{beast.Coat}").Set(Rigs.Body, BeastParts.Trunk(beast)).Set("neck", BeastParts.Neck(beast, beast.Coat).Between(figure, "neck", "nape"));
+        foreach (var foot in Feet)
+            skin.Set($"{foot}Leg", BeastParts.Leg(beast, foot.EndsWith("Far", StringComparison.Ordinal) ? FarShade : 0).Between(figure, $"{foot}Leg", foot));
+        return skin;
     }
 }

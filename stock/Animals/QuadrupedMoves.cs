@@ -17,7 +17,7 @@ internal static class QuadrupedMoves
         moves.Add("eat", 1.6f, a => a.Blink(0.2f, "happy").Speak("smile", "smile", "laugh", "chew", "smile", "chew", "smile", "chew", "smile", "chew", "smile", "smile").Lean((0, 0), (0.22f, -5), (0.8f, -5), (1, 0))
             .Nod((0, 0), (0.22f, 8 - headHeight), (0.32f, 15 - headHeight), (0.42f, 8 - headHeight), (0.52f, 15 - headHeight), (0.62f, 8 - headHeight), (0.78f, 12 - headHeight), (1, 0)).MoveX("head", (0, 0), (0.22f, 26), (0.78f, 26), (1, 0)).Wag("tail", tail, 2));
         moves.Add("sit", 2, a => Sit(a, beast).Blink(0.5f).Wag("tail", tail, 2, -32));
-        moves.Add("sleep", 2, a => a.Face("closed", "smile").Hip((0, 4 - legs), (0.5f, 7 - legs), (1, 4 - legs)).Feet(beast, 34, 22)
+        moves.Add("sleep", 2, a => a.Face("closed", "smile").Hip((0, 4 - legs), (0.5f, 7 - legs), (1, 4 - legs)).Feet(34, 22)
             .Nod((0, 10 - headHeight + legs), (0.5f, 13 - headHeight + legs), (1, 10 - headHeight + legs)).MoveX("head", (0, 22), (1, 22)).Tilt((0, 5), (0.5f, 7), (1, 5)));
         moves.Add("greeting", 1.5f, a => Sit(a, beast).Face("happy", "laugh").Wag("tail", tail * 1.5f, 4, -32)
             .MoveX("frontNear", (0, -back * 0.1f), (0.2f, 34), (0.35f, 44), (0.5f, 30), (0.65f, 44), (0.8f, 34), (1, -back * 0.1f)).MoveY("frontNear", (0, 0), (0.2f, legs), (0.35f, legs + 24), (0.5f, legs), (0.65f, legs + 24), (0.8f, legs), (1, 0)));
@@ -46,11 +46,11 @@ internal static class QuadrupedMoves
     {
         var drop = beast.Radius * 0.92f - beast.HipHeight;
         return a.Breathe().Hip((0, drop), (1, drop)).Lean((0, SittingTurn), (1, SittingTurn)).Tilt((0, -SittingTurn), (0.3f, 3 - SittingTurn), (0.7f, -3 - SittingTurn), (1, -SittingTurn))
-            .Feet(beast, beast.Radius * 0.9f, -beast.Back * 0.1f);
+            .Feet(beast.Radius * 0.9f, -beast.Back * 0.1f);
     }
 
     /// <summary>Puts the hind feet and the front feet somewhere else on the ground.</summary>
-    private static AnimalActing Feet(this AnimalActing a, Beast _, float hind, float front)
+    private static AnimalActing Feet(this AnimalActing a, float hind, float front)
     {
         foreach (var foot in Quadruped.Feet)
             a.MoveX(foot, (0, foot.StartsWith("hind", StringComparison.Ordinal) ? hind : front));

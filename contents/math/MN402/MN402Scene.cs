@@ -10,7 +10,7 @@ public sealed class MN402Scene : Lecture
     private static readonly (Backdrop Page, float Height, SkeletonData[] Who)[] s_pages =
     [
         (Backdrops.ToyRoom, 0, [Guests.Get("robot")]),
-        (Backdrops.Sea, 190, [Vehicles.Get("airplane")]),
+        (Backdrops.Sea, 250, [Vehicles.Get("airplane")]),
         (Backdrops.Meadow, 0, [Monster("Grummel", 0xB48BE8, Ears.Spikes), Monster("Brummel", 0x7CCFC4, Ears.Antenna)]),
         (Backdrops.Street, -60, [Vehicles.Get("car"), Vehicles.Get("taxi")]),
         (Backdrops.Kitchen, 0, [Cast.Vovev]),

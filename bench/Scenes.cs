@@ -47,6 +47,22 @@ internal static class Scenes
             })];
             return Moving(nodes);
         }),
+        new("a film with four actors", static game =>
+        {
+            Storyboard.Add(game, "film", static () =>
+            {
+                var story = new Storyboard(Backdrops.FairyLand);
+                foreach (var (i, friend) in Cast.All.Take(4).Index())
+                    story.Add(friend, (i * 300) - 450, size: 1.3f).Act("dance", "dance");
+                story.At(60);
+                return story;
+            });
+            var player = new Node("player").Add<VideoPlayer>();
+            new Node("screen", UiNodes.Canvas("film", CanvasMode.Overlay).Node).Add<VideoImage>(screen => screen.Player = player).Fill();
+            player.Loop = true;
+            player.Open("film");
+            return player.Play;
+        }),
         new("1,000 tweens", static _ =>
         {
             foreach (var node in Sprites(Some))

@@ -10,6 +10,10 @@ internal static class Looker
 {
     private const string Folder = ".look";
 
+    /// <summary>All videos that are written as storyboards.</summary>
+    private static Dictionary<string, Func<Storyboard>> Films { get; } = Lectures.All.SelectMany(static lecture => lecture.Videos)
+        .Append(new(IntroStory.Name, IntroStory.Write)).DistinctBy(static film => film.Key).ToDictionary();
+
     public static int Run(string[] what)
     {
         if (Lectures.Find(what[0]) is { } lecture)
@@ -22,7 +26,9 @@ internal static class Looker
         using var game = new Game();
         using var here = game.Enter();
         Fonts.AddTo(game);
-        Storyboard.Add(game, IntroStory.Name, IntroStory.Write);
+        game.Log.Received += static line => Console.Error.WriteLine(line.Text);
+        foreach (var (name, write) in Films)
+            Storyboard.Add(game, name, write);
         if ((Sheets.Draw(what[0], what[1..]) ?? FilmSheet.Draw(game, what[0])) is not { } sheet)
         {
             Console.Error.WriteLine($"There is no \"{what[0]}\" to look at.");
@@ -34,7 +40,7 @@ internal static class Looker
     }
 
     public static void ShowChoices() =>
-        Console.WriteLine($"One can look at: {string.Join(", ", [.. Sheets.Names.Concat(UiSheet.Names).Append("ui").Append(IntroStory.Name).Order(), .. Lectures.All.Select(static lecture => lecture.Code)])}");
+        Console.WriteLine($"One can look at: {string.Join(", ", [.. Sheets.Names.Concat(UiSheet.Names).Append("ui").Concat(Films.Keys).Order(), .. Lectures.All.Select(static lecture => lecture.Code)])}");
 
     /// <summary>Lets the robot play the lecture and shows what it saw.</summary>
     private static int ShowStages(Lecture lecture, PlayStyle style)

@@ -24,6 +24,7 @@ internal static class Player
         using var window = new Window("Tovana", game.Log);
         using var speaker = Speaker.Open(game.Sound, game.Log);
         game.Screen.Surface = window.Surface;
+        game.Device.Resolution = window.DisplaySize;
         game.Screen.RefreshRate = window.RefreshRate;
         game.Screen.DotsPerInch = window.DotsPerInch;
         game.Input.HasTouchScreen = window.HasTouchScreen;

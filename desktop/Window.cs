@@ -57,6 +57,16 @@ internal sealed unsafe class Window : IDisposable
         }
     }
 
+    /// <summary>The size of the display that the window is on, in pixels.</summary>
+    public Vector2 DisplaySize
+    {
+        get
+        {
+            var mode = SDL_GetCurrentDisplayMode(SDL_GetDisplayForWindow(_window));
+            return mode is null ? PixelSize : new Vector2(mode->w, mode->h) * mode->pixel_density;
+        }
+    }
+
     /// <summary>The size of a standard inch of this display, in pixels.</summary>
     public float DotsPerInch => 96 * SDL_GetWindowDisplayScale(_window);
 

@@ -24,7 +24,7 @@ public sealed class Actor
     /// <summary>The figure in the film that plays now: for <see cref="Storyboard.Do"/>.</summary>
     public SkeletonRenderer Figure => Part.Figure;
 
-    private ActorPart Part => Game.Current.Services.Get<FilmSet>().Parts[this];
+    private ActorPart Part => FilmSet.Current.PartOf(this);
 
     private Vector2 FromFeet => new(0, _data.Bounds.Center.Y * _size);
 
@@ -32,13 +32,14 @@ public sealed class Actor
     public Actor Enter()
     {
         ComeLater();
-        var to = Place;
-        return Do(() =>
+        var (from, to) = (Place with { X = Place.X < 0 ? -OutOfSight : OutOfSight }, Place);
+        Do(() =>
         {
-            Figure.Node.LocalPosition = new(to.X < 0 ? -OutOfSight : OutOfSight, to.Y, 0);
+            Figure.Node.LocalPosition = new(from, 0);
             Figure.Node.IsSwitchedOn = true;
-            Part.Travel(to, "run", RunSpeed);
         });
+        Place = from;
+        return Go(to.X, "run", RunSpeed);
     }
 
     /// <summary>Grows out of nothing where it stands.</summary>
@@ -82,8 +83,15 @@ public sealed class Actor
     public Actor Say(string line, string? act = null)
     {
         _hasActed = true;
-        _story.Say(Speakers.Of(_data.Name), line, () => Part.Play(act ?? "talk", "talk"), () => Part.Play("idle", "idle"));
+        _story.Say(this, Speakers.Of(_data.Name), line, () => Part.Play(act ?? "talk", "talk"), () => Part.Play("idle", "idle"));
         return this;
+    }
+
+    /// <summary>Stands higher or lower, where the next place has its ground.</summary>
+    internal void Shift(float up)
+    {
+        var to = Place += new Vector2(0, up);
+        Do(() => Figure.Node.MoveLocalTo(to, 0).After(FilmSet.CoverSeconds));
     }
 
     internal ActorPart Build(Node parent)
@@ -106,7 +114,9 @@ public sealed class Actor
 
     private Actor Go(float x, string manner, float speed)
     {
-        var to = Place = Place with { X = x };
-        return Do(() => Part.Travel(to, manner, speed));
+        var (to, seconds) = (Place with { X = x }, MathF.Abs(x - Place.X) / speed);
+        (Place, _hasActed) = (to, true);
+        _story.Go(this, seconds, () => Part.Travel(to, manner, seconds));
+        return this;
     }
 }

@@ -22,12 +22,11 @@ internal sealed class ActorPart(SkeletonRenderer figure)
     }
 
     /// <summary>Goes to a place, looking where it goes.</summary>
-    public void Travel(Vector2 to, string manner, float speed)
+    public void Travel(Vector2 to, string manner, float seconds)
     {
-        var way = to.X - figure.Node.LocalPosition.X;
-        figure.Skeleton.ScaleX = way < 0 ? -1 : 1;
+        figure.Skeleton.ScaleX = to.X < figure.Node.LocalPosition.X ? -1 : 1;
         figure.State.Set(0, manner, loop: true);
-        (_way, _next) = (figure.Node.MoveLocalTo(to, MathF.Abs(way) / speed).Ease(Ease.Linear).OnComplete(Arrive), null);
+        (_way, _next) = (figure.Node.MoveLocalTo(to, seconds).Ease(Ease.Linear).OnComplete(Arrive), null);
     }
 
     private void Arrive()

@@ -8,7 +8,7 @@ public sealed class PointingHand(Storyboard story)
 
     private static readonly Vector2 s_comesFrom = new(160, -200);
 
-    private static SkeletonRenderer Figure => Game.Current.Services.Get<FilmSet>().Hand ??= Build();
+    private static SkeletonRenderer Figure => FilmSet.Current.Hand ??= Build();
 
     /// <summary>Taps a thing; what follows begins when the finger touches it.</summary>
     public void Tap(Actor thing)

@@ -14,14 +14,16 @@ public sealed class Storyboard(Backdrop place)
     private const float Breath = 0.3f, Ending = 1;
 
     private readonly List<Beat> _beats = [];
-    private readonly List<Actor> _cast = [];
+    private readonly FilmScene _first = new(place);
     private (string Key, float Volume)? _music;
 
     /// <summary>The hand that shows what to do.</summary>
     public PointingHand Hand => field ??= new PointingHand(this);
 
     /// <summary>Where figures stand.</summary>
-    public float Ground { get; } = place.Where(Place.Ground).Bottom;
+    public float Ground => Scene.Ground;
+
+    private FilmScene Scene { get => field ?? _first; set; }
 
     /// <summary>Plays this under the whole film.</summary>
     public void Music(string key, float volume = 0.3f) => _music = (key, volume);
@@ -30,8 +32,22 @@ public sealed class Storyboard(Backdrop place)
     public Actor Add(SkeletonData figure, float x, float? y = null, float size = 1, int order = 0)
     {
         var actor = new Actor(this, figure, new(x, y ?? Ground), size, order);
-        _cast.Add(actor);
+        Scene.Cast.Add(actor);
         return actor;
+    }
+
+    /// <summary>
+    /// Goes on at another place. Only those come along who are named; whoever is added from here on belongs to the new place.
+    /// </summary>
+    public void Change(Backdrop to, params IReadOnlyList<Actor> along)
+    {
+        var scene = new FilmScene(to);
+        foreach (var actor in along)
+            actor.Shift(scene.Ground - Ground);
+        Scene = scene;
+        Do(static () => FilmSet.Current.Cover(1));
+        Wait(FilmSet.CoverSeconds);
+        Do(() => FilmSet.Current.Show(scene, along));
     }
 
     /// <summary>Lets this many seconds pass; below 0, what follows begins while the last line is still spoken.</summary>
@@ -44,7 +60,7 @@ public sealed class Storyboard(Backdrop place)
     public void Do(Action act) => _beats.Add(new Beat { Act = act });
 
     /// <summary>A line of the narrator.</summary>
-    public void Say(string line) => Say(Speaker.Narrator, line, static () => { }, static () => { });
+    public void Say(string line) => Say(null, Speaker.Narrator, line, static () => { }, static () => { });
 
     /// <summary>Plays the effect that fits this key.</summary>
     public void Sound(string effect, float volume = 0.7f) => _beats.Add(new Beat { Volume = volume, Sound = stock => stock.Effect(effect) });
@@ -52,7 +68,7 @@ public sealed class Storyboard(Backdrop place)
     /// <summary>Moves the camera towards a point: at a nearness of 1 it shows the whole place, at 2 the half. It never looks past the edges.</summary>
     public void Look(Vector2 at, float nearness, float seconds) => Do(() =>
     {
-        var camera = Game.Current.Services.Get<FilmSet>().Camera;
+        var camera = FilmSet.Current.Camera;
         var edge = (new Vector2(Backdrop.Width, Backdrop.Height) - (new Vector2(Screen.Height * camera.Aspect, Screen.Height) / nearness)) / 2;
         camera.Node.MoveTo(Vector2.Clamp(at, -edge, edge), seconds).Ease(Ease.InOutSine);
         camera.ZoomTo(Screen.Height / 2 / nearness, seconds).Ease(Ease.InOutSine);
@@ -61,8 +77,11 @@ public sealed class Storyboard(Backdrop place)
     /// <summary>Makes a film known to a game under the name of a video. It is written when somebody wants to see it.</summary>
     public static void Add(Game game, string name, Func<Storyboard> write) => game.Assets.Add(name, () => write().Shoot(game, name));
 
-    internal void Say(Speaker speaker, string line, Action begin, Action end) =>
-        _beats.Add(new Beat { Sound = stock => stock.Speech(line, speaker), IsLine = true, Act = begin, End = end });
+    /// <summary>A line that waits until its speaker has arrived.</summary>
+    internal void Say(Actor? who, Speaker speaker, string line, Action begin, Action end) =>
+        _beats.Add(new Beat { Who = who, Sound = stock => stock.Speech(line, speaker), IsLine = true, Act = begin, End = end });
+
+    internal void Go(Actor who, float seconds, Action act) => _beats.Add(new Beat { Who = who, Way = seconds, Act = act });
 
     /// <summary>Finds out when everything happens, and records what is heard.</summary>
     private async Task<Film> Shoot(Game game, string name)
@@ -73,9 +92,14 @@ public sealed class Storyboard(Backdrop place)
         var (time, length) = (0f, 0f);
         var plan = new List<(float Time, Action Act)>();
         var cues = new List<SoundCue>();
+        var arrivals = new Dictionary<Actor, float>();
         foreach (var (beat, clip) in _beats.Zip(clips))
         {
             time = MathF.Max(0, beat.Time ?? (time + beat.Pause));
+            if (beat is { Who: { } speaker, IsLine: true })
+                time = MathF.Max(time, arrivals.GetValueOrDefault(speaker));
+            else if (beat.Who is { } traveller)
+                arrivals[traveller] = time + beat.Way;
             if (beat.Act is { } act)
                 plan.Add((time, act));
             if (clip is not null)
@@ -93,12 +117,8 @@ public sealed class Storyboard(Backdrop place)
 
     private void Build(IEnumerable<(float Time, Action Act)> plan)
     {
-        var set = Game.Current.Services.Get<FilmSet>();
         var root = new Node("film");
-        place.AddTo(root);
-        set.Camera = new Node("camera", root) { Tag = Camera.MainTag, LocalPosition = new(0, 0, -1000) }.Add<Camera>();
-        foreach (var actor in _cast)
-            set.Parts[actor] = actor.Build(root);
+        FilmSet.Current.Begin(root, _first);
         var course = new Sequence(root);
         foreach (var (time, act) in plan)
             course.At(time, act);
@@ -108,6 +128,11 @@ public sealed class Storyboard(Backdrop place)
     {
         public float Pause { get; init; }
         public float? Time { get; init; }
+        public Actor? Who { get; init; }
+
+        /// <summary>The seconds until somebody has arrived.</summary>
+        public float Way { get; init; }
+
         public Action? Act { get; init; }
         public Action? End { get; init; }
         public Func<SoundStock, Task<SoundClip>>? Sound { get; init; }

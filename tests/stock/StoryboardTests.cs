@@ -43,7 +43,7 @@ public sealed class StoryboardTests : IDisposable
     public async Task WhoeverComesLaterIsNotThereBeforeAndSpeaksOnlyWhenHeHasArrived()
     {
         var vovev = _story.Add(Cast.Vovev, 300).Enter().Say("Here I am!");
-        _story.Do(() => _seen.Add((vovev.Figure.State.Current()!.Animation!.Name, 0)));
+        _story.Do(() => _seen.Add((vovev.Figure.State.Current()!.Animation!.Name, _game.Clock.Time)));
         var dozo = _story.Add(Cast.Dozo, -300);
         _story.At(1);
         dozo.Vanish();
@@ -52,9 +52,29 @@ public sealed class StoryboardTests : IDisposable
         var film = await Shoot();
 
         film.Build();
-        Assert.Equal(["Dozo"], _game.Scenes.FindAll<SkeletonRenderer>().Select(static figure => figure.Data!.Name));
+        Assert.Equal(["Dozo"], Shown());
         Steps(7);
-        Assert.Equal(["run", "False 300 idle"], _seen.Select(static seen => seen.What));
+        Assert.Equal(["idle", "False 300 idle"], _seen.Select(static seen => seen.What));
+        // He runs for more than a second and a half.
+        Assert.InRange(_seen[0].Time, 1.5 + (await _game.Services.Get<SoundStock>().Speech("Here I am!", Speaker.Vovev)).Length, 4);
+    }
+
+    [Fact]
+    public async Task OnlyWhoeverComesAlongIsAtTheNextPlaceAndStandsOnItsGround()
+    {
+        var bimo = _story.Add(Cast.Bimo, 0);
+        _story.Add(Cast.Dozo, 300);
+        _story.At(1);
+        _story.Change(Backdrops.Kitchen, bimo);
+        _story.Add(Cast.Vezo, -300);
+        _story.Add(Cast.Vovev, -300).Enter();
+        bimo.Say("Here we are.");
+        (await Shoot()).Build();
+        Assert.Equal(["Bimo", "Dozo"], Shown());
+        Steps(1.5f);
+        Assert.Equal(["Bimo", "Vezo", "Vovev"], Shown());
+        Assert.Equal(Backdrops.Kitchen.Where(Place.Ground).Bottom, _game.Scenes.Find<SkeletonRenderer>()!.Node.LocalPosition.Y);
+        Assert.Equal([Backdrops.Kitchen.Name], _game.Scenes.FindAll<Panorama>().Select(static place => place.Node.Name));
     }
 
     [Fact]
@@ -68,6 +88,8 @@ public sealed class StoryboardTests : IDisposable
         Assert.Equal(0, samples[..(start - 4000)].Max(MathF.Abs));
         Assert.InRange(samples[start..(start + 20000)].Max(MathF.Abs), 0.05f, 1);
     }
+
+    private IEnumerable<string> Shown() => _game.Scenes.FindAll<SkeletonRenderer>().Select(static figure => figure.Data!.Name);
 
     private void See(string what) => _story.Do(() => _seen.Add((what, _game.Clock.Time)));
 

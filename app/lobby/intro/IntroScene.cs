@@ -9,7 +9,7 @@ namespace Tovana.Lobby.Intro.Script;
 public static class IntroScene
 {
     /// <summary>What the scene needs.</summary>
-    public static ResourceDataInfo Resources { get; } = new(IntroEntry.Name, IntroEntry.Name, "", [IntroStory.Name]);
+    public static ResourceDataInfo Resources { get; } = new(IntroEntry.Name, IntroEntry.Name, "Intro_0", [IntroStory.Name]);
 
     public static void AddTo(Game game)
     {

@@ -8,7 +8,7 @@ public static class IntroStory
     /// <summary>The name of the video.</summary>
     public const string Name = "intro";
 
-    private const float Size = 1.3f;
+    private const float Size = 1.3f, Rest = 0.5f;
 
     public static Storyboard Write()
     {
@@ -21,10 +21,9 @@ public static class IntroStory
         var gift = story.Add(Rigs.Opener(Things.Gift(), Things.Gift(isOpen: true), 270), -190, -450, order: 20);
         var apple = story.Add(Rigs.Prop(Pictures.Get("red apple"), 150), -190, -330, order: 19);
 
-        bimo.Enter();
-        story.Wait(2);
-        bimo.Say("Hello! I am Bimo.", "greeting");
+        bimo.Enter().Say("Hello! I am Bimo.", "greeting");
         bimo.Say("I am so happy to see you!", "jump");
+        story.Wait(Rest);
         bimo.Say("Look! Here come my friends.", "surprise");
 
         bimo.Walk(-520);
@@ -33,15 +32,16 @@ public static class IntroStory
         vezo.Enter();
         story.Wait(0.6f);
         dozo.Enter();
-        story.Wait(1.2f);
         vovev.Say("Hello!", "greeting");
         vezo.Say("Hi, hi!", "jump");
         dozo.Say("Hello, my friend.", "greeting");
+        story.Wait(Rest);
 
         gift.Appear();
         story.Sound("appear");
         story.Wait(0.6f);
         bimo.Say("Oh, a present!", "surprise");
+        story.Wait(Rest);
         story.Look(new(-260, -160), 1.35f, 1.5f);
         bimo.Say("Touch it with your finger. Like this!");
         story.Hand.Tap(gift);
@@ -54,6 +54,7 @@ public static class IntroStory
 
         story.Look(new(160, -60), 1.12f, 1.5f);
         dozo.Say("Mmm, an apple!", "curious");
+        story.Wait(Rest);
         bimo.Say("Hold it with your finger, and pull it to Dozo.");
         story.Hand.Drag(apple, dozo.Middle + new Vector2(0, 40));
         apple.Vanish();
@@ -61,10 +62,12 @@ public static class IntroStory
         story.Sound("eat");
         story.Wait(1.5f);
         dozo.Say("Thank you! That was yummy.", "correct");
+        story.Wait(Rest);
 
         story.Look(default, 1, 1.5f);
         gift.Vanish();
         bimo.Say("Now you can do it, too.", "clear");
+        story.Wait(Rest);
         foreach (var friend in new[] { vovev, vezo, dozo })
             friend.Act("dance", "dance");
         story.Do(static () => Particles.Confetti.PlayAt(new(0, -540, 0)));

@@ -7,10 +7,10 @@ namespace Tovana.Common.Script.Manager.SceneTransition;
 public sealed class TransitionCover : Component
 {
     private const float FadeSeconds = 0.5f, FrontAfter = 0.3f;
-    private const float FriendScale = 1.35f, SpotSize = 640, TitleSize = 76, StarSize = 84, BarWidth = 640, BarHeight = 40, BarInset = 6;
+    private const float FriendScale = 1.35f, SpotSize = 640, TitleSize = 76, StarSize = 84, BarWidth = 640, BarHeight = 40, BarInset = 6, RailAlpha = 0.35f, Pale = 0.85f;
 
     private CanvasGroup _ground = null!, _front = null!;
-    private Image _color = null!, _bar = null!;
+    private Image _color = null!, _rail = null!, _bar = null!;
     private TextGraphic _title = null!;
     private SkeletonGraphic _friend = null!;
 
@@ -20,8 +20,12 @@ public sealed class TransitionCover : Component
     /// <summary>Hides the scene behind the colour of the next one.</summary>
     public Task Show(SceneDataInfo? next)
     {
-        _color.Color = CardColors.Of(next);
-        _title.Text = next is not null && LectureCatalogue.TitleOf(next) is { Length: > 0 } title ? title : Game.Locales.Text("SceneTransitionTitle");
+        var ground = CardColors.Of(next);
+        _color.Color = ground;
+        // On a pale ground white would not be seen.
+        _title.Color = _rail.Color = _bar.Color = MathF.Min(ground.R, MathF.Min(ground.G, ground.B)) > Pale ? Palette.Violet : Color.White;
+        _rail.Color = _rail.Color.WithAlpha(RailAlpha);
+        _title.Text = TitleOf(next);
         _friend.Data = Game.Random.Pick(Cast.All.Where(friend => friend != _friend.Data).ToArray());
         Dance();
         SetProgress(0);
@@ -62,13 +66,22 @@ public sealed class TransitionCover : Component
         _friend = front.Friend(Cast.Bimo, "dance", new(0.5f), new(0, -120), FriendScale);
         _title = front.Text("", TitleSize, Color.White, "Title").Place(new(0.5f), new(0, -255), new(1500, TitleSize * 1.4f));
         _title.Style = _title.Style with { Font = Fonts.Bold, Shrinks = true };
-        var rail = front.Panel(Color.White.WithAlpha(0.35f), BarHeight / 2, "Progress").Place(new(0.5f), new(0, -380), new(BarWidth, BarHeight));
-        _bar = rail.Panel(Color.White, BarHeight / 2, "Bar").Place(new(0, 0.5f), new(BarInset, 0), new(BarHeight));
+        _rail = front.Panel(Color.White, BarHeight / 2, "Progress").Place(new(0.5f), new(0, -380), new(BarWidth, BarHeight));
+        _bar = _rail.Panel(Color.White, BarHeight / 2, "Bar").Place(new(0, 0.5f), new(BarInset, 0), new(BarHeight));
         _bar.Rect.Pivot = new(0, 0.5f);
         _bar.Image(new Sprite(Pictures.Get("star"))).Place(new(1, 0.5f), size: new(StarSize));
 
         (_ground.Alpha, _front.Alpha) = (0, 0);
         Node.IsSwitchedOn = false;
+    }
+
+    /// <summary>A lecture is known by its title; what other scenes greet with stands in the table of scenes.</summary>
+    private static string TitleOf(SceneDataInfo? next)
+    {
+        var title = next?.GetSceneDataType() == SceneDataType.None
+            ? GameDataManager.Instance.GetSceneResourceData(next.resourceCode)?.loadingTitle
+            : next is null ? null : LectureCatalogue.TitleOf(next);
+        return Game.Current.Locales.Text(string.IsNullOrEmpty(title) ? "SceneTransitionTitle" : title);
     }
 
     private void Bubble(Vector2 anchor, float size) => _color.Panel(Color.White.WithAlpha(0.12f), size, "Bubble").Place(anchor, size: new(size));

@@ -6,12 +6,17 @@ public sealed partial class GameMainManager
     /// <summary>Reads how the app was built, which scenes there are, and what this device remembers. Without the scenes it fails.</summary>
     public async Task DefaultGameDataInit()
     {
-        BuildRecordInfoManager.Initialize();
-        await BuildRecordInfoManager.Instance.LoadBuildRecordAsync();
+        await ReadBuildRecord();
         ServeContent(BuildRecordInfoManager.Instance.GetAddressableProfile());
-        Data.SetBuildVersionInfo(BuildRecordInfoManager.Instance.GetVersionInfo());
         await VideoDownLoadManager.Instance.VideoDataSetting();
         await Data.DefaultLectureDataSetting();
+    }
+
+    private static async Task ReadBuildRecord()
+    {
+        BuildRecordInfoManager.Initialize();
+        await BuildRecordInfoManager.Instance.LoadBuildRecordAsync();
+        Data.SetBuildVersionInfo(BuildRecordInfoManager.Instance.GetVersionInfo());
     }
 
     /// <summary>Gives back the room that fetched content takes.</summary>

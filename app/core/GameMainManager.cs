@@ -26,6 +26,8 @@ public sealed partial class GameMainManager : MonoManager<GameMainManager, DontD
     {
         if (Current is null)
             await InitializeAndDefaultSetting();
+        if (Data.BuildVersion is null)
+            await ReadBuildRecord();
         return Data.BuildVersion?.contentVersion ?? "";
     }
 

@@ -3,8 +3,6 @@ namespace Tovana.Common.Script.Manager.GameData;
 /// <content>All lectures by age and subject.</content>
 public sealed partial class GameDataManager
 {
-    private const string CatalogueFile = "OverallList.json";
-
     /// <summary>Where the catalogue came from.</summary>
     public OverAllListLoadType OverAllListType { get; private set; }
 
@@ -18,7 +16,7 @@ public sealed partial class GameDataManager
     public async Task GetOverallListData()
     {
         OverAllListType = OverAllListLoadType.None;
-        var isFresh = await Load(API.GetOverallListTask, SetOverallListData, CatalogueFile, ManagerExceptionType.OverallListData);
+        var isFresh = await Load(API.GetOverallListTask, SetOverallListData, SaveAndLoadPath.OverallListName, ManagerExceptionType.OverallListData);
         OverAllListType = isFresh ? OverAllListLoadType.Server : OverAllListLoadType.Local;
         if (!isFresh)
             throw new APIException(ManagerExceptionType.OverallListLocalData);
@@ -38,6 +36,6 @@ public sealed partial class GameDataManager
             LogError($"SetOverallListData -> Exception ::: {error}");
             throw new APIException(ManagerExceptionType.OverallListDataParsing);
         }
-        FileUtil.SaveFile(json, SaveFolder, CatalogueFile, "", KidKey);
+        FileUtil.SaveFile(json, SaveFolder, SaveAndLoadPath.OverallListName, "", KidKey);
     }
 }

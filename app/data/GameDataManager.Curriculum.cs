@@ -3,8 +3,6 @@ namespace Tovana.Common.Script.Manager.GameData;
 /// <content>The way through all lectures, day by day.</content>
 public sealed partial class GameDataManager
 {
-    private const string CurriculumFile = "CurriculumList.json";
-
     private readonly Subject<CurriculumList> _setCurriculumListSubject = new();
 
     /// <summary>Where the curriculum came from.</summary>
@@ -23,7 +21,7 @@ public sealed partial class GameDataManager
     public async Task GetCurriculumListData()
     {
         CurriculumListType = CurriculumListLoadType.None;
-        var isFresh = await Load(API.GetCurriculumListTask, SetCurriculumListData, CurriculumFile, ManagerExceptionType.CurriculumListData);
+        var isFresh = await Load(API.GetCurriculumListTask, SetCurriculumListData, SaveAndLoadPath.CurriculumListName, ManagerExceptionType.CurriculumListData);
         CurriculumListType = isFresh ? CurriculumListLoadType.Server : CurriculumListLoadType.Local;
         if (!isFresh)
             throw new APIException(ManagerExceptionType.CurriculumListLocalData);
@@ -51,7 +49,7 @@ public sealed partial class GameDataManager
         MarkNotLoginUserLectures(CurriculumListDataInfo);
         IsCompletedOnceInCurriculum |= CurriculumListDataInfo.curriculum.Find(static round => round.round == 1)
             ?.curriculumInfo.Find(static day => day.day == 1)?.courses.Exists(static lecture => lecture.IsCompleted) ?? false;
-        FileUtil.SaveFile(json, SaveFolder, CurriculumFile, "", KidKey);
+        FileUtil.SaveFile(json, SaveFolder, SaveAndLoadPath.CurriculumListName, "", KidKey);
     }
 
     /// <summary>Takes over the curriculum of a web page that shows the app.</summary>

@@ -5,7 +5,7 @@ public sealed partial class GameDataManager
 {
     private readonly Dictionary<string, bool> _downLoadSceneMap = [];
 
-    private KeptFile<Dictionary<string, bool>> DownLoadFile => new(Game, $"{SaveFolder}/DownLoadResourceList.json");
+    private KeptFile<Dictionary<string, bool>> DownLoadFile => new(Game, $"{SaveFolder}/{SaveAndLoadPath.DownLoadResourceListName}");
 
     /// <summary>Remembers what was downloaded before.</summary>
     public void GetDownLoadListData()

@@ -3,16 +3,16 @@ namespace Tovana.Common.Script.Manager.GameData;
 /// <content>What this device remembers of the children who play on it.</content>
 public sealed partial class GameDataManager
 {
-    private const string SaveFolder = "data";
+    private static string SaveFolder => SaveAndLoadPath.DataSaveFolderName;
 
     private LocalUsersDataInfo LocalUsersData { get; set; } = new();
 
     /// <summary>What a child without an account has finished.</summary>
     private NotLoginUserInfo notLoginUserInfo { get; set; } = new();
 
-    private KeptFile<LocalUsersDataInfo> LocalUsersFile => new(Game, $"{SaveFolder}/UsersData.json");
+    private KeptFile<LocalUsersDataInfo> LocalUsersFile => new(Game, $"{SaveFolder}/{SaveAndLoadPath.LocalUsersDataInfoName}");
 
-    private KeptFile<NotLoginUserInfo> NotLoginUserFile => new(Game, $"{SaveFolder}/NotLoginUserInfo.json");
+    private KeptFile<NotLoginUserInfo> NotLoginUserFile => new(Game, $"{SaveFolder}/{SaveAndLoadPath.NotLoginUserInfoFileName}");
 
     public void GetLocalUsersDataInfo() => LocalUsersData = LocalUsersFile.Read();
 

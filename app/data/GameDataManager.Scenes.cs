@@ -1,9 +1,13 @@
+using Tovana.Common.Script.Common.WebEvent;
+
 namespace Tovana.Common.Script.Manager.GameData;
 
 /// <content>The scene that plays, and what one scene leaves for the next.</content>
 public sealed partial class GameDataManager
 {
     private readonly ObservableValue<bool> _isCurrentEntryCompleted = new(false);
+
+    public ObservableValue<SceneStateType> SceneState { get; } = new(SceneStateType.SceneReady);
 
     public HomeDataInfo homeDataInfo { get; } = new();
     public IntroDataInfo introDataInfo { get; } = new();
@@ -19,6 +23,9 @@ public sealed partial class GameDataManager
 
     /// <summary>How the last lecture ended, for the home screen.</summary>
     public IContentData? ContentCompleteData { get; set; }
+
+    /// <summary>A lecture that was chosen on the parents' page, for the home screen.</summary>
+    public LectureCardInfo? WebEventData { get; set; }
 
     /// <summary>A lecture that the host asked to start.</summary>
     public string? NativeLectureStartEventLectureCode { get; set; }

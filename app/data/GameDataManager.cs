@@ -28,6 +28,7 @@ public sealed partial class GameDataManager : MonoManager<GameDataManager, DontD
     {
         _subscriptions.Dispose();
         _isCurrentEntryCompleted.Dispose();
+        SceneState.Dispose();
         _setCurriculumListSubject.Dispose();
         _userInfoSubject.Dispose();
         NetworkStateObserver.Dispose();

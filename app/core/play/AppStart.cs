@@ -1,3 +1,4 @@
+using EditorTool.ProjectManage;
 using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 using Tovana.Common.Script.Manager.Home;
 using Tovana.CommonManager.GameData.ScriptableObjects;
@@ -23,6 +24,7 @@ public static class AppStart
             lecture.AddTo(game);
         game.Assets.Add(LectureResourceDataTable.Address, () => new LectureResourceDataTable(
             [.. lectures.Select(static lecture => new ResourceDataInfo(lecture.Code, lecture.Code, lecture.Title, [.. lecture.Videos.Keys])), IntroScene.Resources]));
+        new Node(nameof(LectureBasicDataContainer)).Add<LectureBasicDataContainer>(container => container.table = LectureBasicDataTable.Of(lectures));
         await GameMainManager.InitializeAndDefaultSetting();
         await GameMainManager.Instance.DefaultGameDataInit();
         try

@@ -1,6 +1,6 @@
 namespace Tovana.Common.Script.Manager.API;
 
-/// <summary>Fetches the pictures that the server's answers name.</summary>
+/// <summary>Reads the server's answers, and fetches the pictures that they name.</summary>
 public static class APIUtils
 {
     /// <summary>Marks the address of a file in the app's data folder: "stored:works/12.jpg".</summary>
@@ -8,6 +8,9 @@ public static class APIUtils
 
     private const int LongestPicture = 20_000_000;
     private const float LongestWait = 30;
+
+    /// <summary>What the server has answered; nothing without an answer.</summary>
+    public static T? DeserializeAPIData<T>(APIData? apiData) => Json.Read<T>(apiData?.jsonData ?? "");
 
     /// <summary>The picture at an address, or null when there is none that may be shown; that is logged.</summary>
     public static async Task<Texture?> DownloadTexture2DUsingUri(string uri)

@@ -18,7 +18,7 @@ public static class FileUtil
         {
             Files.Write(file, bytes);
         }
-        catch (IOException error)
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
             Game.Current.Log.Exception(error, file);
         }

@@ -1,4 +1,4 @@
-namespace Tovana.Common.Script.Manager.GameData;
+namespace Tovana.Common.Script.Manager.API;
 
 /// <summary>Whether content may be downloaded now.</summary>
 public enum NetworkLoadableType

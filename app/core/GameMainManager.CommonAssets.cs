@@ -1,3 +1,5 @@
+using Tovana.Common.Script.Manager.Sound;
+
 namespace Tovana.Common.Script.Manager;
 
 /// <content>Fetches what every scene needs.</content>
@@ -7,7 +9,7 @@ public sealed partial class GameMainManager
     private const int SoundShare = 10, CallersShare = 10;
 
     private static readonly string[] s_commonLabels = ["Common", "Home", "Locale"];
-    private static readonly string[] s_commonSounds = ["Entry/mn607_13_touch", "Entry/mn509_02_objectdrop", "Entry/mn607_08_pop"];
+    private static readonly string[] s_commonSounds = [CommonSoundType.MN607_13_TOUCH, CommonSoundType.MN509_02_OBJECTDROP, CommonSoundType.MN607_08_POP];
 
     /// <summary>
     /// Fetches the content and the sounds that all scenes share. When that can't be, the callback is told why and the rest is left out;

@@ -1,3 +1,4 @@
+using Tovana.Common.Script.Manager.Sound;
 using Tovana.Engine.Tests;
 
 namespace Tovana.App.Tests;
@@ -20,6 +21,7 @@ public sealed class CommonContentTests : IDisposable
         _game.Assets.Serve(_server.Address);
         _server.Files["home.wav"] = new byte[1000];
         _server.Publish(new ContentIndex.Asset("home", "sound", ["Home", "Default"], ["home.wav"]));
+        CommonSounds.AddTo(_game);
         End(GameMainManager.InitializeAndDefaultSetting());
     }
 
@@ -36,6 +38,7 @@ public sealed class CommonContentTests : IDisposable
         Assert.Null(Load(_errors.Add));
         Assert.Equal([0, 26, 52, 78, 83, 86, 90], _progress.Distinct());
         Assert.Empty(_errors);
+        Assert.True(SoundManager.Instance.CommonPlayFromKey(CommonSoundType.MN607_08_POP, CommonSoundVolume.MN607_08_POP) > 0);
 
         // What is here needs neither a network nor room.
         _host.DiskSpace = new(0, 0);

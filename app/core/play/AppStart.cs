@@ -27,6 +27,8 @@ public static class AppStart
         new Node(nameof(LectureBasicDataContainer)).Add<LectureBasicDataContainer>(container => container.table = LectureBasicDataTable.Of(lectures));
         await GameMainManager.InitializeAndDefaultSetting();
         await GameMainManager.Instance.DefaultGameDataInit();
+        // All of it comes with the app, so the first scene needn't wait.
+        GameMainManager.Instance.DefaultCommonAsset(null, null, 0, 100).Forget();
         try
         {
             await GameDataManager.Instance.GetCurriculumListData();

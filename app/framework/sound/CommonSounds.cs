@@ -2,8 +2,14 @@ using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 
 namespace Tovana.Common.Script.BaseFramework.Lecture.Addressable.Sound;
 
-/// <summary>The sounds that every lecture has: what encourages a child.</summary>
+/// <summary>The sounds that every lecture has: what encourages a child, and what touching and dropping things sounds like.</summary>
 public static class CommonSounds
 {
-    public static void AddTo(Game game) => SoundSheet.Of(typeof(CommonSounds).Assembly, SoundUtils.CommonSound).AddTo(game, SoundUtils.CommonSound);
+    private const string Entry = "Entry";
+
+    public static void AddTo(Game game)
+    {
+        foreach (var name in new[] { SoundUtils.CommonSound, Entry })
+            SoundSheet.Of(typeof(CommonSounds).Assembly, name).AddTo(game, name);
+    }
 }

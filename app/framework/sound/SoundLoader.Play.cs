@@ -67,6 +67,15 @@ public sealed partial class SoundLoader
         return clip.Length;
     }
 
+    /// <summary>Plays a sound once beside whatever the source plays; gives its length, or 0.</summary>
+    public static float PlayOneShotAudioSourceFromKey(SoundSource source, string key)
+    {
+        if (Find(key) is not { } entry || Sound.GetLoadedAudioClip(entry.addressableKey) is not { } clip)
+            return 0;
+        source.PlayOnce(clip, GetVolumeFromKey(key));
+        return clip.Length;
+    }
+
     /// <summary>How loud a sound is in the end.</summary>
     public static float GetVolumeFromKey(string key) => Find(key) is not { } entry ? 0 : entry.volume * entry.soundType switch
     {

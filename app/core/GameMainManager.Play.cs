@@ -68,7 +68,7 @@ public sealed partial class GameMainManager
         Task.WhenAny(API.PostContentComplete(contentCompleteData), Wait.RealSeconds(LongestPost));
 
     /// <summary>Finds out whether the child has yet to be greeted: on this device, or on another one before.</summary>
-    public void CheckFirstIntro() =>
+    public bool CheckFirstIntro() =>
         Data.isFirstIntro = !Data.IsNotLoginUser() && !Data.UserInfo.isPlayedIntro && !Data.IsIntroSkipUserWithLocalData(Data.UserInfo.id);
 
     /// <summary>Closes the first-run intro.</summary>

@@ -50,8 +50,9 @@ public sealed partial class GameDataManager
     public SceneResourceDataInfo? GetSceneResourceData(string? resourceCode) => resourceCode is null ? null : _bundleSceneMap.GetValueOrDefault(resourceCode);
 
     /// <summary>Whether all that the scene needs came with the app.</summary>
-    public bool IsLocalScene(SceneDataInfo sceneDataInfo) =>
-        IsHomeView(sceneDataInfo.resourceCode ?? "") || (GetSceneResourceData(sceneDataInfo.resourceCode)?.IsLocal ?? false);
+    public bool IsLocalScene(SceneDataInfo sceneDataInfo) => IsLocalScene(sceneDataInfo.resourceCode);
+
+    public bool IsLocalScene(string? resourceCode) => IsHomeView(resourceCode ?? "") || (GetSceneResourceData(resourceCode)?.IsLocal ?? false);
 
     public bool IsLocalResource(SceneDataInfo sceneDataInfo) => IsLocalScene(sceneDataInfo);
 

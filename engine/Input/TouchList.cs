@@ -20,7 +20,13 @@ internal sealed class TouchList
         _lifted.Clear();
     }
 
-    public void Press(int finger, Vector2 position) => _touches.Add(new Touch(finger, TouchPhase.Began, position, Vector2.Zero));
+    public void Press(int finger, Vector2 position)
+    {
+        // Its last release may have got lost, with a window that was closed over the app.
+        if (IndexOf(finger) is var lost and >= 0)
+            _touches.RemoveAt(lost);
+        _touches.Add(new Touch(finger, TouchPhase.Began, position, Vector2.Zero));
+    }
 
     public void Move(int finger, Vector2 position)
     {

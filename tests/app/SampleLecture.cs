@@ -5,33 +5,41 @@ internal static class SampleLecture
 {
     public const string Code = "MT101";
 
-    public static void AddTo(Game game, Action<TapStage>? change = null)
+    /// <summary>Makes the lecture known; the stages with these numbers, counted from 1, can't be loaded.</summary>
+    public static void AddTo(Game game, params int[] broken)
     {
         foreach (var key in new[] { "music", "task", "clear" })
             game.Assets.Add(key, () => new SoundClip(key, new float[key == "music" ? 441000 : 22050]));
         game.AddLecture(Code, [new("BGM", "music", 0.4f, SoundType.BGM), new("Task", "task"), new("Clear", "clear", 1, SoundType.Sfx)], scene =>
         {
-            scene.Stage<TapStage>(stage => change?.Invoke(stage));
-            scene.Stage<DragStage>(static _ => { });
+            var number = 0;
+            scene.Stage<TapStage>(Number);
+            scene.Stage<DragStage>(Number);
             scene.Stage<StageGroupBase<StageBase>>(group =>
             {
-                scene.Stage<TapStage>(group, static _ => { });
-                scene.Stage<TapStage>(group, static _ => { });
+                scene.Stage<TapStage>(group, Number);
+                scene.Stage<TapStage>(group, Number);
             });
+
+            void Number(SampleStage stage) => stage.IsBroken = broken.Contains(++number);
         });
     }
 
     public static Sprite Card { get; } = new(Picture.Draw("card", 200, 200, static painter => painter.Fill(Shape.Box(Rect.Around(Vector2.Zero, new(200)), 30), Color.Rgb(0xFF7766))));
 }
 
-/// <summary>Asks for a tap on the right one of two cards.</summary>
-internal sealed class TapStage : StageBase
+/// <summary>A stage that may be impossible to load.</summary>
+internal abstract class SampleStage : StageBase
 {
     public bool IsBroken { get; set; }
 
     public override Task Load(string resourceCode, Action<float>? onProgressChange = null) =>
         IsBroken ? Task.FromException(new IOException("broken")) : base.Load(resourceCode, onProgressChange);
+}
 
+/// <summary>Asks for a tap on the right one of two cards.</summary>
+internal sealed class TapStage : SampleStage
+{
     public override void StartStage(Action<StageBase>? completeCallback)
     {
         base.StartStage(completeCallback);
@@ -69,7 +77,7 @@ internal sealed class TapStage : StageBase
 }
 
 /// <summary>Asks to drag a card far enough to the right.</summary>
-internal sealed class DragStage : StageBase
+internal sealed class DragStage : SampleStage
 {
     public override void StartStage(Action<StageBase>? completeCallback)
     {

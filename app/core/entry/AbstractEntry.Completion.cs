@@ -84,6 +84,7 @@ public abstract partial class AbstractEntry
     {
         data.IsFirstComplete = isFinished && !scene.IsCompleted;
         Data.SetPlayedLecture(scene.courseCode!);
+        data.progress.itemCode = RewardFor(scene, data.IsFirstComplete);
         if (!isFinished)
             return null;
         if (data.IsFirstComplete)
@@ -94,6 +95,14 @@ public abstract partial class AbstractEntry
         if (next is null)
             Main.ClearContinuousPlayInfo();
         return SelectNextScene(data, scene, next);
+    }
+
+    /// <summary>What the last open lecture of a day brings; nothing at its second time, and null for any other lecture.</summary>
+    private static string? RewardFor(SceneDataInfo scene, bool isFirst)
+    {
+        if (scene is not LectureDataInfo || Data.CurriculumListDataInfo?.GetCurriculumInfo(scene.courseCode) is not { } day)
+            return null;
+        return day.GetNotCompleteLectureCourseCode() is [var last] && last == scene.courseCode ? isFirst ? day.item?.code ?? "" : "" : null;
     }
 
     private async Task SelectNextScene(ContentCompleteData data, SceneDataInfo current, SceneDataInfo? next)
@@ -111,6 +120,23 @@ public abstract partial class AbstractEntry
         };
         Main.SetContinuousPlayInfo(mode, data.nextCourseCode ?? "");
         Popups.HidePopup();
+        if (clicked == PopupClickButtonType.NextSceneSelection_Login && await LogIn())
+            data.nextCourseCode = Data.introDataInfo.courseCode;
+    }
+
+    /// <summary>Opens the host's login page; true when another child came who hasn't seen the intro.</summary>
+    private static async Task<bool> LogIn()
+    {
+        var cover = new NativeLoadingPopup();
+        cover.NativeLoadingShow();
+        try
+        {
+            return await LoginSequence.StartSequence() && Main.CheckFirstIntro();
+        }
+        finally
+        {
+            cover.NativeLoadingHide();
+        }
     }
 
     private async Task HideButtons()

@@ -45,7 +45,7 @@ public sealed partial class SceneLoadManager
         }
 
         Game.Scenes.Active = LoadScene;
-        var name = IsLocal(sceneLabelName)
+        var name = GameDataManager.Instance.IsLocalScene(sceneLabelName)
             ? await FindLocalScene(sceneLabelName, Report)
             : await FetchScene(sceneLabelName, sceneName, Report, errorAction);
         foreach (var root in GetCurrentScene().Roots)
@@ -87,9 +87,6 @@ public sealed partial class SceneLoadManager
     /// <summary>Maps the progress of one step, from 0 to 1, to its share of the whole.</summary>
     private static Action<float> CreateMultiProgressAction(float startProgress, float itemProgressMax, Action<float> progressAction) =>
         progress => progressAction((int)((itemProgressMax * progress) + startProgress));
-
-    private static bool IsLocal(string label) =>
-        GameDataManager.Instance.IsHomeView(label) || GameDataManager.Instance.GetSceneResourceData(label) is { IsLocal: true };
 
     private async Task<string> FindLocalScene(string label, Action<float> report)
     {

@@ -72,5 +72,12 @@ public abstract partial class AbstractNativeAPI : Component
     }
 
     /// <summary>Calls the host when the next frame has been drawn.</summary>
-    private void NextFrameAction(Action action) => DelayCallUtils.NextEndOfFrame().Subscribe(_ => action()).AddTo(this);
+    private void NextFrameAction(Action action) => After(Wait.EndOfNextFrame(Lifetime.Token), action).Forget();
+
+    /// <summary>Goes on after a wait, unless the app ends meanwhile.</summary>
+    protected static async Task After(Task<bool> wait, Action action)
+    {
+        if (!await wait)
+            action();
+    }
 }

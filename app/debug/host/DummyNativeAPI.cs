@@ -20,5 +20,5 @@ public sealed partial class DummyNativeAPI : AbstractNativeAPI
     protected override int NativeCallForGetUIInterfaceOrientation() => UIOrientationType.LandscapeRight;
 
     /// <summary>Goes on after the time that a host takes, also in a pause.</summary>
-    private void Later(Action answer) => Observable.Timer(TimeSpan.FromSeconds(DefaultDelayTime), GameTimeProvider.Real).Subscribe(_ => answer()).AddTo(this);
+    private void Later(Action answer) => After(Wait.RealSeconds(DefaultDelayTime, Lifetime.Token), answer).Forget();
 }

@@ -33,7 +33,8 @@ internal sealed class NextSceneSelectionPopupContent(Canvas canvas, NextSceneSel
             return;
         }
         var offer = Offer(next);
-        new Sequence(canvas.Node)
+        // A child may choose before all of it has come: then the rest must not come either.
+        new Sequence(header.Node)
             .Wait(SecondsAlone)
             .Then(() => header.Text = canvas.Game.Locales.Text("WhatNext"))
             .Then(offer.Rect.MoveXTo(PlaceOfNext, SlideSeconds).Ease(Ease.OutBack))

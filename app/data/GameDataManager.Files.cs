@@ -5,10 +5,19 @@ public sealed partial class GameDataManager
 {
     private static string SaveFolder => SaveAndLoadPath.DataSaveFolderName;
 
-    private LocalUsersDataInfo LocalUsersData { get; set; } = new();
+    // Both are read before they are first changed, however the app was started: the next save replaces the whole file.
+    private LocalUsersDataInfo LocalUsersData
+    {
+        get => field ??= LocalUsersFile.Read();
+        set;
+    }
 
     /// <summary>What a child without an account has finished.</summary>
-    private NotLoginUserInfo notLoginUserInfo { get; set; } = new();
+    private NotLoginUserInfo notLoginUserInfo
+    {
+        get => field ??= NotLoginUserFile.Read();
+        set;
+    }
 
     private KeptFile<LocalUsersDataInfo> LocalUsersFile => new(Game, $"{SaveFolder}/{SaveAndLoadPath.LocalUsersDataInfoName}");
 

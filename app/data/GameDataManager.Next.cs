@@ -14,7 +14,7 @@ public sealed partial class GameDataManager
 
     private LectureDataInfo? NextToday(LectureDataInfo finished)
     {
-        var today = CurriculumListDataInfo is { } list ? CurriculumUtils.GetToday(list).curriculumInfo.courses : [];
+        var today = CurriculumListDataInfo is { } list && list.GetLectures().Any() ? CurriculumUtils.GetToday(list).curriculumInfo.courses : [];
         return today.Exists(lecture => lecture.courseCode == finished.courseCode)
             ? today.Find(lecture => !lecture.IsCompleted && lecture.courseCode != finished.courseCode)
             : null;

@@ -40,31 +40,31 @@ public sealed class KeptFile<T>(Game game, string file) where T : class, new()
 
     private T? Read(string name)
     {
+        if (!game.Files.Exists(name))
+            return null;
         try
         {
-            if (game.Files.ReadText(name) is not { } text)
-                return null;
-            if (Parse(text) is { } record)
+            if (Json.Read<T>(game.Files.ReadText(name) ?? "") is { } record)
                 return record;
-            game.Log.Warning($"{game.Files.PathOf(name)} can't be read. It is kept as {name}{Damaged}.");
+        }
+        catch (Exception error) when (error is JsonException || IsFailure(error))
+        {
+            // What can't be read now may be read by somebody later: it must not be overwritten.
+        }
+        SetAside(name);
+        return null;
+    }
+
+    private void SetAside(string name)
+    {
+        game.Log.Warning($"{game.Files.PathOf(name)} can't be read. It is kept as {name}{Damaged}.");
+        try
+        {
             game.Files.Move(name, name + Damaged);
         }
         catch (Exception error) when (IsFailure(error))
         {
             game.Log.Exception(error, name);
-        }
-        return null;
-    }
-
-    private static T? Parse(string text)
-    {
-        try
-        {
-            return Json.Read<T>(text);
-        }
-        catch (JsonException)
-        {
-            return null;
         }
     }
 

@@ -36,14 +36,16 @@ public sealed class PlayHistoryTests : IDisposable
     public void EachChildIsRememberedAfterARestart()
     {
         using var here = _game.Enter();
-        GameDataManager.Initialize();
-        var data = GameDataManager.Instance;
-        data.GetLocalUsersDataInfo();
-        data.SetUserInfo(new UserDataInfo { id = 1 });
+        var data = Start();
         for (var i = 0; i < 35; i++)
             data.SetPlayedLecture($"MN{400 + i}");
         data.SetPlayedLecture("MN420");
         data.UpdateIntroSkipUser(1);
+        using var next = new Game(_game.Options);
+        using var there = next.Enter();
+        data = Start();
+        // A save before anything was asked for keeps what was there.
+        data.UpdateCoachMarkSkipUser();
         data.GetLocalUsersDataInfo();
         Assert.True(data.IsPlayedLecture("MN400") && data.CanSkipIntro() && data.IsIntroSkipUserWithLocalData(1));
         var recent = data.GetRecentLecturePlayInfo("1")!.Select(static play => play.lectureCode).ToArray();
@@ -54,4 +56,11 @@ public sealed class PlayHistoryTests : IDisposable
     }
 
     private PlayHistory History => new(_game);
+
+    private static GameDataManager Start()
+    {
+        GameDataManager.Initialize();
+        GameDataManager.Instance.SetUserInfo(new UserDataInfo { id = 1 });
+        return GameDataManager.Instance;
+    }
 }

@@ -17,6 +17,24 @@ public sealed class StorageTests : GameTests
     }
 
     [Theory]
+    [InlineData(""), InlineData("{\"Name\":"), InlineData("null"), InlineData("\0\0\0\0")]
+    public void ADamagedRecordIsSetAsideAndItsCopyCounts(string damage)
+    {
+        var file = new KeptFile<Record>(Game, "kid/record.json");
+        Assert.True(file.Write(new Record { Name = "A" }));
+        Game.Files.Write("kid/record.json", damage);
+        Assert.Equal("A", file.Read().Name);
+        Assert.Equal(damage, Game.Files.ReadText("kid/record.json.damaged"));
+
+        Directory.CreateDirectory(Game.Files.PathOf("kid/record.json"));
+        Assert.False(file.Write(new Record { Name = "B" }));
+        Directory.Delete(Game.Files.PathOf("kid/record.json"));
+        Assert.True(file.Write(new Record { Name = "C" }));
+        file.Delete();
+        Assert.Equal("", file.Read().Name);
+    }
+
+    [Theory]
     [InlineData("../outside"), InlineData("/etc/passwd"), InlineData("kid/../../outside")]
     public void PathsDoNotLeadOutOfTheFolder(string file) =>
         Assert.Throws<ArgumentException>(() => Game.Files.Write(file, "x"));

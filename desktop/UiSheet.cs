@@ -205,7 +205,6 @@ internal sealed partial class UiSheet : IDisposable
 
     private void OfferNext()
     {
-        _run.Game.Services.Set<IFavourites>(new Hearts());
         PopupManager.Instance.ShowPopup(new NextSceneSelectionPopupOption(_lectures[0], _lectures[^1]));
         Take(1);
         Take(2.5f);
@@ -236,11 +235,5 @@ internal sealed partial class UiSheet : IDisposable
             for (var i = 0; i < _pictures.Count; i++)
                 painter.Draw(new Sprite(_pictures[i]), new Rect((i % columns * width) - (width * columns / 2), (Height * rows / 2f) - (((i / columns) + 1) * Height), width, Height));
         });
-    }
-
-    private sealed class Hearts : IFavourites
-    {
-        public bool IsLiked(string courseCode) => true;
-        public Task SetLiked(string courseCode, bool isLiked) => Task.CompletedTask;
     }
 }

@@ -59,20 +59,40 @@ public sealed class PopupTests : RunningApp
         Assert.Null(Popups.Popup);
     }
 
+    /// <summary>The server hears once of what differs from the start. A lecture that it doesn't know, or its silence, stops nobody.</summary>
     [Theory]
-    [InlineData(false), InlineData(true)]
-    public void AHeartIsKeptWithTheChoiceAndItsFailureStopsNobody(bool fails)
+    [InlineData("MN401", false, "POST"), InlineData("MN401", true, "POST"), InlineData("MT101", false, "")]
+    public void AHeartIsKeptWithTheChoiceAndItsFailureStopsNobody(string code, bool isRefusing, string told)
     {
-        var (hearts, choices) = (new Hearts(fails), 0);
-        Game.Services.Set<IFavourites>(hearts);
-        Popups.ShowPopup(new NextSceneSelectionPopupOption(s_lecture, null) { confirmCallBack = _ => choices++ });
+        var (host, choices) = (Game.Services.Get<HostScript>(), 0);
+        End(GameDataManager.Instance.GetOverallListData());
+        host.IsRefusing = isRefusing;
+        Popups.ShowPopup(new NextSceneSelectionPopupOption(new LectureDataInfo { courseCode = code }, null) { confirmCallBack = _ => choices++ });
         Step(1);
         foreach (var _ in Enumerable.Range(0, 3))
             Tap("heart");
         Tap("home");
-        Assert.Equal((1, "MT101 True"), (choices, string.Join(", ", hearts.Kept)));
-        Assert.Equal(fails ? 1 : 0, Failures.Count);
+        Step(1);
+        Assert.Equal((1, told), (choices, string.Join(", ", host.Requests.Where(static request => request.Path.Contains("bookmark")).Select(static request => request.Method))));
+        Assert.Equal(told.Length == 0 ? 1 : 0, Failures.Count);
         Failures.Clear();
+    }
+
+    [Fact]
+    public void AChildForWhomNothingIsKeptCanLogIn()
+    {
+        var choices = new List<PopupClickButtonType>();
+        GameDataManager.Instance.SetUserInfo(GameDataManager.CreateDefaultUserDataInfo());
+        Popups.ShowPopup(new NextSceneSelectionPopupOption(s_lecture, null) { confirmCallBack = choices.Add });
+        Step(1);
+        Tap("heart");
+        Step(1);
+        Tap("back");
+        Step(0.2f);
+        Tap("heart");
+        Step(1);
+        Tap("confirm");
+        Assert.Equal([PopupClickButtonType.NextSceneSelection_Login], choices);
     }
 
     [Fact]
@@ -89,18 +109,5 @@ public sealed class PopupTests : RunningApp
         Assert.Same(option, Popups.Popup);
         Tap("OK");
         Assert.Null(Popups.Popup);
-    }
-
-    private sealed class Hearts(bool fails) : IFavourites
-    {
-        public List<string> Kept { get; } = [];
-
-        public bool IsLiked(string courseCode) => false;
-
-        public Task SetLiked(string courseCode, bool isLiked)
-        {
-            Kept.Add($"{courseCode} {isLiked}");
-            return fails ? Task.FromException(new IOException("no room")) : Task.CompletedTask;
-        }
     }
 }

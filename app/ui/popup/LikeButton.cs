@@ -10,16 +10,19 @@ internal sealed class LikeButton
     private static readonly Color s_off = Color.Rgb(0xC9C0DC);
 
     private readonly Image _card;
-    private readonly IFavourites _favourites;
     private readonly string _code;
+    private readonly Action _askForLogin;
     private readonly bool _wasLiked;
     private bool _isLiked;
     private Image? _button;
 
-    public LikeButton(Image card, IFavourites favourites, string code)
+    /// <param name="card">Where it stands.</param>
+    /// <param name="code">The lecture.</param>
+    /// <param name="askForLogin">What a child can do for whom nothing is kept.</param>
+    public LikeButton(Image card, string code, Action askForLogin)
     {
-        (_card, _favourites, _code) = (card, favourites, code);
-        _isLiked = _wasLiked = favourites.IsLiked(code);
+        (_card, _code, _askForLogin) = (card, code, askForLogin);
+        _isLiked = _wasLiked = Favourites.IsLiked(code);
         Show();
     }
 
@@ -30,7 +33,7 @@ internal sealed class LikeButton
             return;
         try
         {
-            await _favourites.SetLiked(_code, _isLiked);
+            await Favourites.SetLiked(_code, _isLiked);
         }
         catch (Exception error)
         {
@@ -47,6 +50,11 @@ internal sealed class LikeButton
 
     private void Flip()
     {
+        if (GameDataManager.Instance.IsNotLoginUser())
+        {
+            _askForLogin();
+            return;
+        }
         _isLiked = !_isLiked;
         Show();
     }

@@ -70,9 +70,22 @@ internal sealed class NextSceneSelectionPopupContent(Canvas canvas, NextSceneSel
 
     private void AddLike(Image card)
     {
-        if (canvas.Game.Services.Find<IFavourites>() is not { } favourites || option.Current.courseCode is not { } code)
-            return;
-        Like = new LikeButton(card, favourites, code);
+        if (option.Current.courseCode is { } code)
+            Like = new LikeButton(card, code, AskForLogin);
+    }
+
+    /// <summary>Says over the choice why nothing can be liked yet.</summary>
+    private void AskForLogin()
+    {
+        var words = canvas.Game.Locales;
+        var question = canvas.Panel(Palette.Night.WithAlpha(0.6f), name: "Login").Fill();
+        QuestionBox.Build(question, new(860, 640), (Cast.Bimo, "curious"), words.Text("LikeNeedsLogin"),
+            new(Icons.Back, Palette.Violet, words.Text("Cancel"), question.Node.Destroy),
+            new(Icons.Confirm, Palette.Green, words.Text("Login"), () =>
+            {
+                question.Node.Destroy();
+                choose(PopupClickButtonType.NextSceneSelection_Login);
+            }));
     }
 
     private Image Button(Component parent, Picture icon, Color color, float size, PopupClickButtonType choice) =>

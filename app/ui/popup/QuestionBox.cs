@@ -9,14 +9,14 @@ internal static class QuestionBox
     private const float Radius = 64, TitleSize = 60, TitleFromTop = 96, ButtonSize = 216, ButtonsApart = 300, ButtonsFromBottom = 200, LabelFromBottom = 62, LabelSize = 38;
     private const float FriendScale = 0.95f, FriendRoom = 130, CloseSize = 124;
 
-    /// <param name="canvas">Where it appears.</param>
+    /// <param name="parent">Where it appears.</param>
     /// <param name="size">The size of box and friend.</param>
     /// <param name="friend">Who asks, and how.</param>
     /// <param name="title">What it says.</param>
     /// <param name="answers">From left to right.</param>
-    public static Image Build(Canvas canvas, Vector2 size, (SkeletonData Who, string Animation)? friend, string title, params Answer[] answers)
+    public static Image Build(Component parent, Vector2 size, (SkeletonData Who, string Animation)? friend, string title, params Answer[] answers)
     {
-        var box = canvas.Panel(Palette.Paper, Radius, "Box").Place(new(0.5f), new(0, -FriendRoom), size - new Vector2(0, FriendRoom));
+        var box = parent.Panel(Palette.Paper, Radius, "Box").Place(new(0.5f), new(0, -FriendRoom), size - new Vector2(0, FriendRoom));
         box.HasShadow = true;
         if (friend is { } asking)
             box.Friend(asking.Who, asking.Animation, new(0.5f, 1), new(0, -14), FriendScale);

@@ -18,14 +18,7 @@ public sealed class LockLectureContainer : Component
     public void Keep()
     {
         _sinceKept = 0;
-        try
-        {
-            KeptLock.Write(Game, Lock);
-        }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
-        {
-            Game.Log.Exception(error, "The limit holds only until the app is closed");
-        }
+        KeptLock.Write(Game, Lock);
     }
 
     public void UpdateLockCount()

@@ -77,7 +77,9 @@ internal sealed partial class UiSheet : IDisposable
         buttons.ButtonDisabled(CommonUIButtonType.RetryButton, false);
         buttons.HideButton(CommonUIButtonType.CloseButton, false).Forget();
         buttons.ShowButton(CommonUIButtonType.ConfirmButton).Forget();
+        buttons.CommonUIContents.ShowClickCursor(new(828, 408, 0), CommonUIContents.CursorClockType1);
         Take(2);
+        buttons.CommonUIContents.HideClickCursor();
         buttons.HideButton(CommonUIButtonType.ConfirmButton, false).Forget();
         foreach (var type in shown)
             buttons.HideButton(type, false).Forget();
@@ -107,8 +109,9 @@ internal sealed partial class UiSheet : IDisposable
 
     private void Praise()
     {
+        GameDataManager.Instance.SetUserInfo(new UserDataInfo { id = 1, nickname = "Mina" });
         var praise = LectureStateManager.Instance.Praise;
-        praise.Show("Mina").Forget();
+        praise.Show(1).Forget();
         Take(1.5f);
         praise.Hide().Forget();
         Wait(1);

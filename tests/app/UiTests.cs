@@ -91,6 +91,45 @@ public sealed class UiTests : RunningApp
         Assert.True(LectureStateManager.Instance.Show(LectureStateViewType.LectureComplete, new()).IsCompleted);
     }
 
+    /// <summary>Whoever waits for a view goes on, however the view ends, and nothing of it comes afterwards.</summary>
+    [Fact]
+    public void ANewAgeIsGreetedUntilTheChildGoesOnOrTheViewIsTakenAway()
+    {
+        var states = LectureStateManager.Instance;
+        End(states.Show(LectureStateViewType.LevelChange, null));
+        var greeted = states.Show(LectureStateViewType.LevelChange, new() { to = KidLevel.FourAge, from = "unknown" });
+        Step(6);
+        Assert.False(greeted.IsCompleted);
+        Tap(new Vector2(960, 200));
+        Assert.True(greeted.IsCompleted);
+        greeted = states.Show(LectureStateViewType.LevelChange, new() { to = KidLevel.FourAge, from = KidLevel.SixAge });
+        Step(1);
+        states.Hide(LectureStateViewType.LevelChange, null);
+        Step(5);
+        Assert.True(greeted.IsCompleted);
+        Assert.Empty(states.Node.FindAll<ParticleSystem>());
+    }
+
+    [Fact]
+    public void PraiseEndsAfterItsTimeOrWithATapAndIsHiddenByWhoeverAskedForIt()
+    {
+        var praise = LectureStateManager.Instance.Praise;
+        GameDataManager.Instance.SetUserInfo(new UserDataInfo { id = 1, nickname = "지훈" });
+        Game.Locales.Select("ko-KR");
+        var shown = praise.Show(1);
+        Step(4.8f);
+        Assert.Equal((false, "귀여운 지훈아"), (shown.IsCompleted, praise.Node.FindAll<TextGraphic>().First().Text));
+        Step(0.4f);
+        Assert.True(shown.IsCompleted && praise.Node.IsActive);
+        End(praise.Hide());
+        Assert.False(praise.Node.IsActive);
+        shown = praise.Show(0);
+        Step(1);
+        Tap(Middle);
+        Assert.True(shown.IsCompleted);
+        End(praise.Hide());
+    }
+
     [Fact]
     public void StarsCountTheStagesOfEachLectureAnew()
     {

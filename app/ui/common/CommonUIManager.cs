@@ -15,13 +15,25 @@ public sealed class CommonUIManager : MonoManager<CommonUIManager, DontDestroyab
     /// <summary>The buttons on show.</summary>
     public HashSet<CommonUIButtonType> ShownButtons { get; } = [];
 
-    public StageState StageState { get; private set; } = null!;
+    public StageState StageState => CommonUIContents.StageState;
+
+    /// <summary>The hand that shows where to tap, as a pattern to copy.</summary>
+    public Node UICursor => CommonUIContents.UICursor;
+
+    /// <summary>The same for the world.</summary>
+    public Node WorldCursor => CommonUIContents.WorldCursor;
+
+    public CommonUIContents CommonUIContents { get; private set; } = null!;
 
     public CommonUIButtons CommonUIButtons { get; private set; } = null!;
 
-    public override void Reset() => ActiveAllButton(false);
+    public override void Reset()
+    {
+        ActiveAllButton(false);
+        CommonUIContents.HideClickCursor();
+    }
 
-    public override void Terminate() => ActiveAllButton(false);
+    public override void Terminate() => Reset();
 
     public Subject<SceneDataInfo>? GetButtonSubject(CommonUIButtonType buttonType) => _clicks.GetValueOrDefault(buttonType);
 
@@ -85,6 +97,6 @@ public sealed class CommonUIManager : MonoManager<CommonUIManager, DontDestroyab
         Fit();
         CommonUIButtons = frame.Node.Add<CommonUIButtons>();
         CommonUIButtons.Clicked += Click;
-        StageState = canvas.Box("StageState").Node.Add<StageState>();
+        CommonUIContents = canvas.Box("Contents").Fill().Node.Add<CommonUIContents>();
     }
 }

@@ -1,3 +1,4 @@
+using Tovana.Common.Script.Manager.LectureState.LectureStateComplete;
 using Tovana.Common.Script.Manager.Look;
 
 namespace Tovana.Common.Script.Manager.LectureState;
@@ -11,7 +12,7 @@ public sealed class LectureStateManager : MonoManager<LectureStateManager, DontD
     public LectureStateViewType? Shown { get; private set; }
 
     /// <summary>A friend who praises the child by name.</summary>
-    public PraiseView Praise { get; private set; } = null!;
+    public LectureStateCompleteContainer Praise { get; private set; } = null!;
 
     public override void Reset() => End();
 
@@ -42,7 +43,7 @@ public sealed class LectureStateManager : MonoManager<LectureStateManager, DontD
     {
         _canvas = UiNodes.Canvas("LectureComplete", CanvasMode.Overlay, UiOrder.Celebration, Node);
         _canvas.Node.IsSwitchedOn = false;
-        Praise = new Node("Praise", Node).Add<PraiseView>();
+        Praise = new Node("Praise", Node).Add<LectureStateCompleteContainer>();
     }
 
     private void End()

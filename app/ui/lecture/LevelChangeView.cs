@@ -3,39 +3,76 @@ using Tovana.Stock;
 
 namespace Tovana.Common.Script.Manager.LectureState;
 
-/// <summary>Tells a child that it has grown: friends run by, and behind them the old ages turn into the new ones.</summary>
-internal static class LevelChangeView
+/// <summary>Tells a child that it has grown: friends run by, and behind them the old age turns into the new one.</summary>
+internal sealed class LevelChangeView : Component
 {
     private const float RunSeconds = 4.8f, FriendsApart = 330, FriendsY = 120, Beyond = 1700;
+    private const float HillWidth = 2700, HillHeight = 330, BandWidth = 1060, BandHeight = 104, ConfirmSize = 200;
 
-    private static readonly Dictionary<string, (string Title, Color Ground, Color Text)> s_levels = new()
+    private static readonly Picture s_hill = Picture.Draw("hill", HillWidth, HillHeight, static p =>
+        p.Fill(Shape.Circle(new(0, (HillHeight / 2) - 5000), 5000), Color.White));
+
+    private static readonly Dictionary<string, Look> s_levels = new()
     {
-        ["FOUR_TO_FIVE"] = ("4 – 5", Color.Parse("#f4fae3"), Color.Parse("#40bdba")),
-        ["SIX_TO_SEVEN"] = ("6 – 7", Color.Parse("#ebecff"), Color.Parse("#6a5ad8")),
-        ["SCHOOL_COURSE"] = ("1 2 3", Color.Parse("#f4fae3"), Color.Parse("#40bdba")),
+        [KidLevel.FourAge] = new("4 – 5", Color.Parse("#f4fae3"), Color.Parse("#40bdba"), Color.Parse("#cfe9a8")),
+        [KidLevel.SixAge] = new("6 – 7", Color.Parse("#ebecff"), Color.Parse("#6a5ad8"), Color.Parse("#cdc8f8")),
+        [KidLevel.SchoolCourse] = new("1  2  3", Color.Parse("#f4fae3"), Color.Parse("#40bdba"), Color.Parse("#cfe9a8")),
     };
 
-    /// <summary>Ends when the child has pressed the button.</summary>
+    private readonly TaskCompletionSource _done = new();
+    private Image _ground = null!, _hill = null!;
+    private TextGraphic _title = null!;
+
+    /// <summary>Ends when the child has pressed the button, or when the view is taken away before.</summary>
     public static Task Show(Canvas canvas, LectureStateOption option)
     {
-        var (before, after) = (s_levels[option.to!], s_levels[option.from!]);
-        var done = new TaskCompletionSource();
-        var ground = canvas.Panel(before.Ground, name: "BG").Fill();
-        var title = canvas.Text(before.Title, 260, before.Text, "Title").Place(new(0.5f), new(0, 210), new(1200, 340));
-        var runners = new Node("Runners", canvas.Node).Add<UiRect>();
-        runners.Place(new(0.5f, 0), new(-Beyond, 0), Vector2.Zero);
+        var view = canvas.Box("LevelChange").Fill().Node.Add<LevelChangeView>();
+        view.Play(LookOf(option.to), LookOf(option.from), option.isNew);
+        return view._done.Task;
+    }
+
+    protected override void OnDestroy() => _done.TrySetResult();
+
+    private static Look LookOf(string? level) => s_levels[KidLevel.ToEKidLevel(level).ToKidLevel()];
+
+    private void Play(Look before, Look after, bool isNew)
+    {
+        _ground = Node.Rect!.Panel(before.Ground, name: "BG").Fill();
+        _hill = _ground.Image(new Sprite(s_hill)).Place(new(0.5f, 0), new(0, HillHeight / 2), new(HillWidth, HillHeight));
+        _hill.Color = before.Hill;
+        _title = _ground.Text(before.Title, name: "Title").Place(new(0.5f), new(0, 290), new(1200, 380));
+        _title.Style = new() { Font = Fonts.Bold, Size = 300, Color = before.Text };
+
+        var runners = _ground.Box("Runners").Place(new(0.5f, 0), new(-Beyond, 0), Vector2.Zero);
         for (var i = 0; i < Cast.All.Count; i++)
             runners.Friend(Cast.All[i], "run", new(0.5f), new(-i * FriendsApart, FriendsY), 0.9f);
-        canvas.Game.PlayEffect("run");
-        var way = (2 * Beyond) + (Cast.All.Count * FriendsApart);
-        runners.MoveXTo(way - Beyond, RunSeconds).Ease(Ease.Linear).OnComplete(() => runners.Node.Destroy());
-        new Sequence(canvas.Node).Wait(RunSeconds / 2).Then(() =>
-        {
-            (ground.Color, title.Text, title.Style) = (after.Ground, after.Title, title.Style with { Color = after.Text });
-            title.Node.PunchScale();
-            Celebration.Begin(canvas, LectureStateCompleteTempType.Temp2.particleType);
-            canvas.Game.PlayEffect("fanfare");
-        }).Wait(RunSeconds / 2).Then(() => canvas.RoundButton(Icons.Confirm, Palette.Green, 200, () => done.TrySetResult()).Place(new(0.5f, 0), new(0, 180), new(200)));
-        return done.Task;
+        Game.PlayEffect("run");
+        runners.MoveXTo(Beyond + (Cast.All.Count * FriendsApart), RunSeconds).Ease(Ease.Linear).OnComplete(runners.Node.Destroy);
+        new Sequence(Node)
+            .Wait(RunSeconds / 2).Then(() => Change(after, isNew))
+            .Wait(RunSeconds / 2).Then(Offer);
     }
+
+    private void Change(Look after, bool isNew)
+    {
+        (_ground.Color, _hill.Color, _title.Text, _title.Style) = (after.Ground, after.Hill, after.Title, _title.Style with { Color = after.Text });
+        _title.Node.PunchScale();
+        Celebration.Begin(_ground.Canvas!, LectureStateCompleteTempType.Temp2.particleType);
+        Game.PlayEffect("fanfare");
+        if (!isNew)
+            return;
+        var band = _ground.Panel(after.Text, BandHeight / 2, "SubTitle").Place(new(0.5f), new(0, 75), new(BandWidth, BandHeight));
+        band.Text(Game.Locales.Text("LevelChangeSubTitle")).Fill(40, 0, 40, 0).Style = new() { Font = Fonts.Bold, Size = 46, Color = Color.White, Shrinks = true };
+        PopupCanvas.Pop(band);
+    }
+
+    /// <summary>Two friends stay to celebrate until the child goes on.</summary>
+    private void Offer()
+    {
+        _ground.Friend(Cast.Bimo, "dance", new(0.5f, 0), new(-430, FriendsY), 0.92f);
+        _ground.Friend(Cast.Vezez, "dance", new(0.5f, 0), new(430, FriendsY), 0.92f);
+        PopupCanvas.Pop(_ground.RoundButton(Icons.Confirm, Palette.Green, ConfirmSize, () => _done.TrySetResult()).Place(new(0.5f, 0), new(0, 200), new(ConfirmSize)));
+    }
+
+    private sealed record Look(string Title, Color Ground, Color Text, Color Hill);
 }

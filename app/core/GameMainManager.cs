@@ -18,6 +18,9 @@ public sealed partial class GameMainManager : MonoManager<GameMainManager, DontD
     /// <summary>Whether the child is leaving the lecture; the next lecture clears it.</summary>
     public bool IsCloseButtonClick { get; private set; }
 
+    /// <summary>The device runs short of memory: whoever can do without something gives it back.</summary>
+    public Observable<Unit> LowMemoryObservable => Game.Notices.LowMemory;
+
     private static APIManager API => APIManager.Instance;
     private static GameDataManager Data => GameDataManager.Instance;
 

@@ -18,6 +18,7 @@ public static class AppStart
         CommonSounds.AddTo(game);
         LectureShelf.AddTo(game);
         IntroScene.AddTo(game);
+        LectureThumbnails.AddTo(game);
         if (host is not null)
             game.Services.Set(new HostBinding(host));
         foreach (var lecture in lectures)

@@ -1,3 +1,5 @@
+using System.Text.Json;
+
 namespace Tovana.Common.Utils;
 
 /// <summary>Lets the lecture that plays keep something of its own for each child.</summary>
@@ -9,8 +11,23 @@ public static class SaveUtils
             FileUtil.SaveFile(Json.Write(data), code, code, ".json", Kid);
     }
 
-    /// <summary>Nothing when this child has not kept anything in this lecture.</summary>
-    public static T? LoadFromLecture<T>() => Lecture is { } code ? FileUtil.LoadJsonData<T>(code, $"{code}.json", Kid) : default;
+    /// <summary>Nothing when this child has not kept anything in this lecture, or nothing that can still be read: that is set aside.</summary>
+    public static T? LoadFromLecture<T>()
+    {
+        if (Lecture is not { } code)
+            return default;
+        try
+        {
+            return FileUtil.LoadJsonData<T>(code, $"{code}.json", Kid);
+        }
+        catch (JsonException error)
+        {
+            FWDebug.LogWarning($"[SaveUtils] What was kept in {code} can't be read: {error.Message}");
+            var file = $"{Kid}/{code}/{code}.json";
+            Game.Current.Files.Move(file, $"{file}.damaged");
+            return default;
+        }
+    }
 
     // A scene that was opened without a lecture has nothing to keep.
     private static string? Lecture => GameDataManager.Instance.CurrentSceneDataInfo?.courseCode;

@@ -7,6 +7,9 @@ public sealed class CodingDirectionArrowGuide : Component
 {
     private const int FirstArrows = 5;
 
+    /// <summary>The step of each direction on a grid, in the order of <see cref="DirectionType"/>.</summary>
+    public static IReadOnlyList<Vector2> MoveDirs { get; } = [new(-1, 0), new(1, 0), new(0, 1), new(0, -1)];
+
     /// <summary>An arrow that points down.</summary>
     public SpriteRenderer guideImagePrefab = null!;
 
@@ -30,14 +33,14 @@ public sealed class CodingDirectionArrowGuide : Component
         var place = startPos;
         foreach (var direction in dirs.TakeWhile(static direction => direction != DirectionType.None).Where(static direction => direction != DirectionType.Skip))
         {
-            var (step, angle) = direction switch
+            var angle = direction switch
             {
-                DirectionType.Left => (new Vector2(-1, 0), -90f),
-                DirectionType.Right => (new Vector2(1, 0), 90f),
-                DirectionType.Up => (new Vector2(0, 1), 180f),
-                _ => (new Vector2(0, -1), 0f),
+                DirectionType.Left => -90f,
+                DirectionType.Right => 90f,
+                DirectionType.Up => 180f,
+                _ => 0f,
             };
-            var way = new Vector3(step * cellSize, 0);
+            var way = new Vector3(MoveDirs[(int)direction] * cellSize, 0);
             var arrow = Pool.Pop();
             arrow.Node.Position = place + (way / 2);
             arrow.Node.LocalAngles = new(0, 0, angle);

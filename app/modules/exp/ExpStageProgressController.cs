@@ -1,18 +1,14 @@
-using Tovana.Common.Script.Manager.CommonUI.StageStateContent;
-
 namespace Tovana.Common.Script.CommonLecture.Exp.ExpStageState;
 
 /// <summary>Shows the stars of a mission, and hides them while the child codes.</summary>
 public sealed class ExpStageProgressController : Component
 {
-    public StageState stageState = null!;
+    public ExpStageState stageState = null!;
     public ExpStageProgressModel stageProgressModel = null!;
 
     public void Init()
     {
-        if (stageProgressModel.StageCount < 2)
-            throw new ArgumentException("A mission has at least two stages.");
-        stageState.Init(stageProgressModel.StageCount);
+        stageState.Init(stageProgressModel.stageDataArr);
         stageProgressModel.StageChangedObservable.Subscribe(OnStageChanged).AddTo(this);
     }
 

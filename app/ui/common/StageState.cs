@@ -1,3 +1,5 @@
+using Tovana.Stock;
+
 namespace Tovana.Common.Script.Manager.CommonUI.StageStateContent;
 
 /// <summary>Shows how far the child has come in a lecture: a mark for each stage.</summary>
@@ -16,7 +18,7 @@ public class StageState : Component
     public virtual void Init(int stageCount)
     {
         while (stepItems.Count < stageCount)
-            stepItems.Add(StepItem.Create(Node, $"Item{stepItems.Count + 1}"));
+            stepItems.Add(StepItem.Create(Node, $"Item{stepItems.Count + 1}", SignOf(stepItems.Count)));
         for (var i = 0; i < stepItems.Count; i++)
         {
             stepItems[i].ActiveItem(false, 0);
@@ -50,6 +52,9 @@ public class StageState : Component
     }
 
     public Task Hide(float duration) => FadeTo(0, duration).OnComplete(() => Node.IsSwitchedOn = false).Finished(Lifetime.Token);
+
+    /// <summary>What a stage's mark turns into.</summary>
+    protected virtual Picture SignOf(int stageIndex) => Pictures.Get("star");
 
     protected override void OnCreate()
     {

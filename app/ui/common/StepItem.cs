@@ -1,8 +1,6 @@
-using Tovana.Stock;
-
 namespace Tovana.Common.Script.Manager.CommonUI.StageStateContent;
 
-/// <summary>The mark of one stage: a pale dot that turns into a star.</summary>
+/// <summary>The mark of one stage: a pale dot that turns into a star, or another sign.</summary>
 public sealed class StepItem : Component
 {
     private const float StarSize = 54, DotSize = 24, SmallestScale = 0.2f;
@@ -13,10 +11,10 @@ public sealed class StepItem : Component
 
     public bool IsActiveItem { get; private set; }
 
-    public static StepItem Create(Node row, string name)
+    public static StepItem Create(Node row, string name, Picture sign)
     {
         var item = new Node(name, row).Add<StepItem>();
-        item.Draw();
+        item.Draw(sign);
         return item;
     }
 
@@ -34,11 +32,11 @@ public sealed class StepItem : Component
     }
 
     // At once, not when it first shows: marks are lit before that.
-    private void Draw()
+    private void Draw(Picture sign)
     {
         Node.GetOrAdd<UiRect>().Size = new(StarSize);
         _off = Node.Rect!.Panel(s_dot, DotSize / 2, "Off").Place(new(0.5f), size: new(DotSize));
-        _on = Node.Rect!.Image(new Sprite(Pictures.Get("star")), "On").Place(new(0.5f), size: new(StarSize));
+        _on = Node.Rect!.Image(new Sprite(sign), "On").Place(new(0.5f), size: new(StarSize));
         _on.Color = Color.White.WithAlpha(0);
         _on.IsTarget = _off.IsTarget = false;
     }

@@ -105,6 +105,7 @@ public sealed class PopupTests : RunningApp
         Popups.ShowPopup(option);
         Step(1);
         Tap("Cancel");
+        Tap("Cancel");
         Assert.Equal([PopupClickButtonType.CancelButton], answers);
         Assert.Same(option, Popups.Popup);
         Tap("OK");

@@ -26,18 +26,27 @@ internal static class MessagePopupContent
         var row = box.Box("Buttons").Place(new(0.5f, 0), new(0, FromBottom));
         var line = row.Node.Add<LineLayout>(static line => (line.Spacing, line.FitsWidth) = (Apart, true));
         if (option.useCancelButton)
-            row.PillButton(Word("Cancel"), Palette.Violet, option.cancelButtonMinWidth,
-                () => Answer(option.cancelCallBack, PopupClickButtonType.CancelButton, hide));
+            AddAnswer(row, Word("Cancel"), Palette.Violet, option.cancelButtonMinWidth, () => Answer(option.cancelCallBack, PopupClickButtonType.CancelButton, hide));
         var confirm = option.popupOptionType == PopupOptionType.NotFindRetry ? "Retry" : "Confirm";
         if (option.useConfirmButton)
-            row.PillButton(Or(option.confirmButtonTitle, Word(confirm)), Palette.Green, option.confirmButtonMinWidth,
-                () => Answer(option.confirmCallBack, PopupClickButtonType.Button, hide));
+            AddAnswer(row, Or(option.confirmButtonTitle, Word(confirm)), Palette.Green, option.confirmButtonMinWidth, () => Answer(option.confirmCallBack, PopupClickButtonType.Button, hide));
         line.Rebuild();
         PopupCanvas.Pop(box);
     }
 
     private static TextGraphic Line(Image box, string text, float size, float y) =>
         box.Text(text, size, UiNodes.Ink).Place(new(0.5f), new(0, y), new(Width - (2 * Margin), size * 2.6f));
+
+    /// <summary>Each answer can be given once.</summary>
+    private static void AddAnswer(UiRect row, string text, Color color, float width, Action answer)
+    {
+        Image pill = null!;
+        pill = row.PillButton(text, color, width, () =>
+        {
+            pill.Button().Interactable = false;
+            answer();
+        });
+    }
 
     private static string Or(string? text, string other) => string.IsNullOrEmpty(text) ? other : text;
 

@@ -26,7 +26,7 @@ public sealed class TransitionCover : Component
         _title.Color = _rail.Color = _bar.Color = MathF.Min(ground.R, MathF.Min(ground.G, ground.B)) > Pale ? Palette.Violet : Color.White;
         _rail.Color = _rail.Color.WithAlpha(RailAlpha);
         _title.Text = TitleOf(next);
-        _friend.Data = Game.Random.Pick(Cast.All.Where(friend => friend != _friend.Data).ToArray());
+        _friend.Data = CoverFriends.Pick(Game, ground, _friend.Data);
         Dance();
         SetProgress(0);
         Node.IsSwitchedOn = true;

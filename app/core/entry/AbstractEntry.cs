@@ -43,6 +43,7 @@ public abstract partial class AbstractEntry : Component, IStageSkipController, I
         uuid = sceneDataInfo?.courseCode is { Length: > 0 } code ? code : currentSceneName;
         if (Data.IsHomeView(currentSceneName))
             Buttons.ActiveAllButton(false);
+        Game.Screen.MainCamera?.Node.GetOrAdd<CameraResolution>();
         SettingStageStateView();
         BindButtons();
     }

@@ -65,6 +65,10 @@ public sealed class FamilyPageTests : RunningApp
         Assert.False(_family.Settings.HasMusic);
 
         Press("Tim");
+        Press("play");
+        Assert.Equal("Tim", _family.Chosen.Name);
+        Game.Screen.FixAspect(4 / 3f);
+        Step(0.1f);
         Press("pencil");
         Press("bin");
         Press("back");

@@ -102,8 +102,10 @@ public sealed class PopupTests : RunningApp
         var answers = new List<PopupClickButtonType>();
         var option = new PopupOption { popupType = PopupType.NotFindPage, useCancelButton = true, cancelCallBack = answers.Add };
         Popups.ShowEventSystem();
+        Popups.ShowPopup(new PopupOption { popupType = PopupType.Pause });
         Popups.ShowPopup(option);
         Step(1);
+        Assert.Null(Find("play"));
         Tap("Cancel");
         Tap("Cancel");
         Assert.Equal([PopupClickButtonType.CancelButton], answers);

@@ -1,5 +1,6 @@
 using Tovana.Common.Script.Manager.LectureState.LectureStateComplete;
 using Tovana.Common.Script.Manager.Look;
+using Tovana.Stock;
 
 namespace Tovana.Common.Script.Manager.LectureState;
 
@@ -7,6 +8,7 @@ namespace Tovana.Common.Script.Manager.LectureState;
 public sealed class LectureStateManager : MonoManager<LectureStateManager, DontDestroyable>
 {
     private Canvas _canvas = null!;
+    private int _show;
 
     /// <summary>What shows now, or null.</summary>
     public LectureStateViewType? Shown { get; private set; }
@@ -33,7 +35,7 @@ public sealed class LectureStateManager : MonoManager<LectureStateManager, DontD
             return;
         _canvas.Node.IsSwitchedOn = true;
         Celebration.Begin(_canvas, temp.particleType);
-        Game.PlayEffect(temp.soundType, temp.soundVolume);
+        PlaySound(temp).Forget();
         await Wait.Seconds(completion.lifeTime, Lifetime.Token);
     }
 
@@ -46,8 +48,18 @@ public sealed class LectureStateManager : MonoManager<LectureStateManager, DontD
         Praise = new Node("Praise", Node).Add<LectureStateCompleteContainer>();
     }
 
+    /// <summary>What was hidden while its sound was still being made stays silent.</summary>
+    private async Task PlaySound(LectureStateCompleteTemp temp)
+    {
+        var show = _show;
+        var sound = await Game.Services.Get<SoundStock>().Effect(temp.soundType);
+        if (show == _show)
+            SoundManager.Instance.PlaySfx(sound, temp.soundVolume);
+    }
+
     private void End()
     {
+        _show++;
         Shown = null;
         _canvas.Node.IsSwitchedOn = false;
         foreach (var shower in _canvas.Node.Children.ToArray())

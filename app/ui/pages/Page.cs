@@ -13,7 +13,8 @@ internal sealed class Page : Component
     private Canvas _canvas = null!;
     private CanvasGroup _group = null!;
     private PopupCanvas _question = null!;
-    private Action? _leave, _leaveQuestion;
+    private Action? _leave, _leaveQuestion, _showAgain;
+    private float _width;
 
     /// <summary>Opens a page; it ends when its content answers.</summary>
     public static async Task<T> Open<T>(Action<Page, Action<T>> build)
@@ -37,7 +38,8 @@ internal sealed class Page : Component
     public void Show(string title, Action leave, Action<UiRect> build)
     {
         _question.Hide();
-        _leave = leave;
+        (_leave, _width) = (leave, _canvas.Rect.Size.X);
+        _showAgain = () => Show(title, leave, build);
         foreach (var old in _canvas.Node.Children.ToArray())
             old.DestroyNow();
         _canvas.Ground();
@@ -89,6 +91,9 @@ internal sealed class Page : Component
 
     protected override void OnUpdate()
     {
+        // The window has another shape now.
+        if (_width != _canvas.Rect.Size.X && !_question.IsShown)
+            _showAgain?.Invoke();
         if (!Game.Input.WentDown(Key.Escape))
             return;
         if (_question.IsShown)
@@ -99,7 +104,7 @@ internal sealed class Page : Component
 
     private void Close()
     {
-        _leave = null;
+        _leave = _showAgain = null;
         _question.Hide();
         (_group.Interactable, _group.BlocksPointers) = (false, false);
         _group.FadeTo(0, FadeSeconds).Unscaled().OnComplete(Node.Destroy);

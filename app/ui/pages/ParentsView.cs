@@ -7,7 +7,7 @@ namespace Tovana.Common.Script.Manager.Pages;
 internal sealed class ParentsView(Page page, IFamily family, Action close)
 {
     private const float Edge = 70, Top = 200, Gap = 36, NarrowFrame = 1500, Radius = 56;
-    private const float FaceSize = 104, FaceStep = 128, RingWidth = 9, Inset = 56;
+    private const float FaceSize = 104, FaceStep = 128, RingWidth = 9, Inset = 56, ButtonSize = 124;
 
     private int _shown = family.Chosen.Id;
 
@@ -44,6 +44,8 @@ internal sealed class ParentsView(Page page, IFamily family, Action close)
                 _shown = child.Id;
                 Show();
             });
+            if (child.Id == family.Chosen.Id)
+                ring.Panel(Palette.Green, 22, "Plays").Place(Corner.BottomRight, new(-16, 16), new(44)).Image(new Sprite(Icons.Play)).Fill().IsTarget = false;
             x += FaceStep;
         }
         if (family.Children.Count < IFamily.MostChildren)
@@ -54,11 +56,20 @@ internal sealed class ParentsView(Page page, IFamily family, Action close)
     {
         panel.Panel(Palette.Night.WithAlpha(0.08f), 2).Rect.Span(new(0, 1), Corner.TopRight, new(Inset, -172), new(-Inset, -168));
         var name = panel.Text(child.Name, name: "Name");
-        name.Rect.Span(new(0, 1), Corner.TopRight, new(Inset, -250), new(-200, -184));
+        name.Rect.Span(new(0, 1), Corner.TopRight, new(Inset, -250), new(-330, -184));
         name.Style = new() { Font = Fonts.Bold, Size = 54, Color = UiNodes.Ink, Align = Corner.Left, Shrinks = true, Wraps = false };
         var age = panel.Text(Words.Text(ChildForm.TextOf(child.Level)), name: "Age");
-        age.Rect.Span(new(0, 1), Corner.TopRight, new(Inset, -292), new(-200, -248));
+        age.Rect.Span(new(0, 1), Corner.TopRight, new(Inset, -292), new(-330, -248));
         age.Style = new() { Size = 34, Color = UiNodes.Ink.WithAlpha(0.65f), Align = Corner.Left };
-        panel.RoundButton(Icons.Pencil, Palette.Blue, 124, () => new ChildForm(page, family, child, Show).Show()).Place(new(1), new(-Inset - 56, -236), new(124));
+        panel.RoundButton(Icons.Pencil, Palette.Blue, ButtonSize, () => new ChildForm(page, family, child, Show).Show()).Place(new(1), new(-Inset - 56, -236), new(ButtonSize));
+        if (child.Id != family.Chosen.Id)
+            panel.RoundButton(Icons.Play, Palette.Green, ButtonSize, () => LetPlay(child)).Place(new(1), new(-Inset - 196, -236), new(ButtonSize));
+    }
+
+    /// <summary>From now on this child plays.</summary>
+    private void LetPlay(Child child)
+    {
+        if (page.Save(() => family.Choose(child.Id)))
+            Show();
     }
 }

@@ -7,20 +7,18 @@ internal sealed class FilmWorld(Game host, Film film) : IDisposable
 {
     public const int Width = 1920, Height = 1080;
 
+    /// <summary>Sums of frame times round; so small a difference is none.</summary>
+    private const double Tolerance = 1e-6;
+
     private Game? _game;
 
     /// <summary>Lets the world run up to this time. To go back it begins anew.</summary>
     public void GoTo(double time)
     {
-        if (_game is null || time < _game.Clock.Time)
+        if (_game is null || time < _game.Clock.RealTime - Tolerance)
             Begin();
-        for (var rest = time - _game!.Clock.Time; rest > 0; rest = time - _game.Clock.Time)
-        {
-            var before = _game.Clock.Time;
+        for (var rest = time - _game!.Clock.RealTime; rest > Tolerance; rest = time - _game.Clock.RealTime)
             _game.Step((float)Math.Min(rest, Clock.LongestStep));
-            if (_game.Clock.Time <= before)
-                return;
-        }
     }
 
     /// <summary>What it shows now. Nothing is painted before somebody looks at it.</summary>

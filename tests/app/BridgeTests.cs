@@ -47,6 +47,17 @@ public sealed class BridgeTests : IDisposable
     }
 
     [Fact]
+    public void ARecordThatNobodyAnswersForHoldsUpNoListForLong()
+    {
+        Data.SetCurrentSceneData(_host.Lectures[0]);
+        _host.IsRefusing = true;
+        End(API.PostContentComplete(Finished()));
+        (_host.IsRefusing, _host.IsSilent) = (false, true);
+        var list = API.GetCurriculumListTask();
+        Assert.True(_game.StepUntil(() => list.IsCompleted, 4));
+    }
+
+    [Fact]
     public void AChildWithoutAnAccountAsksForListsOnly()
     {
         Data.SetUserInfo((string?)null);

@@ -3,6 +3,9 @@ namespace Tovana.Common.Script.Manager.API;
 /// <content>What the child has played. A record that the server didn't take is kept and sent again before the next list is asked for.</content>
 public sealed partial class APIManager
 {
+    /// <summary>The longest that a list waits for records from before, in seconds: the child is waiting, too.</summary>
+    private const float LongestDelivery = 3;
+
     private readonly HashSet<UnsentProgress> _underWay = [];
 
     private KeptFile<List<UnsentProgress>> Unsent => new(Game, "data/UnsentProgress.json");
@@ -37,8 +40,9 @@ public sealed partial class APIManager
     private void Keep(UnsentProgress progress) => Unsent.Write([.. Unsent.Read(), progress]);
 
     /// <summary>Sends what earlier requests didn't bring to the server. All at once: one that is never taken doesn't hold up the others.</summary>
-    private Task SendUnsent() =>
-        Task.WhenAll(Unsent.Read().Where(progress => progress.KidId == Data.GetKidId && !_underWay.Contains(progress)).Select(Deliver));
+    private Task SendUnsent() => Task.WhenAny(
+        Task.WhenAll(Unsent.Read().Where(progress => progress.KidId == Data.GetKidId && !_underWay.Contains(progress)).Select(Deliver)),
+        Wait.RealSeconds(LongestDelivery));
 
     /// <summary>Sends a kept record, and forgets it when it has arrived.</summary>
     private async Task<APIData?> Deliver(UnsentProgress progress)

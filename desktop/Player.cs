@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 using Tovana.Common.Script.Manager;
+using Tovana.Desktop.Host;
 using Tovana.SchoolDebug.Playground;
 
 namespace Tovana.Desktop;

@@ -7,6 +7,7 @@ using Tovana.Common.Script.Manager.LectureState;
 using Tovana.Common.Script.Manager.Look;
 using Tovana.Common.Script.Manager.Popup;
 using Tovana.Common.Script.Manager.SceneTransition;
+using Tovana.Desktop.Host;
 using Tovana.SchoolDebug.Robot;
 
 namespace Tovana.Desktop;
@@ -172,8 +173,11 @@ internal sealed partial class UiSheet : IDisposable
 
     private void GoHome()
     {
-        _lectures[0].SetIsCompletedByClient(true);
-        GameDataManager.Instance.SetCurriculumListData(Json.Write<Curriculum[]>([new() { round = 1, curriculumInfo = [new() { day = 1, courses = [.. _lectures] }] }]));
+        var data = GameDataManager.Instance;
+        data.SetDummySceneResourceDataInfo(Json.Write(Lectures.All.Select(static lecture =>
+            new SceneResourceDataInfo { resourceKey = lecture.Code, sceneKey = lecture.Code, dataPathType = SceneResourceDataPathType.Local })));
+        data.SetCurriculumListData(Json.Write(new LectureLists().Curriculum(null, KidLevel.FourAge)));
+        data.GetSceneDataInfo(Lectures.All[0].Code, SceneDataType.Curriculum)!.SetIsCompletedByClient(true);
         AppStart.Open(null);
         Take(5);
     }

@@ -81,6 +81,14 @@ public sealed class FileStore
     /// <summary>Gives a file another name, in the place of one that has it.</summary>
     public void Move(string from, string to) => File.Move(PathOf(from), PathOf(to), overwrite: true);
 
+    /// <summary>Deletes a folder with all that is saved in it.</summary>
+    public void DeleteFolder(string folder)
+    {
+        var path = PathOf(folder);
+        if (path != DataFolder && Directory.Exists(path))
+            Directory.Delete(path, recursive: true);
+    }
+
     /// <summary>The names of the saved files in a folder.</summary>
     public IReadOnlyList<string> List(string folder)
     {

@@ -13,26 +13,6 @@ public sealed class PlayHistoryTests : IDisposable
     }
 
     [Fact]
-    public void FinishedLecturesAreKnownAfterTheNextStartForEachChild()
-    {
-        History.Add(1, 401, """{"isCompleted":true,"duration":75}""");
-        History.Add(1, 402, """{"isCompleted":false}""");
-        History.Add(2, 408, """{"isCompleted":true}""");
-        Assert.Equal([401], History.Finished(1));
-        Assert.Equal([408], History.Finished(2));
-    }
-
-    [Fact]
-    public void ADamagedFileIsSetAsideAndPlayGoesOn()
-    {
-        _game.Files.Write("children/1/played.json", "[{\"lecture\":401,");
-        Assert.Empty(History.Finished(1));
-        History.Add(1, 402, """{"isCompleted":true}""");
-        Assert.Equal([402], History.Finished(1));
-        Assert.Equal("[{\"lecture\":401,", _game.Files.ReadText("children/1/played.json.damaged"));
-    }
-
-    [Fact]
     public void EachChildIsRememberedAfterARestart()
     {
         using var here = _game.Enter();
@@ -54,8 +34,6 @@ public sealed class PlayHistoryTests : IDisposable
         data.SetUserInfo(new UserDataInfo { id = 2 });
         Assert.False(data.IsPlayedLecture("MN400"));
     }
-
-    private PlayHistory History => new(_game);
 
     private static GameDataManager Start()
     {

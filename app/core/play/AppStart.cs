@@ -49,7 +49,9 @@ public static class AppStart
         GameMainManager.Instance.NextScene(code is not null ? Find(code) : data.isFirstIntro ? data.introDataInfo : Next() ?? data.homeDataInfo);
     }
 
-    private static SceneDataInfo? Next() => GameDataManager.Instance.CurriculumListDataInfo?.GetLectures().FirstOrDefault(static one => !one.IsCompleted);
+    /// <summary>The first lecture that can be played and wasn't; what is still being made has no scene yet.</summary>
+    private static SceneDataInfo? Next() =>
+        GameDataManager.Instance.CurriculumListDataInfo?.GetLectures().FirstOrDefault(static one => !one.IsCompleted && GameDataManager.Instance.IsLocalScene(one));
 
     private static SceneDataInfo Find(string code)
     {

@@ -10,8 +10,7 @@ public sealed class LectureShelf : AbstractEntry
 {
     public const string SceneName = "HomeMain";
 
-    private const float Gap = 50, RowsTop = 110, SettingsSize = 110;
-    private const int Columns = 4;
+    private const float Gap = 50, Edge = 90, RowY = 110, SettingsSize = 110, ShakeDegrees = 4;
 
     private static readonly Vector2 s_cardSize = new(400, 440);
 
@@ -34,8 +33,9 @@ public sealed class LectureShelf : AbstractEntry
         var canvas = UiNodes.Canvas("Shelf", parent: Node);
         canvas.SortingLayer = SortingLayers.Foreground;
         var lectures = Data.CurriculumListDataInfo?.GetLectures().ToArray() ?? [];
-        for (var i = 0; i < lectures.Length; i++)
-            Add(canvas, lectures[i], PlaceOf(i, lectures.Length));
+        var row = RowOf(canvas, lectures.Length);
+        foreach (var lecture in lectures)
+            Add(row, lecture);
         canvas.RoundButton(Icons.Settings, Palette.Violet, SettingsSize, OpenParents).Place(new(0, 1), new(SettingsSize, -SettingsSize), new(SettingsSize));
         SceneReadyComplete();
         AppSettingManager.Instance.LockCountCheck(ELockCountCheckType.ShowPopup);
@@ -46,18 +46,31 @@ public sealed class LectureShelf : AbstractEntry
     private void OpenParents() =>
         (Game.Services.Find<IFamily>() is { } family ? FamilyPages.OpenParents(family) : AppSettingManager.Instance.OpenSettings(isParentCheck: true)).Forget();
 
-    private void Add(Canvas canvas, SceneDataInfo lecture, Vector2 place)
+    /// <summary>A row of cards in the middle; one that is longer than the screen can be pushed aside.</summary>
+    private static LineLayout RowOf(Canvas canvas, int count)
     {
-        var card = canvas.Card(lecture, s_cardSize).Place(new(0.5f), place, s_cardSize);
-        card.Button(() => NextScene(lecture));
-        if (lecture.IsCompleted)
-            card.Badge(Icons.Confirm, Palette.Green);
+        var length = (2 * Edge) + (count * (s_cardSize.X + Gap)) - Gap;
+        var window = canvas.Scroll(isHorizontal: true)
+            .Place(Corner.Middle, new(0, RowY), new(MathF.Min(length, canvas.Game.Screen.Width), s_cardSize.Y + (2 * Gap)));
+        var row = window.Content.Node.Add<LineLayout>();
+        (row.Spacing, row.Padding, row.FitsWidth) = (Gap, new(Edge, 0, Edge, 0), true);
+        return row;
     }
 
-    /// <summary>Rows of cards in the middle, the last one too.</summary>
-    private static Vector2 PlaceOf(int index, int count)
+    private void Add(LineLayout row, SceneDataInfo lecture)
     {
-        var inRow = Math.Min(Columns, count - (index / Columns * Columns));
-        return new(((index % Columns) - ((inRow - 1) / 2f)) * (s_cardSize.X + Gap), RowsTop - (index / Columns * (s_cardSize.Y + Gap)));
+        var card = row.Card(lecture, s_cardSize);
+        var isBuilt = Data.IsLocalScene(lecture);
+        card.Button(() =>
+        {
+            if (isBuilt)
+                NextScene(lecture);
+            else
+                card.Node.ShakeTurn(ShakeDegrees);
+        });
+        if (!isBuilt)
+            card.ComingSoon();
+        else if (lecture.IsCompleted)
+            card.Badge(Icons.Confirm, Palette.Green);
     }
 }

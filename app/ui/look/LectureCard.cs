@@ -6,7 +6,7 @@ namespace Tovana.Common.Script.Manager.Look;
 /// <summary>The card by which a child knows a lecture: its picture, and its title and subject for grown-ups.</summary>
 public static class LectureCard
 {
-    private const float RadiusShare = 0.11f, InsetShare = 0.055f, PictureShape = 1.5f, Margin = 0.1f, TitleShare = 0.116f, SubjectShare = 0.083f, BadgeShare = 0.2f;
+    private const float RadiusShare = 0.11f, InsetShare = 0.055f, PictureShape = 1.5f, Margin = 0.1f, TitleShare = 0.116f, SubjectShare = 0.083f, BadgeShare = 0.2f, SoonWidth = 0.72f, SoonHeight = 0.19f;
 
     public static Image Card(this Component parent, SceneDataInfo lecture, Vector2 size)
     {
@@ -39,6 +39,18 @@ public static class LectureCard
         var sign = face.Image(new Sprite(icon)).Fill();
         badge.IsTarget = face.IsTarget = sign.IsTarget = false;
         return badge;
+    }
+
+    /// <summary>Says of a card that its lecture is still being made.</summary>
+    public static void ComingSoon(this Image card)
+    {
+        card.Panel(Palette.Night.WithAlpha(0.35f), card.CornerRadius, "veil").Fill().IsTarget = false;
+        var (width, height) = (card.Rect.Size.X * SoonWidth, card.Rect.Size.X * SoonHeight);
+        var ribbon = card.Panel(Color.White, height / 2, "soon").Place(new(0.5f), new(0, height / 2), new(width, height));
+        ribbon.HasShadow = true;
+        ribbon.IsTarget = false;
+        var text = ribbon.Text(Game.Current.Locales.Text("ComingSoon"), height * 0.55f, Palette.Violet).Fill(height / 3, 0, height / 3, 0);
+        text.Style = text.Style with { Font = Fonts.Bold, Shrinks = true, Wraps = false };
     }
 
     private static TextGraphic Line(this Image card, string text, float size, float y, float width)

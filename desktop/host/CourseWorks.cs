@@ -1,0 +1,81 @@
+using System.Globalization;
+using Tovana.Common.Script.Manager.API;
+using Tovana.Common.Script.Manager.GameData;
+using Tovana.Common.Utils;
+
+namespace Tovana.Desktop.Host;
+
+/// <summary>The pictures that children made in lectures, each a file, and one list that says what they are.</summary>
+public sealed class CourseWorks(Game game)
+{
+    private const string Folder = "works";
+
+    private readonly KeptFile<List<Work>> _file = new(game, $"{Folder}/works.json");
+    private List<Work>? _all;
+
+    private List<Work> All => _all ??= _file.Read() ?? [];
+
+    /// <summary>Keeps a picture, given as a Base64 text. One that isn't a picture is refused.</summary>
+    public bool Add(int kid, string list, int lecture, string picture)
+    {
+        if (LectureCatalogue.Find(LectureLists.CodeOf(lecture)) is not { } known || Decode(picture) is not { } bytes)
+            return false;
+        var info = new CourseWorkInfo
+        {
+            id = lecture,
+            title = $"{known.Title}",
+            subject = known.Subject.ToKo(),
+            uniqueKey = All.Select(static work => work.info.uniqueKey).DefaultIfEmpty().Max() + 1,
+            registerDate = game.Clock.Now.ToString("yyyy-MM-dd'T'HH:mm:ss", CultureInfo.InvariantCulture),
+            type = list.ToUpperInvariant(),
+        };
+        info.imagePath = $"{APIUtils.StoredScheme}:{FileOf(info.uniqueKey)}";
+        game.Files.Write(FileOf(info.uniqueKey), bytes);
+        return Save([.. All, new Work(kid, info)]);
+    }
+
+    /// <summary>A child's pictures from one list or from all, the latest first.</summary>
+    public IReadOnlyList<CourseWorkInfo> Of(int kid, string? list) => [.. All
+        .Where(work => work.kid == kid && (string.IsNullOrEmpty(list) || list.Equals(work.info.type, StringComparison.OrdinalIgnoreCase)))
+        .Select(static work => work.info).Reverse()];
+
+    public bool Delete(int key) => Delete(work => work.info.uniqueKey == key);
+
+    /// <summary>Deletes all that a child has made.</summary>
+    public void DeleteAll(int kid) => Delete(work => work.kid == kid);
+
+    private bool Delete(Predicate<Work> which)
+    {
+        var gone = All.FindAll(which);
+        if (gone.Count == 0 || !Save(All.FindAll(work => !which(work))))
+            return false;
+        gone.ForEach(work => game.Files.Delete(FileOf(work.info.uniqueKey)));
+        return true;
+    }
+
+    private bool Save(List<Work> all)
+    {
+        if (!_file.Write(all))
+            return false;
+        _all = all;
+        return true;
+    }
+
+    private static string FileOf(int key) => $"{Folder}/{key}.jpg";
+
+    private static byte[]? Decode(string picture)
+    {
+        try
+        {
+            var bytes = Convert.FromBase64String(picture);
+            Texture.Decode(bytes).Dispose();
+            return bytes;
+        }
+        catch (FormatException)
+        {
+            return null;
+        }
+    }
+
+    private sealed record Work(int kid, CourseWorkInfo info);
+}

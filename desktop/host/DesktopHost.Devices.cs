@@ -1,0 +1,52 @@
+using R3;
+using Tovana.Common.Script.Manager.API;
+
+namespace Tovana.Desktop.Host;
+
+/// <content>What this computer can hear, see and keep. The system itself asks whether the app may listen and see.</content>
+public sealed partial class DesktopHost
+{
+    private const int BadRequest = 400;
+
+    private Listener? _listener;
+    private IDisposable? _tilt;
+
+    /// <summary>Whoever hides the window lets the app rest.</summary>
+    public override void InitObserve() => Game.Notices.IsHidden.Skip(1).Subscribe(isHidden => ChangedUnitySceneCallback(!isHidden)).AddTo(this);
+
+    public override void NativeStartForObserveAcceleration()
+    {
+        NativeStopForObserveAcceleration();
+        _tilt = Game.Input.Tilt.Subscribe(gravity => DeviceMotionCallback(0, 0, 0, gravity.X, gravity.Y, gravity.Z)).AddTo(this);
+    }
+
+    public override void NativeStopForObserveAcceleration() => _tilt?.Dispose();
+
+    protected override void NativeCallForCheckForAudioRecordPermission() => CheckForAudioRecordPermissionCallback(Microphone.Devices.Count > 0);
+
+    /// <summary>Listens until the child has spoken. Nobody here understands the words.</summary>
+    protected override void NativeCallForStartForRecordAudio()
+    {
+        _listener?.Dispose();
+        _listener = new Listener((status, volume) => AudioRecordStatusCallback(status, "", volume, "")).AddTo(this);
+    }
+
+    protected override void NativeCallForStopForRecordAudio() => _listener?.Dispose();
+
+    protected override void NativeCallForCheckForCameraAccessPermission() => CheckForCameraAccessPermissionCallback(Webcam.Devices.Count > 0);
+
+    protected override void NativeCallForCheckForPhotoWritePermission() => CheckForPhotoWritePermissionCallback(true);
+
+    protected override void NativeCallForSaveImageToPhotoApp(string encodedImageString) => SaveImageToPhotoAppCallback(PhotoAlbum.Save(encodedImageString));
+
+    protected override void NativeCallForCheckForDiskSpaceForInstall()
+    {
+        var drive = new DriveInfo(Path.GetPathRoot(Game.Files.DataFolder)!);
+        CheckForDiskSpaceForInstallCallback(drive.TotalSize, drive.AvailableFreeSpace);
+    }
+
+    // Nobody here recognises anything in pictures.
+    protected override void NativeCallForAnalysisForFaceImage(int imageOrientation, byte[] captureBytes) => ImageAnalysisCallback(false, imageOrientation, "");
+    protected override void NativeCallForAnalysisForHumanPoseImage(int imageOrientation, byte[] captureBytes) => HumanPoseImageAnalysisCallback(imageOrientation, "");
+    protected override void NativeCallForTextImageRecognition(string language, string encodedImageString) => TextImageRecognitionCallback(BadRequest, "");
+}

@@ -1,0 +1,61 @@
+using System.Globalization;
+using Tovana.Common.Script.Manager.API;
+using Tovana.Common.Script.Manager.GameData;
+
+namespace Tovana.Desktop.Host;
+
+/// <summary>
+/// The computer as the app's host. Children, lists and records are kept in the data folder, and nothing about a child leaves it,
+/// unless a server's address was set.
+/// </summary>
+public sealed partial class DesktopHost : AbstractNativeAPI
+{
+    private const string On = AppNetworkType.On, Off = AppNetworkType.Off;
+
+    private Family _family = null!;
+    private School _school = null!;
+    private RemoteSchool? _remote;
+
+    private string Music => _family.Settings.HasMusic ? On : Off;
+
+    protected override void OnCreate()
+    {
+        _family = new Family(Game);
+        _school = new School(Game, _family);
+        _remote = RemoteSchool.Find(Game);
+        _family.Changed += () => AppSettingsChangedCallback(On, Music, _family.Settings.Language);
+        Game.Services.Set<IFamily>(_family);
+    }
+
+    protected override void NativeGETRequest(APIData apiData) => Ask(apiData);
+    protected override void NativePostRequest(APIData apiData) => Ask(apiData);
+    protected override void NativePutRequest(APIData apiData) => Ask(apiData);
+    protected override void NativeDeleteRequest(APIData apiData) => Ask(apiData);
+
+    protected override void NativeForCheckNetwork() => CheckNetworkCallback(NetworkType.Wifi);
+    protected override void NativeCallForGetUserInfo() => GetUserInfoDataCallback(true, Json.Write(_family.UserOf(_family.Chosen.Id)));
+    protected override void NativeCallForGetAppSettings() => GetAppSettingsDataCallback(On, Music, _family.Settings.Language);
+    protected override void NativeCallForCheckForVersionUpdated() => CheckForVersionUpdatedCallback(false);
+
+    protected override void NativeCallForGetAppInfo() =>
+        GetAppInfoCallback($"{GetType().Assembly.GetName().Version}", "tovana", _family.InstallKey, CultureInfo.InstalledUICulture.Name);
+
+    protected override void NativeCallOpenTermsForSocialStatistics(string agreeType, string courseCode, string courseDetail) =>
+        OpenTermsForSocialStatisticsCallback(false, "N");
+
+    protected override void NativeCallForOpenParentReviewForCurriculumPage(ParentConfirmPageSendData parentConfirmPageSendData) =>
+        OpenParentReviewForCurriculumPageCallback(false, "");
+
+    private void Ask(APIData request)
+    {
+        if (_remote is not null)
+            AskRemote(request).Forget();
+        else
+            Answer(request, _school.Answer(SchoolRequest.Read(request.requestMethod!, request.path!, request.jsonData)));
+    }
+
+    private async Task AskRemote(APIData request) => Answer(request, await _remote!.Answer(request));
+
+    private void Answer(APIData request, string? answer) => RequestSchoolAPICallback(new(
+        request.requestKey!, answer is null ? SchoolAPIReceivedData.Fail : SchoolAPIReceivedData.Success, null, null, null, answer));
+}

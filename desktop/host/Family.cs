@@ -1,0 +1,127 @@
+using Tovana.Common.Script.Global;
+using Tovana.Common.Script.Manager.GameData;
+
+namespace Tovana.Desktop.Host;
+
+/// <summary>The family as it is kept in the data folder. A change is saved first, and holds only then.</summary>
+public sealed class Family : IFamily
+{
+    private readonly Game _game;
+    private readonly KeptFile<FamilyRecord> _file;
+    private readonly Dictionary<int, Plays> _plays = [];
+    private FamilyRecord _record;
+
+    public Family(Game game)
+    {
+        (_game, _file, Works) = (game, new(game, "family.json"), new CourseWorks(game));
+        _record = _file.Read() ?? new();
+        if (_record.InstallKey.Length == 0)
+            Save(_record with { InstallKey = $"{Guid.NewGuid()}" });
+        if (_record.Children.Count == 0)
+            Choose(Create(game.Locales.Text("DefaultProfileNickName"), CurriculumCharacterType.BIMO, KidLevel.FourAge).Id);
+    }
+
+    /// <summary>Told after each change of a child or of the settings.</summary>
+    public event Action? Changed;
+
+    public IReadOnlyList<Child> Children => [.. _record.Children.Select(static one => one.Child)];
+    public Child Chosen => RecordOf(_record.Chosen).Child;
+    public FamilySettings Settings => _record.Settings;
+    public string InstallKey => _record.InstallKey;
+    public bool HasAgreed => _record.HasAgreed;
+
+    /// <summary>The pictures that the children made.</summary>
+    public CourseWorks Works { get; }
+
+    public bool Knows(int id) => _record.Children.Exists(one => one.Child.Id == id);
+
+    public Child Create(string name, string picture, string level)
+    {
+        var child = new Child(_record.LastId + 1, name, picture, level);
+        Save(_record with { LastId = child.Id, Children = [.. _record.Children, new ChildRecord(child, TimeStamp.Now)] });
+        return child;
+    }
+
+    public void Change(Child child) => Change(child.Id, one => one with { Child = child });
+
+    public void Choose(int id) => Save(_record with { Chosen = RecordOf(id).Child.Id });
+
+    public void Remove(int id)
+    {
+        if (_record.Children.Count == 1 || !Knows(id))
+            return;
+        var others = _record.Children.FindAll(one => one.Child.Id != id);
+        Save(_record with { Children = others, Chosen = _record.Chosen == id ? others[0].Child.Id : _record.Chosen });
+        _plays.Remove(id);
+        Works.DeleteAll(id);
+        // What the host and what the app itself kept of the child.
+        _game.Files.DeleteFolder($"children/{id}");
+        _game.Files.DeleteFolder($"{id}");
+    }
+
+    public void Change(FamilySettings settings) => Save(_record with { Settings = settings });
+
+    public IReadOnlyList<PlayedLecture> LastPlayed(int id, int count) => [.. PlaysOf(id).All.Reverse().Take(count).Select(static play => new PlayedLecture(
+        LectureLists.CodeOf(play.lecture)!, play.time, play.progress.stages?.Length ?? 0, play.progress.isCompleted))];
+
+    /// <summary>All that a child of the family has played.</summary>
+    public Plays PlaysOf(int id) => _plays.TryGetValue(id, out var plays) ? plays : _plays[id] = new Plays(_game, id);
+
+    /// <summary>A child as the app knows it.</summary>
+    public UserDataInfo UserOf(int id)
+    {
+        var (child, registered) = RecordOf(id);
+        var level = KidLevel.ToEKidLevel(child.Level);
+        return new()
+        {
+            id = id,
+            nickname = child.Name,
+            gender = KidGender.Male,
+            profile = child.Picture,
+            level = new() { previous = LevelOf(level - 1), current = LevelOf(level), next = LevelOf(level + 1) },
+            isPlayedIntro = RecordOf(id).SawIntro is not null,
+            playIntroDate = RecordOf(id).SawIntro,
+            registerDate = registered,
+        };
+    }
+
+    public void HasSeenIntro(int id) => Change(id, static one => one with { SawIntro = one.SawIntro ?? TimeStamp.Now });
+
+    /// <summary>Moves a child on to an age that there is.</summary>
+    public bool Raise(int id, string level)
+    {
+        if (KidLevel.ToEKidLevel(level).ToKidLevel() != level)
+            return false;
+        Change(RecordOf(id).Child with { Level = level });
+        return true;
+    }
+
+    public IReadOnlyList<string> FavouritesOf(int id) => RecordOf(id).Favourites;
+
+    /// <summary>Adds a lecture to what a child likes, or takes it away.</summary>
+    public void Like(int id, string code, bool isLiked) => Change(id, one => one with
+    {
+        Favourites = [.. isLiked ? [code] : Array.Empty<string>(), .. one.Favourites.Where(favourite => favourite != code)],
+    });
+
+    /// <summary>Gives this installation's agreement to the terms, or withdraws it.</summary>
+    public void Agree(bool hasAgreed) => Save(_record with { HasAgreed = hasAgreed });
+
+    private static LevelDataInfo? LevelOf(EKidLevel level) =>
+        Enum.IsDefined(level) ? new() { title = level.ToKidLevelTitle(), code = level.ToKidLevel() } : null;
+
+    private ChildRecord RecordOf(int id) => _record.Children.Find(one => one.Child.Id == id) ?? throw new KeyNotFoundException($"There is no child {id}.");
+
+    private void Change(int id, Func<ChildRecord, ChildRecord> change) => Save(_record with
+    {
+        Children = [.. _record.Children.Select(one => one.Child.Id == id ? change(one) : one)],
+    });
+
+    private void Save(FamilyRecord record)
+    {
+        if (!_file.Write(record))
+            throw new IOException("The family couldn't be saved.");
+        _record = record;
+        Changed?.Invoke();
+    }
+}

@@ -1,0 +1,143 @@
+using System.Globalization;
+using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
+using Tovana.Common.Script.Manager.GameData;
+using Tovana.Common.Utils;
+
+namespace Tovana.Desktop.Host;
+
+/// <summary>Makes the lists that a child sees: what is built comes first, what is still to come stands behind it.</summary>
+public sealed class LectureLists
+{
+    private const int InDay = CurriculumList.NumberOfLecturesPerDay, InRound = InDay * CurriculumList.NumberOfDayPerCurriculum;
+    private const int MostSeries = 6, LongestSeries = 8, Foods = 10, Ornaments = 5;
+
+    private static readonly string[] s_friends = ["BIMO", "MINI", "ZERODAVI", "DOZO", "VEZEZ", "DODU", "VEZIZ"];
+    private static readonly Dictionary<int, CatalogueLecture> s_byId = LectureCatalogue.Lectures.ToDictionary(static lecture => lecture.Id);
+    private static readonly HashSet<string> s_built = [.. Lectures.All.Select(static lecture => lecture.Code)];
+
+    /// <summary>The code of the lecture with this number, or null.</summary>
+    public static string? CodeOf(int id) => s_byId.GetValueOrDefault(id)?.Code;
+
+    /// <summary>
+    /// Three lectures a day. The finished ones keep the order in which they were played; those for the child's age follow, and what is
+    /// still to come fills the last round.
+    /// </summary>
+    public List<Curriculum> Curriculum(Plays? plays, string level)
+    {
+        var finished = plays?.Finished(isCurriculum: true) ?? new Dictionary<int, DateTime>();
+        var age = KidLevel.ToEKidLevel(level);
+        var open = LectureCatalogue.Lectures.Where(lecture => !finished.ContainsKey(lecture.Id))
+            .OrderByDescending(static lecture => s_built.Contains(lecture.Code)).ThenByDescending(lecture => lecture.Level == age).ToList();
+        var all = finished.Keys.Select(static id => s_byId[id]).Concat(open.Where(static lecture => s_built.Contains(lecture.Code))).ToList();
+        var whole = ((all.Count + InRound - 1) / InRound) * InRound;
+        all.AddRange(open.Where(static lecture => !s_built.Contains(lecture.Code)).Take(whole - all.Count));
+        return [.. all.Select((lecture, i) => LectureOf(lecture, i, finished)).Chunk(InDay).Select(DayOf).Chunk(CurriculumList.NumberOfDayPerCurriculum).Select(RoundOf)];
+    }
+
+    /// <summary>All lectures by their subjects, a list for each age.</summary>
+    public List<OverAllList> OverAll(Plays? plays)
+    {
+        var finished = plays?.All.Where(static play => play.progress.isCompleted).Select(static play => play.lecture).ToHashSet() ?? [];
+        return [.. new[] { EKidLevel.FourAge, EKidLevel.SixAge, EKidLevel.SchoolCourse }.Select(level => ListOf(level, finished))];
+    }
+
+    /// <summary>Short series for an age: the groups of the catalogue, those first in which something can be played.</summary>
+    public List<CurationData> Curations(Plays? plays, string level)
+    {
+        var finished = plays?.All.Where(static play => play.progress.isCompleted).Select(static play => play.lecture).ToHashSet() ?? [];
+        var age = KidLevel.ToEKidLevel(level);
+        return [.. LectureCatalogue.Groups
+            .Select(group => (group.Key, Lectures: group.Where(lecture => IsFor(lecture, age)).OrderByDescending(static lecture => s_built.Contains(lecture.Code)).Take(LongestSeries).ToArray()))
+            .Where(static series => series.Lectures.Length > 1)
+            .OrderByDescending(static series => series.Lectures.Count(static lecture => s_built.Contains(lecture.Code)))
+            .Take(MostSeries)
+            .Select((series, i) => new CurationData
+            {
+                level = level,
+                title = $"{series.Key.Title}",
+                description = $"{series.Key.Chapter}",
+                order = i + 1,
+                course = [.. series.Lectures.Select((lecture, j) => Fill(new CurationLectureDataInfo
+                {
+                    order = j + 1,
+                    nextCourseCode = series.Lectures.ElementAtOrDefault(j + 1)?.Code,
+                }, lecture, finished.Contains(lecture.Id)))],
+            })];
+    }
+
+    private static OverAllList ListOf(EKidLevel level, HashSet<int> finished)
+    {
+        var lectures = LectureCatalogue.Lectures.Where(lecture => IsFor(lecture, level)).ToLookup(static lecture => lecture.Subject);
+        return new()
+        {
+            level = level.ToKidLevel(),
+            math = Chapters(ELectureSubject.Math),
+            logic = Groups(ELectureSubject.Logic),
+            coding = Groups(ELectureSubject.Coding),
+            lab = Chapters(ELectureSubject.Experimental),
+            social = Groups(ELectureSubject.Social),
+        };
+
+        List<SubjectGroup> Groups(ELectureSubject subject) => [.. lectures[subject].GroupBy(static lecture => lecture.Group).Select((group, i) => GroupOf(i, subject, group.Key.Title, group))];
+
+        // A chapter holds groups of its own, by which the view of all lectures divides it.
+        List<SubjectGroup> Chapters(ELectureSubject subject) => [.. lectures[subject].GroupBy(static lecture => lecture.Group.Chapter ?? lecture.Group.Title).Select((chapter, i) =>
+        {
+            var all = GroupOf(i, subject, chapter.Key, chapter);
+            all.category = chapter.Key.Korean;
+            all.groups = [.. chapter.GroupBy(static lecture => lecture.Group).Select(group => new OverAllLectureDataGroup { groupTitle = $"{group.Key.Title}", courses = Courses(group) })];
+            return all;
+        })];
+
+        SubjectGroup GroupOf(int index, ELectureSubject subject, Words title, IEnumerable<CatalogueLecture> group) => new()
+        {
+            id = index,
+            order = index,
+            level = level.ToKidLevel(),
+            subject = subject.ToKo(),
+            groupTitle = $"{title}",
+            courses = Courses(group),
+        };
+
+        List<OverAllLectureDataInfo> Courses(IEnumerable<CatalogueLecture> group) =>
+            [.. group.Select((lecture, i) => Fill(new OverAllLectureDataInfo { order = i + 1 }, lecture, finished.Contains(lecture.Id)))];
+    }
+
+    /// <summary>Schools have what the older children have.</summary>
+    private static bool IsFor(CatalogueLecture lecture, EKidLevel level) => lecture.Level == (level == EKidLevel.SchoolCourse ? EKidLevel.SixAge : level);
+
+    private static LectureDataInfo LectureOf(CatalogueLecture lecture, int index, IReadOnlyDictionary<int, DateTime> finished) => Fill(new LectureDataInfo
+    {
+        subject = lecture.Subject.ToKo(),
+        day = (index / InDay) + 1,
+        order = (index % InDay) + 1,
+        completedDate = finished.TryGetValue(lecture.Id, out var time) ? time.ToString("yyyy-MM-dd'T'HH:mm:ss", CultureInfo.InvariantCulture) : null,
+    }, lecture, finished.ContainsKey(lecture.Id));
+
+    /// <summary>The first day of a round is rewarded with an ornament, the others with something to eat.</summary>
+    private static CurriculumInfo DayOf(LectureDataInfo[] courses, int index) => new()
+    {
+        day = index + 1,
+        title = $"{LectureCatalogue.TitleOfDay([.. courses.Select(static lecture => LectureCatalogue.Find(lecture.courseCode)!)])}",
+        courses = [.. courses],
+        item = index % CurriculumList.NumberOfDayPerCurriculum == 0
+            ? new() { type = LectureItemType.ORNAMENT, code = $"ORNAMENT{(index / CurriculumList.NumberOfDayPerCurriculum % Ornaments) + 1}" }
+            : new() { type = LectureItemType.FOOD, code = $"FOOD{(index % Foods) + 1}" },
+    };
+
+    private static Curriculum RoundOf(CurriculumInfo[] days, int index) => new()
+    {
+        round = index + 1,
+        character = s_friends[index % s_friends.Length],
+        background = $"BG{(index % s_friends.Length) + 1}",
+        curriculumInfo = [.. days],
+    };
+
+    private static T Fill<T>(T record, CatalogueLecture lecture, bool isFinished) where T : SceneDataInfo
+    {
+        (record.id, record.title, record.courseCode, record.resourceCode) = (lecture.Id, $"{lecture.Title}", lecture.Code, lecture.Code);
+        record.backgroundColor = lecture.BackgroundColor;
+        record.SetIsCompletedByClient(isFinished);
+        return record;
+    }
+}

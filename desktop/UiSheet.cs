@@ -178,7 +178,7 @@ internal sealed partial class UiSheet : IDisposable
             new SceneResourceDataInfo { resourceKey = lecture.Code, sceneKey = lecture.Code, dataPathType = SceneResourceDataPathType.Local })));
         data.SetCurriculumListData(Json.Write(new LectureLists().Curriculum(null, KidLevel.FourAge)));
         data.GetSceneDataInfo(Lectures.All[0].Code, SceneDataType.Curriculum)!.SetIsCompletedByClient(true);
-        AppStart.Open(null);
+        GameMainManager.Instance.NextScene(data.homeDataInfo);
         Take(5);
     }
 

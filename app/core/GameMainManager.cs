@@ -45,7 +45,7 @@ public sealed partial class GameMainManager : MonoManager<GameMainManager, DontD
         API.InitObserve();
         await Task.WhenAll(
             Learn(API.GetAppInfo(), Data.SetAppInfoData),
-            Learn(API.GetAppSettings(), Data.SetAppSettingsInfoData),
+            Learn(API.GetAppSettings(), OnAppSettings),
             Learn(API.GetUserInfo(), Data.SetUserInfo),
             Learn(API.CheckNetwork(), Data.SetNetworkState));
     }
@@ -69,7 +69,7 @@ public sealed partial class GameMainManager : MonoManager<GameMainManager, DontD
         InitializeManager<VideoDownLoadManager>();
         API.UnityControlState.Subscribe(OnUnityControlState).AddTo(this);
         API.ChangedUnityScene.Subscribe(OnChangeApplicationPause).AddTo(this);
-        API.AppSettingsInfoData.Subscribe(Data.SetAppSettingsInfoData).AddTo(this);
+        API.AppSettingsInfoData.Subscribe(OnAppSettings).AddTo(this);
         API.NetworkState.Subscribe(Data.SetNetworkState).AddTo(this);
         _isPauseProperty.Skip(1).Subscribe(isPaused =>
         {
@@ -119,6 +119,15 @@ public sealed partial class GameMainManager : MonoManager<GameMainManager, DontD
     protected override void OnDestroy() => Terminate();
 
     /// <summary>Takes over what the host tells. The app also starts without it.</summary>
+    /// <summary>What parents have set holds at once: the language, and whether there is music.</summary>
+    private static void OnAppSettings(string? json)
+    {
+        Data.SetAppSettingsInfoData(json);
+        if (Data.AppSettingsInfo?.languageKey is { Length: > 0 } language)
+            Game.Current.Locales.Select(language);
+        SoundManager.Instance.InitializeBGMVolume(Data.IsBackgroundSoundOn);
+    }
+
     private static async Task Learn<T>(Observable<T> answer, Action<T> take)
     {
         try

@@ -1,6 +1,7 @@
 using System.Globalization;
 using Tovana.Common.Script.Manager.API;
 using Tovana.Common.Script.Manager.GameData;
+using Tovana.Common.Script.Manager.Pages;
 
 namespace Tovana.Desktop.Host;
 
@@ -18,6 +19,9 @@ public sealed partial class DesktopHost : AbstractNativeAPI
 
     private string Music => _family.Settings.HasMusic ? On : Off;
 
+    /// <summary>The child who plays, as the app reads it.</summary>
+    private string Child => Json.Write(_family.UserOf(_family.Chosen.Id));
+
     protected override void OnCreate()
     {
         _family = new Family(Game);
@@ -33,18 +37,34 @@ public sealed partial class DesktopHost : AbstractNativeAPI
     protected override void NativeDeleteRequest(APIData apiData) => Ask(apiData);
 
     protected override void NativeForCheckNetwork() => CheckNetworkCallback(NetworkType.Wifi);
-    protected override void NativeCallForGetUserInfo() => GetUserInfoDataCallback(true, Json.Write(_family.UserOf(_family.Chosen.Id)));
+    protected override void NativeCallForGetUserInfo() => GetUserInfoDataCallback(true, Child);
     protected override void NativeCallForGetAppSettings() => GetAppSettingsDataCallback(On, Music, _family.Settings.Language);
     protected override void NativeCallForCheckForVersionUpdated() => CheckForVersionUpdatedCallback(false);
 
     protected override void NativeCallForGetAppInfo() =>
         GetAppInfoCallback($"{GetType().Assembly.GetName().Version}", "tovana", _family.InstallKey, CultureInfo.InstalledUICulture.Name);
 
+    protected override void NativeCallForOpenNativeLoginView() => Show(FamilyPages.ChooseChild(_family), OpenNativeLoginViewCallback);
+    protected override void NativeCallForOpenParentMainPage() => Show(FamilyPages.OpenParents(_family), OpenParentMainPageCallback);
+    protected override void NativeCallForOpenSettingsPage() => Show(FamilyPages.OpenParents(_family), (_, _) => OpenSettingsPageCallbackCallback(true));
+
     protected override void NativeCallOpenTermsForSocialStatistics(string agreeType, string courseCode, string courseDetail) =>
         OpenTermsForSocialStatisticsCallback(false, "N");
 
     protected override void NativeCallForOpenParentReviewForCurriculumPage(ParentConfirmPageSendData parentConfirmPageSendData) =>
         OpenParentReviewForCurriculumPageCallback(false, "");
+
+    /// <summary>When a page is closed, the answer is who plays now.</summary>
+    private void Show(Task page, Action<bool, string> answer)
+    {
+        Wait().Forget();
+
+        async Task Wait()
+        {
+            await page;
+            answer(true, Child);
+        }
+    }
 
     private void Ask(APIData request)
     {

@@ -30,6 +30,12 @@ public static class AppStart
         await GameMainManager.Instance.DefaultGameDataInit();
         // All of it comes with the app, so the first scene needn't wait.
         GameMainManager.Instance.DefaultCommonAsset(null, null, 0, 100).Forget();
+        await LoadLists();
+    }
+
+    /// <summary>Asks for the lectures of the child who plays.</summary>
+    public static async Task LoadLists()
+    {
         try
         {
             await GameDataManager.Instance.GetCurriculumListData();
@@ -37,7 +43,7 @@ public static class AppStart
         catch (APIException error)
         {
             // The last list that was kept serves as well.
-            game.Log.Warning($"[AppStart] {error.Message}");
+            Game.Current.Log.Warning($"[AppStart] {error.Message}");
         }
     }
 

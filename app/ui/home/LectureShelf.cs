@@ -1,6 +1,5 @@
 using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 using Tovana.Common.Script.Manager.Look;
-using Tovana.Common.Script.Manager.Pages;
 using Tovana.Stock;
 
 namespace Tovana.Common.Script.Manager.Home;
@@ -10,9 +9,11 @@ public sealed class LectureShelf : AbstractEntry
 {
     public const string SceneName = "HomeMain";
 
-    private const float Gap = 50, Edge = 90, RowY = 110, SettingsSize = 110, ShakeDegrees = 4;
+    private const float Gap = 50, Edge = 90, RowY = 110, SettingsSize = 110, ShakeDegrees = 4, Rim = 8, NameSize = 46, LongestName = 320;
 
     private static readonly Vector2 s_cardSize = new(400, 440);
+
+    private bool _isPageOpen;
 
     public static void AddTo(Game game) => game.Assets.Add(SceneName, static () => new SceneSource(SceneName, static _ => Build()), SceneName);
 
@@ -36,15 +37,49 @@ public sealed class LectureShelf : AbstractEntry
         var row = RowOf(canvas, lectures.Length);
         foreach (var lecture in lectures)
             Add(row, lecture);
-        canvas.RoundButton(Icons.Settings, Palette.Violet, SettingsSize, OpenParents).Place(new(0, 1), new(SettingsSize, -SettingsSize), new(SettingsSize));
+        canvas.RoundButton(Icons.Settings, Palette.Violet, SettingsSize, () => Open(static () => APIManager.Instance.OpenParentMainPage(Data.UserInfo)).Forget()).Place(new(0, 1), new(SettingsSize, -SettingsSize), new(SettingsSize));
+        AddChild(canvas);
         SceneReadyComplete();
         AppSettingManager.Instance.LockCountCheck(ELockCountCheckType.ShowPopup);
     }
 
     protected override void ShowCloseButton() { }
 
-    private void OpenParents() =>
-        (Game.Services.Find<IFamily>() is { } family ? FamilyPages.OpenParents(family) : AppSettingManager.Instance.OpenSettings(isParentCheck: true)).Forget();
+    /// <summary>The child who plays, with its face and its name. Touching it lets another one play.</summary>
+    private void AddChild(Canvas canvas)
+    {
+        var pill = canvas.Panel(Color.White, SettingsSize / 2, "Child");
+        pill.HasShadow = true;
+        pill.Portrait(Data.UserInfo.profile, SettingsSize - (2 * Rim)).Place(Corner.Left, new(SettingsSize / 2, 0), new(SettingsSize - (2 * Rim))).IsTarget = false;
+        var name = pill.Text(Data.UserInfo.nickname ?? "", NameSize, name: "Name");
+        name.Style = name.Style with { Font = Fonts.Bold, Wraps = false };
+        var width = MathF.Min(name.PreferredSize.X, LongestName);
+        name.Fill(SettingsSize + Rim, 0, SettingsSize / 2, 0);
+        var size = new Vector2(SettingsSize * 1.5f + Rim + width, SettingsSize);
+        pill.Place(Corner.TopRight, new((-size.X / 2) - (SettingsSize / 2), -SettingsSize), size);
+        pill.Button(() =>
+        {
+            Game.PlayEffect("touch");
+            Open(APIManager.Instance.OpenLoginPage).Forget();
+        });
+    }
+
+    /// <summary>Opens a page of the host. Afterwards another child may play, or in another language: then the shelf is filled anew.</summary>
+    private async Task Open(Func<Observable<UserDataInfo>> page)
+    {
+        // One page at a time, however often it is asked for.
+        if (_isPageOpen)
+            return;
+        _isPageOpen = true;
+        var language = Game.Locales.Selected.Value;
+        var user = await page().FirstAsync();
+        _isPageOpen = false;
+        if (Data.EqualUserInfo(user) && language == Game.Locales.Selected.Value)
+            return;
+        Data.SetUserInfo(user);
+        await AppStart.LoadLists();
+        NextScene(GameMainManager.Instance.CheckFirstIntro() ? Data.introDataInfo : Data.homeDataInfo);
+    }
 
     /// <summary>A row of cards in the middle; one that is longer than the screen can be pushed aside.</summary>
     private static LineLayout RowOf(Canvas canvas, int count)

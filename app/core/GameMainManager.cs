@@ -28,10 +28,19 @@ public sealed partial class GameMainManager : MonoManager<GameMainManager, DontD
     public static async Task<string> Version()
     {
         if (Current is null)
-            await InitializeAndDefaultSetting();
+            await Boot();
         if (Data.BuildVersion is null)
             await ReadBuildRecord();
         return Data.BuildVersion?.contentVersion ?? "";
+    }
+
+    /// <summary>Starts everything that a scene relies on.</summary>
+    public static async Task Boot()
+    {
+        await InitializeAndDefaultSetting();
+        await Instance.DefaultGameDataInit();
+        // All of it comes with the app, so the first scene needn't wait.
+        Instance.DefaultCommonAsset(null, null, 0, 100).Forget();
     }
 
     /// <summary>Starts the root manager and everything below it.</summary>

@@ -26,10 +26,7 @@ public static class AppStart
         game.Assets.Add(LectureResourceDataTable.Address, () => new LectureResourceDataTable(
             [.. lectures.Select(static lecture => new ResourceDataInfo(lecture.Code, lecture.Code, lecture.Title, [.. lecture.Videos.Keys])), IntroScene.Resources]));
         new Node(nameof(LectureBasicDataContainer)).Add<LectureBasicDataContainer>(container => container.table = LectureBasicDataTable.Of(lectures));
-        await GameMainManager.InitializeAndDefaultSetting();
-        await GameMainManager.Instance.DefaultGameDataInit();
-        // All of it comes with the app, so the first scene needn't wait.
-        GameMainManager.Instance.DefaultCommonAsset(null, null, 0, 100).Forget();
+        await GameMainManager.Boot();
         await LoadLists();
     }
 

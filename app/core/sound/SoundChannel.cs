@@ -19,6 +19,15 @@ internal sealed class SoundChannel : IDisposable
     public ObservableValue<float> Local { get; }
     public float Volume => Master.Value * Local.Value;
 
+    /// <summary>Ends the sound, and what the scene wanted.</summary>
+    public void Terminate()
+    {
+        Source.Stop();
+        Local.Value = Standard;
+        // The source may have been faded away from it meanwhile.
+        Source.Volume = Volume;
+    }
+
     public void Dispose()
     {
         Master.Dispose();

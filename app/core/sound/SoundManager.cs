@@ -114,12 +114,9 @@ public sealed partial class SoundManager : MonoManager<SoundManager, DontDestroy
         _playing = new Lifetime();
         _musicChange = Task.CompletedTask;
         Game.Tweens.Kill(this);
-        foreach (var channel in new[] { _bgm, _sfx, _nar })
-        {
-            channel.Source.Stop();
-            channel.Local.Value = channel.Standard;
-            channel.Source.Volume = channel.Volume;
-        }
+        TerminateBGM();
+        TerminateNar();
+        TerminateSfx();
         foreach (var loop in _loopClips.ToArray())
         {
             loop.Forget();
@@ -127,6 +124,13 @@ public sealed partial class SoundManager : MonoManager<SoundManager, DontDestroy
         }
         _loopClips.Clear();
     }
+
+    /// <summary>Ends the music and brings its volume in this scene back to its standard.</summary>
+    public void TerminateBGM() => _bgm.Terminate();
+
+    public void TerminateNar() => _nar.Terminate();
+
+    public void TerminateSfx() => _sfx.Terminate();
 
     public void Dispose()
     {

@@ -102,7 +102,7 @@ public sealed class Input : IDisposable
     public string Composed => _state.Composed;
 
     /// <summary>Whether somebody waits for letters; then the window offers its keyboard.</summary>
-    public bool IsTypingAwaited => Events?.Selected?.Get<TextField>() is not null;
+    public bool IsTypingAwaited => Events?.Selected?.Get<ITakesLetters>() is not null;
 
     /// <summary>Everything on the screen that a pointer can tap, drag or drop on, from the front.</summary>
     public IReadOnlyList<PointerTarget> FindTargets() => new TargetFinder(_game).Find();

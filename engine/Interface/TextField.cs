@@ -4,7 +4,7 @@ using System.Text;
 namespace Tovana.Engine;
 
 /// <summary>A short line to type into. It takes the letters while it is selected, and a touch selects it.</summary>
-public sealed class TextField : Control, IDisposable, ISelect, IDeselect
+public sealed class TextField : Control, IDisposable, ITakesLetters, IDeselect
 {
     private const float BlinkSeconds = 0.5f, CaretGap = 6;
 

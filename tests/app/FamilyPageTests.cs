@@ -19,7 +19,8 @@ public sealed class FamilyPageTests : RunningApp
         Press("plus");
         PressLast("close");
         Press("plus");
-        AnswerQuestion();
+        TypeAnswer();
+        Assert.Equal(2, _family.Children.Count);
         Game.Input.Type("Lea");
         Step(0.1f);
         Press(CurriculumCharacterType.VEZEZ);
@@ -56,8 +57,7 @@ public sealed class FamilyPageTests : RunningApp
         AnswerQuestion();
         Press("pencil");
         Game.Input.Type("\b\b\b\b유진");
-        Step(0.1f);
-        Press("confirm");
+        PressKey(Key.Enter);
         Assert.Equal("유진", _family.Chosen.Name);
         Press("ko-KR");
         Assert.Equal(("ko-KR", "ko-KR"), (_family.Settings.Language, Game.Locales.Selected.Value.Code));
@@ -88,19 +88,33 @@ public sealed class FamilyPageTests : RunningApp
 
     private async Task Choose() => _answers.Add(await FamilyPages.ChooseChild(_family));
 
-    private void AnswerQuestion()
+    private string RightAnswer()
     {
         var factors = PageNode!.FindAll<TextGraphic>(Among.Active).First(static text => text.Text.EndsWith('=')).Text.Split(' ');
-        foreach (var digit in $"{int.Parse(factors[0]) * int.Parse(factors[2])}")
+        return $"{int.Parse(factors[0]) * int.Parse(factors[2])}";
+    }
+
+    private void AnswerQuestion()
+    {
+        foreach (var digit in RightAnswer())
             PressLast($"{digit}");
         PressLast("confirm");
     }
 
-    private void Leave()
+    private void TypeAnswer()
     {
-        Game.Input.Press(Key.Escape);
+        Game.Input.Type($"7\b{RightAnswer()}");
         Step(0.1f);
-        Game.Input.Release(Key.Escape);
+        PressKey(Key.Enter);
+    }
+
+    private void Leave() => PressKey(Key.Escape);
+
+    private void PressKey(Key key)
+    {
+        Game.Input.Press(key);
+        Step(0.1f);
+        Game.Input.Release(key);
         Step(0.3f);
     }
 

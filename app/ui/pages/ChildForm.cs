@@ -31,7 +31,7 @@ internal sealed class ChildForm(Page page, IFamily family, Child? child, Action 
         frame.RoundButton(Icons.Confirm, Palette.Green, 200, Save).Place(new(0.5f, 0), new(0, 130), new(200));
         if (child is not null && family.Children.Count > 1)
             frame.RoundButton(Icons.Bin, Palette.Red, 130, AskToRemove).Place(new(0, 0), new(110, 110), new(130));
-    });
+    }, confirm: Save);
 
     private void AddName(UiRect frame)
     {

@@ -13,8 +13,9 @@ internal sealed class Page : Component
     private Canvas _canvas = null!;
     private CanvasGroup _group = null!;
     private PopupCanvas _question = null!;
-    private Action? _leave, _leaveQuestion, _showAgain;
+    private Action? _leave, _leaveQuestion, _confirm, _showAgain;
     private float _width;
+    private long _shownAt;
 
     /// <summary>Opens a page; it ends when its content answers.</summary>
     public static async Task<T> Open<T>(Action<Page, Action<T>> build)
@@ -35,11 +36,12 @@ internal sealed class Page : Component
     /// <param name="title">Stands above it.</param>
     /// <param name="leave">What the cross in the corner does, and the key of the same meaning.</param>
     /// <param name="build">Builds the content.</param>
-    public void Show(string title, Action leave, Action<UiRect> build)
+    /// <param name="confirm">What the enter key does.</param>
+    public void Show(string title, Action leave, Action<UiRect> build, Action? confirm = null)
     {
         _question.Hide();
-        (_leave, _width) = (leave, _canvas.Rect.Size.X);
-        _showAgain = () => Show(title, leave, build);
+        (_leave, _confirm, _width, _shownAt) = (leave, confirm, _canvas.Rect.Size.X, Game.Clock.Frame);
+        _showAgain = () => Show(title, leave, build, confirm);
         foreach (var old in _canvas.Node.Children.ToArray())
             old.DestroyNow();
         _canvas.Ground();
@@ -89,11 +91,15 @@ internal sealed class Page : Component
         _question = new PopupCanvas(Node, "Question", UiOrder.Pages + 1);
     }
 
-    protected override void OnUpdate()
+    // After the fields have taken what was typed.
+    protected override void OnLateUpdate()
     {
         // The window has another shape now.
         if (_width != _canvas.Rect.Size.X && !_question.IsShown)
             _showAgain?.Invoke();
+        // The key that led here must not lead on.
+        if (Game.Input.WentDown(Key.Enter) && !_question.IsShown && Game.Clock.Frame > _shownAt)
+            _confirm?.Invoke();
         if (!Game.Input.WentDown(Key.Escape))
             return;
         if (_question.IsShown)
@@ -104,7 +110,7 @@ internal sealed class Page : Component
 
     private void Close()
     {
-        _leave = _showAgain = null;
+        _leave = _confirm = _showAgain = null;
         _question.Hide();
         (_group.Interactable, _group.BlocksPointers) = (false, false);
         _group.FadeTo(0, FadeSeconds).Unscaled().OnComplete(Node.Destroy);

@@ -5,7 +5,7 @@ using Tovana.Stock;
 namespace Tovana.Common.Script.Manager.AppSetting.LockLecture.LockSetting.ParentConfirm;
 
 /// <summary>Asks for a product that a small child does not know yet. A wrong answer may be followed by any number of others.</summary>
-public sealed class ParentConfirmView : Component, IDisposable
+public sealed class ParentConfirmView : Component, IDisposable, ITakesLetters
 {
     private const int LongestAnswer = 2, Columns = 3;
     private const float AnswerResponseFailLifeTime = 3, FadeSeconds = 0.5f, ReactionSeconds = 0.3f;
@@ -53,13 +53,32 @@ public sealed class ParentConfirmView : Component, IDisposable
         var (first, second) = (RandomUtil.RandomInt(2) + 2, RandomUtil.RandomInt(9) + 1);
         (_expected, _question.Text) = (first * second, $"{first} × {second} =");
         Clear();
+        Game.Input.Events?.Select(Node);
     }
 
     public void Show() => Node.IsSwitchedOn = true;
 
     public void Hide() => Node.IsSwitchedOn = false;
 
+    public void OnSelect() { }
+
     public void Dispose() => IsComplete.Dispose();
+
+    /// <summary>A keyboard serves as well as the keys on the screen.</summary>
+    protected override void OnUpdate()
+    {
+        if (Game.Input.Events?.Selected != Node)
+            return;
+        foreach (var letter in Game.Input.Typed)
+        {
+            if (letter == '\b')
+                Clear();
+            else if (char.IsAsciiDigit(letter))
+                Type($"{letter}");
+        }
+        if (Game.Input.WentDown(Key.Enter) && _confirm.Interactable)
+            Confirm();
+    }
 
     private void Build(Image box)
     {
@@ -77,10 +96,10 @@ public sealed class ParentConfirmView : Component, IDisposable
         _friend = box.Friend(Cast.Dozo, "idle", new(0.5f, 0), new(-260, 36), 0.78f);
 
         for (var i = 0; i < 9; i++)
-            Key(box, $"{i + 1}", i);
-        _delete = Sign(box, Icons.Back, Palette.Orange, 9, Clear).Node;
-        Key(box, "0", 10);
-        _confirm = Sign(box, Icons.Confirm, Palette.Green, 11, Confirm).Node.Get<Button>()!;
+            AddKey(box, $"{i + 1}", i);
+        _delete = AddSign(box, Icons.Back, Palette.Orange, 9, Clear).Node;
+        AddKey(box, "0", 10);
+        _confirm = AddSign(box, Icons.Confirm, Palette.Green, 11, Confirm).Node.Get<Button>()!;
     }
 
     private static TextGraphic Line(Image box, string text, float size, float y, float height)
@@ -90,7 +109,7 @@ public sealed class ParentConfirmView : Component, IDisposable
         return line;
     }
 
-    private void Key(Image box, string digit, int place)
+    private void AddKey(Image box, string digit, int place)
     {
         var key = box.Panel(Color.White, KeySize / 2, digit).Place(new(0.5f), PlaceOf(place), new(KeySize));
         key.HasShadow = true;
@@ -102,7 +121,7 @@ public sealed class ParentConfirmView : Component, IDisposable
         });
     }
 
-    private static Image Sign(Image box, Picture icon, Color color, int place, Action clicked) =>
+    private static Image AddSign(Image box, Picture icon, Color color, int place, Action clicked) =>
         box.RoundButton(icon, color, KeySize + 20, clicked).Place(new(0.5f), PlaceOf(place), new(KeySize + 20));
 
     private static Vector2 PlaceOf(int key) => new(310 + (((key % Columns) - 1) * KeyStep), (1.5f - (key / Columns)) * KeyStep);

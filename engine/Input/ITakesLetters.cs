@@ -1,0 +1,4 @@
+namespace Tovana.Engine;
+
+/// <summary>What waits for letters while it is selected.</summary>
+public interface ITakesLetters : ISelect;

@@ -1,3 +1,4 @@
+using Tovana.Common.Script.Manager.AppSetting.LockLecture;
 using Tovana.Common.Script.Manager.Look;
 using Tovana.Stock;
 
@@ -29,7 +30,8 @@ internal sealed class ParentSettings(Page page, IFamily family, Action changed)
 
     private void AddLimit(Image card)
     {
-        var limit = GameDataManager.Instance.appSettingLockInfo.settingViewOptionItemInfo?.name ?? Words.Text("FamilyNoLimit");
+        var info = GameDataManager.Instance.appSettingLockInfo;
+        var limit = info.settingViewOptionItemInfo is { } chosen ? LockOptions.Option(info.lockType, chosen.count).name : Words.Text("FamilyNoLimit");
         card.PillButton(limit, Palette.Violet, card.Rect.Size.X - 80, () => SetLimit().Forget()).Place(new(0.5f, 0), new(0, 96));
     }
 

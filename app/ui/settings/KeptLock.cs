@@ -12,7 +12,6 @@ internal sealed class KeptLock
     /// <summary>So many lectures or seconds; 0 without a limit.</summary>
     public int Limit { get; set; }
 
-    public string Name { get; set; } = "";
     public int PlayedLectures { get; set; }
     public double PlayedSeconds { get; set; }
     public bool IsNoticed { get; set; }
@@ -24,7 +23,6 @@ internal sealed class KeptLock
     {
         Type = info.lockType,
         Limit = info.settingViewOptionItemInfo?.count ?? 0,
-        Name = info.settingViewOptionItemInfo?.name ?? "",
         PlayedLectures = info.currentCount,
         PlayedSeconds = info.IsTimeLock ? info.SecondsSince(game.Clock.Now) : 0,
         IsNoticed = info.isViewNotice,
@@ -38,7 +36,7 @@ internal sealed class KeptLock
         return new AppSettingLockInfo
         {
             lockType = kept.Type,
-            settingViewOptionItemInfo = kept.Limit > 0 ? new(kept.Name, kept.Limit) : null,
+            settingViewOptionItemInfo = kept.Limit > 0 ? LockOptions.Option(kept.Type, kept.Limit) : null,
             currentCount = kept.PlayedLectures,
             isViewNotice = kept.IsNoticed,
             startLockDateTime = kept.Type == LockType.Time && kept.Limit > 0 ? game.Clock.Now.AddSeconds(-Math.Min(kept.Limit, kept.PlayedSeconds + away)) : default,

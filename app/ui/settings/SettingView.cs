@@ -8,7 +8,6 @@ internal sealed class SettingView(Image box, AppSettingLockInfo info, Action clo
 {
     private const float OptionWidth = 188, OptionHeight = 168, OptionStep = 208, TabWidth = 380, RailHeight = 116;
 
-    private static readonly int[] s_counts = [1, 3, 6, 9, 15], s_minutes = [10, 15, 20, 30, 60];
     private static readonly Vector2 s_boxSize = new(1160, 820);
 
     private Locales Words => box.Game.Locales;
@@ -32,7 +31,7 @@ internal sealed class SettingView(Image box, AppSettingLockInfo info, Action clo
         Line(Words.Text("AppSettingLockSettingMainTitle"), 58, -88, Fonts.Bold);
         AddTabs(type);
         Line(Words.Text(isCount ? "AppSettingLockSettingCountSubTitle" : "AppSettingLockSettingTimeSubTitle"), 38, -322);
-        var options = isCount ? Counts() : Times();
+        var options = LockOptions.Of(type);
         for (var i = 0; i < options.Length; i++)
             AddOption(options[i], (i - ((options.Length - 1) / 2f)) * OptionStep, options[i].count == chosen?.count, type);
         if (IsOpen)
@@ -82,11 +81,4 @@ internal sealed class SettingView(Image box, AppSettingLockInfo info, Action clo
         info.Change(type, option);
         Show(type, option);
     }
-
-    private SettingViewOptionItemInfo[] Counts() => [.. s_counts.Select(count => new SettingViewOptionItemInfo(Repeat("CountRepeat", count), count))];
-
-    private SettingViewOptionItemInfo[] Times() =>
-        [.. s_minutes.Select(minutes => new SettingViewOptionItemInfo(minutes < 60 ? Repeat("MinuteRepeat", minutes) : Repeat("HourRepeat", minutes / 60), minutes * 60))];
-
-    private string Repeat(string key, int number) => Words.Text(key).Replace("%S", $"{number}", StringComparison.Ordinal);
 }

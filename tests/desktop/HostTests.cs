@@ -4,6 +4,7 @@ using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 using Tovana.Common.Script.Global;
 using Tovana.Common.Script.Manager;
 using Tovana.Common.Script.Manager.API;
+using Tovana.Common.Script.Manager.AppSetting;
 using Tovana.Common.Script.Manager.GameData;
 using Tovana.Desktop.Host;
 
@@ -30,6 +31,26 @@ public sealed class HostTests : IDisposable
         {
             Assert.True(GameDataManager.Instance.GetSceneDataInfo("MN401", SceneDataType.Curriculum)!.IsCompleted);
             Assert.False(GameDataManager.Instance.GetSceneDataInfo("MN402", SceneDataType.Curriculum)!.IsCompleted);
+            return Task.CompletedTask;
+        });
+    }
+
+    /// <summary>The app begins with the next lecture, but not for a child who has played enough.</summary>
+    [Fact]
+    public void StartingAgainGivesNoFurtherLectureWhenTheLimitIsUsedUp()
+    {
+        Run(static (game, _) =>
+        {
+            ((Family)game.Services.Find<IFamily>()!).HasSeenIntro(1);
+            GameDataManager.Instance.appSettingLockInfo.Change(LockType.Count, new("", 1));
+            AppSettingManager.Instance.UpdateLockCount();
+            return Task.CompletedTask;
+        });
+        Run(static (game, _) =>
+        {
+            AppStart.Open(null);
+            Assert.True(game.StepUntil(static () => GameDataManager.Instance.CurrentSceneDataInfo is not null));
+            Assert.Same(GameDataManager.Instance.homeDataInfo, GameDataManager.Instance.CurrentSceneDataInfo);
             return Task.CompletedTask;
         });
     }

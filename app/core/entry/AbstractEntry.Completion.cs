@@ -91,7 +91,7 @@ public abstract partial class AbstractEntry
             scene.SetIsCompletedByClient(true);
         if (!showsSelectNextScenePopup)
             return null;
-        var next = AppSettingManager.Instance.GetRemainingPlayableLectureCountOnLockMode() == 0 ? null : Data.GetNextLectureDataInfo(scene);
+        var next = AppSettingManager.Instance.GetRemainingPlayableLectureCountOnLockMode() <= 0 ? null : Data.GetNextLectureDataInfo(scene);
         if (next is null)
             Main.ClearContinuousPlayInfo();
         return SelectNextScene(data, scene, next);

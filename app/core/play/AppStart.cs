@@ -52,9 +52,12 @@ public static class AppStart
         GameMainManager.Instance.NextScene(code is not null ? Find(code) : data.isFirstIntro ? data.introDataInfo : Next() ?? data.homeDataInfo);
     }
 
-    /// <summary>The first lecture that can be played and wasn't; what is still being made has no scene yet.</summary>
-    private static SceneDataInfo? Next() =>
-        GameDataManager.Instance.CurriculumListDataInfo?.GetLectures().FirstOrDefault(static one => !one.IsCompleted && GameDataManager.Instance.IsLocalScene(one));
+    /// <summary>
+    /// The first lecture that can be played and wasn't; what is still being made has no scene yet. When the parents' limit is used up
+    /// there is none: starting the app again doesn't lift it.
+    /// </summary>
+    private static SceneDataInfo? Next() => AppSettingManager.Instance.GetRemainingPlayableLectureCountOnLockMode() <= 0 ? null
+        : GameDataManager.Instance.CurriculumListDataInfo?.GetLectures().FirstOrDefault(static one => !one.IsCompleted && GameDataManager.Instance.IsLocalScene(one));
 
     private static SceneDataInfo Find(string code)
     {

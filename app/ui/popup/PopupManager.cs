@@ -116,7 +116,7 @@ public sealed class PopupManager : MonoManager<PopupManager, DontDestroyable>, I
         if (content.Like is { } like)
             await like.Keep();
         var settings = AppSettingManager.Instance;
-        if (choice == PopupClickButtonType.NextSceneSelection_Retry && settings.GetRemainingPlayableLectureCountOnLockMode() == 0)
+        if (choice == PopupClickButtonType.NextSceneSelection_Retry && settings.GetRemainingPlayableLectureCountOnLockMode() <= 0)
         {
             settings.LockCountCheck(ELockCountCheckType.ShowPopup);
             _popups.IsOpen = true;

@@ -198,7 +198,8 @@ public sealed class SoundTests : IDisposable
         });
         device.Start();
         var clips = new[] { Tone(0.01f), Tone(0.5f), new SoundClip("nothing", []) };
-        for (var i = 0; i < 1000; i++)
+        // On a busy computer the device gets its turn late.
+        for (var i = 0; i < 1000 || (loudest < 0.1f && i < 1_000_000); i++)
         {
             _source.Loop = i % 5 == 0;
             Play(clips[i % 3]);

@@ -39,6 +39,7 @@ public sealed class FamilyPageTests : RunningApp
     {
         while (_family.Children.Count < IFamily.MostChildren)
             _family.Create($"Child {_family.Children.Count}", CurriculumCharacterType.BIMO, KidLevel.FourAge);
+        Game.Scenes.Find<EventSystem>()!.Node.DestroyNow();
         Choose().Forget();
         Assert.Null(Button("plus"));
         _family.IsRefusing = true;

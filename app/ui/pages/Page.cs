@@ -23,6 +23,9 @@ internal sealed class Page : Component
         var node = new Node("Page");
         node.Game.Scenes.Keep(node);
         var page = node.Add<Page>();
+        // It may open before any scene is there.
+        if (node.Game.Input.Events is null)
+            node.Add<EventSystem>();
         var answer = new TaskCompletionSource<T>();
         build(page, result => answer.TrySetResult(result));
         page._group.Alpha = 0;

@@ -30,19 +30,30 @@ public sealed class EffectTests
     [InlineData("ls403_02_inthebasket_03", "placed")]
     [InlineData("lm403_01_walking_crop", "walk")]
     [InlineData("Entry/mn607_13_touch", "touch")]
-    [InlineData("scarecrow", "touch")]
+    [InlineData("d0262_04_smalldown", "drop")]
+    [InlineData("mn616_carrot_5", "pop")]
+    [InlineData("mm603_window_2", "door")]
+    [InlineData("mo523_09_robotfail", "wrong")]
+    [InlineData("c0162_handfanloop_02", "blow")]
+    [InlineData("mo661_jump_cut", "jump")]
+    [InlineData("open door", "door")]
+    [InlineData("fire truck start", "siren")]
     [InlineData("carstart", "engine")]
     [InlineData("xyz", "touch")]
     public void AKeyMeansTheEffectThatItsWordsName(string key, string kind) => Assert.Equal(kind, Effects.Find(key).Words[0]);
 
     [Fact]
-    public void EachWordNamesOneEffect() =>
-        Assert.Empty(Effects.All.SelectMany(static effect => effect.Words).GroupBy(static word => word).Where(static group => group.Count() > 1).Select(static group => group.Key));
+    public void EachWordNamesItsEffect() =>
+        Assert.Empty(from effect in Effects.All from word in effect.Words where Effects.Find(word) != effect select $"{word} is {Effects.Find(word).Words[0]}, not {effect.Words[0]}");
 
     [Theory]
     [InlineData("marimba_3", 3)]
     [InlineData("ls402_05_slideup02e", 3)]
-    [InlineData("ls402_05_slideup02co", 8)]
+    [InlineData("ls402_05_slideup02C", 1)]
+    [InlineData("ls402_05_slideup02CO", 8)]
+    [InlineData("mm409_04_scarecrowG", 5)]
+    [InlineData("mm409_04_scarecrowC0", 8)]
+    [InlineData("mn622_error_b", 0)]
     [InlineData("mn607_07_marimba", 0)]
     public void NotesOfARowRise(string key, int step) => Assert.Equal(step, Effects.Step(key));
 }

@@ -20,9 +20,9 @@ internal static class AnimalCalls
                 track.Add(at, Voice(0.22f, [290, 260, 225], [0, 1, 0.8f, 0], "ea", 0.72f, 0.15f));
         }, -4),
 
-        new("cat kitty catstep meow toy_kitty", 0.9f, track => track.Add(0, Voice(0.8f, [480, 640, 690, 560, 440], [0, 0.6f, 1, 0.9f, 0.5f, 0], "miaau", 0.75f, 0.06f)), -4),
+        new("cat kitty catstep meow", 0.9f, track => track.Add(0, Voice(0.8f, [480, 640, 690, 560, 440], [0, 0.6f, 1, 0.9f, 0.5f, 0], "miaau", 0.75f, 0.06f)), -4),
 
-        new("dog puppy smalldog mediumdog bigdog toy_puppy bark", 0.7f, track =>
+        new("dog puppy smalldog mediumdog bigdog bark", 0.7f, track =>
         {
             foreach (var at in new[] { 0f, 0.3f })
                 track.Add(at, Voice(0.17f, [230, 340, 210], [0, 1, 0.7f, 0.2f, 0], "uao", 0.85f, 0.5f));
@@ -36,7 +36,7 @@ internal static class AnimalCalls
         new("horse horsewhinny pony reindeer rudolf donkey zebra", 1.2f, track =>
             track.Add(0, Voice(1.1f, [620, 900, 760, 860, 640, 700, 480, 500, 330], [0, 1, 0.6f, 1, 0.6f, 0.9f, 0.5f, 0.6f, 0.2f, 0], "iiea", 0.95f, 0.2f, 0.02f)), -5),
 
-        new("pig oink piggy hedgehog", 0.7f, track =>
+        new("pig oink piggy", 0.7f, track =>
         {
             foreach (var at in new[] { 0f, 0.28f })
                 track.Add(at, Voice(0.22f, [150, 210, 170], [0, 1, 0.7f, 1, 0.4f, 0], "oie", 0.9f, 0.9f));
@@ -54,7 +54,7 @@ internal static class AnimalCalls
                 track.Add(at, Tone(0.26f, [pitch, pitch * 1.4f, pitch * 1.1f], Envelope.Swell, Wave.Hollow));
         }, -4),
 
-        new("bee insect wing butterfly dragonfly fly ladybug bug bugwings beemove mosquito beetle", 1.1f, track =>
+        new("bee insect wing butterfly dragonfly fly ladybug bug bugwings beemove mosquito beetle cicada", 1.1f, track =>
         {
             track.Sustain(seconds => Tone(seconds, [196, 226, 205, 240, 196], [0.6f, 1, 0.7f, 1, 0.6f], Wave.Reed, 0.03f, 23));
         }, -8),
@@ -65,7 +65,7 @@ internal static class AnimalCalls
                 track.Add(i * 0.065f, Struck(0.03f, 1500 + (i % 2 * 300), (1, 0.5f, 0.02f)), 0.8f);
         }, -9),
 
-        new("tiger lion roar dino dinosaur bear elephant monster toy_dino gorilla", 1.3f, track =>
+        new("tiger lion roar dino dinosaur bear elephant monster gorilla", 1.3f, track =>
         {
             track.Add(0, Voice(1.2f, [110, 165, 150, 95], [0, 0.8f, 1, 0.7f, 0.3f, 0], "oaao", 1.2f, 0.8f, 0.05f));
             track.Add(0, Noise(1.1f, [260, 420, 240], Envelope.Swell, 1), 0.25f);

@@ -8,22 +8,26 @@ internal static partial class Effects
     /// <summary>So short a word counts only where another one ends or begins: there is no cat in "locate".</summary>
     private const int ShortWord = 4;
 
+    /// <summary>Words that count only where no other is: "open door" sounds like a door.</summary>
+    private static readonly string[] s_vague = ["open", "close", "move", "moving", "change", "touch", "click", "drag", "pen", "up", "go"];
+
     private static readonly (string Word, Effect Effect)[] s_words =
     [
         .. new[] { Signals.All, Touches.All, Motion.All, Machines.All, Nature.All, AnimalCalls.All, People.All }
             .SelectMany(static effects => effects)
             .SelectMany(static effect => effect.Words.Select(word => (word, effect)))
-            .OrderByDescending(static entry => entry.word.Length),
+            .OrderBy(static entry => s_vague.Contains(entry.word))
+            .ThenByDescending(static entry => entry.word.Length),
     ];
 
     private static readonly Effect s_other = s_words.First(static entry => entry.Word == "touch").Effect;
 
     public static IEnumerable<Effect> All => s_words.Select(static entry => entry.Effect).Distinct();
 
-    /// <summary>The effect with the longest word that the key holds; a key without any gets a soft tap.</summary>
+    /// <summary>The effect with the longest word that the key holds, vague ones last; a key without any gets a soft tap.</summary>
     public static Effect Find(string key)
     {
-        var parts = Parts().Matches(Code().Replace(key, "")).Select(static part => part.Value.ToLowerInvariant()).ToArray();
+        var parts = Parts().Matches(Bare(key)).Select(static part => part.Value.ToLowerInvariant()).ToArray();
         var whole = string.Concat(parts);
         return Array.Find(s_words, entry => entry.Word.Length > ShortWord
             ? whole.Contains(entry.Word, StringComparison.Ordinal)
@@ -33,22 +37,25 @@ internal static partial class Effects
     /// <summary>The place in a row that a key ends with: "marimba_3" is the third, "slideup02e" the note e. Otherwise 0.</summary>
     public static int Step(string key)
     {
-        var end = End().Match(Code().Replace(key, ""));
+        var end = End().Match(Bare(key));
         if (end.Groups["note"] is { Success: true } note)
-            return note.Value == "co" ? 8 : "cdefgab".IndexOf(note.Value[0]) + 1;
+            return note.Length > 1 ? 8 : "cdefgab".IndexOf(char.ToLowerInvariant(note.Value[0])) + 1;
         return end.Success ? int.Parse(end.Groups["number"].ValueSpan) : 0;
     }
 
     /// <summary>Whether the key asks for a sound that goes on until it is stopped.</summary>
     public static bool IsLoop(string key) => key.Contains("loop", StringComparison.OrdinalIgnoreCase);
 
-    /// <summary>The folder and the lecture that a sound was first made for.</summary>
-    [GeneratedRegex(@"^(.*/)?([A-Za-z]{1,2}\d{3,4}_(\d+_)?)?")]
-    private static partial Regex Code();
+    /// <summary>The key without what tells nothing of its sound.</summary>
+    private static string Bare(string key) => Around().Replace(key, "");
+
+    /// <summary>The folder and the lecture that a sound was first made for, and how its recording was cut.</summary>
+    [GeneratedRegex(@"^(.*/)?([A-Za-z]{1,2}\d{3,4}_(\d+_)?)?|_(cut|crop|edit|comic)$|loop(?![a-z])")]
+    private static partial Regex Around();
 
     [GeneratedRegex("[A-Z]?[a-z]+|[A-Z]+")]
     private static partial Regex Parts();
 
-    [GeneratedRegex(@"(?<number>\d{1,2})(?<note>co|[a-g])?$")]
+    [GeneratedRegex(@"(?<number>\d{1,2})(?<note>co|CO|[a-gA-G])?$|(?<=[a-z])(?<note>[A-G]0?)$")]
     private static partial Regex End();
 }

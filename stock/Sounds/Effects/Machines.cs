@@ -8,7 +8,7 @@ internal static class Machines
 {
     public static Effect[] All { get; } =
     [
-        new("engine car carstart carstop drive truck bus vroom idle tire startup driving engineloop acceleration forkcrane excavator cement tractor", 1.6f, track =>
+        new("engine car carstart carstop drive truck bus vroom idle tire startup driving engineloop acceleration forkcrane excavator cement tractor carslow elecar diesel busride", 1.6f, track =>
         {
             track.Sustain(seconds => Tone(seconds, [62, 78, 90, 80, 62], [0.8f, 1, 0.9f], Wave.Reed, 0.03f, 17));
             track.Sustain(seconds => Noise(seconds, [180, 320, 260, 180], [0.8f, 1, 0.8f], 0.8f), 0.7f);
@@ -52,7 +52,7 @@ internal static class Machines
             track.Sustain(seconds => Tone(seconds, [70, 110, 190, 300], [0.4f, 0.6f, 0.3f], Wave.Reed), 0.4f);
         }, -4),
 
-        new("ufo laser beam scan hover energy", 1.2f, track =>
+        new("ufo laser beam scan hover energy electric electricity electricpower battery mainboard space", 1.2f, track =>
         {
             track.Sustain(seconds => Tone(seconds, [500, 640, 500, 640, 500], [0.7f, 1, 0.7f], Wave.Soft, 0.03f, 7));
             track.Echo(0.15f);
@@ -73,14 +73,14 @@ internal static class Machines
             track.Echo(0.08f);
         }, -7),
 
-        new("robot servo toy_robot servoin servoout robotmove scannerarm arm", 0.7f, track =>
+        new("robot servo servoin servoout robotmove scannerarm arm", 0.7f, track =>
         {
             track.Add(0, Tone(0.24f, [260, 420, 400], [0, 1, 0.8f, 0], Wave.Hollow), 0.8f);
             track.Add(0.28f, Tone(0.3f, [400, 300, 520], [0, 0.9f, 0.8f, 0], Wave.Hollow), 0.8f);
             track.Add(0.22f, Struck(0.08f, 980, (1, 0.5f, 0.05f)));
         }, -6),
 
-        new("machine lever gear convey conveyor conveyer crane elevator mechine work liftbox factory action turbine electricworks", 1.2f, track =>
+        new("machine lever gear convey conveyor conveyer crane elevator mechine work liftbox factory action turbine electricworks washer", 1.2f, track =>
         {
             track.Sustain(seconds => Tone(seconds, [110, 112, 110], [1], Wave.Hollow), 0.5f);
             track.Sustain(seconds => Noise(seconds, [420, 520, 420], [1], 0.8f), 0.4f);
@@ -88,7 +88,7 @@ internal static class Machines
                 track.Add(i * 0.2f, Struck(0.07f, i % 2 == 0 ? 560 : 740, (1, 0.6f, 0.05f), (2.6f, 0.3f, 0.03f)), 0.6f);
         }, -6),
 
-        new("vacuum vaccum vacuumcleaner hoover", 1.6f, track =>
+        new("vacuum vaccum vacuumcleaner hoover mixer blender", 1.6f, track =>
         {
             track.Sustain(seconds => Tone(seconds, [150, 196, 196, 196], [1], Wave.Reed), 0.4f);
             track.Sustain(seconds => Noise(seconds, [900, 1500, 1500], [1], 1.2f), 0.8f);
@@ -132,7 +132,7 @@ internal static class Machines
             track.Echo(0.06f);
         }, -5),
 
-        new("cuckoo 12clock", 1.1f, track =>
+        new("cuckoo", 1.1f, track =>
         {
             track.Add(0, Flute(784, 0.2f));
             track.Add(0.38f, Flute(622, 0.3f));
@@ -153,7 +153,7 @@ internal static class Machines
                 track.Add(i * 0.3f, Samples.Soften(Tone(0.22f, [128], [1], Wave.Reed), 0.02f, 0.04f));
         }, -7),
 
-        new("door dooropen doorclose slidedoor wardrobe gate garage entrance", 0.9f, track =>
+        new("door dooropen doorclose slidedoor wardrobe gate garage entrance window ovenopen ovenclose spaceshipdoor", 0.9f, track =>
         {
             track.Add(0, Tone(0.5f, [210, 260, 230, 300, 280], [0, 0.3f, 0.6f, 0.4f, 0.5f, 0], Wave.Reed, 0.04f, 19), 0.25f);
             track.Add(0.05f, Noise(0.45f, [400, 700], Envelope.Swell, 1), 0.5f);
@@ -172,13 +172,13 @@ internal static class Machines
 
         new("saw dig shovel construction drill mole digging woodcrack", 1, track => People.Strokes(track, 4, 0.24f, 700, 1500, 0.9f), -5),
 
-        new("squeak squeaky creak hinge mouse mousesqueak", 0.5f, track =>
+        new("squeak squeaky creak hinge mouse mousesqueak teddybear hedgehog", 0.5f, track =>
         {
             track.Add(0, Tone(0.17f, [1150, 1600, 1400], Envelope.Swell, Wave.Soft, 0.01f, 30));
             track.Add(0.2f, Tone(0.2f, [1300, 1800, 1250], Envelope.Swell, Wave.Soft, 0.01f, 30), 0.8f);
         }, -7),
 
-        new("trumpet brass orchestra band woodwind violin flute joy_flower", 1.2f, track =>
+        new("trumpet brass orchestra band woodwind violin flute joyflower", 1.2f, track =>
         {
             foreach (var (at, pitch, seconds) in new[] { (0f, 392f, 0.12f), (0.16f, 523, 0.12f), (0.32f, 659, 0.12f), (0.48f, 784, 0.5f) })
                 track.Add(at, Samples.Soften(Tone(seconds + 0.05f, [pitch * 0.97f, pitch, pitch, pitch], [0.8f, 1, 0.9f], Wave.Reed, 0.004f), 0.03f, 0.08f));

@@ -8,15 +8,15 @@ internal static class Motion
 {
     public static Effect[] All { get; } =
     [
-        new("whoosh swing throw wag swoosh move moving flick fast", 0.55f, track =>
+        new("whoosh swing throw wag swoosh move moving flick fast parachute shipmove", 0.55f, track =>
         {
             track.Add(0, Noise(0.5f, [350, 1500, 2200, 700], [0, 0.3f, 1, 0.4f, 0.1f, 0], 0.7f));
             track.Add(0, Noise(0.45f, [2500, 5000, 3000], [0, 0.2f, 1, 0.2f, 0], 1, 3), 0.2f);
         }, -5),
 
-        new("jump hop", 0.4f, track => track.Add(0, Tone(0.32f, [230, 380, 690], [0.6f, 1, 0.7f, 0.3f, 0])), -4),
+        new("jump hop hurdle", 0.4f, track => track.Add(0, Tone(0.32f, [230, 380, 690], [0.6f, 1, 0.7f, 0.3f, 0])), -4),
 
-        new("boing poing bounce spring wobble jelly rubber trampoline", 0.75f, track =>
+        new("boing poing bounce spring wobble jelly rubber trampoline pudding dizzy oing tilt", 0.75f, track =>
         {
             track.Add(0, Tone(0.7f, [180, 420, 250, 380, 270, 350, 290, 330, 300], [1, 0.8f, 0.6f, 0.4f, 0.25f, 0.12f, 0], Wave.Hollow));
             track.Add(0, Tone(0.08f, [160, 110], Envelope.Hit), 0.6f);
@@ -34,7 +34,7 @@ internal static class Motion
             }
         }, -7),
 
-        new("wheel roll rolling spin cart wagon skate bicycle biking skid kickboard sled", 1.2f, track =>
+        new("wheel roll rolling spin cart wagon skate bicycle biking skid kickboard sled toycar", 1.2f, track =>
         {
             track.Sustain(seconds => Noise(seconds, [260, 340, 270, 350, 260], [0.8f, 1, 0.8f, 1, 0.8f], 0.8f));
             for (var i = 0; i < 8; i++)
@@ -64,7 +64,7 @@ internal static class Motion
             track.Echo(0.12f);
         }, -3),
 
-        new("down sink descent sinking lower", 0.7f, track =>
+        new("sink sinking descent lower minidown boarddown ziplinedown downslide", 0.7f, track =>
         {
             track.Add(0, Tone(0.6f, [620, 480, 330, 230], Envelope.Swell), 0.8f);
             track.Notes(0.02f, Harp, "g5 e c g4 e", 0.09f, 0.3f);
@@ -83,7 +83,7 @@ internal static class Motion
             track.Echo(0.15f);
         }, -2),
 
-        new("reel fishing", 1, track =>
+        new("reel fishing zipper", 1, track =>
         {
             for (var i = 0; i < 22; i++)
                 track.Add(i * 0.042f, Struck(0.03f, 1700 + (i * 18), (1, 0.5f, 0.025f), (2.2f, 0.3f, 0.015f)), 0.6f + (0.4f * (i % 2)));

@@ -7,7 +7,7 @@ internal static class Nature
 {
     public static Effect[] All { get; } =
     [
-        new("splash dive watersplash swimming swim jumpwater uptothewater", 0.9f, track =>
+        new("splash dive watersplash swimming swim jumpwater uptothewater mud", 0.9f, track =>
         {
             track.Add(0, Noise(0.6f, [900, 2600, 1600], [0, 1, 0.5f, 0.25f, 0.1f, 0], 1.2f));
             track.Add(0, Tone(0.12f, [260, 130], Envelope.Hit), 0.6f);
@@ -18,7 +18,7 @@ internal static class Nature
 
         new("drip water waterdrop", 0.4f, track => Drops(track, 0, 2, 0.13f, 1), -5),
 
-        new("pour juice coffee watertap fill water_sprinkle watering spray waterspray fountain watergun cup milk ketchup", 1.3f, track =>
+        new("pour juice coffee watertap fill watering spray waterspray fountain watergun cup milk ketchup liquid watersprinkle", 1.3f, track =>
         {
             track.Sustain(seconds => Noise(seconds, [700, 1000, 1500], [0.8f, 1, 0.9f], 0.8f), 0.5f);
             Drops(track, 0.02f, 24, 0.05f, 0.6f);
@@ -52,7 +52,7 @@ internal static class Nature
             track.Echo(0.12f);
         }, -2),
 
-        new("fire fireon ignite burn campfire flame cooking fry frying", 1.5f, track =>
+        new("fire fireon ignite burn campfire flame cooking fry frying heat hot", 1.5f, track =>
         {
             track.Sustain(seconds => Noise(seconds, [420, 520, 420], [1], 1.2f), 0.4f);
             var hand = new Hiss(3);
@@ -67,7 +67,7 @@ internal static class Nature
                     track.Add((i * 0.4f) + (grain * 0.018f), Noise(0.03f, [1300 + (grain * 90)], Envelope.Hit, 0.6f, (uint)((i * 10) + grain)), 1 - (grain * 0.08f));
         }, -6),
 
-        new("ice icebreak crack cementcrack glass glassclink egg stone rock", 0.7f, track =>
+        new("ice icebreak crack cementcrack glass glassclink egg stone rock clink", 0.7f, track =>
         {
             foreach (var (at, pitch) in new[] { (0f, 1760f), (0.05f, 2350), (0.11f, 1480), (0.2f, 2640) })
                 track.Add(at, Struck(0.4f, pitch, (1, 0.4f, 0.3f), (2.3f, 0.2f, 0.12f), (3.6f, 0.1f, 0.06f)), 1 - at);
@@ -76,7 +76,7 @@ internal static class Nature
 
         new("grass bush jungle hay crop", 0.7f, track => People.Strokes(track, 4, 0.16f, 2300, 3100, 0.9f), -7),
 
-        new("jewel treasure gem crystal diamond jewel_drag treasurebox", 1, track =>
+        new("jewel treasure gem crystal diamond treasurebox jem", 1, track =>
         {
             foreach (var (at, pitch) in new[] { (0f, 1568f), (0.07f, 2093), (0.14f, 2637) })
                 track.Add(at, Struck(0.8f, pitch, (1, 0.5f, 0.8f), (2.8f, 0.2f, 0.3f)));

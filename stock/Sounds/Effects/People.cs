@@ -30,14 +30,20 @@ internal static class People
 
         new("yawn sleepy snoring sleep", 1.8f, track => track.Add(0.05f, Voice(1.6f, [260, 380, 340, 230, 170], [0, 0.6f, 1, 0.7f, 0.3f, 0], "uaaou", 0.85f, 0.25f)), -3),
 
-        new("eat crunch bite chew food cake cookie snack", 1.1f, track =>
+        new("cry babycry sob weep", 1.4f, track =>
+        {
+            foreach (var at in new[] { 0f, 0.7f })
+                track.Add(at, Voice(0.6f, [410, 560, 540, 480, 390], [0, 0.7f, 1, 0.9f, 0.4f, 0], "uaaa", 0.7f, 0.15f, 0.02f), at == 0 ? 1 : 0.8f);
+        }, -4),
+
+        new("eat crunch bite chew food cake cookie snack feed carrotbite meat", 1.1f, track =>
         {
             for (var i = 0; i < 3; i++)
                 for (var grain = 0; grain < 7; grain++)
                     track.Add((i * 0.32f) + (grain * 0.017f), Noise(0.035f, [1700 + (grain * 260), 900], Envelope.Hit, 0.7f, (uint)((i * 9) + grain)), 1 - (grain * 0.1f) - (i * 0.15f));
         }, -4),
 
-        new("drink gulp burp sip", 0.9f, track =>
+        new("drink gulp burp sip straw", 0.9f, track =>
         {
             for (var i = 0; i < 3; i++)
                 track.Add(i * 0.26f, Tone(0.16f, [170, 330, 240], Envelope.Swell, Wave.Soft), 1 - (i * 0.15f));
@@ -51,7 +57,7 @@ internal static class People
             track.Add(0, Noise(1.2f, [220, 420, 250, 380], [0, 1, 0.3f, 0.8f, 0.2f, 0], 0.4f), 0.5f);
         }, -3),
 
-        new("blow breath candle fan dryer", 0.9f, track =>
+        new("blow breath candle fan dryer hairdry", 0.9f, track =>
         {
             track.Add(0, Noise(0.85f, [700, 1300, 1000], [0, 1, 0.9f, 0.6f, 0.2f, 0], 1.1f));
             track.Add(0, Noise(0.8f, [4200, 3200], [0, 1, 0.6f, 0.2f, 0], 1), 0.25f);
@@ -59,7 +65,7 @@ internal static class People
 
         new("surprise wow flustered oh", 0.7f, track => track.Add(0, Voice(0.65f, [300, 470, 400], [0, 1, 0.8f, 0.3f, 0], "uoo", 0.8f)), -3),
 
-        new("brushteeth brush soap wash", 1, track => Strokes(track, 6, 0.15f, 3800, 5200, 0.6f), -6),
+        new("brushteeth brush soap wash shampoo comb", 1, track => Strokes(track, 6, 0.15f, 3800, 5200, 0.6f), -6),
 
         new("ghost", 1.4f, track =>
         {

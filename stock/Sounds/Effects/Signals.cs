@@ -11,7 +11,7 @@ internal static class Signals
     public static Effect[] All { get; } =
     [
         // Two low wooden notes, falling: "not this one", never a scolding.
-        new("wrong fail blockfail bad error incorrect", 0.7f, track =>
+        new("wrong fail blockfail bad error incorrect negative mistake robotfail", 0.7f, track =>
         {
             track.Notes(0, Marimba, "g4 eb", 0.16f);
             track.Add(0, Tone(0.14f, [190, 175], Envelope.Hit), 0.4f);
@@ -19,7 +19,7 @@ internal static class Signals
             track.Echo(0.06f, 0.6f);
         }, -2),
 
-        new("success correct right answer good ok yes", 1.1f, (track, step) =>
+        new("success correct right answer good ok yes positive possitive", 1.1f, (track, step) =>
         {
             var notes = (step % 3) switch { 1 => "e5 g c6", 2 => "g5 a c6", _ => "g5 c6" };
             track.Notes(0, Celesta, notes, 0.085f, 0.7f);
@@ -39,7 +39,7 @@ internal static class Signals
             track.Echo(0.2f, 1.5f);
         }, 1),
 
-        new("start go ready begin next signal opening", 0.9f, track =>
+        new("start startcount countdown go ready begin next signal opening", 0.9f, track =>
         {
             track.Notes(0, Pizzicato, "g4 c5 e", 0.1f, 0.7f);
             track.Notes(0.3f, Celesta, "g5 c6", 0, 0.5f);
@@ -53,7 +53,7 @@ internal static class Signals
             track.Add(0, Tone(0.05f, [500, 900], Envelope.Hit, Wave.Sine), 0.25f);
         }, -2),
 
-        new("marimba xylophone glockenspiel music melody note", 1, (track, step) =>
+        new("marimba xylophone glockenspiel music melody note dance song humming", 1, (track, step) =>
         {
             if (step > 0)
                 track.Note(0, Marimba, Row(step));
@@ -71,7 +71,7 @@ internal static class Signals
             track.Echo(0.1f);
         }, -2),
 
-        new("pluck string pororong", 0.8f, (track, step) =>
+        new("pluck string pororong scarecrow", 0.8f, (track, step) =>
         {
             if (step > 0)
                 track.Note(0, Ukulele, Row(step));
@@ -147,7 +147,7 @@ internal static class Signals
             track.Echo(0.1f);
         }, -2),
 
-        new("bell ding chime ring", 1.4f, (track, step) =>
+        new("bell ding chime ring xmas santa sleigh", 1.4f, (track, step) =>
         {
             var pitch = Pitch.Frequency(Row(step, 4) + 12);
             track.Add(0, Struck(1.3f, pitch, (1, 0.6f, 1.8f), (0.5f, 0.2f, 1.2f), (2.4f, 0.2f, 0.7f), (3, 0.12f, 0.5f), (4.5f, 0.06f, 0.2f)));

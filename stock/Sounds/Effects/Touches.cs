@@ -14,19 +14,19 @@ internal static class Touches
             track.Add(0, Noise(0.02f, [2600, 1500], Envelope.Hit, 1), 0.4f);
         }, -5),
 
-        new("pop bubblepop waterpop burst", 0.22f, track =>
+        new("pop bubblepop waterpop burst pung carrot banana watermelon candy", 0.22f, track =>
         {
             track.Add(0, Tone(0.11f, [320, 560, 980], Envelope.Hit, Wave.Sine));
             track.Add(0, Noise(0.03f, [1800, 900], Envelope.Hit, 1), 0.4f);
         }, -3),
 
-        new("pickup dragtouch drag pick hold catch collect grab lift take tongs", 0.3f, track =>
+        new("pickup dragtouch drag pick hold catch collect grab lift take tongs dragstart", 0.3f, track =>
         {
             track.Notes(0, Pizzicato, "e5 a", 0.06f, 0.8f);
             track.Add(0, Tone(0.1f, [420, 760], Envelope.Hit, Wave.Sine), 0.3f);
         }, -4),
 
-        new("drop smalldrop objectdrop putdown put fall landing thump bump", 0.35f, track =>
+        new("drop smalldrop objectdrop putdown put fall landing thump bump down smalldown bigdown dragdrop ball", 0.35f, track =>
         {
             track.Add(0, Tone(0.16f, [340, 170, 130], Envelope.Hit));
             track.Add(0, Struck(0.2f, 420, (1, 0.6f, 0.15f), (2.6f, 0.2f, 0.06f)));
@@ -40,7 +40,7 @@ internal static class Touches
             track.Notes(0.05f, Marimba, "g5", 0, 0.5f);
         }, -3),
 
-        new("back return returntocontainer reset rewind retry repeat", 0.55f, track =>
+        new("back return returntocontainer reset rewind retry repeat refresh", 0.55f, track =>
         {
             track.Add(0, Tone(0.3f, [760, 560, 330], Envelope.Swell), 0.6f);
             track.Add(0.26f, Tone(0.14f, [260, 180], Envelope.Hit));
@@ -72,7 +72,7 @@ internal static class Touches
             track.Add(0.26f, Noise(0.25f, [3400, 1900], [0, 1, 0.3f, 0.5f, 0.1f, 0], 0.9f, 4), 0.8f);
         }, -6),
 
-        new("cloth rustle dress belt bag ribbon costume hat shirt wig towel hanger", 0.6f, track =>
+        new("cloth rustle dress belt bag ribbon costume hat shirt wig towel hanger beard", 0.6f, track =>
         {
             track.Add(0, Noise(0.32f, [900, 1700, 1200], [0, 1, 0.4f, 0.8f, 0.2f, 0], 1.2f));
             track.Add(0.22f, Noise(0.34f, [1300, 2100, 1000], [0, 0.8f, 0.3f, 0.6f, 0.1f, 0], 1.2f, 6), 0.8f);
@@ -98,7 +98,7 @@ internal static class Touches
                 track.Add(0.05f + (i * 0.085f), Struck(0.08f, 1900 + (i % 3 * 240), (1, 0.25f, 0.07f)), 0.5f);
         }, -5),
 
-        new("panel slide slidingup screen menu drawer popup open close inventory", 0.5f, track =>
+        new("panel slide screen menu drawer popup open close inventory silde slidingup", 0.5f, track =>
         {
             track.Add(0, Noise(0.4f, [400, 900, 1500], [0, 0.5f, 1, 0.3f, 0], 0.9f));
             track.Add(0.05f, Tone(0.32f, [280, 420, 560], Envelope.Swell), 0.4f);

@@ -6,49 +6,64 @@ namespace Tovana.Stock;
 /// </summary>
 public static class AnimationNames
 {
+    /// <summary>Words that tell where or which way: they count only where no other does, as in "right_fail" and "walk_in", the first ones sooner.</summary>
+    private static readonly string[] s_asides = ["stroke", "line", "up", "down", "in", "out", "no", "go", "hi", "oh", "back", "front", "left", "right"];
+
     private static readonly (string Animation, string[] Words)[] s_families =
     [
-        ("idle", ["idle", "default", "stand", "wait", "stop"]),
-        ("wrong", ["wrong", "fail", "sad", "no"]),
-        ("clear", ["clear", "clap", "success", "finish", "complete"]),
-        ("correct", ["correct", "right", "happy", "good", "yes"]),
+        // What is said with two words.
+        ("walk_front", ["movefront", "frontmove", "frontwalk"]),
+        ("walk_back", ["moveback", "backmove", "backwalk"]),
+        ("back", ["moveback", "backmove", "walkback"]),
+        ("outline", ["idleline", "idlestroke"]),
+        ("opened", ["openidle", "opendefault", "openloop", "openstay"]),
+        ("closed", ["closeidle", "closedefault"]),
+
+        ("idle", ["idle", "default", "stand", "wait", "waiting", "stop", "basic", "normal", "ready"]),
+        ("wrong", ["wrong", "fail", "sad", "bad", "error", "mistake", "refusal", "worry", "sorry", "angry", "no"]),
+        ("clear", ["clear", "clap", "happy", "finish", "complete", "cheer"]),
+        ("correct", ["correct", "success", "good", "nice", "yes", "right"]),
         ("dance", ["dance", "party"]),
         ("run", ["run"]),
-        ("walk", ["walk", "move", "go", "drive", "roll"]),
-        ("appear", ["appear", "arrive", "in", "show", "pop"]),
-        ("disappear", ["disappear", "exit", "out", "hide", "vanish"]),
-        ("talk", ["talk", "speak", "say"]),
-        ("smile", ["smile", "laugh"]),
-        ("touch", ["touch", "reaction", "click", "tap", "press"]),
+        ("move", ["move", "go", "drive", "roll", "forward"]),
+        ("walk", ["walk", "move", "go", "drive", "roll", "forward", "run"]),
+        ("appear", ["appear", "arrive", "show", "pop", "in"]),
+        ("disappear", ["disappear", "exit", "hide", "vanish", "explode", "burst", "out"]),
+        ("talk", ["talk", "speak", "say", "call", "sing", "bark"]),
+        ("smile", ["smile", "laugh", "blink", "wink"]),
+        ("touch", ["touch", "reaction", "click", "tap", "press", "action", "select"]),
         ("open", ["open"]),
         ("close", ["close"]),
-        ("push", ["push"]),
+        ("push", ["push", "pull", "hammer", "shovel", "dig"]),
         ("carry", ["carry"]),
-        ("hold", ["hold"]),
+        ("hold", ["hold", "grab", "drag"]),
         ("throw", ["throw", "drop"]),
-        ("turn", ["turn", "spin"]),
-        ("greeting", ["greeting", "hello", "hi", "bye"]),
-        ("surprise", ["surprise", "oh"]),
-        ("curious", ["curious", "look", "think"]),
-        ("eat", ["eat", "bite"]),
-        ("jump", ["jump", "hop", "stamping"]),
+        ("turn", ["turn", "spin", "rotate"]),
+        ("greeting", ["greeting", "hello", "bye", "wave", "hifive", "intro", "hi"]),
+        ("surprise", ["surprise", "suprise", "surprised", "oh"]),
+        ("curious", ["curious", "look", "think", "question", "find"]),
+        ("eat", ["eat", "bite", "drink"]),
+        ("jump", ["jump", "hop", "stamping", "bounce", "up"]),
+        ("land", ["land", "fall", "down"]),
         ("sit", ["sit"]),
-        ("sleep", ["sleep"]),
-        ("fly", ["fly"]),
+        ("sleep", ["sleep", "yawn"]),
+        ("fly", ["fly", "float"]),
         ("swim", ["swim"]),
+        ("outline", ["outline", "stroke", "line", "highlight"]),
         // Who has no legs goes in its own way.
-        ("move", ["walk", "run", "go"]),
         ("swim", ["walk", "run", "move", "go"]),
         ("fly", ["walk", "run", "move", "go"]),
     ];
 
-    /// <summary>The nearest animation that the figure has, or null.</summary>
+    /// <summary>
+    /// The nearest animation that the figure has, or null. Of several words the last one counts: after "correct_idle" it rests.
+    /// Who can't do what is meant moves a little all the same.
+    /// </summary>
     public static Movement? Find(SkeletonData figure, string name)
     {
         var words = Words(name);
-        if (figure.FindAnimation(string.Concat(words)) is { } plain)
-            return plain;
-        foreach (var word in words)
+        var whole = string.Concat(words);
+        foreach (var word in (string[])[whole, .. words.Reverse().OrderBy(static word => Array.IndexOf(s_asides, word))])
         {
             if (figure.FindAnimation(word) is { } one)
                 return one;
@@ -57,9 +72,9 @@ public static class AnimationNames
                     return kin;
         }
         foreach (var (animation, family) in s_families)
-            if (family.Any(member => member.Length > 3 && name.Contains(member, StringComparison.OrdinalIgnoreCase)) && figure.FindAnimation(animation) is { } near)
+            if (family.Any(member => member.Length > 3 && whole.Contains(member, StringComparison.Ordinal)) && figure.FindAnimation(animation) is { } near)
                 return near;
-        return null;
+        return words.Any(static word => s_families.Any(family => family.Words.Contains(word))) ? figure.FindAnimation("touch") : null;
     }
 
     /// <summary>"LeftMove_01" is "left", "move".</summary>

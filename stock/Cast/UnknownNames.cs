@@ -16,14 +16,6 @@ internal static class UnknownNames
         (Biped.Body, ["body", "belly", "bag", "shirt", "dress", "clothes"]),
     ];
 
-    private static readonly Dictionary<string, Func<Picture>> s_things = new(StringComparer.OrdinalIgnoreCase)
-    {
-        ["hat"] = static () => Pictures.Get("top hat"),
-        ["cap"] = static () => Pictures.Get("billed cap"),
-        ["coin"] = static () => Things.Coin(),
-        ["oar"] = static () => Things.Oar(),
-    };
-
     public static void Help(SkeletonData figure, Func<Color, Skin>? dye = null)
     {
         figure.Resolve = name => AnimationNames.Find(figure, name);
@@ -85,12 +77,8 @@ internal static class UnknownNames
     {
         foreach (var word in (string[])[string.Join(' ', words), .. words.Reverse()])
             foreach (var one in (string[])[word, word.TrimEnd('s')])
-            {
-                if (s_things.TryGetValue(one, out var thing))
-                    return thing();
                 if (one.Length > 2 && Pictures.Has(one))
                     return Pictures.Get(one);
-            }
         return null;
     }
 }

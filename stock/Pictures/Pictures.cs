@@ -4,7 +4,7 @@ using System.Text;
 namespace Tovana.Stock;
 
 /// <summary>
-/// The stock of pictures, found by name: <c>Pictures.RedApple</c>, or by text where a lecture's data names them.
+/// The stock of pictures, found by name: <c>Pictures.RedApple</c>, or by text where a lecture's data names them: "car", "lamp".
 /// Each is 200 units large. A picture never changes, so all games share it.
 /// </summary>
 public static partial class Pictures
@@ -14,13 +14,15 @@ public static partial class Pictures
 
     private static readonly Lazy<PicturePack> s_pack = new(() => new PicturePack(AppContext.BaseDirectory));
     private static readonly Lazy<PictureTags> s_tags = new(() => new PictureTags());
+    private static readonly Lazy<Dictionary<string, string>> s_otherNames = new(ReadOtherNames);
     private static readonly ConcurrentDictionary<string, Picture> s_pictures = new();
 
     /// <summary>The names of all pictures, in alphabetical order.</summary>
     public static IEnumerable<string> Names => s_pack.Value.Names;
 
     /// <summary>The picture of this name: "red apple", "red-apple" and "RedApple" are the same.</summary>
-    public static Picture Get(string name) => s_pictures.GetOrAdd(Normalize(name), static name => Read(name, Drawing(name)));
+    public static Picture Get(string name) => s_pictures.GetOrAdd(Normalize(name), static name =>
+        !s_pack.Value.Has(name) && Things.Named.TryGetValue(name, out var thing) ? Framed(name, thing()) : Read(name, Drawing(name)));
 
     /// <summary>Any pictures of a kind, all different: <c>Pick("fruit", 3)</c>, <c>Pick("red fruit", 2)</c>.</summary>
     public static Picture[] Pick(string tags, int count)
@@ -37,21 +39,39 @@ public static partial class Pictures
     /// <summary>The kinds, sizes and colours by which pictures can be picked.</summary>
     public static IEnumerable<string> Tags => s_tags.Value.All;
 
-    public static bool Has(string name) => s_pack.Value.Has(Normalize(name));
+    /// <summary>What people call some of them besides.</summary>
+    internal static IEnumerable<string> OtherNames => s_otherNames.Value.Keys;
+
+    public static bool Has(string name) => IsDrawing(name) || Things.Named.ContainsKey(Normalize(name));
 
     /// <summary>The names most like this one.</summary>
     public static IEnumerable<string> Nearest(string name, int count = 5)
     {
         var wanted = Normalize(name);
-        return Names.OrderBy(other => other.Contains(wanted, StringComparison.Ordinal) || wanted.Contains(other, StringComparison.Ordinal) ? 0 : Distance(wanted, other))
+        return Names.Concat(OtherNames).Concat(Things.Named.Keys).OrderBy(other => other.Contains(wanted, StringComparison.Ordinal) || wanted.Contains(other, StringComparison.Ordinal) ? 0 : Distance(wanted, other))
             .ThenBy(static other => other.Length).Take(count);
     }
 
     internal static Picture Painted(string picture, string name, Color color) => Read(name, Repaint.Apply(Drawing(picture), color));
 
     /// <summary>The drawing's text, for those who take it apart.</summary>
-    internal static string Drawing(string name) => s_pack.Value.Read(Normalize(name)) ?? throw new KeyNotFoundException(
+    internal static string Drawing(string name) => s_pack.Value.Read(InPack(name)) ?? throw new KeyNotFoundException(
         $"There is no picture \"{name}\". Near it are: {string.Join(", ", Nearest(name))}.");
+
+    /// <summary>Whether the package has it, so that its colours can be changed one by one.</summary>
+    internal static bool IsDrawing(string name) => s_pack.Value.Has(InPack(name));
+
+    private static string InPack(string name) => Normalize(name) is var plain && !s_pack.Value.Has(plain) && s_otherNames.Value.TryGetValue(plain, out var other) ? other : plain;
+
+    private static Dictionary<string, string> ReadOtherNames()
+    {
+        using var list = new StreamReader(typeof(Pictures).Assembly.GetManifestResourceStream("Pictures.names")!);
+        return list.ReadToEnd().Split('\n').Select(static line => line.Split(": ")).Where(static parts => parts.Length == 2).ToDictionary(static parts => parts[0], static parts => parts[1]);
+    }
+
+    /// <summary>A drawn thing, as large as all pictures.</summary>
+    private static Picture Framed(string name, Picture thing) => Picture.Draw(name, Size, Size, p =>
+        p.Draw(thing, Rect.Around(Vector2.Zero, thing.Size * (Size / MathF.Max(thing.Size.X, thing.Size.Y)))));
 
     private static Picture Read(string name, string drawing) =>
         Picture.FromSvg(name, $"""<svg xmlns="http://www.w3.org/2000/svg" width="{Side}" height="{Side}" viewBox="0 0 {Side} {Side}">{drawing}</svg>""", Size);

@@ -10,7 +10,7 @@ public static class Variants
 
     /// <summary>A picture with its main colour changed: a blue balloon, a green car. One that was drawn by code takes on the colour as a whole.</summary>
     public static Picture Tint(this Picture picture, Color color) => picture.Once($"{color}", name =>
-        Pictures.Has(picture.Name) ? Pictures.Painted(picture.Name, name, color) : Filtered(picture, name, PictureFilter.Dye(color)));
+        Pictures.IsDrawing(picture.Name) ? Pictures.Painted(picture.Name, name, color) : Filtered(picture, name, PictureFilter.Dye(color)));
 
     public static Picture Grey(this Picture picture) => picture.Once("grey", name => Filtered(picture, name, PictureFilter.Grey));
 

@@ -18,10 +18,22 @@ public sealed class FigureTests
     [InlineData("default01", "idle")]
     [InlineData("left_move", "walk")]
     [InlineData("eat_apple", "eat")]
-    [InlineData("Success02", "clear")]
+    [InlineData("Success02", "correct")]
+    [InlineData("right_fail", "wrong")]
+    [InlineData("correct_idle", "idle")]
+    [InlineData("BackMove", "walk_back")]
+    [InlineData("walk_in", "walk")]
+    [InlineData("open", "touch")]
     [InlineData("fail", "wrong")]
     [InlineData("touch01", "touch")]
     public void ANameFindsItsFamily(string asked, string found) => Assert.Equal(found, Cast.Bimo.Resolve!(asked)!.Name);
+
+    [Theory]
+    [InlineData("idle_line", "outline")]
+    [InlineData("wrong_stroke", "wrong")]
+    [InlineData("open_idle", "opened")]
+    [InlineData("greeting", "touch")]
+    public void AThingFindsWhatFitsIt(string asked, string found) => Assert.Equal(found, Rigs.Opener(Things.Box(), Things.Box(isOpen: true)).Resolve!(asked)!.Name);
 
     /// <summary>A lecture's code names these and goes on when they end.</summary>
     [Theory]

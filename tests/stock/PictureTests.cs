@@ -13,6 +13,25 @@ public sealed class PictureTests
         Assert.Contains("red-apple", error.Message, StringComparison.Ordinal);
     }
 
+    /// <summary>Whoever writes a lecture asks for things by the names that children use.</summary>
+    [Theory]
+    [InlineData("car", "automobile"), InlineData("Cake", "birthday-cake"), InlineData("trash can", "wastebasket")]
+    public void PicturesAreFoundByWhatPeopleCallThem(string name, string picture)
+    {
+        Assert.True(Pictures.Has(name));
+        Assert.Equal(Pictures.Drawing(picture), Pictures.Drawing(name));
+    }
+
+    [Fact]
+    public void ThingsThatCodeDrawsAreFoundByNameAndAsLargeAsPictures()
+    {
+        Assert.All(Things.Named.Keys, static name => Assert.Equal(Pictures.Size, MathF.Max(Pictures.Get(name).Size.X, Pictures.Get(name).Size.Y)));
+        Assert.NotSame(Pictures.Get("watering can"), Pictures.Get("watering can").Tint(Colors.Red));
+    }
+
+    [Fact]
+    public void EveryOtherNameLeadsToAPictureOfThePackage() => Assert.All(Pictures.OtherNames, static name => Assert.NotEmpty(Pictures.Drawing(name)));
+
     [Fact]
     public void EveryTagNamesPicturesThatExist() => Assert.All(Pictures.Tags, static tag => Assert.All(Pictures.Tagged(tag), static picture => Assert.NotNull(picture)));
 
@@ -31,7 +50,7 @@ public sealed class PictureTests
     }
 
     [Theory]
-    [InlineData("Hello"), InlineData("안녕하세요"), InlineData("こんにちは"), InlineData("你好吗"), InlineData("Ağaç ğış")]
+    [InlineData("Hello"), InlineData("안녕하세요"), InlineData("こんにちは"), InlineData("你好吗"), InlineData("請把蘋果"), InlineData("Ağaç ğış")]
     public void EveryLanguageHasItsLetters(string text)
     {
         using var game = new Game();

@@ -8,6 +8,9 @@ internal sealed class Scenery(Painter painter, Light light, float distance = 0)
 
     public Light Light => light;
 
+    /// <summary>Things that may be lifted leave no shadow on the ground.</summary>
+    public bool HasShadows { get; init; } = true;
+
     /// <summary>The same for things at a distance: 0 is near, 1 is lost in the haze.</summary>
     public Scenery Away(float distance) => new(painter, light, distance);
 
@@ -54,8 +57,11 @@ internal sealed class Scenery(Painter painter, Light light, float distance = 0)
         painter.Fill(Shape.Circle(new(x, y), radius), Paint.Radial(new(x, y), radius, color, color.WithAlpha(color.A * 0.35f), color.WithAlpha(0)));
 
     /// <summary>The soft dark below something that stands here.</summary>
-    public void Shadow(float x, float y, float width, float strength = 0.12f) =>
-        Oval(x, y, width, MathF.Min(width * 0.13f, 40), Color.Rgb(0x23304A, strength));
+    public void Shadow(float x, float y, float width, float strength = 0.12f)
+    {
+        if (HasShadows)
+            Oval(x, y, width, MathF.Min(width * 0.13f, 40), Color.Rgb(0x23304A, strength));
+    }
 
     /// <summary>Draws a picture that stands on a point.</summary>
     public void Stand(Picture picture, float x, float y, float size)

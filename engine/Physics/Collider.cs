@@ -106,7 +106,9 @@ public abstract class Collider : Component, IDisposable
         if (!IsAlive)
             return;
         (kind switch { ContactKind.Enter => _entered, ContactKind.Stay => _stayed, _ => _exited }).OnNext(other);
-        Tell(Node, kind, other);
+        // Whoever hears of it may take the collider away.
+        if (IsAlive)
+            Tell(Node, kind, other);
         if (IsAlive && Body is { } body && body.Node != Node)
             Tell(body.Node, kind, other);
     }

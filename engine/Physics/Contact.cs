@@ -11,9 +11,5 @@ internal readonly record struct Contact(Collider A, Collider B)
     public static int Compare(Contact a, Contact b) =>
         a.A != b.A ? a.A.Number.CompareTo(b.A.Number) : a.B.Number.CompareTo(b.B.Number);
 
-    public void Tell(ContactKind kind)
-    {
-        A.Hear(kind, B);
-        B.Hear(kind, A);
-    }
+    public bool Holds(Collider collider) => A == collider || B == collider;
 }

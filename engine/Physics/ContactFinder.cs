@@ -15,6 +15,9 @@ internal sealed class ContactFinder
     private readonly HashSet<Contact> _found = [];
     private readonly List<News> _news = [];
 
+    /// <summary>What only one of the two sides has heard yet.</summary>
+    private readonly List<News> _halfTold = [];
+
     public bool IsIdle => _known.Count == 0;
 
     /// <summary>Tells what ended and began since the last time and, when asked, what goes on.</summary>
@@ -31,23 +34,45 @@ internal sealed class ContactFinder
             else if (tellsStay)
                 _news.Add(new News(ContactKind.Stay, contact));
         _news.Sort(s_order);
-        foreach (var (kind, contact) in _news)
-            if (IsStillTrue(kind, contact))
-                contact.Tell(kind);
+        foreach (var news in _news)
+            if (IsStillTrue(news))
+                Tell(news);
     }
 
     /// <summary>Ends all contacts of a collider that was switched off.</summary>
     public void End(Collider collider)
     {
-        var ended = _known.Where(contact => contact.A == collider || contact.B == collider).ToList();
+        // Whoever hears of a beginning may switch it off: the other side still hears of that beginning first, and of the end then.
+        foreach (var news in _halfTold.FindAll(news => news.Contact.Holds(collider)))
+            TellOther(news);
+        var ended = _known.Where(contact => contact.Holds(collider)).ToList();
         ended.Sort(Contact.Compare);
         foreach (var contact in ended)
             if (_known.Remove(contact))
-                contact.Tell(ContactKind.Exit);
+                Tell(new News(ContactKind.Exit, contact));
     }
 
     /// <summary>Forgets the contacts within a scene that goes as a whole: nobody there needs to hear of them.</summary>
-    public void Forget(Scene scene) => _known.RemoveWhere(contact => contact.A.Node.Scene == scene && contact.B.Node.Scene == scene);
+    public void Forget(Scene scene)
+    {
+        _known.RemoveWhere(IsWithin);
+        _halfTold.RemoveAll(news => IsWithin(news.Contact));
+
+        bool IsWithin(Contact contact) => contact.A.Node.Scene == scene && contact.B.Node.Scene == scene;
+    }
+
+    private void Tell(News news)
+    {
+        _halfTold.Add(news);
+        news.Contact.A.Hear(news.Kind, news.Contact.B);
+        TellOther(news);
+    }
+
+    private void TellOther(News news)
+    {
+        if (_halfTold.Remove(news))
+            news.Contact.B.Hear(news.Kind, news.Contact.A);
+    }
 
     private void Find(List<Collider> colliders)
     {
@@ -69,11 +94,11 @@ internal sealed class ContactFinder
     }
 
     /// <summary>An earlier listener may have switched off one of the two.</summary>
-    private bool IsStillTrue(ContactKind kind, Contact contact) => kind switch
+    private bool IsStillTrue(News news) => news.Kind switch
     {
-        ContactKind.Exit => _known.Remove(contact),
-        ContactKind.Enter => contact.A.IsRunning && contact.B.IsRunning && _known.Add(contact),
-        _ => _known.Contains(contact),
+        ContactKind.Exit => _known.Remove(news.Contact),
+        ContactKind.Enter => news.Contact.A.IsRunning && news.Contact.B.IsRunning && _known.Add(news.Contact),
+        _ => _known.Contains(news.Contact),
     };
 
     private readonly record struct Candidate(Collider Collider, PlacedShape Shape)

@@ -9,6 +9,7 @@ public abstract class Component : ILiving
     private Node? _node;
     private Lifetime? _lifetime;
     private bool _enabled = true;
+    private bool _isEnding;
 
     /// <summary>The node that this belongs to.</summary>
     public Node Node => _node is { } node && IsAlive ? node : throw new DestroyedException(GetType().Name);
@@ -125,8 +126,10 @@ public abstract class Component : ILiving
 
     internal void End()
     {
-        if (!IsAlive)
+        // Its own last hook may end the whole scene.
+        if (!IsAlive || _isEnding)
             return;
+        _isEnding = true;
         SetRunning(false);
         if (IsCreated)
             Guard(OnDestroy);

@@ -36,7 +36,9 @@ internal sealed class SkeletonFigure(Component view, Func<Vector2>? root = null)
             State.Current()?.Keep((place - before) / size, seconds * TimeScale);
         _place = place;
         State.Advance(seconds * TimeScale);
-        Follow();
+        // Whoever heard of an end may have taken the figure away.
+        if (view.IsAlive)
+            Follow();
     }
 
     public void Arrange()

@@ -75,6 +75,7 @@ public sealed class ContactTests : GameTests
         card.Get<BoxCollider>()!.Entered.Subscribe(_ => card.IsSwitchedOn = false);
         Game.Step();
         Assert.DoesNotContain(_heard, line => line.Contains("second"));
+        Assert.Equal(["first enters card", "card leaves first", "first leaves card"], _heard);
     }
 
     [Fact]

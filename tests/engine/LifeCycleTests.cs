@@ -1,3 +1,5 @@
+using R3;
+
 namespace Tovana.Engine.Tests;
 
 public sealed class LifeCycleTests : GameTests
@@ -42,6 +44,43 @@ public sealed class LifeCycleTests : GameTests
         Game.Step();
         Assert.Equal(["first", "child", "last"], heard);
         Assert.False(own.Alive() || parent.Alive());
+        Assert.Empty(Failures);
+    }
+
+    /// <summary>The next lecture may be called by anything that happens in the old one.</summary>
+    [Theory]
+    [InlineData("update"), InlineData("destruction"), InlineData("contact"), InlineData("animation")]
+    public void ASceneCanEndInTheMiddleOfWhatHappensInIt(string what)
+    {
+        var scene = Game.Scenes.Create("lecture");
+        Game.Scenes.Active = scene;
+        void Leave() => Game.Scenes.Unload(scene);
+        var figure = new SkeletonBuilder("figure").Bone("root").Animation("wave", 0.1f, static _ => { }).Data;
+        for (var i = 0; i < 3; i++)
+        {
+            var node = new Node("friend");
+            node.Add<Body>();
+            var area = node.Add<BoxCollider>(static box => box.IsTrigger = true);
+            var view = node.Add<SkeletonRenderer>(view => view.Data = figure);
+            view.Bone("root");
+            switch (what)
+            {
+                case "contact":
+                    area.Entered.Subscribe(_ => Leave());
+                    break;
+                case "animation":
+                    view.State.Set(0, "wave").Complete += _ => Leave();
+                    break;
+                case "update":
+                    node.Add<Acting>(acting => acting.Act = _ => Leave());
+                    break;
+                default:
+                    node.Add<Acting>(acting => (acting.Act, acting.Ended) = (static me => me.Node.Destroy(), Leave));
+                    break;
+            }
+        }
+        Run(0.3f);
+        Assert.False(scene.IsLoaded);
         Assert.Empty(Failures);
     }
 
@@ -110,8 +149,10 @@ public sealed class LifeCycleTests : GameTests
     private sealed class Acting : Component
     {
         public Action<Acting> Act { get; set; } = static _ => { };
+        public Action? Ended { get; set; }
 
         protected override void OnUpdate() => Act(this);
+        protected override void OnDestroy() => Ended?.Invoke();
     }
 
     private sealed class Probe : Component

@@ -11,7 +11,7 @@ public sealed class AssetOperation<T> : AssetOperation
     public AssetOperation(Func<AssetOperation<T>, CancellationToken, Task<T>> work, Action<T>? giveBack = null)
     {
         _giveBack = giveBack;
-        Run(work, Game.Current.Log).Forget();
+        Run(work).Forget();
     }
 
     /// <summary>What came of it; empty until it has succeeded.</summary>
@@ -26,24 +26,26 @@ public sealed class AssetOperation<T> : AssetOperation
             _giveBack?.Invoke(Result!);
     }
 
-    private async Task Run(Func<AssetOperation<T>, CancellationToken, Task<T>> work, Log log)
+    private async Task Run(Func<AssetOperation<T>, CancellationToken, Task<T>> work)
     {
         try
         {
             Result = await work(this, Token);
-            End(null, log);
-            if (!IsValid)
+            // Released while it ran, it had no result to give back; whoever hears of its end may release it only now.
+            var isUnwanted = !IsValid;
+            End(null);
+            if (isUnwanted)
                 GiveBack();
             _ended.SetResult(Result);
         }
         catch (OperationCanceledException error)
         {
-            End(error, log);
+            End(error);
             _ended.SetCanceled();
         }
         catch (Exception error)
         {
-            End(error, log);
+            End(error);
             _ended.SetException(error);
         }
     }

@@ -70,12 +70,12 @@ public abstract class AssetOperation : IDisposable
     /// <summary>Lets go of the result.</summary>
     protected virtual void GiveBack() { }
 
-    private protected void End(Exception? error, Log log)
+    private protected void End(Exception? error)
     {
         Error = error;
         Status = error is null ? AssetStatus.Succeeded : AssetStatus.Failed;
         var completed = _completed;
         _completed = null;
-        Guarded.Run(log, () => completed?.Invoke(this));
+        Guarded.Tell(completed, this, static (listener, ended) => listener(ended));
     }
 }

@@ -18,7 +18,17 @@ public sealed class Dropdown : Control, IPointerClick, IDisposable
     /// <summary>Writes an option on its entry, and the chosen one on the dropdown itself.</summary>
     public Action<Node, string> Write { get; set; } = static (_, _) => { };
 
-    public List<string> Options { get; set; } = [];
+    /// <summary>What one can choose from. Where there are fewer than before, the last one counts as chosen.</summary>
+    public List<string> Options
+    {
+        get;
+        set
+        {
+            field = value;
+            if (IsCreated)
+                SetSilently(Value);
+        }
+    } = [];
 
     /// <summary>The chosen option, or -1.</summary>
     public int Value { get => _value; set => Set(value, isTold: true); }

@@ -41,8 +41,17 @@ internal static class GraphicTree
         {
             if (component is not Graphic { IsRunning: true, IsDoomed: false } graphic)
                 continue;
-            painter.Tint = graphic.Color;
-            graphic.Draw(painter, graphic.Rect.Rect);
+            var saves = painter.Canvas.SaveCount;
+            try
+            {
+                painter.Tint = graphic.Color;
+                graphic.Draw(painter, graphic.Rect.Rect);
+            }
+            catch (Exception error)
+            {
+                node.Game.Log.Exception(error, graphic.ToString());
+                painter.Canvas.RestoreToCount(saves);
+            }
         }
         foreach (var child in node.Children)
         {

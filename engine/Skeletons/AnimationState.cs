@@ -87,10 +87,16 @@ public sealed class AnimationState(Skeleton skeleton)
             _tracks[i].Apply(pose, isLowest: i == 0);
     }
 
-    internal void TellStart(TrackEntry entry) => Start?.Invoke(entry);
-    internal void TellComplete(TrackEntry entry) => Complete?.Invoke(entry);
-    internal void TellEnd(TrackEntry entry) => End?.Invoke(entry);
-    internal void TellEvent(TrackEntry entry, string name) => Event?.Invoke(entry, name);
+    internal void TellStart(TrackEntry entry) => Tell(Start, entry);
+    internal void TellComplete(TrackEntry entry) => Tell(Complete, entry);
+    internal void TellEnd(TrackEntry entry) => Tell(End, entry);
+    internal void TellEvent(TrackEntry entry, string name) => Tell(Event, entry, name);
+
+    internal static void Tell(Action<TrackEntry>? listeners, TrackEntry entry) =>
+        Guarded.Tell(listeners, entry, static (listener, entry) => listener(entry));
+
+    internal static void Tell(Action<TrackEntry, string>? listeners, TrackEntry entry, string name) =>
+        Guarded.Tell(listeners, (entry, name), static (listener, news) => listener(news.entry, news.name));
 
     private AnimationTrack TrackAt(int index)
     {

@@ -97,25 +97,25 @@ public sealed class TrackEntry
 
     internal void TellStart()
     {
-        Start?.Invoke(this);
+        AnimationState.Tell(Start, this);
         _state.TellStart(this);
     }
 
     internal void TellComplete()
     {
-        Complete?.Invoke(this);
+        AnimationState.Tell(Complete, this);
         _state.TellComplete(this);
     }
 
     internal void TellEnd()
     {
-        End?.Invoke(this);
+        AnimationState.Tell(End, this);
         _state.TellEnd(this);
     }
 
     internal void TellEvent(string name)
     {
-        Event?.Invoke(this, name);
+        AnimationState.Tell(Event, this, name);
         _state.TellEvent(this, name);
     }
 }

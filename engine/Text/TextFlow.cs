@@ -1,3 +1,4 @@
+using System.Text;
 using Buffer = HarfBuzzSharp.Buffer;
 
 namespace Tovana.Engine;
@@ -60,8 +61,8 @@ internal sealed class TextFlow(string text, List<TextSpan> spans, TextStyle styl
             while (spanStart + spans[span].Text.Length <= from)
                 spanStart += spans[span++].Text.Length;
             var stop = Math.Min(end, spanStart + spans[span].Text.Length);
-            var face = fonts.For(style.Font, char.ConvertToUtf32(text, from));
-            for (to = Next(from); to < stop && (char.IsControl(text[to]) || fonts.For(style.Font, char.ConvertToUtf32(text, to)) == face);)
+            var face = fonts.For(style.Font, LetterAt(from));
+            for (to = Next(from); to < stop && (char.IsControl(text[to]) || fonts.For(style.Font, LetterAt(to)) == face);)
                 to = Next(to);
             runs.Add(Shape(from, to, face, spans[span]));
         }
@@ -85,6 +86,9 @@ internal sealed class TextFlow(string text, List<TextSpan> spans, TextStyle styl
             Array.ConvertAll(shaped.Clusters, letter => start + (int)letter),
             shaped.Width);
     }
+
+    /// <summary>Half a letter, left over where somebody cut a text, shows as a mark.</summary>
+    private int LetterAt(int index) => Rune.TryGetRuneAt(text, index, out var letter) ? letter.Value : Rune.ReplacementChar.Value;
 
     private int Next(int letter) => letter + (char.IsSurrogatePair(text, letter) ? 2 : 1);
 }

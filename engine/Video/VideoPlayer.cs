@@ -230,7 +230,7 @@ public sealed class VideoPlayer : Component, IDisposable
         Game.Thread.Post(() =>
         {
             if (IsAlive && opening == _opening)
-                Told?.Invoke(what, error);
+                Guarded.Tell(Told, (what, error), static (listener, news) => listener(news.what, news.error));
         });
     }
 }

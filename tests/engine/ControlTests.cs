@@ -142,6 +142,10 @@ public sealed class ControlTests : GameTests
         Assert.False(dropdown.IsListOpen);
         dropdown.Value = -1;
         Assert.Equal([1, -1], told);
+
+        dropdown.SetSilently(2);
+        dropdown.Options = ["one", "two"];
+        Assert.Equal(1, dropdown.Value);
     }
 
     private void Tap(Vector2 point)

@@ -82,6 +82,15 @@ public sealed class InterfaceTests : GameTests
     }
 
     [Fact]
+    public void APartThatCannotBeDrawnLeavesTheOthers()
+    {
+        _canvas.Image(new Sprite(Picture.Draw("broken", 10, 10, static _ => throw new InvalidOperationException("No ink.")))).Place(Corner.Middle);
+        _canvas.Panel(Color.White).Place(Corner.Middle);
+        Assert.Equal(Color.White, Game.Screen.TakePicture(108).GetPixel(96, 54));
+        Assert.Contains("No ink.", Assert.Single(Failures).Text);
+    }
+
+    [Fact]
     public void OneSeesAndTouchesThroughAHole()
     {
         var clicks = 0;

@@ -112,6 +112,18 @@ public sealed class SkeletonTests : GameTests
     }
 
     [Fact]
+    public void AFailingListenerKeepsNoOtherFromHearing()
+    {
+        var wave = State.Set(0, "wave");
+        wave.Complete += static _ => throw new InvalidOperationException("deaf");
+        Listen(wave, "wave");
+        State.Complete += _ => _heard.Add("state complete");
+        Run(1.1f);
+        Assert.Equal(["wave event go", "wave complete", "state complete"], _heard);
+        Assert.Single(Failures);
+    }
+
+    [Fact]
     public void AHigherTrackFadesOutOverTheLowerOne()
     {
         var hand = _figure.Bone("arm");

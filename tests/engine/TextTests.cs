@@ -48,6 +48,13 @@ public sealed class TextTests : GameTests
     }
 
     [Fact]
+    public void ANameThatWasCutWithinALetterStillShows()
+    {
+        var text = new Node("name").Add<TextRenderer>(static text => text.Text = "Mia 🐱"[..^1]);
+        Assert.True(text.PreferredSize.X > new TextStyle().Measure("Mia ").X);
+    }
+
+    [Fact]
     public void ATypedTextGrowsLetterByLetterAndTagsTakeNoTime()
     {
         var text = new Node("text").Add<TextRenderer>();

@@ -1,0 +1,29 @@
+namespace Tovana.Engine.Tests;
+
+public sealed class AssetTests : GameTests
+{
+    [Fact]
+    public void AnOperationReleasedByAListenerGivesOnlyItsOwnShareBack()
+    {
+        Game.Assets.Add("drum", static async () =>
+        {
+            await Wait.NextFrame();
+            return new Drum();
+        });
+        var begun = Game.Assets.Begin<Drum>("drum");
+        begun.Completed += static ended => ended.Release();
+        var held = Game.Assets.Load<Drum>("drum");
+        Game.StepUntil(() => held.IsCompleted, 1);
+        Assert.Equal((AssetStatus.Succeeded, false), (begun.Status, begun.Result!.IsDisposed));
+
+        Game.Assets.Release(begun.Result);
+        Assert.True(begun.Result.IsDisposed);
+    }
+
+    private sealed class Drum : IDisposable
+    {
+        public bool IsDisposed { get; private set; }
+
+        public void Dispose() => IsDisposed = true;
+    }
+}

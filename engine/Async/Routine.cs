@@ -47,9 +47,10 @@ public sealed class Routine
 
     private async Task Run(IEnumerator steps)
     {
+        // Its "finally" runs also when what it waited for has failed.
+        using var end = steps as IDisposable;
         while (IsRunning && steps.MoveNext())
             await Await(steps.Current);
-        (steps as IDisposable)?.Dispose();
     }
 
     private Task Await(object? step) => step switch

@@ -91,11 +91,13 @@ public sealed class Screen : IDisposable
     {
         if (Surface is { } surface)
             DrawOn(surface);
-        if (_captures.Count == 0)
-            return;
-        foreach (var capture in _captures)
+        // Whoever gets a picture may ask for the next one.
+        for (var rest = _captures.Count; rest > 0; rest--)
+        {
+            var capture = _captures[0];
+            _captures.RemoveAt(0);
             capture.SetResult(TakePicture());
-        _captures.Clear();
+        }
     }
 
     private void DrawOn(Surface surface)

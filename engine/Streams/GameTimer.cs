@@ -30,14 +30,14 @@ internal sealed class GameTimer(Game game, Func<Clock, double> time, TimerCallba
 
     private async Task Run(TimeSpan dueTime, TimeSpan period, CancellationToken token)
     {
-        // Each due time counts from the one before it, so that a period does not drift with the frames.
+        // Each due time counts from the one before it, so that a period does not drift with the frames. What a computer slept through is not made up for.
         var due = time(game.Clock) + dueTime.TotalSeconds;
         while (!await Wait.Until(() => time(game.Clock) >= due - WaitQueue.Tolerance, token))
         {
             callback(state);
             if (period == Timeout.InfiniteTimeSpan)
                 return;
-            due += period.TotalSeconds;
+            due = Math.Max(due + period.TotalSeconds, time(game.Clock));
         }
     }
 }

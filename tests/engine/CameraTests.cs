@@ -28,6 +28,23 @@ public sealed class CameraTests : PictureTests
         Assert.Equal(Color.Black, ColorAt(0, 0));
     }
 
+    [Fact]
+    public void WhoeverGetsThePictureOfAFrameCanAskForTheNext()
+    {
+        var frames = new List<long>();
+        async Task Film()
+        {
+            while (frames.Count < 3)
+            {
+                using var picture = await Game.Screen.Capture();
+                frames.Add(Game.Clock.Frame);
+            }
+        }
+        Film().Forget();
+        Run(0.1f);
+        Assert.Equal([1, 2, 3], frames);
+    }
+
     [Theory]
     [InlineData(540)]
     [InlineData(1080)]

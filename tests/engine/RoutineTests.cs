@@ -43,6 +43,7 @@ public sealed class RoutineTests : GameTests
         Run(0.2f);
         Assert.Single(Failures);
         Assert.Contains("burnt", Failures[0].Text, StringComparison.Ordinal);
+        Assert.True(worker.HasTidiedUp);
     }
 
     [Fact]
@@ -82,6 +83,7 @@ public sealed class RoutineTests : GameTests
     {
         public int Steps { get; private set; }
         public bool WentOn { get; private set; }
+        public bool HasTidiedUp { get; private set; }
 
         public IEnumerator Count()
         {
@@ -102,7 +104,14 @@ public sealed class RoutineTests : GameTests
 
         public IEnumerator AwaitsAFault()
         {
-            yield return Fail();
+            try
+            {
+                yield return Fail();
+            }
+            finally
+            {
+                HasTidiedUp = true;
+            }
         }
 
         private static async Task Fail()

@@ -17,6 +17,12 @@ public sealed class StreamTests : GameTests
         for (var i = 0; i < 60; i++)
             Game.Step();
         Assert.Equal((2, 4), (ticks, realTicks));
+
+        // The computer slept for an hour.
+        Game.Step(3600);
+        for (var i = 0; i < 20; i++)
+            Game.Step();
+        Assert.InRange(realTicks, 5, 6);
     }
 
     [Fact]

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Globalization;
 using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 using Tovana.Common.Script.Manager;
 using Tovana.Desktop.Host;
@@ -26,6 +27,7 @@ internal static class Player
         using var speaker = Speaker.Open(game.Sound, game.Log);
         game.Screen.Surface = window.Surface;
         game.Device.Resolution = window.DisplaySize;
+        game.Device.Language = CultureInfo.CurrentUICulture.Name;
         game.Screen.RefreshRate = window.RefreshRate;
         game.Screen.DotsPerInch = window.DotsPerInch;
         game.Input.HasTouchScreen = window.HasTouchScreen;
@@ -66,6 +68,7 @@ internal static class Player
             var seconds = (float)watch.Elapsed.TotalSeconds;
             watch.Restart();
             game.Step(seconds);
+            game.Clock.CatchUp(TimeProvider.System.GetLocalNow().DateTime);
             window.Present();
             if (pictureFile is not null && game.Clock.RealTime >= nextPicture)
             {

@@ -35,6 +35,18 @@ public sealed partial class GameDataManager
         LocalUsersFile.Delete();
     }
 
+    /// <summary>Forgets all that this device remembers of a child who doesn't play here any more.</summary>
+    public void ForgetChild(int kidId)
+    {
+        var (key, users) = (KeyOf(kidId), LocalUsersData);
+        foreach (var flags in new[] { users.introSkipUser, users.coachMarkSkipUser, users.visitedMyPageViewDict })
+            flags.Remove(key);
+        users.playedLectureInfoUser.Remove(key);
+        users.recentLecturePlayInfos?.Remove(key);
+        SaveLocalUsersDataInfoToFile();
+        Game.Files.DeleteFolder(key);
+    }
+
     /// <summary>Forgets what a child without an account has finished.</summary>
     public void ClearNotLoginUserInfoCache()
     {

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Tovana.Common.Script.Manager.API;
 using Tovana.Common.Script.Manager.GameData;
 using Tovana.Common.Script.Manager.Pages;
@@ -28,6 +27,12 @@ public sealed partial class DesktopHost : AbstractNativeAPI
         _school = new School(Game, _family);
         _remote = RemoteSchool.Find(Game);
         _family.Changed += () => AppSettingsChangedCallback(On, Music, _family.Settings.Language);
+        // What the app itself remembers of a child.
+        _family.Removed += static id =>
+        {
+            GameDataManager.Instance.ForgetChild(id);
+            APIManager.Instance.ForgetChild(id);
+        };
         Game.Services.Set<IFamily>(_family);
     }
 
@@ -42,7 +47,7 @@ public sealed partial class DesktopHost : AbstractNativeAPI
     protected override void NativeCallForCheckForVersionUpdated() => CheckForVersionUpdatedCallback(false);
 
     protected override void NativeCallForGetAppInfo() =>
-        GetAppInfoCallback($"{GetType().Assembly.GetName().Version}", "tovana", _family.InstallKey, CultureInfo.InstalledUICulture.Name);
+        GetAppInfoCallback($"{GetType().Assembly.GetName().Version}", "tovana", _family.InstallKey, Game.Device.Language);
 
     protected override void NativeCallForOpenNativeLoginView() => Show(FamilyPages.ChooseChild(_family), OpenNativeLoginViewCallback);
     protected override void NativeCallForOpenParentMainPage() => Show(FamilyPages.OpenParents(_family), OpenParentMainPageCallback);
@@ -54,15 +59,21 @@ public sealed partial class DesktopHost : AbstractNativeAPI
     protected override void NativeCallForOpenParentReviewForCurriculumPage(ParentConfirmPageSendData parentConfirmPageSendData) =>
         OpenParentReviewForCurriculumPageCallback(false, "");
 
-    /// <summary>When a page is closed, the answer is who plays now.</summary>
+    /// <summary>When a page is closed, the answer is who plays now. The app waits for it, whatever becomes of the page.</summary>
     private void Show(Task page, Action<bool, string> answer)
     {
         Wait().Forget();
 
         async Task Wait()
         {
-            await page;
-            answer(true, Child);
+            try
+            {
+                await page;
+            }
+            finally
+            {
+                answer(true, Child);
+            }
         }
     }
 
@@ -71,10 +82,19 @@ public sealed partial class DesktopHost : AbstractNativeAPI
         if (_remote is not null)
             AskRemote(request).Forget();
         else
-            Answer(request, _school.Answer(SchoolRequest.Read(request.requestMethod!, request.path!, request.jsonData)));
+            Answer(request, _school.Answer(Read(request)));
     }
 
-    private async Task AskRemote(APIData request) => Answer(request, await _remote!.Answer(request));
+    private async Task AskRemote(APIData request)
+    {
+        var answer = await _remote!.Answer(request);
+        // Its lectures may be elsewhere, but the child lives here: it has seen the intro, or grown.
+        if (answer is not null && request.requestMethod == RequestMethodType.Put)
+            _school.Answer(Read(request));
+        Answer(request, answer);
+    }
+
+    private static SchoolRequest Read(APIData request) => SchoolRequest.Read(request.requestMethod!, request.path!, request.jsonData);
 
     private void Answer(APIData request, string? answer) => RequestSchoolAPICallback(new(
         request.requestKey!, answer is null ? SchoolAPIReceivedData.Fail : SchoolAPIReceivedData.Success, null, null, null, answer));

@@ -14,15 +14,16 @@ public sealed class Family : IFamily
     public Family(Game game)
     {
         (_game, _file, Works) = (game, new(game, "family.json"), new CourseWorks(game));
-        _record = _file.Read() ?? new();
-        if (_record.InstallKey.Length == 0)
-            Save(_record with { InstallKey = $"{Guid.NewGuid()}" });
+        _record = _file.Read();
         if (_record.Children.Count == 0)
-            Choose(Create(game.Locales.Text("DefaultProfileNickName"), CurriculumCharacterType.BIMO, KidLevel.FourAge).Id);
+            Save(Begin());
     }
 
     /// <summary>Told after each change of a child or of the settings.</summary>
     public event Action? Changed;
+
+    /// <summary>Told when a child is forgotten, with its number.</summary>
+    public event Action<int>? Removed;
 
     public IReadOnlyList<Child> Children => [.. _record.Children.Select(static one => one.Child)];
     public Child Chosen => RecordOf(_record.Chosen).Child;
@@ -54,9 +55,8 @@ public sealed class Family : IFamily
         Save(_record with { Children = others, Chosen = _record.Chosen == id ? others[0].Child.Id : _record.Chosen });
         _plays.Remove(id);
         Works.DeleteAll(id);
-        // What the host and what the app itself kept of the child.
-        _game.Files.DeleteFolder($"children/{id}");
-        _game.Files.DeleteFolder($"{id}");
+        _game.Files.DeleteFolder($"{Plays.Folder}/{id}");
+        Removed?.Invoke(id);
     }
 
     public void Change(FamilySettings settings) => Save(_record with { Settings = settings });
@@ -106,6 +106,26 @@ public sealed class Family : IFamily
 
     /// <summary>Gives this installation's agreement to the terms, or withdraws it.</summary>
     public void Agree(bool hasAgreed) => Save(_record with { HasAgreed = hasAgreed });
+
+    /// <summary>
+    /// A family with one child, ready to play. When there was one whose file is lost, everybody who has played here belongs to it: parents only have
+    /// to say again who is who.
+    /// </summary>
+    private FamilyRecord Begin()
+    {
+        if (_game.Locales.Written().Any(language => language.Code == _game.Device.Language))
+            _game.Locales.Select(_game.Device.Language);
+        var name = _game.Locales.Text("DefaultProfileNickName");
+        int[] ids = [.. _game.Files.ListFolders(Plays.Folder).Select(SchoolRequest.NumberOf).Where(static id => id > 0).DefaultIfEmpty(1).Order()];
+        return new()
+        {
+            InstallKey = $"{Guid.NewGuid()}",
+            Children = [.. ids.Select((id, i) => new ChildRecord(new(id, i == 0 ? name : $"{name} {i + 1}", CurriculumCharacterType.BIMO, KidLevel.FourAge), TimeStamp.Now))],
+            Chosen = ids[0],
+            LastId = ids[^1],
+            Settings = new(_game.Locales.Selected.Value.Code, HasMusic: true),
+        };
+    }
 
     private static LevelDataInfo? LevelOf(EKidLevel level) =>
         Enum.IsDefined(level) ? new() { title = level.ToKidLevelTitle(), code = level.ToKidLevel() } : null;

@@ -6,50 +6,61 @@ using Tovana.Common.Utils;
 namespace Tovana.Desktop.Host;
 
 /// <summary>Makes the lists that a child sees: what is built comes first, what is still to come stands behind it.</summary>
-public sealed class LectureLists
+/// <param name="built">The codes of the lectures that can be played.</param>
+public sealed class LectureLists(IEnumerable<string> built)
 {
     private const int InDay = CurriculumList.NumberOfLecturesPerDay, InRound = InDay * CurriculumList.NumberOfDayPerCurriculum;
     private const int MostSeries = 6, LongestSeries = 8, Foods = 10, Ornaments = 5;
 
     private static readonly string[] s_friends = ["BIMO", "MINI", "ZERODAVI", "DOZO", "VEZEZ", "DODU", "VEZIZ"];
     private static readonly Dictionary<int, CatalogueLecture> s_byId = LectureCatalogue.Lectures.ToDictionary(static lecture => lecture.Id);
-    private static readonly HashSet<string> s_built = [.. Lectures.All.Select(static lecture => lecture.Code)];
+
+    private readonly HashSet<string> _built = [.. built];
+
+    /// <summary>Everything that came with the app can be played.</summary>
+    public LectureLists() : this(Lectures.All.Select(static lecture => lecture.Code)) { }
 
     /// <summary>The code of the lecture with this number, or null.</summary>
     public static string? CodeOf(int id) => s_byId.GetValueOrDefault(id)?.Code;
 
     /// <summary>
-    /// Three lectures a day. The finished ones keep the order in which they were played; those for the child's age follow, and what is
-    /// still to come fills the last round.
+    /// Three lectures a day. What the child has finished stands first, in the order in which it was played. The days of the catalogue follow: those
+    /// that were begun, then those that are whole, for the child's age before the others. What is still to come fills the last round.
     /// </summary>
     public List<Curriculum> Curriculum(Plays? plays, string level)
     {
-        var finished = plays?.Finished(isCurriculum: true) ?? new Dictionary<int, DateTime>();
+        IReadOnlyList<Play> way = plays?.Way ?? [];
+        var finished = way.ToDictionary(static play => play.lecture, static play => play.time);
         var age = KidLevel.ToEKidLevel(level);
-        var open = LectureCatalogue.Lectures.Where(lecture => !finished.ContainsKey(lecture.Id))
-            .OrderByDescending(static lecture => s_built.Contains(lecture.Code)).ThenByDescending(lecture => lecture.Level == age).ToList();
-        var all = finished.Keys.Select(static id => s_byId[id]).Concat(open.Where(static lecture => s_built.Contains(lecture.Code))).ToList();
+        var open = LectureCatalogue.Days
+            .OrderByDescending(day => day.Lectures.Any(lecture => finished.ContainsKey(lecture.Id)))
+            .ThenByDescending(day => day.Lectures.All(IsBuilt))
+            .ThenByDescending(day => day.Lectures.Count(lecture => IsFor(lecture, age)) > InDay / 2)
+            .SelectMany(static day => day.Lectures).Where(lecture => !finished.ContainsKey(lecture.Id)).ToLookup(IsBuilt);
+        var all = way.Select(static play => s_byId[play.lecture]).Concat(open[true]).ToList();
         var whole = ((all.Count + InRound - 1) / InRound) * InRound;
-        all.AddRange(open.Where(static lecture => !s_built.Contains(lecture.Code)).Take(whole - all.Count));
-        return [.. all.Select((lecture, i) => LectureOf(lecture, i, finished)).Chunk(InDay).Select(DayOf).Chunk(CurriculumList.NumberOfDayPerCurriculum).Select(RoundOf)];
+        all.AddRange(open[false].Take(whole - all.Count));
+        // Within its day a card keeps its place, whichever is played first.
+        return [.. all.Chunk(InDay).SelectMany(day => day.OrderByDescending(IsBuilt).ThenBy(static lecture => lecture.Id)).Select((lecture, i) => LectureOf(lecture, i, finished))
+            .Chunk(InDay).Select(DayOf).Chunk(CurriculumList.NumberOfDayPerCurriculum).Select(RoundOf)];
     }
 
     /// <summary>All lectures by their subjects, a list for each age.</summary>
     public List<OverAllList> OverAll(Plays? plays)
     {
-        var finished = plays?.All.Where(static play => play.progress.isCompleted).Select(static play => play.lecture).ToHashSet() ?? [];
+        var finished = plays?.Finished ?? [];
         return [.. new[] { EKidLevel.FourAge, EKidLevel.SixAge, EKidLevel.SchoolCourse }.Select(level => ListOf(level, finished))];
     }
 
     /// <summary>Short series for an age: the groups of the catalogue, those first in which something can be played.</summary>
     public List<CurationData> Curations(Plays? plays, string level)
     {
-        var finished = plays?.All.Where(static play => play.progress.isCompleted).Select(static play => play.lecture).ToHashSet() ?? [];
+        var finished = plays?.Finished ?? [];
         var age = KidLevel.ToEKidLevel(level);
         return [.. LectureCatalogue.Groups
-            .Select(group => (group.Key, Lectures: group.Where(lecture => IsFor(lecture, age)).OrderByDescending(static lecture => s_built.Contains(lecture.Code)).Take(LongestSeries).ToArray()))
+            .Select(group => (group.Key, Lectures: group.Where(lecture => IsFor(lecture, age)).OrderByDescending(IsBuilt).Take(LongestSeries).ToArray()))
             .Where(static series => series.Lectures.Length > 1)
-            .OrderByDescending(static series => series.Lectures.Count(static lecture => s_built.Contains(lecture.Code)))
+            .OrderByDescending(series => series.Lectures.Count(IsBuilt))
             .Take(MostSeries)
             .Select((series, i) => new CurationData
             {
@@ -103,10 +114,12 @@ public sealed class LectureLists
             [.. group.Select((lecture, i) => Fill(new OverAllLectureDataInfo { order = i + 1 }, lecture, finished.Contains(lecture.Id)))];
     }
 
+    private bool IsBuilt(CatalogueLecture lecture) => _built.Contains(lecture.Code);
+
     /// <summary>Schools have what the older children have.</summary>
     private static bool IsFor(CatalogueLecture lecture, EKidLevel level) => lecture.Level == (level == EKidLevel.SchoolCourse ? EKidLevel.SixAge : level);
 
-    private static LectureDataInfo LectureOf(CatalogueLecture lecture, int index, IReadOnlyDictionary<int, DateTime> finished) => Fill(new LectureDataInfo
+    private static LectureDataInfo LectureOf(CatalogueLecture lecture, int index, Dictionary<int, DateTime> finished) => Fill(new LectureDataInfo
     {
         subject = lecture.Subject.ToKo(),
         day = (index / InDay) + 1,

@@ -27,7 +27,7 @@ public sealed class RemoteSchool(Game game, Uri address)
         var headers = new Dictionary<string, string> { ["Accept"] = "application/json", ["Content-Type"] = request.contentType };
         try
         {
-            var answer = await game.Services.Get<Web>().Ask(new WebRequest(request.requestMethod!, $"{new Uri(address, request.path)}")
+            var answer = await game.Services.Get<Web>().Ask(new WebRequest(request.requestMethod!, $"{address.AbsoluteUri.TrimEnd('/')}{request.path}")
             {
                 Headers = headers,
                 Body = request.jsonData is { } body ? Encoding.UTF8.GetBytes(body) : null,

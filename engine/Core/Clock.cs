@@ -6,6 +6,7 @@ public sealed class Clock(DateTime startTime)
     /// <summary>What a frame counts at most in scaled time, so that a hitch does not make everything jump.</summary>
     public const float LongestStep = 0.1f;
 
+    private DateTime _start = startTime;
     private float _fixedRest;
 
     /// <summary>How fast scaled time runs; 0 is a pause.</summary>
@@ -33,7 +34,17 @@ public sealed class Clock(DateTime startTime)
     public long Frame { get; private set; }
 
     /// <summary>The date and time of day.</summary>
-    public DateTime Now => startTime.AddSeconds(RealTime);
+    public DateTime Now => _start.AddSeconds(RealTime);
+
+    /// <summary>
+    /// Goes on to what the computer's clock shows: while the computer slept there were no frames. It never goes back, so that a limit
+    /// isn't lifted by setting that clock.
+    /// </summary>
+    public void CatchUp(DateTime now)
+    {
+        if (now > Now)
+            _start += now - Now;
+    }
 
     internal void Advance(float seconds)
     {

@@ -7,6 +7,9 @@ public sealed class Device
 
     public string Name { get; set; } = Environment.MachineName;
 
+    /// <summary>The language that the computer speaks, as a code such as "ko-KR".</summary>
+    public string Language { get; set; } = "en-US";
+
     public int MemoryMegabytes { get; set; } = (int)Math.Min(int.MaxValue, GC.GetGCMemoryInfo().TotalAvailableMemoryBytes / Megabyte);
 
     /// <summary>The size of the real screen in pixels.</summary>

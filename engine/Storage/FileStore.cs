@@ -97,6 +97,10 @@ public sealed class FileStore
             [.. Directory.GetFiles(path).Select(Path.GetFileName).OfType<string>().Where(static name => !name.EndsWith(Unfinished, StringComparison.Ordinal)).Order()];
     }
 
+    /// <summary>The names of the folders in a folder.</summary>
+    public IReadOnlyList<string> ListFolders(string folder) =>
+        Directory.Exists(PathOf(folder)) ? [.. Directory.GetDirectories(PathOf(folder)).Select(Path.GetFileName).OfType<string>().Order()] : [];
+
     private static string Whole(string folder) => Path.TrimEndingDirectorySeparator(Path.GetFullPath(folder));
 
     private static string Within(string folder, string file)
@@ -109,16 +113,11 @@ public sealed class FileStore
 
     private static FileStream Begin(string path)
     {
-        CreateFolder(Path.GetDirectoryName(path)!);
-        return new FileStream(path + Unfinished, FileMode.Create, FileAccess.Write);
-    }
-
-    private static void CreateFolder(string path)
-    {
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };
         // What a child did is nobody else's business on a shared computer.
-        if (OperatingSystem.IsWindows())
-            Directory.CreateDirectory(path);
-        else
-            Directory.CreateDirectory(path, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
+        if (!OperatingSystem.IsWindows())
+            options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+        return new FileStream(path + Unfinished, options);
     }
 }

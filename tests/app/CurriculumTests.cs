@@ -46,7 +46,8 @@ public sealed class CurriculumTests
     [InlineData("2026-01-31T15:00:00Z", "2026-02-01T06:00:00Z", true, true)]
     [InlineData("2026-01-31T03:00:00Z", "2026-01-31T07:00:00Z", true, true)]
     [InlineData("2026-01-31T15:00:00Z", "2026-02-12T12:00:00Z", true, true)]
-    public void TheNextDayOpensInTheMorningAlsoAfterTheEndOfAMonth(string finished, string now, bool isToday, bool isNext)
+    [InlineData("2026-01-31T15:00:00Z", "2026-01-05T12:00:00Z", true, true)]
+    public void TheNextDayOpensInTheMorningAlsoAfterTheEndOfAMonthOrWhenTheClockIsSetRight(string finished, string now, bool isToday, bool isNext)
     {
         var list = List("1 2 3", finished);
         var time = DateTime.Parse(now, CultureInfo.InvariantCulture, DateTimeStyles.AdjustToUniversal);

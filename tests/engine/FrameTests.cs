@@ -21,6 +21,16 @@ public sealed class FrameTests : GameTests
         Assert.Equal(["posted", "start", "fixed", "fixed wait", "update", "wait", "late", "end"], heard);
     }
 
+    [Fact]
+    public void TheTimeOfDayGoesOnWhileTheComputerSleepsButNeverBack()
+    {
+        var evening = Game.Clock.Now;
+        Game.Clock.CatchUp(evening.AddHours(11));
+        Game.Step(1);
+        Game.Clock.CatchUp(evening);
+        Assert.Equal(evening.AddHours(11).AddSeconds(1), Game.Clock.Now);
+    }
+
     [Theory]
     [InlineData(1, 0.1f, 5)]
     [InlineData(10, 0.1f, 50)]

@@ -40,6 +40,14 @@ public sealed class StorageTests : GameTests
         Assert.Throws<ArgumentException>(() => Game.Files.Write(file, "x"));
 
     [Fact]
+    public void OnlyTheOwnerCanReadWhatIsSaved()
+    {
+        Game.Files.Write("kid/save.json", "private");
+        if (!OperatingSystem.IsWindows())
+            Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(Game.Files.PathOf("kid/save.json")));
+    }
+
+    [Fact]
     public void RecordsKeepTheirOrderTheirNamesAndTheirMarkedPrivateParts()
     {
         var text = Json.Write(new Record { kidId = 3, Name = "Ayşe", Level = DayOfWeek.Tuesday });

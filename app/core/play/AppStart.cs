@@ -30,12 +30,19 @@ public static class AppStart
         await LoadLists();
     }
 
-    /// <summary>Asks for the lectures of the child who plays.</summary>
+    /// <summary>Asks for the lectures of the child who plays, and for those that it likes.</summary>
     public static async Task LoadLists()
+    {
+        var data = GameDataManager.Instance;
+        await Task.WhenAll(Load(data.GetCurriculumListData()), Load(data.GetOverallListData()));
+        await data.GetBookmarkSceneDataInfoList();
+    }
+
+    private static async Task Load(Task list)
     {
         try
         {
-            await GameDataManager.Instance.GetCurriculumListData();
+            await list;
         }
         catch (APIException error)
         {

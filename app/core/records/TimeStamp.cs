@@ -10,5 +10,9 @@ public static class TimeStamp
 {
     public const string Format = "yyyy-MM-dd'T'HH:mm:ss.fff'Z'";
 
+    /// <summary>The local time that a record has, or null.</summary>
+    public static DateTime? Read(string? text) =>
+        DateTime.TryParseExact(text, Format, CultureInfo.InvariantCulture, DateTimeStyles.None, out var time) ? time : null;
+
     public static string Now => Game.Current.Clock.Now.ToString(Format, CultureInfo.InvariantCulture);
 }

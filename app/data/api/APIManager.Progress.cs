@@ -29,6 +29,13 @@ public sealed partial class APIManager
     public Task<APIData?> PutIntroComplete(IContentCompleteData contentCompleteData) => SendOrKeep(new UnsentProgress(
         Data.GetKidId, RequestMethodType.Put, RequestAPIKeyType.IntroComplete, APIPath.PutIntroCompletePath(Data.GetKidId), contentCompleteData.progress.ToJsonString()));
 
+    /// <summary>Drops what was still to be sent of a child who doesn't play here any more.</summary>
+    public void ForgetChild(int kidId)
+    {
+        if (Unsent.Read() is var left && left.RemoveAll(progress => progress.KidId == kidId) > 0)
+            Unsent.Write(left);
+    }
+
     private async Task<APIData?> SendOrKeep(UnsentProgress progress)
     {
         if (!Data.IsNotLoginUser())

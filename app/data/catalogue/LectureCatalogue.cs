@@ -22,11 +22,13 @@ public static class LectureCatalogue
     public static IReadOnlyList<CatalogueDay> Days { get; } = [.. TextSheet.Read(DaysName).Select(static (cells, i) =>
         new CatalogueDay(i + 1, new(cells[0], cells[1]), [.. cells[2].Split(' ').Select(static code => s_byCode[code])]))];
 
+    private static readonly Dictionary<string, CatalogueDay> s_dayByStart = Days.ToDictionary(static day => day.Lectures[0].Code);
+
     public static CatalogueLecture? Find(string? code) => code is null ? null : s_byCode.GetValueOrDefault(code);
 
     /// <summary>What a day with these lectures is called: as in the curriculum, or else like the group of the first one.</summary>
     public static Words TitleOfDay(IReadOnlyList<CatalogueLecture> lectures) =>
-        Days.FirstOrDefault(day => day.Lectures.SequenceEqual(lectures))?.Title ?? lectures[0].Group.Title;
+        s_dayByStart.GetValueOrDefault(lectures[0].Code) is { } day && day.Lectures.SequenceEqual(lectures) ? day.Title : lectures[0].Group.Title;
 
     /// <summary>What a lecture is called in the chosen language.</summary>
     public static string TitleOf(SceneDataInfo lecture) => Find(lecture.courseCode)?.Title.ToString() ?? lecture.title;

@@ -43,15 +43,16 @@ public static class CurriculumUtils
             return true;
         var before = GetCurriculumInfoByDay(today.curriculumList, today.curriculumInfo.day - 1);
         return before is not null && before.courses.TrueForAll(static lecture => lecture.IsCompleted)
-            && (LastCompletion(before) is not { } finished || currentDateTime.Month != finished.Month || IsLaterDay(currentDateTime, finished));
+            && (LastCompletion(before) is not { } finished || currentDateTime.Month != finished.Month || IsOtherDay(currentDateTime, finished));
     }
 
     /// <summary>Whether the day after a finished one has begun.</summary>
     public static bool CanPlayNextCurriculum(CurriculumInfo curriculumInfo, DateTime currentDateTime) =>
         curriculumInfo.courses.TrueForAll(static lecture => lecture.IsCompleted && CompletionOf(lecture) is not null)
-        && LastCompletion(curriculumInfo) is { } finished && IsLaterDay(currentDateTime, finished);
+        && LastCompletion(curriculumInfo) is { } finished && IsOtherDay(currentDateTime, finished);
 
-    private static bool IsLaterDay(DateTime now, DateTime before) => (now - s_dayBegins).Date > (before - s_dayBegins).Date;
+    /// <summary>Any other day will do: a day that was finished "tomorrow" was finished before the computer's clock was set right.</summary>
+    private static bool IsOtherDay(DateTime now, DateTime finished) => (now - s_dayBegins).Date != (finished - s_dayBegins).Date;
 
     private static DateTime? LastCompletion(CurriculumInfo day) => day.courses.Max(CompletionOf);
 

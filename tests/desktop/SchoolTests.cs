@@ -1,0 +1,129 @@
+using System.Diagnostics;
+using Tovana.Common.Script.Global;
+using Tovana.Common.Script.Manager.GameData;
+using Tovana.Desktop.Host;
+
+namespace Tovana.Desktop.Tests;
+
+/// <summary>What a server would be asked, answered from the data folder.</summary>
+public sealed class SchoolTests : FamilyOnDisk
+{
+    [Theory]
+    [InlineData("GET", "/v1/school/curriculum?kidId=1&version=c15", "", "\"round\":1")]
+    [InlineData("GET", "/v1/school/curriculum?kidId=-1&version=c15&level=SIX_TO_SEVEN", "", "\"round\":1")]
+    [InlineData("GET", "/v3/school/overall?kidId=1&version=c15", "", "\"level\":\"SCHOOL_COURSE\"")]
+    [InlineData("GET", "/v1/school/curation?kidId=1&level=FOUR_TO_FIVE", "", "\"nextCourseCode\":\"")]
+    [InlineData("POST", "/v1/school/overall/176/progress?kidId=1", Finished, "")]
+    [InlineData("POST", "/v1/school/overall/176/progress?kidId=1", "{", null)]
+    [InlineData("POST", "/v1/school/overall/99999/progress?kidId=1", Finished, null)]
+    [InlineData("POST", "/v1/school/overall/176/progress?kidId=7", Finished, null)]
+    [InlineData("PUT", "/v1/school/kids/1/intro", "{}", "")]
+    [InlineData("PUT", "/v1/school/kids/1/upgrade?level=SIX_TO_SEVEN", "", "\"current\":{\"title\":\"2단계\",\"code\":\"SIX_TO_SEVEN\"}")]
+    [InlineData("PUT", "/v1/school/kids/1/upgrade?level=", "", null)]
+    [InlineData("POST", "/v1/school/bookmark?courseId=176&kidId=1", "", "")]
+    [InlineData("PUT", "/v1/school/bookmark?courseId=176&kidId=1", "", "")]
+    [InlineData("GET", "/v1/school/bookmark/1", "", "[]")]
+    [InlineData("POST", "/v1/school/overall/176/courseWork?fileType=jpg&kidId=1", "bm8gcGljdHVyZQ==", null)]
+    [InlineData("GET", "/v1/school/courseWork/1", "", "[]")]
+    [InlineData("GET", "/global/school/v1/user/agree?installKey=x", "", "N")]
+    [InlineData("GET", "/v1/school/kids/../../secret", "", null)]
+    public void EveryRequestHasItsAnswer(string method, string path, string body, string? answer)
+    {
+        var given = Ask(method, path, body);
+        if (answer is null)
+            Assert.Null(given);
+        else
+            Assert.Contains(answer, given);
+    }
+
+    [Fact]
+    public void PicturesAndFavouritesGoWithTheChildWhoMadeThem()
+    {
+        var sister = Family.Create("Mina", "VEZEZ", KidLevel.FourAge);
+        using var picture = new Texture(2, 2, new Pixel[4]);
+
+        Assert.Equal("", Ask("POST", $"/v1/school/curriculum/176/courseWork?fileType=jpg&kidId={sister.Id}", Convert.ToBase64String(picture.ToJpeg())));
+        Assert.Equal("", Ask("POST", $"/v1/school/bookmark?courseId=192&kidId={sister.Id}"));
+        Assert.Equal("""["MN403"]""", Ask("GET", $"/v1/school/bookmark/{sister.Id}"));
+        var work = Assert.Single(Json.Read<CourseWorkInfo[]>(Ask("GET", $"/v1/school/courseWork/{sister.Id}?type=curriculum")!)!);
+        Assert.True(Game.Files.Exists(work.imagePath!.Split(':')[1]));
+        Assert.Equal("[]", Ask("GET", $"/v1/school/courseWork/{sister.Id}?type=overall"));
+
+        Family.Remove(sister.Id);
+        Assert.False(Game.Files.Exists(work.imagePath.Split(':')[1]));
+        Assert.Null(Ask("GET", $"/v1/school/bookmark/{sister.Id}"));
+        Family.Remove(1);
+        Assert.Equal([1], Family.Children.Select(static child => child.Id));
+        Assert.Equal(3, Family.Create("Tom", "DOZO", KidLevel.SixAge).Id);
+    }
+
+    /// <summary>The app sends a record again when it didn't hear that it had arrived.</summary>
+    [Fact]
+    public void APlayCountsOnceAtItsOwnTimeHoweverLateItComes()
+    {
+        const string Record = """{"isCompleted":true,"end":"2026-01-02T18:30:00.000Z"}""";
+        Assert.Equal("", Ask("POST", "/v1/school/curriculum/176/progress?kidId=1", Record));
+        Restart();
+        Assert.Equal("", Ask("POST", "/v1/school/curriculum/176/progress?kidId=1", Record));
+        Assert.Equal(new DateTime(2026, 1, 2, 18, 30, 0), Assert.Single(Family.LastPlayed(1, 10)).Time);
+        Assert.Contains("\"completedDate\":\"2026-01-02T18:30:00\"", Ask("GET", "/v1/school/curriculum?kidId=1&version=c15"));
+    }
+
+    [Fact]
+    public void WithoutRoomOnTheDiskTheChildGoesOnAndTheNextSaveBringsAllAlong()
+    {
+        var full = Game.Files.PathOf("children/1/played.json");
+        Directory.CreateDirectory(full);
+        Assert.Null(Ask("POST", "/v1/school/overall/176/progress?kidId=1", Finished));
+        Assert.Single(Family.LastPlayed(1, 10));
+        Directory.Delete(full);
+        Assert.Equal("", Ask("POST", "/v1/school/overall/192/progress?kidId=1", Finished));
+        Restart();
+        Assert.Equal(2, Family.LastPlayed(1, 10).Count);
+    }
+
+    [Fact]
+    public void WhenTheFamilysFileIsLostItsChildrenStillHaveWhatTheyPlayed()
+    {
+        var sister = Family.Create("Mina", "VEZEZ", KidLevel.FourAge);
+        Ask("POST", $"/v1/school/overall/176/progress?kidId={sister.Id}", Finished);
+        Game.Files.Write("family.json", "{");
+        Game.Files.Write("family.json.copy", "");
+        Restart();
+        Assert.Equal("MN401", Assert.Single(Family.LastPlayed(sister.Id, 10)).CourseCode);
+        Assert.Equal(sister.Id, Family.Chosen.Id);
+        Assert.Equal(sister.Id + 1, Family.Create("Tom", "DOZO", KidLevel.SixAge).Id);
+    }
+
+    [Fact]
+    public void ALectureThatTheCatalogueNoLongerHasIsPassedOver()
+    {
+        Game.Files.Write("children/1/played.json", Json.Write(new[] { new Play("curriculum", 99999, Game.Clock.Now, new ContentProgress { isCompleted = true }) }));
+        Assert.Empty(Family.LastPlayed(1, 10));
+        Assert.Contains("\"round\":1", Ask("GET", "/v1/school/curriculum?kidId=1&version=c15"));
+    }
+
+    [Fact]
+    public void ListsAreThereAtOnceAfterAYearOfPlay()
+    {
+        for (var kid = 2; kid <= 4; kid++)
+            Family.Create($"{kid}", "BIMO", KidLevel.FourAge);
+        var plays = Enumerable.Range(0, 750).Select(static i => new Play("curriculum", 100 + (i % 615), new DateTime(2026, 1, 1).AddHours(i * 11), Json.Read<ContentProgress>(Finished)!)).ToList();
+        for (var kid = 1; kid <= 4; kid++)
+            Game.Files.Write($"children/{kid}/played.json", Json.Write(plays));
+
+        // The best of a few: the first one only warms up, and others may be busy on this computer.
+        var time = Enumerable.Range(0, 5).Min(_ => TimeLists());
+        Assert.True(time < 50, $"A child's lists take {time:0} ms.");
+    }
+
+    /// <summary>The time in which a fresh start makes the lists of a child who has played.</summary>
+    private double TimeLists()
+    {
+        Restart();
+        var watch = Stopwatch.StartNew();
+        Assert.Contains("\"isCompleted\":true", Ask("GET", "/v1/school/curriculum?kidId=4&version=c15"));
+        Assert.Contains("\"isCompleted\":true", Ask("GET", "/v3/school/overall?kidId=4&version=c15"));
+        return watch.Elapsed.TotalMilliseconds;
+    }
+}

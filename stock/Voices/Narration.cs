@@ -33,7 +33,7 @@ internal sealed class Narration(SpeechProgram program, SpeechFiles files)
 
     private async Task<SoundClip?> SayOnce(string sentence, string language, VoiceStyle style)
     {
-        var key = $"{language}|{style.Pitch}|{style.Tempo / style.Mouth}|{sentence}";
+        var key = $"{language}|{style.Pitch}{(style.IsEven ? " even" : "")}|{style.Tempo / style.Mouth}|{sentence}";
         var speaking = _running.GetOrAdd(key, key => new Lazy<Task<SoundClip?>>(() => Speak(key, sentence, language, style)));
         try
         {
@@ -62,5 +62,5 @@ internal sealed class Narration(SpeechProgram program, SpeechFiles files)
     }
 
     private async Task<SoundClip?> Speak(string sentence, string language, VoiceStyle style, float tempo) =>
-        await program(sentence, language, tempo) is { } raw ? Recording.Finish(raw, style.Pitch) : null;
+        await program(sentence, language, tempo) is { } raw ? Recording.Finish(raw, style.Pitch, style.IsEven) : null;
 }

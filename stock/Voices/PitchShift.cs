@@ -9,6 +9,9 @@ internal sealed class PitchShift
     private const int HighestVoice = 330;
     private const int LowestVoice = 95;
 
+    /// <summary>Where the voice of the speech program rests.</summary>
+    private const float MiddleVoice = 178;
+
     /// <summary>Sounds without a pitch, such as "s", are copied in pieces of this many seconds.</summary>
     private const float Piece = 0.005f;
 
@@ -26,9 +29,10 @@ internal sealed class PitchShift
         _hum = [.. sound.Select(filter.Push)];
     }
 
-    public static float[] Apply(float[] sound, int rate, float factor) => factor == 1 ? sound : new PitchShift(sound, rate).Run(factor);
+    /// <summary>The voice, this many times as high; an even one stays on one note.</summary>
+    public static float[] Apply(float[] sound, int rate, float factor, bool isEven = false) => factor == 1 && !isEven ? sound : new PitchShift(sound, rate).Run(factor, isEven);
 
-    private float[] Run(float factor)
+    private float[] Run(float factor, bool isEven)
     {
         var marks = FindMarks();
         var result = new float[_sound.Length];
@@ -39,7 +43,7 @@ internal sealed class PitchShift
                 nearest++;
             var (center, length, hasPitch) = marks[nearest];
             Lay(result, (int)place, center, length);
-            place += hasPitch ? length / factor : length;
+            place += !hasPitch ? length : (isEven ? _rate / MiddleVoice : length) / factor;
         }
         return result;
     }

@@ -15,11 +15,11 @@ internal static class Recording
     private const float Tail = 0.03f;
 
     /// <summary>Cuts off the silence, gives the voice its pitch, and makes it as loud as all others; null when nothing is heard.</summary>
-    public static SoundClip? Finish(SoundClip raw, float pitch)
+    public static SoundClip? Finish(SoundClip raw, float pitch, bool isEven = false)
     {
         if (!Array.Exists(raw.Samples, static sample => Math.Abs(sample) > Nothing))
             return null;
-        var samples = PitchShift.Apply(Trim(raw), raw.Rate, pitch);
+        var samples = PitchShift.Apply(Trim(raw), raw.Rate, pitch, isEven);
         for (var i = 0; i < samples.Length; i++)
             samples[i] *= Math.Min(1, Math.Min(i / (Lead * raw.Rate), (samples.Length - 1 - i) / (Tail * raw.Rate)));
         return new SoundClip(raw.Name, Loudness.Bring(samples, Loudness.Overall(samples, 1, raw.Rate), Loud), 1, raw.Rate);

@@ -46,6 +46,7 @@ public sealed class SpeechTests : IDisposable
         var raised = PitchShift.Apply(voice.Samples, Rate, 1.25f);
         Assert.Equal(voice.Frames, raised.Length);
         Assert.InRange(Swings(raised) / Swings(voice.Samples), 1.2f, 1.3f);
+        Assert.Equal(Swings(PitchShift.Apply(Buzz(1, 220).Samples, Rate, 1, isEven: true)), Swings(PitchShift.Apply(voice.Samples, Rate, 1, isEven: true)), 8f);
     }
 
     [Fact]

@@ -35,6 +35,14 @@ public static partial class Speakers
             .OrderByDescending(static entry => entry.Item1.Length),
     ];
 
+    /// <summary>Who else may have a line in a story: the first that fits.</summary>
+    private static readonly (Speaker Speaker, string[] Names)[] s_guests =
+    [
+        (Speaker.Woman, ["mother", "witch"]),
+        (Speaker.Man, ["father", "shopkeeper", "bear", "lion", "tiger", "wolf", "cow", "horse", "elephant", "dinosaur", "whale"]),
+        (Speaker.Girl, ["child", "fairy", "princess", "dancer", "cat", "rabbit", "sheep", "bird", "duck", "bee", "butterfly", "ladybug"]),
+    ];
+
     /// <summary>
     /// The speaker of a key such as "kr_mn621_bi_01" or "Bimo2"; the narrator speaks all that names nobody.
     /// </summary>
@@ -42,6 +50,15 @@ public static partial class Speakers
         Sign().Match(key) is { Success: true } sign && s_signs.TryGetValue(sign.Groups["who"].Value.ToLowerInvariant(), out var speaker)
             ? speaker
             : Array.Find(s_names, entry => key.Contains(entry.Name, StringComparison.OrdinalIgnoreCase)).Speaker;
+
+    /// <summary>The speaker for a figure of this name. Whoever has no voice of his own speaks like a boy, never like the narrator.</summary>
+    public static Speaker OfFigure(string name)
+    {
+        if (Of(name) is var speaker && speaker != Speaker.Narrator)
+            return speaker;
+        var guest = Array.Find(s_guests, guest => guest.Names.Any(known => name.Contains(known, StringComparison.OrdinalIgnoreCase)));
+        return guest.Names is null ? Speaker.Boy : guest.Speaker;
+    }
 
     /// <summary>"kr", the lecture or a shared set, then the speaker, who may have a number before or after.</summary>
     [GeneratedRegex(@"^(\d_?)?kr_[a-z]+\d*_\d?(?<who>[a-z]+)\d?_", RegexOptions.IgnoreCase)]

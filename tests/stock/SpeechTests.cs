@@ -74,6 +74,13 @@ public sealed class SpeechTests : IDisposable
     [InlineData("MindSet_Fail1_01", Speaker.Narrator)]
     public void AKeyTellsWhoSpeaks(string key, Speaker speaker) => Assert.Equal(speaker, Speakers.Of(key));
 
+    [Theory]
+    [InlineData("Bimo", Speaker.Bimo)]
+    [InlineData("grandmother", Speaker.Woman)]
+    [InlineData("polar bear", Speaker.Man)]
+    [InlineData("hamster", Speaker.Boy)]
+    public void NobodyInAStorySpeaksLikeTheNarrator(string figure, Speaker speaker) => Assert.Equal(speaker, Speakers.OfFigure(figure));
+
     private async Task<SoundClip> Say(string text, Speaker speaker = Speaker.Narrator, float longest = float.PositiveInfinity) =>
         (await new Narration(Program, new SpeechFiles(_folder)).Say(text, speaker, "en", longest))!;
 

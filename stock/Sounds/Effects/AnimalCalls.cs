@@ -25,7 +25,7 @@ internal static class AnimalCalls
         new("dog puppy smalldog mediumdog bigdog bark", 0.7f, track =>
         {
             foreach (var at in new[] { 0f, 0.3f })
-                track.Add(at, Voice(0.17f, [230, 340, 210], [0, 1, 0.7f, 0.2f, 0], "uao", 0.85f, 0.5f));
+                track.Add(at, Voice(0.18f, [290, 420, 360, 240], [0, 1, 0.95f, 0.75f, 0.45f, 0.2f, 0.08f, 0], "uaao", 0.85f, 0.5f));
         }, -3),
 
         new("cow moo cowpoop cowfoot", 1.5f, track => track.Add(0, Voice(1.4f, [125, 150, 158, 150, 120], [0, 0.8f, 1, 0.9f, 0.6f, 0], "muuuo", 1.15f, 0.06f)), -3),

@@ -14,9 +14,17 @@ public sealed class EffectTests
             (loudness is < -28 or > -15, $"has {loudness} dB"),
             (sound.Start > 0.002f || sound.End > 0.002f, "clicks at its ends"),
             (sound.SilenceBefore > 0.1f, "comes late"),
+            (loudness - Loudness.Loudest(OnSmallSpeakers(sound.Samples), 2) > 6.5f, "is lost on small loudspeakers"),
             (loop.Seam > loop.LargestStep, "does not lead from its end to its start"),
         }.Where(static fault => fault.Item1).Select(fault => $"{effect.Words[0]} {fault.Item2}");
     }));
+
+    /// <summary>What is left on a laptop, which plays no low tones.</summary>
+    private static float[] OnSmallSpeakers(float[] samples)
+    {
+        var (left, right) = (Biquad.HighPass(SoundClip.StandardRate, 300, 0.7f), Biquad.HighPass(SoundClip.StandardRate, 300, 0.7f));
+        return [.. samples.Select((sample, i) => i % 2 == 0 ? left.Push(sample) : right.Push(sample))];
+    }
 
     [Theory]
     [InlineData("mn401_02_stageclear", "clear")]

@@ -50,7 +50,7 @@ internal static class AnimalCalls
 
         new("turtle snail slow worm caterpillar", 0.8f, track =>
         {
-            foreach (var (at, pitch) in new[] { (0f, 150f), (0.36f, 130) })
+            foreach (var (at, pitch) in new[] { (0f, 262f), (0.36f, 220) })
                 track.Add(at, Tone(0.26f, [pitch, pitch * 1.4f, pitch * 1.1f], Envelope.Swell, Wave.Hollow));
         }, -4),
 

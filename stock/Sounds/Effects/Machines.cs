@@ -10,8 +10,8 @@ internal static class Machines
     [
         new("engine car carstart carstop drive truck bus vroom idle tire startup driving engineloop acceleration forkcrane excavator cement tractor carslow elecar diesel busride", 1.6f, track =>
         {
-            track.Sustain(seconds => Tone(seconds, [62, 78, 90, 80, 62], [0.8f, 1, 0.9f], Wave.Reed, 0.03f, 17));
-            track.Sustain(seconds => Noise(seconds, [180, 320, 260, 180], [0.8f, 1, 0.8f], 0.8f), 0.7f);
+            track.Sustain(seconds => Tone(seconds, [96, 118, 134, 120, 96], [0.8f, 1, 0.9f], Wave.Reed, 0.03f, 17));
+            track.Sustain(seconds => Noise(seconds, [420, 700, 580, 420], [0.8f, 1, 0.8f], 0.8f), 0.7f);
         }, -6),
 
         new("horn honk carhorn", 0.7f, track =>
@@ -24,7 +24,7 @@ internal static class Machines
 
         new("shiphorn ship boat vessel docking", 1.7f, track =>
         {
-            foreach (var pitch in new[] { 110, 138.6f })
+            foreach (var pitch in new[] { 146.8f, 185 })
                 track.Add(0, Samples.Soften(Tone(1.5f, [pitch * 0.97f, pitch, pitch, pitch], [0.8f, 1, 0.9f], Wave.Reed), 0.12f, 0.35f), 0.6f);
             track.Echo(0.15f, 1.5f);
         }, -4),
@@ -60,10 +60,10 @@ internal static class Machines
 
         new("airplane plane propeller helicopter aircraft hotairballoon drone flying", 1.6f, track =>
         {
-            track.Sustain(seconds => Tone(seconds, [98, 104, 98], [1], Wave.Reed, 0.02f, 3), 0.8f);
+            track.Sustain(seconds => Tone(seconds, [147, 155, 147], [1], Wave.Reed, 0.02f, 3), 0.8f);
             track.Sustain(seconds => Noise(seconds, [500, 700, 500], [1], 1), 0.3f);
             for (var i = 0; i < 16; i++)
-                track.Add(i * 0.1f, Noise(0.08f, [240], Envelope.Swell, 1, (uint)i + 1), 0.7f);
+                track.Add(i * 0.1f, Noise(0.08f, [480], Envelope.Swell, 1, (uint)i + 1), 0.7f);
         }, -7),
 
         new("siren ambulance police policesiren firesiren firetruck", 1.8f, track =>
@@ -82,7 +82,7 @@ internal static class Machines
 
         new("machine lever gear convey conveyor conveyer crane elevator mechine work liftbox factory action turbine electricworks washer", 1.2f, track =>
         {
-            track.Sustain(seconds => Tone(seconds, [110, 112, 110], [1], Wave.Hollow), 0.5f);
+            track.Sustain(seconds => Tone(seconds, [220, 224, 220], [1], Wave.Hollow), 0.35f);
             track.Sustain(seconds => Noise(seconds, [420, 520, 420], [1], 0.8f), 0.4f);
             for (var i = 0; i < 6; i++)
                 track.Add(i * 0.2f, Struck(0.07f, i % 2 == 0 ? 560 : 740, (1, 0.6f, 0.05f), (2.6f, 0.3f, 0.03f)), 0.6f);
@@ -150,15 +150,15 @@ internal static class Machines
         new("vibration buzz vibrate shaking", 0.6f, track =>
         {
             for (var i = 0; i < 2; i++)
-                track.Add(i * 0.3f, Samples.Soften(Tone(0.22f, [128], [1], Wave.Reed), 0.02f, 0.04f));
+                track.Add(i * 0.3f, Samples.Soften(Tone(0.22f, [175], [1], Wave.Reed), 0.02f, 0.04f));
         }, -7),
 
         new("door dooropen doorclose slidedoor wardrobe gate garage entrance window ovenopen ovenclose spaceshipdoor", 0.9f, track =>
         {
             track.Add(0, Tone(0.5f, [210, 260, 230, 300, 280], [0, 0.3f, 0.6f, 0.4f, 0.5f, 0], Wave.Reed, 0.04f, 19), 0.25f);
             track.Add(0.05f, Noise(0.45f, [400, 700], Envelope.Swell, 1), 0.5f);
-            track.Add(0.55f, Tone(0.16f, [160, 95], Envelope.Hit));
-            track.Add(0.55f, Struck(0.12f, 420, (1, 0.6f, 0.08f), (2.4f, 0.3f, 0.04f)));
+            track.Add(0.55f, Tone(0.16f, [220, 120], Envelope.Hit), 0.7f);
+            track.Add(0.55f, Struck(0.12f, 420, (1, 1, 0.08f), (2.4f, 0.5f, 0.04f)));
         }, -4),
 
         new("knock hammer hammering windowknock hit stake", 0.7f, track =>

@@ -28,9 +28,9 @@ internal static class Motion
             for (var i = 0; i < 2; i++)
             {
                 var at = 0.04f + (i * 0.45f);
-                track.Add(at, Tone(0.09f, [130 - (i * 14), 75], Envelope.Hit), 0.9f, i - 0.5f);
-                track.Add(at, Noise(0.07f, [900 - (i * 120), 500], Envelope.Hit, 1.2f, (uint)i + 2), 0.8f, i - 0.5f);
-                track.Add(at + 0.07f, Noise(0.06f, [2200, 1400], Envelope.Hit, 1, (uint)i + 8), 0.15f, i - 0.5f);
+                track.Add(at, Tone(0.09f, [210 - (i * 24), 120], Envelope.Hit), 0.6f, i - 0.5f);
+                track.Add(at, Noise(0.07f, [1100 - (i * 150), 600], Envelope.Hit, 1.2f, (uint)i + 2), 1.3f, i - 0.5f);
+                track.Add(at + 0.07f, Noise(0.06f, [2200, 1400], Envelope.Hit, 1, (uint)i + 8), 0.25f, i - 0.5f);
             }
         }, -7),
 

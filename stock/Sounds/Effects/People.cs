@@ -53,8 +53,8 @@ internal static class People
 
         new("hungry stomach tummy", 1.3f, track =>
         {
-            track.Add(0, Tone(1.2f, [85, 120, 78, 105, 70, 90], [0, 1, 0.4f, 0.9f, 0.3f, 0.6f, 0], Wave.Reed, 0.05f, 13), 0.8f);
-            track.Add(0, Noise(1.2f, [220, 420, 250, 380], [0, 1, 0.3f, 0.8f, 0.2f, 0], 0.4f), 0.5f);
+            track.Add(0, Tone(1.2f, [130, 185, 120, 165, 110, 140], [0, 1, 0.4f, 0.9f, 0.3f, 0.6f, 0], Wave.Reed, 0.05f, 13), 0.8f);
+            track.Add(0, Noise(1.2f, [380, 620, 420, 560], [0, 1, 0.3f, 0.8f, 0.2f, 0], 0.4f), 0.6f);
         }, -3),
 
         new("blow breath candle fan dryer hairdry", 0.9f, track =>

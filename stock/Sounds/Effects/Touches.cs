@@ -61,8 +61,8 @@ internal static class Touches
 
         new("stamp mark", 0.4f, track =>
         {
-            track.Add(0, Tone(0.14f, [150, 85, 70], Envelope.Hit));
-            track.Add(0, Noise(0.06f, [700, 300], Envelope.Hit, 1.3f), 1.4f);
+            track.Add(0, Tone(0.14f, [230, 130, 95], Envelope.Hit), 0.7f);
+            track.Add(0, Noise(0.06f, [1100, 500], Envelope.Hit, 1.3f), 1.8f);
             track.Add(0.14f, Noise(0.08f, [1900, 2600], Envelope.Swell, 0.8f), 0.25f);
         }, -2),
 

@@ -42,6 +42,19 @@ public sealed class LectureTests : PlayedLecture
         Assert.True(Failures.Count == 0, string.Join("\n", Failures));
     }
 
+    [Fact]
+    public void TheGroupThatPlaysIsOnTopHoweverDeepTheLastOneWas()
+    {
+        SampleLecture.AddTo<NestedEntry>(Game, static scene =>
+        {
+            scene.Stage<StageGroup>(outer => scene.Stage<StageGroup>(outer, inner => scene.Stage<TapStage>(inner, static _ => { })));
+            scene.Stage<TapStage>(static _ => { });
+        });
+        Open();
+        PlayToTheEnd();
+        Assert.Equal([3, 1], Game.Scenes.Find<NestedEntry>()!.Depths);
+    }
+
     [Theory]
     [InlineData(true), InlineData(false)]
     public void AServerThatRefusesOrNeverAnswersKeepsNobody(bool isSilent)
@@ -52,5 +65,17 @@ public sealed class LectureTests : PlayedLecture
         CommonUIManager.Instance.Click(CommonUIButtonType.CloseButton);
         PopupManager.Instance.Alert!.confirmCallBack!();
         UntilHome();
+    }
+
+    private sealed class NestedEntry : BasicEntry
+    {
+        public List<int> Depths { get; } = [];
+
+        protected override void OnStageStart(ISharedStageData stageData)
+        {
+            base.OnStageStart(stageData);
+            if (stageData is TapStage)
+                Depths.Add(stageGroupStack.Count);
+        }
     }
 }

@@ -8,9 +8,7 @@ internal static class SampleLecture
     /// <summary>Makes the lecture known; the stages with these numbers, counted from 1, can't be loaded.</summary>
     public static void AddTo(Game game, params int[] broken)
     {
-        foreach (var key in new[] { "music", "task", "clear" })
-            game.Assets.Add(key, () => new SoundClip(key, new float[key == "music" ? 441000 : 22050]));
-        game.AddLecture(Code, [new("BGM", "music", 0.4f, SoundType.BGM), new("Task", "task"), new("Clear", "clear", 1, SoundType.Sfx)], scene =>
+        AddTo<BasicEntry>(game, scene =>
         {
             var number = 0;
             scene.Stage<TapStage>(Number);
@@ -23,6 +21,14 @@ internal static class SampleLecture
 
             void Number(SampleStage stage) => stage.IsBroken = broken.Contains(++number);
         });
+    }
+
+    /// <summary>The same with other stages.</summary>
+    public static void AddTo<TEntry>(Game game, Action<LectureScene<TEntry, ShareData, StageBase>> build) where TEntry : EntryBase<StageBase>, new()
+    {
+        foreach (var key in new[] { "music", "task", "clear" })
+            game.Assets.Add(key, () => new SoundClip(key, new float[key == "music" ? 441000 : 22050]));
+        game.AddLecture(Code, [new("BGM", "music", 0.4f, SoundType.BGM), new("Task", "task"), new("Clear", "clear", 1, SoundType.Sfx)], build);
     }
 
     public static Sprite Card { get; } = new(Picture.Draw("card", 200, 200, static painter => painter.Fill(Shape.Box(Rect.Around(Vector2.Zero, new(200)), 30), Color.Rgb(0xFF7766))));

@@ -136,11 +136,12 @@ public sealed class LectureHandGuide : Component
             Node.IsSwitchedOn = false;
     }
 
-    /// <summary>Ends with the demonstration; cancelling the token ends both.</summary>
+    /// <summary>Ends with the demonstration; cancelling the token ends both, and the hand hides.</summary>
     public async Task SequenceToUniTask(CancellationToken token)
     {
-        if (Sequence is { IsActive: true } sequence && await sequence.Finished(token))
-            sequence.Kill();
+        // Another demonstration may have begun meanwhile: it goes on.
+        if (Sequence is { IsActive: true } sequence && await sequence.Finished(token) && sequence == Sequence)
+            Stop();
     }
 
     // Before the hand first shows: it sleeps until then.

@@ -28,11 +28,11 @@ public class ScaleGuide(IEnumerable<Node> items, float destScale) : IDisposable
         return _sequence;
     }
 
-    /// <summary>Begins; ends with the last swelling, or when the token is cancelled.</summary>
+    /// <summary>Begins; ends with the last swelling. Cancelling the token ends it at once, and all is as before.</summary>
     public async Task Start(CancellationToken token)
     {
-        if (Start() is { } sequence && await sequence.Finished(token))
-            sequence.Kill();
+        if (Start() is { } sequence && await sequence.Finished(token) && sequence == _sequence)
+            Stop();
     }
 
     public void Stop()

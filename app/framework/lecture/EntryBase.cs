@@ -130,11 +130,9 @@ public abstract class EntryBase<T> : AbstractEntry where T : StageBase
 
     protected virtual void OnStageTransitionStart(T? beforeStage, T afterStage)
     {
-        if (beforeStage is StageGroupBase<T> before)
-        {
-            stageGroupStack.Pop();
-            RemoveStageControllerEvents(before.StageController);
-        }
+        // With a group go those that were its last stages.
+        while (beforeStage is StageGroupBase<T> before && stageGroupStack.Contains(before))
+            RemoveStageControllerEvents(stageGroupStack.Pop().StageController);
         if (afterStage is StageGroupBase<T> after)
         {
             stageGroupStack.Push(after);

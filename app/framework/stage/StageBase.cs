@@ -108,6 +108,12 @@ public class StageBase : Component, ISharedStageData, IResourceLoader, IDisposab
         return guide;
     }
 
+    /// <summary>Speaks a line, or plays another sound, to its end. Like every <see cref="Pause"/> it ends the caller when the stage is gone.</summary>
+    protected Task Say(string soundKey) => Pause(SoundLoader.PlayFromKey(soundKey));
+
+    /// <summary>Waits; when the stage is gone meanwhile, what comes after it does not happen.</summary>
+    protected Task Pause(float seconds) => Wait.Seconds(seconds, Lifetime.Token).OrThrow();
+
     /// <summary>Shows a child who does nothing what to do. The token is cancelled when the child reacts.</summary>
     protected virtual Task OnNoReactionGuideStart(CancellationToken token) => Task.CompletedTask;
 }

@@ -6,7 +6,8 @@ namespace Tovana.Common.Script.BaseFramework.Lecture.Stage;
 /// </summary>
 public class StageController<T> : IStageController<T> where T : StageBase
 {
-    private readonly HashSet<T> _loadedStages = [];
+    /// <summary>What is loaded or on its way, whatever the stages themselves say of it.</summary>
+    private readonly Dictionary<T, Task> _loads = [];
     private readonly Lifetime _released = new();
     private readonly string _resourceCode;
     private readonly ShareData? _shareData;
@@ -41,24 +42,22 @@ public class StageController<T> : IStageController<T> where T : StageBase
 
     public virtual async Task LoadStage(T stage, Action<float>? onProgressChange = null)
     {
-        if (stage.LoadState == ResourceLoadState.Loading)
+        if (_loads.TryGetValue(stage, out var before))
         {
-            FWDebug.LogWarning("Stage is already loading");
-            return;
-        }
-        if (!_loadedStages.Add(stage))
-        {
-            FWDebug.LogError("Stage is already loaded");
+            if (before.IsCompleted)
+                FWDebug.LogError("Stage is already loaded");
+            else
+                FWDebug.LogWarning("Stage is already loading");
             return;
         }
         try
         {
-            await stage.Load(_resourceCode, onProgressChange);
+            await (_loads[stage] = stage.Load(_resourceCode, onProgressChange));
         }
         catch
         {
             // So that its turn tries once more.
-            _loadedStages.Remove(stage);
+            _loads.Remove(stage);
             if (stage.Alive())
                 stage.Unload();
             throw;
@@ -67,7 +66,7 @@ public class StageController<T> : IStageController<T> where T : StageBase
 
     public virtual void UnloadStage(T stage)
     {
-        if (!_loadedStages.Remove(stage))
+        if (!_loads.Remove(stage))
         {
             FWDebug.LogError("Stage not loaded");
             return;
@@ -77,10 +76,10 @@ public class StageController<T> : IStageController<T> where T : StageBase
 
     public virtual void UnloadAllLoadedStage()
     {
-        foreach (var stage in _loadedStages)
+        foreach (var stage in _loads.Keys)
             if (stage.Alive())
                 stage.Unload();
-        _loadedStages.Clear();
+        _loads.Clear();
     }
 
     /// <summary>Gives everything up; no stage starts any more.</summary>
@@ -93,15 +92,15 @@ public class StageController<T> : IStageController<T> where T : StageBase
     protected virtual void CallStageStart(T stage)
     {
         StageContainer.CurrentStage = _shownStage = stage;
-        stage.StartStage(OnStageComplete);
+        var isPlayable = TryStart(stage);
         StageStartEvent?.Invoke(stage);
         PreLoadNextStage().Forget();
+        if (!isPlayable && !stage.IsCompleted)
+            stage.CompleteStage();
     }
 
     protected virtual Task PreLoadNextStage() =>
-        StageContainer.NextStage() is { LoadState: ResourceLoadState.None or ResourceLoadState.Unloaded } next
-            ? InitializeAndLoadStage(next)
-            : Task.CompletedTask;
+        StageContainer.NextStage() is { } next && !_loads.ContainsKey(next) ? InitializeAndLoadStage(next) : Task.CompletedTask;
 
     protected virtual void OnStageTransitionEnd(T? beforeStage, T afterStage)
     {
@@ -144,15 +143,30 @@ public class StageController<T> : IStageController<T> where T : StageBase
             CallStageStart(stage);
     }
 
+    /// <summary>A stage that fails at its very start would leave the child with nothing to do.</summary>
+    private bool TryStart(T stage)
+    {
+        try
+        {
+            stage.StartStage(OnStageComplete);
+            return true;
+        }
+        catch (Exception error)
+        {
+            Game.Current.Log.Exception(error, $"[StageController] {stage} can't be played");
+            return false;
+        }
+    }
+
     private async Task<bool> MakeReady(T stage)
     {
-        if (stage.LoadState == ResourceLoadState.Loading)
-            await Wait.While(() => stage.LoadState == ResourceLoadState.Loading, _released.Token);
-        if (stage.LoadState != ResourceLoadState.Loaded && !_released.HasEnded)
+        if (_loads.TryGetValue(stage, out var load) && !load.IsCompleted)
+            await Wait.Until(() => load.IsCompleted, _released.Token);
+        if (!_loads.ContainsKey(stage) && !_released.HasEnded)
             await InitializeAndLoadStage(stage);
         if (!_released.HasEnded)
             return true;
-        if (_loadedStages.Contains(stage))
+        if (_loads.ContainsKey(stage))
             UnloadStage(stage);
         return false;
     }

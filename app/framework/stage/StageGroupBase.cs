@@ -55,7 +55,10 @@ public class StageGroupBase<T> : StageBase, IStageGroup where T : StageBase
     {
         base.StartStage(completeCallback);
         ActivateStage();
-        StageController.StartStage(FirstStageIndex());
+        if (StageController.StageContainer.GetStage(FirstStageIndex()) is null)
+            GoOn().Forget();
+        else
+            StageController.StartStage(FirstStageIndex());
     }
 
     public override void Dispose()

@@ -7,7 +7,7 @@ namespace Tovana.Contents.Math.MN401;
 /// <summary>One window: the child knocks, it opens, and the friends behind it are counted.</summary>
 public sealed class MN401Stage : StageBase
 {
-    private const float HandRest = 0.25f, BounceSize = 1.1f, BounceSeconds = 0.2f;
+    private const float BounceSize = 1.1f, BounceSeconds = 0.2f;
 
     public MN401Window window = null!;
     public MN401Target[] targets = [];
@@ -131,22 +131,12 @@ public sealed class MN401Stage : StageBase
 
     private static Tween Bounce(Node thing) => GorlundTweenUtil.MakeYoyo(thing, BounceSize, BounceSeconds);
 
-    private async Task PlayClickHandGuide(CancellationToken token)
-    {
-        if (shareData?.HandGuide is not { } hand)
-            return;
-        hand.Stop();
-        await using var stop = token.Register(hand.Stop);
-        await hand.ShowAt(window.Node.Position).Delay(HandRest).Click1().Delay(HandRest).Hide().SequenceToUniTask(token);
-    }
+    private Task PlayClickHandGuide(CancellationToken token) =>
+        HandGuideUtils.Click(shareData?.HandGuide, window.Node.Position)?.SequenceToUniTask(token) ?? Task.CompletedTask;
 
     private void SetHighlight(bool isOn)
     {
         if (windowHighlightRenderer.Alive())
             windowHighlightRenderer.Enabled = isOn;
     }
-
-    private Task Say(string key) => Pause(SoundLoader.PlayFromKey(key));
-
-    private Task Pause(float seconds) => Wait.Seconds(seconds, Lifetime.Token).OrThrow();
 }

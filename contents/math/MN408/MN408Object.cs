@@ -1,5 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Touch;
-
 namespace Tovana.Contents.Math.MN408.Scripts;
 
 /// <summary>Something to eat: it is carried to the hungry friend, or glides back to its place.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Common.Utils;
-
 namespace Tovana.Contents.Math.MN408.Scripts;
 
 /// <summary>One hungry friend, and the food on the table.</summary>
@@ -87,7 +85,7 @@ public sealed class MN408_Stage : StageBase, IKnowsNextMoves
         character.Init(this);
         await character.DoStageIntro().OrThrow();
         fruitList.ForEach(static fruit => fruit.FruitScaleInAnimation());
-        await Wait.Seconds(SoundLoader.PlayFromKey(GetCharacterSoundType(EMN408CharacterSoundType.Narration)), Lifetime.Token).OrThrow();
+        await Say(GetCharacterSoundType(EMN408CharacterSoundType.Narration));
         NoReactionGuide?.StartDelayGuide();
     }
 
@@ -132,6 +130,4 @@ public sealed class MN408_Stage : StageBase, IKnowsNextMoves
         if (GetFruit() is { } fruit)
             HandGuideUtils.Drag(shareData!.HandGuide, fruit.Node.Position, MouthPlace(), GuideSeconds);
     }
-
-    private Task Pause(float seconds) => Wait.Seconds(seconds, Lifetime.Token).OrThrow();
 }

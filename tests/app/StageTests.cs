@@ -1,0 +1,100 @@
+using Tovana.Common.Script.BaseFramework.Lecture.Guide;
+
+namespace Tovana.App.Tests;
+
+/// <summary>Stages in their groups, whatever their authors do.</summary>
+public sealed class StageTests : IDisposable
+{
+    private readonly Game _game = new();
+    private readonly Game.Scope _here;
+    private readonly List<string> _course = [];
+
+    public StageTests() => _here = _game.Enter();
+
+    public void Dispose()
+    {
+        _here.Dispose();
+        _game.Dispose();
+    }
+
+    [Fact]
+    public void AStageThatTakesLongToLoadIsLoadedOnceAndStartsAfterwards()
+    {
+        Play(Group(Stage("first"), Stage("slow", load: 2), Stage("last")));
+        Assert.Equal(["first loads", "first", "slow loads", "slow loaded", "slow", "last loads", "last", "end"], _course);
+    }
+
+    [Fact]
+    public void AGroupWithoutStagesAndAStageThatFailsAtItsStartHoldNobodyUp()
+    {
+        Play(Group(Group(), Stage("broken", isBroken: true), Stage("last"), Group()));
+        Assert.Equal(["broken loads", "broken", "last loads", "last", "end"], _course);
+    }
+
+    [Fact]
+    public void AHintThatIsCancelledLeavesNoHandAndNothingSwollenBehind()
+    {
+        _game.Services.Set(new Node("data").Add<GameDataManager>());
+        new Node("camera").Add<Camera>();
+        var (hand, card) = (LectureHandGuide.Create(new Node("world")), new Node("card"));
+        using var reaction = new CancellationTokenSource();
+        Task[] hints =
+        [
+            Common.Utils.HandGuideUtils.Drag(hand, Vector3.Zero, Vector3.One, 1)!.SequenceToUniTask(reaction.Token),
+            new ScaleGuide([card], 2).Start(reaction.Token),
+        ];
+        _game.StepUntil(static () => false, 0.7f);
+        Assert.True(hand.Node.IsSwitchedOn && card.LocalScale.X > 1.1f);
+        reaction.Cancel();
+        _game.Step();
+        Assert.Equal((false, 1f, true), (hand.Node.IsSwitchedOn, card.LocalScale.X, hints.All(static hint => hint.IsCompletedSuccessfully)));
+    }
+
+    private static T Asleep<T>(string name, Action<T>? build = null) where T : StageBase, new()
+    {
+        var stage = new Node(name, active: false).Add<T>();
+        build?.Invoke(stage);
+        return stage;
+    }
+
+    private static StageGroup Group(params StageBase[] stages) => Asleep<StageGroup>("group", group => group.stages = [.. stages]);
+
+    private OwnStage Stage(string name, float load = 0, bool isBroken = false) =>
+        Asleep<OwnStage>(name, stage => (stage.Course, stage.LoadSeconds, stage.IsBroken) = (_course, load, isBroken));
+
+    private void Play(StageGroup root)
+    {
+        root.Initialize("MT101", null);
+        root.Load("MT101").Forget();
+        root.StartStage(_ => _course.Add("end"));
+        Assert.True(_game.StepUntil(() => _course.Contains("end"), 10), string.Join(", ", _course));
+    }
+
+    /// <summary>Is over at once. It loads as most authors would write it, without a word about its state.</summary>
+    private sealed class OwnStage : StageBase
+    {
+        public List<string> Course { get; set; } = [];
+        public float LoadSeconds { get; set; }
+        public bool IsBroken { get; set; }
+
+        public override async Task Load(string resourceCode, Action<float>? onProgressChange = null)
+        {
+            Course.Add($"{Node.Name} loads");
+            if (LoadSeconds > 0)
+            {
+                await Wait.Seconds(LoadSeconds);
+                Course.Add($"{Node.Name} loaded");
+            }
+            await base.Load(resourceCode, onProgressChange);
+        }
+
+        public override void StartStage(Action<StageBase>? completeCallback)
+        {
+            base.StartStage(completeCallback);
+            Course.Add(Node.Name);
+            if (IsBroken)
+                throw new InvalidOperationException("broken");
+            CompleteStage();
+        }
+    }
+}

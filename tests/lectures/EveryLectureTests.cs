@@ -31,9 +31,12 @@ public sealed class EveryLectureTests
         {
             using var run = new LectureRun(lecture);
             run.Open();
-            run.Game.StepUntil(static () => false, Seconds);
             var shown = run.Game.Scenes.Find<IShowsStage>()!;
-            Assert.Equal((lecture.Code, 0, true, 0), (lecture.Code, shown.StageNow, shown.IsOpen, run.Host.Requests.Count));
+            // A story may come first, which goes on by itself.
+            Assert.True(run.Game.StepUntil(() => shown.IsOpen, Seconds), $"{lecture.Code} never waits for the child.");
+            var stage = shown.StageNow;
+            run.Game.StepUntil(static () => false, Seconds);
+            Assert.Equal((lecture.Code, stage, true, 0), (lecture.Code, shown.StageNow, shown.IsOpen, run.Host.Requests.Count));
         }
     }
 

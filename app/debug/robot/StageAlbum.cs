@@ -2,6 +2,7 @@ namespace Tovana.SchoolDebug.Robot;
 
 /// <summary>
 /// Takes pictures of a lecture while it is played. A row for each stage: when the child's turn comes, after an answer, and twice towards the end.
+/// A stage in which the child only watches shows its course.
 /// </summary>
 public sealed class StageAlbum : IDisposable
 {
@@ -51,9 +52,9 @@ public sealed class StageAlbum : IDisposable
     {
         if (!_rows.TryGetValue(lecture.StageNow, out var row))
             _rows[lecture.StageNow] = row = new Row(lecture.Tries);
-        if (row.Turn is null)
-            row.Turn = lecture.IsOpen ? Take() : null;
-        else if (row.Answer is null)
+        if (row.Turn is null && lecture.IsOpen)
+            row.Begin(Take());
+        else if (row.Turn is not null && row.Answer is null)
             row.Answer = !lecture.IsOpen || lecture.Tries > row.TriesBefore ? Take() : null;
         else if (++_looks % LooksBetweenPictures == 0)
             row.Add(Take());
@@ -66,11 +67,21 @@ public sealed class StageAlbum : IDisposable
         private readonly List<Texture> _last = [];
 
         public int TriesBefore => triesBefore;
-        public Texture? Turn { get; set; }
+        public Texture? Turn { get; private set; }
         public Texture? Answer { get; set; }
 
         // The very last ones often show an empty stage.
-        public Texture?[] Chosen => [Turn, Answer, _last.FirstOrDefault(), _last.Count > PicturesAfterLast ? _last[^(PicturesAfterLast + 1)] : null];
+        public Texture?[] Chosen => Turn is null
+            ? [.. _last.Where((_, i) => i % (LastPictures / Columns) == 0).Take(Columns)]
+            : [Turn, Answer, _last.FirstOrDefault(), _last.Count > PicturesAfterLast ? _last[^(PicturesAfterLast + 1)] : null];
+
+        /// <summary>The child's turn: what it saw before isn't needed.</summary>
+        public void Begin(Texture turn)
+        {
+            _last.ForEach(static picture => picture.Dispose());
+            _last.Clear();
+            Turn = turn;
+        }
 
         public void Add(Texture picture)
         {

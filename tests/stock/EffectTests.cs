@@ -47,6 +47,9 @@ public sealed class EffectTests
     [InlineData("open door", "door")]
     [InlineData("fire truck start", "siren")]
     [InlineData("carstart", "engine")]
+    [InlineData("mole_in", "saw")]
+    [InlineData("bear growl", "tiger")]
+    [InlineData("gong", "bell")]
     [InlineData("xyz", "touch")]
     public void AKeyMeansTheEffectThatItsWordsName(string key, string kind) => Assert.Equal(kind, Effects.Find(key).Words[0]);
 

@@ -7,7 +7,7 @@ internal static class AnimalCalls
 {
     public static Effect[] All { get; } =
     [
-        new("chick bird tweet parrot birdfly peacock hen chicken penguin owl nest", 0.9f, track =>
+        new("chick bird tweet parrot birdfly peacock hen chicken penguin nest chirp cluck", 0.9f, track =>
         {
             foreach (var at in new[] { 0f, 0.17f, 0.46f, 0.6f })
                 track.Add(at, Tone(0.12f, [2300, 3500, 2700], Envelope.Swell, Wave.Sine, 0.02f, 40), at == 0.46f ? 1 : 0.8f);
@@ -33,7 +33,7 @@ internal static class AnimalCalls
         new("sheep goat lamb sheepjump", 1, track =>
             track.Add(0, Voice(0.9f, [330, 345, 320, 300], [0, 1, 0.6f, 1, 0.6f, 1, 0.6f, 0.9f, 0.5f, 0.7f, 0.3f, 0], "mea", 0.9f, 0.1f, 0.02f)), -4),
 
-        new("horse horsewhinny pony reindeer rudolf donkey zebra", 1.2f, track =>
+        new("horse horsewhinny pony reindeer rudolf donkey zebra neigh", 1.2f, track =>
             track.Add(0, Voice(1.1f, [620, 900, 760, 860, 640, 700, 480, 500, 330], [0, 1, 0.6f, 1, 0.6f, 0.9f, 0.5f, 0.6f, 0.2f, 0], "iiea", 0.95f, 0.2f, 0.02f)), -5),
 
         new("pig oink piggy", 0.7f, track =>
@@ -42,7 +42,7 @@ internal static class AnimalCalls
                 track.Add(at, Voice(0.22f, [150, 210, 170], [0, 1, 0.7f, 1, 0.4f, 0], "oie", 0.9f, 0.9f));
         }, -4),
 
-        new("frog toad", 0.8f, track =>
+        new("frog toad croak", 0.8f, track =>
         {
             foreach (var at in new[] { 0f, 0.36f })
                 track.Add(at, Voice(0.28f, [105, 150, 170], [0, 1, 0.2f, 1, 0.2f, 1, 0.2f, 0.8f, 0], "ae", 0.8f, 0.1f));
@@ -65,7 +65,7 @@ internal static class AnimalCalls
                 track.Add(i * 0.065f, Struck(0.03f, 1500 + (i % 2 * 300), (1, 0.5f, 0.02f)), 0.8f);
         }, -9),
 
-        new("tiger lion roar dino dinosaur bear elephant monster gorilla", 1.3f, track =>
+        new("tiger lion roar dino dinosaur bear elephant monster gorilla growl", 1.3f, track =>
         {
             track.Add(0, Voice(1.2f, [110, 165, 150, 95], [0, 0.8f, 1, 0.7f, 0.3f, 0], "oaao", 1.2f, 0.8f, 0.05f));
             track.Add(0, Noise(1.1f, [260, 420, 240], Envelope.Swell, 1), 0.25f);

@@ -5,7 +5,7 @@ namespace Tovana.Stock;
 /// <summary>Finds the effect that a key means by the words in it.</summary>
 internal static partial class Effects
 {
-    /// <summary>So short a word counts only where another one ends or begins: there is no cat in "locate".</summary>
+    /// <summary>So short a word counts only beside another one: there is no cat in "locate", no owl in "howl".</summary>
     private const int ShortWord = 4;
 
     /// <summary>Words that count only where no other is: "open door" sounds like a door.</summary>
@@ -31,7 +31,15 @@ internal static partial class Effects
         var whole = string.Concat(parts);
         return Array.Find(s_words, entry => entry.Word.Length > ShortWord
             ? whole.Contains(entry.Word, StringComparison.Ordinal)
-            : parts.Any(part => part.StartsWith(entry.Word, StringComparison.Ordinal) || part.EndsWith(entry.Word, StringComparison.Ordinal))).Effect ?? s_other;
+            : parts.Any(part => IsBeside(part, entry.Word))).Effect ?? s_other;
+    }
+
+    private static bool IsBeside(string part, string word)
+    {
+        const int ShortestOther = 3;
+        var isFirst = part.StartsWith(word, StringComparison.Ordinal);
+        return (isFirst || part.EndsWith(word, StringComparison.Ordinal))
+            && (part.Length - word.Length is 0 or >= ShortestOther || (isFirst && part[word.Length..] is "s" or "es" or "ed" or "in" or "up" or "on"));
     }
 
     /// <summary>The place in a row that a key ends with: "marimba_3" is the third, "slideup02e" the note e. Otherwise 0.</summary>

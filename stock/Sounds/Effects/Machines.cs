@@ -132,7 +132,7 @@ internal static class Machines
             track.Echo(0.06f);
         }, -5),
 
-        new("cuckoo", 1.1f, track =>
+        new("cuckoo owl hoot", 1.1f, track =>
         {
             track.Add(0, Flute(784, 0.2f));
             track.Add(0.38f, Flute(622, 0.3f));

@@ -70,7 +70,7 @@ internal static class Motion
             track.Notes(0.02f, Harp, "g5 e c g4 e", 0.09f, 0.3f);
         }, -4),
 
-        new("rattle toy shake maracas seasoning scale", 0.7f, track =>
+        new("rattle toy shake maracas seasoning scale seesaw", 0.7f, track =>
         {
             for (var i = 0; i < 5; i++)
                 track.Add(i * 0.12f, Noise(0.1f, [4200, 5600], Envelope.Swell, 0.9f, (uint)i + 3), i % 2 == 0 ? 1 : 0.7f);
@@ -83,7 +83,7 @@ internal static class Motion
             track.Echo(0.15f);
         }, -2),
 
-        new("reel fishing zipper", 1, track =>
+        new("reel fishing zipper zip", 1, track =>
         {
             for (var i = 0; i < 22; i++)
                 track.Add(i * 0.042f, Struck(0.03f, 1700 + (i * 18), (1, 0.5f, 0.025f), (2.2f, 0.3f, 0.015f)), 0.6f + (0.4f * (i % 2)));

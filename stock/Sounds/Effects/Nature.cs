@@ -18,7 +18,7 @@ internal static class Nature
 
         new("drip water waterdrop", 0.4f, track => Drops(track, 0, 2, 0.13f, 1), -5),
 
-        new("pour juice coffee watertap fill watering spray waterspray fountain watergun cup milk ketchup liquid watersprinkle", 1.3f, track =>
+        new("pour juice coffee watertap fill watering spray waterspray fountain watergun cup milk ketchup liquid watersprinkle shower bath", 1.3f, track =>
         {
             track.Sustain(seconds => Noise(seconds, [700, 1000, 1500], [0.8f, 1, 0.9f], 0.8f), 0.5f);
             Drops(track, 0.02f, 24, 0.05f, 0.6f);
@@ -41,9 +41,9 @@ internal static class Nature
             track.Sustain(seconds => Noise(seconds, [500, 1100, 1900, 900, 500], [0.15f, 0.6f, 1, 0.4f, 0.15f], 1.3f));
         }, -7),
 
-        new("steam smoke vapor fizz hiss poopmove gas", 0.9f, track => track.Add(0, Noise(0.85f, [5200, 3600, 2800], [0, 1, 0.7f, 0.4f, 0.15f, 0], 1)), -9),
+        new("steam smoke vapor fizz hiss poopmove gas kettle snake", 0.9f, track => track.Add(0, Noise(0.85f, [5200, 3600, 2800], [0, 1, 0.7f, 0.4f, 0.15f, 0], 1)), -9),
 
-        new("explode boom bang firecracker puff poof crash explosion bomb poophit poopoodrop firework cakecrush", 1, track =>
+        new("explode boom bang firecracker puff poof crash explosion bomb poophit poopoodrop firework cakecrush thunder break smash", 1, track =>
         {
             track.Add(0, Tone(0.4f, [130, 62, 45], Envelope.Hit, Wave.Sine));
             track.Add(0, Noise(0.55f, [1100, 500, 260], Envelope.Hit, 1.4f), 1.6f);
@@ -52,7 +52,7 @@ internal static class Nature
             track.Echo(0.12f);
         }, -2),
 
-        new("fire fireon ignite burn campfire flame cooking fry frying heat hot", 1.5f, track =>
+        new("fire fireon ignite burn campfire flame cooking fry frying heat hot sizzle", 1.5f, track =>
         {
             track.Sustain(seconds => Noise(seconds, [420, 520, 420], [1], 1.2f), 0.4f);
             var hand = new Hiss(3);
@@ -67,7 +67,7 @@ internal static class Nature
                     track.Add((i * 0.4f) + (grain * 0.018f), Noise(0.03f, [1300 + (grain * 90)], Envelope.Hit, 0.6f, (uint)((i * 10) + grain)), 1 - (grain * 0.08f));
         }, -6),
 
-        new("ice icebreak crack cementcrack glass glassclink egg stone rock clink", 0.7f, track =>
+        new("ice icebreak crack cementcrack glass glassclink egg stone rock clink plate spoon", 0.7f, track =>
         {
             foreach (var (at, pitch) in new[] { (0f, 1760f), (0.05f, 2350), (0.11f, 1480), (0.2f, 2640) })
                 track.Add(at, Struck(0.4f, pitch, (1, 0.4f, 0.3f), (2.3f, 0.2f, 0.12f), (3.6f, 0.1f, 0.06f)), 1 - at);

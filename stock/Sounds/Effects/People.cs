@@ -7,7 +7,7 @@ internal static class People
 {
     public static Effect[] All { get; } =
     [
-        new("clap cheer applause hurray yeah joy", 2, track =>
+        new("clap cheer applause hurray yeah joy crowd party birthday", 2, track =>
         {
             var hand = new Hiss(5);
             for (var i = 0; i < 60; i++)
@@ -28,7 +28,7 @@ internal static class People
             track.Echo(0.06f, 0.6f);
         }, -2),
 
-        new("yawn sleepy snoring sleep", 1.8f, track => track.Add(0.05f, Voice(1.6f, [260, 380, 340, 230, 170], [0, 0.6f, 1, 0.7f, 0.3f, 0], "uaaou", 0.85f, 0.25f)), -3),
+        new("yawn sleepy snoring sleep snore", 1.8f, track => track.Add(0.05f, Voice(1.6f, [260, 380, 340, 230, 170], [0, 0.6f, 1, 0.7f, 0.3f, 0], "uaaou", 0.85f, 0.25f)), -3),
 
         new("cry babycry sob weep", 1.4f, track =>
         {
@@ -67,7 +67,7 @@ internal static class People
 
         new("brushteeth brush soap wash shampoo comb", 1, track => Strokes(track, 6, 0.15f, 3800, 5200, 0.6f), -6),
 
-        new("ghost", 1.4f, track =>
+        new("ghost howl wolf", 1.4f, track =>
         {
             track.Add(0, Voice(1.3f, [320, 440, 380, 300], Envelope.Swell, "uou", 0.9f, 0.1f, 0.03f));
             track.Echo(0.3f, 1.6f);

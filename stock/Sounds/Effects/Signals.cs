@@ -27,7 +27,7 @@ internal static class Signals
             track.Echo(0.12f);
         }),
 
-        new("clear complete finish fanfare wineffect done levelup upgrade tada outro proof", 2.4f, track =>
+        new("clear complete finish fanfare wineffect done levelup upgrade tada outro proof goal score win", 2.4f, track =>
         {
             track.Notes(0, Marimba, "g4 c5 e g", 0.1f, 0.6f);
             track.Notes(0.4f, Celesta, "c6 e g", 0.02f, 0.5f);
@@ -147,7 +147,7 @@ internal static class Signals
             track.Echo(0.1f);
         }, -2),
 
-        new("bell ding chime ring xmas santa sleigh", 1.4f, (track, step) =>
+        new("bell ding chime ring xmas santa sleigh gong clang", 1.4f, (track, step) =>
         {
             var pitch = Pitch.Frequency(Row(step, 4) + 12);
             track.Add(0, Struck(1.3f, pitch, (1, 0.6f, 1.8f), (0.5f, 0.2f, 1.2f), (2.4f, 0.2f, 0.7f), (3, 0.12f, 0.5f), (4.5f, 0.06f, 0.2f)));

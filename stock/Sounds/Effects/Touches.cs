@@ -14,7 +14,7 @@ internal static class Touches
             track.Add(0, Noise(0.02f, [2600, 1500], Envelope.Hit, 1), 0.4f);
         }, -5),
 
-        new("pop bubblepop waterpop burst pung carrot banana watermelon candy", 0.22f, track =>
+        new("pop bubblepop waterpop burst pung carrot banana watermelon candy balloonpop splat squish", 0.22f, track =>
         {
             track.Add(0, Tone(0.11f, [320, 560, 980], Envelope.Hit, Wave.Sine));
             track.Add(0, Noise(0.03f, [1800, 900], Envelope.Hit, 1), 0.4f);
@@ -26,7 +26,7 @@ internal static class Touches
             track.Add(0, Tone(0.1f, [420, 760], Envelope.Hit, Wave.Sine), 0.3f);
         }, -4),
 
-        new("drop smalldrop objectdrop putdown put fall landing thump bump down smalldown bigdown dragdrop ball", 0.35f, track =>
+        new("drop smalldrop objectdrop putdown put fall landing thump bump down smalldown bigdown dragdrop ball thud kick", 0.35f, track =>
         {
             track.Add(0, Tone(0.16f, [340, 170, 130], Envelope.Hit));
             track.Add(0, Struck(0.2f, 420, (1, 0.6f, 0.15f), (2.6f, 0.2f, 0.06f)));
@@ -47,7 +47,7 @@ internal static class Touches
             track.Add(0.26f, Noise(0.03f, [900, 500], Envelope.Hit, 1.2f), 0.4f);
         }, -4),
 
-        new("button switch keypad numpad keyboard numberpad press push", 0.25f, track =>
+        new("button switch keypad numpad keyboard numberpad press push typing", 0.25f, track =>
         {
             track.Add(0, Struck(0.06f, 1250, (1, 0.6f, 0.04f), (2.3f, 0.4f, 0.03f)));
             track.Add(0.07f, Struck(0.12f, 880, (1, 0.9f, 0.09f), (2.1f, 0.3f, 0.05f)));
@@ -66,7 +66,7 @@ internal static class Touches
             track.Add(0.14f, Noise(0.08f, [1900, 2600], Envelope.Swell, 0.8f), 0.25f);
         }, -2),
 
-        new("paper page book notebook letter map fold ticket wrap packing", 0.6f, track =>
+        new("paper unwrap page book notebook letter map fold ticket wrap packing gift present tape rip", 0.6f, track =>
         {
             track.Add(0, Noise(0.3f, [2200, 4200, 3000], [0, 0.7f, 0.3f, 1, 0.4f, 0.7f, 0], 0.9f));
             track.Add(0.26f, Noise(0.25f, [3400, 1900], [0, 1, 0.3f, 0.5f, 0.1f, 0], 0.9f, 4), 0.8f);
@@ -82,7 +82,7 @@ internal static class Touches
 
         new("eraser erase rub wipe", 0.8f, track => People.Strokes(track, 5, 0.15f, 900, 1250, 0.7f), -6),
 
-        new("cut scissors slice cutting snip", 0.5f, track =>
+        new("cut scissors slice cutting snip snap", 0.5f, track =>
         {
             foreach (var at in new[] { 0, 0.22f })
             {

@@ -10,24 +10,27 @@ public static class Rigs
     /// <summary>The glow of a figure that has several parts.</summary>
     internal static Attachment Edge { get; } = new Edge(Glow, s_glow);
 
+    /// <summary>The only pictures of vehicles and animals that look to the right.</summary>
+    private static readonly string[] s_lookRight = ["airplane", "small-airplane", "rocket"];
+
     /// <summary>A thing that stands on its place.</summary>
     public static SkeletonData Prop(Picture picture, float height = 240) => Make(picture, height, static (_, _) => { });
 
-    /// <summary>A car, a ship or a rocket. It looks the way its picture does.</summary>
-    public static SkeletonData Vehicle(Picture picture, float height = 260) => Make(picture, height, KindMoves.Vehicle);
+    /// <summary>A tractor, a tram or a bicycle, and whatever is not among <see cref="Vehicles"/>. It looks to the right, as all figures do.</summary>
+    public static SkeletonData Vehicle(Picture picture, float height = 260) => Make(picture, height, KindMoves.Vehicle, isMirrored: !s_lookRight.Contains(picture.Name));
 
-    /// <summary>An animal that is not among <see cref="Animals"/> and <see cref="Guests"/>: a snail, a crab, a dinosaur.</summary>
-    public static SkeletonData Animal(Picture picture, float height = 220) => Make(picture, height, KindMoves.Animal);
+    /// <summary>An animal that is not among <see cref="Animals"/> and <see cref="Guests"/>: a snail, a crab, a camel. It looks to the right, as all figures do.</summary>
+    public static SkeletonData Animal(Picture picture, float height = 220) => Make(picture, height, KindMoves.Animal, isMirrored: true);
 
     /// <summary>Something that opens and closes: a box, an oven, a capsule.</summary>
     public static SkeletonData Opener(Picture closed, Picture open, float height = 300) =>
-        Make(closed, height, KindMoves.Opener, ("open", open));
+        Make(closed, height, KindMoves.Opener, isMirrored: false, ("open", open));
 
     /// <summary>A die: "roll" never stops, "roll_4stop" shows four at its end.</summary>
     public static SkeletonData Die(Color? color = null, float height = 200) => Make(
-        Things.Die(1, color), height, KindMoves.Die, [.. Enumerable.Range(1, 6).Select(value => ($"{value}", Things.Die(value, color)))]);
+        Things.Die(1, color), height, KindMoves.Die, isMirrored: false, [.. Enumerable.Range(1, 6).Select(value => ($"{value}", Things.Die(value, color)))]);
 
-    private static SkeletonData Make(Picture picture, float height, Action<SkeletonBuilder, float> moves, params (string Name, Picture Picture)[] others)
+    private static SkeletonData Make(Picture picture, float height, Action<SkeletonBuilder, float> moves, bool isMirrored = false, params (string Name, Picture Picture)[] others)
     {
         var pixels = picture.Size.Y / height;
         var builder = new SkeletonBuilder(picture.Name)
@@ -43,6 +46,9 @@ public static class Rigs
         return builder.Data;
 
         // All pictures stand on the same ground.
-        Attachment Attach(string name, Picture look) => new(name, new Sprite(look) { PixelsPerUnit = pixels }) { Place = new(0, name == Glow ? height / 2 : look.Size.Y / pixels / 2) };
+        Attachment Attach(string name, Picture look) => new(name, new Sprite(look) { PixelsPerUnit = pixels })
+        {
+            Place = new(0, name == Glow ? height / 2 : look.Size.Y / pixels / 2, 0, isMirrored ? -1 : 1),
+        };
     }
 }

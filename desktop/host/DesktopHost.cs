@@ -26,7 +26,7 @@ public sealed partial class DesktopHost : AbstractNativeAPI
         _family = new Family(Game);
         _school = new School(Game, _family);
         _remote = RemoteSchool.Find(Game);
-        _family.Changed += () => AppSettingsChangedCallback(On, Music, _family.Settings.Language);
+        _family.SettingsChanged += () => AppSettingsChangedCallback(On, Music, _family.Settings.Language);
         // What the app itself remembers of a child.
         _family.Removed += static id =>
         {

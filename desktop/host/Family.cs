@@ -15,12 +15,14 @@ public sealed class Family : IFamily
     {
         (_game, _file, Works) = (game, new(game, "family.json"), new CourseWorks(game));
         _record = _file.Read();
-        if (_record.Children.Count == 0)
-            Save(Begin());
+        if (_record.Children.Count > 0)
+            return;
+        // Also when it can't be saved: a child can play without room on the disk.
+        _record = Begin();
+        _file.Write(_record);
     }
 
-    /// <summary>Told after each change of a child or of the settings.</summary>
-    public event Action? Changed;
+    public event Action? SettingsChanged;
 
     /// <summary>Told when a child is forgotten, with its number.</summary>
     public event Action<int>? Removed;
@@ -141,7 +143,9 @@ public sealed class Family : IFamily
     {
         if (!_file.Write(record))
             throw new IOException("The family couldn't be saved.");
+        var hasOtherSettings = record.Settings != _record.Settings;
         _record = record;
-        Changed?.Invoke();
+        if (hasOtherSettings)
+            SettingsChanged?.Invoke();
     }
 }

@@ -15,7 +15,7 @@ public sealed class RemoteSchool(Game game, Uri address)
         var text = game.Preferences.GetText(Setting);
         if (text.Length == 0)
             return null;
-        if (Uri.TryCreate(text, UriKind.Absolute, out var address) && (address.Scheme == Uri.UriSchemeHttps || address.IsLoopback))
+        if (Uri.TryCreate(text, UriKind.Absolute, out var address) && (address.Scheme == Uri.UriSchemeHttps || (address.Scheme == Uri.UriSchemeHttp && address.IsLoopback)))
             return new RemoteSchool(game, address);
         game.Log.Warning("The server's address is not a secure one, so this computer answers.");
         return null;
@@ -36,7 +36,8 @@ public sealed class RemoteSchool(Game game, Uri address)
         }
         catch (WebException error)
         {
-            game.Log.Warning(error.Message);
+            // Without the address: it tells who asks.
+            game.Log.Warning($"[RemoteSchool] {request.type}: {(error.Answer is { } refusal ? $"refused with {refusal.Status}" : "no answer")}");
             return null;
         }
     }

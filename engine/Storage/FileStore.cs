@@ -38,20 +38,29 @@ public sealed class FileStore
 
     /// <summary>
     /// Replaces the file as a whole: whenever the process ends, either the old or the new content is there.
-    /// A failure is thrown, and the old file stays.
+    /// A failure is thrown, the old file stays, and what broke off takes no room.
     /// </summary>
     public void Write(string file, ReadOnlySpan<byte> content)
     {
         var path = PathOf(file);
-        using (var stream = Begin(path))
+        var stream = Begin(path);
+        try
         {
-            stream.Write(content);
-            stream.Flush(flushToDisk: true);
+            using (stream)
+            {
+                stream.Write(content);
+                stream.Flush(flushToDisk: true);
+            }
+            File.Move(path + Unfinished, path, overwrite: true);
         }
-        File.Move(path + Unfinished, path, overwrite: true);
+        catch
+        {
+            File.Delete(path + Unfinished);
+            throw;
+        }
     }
 
-    /// <summary>The same for content that comes piece by piece; what broke off leaves nothing behind.</summary>
+    /// <summary>The same for content that comes piece by piece.</summary>
     public async Task Write(string file, Func<Stream, Task> write)
     {
         var path = PathOf(file);

@@ -83,6 +83,18 @@ public sealed class SchoolTests : FamilyOnDisk
     }
 
     [Fact]
+    public void AChildIsThereEvenWhenNothingCanBeSaved()
+    {
+        File.Delete(Game.Files.PathOf("family.json"));
+        File.Delete(Game.Files.PathOf("family.json.copy"));
+        Directory.CreateDirectory(Game.Files.PathOf("family.json.copy"));
+        Restart();
+        Assert.Equal([Family.Chosen], Family.Children);
+        Assert.Throws<IOException>(() => Family.Create("Tom", "DOZO", KidLevel.SixAge));
+        Assert.Single(Family.Children);
+    }
+
+    [Fact]
     public void WhenTheFamilysFileIsLostItsChildrenStillHaveWhatTheyPlayed()
     {
         var sister = Family.Create("Mina", "VEZEZ", KidLevel.FourAge);

@@ -14,6 +14,7 @@ public sealed class StorageTests : GameTests
 
         Directory.CreateDirectory(Game.Files.PathOf("taken"));
         Assert.ThrowsAny<Exception>(() => Game.Files.Write("taken", "new"));
+        Assert.False(File.Exists(Game.Files.PathOf("taken.new")));
     }
 
     [Theory]

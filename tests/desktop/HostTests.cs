@@ -6,8 +6,12 @@ using Tovana.Common.Script.Manager;
 using Tovana.Common.Script.Manager.API;
 using Tovana.Common.Script.Manager.AppSetting;
 using Tovana.Common.Script.Manager.GameData;
+using Tovana.Common.Script.Manager.Home;
+using Tovana.Common.Script.Manager.Popup;
+using Tovana.Common.Script.Manager.SceneTransition;
 using Tovana.Desktop.Host;
 using Tovana.Engine.Tests;
+using Tovana.SchoolDebug.Robot;
 
 namespace Tovana.Desktop.Tests;
 
@@ -21,32 +25,41 @@ public sealed class HostTests : IDisposable
     [Fact]
     public void WhatAChildHasPlayedIsDoneAfterARestart()
     {
-        Run(static (_, api) =>
+        Run(static (game, _) =>
         {
-            GameDataManager.Instance.SetCurrentSceneData(GameDataManager.Instance.GetSceneDataInfo("MN401", SceneDataType.Curriculum)!);
-            return api.PostContentComplete(new ContentCompleteData { sceneDataType = SceneDataType.Curriculum, progress = new() { isCompleted = true } });
+            AppStart.Open("MN401");
+            new Robot(game, PlayStyle.Right).PlayUntil(static () => Find("heart") is not null);
+            Find("heart")!.Click();
+            Find("home")!.Click();
+            Assert.True(game.StepUntil(() => game.Scenes.Find<LectureShelf>() is not null && !SceneTransitionManager.Instance.IsCovered));
+            return Task.CompletedTask;
+
+            static Button? Find(string name) => PopupManager.Instance.Node.FindAll<Button>(Among.Active).FirstOrDefault(button => button.Node.Name == name);
         });
-        Run((_, api) =>
+        Run(static (game, _) =>
         {
-            Assert.True(GameDataManager.Instance.GetSceneDataInfo("MN401", SceneDataType.Curriculum)!.IsCompleted);
-            Assert.False(GameDataManager.Instance.GetSceneDataInfo("MN402", SceneDataType.Curriculum)!.IsCompleted);
+            var data = GameDataManager.Instance;
+            Assert.True(data.GetSceneDataInfo("MN401", SceneDataType.Curriculum)!.IsCompleted);
+            Assert.False(data.GetSceneDataInfo("MN402", SceneDataType.Curriculum)!.IsCompleted);
+            Assert.True(data.GetSceneDataInfo("MN401", SceneDataType.OverAll)!.IsCompleted);
+            Assert.NotNull(data.GetSceneDataInfo("MN401", SceneDataType.Favorite));
+            var play = Assert.Single(game.Services.Find<IFamily>()!.LastPlayed(1, 10));
+            Assert.Equal(("MN401", true), (play.CourseCode, play.IsCompleted));
             return Task.CompletedTask;
         });
     }
 
     [Fact]
-    public void ALikedLectureAndAPictureAreThereAfterARestart()
+    public void APictureIsThereAfterARestart()
     {
         Run(static async (_, api) =>
         {
             GameDataManager.Instance.SetCurrentSceneData(GameDataManager.Instance.GetSceneDataInfo("MN401", SceneDataType.Curriculum)!);
-            await api.RequestModifyBookmark(EBookmarkAction.Add, "MN401");
             using var picture = new Texture(2, 2, new Pixel[4]);
             Assert.True((await api.PostCourseWork(picture.ToJpeg()))!.IsSuccess);
         });
         Run(static async (_, api) =>
         {
-            Assert.Equal(["MN401"], GameDataManager.Instance.BookmarkSceneDataInfoList!.SceneDataInfos.Select(static lecture => lecture.courseCode));
             var work = Assert.Single(APIUtils.DeserializeAPIData<CourseWorkInfo[]>(await api.GetCourseWorkTask())!);
             using var picture = await APIUtils.DownloadTexture2DUsingUri(work.imagePath!);
             Assert.Equal(2, picture!.Width);

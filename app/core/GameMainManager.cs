@@ -127,7 +127,6 @@ public sealed partial class GameMainManager : MonoManager<GameMainManager, DontD
 
     protected override void OnDestroy() => Terminate();
 
-    /// <summary>Takes over what the host tells. The app also starts without it.</summary>
     /// <summary>What parents have set holds at once: the language, and whether there is music.</summary>
     private static void OnAppSettings(string? json)
     {
@@ -137,6 +136,7 @@ public sealed partial class GameMainManager : MonoManager<GameMainManager, DontD
         SoundManager.Instance.InitializeBGMVolume(Data.IsBackgroundSoundOn);
     }
 
+    /// <summary>Takes over what the host tells. The app also starts without it.</summary>
     private static async Task Learn<T>(Observable<T> answer, Action<T> take)
     {
         try

@@ -34,13 +34,17 @@ public sealed class LectureToolTests : RunningApp
         var sound = SoundManager.Instance;
         sound.PlayBGM(new SoundClip("music", new float[441000]));
         sound.PlayNar(new SoundClip("task", new float[441000]));
+        var engine = sound.PlaySfxLoop(new SoundClip("engine", new float[4410])).Get<SoundSource>()!;
         sound.PauseBGM();
+        sound.PauseSfx();
+        Assert.False(engine.IsPlaying);
         GameMainManager.Instance.Pause(true);
         Assert.False(sound.IsPlayingNar);
         GameMainManager.Instance.Pause(false);
-        Assert.Equal((false, true), (sound.IsPlayingBGM, sound.IsPlayingNar));
+        Assert.Equal((false, false, true), (sound.IsPlayingBGM, engine.IsPlaying, sound.IsPlayingNar));
         sound.UnPauseBGM();
-        Assert.True(sound.IsPlayingBGM);
+        sound.UnPauseSfx();
+        Assert.True(sound.IsPlayingBGM && engine.IsPlaying);
     }
 
     [Fact]

@@ -1,4 +1,6 @@
 using System.Collections.Concurrent;
+using Tovana.Common.Extensions;
+using Tovana.Common.Script.BaseFramework.Lecture.Addressable.Sound;
 using Tovana.Common.Script.BaseFramework.Lecture.Play;
 using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 using Tovana.SchoolDebug.Robot;
@@ -38,6 +40,19 @@ public sealed class EveryLectureTests
             run.Game.StepUntil(static () => false, Seconds);
             Assert.Equal((lecture.Code, stage, true, 0), (lecture.Code, shown.StageNow, shown.IsOpen, run.Host.Requests.Count));
         }
+    }
+
+    /// <summary>Whoever waits for the end of a sound that isn't there waits for ever.</summary>
+    [Fact]
+    public void EverySoundThatALectureNamesIsThere()
+    {
+        var common = SoundSheet.Of(typeof(CommonSounds).Assembly, SoundUtils.CommonSound).Keys;
+        Assert.All(Common.Script.BaseFramework.Lecture.Scenes.Lectures.All, lecture =>
+        {
+            var assembly = lecture.GetType().Assembly;
+            var named = assembly.GetTypes().Where(type => type.Name == $"{lecture.Code}_SoundKey").SelectMany(static type => type.ExGetAllPublicConstantValues<string>());
+            Assert.Empty(named.Select(static key => key.Value).Except(SoundSheet.Of(assembly, lecture.Code).Keys).Except(common));
+        });
     }
 
     private static List<string> Play(Lecture lecture, PlayStyle style)

@@ -1,7 +1,7 @@
 using Tovana.Common.Script.Manager.Sound;
 using Tovana.Engine.Tests;
 
-namespace Tovana.App.Tests;
+namespace Tovana.App.Tests.Core;
 
 /// <summary>The content that all scenes share is fetched before the first of them.</summary>
 public sealed class CommonContentTests : IDisposable

@@ -1,6 +1,6 @@
 using Tovana.Engine.Tests;
 
-namespace Tovana.App.Tests;
+namespace Tovana.App.Tests.Core;
 
 /// <summary>What the app does with content on the web. The game's time stands still while the network works, and is moved by the test.</summary>
 public sealed class DownloadTests : IDisposable

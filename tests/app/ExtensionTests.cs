@@ -5,7 +5,7 @@ using Tovana.Common.Utils;
 using Tovana.Common.Utils.Plavo;
 using Tovana.Modules.Common.Selk;
 
-namespace Tovana.App.Tests;
+namespace Tovana.App.Tests.Framework;
 
 /// <summary>The helpers by which lectures find, place, touch and photograph things.</summary>
 public sealed class ExtensionTests : IDisposable

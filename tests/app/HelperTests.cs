@@ -4,7 +4,7 @@ using Tovana.Common.Script.Utils;
 using Tovana.Common.Utils;
 using Tovana.Common.Utils.Lecture;
 
-namespace Tovana.App.Tests;
+namespace Tovana.App.Tests.Framework;
 
 public sealed class HelperTests
 {

@@ -4,7 +4,7 @@ using Tovana.Common.Script.Global.L10n.Scripts.Utils;
 using Tovana.Common.Script.Manager.FirebaseAnalytics;
 using Tovana.Common.Script.Manager.FirebaseAnalytics.EventParam;
 
-namespace Tovana.App.Tests;
+namespace Tovana.App.Tests.Core;
 
 /// <summary>Languages by code and by name.</summary>
 public sealed class LanguageTests

@@ -1,4 +1,4 @@
-namespace Tovana.App.Tests;
+namespace Tovana.App.Tests.Core;
 
 /// <summary>What lectures leave in memory. Runs alone: memory is counted for the whole process.</summary>
 [CollectionDefinition(nameof(LectureMemoryTests), DisableParallelization = true)]

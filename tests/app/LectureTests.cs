@@ -1,4 +1,4 @@
-namespace Tovana.App.Tests;
+namespace Tovana.App.Tests.Framework;
 
 /// <summary>The sample lecture from its loading to its record and home.</summary>
 public sealed class LectureTests : PlayedLecture

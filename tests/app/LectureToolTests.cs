@@ -4,7 +4,7 @@ using Tovana.Common.Script.BaseFramework.Lecture.Permission;
 using Tovana.Common.Script.CommonLecture.Exp.ExpStageState;
 using Tovana.Common.Utils;
 
-namespace Tovana.App.Tests;
+namespace Tovana.App.Tests.Framework;
 
 /// <summary>What lectures have from the app: the pointing hand, sounds that can be held, links.</summary>
 public sealed class LectureToolTests : RunningApp

@@ -1,4 +1,4 @@
-namespace Tovana.App.Tests;
+namespace Tovana.App.Tests.Framework;
 
 /// <summary>Whatever goes wrong around a lecture, the child goes on or comes home, and never stays before a cover.</summary>
 public sealed class LectureTroubleTests : PlayedLecture

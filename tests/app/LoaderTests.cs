@@ -1,7 +1,7 @@
 using Tovana.Common.Script.BaseFramework.Lecture.Addressable;
 using Tovana.Common.Script.BaseFramework.Lecture.Addressable.AssetTable;
 
-namespace Tovana.App.Tests;
+namespace Tovana.App.Tests.Framework;
 
 /// <summary>What lectures load before they are shown, and give back at their end.</summary>
 public sealed class LoaderTests : IDisposable

@@ -3,7 +3,7 @@ using Tovana.Common.Script.Common.Model;
 using Tovana.CommonManager.GameData.ScriptableObjects;
 using Tovana.Engine.Tests;
 
-namespace Tovana.App.Tests;
+namespace Tovana.App.Tests.Core;
 
 /// <summary>Scenes whose content is on the web, in the whole app: they come, or the child is told, or goes home.</summary>
 public sealed class SceneDownloadTests : IDisposable

@@ -1,6 +1,6 @@
 using Tovana.Common.Script.BaseFramework.Lecture.Guide;
 
-namespace Tovana.App.Tests;
+namespace Tovana.App.Tests.Framework;
 
 /// <summary>Stages in their groups, whatever their authors do.</summary>
 public sealed class StageTests : IDisposable

@@ -1,6 +1,6 @@
 using Tovana.Common.Script.Global.Hoxen;
 
-namespace Tovana.App.Tests;
+namespace Tovana.App.Tests.Core;
 
 /// <summary>The fixed texts by which the host's statistics know the app's screens.</summary>
 public sealed class StatisticsTests

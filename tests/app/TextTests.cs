@@ -1,7 +1,7 @@
 using System.Text.RegularExpressions;
 using Tovana.Common.Script.Global.L10n.Scripts;
 
-namespace Tovana.App.Tests;
+namespace Tovana.App.Tests.Core;
 
 /// <summary>The app's own words, which people write by hand.</summary>
 public sealed partial class TextTests

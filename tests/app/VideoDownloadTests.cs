@@ -4,7 +4,7 @@ using System.Text;
 using Tovana.Common.Script.Common.Model;
 using Tovana.Engine.Tests;
 
-namespace Tovana.App.Tests;
+namespace Tovana.App.Tests.Core;
 
 /// <summary>Videos that lie on a server: this computer plays it. Time stands still while the network works.</summary>
 public sealed class VideoDownloadTests : IDisposable

@@ -3,7 +3,7 @@ using Tovana.Common.Script.BaseFramework.Lecture.Stage.Custom.StageGroup;
 using Tovana.Common.Script.BaseFramework.Video;
 using Tovana.Common.Script.Manager.Home;
 
-namespace Tovana.App.Tests;
+namespace Tovana.App.Tests.Framework;
 
 /// <summary>Lectures that show videos of a second's length.</summary>
 public sealed class VideoStageTests : RunningApp

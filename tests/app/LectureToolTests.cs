@@ -48,6 +48,19 @@ public sealed class LectureToolTests : RunningApp
     }
 
     [Fact]
+    public void MusicThatWasFadedOutComesBackWithANewVolume()
+    {
+        var (sound, isOver) = (SoundManager.Instance, false);
+        var source = sound.Node.FindAll<SoundSource>().First(static one => one.Role == SoundRole.Music);
+        sound.PlayBGM(new SoundClip("music", new float[441000]));
+        sound.StopBGM(1, () => isOver = true);
+        Step(1.1f);
+        Assert.Equal((0f, true), (source.Volume, isOver));
+        sound.SetLocalVolumeBGM(sound.LocalVolumeBGM);
+        Assert.Equal((1f, true), (source.Volume, sound.IsPlayingBGM));
+    }
+
+    [Fact]
     public void ALinkOpensOnlyWebPages()
     {
         var opened = new List<string>();

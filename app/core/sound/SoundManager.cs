@@ -95,11 +95,8 @@ public sealed partial class SoundManager : MonoManager<SoundManager, DontDestroy
         }
         else
         {
-            Fade(volume => _bgm.Source.Volume = volume, _bgm.Source.Volume, 0, fadeOutDuration).OnComplete(() =>
-            {
-                _bgm.Source.Stop();
-                callback?.Invoke();
-            });
+            // It goes on unheard: a new volume brings it back.
+            Fade(volume => _bgm.Source.Volume = volume, _bgm.Source.Volume, 0, fadeOutDuration).OnComplete(() => callback?.Invoke());
         }
     }
 

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using SkiaSharp;
 
 namespace Tovana.Engine;
@@ -5,6 +6,7 @@ namespace Tovana.Engine;
 /// <summary>
 /// Pictures as pixels, drawn once for each size in use and kept within a bound.
 /// While something grows or shrinks, a neighbouring size serves; once it rests, it becomes sharp.
+/// What belongs to a picture goes with it: scenes draw many of their own.
 /// </summary>
 internal sealed class RasterCache : IDisposable
 {
@@ -13,7 +15,7 @@ internal sealed class RasterCache : IDisposable
     private const int FramesOfRest = 6;
     private const int LargestSide = 8192;
 
-    private readonly Dictionary<Picture, List<Raster>> _rasters = [];
+    private readonly ConditionalWeakTable<Picture, List<Raster>> _rasters = [];
     private long _bytes;
     private long _frame;
 
@@ -40,8 +42,7 @@ internal sealed class RasterCache : IDisposable
         var step = scale <= 0 ? -32 : (int)MathF.Ceiling((SizesPerDoubling * MathF.Log2(scale)) - 0.01f);
         if (picture == _last.Picture && step == _last.Step && _frame == _last.Frame)
             return _last.Image;
-        if (!_rasters.TryGetValue(picture, out var sizes))
-            _rasters[picture] = sizes = [];
+        var sizes = _rasters.GetOrCreateValue(picture);
         var image = Find(picture, sizes, step);
         _last = (picture, step, _frame, image);
         return image;
@@ -63,14 +64,15 @@ internal sealed class RasterCache : IDisposable
         if (!_isExact && _frame - raster.FirstUse < FramesOfRest && Neighbour(sizes, step) is { } neighbour)
             return neighbour;
         raster.Image = Draw(picture, MathF.Pow(2, (float)step / SizesPerDoubling));
-        _bytes += raster.Image.Info.BytesSize64;
+        _bytes += raster.Bytes;
         return raster.Image;
     }
 
     public void Dispose()
     {
-        foreach (var raster in _rasters.Values.SelectMany(static sizes => sizes))
-            raster.Image?.Dispose();
+        foreach (var (_, sizes) in _rasters)
+            foreach (var raster in sizes)
+                raster.Image?.Dispose();
         _rasters.Clear();
         _bytes = 0;
     }
@@ -99,19 +101,19 @@ internal sealed class RasterCache : IDisposable
     /// <summary>Gives up what the last frame did not show.</summary>
     private void Shrink()
     {
-        foreach (var (picture, sizes) in _rasters)
-        {
+        // Some of what was counted has gone with its picture.
+        _bytes = _rasters.Sum(static entry => entry.Value.Sum(static raster => raster.Bytes));
+        if (_bytes <= Bound)
+            return;
+        foreach (var (_, sizes) in _rasters)
             for (var i = sizes.Count - 1; i >= 0; i--)
             {
                 if (sizes[i].LastUse >= _frame - 1)
                     continue;
-                _bytes -= sizes[i].Image?.Info.BytesSize64 ?? 0;
+                _bytes -= sizes[i].Bytes;
                 sizes[i].Image?.Dispose();
                 sizes.RemoveAt(i);
             }
-            if (sizes.Count == 0)
-                _rasters.Remove(picture);
-        }
     }
 
     public readonly struct ExactTime : IDisposable
@@ -128,6 +130,7 @@ internal sealed class RasterCache : IDisposable
     {
         public int Step { get; } = step;
         public SKImage? Image { get; set; }
+        public long Bytes => Image?.Info.BytesSize64 ?? 0;
         public long FirstUse { get; set; }
         public long LastUse { get; set; }
     }

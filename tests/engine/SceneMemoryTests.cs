@@ -10,6 +10,8 @@ public sealed class SceneMemoryTests : GameTests
     [Fact]
     public void AHundredScenesLeaveNothingBehind()
     {
+        using var surface = new BitmapSurface(192, 108);
+        Game.Screen.Surface = surface;
         Game.Assets.Add("meadow", static () => new SceneSource("meadow", static _ => Build()));
         var scenes = new List<WeakReference>();
         for (var i = 0; i < Changes; i++)
@@ -40,7 +42,8 @@ public sealed class SceneMemoryTests : GameTests
         for (var i = 0; i < 20; i++)
         {
             var flower = new Node("flower") { LocalPosition = new(i * 10, 0, 0) };
-            flower.Add<SpriteRenderer>(static renderer => renderer.Sprite = new Sprite(Picture.Draw("flower", 40, 40, static p => p.Fill(Shape.Circle(20), Color.White))));
+            // A picture may know the scene that it was made for.
+            flower.Add<SpriteRenderer>(renderer => renderer.Sprite = new Sprite(Picture.Draw("flower", 40, 40, p => p.Fill(Shape.Circle(20), renderer.Color))));
             flower.Add<BoxCollider>();
             flower.MoveTo(new Vector2(0, 100), 10).Repeat();
             Wait.Seconds(1000, flower.Lifetime.Token).Forget();

@@ -89,6 +89,8 @@ public sealed class Canvas : Renderer, IUiPart
 
     private void Cover(Vector2 size, Vector3 middle, Quaternion turn, float unit)
     {
+        var layout = Game.Layout;
+        layout.BeginChange();
         Rect.SizeDelta = size / ScaleFactor;
         var scale = new Vector3(unit * ScaleFactor);
         if (Node.LocalScale != scale)
@@ -97,6 +99,7 @@ public sealed class Canvas : Renderer, IUiPart
             Node.Rotation = turn;
         if (Node.Position != middle)
             Node.Position = middle;
+        layout.EndChange();
     }
 
     private void Change<T>(ref T field, T value)

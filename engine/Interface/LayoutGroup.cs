@@ -44,6 +44,7 @@ public abstract class LayoutGroup : Component, IUiPart
     internal void ArrangeNow()
     {
         IsArranging = true;
+        Game.Layout.BeginChange();
         _items.Clear();
         foreach (var child in Node.Children)
             if (child is { IsSwitchedOn: true, IsDoomed: false, Rect: { } rect } && TakesPart(rect))
@@ -53,6 +54,7 @@ public abstract class LayoutGroup : Component, IUiPart
         var area = Rect.Rect;
         Arrange(_items, Engine.Rect.FromEdges(area.Left + Padding.X, area.Bottom + Padding.Y, area.Right - Padding.Z, area.Top - Padding.W));
         IsArranging = false;
+        Game.Layout.EndChange();
     }
 
     /// <summary>The size that the children need without the edges.</summary>

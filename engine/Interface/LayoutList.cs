@@ -10,6 +10,8 @@ internal sealed class LayoutList
 
     private readonly List<LayoutGroup> _marked = [];
     private readonly List<Canvas> _canvases = [];
+    private readonly Queue<UiRect> _resized = new();
+    private int _changes;
 
     public void Set(Canvas canvas, bool isShown)
     {
@@ -19,6 +21,26 @@ internal sealed class LayoutList
             _canvases.Remove(canvas);
     }
 
+    /// <summary>Whoever hears of a new size may build anew what is just being arranged, so nobody does before the end of the change.</summary>
+    public void BeginChange() => _changes++;
+
+    public void EndChange()
+    {
+        _changes--;
+        while (_changes == 0 && _resized.TryDequeue(out var rect))
+            rect.TellResized();
+    }
+
+    /// <summary>The rectangle has another size now.</summary>
+    public void Resize(UiRect rect)
+    {
+        // This matters to its own group and to the one it stands in.
+        if (rect.Node.Get<LayoutGroup>() is { } own)
+            Mark(own);
+        MarkParent(rect.Node);
+        _resized.Enqueue(rect);
+    }
+
     /// <summary>The group arranges its children before they are next seen.</summary>
     public void Mark(LayoutGroup group)
     {
@@ -26,14 +48,6 @@ internal sealed class LayoutList
             return;
         group.IsMarked = true;
         _marked.Add(group);
-    }
-
-    /// <summary>The node's size changed: this matters to its own group and to the one it stands in.</summary>
-    public void MarkAround(Node node)
-    {
-        if (node.Get<LayoutGroup>() is { } own)
-            Mark(own);
-        MarkParent(node);
     }
 
     /// <summary>The group in which the node stands has to arrange it anew.</summary>

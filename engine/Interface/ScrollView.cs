@@ -54,18 +54,22 @@ public sealed class ScrollView : Component, IUiPart, IDragPrepare, IDragBegin, I
     private UiRect Window => View ?? Rect;
 
     /// <summary>How far the content can move.</summary>
-    private Vector2 Range => Vector2.Max(Vector2.Zero, Content.Size - Window.Size);
+    private Vector2 Range => Content.Alive() ? Vector2.Max(Vector2.Zero, Content.Size - Window.Size) : Vector2.Zero;
 
     /// <summary>The content's upper left corner, seen from that of the window: 0 at the start of a text or a list.</summary>
     private Vector2 Offset
     {
         get
         {
+            if (!Content.Alive())
+                return Vector2.Zero;
             var (content, window, place) = (Content.Rect, Window.Rect, Content.Node.LocalPosition);
             return new Vector2(place.X + content.Left - window.Left, place.Y + content.Top - window.Top);
         }
         set
         {
+            if (!Content.Alive())
+                return;
             var (content, window, place) = (Content.Rect, Window.Rect, Content.Node.LocalPosition);
             var moved = new Vector3(value.X + window.Left - content.Left, value.Y + window.Top - content.Top, place.Z);
             if (moved != place)
@@ -143,8 +147,7 @@ public sealed class ScrollView : Component, IUiPart, IDragPrepare, IDragBegin, I
     protected override void OnStart()
     {
         TakeWanted();
-        if (Content is not null)
-            MoveTo(Inside(Offset));
+        MoveTo(Inside(Offset));
     }
 
     protected override void OnDisable() => (_isDragged, _draggedInstead, _velocity) = (false, null, Vector2.Zero);
@@ -167,7 +170,7 @@ public sealed class ScrollView : Component, IUiPart, IDragPrepare, IDragBegin, I
 
     private void TakeWanted()
     {
-        if (_wanted is not { } wanted || Content is null)
+        if (_wanted is not { } wanted)
             return;
         Game.Layout.Settle(Node);
         var range = Range;

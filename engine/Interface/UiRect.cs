@@ -111,6 +111,8 @@ public sealed class UiRect : Component, IUiPart
         if (_isPlacing)
             return;
         var parent = ParentRect;
+        var layout = Game.Layout;
+        layout.BeginChange();
         var parentSize = parent?._size ?? Vector2.Zero;
         var size = (parentSize * (_anchorMax - _anchorMin)) + _sizeDelta;
         _isPlacing = true;
@@ -120,10 +122,14 @@ public sealed class UiRect : Component, IUiPart
         _size = size;
         foreach (var child in Node.Children)
             child.Rect?.Arrange();
-        if (!hasNewSize)
-            return;
-        Game.Layout.MarkAround(Node);
-        if (Resized is { } resized)
+        if (hasNewSize)
+            layout.Resize(this);
+        layout.EndChange();
+    }
+
+    internal void TellResized()
+    {
+        if (IsAlive && Resized is { } resized)
             Guarded.Run(Game.Log, resized);
     }
 

@@ -68,6 +68,27 @@ public sealed class LayoutTests : GameTests
     }
 
     [Fact]
+    public void WhoeverHearsOfANewSizeCanBuildAnewWhatIsBeingArranged()
+    {
+        var page = _canvas.Column();
+        page.Fill().FillsAcross = true;
+        var heard = new List<float>();
+        var title = page.Panel(Color.White, name: "title");
+        title.Rect.Resized += () =>
+        {
+            heard.Add(title.Rect.Size.X);
+            page.Node.Child("cards")?.DestroyNow();
+            page.Panel(Color.White, name: "cards");
+        };
+        page.Panel(Color.White, name: "cards");
+        Game.Step();
+        Game.Screen.SetWindow(4, 3);
+        Game.Step();
+        Assert.Equal([1920, 1440], heard);
+        Assert.Equal(1440, page.Node.Child("cards")!.Rect!.Size.X);
+    }
+
+    [Fact]
     public void AFrameGrowsWithItsText()
     {
         var frame = _canvas.Row().Place(Corner.Middle);

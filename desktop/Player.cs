@@ -38,7 +38,7 @@ internal static class Player
         game.Notices.PageOpened += static page => SDL.SDL3.SDL_OpenURL(page.AbsoluteUri);
         using var here = game.Enter();
         Open(game, lecture).Forget();
-        Loop(game, window, pictureFile);
+        Loop(game, window, speaker, pictureFile);
         return 0;
     }
 
@@ -54,7 +54,7 @@ internal static class Player
         AppStart.Open(lecture);
     }
 
-    private static void Loop(Game game, Window window, string? pictureFile)
+    private static void Loop(Game game, Window window, Speaker? speaker, string? pictureFile)
     {
         var events = new WindowEvents(window, game);
         var watch = Stopwatch.StartNew();
@@ -76,6 +76,32 @@ internal static class Player
                 using var picture = game.Screen.TakePicture((int)size.Y);
                 File.WriteAllBytes(pictureFile, picture.ToPng());
             }
+            if (window.IsMinimised)
+            {
+                Rest(game, window, events, speaker);
+                watch.Restart();
+            }
+            else
+                KeepPace(watch.Elapsed, game.Screen.RefreshRate);
         }
+    }
+
+    /// <summary>While nobody sees the app it neither plays on nor works: the child misses nothing.</summary>
+    private static void Rest(Game game, Window window, WindowEvents events, Speaker? speaker)
+    {
+        speaker?.Pause();
+        while (window.IsMinimised && !game.IsQuitting)
+            events.Await();
+        speaker?.Resume();
+    }
+
+    /// <summary>Waits where the display doesn't do it: more pictures than it shows only make the computer hot.</summary>
+    private static void KeepPace(TimeSpan frame, float refreshRate)
+    {
+        // A display that does wait is never kept waiting itself.
+        const double Reserve = 0.001;
+        var rest = (1 / refreshRate) - Reserve - frame.TotalSeconds;
+        if (rest > 0)
+            SDL.SDL3.SDL_DelayNS((ulong)(rest * 1e9));
     }
 }

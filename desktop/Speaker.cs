@@ -35,6 +35,11 @@ internal sealed unsafe class Speaker : IDisposable
         return speaker;
     }
 
+    /// <summary>Holds every sound where it is.</summary>
+    public void Pause() => SDL_PauseAudioStreamDevice(_stream);
+
+    public void Resume() => SDL_ResumeAudioStreamDevice(_stream);
+
     public void Dispose()
     {
         if (_stream is not null)

@@ -80,6 +80,8 @@ internal sealed unsafe class Window : IDisposable
         }
     }
 
+    public bool IsMinimised => (SDL_GetWindowFlags(_window) & SDL_WindowFlags.SDL_WINDOW_MINIMIZED) != 0;
+
     /// <summary>Whether the keyboard gives letters; a device without one shows it on its screen then.</summary>
     public bool OffersKeyboard
     {

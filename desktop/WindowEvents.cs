@@ -16,6 +16,13 @@ internal sealed unsafe class WindowEvents(Window window, Game game)
         window.OffersKeyboard = game.Input.IsTypingAwaited;
     }
 
+    /// <summary>Sleeps until something happens to the window, and hands it on.</summary>
+    public void Await()
+    {
+        SDL_WaitEvent(null);
+        Take();
+    }
+
     private void Take(in SDL_Event e)
     {
         var input = game.Input;

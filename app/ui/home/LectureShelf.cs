@@ -13,6 +13,7 @@ public sealed class LectureShelf : AbstractEntry
 
     private static readonly Vector2 s_cardSize = new(400, 440);
 
+    private ShelfVoice? _voice;
     private bool _isPageOpen;
 
     public static void AddTo(Game game) => game.Assets.Add(SceneName, static () => new SceneSource(SceneName, static _ => Build()), SceneName);
@@ -41,6 +42,12 @@ public sealed class LectureShelf : AbstractEntry
         AddChild(canvas);
         SceneReadyComplete();
         AppSettingManager.Instance.LockCountCheck(ELockCountCheckType.ShowPopup);
+    }
+
+    protected override void SceneTransitionFadeInStart()
+    {
+        base.SceneTransitionFadeInStart();
+        _voice = Node.Add<ShelfVoice>(voice => voice.IsBusy = () => _isPageOpen);
     }
 
     protected override void ShowCloseButton() { }
@@ -101,11 +108,17 @@ public sealed class LectureShelf : AbstractEntry
             if (isBuilt)
                 NextScene(lecture);
             else
-                card.Node.ShakeTurn(ShakeDegrees);
+                Refuse(card);
         });
         if (!isBuilt)
             card.ComingSoon();
         else if (lecture.IsCompleted)
             card.Badge(Icons.Confirm, Palette.Green);
+    }
+
+    private void Refuse(Image card)
+    {
+        card.Node.ShakeTurn(ShakeDegrees);
+        _voice?.Say("ShelfNotYet").Forget();
     }
 }

@@ -174,14 +174,13 @@ public sealed partial class GameMainManager : MonoManager<GameMainManager, DontD
 
     private static void OnUnityControlState(string commandString)
     {
-        var sound = SoundManager.Instance;
         switch (commandString)
         {
             case "interrupt-media":
-                (sound.MasterVolumeBGM, sound.MasterVolumeSfx, sound.MasterVolumeNar) = (0, 0, 0);
+                SoundManager.Instance.Mute();
                 break;
             case "resume-media":
-                (sound.MasterVolumeBGM, sound.MasterVolumeSfx, sound.MasterVolumeNar) = (Data.IsBackgroundSoundOn ? 1 : 0, 1, 1);
+                SoundManager.Instance.Unmute();
                 break;
         }
     }

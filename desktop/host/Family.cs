@@ -64,7 +64,7 @@ public sealed class Family : IFamily
     public void Change(FamilySettings settings) => Save(_record with { Settings = settings });
 
     public IReadOnlyList<PlayedLecture> LastPlayed(int id, int count) => [.. PlaysOf(id).All.Reverse().Take(count).Select(static play => new PlayedLecture(
-        LectureLists.CodeOf(play.lecture)!, play.time, play.progress.stages?.Length ?? 0, play.progress.isCompleted))];
+        LectureLists.CodeOf(play.lecture)!, play.time, play.progress.stages?.Count(static stage => stage.end.Length > 0) ?? 0, play.progress.isCompleted))];
 
     /// <summary>All that a child of the family has played.</summary>
     public Plays PlaysOf(int id) => _plays.TryGetValue(id, out var plays) ? plays : _plays[id] = new Plays(_game, id);

@@ -1,3 +1,4 @@
+using Tovana.Common.Script.Manager.AppSetting;
 using Tovana.Common.Script.Manager.Home;
 using Tovana.Lobby.Intro.Script;
 
@@ -11,6 +12,7 @@ public sealed class IntroTests : RunningApp
     public void ANewChildIsGreetedOnceAndThenAtHome()
     {
         Data.SetUserInfo(new UserDataInfo { id = 7, level = new() { current = new() { code = KidLevel.FourAge } } });
+        Data.appSettingLockInfo.Change(LockType.Count, new("", 1));
         AppStart.Open(null);
         Assert.True(Data.isFirstIntro);
         Until(() => Game.Scenes.Find<VideoPlayer>() is { IsPlaying: true, Time: > 3 });
@@ -20,6 +22,9 @@ public sealed class IntroTests : RunningApp
 
         Until(() => Game.Scenes.Find<LectureShelf>() is not null && !SceneTransitionManager.Instance.IsCovered);
         Assert.True(Data.UserInfo.isPlayedIntro && Data.IsIntroSkipUserWithLocalData(7));
+        // Being greeted is no play: the one lecture that the parents allow is still to come.
+        Assert.Equal(1, AppSettingManager.Instance.GetRemainingPlayableLectureCountOnLockMode());
+        Assert.False(Data.appSettingLockInfo.isViewNotice);
 
         // Another one can leave it out, since this device knows it.
         Data.SetUserInfo(new UserDataInfo { id = 8, level = new() { current = new() { code = KidLevel.FourAge } } });

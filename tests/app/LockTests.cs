@@ -46,8 +46,11 @@ public sealed class LockTests : IDisposable
         Assert.True(Lock.isViewNotice);
         Assert.False(IsLocked);
         Assert.True(_game.StepUntil(() => IsLocked, 125));
+        // The lecture below goes on, but doesn't call the child.
+        Assert.Equal(0, SoundManager.Instance.MasterVolumeNar);
         Set(LockType.Time, 600);
         Assert.True(_game.StepUntil(() => !IsLocked, 1));
+        Assert.Equal(1, SoundManager.Instance.MasterVolumeNar);
     }
 
     /// <summary>Closing the app lifts no limit, and neither does setting the computer's clock back.</summary>

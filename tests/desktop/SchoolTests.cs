@@ -61,11 +61,14 @@ public sealed class SchoolTests : FamilyOnDisk
     [Fact]
     public void APlayCountsOnceAtItsOwnTimeHoweverLateItComes()
     {
-        const string Record = """{"isCompleted":true,"end":"2026-01-02T18:30:00.000Z"}""";
+        const string Record = """{"isCompleted":true,"end":"2026-01-02T18:30:00.000Z","stages":[{"step":1,"end":"2026-01-02T18:29:00.000Z"},{"step":2}]}""";
         Assert.Equal("", Ask("POST", "/v1/school/curriculum/176/progress?kidId=1", Record));
         Restart();
         Assert.Equal("", Ask("POST", "/v1/school/curriculum/176/progress?kidId=1", Record));
-        Assert.Equal(new DateTime(2026, 1, 2, 18, 30, 0), Assert.Single(Family.LastPlayed(1, 10)).Time);
+        var play = Assert.Single(Family.LastPlayed(1, 10));
+        Assert.Equal(new DateTime(2026, 1, 2, 18, 30, 0), play.Time);
+        // The other stage was left.
+        Assert.Equal(1, play.Stars);
         Assert.Contains("\"completedDate\":\"2026-01-02T18:30:00\"", Ask("GET", "/v1/school/curriculum?kidId=1&version=c15"));
     }
 

@@ -35,7 +35,9 @@ public abstract partial class AbstractEntry
         if (_isCompleteEntry)
             return;
         _isCompleteEntry = true;
-        AppSettingManager.Instance.UpdateLockCount();
+        // Whoever is only greeted hasn't played yet.
+        if (sceneDataInfo is not IntroDataInfo)
+            AppSettingManager.Instance.UpdateLockCount();
         Data.SetCurrentEntryCompleted(true);
 
         var progress = contentCompleteData.progress;

@@ -36,6 +36,11 @@ public sealed partial class SoundManager : MonoManager<SoundManager, DontDestroy
     public void SetLocalVolumeSfx(float volume, float fadeDuration = 0, Action? callback = null) => SetLocalVolume(_sfx, volume, fadeDuration, callback);
     public void SetLocalVolumeNar(float volume, float fadeDuration = 0, Action? callback = null) => SetLocalVolume(_nar, volume, fadeDuration, callback);
 
+    /// <summary>Everything plays on, but nothing of it is heard until <see cref="Unmute"/>.</summary>
+    public void Mute() => (MasterVolumeBGM, MasterVolumeSfx, MasterVolumeNar) = (0, 0, 0);
+
+    public void Unmute() => (MasterVolumeBGM, MasterVolumeSfx, MasterVolumeNar) = (GameDataManager.Instance.IsBackgroundSoundOn ? 1 : 0, 1, 1);
+
     /// <summary>Plays music in a loop. With a fade, the old music goes first; several changes run one after the other.</summary>
     public void PlayBGM(SoundClip? clip = null, float fadeOutInDuration = 0, float localVolume = 1, Action? cbOnEnd = null, Action? cbOnChanged = null)
     {

@@ -1,3 +1,4 @@
+using Tovana.Common.Script.Manager.Look;
 using Tovana.Stock;
 
 namespace Tovana.Common.Script.Manager.Home;
@@ -15,7 +16,7 @@ internal sealed class ShelfVoice : Component
     /// <summary>Says a line of the app's texts.</summary>
     public async Task Say(string key)
     {
-        var clip = await Stock.Speech(Game.Locales.Text(key), Speaker.Bimo, Game.Locales.Selected.Value.Code);
+        var clip = await Game.Speech(key, Speaker.Bimo);
         if (!Lifetime.HasEnded)
             SoundManager.Instance.PlayNar(clip);
     }
@@ -29,11 +30,9 @@ internal sealed class ShelfVoice : Component
     /// <summary>The next scene begins with its own words.</summary>
     protected override void OnDestroy() => SoundManager.Current?.StopNar();
 
-    private SoundStock Stock => Game.Services.Get<SoundStock>();
-
     private async Task PlayMusic()
     {
-        var song = await Stock.Music(Song);
+        var song = await Game.Services.Get<SoundStock>().Music(Song);
         if (!Lifetime.HasEnded)
             SoundManager.Instance.PlayBGM(song, localVolume: MusicVolume);
     }

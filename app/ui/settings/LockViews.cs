@@ -13,18 +13,19 @@ internal sealed class LockViews(Node parent)
 
     public bool IsLocked => _lock.IsShown;
 
-    /// <summary>Bimo sleeps until a parent changes the limit.</summary>
-    public void ShowLock(AppSettingLockInfo info, Action openSettings) => _lock.Show(LockDarkness, canvas =>
+    /// <summary>Bimo sleeps until a parent changes the limit. The scene below goes on, but it must not call for a child who may not play.</summary>
+    public void ShowLock(AppSettingLockInfo info, Action openSettings)
     {
-        var words = canvas.Game.Locales;
-        canvas.Friend(Cast.Bimo, "sleep", new(0.5f), new(0, -160), 1.1f);
-        canvas.Text(words.Text(info.lockType == LockType.Time ? "AppSettingLockTimeViewMainTitle" : "AppSettingLockCountViewMainTitle"), 76, Color.White)
-            .Place(new(0.5f), new(0, 390), new(1600, 110));
-        canvas.Text(words.Text("AppSettingLockViewSubTitle"), 44, Color.White.WithAlpha(0.8f)).Place(new(0.5f), new(0, -240), new(1600, 70));
-        canvas.PillButton(words.Text("AppSettingLockMainTitle"), Palette.Violet, 420, openSettings).Place(new(0.5f), new(0, -380));
-    });
+        SoundManager.Instance.Mute();
+        _lock.Show(LockDarkness, canvas => BuildLock(canvas, info, openSettings));
+    }
 
-    public void HideLock() => _lock.Hide();
+    public void HideLock()
+    {
+        if (IsLocked)
+            SoundManager.Instance.Unmute();
+        _lock.Hide();
+    }
 
     public void AskParent(Action answered, Action close) => _settings.Show(SettingsDarkness, canvas => ParentConfirmView.Ask(canvas, answered, close));
 
@@ -43,4 +44,22 @@ internal sealed class LockViews(Node parent)
         notice.Rect.MoveYTo(130, FadeSeconds).Unscaled();
         new Sequence(notice.Node).Wait(NoticeSeconds).Then(_notice.Hide).Unscaled();
     });
+
+    private static void BuildLock(Canvas canvas, AppSettingLockInfo info, Action openSettings)
+    {
+        var words = canvas.Game.Locales;
+        canvas.Friend(Cast.Bimo, "sleep", new(0.5f), new(0, -160), 1.1f);
+        canvas.Text(words.Text(info.lockType == LockType.Time ? "AppSettingLockTimeViewMainTitle" : "AppSettingLockCountViewMainTitle"), 76, Color.White)
+            .Place(new(0.5f), new(0, 390), new(1600, 110));
+        canvas.Text(words.Text("AppSettingLockViewSubTitle"), 44, Color.White.WithAlpha(0.8f)).Place(new(0.5f), new(0, -240), new(1600, 70));
+        canvas.PillButton(words.Text("AppSettingLockMainTitle"), Palette.Violet, 420, openSettings).Place(new(0.5f), new(0, -380));
+        Say(canvas, "AppSettingLockViewSubTitle").Forget();
+    }
+
+    private static async Task Say(Canvas canvas, string key)
+    {
+        var line = await canvas.Game.Speech(key, Speaker.Narrator);
+        if (canvas.Alive() && canvas.Node.IsSwitchedOn)
+            new Node("Voice", canvas.Node).Add<SoundSource>(static voice => voice.Role = SoundRole.Voice).PlayOnce(line);
+    }
 }

@@ -34,6 +34,20 @@ public sealed class LectureTroubleTests : PlayedLecture
         Assert.False(Lecture.IsCompleted);
     }
 
+    [Fact]
+    public void AFullDiskKeepsNobodyFromTheEndOfALecture()
+    {
+        SampleLecture.AddTo(Game);
+        Open();
+        // Where the folder should be, there is a file: nothing can be written.
+        if (Directory.Exists(Game.Files.DataFolder))
+            Directory.Delete(Game.Files.DataFolder, recursive: true);
+        File.WriteAllText(Game.Files.DataFolder, "");
+        PlayToTheEnd();
+        Choose(PopupClickButtonType.NextSceneSelection_Home);
+        File.Delete(Game.Files.DataFolder);
+    }
+
     [Theory]
     [InlineData(true), InlineData(false)]
     public void WhereTheNextLectureCannotBeFetchedTheChildComesHomeAndIsTold(bool isOffline)

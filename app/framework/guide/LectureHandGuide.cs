@@ -48,10 +48,24 @@ public sealed class LectureHandGuide : Component
         return this;
     }
 
+    /// <summary>Begins a demonstration unless one goes on. The steps that show the hand do so by themselves.</summary>
+    public LectureHandGuide CreateNewSequenceIfNotExist()
+    {
+        if (Sequence is { IsActive: true })
+            return this;
+        Sequence = new Sequence(Node);
+        if (GameDataManager.Instance.IsCurrentEntryCompleted.CurrentValue)
+        {
+            FWDebug.LogWarning("완료된 강의에서 핸드가이드를 재생하려 합니다");
+            Sequence.Kill();
+        }
+        return this;
+    }
+
     /// <summary>Appears at a place in the world.</summary>
     public LectureHandGuide ShowAt(Vector3 position)
     {
-        Begin();
+        CreateNewSequenceIfNotExist();
         Node.Position = position;
         Game.Services.Get<HandMemory>().Begin(position);
         return Show();
@@ -59,7 +73,7 @@ public sealed class LectureHandGuide : Component
 
     public LectureHandGuide ShowAtLocal(Vector3 position)
     {
-        Begin();
+        CreateNewSequenceIfNotExist();
         Node.LocalPosition = position;
         Game.Services.Get<HandMemory>().Begin(Node.Position);
         return Show();
@@ -67,7 +81,7 @@ public sealed class LectureHandGuide : Component
 
     public LectureHandGuide Show()
     {
-        Begin();
+        CreateNewSequenceIfNotExist();
         _cursor.Color = _cursor.Color.WithAlpha(0);
         return Add(_cursor.FadeTo(1, ShowSeconds).Ease(Ease.Linear).OnBegin(() =>
         {
@@ -166,17 +180,6 @@ public sealed class LectureHandGuide : Component
     }
 
     protected override void OnDestroy() => Stop();
-
-    private void Begin()
-    {
-        if (Sequence is { IsActive: true })
-            return;
-        Sequence = new Sequence(Node);
-        if (!GameDataManager.Instance.IsCurrentEntryCompleted.CurrentValue)
-            return;
-        FWDebug.LogWarning("완료된 강의에서 핸드가이드를 재생하려 합니다");
-        Sequence.Kill();
-    }
 
     private LectureHandGuide Add(Tween tween)
     {

@@ -19,7 +19,7 @@ public class DragEventObject : Component, IDragBegin, IDrag, IDragEnd, IOpenFor
 
     public bool IsSameBeginDragPointerEventData(PointerEvent pointer) => _beginDragPointerEventData == pointer;
 
-    public virtual void OnDragBegin(PointerEvent pointer)
+    public virtual void OnBeginDrag(PointerEvent pointer)
     {
         if (!CanBeginDrag(pointer))
             return;
@@ -36,7 +36,7 @@ public class DragEventObject : Component, IDragBegin, IDrag, IDragEnd, IOpenFor
         OnDragEvent?.Invoke(pointer, this);
     }
 
-    public virtual void OnDragEnd(PointerEvent pointer)
+    public virtual void OnEndDrag(PointerEvent pointer)
     {
         if (!IsSameBeginDragPointerEventData(pointer))
             return;
@@ -52,6 +52,10 @@ public class DragEventObject : Component, IDragBegin, IDrag, IDragEnd, IOpenFor
     /// <summary>Where the pointer is in the world, as deep as what is dragged.</summary>
     public Vector3 ScreenToWorldPosition(PointerEvent pointer) => InputUtils.ScreenToWorldPoint(pointer);
 
+    void IDragBegin.OnDragBegin(PointerEvent pointer) => OnBeginDrag(pointer);
+
+    void IDragEnd.OnDragEnd(PointerEvent pointer) => OnEndDrag(pointer);
+
     public bool IsOpenFor(PointerTargetKind kind) => kind != PointerTargetKind.Drag || CanBeginDrag(new PointerEvent());
 
     protected override void OnStart() => SetUpCollider();
@@ -61,7 +65,7 @@ public class DragEventObject : Component, IDragBegin, IDrag, IDragEnd, IOpenFor
     protected override void OnDisable()
     {
         if (_beginDragPointerEventData is { } pointer)
-            OnDragEnd(pointer);
+            OnEndDrag(pointer);
     }
 
     protected virtual void OnBeginDragContents(PointerEvent pointer) { }

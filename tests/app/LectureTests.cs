@@ -1,3 +1,5 @@
+using Tovana.Common.Script.BaseFramework.Lecture.Stage.Custom;
+
 namespace Tovana.App.Tests.Framework;
 
 /// <summary>The sample lecture from its loading to its record and home.</summary>
@@ -39,6 +41,22 @@ public sealed class LectureTests : PlayedLecture
         var record = Json.Read<ContentProgress>(Host.Requests.Single().Body)!;
         Assert.False(record.isCompleted || Lecture.IsCompleted);
         Assert.Equal([true, false, false, false], record.stages!.Select(stage => stage.start.Length > 0));
+        Assert.True(Failures.Count == 0, string.Join("\n", Failures));
+    }
+
+    [Fact]
+    public void StagesThatLieSideBySideSlideIn()
+    {
+        const float Apart = 2400;
+        SampleLecture.AddTo<BasicEntry>(Game, static scene =>
+        {
+            scene.Group<MoveTransitionStageGroup>(static group => group.moveInfo = new(group.Node, new(-Apart, 0, 0), 1));
+            for (var i = 0; i < 3; i++)
+                scene.Stage<TapStage>(stage => stage.Node.LocalPosition = new(i * Apart, 0, 0));
+            Assert.Throws<InvalidOperationException>(() => scene.Group<StageGroup>());
+        });
+        Open();
+        PlayToTheEnd();
         Assert.True(Failures.Count == 0, string.Join("\n", Failures));
     }
 

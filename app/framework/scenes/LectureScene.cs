@@ -27,23 +27,31 @@ public sealed class LectureScene<TEntry, TShare, TStage>
     public TEntry Entry { get; }
     public TShare Share { get; }
 
-    private StageGroupBase<TStage> Root
-    {
-        get => Entry.stageGroup ??= new Node("Stages", Entry.Node).Add<StageGroupBase<TStage>>();
-        set => Entry.stageGroup = value;
-    }
-
     /// <summary>Lets a cover of this colour hide the change from stage to stage. Said before the first stage.</summary>
-    public void CoversChanges(Color color)
+    public void CoversChanges(Color color) => CoversChanges<FadeStageGroupBase<TStage>>(color);
+
+    /// <summary>The same with a group of the lecture's own.</summary>
+    public T CoversChanges<T>(Color color) where T : FadeStageGroupBase<TStage>, new()
     {
         var cover = UiNodes.Canvas("Cover", order: CoverOrder).Panel(color).Fill();
         var fader = cover.Node.Add<CanvasFader>(own => own.fadeImage = cover);
         fader.Node.IsSwitchedOn = false;
-        Root = new Node("Stages", Entry.Node).Add<FadeStageGroupBase<TStage>>(group => group.fader = fader);
+        return Group<T>(group => group.fader = fader);
+    }
+
+    /// <summary>Lets the stages play in another group than the plain one. Said before the first stage.</summary>
+    public T Group<T>(Action<T>? build = null) where T : StageGroupBase<TStage>, new()
+    {
+        if (Entry.stageGroup is not null)
+            throw new InvalidOperationException("The group has to be chosen once, before its first stage.");
+        var group = new Node("Stages", Entry.Node).Add<T>();
+        build?.Invoke(group);
+        Entry.stageGroup = group;
+        return group;
     }
 
     /// <summary>Adds the next stage. It sleeps until its turn comes.</summary>
-    public T Stage<T>(Action<T> build) where T : TStage, new() => Add(Root, build);
+    public T Stage<T>(Action<T> build) where T : TStage, new() => Add(Entry.stageGroup ?? Group<StageGroupBase<TStage>>(), build);
 
     /// <summary>Adds a stage to a group, which itself is a stage: <c>scene.Stage&lt;Group&gt;(group => scene.Stage&lt;Card&gt;(group, card => ...))</c>.</summary>
     public T Stage<T>(StageGroupBase<TStage> group, Action<T> build) where T : TStage, new() => Add(group, build);

@@ -1,5 +1,5 @@
 using System.Runtime.CompilerServices;
-using Tovana.App.Tests;
+using Tovana.App.Tests.Data;
 using Tovana.Common.Script.Manager;
 using Tovana.Desktop.Host;
 

@@ -1,7 +1,7 @@
 using System.Net;
 using R3;
 
-namespace Tovana.App.Tests;
+namespace Tovana.App.Tests.Data;
 
 /// <summary>What the app itself fetches from the web, without a network.</summary>
 public sealed class WebFetchTests : IDisposable

@@ -1,6 +1,6 @@
 using Tovana.Common.Script.Manager.CameraControl;
 
-namespace Tovana.App.Tests;
+namespace Tovana.App.Tests.Ui;
 
 /// <summary>Lectures are drawn where they look right, on any screen.</summary>
 public sealed class ScreenTests

@@ -1,4 +1,4 @@
-namespace Tovana.App.Tests;
+namespace Tovana.App.Tests.Ui;
 
 /// <summary>Questions, messages and the choice of what comes next.</summary>
 public sealed class PopupTests : RunningApp

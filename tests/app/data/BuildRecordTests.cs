@@ -1,4 +1,4 @@
-namespace Tovana.App.Tests;
+namespace Tovana.App.Tests.Data;
 
 /// <summary>How the app learns what it was built for.</summary>
 public sealed class BuildRecordTests : IDisposable

@@ -1,6 +1,6 @@
 using System.Text.Json;
 
-namespace Tovana.App.Tests;
+namespace Tovana.App.Tests.Data;
 
 /// <summary>The lists as a server sends them.</summary>
 public sealed class ListRecordTests

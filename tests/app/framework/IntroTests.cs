@@ -2,7 +2,7 @@ using Tovana.Common.Script.Manager.AppSetting;
 using Tovana.Common.Script.Manager.Home;
 using Tovana.Lobby.Intro.Script;
 
-namespace Tovana.App.Tests;
+namespace Tovana.App.Tests.Framework;
 
 public sealed class IntroTests : RunningApp
 {

@@ -1,7 +1,7 @@
 using R3;
 using Tovana.Common.Script.Manager.SocialLectureDataCollector;
 
-namespace Tovana.App.Tests;
+namespace Tovana.App.Tests.Data;
 
 /// <summary>Points of a face over the picture of a camera.</summary>
 public sealed class FacePointsTests : IDisposable

@@ -3,7 +3,7 @@ using Tovana.Common.Script.CommonLecture.Coding;
 using Tovana.Common.Utils;
 using Tovana.Modules.Common.Selk;
 
-namespace Tovana.App.Tests;
+namespace Tovana.App.Tests.Framework;
 
 /// <summary>What coding lectures show beside their panel, and what lectures keep.</summary>
 public sealed class CodingHelperTests : IDisposable

@@ -1,6 +1,6 @@
 using Tovana.Common.Script.Manager.Pages;
 
-namespace Tovana.App.Tests;
+namespace Tovana.App.Tests.Ui;
 
 /// <summary>Children choose themselves; what concerns grown-ups lies behind their question.</summary>
 public sealed class FamilyPageTests : RunningApp

@@ -3,7 +3,7 @@ using Tovana.Common.Script.BaseFramework.Spine;
 using Tovana.Stock;
 using Tovana.VaskLab;
 
-namespace Tovana.App.Tests;
+namespace Tovana.App.Tests.Framework;
 
 /// <summary>Tracks and timed events on a figure.</summary>
 public sealed class FigureTests : IDisposable

@@ -1,7 +1,7 @@
 using Tovana.Common.Utils;
 using Tovana.Stock;
 
-namespace Tovana.App.Tests;
+namespace Tovana.App.Tests.Data;
 
 /// <summary>The catalogue of lectures, which people write by hand.</summary>
 public sealed class CatalogueTests

@@ -1,6 +1,6 @@
 using R3;
 
-namespace Tovana.App.Tests;
+namespace Tovana.App.Tests.Data;
 
 /// <summary>What the app asks of its host and its server.</summary>
 public sealed class BridgeTests : IDisposable

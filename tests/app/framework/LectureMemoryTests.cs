@@ -1,4 +1,4 @@
-namespace Tovana.App.Tests.Core;
+namespace Tovana.App.Tests.Framework;
 
 /// <summary>What lectures leave in memory. Runs alone: memory is counted for the whole process.</summary>
 [CollectionDefinition(nameof(LectureMemoryTests), DisableParallelization = true)]

@@ -1,4 +1,4 @@
-namespace Tovana.App.Tests;
+namespace Tovana.App.Tests.Data;
 
 public class UserTypeTests
 {

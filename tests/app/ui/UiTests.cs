@@ -1,7 +1,7 @@
 using R3;
 using Tovana.Common.Script.Manager.LectureState;
 
-namespace Tovana.App.Tests;
+namespace Tovana.App.Tests.Ui;
 
 /// <summary>What lies over every scene: buttons, stars, celebrations and the cover.</summary>
 public sealed class UiTests : RunningApp

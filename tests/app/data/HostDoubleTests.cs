@@ -1,7 +1,7 @@
 using R3;
 using Tovana.Common.Script.Manager.SocialLectureDataCollector;
 
-namespace Tovana.App.Tests;
+namespace Tovana.App.Tests.Data;
 
 /// <summary>The app without its host: the double answers from the sample catalogue.</summary>
 public sealed class HostDoubleTests : IDisposable

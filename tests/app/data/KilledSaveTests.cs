@@ -1,6 +1,6 @@
 using System.Runtime.CompilerServices;
 
-namespace Tovana.App.Tests;
+namespace Tovana.App.Tests.Data;
 
 /// <summary>The app ends at the worst moment: while it saves what a child has played.</summary>
 public sealed class KilledSaveTests

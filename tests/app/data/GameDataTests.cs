@@ -1,7 +1,7 @@
 using System.Text.Json;
 using R3;
 
-namespace Tovana.App.Tests;
+namespace Tovana.App.Tests.Data;
 
 /// <summary>What the app knows of the child, its host and its scenes.</summary>
 public sealed class GameDataTests : HostedApp

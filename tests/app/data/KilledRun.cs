@@ -1,7 +1,7 @@
 using System.Diagnostics;
 using System.Globalization;
 
-namespace Tovana.App.Tests;
+namespace Tovana.App.Tests.Data;
 
 /// <summary>Runs this test program once more, to save into a folder until it is killed. It says each number that it has saved.</summary>
 internal static class KilledRun

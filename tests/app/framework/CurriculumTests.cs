@@ -1,7 +1,7 @@
 using System.Globalization;
 using Tovana.Common.Utils;
 
-namespace Tovana.App.Tests;
+namespace Tovana.App.Tests.Framework;
 
 /// <summary>Lecture codes, and the way through the curriculum.</summary>
 public sealed class CurriculumTests

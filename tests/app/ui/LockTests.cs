@@ -2,7 +2,7 @@ using R3;
 using Tovana.Common.Script.Manager.AppSetting;
 using Tovana.Common.Script.Manager.AppSetting.LockLecture.LockSetting.ParentConfirm;
 
-namespace Tovana.App.Tests;
+namespace Tovana.App.Tests.Ui;
 
 /// <summary>Parents limit how much a child plays.</summary>
 public sealed class LockTests : IDisposable

@@ -1,4 +1,4 @@
-namespace Tovana.App.Tests;
+namespace Tovana.App.Tests.Data;
 
 /// <summary>What a child has done is never lost.</summary>
 public sealed class PlayHistoryTests : IDisposable

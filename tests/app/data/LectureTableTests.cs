@@ -1,6 +1,6 @@
 using EditorTool.ProjectManage;
 
-namespace Tovana.App.Tests;
+namespace Tovana.App.Tests.Data;
 
 /// <summary>Lectures that are started by their codes alone, from the table that comes with the app.</summary>
 public sealed class LectureTableTests : IDisposable

@@ -1,6 +1,6 @@
 using System.Diagnostics;
 
-namespace Tovana.App.Tests;
+namespace Tovana.App.Tests.Data;
 
 /// <summary>The lists of lectures: from the server, from the last time, and for another child.</summary>
 public sealed class GameListTests : HostedApp

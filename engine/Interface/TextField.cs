@@ -45,7 +45,13 @@ public sealed class TextField : Control, IDisposable, ITakesLetters, IDeselect
 
     public void OnSelect() => Show();
 
-    public void OnDeselect() => Show();
+    public void OnDeselect()
+    {
+        // Whoever turns to something else has finished the letter that was still being put together.
+        Enter(Game.Input.Composed);
+        Game.Input.Compose("");
+        Show();
+    }
 
     public void Dispose() => _changes.Dispose();
 
@@ -55,16 +61,16 @@ public sealed class TextField : Control, IDisposable, ITakesLetters, IDeselect
     {
         if (!IsSelected)
             return;
-        if (Game.Input.Typed.Length > 0)
-        {
-            var text = Take(Game.Input.Typed);
-            if (text != Text)
-            {
-                Text = text;
-                _changes.OnNext(text);
-            }
-        }
+        Enter(Game.Input.Typed);
         Show();
+    }
+
+    private void Enter(string typed)
+    {
+        if (typed.Length == 0 || Take(typed) is var text && text == Text)
+            return;
+        Text = text;
+        _changes.OnNext(text);
     }
 
     private string Take(string typed)

@@ -71,6 +71,22 @@ public sealed class ControlTests : GameTests
     }
 
     [Fact]
+    public void ALetterThatIsStillBeingPutTogetherCountsWhenTheFieldIsLeft()
+    {
+        var field = _canvas.TextField(Color.Black, "민");
+        var save = "";
+        _canvas.Panel(Color.White).Place(Corner.Top).Button(() => save = field.Text);
+        Tap(new Vector2(960, 540));
+        Game.Input.Compose("수");
+        Run(0.1f);
+        Tap(new Vector2(960, 1070));
+        Assert.Equal("민수", save);
+
+        Tap(new Vector2(960, 540));
+        Assert.Equal("민수", field.Line.Text);
+    }
+
+    [Fact]
     public void SwitchingOneToggleOnSwitchesTheOtherOffAndBothTell()
     {
         var group = _canvas.Node.Add<ToggleGroup>();

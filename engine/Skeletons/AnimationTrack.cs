@@ -31,7 +31,7 @@ internal sealed class AnimationTrack(Skeleton skeleton)
         if (delay > 0)
             return delay;
         // The end of the pass that runs now; those that wait are still before their first.
-        var passes = last == Current && last.Loop && last.Duration > 0 ? MathF.Floor((last.TrackTime / last.Duration) + Hair) + 1 : 1;
+        var passes = last == Current && last.Loop && last.Duration > 0 ? MathF.Floor((last.TrackTime / last.Duration) + Hair) + 1 : last.LastPass + 1;
         return MathF.Max(0, (last.Duration * passes) + delay);
     }
 
@@ -58,7 +58,8 @@ internal sealed class AnimationTrack(Skeleton skeleton)
         var over = entry.IsReversed ? -entry.TrackTime : entry.TrackTime - next.Delay;
         if (over < (entry.IsReversed ? 0 : -Hair))
             return;
-        over = MathF.Max(0, over);
+        // It may have been over long before anything came to wait behind it.
+        over = Math.Clamp(over, 0, MathF.Abs(entry.TrackTime - before));
         Queue.RemoveAt(0);
         Begin(next);
         // What the frame went beyond the change belongs to the new one.
@@ -115,7 +116,7 @@ internal sealed class AnimationTrack(Skeleton skeleton)
             TellBackwards(entry, before);
             return;
         }
-        for (var pass = entry.Loop ? MathF.Floor(before / length) : 0; pass * length <= now; pass++)
+        for (var pass = entry.Loop ? MathF.Floor(before / length) : entry.LastPass; pass * length <= now; pass++)
         {
             var start = pass * length;
             foreach (var (time, name) in entry.Animation!.Events)

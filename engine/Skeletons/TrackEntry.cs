@@ -20,7 +20,17 @@ public sealed class TrackEntry
     /// <summary>Null for the empty animation: the figure at rest.</summary>
     public Movement? Animation { get; }
 
-    public bool Loop { get; set; }
+    /// <summary>Whether it begins again at its end. Switched off, it still finishes the pass that runs.</summary>
+    public bool Loop
+    {
+        get;
+        set
+        {
+            if (field != value)
+                LastPass = value || Duration <= 0 ? 0 : MathF.Floor(TrackTime / Duration);
+            field = value;
+        }
+    }
 
     /// <summary>Seconds since it began, growing over all passes.</summary>
     public float TrackTime
@@ -29,6 +39,8 @@ public sealed class TrackEntry
         set
         {
             field = value;
+            if (value < LastPass * Duration)
+                LastPass = 0;
             _state.Skeleton.IsPoseDue = true;
         }
     }
@@ -63,11 +75,11 @@ public sealed class TrackEntry
     public bool IsAdded { get; set; }
 
     /// <summary>Whether it has come to its end once: to its beginning, when it runs backwards.</summary>
-    public bool IsComplete => Animation is null || (IsReversed ? TrackTime <= 0 : TrackTime >= Duration - 1e-4f);
+    public bool IsComplete => Animation is null || (IsReversed ? TrackTime <= 0 : TrackTime >= ((LastPass + 1) * Duration) - 1e-4f);
 
     /// <summary>The moment of the animation that shows.</summary>
     public float AnimationTime => Duration <= 0 ? AnimationStart
-        : AnimationStart + (Loop ? (((TrackTime + _ahead) % Duration) + Duration) % Duration : Math.Clamp(TrackTime, 0, Duration));
+        : AnimationStart + (Loop ? (((TrackTime + _ahead) % Duration) + Duration) % Duration : Math.Clamp(TrackTime - (LastPass * Duration), 0, Duration));
 
     /// <summary>Told when it begins.</summary>
     public event Action<TrackEntry>? Start;
@@ -80,6 +92,9 @@ public sealed class TrackEntry
 
     /// <summary>Told the name of each event in the animation.</summary>
     public event Action<TrackEntry, string>? Event;
+
+    /// <summary>How many passes lie before the one after which it stops.</summary>
+    internal float LastPass { get; private set; }
 
     internal bool IsReversed => TimeScale * _state.TimeScale < 0;
 

@@ -47,6 +47,34 @@ public sealed class SkeletonTests : GameTests
         Assert.Equal(expected, time, 0.03f);
     }
 
+    [Theory]
+    [InlineData("wave"), InlineData(null)]
+    public void WhatComesLongAfterTheLastOneEndedStillPlaysFromItsStart(string? last)
+    {
+        _ = last is null ? State.SetEmpty(0) : State.Set(0, last);
+        Run(5);
+        Listen(State.Add(0, "idle"), "idle");
+        Run(0.4f);
+        Assert.Equal(0.4f, State.Current()!.TrackTime, 0.05f);
+        Run(0.7f);
+        Assert.Equal(["idle event half", "idle complete"], _heard);
+    }
+
+    [Fact]
+    public void ALoopThatIsSwitchedOffFinishesItsPass()
+    {
+        var idle = State.Set(0, "idle", loop: true);
+        Run(2.3f);
+        Listen(idle, "idle");
+        idle.Loop = false;
+        Assert.Equal((0.3f, false), (MathF.Round(idle.AnimationTime, 1), idle.IsComplete));
+        State.Add(0, "wave");
+        Run(0.6f);
+        Assert.Equal(["idle event half"], _heard);
+        Run(0.2f);
+        Assert.Equal(("idle complete", "wave"), (_heard[^1], State.Current()!.Animation!.Name));
+    }
+
     [Fact]
     public void AViewThatGetsAnotherFigureShowsThatOne()
     {

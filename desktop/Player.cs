@@ -15,12 +15,19 @@ internal static class Player
     /// <summary>Opens one lecture, or the app from its start. On a machine without a screen it also writes pictures of the window.</summary>
     public static int Run(string? lecture, string? pictureFile = null)
     {
+        var data = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "tovana");
+        if (!FolderLock.TryTake(data, out var taken))
+        {
+            Console.Error.WriteLine("Tovana is open already.");
+            return 0;
+        }
+        using var end = taken;
         using var game = new Game(new GameOptions
         {
             Simulated = false,
             Seed = Environment.TickCount,
             StartTime = TimeProvider.System.GetLocalNow().DateTime,
-            DataFolder = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "tovana"),
+            DataFolder = data,
         });
         game.Log.Received += static line => Console.Error.WriteLine(line.IsFailure ? $"{line.Text}\n{line.Trace}" : line.Text);
         using var window = new Window("Tovana", game.Log);

@@ -111,6 +111,16 @@ public sealed class SchoolTests : FamilyOnDisk
     }
 
     [Fact]
+    public void OnlyOneWindowHasTheFolder()
+    {
+        Assert.True(FolderLock.TryTake(Game.Files.DataFolder, out var first));
+        Assert.False(FolderLock.TryTake(Game.Files.DataFolder, out _));
+        first!.Dispose();
+        Assert.True(FolderLock.TryTake(Game.Files.DataFolder, out var next));
+        next!.Dispose();
+    }
+
+    [Fact]
     public void ALectureThatTheCatalogueNoLongerHasIsPassedOver()
     {
         Game.Files.Write("children/1/played.json", Json.Write(new[] { new Play("curriculum", 99999, Game.Clock.Now, new ContentProgress { isCompleted = true }) }));

@@ -94,6 +94,9 @@ public abstract partial class AbstractEntry
         if (!showsSelectNextScenePopup)
             return null;
         var next = AppSettingManager.Instance.GetRemainingPlayableLectureCountOnLockMode() <= 0 ? null : Data.GetNextLectureDataInfo(scene);
+        // What is still to come stands in the lists, but can't be played.
+        if (Data.GetSceneResourceData(next?.resourceCode) is null)
+            next = null;
         if (next is null)
             Main.ClearContinuousPlayInfo();
         return SelectNextScene(data, scene, next);

@@ -24,6 +24,15 @@ public sealed class LectureTests : PlayedLecture
     }
 
     [Fact]
+    public void ALectureThatIsStillToComeIsNotOffered()
+    {
+        SampleLecture.AddTo(Game);
+        Open("MT102");
+        PlayToTheEnd();
+        Assert.Null(((NextSceneSelectionPopupOption)PopupManager.Instance.Popup!).Next);
+    }
+
+    [Fact]
     public void LeavingPausesAsksAndSendsAnUnfinishedRecord()
     {
         SampleLecture.AddTo(Game);

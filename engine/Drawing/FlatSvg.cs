@@ -16,21 +16,33 @@ internal static class FlatSvg
         using var recorder = new SKPictureRecorder();
         using var paint = new SKPaint { IsAntialias = true };
         SKCanvas? canvas = null;
+        // What fills the outlines of the groups around, unless they say it themselves.
+        var fills = new Stack<Color>([Color.Clear]);
         while (reader.Read())
         {
+            if (reader is { NodeType: XmlNodeType.EndElement, Name: "g" })
+                fills.Pop();
             if (reader.NodeType != XmlNodeType.Element)
                 continue;
             if (reader.Name == "svg" && canvas is null && Number(reader, "width") is { } width && Number(reader, "height") is { } height && reader["viewBox"] == $"0 0 {reader["width"]} {reader["height"]}")
                 canvas = recorder.BeginRecording(new SKRect(0, 0, width, height));
-            else if (canvas is null || !(reader.Name switch { "path" => DrawPath(canvas, reader, paint), "g" => reader is { AttributeCount: 1 } && reader["fill"] == "none", _ => false }))
+            else if (canvas is null || !(reader.Name switch { "path" => DrawPath(canvas, reader, paint, fills.Peek()), "g" => Open(reader, fills), _ => false }))
                 return null;
         }
         return canvas is null ? null : recorder.EndRecording();
     }
 
-    private static bool DrawPath(SKCanvas canvas, XmlReader reader, SKPaint paint)
+    private static bool Open(XmlReader group, Stack<Color> fills)
     {
-        var (color, opacity, isEvenOdd, outline) = (Color.Clear, 1f, false, "");
+        if (group is not { AttributeCount: 1, IsEmptyElement: false } || group["fill"] is not { } fill)
+            return false;
+        fills.Push(Color.TryParse(fill, out var color) ? color : Color.Clear);
+        return true;
+    }
+
+    private static bool DrawPath(SKCanvas canvas, XmlReader reader, SKPaint paint, Color color)
+    {
+        var (opacity, isEvenOdd, outline) = (1f, false, "");
         while (reader.MoveToNextAttribute())
         {
             switch (reader.Name)

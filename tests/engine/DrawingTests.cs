@@ -192,4 +192,15 @@ public sealed class DrawingTests : PictureTests
     {
         protected override void OnStart() => Node.IsSwitchedOn = false;
     }
+
+    [Fact]
+    public void OutlinesWithoutAColourHaveThatOfTheirGroup()
+    {
+        const string Flag = """
+            <svg xmlns="http://www.w3.org/2000/svg" width="32" height="32" viewBox="0 0 32 32"><g fill="none">
+            <g fill="#ff0000"><g fill="#0000ff"><path d="M16 0h16v32h-16z"/></g><path d="M0 0h16v32h-16z"/></g></g></svg>
+            """;
+        new Node("flag").Add<SpriteRenderer>(static flag => flag.Sprite = new Sprite(Picture.FromSvg("flag", Flag, 200)));
+        Assert.Equal((Red, Blue), (ColorAt(-50, 0), ColorAt(50, 0)));
+    }
 }

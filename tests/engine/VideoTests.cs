@@ -8,6 +8,8 @@ public sealed class VideoTests : PictureTests
     private readonly List<(VideoEvent What, VideoError Error)> _told = [];
     private readonly VideoPlayer _player;
 
+    private static Sprite White { get; } = new(Picture.Draw("white", 16, 9, static p => p.Fill(Shape.Box(new(-8, -4.5f, 16, 9)), Color.White)));
+
     public VideoTests()
     {
         Add("film", 1);
@@ -98,7 +100,7 @@ public sealed class VideoTests : PictureTests
         Open("film");
         other.Seek(1);
         var image = new Node("image", UiNodes.Canvas("canvas").Node).Add<VideoImage>(image => image.Player = _player).Fill();
-        image.Default = new Sprite(Picture.Draw("white", 16, 9, static p => p.Fill(Shape.Box(new(-8, -4.5f, 16, 9)), Color.White)));
+        image.Default = White;
         Assert.Equal(Red, ColorAt(0, 0));
         image.Player = other;
         Assert.Equal(Blue, ColorAt(0, 0));
@@ -106,6 +108,19 @@ public sealed class VideoTests : PictureTests
         Assert.Equal(Blue, ColorAt(0, 0));
         image.Player = null;
         Assert.Equal(Color.White, ColorAt(0, 0));
+    }
+
+    /// <summary>A window is seldom as wide as a film: a narrow bar is filled, a wide one stays.</summary>
+    [Theory]
+    [InlineData(1920, 1040, true)]
+    [InlineData(1920, 1200, true)]
+    [InlineData(1920, 800, false)]
+    [InlineData(1920, 1440, false)]
+    public void AFilmFillsAWindowThatIsNearlyOfItsShape(int width, int height, bool isFilled)
+    {
+        new Node("image", UiNodes.Canvas("canvas").Node).Add<VideoImage>(static image => image.Default = White).Fill();
+        Game.Screen.SetWindow(width, height);
+        Assert.Equal(isFilled, ColorAt(4 - ((int)Game.Screen.Width / 2), 530) == Color.White);
     }
 
     [Fact]

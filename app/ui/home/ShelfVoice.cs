@@ -13,14 +13,6 @@ internal sealed class ShelfVoice : Component
     /// <summary>While somebody is busy with something else, nobody invites the child to play.</summary>
     public Func<bool> IsBusy { get; set; } = static () => false;
 
-    /// <summary>Says a line of the app's texts.</summary>
-    public async Task Say(string key)
-    {
-        var clip = await Game.Speech(key, Speaker.Bimo);
-        if (!Lifetime.HasEnded)
-            SoundManager.Instance.PlayNar(clip);
-    }
-
     protected override void OnStart()
     {
         PlayMusic().Forget();
@@ -43,7 +35,7 @@ internal sealed class ShelfVoice : Component
         for (var i = 0; i < Invitations; i++)
         {
             if (!IsBusy())
-                await Say("ShelfInvitation");
+                await this.Say("ShelfInvitation", Speaker.Bimo);
             if (await Wait.Seconds(SecondsBetweenInvitations, Lifetime.Token))
                 return;
         }

@@ -25,6 +25,7 @@ internal sealed class NextSceneSelectionPopupContent(Canvas canvas, NextSceneSel
         var header = canvas.Text(canvas.Game.Locales.Text("WellDone"), HeaderSize, Color.White, "Header")
             .Place(new(0.5f, 1), new(0, -120), new(1200, HeaderSize * 1.4f));
         header.Style = header.Style with { Font = Fonts.Bold };
+        header.Say("WellDone").Forget();
         if (option.Next is not { } next)
         {
             AddBelow(current, Icons.Home, Palette.Blue, PopupClickButtonType.NextSceneSelection_Home, 1);
@@ -36,7 +37,11 @@ internal sealed class NextSceneSelectionPopupContent(Canvas canvas, NextSceneSel
         // A child may choose before all of it has come: then the rest must not come either.
         new Sequence(header.Node)
             .Wait(SecondsAlone)
-            .Then(() => header.Text = canvas.Game.Locales.Text("WhatNext"))
+            .Then(() =>
+            {
+                header.Text = canvas.Game.Locales.Text("WhatNext");
+                header.Say("WhatNext").Forget();
+            })
             .Then(offer.Rect.MoveXTo(PlaceOfNext, SlideSeconds).Ease(Ease.OutBack))
             .With(current.Rect.MoveXTo(-PlaceOfNext, SlideSeconds))
             .Then(() =>

@@ -1,13 +1,10 @@
 using System.Collections;
-using System.Reflection;
 
 namespace Tovana.Engine;
 
 /// <summary>Starts and stops the routines of components.</summary>
 public static class RoutineExtensions
 {
-    private const BindingFlags AnyMethod = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
-
     /// <summary>
     /// Runs the steps up to their first wait, and the rest over the next frames. It stops for good when the node falls asleep
     /// or the component is destroyed. On a sleeping node nothing starts and the result is null.
@@ -18,7 +15,7 @@ public static class RoutineExtensions
     /// <summary>Starts the method of this name, in its most derived form.</summary>
     public static Routine? StartRoutine(this Component component, string method, params object?[] arguments)
     {
-        var found = component.GetType().GetMethod(method, AnyMethod)
+        var found = NamedCalls.Find(component.GetType(), method, arguments.Length)
             ?? throw new ArgumentException($"{component} has no method \"{method}\".");
         return component.Node.Routines.Start(component, (IEnumerator)found.Invoke(component, arguments)!, method);
     }

@@ -31,7 +31,7 @@ public sealed class Game : IDisposable
         Clock = new Clock(Options.StartTime);
         Random = new GameRandom(Options.Seed);
         Work = new BackgroundWork(this);
-        Services = new Services();
+        Services = new Services(Log);
         Waits = new WaitQueue(this);
         _frameItems = new() { [Phase.Fixed] = new(this), [Phase.Waits] = new(this), [Phase.End] = new(this) };
         Scenes = new SceneList(this);

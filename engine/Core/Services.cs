@@ -1,7 +1,7 @@
 namespace Tovana.Engine;
 
 /// <summary>What the app itself keeps for the length of a run, one of each class.</summary>
-public sealed class Services : IDisposable
+public sealed class Services(Log log) : IDisposable
 {
     private readonly Dictionary<Type, object> _services = [];
 
@@ -23,7 +23,7 @@ public sealed class Services : IDisposable
     public void Dispose()
     {
         foreach (var service in _services.Values.OfType<IDisposable>().ToArray())
-            service.Dispose();
+            Guarded.Run(log, service.Dispose);
         _services.Clear();
     }
 }

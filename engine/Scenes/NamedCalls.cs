@@ -23,8 +23,8 @@ public static class NamedCalls
             node.Game.Log.Error($"Nothing on \"{node.Name}\" has a method \"{method}\" for {arguments.Length} arguments.");
     }
 
-    // The most derived class first; private methods of base classes are only found there.
-    private static MethodInfo? Find(Type? type, string name, int arguments)
+    /// <summary>The method of this name that takes so many arguments, in its most derived form; private ones of base classes count, too.</summary>
+    internal static MethodInfo? Find(Type? type, string name, int arguments)
     {
         for (; type is not null && type != typeof(Component); type = type.BaseType)
             if (Array.Find(type.GetMethods(Declared), method => method.Name == name && method.GetParameters().Length == arguments) is { } found)

@@ -27,11 +27,12 @@ public sealed class RoutineTests : GameTests
     {
         var worker = new Node("worker").Add<Worker>();
         worker.StartRoutine("Count");
+        worker.StartRoutine("Count", 3);
         worker.StartRoutine(worker.Count());
         worker.StopRoutine("Count");
         worker.StartRoutine(worker.StopsItself());
         Run(1);
-        Assert.Equal(2, worker.Steps);
+        Assert.Equal(5, worker.Steps);
         Assert.False(worker.WentOn);
     }
 
@@ -92,6 +93,13 @@ public sealed class RoutineTests : GameTests
                 Steps++;
                 yield return Yield.Seconds(0.1f);
             }
+        }
+
+        public IEnumerator Count(int from)
+        {
+            Steps += from;
+            yield return null;
+            Steps += from;
         }
 
         public IEnumerator StopsItself()

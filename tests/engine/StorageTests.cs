@@ -1,4 +1,5 @@
 using System.Text.Json.Serialization;
+using R3;
 
 namespace Tovana.Engine.Tests;
 
@@ -64,8 +65,14 @@ public sealed class StorageTests : GameTests
     {
         Game.Preferences.Set("volume", 0.1f);
         Game.Step();
-        using var next = new Game(Game.Options);
+        var next = new Game(Game.Options);
         Assert.Equal(0.1f, next.Preferences.GetFloat("volume"));
+
+        next.Services.Set(Disposable.Create(static () => throw new InvalidOperationException("stuck")));
+        next.Preferences.Set("volume", 0.2f);
+        next.Dispose();
+        using var last = new Game(Game.Options);
+        Assert.Equal(0.2f, last.Preferences.GetFloat("volume"));
     }
 
     private sealed class Record

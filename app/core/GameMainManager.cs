@@ -21,6 +21,9 @@ public sealed partial class GameMainManager : MonoManager<GameMainManager, DontD
     /// <summary>The device runs short of memory: whoever can do without something gives it back.</summary>
     public Observable<Unit> LowMemoryObservable => Game.Notices.LowMemory;
 
+    /// <summary>How the screen is held, see <see cref="UIOrientationType"/>: camera pictures are turned by it.</summary>
+    public ObservableValue<int> UIOrientation => API.UIOrientation;
+
     private static APIManager API => APIManager.Instance;
     private static GameDataManager Data => GameDataManager.Instance;
 
@@ -57,6 +60,7 @@ public sealed partial class GameMainManager : MonoManager<GameMainManager, DontD
             Learn(API.GetAppSettings(), OnAppSettings),
             Learn(API.GetUserInfo(), Data.SetUserInfo),
             Learn(API.CheckNetwork(), Data.SetNetworkState));
+        Instance.UIOrientation.Value = API.GetUIInterfaceOrientation();
     }
 
     public void InitializeManagerAll()

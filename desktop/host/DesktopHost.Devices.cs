@@ -41,7 +41,8 @@ public sealed partial class DesktopHost
 
     protected override void NativeCallForCheckForDiskSpaceForInstall()
     {
-        var drive = new DriveInfo(Path.GetPathRoot(Game.Files.DataFolder)!);
+        // The folder may lie on a disk of its own.
+        var drive = new DriveInfo(Directory.Exists(Game.Files.DataFolder) ? Game.Files.DataFolder : Path.GetPathRoot(Game.Files.DataFolder)!);
         CheckForDiskSpaceForInstallCallback(drive.TotalSize, drive.AvailableFreeSpace);
     }
 

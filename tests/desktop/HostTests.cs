@@ -50,6 +50,14 @@ public sealed class HostTests : IDisposable
     }
 
     [Fact]
+    public void TheComputerTellsItsRoomAndHowItsScreenIsHeld() => Run(static async (_, api) =>
+    {
+        var space = await api.CheckForDiskSpaceForInstall().FirstAsync();
+        Assert.InRange(space.freeSpaceBytes, 1, space.totalSpaceBytes);
+        Assert.Equal(UIOrientationType.LandscapeRight, GameMainManager.Instance.UIOrientation.Value);
+    });
+
+    [Fact]
     public void APictureIsThereAfterARestart()
     {
         Run(static async (_, api) =>

@@ -17,7 +17,7 @@ public sealed class EveryLectureTests
     public void IsPlayedToItsEnd(PlayStyle style) => Assert.Empty(FaultsOfAll(lecture => Play(lecture, style)));
 
     [Fact]
-    public void NoStageGoesOnWithoutAnAnswer() => Assert.Empty(FaultsOfAll(static lecture => Idle(lecture) is { } fault ? [fault] : []));
+    public void WaitsForTheChild() => Assert.Empty(FaultsOfAll(static lecture => Idle(lecture) is { } fault ? [fault] : []));
 
     /// <summary>Whoever waits for the end of a sound that isn't there waits for ever.</summary>
     [Fact]
@@ -63,17 +63,19 @@ public sealed class EveryLectureTests
         return [.. faults, .. run.Failures, .. run.Warnings];
     }
 
-    /// <summary>Looks on for two minutes without touching anything. Stories go on by themselves, and some lectures are nothing else.</summary>
+    /// <summary>Looks on without touching anything. Greetings and stories go on by themselves, and some lectures are nothing else.</summary>
     private static string? Idle(Lecture lecture)
     {
-        const float Seconds = 120, LongestStory = 600;
+        const float Patience = 120;
         using var run = new LectureRun(lecture);
         run.Open();
         var shown = run.Game.Scenes.Find<IShowsStage>()!;
-        if (!run.Game.StepUntil(() => shown.IsOpen || run.Host.Requests.Count > 0, LongestStory) || !shown.IsOpen)
-            return lecture.Videos.Count > 0 && run.Host.Requests.Count > 0 ? null : "never waits for the child";
-        var stage = shown.StageNow;
-        run.Game.StepUntil(static () => false, Seconds);
-        return shown.StageNow == stage && shown.IsOpen && run.Host.Requests.Count == 0 ? null : "goes on without the child";
+        bool IsOver() => run.Host.Requests.Count > 0;
+        for (var stage = -1; stage != shown.StageNow && !IsOver();)
+        {
+            stage = shown.StageNow;
+            run.Game.StepUntil(() => shown.StageNow != stage || IsOver(), Patience);
+        }
+        return IsOver() ? lecture.Videos.Count > 0 ? null : "ends without the child" : shown.IsOpen ? null : "never waits for the child";
     }
 }

@@ -18,9 +18,9 @@ public sealed partial class SoundManager : MonoManager<SoundManager, DontDestroy
     public float MasterVolumeBGM { get => _bgm.Master.Value; set => _bgm.Master.Value = value; }
     public float MasterVolumeSfx { get => _sfx.Master.Value; set => _sfx.Master.Value = value; }
     public float MasterVolumeNar { get => _nar.Master.Value; set => _nar.Master.Value = value; }
-    public float LocalVolumeBGM => _bgm.Local.Value;
-    public float LocalVolumeSfx => _sfx.Local.Value;
-    public float LocalVolumeNar => _nar.Local.Value;
+    public float LocalVolumeBGM { get => _bgm.Local.Value; set => _bgm.Local.Value = value; }
+    public float LocalVolumeSfx { get => _sfx.Local.Value; set => _sfx.Local.Value = value; }
+    public float LocalVolumeNar { get => _nar.Local.Value; set => _nar.Local.Value = value; }
     public bool IsPlayingBGM => _bgm.Source.IsPlaying;
     public bool IsPlayingSfx => _sfx.Source.IsPlaying;
     public bool IsPlayingNar => _nar.Source.IsPlaying;

@@ -94,6 +94,10 @@ public sealed partial class SceneLoadManager : MonoManager<SceneLoadManager, Don
             await LoadAdditiveScene(target.resourceCode!, progressAction: progress);
             GameDataManager.Instance.SetDownLoadCompleteScene(target.resourceCode!);
         }
+        catch (Exception) when (!IsAlive)
+        {
+            // The app was closed meanwhile.
+        }
         catch (Exception error)
         {
             await GoHomeInstead(target, error, progress);

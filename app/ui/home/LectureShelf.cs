@@ -30,8 +30,8 @@ public sealed class LectureShelf : AbstractEntry
     {
         await InitializeEntry(SceneName);
         Backdrops.Garden.AddTo(Node);
-        Node.Figure(Cast.Bimo, new(-760, -450), 0.9f).State.Add(0, "greeting", loop: true);
-        Node.Figure(Cast.Vezez, new(760, -450), 0.9f).State.Add(0, "greeting", loop: true, delay: 0.7f);
+        Node.Figure(Cast.Bimo, new(-760, -480), 0.8f).State.Add(0, "greeting", loop: true);
+        Node.Figure(Cast.Vezez, new(760, -480), 0.8f).State.Add(0, "greeting", loop: true, delay: 0.7f);
         var canvas = UiNodes.Canvas("Shelf", parent: Node);
         canvas.SortingLayer = SortingLayers.Foreground;
         var lectures = Data.CurriculumListDataInfo?.GetLectures().ToArray() ?? [];

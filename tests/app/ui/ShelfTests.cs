@@ -22,4 +22,13 @@ public sealed class ShelfTests : RunningApp
         Step(90);
         Assert.False(Sound.IsPlayingNar);
     }
+
+    /// <summary>Then nothing counts as a failure.</summary>
+    [Theory]
+    [InlineData(1), InlineData(20), InlineData(50), InlineData(80)]
+    public void TheAppCanBeClosedWhileTheShelfLoads(int frames)
+    {
+        GameMainManager.Instance.NextScene(GameDataManager.Instance.homeDataInfo);
+        Step(frames / 60f);
+    }
 }

@@ -18,6 +18,8 @@ public sealed partial class DesktopHost : AbstractNativeAPI
 
     private string Music => _family.Settings.HasMusic ? On : Off;
 
+    private string MobileContent => _family.Settings.HasMobileContent ? On : Off;
+
     /// <summary>The child who plays, as the app reads it.</summary>
     private string Child => Json.Write(_family.UserOf(_family.Chosen.Id));
 
@@ -26,7 +28,7 @@ public sealed partial class DesktopHost : AbstractNativeAPI
         _family = new Family(Game);
         _school = new School(Game, _family);
         _remote = RemoteSchool.Find(Game);
-        _family.SettingsChanged += () => AppSettingsChangedCallback(On, Music, _family.Settings.Language);
+        _family.SettingsChanged += () => AppSettingsChangedCallback(MobileContent, Music, _family.Settings.Language);
         // What the app itself remembers of a child.
         _family.Removed += static id =>
         {
@@ -36,6 +38,18 @@ public sealed partial class DesktopHost : AbstractNativeAPI
         Game.Services.Set<IFamily>(_family);
     }
 
+    public override void NativeCallForSetIsCellularForDownloadContent(bool enable)
+    {
+        try
+        {
+            _family.Change(_family.Settings with { HasMobileContent = enable });
+        }
+        catch (IOException error)
+        {
+            Game.Log.Warning($"[DesktopHost] {error.Message}");
+        }
+    }
+
     protected override void NativeGETRequest(APIData apiData) => Ask(apiData);
     protected override void NativePostRequest(APIData apiData) => Ask(apiData);
     protected override void NativePutRequest(APIData apiData) => Ask(apiData);
@@ -43,8 +57,11 @@ public sealed partial class DesktopHost : AbstractNativeAPI
 
     protected override void NativeForCheckNetwork() => CheckNetworkCallback(NetworkType.Wifi);
     protected override void NativeCallForGetUserInfo() => GetUserInfoDataCallback(true, Child);
-    protected override void NativeCallForGetAppSettings() => GetAppSettingsDataCallback(On, Music, _family.Settings.Language);
+    protected override void NativeCallForGetAppSettings() => GetAppSettingsDataCallback(MobileContent, Music, _family.Settings.Language);
     protected override void NativeCallForCheckForVersionUpdated() => CheckForVersionUpdatedCallback(false);
+
+    /// <summary>Nobody has to prove who it is.</summary>
+    protected override void NativeCallForGetSchoolAPIHeader() => GetSchoolAPIHeaderCallback(null, null);
 
     protected override void NativeCallForGetAppInfo() =>
         GetAppInfoCallback($"{GetType().Assembly.GetName().Version}", "tovana", _family.InstallKey, Game.Device.Language);

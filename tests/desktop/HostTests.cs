@@ -50,11 +50,14 @@ public sealed class HostTests : IDisposable
     }
 
     [Fact]
-    public void TheComputerTellsItsRoomAndHowItsScreenIsHeld() => Run(static async (_, api) =>
+    public void TheComputerTellsItsRoomItsScreenAndItsSettings() => Run(static async (_, api) =>
     {
         var space = await api.CheckForDiskSpaceForInstall().FirstAsync();
         Assert.InRange(space.freeSpaceBytes, 1, space.totalSpaceBytes);
         Assert.Equal(UIOrientationType.LandscapeRight, GameMainManager.Instance.UIOrientation.Value);
+        Assert.True(GameDataManager.Instance.IsMobileDataUsed);
+        api.SetIsCellularForDownloadContent(false);
+        Assert.False(GameDataManager.Instance.IsMobileDataUsed);
     });
 
     [Fact]

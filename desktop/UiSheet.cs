@@ -45,8 +45,8 @@ internal sealed partial class UiSheet : IDisposable
         ["loading"] = ShowLoading,
         ["home"] = GoHome,
         ["cards"] = ShowCards,
-        ["lock"] = Lock,
         ["level"] = GrowUp,
+        ["lock"] = Lock,
         ["children"] = ChooseChild,
         ["parents"] = OpenParents,
     };
@@ -160,6 +160,8 @@ internal sealed partial class UiSheet : IDisposable
         info.Change(LockType.Count, new("3", 3));
         settings.OpenSettings(isParentCheck: false).Forget();
         Take(1);
+        settings.Node.FindAll<Button>(Among.Active).First(static button => button.Node.Name == "close").Click();
+        Wait(1);
     }
 
     private void GrowUp()

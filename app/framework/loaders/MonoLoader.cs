@@ -1,6 +1,6 @@
 namespace Tovana.Common.Script.BaseFramework.Lecture.Addressable;
 
-/// <summary>A loader that a scene lists among its parts.</summary>
+/// <summary>A loader that a scene lists among its parts. It gives everything back with the scene, however that ends.</summary>
 public abstract class MonoLoader : Component, IResourceLoader
 {
     private IResourceLoader? _resourceLoader;
@@ -13,4 +13,6 @@ public abstract class MonoLoader : Component, IResourceLoader
     public virtual void Unload() => _resourceLoader?.Unload();
 
     protected abstract IResourceLoader CreateLoader();
+
+    protected override void OnDestroy() => Unload();
 }

@@ -23,6 +23,8 @@ public sealed partial class SoundLoader(string soundTableAddress) : IResourceLoa
         }
         LoadState = ResourceLoadState.Loading;
         var entries = await ReadTables();
+        if (LoadState != ResourceLoadState.Loading)
+            return;
         var sounds = services.Set(new LoadedSounds());
         _isCounted = true;
         var loaded = 0;
@@ -33,21 +35,25 @@ public sealed partial class SoundLoader(string soundTableAddress) : IResourceLoa
                 FWDebug.LogError($"사운드 로드 실패 : {entry.addressableKey}");
             onProgressChange?.Invoke((float)++loaded / entries.Count);
         }));
+        if (!_isCounted)
+            return;
         foreach (var entry in entries)
             if (SoundManager.Instance.IsLoadedContentsAudioClip(entry.addressableKey))
                 sounds.Add(entry);
         LoadState = ResourceLoadState.Loaded;
     }
 
+    /// <summary>Gives everything up, also while it is still on its way.</summary>
     public void Unload()
     {
+        if (LoadState != ResourceLoadState.None)
+            LoadState = ResourceLoadState.Unloaded;
         // One that never got its turn must not silence the one that did.
         if (!_isCounted)
             return;
         _isCounted = false;
         Game.Current.Services.Remove<LoadedSounds>();
-        SoundManager.Instance.UnLoadContentsAudioClip();
-        LoadState = ResourceLoadState.Unloaded;
+        SoundManager.Current?.UnLoadContentsAudioClip();
     }
 
     /// <summary>The lecture's own table, then the common one, each followed by its form in the chosen language.</summary>

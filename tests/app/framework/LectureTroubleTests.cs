@@ -34,6 +34,25 @@ public sealed class LectureTroubleTests : PlayedLecture
         Assert.False(Lecture.IsCompleted);
     }
 
+    [Theory]
+    [InlineData(false), InlineData(true)]
+    public void ALectureThatWasTornAwayLeavesTheNextOneItsSounds(bool isStillLoading)
+    {
+        SampleLecture.AddTo(Game);
+        Open();
+        for (var i = 0; i < 2; i++)
+        {
+            var before = Game.Scenes.Find<BasicEntry>();
+            GameMainManager.Instance.NextScene(Lecture);
+            Until(() => Game.Scenes.Find<BasicEntry>() is { } now && now != before && !SceneLoadManager.Instance.IsChanging);
+            if (!isStillLoading)
+                Until(() => Shown<TapStage>());
+        }
+        Until(() => Shown<TapStage>());
+        Assert.True(SoundLoader.PlayFromKey("Task") > 0);
+        Assert.True(Failures.Count == 0, string.Join("\n", Failures));
+    }
+
     [Fact]
     public void AFullDiskKeepsNobodyFromTheEndOfALecture()
     {

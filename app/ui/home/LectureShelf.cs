@@ -1,4 +1,5 @@
 using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
+using Tovana.Common.Script.Manager.CameraControl;
 using Tovana.Common.Script.Manager.Look;
 using Tovana.Stock;
 
@@ -9,7 +10,7 @@ public sealed class LectureShelf : AbstractEntry
 {
     public const string SceneName = "HomeMain";
 
-    private const float Gap = 50, Edge = 90, RowY = 110, SettingsSize = 110, ShakeDegrees = 4, Rim = 8, NameSize = 46, LongestName = 320;
+    private const float Gap = 50, Edge = 90, RowY = 110, FriendX = 600, SettingsSize = 110, ShakeDegrees = 4, Rim = 8, NameSize = 46, LongestName = 320;
 
     private static readonly Vector2 s_cardSize = new(400, 440);
 
@@ -30,10 +31,11 @@ public sealed class LectureShelf : AbstractEntry
     {
         await InitializeEntry(SceneName);
         Backdrops.Garden.AddTo(Node);
-        Node.Figure(Cast.Bimo, new(-760, -480), 0.8f).State.Add(0, "greeting", loop: true);
-        Node.Figure(Cast.Vezez, new(760, -480), 0.8f).State.Add(0, "greeting", loop: true, delay: 0.7f);
+        Node.Figure(Cast.Bimo, new(-FriendX, -480), 0.8f).State.Add(0, "greeting", loop: true);
+        Node.Figure(Cast.Vezez, new(FriendX, -480), 0.8f).State.Add(0, "greeting", loop: true, delay: 0.7f);
         var canvas = UiNodes.Canvas("Shelf", parent: Node);
         canvas.SortingLayer = SortingLayers.Foreground;
+        KeepProportions(canvas);
         var lectures = Data.CurriculumListDataInfo?.GetLectures().ToArray() ?? [];
         var row = RowOf(canvas, lectures.Length);
         foreach (var lecture in lectures)
@@ -88,12 +90,25 @@ public sealed class LectureShelf : AbstractEntry
         NextScene(GameMainManager.Instance.CheckFirstIntro() ? Data.introDataInfo : Data.homeDataInfo);
     }
 
+    /// <summary>Where bars stay free above and below the scene, all on the canvas becomes smaller with it.</summary>
+    private void KeepProportions(Canvas canvas)
+    {
+        Fit(CameraControlManager.GetViewPort());
+        CameraControlManager.Instance.changeViewPort.Subscribe(Fit).AddTo(this);
+
+        void Fit(Rect viewPort) => canvas.ScaleFactor = viewPort.Height;
+    }
+
     /// <summary>A row of cards in the middle; one that is longer than the screen can be pushed aside.</summary>
     private static LineLayout RowOf(Canvas canvas, int count)
     {
         var length = (2 * Edge) + (count * (s_cardSize.X + Gap)) - Gap;
-        var window = canvas.Scroll(isHorizontal: true)
-            .Place(Corner.Middle, new(0, RowY), new(MathF.Min(length, canvas.Game.Screen.Width), s_cardSize.Y + (2 * Gap)));
+        var half = new Vector2(0, (s_cardSize.Y / 2) + Gap);
+        var window = canvas.Scroll(isHorizontal: true);
+        if (length < canvas.Rect.Size.X)
+            window.Place(Corner.Middle, new(0, RowY), new(length, 2 * half.Y));
+        else
+            window.Rect.Span(Corner.Left, Corner.Right, new Vector2(0, RowY) - half, new Vector2(0, RowY) + half);
         var row = window.Content.Node.Add<LineLayout>();
         (row.Spacing, row.Padding, row.FitsWidth) = (Gap, new(Edge, 0, Edge, 0), true);
         return row;

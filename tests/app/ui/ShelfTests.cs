@@ -31,4 +31,19 @@ public sealed class ShelfTests : RunningApp
         GameMainManager.Instance.NextScene(GameDataManager.Instance.homeDataInfo);
         Step(frames / 60f);
     }
+
+    /// <summary>However the window is shaped later, no card is out of reach or below a button.</summary>
+    [Theory]
+    [InlineData(1024, 768), InlineData(500, 690), InlineData(1920, 700)]
+    public void TheShelfFollowsTheWindow(int width, int height)
+    {
+        GameMainManager.Instance.NextScene(GameDataManager.Instance.homeDataInfo);
+        Assert.True(Game.StepUntil(static () => Sound.IsPlayingNar));
+        Game.Screen.SetWindow(width, height);
+        Step(0.2f);
+        var buttons = Game.Scenes.Find<LectureShelf>()!.Node.FindAll<Button>(Among.Active).ToLookup(static button => button.Node.Name.StartsWith("card", StringComparison.Ordinal), button =>
+            button.Node.Rect!.WorldCorners.Select(corner => Game.Screen.MainCamera!.WorldToScreen(corner)).ToArray());
+        Assert.InRange(buttons[true].First().Min(static corner => corner.X), 0, Game.Screen.Width / 4);
+        Assert.True(buttons[false].SelectMany(static button => button).Min(static corner => corner.Y) >= buttons[true].First().Max(static corner => corner.Y));
+    }
 }

@@ -98,6 +98,32 @@ public sealed class HostTests : IDisposable
     }
 
     [Fact]
+    public void ChildrenTakeTurnsAndEachHasItsOwnWay() => Run(static (game, _) =>
+    {
+        var family = (Family)game.Services.Find<IFamily>()!;
+        family.HasSeenIntro(1);
+        family.HasSeenIntro(family.Create("Mina", "VEZEZ", KidLevel.FourAge).Id);
+        family.PlaysOf(2).Add("curriculum", LectureCatalogue.Find("MN401")!.Id, """{"isCompleted":true}""");
+        AppStart.Open(LectureShelf.SceneName);
+        foreach (var (name, hasPlayed) in new[] { ("Mina", true), (family.Children[0].Name, false) })
+        {
+            Touch("Child");
+            Touch(name);
+            Assert.True(game.StepUntil(() => GameDataManager.Instance.UserInfo.nickname == name));
+            Assert.True(game.StepUntil(() => GameDataManager.Instance.GetSceneDataInfo("MN401", SceneDataType.Curriculum) is not null));
+            Assert.Equal(hasPlayed, GameDataManager.Instance.GetSceneDataInfo("MN401", SceneDataType.Curriculum)!.IsCompleted);
+        }
+        return Task.CompletedTask;
+
+        void Touch(string button)
+        {
+            Node? found = null;
+            Assert.True(game.StepUntil(() => (found = game.Input.FindTargets().Where(static target => target.IsReachable).Select(static target => target.Node).FirstOrDefault(node => node.Name == button)) is not null), button);
+            found!.Get<Button>()!.Click();
+        }
+    });
+
+    [Fact]
     public void NothingStaysOfAChildWhoWasRemovedWhileItPlayed()
     {
         Run(static async (game, api) =>

@@ -133,7 +133,8 @@ public sealed class SchoolTests : FamilyOnDisk
     {
         for (var kid = 2; kid <= 4; kid++)
             Family.Create($"{kid}", "BIMO", KidLevel.FourAge);
-        var plays = Enumerable.Range(0, 750).Select(static i => new Play("curriculum", 100 + (i % 615), new DateTime(2026, 1, 1).AddHours(i * 11), Json.Read<ContentProgress>(Finished)!)).ToList();
+        StageProgress[] stages = [.. Enumerable.Range(1, 5).Select(static step => new StageProgress { step = step, start = TimeStamp.Now, end = TimeStamp.Now, duration = 40 })];
+        var plays = Enumerable.Range(0, 750).Select(i => new Play("curriculum", 100 + (i % 615), new DateTime(2026, 1, 1).AddHours(i * 11), new() { isCompleted = true, stages = stages })).ToList();
         for (var kid = 1; kid <= 4; kid++)
             Game.Files.Write($"children/{kid}/played.json", Json.Write(plays));
 

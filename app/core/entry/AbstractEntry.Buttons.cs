@@ -102,6 +102,14 @@ public abstract partial class AbstractEntry
         closeCallBack = OnLectureCancelAlertCancel,
     });
 
+    /// <summary>The scene goes while it is paused: its questions go with it, and the next one is not paused.</summary>
+    private static void EndPause()
+    {
+        Main.Pause(false);
+        Popups.HidePopup();
+        Popups.HideAlert();
+    }
+
     private void BindButtons()
     {
         Bind(CommonUIButtonType.CloseButton, OnCommonCloseButtonClick);

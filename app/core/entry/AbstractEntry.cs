@@ -90,6 +90,8 @@ public abstract partial class AbstractEntry : Component, IStageSkipController, I
     {
         try
         {
+            if (Main.IsPause.CurrentValue)
+                EndPause();
             LectureStateManager.Instance.Hide(LectureStateViewType.LectureComplete, null);
             await HideStageStateView(0);
             RequestKillLectureSync();

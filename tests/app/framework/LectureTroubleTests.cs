@@ -54,6 +54,17 @@ public sealed class LectureTroubleTests : PlayedLecture
     }
 
     [Fact]
+    public void ASceneThatComesDuringAPauseIsNotPaused()
+    {
+        SampleLecture.AddTo(Game);
+        Open();
+        CommonUIManager.Instance.Click(CommonUIButtonType.CloseButton);
+        GameMainManager.Instance.NextScene(GameDataManager.Instance.homeDataInfo);
+        UntilHome();
+        Assert.Equal((1f, false, null), (Game.Clock.TimeScale, GameMainManager.Instance.IsPause.CurrentValue, PopupManager.Instance.Alert));
+    }
+
+    [Fact]
     public void AFullDiskKeepsNobodyFromTheEndOfALecture()
     {
         SampleLecture.AddTo(Game);

@@ -1,5 +1,4 @@
 using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
-using Tovana.Common.Script.Manager.CameraControl;
 using Tovana.Common.Script.Manager.Look;
 using Tovana.Stock;
 
@@ -35,7 +34,7 @@ public sealed class LectureShelf : AbstractEntry
         Node.Figure(Cast.Vezez, new(FriendX, -480), 0.8f).State.Add(0, "greeting", loop: true, delay: 0.7f);
         var canvas = UiNodes.Canvas("Shelf", parent: Node);
         canvas.SortingLayer = SortingLayers.Foreground;
-        KeepProportions(canvas);
+        canvas.Node.Add<CanvasResolution>();
         var lectures = Data.CurriculumListDataInfo?.GetLectures().ToArray() ?? [];
         var row = RowOf(canvas, lectures.Length);
         foreach (var lecture in lectures)
@@ -88,15 +87,6 @@ public sealed class LectureShelf : AbstractEntry
         Data.SetUserInfo(user);
         await AppStart.LoadLists();
         NextScene(GameMainManager.Instance.CheckFirstIntro() ? Data.introDataInfo : Data.homeDataInfo);
-    }
-
-    /// <summary>Where bars stay free above and below the scene, all on the canvas becomes smaller with it.</summary>
-    private void KeepProportions(Canvas canvas)
-    {
-        Fit(CameraControlManager.GetViewPort());
-        CameraControlManager.Instance.changeViewPort.Subscribe(Fit).AddTo(this);
-
-        void Fit(Rect viewPort) => canvas.ScaleFactor = viewPort.Height;
     }
 
     /// <summary>A row of cards in the middle; one that is longer than the screen can be pushed aside.</summary>

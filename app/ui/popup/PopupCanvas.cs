@@ -14,6 +14,7 @@ internal sealed class PopupCanvas
     {
         _canvas = UiNodes.Canvas(name, CanvasMode.Overlay, order, parent);
         _group = _canvas.Node.Add<CanvasGroup>();
+        _canvas.Node.Add<CanvasResolution>();
         _canvas.Node.IsSwitchedOn = false;
     }
 

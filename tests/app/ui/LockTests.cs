@@ -100,6 +100,17 @@ public sealed class LockTests : IDisposable
         }
     }
 
+    [Fact]
+    public void TheQuestionFitsIntoANarrowWindow()
+    {
+        Settings.OpenSettings(isParentCheck: true);
+        _game.Screen.SetWindow(500, 690);
+        _game.StepUntil(static () => false, 1);
+        var corners = _game.Scenes.Named("LockSettings")!.FindAll<Button>(Among.Active).SelectMany(static button => button.Node.Rect!.WorldCorners).Select(static corner => corner.X).ToArray();
+        Assert.InRange(corners.Min(), 0, _game.Screen.Width);
+        Assert.InRange(corners.Max(), 0, _game.Screen.Width);
+    }
+
     private void Start(GameOptions options)
     {
         _game = new Game(options);

@@ -44,7 +44,7 @@ public abstract partial class AbstractEntry
         var isFinished = progress.isCompleted && sceneDataInfo is not IntroDataInfo;
         var endings = new List<Task> { HideButtons(), beforeWaitTask ?? Task.CompletedTask };
         if (isFinished)
-            endings.Add(ShowLectureParticleCompleteView());
+            endings.Add(Celebrate());
         var allDone = EndWithin(Task.WhenAll(endings), LongestFarewell, "");
 
         (progress.start, progress.end) = (_startDate, TimeStamp.Now);
@@ -141,6 +141,19 @@ public abstract partial class AbstractEntry
         finally
         {
             cover.NativeLoadingHide();
+        }
+    }
+
+    /// <summary>The child goes on whatever becomes of its celebration.</summary>
+    private async Task Celebrate()
+    {
+        try
+        {
+            await ShowLectureParticleCompleteView();
+        }
+        catch (Exception error)
+        {
+            Game.Log.Exception(error, "[AbstractEntry] Celebrate");
         }
     }
 

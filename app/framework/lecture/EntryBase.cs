@@ -120,8 +120,14 @@ public abstract class EntryBase<T> : AbstractEntry where T : StageBase
 
     protected virtual void OnSceneTransitionFadeInStart()
     {
-        PlayBGM();
-        StartRootStage();
+        try
+        {
+            PlayBGM();
+        }
+        finally
+        {
+            StartRootStage();
+        }
     }
 
     protected virtual void PlayBGM() => SoundLoader.PlayBgm();

@@ -137,10 +137,27 @@ public class StageController<T> : IStageController<T> where T : StageBase
             OnStageComplete(stage);
             return;
         }
-        // Not always the current stage: one that was left out was never shown.
-        await StageTransition.StartTransition(_shownStage, stage, _released.Token);
+        await ChangeTo(stage);
         if (!_released.HasEnded)
             CallStageStart(stage);
+    }
+
+    private async Task ChangeTo(T stage)
+    {
+        // Not always the current stage: one that was left out was never shown.
+        var before = _shownStage;
+        try
+        {
+            await StageTransition.StartTransition(before, stage, _released.Token);
+        }
+        catch (Exception error)
+        {
+            // Somebody who follows the change has failed: the stage has its turn all the same.
+            Game.Current.Log.Exception(error, $"[StageController] {stage}");
+            if (before is not null && _loads.ContainsKey(before))
+                OnStageTransitionEnd(before, stage);
+            stage.ActivateStage();
+        }
     }
 
     /// <summary>A stage that fails at its very start would leave the child with nothing to do.</summary>

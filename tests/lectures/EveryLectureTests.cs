@@ -73,8 +73,15 @@ public sealed class EveryLectureTests
         bool IsOver() => run.Host.Requests.Count > 0;
         for (var stage = -1; stage != shown.StageNow && !IsOver();)
         {
-            stage = shown.StageNow;
-            run.Game.StepUntil(() => shown.StageNow != stage || IsOver(), Patience);
+            (stage, var asked) = (shown.StageNow, false);
+            run.Game.StepUntil(() =>
+            {
+                var isSame = shown.StageNow == stage && !IsOver();
+                asked |= isSame && shown.IsOpen;
+                return !isSame;
+            }, Patience);
+            if (asked && (shown.StageNow != stage || IsOver()))
+                return "goes on without the child";
         }
         return IsOver() ? lecture.Videos.Count > 0 ? null : "ends without the child" : shown.IsOpen ? null : "never waits for the child";
     }

@@ -12,8 +12,7 @@ internal sealed class LikeButton
     private readonly Image _card;
     private readonly string _code;
     private readonly Action _askForLogin;
-    private readonly bool _wasLiked;
-    private bool _isLiked;
+    private bool _isLiked, _wasLiked;
     private Image? _button;
 
     /// <param name="card">Where it stands.</param>
@@ -34,6 +33,8 @@ internal sealed class LikeButton
         try
         {
             await Favourites.SetLiked(_code, _isLiked);
+            // The popup stays when the child may not play again: then only what differs from now on is told.
+            _wasLiked = _isLiked;
         }
         catch (Exception error)
         {

@@ -78,6 +78,22 @@ public sealed class PopupTests : RunningApp
         Failures.Clear();
     }
 
+    /// <summary>A child that may not play again today stays at the choice; what it changes there afterwards is told, too.</summary>
+    [Fact]
+    public void AHeartThatIsTakenBackAfterARefusalIsForgotten()
+    {
+        End(GameDataManager.Instance.GetOverallListData());
+        GameDataManager.Instance.appSettingLockInfo.Change(LockType.Count, new SettingViewOptionItemInfo("", 0));
+        Popups.ShowPopup(new NextSceneSelectionPopupOption(new LectureDataInfo { courseCode = "MN401" }, null) { confirmCallBack = static _ => { } });
+        Step(1);
+        foreach (var name in new[] { "heart", "retry", "heart", "home" })
+        {
+            Find(name)!.Click();
+            Step(0.5f);
+        }
+        Assert.Equal(["POST", "PUT"], Game.Services.Get<HostScript>().Requests.Where(static request => request.Path.Contains("bookmark")).Select(static request => request.Method));
+    }
+
     [Fact]
     public void AChildForWhomNothingIsKeptCanLogIn()
     {

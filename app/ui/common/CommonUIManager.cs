@@ -76,7 +76,14 @@ public sealed class CommonUIManager : MonoManager<CommonUIManager, DontDestroyab
 
     public void ButtonDisabled(CommonUIButtonType buttonType, bool disabled) => CommonUIButtons.SetDisabled(buttonType, disabled);
 
-    public void SetButtonPosition(CommonUIButtonType buttonType, Vector2? position = null) => CommonUIButtons.SetPosition(buttonType, position);
+    /// <summary>Puts a button at its own place, or at one seen from the middle of the screen, at once.</summary>
+    public void SetButtonPosition(CommonUIButtonType buttonType, Vector2? position = null)
+    {
+        // One that is still on its way must not go on to where it was sent before.
+        if (ShownButtons.Contains(buttonType))
+            CommonUIButtons.SetActive(buttonType, true);
+        CommonUIButtons.SetPosition(buttonType, position);
+    }
 
     public void Dispose()
     {

@@ -20,7 +20,7 @@ public sealed class LectureStateCompleteContainer : Component
     private SkeletonGraphic _friend = null!;
     private TextGraphic _name = null!, _title = null!;
     private TaskCompletionSource? _end;
-    private Sequence? _entry;
+    private Sequence? _entry, _confetti;
 
     /// <summary>Ends after five seconds, or when the child taps; the view stays until it is hidden.</summary>
     /// <param name="duration">So many seconds before that, no more confetti comes.</param>
@@ -93,7 +93,7 @@ public sealed class LectureStateCompleteContainer : Component
     {
         Celebration.Begin(_canvas, "confetti");
         Game.PlayEffect("applause");
-        new Sequence(Node).Wait(MathF.Max(0, ShowCompleteTime - duration)).Then(() =>
+        _confetti = new Sequence(Node).Wait(MathF.Max(0, ShowCompleteTime - duration)).Then(() =>
         {
             foreach (var shower in _canvas.Node.FindAll<ParticleSystem>())
                 shower.Stop();
@@ -113,6 +113,7 @@ public sealed class LectureStateCompleteContainer : Component
 
     private void StopConfetti()
     {
+        _confetti?.Kill();
         foreach (var shower in _canvas.Node.FindAll<ParticleSystem>().ToArray())
             shower.Node.Destroy();
     }

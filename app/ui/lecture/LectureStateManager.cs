@@ -24,16 +24,15 @@ public sealed class LectureStateManager : MonoManager<LectureStateManager, DontD
     public async Task Show(LectureStateViewType lectureStateViewType, LectureStateOption? option)
     {
         End();
-        Shown = lectureStateViewType;
         if (lectureStateViewType == LectureStateViewType.LevelChange && option is { to: not null, from: not null })
         {
-            _canvas.Node.IsSwitchedOn = true;
+            Begin(lectureStateViewType);
             await LevelChangeView.Show(_canvas, option);
             return;
         }
         if (option?.completeTempOption is not { temp: { } temp } completion)
             return;
-        _canvas.Node.IsSwitchedOn = true;
+        Begin(lectureStateViewType);
         Celebration.Begin(_canvas, temp.particleType);
         PlaySound(temp).Forget();
         await Wait.Seconds(completion.lifeTime, Lifetime.Token);
@@ -55,6 +54,12 @@ public sealed class LectureStateManager : MonoManager<LectureStateManager, DontD
         var sound = await Game.Services.Get<SoundStock>().Effect(temp.soundType);
         if (show == _show)
             SoundManager.Instance.PlaySfx(sound, temp.soundVolume);
+    }
+
+    private void Begin(LectureStateViewType view)
+    {
+        Shown = view;
+        _canvas.Node.IsSwitchedOn = true;
     }
 
     private void End()

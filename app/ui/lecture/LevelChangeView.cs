@@ -6,7 +6,7 @@ namespace Tovana.Common.Script.Manager.LectureState;
 /// <summary>Tells a child that it has grown: friends run by, and behind them the old age turns into the new one.</summary>
 internal sealed class LevelChangeView : Component
 {
-    private const float RunSeconds = 4.8f, FriendsApart = 330, FriendsY = 120, Beyond = 1700;
+    private const float RunSeconds = 9.6f, ConfirmAfter = 1.5f, StepsVolume = 0.6f, FriendsApart = 330, FriendsY = 120, Beyond = 1700;
     private const float HillWidth = 2700, HillHeight = 330, BandWidth = 1060, BandHeight = 104, ConfirmSize = 200;
 
     private static readonly Picture s_hill = Picture.Draw("hill", HillWidth, HillHeight, static p =>
@@ -22,6 +22,7 @@ internal sealed class LevelChangeView : Component
     private readonly TaskCompletionSource _done = new();
     private Image _ground = null!, _hill = null!;
     private TextGraphic _title = null!;
+    private Node? _steps;
 
     /// <summary>Ends when the child has pressed the button, or when the view is taken away before.</summary>
     public static Task Show(Canvas canvas, LectureStateOption option)
@@ -31,7 +32,11 @@ internal sealed class LevelChangeView : Component
         return view._done.Task;
     }
 
-    protected override void OnDestroy() => _done.TrySetResult();
+    protected override void OnDestroy()
+    {
+        StopSteps();
+        _done.TrySetResult();
+    }
 
     private static Look LookOf(string? level) => s_levels[KidLevel.ToEKidLevel(level).ToKidLevel()];
 
@@ -46,11 +51,31 @@ internal sealed class LevelChangeView : Component
         var runners = _ground.Box("Runners").Place(new(0.5f, 0), new(-Beyond, 0), Vector2.Zero);
         for (var i = 0; i < Cast.All.Count; i++)
             runners.Friend(Cast.All[i], "run", new(0.5f), new(-i * FriendsApart, FriendsY), 0.9f);
-        Game.PlayEffect("run");
-        runners.MoveXTo(Beyond + (Cast.All.Count * FriendsApart), RunSeconds).Ease(Ease.Linear).OnComplete(runners.Node.Destroy);
+        PlaySteps().Forget();
+        runners.MoveXTo(Beyond + (Cast.All.Count * FriendsApart), RunSeconds).Ease(Ease.Linear);
         new Sequence(Node)
             .Wait(RunSeconds / 2).Then(() => Change(after, isNew))
-            .Wait(RunSeconds / 2).Then(Offer);
+            .Wait(ConfirmAfter).Then(Offer)
+            .At(RunSeconds, () =>
+            {
+                StopSteps();
+                runners.Node.Destroy();
+                Celebrate();
+            });
+    }
+
+    /// <summary>The friends are heard for as long as they run.</summary>
+    private async Task PlaySteps()
+    {
+        var steps = await Game.Services.Get<SoundStock>().Effect("run");
+        if (!Lifetime.HasEnded)
+            _steps = SoundManager.Instance.PlaySfxLoop(steps, StepsVolume);
+    }
+
+    private void StopSteps()
+    {
+        _steps?.Destroy();
+        _steps = null;
     }
 
     private void Change(Look after, bool isNew)
@@ -66,12 +91,15 @@ internal sealed class LevelChangeView : Component
         PopupCanvas.Pop(band);
     }
 
-    /// <summary>Two friends stay to celebrate until the child goes on.</summary>
-    private void Offer()
+    /// <summary>The child needn't wait for the last of the friends.</summary>
+    private void Offer() =>
+        PopupCanvas.Pop(_ground.RoundButton(Icons.Confirm, Palette.Green, ConfirmSize, () => _done.TrySetResult()).Place(new(0.5f, 0), new(0, 200), new(ConfirmSize)));
+
+    /// <summary>Two friends stay until the child goes on.</summary>
+    private void Celebrate()
     {
         _ground.Friend(Cast.Bimo, "dance", new(0.5f, 0), new(-430, FriendsY), 0.92f);
         _ground.Friend(Cast.Vezez, "dance", new(0.5f, 0), new(430, FriendsY), 0.92f);
-        PopupCanvas.Pop(_ground.RoundButton(Icons.Confirm, Palette.Green, ConfirmSize, () => _done.TrySetResult()).Place(new(0.5f, 0), new(0, 200), new(ConfirmSize)));
     }
 
     private sealed record Look(string Title, Color Ground, Color Text, Color Hill);

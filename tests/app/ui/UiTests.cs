@@ -52,6 +52,19 @@ public sealed class UiTests : RunningApp
         Assert.False(IsThere());
     }
 
+    [Fact]
+    public void AButtonThatIsPutElsewhereWhileItMovesStaysThere()
+    {
+        var clicks = 0;
+        Buttons.GetButtonSubject(CommonUIButtonType.ConfirmButton)!.Subscribe(_ => clicks++);
+        Buttons.ShowButton(CommonUIButtonType.ConfirmButton);
+        Step(0.2f);
+        Buttons.SetButtonPosition(CommonUIButtonType.ConfirmButton, Vector2.Zero);
+        Step(1);
+        Tap(Middle);
+        Assert.Equal(1, clicks);
+    }
+
     [Theory]
     [InlineData(false), InlineData(true)]
     public void BetweenScenesNoTouchGetsThroughAndThenAllDo(bool keepsPicture)
@@ -97,9 +110,12 @@ public sealed class UiTests : RunningApp
     {
         var states = LectureStateManager.Instance;
         End(states.Show(LectureStateViewType.LevelChange, null));
+        Assert.Null(states.Shown);
         var greeted = states.Show(LectureStateViewType.LevelChange, new() { to = KidLevel.FourAge, from = "unknown" });
-        Step(6);
+        Step(6.2f);
+        Tap(new Vector2(960, 200));
         Assert.False(greeted.IsCompleted);
+        Step(1);
         Tap(new Vector2(960, 200));
         Assert.True(greeted.IsCompleted);
         greeted = states.Show(LectureStateViewType.LevelChange, new() { to = KidLevel.FourAge, from = KidLevel.SixAge });

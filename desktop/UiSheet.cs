@@ -94,6 +94,8 @@ internal sealed partial class UiSheet : IDisposable
         transition.ProgressMessage(40);
         Take(0.4f);
         Take(1.2f);
+        transition.FadeOut(GameDataManager.Instance.homeDataInfo, 0.5f).Forget();
+        Take(1);
         transition.FadeIn(null, 0.5f).Forget();
         Wait(1);
     }
@@ -167,9 +169,9 @@ internal sealed partial class UiSheet : IDisposable
     private void GrowUp()
     {
         LectureStateManager.Instance.Show(LectureStateViewType.LevelChange, new() { to = "FOUR_TO_FIVE", from = "SIX_TO_SEVEN" }).Forget();
-        Take(1.5f);
-        Take(2);
-        Take(3);
+        Take(2.5f);
+        Take(4.5f);
+        Take(4);
         LectureStateManager.Instance.Hide(LectureStateViewType.LevelChange, null);
     }
 

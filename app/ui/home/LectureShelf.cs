@@ -80,8 +80,15 @@ public sealed class LectureShelf : AbstractEntry
             return;
         _isPageOpen = true;
         var language = Game.Locales.Selected.Value;
-        var user = await page().FirstAsync();
-        _isPageOpen = false;
+        UserDataInfo user;
+        try
+        {
+            user = await page().FirstAsync();
+        }
+        finally
+        {
+            _isPageOpen = false;
+        }
         if (Data.EqualUserInfo(user) && language == Game.Locales.Selected.Value)
             return;
         Data.SetUserInfo(user);

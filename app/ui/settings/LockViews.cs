@@ -7,7 +7,7 @@ namespace Tovana.Common.Script.Manager.AppSetting.LockLecture;
 /// <summary>What children and parents see of the limit.</summary>
 internal sealed class LockViews(Node parent)
 {
-    private const float LockDarkness = 0.92f, SettingsDarkness = 0.94f, NoticeSeconds = 4, FadeSeconds = 0.5f;
+    private const float LockDarkness = 0.92f, SettingsDarkness = 0.94f, NoticeSeconds = 4, NoticeY = 130, Rise = 60, RiseSeconds = 0.5f;
 
     private readonly PopupCanvas _lock = new(parent, "Lock", UiOrder.Lock), _notice = new(parent, "LockNotice", UiOrder.Lock + 1), _settings = new(parent, "LockSettings", UiOrder.Settings);
 
@@ -40,8 +40,8 @@ internal sealed class LockViews(Node parent)
         foreach (var ground in canvas.Node.FindAll<Graphic>())
             ground.IsTarget = false;
         var text = canvas.Game.Locales.Text(type == LockType.Time ? "AppSettingLockTimeNoticeToast" : "AppSettingLockCountNoticeToast");
-        var notice = canvas.PillButton(text, Palette.Violet, 600, _notice.Hide).Place(new(0.5f, 0), new(0, 130));
-        notice.Rect.MoveYTo(130, FadeSeconds).Unscaled();
+        var notice = canvas.PillButton(text, Palette.Violet, 600, _notice.Hide).Place(new(0.5f, 0), new(0, NoticeY - Rise));
+        notice.Rect.MoveYTo(NoticeY, RiseSeconds).Unscaled();
         new Sequence(notice.Node).Wait(NoticeSeconds).Then(_notice.Hide).Unscaled();
     });
 

@@ -6,16 +6,20 @@ namespace Tovana.Common.Script.Manager.SceneTransition;
 /// <summary>Covers the screen between two scenes: a friend dances while the next one is made ready.</summary>
 public sealed class TransitionCover : Component
 {
-    private const float FadeSeconds = 0.5f, FrontAfter = 0.3f;
-    private const float FriendScale = 1.35f, SpotSize = 640, TitleSize = 76, StarSize = 84, BarWidth = 640, BarHeight = 40, BarInset = 6, RailAlpha = 0.35f, Pale = 0.85f;
+    private const float FadeSeconds = 0.5f, FrontAfter = 0.3f, TitleAfter = 0.6f;
+    private const float FriendScale = 1.35f, SpotSize = 640, TitleSize = 76, PercentSize = 40, StarSize = 84, BarWidth = 640, BarHeight = 40, BarInset = 6, RailAlpha = 0.35f, SpotAlpha = 0.22f, BubbleAlpha = 0.12f, Pale = 0.85f;
 
     private CanvasGroup _ground = null!, _front = null!;
-    private Image _color = null!, _rail = null!, _bar = null!;
-    private TextGraphic _title = null!;
+    private Image _color = null!, _spot = null!, _rail = null!, _bar = null!;
+    private Image[] _bubbles = [];
+    private TextGraphic _title = null!, _percent = null!;
     private SkeletonGraphic _friend = null!;
 
-    public void SetProgress(float percent) =>
+    public void SetProgress(float percent)
+    {
         _bar.Rect.SizeDelta = new(Math.Max(BarHeight, BarWidth * percent / 100) - (2 * BarInset), BarHeight - (2 * BarInset));
+        _percent.Text = $"{percent:0}%";
+    }
 
     /// <summary>Hides the scene behind the colour of the next one.</summary>
     public Task Show(SceneDataInfo? next)
@@ -23,14 +27,18 @@ public sealed class TransitionCover : Component
         var ground = CardColors.Of(next);
         _color.Color = ground;
         // On a pale ground white would not be seen.
-        _title.Color = _rail.Color = _bar.Color = MathF.Min(ground.R, MathF.Min(ground.G, ground.B)) > Pale ? Palette.Violet : Color.White;
+        _title.Color = _percent.Color = _rail.Color = _bar.Color = MathF.Min(ground.R, MathF.Min(ground.G, ground.B)) > Pale ? Palette.Violet : Color.White;
         _rail.Color = _rail.Color.WithAlpha(RailAlpha);
-        _title.Text = TitleOf(next);
-        _friend.Data = CoverFriends.Pick(Game, ground, _friend.Data);
+        _spot.Color = _title.Color.WithAlpha(SpotAlpha);
+        foreach (var bubble in _bubbles)
+            bubble.Color = _title.Color.WithAlpha(BubbleAlpha);
+        var isHome = next?.courseCode == GameDataManager.Instance.homeDataInfo.courseCode;
+        _title.Text = isHome ? "" : TitleOf(next);
+        _friend.Data = isHome ? Cast.Vezo : CoverFriends.Pick(Game, ground, _friend.Data);
         Dance();
         SetProgress(0);
         Node.IsSwitchedOn = true;
-        return Task.WhenAll(Fade(_ground, 1, 0), Fade(_front, 1, FrontAfter));
+        return Task.WhenAll(Fade(_ground, 1, 0), Fade(_front, 1, isHome ? FrontAfter : TitleAfter));
     }
 
     public async Task Hide()
@@ -55,17 +63,15 @@ public sealed class TransitionCover : Component
         var canvas = UiNodes.Canvas("SceneTransition", CanvasMode.Overlay, UiOrder.Transition, Node);
         _color = canvas.Panel(Color.White, name: "Ground").Fill();
         _ground = _color.Node.Add<CanvasGroup>();
-        Bubble(new(0, 1), 900);
-        Bubble(new(0.85f, 0), 1100);
-        Bubble(new(1, 0.9f), 420);
-        Bubble(new(0.12f, 0.1f), 300);
+        _bubbles = [Bubble(new(0, 1), 900), Bubble(new(0.85f, 0), 1100), Bubble(new(1, 0.9f), 420), Bubble(new(0.12f, 0.1f), 300)];
 
         var front = canvas.Box("Front").Fill();
         _front = front.Node.Add<CanvasGroup>();
-        front.Panel(Color.White.WithAlpha(0.22f), SpotSize, "Spot").Place(new(0.5f), new(0, 150), new(SpotSize));
+        _spot = front.Panel(Color.White, SpotSize, "Spot").Place(new(0.5f), new(0, 150), new(SpotSize));
         _friend = front.Friend(Cast.Bimo, "dance", new(0.5f), new(0, -120), FriendScale);
         _title = front.Text("", TitleSize, Color.White, "Title").Place(new(0.5f), new(0, -255), new(1500, TitleSize * 1.4f));
         _title.Style = _title.Style with { Font = Fonts.Bold, Shrinks = true };
+        _percent = front.Text("", PercentSize, Color.White, "Percent").Place(new(0.5f), new(0, -446), new(BarWidth, PercentSize * 1.4f));
         _rail = front.Panel(Color.White, BarHeight / 2, "Progress").Place(new(0.5f), new(0, -380), new(BarWidth, BarHeight));
         _bar = _rail.Panel(Color.White, BarHeight / 2, "Bar").Place(new(0, 0.5f), new(BarInset, 0), new(BarHeight));
         _bar.Rect.Pivot = new(0, 0.5f);
@@ -84,7 +90,7 @@ public sealed class TransitionCover : Component
         return Game.Current.Locales.Text(string.IsNullOrEmpty(title) ? "SceneTransitionTitle" : title);
     }
 
-    private void Bubble(Vector2 anchor, float size) => _color.Panel(Color.White.WithAlpha(0.12f), size, "Bubble").Place(anchor, size: new(size));
+    private Image Bubble(Vector2 anchor, float size) => _color.Panel(Color.White, size, "Bubble").Place(anchor, size: new(size));
 
     private void Dance() => _friend.State.Set(0, "dance", loop: true);
 

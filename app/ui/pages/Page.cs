@@ -16,6 +16,7 @@ internal sealed class Page : Component
     private Action? _leave, _leaveQuestion, _confirm, _showAgain;
     private float _width;
     private long _shownAt;
+    private bool _isCovered;
 
     /// <summary>Opens a page; it ends when its content answers.</summary>
     public static async Task<T> Open<T>(Action<Page, Action<T>> build)
@@ -68,6 +69,14 @@ internal sealed class Page : Component
     /// <summary>Lets only grown-ups go on.</summary>
     public void AskParent(Action answered, Action leave) => Ask(canvas => ParentConfirmView.Ask(canvas, answered, leave), leave);
 
+    /// <summary>Waits for something that lies over the page; until then the keys belong to that.</summary>
+    public async Task WaitFor(Task other)
+    {
+        _isCovered = true;
+        await other;
+        _isCovered = false;
+    }
+
     public void EndQuestion() => _question.Hide();
 
     /// <summary>Does what has to be saved. A failure is told, and the page stays as it was.</summary>
@@ -101,7 +110,9 @@ internal sealed class Page : Component
         if (_width != _canvas.Rect.Size.X && !_question.IsShown)
             _showAgain?.Invoke();
         // The key that led here must not lead on.
-        if (Game.Input.WentDown(Key.Enter) && !_question.IsShown && Game.Clock.Frame > _shownAt)
+        if (_isCovered || Game.Clock.Frame == _shownAt)
+            return;
+        if (Game.Input.WentDown(Key.Enter) && !_question.IsShown)
             _confirm?.Invoke();
         if (!Game.Input.WentDown(Key.Escape))
             return;

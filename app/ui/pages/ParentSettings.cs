@@ -37,7 +37,7 @@ internal sealed class ParentSettings(Page page, IFamily family, Action changed)
 
     private async Task SetLimit()
     {
-        await AppSettingManager.Instance.OpenSettings(isParentCheck: false);
+        await page.WaitFor(AppSettingManager.Instance.OpenSettings(isParentCheck: false));
         changed();
     }
 

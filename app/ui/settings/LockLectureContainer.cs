@@ -64,6 +64,8 @@ public sealed class LockLectureContainer : Component
 
     protected override void OnUpdate()
     {
+        if (_views.AreSettingsShown && Game.Input.WentDown(Key.Escape))
+            Close();
         _sinceLook += Game.Clock.RealStep;
         _sinceKept += Game.Clock.RealStep;
         if (_sinceLook < TimerDelayTime)

@@ -13,6 +13,8 @@ internal sealed class LockViews(Node parent)
 
     public bool IsLocked => _lock.IsShown;
 
+    public bool AreSettingsShown => _settings.IsShown;
+
     /// <summary>Bimo sleeps until a parent changes the limit. The scene below goes on, but it must not call for a child who may not play.</summary>
     public void ShowLock(AppSettingLockInfo info, Action openSettings)
     {

@@ -87,6 +87,21 @@ public sealed class FamilyPageTests : RunningApp
         Assert.True(closed.IsCompleted);
     }
 
+    /// <summary>The key for leaving belongs to what lies on top.</summary>
+    [Fact]
+    public void TheLimitIsLeftBeforeTheParentsPage()
+    {
+        var closed = FamilyPages.OpenParents(_family, isParentCheck: false);
+        Step(0.5f);
+        Press(Game.Locales.Text("FamilyNoLimit"));
+        var settings = Game.Scenes.Named("LockSettings")!;
+        Assert.True(settings.IsActive);
+        Leave();
+        Assert.Equal((false, false), (settings.IsActive, closed.IsCompleted));
+        Leave();
+        Assert.True(closed.IsCompleted);
+    }
+
     private async Task Choose() => _answers.Add(await FamilyPages.ChooseChild(_family));
 
     private string RightAnswer()

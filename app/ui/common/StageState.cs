@@ -28,18 +28,15 @@ public class StageState : Component
 
     public void ActiveItem(int stageIndex)
     {
-        if (stageIndex >= 0 && stageIndex < stepItems.Count)
+        if (Has(stageIndex))
             stepItems[stageIndex].ActiveItem(true, LightSeconds);
-        else
-            FWDebug.LogError($"[StageState] ActiveItem Not Find Stage Index {stageIndex}");
     }
 
     /// <summary>Lights this mark alone.</summary>
     public void ActiveSingleItem(int stageIndex)
     {
         Light(i => i == stageIndex);
-        if (stageIndex < 0 || stageIndex >= stepItems.Count)
-            FWDebug.LogError($"[StageState] ActiveItem Not Find Stage Index {stageIndex}");
+        Has(stageIndex);
     }
 
     /// <summary>Lights all marks up to this one, and no other.</summary>
@@ -63,6 +60,15 @@ public class StageState : Component
         Node.Add<LineLayout>(static line => (line.Spacing, line.Padding, line.FitsWidth) = (Spacing, new(Margin, 0, Margin, 0), true));
         _group = Node.Add<CanvasGroup>(static group => (group.Alpha, group.BlocksPointers) = (0, false));
         Node.IsSwitchedOn = false;
+    }
+
+    /// <summary>A lecture may have more stages than marks: that is worth a line in the log, and no failure.</summary>
+    private bool Has(int stageIndex)
+    {
+        if (stageIndex >= 0 && stageIndex < stepItems.Count)
+            return true;
+        FWDebug.LogWarning($"[StageState] ActiveItem Not Find Stage Index {stageIndex}");
+        return false;
     }
 
     private void Light(Func<int, bool> isLit)

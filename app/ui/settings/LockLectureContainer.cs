@@ -71,6 +71,9 @@ public sealed class LockLectureContainer : Component
         if (_sinceLook < TimerDelayTime)
             return;
         _sinceLook = 0;
+        // A page of the host that closes meanwhile would let the scene below be heard again.
+        if (_views.IsLocked)
+            SoundManager.Instance.Mute();
         if (!Lock.IsTimeLock || Lock.isChange)
             return;
         CheckTime();

@@ -46,7 +46,9 @@ public sealed class LockTests : IDisposable
         Assert.True(Lock.isViewNotice);
         Assert.False(IsLocked);
         Assert.True(_game.StepUntil(() => IsLocked, 125));
-        // The lecture below goes on, but doesn't call the child.
+        // The lecture below goes on, but doesn't call the child, whatever else switches the sound on.
+        SoundManager.Instance.Unmute();
+        _game.StepUntil(static () => false, 1);
         Assert.Equal(0, SoundManager.Instance.MasterVolumeNar);
         Set(LockType.Time, 600);
         Assert.True(_game.StepUntil(() => !IsLocked, 1));

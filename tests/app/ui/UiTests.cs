@@ -154,6 +154,7 @@ public sealed class UiTests : RunningApp
         var stars = Buttons.StageState;
         stars.Init(5);
         stars.ActiveItem(3);
+        stars.ActiveItem(9);
         stars.ActiveItemUpToIndex(1);
         Assert.Equal([0, 1], Lit());
         stars.ActiveSingleItem(4);

@@ -5,7 +5,7 @@ namespace Tovana.Common.Script.Manager.Popup;
 /// <summary>A heart at a card's corner. What the child pressed last is kept when the popup closes.</summary>
 internal sealed class LikeButton
 {
-    private const float Size = 132;
+    private const float Size = 132, LongestWait = 3;
 
     private static readonly Color s_off = Color.Rgb(0xC9C0DC);
 
@@ -25,16 +25,16 @@ internal sealed class LikeButton
         Show();
     }
 
-    /// <summary>A failure is logged and keeps nobody from going on.</summary>
-    public async Task Keep()
+    /// <summary>Tells the server what has changed. Neither its refusal nor its silence keeps anybody from going on.</summary>
+    public Task Keep() => _isLiked == _wasLiked ? Task.CompletedTask : Task.WhenAny(Send(_isLiked), Wait.RealSeconds(LongestWait));
+
+    private async Task Send(bool isLiked)
     {
-        if (_isLiked == _wasLiked)
-            return;
         try
         {
-            await Favourites.SetLiked(_code, _isLiked);
+            await Favourites.SetLiked(_code, isLiked);
             // The popup stays when the child may not play again: then only what differs from now on is told.
-            _wasLiked = _isLiked;
+            _wasLiked = isLiked;
         }
         catch (Exception error)
         {

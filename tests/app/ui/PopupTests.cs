@@ -61,18 +61,18 @@ public sealed class PopupTests : RunningApp
 
     /// <summary>The server hears once of what differs from the start. A lecture that it doesn't know, or its silence, stops nobody.</summary>
     [Theory]
-    [InlineData("MN401", false, "POST"), InlineData("MN401", true, "POST"), InlineData("MT101", false, "")]
-    public void AHeartIsKeptWithTheChoiceAndItsFailureStopsNobody(string code, bool isRefusing, string told)
+    [InlineData("MN401", false, false, "POST"), InlineData("MN401", true, false, "POST"), InlineData("MN401", false, true, "POST"), InlineData("MT101", false, false, "")]
+    public void AHeartIsKeptWithTheChoiceAndItsFailureStopsNobody(string code, bool isRefusing, bool isSilent, string told)
     {
         var (host, choices) = (Game.Services.Get<HostScript>(), 0);
         End(GameDataManager.Instance.GetOverallListData());
-        host.IsRefusing = isRefusing;
+        (host.IsRefusing, host.IsSilent) = (isRefusing, isSilent);
         Popups.ShowPopup(new NextSceneSelectionPopupOption(new LectureDataInfo { courseCode = code }, null) { confirmCallBack = _ => choices++ });
         Step(1);
         foreach (var _ in Enumerable.Range(0, 3))
             Tap("heart");
         Tap("home");
-        Step(1);
+        Step(4);
         Assert.Equal((1, told), (choices, string.Join(", ", host.Requests.Where(static request => request.Path.Contains("bookmark")).Select(static request => request.Method))));
         Assert.Equal(told.Length == 0 ? 1 : 0, Failures.Count);
         Failures.Clear();

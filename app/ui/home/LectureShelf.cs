@@ -9,7 +9,7 @@ public sealed class LectureShelf : AbstractEntry
 {
     public const string SceneName = "HomeMain";
 
-    private const float Gap = 50, Edge = 90, RowY = 110, FriendX = 600, SettingsSize = 110, ShakeDegrees = 4, Rim = 8, NameSize = 46, LongestName = 320;
+    private const float Gap = 50, Edge = 60, RowY = 110, FriendX = 560, SettingsSize = 110, ShakeDegrees = 4, Rim = 8, NameSize = 46, LongestName = 320;
 
     private static readonly Vector2 s_cardSize = new(400, 440);
 

@@ -12,7 +12,7 @@ using Tovana.SchoolDebug.Robot;
 
 namespace Tovana.Desktop;
 
-/// <summary>What the app shows over a lecture, each state in a picture: all of them, or those asked for. The words "korean", "narrow" and "wide" change the screen.</summary>
+/// <summary>What the app shows over a lecture, each state in a picture: all of them, or those asked for. The words "korean", "narrow", "upright" and "wide" change the screen.</summary>
 internal sealed partial class UiSheet : IDisposable
 {
     private const int Height = 540;
@@ -22,6 +22,7 @@ internal sealed partial class UiSheet : IDisposable
     {
         ["korean"] = static game => game.Locales.Select("ko-KR"),
         ["narrow"] = static game => game.Screen.FixAspect(4 / 3f),
+        ["upright"] = static game => game.Screen.FixAspect(3 / 4f),
         ["wide"] = static game => game.Screen.FixAspect(21 / 9f),
     };
 

@@ -52,5 +52,13 @@ public abstract class RunningApp : IDisposable
     /// <summary>Taps what has this name, wherever it stands.</summary>
     protected void Tap(string name) => Tap(Find(name)!.Node.Rect!.WorldCorners.Aggregate(Vector2.Zero, static (sum, corner) => sum + (new Vector2(corner.X, corner.Y) / 4)));
 
+    /// <summary>Whatever can be pressed below a node is on the screen.</summary>
+    protected void AssertWithinReach(Node node)
+    {
+        var corners = node.FindAll<Button>(Among.Active).SelectMany(static button => button.Node.Rect!.WorldCorners).Select(static corner => corner.X).ToArray();
+        Assert.InRange(corners.Min(), 0, Game.Screen.Width);
+        Assert.InRange(corners.Max(), 0, Game.Screen.Width);
+    }
+
     protected Button? Find(string name) => PopupManager.Instance.Node.FindAll<Button>(Among.Active).FirstOrDefault(button => button.Node.Name == name);
 }

@@ -94,6 +94,7 @@ public sealed class CommonUIManager : MonoManager<CommonUIManager, DontDestroyab
     protected override void OnCreate()
     {
         var canvas = UiNodes.Canvas("CommonUI", CanvasMode.Overlay, UiOrder.Buttons, Node);
+        canvas.Node.Add<CanvasResolution>();
         var frame = canvas.Box("Buttons");
         void Fit()
         {

@@ -12,6 +12,7 @@ public static class WarmGround
             p.Fill(Shape.Circle(new(x, y), radius), Color.White.WithAlpha(0.32f));
     });
 
-    /// <summary>Covers the parent, however wide it is, and keeps touches from what lies below.</summary>
-    public static Image Ground(this Component parent) => parent.Image(new Sprite(s_picture), "Ground").Place(new(0.5f), size: new(Width, Height));
+    /// <summary>Covers a canvas of any shape, and keeps touches from what lies below.</summary>
+    public static Image Ground(this Canvas canvas) =>
+        canvas.Image(new Sprite(s_picture), "Ground").Place(new(0.5f), size: new Vector2(Width, Height) * MathF.Max(1, canvas.Rect.Size.Y / Height));
 }

@@ -14,7 +14,7 @@ internal sealed class Page : Component
     private CanvasGroup _group = null!;
     private PopupCanvas _question = null!;
     private Action? _leave, _leaveQuestion, _confirm, _showAgain;
-    private float _width;
+    private Vector2 _size;
     private long _shownAt;
     private bool _isCovered;
 
@@ -44,7 +44,7 @@ internal sealed class Page : Component
     public void Show(string title, Action leave, Action<UiRect> build, Action? confirm = null)
     {
         _question.Hide();
-        (_leave, _confirm, _width, _shownAt) = (leave, confirm, _canvas.Rect.Size.X, Game.Clock.Frame);
+        (_leave, _confirm, _size, _shownAt) = (leave, confirm, _canvas.Rect.Size, Game.Clock.Frame);
         _showAgain = () => Show(title, leave, build, confirm);
         foreach (var old in _canvas.Node.Children.ToArray())
             old.DestroyNow();
@@ -99,6 +99,7 @@ internal sealed class Page : Component
     protected override void OnCreate()
     {
         _canvas = UiNodes.Canvas("Content", CanvasMode.Overlay, UiOrder.Pages, Node);
+        _canvas.Node.Add<CanvasResolution>();
         _group = _canvas.Node.Add<CanvasGroup>();
         _question = new PopupCanvas(Node, "Question", UiOrder.Pages + 1);
     }
@@ -107,7 +108,7 @@ internal sealed class Page : Component
     protected override void OnLateUpdate()
     {
         // The window has another shape now.
-        if (_width != _canvas.Rect.Size.X && !_question.IsShown)
+        if (_size != _canvas.Rect.Size && !_question.IsShown)
             _showAgain?.Invoke();
         // The key that led here must not lead on.
         if (_isCovered || Game.Clock.Frame == _shownAt)

@@ -87,6 +87,17 @@ public sealed class FamilyPageTests : RunningApp
         Assert.True(closed.IsCompleted);
     }
 
+    [Fact]
+    public void TheParentsPageFitsIntoAnUprightWindow()
+    {
+        FamilyPages.OpenParents(_family, isParentCheck: false);
+        Game.Screen.SetWindow(500, 690);
+        Step(0.5f);
+        AssertWithinReach(PageNode!);
+        Press("pencil");
+        AssertWithinReach(PageNode!);
+    }
+
     /// <summary>The key for leaving belongs to what lies on top.</summary>
     [Fact]
     public void TheLimitIsLeftBeforeTheParentsPage()

@@ -53,6 +53,16 @@ public sealed class UiTests : RunningApp
     }
 
     [Fact]
+    public void EveryButtonIsWithinReachInAnUprightWindow()
+    {
+        foreach (var type in Enum.GetValues<CommonUIButtonType>())
+            Buttons.ShowButton(type, isAnimation: false);
+        Game.Screen.SetWindow(500, 690);
+        Step(0.2f);
+        AssertWithinReach(Buttons.Node);
+    }
+
+    [Fact]
     public void AButtonThatIsPutElsewhereWhileItMovesStaysThere()
     {
         var clicks = 0;

@@ -65,11 +65,7 @@ public sealed class LectureShelf : AbstractEntry
         name.Fill(SettingsSize + Rim, 0, SettingsSize / 2, 0);
         var size = new Vector2(SettingsSize * 1.5f + Rim + width, SettingsSize);
         pill.Place(Corner.TopRight, new((-size.X / 2) - (SettingsSize / 2), -SettingsSize), size);
-        pill.Button(() =>
-        {
-            Game.PlayEffect("touch");
-            Open(APIManager.Instance.OpenLoginPage).Forget();
-        });
+        pill.TouchButton(() => Open(APIManager.Instance.OpenLoginPage).Forget());
     }
 
     /// <summary>Opens a page of the host. Afterwards another child may play, or in another language: then the shelf is filled anew.</summary>
@@ -115,7 +111,7 @@ public sealed class LectureShelf : AbstractEntry
     {
         var card = row.Card(lecture, s_cardSize);
         var isBuilt = Data.IsLocalScene(lecture);
-        card.Button(() =>
+        card.TouchButton(() =>
         {
             if (isBuilt)
                 NextScene(lecture);

@@ -93,7 +93,7 @@ internal sealed class LevelChangeView : Component
 
     /// <summary>The child needn't wait for the last of the friends.</summary>
     private void Offer() =>
-        PopupCanvas.Pop(_ground.RoundButton(Icons.Confirm, Palette.Green, ConfirmSize, () => _done.TrySetResult()).Place(new(0.5f, 0), new(0, 200), new(ConfirmSize)));
+        PopupCanvas.Pop(_ground.RoundButton(Icons.Confirm, Palette.Green, ConfirmSize, () => _done.TrySetResult(), TouchSounds.Choice).Place(new(0.5f, 0), new(0, 200), new(ConfirmSize)));
 
     /// <summary>Two friends stay until the child goes on.</summary>
     private void Celebrate()

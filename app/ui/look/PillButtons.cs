@@ -15,11 +15,7 @@ public static class PillButtons
         pill.HasShadow = true;
         pill.Rect.Size = new(MathF.Max(minWidth, style.Measure(text).X + (2 * Padding)), Height);
         pill.Text(text).Fill().Style = style;
-        pill.Button(() =>
-        {
-            pill.Game.PlayEffect("touch");
-            clicked();
-        });
+        pill.TouchButton(clicked);
         return pill;
     }
 }

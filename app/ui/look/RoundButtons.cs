@@ -1,35 +1,24 @@
 using System.Collections.Concurrent;
-using Tovana.Stock;
 
 namespace Tovana.Common.Script.Manager.Look;
 
 /// <summary>Big round buttons that a small finger can't miss.</summary>
 public static class RoundButtons
 {
-    private const float Volume = 0.6f, Size = 240, Rim = 106, Disk = 88, Lip = 7, IconSize = 150;
+    private const float Size = 240, Rim = 106, Disk = 88, Lip = 7, IconSize = 150;
 
     private static readonly Color s_lipOfRim = Color.Rgb(0xDCD5EA);
     private static readonly ConcurrentDictionary<(Picture, Color), Picture> s_faces = [];
 
     /// <summary>A coloured disk with a sign on it and a white rim. It sounds when it is touched.</summary>
-    public static Image RoundButton(this Component parent, Picture icon, Color color, float size, Action clicked)
+    public static Image RoundButton(this Component parent, Picture icon, Color color, float size, Action clicked, string? sound = null)
     {
         // One picture each, so that a button fades and falls asleep as a whole.
         var face = s_faces.GetOrAdd((icon, color), static key => Draw(key.Item1, key.Item2));
         var image = parent.Image(new Sprite(face), icon.Name).Place(new(0.5f), size: new(size));
-        image.Button(() =>
-        {
-            image.Game.PlayEffect("touch");
-            clicked();
-        });
+        image.TouchButton(clicked, sound);
         return image;
     }
-
-    /// <summary>Plays an effect of the interface as soon as it is made.</summary>
-    public static void PlayEffect(this Game game, string effect, float volume = Volume) => Play(game, effect, volume).Forget();
-
-    private static async Task Play(Game game, string effect, float volume) =>
-        SoundManager.Instance.PlaySfx(await game.Services.Get<SoundStock>().Effect(effect), volume);
 
     private static Picture Draw(Picture icon, Color color) => Picture.Draw($"{icon.Name} button", Size, Size, p =>
     {

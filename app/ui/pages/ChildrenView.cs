@@ -41,9 +41,8 @@ internal sealed class ChildrenView(Page page, IFamily family, Action<Child?> ans
         ring.Portrait(child.Picture, FaceSize).IsTarget = false;
         var name = item.Text(child.Name, NameSize).Place(new(0.5f), new(0, -NameBelow), new(ColumnStep - 20, NameSize * 1.4f));
         name.Style = name.Style with { Font = Fonts.Bold, Shrinks = true, Wraps = false };
-        ring.Button(() =>
+        ring.TouchButton(() =>
         {
-            page.Game.PlayEffect("touch");
             if (page.Save(() => family.Choose(child.Id)))
                 answer(family.Chosen);
         });

@@ -38,9 +38,8 @@ internal sealed class ParentsView(Page page, IFamily family, Action close)
             var ring = panel.Panel(isShown ? Palette.Violet : Color.White, FaceSize, child.Name).Place(new(0, 1), new(x, -88), new(FaceSize + (2 * RingWidth)));
             ring.HasShadow = true;
             ring.Portrait(child.Picture, FaceSize).IsTarget = false;
-            ring.Button(() =>
+            ring.TouchButton(() =>
             {
-                page.Game.PlayEffect("touch");
                 _shown = child.Id;
                 Show();
             });

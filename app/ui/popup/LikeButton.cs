@@ -45,7 +45,7 @@ internal sealed class LikeButton
     private void Show()
     {
         _button?.Node.Destroy();
-        _button = _card.RoundButton(Icons.Heart, _isLiked ? Palette.Red : s_off, Size, Flip).Place(new(0, 1), new(22, -22));
+        _button = _card.RoundButton(Icons.Heart, _isLiked ? Palette.Red : s_off, Size, Flip, TouchSounds.Choice).Place(new(0, 1), new(22, -22));
         PopupCanvas.Pop(_button);
     }
 

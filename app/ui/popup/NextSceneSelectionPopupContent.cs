@@ -61,7 +61,7 @@ internal sealed class NextSceneSelectionPopupContent(Canvas canvas, NextSceneSel
         frame.HasShadow = true;
         var card = frame.Card(next, s_cardSize);
         card.HasShadow = false;
-        card.Button(() => choose(PopupClickButtonType.NextSceneSelection_Next));
+        card.TouchButton(() => choose(PopupClickButtonType.NextSceneSelection_Next), TouchSounds.Choice);
         if (next is LectureDataInfo { isNew: true })
             card.Badge(Pictures.Get("sparkles"), Palette.Violet);
         var play = Button(frame, Icons.Play, Palette.Green, PlaySize, PopupClickButtonType.NextSceneSelection_Next).Place(new(0.5f, 0), new(0, -70));
@@ -94,5 +94,5 @@ internal sealed class NextSceneSelectionPopupContent(Canvas canvas, NextSceneSel
     }
 
     private Image Button(Component parent, Picture icon, Color color, float size, PopupClickButtonType choice) =>
-        parent.RoundButton(icon, color, size, () => choose(choice));
+        parent.RoundButton(icon, color, size, () => choose(choice), TouchSounds.Choice);
 }

@@ -114,11 +114,7 @@ public sealed class ParentConfirmView : Component, IDisposable, ITakesLetters
         var key = box.Panel(Color.White, KeySize / 2, digit).Place(new(0.5f), PlaceOf(place), new(KeySize));
         key.HasShadow = true;
         key.Text(digit, 72).Fill().Style = new() { Font = Fonts.Bold, Size = 72, Color = UiNodes.Ink };
-        key.Button(() =>
-        {
-            Game.PlayEffect("touch");
-            Type(digit);
-        });
+        key.TouchButton(() => Type(digit));
     }
 
     private static Image AddSign(Image box, Picture icon, Color color, int place, Action clicked) =>

@@ -52,7 +52,7 @@ internal sealed class SettingView(Image box, AppSettingLockInfo info, Action clo
             var button = rail.Panel(isShown ? Palette.Violet : Color.Clear, 50, key).Place(new(0.5f), new(side * TabWidth, 0), new(TabWidth, 100));
             button.HasShadow = isShown;
             button.Text(Words.Text(key)).Fill().Style = new() { Font = Fonts.Bold, Size = 42, Color = isShown ? Color.White : UiNodes.Ink.WithAlpha(0.6f) };
-            button.Button(() => Show(tab, null)).Interactable = isShown || IsOpen;
+            button.TouchButton(() => Show(tab, null)).Interactable = isShown || IsOpen;
             button.IsTarget = !isShown;
         }
     }
@@ -62,11 +62,7 @@ internal sealed class SettingView(Image box, AppSettingLockInfo info, Action clo
         var card = box.Panel(isChosen ? Palette.Green : Color.White, 40, option.name).Place(new(0.5f, 1), new(x, -460), new(OptionWidth, OptionHeight));
         card.HasShadow = true;
         card.Text(option.name).Fill(14, 10, 14, 10).Style = new() { Font = Fonts.Bold, Size = 40, Color = isChosen ? Color.White : UiNodes.Ink, Shrinks = true, LineHeight = 1.1f };
-        card.Button(() =>
-        {
-            box.Game.PlayEffect("touch");
-            Show(type, option);
-        }).Interactable = IsOpen || isChosen;
+        card.TouchButton(() => Show(type, option)).Interactable = IsOpen || isChosen;
         card.IsTarget = IsOpen && !isChosen;
     }
 

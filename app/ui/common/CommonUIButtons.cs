@@ -5,7 +5,7 @@ namespace Tovana.Common.Script.Manager.CommonUI;
 /// <summary>The common buttons as the child sees them. They stand on the rectangle of their node.</summary>
 public sealed class CommonUIButtons : Component
 {
-    private const float Size = 168, MoveSeconds = 0.75f, GrowSeconds = 1, SmallestScale = 0.1f;
+    private const float Size = 168, MoveSeconds = 0.75f, GrowSeconds = 1, FadeSeconds = 0.5f, FadeDelay = 0.2f, SmallestScale = 0.1f;
 
     private static readonly Vector2 s_fromAbove = new(0, 230), s_fromBelow = new(0, -230);
     private static readonly Vector2 s_leftTop = new(0, 1), s_rightTop = new(1, 1), s_rightBottom = new(1, 0), s_center = new(0.5f);
@@ -56,6 +56,8 @@ public sealed class CommonUIButtons : Component
         if (info.Grows)
         {
             button.Node.LocalScale = new(SmallestScale);
+            button.Color = Color.White.WithAlpha(0);
+            button.FadeTo(1, FadeSeconds).Ease(Ease.OutExpo).Unscaled();
             return button.Node.ScaleTo(1, GrowSeconds).Ease(Ease.OutElastic).Unscaled().Finished(Lifetime.Token);
         }
         var place = button.Rect.AnchoredPosition;
@@ -76,8 +78,10 @@ public sealed class CommonUIButtons : Component
         }
         Settle(type);
         button.IsTarget = false;
+        if (info.Grows)
+            button.FadeTo(0, FadeSeconds).Ease(Ease.OutExpo).After(FadeDelay).Unscaled();
         Tween leaving = info.Grows
-            ? button.Node.ScaleTo(SmallestScale, GrowSeconds / 2).Ease(Ease.InBack)
+            ? button.Node.ScaleTo(SmallestScale, GrowSeconds).Ease(Ease.InQuad)
             : button.Rect.MoveTo(new Vector2(button.Rect.AnchoredPosition.X, info.Position.Y + info.StartMargin.Y), MoveSeconds).Ease(Ease.InExpo);
         return leaving.Unscaled().OnComplete(() => SetActive(type, false)).Finished(Lifetime.Token);
     }
@@ -97,9 +101,10 @@ public sealed class CommonUIButtons : Component
     private void Settle(CommonUIButtonType type)
     {
         var button = _buttons[type];
-        Game.Tweens.Kill(button.Rect);
-        Game.Tweens.Kill(button.Node);
+        foreach (var moved in new object[] { button, button.Rect, button.Node })
+            Game.Tweens.Kill(moved);
         button.IsTarget = true;
+        button.Color = Color.White;
         button.Node.LocalScale = Vector3.One;
     }
 }

@@ -1,13 +1,13 @@
 namespace Tovana.Engine.Tests;
 
-/// <summary>A game for each test, current on its thread.</summary>
+/// <summary>A game for each test, current on its thread. What it saved goes with it.</summary>
 public abstract class GameTests : IDisposable
 {
     private readonly Game.Scope _here;
 
-    protected GameTests()
+    protected GameTests(GameOptions? options = null)
     {
-        Game = new Game();
+        Game = new Game(options);
         _here = Game.Enter();
         Game.Log.Received += line =>
         {
@@ -23,12 +23,37 @@ public abstract class GameTests : IDisposable
     {
         _here.Dispose();
         Game.Dispose();
+        OnEnd();
+        if (Directory.Exists(Game.Files.DataFolder))
+            Directory.Delete(Game.Files.DataFolder, recursive: true);
         GC.SuppressFinalize(this);
+    }
+
+    /// <summary>Gives up what a test has besides its game.</summary>
+    protected virtual void OnEnd() { }
+
+    /// <summary>A game that came with nothing; a test puts content into its data folder.</summary>
+    protected static GameOptions OwnContent()
+    {
+        var folder = Directory.CreateTempSubdirectory().FullName;
+        return new GameOptions { ContentFolder = folder, DataFolder = folder };
     }
 
     protected void Run(float seconds)
     {
         for (var end = Game.Clock.Time + seconds; Game.Clock.Time < end - 0.001;)
             Game.Step();
+    }
+
+    protected void End(Task task)
+    {
+        Assert.True(Game.StepUntil(() => task.IsCompleted));
+        task.GetAwaiter().GetResult();
+    }
+
+    protected T End<T>(Task<T> task)
+    {
+        End((Task)task);
+        return task.GetAwaiter().GetResult();
     }
 }

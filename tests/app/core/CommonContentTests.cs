@@ -1,5 +1,4 @@
 using Tovana.Common.Script.Manager.Sound;
-using Tovana.Engine.Tests;
 
 namespace Tovana.App.Tests.Core;
 

@@ -1,4 +1,3 @@
-using Tovana.Engine.Tests;
 
 namespace Tovana.App.Tests.Core;
 

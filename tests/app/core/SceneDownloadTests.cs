@@ -1,7 +1,6 @@
 using System.Security.Cryptography;
 using Tovana.Common.Script.Common.Model;
 using Tovana.CommonManager.GameData.ScriptableObjects;
-using Tovana.Engine.Tests;
 
 namespace Tovana.App.Tests.Core;
 

@@ -2,7 +2,6 @@ using R3;
 using System.Security.Cryptography;
 using System.Text;
 using Tovana.Common.Script.Common.Model;
-using Tovana.Engine.Tests;
 
 namespace Tovana.App.Tests.Core;
 

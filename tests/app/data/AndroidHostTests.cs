@@ -4,24 +4,15 @@ using Tovana.Common.Script.Manager.API.NativeAPI;
 namespace Tovana.App.Tests.Data;
 
 /// <summary>The binding to an Android host, with one that answers on threads of its own.</summary>
-public sealed class AndroidHostTests : IDisposable
+public sealed class AndroidHostTests : GameTests
 {
-    private readonly Game _game = new();
-    private readonly Game.Scope _here;
     private readonly Device _device = new();
     private readonly NativeAPI_Android _binding;
 
     public AndroidHostTests()
     {
-        _here = _game.Enter();
-        _game.Services.Set<IAndroidSystem>(_device);
+        Game.Services.Set<IAndroidSystem>(_device);
         _binding = new Node("host").Add<NativeAPI_Android>();
-    }
-
-    public void Dispose()
-    {
-        _here.Dispose();
-        _game.Dispose();
     }
 
     [Fact]
@@ -53,8 +44,8 @@ public sealed class AndroidHostTests : IDisposable
         foreach (var (held, told) in new[] { (3, 3), (0, 3), (1, 1), (6, 1) })
         {
             _device.ScreenOrientation = held;
-            _game.Step();
-            _game.Step();
+            Game.Step();
+            Game.Step();
             Assert.Equal(told, _binding.UIOrientation.Value);
         }
         Assert.Equal(["disabled"], networks);
@@ -80,18 +71,12 @@ public sealed class AndroidHostTests : IDisposable
     [InlineData(20, 3, 8f, 1f), InlineData(0, 0, 1f, 0.1f), InlineData(2, 0.5f, 2f, 0.5f)]
     public void ADeviceNeverVibratesForLong(float seconds, float intensity, float expectedSeconds, float expectedIntensity)
     {
-        _game.Services.Set(new HostBinding(_ => _binding));
+        Game.Services.Set(new HostBinding(_ => _binding));
         APIManager.Initialize();
         APIManager.Instance.Reset();
         APIManager.Instance.StartForVibrateDevice(seconds, intensity);
-        Assert.True(_game.StepUntil(() => _device.Calls.Count > 0, 1));
+        Assert.True(Game.StepUntil(() => _device.Calls.Count > 0, 1));
         Assert.Equal([expectedSeconds, expectedIntensity], _device.Calls.Single().Arguments);
-    }
-
-    private T End<T>(Task<T> task)
-    {
-        Assert.True(_game.StepUntil(() => task.IsCompleted));
-        return task.GetAwaiter().GetResult();
     }
 
     private sealed class Device : IAndroidSystem, IAndroidObject

@@ -3,29 +3,18 @@ using R3;
 namespace Tovana.App.Tests.Data;
 
 /// <summary>What the app asks of its host and its server.</summary>
-public sealed class BridgeTests : IDisposable
+public sealed class BridgeTests : GameTests
 {
-    private readonly Game _game = new(new GameOptions { DataFolder = Path.Combine(Path.GetTempPath(), Path.GetRandomFileName()) });
-    private readonly Game.Scope _here;
     private readonly HostScript _host = new() { Child = new() { id = 1 }, Lectures = { new() { id = 7, courseCode = "MN401", resourceCode = "MN401" } } };
 
     public BridgeTests()
     {
-        _here = _game.Enter();
-        _game.Services.Set(_host);
+        Game.Services.Set(_host);
         End(GameMainManager.InitializeAndDefaultSetting());
     }
 
     private static APIManager API => APIManager.Instance;
     private static GameDataManager Data => GameDataManager.Instance;
-
-    public void Dispose()
-    {
-        _here.Dispose();
-        _game.Dispose();
-        if (Directory.Exists(_game.Files.DataFolder))
-            Directory.Delete(_game.Files.DataFolder, recursive: true);
-    }
 
     [Fact]
     public void ARecordThatTheServerDidNotTakeIsSentBeforeTheNextListIsAskedFor()
@@ -54,7 +43,7 @@ public sealed class BridgeTests : IDisposable
         End(API.PostContentComplete(Finished()));
         (_host.IsRefusing, _host.IsSilent) = (false, true);
         var list = API.GetCurriculumListTask();
-        Assert.True(_game.StepUntil(() => list.IsCompleted, 4));
+        Assert.True(Game.StepUntil(() => list.IsCompleted, 4));
     }
 
     [Fact]
@@ -75,7 +64,7 @@ public sealed class BridgeTests : IDisposable
         var first = host.CheckNetworkData().FirstAsync();
         var network = host.CheckNetworkData().FirstAsync();
         var page = host.CallOpenSettingsPage().FirstAsync();
-        Assert.True(_game.StepUntil(() => network.IsCompleted, 40));
+        Assert.True(Game.StepUntil(() => network.IsCompleted, 40));
         Assert.IsType<APIException>(network.Exception!.InnerException);
         Assert.True(first.IsFaulted);
         Assert.False(page.IsCompleted);
@@ -112,14 +101,6 @@ public sealed class BridgeTests : IDisposable
     }
 
     private static ContentCompleteData Finished() => new() { sceneDataType = SceneDataType.Curriculum, progress = new() { isCompleted = true } };
-
-    private void End(Task task) => Assert.True(_game.StepUntil(() => task.IsCompleted));
-
-    private T End<T>(Task<T> task)
-    {
-        End((Task)task);
-        return task.GetAwaiter().GetResult();
-    }
 
     private sealed class SilentHost : AbstractNativeAPI
     {

@@ -1,25 +1,8 @@
 namespace Tovana.App.Tests.Data;
 
 /// <summary>How the app learns what it was built for.</summary>
-public sealed class BuildRecordTests : IDisposable
+public sealed class BuildRecordTests() : GameTests(OwnContent())
 {
-    private readonly string _folder = Directory.CreateTempSubdirectory().FullName;
-    private readonly Game _game;
-    private readonly Game.Scope _here;
-
-    public BuildRecordTests()
-    {
-        _game = new Game(new GameOptions { ContentFolder = _folder, DataFolder = _folder });
-        _here = _game.Enter();
-    }
-
-    public void Dispose()
-    {
-        _here.Dispose();
-        _game.Dispose();
-        Directory.Delete(_folder, recursive: true);
-    }
-
     [Theory]
     [InlineData("""{"latestBuildMode":"Develop","release":{"addressableProfile":"CDN","versionInfo":{"contentVersion":"7"},"localBundleGroupNames":["MN401"]},"develop":{"addressableProfile":"Develop"}}""", "CDN", "7", 1)]
     [InlineData("""{"release":{"addressableProfile":"cdn"}}""", "None", "-1", 0)]
@@ -29,11 +12,11 @@ public sealed class BuildRecordTests : IDisposable
     public void OnlyTheRecordOfTheReleaseCounts(string? record, string profile, string version, int groups)
     {
         if (record is not null)
-            File.WriteAllText(Path.Combine(_folder, "buildRecord.json"), record);
+            File.WriteAllText(Path.Combine(Game.Files.DataFolder, "buildRecord.json"), record);
         BuildRecordInfoManager.Initialize();
         var build = BuildRecordInfoManager.Instance;
         var load = build.LoadBuildRecordAsync();
-        Assert.True(_game.StepUntil(() => load.IsCompletedSuccessfully));
+        Assert.True(Game.StepUntil(() => load.IsCompletedSuccessfully));
         Assert.Equal((profile, version, groups), ($"{build.GetAddressableProfile()}", build.GetVersionInfo().contentVersion, build.GetIncludedGroupNames().Count));
     }
 }

@@ -4,16 +4,13 @@ using Tovana.Common.Script.Manager.SocialLectureDataCollector;
 namespace Tovana.App.Tests.Data;
 
 /// <summary>Points of a face over the picture of a camera.</summary>
-public sealed class FacePointsTests : IDisposable
+public sealed class FacePointsTests : GameTests
 {
-    private readonly Game _game = new();
-    private readonly Game.Scope _here;
     private readonly Subject<string?> _faces = new();
     private readonly Node _canvas;
 
     public FacePointsTests()
     {
-        _here = _game.Enter();
         _canvas = UiNodes.Canvas("canvas").Node;
         var display = new Node("display", _canvas).Add<UiRect>();
         display.Place(new(0.5f), size: new(320, 240));
@@ -22,12 +19,7 @@ public sealed class FacePointsTests : IDisposable
 
     private Vector2[] Shown => [.. _canvas.Child("RenderingObject")!.Children.Where(static point => point.IsSwitchedOn).Select(static point => point.Rect!.AnchoredPosition)];
 
-    public void Dispose()
-    {
-        _faces.Dispose();
-        _here.Dispose();
-        _game.Dispose();
-    }
+    protected override void OnEnd() => _faces.Dispose();
 
     [Fact]
     public void TheyLieOnThePictureFollowSoftlyAndGoWithTheFace()

@@ -4,27 +4,15 @@ using Tovana.Common.Script.Manager.SocialLectureDataCollector;
 namespace Tovana.App.Tests.Data;
 
 /// <summary>The app without its host: the double answers from the sample catalogue.</summary>
-public sealed class HostDoubleTests : IDisposable
+public sealed class HostDoubleTests : GameTests
 {
-    private readonly Game _game = new(new GameOptions { DataFolder = Path.Combine(Path.GetTempPath(), Path.GetRandomFileName()) });
-    private readonly Game.Scope _here;
-
     public HostDoubleTests()
     {
-        _here = _game.Enter();
         End(GameMainManager.InitializeAndDefaultSetting());
     }
 
     private static APIManager API => APIManager.Instance;
-    private HostScript Script => _game.Services.Get<HostScript>();
-
-    public void Dispose()
-    {
-        _here.Dispose();
-        _game.Dispose();
-        if (Directory.Exists(_game.Files.DataFolder))
-            Directory.Delete(_game.Files.DataFolder, recursive: true);
-    }
+    private HostScript Script => Game.Services.Get<HostScript>();
 
     [Fact]
     public void ItTeachesTheWholeSampleCatalogueAndRemembersWhatWasFinished()
@@ -74,7 +62,7 @@ public sealed class HostDoubleTests : IDisposable
         var heard = 0;
         var answer = API.StartForRecordAudio((_, _, _, _) => heard++).FirstAsync();
         Assert.Equal(isAllowed, End(answer));
-        _game.StepUntil(static () => false, 1);
+        Game.StepUntil(static () => false, 1);
         Assert.Equal(isAllowed, heard > 0);
     }
 
@@ -93,7 +81,7 @@ public sealed class HostDoubleTests : IDisposable
         var answer = CommonUtils.CheckCollectAgreeStatus(question, EAgreementCategory.VOICE);
         if (button is not null)
         {
-            Assert.True(_game.StepUntil(() => question.Node.Find<Button>(Among.Active) is not null, 2));
+            Assert.True(Game.StepUntil(() => question.Node.Find<Button>(Among.Active) is not null, 2));
             question.Node.FindAll<Button>(Among.Active).First(shown => shown.Node.Name == button).Click();
         }
         Assert.Equal(isAllowed, End(answer));
@@ -103,7 +91,7 @@ public sealed class HostDoubleTests : IDisposable
     public void APhotoIsSavedOnlyIfItIsThereAfterwards()
     {
         Assert.True(End(API.SaveImageToPhotoApp(Convert.ToBase64String([1, 2, 3])).FirstAsync()));
-        Assert.Equal([1, 2, 3], _game.Files.Read($"photos/{_game.Files.List("photos").Single()}")!);
+        Assert.Equal([1, 2, 3], Game.Files.Read($"photos/{Game.Files.List("photos").Single()}")!);
         Assert.False(End(API.SaveImageToPhotoApp("no picture").FirstAsync()));
     }
 
@@ -121,12 +109,4 @@ public sealed class HostDoubleTests : IDisposable
     }
 
     private CurriculumList Curriculum() => new() { curriculum = Json.Read<List<Curriculum>>(End(API.GetCurriculumListTask())!.jsonData!)! };
-
-    private void End(Task task) => Assert.True(_game.StepUntil(() => task.IsCompleted));
-
-    private T End<T>(Task<T> task)
-    {
-        End((Task)task);
-        return task.GetAwaiter().GetResult();
-    }
 }

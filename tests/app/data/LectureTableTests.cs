@@ -3,27 +3,14 @@ using EditorTool.ProjectManage;
 namespace Tovana.App.Tests.Data;
 
 /// <summary>Lectures that are started by their codes alone, from the table that comes with the app.</summary>
-public sealed class LectureTableTests : IDisposable
+public sealed class LectureTableTests : GameTests
 {
-    private readonly string _folder = Directory.CreateTempSubdirectory().FullName;
-    private readonly Game _game;
-    private readonly Game.Scope _here;
-
-    public LectureTableTests()
+    public LectureTableTests() : base(OwnContent())
     {
-        _game = new Game(new GameOptions { ContentFolder = _folder, DataFolder = _folder });
-        _here = _game.Enter();
         new Node("table").Add<LectureBasicDataContainer>(static container => container.table = new()
         {
             dataList = [new() { lectureCode = "MM527", name = "Snails" }, new() { lectureCode = "MM528", resourceCode = "MM527" }],
         });
-    }
-
-    public void Dispose()
-    {
-        _here.Dispose();
-        _game.Dispose();
-        Directory.Delete(_folder, recursive: true);
     }
 
     [Theory]
@@ -35,10 +22,10 @@ public sealed class LectureTableTests : IDisposable
     [InlineData("Develop", "MM528", "MM527")]
     public void ALectureIsFoundByItsCodeWhenItsContentIsHere(string profile, string code, string? scene)
     {
-        File.WriteAllText(Path.Combine(_folder, "buildRecord.json"), Json.Write(new TotalBuildRecord { release = new() { addressableProfile = profile, localBundleGroupNames = ["math_mm528"] } }));
+        File.WriteAllText(Path.Combine(Game.Files.DataFolder, "buildRecord.json"), Json.Write(new TotalBuildRecord { release = new() { addressableProfile = profile, localBundleGroupNames = ["math_mm528"] } }));
         BuildRecordInfoManager.Initialize();
         var load = BuildRecordInfoManager.Instance.LoadBuildRecordAsync();
-        Assert.True(_game.StepUntil(() => load.IsCompletedSuccessfully));
+        Assert.True(Game.StepUntil(() => load.IsCompletedSuccessfully));
         Assert.Equal(scene, PlayModeLectureBasicDataManager.FindSceneDataInfo(code)?.resourceCode);
     }
 

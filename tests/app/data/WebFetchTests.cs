@@ -4,26 +4,18 @@ using R3;
 namespace Tovana.App.Tests.Data;
 
 /// <summary>What the app itself fetches from the web, without a network.</summary>
-public sealed class WebFetchTests : IDisposable
+public sealed class WebFetchTests : GameTests
 {
     private const string Address = "https://pictures.test/1.png";
 
-    private readonly Game _game = new();
-    private readonly Game.Scope _here;
     private readonly Server _server = new();
 
     public WebFetchTests()
     {
-        _here = _game.Enter();
-        _game.Services.Get<Web>().Handler = _server;
+        Game.Services.Get<Web>().Handler = _server;
     }
 
-    public void Dispose()
-    {
-        _here.Dispose();
-        _game.Dispose();
-        _server.Dispose();
-    }
+    protected override void OnEnd() => _server.Dispose();
 
     [Fact]
     public void ARefusalTellsWhatTheServerSaid()
@@ -55,7 +47,7 @@ public sealed class WebFetchTests : IDisposable
     public void PicturesComeOnlyFromSafePlacesAndNeverWithoutEnd()
     {
         using var drawn = Picture.Draw("dot", 4, 4, static painter => painter.Fill(Shape.Box(Rect.Around(Vector2.Zero, new(4)), 0), Color.Rgb(0xFF0000))).ToTexture();
-        _game.Files.Write("works/1.png", drawn.ToPng());
+        Game.Files.Write("works/1.png", drawn.ToPng());
         _server.Answer = () => new(HttpStatusCode.OK) { Content = new ByteArrayContent(drawn.ToPng()) };
         Assert.Equal([4, 4], new[] { Address, "stored:works/1.png" }.Select(address => End(APIUtils.DownloadTexture2DUsingUri(address))!.Width));
 
@@ -70,15 +62,9 @@ public sealed class WebFetchTests : IDisposable
         }
     }
 
-    private T End<T>(Task<T> task)
-    {
-        Assert.True(_game.StepUntil(() => task.IsCompleted));
-        return task.GetAwaiter().GetResult();
-    }
-
     private UnityWebRequestErrorException FailureOf(Task task)
     {
-        Assert.True(_game.StepUntil(() => task.IsFaulted));
+        Assert.True(Game.StepUntil(() => task.IsFaulted));
         return Assert.IsType<UnityWebRequestErrorException>(task.Exception!.InnerException);
     }
 

@@ -6,28 +6,15 @@ using Tovana.Modules.Common.Selk;
 namespace Tovana.App.Tests.Framework;
 
 /// <summary>What coding lectures show beside their panel, and what lectures keep.</summary>
-public sealed class CodingHelperTests : IDisposable
+public sealed class CodingHelperTests : GameTests
 {
-    private readonly Game _game = new(new GameOptions { DataFolder = Path.Combine(Path.GetTempPath(), Path.GetRandomFileName()) });
-    private readonly Game.Scope _here;
-
-    public CodingHelperTests() => _here = _game.Enter();
-
-    public void Dispose()
-    {
-        _here.Dispose();
-        _game.Dispose();
-        if (Directory.Exists(_game.Files.DataFolder))
-            Directory.Delete(_game.Files.DataFolder, recursive: true);
-    }
-
     [Fact]
     public void ArrowsLieBetweenTheCellsAndEndWhereTheWayEnds()
     {
         var arrow = new Node("arrow").Add<SpriteRenderer>(static renderer =>
             (renderer.Sprite, renderer.Mode) = (new Sprite(Picture.Draw("arrow", 20, 30, static _ => { })), SpriteMode.Tiled));
         var guide = new Node("guide").Add<CodingDirectionArrowGuide>(own => own.guideImagePrefab = arrow);
-        _game.Step();
+        Game.Step();
         guide.Render(new(10, 0, 0), [CodingDirectionArrowGuide.DirectionType.Right, CodingDirectionArrowGuide.DirectionType.Skip,
             CodingDirectionArrowGuide.DirectionType.Up, CodingDirectionArrowGuide.DirectionType.None, CodingDirectionArrowGuide.DirectionType.Left], new(100, 80));
         var shown = guide.Node.FindAll<SpriteRenderer>(Among.Active).OrderBy(static one => one.Node.Position.X).ToArray();
@@ -44,11 +31,11 @@ public sealed class CodingHelperTests : IDisposable
         var button = UiNodes.Canvas("canvas").Panel(Color.White).Button();
         var asked = 0;
         button.Node.Add<CodingHintButton>(own => (own.hintButton, own.hintObject) = (button, hint)).HintButtonClickObservable.Subscribe(_ => asked++);
-        _game.Step();
+        Game.Step();
         button.Click();
         button.Click();
         Assert.Equal((true, 1), (hint.IsSwitchedOn, asked));
-        Assert.True(_game.StepUntil(() => !hint.IsSwitchedOn, 3.2f));
+        Assert.True(Game.StepUntil(() => !hint.IsSwitchedOn, 3.2f));
         button.Click();
         Assert.Equal((true, 2), (hint.IsSwitchedOn, asked));
     }
@@ -61,7 +48,7 @@ public sealed class CodingHelperTests : IDisposable
         var canvas = UiNodes.Canvas("canvas");
         var panel = canvas.Panel(Color.White).Fill(right: room).Rect;
         var button = canvas.Panel(Color.White).Place(new(0.3f, 0), new(0, 200), new(100, 80)).Button();
-        _game.Step();
+        Game.Step();
         button.Node.Add<CodingHintButton>(own => own.hintButton = button).SetXPosition(panel);
         var area = UIUtils.GetWorldRect(button.Node.Rect!);
         Assert.Equal(960 - leftEdgeFromRight, area.Left, 0.01f);
@@ -73,18 +60,18 @@ public sealed class CodingHelperTests : IDisposable
     {
         AssetReferenceLoadManager.Initialize();
         var made = 0;
-        _game.Assets.Add("box", () =>
+        Game.Assets.Add("box", () =>
         {
             made++;
             return new NodeSource("box", static node => new Node("lid", node).Add<BoxCollider>());
         });
         var box = AddressableUtility.PrefabInstantiateAsync<BoxCollider>("box");
-        Assert.True(_game.StepUntil(() => box.IsCompleted, 1));
+        Assert.True(Game.StepUntil(() => box.IsCompleted, 1));
         Assert.Equal("lid", (await box)!.Node.Name);
         (await box)!.Node.Parent!.DestroyNow();
         var nothing = AddressableUtility.PrefabInstantiateAsync("no such thing");
         var second = AddressableUtility.PrefabInstantiateAsync("box");
-        Assert.True(_game.StepUntil(() => nothing.IsCompleted && second.IsCompleted, 1));
+        Assert.True(Game.StepUntil(() => nothing.IsCompleted && second.IsCompleted, 1));
         Assert.Null(await nothing);
         Assert.Equal(2, made);
     }

@@ -8,19 +8,8 @@ using Tovana.Modules.Common.Selk;
 namespace Tovana.App.Tests.Framework;
 
 /// <summary>The helpers by which lectures find, place, touch and photograph things.</summary>
-public sealed class ExtensionTests : IDisposable
+public sealed class ExtensionTests : GameTests
 {
-    private readonly Game _game = new();
-    private readonly Game.Scope _here;
-
-    public ExtensionTests() => _here = _game.Enter();
-
-    public void Dispose()
-    {
-        _here.Dispose();
-        _game.Dispose();
-    }
-
     [Fact]
     public void ThingsAreFoundByTheirNames()
     {
@@ -80,7 +69,7 @@ public sealed class ExtensionTests : IDisposable
         var canvas = UiNodes.Canvas("canvas", mode);
         var bar = canvas.Panel(Color.White).Place(new(0.5f), new(100, 0), new(400, 40)).Rect;
         bar.Node.LocalAngles = new(0, 0, turn);
-        _game.Step();
+        Game.Step();
 
         var end = new Vector2(960 + 100, 540) + (turn == 0 ? new Vector2(190, 0) : new Vector2(0, 190));
         var seenBy = mode == CanvasMode.Overlay ? null : camera;
@@ -101,10 +90,10 @@ public sealed class ExtensionTests : IDisposable
         var trigger = ObservableTriggerUtils.SetUpBoxCollider2D(ObservableTriggerUtils.SetUpTrigger<PointerClickTrigger>(door));
         R3.ObservableSubscribeExtensions.Subscribe(trigger.Events, pointer => taps.Add(InputUtils.ScreenToWorldPoint(pointer)));
         Assert.Same(trigger, ObservableTriggerUtils.SetUpTrigger<PointerClickTrigger>(door));
-        _game.Step();
-        _game.Input.Tap(new(1000, 560)).Forget();
+        Game.Step();
+        Game.Input.Tap(new(1000, 560)).Forget();
         for (var i = 0; i < 10; i++)
-            _game.Step();
+            Game.Step();
         Assert.Equal([new(40, 20, 0)], taps);
     }
 
@@ -163,7 +152,7 @@ public sealed class ExtensionTests : IDisposable
         DelayCallUtils.DelayCallCoroutine(other, 0.1f, () => calls++);
         DelayCallUtils.DelayCall(0.2f, () => calls += 100).Dispose();
         for (var i = 0; i < 30; i++)
-            _game.Step();
+            Game.Step();
         Assert.Equal(1, calls);
     }
 

@@ -6,24 +6,15 @@ using Tovana.VaskLab;
 namespace Tovana.App.Tests.Framework;
 
 /// <summary>Tracks and timed events on a figure.</summary>
-public sealed class FigureTests : IDisposable
+public sealed class FigureTests : GameTests
 {
-    private readonly Game _game = new();
-    private readonly Game.Scope _here;
     private readonly Node _node;
     private readonly List<string> _played = [];
 
     public FigureTests()
     {
-        _here = _game.Enter();
         _node = new Node("friend");
         _node.Add<SkeletonRenderer>(static figure => figure.Data = Cast.Bimo);
-    }
-
-    public void Dispose()
-    {
-        _here.Dispose();
-        _game.Dispose();
     }
 
     [Fact]
@@ -78,12 +69,6 @@ public sealed class FigureTests : IDisposable
         Assert.Same(entry, state.ExSetUninterruptedAnimation(0, "idle", loop: true));
         Assert.True(entry.Loop && entry.TrackTime > 0.4f);
         Assert.Throws<ArgumentException>(() => state.ExSetUninterruptedAnimation(0, "no such thing", loop: true));
-    }
-
-    private void Run(float seconds)
-    {
-        for (var time = 0f; time < seconds; time += 1 / 60f)
-            _game.Step();
     }
 
     private sealed class Friend : VaskSpineAnimationBase

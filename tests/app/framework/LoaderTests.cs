@@ -4,22 +4,12 @@ using Tovana.Common.Script.BaseFramework.Lecture.Addressable.AssetTable;
 namespace Tovana.App.Tests.Framework;
 
 /// <summary>What lectures load before they are shown, and give back at their end.</summary>
-public sealed class LoaderTests : IDisposable
+public sealed class LoaderTests : GameTests
 {
-    private readonly Game _game = new();
-    private readonly Game.Scope _here;
-
     public LoaderTests()
     {
-        _here = _game.Enter();
         AssetReferenceLoadManager.Initialize();
         AtlasBindManager.Initialize();
-    }
-
-    public void Dispose()
-    {
-        _here.Dispose();
-        _game.Dispose();
     }
 
     [Fact]
@@ -44,7 +34,7 @@ public sealed class LoaderTests : IDisposable
     public void WhatArrivesAfterItsLoaderWasUnloadedGoesAgain()
     {
         var arrival = new TaskCompletionSource<Thing>();
-        _game.Assets.Add("late", () => arrival.Task);
+        Game.Assets.Add("late", () => arrival.Task);
         var loader = new AddressableAssetLoader<Thing>("late");
         var loading = loader.Load("");
         loader.Unload();
@@ -60,7 +50,7 @@ public sealed class LoaderTests : IDisposable
         const string Address = "MO413/Fruit_{locale}";
         var arrival = new TaskCompletionSource<SpriteAtlas>();
         var loads = 0;
-        _game.Assets.Add("MO413/Fruit_en-US", () =>
+        Game.Assets.Add("MO413/Fruit_en-US", () =>
         {
             loads++;
             return arrival.Task;
@@ -77,7 +67,7 @@ public sealed class LoaderTests : IDisposable
         End(loading);
         Assert.Equal((1, "apple"), (loads, renderer.Sprite?.Name));
 
-        _game.Locales.Select("ko-KR");
+        Game.Locales.Select("ko-KR");
         first.Unload();
         Assert.NotNull(AtlasLoader.GetAtlas("MO413", "Fruit_{locale}"));
         second.Unload();
@@ -92,13 +82,13 @@ public sealed class LoaderTests : IDisposable
     public void LocalisedAssetsStayThoseOfTheLanguageInWhichTheSceneBegan()
     {
         var bell = AddThing("bell");
-        _game.Assets.Add("Things_en-US", () => new LocalizedAssets(_game.Assets).Add<Thing>("sound", "bell"));
+        Game.Assets.Add("Things_en-US", () => new LocalizedAssets(Game.Assets).Add<Thing>("sound", "bell"));
         var (loader, missing) = (new AssetTableLoader("Things"), new AssetTableLoader("Nothing"));
         End(loader.Load(""));
         End(missing.Load(""));
         Assert.Equal((ResourceLoadState.Loaded, ResourceLoadState.None), (loader.LoadState, missing.LoadState));
 
-        _game.Locales.Select("ko-KR");
+        Game.Locales.Select("ko-KR");
         Assert.False(bell.IsDisposed);
         loader.Unload();
         Assert.True(bell.IsDisposed);
@@ -107,14 +97,8 @@ public sealed class LoaderTests : IDisposable
     private Thing AddThing(string address)
     {
         var thing = new Thing();
-        _game.Assets.Add(address, () => thing);
+        Game.Assets.Add(address, () => thing);
         return thing;
-    }
-
-    private void End(Task task)
-    {
-        Assert.True(_game.StepUntil(() => task.IsCompleted, 5));
-        task.GetAwaiter().GetResult();
     }
 
     private sealed class Thing : IDisposable

@@ -3,19 +3,9 @@ using Tovana.Common.Script.BaseFramework.Lecture.Guide;
 namespace Tovana.App.Tests.Framework;
 
 /// <summary>Stages in their groups, whatever their authors do.</summary>
-public sealed class StageTests : IDisposable
+public sealed class StageTests : GameTests
 {
-    private readonly Game _game = new();
-    private readonly Game.Scope _here;
     private readonly List<string> _course = [];
-
-    public StageTests() => _here = _game.Enter();
-
-    public void Dispose()
-    {
-        _here.Dispose();
-        _game.Dispose();
-    }
 
     [Fact]
     public void AStageThatTakesLongToLoadIsLoadedOnceAndStartsAfterwards()
@@ -34,7 +24,7 @@ public sealed class StageTests : IDisposable
     [Fact]
     public void AHintThatIsCancelledLeavesNoHandAndNothingSwollenBehind()
     {
-        _game.Services.Set(new Node("data").Add<GameDataManager>());
+        Game.Services.Set(new Node("data").Add<GameDataManager>());
         new Node("camera").Add<Camera>();
         var (hand, card) = (LectureHandGuide.Create(new Node("world")), new Node("card"));
         using var reaction = new CancellationTokenSource();
@@ -43,10 +33,10 @@ public sealed class StageTests : IDisposable
             Common.Utils.HandGuideUtils.Drag(hand, Vector3.Zero, Vector3.One, 1)!.SequenceToUniTask(reaction.Token),
             new ScaleGuide([card], 2).Start(reaction.Token),
         ];
-        _game.StepUntil(static () => false, 0.7f);
+        Game.StepUntil(static () => false, 0.7f);
         Assert.True(hand.Node.IsSwitchedOn && card.LocalScale.X > 1.1f);
         reaction.Cancel();
-        _game.Step();
+        Game.Step();
         Assert.Equal((false, 1f, true), (hand.Node.IsSwitchedOn, card.LocalScale.X, hints.All(static hint => hint.IsCompletedSuccessfully)));
     }
 
@@ -67,7 +57,7 @@ public sealed class StageTests : IDisposable
         root.Initialize("MT101", null);
         root.Load("MT101").Forget();
         root.StartStage(_ => _course.Add("end"));
-        Assert.True(_game.StepUntil(() => _course.Contains("end"), 10), string.Join(", ", _course));
+        Assert.True(Game.StepUntil(() => _course.Contains("end"), 10), string.Join(", ", _course));
     }
 
     /// <summary>Is over at once. It loads as most authors would write it, without a word about its state.</summary>

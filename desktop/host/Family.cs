@@ -72,7 +72,8 @@ public sealed class Family : IFamily
     /// <summary>A child as the app knows it.</summary>
     public UserDataInfo UserOf(int id)
     {
-        var (child, registered) = RecordOf(id);
+        var record = RecordOf(id);
+        var (child, registered) = record;
         var level = KidLevel.ToEKidLevel(child.Level);
         return new()
         {
@@ -81,8 +82,8 @@ public sealed class Family : IFamily
             gender = KidGender.Male,
             profile = child.Picture,
             level = new() { previous = LevelOf(level - 1), current = LevelOf(level), next = LevelOf(level + 1) },
-            isPlayedIntro = RecordOf(id).SawIntro is not null,
-            playIntroDate = RecordOf(id).SawIntro,
+            isPlayedIntro = record.SawIntro is not null,
+            playIntroDate = record.SawIntro,
             registerDate = registered,
         };
     }

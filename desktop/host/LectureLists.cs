@@ -10,9 +10,8 @@ namespace Tovana.Desktop.Host;
 public sealed class LectureLists(IEnumerable<string> built)
 {
     private const int InDay = CurriculumList.NumberOfLecturesPerDay, InRound = InDay * CurriculumList.NumberOfDayPerCurriculum;
-    private const int MostSeries = 6, LongestSeries = 8, Foods = 10, Ornaments = 5;
+    private const int MostSeries = 6, LongestSeries = 8;
 
-    private static readonly string[] s_friends = ["BIMO", "MINI", "ZERODAVI", "DOZO", "VEZEZ", "DODU", "VEZIZ"];
     private static readonly Dictionary<int, CatalogueLecture> s_byId = LectureCatalogue.Lectures.ToDictionary(static lecture => lecture.Id);
 
     private readonly HashSet<string> _built = [.. built];
@@ -134,15 +133,15 @@ public sealed class LectureLists(IEnumerable<string> built)
         title = $"{LectureCatalogue.TitleOfDay([.. courses.Select(static lecture => LectureCatalogue.Find(lecture.courseCode)!)])}",
         courses = [.. courses],
         item = index % CurriculumList.NumberOfDayPerCurriculum == 0
-            ? new() { type = LectureItemType.ORNAMENT, code = $"ORNAMENT{(index / CurriculumList.NumberOfDayPerCurriculum % Ornaments) + 1}" }
-            : new() { type = LectureItemType.FOOD, code = $"FOOD{(index % Foods) + 1}" },
+            ? new() { type = LectureItemType.ORNAMENT, code = LectureItemOrnamentCode.values[index / CurriculumList.NumberOfDayPerCurriculum % LectureItemOrnamentCode.values.Count] }
+            : new() { type = LectureItemType.FOOD, code = LectureItemFoodCode.values[index % LectureItemFoodCode.values.Count] },
     };
 
     private static Curriculum RoundOf(CurriculumInfo[] days, int index) => new()
     {
         round = index + 1,
-        character = s_friends[index % s_friends.Length],
-        background = $"BG{(index % s_friends.Length) + 1}",
+        character = CurriculumCharacterType.values[index % CurriculumCharacterType.values.Count],
+        background = CurriculumBackgroundType.values[index % CurriculumBackgroundType.values.Count],
         curriculumInfo = [.. days],
     };
 

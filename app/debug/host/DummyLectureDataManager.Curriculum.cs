@@ -7,34 +7,13 @@ public sealed partial class DummyLectureDataManager
 {
     private const string FakeCharacter = CurriculumCharacterType.LARVA, FakeBackground = CurriculumBackgroundType.BG1;
 
-    private static readonly string[]
-        s_characters =
-        [
-            CurriculumCharacterType.BIMO, CurriculumCharacterType.MINI, CurriculumCharacterType.ZERODAVI, CurriculumCharacterType.DOZO,
-            CurriculumCharacterType.VEZEZ, CurriculumCharacterType.FOX, CurriculumCharacterType.LARVA,
-        ],
-        s_backgrounds =
-        [
-            CurriculumBackgroundType.BG1, CurriculumBackgroundType.BG2, CurriculumBackgroundType.BG3, CurriculumBackgroundType.BG4,
-            CurriculumBackgroundType.BG5, CurriculumBackgroundType.BG6, CurriculumBackgroundType.BG7,
-        ],
-        s_foods =
-        [
-            LectureItemFoodCode.FOOD1, LectureItemFoodCode.FOOD2, LectureItemFoodCode.FOOD3, LectureItemFoodCode.FOOD4, LectureItemFoodCode.FOOD5,
-            LectureItemFoodCode.FOOD6, LectureItemFoodCode.FOOD7, LectureItemFoodCode.FOOD8, LectureItemFoodCode.FOOD9, LectureItemFoodCode.FOOD10,
-        ],
-        s_ornaments =
-        [
-            LectureItemOrnamentCode.ORNAMENT1, LectureItemOrnamentCode.ORNAMENT2, LectureItemOrnamentCode.ORNAMENT3,
-            LectureItemOrnamentCode.ORNAMENT4, LectureItemOrnamentCode.ORNAMENT5,
-        ],
-        s_labTopics = ["기계와 컴퓨터", "인공지능과 데이터", "환경과 에너지", "우주와 항공"];
+    private static readonly string[] s_labTopics = ["기계와 컴퓨터", "인공지능과 데이터", "환경과 에너지", "우주와 항공"];
 
     private CurriculumList? _curriculumList, _fakeMainCurriculumList;
 
-    public static string GetRandomCurriculumCharacterType() => s_characters.ExPick();
+    public static string GetRandomCurriculumCharacterType() => CurriculumCharacterType.values.ExPick();
 
-    public static string GetRandomCurriculumBackgroundType() => s_backgrounds.ExPick();
+    public static string GetRandomCurriculumBackgroundType() => CurriculumBackgroundType.values.ExPick();
 
     /// <summary>Appends the sample rounds to the list, with the first two lectures done; a later list gets the same rounds.</summary>
     public void AddCurriculumList(CurriculumList curriculumList)
@@ -43,7 +22,8 @@ public sealed partial class DummyLectureDataManager
         {
             foreach (var lecture in _lectures.Take(2))
                 lecture.SetIsCompletedByClient(true);
-            AddRounds(curriculumList.curriculum, _lectures, static round => (s_characters[round % s_characters.Length], s_backgrounds[round % s_backgrounds.Length]));
+            AddRounds(curriculumList.curriculum, _lectures, static round => (
+                CurriculumCharacterType.values[round % CurriculumCharacterType.values.Count], CurriculumBackgroundType.values[round % CurriculumBackgroundType.values.Count]));
             NameLabDays([.. curriculumList.curriculum.SelectMany(static round => round.curriculumInfo)]);
         }
         AppendCurriculumList(curriculumList);
@@ -80,8 +60,8 @@ public sealed partial class DummyLectureDataManager
     {
         var index = lectures[0].day - 1;
         var item = index % CurriculumList.NumberOfDayPerCurriculum == 0
-            ? new LectureItemDataInfo { type = LectureItemType.ORNAMENT, code = s_ornaments[index % s_ornaments.Length] }
-            : new LectureItemDataInfo { type = LectureItemType.FOOD, code = s_foods[index % s_foods.Length] };
+            ? new LectureItemDataInfo { type = LectureItemType.ORNAMENT, code = LectureItemOrnamentCode.values[index % LectureItemOrnamentCode.values.Count] }
+            : new LectureItemDataInfo { type = LectureItemType.FOOD, code = LectureItemFoodCode.values[index % LectureItemFoodCode.values.Count] };
         return new CurriculumInfo { day = lectures[0].day, courses = [.. lectures], item = item };
     }
 

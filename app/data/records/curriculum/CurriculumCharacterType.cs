@@ -4,4 +4,7 @@ namespace Tovana.Common.Script.Manager.GameData;
 public static class CurriculumCharacterType
 {
     public const string BIMO = "BIMO", MINI = "MINI", ZERODAVI = "ZERODAVI", DOZO = "DOZO", VEZEZ = "VEZEZ", FOX = "DODU", LARVA = "VEZIZ";
+
+    /// <summary>All of them, in the order of the rounds.</summary>
+    public static IReadOnlyList<string> values { get; } = [BIMO, MINI, ZERODAVI, DOZO, VEZEZ, FOX, LARVA];
 }

@@ -75,7 +75,10 @@ public class StageGroupBase<T> : StageBase, IStageGroup where T : StageBase
     }
 
     protected virtual IStageController<T> CreateStageController() =>
-        new StageController<T>(ResourceCode, shareData, new StageTransition<T>(), new StageContainer<T>(stages));
+        new StageController<T>(ResourceCode, shareData, CreateStageTransition(), new StageContainer<T>(stages));
+
+    /// <summary>How the group changes from one stage to the next.</summary>
+    protected virtual IStageTransition<T> CreateStageTransition() => new StageTransition<T>();
 
     protected virtual void OnStageStart(T stage) { }
 

@@ -10,6 +10,5 @@ public class FadeStageGroupBase<T> : StageGroupBase<T> where T : StageBase
     /// <summary>The cover.</summary>
     public CanvasFader fader = null!;
 
-    protected override IStageController<T> CreateStageController() => new StageController<T>(
-        ResourceCode, shareData, new FadeStageTransition<T>(fader, Seconds, Ease.Linear), new StageContainer<T>(stages));
+    protected override IStageTransition<T> CreateStageTransition() => new FadeStageTransition<T>(fader, Seconds, Ease.Linear);
 }

@@ -5,6 +5,5 @@ public class MoveTransitionStageGroupBase<T> : StageGroupBase<T> where T : Stage
 {
     public MoveInfo moveInfo;
 
-    protected override IStageController<T> CreateStageController() =>
-        new StageController<T>(ResourceCode, shareData, new MoveStageTransition<T>(moveInfo), new StageContainer<T>(stages));
+    protected override IStageTransition<T> CreateStageTransition() => new MoveStageTransition<T>(moveInfo);
 }

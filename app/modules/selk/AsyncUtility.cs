@@ -17,13 +17,7 @@ public static class AsyncUtility
     public static Task<bool> WaitUntilAsync(Func<bool> condition, CancellationTokenSource source) => Wait.Until(condition, source.Token);
 
     /// <summary>Ends with the tween; cancelling ends both.</summary>
-    public static async Task<bool> ToUniTaskWithCancelAwait(this Tween tween, CancellationToken token)
-    {
-        if (!await tween.Finished(token))
-            return false;
-        tween.Kill();
-        return true;
-    }
+    public static Task<bool> ToUniTaskWithCancelAwait(this Tween tween, CancellationToken token) => tween.Finished(token);
 
     public static Task<bool> ToUniTaskWithCancelAwait(this Tween tween, CancellationTokenSource source) => tween.ToUniTaskWithCancelAwait(source.Token);
 

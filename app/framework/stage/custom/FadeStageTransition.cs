@@ -5,14 +5,8 @@ namespace Tovana.Common.Script.BaseFramework.Lecture.Stage.Custom;
 /// <summary>Changes the stage behind a cover.</summary>
 public class FadeStageTransition<T>(IFader fader, float totalDuration, Ease ease) : AnimatedStageTransition<T> where T : StageBase
 {
-    protected override async Task<bool> Switch(T beforeStage, T afterStage, CancellationToken token)
-    {
-        var fade = fader.FadeInOut(totalDuration, () => FadeCallback(beforeStage, afterStage), ease);
-        if (!await fade.Finished(token))
-            return false;
-        fade.Kill();
-        return true;
-    }
+    protected override Task<bool> Switch(T beforeStage, T afterStage, CancellationToken token) =>
+        fader.FadeInOut(totalDuration, () => FadeCallback(beforeStage, afterStage), ease).Finished(token);
 
     protected virtual void FadeCallback(T beforeStage, T afterStage)
     {

@@ -6,12 +6,8 @@ public sealed class MoveStageTransition<T>(MoveInfo moveInfo) : AnimatedStageTra
     protected override async Task<bool> Switch(T beforeStage, T afterStage, CancellationToken token)
     {
         afterStage.ActivateStage();
-        var slide = moveInfo.target.MoveLocalTo(moveInfo.delta, moveInfo.duration).Relative().Ease(moveInfo.ease);
-        if (await slide.Finished(token))
-        {
-            slide.Kill();
+        if (await moveInfo.target.MoveLocalTo(moveInfo.delta, moveInfo.duration).Relative().Ease(moveInfo.ease).Finished(token))
             return true;
-        }
         if (beforeStage.Alive())
             beforeStage.Node.IsSwitchedOn = false;
         return false;

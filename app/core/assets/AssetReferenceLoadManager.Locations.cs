@@ -66,11 +66,6 @@ public sealed partial class AssetReferenceLoadManager
     {
         locations.AddRange(await LoadResourceLocationsAsync([labelName, nameof(ResourceLabelKey.Default)]));
         locations.AddRange(await LoadImageResourceLocations(labelName));
-        locations.AddRange(await LoadResourceLocationsAsync([labelName, $"Locale-{SpokenLocale}"]));
+        locations.AddRange(await LoadResourceLocationsAsync([labelName, $"Locale-{LocalizationUtils.SpokenLocaleStrCode}"]));
     }
-
-    /// <summary>The content for both forms of Chinese is the same.</summary>
-    private static string SpokenLocale => LocalizationUtils.SelectedLocaleCode == ELocaleCode.ZhTw
-        ? LocalizationUtils.GetStringLocaleCode(ELocaleCode.ZhCn)
-        : LocalizationUtils.SelectedLocaleStrCode;
 }

@@ -10,6 +10,9 @@ public static class LocalizationUtils
 
     public static ELocaleCode SelectedLocaleCode => GetLocaleCode(SelectedLocaleStrCode);
 
+    /// <summary>The language whose content is loaded: both forms of Chinese share theirs.</summary>
+    public static string SpokenLocaleStrCode => SelectedLocaleCode == ELocaleCode.ZhTw ? GetStringLocaleCode(ELocaleCode.ZhCn) : SelectedLocaleStrCode;
+
     /// <summary>"ko-KR" and the like; nothing for a language that isn't there.</summary>
     public static string GetStringLocaleCode(ELocaleCode code) => Locales.All.ElementAtOrDefault((int)code)?.Code ?? "";
 

@@ -1,3 +1,5 @@
+using Tovana.Common.Script.Global.L10n.Scripts;
+
 namespace Tovana.Common.Script.BaseFramework.Lecture.Addressable.Sound;
 
 /// <summary>
@@ -59,8 +61,7 @@ public sealed partial class SoundLoader(string soundTableAddress) : IResourceLoa
     /// <summary>The lecture's own table, then the common one, each followed by its form in the chosen language.</summary>
     private async Task<List<AddressableSoundInfo>> ReadTables()
     {
-        var locale = Game.Current.Locales.Selected.Value.Code;
-        var spoken = locale == "zh-TW" ? "zh-CN" : locale;
+        var spoken = LocalizationUtils.SpokenLocaleStrCode;
         var entries = new List<AddressableSoundInfo>();
         foreach (var address in new[]
         {

@@ -104,13 +104,7 @@ public sealed class NoReactionGuide : Component
         CancelGuide();
     }
 
-    private void CancelGuide()
-    {
-        var source = _cancellationTokenSource;
-        _cancellationTokenSource = null;
-        source?.Cancel();
-        source?.Dispose();
-    }
+    private void CancelGuide() => CancellationTokenUtils.ClearTokenSource(ref _cancellationTokenSource);
 
     private async Task Play()
     {

@@ -93,8 +93,7 @@ public sealed class CommonUIManager : MonoManager<CommonUIManager, DontDestroyab
 
     protected override void OnCreate()
     {
-        var canvas = UiNodes.Canvas("CommonUI", CanvasMode.Overlay, UiOrder.Buttons, Node);
-        canvas.Node.Add<CanvasResolution>();
+        var canvas = Node.Overlay("CommonUI", UiOrder.Buttons);
         var frame = canvas.Box("Buttons");
         void Fit()
         {

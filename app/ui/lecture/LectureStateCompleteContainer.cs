@@ -64,8 +64,7 @@ public sealed class LectureStateCompleteContainer : Component
 
     protected override void OnCreate()
     {
-        _canvas = UiNodes.Canvas("Praise", CanvasMode.Overlay, UiOrder.Celebration, Node);
-        _canvas.Node.Add<CanvasResolution>();
+        _canvas = Node.Overlay("Praise", UiOrder.Celebration);
         _dark = _canvas.Panel(Palette.Night, name: "BG").Fill();
         _dark.Button(OnCancelHandler).GivesWay = false;
         _spot = _canvas.Panel(Color.White, SpotSize, "Spot").Place(new(0.5f), new(0, 110), new(SpotSize));

@@ -42,8 +42,7 @@ public sealed class LectureStateManager : MonoManager<LectureStateManager, DontD
 
     protected override void OnCreate()
     {
-        _canvas = UiNodes.Canvas("LectureComplete", CanvasMode.Overlay, UiOrder.Celebration, Node);
-        _canvas.Node.Add<CanvasResolution>();
+        _canvas = Node.Overlay("LectureComplete", UiOrder.Celebration);
         _canvas.Node.IsSwitchedOn = false;
         Praise = new Node("Praise", Node).Add<LectureStateCompleteContainer>();
     }

@@ -98,8 +98,7 @@ internal sealed class Page : Component
 
     protected override void OnCreate()
     {
-        _canvas = UiNodes.Canvas("Content", CanvasMode.Overlay, UiOrder.Pages, Node);
-        _canvas.Node.Add<CanvasResolution>();
+        _canvas = Node.Overlay("Content", UiOrder.Pages);
         _group = _canvas.Node.Add<CanvasGroup>();
         _question = new PopupCanvas(Node, "Question", UiOrder.Pages + 1);
     }

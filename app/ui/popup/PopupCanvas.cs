@@ -12,9 +12,8 @@ internal sealed class PopupCanvas
 
     public PopupCanvas(Node parent, string name, int order)
     {
-        _canvas = UiNodes.Canvas(name, CanvasMode.Overlay, order, parent);
+        _canvas = parent.Overlay(name, order);
         _group = _canvas.Node.Add<CanvasGroup>();
-        _canvas.Node.Add<CanvasResolution>();
         _canvas.Node.IsSwitchedOn = false;
     }
 

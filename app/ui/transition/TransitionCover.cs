@@ -60,8 +60,7 @@ public sealed class TransitionCover : Component
 
     protected override void OnCreate()
     {
-        var canvas = UiNodes.Canvas("SceneTransition", CanvasMode.Overlay, UiOrder.Transition, Node);
-        canvas.Node.Add<CanvasResolution>();
+        var canvas = Node.Overlay("SceneTransition", UiOrder.Transition);
         _color = canvas.Panel(Color.White, name: "Ground").Fill();
         _ground = _color.Node.Add<CanvasGroup>();
         _bubbles = [Bubble(new(0, 1), 900), Bubble(new(0.85f, 0), 1100), Bubble(new(1, 0.9f), 420), Bubble(new(0.12f, 0.1f), 300)];

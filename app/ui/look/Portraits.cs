@@ -29,4 +29,13 @@ public static class Portraits
         disk.Image(new Sprite(Pictures.Get(face)), "Face").Place(new(0.5f), new(0, size * 0.01f), new(size * FaceShare)).IsTarget = false;
         return disk;
     }
+
+    /// <summary>Shows a child's face in a ring that tells whether it is chosen.</summary>
+    public static Image RingedPortrait(this Component parent, string? key, float size, float ringWidth, string name, bool isChosen = false)
+    {
+        var ring = parent.Panel(isChosen ? Palette.Violet : Color.White, size, name).Place(new(0.5f), size: new(size + (2 * ringWidth)));
+        ring.HasShadow = true;
+        ring.Portrait(key, size).IsTarget = false;
+        return ring;
+    }
 }

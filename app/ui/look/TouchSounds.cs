@@ -5,10 +5,12 @@ namespace Tovana.Common.Script.Manager.Look;
 /// <summary>What the interface itself sounds like.</summary>
 public static class TouchSounds
 {
-    /// <summary>The sound of a choice that leads somewhere else; other touches have a lighter one.</summary>
+    /// <summary>The light sound of most touches.</summary>
+    public const string Touch = "touch";
+
+    /// <summary>The sound of a choice that leads somewhere else.</summary>
     public const string Choice = "drop";
 
-    private const string Touch = "touch";
     private const float Volume = 0.6f;
 
     /// <summary>Makes a button of what a child sees, and lets it be heard.</summary>

@@ -6,7 +6,7 @@ namespace Tovana.Common.Script.Manager.Pages;
 /// <summary>Where a child gets its name, its face and its age; one that is there already can also be removed.</summary>
 internal sealed class ChildForm(Page page, IFamily family, Child? child, Action done)
 {
-    private const float FaceSize = 300, ChoiceSize = 136, ChoiceStep = 164, RingWidth = 10, LevelWidth = 330, LevelStep = 360;
+    private const float FaceSize = 300, FaceRing = 14, ChoiceSize = 136, ChoiceStep = 164, RingWidth = 10, LevelWidth = 330, LevelStep = 360;
 
     private static readonly (string Code, string Text)[] s_levels =
         [(KidLevel.FourAge, "FamilyAgeFour"), (KidLevel.SixAge, "FamilyAgeSix"), (KidLevel.SchoolCourse, "FamilyAgeSchool")];
@@ -22,9 +22,7 @@ internal sealed class ChildForm(Page page, IFamily family, Child? child, Action 
 
     public void Show() => page.Show(child?.Name ?? Words.Text("FamilyNewChild"), done, frame =>
     {
-        var ring = frame.Panel(Color.White, FaceSize, "Face").Place(new(0.5f), new(-420, 170), new(FaceSize + 28));
-        ring.HasShadow = true;
-        ring.Portrait(_picture, FaceSize);
+        frame.RingedPortrait(_picture, FaceSize, FaceRing, "Face").Place(new(0.5f), new(-420, 170));
         AddName(frame);
         AddFaces(frame);
         AddLevels(frame);
@@ -49,10 +47,9 @@ internal sealed class ChildForm(Page page, IFamily family, Child? child, Action 
         for (var i = 0; i < keys.Length; i++)
         {
             var key = keys[i];
-            var ring = frame.Panel(key == _picture ? Palette.Violet : Color.White, ChoiceSize, key).Place(new(0.5f), new((i - ((keys.Length - 1) / 2f)) * ChoiceStep, -90), new(ChoiceSize + (2 * RingWidth)));
-            ring.HasShadow = true;
-            ring.Portrait(key, ChoiceSize).IsTarget = false;
-            ring.Button(() => Choose(() => _picture = key));
+            frame.RingedPortrait(key, ChoiceSize, RingWidth, key, key == _picture)
+                .Place(new(0.5f), new((i - ((keys.Length - 1) / 2f)) * ChoiceStep, -90))
+                .TouchButton(() => Choose(() => _picture = key));
         }
     }
 
@@ -65,13 +62,12 @@ internal sealed class ChildForm(Page page, IFamily family, Child? child, Action 
             var pill = frame.Panel(isChosen ? Palette.Violet : Color.White, 52, code).Place(new(0.5f), new((i - 1) * LevelStep, -252), new(LevelWidth, 104));
             pill.HasShadow = true;
             pill.Text(Words.Text(text)).Fill(20, 0, 20, 0).Style = new() { Font = Fonts.Bold, Size = 42, Color = isChosen ? Color.White : UiNodes.Ink, Shrinks = true, Wraps = false };
-            pill.Button(() => Choose(() => _level = code));
+            pill.TouchButton(() => Choose(() => _level = code));
         }
     }
 
     private void Choose(Action change)
     {
-        page.Game.PlayEffect("touch");
         change();
         Show();
     }

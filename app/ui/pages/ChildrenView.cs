@@ -36,9 +36,7 @@ internal sealed class ChildrenView(Page page, IFamily family, Action<Child?> ans
 
     private void AddChild(UiRect item, Child child)
     {
-        var ring = item.Panel(child.Id == family.Chosen.Id ? Palette.Violet : Color.White, FaceSize, child.Name).Place(new(0.5f), size: new(FaceSize + (2 * RingWidth)));
-        ring.HasShadow = true;
-        ring.Portrait(child.Picture, FaceSize).IsTarget = false;
+        var ring = item.RingedPortrait(child.Picture, FaceSize, RingWidth, child.Name, child.Id == family.Chosen.Id);
         var name = item.Text(child.Name, NameSize).Place(new(0.5f), new(0, -NameBelow), new(ColumnStep - 20, NameSize * 1.4f));
         name.Style = name.Style with { Font = Fonts.Bold, Shrinks = true, Wraps = false };
         ring.TouchButton(() =>

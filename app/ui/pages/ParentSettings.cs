@@ -66,7 +66,7 @@ internal sealed class ParentSettings(Page page, IFamily family, Action changed)
 
     private void Change(FamilySettings settings)
     {
-        page.Game.PlayEffect("touch");
+        page.Game.PlayEffect(TouchSounds.Touch);
         if (!page.Save(() => family.Change(settings)))
             return;
         Words.Select(settings.Language);

@@ -34,10 +34,7 @@ internal sealed class ParentsView(Page page, IFamily family, Action close)
         var x = Inset + (FaceSize / 2);
         foreach (var child in family.Children)
         {
-            var isShown = child.Id == Shown.Id;
-            var ring = panel.Panel(isShown ? Palette.Violet : Color.White, FaceSize, child.Name).Place(new(0, 1), new(x, -88), new(FaceSize + (2 * RingWidth)));
-            ring.HasShadow = true;
-            ring.Portrait(child.Picture, FaceSize).IsTarget = false;
+            var ring = panel.RingedPortrait(child.Picture, FaceSize, RingWidth, child.Name, child.Id == Shown.Id).Place(new(0, 1), new(x, -88));
             ring.TouchButton(() =>
             {
                 _shown = child.Id;

@@ -44,7 +44,7 @@ public abstract class Component : ILiving
     internal bool IsDoomed { get; set; }
 
     /// <summary>How many of its hooks run at this moment, one inside the other.</summary>
-    internal int HookDepth { get; set; }
+    internal int HookDepth { get; private set; }
 
     internal long Number { get; private set; }
     internal Hooks Hooks { get; private set; } = Hooks.None;
@@ -140,12 +140,13 @@ public abstract class Component : ILiving
         _lifetime?.End(log);
     }
 
-    private void Guard(Action hook)
+    /// <summary>Runs one of its hooks. An error is logged; whoever destroys the component meanwhile has to wait.</summary>
+    internal void Guard<T>(T subject, Action<T> hook)
     {
         try
         {
             HookDepth++;
-            hook();
+            hook(subject);
         }
         catch (Exception error)
         {
@@ -156,4 +157,6 @@ public abstract class Component : ILiving
             HookDepth--;
         }
     }
+
+    private void Guard(Action hook) => Guard(hook, static hook => hook());
 }

@@ -1,11 +1,11 @@
 namespace Tovana.Engine;
 
 /// <summary>All created components of a game, and whose turn it is.</summary>
-internal sealed class ComponentList(Log log)
+internal sealed class ComponentList
 {
-    private readonly HookList _updates = new(log, static component => component.Update());
-    private readonly HookList _lateUpdates = new(log, static component => component.LateUpdate());
-    private readonly HookList _fixedUpdates = new(log, static component => component.FixedUpdate());
+    private readonly HookList _updates = new(static component => component.Update());
+    private readonly HookList _lateUpdates = new(static component => component.LateUpdate());
+    private readonly HookList _fixedUpdates = new(static component => component.FixedUpdate());
     private readonly List<Component> _starting = [];
     private long _number;
 

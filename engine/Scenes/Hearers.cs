@@ -31,21 +31,8 @@ internal static class Hearers
         for (var i = 0; i < node.Components.Count; i++)
         {
             var component = node.Components[i];
-            if (component is not T hearer || !(component.IsRunning || (evenAsleep && component.IsAlive)))
-                continue;
-            try
-            {
-                component.HookDepth++;
-                tell(hearer, news);
-            }
-            catch (Exception error)
-            {
-                node.Game.Log.Exception(error, component.ToString());
-            }
-            finally
-            {
-                component.HookDepth--;
-            }
+            if (component is T hearer && (component.IsRunning || (evenAsleep && component.IsAlive)))
+                component.Guard((hearer, news, tell), static told => told.tell(told.hearer, told.news));
         }
     }
 }

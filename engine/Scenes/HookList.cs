@@ -1,7 +1,7 @@
 namespace Tovana.Engine;
 
 /// <summary>The components that have one hook, by order number, then by creation.</summary>
-internal sealed class HookList(Log log, Action<Component> hook)
+internal sealed class HookList(Action<Component> hook)
 {
     private static readonly Comparison<Component> s_order = static (a, b) =>
         a.Hooks.Order != b.Hooks.Order ? a.Hooks.Order.CompareTo(b.Hooks.Order) : a.Number.CompareTo(b.Number);
@@ -26,21 +26,8 @@ internal sealed class HookList(Log log, Action<Component> hook)
         for (var i = 0; i < count; i++)
         {
             var component = _components[i];
-            if (!component.IsRunning || !component.IsStarted)
-                continue;
-            try
-            {
-                component.HookDepth++;
-                hook(component);
-            }
-            catch (Exception error)
-            {
-                log.Exception(error, component.ToString());
-            }
-            finally
-            {
-                component.HookDepth--;
-            }
+            if (component.IsRunning && component.IsStarted)
+                component.Guard(component, hook);
         }
         _isRunning = false;
         if (_isSweepDue)

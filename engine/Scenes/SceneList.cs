@@ -11,7 +11,7 @@ public sealed class SceneList : IDisposable
     internal SceneList(Game game)
     {
         _game = game;
-        Components = new ComponentList(game.Log);
+        Components = new ComponentList();
         Kept = new Scene(game, "Kept", isAwake: true);
         Templates = new Scene(game, "Templates", isAwake: false);
         Active = Create("Main");

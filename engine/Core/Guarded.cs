@@ -4,7 +4,7 @@ namespace Tovana.Engine;
 internal static class Guarded
 {
     /// <summary>Tells all who listen, even when one of them fails.</summary>
-    public static void Tell<TListener, TNews>(TListener? listeners, TNews news, Action<TListener, TNews> tell) where TListener : Delegate
+    public static void Tell<TListener, TNews>(TListener? listeners, TNews news, Action<TListener, TNews> tell, string? where = null) where TListener : Delegate
     {
         foreach (var listener in Delegate.EnumerateInvocationList(listeners))
         {
@@ -14,7 +14,7 @@ internal static class Guarded
             }
             catch (Exception error)
             {
-                Game.Current.Log.Exception(error);
+                Game.Current.Log.Exception(error, where);
             }
         }
     }

@@ -3,6 +3,8 @@ namespace Tovana.Engine;
 /// <summary>What all scene events share: handlers from code first, then those that the scene bound.</summary>
 public abstract class SceneEventBase
 {
+    private const string Name = "Scene event";
+
     private Action<object?>[] _handlers = [];
     private Binding[] _bindings = [];
 
@@ -26,23 +28,10 @@ public abstract class SceneEventBase
     {
         // The arrays never change, so handlers may come and go meanwhile.
         foreach (var handler in _handlers)
-            Guard(static (handler, value) => ((Action<object?>)handler)(value), handler, value);
+            Guarded.Tell(handler, value, static (handler, value) => handler(value), Name);
         foreach (var (target, call) in _bindings)
             if (target.Alive())
-                Guard(call, target, value);
-    }
-
-    /// <summary>An error in one handler is logged, and the others still hear.</summary>
-    private static void Guard(Action<object, object?> call, object target, object? value)
-    {
-        try
-        {
-            call(target, value);
-        }
-        catch (Exception error)
-        {
-            Game.Current.Log.Exception(error, "Scene event");
-        }
+                Guarded.Tell(call, (target, value), static (call, news) => call(news.target, news.value), Name);
     }
 
     private readonly record struct Binding(object Target, Action<object, object?> Call);

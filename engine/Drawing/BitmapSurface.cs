@@ -46,10 +46,8 @@ public sealed class BitmapSurface : Surface
 
     public override void Present()
     {
-        if (_texture is null)
-            return;
-        _texture.Image.Dispose();
-        _texture.Image = _target.Snapshot();
+        if (_texture is not null)
+            _texture.Image = _target.Snapshot();
     }
 
     public override Texture Capture() => new(_target.Snapshot());

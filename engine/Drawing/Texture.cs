@@ -17,11 +17,14 @@ public sealed class Texture : IDisposable, ILiving
     /// <summary>False once it was disposed; then nothing shows where it is still used.</summary>
     public bool IsAlive => Image.Handle != IntPtr.Zero;
 
+    /// <summary>What it shows; another one takes the place of the one before, which is disposed.</summary>
     internal SKImage Image
     {
         get;
         set
         {
+            if (field != value)
+                field?.Dispose();
             field = value;
             (Width, Height) = (value.Width, value.Height);
         }
@@ -62,18 +65,11 @@ public sealed class Texture : IDisposable, ILiving
     public void SetPixels(ReadOnlySpan<Pixel> pixels)
     {
         ObjectDisposedException.ThrowIf(!IsAlive, this);
-        var before = Image;
         Image = Make(Width, Height, pixels);
-        before.Dispose();
     }
 
     /// <summary>Shows from now on what another texture showed, which is used up by it.</summary>
-    internal void Take(Texture other)
-    {
-        var before = Image;
-        Image = other.Image;
-        before.Dispose();
-    }
+    internal void Take(Texture other) => Image = other.Image;
 
     /// <summary>A part as a texture of its own; what lies beyond the edges is transparent.</summary>
     public Texture Cut(RectInt area) =>

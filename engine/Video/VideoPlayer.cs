@@ -199,10 +199,8 @@ public sealed class VideoPlayer : Component, IDisposable
     {
         Time = time;
         _world!.GoTo(time);
-        if (_texture is null)
-            return;
-        _texture.Image.Dispose();
-        _texture.Image = _world.Draw();
+        if (_texture is not null)
+            _texture.Image = _world.Draw();
     }
 
     private void StartSound()

@@ -15,8 +15,6 @@ internal sealed class DrawList(Log log, RasterCache rasters) : IDisposable
     private readonly DrawLayers _layers = new();
     private Painter? _painter;
 
-    public IReadOnlyList<Renderer> Renderers => _renderers;
-
     public IReadOnlyList<Camera> Cameras => _cameras;
 
     public void Set(Renderer renderer, bool isShown)

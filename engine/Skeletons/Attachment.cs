@@ -13,7 +13,7 @@ public record Attachment(string Name, Sprite? Sprite)
             return;
         painter.Canvas.Save();
         painter.Canvas.Concat((Place.Matrix * skeleton.PlaceOf(bone)).ToSkia());
-        painter.Draw(sprite, new Rect(-sprite.Size.X * sprite.Pivot.X, -sprite.Size.Y * sprite.Pivot.Y, sprite.Size.X, sprite.Size.Y));
+        painter.Draw(sprite, sprite.AreaFor(sprite.Size));
         painter.Canvas.Restore();
     }
 }

@@ -132,15 +132,13 @@ public sealed class Skeleton : IColored
         if (tint.A <= 0)
             return;
         var before = painter.Tint;
-        painter.Canvas.Save();
+        var saves = painter.Canvas.Save();
         if (tint.A < 1)
             painter.Fade(tint.A);
         painter.Canvas.Scale(ScaleX, 1);
         DrawParts(painter, tint.WithAlpha(1), edges: true);
         painter.Tint = before;
-        if (tint.A < 1)
-            painter.Canvas.Restore();
-        painter.Canvas.Restore();
+        painter.Canvas.RestoreToCount(saves);
     }
 
     internal void DrawParts(Painter painter, Color tint, bool edges = false)

@@ -15,7 +15,7 @@ public sealed class NativeLoadingPopup
         _isShowing = true;
         PopupManager.Instance.ShowLoading(LoadingType.NativeContent);
         (_prevMasterVolumeSfx, _prevMasterVolumeNar) = (Sound.MasterVolumeSfx, Sound.MasterVolumeNar);
-        Sound.MasterVolumeBGM = Sound.MasterVolumeSfx = Sound.MasterVolumeNar = 0;
+        Sound.Mute();
     }
 
     /// <summary>The music comes back as the settings say: they may have been changed on the page.</summary>

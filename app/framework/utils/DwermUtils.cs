@@ -4,6 +4,5 @@ namespace Tovana.Common.Utils.Dwerm;
 public static class DwermUtils
 {
     /// <summary>One pixel a unit, held in its middle. Its texture belongs to the caller.</summary>
-    public static Sprite GetSpriteFromCamera(Camera camera) =>
-        new(camera.TakePicture((int)CameraUtils.WorldWidth(camera), (int)CameraUtils.WorldHeight(camera)));
+    public static Sprite GetSpriteFromCamera(Camera camera) => new(CameraUtils.CaptureScreenWithCustomResolution(camera));
 }

@@ -39,7 +39,7 @@ public abstract class ClickableEntry : GorlundEntry, IKnowsNextMoves, IShowsStag
     {
         StopIdleTimer();
         if (!IsStageComplete())
-            _idleTimer = Tovana.Common.Utils.DelayCallUtils.DelayCall(IdleSeconds, ShowIdleState);
+            _idleTimer = DelayCallUtils.DelayCall(IdleSeconds, ShowIdleState);
     }
 
     public void StopIdleTimer() => _idleTimer?.Dispose();

@@ -87,6 +87,13 @@ public sealed partial class Node : ILiving
     /// <summary>Destroys the node with all below it in this call; inside one of its own hooks, at the end of the frame.</summary>
     public void DestroyNow() => Game.Scenes.DestroyNow(this);
 
+    /// <summary>Destroys all that is below it in this call, so that it can be filled anew.</summary>
+    public void DestroyChildrenNow()
+    {
+        foreach (var child in _children.ToArray())
+            child.DestroyNow();
+    }
+
     public override string ToString() => Name;
 
     internal void Attach(Component component)

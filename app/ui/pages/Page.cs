@@ -46,8 +46,7 @@ internal sealed class Page : Component
         _question.Hide();
         (_leave, _confirm, _size, _shownAt) = (leave, confirm, _canvas.Rect.Size, Game.Clock.Frame);
         _showAgain = () => Show(title, leave, build, confirm);
-        foreach (var old in _canvas.Node.Children.ToArray())
-            old.DestroyNow();
+        _canvas.Node.DestroyChildrenNow();
         _canvas.Ground();
         var side = MathF.Max(0, (_canvas.Rect.Size.X - WidestContent) / 2);
         var frame = _canvas.Box("Frame").Fill(side, 0, side);

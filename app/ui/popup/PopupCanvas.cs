@@ -53,8 +53,7 @@ internal sealed class PopupCanvas
     private void Clear()
     {
         Game.Current.Tweens.Kill(_group);
-        foreach (var child in _canvas.Node.Children.ToArray())
-            child.DestroyNow();
+        _canvas.Node.DestroyChildrenNow();
         _canvas.Node.IsSwitchedOn = false;
     }
 }

@@ -24,8 +24,7 @@ internal sealed class SettingView(Image box, AppSettingLockInfo info, Action clo
 
     private void Show(LockType type, SettingViewOptionItemInfo? chosen)
     {
-        foreach (var old in box.Node.Children.ToArray())
-            old.DestroyNow();
+        box.Node.DestroyChildrenNow();
         var isCount = type == LockType.Count;
         QuestionBox.AddClose(box, close);
         Line(Words.Text("AppSettingLockSettingMainTitle"), 58, -88, Fonts.Bold);

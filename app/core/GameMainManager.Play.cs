@@ -65,7 +65,7 @@ public sealed partial class GameMainManager
 
     /// <summary>Sends the record; an answer that doesn't come holds nobody up.</summary>
     public Task ContentComplete(IContentCompleteData contentCompleteData) =>
-        Task.WhenAny(API.PostContentComplete(contentCompleteData), Wait.RealSeconds(LongestPost));
+        API.PostContentComplete(contentCompleteData).Within(LongestPost);
 
     /// <summary>Finds out whether the child has yet to be greeted: on this device, or on another one before.</summary>
     public bool CheckFirstIntro() =>
@@ -79,7 +79,7 @@ public sealed partial class GameMainManager
         Data.UserInfo.isPlayedIntro = true;
         Data.UpdateIntroSkipUser(Data.UserInfo.id);
         var told = Data.isFirstIntro
-            ? Task.WhenAny(API.PutIntroComplete(contentCompleteData), Wait.RealSeconds(LongestPost))
+            ? API.PutIntroComplete(contentCompleteData).Within(LongestPost)
             : Task.CompletedTask;
         Data.isFirstIntro = false;
         NextScene(

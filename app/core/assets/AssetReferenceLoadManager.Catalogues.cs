@@ -56,7 +56,7 @@ public sealed partial class AssetReferenceLoadManager
     {
         using (operation)
         {
-            var isInTime = await Task.WhenAny(operation.Task, Wait.RealSeconds(DelayTime)) == operation.Task;
+            var isInTime = await operation.Task.Within(DelayTime);
             completeAction?.Invoke(!isInTime || operation.Status == AssetStatus.Succeeded);
             return isInTime ? await operation.Task : [];
         }

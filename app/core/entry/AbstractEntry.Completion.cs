@@ -166,7 +166,7 @@ public abstract partial class AbstractEntry
 
     private async Task EndWithin(Task task, float seconds, string what)
     {
-        if (await Task.WhenAny(task, Wait.RealSeconds(seconds, Lifetime.Token)) != task)
+        if (!await task.Within(seconds, Lifetime.Token))
             FWDebug.LogError($"[AbstractEntry] CompleteEntry -> {sceneName}{what} Time Out({seconds}f)");
     }
 }

@@ -65,7 +65,7 @@ public sealed partial class SceneLoadManager
         var load = AssetReferenceLoadManager.Instance.LoadSceneAsync(loadSceneName, LoadSceneMode.Additive, limit.Token);
         try
         {
-            if (await Task.WhenAny(load, Wait.RealSeconds(LoadSceneDelayTime)) != load)
+            if (!await load.Within(LoadSceneDelayTime))
             {
                 // Should it still arrive, it goes again at once.
                 await limit.CancelAsync();

@@ -125,7 +125,7 @@ public sealed partial class SceneLoadManager : MonoManager<SceneLoadManager, Don
             return;
         try
         {
-            if (await Task.WhenAny(task, Wait.RealSeconds(LongestFarewell)) != task)
+            if (!await task.Within(LongestFarewell))
                 FWDebug.LogError($"[SceneLoadManager] LoadAdditiveSceneWithWaitTask -> {name} takes too long");
             else
                 await task;

@@ -47,9 +47,8 @@ public sealed partial class APIManager
     private void Keep(UnsentProgress progress) => Unsent.Write([.. Unsent.Read(), progress]);
 
     /// <summary>Sends what earlier requests didn't bring to the server. All at once: one that is never taken doesn't hold up the others.</summary>
-    private Task SendUnsent() => Task.WhenAny(
-        Task.WhenAll(Unsent.Read().Where(progress => progress.KidId == Data.GetKidId && !_underWay.Contains(progress)).Select(Deliver)),
-        Wait.RealSeconds(LongestDelivery));
+    private Task SendUnsent() => Task.WhenAll(
+        Unsent.Read().Where(progress => progress.KidId == Data.GetKidId && !_underWay.Contains(progress)).Select(Deliver)).Within(LongestDelivery);
 
     /// <summary>Sends a kept record, and forgets it when it has arrived.</summary>
     private async Task<APIData?> Deliver(UnsentProgress progress)

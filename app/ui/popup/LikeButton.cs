@@ -26,7 +26,7 @@ internal sealed class LikeButton
     }
 
     /// <summary>Tells the server what has changed. Neither its refusal nor its silence keeps anybody from going on.</summary>
-    public Task Keep() => _isLiked == _wasLiked ? Task.CompletedTask : Task.WhenAny(Send(_isLiked), Wait.RealSeconds(LongestWait));
+    public Task Keep() => _isLiked == _wasLiked ? Task.CompletedTask : Send(_isLiked).Within(LongestWait);
 
     private async Task Send(bool isLiked)
     {

@@ -43,9 +43,7 @@ public sealed class SceneTransitionManager : MonoManager<SceneTransitionManager,
         CoverActive(true);
         ProgressMessage(0);
         if (!IsCapture)
-            await Task.WhenAny(
-                Task.WhenAll(_view.Show(sceneDataInfo), SoundManager.Instance.SceneTransitionBgSoundOn(MusicSeconds)),
-                Wait.RealSeconds(LongestFadeOut));
+            await Task.WhenAll(_view.Show(sceneDataInfo), SoundManager.Instance.SceneTransitionBgSoundOn(MusicSeconds)).Within(LongestFadeOut);
     }
 
     public async Task FadeIn(SceneDataInfo? sceneDataInfo, float duration)

@@ -1,5 +1,3 @@
-using System.Collections.Concurrent;
-
 namespace Tovana.Stock;
 
 /// <summary>Everybody else: people, animals and a robot, who walk, talk and wave as the cast does. Their heads come from the pictures.</summary>
@@ -10,7 +8,7 @@ public static class Guests
     private static readonly Build s_child = new(Width: 0.86f, Legs: 1.05f) { Limbs = 0.86f };
     private static readonly Build s_adult = new(Width: 0.9f, Legs: 1.45f, Head: 0.84f) { Limbs = 0.86f };
 
-    private static readonly Dictionary<string, Func<Look>> s_looks = new(StringComparer.OrdinalIgnoreCase)
+    private static readonly FigureShelf<Look> s_shelf = new("guest", new Dictionary<string, Func<Look>>
     {
         ["girl"] = static () => Person("girl", s_brown, 0x4A2F27, 0xF7B84B, Color.Rgb(0xE86A8C), s_child),
         ["boy"] = static () => Person("boy", s_light, 0x8A5A34, 0x5DB7C4, s_jeans, s_child),
@@ -44,19 +42,15 @@ public static class Guests
         ["bear"] = static () => Animal("bear") with { Size = 1.05f, Build = new(Width: 1.15f, Legs: 0.85f) { Limbs = 1.12f }, Manner = Manner.Cosy },
         ["rabbit"] = static () => Animal("rabbit face") with { Tail = Tail.Puff, Size = 0.88f, Spring = 1.3f },
         ["polar bear"] = static () => Animal("polar bear", 0xF1F0F5) with { Size = 1.1f, Build = new(Width: 1.18f, Legs: 0.85f) { Limbs = 1.15f }, Pace = 0.9f },
-    };
+    }, static (look, name) => Biped.Make(look with { Name = name }));
 
-    private static readonly ConcurrentDictionary<string, SkeletonData> s_made = new(StringComparer.OrdinalIgnoreCase);
-
-    public static IEnumerable<string> Names => s_looks.Keys;
+    public static IEnumerable<string> Names => s_shelf.Names;
 
     /// <summary>The guest of this name: "girl", "grandfather", "tiger".</summary>
-    public static SkeletonData Get(string name) => s_made.GetOrAdd(name, static name => Biped.Make(LookOf(name) with { Name = name }));
+    public static SkeletonData Get(string name) => s_shelf.Get(name);
 
     /// <summary>How a guest looks, to change it: <c>Cast.Of(Guests.LookOf("girl") with { Shirt = Colors.Green })</c>.</summary>
-    public static Look LookOf(string name) => s_looks.TryGetValue(name, out var look)
-        ? look()
-        : throw new KeyNotFoundException($"There is no guest \"{name}\". There are: {string.Join(", ", Names)}.");
+    public static Look LookOf(string name) => s_shelf.LookOf(name);
 
     private static Look Person(string head, Color skin, uint hair, uint shirt, Color trousers, Build build) => new(head, skin)
     {

@@ -1,5 +1,3 @@
-using System.Collections.Concurrent;
-
 namespace Tovana.Stock;
 
 /// <summary>
@@ -10,7 +8,7 @@ public static class Vehicles
 {
     private const float HeadHeight = 205;
 
-    private static readonly Dictionary<string, Func<Vehicle>> s_kinds = new(StringComparer.OrdinalIgnoreCase)
+    private static readonly FigureShelf<Vehicle> s_shelf = new("vehicle", new Dictionary<string, Func<Vehicle>>
     {
         ["car"] = static () => RoadVehicles.Car(Colors.Red),
         ["taxi"] = static () => RoadVehicles.Car(Colors.Yellow, static p => p.Fill(Craft.Box(-16, 186, 62, 24, 7), VehicleParts.Rubber)),
@@ -25,16 +23,12 @@ public static class Vehicles
         ["airplane"] = static () => FarVehicles.Airplane(Color.Rgb(0xF4F6FA)),
         ["rocket"] = static () => FarVehicles.Rocket(Colors.Red),
         ["flying saucer"] = static () => FarVehicles.Saucer(Colors.Purple),
-    };
+    }, static (vehicle, name) => vehicle.Make(name));
 
-    private static readonly ConcurrentDictionary<string, SkeletonData> s_made = new(StringComparer.OrdinalIgnoreCase);
-
-    public static IEnumerable<string> Names => s_kinds.Keys;
+    public static IEnumerable<string> Names => s_shelf.Names;
 
     /// <summary>The vehicle of this name: "bus", "train", "rocket". It looks to the right.</summary>
-    public static SkeletonData Get(string name) => s_made.GetOrAdd(name, static name => s_kinds.TryGetValue(name, out var kind)
-        ? kind().Make(name)
-        : throw new KeyNotFoundException($"There is no vehicle \"{name}\". There are: {string.Join(", ", Names)}."));
+    public static SkeletonData Get(string name) => s_shelf.Get(name);
 
     /// <summary>Lets someone look out of a window; the first one is at the front. Who sits there can talk and wave.</summary>
     public static Passenger Seat(this ISkeletonView vehicle, SkeletonData friend, int window = 1)

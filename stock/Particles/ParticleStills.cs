@@ -36,8 +36,7 @@ internal static class ParticleStills
         for (var i = 0; i < rows.Length; i++)
             rows[i].Show(((size.Y - Height) / 2) - (i * Height));
         game.Step();
-        var picture = new Sprite(game.Screen.TakePicture((int)size.Y));
-        return Picture.Draw("particles", size.X, size.Y, painter => painter.Draw(picture, Rect.Around(Vector2.Zero, size)));
+        return Sheets.Photograph(game, "particles", (int)size.Y);
     }
 
     /// <param name="Scale">How large it is shown.</param>

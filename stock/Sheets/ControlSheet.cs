@@ -18,9 +18,7 @@ internal sealed class ControlSheet : IListSource
         var game = Game.Current;
         new ControlSheet().Build();
         game.Step();
-        var texture = game.Screen.TakePicture();
-        return Picture.Draw("controls", texture.Width, texture.Height, p =>
-            p.Draw(texture, new Rect(0, 0, 1, 1), Rect.Around(Vector2.Zero, new(texture.Width, texture.Height))));
+        return Sheets.Photograph(game, "controls");
     }
 
     public float SizeOf(int index) => RowHeight;

@@ -32,9 +32,7 @@ internal static class LayerSheet
             Card(s_cards[i].Title, new Vector2(((i % Columns) - (Columns / 2)) * Column, (0.5f - (i / Columns)) * Row), s_cards[i].Fill);
         for (var i = 0; i < 40; i++)
             game.Step();
-        var texture = game.Screen.TakePicture();
-        return Picture.Draw("layers", texture.Width, texture.Height, p =>
-            p.Draw(texture, new Rect(0, 0, 1, 1), Rect.Around(Vector2.Zero, new(texture.Width, texture.Height))));
+        return Sheets.Photograph(game, "layers");
     }
 
     private static void Card(string title, Vector2 place, Action<Node> fill)

@@ -38,7 +38,7 @@ internal static class LetterSheet
 
         void Write(string text, string font, float size)
         {
-            p.Text(text, new Rect(-Width / 2, y, Width, Line), new TextStyle { Font = font, Size = size, Color = Color.Rgb(0x3B2F63) });
+            p.Text(text, new Rect(-Width / 2, y, Width, Line), new TextStyle { Font = font, Size = size, Color = Colors.Ink });
             y -= Line;
         }
     });

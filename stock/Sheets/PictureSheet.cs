@@ -21,7 +21,7 @@ internal static class PictureSheet
         var rows = Math.Max(1, (things.Count + columns - 1) / columns);
         var row = (cell * shape) + (shape < 1 ? Margin * 2 : 0);
         var (width, height) = (columns * cell, rows * row);
-        var label = new TextStyle { Size = 15, Color = Color.Rgb(0x3B2F63), Shrinks = true, Align = Corner.Bottom };
+        var label = new TextStyle { Size = 15, Color = Colors.Ink, Shrinks = true, Align = Corner.Bottom };
         return Picture.Draw("sheet", width, height, painter =>
         {
             painter.Fill(Shape.Box(Rect.Around(Vector2.Zero, new Vector2(width, height))), ground ?? Color.Rgb(0xFFF3DD));

@@ -26,4 +26,11 @@ public static class Sheets
 
     /// <summary>Draws a sheet, with further words to choose what is on it; null when there is none of this name.</summary>
     public static Picture? Draw(string name, params string[] words) => s_sheets.GetValueOrDefault(name)?.Invoke(words);
+
+    /// <summary>What a game shows now, as a sheet of this height.</summary>
+    internal static Picture Photograph(Game game, string name, int height = (int)Screen.Height)
+    {
+        var photo = new Sprite(game.Screen.TakePicture(height));
+        return Picture.Draw(name, photo.Size.X, photo.Size.Y, painter => painter.Draw(photo, Rect.Around(Vector2.Zero, photo.Size)));
+    }
 }

@@ -46,6 +46,7 @@ internal static class Looker
     private static int ShowStages(Lecture lecture, PlayStyle style)
     {
         using var run = new LectureRun(lecture);
+        using var here = run.Game.Enter();
         using var album = new StageAlbum(run);
         try
         {

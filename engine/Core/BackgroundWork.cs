@@ -1,8 +1,8 @@
 namespace Tovana.Engine;
 
 /// <summary>
-/// Work for other threads whose result comes back to the game's. In a simulated run it always takes exactly one frame,
-/// so that every run is the same.
+/// Work for other threads whose result comes back to the game's. A simulated run does it on its own thread, so that hundreds of
+/// them never wait for each other's, and it always takes exactly one frame, so that every run is the same.
 /// </summary>
 public sealed class BackgroundWork(Game game)
 {
@@ -22,7 +22,7 @@ public sealed class BackgroundWork(Game game)
     public Task<T> Start<T>(Func<Task<T>> work)
     {
 #pragma warning disable RS0030 // The one place that may.
-        var running = Task.Run(work);
+        var running = game.Options.Simulated ? StartHere(work) : Task.Run(work);
 #pragma warning restore RS0030
         var result = new TaskCompletionSource<T>();
         void Finish() => result.SetFromTask(running);
@@ -41,8 +41,26 @@ public sealed class BackgroundWork(Game game)
         _awaited.Clear();
         foreach (var (work, finish) in due)
         {
-            ((IAsyncResult)work).AsyncWaitHandle.WaitOne();
+            // Unlike a wait handle, this lets the thread pool know that it may need another thread.
+            Task.WaitAny(work);
             finish();
         }
+    }
+
+    /// <summary>What it waits for must not come back to the game's thread, which will itself wait for it.</summary>
+    private static async Task<T> StartHere<T>(Func<Task<T>> work)
+    {
+        var context = SynchronizationContext.Current;
+        SynchronizationContext.SetSynchronizationContext(null);
+        Task<T> running;
+        try
+        {
+            running = work();
+        }
+        finally
+        {
+            SynchronizationContext.SetSynchronizationContext(context);
+        }
+        return await running.ConfigureAwait(false);
     }
 }

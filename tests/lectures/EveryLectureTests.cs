@@ -10,11 +10,13 @@ namespace Tovana.Lectures.Tests;
 /// <summary>Plays every lecture there is, from its loading to its record.</summary>
 public sealed class EveryLectureTests
 {
+    private const int LecturesInMemory = 64;
+
     [Theory]
     [InlineData(PlayStyle.Right)]
     [InlineData(PlayStyle.WithMistakes)]
     [InlineData(PlayStyle.AtRandom)]
-    public void IsPlayedToItsEnd(PlayStyle style) => Assert.Empty(FaultsOfAll(lecture => Play(lecture, style)));
+    public void IsPlayedToItsEnd(PlayStyle style) => Assert.Empty(Common.Script.BaseFramework.Lecture.Scenes.Lectures.All.Chunk(LecturesInMemory).SelectMany(batch => Play(batch, style)));
 
     [Fact]
     public void WaitsForTheChild() => Assert.Empty(FaultsOfAll(static lecture => Idle(lecture) is { } fault ? [fault] : []));
@@ -32,10 +34,12 @@ public sealed class EveryLectureTests
         }));
     }
 
-    private static ConcurrentBag<string> FaultsOfAll(Func<Lecture, IEnumerable<string>> check)
+    private static ConcurrentBag<string> FaultsOfAll(Func<Lecture, IEnumerable<string>> check) => FaultsOf(Common.Script.BaseFramework.Lecture.Scenes.Lectures.All, check);
+
+    private static ConcurrentBag<string> FaultsOf(IEnumerable<Lecture> lectures, Func<Lecture, IEnumerable<string>> check)
     {
         var faults = new ConcurrentBag<string>();
-        Parallel.ForEach(Common.Script.BaseFramework.Lecture.Scenes.Lectures.All, lecture =>
+        Parallel.ForEach(lectures, lecture =>
         {
             foreach (var fault in check(lecture))
                 faults.Add($"{lecture.Code}: {fault}");
@@ -43,17 +47,30 @@ public sealed class EveryLectureTests
         return faults;
     }
 
-    private static List<string> Play(Lecture lecture, PlayStyle style)
+    /// <summary>The games of a batch live until memory was searched for lectures that they keep.</summary>
+    private static IEnumerable<string> Play(Lecture[] batch, PlayStyle style)
     {
-        using var run = new LectureRun(lecture);
+        var runs = batch.ToDictionary(static lecture => lecture, static lecture => new LectureRun(lecture));
+        try
+        {
+            var faults = FaultsOf(batch, lecture => Play(runs[lecture], style));
+            return [.. faults, .. LectureRun.FindKept(runs.Values).Select(static code => $"{code}: is still in memory after its end")];
+        }
+        finally
+        {
+            foreach (var run in runs.Values)
+                run.Dispose();
+        }
+    }
+
+    private static List<string> Play(LectureRun run, PlayStyle style)
+    {
         var faults = new List<string>();
         try
         {
-            var record = run.Play(style);
-            if (!record.isCompleted)
+            if (!run.Play(style).isCompleted)
                 faults.Add("is not recorded as finished");
-            if (!run.LeavesNothingBehind())
-                faults.Add("is still in memory after its end");
+            run.GoHome();
         }
         catch (StuckException stuck)
         {
@@ -68,6 +85,7 @@ public sealed class EveryLectureTests
     {
         const float Patience = 120;
         using var run = new LectureRun(lecture);
+        using var here = run.Game.Enter();
         run.Open();
         var shown = run.Game.Scenes.Find<IShowsStage>()!;
         bool IsOver() => run.Host.Requests.Count > 0;

@@ -1,21 +1,19 @@
 using System.Runtime.CompilerServices;
-using Tovana.Common.Script.Manager.Home;
 using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
+using Tovana.Common.Script.Manager.Home;
 
 namespace Tovana.SchoolDebug.Robot;
 
-/// <summary>One lecture played in the whole app by the robot, from its loading to its record.</summary>
+/// <summary>One lecture played in the whole app by the robot, from its loading until the child is asked what comes next.</summary>
 public sealed class LectureRun : IDisposable
 {
     private const float LongestLoad = 30;
 
-    private readonly Game.Scope _here;
-    private readonly Lecture _lecture;
+    private WeakReference? _played;
 
     public LectureRun(Lecture lecture, GameOptions? options = null)
     {
-        Game = new Game(options);
-        _here = Game.Enter();
+        (Lecture, Game) = (lecture, new Game(options));
         Game.Log.Received += line =>
         {
             if (line.IsFailure)
@@ -23,9 +21,9 @@ public sealed class LectureRun : IDisposable
             else if (line.Kind == LogKind.Warning)
                 Warnings.Add(line.Text);
         };
-        _lecture = lecture;
     }
 
+    public Lecture Lecture { get; }
     public Game Game { get; }
 
     /// <summary>What the server was told.</summary>
@@ -37,45 +35,54 @@ public sealed class LectureRun : IDisposable
     /// <summary>Told before each move of the robot, with the stage that is open.</summary>
     public event Action<IShowsStage>? Watched;
 
+    private bool IsHome => Game.Scenes.Find<LectureShelf>() is not null && !SceneTransitionManager.Instance.IsCovered;
+
+    /// <summary>Names the lectures that something still keeps in memory though their child is home: memory is searched once for all.</summary>
+    public static IReadOnlyList<string> FindKept(IReadOnlyCollection<LectureRun> runs)
+    {
+        GC.Collect();
+        GC.WaitForPendingFinalizers();
+        GC.Collect();
+        return [.. runs.Where(static run => run._played is { IsAlive: true }).Select(static run => run.Lecture.Code)];
+    }
+
     /// <summary>Opens the lecture and plays it to its end; gives the record that was sent.</summary>
     public ContentProgress Play(PlayStyle style = PlayStyle.Right)
     {
+        using var here = Game.Enter();
         Open();
         new Robot(Game, style).PlayUntil(() =>
         {
             Follow();
-            return Host.Requests.Count > 0;
+            return PopupManager.Instance.Popup is NextSceneSelectionPopupOption || IsHome;
         });
-        return Json.Read<ContentProgress>(Host.Requests[0].Body)!;
+        return Host.Requests.Count > 0 ? Json.Read<ContentProgress>(Host.Requests[0].Body)! : throw new StuckException("It ends without a record.");
     }
 
     /// <summary>Opens the lecture until the child sees it.</summary>
     public void Open()
     {
-        Host.Lectures.Add(new() { id = _lecture.Id, courseCode = _lecture.Code, resourceCode = _lecture.Code, title = _lecture.Title });
-        var begun = AppStart.Begin(Game, host: null, [_lecture]);
+        using var here = Game.Enter();
+        Host.Lectures.Add(new() { id = Lecture.Id, courseCode = Lecture.Code, resourceCode = Lecture.Code, title = Lecture.Title });
+        var begun = AppStart.Begin(Game, host: null, [Lecture]);
         Until(() => begun.IsCompleted);
         begun.GetAwaiter().GetResult();
-        AppStart.Open(_lecture.Code);
+        AppStart.Open(Lecture.Code);
         Until(() => Game.Scenes.Find<IShowsStage>() is { StageNow: >= 0 });
     }
 
-    /// <summary>Goes home after the end, and tells whether anything of the lecture is left in memory.</summary>
-    public bool LeavesNothingBehind()
+    /// <summary>Goes home after the end. Nothing should keep the lecture from then on.</summary>
+    public void GoHome()
     {
-        var entry = Remember();
-        Until(static () => PopupManager.Instance.Popup is not null);
-        PopupManager.Instance.Popup!.confirmCallBack!(PopupClickButtonType.NextSceneSelection_Home);
-        Until(() => Game.Scenes.Find<LectureShelf>() is not null && !SceneTransitionManager.Instance.IsCovered);
-        GC.Collect();
-        GC.WaitForPendingFinalizers();
-        GC.Collect();
-        return !entry.TryGetTarget(out _);
+        using var here = Game.Enter();
+        _played = Remember();
+        if (!IsHome)
+            PopupManager.Instance.Popup!.confirmCallBack!(PopupClickButtonType.NextSceneSelection_Home);
+        Until(() => IsHome);
     }
 
     public void Dispose()
     {
-        _here.Dispose();
         Game.Dispose();
         if (Directory.Exists(Game.Files.DataFolder))
             Directory.Delete(Game.Files.DataFolder, recursive: true);
@@ -83,7 +90,7 @@ public sealed class LectureRun : IDisposable
 
     // Apart, so that no variable of the caller keeps it alive.
     [MethodImpl(MethodImplOptions.NoInlining)]
-    private WeakReference<object> Remember() => new(Game.Scenes.Find<IShowsStage>()!);
+    private WeakReference? Remember() => Game.Scenes.Find<IShowsStage>() is { } lecture ? new(lecture) : null;
 
     private void Follow()
     {

@@ -8,6 +8,7 @@ public static class Sheets
         ["particles"] = ParticleStills.Draw,
         ["letters"] = LetterSheet.Draw,
         ["controls"] = ControlSheet.Draw,
+        ["writing"] = WritingSheet.Draw,
         ["layers"] = LayerSheet.Draw,
         ["variants"] = VariantSheet.Draw,
         ["things"] = ThingSheet.Draw,

@@ -9,7 +9,8 @@ public sealed class Robot(Game game, PlayStyle style)
     private const int FramesBetweenMoves = 6, MovesBetweenMistakes = 3;
     private const double Patience = 60, LongestPlay = 3600;
 
-    private readonly Dictionary<string, int> _tries = [];
+    private readonly Dictionary<(Node Thing, PointerTargetKind Kind), int> _tries = [];
+    private readonly RobotHands _hands = new(game);
     private readonly HandMemory _hand = game.Services.Get<HandMemory>();
     private (int StageNow, int Tries) _progress;
     private double _lastChange;
@@ -57,29 +58,12 @@ public sealed class Robot(Game game, PlayStyle style)
         return Try(targets);
     }
 
-    private Func<Task>? KnownMove()
-    {
-        var next = game.Scenes.FindAll<IKnowsNextMoves>().SelectMany(static part => part.NextMoves()).FirstOrDefault();
-        return next switch
-        {
-            Move.Tap(var thing) when PointOf(thing, PointerTargetKind.Tap) is { } point => () => game.Input.Tap(point),
-            Move.Drag(var thing, var to) when PointOf(thing, PointerTargetKind.Drag) is { } from => () => game.Input.Drag(from, OnScreen(to())),
-            Move.Hold(var thing, var seconds) when PointOf(thing, PointerTargetKind.Tap) is { } point => () => game.Input.Hold(point, seconds),
-            Move.Scrub(var thing) when AreaOf(thing) is { } area => () => game.Input.Draw(Rows(area)),
-            Move.Confirm => Confirm,
-            _ => null,
-        };
-    }
-
-    private static Task Confirm()
-    {
-        CommonUIManager.Instance.Click(CommonUIButtonType.ConfirmButton);
-        return Task.CompletedTask;
-    }
+    private Func<Task>? KnownMove() =>
+        game.Scenes.FindAll<IKnowsNextMoves>().SelectMany(static part => part.NextMoves()).FirstOrDefault() is { } next ? _hands.Prepare(next) : null;
 
     private Func<Task> FollowHand()
     {
-        Vector2[] way = [.. _hand.Way.Select(OnScreen)];
+        Vector2[] way = [.. _hand.Way.Select(_hands.OnScreen)];
         _hand.Forget();
         return way.Length == 1 ? () => game.Input.Tap(way[0]) : () => game.Input.Draw(way);
     }
@@ -92,7 +76,7 @@ public sealed class Robot(Game game, PlayStyle style)
             return null;
         var least = choices.Min(TriesOf);
         var chosen = game.Random.Pick([.. choices.Where(choice => style == PlayStyle.AtRandom || TriesOf(choice) == least)]);
-        _tries[KeyOf(chosen)] = TriesOf(chosen) + 1;
+        _tries[(chosen.Node, chosen.Kind)] = TriesOf(chosen) + 1;
         if (chosen.Kind == PointerTargetKind.Tap)
             return () => game.Input.Tap(chosen.Point);
         var slots = targets.Where(target => target.Kind == PointerTargetKind.Drop && target.Node != chosen.Node).ToArray();
@@ -115,27 +99,5 @@ public sealed class Robot(Game game, PlayStyle style)
     /// <summary>The way out and the like: who plays to the end leaves them alone.</summary>
     private static bool IsOfTheApp(PointerTarget target) => target.Node.FindAbove<BaseMonoSingleton>() is not null;
 
-    private int TriesOf(PointerTarget target) => _tries.GetValueOrDefault(KeyOf(target));
-
-    private string KeyOf(PointerTarget target) => $"{Lecture?.StageNow} {target.Kind} {target.Node.Name}";
-
-    private Vector2? PointOf(Node thing, PointerTargetKind kind)
-    {
-        foreach (var target in game.Input.FindTargets())
-            if (target.Kind == kind && target.IsReachable && (target.Node == thing || target.Node.IsBelow(thing) || thing.IsBelow(target.Node)))
-                return target.Point;
-        return null;
-    }
-
-    private Rect? AreaOf(Node thing) =>
-        game.Input.FindTargets().Where(target => target.Node == thing).Select(static target => (Rect?)target.Area).FirstOrDefault();
-
-    private Vector2 OnScreen(Vector3 place) => game.Screen.MainCamera?.WorldToScreen(place) ?? new Vector2(place.X, place.Y);
-
-    private static Vector2[] Rows(Rect area)
-    {
-        const int Count = 12;
-        return [.. Enumerable.Range(0, Count * 2).Select(i =>
-            new Vector2((i + 1) / 2 % 2 == 0 ? area.Left : area.Right, area.Bottom + (area.Height * (i / 2) / (Count - 1))))];
-    }
+    private int TriesOf(PointerTarget target) => _tries.GetValueOrDefault((target.Node, target.Kind));
 }

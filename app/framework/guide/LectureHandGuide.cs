@@ -127,9 +127,13 @@ public sealed class LectureHandGuide : Component
     public LectureHandGuide Click2() => PlayAnimation(1);
 
     /// <summary>From here on stays at a moving thing, also after the demonstration's end.</summary>
-    public LectureHandGuide Follow(Node target) => AppendCallback(() => _followed = () => target.IsAlive ? target.Position : Node.Position);
+    public LectureHandGuide Follow(Node target) => Follow(() => target.IsAlive ? target.Position : Node.Position);
 
-    public LectureHandGuide Follow(Func<Vector3> position) => AppendCallback(() => _followed = position);
+    public LectureHandGuide Follow(Func<Vector3> position)
+    {
+        Game.Services.Get<HandMemory>().Follow(position);
+        return AppendCallback(() => _followed = position);
+    }
 
     public LectureHandGuide FollowStop() => AppendCallback(() => _followed = null);
 

@@ -1,10 +1,11 @@
 namespace Tovana.Common.Script.BaseFramework.Lecture.Play;
 
 /// <summary>
-/// A part of a lecture that knows what a child who has understood would do next. The robot that plays all lectures asks it;
-/// a kit answers once for all lectures built on it.
+/// A part of a lecture that knows what a child who has understood would do next. The robot that plays all lectures asks it before
+/// each move; a kit answers once for all lectures built on it.
 /// </summary>
 public interface IKnowsNextMoves
 {
+    /// <summary>Everything that would be right now, the most obvious first; nothing while it isn't the child's turn.</summary>
     IEnumerable<Move> NextMoves();
 }

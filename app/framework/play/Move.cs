@@ -1,9 +1,9 @@
 namespace Tovana.Common.Script.BaseFramework.Lecture.Play;
 
-/// <summary>Something that a child does.</summary>
+/// <summary>Something that a child does. Places are in the world, as the main camera shows it.</summary>
 public abstract record Move
 {
-    /// <summary>Touches a thing.</summary>
+    /// <summary>Touches a thing: an answer, a key of a number pad, a button.</summary>
     public sealed record Tap(Node Thing) : Move;
 
     /// <summary>Takes a thing to another one, or to a place.</summary>
@@ -16,9 +16,24 @@ public abstract record Move
     /// <summary>Keeps touching a thing.</summary>
     public sealed record Hold(Node Thing, float Seconds) : Move;
 
-    /// <summary>Rubs over a whole thing.</summary>
+    /// <summary>Rubs or paints over a whole thing.</summary>
     public sealed record Scrub(Node Thing) : Move;
+
+    /// <summary>Draws a line without lifting the finger.</summary>
+    public sealed record Trace(IReadOnlyList<Vector3> Way) : Move;
+
+    /// <summary>Writes digits, &lt;, &gt; or = by hand, as large as the pad allows.</summary>
+    public sealed record Write(string Text, Node Pad) : Move;
+
+    /// <summary>Holds the device at a slant, so that things roll that way: (1, 0) is to the right.</summary>
+    public sealed record Tilt(Vector2 Way, float Seconds) : Move;
+
+    /// <summary>Speaks, sings or blows into the microphone.</summary>
+    public sealed record Speak(float Seconds) : Move;
 
     /// <summary>Presses the button that says "done".</summary>
     public sealed record Confirm : Move;
+
+    /// <summary>Waits for something to come by. Touching anything now would be wrong.</summary>
+    public sealed record Wait(float Seconds) : Move;
 }

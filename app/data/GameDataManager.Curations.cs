@@ -21,12 +21,12 @@ public sealed partial class GameDataManager
         }
     }
 
-    /// <summary>The series in a JSON text; null for an empty one.</summary>
+    /// <summary>The series in a JSON text, without those that hold no lecture; null for an empty text.</summary>
     public CurationList? DeserializeCurationListData(string? json)
     {
         try
         {
-            return string.IsNullOrEmpty(json) ? null : new CurationList { curationList = ReadList<CurationData>(json) };
+            return string.IsNullOrEmpty(json) ? null : new CurationList { curationList = [.. ReadList<CurationData>(json).Where(static series => series.course is [_, ..])] };
         }
         catch (Exception error)
         {

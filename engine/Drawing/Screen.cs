@@ -51,6 +51,9 @@ public sealed class Screen : IDisposable
         }
     }
 
+    /// <summary>All cameras with the tag of the main one.</summary>
+    public IEnumerable<Camera> MainCameras => Items.Cameras.Where(static camera => camera.Node.Tag == Camera.MainTag);
+
     internal DrawList Items { get; }
     internal RasterCache Rasters { get; }
 

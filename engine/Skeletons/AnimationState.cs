@@ -51,7 +51,7 @@ public sealed class AnimationState(Skeleton skeleton)
     /// <summary>Brings the figure back to rest over some seconds.</summary>
     public TrackEntry SetEmpty(int track, float mix = SkeletonData.StandardMix)
     {
-        var entry = new TrackEntry(this, null, false, mix);
+        var entry = new TrackEntry(this, "", null, false, mix);
         TrackAt(track).Set(entry);
         return entry;
     }
@@ -116,6 +116,6 @@ public sealed class AnimationState(Skeleton skeleton)
             animation = data.Resolve is null ? null : data.Animations.FirstOrDefault();
             Game.Current.Log.Warning($"\"{data.Name}\" has no animation \"{name}\"; it plays \"{animation?.Name ?? "nothing"}\".");
         }
-        return new TrackEntry(this, animation, loop, data.Mix);
+        return new TrackEntry(this, name, animation, loop, data.Mix);
     }
 }

@@ -11,11 +11,14 @@ public sealed class TrackEntry
     /// <summary>Seconds by which the pose is ahead of the time, since the figure goes at a speed of its own.</summary>
     private float _ahead;
 
-    internal TrackEntry(AnimationState state, Movement? animation, bool loop, float mix)
+    internal TrackEntry(AnimationState state, string name, Movement? animation, bool loop, float mix)
     {
-        (_state, Animation, Loop, MixDuration) = (state, animation, loop, mix);
+        (_state, Name, Animation, Loop, MixDuration) = (state, name, animation, loop, mix);
         AnimationEnd = animation?.Length ?? 0;
     }
+
+    /// <summary>The name by which it was asked for; what plays may be called otherwise.</summary>
+    public string Name { get; }
 
     /// <summary>Null for the empty animation: the figure at rest.</summary>
     public Movement? Animation { get; }
@@ -80,6 +83,9 @@ public sealed class TrackEntry
     /// <summary>The moment of the animation that shows.</summary>
     public float AnimationTime => Duration <= 0 ? AnimationStart
         : AnimationStart + (Loop ? (((TrackTime + _ahead) % Duration) + Duration) % Duration : Math.Clamp(TrackTime - (LastPass * Duration), 0, Duration));
+
+    /// <summary>Whether this is what somebody means who speaks of an animation: by the name that was asked for, or by its own.</summary>
+    public bool Is(string name) => Name == name || Animation?.Name == name;
 
     /// <summary>Told when it begins.</summary>
     public event Action<TrackEntry>? Start;

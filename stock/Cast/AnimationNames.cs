@@ -7,7 +7,10 @@ namespace Tovana.Stock;
 public static class AnimationNames
 {
     /// <summary>Words that tell where or which way: they count only where no other does, as in "right_fail" and "walk_in", the first ones sooner.</summary>
-    private static readonly string[] s_asides = ["stroke", "line", "up", "down", "in", "out", "no", "go", "hi", "oh", "back", "front", "left", "right"];
+    private static readonly string[] s_asides = [
+        "animation", "beam", "around", "end", "start", "side", "cake", "change", "play", "on", "off",
+        "stroke", "line", "up", "down", "in", "out", "no", "go", "hi", "oh", "back", "front", "left", "right",
+    ];
 
     private static readonly (string Animation, string[] Words)[] s_families =
     [
@@ -19,35 +22,35 @@ public static class AnimationNames
         ("opened", ["openidle", "opendefault", "openloop", "openstay"]),
         ("closed", ["closeidle", "closedefault"]),
 
-        ("idle", ["idle", "default", "stand", "wait", "waiting", "stop", "basic", "normal", "ready"]),
+        ("idle", ["idle", "default", "stand", "wait", "waiting", "stop", "basic", "normal", "ready", "front"]),
         ("wrong", ["wrong", "fail", "sad", "bad", "error", "mistake", "refusal", "worry", "sorry", "angry", "no"]),
-        ("clear", ["clear", "clap", "happy", "finish", "complete", "cheer"]),
-        ("correct", ["correct", "success", "good", "nice", "yes", "right"]),
-        ("dance", ["dance", "party"]),
+        ("clear", ["clear", "clap", "happy", "finish", "complete", "cheer", "candy", "gift", "end", "exciting"]),
+        ("correct", ["correct", "success", "good", "nice", "yes", "right", "sucess", "nod", "again", "change"]),
+        ("dance", ["dance", "party", "sidekick"]),
         ("run", ["run"]),
         ("move", ["move", "go", "drive", "roll", "forward"]),
-        ("walk", ["walk", "move", "go", "drive", "roll", "forward", "run"]),
-        ("appear", ["appear", "arrive", "show", "pop", "in"]),
-        ("disappear", ["disappear", "exit", "hide", "vanish", "explode", "burst", "out"]),
+        ("walk", ["walk", "move", "go", "drive", "roll", "forward", "run", "inside", "outside", "side", "left"]),
+        ("appear", ["appear", "arrive", "show", "pop", "in", "arrival", "on"]),
+        ("disappear", ["disappear", "exit", "hide", "vanish", "explode", "burst", "out", "leave", "outro", "fadeout", "off"]),
         ("talk", ["talk", "speak", "say", "call", "sing", "bark"]),
         ("smile", ["smile", "laugh", "blink", "wink"]),
-        ("touch", ["touch", "reaction", "click", "tap", "press", "action", "select"]),
+        ("touch", ["touch", "reaction", "click", "tap", "press", "action", "select", "animation", "beat", "init", "water", "play"]),
         ("open", ["open"]),
         ("close", ["close"]),
-        ("push", ["push", "pull", "hammer", "shovel", "dig"]),
+        ("push", ["push", "pull", "hammer", "shovel", "dig", "lever", "attack", "beam", "shot", "drawing"]),
         ("carry", ["carry"]),
-        ("hold", ["hold", "grab", "drag"]),
-        ("throw", ["throw", "drop"]),
+        ("hold", ["hold", "grab", "drag", "collect", "package", "picking", "gun"]),
+        ("throw", ["throw", "drop", "eruption"]),
         ("turn", ["turn", "spin", "rotate"]),
-        ("greeting", ["greeting", "hello", "bye", "wave", "hifive", "intro", "hi"]),
-        ("surprise", ["surprise", "suprise", "surprised", "oh"]),
-        ("curious", ["curious", "look", "think", "question", "find"]),
-        ("eat", ["eat", "bite", "drink"]),
-        ("jump", ["jump", "hop", "stamping", "bounce", "up"]),
-        ("land", ["land", "fall", "down"]),
-        ("sit", ["sit"]),
-        ("sleep", ["sleep", "yawn"]),
-        ("fly", ["fly", "float"]),
+        ("greeting", ["greeting", "hello", "bye", "wave", "hifive", "intro", "hi", "greething", "start"]),
+        ("surprise", ["surprise", "suprise", "surprised", "oh", "cake", "rain", "snow", "shock", "panic", "damage", "wet"]),
+        ("curious", ["curious", "look", "think", "question", "find", "curiosity", "scope", "around", "smell", "nervous", "scan", "point"]),
+        ("eat", ["eat", "bite", "drink", "carrot", "mouth", "tooth"]),
+        ("jump", ["jump", "hop", "stamping", "bounce", "up", "stamp", "leap", "takeoff"]),
+        ("land", ["land", "fall", "down", "parachute", "sink", "diving"]),
+        ("sit", ["sit", "train", "bording", "boarding", "ride"]),
+        ("sleep", ["sleep", "yawn", "yawm"]),
+        ("fly", ["fly", "float", "rocket"]),
         ("swim", ["swim"]),
         ("outline", ["outline", "stroke", "line", "highlight"]),
         // Who has no legs goes in its own way.

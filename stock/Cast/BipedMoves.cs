@@ -35,6 +35,7 @@ internal static class BipedMoves
         });
         add("idle2", 2, static a => a.Breathe().Blink(0.46f)
             .LookSide((0, 0), (0.12f, 14), (0.42f, 14), (0.56f, -14), (0.85f, -14), (1, 0)).Tilt((0, 0), (0.15f, -5), (0.42f, -5), (0.6f, 5), (0.85f, 5), (1, 0)));
+        add("back", 2, static a => a.Breathe().FromBehind().Tilt((0, 0), (0.3f, 2), (0.8f, -2), (1, 0)).Both((0, Spot.Rest), (0.55f, Spot.Rest, 2, 4), (1, Spot.Rest)));
         add("talk", 1.6f, static a => a.Breathe().Blink(0.7f).Speak("talk", "smile", "laugh", "talk", "round", "smile", "talk", "laugh", "smile", "talk", "round", "smile")
             .Tilt((0, 0), (0.2f, 4), (0.5f, -3), (0.8f, 3), (1, 0))
             .Right((0, Spot.Rest), (0.12f, Spot.Front, 40, 10), (0.3f, Spot.Out, -20, 14), (0.45f, Spot.Front, 44, 20), (0.65f, Spot.Out, -16, 4), (1, Spot.Rest))

@@ -26,6 +26,11 @@ public sealed class FigureTests
     [InlineData("open", "touch")]
     [InlineData("fail", "wrong")]
     [InlineData("touch01", "touch")]
+    [InlineData("clear_around", "clear")]
+    [InlineData("surprise_end", "surprise")]
+    [InlineData("back", "back")]
+    [InlineData("Left", "walk")]
+    [InlineData("animation", "touch")]
     public void ANameFindsItsFamily(string asked, string found) => Assert.Equal(found, Cast.Bimo.Resolve!(asked)!.Name);
 
     [Theory]

@@ -23,11 +23,11 @@ public abstract partial class AbstractEntry
             waitTask,
             beforeWaitTask);
 
-    /// <summary>Ends a scene that can't go on. It counts as not finished.</summary>
-    protected void ForcedCompleteEntry(Task<string>? waitTask = null, Task? beforeWaitTask = null)
+    /// <summary>Ends the scene without a record of its stages: because it can't go on, or because the child has finished one that keeps none.</summary>
+    protected void ForcedCompleteEntry(bool isCompleted = false, Task<string>? waitTask = null, Task? beforeWaitTask = null)
     {
         _stageProgresses = null;
-        CompleteEntry(false, waitTask, beforeWaitTask);
+        CompleteEntry(isCompleted, waitTask, beforeWaitTask);
     }
 
     protected void CompleteEntry(ContentCompleteData contentCompleteData, Task<string>? waitTask = null, Task? beforeWaitTask = null)
@@ -53,7 +53,7 @@ public abstract partial class AbstractEntry
             Main.CompleteIntro(contentCompleteData, allDone, waitTask ?? sceneCompleteTask.Task);
             return;
         }
-        AddProgressData(progress);
+        AddProgressData(progress, _stageProgresses ?? []);
         var choice = sceneDataInfo is null ? null : Finish(contentCompleteData, sceneDataInfo, isFinished);
         Main.CompleteLecture(contentCompleteData, choice, allDone, waitTask ?? sceneCompleteTask.Task).Forget();
     }
@@ -77,7 +77,8 @@ public abstract partial class AbstractEntry
             progress = { isCompleted = true, start = _startDate, end = TimeStamp.Now },
             sceneDataType = sceneDataInfo?.GetSceneDataType() ?? SceneDataType.None,
         };
-        AddProgressData(data.progress);
+        // The stage that runs goes on in its own record.
+        AddProgressData(data.progress, [.. (_stageProgresses ?? []).Select(static record => record with { })]);
         return Main.ContentComplete(data);
     }
 

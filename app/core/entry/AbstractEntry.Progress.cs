@@ -6,6 +6,9 @@ public abstract partial class AbstractEntry
     /// <summary>Whether the start of a stage's record also lights its mark.</summary>
     protected bool _autoStageStateView = true;
 
+    /// <summary>When each record last began: a finished one keeps its own start until the stage is finished again.</summary>
+    private readonly Dictionary<StageProgress, string> _starts = new(ReferenceEqualityComparer.Instance);
+
     private StageProgress[]? _stageProgresses;
 
     /// <summary>Takes the shared row of marks for this scene.</summary>
@@ -44,7 +47,9 @@ public abstract partial class AbstractEntry
             return;
         if (_autoStageStateView)
             StageStateActive(startStageIndex);
-        record.start = TimeStamp.Now;
+        var now = _starts[record] = TimeStamp.Now;
+        if (record.end.Length == 0)
+            record.start = now;
         Main.StartGameTimer();
     }
 
@@ -53,6 +58,7 @@ public abstract partial class AbstractEntry
     {
         if (RecordOf(endStageIndex) is not { } record || _isCompleteEntry)
             return 0;
+        record.start = _starts.GetValueOrDefault(record, record.start);
         (record.end, record.duration, record.retry) = (TimeStamp.Now, Main.EndGameTimer(), retry);
         return record.duration;
     }
@@ -68,12 +74,12 @@ public abstract partial class AbstractEntry
         return null;
     }
 
-    private void AddProgressData(ContentProgress progress)
+    private void AddProgressData(ContentProgress progress, StageProgress[] records)
     {
-        foreach (var record in _stageProgresses ?? [])
+        foreach (var record in records)
             if (record.start.Length > 0 && record.end.Length == 0)
                 SetIncompleteStageProgressData(record);
-        progress.stages = _stageProgresses ?? [];
-        progress.retry = progress.stages.Sum(static record => record.retry);
+        progress.stages = records;
+        progress.retry = records.Sum(static record => record.retry);
     }
 }

@@ -43,7 +43,8 @@ public abstract partial class AbstractEntry : Component, IStageSkipController, I
         uuid = sceneDataInfo?.courseCode is { Length: > 0 } code ? code : currentSceneName;
         if (Data.IsHomeView(currentSceneName))
             Buttons.ActiveAllButton(false);
-        Game.Screen.MainCamera?.Node.GetOrAdd<CameraResolution>();
+        foreach (var camera in Game.Screen.MainCameras.ToArray())
+            camera.Node.GetOrAdd<CameraResolution>();
         SettingStageStateView();
         BindButtons();
     }

@@ -1,7 +1,7 @@
 namespace Tovana.Common.Script.Global;
 
 /// <summary>How a stage of a lecture went.</summary>
-public sealed class StageProgress
+public sealed record StageProgress
 {
     /// <summary>The stage's number from 1.</summary>
     public int step { get; set; }

@@ -35,9 +35,9 @@ public abstract partial class AbstractNativeAPI
 
     public Observable<UserDataInfo> OpenNativeLoginViewPage() => Ask<UserDataInfo>(nameof(OpenNativeLoginViewCallback), NativeCallForOpenNativeLoginView, patience: Forever);
     public Observable<bool> CallOpenSettingsPage() => Ask<bool>(nameof(OpenSettingsPageCallbackCallback), NativeCallForOpenSettingsPage, patience: Forever);
-    public Observable<bool> CheckForAudioRecordPermissionData() => Ask<bool>(nameof(CheckForAudioRecordPermissionCallback), NativeCallForCheckForAudioRecordPermission, patience: Forever);
-    public Observable<bool> CheckForCameraAccessPermissionData() => Ask<bool>(nameof(CheckForCameraAccessPermissionCallback), NativeCallForCheckForCameraAccessPermission, patience: Forever);
-    public Observable<bool> CheckForPhotoWritePermissionData() => Ask<bool>(nameof(CheckForPhotoWritePermissionCallback), NativeCallForCheckForPhotoWritePermission, patience: Forever);
+    public Observable<bool> CheckForAudioRecordPermissionData() => AskPeople(nameof(CheckForAudioRecordPermissionCallback), NativeCallForCheckForAudioRecordPermission);
+    public Observable<bool> CheckForCameraAccessPermissionData() => AskPeople(nameof(CheckForCameraAccessPermissionCallback), NativeCallForCheckForCameraAccessPermission);
+    public Observable<bool> CheckForPhotoWritePermissionData() => AskPeople(nameof(CheckForPhotoWritePermissionCallback), NativeCallForCheckForPhotoWritePermission);
 
     public Observable<SocialLectureCollectAgreeInfo> OpenNativeTermsForSocialStatistics(string agreeType, string courseCode, string courseDetail) =>
         Ask<SocialLectureCollectAgreeInfo>(
@@ -105,6 +105,9 @@ public abstract partial class AbstractNativeAPI
     public void InitializeFaceImageAnalysisData() => NativeCallInitializeFaceImageAnalysis();
     public bool NativeSwitchAudioMode(string audioModeCommand) => NativeCallForSwitchAudioMode(audioModeCommand);
     public Version? GetSystemVersion() => NativeCallForGetSystemVersion();
+
+    /// <summary>People are asked once, however many want to know.</summary>
+    private Subject<bool> AskPeople(string name, Action call) => _pending.Find<bool>(name) ?? Ask<bool>(name, call, patience: Forever);
 
     private Subject<T> Ask<T>(string name, Action call, float patience = DevicePatience)
     {

@@ -17,6 +17,9 @@ internal sealed class PendingAnswers(Component owner)
         return subject;
     }
 
+    /// <summary>The same question, if somebody has asked it and still waits.</summary>
+    public Subject<T>? Find<T>(string name) => _subjects.GetValueOrDefault(name) as Subject<T>;
+
     /// <summary>Hands over an answer; one that nobody waits for is dropped.</summary>
     public void Answer<T>(string name, T value)
     {

@@ -43,8 +43,14 @@ public static class SpineControllerExtension
         this ISpineController controller, IReadOnlyList<string> animationNames, IReadOnlyList<float>? probabilities = null, int trackIndex = 0, float delay = 0)
     {
         var entry = controller.AddRandomAnimation(animationNames, probabilities, trackIndex, delay);
-        entry.Start += _ => controller.AddRandomAnimationLoop(animationNames, probabilities, trackIndex);
+        // On an empty track it has begun already.
+        if (controller.AnimationState.Current(trackIndex) == entry)
+            GoOn();
+        else
+            entry.Start += _ => GoOn();
         return entry;
+
+        void GoOn() => controller.AddRandomAnimationLoop(animationNames, probabilities, trackIndex);
     }
 
     /// <summary>Shows at once what the animations say, without waiting for the next frame.</summary>

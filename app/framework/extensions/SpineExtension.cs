@@ -8,14 +8,12 @@ public static class SpineExtension
 
     /// <summary>Whether the animation plays now: a loop for ever, another until its end.</summary>
     public static bool ExIsPlayingAnimation(this AnimationState state, string animationName, int trackIndex = 0) =>
-        state.Current(trackIndex) is { } entry && entry.Animation?.Name == animationName && (entry.Loop || !entry.IsComplete);
+        state.Current(trackIndex) is { } entry && entry.Is(animationName) && (entry.Loop || !entry.IsComplete);
 
     /// <summary>Plays an animation, but lets it go on when it plays already.</summary>
     public static TrackEntry ExSetUninterruptedAnimation(this AnimationState state, int trackIndex, string animationName, bool loop)
     {
-        if (!state.HasAnimation(animationName))
-            throw new ArgumentException($"Animation not found: {animationName}", nameof(animationName));
-        if (state.Current(trackIndex) is not { IsComplete: false } current || current.Animation?.Name != animationName)
+        if (state.Current(trackIndex) is not { IsComplete: false } current || !current.Is(animationName))
             return state.Set(trackIndex, animationName, loop);
         current.Loop = loop;
         return current;

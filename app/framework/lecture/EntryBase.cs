@@ -93,7 +93,7 @@ public abstract class EntryBase<T> : AbstractEntry where T : StageBase
     {
         shareData.TotalStageCount = StageGroupBase<T>.SearchStageCount(stageGroup);
         if (!customStageProgressIndex)
-            stageProgressIndexer = new StageProgressIndexer([.. Enumerable.Range(0, shareData.TotalStageCount).Select(static i => (i, i))]);
+            stageProgressIndexer = new StageProgressIndexer([.. stageGroup.Stars().Index().Where(static stage => stage.Item).Select(static stage => (stage.Index, stage.Index))]);
     }
 
     protected virtual void AddStageControllerEvents(IStageController<T> controller)

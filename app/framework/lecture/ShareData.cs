@@ -17,7 +17,7 @@ public class ShareData : Component, IShowsStage
     public int handGuideSortingOrder = DefaultHandGuideSortingOrder;
 
     /// <summary>The stage that plays.</summary>
-    public ISharedStageData? currentStageData { get; internal set; }
+    public ISharedStageData? currentStageData { get; set; }
 
     public MindSet? MindSet { get; protected set; }
     public LectureHandGuide? HandGuide { get; protected set; }

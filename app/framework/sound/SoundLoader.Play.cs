@@ -57,12 +57,16 @@ public sealed partial class SoundLoader
         return source;
     }
 
-    /// <summary>Plays a sound on a source of the caller's; gives its length, or 0.</summary>
-    public static float PlayAudioSourceFromKey(SoundSource source, string key, bool loop = false)
+    /// <summary>Plays a sound on a source of the caller's, which may swell to its volume; gives its length, or 0.</summary>
+    public static float PlayAudioSourceFromKey(SoundSource source, string key, bool loop = false, float fadeInDuration = 0)
     {
         if (Find(key) is not { } entry || Sound.GetLoadedAudioClip(entry.addressableKey) is not { } clip)
             return 0;
-        (source.Clip, source.Loop, source.Volume) = (clip, loop, GetVolumeFromKey(key));
+        var volume = GetVolumeFromKey(key);
+        Game.Current.Tweens.Kill(source);
+        (source.Clip, source.Loop, source.Volume) = (clip, loop, fadeInDuration > 0 ? 0 : volume);
+        if (fadeInDuration > 0)
+            Tween.Value(() => source.Volume, value => source.Volume = value, volume, fadeInDuration).Ease(Ease.Linear).On(source);
         source.Play();
         return clip.Length;
     }

@@ -63,7 +63,8 @@ public sealed class SpineEventHandler : Component
 
     private void OnAnimationStart(TrackEntry entry)
     {
-        if (entry.Animation is { } animation && _events.TryGetValue(animation.Name, out var events))
-            _handles.AddRange(events.Select(data => new SpineEventHandle(entry, data)));
+        foreach (var (name, events) in _events)
+            if (entry.Is(name))
+                _handles.AddRange(events.Select(data => new SpineEventHandle(entry, data)));
     }
 }

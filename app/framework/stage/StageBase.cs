@@ -15,9 +15,17 @@ public class StageBase : Component, ISharedStageData, IResourceLoader, IDisposab
     /// <summary>Whether a voice encourages with each hint.</summary>
     public bool noReactionGuideAttachMindSet = true;
 
+    /// <summary>Whether the stage lights a star and has its part in the child's record: not an intro, a film or a farewell.</summary>
+    public bool hasStar = true;
+
+    /// <summary>The miss from which on a child needs stronger help, and how many lie between two such helps.</summary>
+    private const int FirstHelp = 6, MissesBetweenHelps = 3;
+
     protected readonly CompositeDisposable disposer = [];
     protected ShareData? shareData;
     private Action<StageBase>? _onCompleted;
+    private CancellationTokenSource? _visit;
+    private bool _wasPlayed;
 
     public virtual int Index { get; protected set; } = -1;
     public virtual bool IsFirstStage { get; protected set; }
@@ -30,6 +38,11 @@ public class StageBase : Component, ISharedStageData, IResourceLoader, IDisposab
     public virtual NoReactionGuide? NoReactionGuide { get; protected set; }
     public virtual ResourceLoadState LoadState { get; protected set; }
     public bool IsInitialized { get; protected set; }
+
+    /// <summary>
+    /// Ends when the lecture goes on to another stage. A stage that is kept may come again, and what it did before must not go on then.
+    /// </summary>
+    protected CancellationToken Visit => (_visit ??= CancellationTokenSource.CreateLinkedTokenSource(Lifetime.Token)).Token;
 
     /// <summary>The group tells the stage where it stands.</summary>
     public void SetUpIndex(int index, bool isFirstStage, bool isLastStage) =>
@@ -68,8 +81,14 @@ public class StageBase : Component, ISharedStageData, IResourceLoader, IDisposab
 
     public virtual void ActivateStage() => Node.IsSwitchedOn = true;
 
-    /// <summary>The stage's turn has come. Derived stages call this first, and then run their own course.</summary>
-    public virtual void StartStage(Action<StageBase>? completeCallback) => (_onCompleted, IsCompleted) = (completeCallback, false);
+    /// <summary>The stage's turn has come. Derived stages call this first, and then run their own course. Answers are counted from 0 each time.</summary>
+    public virtual void StartStage(Action<StageBase>? completeCallback)
+    {
+        (_onCompleted, IsCompleted) = (completeCallback, false);
+        if (_wasPlayed)
+            StageResult?.Reset();
+        _wasPlayed = true;
+    }
 
     /// <summary>The stage is out of sight and not needed any more.</summary>
     public virtual void DeactivateStage() => Node.Destroy();
@@ -84,16 +103,29 @@ public class StageBase : Component, ISharedStageData, IResourceLoader, IDisposab
         }
         IsCompleted = true;
         if (NoReactionGuide.Alive())
-        {
-            NoReactionGuide.GuideEvent -= OnNoReactionGuideStart;
             NoReactionGuide.StopDelayGuide();
-        }
         _onCompleted?.Invoke(this);
+    }
+
+    /// <summary>Counts a right answer.</summary>
+    public void Hit() => StageResult?.AddCorrectCount();
+
+    /// <summary>
+    /// Counts a wrong answer, and encourages after every third. True when the child needs stronger help: at its 6th, 9th, 12th miss,
+    /// whatever it got right between them.
+    /// </summary>
+    public bool Miss()
+    {
+        StageResult?.AddWrongCount();
+        shareData?.MindSet?.Fail();
+        var misses = shareData?.MindSet?.FailCnt ?? StageResult?.wrongCount.Value ?? 0;
+        return misses >= FirstHelp && misses % MissesBetweenHelps == 0;
     }
 
     /// <summary>Also called on a stage that never had its turn.</summary>
     public virtual void Dispose()
     {
+        Leave();
         disposer.Dispose();
         StageResult?.Dispose();
         GC.SuppressFinalize(this);
@@ -108,11 +140,20 @@ public class StageBase : Component, ISharedStageData, IResourceLoader, IDisposab
         return guide;
     }
 
-    /// <summary>Speaks a line, or plays another sound, to its end. Like every <see cref="Pause"/> it ends the caller when the stage is gone.</summary>
+    /// <summary>The lecture goes on to another stage.</summary>
+    internal void Leave()
+    {
+        var visit = _visit;
+        _visit = null;
+        visit?.Cancel();
+        visit?.Dispose();
+    }
+
+    /// <summary>Speaks a line, or plays another sound, to its end. Like every <see cref="Pause"/> it ends the caller when the stage is left.</summary>
     protected Task Say(string soundKey) => Pause(SoundLoader.PlayFromKey(soundKey));
 
-    /// <summary>Waits; when the stage is gone meanwhile, what comes after it does not happen.</summary>
-    protected Task Pause(float seconds) => Wait.Seconds(seconds, Lifetime.Token).OrThrow();
+    /// <summary>Waits; when the stage is left meanwhile, what comes after it does not happen.</summary>
+    protected Task Pause(float seconds) => Wait.Seconds(seconds, Visit).OrThrow();
 
     /// <summary>Shows a child who does nothing what to do. The token is cancelled when the child reacts.</summary>
     protected virtual Task OnNoReactionGuideStart(CancellationToken token) => Task.CompletedTask;

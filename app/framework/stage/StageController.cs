@@ -106,6 +106,7 @@ public class StageController<T> : IStageController<T> where T : StageBase
     {
         if (beforeStage == afterStage || !beforeStage.Alive())
             return;
+        beforeStage.Leave();
         UnloadStage(beforeStage);
         beforeStage.DeactivateStage();
     }
@@ -146,6 +147,8 @@ public class StageController<T> : IStageController<T> where T : StageBase
     {
         // Not always the current stage: one that was left out was never shown.
         var before = _shownStage;
+        if (before == stage)
+            stage.Leave();
         try
         {
             await StageTransition.StartTransition(before, stage, _released.Token);

@@ -14,8 +14,11 @@ public class StageGroupBase<T> : StageBase, IStageGroup where T : StageBase
     public virtual int StageCount => stages.Count;
 
     /// <summary>The number of stages below a group, without the groups themselves.</summary>
-    public static int SearchStageCount(StageGroupBase<T> rootGroup) =>
-        rootGroup.stages.Sum(static stage => stage is StageGroupBase<T> group ? SearchStageCount(group) : 1);
+    public static int SearchStageCount(StageGroupBase<T> rootGroup) => rootGroup.Stars().Count();
+
+    /// <summary>For each stage below the group, in their order, whether it lights a star. A group without one has none below it.</summary>
+    internal IEnumerable<bool> Stars() =>
+        stages.SelectMany(stage => stage is StageGroupBase<T> group ? group.Stars().Select(star => star && hasStar) : [stage.hasStar && hasStar]);
 
     public override void Initialize(string resourceCode, ShareData? share)
     {

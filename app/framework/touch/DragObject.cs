@@ -3,10 +3,11 @@ namespace Tovana.Common.Script.BaseFramework.Touch;
 /// <summary>Something that follows the finger.</summary>
 public class DragObject : DragEventObject
 {
-    private Vector3 _dragOffset;
+    /// <summary>From the finger to the thing, since it was taken; zero brings its middle under the finger.</summary>
+    protected Vector3 dragOffset;
 
     // The finger may be far away already when the drag begins.
-    protected override void OnBeginDragContents(PointerEvent pointer) => _dragOffset = Node.Position - pointer.PressWorldPosition;
+    protected override void OnBeginDragContents(PointerEvent pointer) => dragOffset = Node.Position - pointer.PressWorldPosition;
 
-    protected override void OnDragContents(PointerEvent pointer) => Node.Position = pointer.WorldPosition + _dragOffset;
+    protected override void OnDragContents(PointerEvent pointer) => Node.Position = pointer.WorldPosition + dragOffset;
 }

@@ -61,7 +61,7 @@ public sealed class GameListTests : HostedApp
         Assert.False(Data.HasCurationList(EKidLevel.FourAge));
         Host.Answers[Series] = "[{";
         Assert.Equal(ManagerExceptionType.CurationListDataParsing, FailureOf(Data.GetCurationListData(EKidLevel.FourAge)));
-        Host.Answers[Series] = """[{"order":3,"course":[{"courseCode":"A","nextCourseCode":"C"},{"courseCode":"C"}]}]""";
+        Host.Answers[Series] = """[{"order":1,"title":"still empty"},{"order":3,"course":[{"courseCode":"A","nextCourseCode":"C"},{"courseCode":"C"}]}]""";
         End(Data.GetCurationListData(EKidLevel.FourAge));
         Host.Answers[Series] = null;
         End(Data.GetCurationListData(EKidLevel.FourAge));

@@ -68,7 +68,32 @@ public sealed class FigureTests : GameTests
         Run(0.5f);
         Assert.Same(entry, state.ExSetUninterruptedAnimation(0, "idle", loop: true));
         Assert.True(entry.Loop && entry.TrackTime > 0.4f);
-        Assert.Throws<ArgumentException>(() => state.ExSetUninterruptedAnimation(0, "no such thing", loop: true));
+    }
+
+    /// <summary>A friend has "touch", but the lecture knows it as "touch01".</summary>
+    [Fact]
+    public void AnAnimationGoesByTheNameThatItWasAskedFor()
+    {
+        var state = _node.Get<SkeletonRenderer>()!.State;
+        SpineEventHandler.Create(_node, state).AddEventData(new("touch01", 0.3f, loop: false, () => _played.Add("bell")));
+        var entry = state.ExSetUninterruptedAnimation(0, "touch01", loop: false);
+        Assert.True(state.ExIsPlayingAnimation("touch01") && state.ExIsPlayingAnimation("touch"));
+        Assert.False(state.ExIsPlayingAnimation("touch02"));
+        Run(0.5f);
+        Assert.Equal(["bell"], _played);
+        Assert.Same(entry, state.ExSetUninterruptedAnimation(0, "touch01", loop: false));
+    }
+
+    [Fact]
+    public void ALoopOfChanceGoesOnAlsoWhenNothingPlayedBefore()
+    {
+        var controller = _node.Add<MonoSpineController>();
+        controller.AnimationState.Clear(0);
+        var begun = 0;
+        controller.AnimationState.Start += _ => begun++;
+        controller.AddRandomAnimationLoop(["touch", "correct"]);
+        Run(6);
+        Assert.True(begun > 3);
     }
 
     private sealed class Friend : VaskSpineAnimationBase

@@ -94,6 +94,73 @@ public sealed class LectureTests : PlayedLecture
         UntilHome();
     }
 
+    /// <summary>The last stage sends the child back once. What it has finished before stays finished, and helps come as at first.</summary>
+    [Fact]
+    public void AStageThatPlaysAgainBeginsAnewAndItsFinishedRecordStays()
+    {
+        SampleLecture.AddTo<BasicEntry>(Game, static scene =>
+        {
+            scene.Stage<TapStage>(static stage => stage.hasStar = false);
+            scene.Stage<RoundStage>(static _ => { });
+            scene.Stage<RoundStage>(static stage => stage.First = 1);
+        });
+        Open();
+        Tap(200);
+        var (entry, stages) = (Game.Scenes.Find<BasicEntry>()!, Game.Scenes.Find<BasicEntry>()!.stageGroup.stages.OfType<RoundStage>().ToArray());
+        Until(() => stages[0].Visits == 2 && stages[0].Hints == 2);
+        entry.CallContentCompleteAPI().Forget();
+        PlayToTheEnd();
+        Choose(PopupClickButtonType.NextSceneSelection_Home);
+
+        var records = Host.Requests.Select(static request => Json.Read<ContentProgress>(request.Body)!.stages!).ToArray();
+        Assert.Equal([2, 2], records.Select(static stages => stages.Length));
+        Assert.All(records[0][..1].Concat(records[1]), static stage => Assert.True(stage.start.Length > 0 && string.CompareOrdinal(stage.start, stage.end) < 0));
+        Assert.Equal((2, 2, 0), (stages[0].Visits, stages[0].Hints, stages[0].LateSteps));
+        Assert.True(Failures.Count == 0, string.Join("\n", Failures));
+    }
+
+    /// <summary>Waits for a hint, then counts as played. It is kept when the lecture goes on.</summary>
+    private sealed class RoundStage : StageBase
+    {
+        public RoundStage() => (noReactionGuideInterval, noReactionGuideAttachMindSet) = (1, false);
+
+        /// <summary>The stage to which it sends the child back at its first visit.</summary>
+        public int First { get; set; } = -1;
+        public int Visits { get; private set; }
+        public int Hints { get; private set; }
+        public int LateSteps { get; private set; }
+
+        public override void StartStage(Action<StageBase>? completeCallback)
+        {
+            base.StartStage(completeCallback);
+            Visits++;
+            Interact!.CanInteract = true;
+            NoReactionGuide!.StartDelayGuide();
+            Run().Forget();
+        }
+
+        public override void DeactivateStage() { }
+
+        protected override Task OnNoReactionGuideStart(CancellationToken token)
+        {
+            Hints++;
+            return Task.CompletedTask;
+        }
+
+        private async Task Run()
+        {
+            await Pause(1.5f);
+            Hit();
+            Assert.Equal(1, StageResult!.correctCount.Value);
+            if (First >= 0 && Visits == 1)
+                Game.Scenes.Find<BasicEntry>()!.stageGroup.StageController.StartStage(First);
+            else
+                CompleteStage();
+            await Pause(1);
+            LateSteps++;
+        }
+    }
+
     private sealed class NestedEntry : BasicEntry
     {
         public List<int> Depths { get; } = [];

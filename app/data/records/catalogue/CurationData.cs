@@ -12,7 +12,6 @@ public sealed class CurationData : ISceneDataInfoEnumerable
     /// <summary>The number of the series within its age.</summary>
     public int order { get; set; }
 
-    [JsonRequired]
     public List<CurationLectureDataInfo> course { get; set; } = [];
 
     [JsonIgnore]

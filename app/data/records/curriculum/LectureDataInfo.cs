@@ -24,7 +24,7 @@ public class LectureDataInfo : SceneDataInfo
 
     public override void SetIsCompletedByClient(bool isComplete) => isCompleted = isComplete;
 
-    /// <summary>When the child finished it first, if it has.</summary>
+    /// <summary>When the child finished it first, by the clock on its wall, if it has.</summary>
     public bool TryCompleteDateToDateTime(out DateTime value) =>
-        DateTime.TryParse(completedDate, CultureInfo.InvariantCulture, DateTimeStyles.AdjustToUniversal, out value);
+        DateTime.TryParse(completedDate, CultureInfo.InvariantCulture, DateTimeStyles.None, out value);
 }

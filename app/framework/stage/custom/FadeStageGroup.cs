@@ -1,4 +1,4 @@
 namespace Tovana.Common.Script.BaseFramework.Lecture.Stage.Custom;
 
 /// <summary>A group of any stages that change behind a cover.</summary>
-public sealed class FadeStageGroup : FadeStageGroupBase<StageBase>;
+public class FadeStageGroup : FadeStageGroupBase<StageBase>;

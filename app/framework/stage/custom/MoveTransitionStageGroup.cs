@@ -1,4 +1,4 @@
 namespace Tovana.Common.Script.BaseFramework.Lecture.Stage.Custom;
 
 /// <summary>A group of any stages that slide.</summary>
-public sealed class MoveTransitionStageGroup : MoveTransitionStageGroupBase<StageBase>;
+public class MoveTransitionStageGroup : MoveTransitionStageGroupBase<StageBase>;

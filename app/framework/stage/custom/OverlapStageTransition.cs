@@ -6,7 +6,8 @@ public sealed class OverlapStageTransition<T>(float overlapDuration) : AnimatedS
     protected override async Task<bool> Switch(T beforeStage, T afterStage, CancellationToken token)
     {
         afterStage.ActivateStage();
-        foreach (var renderer in beforeStage.Node.FindAll<Renderer>())
+        var gone = beforeStage.Node.FindAll<Renderer>().Select(static renderer => (Renderer: renderer, renderer.Color.A)).ToArray();
+        foreach (var (renderer, _) in gone)
             renderer.FadeTo(0, overlapDuration);
         foreach (var renderer in afterStage.Node.FindAll<Renderer>())
         {
@@ -14,7 +15,16 @@ public sealed class OverlapStageTransition<T>(float overlapDuration) : AnimatedS
             renderer.Color = renderer.Color.WithAlpha(0);
             renderer.FadeTo(alpha, overlapDuration);
         }
-        await Wait.Seconds(overlapDuration, token);
+        if (await Wait.Seconds(overlapDuration, token))
+            return true;
+        // It may come back.
+        beforeStage.Node.IsSwitchedOn = false;
+        foreach (var (renderer, alpha) in gone)
+            if (renderer.IsAlive)
+            {
+                Game.Current.Tweens.Kill(renderer);
+                renderer.Color = renderer.Color.WithAlpha(alpha);
+            }
         return false;
     }
 }

@@ -1,4 +1,5 @@
 using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
+using Tovana.Common.Script.Manager;
 using Tovana.Lobby.Intro.Script;
 using Tovana.SchoolDebug.Robot;
 using Tovana.Stock;
@@ -16,6 +17,8 @@ internal static class Looker
 
     public static int Run(string[] what)
     {
+        if (what[0] == "lines")
+            return WriteLines();
         if (Lectures.Find(what[0]) is { } lecture)
             return ShowStages(lecture, what is [_, var style, ..] ? Enum.Parse<PlayStyle>(style, ignoreCase: true) : PlayStyle.Right);
         if (what[0] == "ui" || UiSheet.Names.Contains(what[0]))
@@ -64,6 +67,19 @@ internal static class Looker
                 Console.Error.WriteLine(failure);
             Save(album.ToPicture(), lecture.Code);
         }
+    }
+
+    private static int WriteLines()
+    {
+        using var game = new Game();
+        using var here = game.Enter();
+        MainTexts.AddTo(game);
+        var lines = LineList.All(game, Films.Values);
+        Directory.CreateDirectory(Folder);
+        var file = Path.Combine(Folder, "lines.tsv");
+        File.WriteAllText(file, LineList.ToTable(lines));
+        Console.WriteLine($"{lines.Count} lines: {Path.GetFullPath(file)}");
+        return 0;
     }
 
     private static void Save(Picture sheet, string name)

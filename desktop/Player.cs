@@ -31,7 +31,7 @@ internal static class Player
         });
         game.Log.Received += static line => Console.Error.WriteLine(line.IsFailure ? $"{line.Text}\n{line.Trace}" : line.Text);
         using var window = new Window("Tovana", game.Log);
-        using var speaker = Speaker.Open(game.Sound, game.Log);
+        using var speaker = Loudspeaker.Open(game.Sound, game.Log);
         game.Screen.Surface = window.Surface;
         game.Device.Resolution = window.DisplaySize;
         game.Device.Language = CultureInfo.CurrentUICulture.Name;
@@ -61,7 +61,7 @@ internal static class Player
         AppStart.Open(lecture);
     }
 
-    private static void Loop(Game game, Window window, Speaker? speaker, string? pictureFile)
+    private static void Loop(Game game, Window window, Loudspeaker? speaker, string? pictureFile)
     {
         var events = new WindowEvents(window, game);
         var watch = Stopwatch.StartNew();
@@ -94,7 +94,7 @@ internal static class Player
     }
 
     /// <summary>While nobody sees the app it neither plays on nor works: the child misses nothing.</summary>
-    private static void Rest(Game game, Window window, WindowEvents events, Speaker? speaker)
+    private static void Rest(Game game, Window window, WindowEvents events, Loudspeaker? speaker)
     {
         speaker?.Pause();
         while (window.IsMinimised && !game.IsQuitting)

@@ -55,7 +55,11 @@ public sealed class Locales
 
     /// <summary>The text of a key in the chosen language, else in English, else the key itself.</summary>
     public string Text(string key, string table = MainTable) =>
-        Find(table, Selected.Value.Code, key) ?? Find(table, Fallback, key) ?? key;
+        Text(key, Selected.Value, table);
+
+    /// <summary>The same in another language than the chosen one.</summary>
+    public string Text(string key, Locale locale, string table = MainTable) =>
+        Find(table, locale.Code, key) ?? Find(table, Fallback, key) ?? key;
 
     private string? Find(string table, string code, string key) =>
         _tables.GetValueOrDefault((table, code))?.GetValueOrDefault(key) is { Length: > 0 } text ? text : null;

@@ -83,7 +83,7 @@ public sealed class Actor
     public Actor Say(string line, string? act = null)
     {
         _hasActed = true;
-        _story.Say(this, Speakers.OfFigure(_data.Name), line, () => Part.Play(act ?? "talk", "talk"), () => Part.Play("idle", "idle"));
+        _story.Say(this, Speakers.OfFigure(_data.Name), line, act, () => Part.Play(act ?? "talk", "talk"), () => Part.Play("idle", "idle"));
         return this;
     }
 

@@ -14,8 +14,12 @@ public sealed class Storyboard(Backdrop place)
     private const float Breath = 0.3f, Ending = 1;
 
     private readonly List<Beat> _beats = [];
+    private readonly List<(Speaker Speaker, string Text, string? Act)> _lines = [];
     private readonly FilmScene _first = new(place);
     private (string Key, float Volume)? _music;
+
+    /// <summary>All that is said, in its order: by whom, and what somebody does who says it.</summary>
+    public IEnumerable<(Speaker Speaker, string Text, string? Act)> Lines => _lines;
 
     /// <summary>The hand that shows what to do.</summary>
     public PointingHand Hand => field ??= new PointingHand(this);
@@ -60,7 +64,7 @@ public sealed class Storyboard(Backdrop place)
     public void Do(Action act) => _beats.Add(new Beat { Act = act });
 
     /// <summary>A line of the narrator.</summary>
-    public void Say(string line) => Say(null, Speaker.Narrator, line, static () => { }, static () => { });
+    public void Say(string line) => Say(null, Speaker.Narrator, line, null, static () => { }, static () => { });
 
     /// <summary>Plays the effect that fits this key.</summary>
     public void Sound(string effect, float volume = 0.7f) => _beats.Add(new Beat { Volume = volume, Sound = stock => stock.Effect(effect) });
@@ -78,8 +82,11 @@ public sealed class Storyboard(Backdrop place)
     public static void Add(Game game, string name, Func<Storyboard> write) => game.Assets.Add(name, () => write().Shoot(game, name));
 
     /// <summary>A line that waits until its speaker has arrived.</summary>
-    internal void Say(Actor? who, Speaker speaker, string line, Action begin, Action end) =>
+    internal void Say(Actor? who, Speaker speaker, string line, string? act, Action begin, Action end)
+    {
+        _lines.Add((speaker, line, act));
         _beats.Add(new Beat { Who = who, Sound = stock => stock.Speech(line, speaker), IsLine = true, Act = begin, End = end });
+    }
 
     internal void Go(Actor who, float seconds, Action act) => _beats.Add(new Beat { Who = who, Way = seconds, Act = act });
 

@@ -15,6 +15,9 @@ public sealed class SoundStock(Game game) : IDisposable
 
     public SoundStock() : this(Game.Current) { }
 
+    /// <summary>Where lines are looked for that somebody has recorded.</summary>
+    public Recordings Recordings { get; init; } = Recordings.Shipped;
+
     /// <summary>Whether lines are spoken; otherwise they are silent and take about as long.</summary>
     public bool Speaks { get; set; } = !game.Options.Simulated;
 
@@ -49,6 +52,8 @@ public sealed class SoundStock(Game game) : IDisposable
 
     private async Task<SoundClip?> Speak(string text, Speaker speaker, string language, float longest)
     {
+        if (Recordings.Has(text, speaker, language) && await game.Work.Run(() => Recordings.Find(text, speaker, language)) is { } recorded)
+            return recorded;
         if (_narration is null)
         {
             var files = new SpeechFiles(Path.Combine(game.Options.DataFolder, "speech"));

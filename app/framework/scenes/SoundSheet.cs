@@ -10,7 +10,7 @@ namespace Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 /// </summary>
 public sealed class SoundSheet
 {
-    private const string Music = "music", Effect = "effect";
+    private const string Music = "music", Effect = "effect", Ending = ".sounds";
 
     private readonly List<(string Key, string Who, string What, float Volume)> _lines = [];
 
@@ -24,13 +24,21 @@ public sealed class SoundSheet
     /// <summary>The keys of all sounds.</summary>
     public IEnumerable<string> Keys => _lines.Select(static line => line.Key);
 
+    /// <summary>All that is said, with the keys of the lines.</summary>
+    public IEnumerable<(string Key, Speaker Speaker, string Text)> Speech => _lines
+        .Where(static line => line.Who is not (Music or Effect))
+        .Select(static line => (line.Key, Enum.Parse<Speaker>(line.Who, ignoreCase: true), line.What));
+
+    /// <summary>All sheets of an assembly.</summary>
+    public static IEnumerable<SoundSheet> In(Assembly assembly) => assembly.GetManifestResourceNames()
+        .Where(static name => name.EndsWith(Ending, StringComparison.Ordinal)).Select(name => Open(assembly, name));
+
     /// <summary>The sheet that lies in an assembly under a lecture's code.</summary>
     public static SoundSheet Of(Assembly assembly, string code)
     {
-        var name = assembly.GetManifestResourceNames().FirstOrDefault(name => name.EndsWith($".{code}.sounds", StringComparison.Ordinal))
-            ?? throw new FileNotFoundException($"The lecture {code} has no file {code}.sounds.");
-        using var text = new StreamReader(assembly.GetManifestResourceStream(name)!);
-        return new SoundSheet(text);
+        var name = assembly.GetManifestResourceNames().FirstOrDefault(name => name.EndsWith($".{code}{Ending}", StringComparison.Ordinal))
+            ?? throw new FileNotFoundException($"The lecture {code} has no file {code}{Ending}.");
+        return Open(assembly, name);
     }
 
     public static SoundSheet Parse(string text) => new(new StringReader(text));
@@ -47,6 +55,12 @@ public sealed class SoundSheet
             entries.Add(new AddressableSoundInfo(key, address, volume, type));
         }
         game.Assets.Add(SoundUtils.MakeSoundTableAddress(code), () => new SoundTable(entries), AssetLabels.Of(code));
+    }
+
+    private static SoundSheet Open(Assembly assembly, string name)
+    {
+        using var text = new StreamReader(assembly.GetManifestResourceStream(name)!);
+        return new SoundSheet(text);
     }
 
     private static (string Key, string Who, string What, float Volume) Read(string key, string who, string what)

@@ -127,6 +127,6 @@ public sealed class LectureShelf : AbstractEntry
     private void Refuse(Image card)
     {
         card.Node.ShakeTurn(ShakeDegrees);
-        _voice?.Say("ShelfNotYet", Speaker.Bimo).Forget();
+        _voice?.Say("ShelfNotYet").Forget();
     }
 }

@@ -35,7 +35,7 @@ internal sealed class ShelfVoice : Component
         for (var i = 0; i < Invitations; i++)
         {
             if (!IsBusy())
-                await this.Say("ShelfInvitation", Speaker.Bimo);
+                await this.Say("ShelfInvitation");
             if (await Wait.Seconds(SecondsBetweenInvitations, Lifetime.Token))
                 return;
         }

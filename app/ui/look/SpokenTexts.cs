@@ -3,16 +3,26 @@ using Tovana.Stock;
 namespace Tovana.Common.Script.Manager.Look;
 
 /// <summary>The app's own texts for children who can't read them.</summary>
-internal static class SpokenTexts
+public static class SpokenTexts
 {
+    /// <summary>Who says which text. What isn't here is never spoken.</summary>
+    public static IReadOnlyDictionary<string, Speaker> Speakers { get; } = new Dictionary<string, Speaker>
+    {
+        ["WellDone"] = Speaker.Narrator,
+        ["WhatNext"] = Speaker.Narrator,
+        ["ShelfInvitation"] = Speaker.Bimo,
+        ["ShelfNotYet"] = Speaker.Bimo,
+        ["AppSettingLockViewSubTitle"] = Speaker.Narrator,
+    };
+
     /// <summary>A text in the chosen language, spoken.</summary>
-    public static Task<SoundClip> Speech(this Game game, string key, Speaker speaker) =>
-        game.Services.Get<SoundStock>().Speech(game.Locales.Text(key), speaker, game.Locales.Selected.Value.Code);
+    internal static Task<SoundClip> Speech(this Game game, string key) =>
+        game.Services.Get<SoundStock>().Speech(game.Locales.Text(key), Speakers[key], game.Locales.Selected.Value.Code);
 
     /// <summary>Says a text unless what it belongs to is gone before it can be heard.</summary>
-    public static async Task Say(this Component owner, string key, Speaker speaker = Speaker.Narrator)
+    internal static async Task Say(this Component owner, string key)
     {
-        var line = await owner.Game.Speech(key, speaker);
+        var line = await owner.Game.Speech(key);
         if (owner.Alive())
             SoundManager.Instance.PlayNar(line);
     }

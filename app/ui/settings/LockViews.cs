@@ -60,7 +60,7 @@ internal sealed class LockViews(Node parent)
 
     private static async Task Say(Canvas canvas, string key)
     {
-        var line = await canvas.Game.Speech(key, Speaker.Narrator);
+        var line = await canvas.Game.Speech(key);
         if (canvas.Alive() && canvas.Node.IsSwitchedOn)
             new Node("Voice", canvas.Node).Add<SoundSource>(static voice => voice.Role = SoundRole.Voice).PlayOnce(line);
     }

@@ -6,7 +6,7 @@ using static SDL.SDL3;
 namespace Tovana.Desktop;
 
 /// <summary>Plays what the mixer gives. The device asks for samples on its own thread, so a slow frame is never heard.</summary>
-internal sealed unsafe class Speaker : IDisposable
+internal sealed unsafe class Loudspeaker : IDisposable
 {
     private const int Channels = 2;
 
@@ -15,14 +15,14 @@ internal sealed unsafe class Speaker : IDisposable
     private SDL_AudioStream* _stream;
     private float[] _samples = [];
 
-    private Speaker(Mixer mixer) => _mixer = mixer;
+    private Loudspeaker(Mixer mixer) => _mixer = mixer;
 
     /// <summary>Opens the standard device; without one the result is null and the game plays on silently.</summary>
-    public static Speaker? Open(Mixer mixer, Log log)
+    public static Loudspeaker? Open(Mixer mixer, Log log)
     {
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_AUDIO))
             return Fail(log);
-        var speaker = new Speaker(mixer);
+        var speaker = new Loudspeaker(mixer);
         speaker._self = GCHandle.Alloc(speaker);
         var format = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = Channels, freq = SoundClip.StandardRate };
         speaker._stream = SDL_OpenAudioDeviceStream(
@@ -49,7 +49,7 @@ internal sealed unsafe class Speaker : IDisposable
             _self.Free();
     }
 
-    private static Speaker? Fail(Log log)
+    private static Loudspeaker? Fail(Log log)
     {
         log.Warning($"No sound: {SDL_GetError()}");
         return null;
@@ -58,7 +58,7 @@ internal sealed unsafe class Speaker : IDisposable
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     private static void Ask(IntPtr self, SDL_AudioStream* stream, int needed, int total)
     {
-        if (needed > 0 && GCHandle.FromIntPtr(self).Target is Speaker speaker)
+        if (needed > 0 && GCHandle.FromIntPtr(self).Target is Loudspeaker speaker)
             speaker.Give(stream, needed / sizeof(float) / Channels * Channels);
     }
 

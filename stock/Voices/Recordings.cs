@@ -1,0 +1,60 @@
+using System.Security.Cryptography;
+using System.Text;
+using System.Text.RegularExpressions;
+using NVorbis;
+
+namespace Tovana.Stock;
+
+/// <summary>
+/// Lines that somebody has spoken: a small file for each line and voice, named after both. A line that was changed since finds none,
+/// so the speech program says it until it is recorded anew.
+/// </summary>
+public sealed partial class Recordings(string folder)
+{
+    private const int LongestName = 48;
+
+    /// <summary>Those that came with the app.</summary>
+    public static Recordings Shipped { get; } = new(Path.Combine(AppContext.BaseDirectory, "stock", "recordings"));
+
+    /// <summary>The file of this line, in the folder of all recordings: "en/bimo/i-m-hungry-0f1e2d3c.ogg".</summary>
+    public static string NameOf(string text, Speaker speaker, string language = "en")
+    {
+        var words = Gap().Replace(text.ToLowerInvariant(), "-").Trim('-');
+        var hash = Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(text.Trim())).AsSpan(0, 4));
+        var name = $"{words[..Math.Min(words.Length, LongestName)].Trim('-')}-{hash}.ogg".TrimStart('-');
+        return $"{language.Split('-')[0]}/{speaker.ToString().ToLowerInvariant()}/{name}";
+    }
+
+    public bool Has(string text, Speaker speaker, string language = "en") => File.Exists(PathOf(text, speaker, language));
+
+    /// <summary>The recorded line, as loud as all others; null when there is none or its file is damaged.</summary>
+    internal SoundClip? Find(string text, Speaker speaker, string language)
+    {
+        if (!Has(text, speaker, language))
+            return null;
+        try
+        {
+            using var file = new VorbisReader(PathOf(text, speaker, language));
+            return Recording.Finish(new SoundClip(text, ReadAll(file), 1, file.SampleRate), pitch: 1);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException or InvalidDataException or ArgumentException)
+        {
+            return null;
+        }
+    }
+
+    /// <summary>All of it in one channel: a voice comes from the middle.</summary>
+    private static float[] ReadAll(VorbisReader file)
+    {
+        var (samples, buffer) = (new List<float>((int)file.TotalSamples), new float[file.Channels * 4096]);
+        for (int count; (count = file.ReadSamples(buffer, 0, buffer.Length)) > 0;)
+            for (var i = 0; i < count; i += file.Channels)
+                samples.Add(buffer.AsSpan(i, file.Channels).ToArray().Average());
+        return [.. samples];
+    }
+
+    private string PathOf(string text, Speaker speaker, string language) => Path.Combine(folder, NameOf(text, speaker, language));
+
+    [GeneratedRegex("[^a-z0-9]+")]
+    private static partial Regex Gap();
+}

@@ -1,0 +1,50 @@
+namespace Tovana.Stock.Tests;
+
+public sealed class RecordingTests : IDisposable
+{
+    private const string Line = "I'm hungry! May I have the apple?";
+
+    private readonly string _folder = Path.Combine(Path.GetTempPath(), $"recordings-{Guid.NewGuid():N}");
+
+    public void Dispose() => Directory.Delete(_folder, true);
+
+    [Fact]
+    public async Task ALineIsHeardAsItsSpeakerRecordedIt()
+    {
+        Keep(Line, Speaker.Bimo, File.ReadAllBytes(Path.Combine(AppContext.BaseDirectory, "hum.ogg")));
+        using var game = new Game(new GameOptions { Simulated = false });
+        using var here = game.Enter();
+        using var stock = new SoundStock(game) { Recordings = new(_folder) };
+        var speech = stock.Speech(Line, Speaker.Bimo);
+        Assert.True(SpinWait.SpinUntil(() =>
+        {
+            game.Step();
+            return speech.IsCompleted;
+        }, TimeSpan.FromSeconds(10)));
+        var clip = await speech;
+        // The hum without the silence around it, from both channels, as loud as every voice.
+        Assert.Equal((1, 16000), (clip.Channels, clip.Rate));
+        Assert.InRange(clip.Length, 0.45f, 0.6f);
+        Assert.InRange(Loudness.Overall(clip.Samples, 1, clip.Rate), -19, -17);
+    }
+
+    [Fact]
+    public void OnlyThisTextOfThisSpeakerIsFoundAndADamagedFileIsNone()
+    {
+        Keep(Line, Speaker.Bimo, [1, 2, 3, 4, 5, 6, 7, 8]);
+        var recordings = new Recordings(_folder);
+        Assert.True(recordings.Has(Line, Speaker.Bimo));
+        Assert.False(recordings.Has(Line.Replace("apple", "Apple"), Speaker.Bimo));
+        Assert.False(recordings.Has(Line, Speaker.Vezo));
+        Assert.False(recordings.Has(Line, Speaker.Bimo, "ko-KR"));
+        Assert.Null(recordings.Find(Line, Speaker.Bimo, "en"));
+        Assert.NotEqual(Recordings.NameOf("안녕!", Speaker.Bimo, "ko-KR"), Recordings.NameOf("또 만나!", Speaker.Bimo, "ko-KR"));
+    }
+
+    private void Keep(string text, Speaker speaker, byte[] sound)
+    {
+        var file = Path.Combine(_folder, Recordings.NameOf(text, speaker));
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        File.WriteAllBytes(file, sound);
+    }
+}

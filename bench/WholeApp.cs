@@ -3,8 +3,9 @@ using Tovana.Common.Script.BaseFramework.Lecture.Play;
 using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 using Tovana.Common.Script.Manager;
 using Tovana.Common.Script.Manager.GameData;
-using Tovana.Common.Script.Manager.Home;
 using Tovana.Common.Script.Manager.SceneTransition;
+using Tovana.Lobby;
+using Tovana.Lobby.HomeMain.Script;
 using Tovana.SchoolDebug.Robot;
 
 namespace Tovana.Bench;
@@ -21,7 +22,7 @@ internal static class WholeApp
         using var game = Begin();
         using var here = game.Enter();
         GameMainManager.Instance.NextScene(GameDataManager.Instance.homeDataInfo);
-        Until(game, () => game.Scenes.Find<LectureShelf>() is not null && !SceneTransitionManager.Instance.IsCovered);
+        Until(game, () => game.Scenes.Find<HomeMainEntry>() is not null && !SceneTransitionManager.Instance.IsCovered);
         using var picture = game.Screen.TakePicture();
         return $"{"home screen",-34}{Stopwatch.GetElapsedTime(watch).TotalMilliseconds,12:0}";
     }
@@ -68,6 +69,7 @@ internal static class WholeApp
     {
         var game = new Game();
         using var here = game.Enter();
+        LobbyScenes.AddTo(game);
         var begun = AppStart.Begin(game, host: null, Lectures.All);
         Until(game, () => begun.IsCompleted);
         return game;

@@ -26,6 +26,11 @@ internal static class Looker
             Save(UiSheet.Draw(what[0] == "ui" ? what[1..] : what), string.Join('-', what));
             return 0;
         }
+        if (LobbySheet.Names.Contains(what[0]))
+        {
+            Save(LobbySheet.Draw(what[0], what[1..]), string.Join('-', what));
+            return 0;
+        }
         using var game = new Game();
         using var here = game.Enter();
         Fonts.AddTo(game);
@@ -43,7 +48,7 @@ internal static class Looker
     }
 
     public static void ShowChoices() =>
-        Console.WriteLine($"One can look at: {string.Join(", ", [.. Sheets.Names.Concat(UiSheet.Names).Append("ui").Concat(Films.Keys).Order(), .. Lectures.All.Select(static lecture => lecture.Code)])}");
+        Console.WriteLine($"One can look at: {string.Join(", ", [.. Sheets.Names.Concat(UiSheet.Names).Concat(LobbySheet.Names).Append("ui").Concat(Films.Keys).Order(), .. Lectures.All.Select(static lecture => lecture.Code)])}");
 
     /// <summary>Lets the robot play the lecture and shows what it saw.</summary>
     private static int ShowStages(Lecture lecture, PlayStyle style)

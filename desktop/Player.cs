@@ -3,6 +3,7 @@ using System.Globalization;
 using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 using Tovana.Common.Script.Manager;
 using Tovana.Desktop.Host;
+using Tovana.Lobby;
 using Tovana.SchoolDebug.Playground;
 
 namespace Tovana.Desktop;
@@ -57,6 +58,7 @@ internal static class Player
             await game.Scenes.Load(Playground.SceneName);
             return;
         }
+        LobbyScenes.AddTo(game);
         await AppStart.Begin(game, static node => node.Add<DesktopHost>(), Lectures.All);
         AppStart.Open(lecture);
     }

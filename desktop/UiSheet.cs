@@ -1,5 +1,4 @@
 using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
-using Tovana.Common.Script.Manager;
 using Tovana.Common.Script.Manager.AppSetting;
 using Tovana.Common.Script.Manager.CommonUI;
 using Tovana.Common.Script.Manager.GameData;
@@ -7,7 +6,6 @@ using Tovana.Common.Script.Manager.LectureState;
 using Tovana.Common.Script.Manager.Look;
 using Tovana.Common.Script.Manager.Popup;
 using Tovana.Common.Script.Manager.SceneTransition;
-using Tovana.Desktop.Host;
 using Tovana.SchoolDebug.Robot;
 
 namespace Tovana.Desktop;
@@ -32,7 +30,7 @@ internal sealed partial class UiSheet : IDisposable
     private readonly Dictionary<string, Action> _states;
 
     /// <summary>What can be asked for by its own name.</summary>
-    public static IReadOnlyList<string> Names { get; } = ["buttons", "cover", "complete", "praise", "leave", "popups", "next", "loading", "home", "cards", "lock", "level", "children", "parents"];
+    public static IReadOnlyList<string> Names { get; } = ["buttons", "cover", "complete", "praise", "leave", "popups", "next", "loading", "cards", "lock", "level", "children", "parents"];
 
     private UiSheet() => _states = new()
     {
@@ -44,7 +42,6 @@ internal sealed partial class UiSheet : IDisposable
         ["popups"] = ShowPopups,
         ["next"] = OfferNext,
         ["loading"] = ShowLoading,
-        ["home"] = GoHome,
         ["cards"] = ShowCards,
         ["level"] = GrowUp,
         ["lock"] = Lock,
@@ -174,17 +171,6 @@ internal sealed partial class UiSheet : IDisposable
         Take(4.5f);
         Take(4);
         LectureStateManager.Instance.Hide(LectureStateViewType.LevelChange, null);
-    }
-
-    private void GoHome()
-    {
-        var data = GameDataManager.Instance;
-        data.SetDummySceneResourceDataInfo(Json.Write(Lectures.All.Select(static lecture =>
-            new SceneResourceDataInfo { resourceKey = lecture.Code, sceneKey = lecture.Code, dataPathType = SceneResourceDataPathType.Local })));
-        data.SetCurriculumListData(Json.Write(new LectureLists().Curriculum(null, KidLevel.FourAge)));
-        data.GetSceneDataInfo(Lectures.All[0].Code, SceneDataType.Curriculum)!.SetIsCompletedByClient(true);
-        GameMainManager.Instance.NextScene(data.homeDataInfo);
-        Take(5);
     }
 
     /// <summary>A card from each group of the catalogue.</summary>

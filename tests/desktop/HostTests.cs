@@ -6,11 +6,12 @@ using Tovana.Common.Script.Manager;
 using Tovana.Common.Script.Manager.API;
 using Tovana.Common.Script.Manager.AppSetting;
 using Tovana.Common.Script.Manager.GameData;
-using Tovana.Common.Script.Manager.Home;
 using Tovana.Common.Script.Manager.Popup;
 using Tovana.Common.Script.Manager.SceneTransition;
 using Tovana.Desktop.Host;
 using Tovana.Engine.Tests;
+using Tovana.Lobby;
+using Tovana.Lobby.HomeMain.Script;
 using Tovana.SchoolDebug.Robot;
 
 namespace Tovana.Desktop.Tests;
@@ -31,7 +32,7 @@ public sealed class HostTests : IDisposable
             new Robot(game, PlayStyle.Right).PlayUntil(static () => Find("heart") is not null);
             Find("heart")!.Click();
             Find("home")!.Click();
-            Assert.True(game.StepUntil(() => game.Scenes.Find<LectureShelf>() is not null && !SceneTransitionManager.Instance.IsCovered));
+            Assert.True(game.StepUntil(() => game.Scenes.Find<HomeMainEntry>() is not null && !SceneTransitionManager.Instance.IsCovered));
             return Task.CompletedTask;
 
             static Button? Find(string name) => PopupManager.Instance.Node.FindAll<Button>(Among.Active).FirstOrDefault(button => button.Node.Name == name);
@@ -104,10 +105,10 @@ public sealed class HostTests : IDisposable
         family.HasSeenIntro(1);
         family.HasSeenIntro(family.Create("Mina", "VEZEZ", KidLevel.FourAge).Id);
         family.PlaysOf(2).Add("curriculum", LectureCatalogue.Find("MN401")!.Id, """{"isCompleted":true}""");
-        AppStart.Open(LectureShelf.SceneName);
+        AppStart.Open(HomeMainEntry.Name);
         foreach (var (name, hasPlayed) in new[] { ("Mina", true), (family.Children[0].Name, false) })
         {
-            Touch("Child");
+            Touch("Children");
             Touch(name);
             Assert.True(game.StepUntil(() => GameDataManager.Instance.UserInfo.nickname == name));
             Assert.True(game.StepUntil(() => GameDataManager.Instance.GetSceneDataInfo("MN401", SceneDataType.Curriculum) is not null));
@@ -172,6 +173,7 @@ public sealed class HostTests : IDisposable
         using var game = new Game(_options);
         using var here = game.Enter();
         prepare?.Invoke(game);
+        LobbyScenes.AddTo(game);
         var begun = AppStart.Begin(game, static node => node.Add<DesktopHost>(), Lectures.All);
         Assert.True(game.StepUntil(() => begun.IsCompleted));
         begun.GetAwaiter().GetResult();

@@ -2,7 +2,6 @@ using EditorTool.ProjectManage;
 using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 using Tovana.Common.Script.Manager.Home;
 using Tovana.CommonManager.GameData.ScriptableObjects;
-using Tovana.Lobby.Intro.Script;
 using Tovana.Stock;
 
 namespace Tovana.Common.Script.Manager;
@@ -10,21 +9,23 @@ namespace Tovana.Common.Script.Manager;
 /// <summary>Starts the app in a game.</summary>
 public static class AppStart
 {
+    /// <summary>The first-run intro comes with the app, too.</summary>
+    private static readonly ResourceDataInfo s_intro = new("Intro", "Intro", "Intro_0", ["intro"]);
+
     /// <summary>Makes everything known that the app may load, and starts its managers. Without a host, its double answers.</summary>
     public static async Task Begin(Game game, Func<Node, AbstractNativeAPI>? host, IReadOnlyList<Lecture> lectures)
     {
         Fonts.AddTo(game);
         MainTexts.AddTo(game);
         CommonSounds.AddTo(game);
-        LectureShelf.AddTo(game);
-        IntroScene.AddTo(game);
+        BareHome.AddTo(game);
         LectureThumbnails.AddTo(game);
         if (host is not null)
             game.Services.Set(new HostBinding(host));
         foreach (var lecture in lectures)
             lecture.AddTo(game);
         game.Assets.Add(LectureResourceDataTable.Address, () => new LectureResourceDataTable(
-            [.. lectures.Select(static lecture => new ResourceDataInfo(lecture.Code, lecture.Code, lecture.Title, [.. lecture.Videos.Keys])), IntroScene.Resources]));
+            [.. lectures.Select(static lecture => new ResourceDataInfo(lecture.Code, lecture.Code, lecture.Title, [.. lecture.Videos.Keys])), s_intro]));
         new Node(nameof(LectureBasicDataContainer)).Add<LectureBasicDataContainer>(container => container.table = LectureBasicDataTable.Of(lectures));
         await GameMainManager.Boot();
         await LoadLists();
@@ -51,20 +52,13 @@ public static class AppStart
         }
     }
 
-    /// <summary>Opens a lecture, or what comes first: the greeting of a new child, the next lecture, the home screen.</summary>
+    /// <summary>Opens a lecture, or what comes first: the greeting of a new child, else the home screen.</summary>
     public static void Open(string? code)
     {
         var data = GameDataManager.Instance;
         GameMainManager.Instance.CheckFirstIntro();
-        GameMainManager.Instance.NextScene(code is not null ? Find(code) : data.isFirstIntro ? data.introDataInfo : Next() ?? data.homeDataInfo);
+        GameMainManager.Instance.NextScene(code is not null ? Find(code) : data.isFirstIntro ? data.introDataInfo : data.homeDataInfo);
     }
-
-    /// <summary>
-    /// The first lecture that can be played and wasn't; what is still being made has no scene yet. When the parents' limit is used up
-    /// there is none: starting the app again doesn't lift it.
-    /// </summary>
-    private static SceneDataInfo? Next() => AppSettingManager.Instance.GetRemainingPlayableLectureCountOnLockMode() <= 0 ? null
-        : GameDataManager.Instance.CurriculumListDataInfo?.GetLectures().FirstOrDefault(static one => !one.IsCompleted && GameDataManager.Instance.IsLocalScene(one));
 
     private static SceneDataInfo Find(string code)
     {

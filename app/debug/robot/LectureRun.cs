@@ -35,7 +35,7 @@ public sealed class LectureRun : IDisposable
     /// <summary>Told before each move of the robot, with the stage that is open.</summary>
     public event Action<IShowsStage>? Watched;
 
-    private bool IsHome => Game.Scenes.Find<LectureShelf>() is not null && !SceneTransitionManager.Instance.IsCovered;
+    private bool IsHome => Game.Scenes.Find<BareHome>() is not null && !SceneTransitionManager.Instance.IsCovered;
 
     /// <summary>Names the lectures that something still keeps in memory though their child is home: memory is searched once for all.</summary>
     public static IReadOnlyList<string> FindKept(IReadOnlyCollection<LectureRun> runs)

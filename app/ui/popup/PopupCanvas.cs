@@ -3,7 +3,7 @@ using Tovana.Common.Script.Manager.Look;
 namespace Tovana.Common.Script.Manager.Popup;
 
 /// <summary>A layer over everything else that darkens the scene and shows one thing at a time. It also moves while the game is paused.</summary>
-internal sealed class PopupCanvas
+public sealed class PopupCanvas
 {
     private const float FadeSeconds = 0.2f, SmallestScale = 0.7f, PopSeconds = 0.5f;
 

@@ -4,7 +4,7 @@ using Tovana.Stock;
 namespace Tovana.Common.Script.Manager.Popup;
 
 /// <summary>A box on which a friend stands, with a short sentence and big round answers.</summary>
-internal static class QuestionBox
+public static class QuestionBox
 {
     private const float Radius = 64, TitleSize = 60, TitleFromTop = 96, ButtonSize = 216, ButtonsApart = 300, ButtonsFromBottom = 200, LabelFromBottom = 62, LabelSize = 38;
     private const float FriendScale = 0.95f, FriendRoom = 130, CloseSize = 124;
@@ -37,5 +37,6 @@ internal static class QuestionBox
     public static void AddClose(Image box, Action clicked) =>
         PopupCanvas.Pop(box.RoundButton(Icons.Close, Palette.Violet, CloseSize, clicked).Place(new(1), new(-12), new(CloseSize)), 0.1f);
 
-    internal sealed record Answer(Picture Icon, Color Color, string Word, Action Clicked);
+    /// <summary>A round button with a word below it.</summary>
+    public sealed record Answer(Picture Icon, Color Color, string Word, Action Clicked);
 }

@@ -32,7 +32,7 @@ public sealed class VideoStageTests : RunningApp
         Open(Film, Film, Missing, "not even listed", Other);
         Until(() => PopupManager.Instance.Popup is NextSceneSelectionPopupOption);
         PopupManager.Instance.Popup!.confirmCallBack!(PopupClickButtonType.NextSceneSelection_Home);
-        Until(() => Game.Scenes.Find<LectureShelf>() is not null);
+        Until(() => Game.Scenes.Find<BareHome>() is not null);
         Assert.Equal([(Film, 1), (Film, 1), (Other, 1)], _shown.Where(static show => show.Started > 0).Select(static show => (show.videoInfo.fileName, show.Started)));
         Assert.All(_shown.Where(static show => show.Started > 0), static show => Assert.InRange(show.Seconds, 0.95, 1.1));
         Assert.Contains(Failures, static line => line.Contains("LoadFailed", StringComparison.Ordinal));

@@ -1,13 +1,10 @@
-using Tovana.Common.Script.Manager.Look;
-using Tovana.Stock;
+namespace Tovana.Lobby.HomeMain.Script;
 
-namespace Tovana.Common.Script.Manager.Home;
-
-/// <summary>What is heard at the shelf: music, and a friend who says what to do there, because children can't read it.</summary>
-internal sealed class ShelfVoice : Component
+/// <summary>What is heard at home: music, and a friend who says what to do there, because children can't read it.</summary>
+internal sealed class HomeVoice : Component
 {
     private const string Song = "BGM003";
-    private const float MusicVolume = 0.35f, SecondsBetweenInvitations = 20;
+    private const float MusicVolume = 0.2f, FadeSeconds = 1, SecondsBetweenInvitations = 20;
     private const int Invitations = 3;
 
     /// <summary>While somebody is busy with something else, nobody invites the child to play.</summary>
@@ -15,6 +12,8 @@ internal sealed class ShelfVoice : Component
 
     protected override void OnStart()
     {
+        var data = GameDataManager.Instance;
+        SoundManager.Instance.InitializeBGMVolume(data.IsBackgroundSoundOn || data.IsNotLoginUser());
         PlayMusic().Forget();
         Invite().Forget();
     }
@@ -26,7 +25,7 @@ internal sealed class ShelfVoice : Component
     {
         var song = await Game.Services.Get<SoundStock>().Music(Song);
         if (!Lifetime.HasEnded)
-            SoundManager.Instance.PlayBGM(song, localVolume: MusicVolume);
+            SoundManager.Instance.PlayBGM(song, FadeSeconds, MusicVolume);
     }
 
     /// <summary>Also for a child who hesitates, but not for ever: perhaps nobody is there any more.</summary>

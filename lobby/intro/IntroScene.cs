@@ -1,16 +1,11 @@
 using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 using Tovana.Common.Script.BaseFramework.Lecture.Stage.Custom.Stage;
-using Tovana.CommonManager.GameData.ScriptableObjects;
-using Tovana.Stock;
 
 namespace Tovana.Lobby.Intro.Script;
 
 /// <summary>Greets a child who is new here, with a film.</summary>
 public static class IntroScene
 {
-    /// <summary>What the scene needs.</summary>
-    public static ResourceDataInfo Resources { get; } = new(IntroEntry.Name, IntroEntry.Name, "Intro_0", [IntroStory.Name]);
-
     public static void AddTo(Game game)
     {
         Storyboard.Add(game, IntroStory.Name, IntroStory.Write);

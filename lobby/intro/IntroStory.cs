@@ -1,5 +1,3 @@
-using Tovana.Stock;
-
 namespace Tovana.Lobby.Intro.Script;
 
 /// <summary>The first thing that a child sees: friends who say hello, and how a finger taps and pulls.</summary>

@@ -1,0 +1,124 @@
+using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
+using Tovana.Common.Script.Manager;
+using Tovana.Common.Script.Manager.GameData;
+using Tovana.Common.Script.Manager.SceneTransition;
+using Tovana.Desktop.Host;
+using Tovana.Lobby;
+using Tovana.Lobby.HomeMain.Script;
+
+namespace Tovana.Desktop;
+
+/// <summary>The screens around the lectures, each in three shapes of window: as on a tablet, on most computers, and on a very wide one.</summary>
+internal sealed class LobbySheet : IDisposable
+{
+    private const int Height = 540;
+    private const float Step = 1 / 60f, LongestWait = 30;
+
+    private static readonly float[] s_shapes = [4 / 3f, 16 / 9f, 20 / 9f];
+    private static readonly Dictionary<string, HomeViewType> s_views = new()
+    {
+        ["home"] = HomeViewType.HomeMain,
+        ["road"] = HomeViewType.Curriculum,
+        ["catalogue"] = HomeViewType.HomeAllView,
+        ["series"] = HomeViewType.CurationList,
+        ["login"] = HomeViewType.LoginDescription,
+        ["grownups"] = HomeViewType.GlobalParentView,
+        ["terms"] = HomeViewType.TermsConditionsConsent,
+        ["mine"] = HomeViewType.MyPage,
+        ["recent"] = HomeViewType.RecentActivity,
+        ["hearts"] = HomeViewType.FavoriteLecture,
+        ["works"] = HomeViewType.CourseWorkList,
+    };
+
+    private readonly Game _game = new();
+    private readonly Game.Scope _here;
+    private readonly List<Texture> _pictures = [];
+
+    private LobbySheet()
+    {
+        _here = _game.Enter();
+        _game.Log.Received += static line => Console.Error.WriteLine(line.IsFailure ? $"{line.Text}\n{line.Trace}" : line.Text);
+        LobbyScenes.AddTo(_game);
+        var begun = AppStart.Begin(_game, static node => node.Add<DesktopHost>(), Lectures.All);
+        Until(() => begun.IsCompleted);
+        begun.GetAwaiter().GetResult();
+    }
+
+    /// <summary>What can be asked for.</summary>
+    public static IEnumerable<string> Names => s_views.Keys;
+
+    /// <summary>Draws a screen; "korean" shows it in that language.</summary>
+    public static Picture Draw(string name, params string[] settings)
+    {
+        using var sheet = new LobbySheet();
+        if (settings.Contains("korean"))
+            sheet._game.Locales.Select("ko-KR");
+        sheet.Play();
+        sheet.Open(s_views[name]);
+        foreach (var shape in s_shapes)
+        {
+            sheet._game.Screen.FixAspect(shape);
+            sheet.Wait(1);
+            sheet._pictures.Add(sheet._game.Screen.TakePicture(Height));
+        }
+        return sheet.Join();
+    }
+
+    public void Dispose()
+    {
+        _here.Dispose();
+        _game.Dispose();
+        if (Directory.Exists(_game.Files.DataFolder))
+            Directory.Delete(_game.Files.DataFolder, recursive: true);
+    }
+
+    /// <summary>A child who has been here before: it has finished a lecture, and likes it.</summary>
+    private void Play()
+    {
+        var family = (Family)_game.Services.Find<IFamily>()!;
+        family.HasSeenIntro(1);
+        GameDataManager.Instance.UpdateIntroSkipUser(1);
+        GameDataManager.Instance.UpdateCoachMarkSkipUser();
+        var lecture = GameDataManager.Instance.CurriculumListDataInfo!.GetLectures().First();
+        family.PlaysOf(1).Add("curriculum", lecture.id, """{"isCompleted":true}""");
+        family.Like(1, lecture.courseCode!, isLiked: true);
+        GameDataManager.Instance.SetPlayedLecture(lecture.courseCode);
+        GameDataManager.Instance.homeDataInfo.CurrentCurationOrder = 1;
+    }
+
+    private void Open(HomeViewType view)
+    {
+        GameDataManager.Instance.homeDataInfo.SetHomeViewType(view);
+        GameMainManager.Instance.NextScene(GameDataManager.Instance.homeDataInfo);
+        Until(() => _game.Scenes.Find<HomeMainEntry>() is not null && !SceneTransitionManager.Instance.IsCovered);
+    }
+
+    private void Until(Func<bool> condition)
+    {
+        if (!_game.StepUntil(condition, LongestWait))
+            throw new TimeoutException("The home screen does not open.");
+    }
+
+    private void Wait(float seconds)
+    {
+        for (var time = 0f; time < seconds; time += Step)
+            _game.Step(Step);
+    }
+
+    /// <summary>The first two side by side, the widest below them.</summary>
+    private Picture Join()
+    {
+        var width = (float)Math.Max(_pictures[0].Width + _pictures[1].Width, _pictures[2].Width);
+        return Picture.Draw("lobby", width, 2 * Height, painter =>
+        {
+            var (x, y) = (-width / 2, 0f);
+            foreach (var picture in _pictures)
+            {
+                if (x + picture.Width > (width / 2) + 1)
+                    (x, y) = (-width / 2, y - Height);
+                painter.Draw(new Sprite(picture), new Rect(x, y, picture.Width, Height));
+                x += picture.Width;
+            }
+        });
+    }
+}

@@ -1,0 +1,167 @@
+using EditorTool.ProjectManage;
+using Tovana.Common.Script.Common.SceneEvent;
+using Tovana.Common.Script.Common.WebEvent;
+using Tovana.Common.Script.Global.Hoxen;
+
+namespace Tovana.Lobby.HomeMain.Script;
+
+/// <content>The host's pages, and what the home screen makes of what was changed there.</content>
+public sealed partial class HomeMainEntry
+{
+    private const string ClearContent = "clear-downloadedCache";
+
+    private readonly CompositeDisposable _parentPageEvents = [];
+    private bool _isPageOpen, _isLockWanted;
+
+    /// <summary>Whether something lies over the home screen, to which keys belong.</summary>
+    private bool IsCovered => _isPageOpen || SceneLoadManager.Instance.IsChanging || SceneTransitionManager.Instance.IsCovered
+        || Popups.Popup is not null || Popups.Alert is not null;
+
+    public override void Dispose()
+    {
+        _parentPageEvents.Dispose();
+        base.Dispose();
+    }
+
+    /// <summary>Lets another child play. Whoever comes finds its own lists.</summary>
+    public Task OpenLoginPage() => OnPage(async cover =>
+    {
+        var isOther = await LoginSequence.StartSequence();
+        if (isOther && GoIntroScene(cover))
+            return;
+        if (isOther)
+            await ForcedChangeCheck();
+        await ShowAnew(isOther || !Data.IsNotLoginUser() ? HomeViewType.HomeMain : HomeViewType.LoginDescription);
+    });
+
+    /// <summary>Opens the parents' page. What was changed there holds at once: who plays, its age, the settings.</summary>
+    public Task OpenParentMainPage() => OnPage(async cover =>
+    {
+        Hoxen.Instance.DefaultKeyLog(HoxenType.ParentMain);
+        ListenToParentPage();
+        var before = Data.UserInfo;
+        var user = await APIManager.Instance.OpenParentMainPage(before).FirstAsync();
+        Data.SetAppSettingsInfoData(await APIManager.Instance.GetAppSettings().FirstAsync());
+        var isOther = !Data.EqualUserInfo(user);
+        // Stored before anything else: whatever is opened next belongs to the child who plays now.
+        if (isOther)
+            Data.SetUserInfo(user);
+        var isSameChild = Data.UserInfo.id == before.id;
+        if (isOther && !isSameChild)
+            AppSettingManager.Instance.ResetLockSetting();
+        if (isOther)
+            await GetLectureListData(useRetry: true);
+        if (await CheckNativeEvent() || (isOther && GoIntroScene(cover)))
+            return;
+        if (isSameChild && LevelOf(before) != LevelOf(Data.UserInfo))
+            await ShowLevelChange(LevelOf(before), LevelOf(Data.UserInfo));
+        await ForcedChangeCheck();
+        // Also in another language everything is written anew.
+        await ShowAnew(isOther ? HomeViewType.HomeMain : Home.homeViewType);
+    });
+
+    private static string? LevelOf(UserDataInfo? user) => user?.level?.current?.code;
+
+    private Task OpenSettingsPage() => OnPage(static async _ => await APIManager.Instance.OpenSettingsPage().FirstAsync());
+
+    /// <summary>Covers the home screen while a page of the host is open, one at a time, and uncovers it however that ends.</summary>
+    private async Task OnPage(Func<NativeLoadingPopup, Task> visit)
+    {
+        if (_isPageOpen)
+            return;
+        _isPageOpen = true;
+        var cover = new NativeLoadingPopup();
+        cover.NativeLoadingShow();
+        try
+        {
+            await visit(cover);
+        }
+        finally
+        {
+            _isPageOpen = false;
+            if (!SceneLoadManager.Instance.IsChanging)
+                cover.NativeLoadingHide();
+        }
+    }
+
+    /// <summary>Shows a view with what holds now, also when it is on show already.</summary>
+    private async Task ShowAnew(HomeViewType type)
+    {
+        await GetLectureListData(useRetry: true);
+        UnloadHomeMainViewsCachingData();
+        ViewManager.CurrentUIView?.Hide();
+        await ShowView(type);
+    }
+
+    /// <summary>Greets a child who is new here; the page's cover stays until the intro's own covers the screen.</summary>
+    private bool GoIntroScene(NativeLoadingPopup cover)
+    {
+        if (!Main.CheckFirstIntro())
+            return false;
+        Main.SceneLoadState.Where(static state => state.stateType == SceneLoadStateType.SceneTransitionFadeOutEnd).Take(1).Subscribe(_ => cover.NativeLoadingHide()).AddTo(this);
+        NextScene(Data.introDataInfo);
+        return true;
+    }
+
+    private void ListenToParentPage()
+    {
+        _parentPageEvents.Clear();
+        APIManager.Instance.ObserveWebEvent<LectureCardInfo>(WebEventKey.ClickWrongAnswerLectureCard).Subscribe(static card => Data.WebEventData = card).AddTo(_parentPageEvents);
+        APIManager.Instance.ObserveSceneEvent<LockSettingShowEventParam>(SceneEventKey.ShowLockSetting).Subscribe(_ => _isLockWanted = true).AddTo(_parentPageEvents);
+    }
+
+    /// <summary>Does what was asked for on the parents' page: the playing limit, or a lecture to practise.</summary>
+    private async Task<bool> CheckNativeEvent()
+    {
+        if (_isLockWanted)
+        {
+            _isLockWanted = false;
+            AppSettingManager.Instance.ShowAppSetting(new AppSettingOption { contentType = AppSettingContentType.LockLecture });
+            return true;
+        }
+        var code = Data.WebEventData?.lectureCode;
+        Data.WebEventData = null;
+        // The code comes from a web page: only one that the catalogue knows leads anywhere.
+        if (GameDataInfoUtils.FindLectureInfoInOverAllList(code) is null)
+            return false;
+        Home.SetHomeOverAllViewCategoryData($"{OverAllViewCategoryType.Math}/{PartOf(code!)}");
+        Home.ClearScrollNormalizedPosDict();
+        Home.SetHomeOverAllViewLevelData(LectureCodeUtils.GetLectureLevel(Data.OverAllListDataInfo!, code));
+        await ShowView(HomeViewType.HomeAllView);
+        ViewManager.View<HomeMain_OverAllView>().JumpTo(code!);
+        return true;
+    }
+
+    private static OverAllViewSubCategoryType PartOf(string code) => code[1] switch
+    {
+        'M' => OverAllViewSubCategoryType.Measure,
+        'N' => OverAllViewSubCategoryType.Number,
+        'O' => OverAllViewSubCategoryType.Operation,
+        _ => OverAllViewSubCategoryType.Shape,
+    };
+
+    /// <summary>Lets parents sign a round of the curriculum.</summary>
+    private Task OnRequestProtectorSign(int round) => Data.IsNotLoginUser() ? Task.CompletedTask : OnPage(async _ =>
+    {
+        Data.ContentCompleteData = null;
+        if (await APIManager.Instance.OpenParentReviewForCurriculumPage(Data.GetKidId, round).FirstOrDefaultAsync() is { confirmed: true, pageInfo: { } page })
+            HomeMainViewManager.OnRequestProtectorSignCompleted(page.round, Uri.UnescapeDataString(page.signature ?? ""));
+    });
+
+    private static async Task OnUnityControlState(string command)
+    {
+        if (command != ClearContent)
+            return;
+        await ShowWaiting(static () => Main.ClearCache(true));
+        APIManager.Instance.DidLoadedForSceneName(DidLoadedForSceneNameType.ClearCacheComplete);
+    }
+
+    /// <summary>Starts the lecture that the host asked for while the app was starting, once.</summary>
+    private void StartAskedLecture()
+    {
+        var code = Data.NativeLectureStartEventLectureCode;
+        Data.NativeLectureStartEventLectureCode = null;
+        if (code is not null && PlayModeLectureBasicDataManager.FindSceneDataInfo(code) is { } lecture)
+            OnLectureDataInfo(lecture);
+    }
+}

@@ -1,0 +1,50 @@
+namespace Tovana.Lobby.HomeMain.Script;
+
+/// <content>A child grows: its parents say so, or it goes on by itself.</content>
+public sealed partial class HomeMainEntry
+{
+    /// <summary>Celebrates an age that was given to the child elsewhere, once.</summary>
+    private static async Task ForcedChangeCheck()
+    {
+        var user = Data.UserInfo;
+        if (Data.IsNotLoginUser() || !user.forcedChange)
+            return;
+        if (user.level is { previous.code: { Length: > 0 } before, current.code: { Length: > 0 } now })
+            await ShowLevelChange(before, now);
+        await ShowWaiting(async () =>
+        {
+            await APIManager.Instance.ForcedChange(false);
+            user.forcedChange = false;
+        });
+    }
+
+    /// <summary>Moves the child on to the next age, celebrates that, and shows its new games.</summary>
+    private async Task ChangeKidLevel()
+    {
+        try
+        {
+            var before = LevelOf(Data.UserInfo);
+            await ShowWaiting(static async () =>
+            {
+                if (await APIManager.Instance.ChangeKidLevel() is not null)
+                    Data.SetUserInfo(await APIManager.Instance.GetUserInfo().FirstAsync());
+            });
+            // Without a next age nobody has grown.
+            if (LevelOf(Data.UserInfo) is { } now && now != before)
+                await ShowLevelChange(before, now);
+            await ShowAnew(HomeViewType.HomeMain);
+        }
+        catch (Exception error) when (IsAlive)
+        {
+            Game.Log.Warning($"[HomeMainEntry] ChangeKidLevel: {error.Message}");
+            ShowPopup(PopupOptionType.NotFindConfirm);
+        }
+    }
+
+    /// <summary>The celebration calls the old age the one that it goes to.</summary>
+    private static async Task ShowLevelChange(string? before, string? now)
+    {
+        await LectureStateManager.Instance.Show(LectureStateViewType.LevelChange, new LectureStateOption { to = before, from = now });
+        LectureStateManager.Instance.Hide(LectureStateViewType.LevelChange, null);
+    }
+}

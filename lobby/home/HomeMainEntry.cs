@@ -1,0 +1,76 @@
+namespace Tovana.Lobby.HomeMain.Script;
+
+/// <summary>
+/// The home screen: it brings in the lists of lectures, shows its views as they ask for it, starts what a child picks, and follows
+/// what changes on the host's pages.
+/// </summary>
+public sealed partial class HomeMainEntry : AbstractEntry
+{
+    public const string Name = "HomeMain";
+
+    private static PopupManager Popups => PopupManager.Instance;
+
+    public HomeMainViewManager ViewManager { get; set; } = null!;
+
+    protected override void OnCreate() => StartUp().Forget();
+
+    protected override void OnUpdate()
+    {
+        if (Game.Input.WentDown(Key.Escape) && !IsCovered)
+            OnBackButtonClick();
+    }
+
+    protected override void SceneTransitionFadeInStart()
+    {
+        base.SceneTransitionFadeInStart();
+        Node.Add<HomeVoice>(voice => voice.IsBusy = () => IsCovered || Data.homeDataInfo.homeViewType != HomeViewType.HomeMain);
+    }
+
+    protected override void SceneTransitionFadeInEnd()
+    {
+        base.SceneTransitionFadeInEnd();
+        StartAskedLecture();
+    }
+
+    /// <summary>Home is where one ends up.</summary>
+    protected override void ShowCloseButton() { }
+
+    protected override void RequestKillLectureSync() => UnloadHomeMainViewsCachingData();
+
+    private async Task StartUp()
+    {
+        await InitializeEntry(Name);
+        try
+        {
+            Listen();
+            Data.LoadFailScene = null;
+            await ForcedChangeCheck();
+            var view = Data.homeDataInfo.homeViewType;
+            await GetLectureListData(useRetry: true);
+            await ShowView(view);
+        }
+        catch (Exception error) when (IsAlive)
+        {
+            // Whatever is missing, the child must come out from under the cover.
+            Game.Log.Exception(error, "[HomeMainEntry]");
+        }
+        AppSettingManager.Instance.LockCountCheck(ELockCountCheckType.ShowPopup);
+        SceneReadyComplete();
+    }
+
+    private void Listen()
+    {
+        ViewManager.lectureDataInfo.Subscribe(OnLectureDataInfo).AddTo(this);
+        ViewManager.homeDataInfo.Subscribe(type => OnChangeHomeView(type).Forget()).AddTo(this);
+        ViewManager.onRequestCurriculum.Subscribe(_ => ChangeKidLevel().Forget()).AddTo(this);
+        ViewManager.onRequestProtectorSign.Subscribe(round => OnRequestProtectorSign(round).Forget()).AddTo(this);
+        APIManager.Instance.UnityControlState.Subscribe(command => OnUnityControlState(command).Forget()).AddTo(this);
+        Popups.OnAppSetting.Subscribe(_ => OpenSettingsPage().Forget()).AddTo(this);
+    }
+
+    private void UnloadHomeMainViewsCachingData()
+    {
+        foreach (var view in ViewManager.Views.OfType<HomeMain_View>())
+            view.UnloadCachingData();
+    }
+}

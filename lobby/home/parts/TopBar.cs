@@ -1,0 +1,56 @@
+namespace Tovana.Lobby.HomeMain.Views;
+
+/// <summary>The head of a view, as wide as its content: parts from the left, parts from the right, and a title between them.</summary>
+public sealed class TopBar : Component, IUiPart
+{
+    /// <summary>The height of all that stands on it, and how far its middle lies below the upper edge of the screen.</summary>
+    public const float Height = 88, Middle = 82;
+
+    private const float TitleSize = 56, PictureShare = 0.56f, Gap = 20, BackSize = 106;
+
+    public UiRect Rect => Node.Rect!;
+
+    /// <summary>Holds what is built in it, from the left.</summary>
+    public LineLayout Left { get; private set; } = null!;
+
+    /// <summary>Holds what is built in it, up to the right edge.</summary>
+    public LineLayout Right { get; private set; } = null!;
+
+    /// <summary>Puts a bar at the upper edge of a view or a page.</summary>
+    public static TopBar Create(Component parent)
+    {
+        var bar = parent.Box("TopBar").Place(Corner.Top, new(0, -Middle), new(0, Height)).Node.Add<TopBar>();
+        (bar.Left, bar.Right) = (bar.AddRow(Corner.Left), bar.AddRow(Corner.Right));
+        return bar;
+    }
+
+    /// <summary>A white disk with a picture, at the left.</summary>
+    public Image Disk(Picture picture, string name, Action clicked)
+    {
+        var disk = Left.Panel(Color.White, Height / 2, name).Place(Corner.Middle, size: new(Height));
+        disk.HasShadow = true;
+        disk.Image(new Sprite(picture)).Place(Corner.Middle, size: new(Height * PictureShare)).IsTarget = false;
+        disk.TouchButton(clicked, HomeMainSoundKey.Button);
+        return disk;
+    }
+
+    /// <summary>The way back, at the left.</summary>
+    public void Back(Action clicked) => Left.RoundButton(Icons.Back, Palette.Violet, BackSize, clicked);
+
+    /// <summary>The title for grown-ups.</summary>
+    public TextGraphic Title(string text)
+    {
+        var title = this.Text(text, TitleSize, name: "Title").Fill(2 * Height, 0, 2 * Height, 0);
+        title.Style = title.Style with { Font = Fonts.Bold, Shrinks = true, Wraps = false };
+        title.IsTarget = false;
+        return title;
+    }
+
+    private LineLayout AddRow(Vector2 align)
+    {
+        var row = this.Row(Gap, align.X > 0 ? "Right" : "Left");
+        row.Align = align;
+        row.Rect.Fill();
+        return row;
+    }
+}

@@ -1,0 +1,85 @@
+using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
+using Tovana.Desktop.Host;
+
+namespace Tovana.Lobby.Tests;
+
+/// <summary>The whole app on this computer, touched as a child touches it; it can be closed and started again. Any failure in its log fails the test.</summary>
+public abstract class RunningLobby : IDisposable
+{
+    private readonly GameOptions _options = new() { DataFolder = Path.Combine(Path.GetTempPath(), Path.GetRandomFileName()) };
+    private Game.Scope _here;
+
+    protected RunningLobby() => Start();
+
+    protected Game Game { get; private set; } = null!;
+    protected List<string> Failures { get; } = [];
+
+    protected static GameDataManager Data => GameDataManager.Instance;
+
+    protected HomeMainEntry? Home => Game.Scenes.Find<HomeMainEntry>();
+
+    public void Dispose()
+    {
+        Close();
+        Directory.Delete(_options.DataFolder, recursive: true);
+        Assert.True(Failures.Count == 0, string.Join("\n", Failures));
+        GC.SuppressFinalize(this);
+    }
+
+    protected void Restart()
+    {
+        Close();
+        Start();
+    }
+
+    /// <summary>Opens the home screen for a child who knows it.</summary>
+    protected void OpenHome(HomeViewType view = HomeViewType.HomeMain)
+    {
+        ((Family)Game.Services.Find<IFamily>()!).HasSeenIntro(1);
+        Data.UserInfo.isPlayedIntro = true;
+        Data.UpdateCoachMarkSkipUser();
+        Data.homeDataInfo.SetHomeViewType(view);
+        GameMainManager.Instance.NextScene(Data.homeDataInfo);
+        Until(() => Home is not null && !SceneTransitionManager.Instance.IsCovered);
+    }
+
+    protected void Until(Func<bool> condition, float seconds = 60) => Assert.True(Game.StepUntil(condition, seconds), string.Join("\n", Failures));
+
+    protected void Step(float seconds)
+    {
+        for (var time = 0f; time < seconds; time += 1 / 60f)
+            Game.Step();
+    }
+
+    /// <summary>Waits until something of this name can be touched, and touches it where it is seen.</summary>
+    protected void Tap(string name)
+    {
+        Until(() => Find(name) is not null, 20);
+        Game.Input.Tap(Find(name)!.Value).Forget();
+        Step(0.5f);
+    }
+
+    /// <summary>Where something of this name can be touched now, or null.</summary>
+    protected Vector2? Find(string name) => Game.Input.FindTargets().Where(target => target.IsReachable && target.Node.Name == name).Select(static target => (Vector2?)target.Point).FirstOrDefault();
+
+    private void Start()
+    {
+        Game = new Game(_options);
+        _here = Game.Enter();
+        Game.Log.Received += line =>
+        {
+            if (line.IsFailure)
+                Failures.Add($"{line.Text}\n{line.Trace}");
+        };
+        LobbyScenes.AddTo(Game);
+        var begun = AppStart.Begin(Game, static node => node.Add<DesktopHost>(), Lectures.All);
+        Until(() => begun.IsCompleted);
+        begun.GetAwaiter().GetResult();
+    }
+
+    private void Close()
+    {
+        _here.Dispose();
+        Game.Dispose();
+    }
+}

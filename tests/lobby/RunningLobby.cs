@@ -9,7 +9,7 @@ public abstract class RunningLobby : IDisposable
     private readonly GameOptions _options = new() { DataFolder = Path.Combine(Path.GetTempPath(), Path.GetRandomFileName()) };
     private Game.Scope _here;
 
-    protected RunningLobby() => Start();
+    protected RunningLobby() => Start(seed: 1);
 
     protected Game Game { get; private set; } = null!;
     protected List<string> Failures { get; } = [];
@@ -26,10 +26,10 @@ public abstract class RunningLobby : IDisposable
         GC.SuppressFinalize(this);
     }
 
-    protected void Restart()
+    protected void Restart(int seed = 1)
     {
         Close();
-        Start();
+        Start(seed);
     }
 
     /// <summary>Opens the home screen for a child who knows it.</summary>
@@ -62,9 +62,9 @@ public abstract class RunningLobby : IDisposable
     /// <summary>Where something of this name can be touched now, or null.</summary>
     protected Vector2? Find(string name) => Game.Input.FindTargets().Where(target => target.IsReachable && target.Node.Name == name).Select(static target => (Vector2?)target.Point).FirstOrDefault();
 
-    private void Start()
+    private void Start(int seed)
     {
-        Game = new Game(_options);
+        Game = new Game(_options with { Seed = seed });
         _here = Game.Enter();
         Game.Log.Received += line =>
         {

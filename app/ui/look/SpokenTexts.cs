@@ -11,16 +11,16 @@ public static class SpokenTexts
         ["WellDone"] = Speaker.Narrator,
         ["WhatNext"] = Speaker.Narrator,
         ["ShelfInvitation"] = Speaker.Bimo,
-        ["ShelfNotYet"] = Speaker.Bimo,
+        ["HomeSurprise"] = Speaker.Bimo,
         ["AppSettingLockViewSubTitle"] = Speaker.Narrator,
     };
 
     /// <summary>A text in the chosen language, spoken.</summary>
-    internal static Task<SoundClip> Speech(this Game game, string key) =>
+    public static Task<SoundClip> Speech(this Game game, string key) =>
         game.Services.Get<SoundStock>().Speech(game.Locales.Text(key), Speakers[key], game.Locales.Selected.Value.Code);
 
     /// <summary>Says a text unless what it belongs to is gone before it can be heard.</summary>
-    internal static async Task Say(this Component owner, string key)
+    public static async Task Say(this Component owner, string key)
     {
         var line = await owner.Game.Speech(key);
         if (owner.Alive())

@@ -126,7 +126,7 @@ public sealed class Skeleton : IColored
         attachment is null ? null : Skin.Find(slot, attachment) ?? Data.DefaultSkin.Find(slot, attachment);
 
     /// <summary>Draws the figure around its root. When it fades, it does so as one thing.</summary>
-    public void Draw(Painter painter, Color tint)
+    public void Draw(Painter painter, Color tint, float size = 1)
     {
         tint *= Color;
         if (tint.A <= 0)
@@ -135,7 +135,7 @@ public sealed class Skeleton : IColored
         var saves = painter.Canvas.Save();
         if (tint.A < 1)
             painter.Fade(tint.A);
-        painter.Canvas.Scale(ScaleX, 1);
+        painter.Canvas.Scale(ScaleX * size, size);
         DrawParts(painter, tint.WithAlpha(1), edges: true);
         painter.Tint = before;
         painter.Canvas.RestoreToCount(saves);

@@ -6,6 +6,7 @@ internal sealed class SkeletonFigure(Component view, Func<Vector2>? root = null)
     private readonly List<BoneNode> _followers = [];
     private Skeleton? _skeleton;
     private AnimationState? _state;
+    private Node? _bones;
     private float? _place;
 
     /// <summary>Another figure begins anew, and no node follows its bones yet.</summary>
@@ -21,6 +22,18 @@ internal sealed class SkeletonFigure(Component view, Func<Vector2>? root = null)
         }
     }
 
+    /// <summary>How large it is on its node, which keeps its own scale.</summary>
+    public float Size
+    {
+        get;
+        set
+        {
+            field = value;
+            if (_bones.Alive())
+                _bones.LocalScale = new(value, value, 1);
+        }
+    } = 1;
+
     public float TimeScale { get; set; } = 1;
     public bool IsUnscaled { get; set; }
     public Skeleton Skeleton => _skeleton ??= new Skeleton(Data ?? throw new InvalidOperationException($"{view} has no skeleton."));
@@ -31,7 +44,7 @@ internal sealed class SkeletonFigure(Component view, Func<Vector2>? root = null)
         if (Data is null)
             return;
         Drive();
-        var (place, size) = (view.Node.Position.X, view.Node.Scale.X * Skeleton.ScaleX);
+        var (place, size) = (view.Node.Position.X, view.Node.Scale.X * Skeleton.ScaleX * Size);
         if (_place is { } before && size != 0)
             State.Current()?.Keep((place - before) / size, seconds * TimeScale);
         _place = place;
@@ -55,23 +68,27 @@ internal sealed class SkeletonFigure(Component view, Func<Vector2>? root = null)
     public Node Bone(string name)
     {
         var bone = SkeletonBuilder.Find(Skeleton.Data.FindNearestBone(name), name);
-        if (_followers.Find(follower => follower.Bone == bone && follower.Node.Name == name && follower.IsHeld(view.Node)) is { } known)
+        if (!_bones.Alive())
+            _bones = new Node("bones", view.Node) { LocalScale = new(Size, Size, 1) };
+        if (_followers.Find(follower => follower.Bone == bone && follower.Node.Name == name && IsHeld(follower)) is { } known)
             return known.Node;
         BoneNode? parent = null;
         for (var above = Skeleton.Data.Bones[bone].Parent; above >= 0 && parent is null; above = Skeleton.Data.Bones[above].Parent)
-            parent = _followers.Find(follower => follower.Bone == above && follower.IsHeld(view.Node));
-        var follower = new BoneNode(bone, new Node(name, parent?.Node ?? view.Node), parent);
+            parent = _followers.Find(follower => follower.Bone == above && IsHeld(follower));
+        var follower = new BoneNode(bone, new Node(name, parent?.Node ?? _bones), parent);
         _followers.Add(follower);
         follower.Follow(Skeleton, Root);
         return follower.Node;
     }
+
+    private bool IsHeld(BoneNode follower) => _bones.Alive() && follower.IsHeld(_bones);
 
     private Vector2 Root => root?.Invoke() ?? Vector2.Zero;
 
     private void Drive()
     {
         foreach (var follower in _followers)
-            if (follower.IsHeld(view.Node))
+            if (IsHeld(follower))
                 follower.Drive(Skeleton);
     }
 
@@ -81,7 +98,7 @@ internal sealed class SkeletonFigure(Component view, Func<Vector2>? root = null)
             return;
         var origin = Root;
         for (var i = _followers.Count - 1; i >= 0; i--)
-            if (!_followers[i].IsHeld(view.Node))
+            if (!IsHeld(_followers[i]))
                 _followers.RemoveAt(i);
         foreach (var follower in _followers)
             follower.Follow(Skeleton, origin);

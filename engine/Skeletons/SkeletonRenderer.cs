@@ -10,9 +10,12 @@ public sealed class SkeletonRenderer : Renderer, ISkeletonView
     [Setting] public SkeletonData? Data { get => _figure.Data; set => _figure.Data = value; }
     public Skeleton Skeleton => _figure.Skeleton;
     public AnimationState State => _figure.State;
+    /// <summary>How large the figure is on its node, whose scale stays free for what moves it.</summary>
+    [Setting] public float Size { get => _figure.Size; set => _figure.Size = value; }
+
     [Setting] public float TimeScale { get => _figure.TimeScale; set => _figure.TimeScale = value; }
 
-    public override Rect LocalBounds => Data?.Bounds ?? default;
+    public override Rect LocalBounds => Data?.Bounds is { } area ? new(area.Left * Size, area.Bottom * Size, area.Width * Size, area.Height * Size) : default;
 
     public Node Bone(string name) => _figure.Bone(name);
 
@@ -22,5 +25,5 @@ public sealed class SkeletonRenderer : Renderer, ISkeletonView
         Game.Animations.Set(_figure, isRunning);
     }
 
-    protected internal override void Draw(Painter painter) => Skeleton.Draw(painter, Color);
+    protected internal override void Draw(Painter painter) => Skeleton.Draw(painter, Color, Size);
 }

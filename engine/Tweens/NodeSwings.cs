@@ -2,7 +2,8 @@ namespace Tovana.Engine;
 
 /// <summary>
 /// Swings that end exactly where they began: the answer to a touch, the gentle "no".
-/// One that starts while another of its kind still runs ends that first, so however fast a child taps, nothing drifts away.
+/// One that starts while another of its kind still runs ends that first, and one that is cut short goes back at once, so however fast a
+/// child taps, nothing drifts away.
 /// </summary>
 public static class NodeSwings
 {
@@ -15,6 +16,18 @@ public static class NodeSwings
     /// <summary>Grows by this share and swings back.</summary>
     public static ValueTween<float> PunchScale(this Node node, float by = 0.2f, float length = 0.4f, int swings = 3, float elasticity = 1) =>
         SwingScale(node, length, Punch(new Vector3(by, by, 0), swings, elasticity));
+
+    /// <summary>Swells to this share of its size and back, so many times: look here!</summary>
+    public static ValueTween<float> Pulse(this Node node, float size = 1.1f, float length = 0.4f, int times = 1) => node.Pulse(new Vector2(size), length, times);
+
+    /// <summary>The same with a share for each direction.</summary>
+    public static ValueTween<float> Pulse(this Node node, Vector2 size, float length = 0.4f, int times = 1)
+    {
+        var (rest, growth) = (Vector3.One, new Vector3(size, 1) - Vector3.One);
+        return Swing(node, "scale", length * times, () => rest = node.LocalScale, share => node.LocalScale = rest * (Vector3.One + (growth * Wave(share * times))));
+
+        static float Wave(float time) => (1 - MathF.Cos(time * MathF.Tau)) / 2;
+    }
 
     /// <summary>Turns by these degrees and swings back.</summary>
     public static ValueTween<float> PunchTurn(this Node node, float degrees = 15, float length = 0.5f, int swings = 5, float elasticity = 1) =>
@@ -53,7 +66,7 @@ public static class NodeSwings
     private static ValueTween<float> Swing(Node node, string kind, float length, Action begin, Action<float> show)
     {
         var tween = Tween.Between(0, 1, length, show).On(node).Ease(Ease.Linear);
-        tween.Swing = kind;
+        (tween.Swing, tween.Rest) = (kind, () => show(1));
         return tween.OnBegin(() => node.Game.Tweens.EndOtherSwings(tween)).OnBegin(begin);
     }
 

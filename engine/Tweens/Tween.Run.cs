@@ -26,6 +26,9 @@ public abstract partial class Tween
     /// <summary>The kind of swing it is, if it is one.</summary>
     internal string? Swing { get; set; }
 
+    /// <summary>Puts back what a swing has moved.</summary>
+    internal Action? Rest { get; set; }
+
     internal bool HasBegun { get; private set; }
 
     /// <summary>Whether it has not moved since it was made or renewed.</summary>

@@ -63,13 +63,15 @@ public abstract partial class Tween
     /// <summary>Tells numbers from the first to the last.</summary>
     public static ValueTween<float> Between(float first, float last, float length, Action<float> tell) => Value(() => first, tell, last, length);
 
-    /// <summary>Ends it where it is: nothing more is changed or called, and whoever awaits it goes on.</summary>
+    /// <summary>Ends it where it is, a swing where it began: nothing more is changed or called, and whoever awaits it goes on.</summary>
     public virtual void Kill()
     {
         if (!IsActive)
             return;
         IsActive = false;
         _wasKilled = true;
+        if (HasBegun && !IsOrphan)
+            Rest?.Invoke();
         FreeAwaiters();
     }
 

@@ -178,14 +178,14 @@ public sealed class TweenTests : GameTests
     }
 
     [Theory]
-    [InlineData("punch"), InlineData("shake")]
+    [InlineData("punch"), InlineData("shake"), InlineData("pulse")]
     public void SwingsEndExactlyWhereTheyBeganHoweverOftenTheyAreCalled(string kind)
     {
         (_node.Position, _node.LocalScale) = (new Vector3(0.1f, 33.3f, 0), new Vector3(0.7f));
         var start = (_node.Position, _node.LocalRotation, _node.LocalScale);
         for (var i = 0; i < 5; i++)
         {
-            _ = kind == "punch"
+            _ = kind == "pulse" ? (_node.PunchPlace(new Vector2(20, 5)), _node.PunchTurn(), _node.Pulse()) : kind == "punch"
                 ? (_node.PunchPlace(new Vector2(20, 5)), _node.PunchTurn(), _node.PunchScale())
                 : (_node.ShakePlace(new Vector2(20, 5)), _node.ShakeTurn(), _node.ShakeScale(new Vector2(0.2f)));
             Run(0.1f);
@@ -193,6 +193,12 @@ public sealed class TweenTests : GameTests
         }
         Run(1);
         Assert.Equal(start, (_node.Position, _node.LocalRotation, _node.LocalScale));
+        _node.Pulse(2);
+        Run(0.2f);
+        Assert.Equal(1.4f, _node.LocalScale.X, 0.05f);
+        // A child who reacts cuts it short.
+        Game.Tweens.Kill(_node);
+        Assert.Equal(start.LocalScale, _node.LocalScale);
     }
 
     [Fact]

@@ -16,6 +16,9 @@ public sealed class LectureHandGuide : Component
     private ISkeletonView _cursor = null!;
     private Func<Vector3>? _followed;
 
+    /// <summary>Tells whether the child may act now. Then the hand is gone as soon as the child touches anything.</summary>
+    public Func<bool>? MayAct { get; set; }
+
     /// <summary>The demonstration that plays, or null.</summary>
     public Sequence? Sequence { get; private set; }
 
@@ -175,6 +178,12 @@ public sealed class LectureHandGuide : Component
         var graphic = cursor.Add<SkeletonGraphic>(static own => (own.Data, own.IsTarget) = (Tovana.Stock.Things.HandFigure, false));
         graphic.Rect.Size = Vector2.Zero;
         _cursor = graphic;
+    }
+
+    protected override void OnUpdate()
+    {
+        if (Game.Input.WentDown() && MayAct?.Invoke() == true)
+            Stop();
     }
 
     protected override void OnLateUpdate()

@@ -84,7 +84,12 @@ public sealed class NoReactionGuide : Component
             return;
         }
         if (IsPlaying)
+        {
+            // Whoever begins to do something needs no hint any more.
+            if (Game.Input.WentDown())
+                CancelGuide();
             return;
+        }
         elapsedTime += Game.Clock.Step;
         if (elapsedTime >= (_isFirstShow ? _interval : _firstDelayDuration))
             Play().Forget();

@@ -37,6 +37,8 @@ public class ShareData : Component, IShowsStage
             MindSet = new MindSet();
         if (useHandGuide)
             HandGuide = CreateHandGuide();
+        if (HandGuide is { } hand)
+            hand.MayAct = () => currentStageData?.Interact is { CanInteract: true };
     }
 
     protected virtual LectureHandGuide? CreateHandGuide() =>

@@ -3,11 +3,11 @@ namespace Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 /// <summary>Puts figures and pictures into a scene, each in one line. They stand before the backdrop.</summary>
 public static class ScenePieces
 {
-    /// <summary>A figure that idles where it stands.</summary>
+    /// <summary>A figure that idles where it stands. Its size is its own: the node's scale is 1.</summary>
     public static SkeletonRenderer Figure(this Node parent, SkeletonData figure, Vector2 at, float size = 1, int order = 0)
     {
-        var renderer = new Node(figure.Name, parent) { LocalPosition = new(at, 0), LocalScale = new(size, size, 1) }.Add<SkeletonRenderer>();
-        (renderer.Data, renderer.SortingLayer, renderer.SortingOrder) = (figure, SortingLayers.Object, order);
+        var renderer = new Node(figure.Name, parent) { LocalPosition = new(at, 0) }.Add<SkeletonRenderer>();
+        (renderer.Data, renderer.Size, renderer.SortingLayer, renderer.SortingOrder) = (figure, size, SortingLayers.Object, order);
         renderer.State.Set(0, "idle", loop: true);
         return renderer;
     }

@@ -1,5 +1,4 @@
 using Tovana.Contents.Math.MN401.Scripts;
-using Tovana.Modules.Common.Gorlund;
 using Tovana.Modules.Common.Selk;
 
 namespace Tovana.Contents.Math.MN401;
@@ -7,8 +6,6 @@ namespace Tovana.Contents.Math.MN401;
 /// <summary>One window: the child knocks, it opens, and the friends behind it are counted.</summary>
 public sealed class MN401Stage : StageBase
 {
-    private const float BounceSize = 1.1f, BounceSeconds = 0.2f;
-
     public MN401Window window = null!;
     public MN401Target[] targets = [];
 
@@ -123,16 +120,14 @@ public sealed class MN401Stage : StageBase
     {
         SoundLoader.PlayFromKey(s_analysisSoundKey[targets.Length - 1]);
         foreach (var target in targets)
-            Bounce(target.Node);
+            target.Node.Pulse();
         await Pause(0.9f);
         speechBubbleRoot.IsSwitchedOn = true;
-        await Bounce(speechBubbleRoot).ToUniTaskWithCancelAwait(Lifetime.Token).OrThrow();
+        await speechBubbleRoot.Pulse().Finished(Lifetime.Token).OrThrow();
     }
 
-    private static Tween Bounce(Node thing) => GorlundTweenUtil.MakeYoyo(thing, BounceSize, BounceSeconds);
-
     private Task PlayClickHandGuide(CancellationToken token) =>
-        HandGuideUtils.Click(shareData?.HandGuide, window.Node.Position)?.SequenceToUniTask(token) ?? Task.CompletedTask;
+        HandGuideUtils.Click(shareData?.HandGuide, window.Node.Position, targets.Length - _currentKnockCount.Value)?.SequenceToUniTask(token) ?? Task.CompletedTask;
 
     private void SetHighlight(bool isOn)
     {

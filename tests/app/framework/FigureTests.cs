@@ -84,6 +84,21 @@ public sealed class FigureTests : GameTests
         Assert.Same(entry, state.ExSetUninterruptedAnimation(0, "touch01", loop: false));
     }
 
+    /// <summary>What moves a figure scales its node, and often ends at 1.</summary>
+    [Fact]
+    public void AFigureHasASizeOfItsOwnAndSoHasWhatItHolds()
+    {
+        var small = new Node("stage").Figure(Cast.Bimo, new(100, 0), size: 0.5f);
+        var held = new Node("apple", small.Bone("hand"));
+        Run(0.1f);
+        Assert.Equal((1, 0.5f), (small.Node.Scale.X, held.Scale.X));
+        var hand = held.Position - small.Node.Position;
+        Assert.Equal(Cast.Bimo.Bounds.Height / 2, small.LocalBounds.Height);
+        small.Size = 1;
+        Run(0.001f);
+        Assert.Equal(2 * hand.Y, held.Position.Y, 3f);
+    }
+
     [Fact]
     public void ALoopOfChanceGoesOnAlsoWhenNothingPlayedBefore()
     {

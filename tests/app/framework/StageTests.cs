@@ -40,6 +40,33 @@ public sealed class StageTests : GameTests
         Assert.Equal((false, 1f, true), (hand.Node.IsSwitchedOn, card.LocalScale.X, hints.All(static hint => hint.IsCompletedSuccessfully)));
     }
 
+    /// <summary>A hand in the way of the child's own is of no help; before its turn the child has to see the whole demonstration.</summary>
+    [Fact]
+    public void TheHandIsGoneAsSoonAsTheChildActsInItsTurn()
+    {
+        Game.Services.Set(new Node("data").Add<GameDataManager>());
+        var share = new Node("lecture").Add<ShareData>(static share => share.useMindSet = false);
+        share.Initialize();
+        var stage = Asleep<OwnStage>("stage");
+        stage.Initialize("MT101", share);
+        share.currentStageData = stage;
+        Common.Utils.HandGuideUtils.Click(share.HandGuide, Vector3.Zero, taps: 2);
+        Game.StepUntil(static () => false, 0.3f);
+        Touch();
+        Assert.True(share.HandGuide!.Node.IsSwitchedOn);
+        stage.Interact!.CanInteract = true;
+        Touch();
+        Assert.False(share.HandGuide!.Node.IsSwitchedOn);
+
+        void Touch()
+        {
+            Game.Input.Press(0, new(100, 100));
+            Game.Step();
+            Game.Input.Release(0, new(100, 100));
+            Game.Step();
+        }
+    }
+
     private static T Asleep<T>(string name, Action<T>? build = null) where T : StageBase, new()
     {
         var stage = new Node(name, active: false).Add<T>();

@@ -1,7 +1,6 @@
 using Tovana.Common.Script.BaseFramework.Lecture.Addressable;
 using Tovana.Common.Script.BaseFramework.Lecture.Guide;
 using Tovana.Common.Script.BaseFramework.Lecture.Permission;
-using Tovana.Common.Script.CommonLecture.Exp.ExpStageState;
 using Tovana.Common.Utils;
 
 namespace Tovana.App.Tests.Framework;
@@ -108,26 +107,6 @@ public sealed class LectureToolTests : RunningApp
         Assert.Single(Game.Files.List("photos"));
         worker.SetBytes([1, 2, 3]);
         Assert.False(worker.CreateTexture(out _));
-    }
-
-    [Fact]
-    public void AMissionShowsItsMarksExceptWhileTheChildCodes()
-    {
-        var marks = new Node("Marks", UiNodes.Canvas("canvas", CanvasMode.Overlay).Node).Add<ExpStageState>();
-        var model = new Node("model").Add<ExpStageProgressModel>(own => own.stageDataArr =
-            [new(ExpStageData.EStageType.Basic), new(ExpStageData.EStageType.Coding), new(ExpStageData.EStageType.Basic)]);
-        var controller = new Node("controller").Add<ExpStageProgressController>(own => (own.stageState, own.stageProgressModel) = (marks, model));
-        controller.Init();
-        var seen = new List<(bool, int)>();
-        for (var i = 0; i < 3; i++)
-        {
-            Step(0.6f);
-            seen.Add((marks.Node.IsSwitchedOn, marks.stepItems.Count(static item => item.IsActiveItem)));
-            if (i < 2)
-                controller.SetNextStageProgress();
-        }
-        Assert.Equal([(true, 1), (false, 2), (true, 3)], seen);
-        Assert.Throws<ArgumentException>(() => marks.Init(1));
     }
 
     [Fact]

@@ -1,5 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Lecture.Addressable;
-using Tovana.Common.Script.Manager.LectureState;
 using Tovana.Modules.Common.Gorlund.Clickable;
 
 namespace Tovana.Contents.Math.MN402;

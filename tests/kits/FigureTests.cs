@@ -3,7 +3,7 @@ using Tovana.Common.Script.BaseFramework.Spine;
 using Tovana.Stock;
 using Tovana.VaskLab;
 
-namespace Tovana.App.Tests.Framework;
+namespace Tovana.Kits.Tests;
 
 /// <summary>Tracks and timed events on a figure.</summary>
 public sealed class FigureTests : GameTests

@@ -1,5 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Touch;
-
 namespace Tovana.Modules.Common.Selk;
 
 /// <summary>Tells of accepted taps, and asks others whether a tap counts.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Touch;
-
 namespace Tovana.Modules.Common.Selk;
 
 /// <summary>The drags of a thing as streams, as long as it lives.</summary>

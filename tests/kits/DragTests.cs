@@ -1,7 +1,7 @@
 using Tovana.Common.Script.BaseFramework.Touch;
 using Tovana.Modules.Common.Selk;
 
-namespace Tovana.App.Tests.Framework;
+namespace Tovana.Kits.Tests;
 
 /// <summary>Things follow the finger.</summary>
 public sealed class DragTests

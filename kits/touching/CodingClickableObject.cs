@@ -1,5 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Touch;
-
 namespace Tovana.Modules.Common.Selk;
 
 /// <summary>A thing whose taps can be followed as a stream.</summary>

@@ -1,5 +1,4 @@
 using Tovana.Common.Script.Manager.CommonUI.StageStateContent;
-using Tovana.Stock;
 
 namespace Tovana.Common.Script.CommonLecture.Exp.ExpStageState;
 

@@ -1,5 +1,3 @@
-using Tovana.Common.Extensions;
-
 namespace Tovana.Modules.Common.Gorlund;
 
 /// <summary>Switches many things on and off at once.</summary>

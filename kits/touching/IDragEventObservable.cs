@@ -1,5 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Touch;
-
 namespace Tovana.Modules.Common.Selk;
 
 /// <summary>Tells of accepted drags, and asks others whether one may begin and go on.</summary>

@@ -31,6 +31,16 @@ public static class TransformExtension
     public static bool ExTryFindChildDfs(this Node parent, string name, [NotNullWhen(true)] out Node? child) =>
         (child = parent.ExFindChildDfs(name)) is not null;
 
+    /// <summary>The middle of what is seen of a node and all below it; the node's own place when that is nothing.</summary>
+    public static Vector3 ExGetSeenMiddle(this Node transform)
+    {
+        Rect? all = null;
+        foreach (var renderer in transform.FindAll<Renderer>(Among.Active))
+            if (renderer.Enabled && renderer.Bounds is { Width: > 0 } area)
+                all = all?.Union(area) ?? area;
+        return all is { } seen ? new(seen.Center, transform.Position.Z) : transform.Position;
+    }
+
     /// <summary>The children as they are now: they may go or come while one goes through them.</summary>
     public static Node[] ExGetChildren(this Node transform) => [.. transform.Children];
 

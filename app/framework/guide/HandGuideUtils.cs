@@ -1,9 +1,11 @@
+using Tovana.Common.Extensions;
+
 namespace Tovana.Common.Utils;
 
 /// <summary>The demonstrations that most lectures need.</summary>
 public static class HandGuideUtils
 {
-    private const float Rest = 0.25f;
+    private const float Rest = 0.25f, MoveSeconds = 1;
 
     /// <summary>Taps once, or as often as the child shall.</summary>
     public static LectureHandGuide? Click(LectureHandGuide? hand, Vector3 startPosition, int taps = 1)
@@ -21,6 +23,24 @@ public static class HandGuideUtils
 
     public static LectureHandGuide? PressDown(LectureHandGuide? hand, Vector3 startPosition, float hideDelay) =>
         Begin(hand)?.ShowAt(startPosition).Delay(Rest).PressDown().Delay(hideDelay).Hide().AppendCallback(() => hand!.Node.LocalScale = Vector3.One);
+
+    /// <summary>Shows a move; null for one that no hand can show.</summary>
+    public static LectureHandGuide? Show(LectureHandGuide? hand, Move? move) => move switch
+    {
+        Move.Tap(var thing) => Click(hand, thing.ExGetSeenMiddle()),
+        Move.Drag(var thing, var to) => Drag(hand, thing.ExGetSeenMiddle(), to(), MoveSeconds),
+        Move.Hold(var thing, var seconds) => PressDown(hand, thing.ExGetSeenMiddle(), seconds),
+        Move.Trace { Way.Count: > 0 } trace => Trace(hand, trace.Way),
+        _ => null,
+    };
+
+    private static LectureHandGuide? Trace(LectureHandGuide? hand, IReadOnlyList<Vector3> way)
+    {
+        Begin(hand)?.ShowAt(way[0]).Delay(Rest).PressDown();
+        foreach (var point in way.Skip(1))
+            hand?.Append(hand.Node.MoveTo(point, MoveSeconds / way.Count).Ease(Ease.Linear));
+        return hand?.PressUp().Delay(Rest).Hide();
+    }
 
     private static LectureHandGuide? Begin(LectureHandGuide? hand)
     {

@@ -155,6 +155,16 @@ public class StageBase : Component, ISharedStageData, IResourceLoader, IDisposab
     /// <summary>Waits; when the stage is left meanwhile, what comes after it does not happen.</summary>
     protected Task Pause(float seconds) => Wait.Seconds(seconds, Visit).OrThrow();
 
-    /// <summary>Shows a child who does nothing what to do. The token is cancelled when the child reacts.</summary>
-    protected virtual Task OnNoReactionGuideStart(CancellationToken token) => Task.CompletedTask;
+    /// <summary>
+    /// Shows a child who does nothing what to do: the move that <see cref="IKnowsNextMoves"/> names, unless the lecture has a better idea.
+    /// The token is cancelled when the child reacts.
+    /// </summary>
+    protected virtual Task OnNoReactionGuideStart(CancellationToken token) => ShowNextMove(token);
+
+    /// <summary>Lets the hand do what is right now; ends with it.</summary>
+    protected Task ShowNextMove(CancellationToken token)
+    {
+        var next = shareData?.Node.FindAll<IKnowsNextMoves>(Among.Active).SelectMany(static part => part.NextMoves()).FirstOrDefault();
+        return HandGuideUtils.Show(shareData?.HandGuide, next)?.SequenceToUniTask(token) ?? Task.CompletedTask;
+    }
 }

@@ -18,7 +18,7 @@ public class ClickableObject : Component, IPointerClick, IOpenFor
 
     public virtual bool CanClick(PointerEvent pointer) => TouchRules.Allow(ClickPredicate, pointer, this);
 
-    public bool IsOpenFor(PointerTargetKind kind) => kind != PointerTargetKind.Tap || CanClick(new PointerEvent());
+    public bool IsOpenFor(PointerTargetKind kind) => kind == PointerTargetKind.Tap && CanClick(new PointerEvent());
 
     protected override void OnStart() => SetUpCollider();
 

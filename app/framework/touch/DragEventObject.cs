@@ -56,7 +56,7 @@ public class DragEventObject : Component, IDragBegin, IDrag, IDragEnd, IOpenFor
 
     void IDragEnd.OnDragEnd(PointerEvent pointer) => OnEndDrag(pointer);
 
-    public bool IsOpenFor(PointerTargetKind kind) => kind != PointerTargetKind.Drag || CanBeginDrag(new PointerEvent());
+    public virtual bool IsOpenFor(PointerTargetKind kind) => kind == PointerTargetKind.Drag && CanBeginDrag(new PointerEvent());
 
     protected override void OnStart() => SetUpCollider();
 

@@ -7,9 +7,6 @@ public sealed class MN408Character : Component
 
     public MN408SpineAnimation spineController = null!;
 
-    /// <summary>Where food must be dropped.</summary>
-    public BoxCollider collider = null!;
-
     public Vector2 characterStartPosition = new(0, -600), characterEndPosition = new(0, -45);
 
     private MN408_Stage _stageBase = null!;

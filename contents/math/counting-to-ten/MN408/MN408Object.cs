@@ -1,9 +1,9 @@
 namespace Tovana.Contents.Math.MN408.Scripts;
 
 /// <summary>Something to eat: it is carried to the hungry friend, or glides back to its place.</summary>
-public sealed class MN408Object : DragObject, IPointerDown
+public sealed class MN408Object : LoosePiece, IPointerDown
 {
-    private const float Seconds = 0.5f, SmallestScale = 0.1f, HighlightSize = 1.2f;
+    private const float Seconds = 0.5f, SmallestScale = 0.1f;
 
     /// <summary>What is seen of it: whole, and when it was eaten.</summary>
     public Node root = null!, iconRoot = null!, clearIcon = null!, shadow = null!;
@@ -11,20 +11,24 @@ public sealed class MN408Object : DragObject, IPointerDown
     public ECharacterAnimation animationType;
 
     private MN408_Stage _stageBase = null!;
-    private Vector3 _initPosition;
 
     /// <summary>Whether it was eaten.</summary>
     public bool IsClear { get; private set; }
 
     public void Init(MN408_Stage stage)
     {
-        (_stageBase, _initPosition) = (stage, Node.Position);
+        _stageBase = stage;
         root.IsSwitchedOn = shadow.IsSwitchedOn = false;
         SetIconActive();
-        BeginDragPredicate += (_, _) => stage.Interact!.CanInteractAndNotInteracting && !IsClear && !stage.IsGlidingBack;
+        BeginDragPredicate += (_, _) => !stage.fruitList.Exists(static fruit => fruit.IsGoingHome);
         OnBeginDragEvent += (_, _) => OnDragStart();
         OnDragEvent += (_, _) => stage.character.WaitForFood();
-        OnEndDragEvent += (_, _) => OnDragEnd();
+        Dropped += OnDropped;
+        CameHome += () =>
+        {
+            shadow.IsSwitchedOn = true;
+            stage.SetHintCheck();
+        };
     }
 
     public void OnPointerDown(PointerEvent pointer)
@@ -38,7 +42,7 @@ public sealed class MN408Object : DragObject, IPointerDown
     {
         IsClear = true;
         root.IsSwitchedOn = false;
-        Node.Position = _initPosition;
+        Node.LocalPosition = Home;
         SetIconActive();
     }
 
@@ -59,37 +63,20 @@ public sealed class MN408Object : DragObject, IPointerDown
         root.ScaleTo(0, duration).Ease(Ease.InBack);
     }
 
-    public void PlayHighLight() => root.ScaleTo(HighlightSize, Seconds).BackAndForth(2);
-
     private void OnDragStart()
     {
-        _stageBase.Interact!.AddInteractionCount();
         shadow.IsSwitchedOn = false;
         _stageBase.character.IsFruitDrag = true;
         _stageBase.character.WaitForFood();
     }
 
-    private void OnDragEnd()
+    private void OnDropped(Drop drop)
     {
-        _stageBase.Interact!.RemoveInteractionCount();
         SoundLoader.PlayFromKey(MN408_SoundKey.Drop);
-        var isEaten = _stageBase.character.collider.Bounds.Contains(new(Node.Position.X, Node.Position.Y));
         _stageBase.character.IsFruitDrag = false;
-        _stageBase.ClearCheck(isEaten, this);
-        if (!isEaten)
-            ResetPosition();
-    }
-
-    private void ResetPosition()
-    {
-        SoundLoader.PlayFromKey(MN408_SoundKey.Back);
-        _stageBase.IsGlidingBack = true;
-        Node.MoveTo(_initPosition, Seconds).Ease(Ease.InOutQuad).OnComplete(() =>
-        {
-            _stageBase.IsGlidingBack = false;
-            shadow.IsSwitchedOn = true;
-            _stageBase.SetHintCheck();
-        });
+        _stageBase.ClearCheck(drop.IsRight, this);
+        if (!drop.IsRight)
+            SoundLoader.PlayFromKey(MN408_SoundKey.Back);
     }
 
     private void SetIconActive() => (iconRoot.IsSwitchedOn, clearIcon.IsSwitchedOn) = (!IsClear, IsClear);

@@ -1,10 +1,9 @@
 namespace Tovana.Contents.Math.MN408.Scripts;
 
 /// <summary>One hungry friend, and the food on the table.</summary>
-public sealed class MN408_Stage : StageBase, IKnowsNextMoves
+public sealed class MN408_Stage : StageBase
 {
-    private const float GuideSeconds = 0.75f, LeaveSeconds = 0.5f;
-    private const int FirstHint = 4, MissesBetweenHints = 3;
+    private const float LeaveSeconds = 0.5f, HighlightSize = 1.2f;
 
     public MN408Character character = null!;
     public string characterName = "";
@@ -12,10 +11,7 @@ public sealed class MN408_Stage : StageBase, IKnowsNextMoves
     public Color numberColor;
     public List<MN408Object> fruitList = [];
 
-    private bool _stageClear;
-
-    /// <summary>Whether food that was dropped beside the friend is on its way back. Nothing else can be taken meanwhile.</summary>
-    public bool IsGlidingBack { get; set; }
+    private bool _stageClear, _needsHelp;
 
     private int ClearCount => StageResult!.correctCount.Value;
 
@@ -61,24 +57,19 @@ public sealed class MN408_Stage : StageBase, IKnowsNextMoves
     /// <summary>Shows a child who missed often where the food belongs.</summary>
     public void SetHintCheck()
     {
-        var misses = shareData!.MindSet!.FailCnt;
-        if (misses >= FirstHint && misses % MissesBetweenHints == 0)
-            ShowWay();
+        if (_needsHelp)
+            ShowNextMove(Visit).Forget();
     }
-
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() => GetFruit() is { } fruit ? [new Move.Drag(fruit.Node, MouthPlace)] : [];
 
     protected override Task OnNoReactionGuideStart(CancellationToken token)
     {
-        GetFruit()?.PlayHighLight();
-        ShowWay();
-        return Task.CompletedTask;
+        fruitList.Find(static fruit => !fruit.IsClear)?.root.Pulse(HighlightSize, 1);
+        return ShowNextMove(token);
     }
 
     private async Task Begin()
     {
         Interact!.CanInteract = false;
-        StageResult!.Reset();
         shareData!.MindSet!.Reset();
         bubble.Init();
         fruitList.ForEach(fruit => fruit.Init(this));
@@ -91,7 +82,7 @@ public sealed class MN408_Stage : StageBase, IKnowsNextMoves
 
     private void Success(MN408Object fruit)
     {
-        StageResult!.AddCorrectCount();
+        Hit();
         shareData!.MindSet!.Reset();
         bubble.SetNumber(ClearCount, numberColor);
         character.Success(fruit);
@@ -100,8 +91,7 @@ public sealed class MN408_Stage : StageBase, IKnowsNextMoves
 
     private void Fail()
     {
-        StageResult!.AddWrongCount();
-        shareData!.MindSet!.Fail();
+        _needsHelp = Miss();
         character.Fail();
     }
 
@@ -119,15 +109,5 @@ public sealed class MN408_Stage : StageBase, IKnowsNextMoves
         fruitList.ForEach(static fruit => fruit.FruitScaleOutAnimation(LeaveSeconds));
         await Pause(LeaveSeconds + 1);
         CompleteStage();
-    }
-
-    private MN408Object? GetFruit() => fruitList.Find(static fruit => !fruit.IsClear);
-
-    private Vector3 MouthPlace() => new(character.collider.Bounds.Center, 0);
-
-    private void ShowWay()
-    {
-        if (GetFruit() is { } fruit)
-            HandGuideUtils.Drag(shareData!.HandGuide, fruit.Node.Position, MouthPlace(), GuideSeconds);
     }
 }

@@ -1,0 +1,42 @@
+namespace Tovana.Common.Script.BaseFramework.Touch;
+
+/// <summary>
+/// Where loose pieces belong. <see cref="Takes"/> is the only rule: from it come the verdict on what the child drops here, the hand that
+/// helps it when it hesitates, and what a robot does.
+/// </summary>
+public class DropPlace : Component, IDrop, IOpenFor, IKnowsNextMoves
+{
+    private readonly List<LoosePiece> _pieces = [];
+
+    /// <summary>Whether a piece belongs here, as things stand.</summary>
+    public Func<LoosePiece, bool> Takes { get; set; } = static _ => true;
+
+    /// <summary>How many pieces fit in.</summary>
+    public int Room { get; set; } = 1;
+
+    /// <summary>Where the first, the second, the third piece comes to lie, seen from here. Null leaves them where they were dropped.</summary>
+    public Func<int, Vector2>? Spot { get; set; } = static _ => Vector2.Zero;
+
+    /// <summary>What lies here, in the order in which it came.</summary>
+    public IReadOnlyList<LoosePiece> Pieces => _pieces;
+
+    public bool IsFree => _pieces.Count < Room;
+
+    public bool IsOpenFor(PointerTargetKind kind) => kind == PointerTargetKind.Drop && IsFree;
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
+        IsFree && Game.Scenes.FindAll<LoosePiece>().FirstOrDefault(piece => piece.IsLoose && Takes(piece)) is { } next ? [new Move.Drag(next.Node, Middle)] : [];
+
+    // Pieces judge by themselves; this only tells that something may be dropped here.
+    void IDrop.OnDrop(PointerEvent pointer) { }
+
+    internal bool Covers(Vector3 point) => Node.Get<Collider>() is { } area && area.Contains(new(point.X, point.Y));
+
+    internal void Add(LoosePiece piece) => _pieces.Add(piece);
+
+    internal void Remove(LoosePiece piece) => _pieces.Remove(piece);
+
+    protected override void OnCreate() => TouchRules.SetUpCollider(Node);
+
+    private Vector3 Middle() => Node.Get<Collider>() is { } area ? new(area.Bounds.Center, 0) : Node.Position;
+}

@@ -11,6 +11,7 @@ namespace Tovana.Desktop;
 /// <summary>The screens around the lectures, each in three shapes of window: as on a tablet, on most computers, and on a very wide one.</summary>
 internal sealed class LobbySheet : IDisposable
 {
+    private const string Tour = "tour";
     private const int Height = 540;
     private const float Step = 1 / 60f, LongestWait = 30;
 
@@ -18,6 +19,7 @@ internal sealed class LobbySheet : IDisposable
     private static readonly Dictionary<string, HomeViewType> s_views = new()
     {
         ["home"] = HomeViewType.HomeMain,
+        [Tour] = HomeViewType.HomeMain,
         ["road"] = HomeViewType.Curriculum,
         ["catalogue"] = HomeViewType.HomeAllView,
         ["series"] = HomeViewType.CurationList,
@@ -53,13 +55,15 @@ internal sealed class LobbySheet : IDisposable
         using var sheet = new LobbySheet();
         if (settings.Contains("korean"))
             sheet._game.Locales.Select("ko-KR");
-        sheet.Play();
+        sheet.Play(knowsHome: name != Tour);
         sheet.Open(s_views[name]);
         foreach (var shape in s_shapes)
         {
             sheet._game.Screen.FixAspect(shape);
             sheet.Wait(1);
             sheet._pictures.Add(sheet._game.Screen.TakePicture(Height));
+            if (name == Tour)
+                sheet._game.Scenes.Find<HomeMainEntry>()!.OnBackButtonClick();
         }
         return sheet.Join();
     }
@@ -73,12 +77,13 @@ internal sealed class LobbySheet : IDisposable
     }
 
     /// <summary>A child who has been here before: it has finished a lecture, and likes it.</summary>
-    private void Play()
+    private void Play(bool knowsHome)
     {
         var family = (Family)_game.Services.Find<IFamily>()!;
         family.HasSeenIntro(1);
         GameDataManager.Instance.UpdateIntroSkipUser(1);
-        GameDataManager.Instance.UpdateCoachMarkSkipUser();
+        if (knowsHome)
+            GameDataManager.Instance.UpdateCoachMarkSkipUser();
         var lecture = GameDataManager.Instance.CurriculumListDataInfo!.GetLectures().First();
         family.PlaysOf(1).Add("curriculum", lecture.id, """{"isCompleted":true}""");
         family.Like(1, lecture.courseCode!, isLiked: true);

@@ -23,7 +23,8 @@ public sealed partial class HomeMainEntry : AbstractEntry
     protected override void SceneTransitionFadeInStart()
     {
         base.SceneTransitionFadeInStart();
-        Node.Add<HomeVoice>(voice => voice.IsBusy = () => IsCovered || Data.homeDataInfo.homeViewType != HomeViewType.HomeMain);
+        Node.Add<HomeVoice>(voice => voice.IsBusy = () => IsCovered || Home.homeViewType != HomeViewType.HomeMain || ViewManager.View<HomeMainView>().IsExplaining);
+        ViewManager.View<HomeMainView>().Explain();
     }
 
     protected override void SceneTransitionFadeInEnd()

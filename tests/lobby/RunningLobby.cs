@@ -32,16 +32,23 @@ public abstract class RunningLobby : IDisposable
         Start(seed);
     }
 
+    protected Family Family => (Family)Game.Services.Find<IFamily>()!;
+
     /// <summary>Opens the home screen for a child who knows it.</summary>
-    protected void OpenHome(HomeViewType view = HomeViewType.HomeMain)
+    protected void OpenHome(HomeViewType view = HomeViewType.HomeMain, bool knowsHome = true)
     {
-        ((Family)Game.Services.Find<IFamily>()!).HasSeenIntro(1);
+        Family.HasSeenIntro(1);
         Data.UserInfo.isPlayedIntro = true;
-        Data.UpdateCoachMarkSkipUser();
+        if (knowsHome)
+            Data.UpdateCoachMarkSkipUser();
         Data.homeDataInfo.SetHomeViewType(view);
         GameMainManager.Instance.NextScene(Data.homeDataInfo);
         Until(() => Home is not null && !SceneTransitionManager.Instance.IsCovered);
     }
+
+    /// <summary>The child has played this lecture to its end.</summary>
+    protected void Finish(SceneDataInfo lecture) =>
+        Assert.True(Family.PlaysOf(1).Add("curriculum", lecture.id, $$"""{"isCompleted":true,"end":"{{Game.Clock.Now:yyyy-MM-dd'T'HH:mm:ss}}"}"""));
 
     protected void Until(Func<bool> condition, float seconds = 60) => Assert.True(Game.StepUntil(condition, seconds), string.Join("\n", Failures));
 

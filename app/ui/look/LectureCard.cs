@@ -6,9 +6,10 @@ namespace Tovana.Common.Script.Manager.Look;
 /// <summary>The card by which a child knows a lecture: its picture, and its title and subject for grown-ups. It can show one after the other.</summary>
 public sealed class LectureCard : Component, IUiPart
 {
-    private const float RadiusShare = 0.11f, InsetShare = 0.055f, PictureShape = 1.5f, Margin = 0.1f, TitleShare = 0.116f, SubjectShare = 0.083f;
+    private const float RadiusShare = 0.11f, InsetShare = 0.055f, PictureShare = 0.6f, HighestPicture = 0.74f, Margin = 0.1f, TitleShare = 0.116f, SubjectShare = 0.083f;
 
     private Image _ground = null!, _picture = null!;
+    private Vector2 _window;
     private TextGraphic _title = null!, _subject = null!;
 
     public UiRect Rect => Node.Rect!;
@@ -28,9 +29,10 @@ public sealed class LectureCard : Component, IUiPart
         Node.Name = $"card {lecture.courseCode}";
         _ground.Color = CardColors.Of(lecture);
         var drawing = PictureOf(lecture);
-        var margin = drawing.Size.X > drawing.Size.Y ? 0 : _ground.Rect.Size.X / PictureShape * Margin;
         _picture.Sprite = new Sprite(drawing);
-        _picture.Fill(margin, margin, margin, margin);
+        // A whole scene fills the window, a single thing stands in it.
+        var scale = _window / drawing.Size;
+        _picture.Place(new(0.5f), size: drawing.Size * (drawing.Size.X > drawing.Size.Y ? MathF.Max(scale.X, scale.Y) : MathF.Min(scale.X, scale.Y) * (1 - (2 * Margin))));
         _title.Text = LectureCatalogue.TitleOf(lecture);
         _subject.Text = SubjectOf(lecture);
     }
@@ -43,13 +45,15 @@ public sealed class LectureCard : Component, IUiPart
     {
         var (radius, inset) = (size.X * RadiusShare, size.X * InsetShare);
         var width = size.X - (2 * inset);
-        var height = width / PictureShape;
+        var height = MathF.Min(size.Y * PictureShare, width * HighestPicture);
+        _window = new(width, height);
         var window = ground.Panel(Color.White.WithAlpha(0.3f), radius - inset).Place(new(0.5f, 1), new(0, -inset - (height / 2)), new(width, height)).Masked(radius - inset);
         (_ground, _picture) = (ground, window.Image(new Sprite(Pictures.Star), "picture"));
-        (_picture.KeepsShape, _picture.IsTarget, window.IsTarget) = (true, false, false);
+        (_picture.IsTarget, window.IsTarget) = (false, false);
         var rest = size.Y - height - inset;
-        _title = Line(ground, width * TitleShare, rest * 0.62f, width, Fonts.Bold);
-        _subject = Line(ground, width * SubjectShare, rest * 0.28f, width);
+        var (titleSize, subjectSize) = (width * TitleShare, width * SubjectShare);
+        _title = Line(ground, titleSize, (rest / 2) + (subjectSize * 0.6f), width, Fonts.Bold);
+        _subject = Line(ground, subjectSize, (rest / 2) - (titleSize * 0.75f), width);
         _subject.Color = Color.White.WithAlpha(0.85f);
     }
 

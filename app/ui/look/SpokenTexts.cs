@@ -11,6 +11,10 @@ public static class SpokenTexts
         ["WellDone"] = Speaker.Narrator,
         ["WhatNext"] = Speaker.Narrator,
         ["ShelfInvitation"] = Speaker.Bimo,
+        ["CoachToday"] = Speaker.Bimo,
+        ["CoachMore"] = Speaker.Bimo,
+        ["CoachYou"] = Speaker.Bimo,
+        ["CoachParents"] = Speaker.Bimo,
         ["HomeSurprise"] = Speaker.Bimo,
         ["AppSettingLockViewSubTitle"] = Speaker.Narrator,
     };

@@ -25,8 +25,8 @@ internal sealed class StillPicture : Component
         if (!Node.IsSwitchedOn)
             return;
         _dots.Node.IsSwitchedOn = false;
-        await _picture.FadeTo(0, FadeSeconds).Unscaled().Finished(Lifetime.Token);
-        Forget();
+        if (!await _picture.FadeTo(0, FadeSeconds).Unscaled().Finished(Lifetime.Token))
+            Forget();
     }
 
     protected override void OnCreate()

@@ -44,7 +44,8 @@ public sealed class TransitionCover : Component
     public async Task Hide()
     {
         await Task.WhenAll(Fade(_front, 0, 0), Fade(_ground, 0, FrontAfter));
-        if (_ground.Alpha <= 0)
+        // The app may have been closed meanwhile.
+        if (IsAlive && _ground.Alpha <= 0)
             Node.IsSwitchedOn = false;
     }
 

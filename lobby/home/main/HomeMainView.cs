@@ -1,29 +1,125 @@
 namespace Tovana.Lobby.HomeMain.Views;
 
-/// <summary>The first page: today's lectures, and picked ones.</summary>
+/// <summary>The first page: who plays, today's lectures, and series that somebody has picked for each age.</summary>
 public sealed class HomeMainView : HomeMain_View
 {
+    private const float Edge = 38, Gap = 34;
+
+    private readonly List<HomeMain_LectureListPanel> _panels = [];
+    private ScrollView _scroll = null!;
+    private LineLayout _page = null!;
     private HomeMainViewTopUI _top = null!;
-    private HomeMain_LectureListPanel _today = null!;
+    private MiniCurriculumPanel _today = null!;
+    private HomeMainViewCurationLevelToggle _levels = null!;
+
+    private HomeMainCoachMark? _coachMark;
 
     public override HomeViewType viewType => HomeViewType.HomeMain;
 
+    /// <summary>Whether a friend explains the page now.</summary>
+    public bool IsExplaining => _coachMark.Alive();
+
+    /// <summary>Showing it once more shows what holds now.</summary>
+    public override bool CanShow() => true;
+
+    public override bool GoBack()
+    {
+        if (!IsExplaining)
+            return false;
+        _coachMark!.Next();
+        return true;
+    }
+
+    /// <summary>Explains the page to the first child who sees it on this device.</summary>
+    public void Explain()
+    {
+        if (Data.IsCoachMarkSkipUserWithLocalData() || IsExplaining || !Node.IsActive)
+            return;
+        var items = new Dictionary<EDescriptionItemType, UiRect>
+        {
+            [EDescriptionItemType.ParentButton] = _top.ParentButtonRT,
+            [EDescriptionItemType.OverAllButton] = _top.OverAllButtonRT,
+            [EDescriptionItemType.MiniCurriculumPanel] = _today.Rect,
+            [EDescriptionItemType.MyPageButton] = _top.UserInfoContainerButtonRT,
+            [EDescriptionItemType.CurationLevelToggle] = _levels.Rect,
+        };
+        if (_panels.Find(static panel => panel.Node.IsActive) is { } first)
+            items[EDescriptionItemType.FirstCurationPanel] = first.Rect;
+        _scroll.Position = new(0, 1);
+        _coachMark = HomeMainCoachMark.Show(this, items, Data.UpdateCoachMarkSkipUser);
+    }
+
     protected override void Build()
     {
-        _top = HomeMainViewTopUI.Create(this, Manager);
-        _today = HomeMain_LectureListPanel.Create(this, Manager.lectureDataInfo.OnNext, () => Manager.homeDataInfo.OnNext(HomeViewType.Curriculum));
+        _scroll = this.Scroll().Fill();
+        _page = _scroll.Content.Node.Add<LineLayout>(static page =>
+            (page.IsVertical, page.FitsHeight, page.Spacing, page.Padding, page.Align) = (true, true, Gap, new(0, Edge * 2, 0, Edge), Corner.Top));
+        _top = HomeMainViewTopUI.Create(_page, Manager);
+        _today = MiniCurriculumPanel.Create(_page, Manager);
+        _levels = HomeMainViewCurationLevelToggle.Create(_page);
+        // It stands beside the title of the first series.
+        _levels.Node.GetOrAdd<LayoutElement>().IsLeftOut = true;
+        _levels.SelectedKidLevel.Subscribe(level => OnSelectedKidLevelChange(level).Forget()).AddTo(this);
     }
 
     protected override void Arrange()
     {
         _top.Bar.Rect.Size = new(Manager.ContentWidth, TopBar.Height);
         _today.OnCameraAspectChanged(Manager);
+        _levels.Place(Corner.Top, new((Manager.ContentWidth / 2) - 170 - (_levels.Rect.Size.X / 2), -Edge - TopBar.Height - MiniCurriculumPanel.Height - (2 * Gap) - (_levels.Rect.Size.Y / 2)), _levels.Rect.Size);
+        foreach (var panel in _panels)
+            panel.OnCameraAspectChanged(Manager);
     }
 
     protected override Task Fill()
     {
         _top.Refresh();
-        _today.SetUp("", Data.CurriculumListDataInfo?.GetLectures() ?? []);
+        _today.SetUpData();
+        _levels.Show(Data.homeDataInfo.curationKidLevel);
+        ShowCurations();
+        Data.homeDataInfo.SetScrollNormalizedPosByHomeDataInfo(_scroll, viewType);
         return Task.CompletedTask;
+    }
+
+    private async Task OnSelectedKidLevelChange(EKidLevel kidLevel)
+    {
+        Data.homeDataInfo.curationKidLevel = kidLevel;
+        await Manager.Entry.GetCurationKidLevelCurationListData(useRetry: true);
+        // Whoever touched another age meanwhile gets that one.
+        if (IsAlive && kidLevel == Data.homeDataInfo.curationKidLevel)
+            ShowCurations();
+    }
+
+    /// <summary>Series of which nothing is built yet would be nothing but surprises.</summary>
+    private void ShowCurations()
+    {
+        var all = Data.GetCurrentHomeDataInfoKidLevelCurationList()?.curationList ?? [];
+        var series = all.FindAll(static series => !series.course.TrueForAll(StillToCome.IsStillToCome));
+        if (series.Count == 0)
+            series = [.. all.Take(1)];
+        for (var i = 0; i < Math.Max(series.Count, _panels.Count); i++)
+        {
+            if (i == _panels.Count)
+                AddPanel();
+            _panels[i].Node.IsSwitchedOn = i < series.Count;
+            if (i < series.Count)
+                _panels[i].SetUp(series[i]);
+        }
+    }
+
+    private void AddPanel()
+    {
+        HomeMain_LectureListPanel panel = null!;
+        panel = HomeMain_LectureListPanel.Create(_page, lecture => Leave(panel, () => Manager.lectureDataInfo.OnNext(lecture)), () => Leave(panel, () => Manager.homeDataInfo.OnNext(HomeViewType.CurationList)));
+        panel.OnCameraAspectChanged(Manager);
+        _panels.Add(panel);
+    }
+
+    /// <summary>Remembers where the child was, and which series it had in hand.</summary>
+    private void Leave(HomeMain_LectureListPanel panel, Action go)
+    {
+        Data.homeDataInfo.CurrentCurationOrder = panel.Order;
+        Data.homeDataInfo.SetHomeMainScrollNormalizedPos(viewType, _scroll.Position.Y);
+        go();
     }
 }

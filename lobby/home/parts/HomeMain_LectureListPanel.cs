@@ -26,6 +26,15 @@ public sealed class HomeMain_LectureListPanel : Component, IUiPart
         return panel;
     }
 
+    /// <summary>The number of the series that it shows, if it shows one.</summary>
+    public int Order { get; private set; }
+
+    public void SetUp(CurationData series)
+    {
+        Order = series.order;
+        SetUp(series.title ?? "", series.SceneDataInfos);
+    }
+
     public void SetUp(string title, IEnumerable<SceneDataInfo> lectures)
     {
         _lectures.Clear();

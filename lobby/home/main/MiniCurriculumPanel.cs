@@ -1,0 +1,74 @@
+using Tovana.Common.Script.Global.L10n.Scripts;
+
+namespace Tovana.Lobby.HomeMain.Views;
+
+/// <summary>
+/// The child's place in the curriculum at a glance: the day with its friends, and its three lectures. When the next day hasn't begun
+/// yet, those of the last one stay, and the friends sleep.
+/// </summary>
+public sealed class MiniCurriculumPanel : Component, IUiPart
+{
+    /// <summary>How high the panel is.</summary>
+    public const float Height = 470;
+
+    private const float Radius = 60, WidePlace = 584, TabletPlace = 316, WideGap = 40, TabletGap = 30, WideEdge = 34, TabletEdge = 30;
+    private static readonly Vector2 s_cardSize = new(292, 380);
+
+    private DayPlace _place = null!;
+    private LineLayout _row = null!;
+    private CardSet _cards = null!;
+
+    public UiRect Rect => Node.Rect!;
+
+    public static MiniCurriculumPanel Create(Component parent, HomeMainViewManager manager)
+    {
+        var ground = parent.Panel(Color.White, Radius, nameof(MiniCurriculumPanel)).Place(Corner.Middle, size: new(0, Height));
+        ground.HasShadow = true;
+        var panel = ground.Node.Add<MiniCurriculumPanel>();
+        panel.Build(manager);
+        return panel;
+    }
+
+    /// <summary>Chooses what shows by where the child is now.</summary>
+    public void SetUpData()
+    {
+        var data = GameDataManager.Instance;
+        if (data.CurriculumListDataInfo is not { } list || !list.GetLectures().Any())
+        {
+            _place.Show(null, isOpen: true, "");
+            _cards.Show([]);
+            return;
+        }
+        var today = CurriculumUtils.GetToday(list);
+        // What comes next may still be in the making: then this is the end for now.
+        var isAllDone = today.lectureDataInfo.IsCompleted || today.lectureDataInfo.IsStillToCome();
+        var isOpen = !isAllDone && CurriculumUtils.CanPlayToday(today, data.GetCurrentDateTime());
+        var day = isOpen || today.lectureDataInfo.IsCompleted ? today.curriculumInfo : today.BeforeCurriculumInfo ?? today.curriculumInfo;
+        _place.Show(CurriculumUtils.GetCurriculumByDay(list, day.day), isOpen, isOpen ? $"{day.title}" : Game.Locales.Text(
+            isAllDone ? GlobalStringKeyDefine.HomeMain_CurriculumView_9 : GlobalStringKeyDefine.HomeMain_CurriculumView_2), day.day);
+        _cards.Show([.. day.courses.Take(CurriculumList.NumberOfLecturesPerDay)]);
+        var next = isOpen ? day.courses.Find(static lecture => !lecture.IsCompleted && !lecture.IsStillToCome()) : null;
+        foreach (var card in _cards.Shown)
+            card.IsMarked = card.Lecture == next;
+    }
+
+    /// <summary>Takes the room that the screen has now.</summary>
+    public void OnCameraAspectChanged(HomeMainViewManager manager)
+    {
+        var (place, gap, edge) = manager.IsTargetTablet ? (TabletPlace, TabletGap, TabletEdge) : (WidePlace, WideGap, WideEdge);
+        Rect.Size = new(manager.ContentWidth, Height);
+        _place.SetWidth(place, manager.IsTargetTablet);
+        _row.Fill(place);
+        (_row.Spacing, _row.Padding) = (gap, new(edge, 0, edge, 0));
+    }
+
+    /// <summary>Lets the friends step aside while the panel is explained.</summary>
+    public void SetActiveCharacterImages(bool active) => _place.ShowFriends(active);
+
+    private void Build(HomeMainViewManager manager)
+    {
+        _place = DayPlace.Create(this.Box("Place").Fill().Masked(Radius), () => manager.homeDataInfo.OnNext(HomeViewType.Curriculum));
+        _row = this.Row(name: "Cards");
+        _cards = new CardSet(_row, s_cardSize, manager.lectureDataInfo.OnNext);
+    }
+}

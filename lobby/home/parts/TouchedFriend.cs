@@ -1,0 +1,36 @@
+namespace Tovana.Lobby.HomeMain.Views;
+
+/// <summary>A friend who answers a touch, each time in another way.</summary>
+public sealed class TouchedFriend : Component
+{
+    private static readonly (string Animation, string Sound)[] s_answers = [("greeting", "pop"), ("jump", "jump"), ("dance", "touch"), ("surprise", "jump"), ("smile", "pop")];
+
+    private SkeletonGraphic _friend = null!;
+    private string _rest = "idle";
+    private int _answer;
+
+    /// <summary>Puts a friend with its feet at a point of the parent.</summary>
+    /// <param name="parent">Where it stands.</param>
+    /// <param name="who">The friend.</param>
+    /// <param name="anchor">The point of the parent from which its place counts.</param>
+    /// <param name="feet">Where it stands.</param>
+    /// <param name="scale">How large it is.</param>
+    /// <param name="rest">What it does while nobody touches it.</param>
+    public static TouchedFriend Create(Component parent, SkeletonData who, Vector2 anchor, Vector2 feet, float scale, string rest = "idle")
+    {
+        var figure = parent.Friend(who, rest, anchor, feet, scale);
+        var friend = figure.Node.Add<TouchedFriend>(friend => (friend._friend, friend._rest) = (figure, rest));
+        // The figure is larger than the friend in it: a narrower spot takes the touches.
+        var spot = figure.Panel(Color.Clear, name: who.Name).Place(Corner.Bottom, new(0, 170), new(230, 340));
+        spot.Button(friend.Answer).GivesWay = false;
+        return friend;
+    }
+
+    private void Answer()
+    {
+        var (animation, sound) = s_answers[_answer++ % s_answers.Length];
+        Game.PlayEffect(sound);
+        _friend.State.Set(0, animation);
+        _friend.State.Add(0, _rest, loop: true);
+    }
+}

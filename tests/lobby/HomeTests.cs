@@ -1,0 +1,57 @@
+namespace Tovana.Lobby.Tests;
+
+/// <summary>The first page as a child and its family use it.</summary>
+public sealed class HomeTests : RunningLobby
+{
+    private HomeMainView Page => Home!.ViewManager.View<HomeMainView>();
+
+    /// <summary>A friend explains the page once on each device, whatever is touched, and nothing opens by that.</summary>
+    [Fact]
+    public void ANewChildIsShownRoundOnce()
+    {
+        OpenHome(knowsHome: false);
+        Assert.True(Page.IsExplaining);
+        for (var page = 0; page < 4; page++)
+            Tap("Next");
+        Assert.False(Page.IsExplaining);
+        Assert.Same(Data.homeDataInfo, Data.CurrentSceneDataInfo);
+        Restart();
+        OpenHome(knowsHome: false);
+        Assert.False(Page.IsExplaining);
+    }
+
+    /// <summary>Days follow each other with a night between them, and the last one stays to be played again.</summary>
+    [Fact]
+    public void TheNextDayOpensInTheMorning()
+    {
+        var first = Data.CurriculumListDataInfo!.GetLectures().Take(3).ToArray();
+        foreach (var lecture in first)
+            Finish(lecture);
+        // Whatever the second day brings counts as built.
+        Data.SetDummySceneResourceDataInfo(Json.Write(LectureCatalogue.Lectures.Select(static lecture => new SceneResourceDataInfo { resourceKey = lecture.Code })));
+        OpenHome();
+        Assert.Equal(first.Select(static lecture => lecture.courseCode), Today().Select(static card => card.Lecture!.courseCode));
+        Assert.All(Today(), static card => Assert.False(card.IsMarked));
+        Game.Clock.CatchUp(Game.Clock.Now.AddDays(1));
+        Home!.ViewManager.homeDataInfo.OnNext(HomeViewType.HomeMain);
+        Step(1);
+        Assert.DoesNotContain(Today(), card => first.Any(lecture => lecture.courseCode == card.Lecture!.courseCode));
+        Assert.Single(Today(), static card => card.IsMarked);
+    }
+
+    /// <summary>Each age has its own series, and the home screen remembers which one was shown.</summary>
+    [Fact]
+    public void AnotherAgeShowsOtherSeries()
+    {
+        OpenHome();
+        var before = Series();
+        Tap(nameof(EKidLevel.SixAge));
+        Step(1);
+        Assert.NotEqual(before, Series());
+        Assert.Equal(EKidLevel.SixAge, Data.homeDataInfo.curationKidLevel);
+    }
+
+    private string Series() => string.Join(' ', Page.Node.FindAll<HomeMain_LectureListPanel>(Among.Active).SelectMany(static panel => panel.Node.FindAll<HomeMain_LectureCard>(Among.Active)).Select(static card => card.Lecture!.courseCode));
+
+    private HomeMain_LectureCard[] Today() => [.. Page.Node.Find<MiniCurriculumPanel>()!.Node.FindAll<HomeMain_LectureCard>(Among.Active)];
+}

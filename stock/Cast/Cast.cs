@@ -113,7 +113,52 @@ public static class Cast
         Pace = 0.9f,
     });
 
-    public static IReadOnlyList<SkeletonData> All { get; } = [Bimo, Vezez, Dozo, Zerodavi, Vezo, Vovev, Rudov, Dodu, Veziz];
+    /// <summary>A grey cat who can't wait.</summary>
+    public static SkeletonData Komi { get; } = Biped.Make(new Look("Komi", Color.Rgb(0xB9C4D6))
+    {
+        Ears = Ears.Pointed,
+        Shirt = Color.Rgb(0xF7B84B),
+        Muzzle = Color.White,
+        Tail = Tail.Long,
+        Manner = Manner.Lively,
+        Pace = 1.1f,
+    });
+
+    /// <summary>A pink bear cub with a tuft, full of ideas.</summary>
+    public static SkeletonData Ziri { get; } = Biped.Make(new Look("Ziri", Color.Rgb(0xF2A7C3))
+    {
+        Ears = Ears.Tuft,
+        Belly = Color.Rgb(0xFFE6EF),
+        Muzzle = Color.Rgb(0xFFE6EF),
+        Spring = 1.15f,
+    });
+
+    /// <summary>A turquoise mouse who paints everything that stands still.</summary>
+    public static SkeletonData Vuda { get; } = Biped.Make(new Look("Vuda", Color.Rgb(0x52C4BC))
+    {
+        Ears = Ears.Round,
+        Shirt = Color.Rgb(0xFFF6E4),
+        Scarf = Color.Rgb(0xE8503A),
+        Tail = Tail.Long,
+        Size = 0.9f,
+        Build = new(Width: 0.9f, Head: 1.05f) { Limbs = 0.9f },
+        Manner = Manner.Proud,
+    });
+
+    /// <summary>A dark blue dragon, loud and good-hearted.</summary>
+    public static SkeletonData Zoder { get; } = Biped.Make(new Look("Zoder", Color.Rgb(0x4B6CB0))
+    {
+        Ears = Ears.Horns,
+        InnerEar = Color.Rgb(0xFFE0A3),
+        Belly = Color.Rgb(0xFFE0A3),
+        Muzzle = Color.Rgb(0x86A3DA),
+        Tail = Tail.Thick,
+        Size = 1.06f,
+        Build = new(Width: 1.1f, Legs: 0.95f) { Limbs = 1.08f },
+        Spring = 0.9f,
+    });
+
+    public static IReadOnlyList<SkeletonData> All { get; } = [Bimo, Vezez, Dozo, Zerodavi, Vezo, Vovev, Rudov, Dodu, Veziz, Komi, Ziri, Vuda, Zoder];
 
     /// <summary>A character of one's own, or an animal or person whose head is a picture.</summary>
     public static SkeletonData Of(Look look) => Biped.Make(look);

@@ -30,7 +30,7 @@ public sealed class EveryLectureTests
         {
             var assembly = lecture.GetType().Assembly;
             var named = assembly.GetTypes().Where(type => type.Name == $"{lecture.Code}_SoundKey").SelectMany(static type => type.ExGetAllPublicConstantValues<string>());
-            return named.Select(static key => key.Value).Except(SoundSheet.Of(assembly, lecture.Code).Keys).Except(common);
+            return named.Select(static key => key.Value).Except(SoundSheet.Of(lecture.GetType()).Keys).Except(common);
         }));
     }
 

@@ -188,6 +188,12 @@ public sealed class LectureHandGuide : Component
 
     protected override void OnLateUpdate()
     {
+        // However much of the world the camera shows, the hand is as large as a hand.
+        if (_cursor is SkeletonRenderer && Game.Screen.MainCamera is { } camera)
+        {
+            var zoom = camera.HeightAt(Node.Position.Z) / Screen.Height;
+            (_cursor.Node.LocalPosition, _cursor.Node.LocalScale) = (s_cursorPlace * zoom, new(zoom, zoom, 1));
+        }
         if (_followed is not null)
             Node.Position = _followed();
     }

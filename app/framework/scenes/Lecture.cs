@@ -4,14 +4,14 @@ namespace Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 
 /// <summary>
 /// A lecture as the app finds it: the class <c>MN401Scene</c> in the folder MN401 describes the lecture MN401, and the file
-/// <c>MN401.sounds</c> beside it says what is heard.
+/// <c>MN401.sounds</c> beside it says what is heard. A lecture that plays in the scene of another derives from its class.
 /// </summary>
 public abstract class Lecture
 {
     private const string Suffix = "Scene";
 
     /// <summary>The lecture's code.</summary>
-    public string Code => GetType().Name[..^Suffix.Length];
+    public string Code => CodeOf(GetType());
 
     /// <summary>The number by which records know the lecture for ever: the catalogue's, or the code read as a number.</summary>
     public int Id => LectureCatalogue.Find(Code)?.Id ?? Code.Aggregate(0, static (id, letter) => (id * 36) + (char.IsDigit(letter) ? letter - '0' : letter - 'A' + 10));
@@ -32,11 +32,14 @@ public abstract class Lecture
             .Select(static type => (Lecture)Activator.CreateInstance(type)!)
             .OrderBy(static lecture => lecture.Code, StringComparer.Ordinal)];
 
+    /// <summary>The code in the name of a scene's class.</summary>
+    internal static string CodeOf(Type scene) => scene.Name.EndsWith(Suffix, StringComparison.Ordinal) ? scene.Name[..^Suffix.Length] : scene.Name;
+
     /// <summary>Makes the lecture known to a game.</summary>
     public void AddTo(Game game)
     {
         game.Assets.Add(Code, () => new SceneSource(Code, _ => Build()), AssetLabels.Of(Code));
-        SoundSheet.Of(GetType().Assembly, Code).AddTo(game, Code);
+        SoundSheet.Of(GetType()).AddTo(game, Code);
         foreach (var (name, write) in Videos)
             Storyboard.Add(game, name, write);
     }

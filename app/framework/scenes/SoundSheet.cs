@@ -34,14 +34,26 @@ public sealed class SoundSheet
         .Where(static name => name.EndsWith(Ending, StringComparison.Ordinal)).Select(name => Open(assembly, name));
 
     /// <summary>The sheet that lies in an assembly under a lecture's code.</summary>
-    public static SoundSheet Of(Assembly assembly, string code)
+    public static SoundSheet Of(Assembly assembly, string code) => Find(assembly, code) ?? throw Missing(code);
+
+    /// <summary>The sheet of a scene's class. What it lacks comes from the scenes that the class derives from.</summary>
+    public static SoundSheet Of(Type scene)
     {
-        var name = assembly.GetManifestResourceNames().FirstOrDefault(name => name.EndsWith($".{code}{Ending}", StringComparison.Ordinal))
-            ?? throw new FileNotFoundException($"The lecture {code} has no file {code}{Ending}.");
-        return Open(assembly, name);
+        var sheets = new List<SoundSheet>();
+        for (var one = scene; one is not null && one != typeof(Lecture); one = one.BaseType)
+            if (Find(one.Assembly, Lecture.CodeOf(one)) is { } sheet)
+                sheets.Add(sheet);
+        return sheets.Count > 0 ? sheets.Aggregate(static (own, other) => own.Over(other)) : throw Missing(Lecture.CodeOf(scene));
     }
 
     public static SoundSheet Parse(string text) => new(new StringReader(text));
+
+    /// <summary>Takes over the lines of another sheet whose keys are missing here.</summary>
+    public SoundSheet Over(SoundSheet other)
+    {
+        _lines.AddRange(other._lines.ExceptBy(Keys, static line => line.Key).ToArray());
+        return this;
+    }
 
     /// <summary>Registers every sound, and the table that names them. Sounds are made when the lecture loads.</summary>
     public void AddTo(Game game, string code)
@@ -56,6 +68,11 @@ public sealed class SoundSheet
         }
         game.Assets.Add(SoundUtils.MakeSoundTableAddress(code), () => new SoundTable(entries), AssetLabels.Of(code));
     }
+
+    private static FileNotFoundException Missing(string code) => new($"The lecture {code} has no file {code}{Ending}.");
+
+    private static SoundSheet? Find(Assembly assembly, string code) =>
+        assembly.GetManifestResourceNames().FirstOrDefault(name => name.EndsWith($".{code}{Ending}", StringComparison.Ordinal)) is { } name ? Open(assembly, name) : null;
 
     private static SoundSheet Open(Assembly assembly, string name)
     {

@@ -7,6 +7,7 @@ namespace Tovana.Common.Script.Manager.LectureState;
 internal sealed class LevelChangeView : Component
 {
     private const float RunSeconds = 9.6f, ConfirmAfter = 1.5f, StepsVolume = 0.6f, FriendsApart = 330, FriendsY = 120, Beyond = 1700;
+    private const int Runners = 9;
     private const float HillWidth = 2700, HillHeight = 330, BandWidth = 1060, BandHeight = 104, ConfirmSize = 200;
 
     private static readonly Picture s_hill = Picture.Draw("hill", HillWidth, HillHeight, static p =>
@@ -49,10 +50,10 @@ internal sealed class LevelChangeView : Component
         _title.Style = new() { Font = Fonts.Bold, Size = 300, Color = before.Text };
 
         var runners = _ground.Box("Runners").Place(new(0.5f, 0), new(-Beyond, 0), Vector2.Zero);
-        for (var i = 0; i < Cast.All.Count; i++)
+        for (var i = 0; i < Runners; i++)
             runners.Friend(Cast.All[i], "run", new(0.5f), new(-i * FriendsApart, FriendsY), 0.9f);
         PlaySteps().Forget();
-        runners.MoveXTo(Beyond + (Cast.All.Count * FriendsApart), RunSeconds).Ease(Ease.Linear);
+        runners.MoveXTo(Beyond + (Runners * FriendsApart), RunSeconds).Ease(Ease.Linear);
         new Sequence(Node)
             .Wait(RunSeconds / 2).Then(() => Change(after, isNew))
             .Wait(ConfirmAfter).Then(Offer)

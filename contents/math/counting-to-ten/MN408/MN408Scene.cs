@@ -7,15 +7,12 @@ public sealed class MN408Scene : Lecture
 {
     private const float TableTop = -250, FoodY = -330, FoodSize = 170, FoodApart = 260, FriendSize = 1.5f, Floor = -390;
 
-    private static readonly SkeletonData s_komi = Cast.Of(new Look("Komi", Color.Rgb(0xB9C4D6)) { Ears = Ears.Pointed, Shirt = Color.Rgb(0xF7B84B), Muzzle = Color.White });
-    private static readonly SkeletonData s_ziri = Cast.Of(new Look("Ziri", Color.Rgb(0xF2A7C3)) { Ears = Ears.Tuft, Belly = Color.Rgb(0xFFE6EF), Muzzle = Color.Rgb(0xFFE6EF) });
-
     private static readonly (string Name, SkeletonData Figure, string Food, ECharacterAnimation Eats, int Count, uint Color, Backdrop Place)[] s_rounds =
     [
         ("Bimo", Cast.Bimo, "red apple", ECharacterAnimation.eat_apple, 1, 0xE8503A, Backdrops.Kitchen),
         ("Vezo", Cast.Vezo, "carrot", ECharacterAnimation.eat_carrot, 2, 0xF08A3C, Backdrops.Garden),
-        ("Komi", s_komi, "peach", ECharacterAnimation.eat_peach, 2, 0xF4727C, Backdrops.Room),
-        ("Ziri", s_ziri, "tangerine", ECharacterAnimation.eat_orange, 3, 0xFF9A2E, Backdrops.Park),
+        ("Komi", Cast.Komi, "peach", ECharacterAnimation.eat_peach, 2, 0xF4727C, Backdrops.Room),
+        ("Ziri", Cast.Ziri, "tangerine", ECharacterAnimation.eat_orange, 3, 0xFF9A2E, Backdrops.Park),
         ("Vezez", Cast.Vezez, "strawberry", ECharacterAnimation.eat_strawberry, 3, 0xE8405A, Backdrops.Orchard),
         ("Dozo", Cast.Dozo, "banana", ECharacterAnimation.eat_banana, 4, 0xE0A800, Backdrops.DinosaurLand),
         ("ZeroDavi", Cast.Zerodavi, "watermelon", ECharacterAnimation.eat_watermelon, 5, 0x3CA86B, Backdrops.Classroom),

@@ -1,0 +1,82 @@
+namespace Tovana.Common.Script.BaseFramework.Lecture.Scenes;
+
+/// <summary>
+/// Places in a row, and a figure that hops from one to the next. Each hop leaves an arc with its number, forwards and back, and the camera
+/// goes along when it is told to.
+/// </summary>
+public sealed class HopLine : Component
+{
+    private const float HopSeconds = 0.5f, HopHeight = 130, NumberSize = 64, Thickness = 9;
+    private const int PointsOfArc = 17, Order = 30;
+
+    private readonly List<Node> _arcs = [];
+
+    /// <summary>The places from the first on, below this node.</summary>
+    public IReadOnlyList<Vector2> Places { get; set; } = [];
+
+    /// <summary>Who hops.</summary>
+    public Node Hopper { get; set; } = null!;
+
+    /// <summary>The camera that follows the hopper to the side, or null.</summary>
+    public Camera? Camera { get; set; }
+
+    public Color Color { get; set; } = Color.Rgb(0xFF8A3C);
+
+    /// <summary>The number of the place on which the figure stands, from 0.</summary>
+    public int At { get; private set; }
+
+    /// <summary>Told of each landing: which hop it was, from 1, and on which place it ended.</summary>
+    public event Action<int, int>? Landed;
+
+    /// <summary>Puts the figure on a place at once and wipes the arcs away.</summary>
+    public void StandAt(int place)
+    {
+        Clear();
+        At = place;
+        Hopper.Position = PlaceOf(place);
+    }
+
+    /// <summary>Hops so many places on, or back when it is below 0, as far as there are places. True when the line went away meanwhile.</summary>
+    public async Task<bool> Hop(int count)
+    {
+        var way = Math.Sign(count);
+        for (var hop = 1; hop <= Math.Abs(count) && At + way >= 0 && At + way < Places.Count; hop++)
+        {
+            var (from, to) = (PlaceOf(At), PlaceOf(At + way));
+            if (Camera is { } camera)
+                camera.Node.MoveXTo(to.X, HopSeconds).Ease(Ease.InOutQuad);
+            if (await Hopper.JumpTo(to, HopHeight, HopSeconds).Finished(Lifetime.Token))
+                return true;
+            At += way;
+            _arcs.Add(Arc(from, to, hop));
+            Landed?.Invoke(hop, At);
+        }
+        return false;
+    }
+
+    public void Clear()
+    {
+        _arcs.ForEach(static arc => arc.Destroy());
+        _arcs.Clear();
+    }
+
+    private Vector3 PlaceOf(int place) => Node.ToWorld(new Vector3(Places[place], 0));
+
+    private Node Arc(Vector3 from, Vector3 to, int number)
+    {
+        var arc = new Node($"hop {number}", Node);
+        arc.Add<LineRenderer>(line =>
+        {
+            (line.Count, line.StartWidth, line.EndWidth, line.Color, line.SortingLayer, line.SortingOrder) = (PointsOfArc, Thickness, Thickness, Color, SortingLayers.Object, Order);
+            for (var i = 0; i < PointsOfArc; i++)
+            {
+                var share = i / (PointsOfArc - 1f);
+                line.SetPoint(i, Vector3.Lerp(from, to, share) + new Vector3(0, 4 * HopHeight * share * (1 - share), 0));
+            }
+        });
+        arc.Position = ((from + to) / 2) + new Vector3(0, HopHeight + (NumberSize * 0.7f), 0);
+        arc.Words($"{number}", Vector2.Zero, NumberSize, Color.Darker(0.2f), order: Order + 1);
+        arc.Pulse(1.3f);
+        return arc;
+    }
+}

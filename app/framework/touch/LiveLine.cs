@@ -1,0 +1,98 @@
+namespace Tovana.Common.Script.BaseFramework.Touch;
+
+/// <summary>
+/// A line from a thing to the child's finger, which joins it to another thing: dots in their order, or what belongs together. What is joined
+/// stays so. A quick stroke misses nothing on its way.
+/// </summary>
+public sealed class LiveLine : Component, IKnowsNextMoves
+{
+    /// <summary>How finely the way of the finger is searched, in units.</summary>
+    private const float Step = 12;
+
+    private readonly List<Node> _things = [];
+    private LineRenderer? _line;
+    private Node? _from;
+    private Vector3 _finger;
+
+    /// <summary>Told of two things that are joined now.</summary>
+    public event Action<Node, Node>? Joined;
+
+    /// <summary>Told where a line began whose end belongs nowhere, and what lies there, if anything.</summary>
+    public event Action<Node, Node?>? Missed;
+
+    /// <summary>Whether a line may begin at a thing, as matters stand.</summary>
+    public Func<Node, bool> StartsAt { get; set; } = static _ => true;
+
+    /// <summary>Whether the first thing belongs to the second.</summary>
+    public Func<Node, Node, bool> Joins { get; set; } = static (_, _) => true;
+
+    /// <summary>Whether the same stroke goes on from what it has reached: from dot to dot.</summary>
+    public bool GoesOn { get; set; }
+
+    public Color Color { get; set; } = Color.Rgb(0xFF8A3C);
+    public float Width { get; set; } = 16;
+    public int SortingOrder { get; set; } = 5;
+
+    private Interact? Gate => Node.FindAbove<ShareData>()?.currentStageData?.Interact;
+
+    /// <summary>Lets lines begin and end at a thing.</summary>
+    public void Add(Node thing)
+    {
+        _things.Add(thing);
+        var touch = thing.Add<DragEventObject>();
+        touch.BeginDragPredicate += (_, _) => _from is null && Gate is null or { CanInteractAndNotInteracting: true } && StartsAt(thing);
+        touch.OnBeginDragEvent += (pointer, _) => Begin(thing, pointer);
+        touch.OnDragEvent += (pointer, _) => Follow(pointer.WorldPosition);
+        touch.OnEndDragEvent += (pointer, _) => End(pointer.WorldPosition);
+    }
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
+        from start in _things where StartsAt(start) from end in _things where end != start && Joins(start, end) select new Move.Drag(start, end);
+
+    private void Begin(Node thing, PointerEvent pointer)
+    {
+        (_from, _finger) = (thing, pointer.PressWorldPosition);
+        _line = Draw(thing);
+        Gate?.AddInteractionCount();
+        Follow(pointer.WorldPosition);
+    }
+
+    private void Follow(Vector3 finger)
+    {
+        var (start, steps) = (_finger, Math.Max(1, (int)MathF.Ceiling(Vector3.Distance(_finger, finger) / Step)));
+        _finger = finger;
+        for (var i = 1; i <= steps && _from is { } from; i++)
+            if (At(Vector3.Lerp(start, finger, (float)i / steps)) is { } thing && thing != from && Joins(from, thing))
+                Join(from, thing);
+        _line?.SetPoint(1, finger);
+    }
+
+    private void Join(Node from, Node to)
+    {
+        _line!.SetPoint(1, to.Position);
+        _line = GoesOn ? Draw(to) : null;
+        _from = GoesOn ? to : null;
+        Joined?.Invoke(from, to);
+    }
+
+    private void End(Vector3 finger)
+    {
+        var (from, isOver) = (_from, _line is null);
+        _line?.Node.Destroy();
+        (_line, _from) = (null, null);
+        Gate?.RemoveInteractionCount();
+        // A stroke that goes on may end where it has just arrived.
+        if (from is not null && !isOver && At(finger) is var thing && thing != from)
+            Missed?.Invoke(from, thing);
+    }
+
+    private Node? At(Vector3 point) => _things.Find(thing => thing.Get<Collider>()?.Contains(new(point.X, point.Y)) == true);
+
+    private LineRenderer Draw(Node from)
+    {
+        var line = new Node("line", Node).Add<LineRenderer>(line => (line.Count, line.StartWidth, line.EndWidth, line.Color, line.SortingLayer, line.SortingOrder) = (2, Width, Width, Color, SortingLayers.Object, SortingOrder));
+        line.SetPoint(0, from.Position);
+        line.SetPoint(1, from.Position);
+        return line;
+    }
+}

@@ -1,0 +1,111 @@
+using Tovana.Common.Script.BaseFramework.Cameras;
+using Tovana.Common.Script.BaseFramework.Lecture.Play;
+using Tovana.Common.Script.BaseFramework.Touch;
+using Tovana.Stock;
+
+namespace Tovana.App.Tests.Framework;
+
+/// <summary>What many lectures put into their scenes.</summary>
+public sealed class ScenePieceTests : GameTests
+{
+    private readonly List<string> _heard = [];
+
+    public ScenePieceTests() => SceneBasics.Add();
+
+    [Fact]
+    public void AnswersTakeTapsOnceTheyStandAndTheRightOneEndsTheQuestion()
+    {
+        var row = new Node("row").Add<AnswerRow>();
+        row.Set([Thing("3", Vector2.Zero), Thing("4", Vector2.Zero)], 300, static answer => answer.Name == "4");
+        row.Answered += (answer, isRight) => _heard.Add($"{answer.Name} {isRight}");
+        var rise = row.Rise();
+        Run(0.3f);
+        Assert.Empty(((IKnowsNextMoves)row).NextMoves());
+        Run(1);
+        Assert.True(rise.IsCompletedSuccessfully);
+        Assert.Equal("4", Assert.IsType<Move.Tap>(((IKnowsNextMoves)row).NextMoves().Single()).Thing.Name);
+        foreach (var x in new[] { -150, 150, 150 })
+            Stroke(new Vector2(x, 0));
+        Run(1);
+        Stroke(Vector2.Zero);
+        Assert.Equal(["3 False", "4 True"], _heard);
+    }
+
+    /// <summary>One frame may bring the finger past several dots.</summary>
+    [Fact]
+    public void AQuickStrokeJoinsEveryDotOnItsWayInTheirOrder()
+    {
+        var line = new Node("lines").Add<LiveLine>(static line => line.GoesOn = true);
+        for (var i = 0; i < 5; i++)
+            line.Add(Thing($"{i}", new(-400 + (i * 200), 0), 80));
+        var next = 0;
+        line.StartsAt = thing => thing.Name == $"{next}";
+        line.Joins = (from, to) => int.Parse(to.Name) == int.Parse(from.Name) + 1;
+        line.Joined += (_, to) => next = int.Parse(to.Name);
+        line.Missed += (from, to) => _heard.Add($"{from.Name}-{to?.Name}");
+        Stroke(new(-400, 0), new(200, 0));
+        Assert.Equal((3, 0), (next, _heard.Count));
+        Stroke(new(0, 0), new(400, 0));
+        Stroke(new(200, 0), new(200, 300));
+        Assert.Equal((3, "3-"), (next, _heard.Single()));
+        Stroke(new(200, 0), new(400, 0));
+        Assert.Equal(4, next);
+        Assert.Equal(4, line.Node.Children.Count);
+    }
+
+    [Fact]
+    public void HopsAreCountedForwardsAndBackAndEndWithTheLine()
+    {
+        var line = new Node("line").Add<HopLine>();
+        (line.Places, line.Hopper) = ([.. Enumerable.Range(0, 6).Select(static i => new Vector2(i * 100, 0))], new Node("frog"));
+        line.Landed += (hop, place) => _heard.Add($"{hop}:{place}");
+        line.StandAt(4);
+        line.Hop(-2).Forget();
+        Run(2);
+        line.Hop(9).Forget();
+        Run(4);
+        Assert.Equal(["1:3", "2:2", "1:3", "2:4", "3:5"], _heard);
+        Assert.Equal(new Vector3(500, 0, 0), line.Hopper.Position);
+    }
+
+    /// <summary>Trays and buttons stay where the child sees them, and no screen shows what is beside the scenery.</summary>
+    [Theory]
+    [InlineData(4 / 3f), InlineData(20 / 9f)]
+    public void WhatHangsOnTheCameraStaysInSightWhereverItTravels(float aspect)
+    {
+        Game.Screen.FixAspect(aspect);
+        var camera = Game.Screen.MainCamera!;
+        Backdrops.Park.AddTo(new Node("stage")).Follow(camera);
+        var tray = new Node("tray");
+        tray.Add<AtEdge>(static edge => (edge.Side, edge.Distance) = (new(-1, 0), new(160, 50)));
+        Run(0.1f);
+        var before = camera.WorldToScreen(tray.Position);
+        Assert.Equal((160, 590), ((int)MathF.Round(before.X), (int)MathF.Round(before.Y)));
+        camera.Tour([new(new(3000, 0)), new(new(9000, 700), Size: 2160)], default).Forget();
+        Run(3);
+        Assert.True(Vector2.Distance(before, camera.WorldToScreen(tray.Position)) < 1);
+        Assert.Equal(4, tray.Scale.X, 0.01f);
+        using var picture = Game.Screen.TakePicture(108);
+        foreach (var (x, y) in new[] { (0, 0), (0, 107), (picture.Width - 1, 0), (picture.Width - 1, 107), (picture.Width / 2, 54) })
+            Assert.NotEqual(Color.Black, picture.GetPixel(x, y));
+    }
+
+    private static Node Thing(string name, Vector2 at, float size = 150)
+    {
+        var node = new Node(name) { LocalPosition = new(at, 0) };
+        node.Add<SpriteRenderer>(renderer => renderer.Sprite = new Sprite(Picture.Draw(name, size, size, static _ => { })));
+        return node;
+    }
+
+    /// <summary>Presses at the first place of the world and lets go at the last.</summary>
+    private void Stroke(params Vector2[] way)
+    {
+        var middle = new Vector2(Game.Screen.Width, Screen.Height) / 2;
+        Game.Input.Press(0, middle + way[0]);
+        Game.Step();
+        Game.Input.Move(0, middle + way[^1]);
+        Game.Step();
+        Game.Input.Release(0, middle + way[^1]);
+        Game.Step();
+    }
+}

@@ -8,7 +8,10 @@ public readonly record struct PointerHit(Component Target, Camera? Camera)
     public Node Node => Target.Node;
 
     /// <summary>What it covers on the screen.</summary>
-    public Rect Area
+    public Rect Area => Camera is null ? Whole : Whole.Common(Camera.ScreenArea);
+
+    /// <summary>What it would cover on a screen without edges.</summary>
+    public Rect Whole
     {
         get
         {
@@ -17,7 +20,7 @@ public readonly record struct PointerHit(Component Target, Camera? Camera)
                 return area;
             var z = Node.Position.Z;
             Vector2 a = Camera.WorldToScreen(new(area.Left, area.Bottom, z)), b = Camera.WorldToScreen(new(area.Right, area.Top, z));
-            return Rect.FromEdges(MathF.Min(a.X, b.X), MathF.Min(a.Y, b.Y), MathF.Max(a.X, b.X), MathF.Max(a.Y, b.Y)).Common(Camera.ScreenArea);
+            return Rect.FromEdges(MathF.Min(a.X, b.X), MathF.Min(a.Y, b.Y), MathF.Max(a.X, b.X), MathF.Max(a.Y, b.Y));
         }
     }
 

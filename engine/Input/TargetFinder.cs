@@ -35,17 +35,17 @@ internal sealed class TargetFinder(Game game)
     /// <summary>Of several parts of one thing the first that is free counts.</summary>
     private PointerTarget Look(PointerTargetKind kind, IGrouping<Node, Part> parts, Part[] all)
     {
-        var node = parts.Key;
+        var (node, whole) = (parts.Key, parts.Select(static part => part.Hit.Whole).Aggregate(static (a, b) => a.Union(b)));
         if (game.Input.Events is not null || !node.Components.Any(component => HearsPointer(kind, component)))
             foreach (var part in parts)
                 foreach (var place in s_places)
                 {
                     var point = new Vector2(part.Area.X, part.Area.Y) + (place * part.Area.Size);
                     if (Array.Find(all, other => other.Area.Contains(point) && other.Hit.Contains(point))?.Taker == node)
-                        return new PointerTarget(kind, node, part.Area, point, IsReachable: true);
+                        return new PointerTarget(kind, node, part.Area, whole, point, IsReachable: true);
                 }
         var first = parts.First().Area;
-        return new PointerTarget(kind, node, first, first.Center, IsReachable: false);
+        return new PointerTarget(kind, node, first, whole, first.Center, IsReachable: false);
     }
 
     /// <summary>The nearest node, upwards, with a component that takes this; none when that one refuses.</summary>

@@ -32,6 +32,9 @@ public sealed class Mixer
     /// </summary>
     public event Action<ReadOnlySpan<float>>? Heard;
 
+    /// <summary>Told of each sound that begins, on the game's thread.</summary>
+    public event Action<Playback>? Started;
+
     /// <summary>How many sounds are being mixed, also those that fade out.</summary>
     internal int Count => _playing.Count;
 
@@ -55,7 +58,11 @@ public sealed class Mixer
         }
     }
 
-    internal void Start(Playback playback) => _started.Enqueue(playback);
+    internal void Start(Playback playback)
+    {
+        _started.Enqueue(playback);
+        Started?.Invoke(playback);
+    }
 
     /// <summary>Moves all sounds on by the game's clock unless a device does it.</summary>
     internal void Advance(float seconds)

@@ -4,7 +4,7 @@ namespace Tovana.Engine;
 /// One sound that plays. The game's thread says what it wants by single values; the thread that mixes moves it on,
 /// so neither ever waits for the other.
 /// </summary>
-internal sealed class Playback(SoundClip clip, SoundRole role, double start = 0)
+public sealed class Playback
 {
     /// <summary>Per sample, the share of the way to the wanted volume: about 20 ms for the whole of it, so nothing clicks.</summary>
     private const float Smoothing = 0.005f;
@@ -16,39 +16,49 @@ internal sealed class Playback(SoundClip clip, SoundRole role, double start = 0)
     private volatile bool _isPaused;
     private volatile bool _isStopped;
     private volatile bool _hasEnded;
-    private double _position = start;
+    private double _position;
 
     // What was heard beyond the position while a pause or a stop faded out.
     private double _overrun;
     private float _gain = -1;
 
-    public SoundClip Clip => clip;
-    public SoundRole Role => role;
-    public float Volume { set => _volume = Math.Max(0, value); }
-    public float Pitch { set => _pitch = Math.Max(0, value); }
-    public bool Loops { set => _loops = value; }
-    public bool IsPaused { get => _isPaused; set => _isPaused = value; }
+    internal Playback(SoundClip clip, SoundRole role, double start = 0) =>
+        (Clip, Role, _position) = (clip, clip.IsSpeech ? SoundRole.Voice : role, start);
+
+    public SoundClip Clip { get; }
+
+    /// <summary>What it is for. Speech is a voice wherever it is played.</summary>
+    public SoundRole Role { get; }
+
+    /// <summary>Whether it is over, at its end or because somebody stopped it.</summary>
     public bool HasEnded => _hasEnded || _isStopped;
+
+    /// <summary>Whether it goes on now.</summary>
     public bool IsPlaying => !_isPaused && !HasEnded;
 
     /// <summary>The moment it has reached, in moments of its clip.</summary>
     public double Position => Volatile.Read(ref _position);
 
-    /// <summary>Whether the mixer has nothing more to do with it.</summary>
-    public bool IsDone { get; private set; }
+    internal float Volume { set => _volume = Math.Max(0, value); }
+    internal float Pitch { set => _pitch = Math.Max(0, value); }
+    internal bool Loops { set => _loops = value; }
+    internal bool IsPaused { get => _isPaused; set => _isPaused = value; }
 
-    public void Stop() => _isStopped = true;
+    /// <summary>Whether the mixer has nothing more to do with it.</summary>
+    internal bool IsDone { get; private set; }
+
+    internal void Stop() => _isStopped = true;
 
     /// <summary>Copies what is heard from now on, as loud as it is, from the first channel.</summary>
-    public void CopyTo(Span<float> samples)
+    internal void CopyTo(Span<float> samples)
     {
-        var (from, position) = (clip.Samples, (int)Position);
-        for (var i = 0; i < samples.Length && position + i < clip.Frames; i++)
-            samples[i] = from[(position + i) * clip.Channels] * _volume;
+        var (from, position) = (Clip.Samples, (int)Position);
+        for (var i = 0; i < samples.Length && position + i < Clip.Frames; i++)
+            samples[i] = from[(position + i) * Clip.Channels] * _volume;
     }
 
     /// <summary>Moves on by this many moments of the mixer without a sound.</summary>
-    public void Skip(int frames)
+    internal void Skip(int frames)
     {
         if (IsPlaying)
             MoveTo(_position + (frames * Step()));
@@ -57,7 +67,7 @@ internal sealed class Playback(SoundClip clip, SoundRole role, double start = 0)
     }
 
     /// <summary>Adds its sound to the mix, at this share of its volume, and moves on.</summary>
-    public void Mix(Span<float> stereo, float share)
+    internal void Mix(Span<float> stereo, float share)
     {
         var (plays, step) = (IsPlaying, Step());
         if (_gain < 0)
@@ -78,36 +88,36 @@ internal sealed class Playback(SoundClip clip, SoundRole role, double start = 0)
         IsDone = _hasEnded;
     }
 
-    private double Step() => (double)_pitch * clip.Rate / SoundClip.StandardRate;
+    private double Step() => (double)_pitch * Clip.Rate / SoundClip.StandardRate;
 
     private void MoveTo(double position)
     {
-        if (position >= clip.Frames)
+        if (position >= Clip.Frames)
         {
-            _hasEnded = !_loops || clip.Frames == 0;
-            position = _hasEnded ? clip.Frames : position % clip.Frames;
+            _hasEnded = !_loops || Clip.Frames == 0;
+            position = _hasEnded ? Clip.Frames : position % Clip.Frames;
         }
         Volatile.Write(ref _position, position);
     }
 
     private void AddTo(Span<float> stereo, double position, double step, float volume)
     {
-        var (samples, loops) = (clip.Samples, _loops);
+        var (samples, loops) = (Clip.Samples, _loops);
         for (var i = 0; i < stereo.Length; i += 2, position += step)
         {
-            if (position >= clip.Frames)
+            if (position >= Clip.Frames)
             {
-                if (!loops || clip.Frames == 0)
+                if (!loops || Clip.Frames == 0)
                 {
                     _gain = 0;
                     return;
                 }
-                position %= clip.Frames;
+                position %= Clip.Frames;
             }
             _gain += (volume - _gain) * Smoothing;
             var left = Between(samples, position, 0, loops);
             stereo[i] += left * _gain;
-            stereo[i + 1] += (clip.Channels == 1 ? left : Between(samples, position, 1, loops)) * _gain;
+            stereo[i + 1] += (Clip.Channels == 1 ? left : Between(samples, position, 1, loops)) * _gain;
         }
     }
 
@@ -117,7 +127,7 @@ internal sealed class Playback(SoundClip clip, SoundRole role, double start = 0)
         var moment = (int)position;
         var t = (float)(position - moment);
         if (t == 0)
-            return samples[(moment * clip.Channels) + channel];
+            return samples[(moment * Clip.Channels) + channel];
         var (a, b) = (Neighbour(samples, moment - 1, channel, loops), Neighbour(samples, moment, channel, loops));
         var (c, d) = (Neighbour(samples, moment + 1, channel, loops), Neighbour(samples, moment + 2, channel, loops));
         return b + (0.5f * t * (c - a + (t * ((2 * a) - (5 * b) + (4 * c) - d + (t * ((3 * (b - c)) + d - a))))));
@@ -125,8 +135,8 @@ internal sealed class Playback(SoundClip clip, SoundRole role, double start = 0)
 
     private float Neighbour(float[] samples, int moment, int channel, bool loops)
     {
-        if ((uint)moment >= (uint)clip.Frames)
-            moment = loops ? (moment + clip.Frames) % clip.Frames : Math.Clamp(moment, 0, clip.Frames - 1);
-        return samples[(moment * clip.Channels) + channel];
+        if ((uint)moment >= (uint)Clip.Frames)
+            moment = loops ? (moment + Clip.Frames) % Clip.Frames : Math.Clamp(moment, 0, Clip.Frames - 1);
+        return samples[(moment * Clip.Channels) + channel];
     }
 }

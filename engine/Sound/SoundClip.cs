@@ -28,6 +28,10 @@ public sealed class SoundClip
     public const int StandardRate = 44100;
 
     public string Name { get; }
+
+    /// <summary>Whether it is a spoken line; its name is the text.</summary>
+    public bool IsSpeech { get; init; }
+
     public int Channels { get; }
     public int Rate { get; }
 

@@ -73,7 +73,7 @@ public sealed class SoundStock(Game game) : IDisposable
     {
         var seconds = SpeechText.Estimate(text);
         var frames = Samples.Frames(Math.Max(seconds / Narration.MostHurry, Math.Min(seconds, longest)));
-        return new SoundClip(text, frames, () => new float[frames]);
+        return new SoundClip(text, frames, () => new float[frames]) { IsSpeech = true };
     }
 
     private Task<SoundClip> Make(string key, int frames, Func<float[]> make)

@@ -1,7 +1,6 @@
 using System.Collections.Concurrent;
 using Tovana.Common.Extensions;
 using Tovana.Common.Script.BaseFramework.Lecture.Addressable.Sound;
-using Tovana.Common.Script.BaseFramework.Lecture.Play;
 using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 using Tovana.SchoolDebug.Robot;
 
@@ -13,25 +12,36 @@ public sealed class EveryLectureTests
     private const int LecturesInMemory = 64;
 
     [Theory]
-    [InlineData(PlayStyle.Right)]
-    [InlineData(PlayStyle.WithMistakes)]
-    [InlineData(PlayStyle.AtRandom)]
-    public void IsPlayedToItsEnd(PlayStyle style) => Assert.Empty(Common.Script.BaseFramework.Lecture.Scenes.Lectures.All.Chunk(LecturesInMemory).SelectMany(batch => Play(batch, style)));
+    [InlineData(PlayStyle.Right, 16, 9)]
+    [InlineData(PlayStyle.WithMistakes, 4, 3)]
+    [InlineData(PlayStyle.AtRandom, 20, 9)]
+    public void IsPlayedToItsEndOnScreensOfAllShapes(PlayStyle style, int width, int height) => AssertNone(Common.Script.BaseFramework.Lecture.Scenes.Lectures.All.Chunk(LecturesInMemory).SelectMany(batch => Play(batch, style, new(width, height))));
 
     [Fact]
-    public void WaitsForTheChild() => Assert.Empty(FaultsOfAll(static lecture => Idle(lecture) is { } fault ? [fault] : []));
+    public void HelpsAChildWhoWaits() => AssertNone(FaultsOfAll(static lecture =>
+    {
+        using var run = new LectureRun(lecture);
+        return Play(run, PlayStyle.Idle);
+    }));
 
     /// <summary>Whoever waits for the end of a sound that isn't there waits for ever.</summary>
     [Fact]
     public void EverySoundThatALectureNamesIsThere()
     {
         var common = SoundSheet.Of(typeof(CommonSounds).Assembly, SoundUtils.CommonSound).Keys;
-        Assert.Empty(FaultsOfAll(lecture =>
+        AssertNone(FaultsOfAll(lecture =>
         {
             var assembly = lecture.GetType().Assembly;
             var named = assembly.GetTypes().Where(type => type.Name == $"{lecture.Code}_SoundKey").SelectMany(static type => type.ExGetAllPublicConstantValues<string>());
             return named.Select(static key => key.Value).Except(SoundSheet.Of(lecture.GetType()).Keys).Except(common);
         }));
+    }
+
+    /// <summary>Says all of them, and each in full.</summary>
+    private static void AssertNone(IEnumerable<string> faults)
+    {
+        var all = string.Join('\n', faults.Order());
+        Assert.True(all.Length == 0, all);
     }
 
     private static ConcurrentBag<string> FaultsOfAll(Func<Lecture, IEnumerable<string>> check) => FaultsOf(Common.Script.BaseFramework.Lecture.Scenes.Lectures.All, check);
@@ -48,9 +58,11 @@ public sealed class EveryLectureTests
     }
 
     /// <summary>The games of a batch live until memory was searched for lectures that they keep.</summary>
-    private static IEnumerable<string> Play(Lecture[] batch, PlayStyle style)
+    private static IEnumerable<string> Play(Lecture[] batch, PlayStyle style, Vector2 window)
     {
         var runs = batch.ToDictionary(static lecture => lecture, static lecture => new LectureRun(lecture));
+        foreach (var run in runs.Values)
+            run.Game.Screen.SetWindow(window.X, window.Y);
         try
         {
             var faults = FaultsOf(batch, lecture => Play(runs[lecture], style));
@@ -68,7 +80,10 @@ public sealed class EveryLectureTests
         var faults = new List<string>();
         try
         {
-            if (!run.Play(style).isCompleted)
+            var record = run.Play(style);
+            if (style == PlayStyle.Idle)
+                return [.. run.Remarks.Faults, .. run.Failures, .. run.Warnings];
+            if (record is not { isCompleted: true })
                 faults.Add("is not recorded as finished");
             run.GoHome();
         }
@@ -77,30 +92,6 @@ public sealed class EveryLectureTests
             faults.Add(stuck.Message);
         }
         // A warning is a missing sound, an animation that no figure has, or the like.
-        return [.. faults, .. run.Failures, .. run.Warnings];
-    }
-
-    /// <summary>Looks on without touching anything. Greetings and stories go on by themselves, and some lectures are nothing else.</summary>
-    private static string? Idle(Lecture lecture)
-    {
-        const float Patience = 120;
-        using var run = new LectureRun(lecture);
-        using var here = run.Game.Enter();
-        run.Open();
-        var shown = run.Game.Scenes.Find<IShowsStage>()!;
-        bool IsOver() => run.Host.Requests.Count > 0;
-        for (var stage = -1; stage != shown.StageNow && !IsOver();)
-        {
-            (stage, var asked) = (shown.StageNow, false);
-            run.Game.StepUntil(() =>
-            {
-                var isSame = shown.StageNow == stage && !IsOver();
-                asked |= isSame && shown.IsOpen;
-                return !isSame;
-            }, Patience);
-            if (asked && (shown.StageNow != stage || IsOver()))
-                return "goes on without the child";
-        }
-        return IsOver() ? lecture.Videos.Count > 0 ? null : "ends without the child" : shown.IsOpen ? null : "never waits for the child";
+        return [.. faults, .. run.Remarks.Faults, .. run.Failures, .. run.Warnings];
     }
 }

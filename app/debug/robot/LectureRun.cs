@@ -32,6 +32,9 @@ public sealed class LectureRun : IDisposable
     public List<string> Failures { get; } = [];
     public List<string> Warnings { get; } = [];
 
+    /// <summary>What a child would stumble over.</summary>
+    public Remarks Remarks { get; } = new();
+
     /// <summary>Told before each move of the robot, with the stage that is open.</summary>
     public event Action<IShowsStage>? Watched;
 
@@ -46,17 +49,29 @@ public sealed class LectureRun : IDisposable
         return [.. runs.Where(static run => run._played is { IsAlive: true }).Select(static run => run.Lecture.Code)];
     }
 
-    /// <summary>Opens the lecture and plays it to its end; gives the record that was sent.</summary>
-    public ContentProgress Play(PlayStyle style = PlayStyle.Right)
+    /// <summary>Opens the lecture and plays it to its end; gives the record that was sent, if any.</summary>
+    public ContentProgress? Play(PlayStyle style = PlayStyle.Right)
     {
         using var here = Game.Enter();
-        Open();
-        new Robot(Game, style).PlayUntil(() =>
+        var robot = new Robot(Game, style);
+        Onlooker[] onlookers = style == PlayStyle.Idle
+            ? [new HelpForTheIdle(Game, Remarks, robot), new HeardLines(Game, Remarks, robot)]
+            : [new ThingsToTouch(Game, Remarks, robot), new HeardLines(Game, Remarks, robot), new Answers(Game, Remarks, robot)];
+        try
         {
-            Follow();
-            return PopupManager.Instance.Popup is NextSceneSelectionPopupOption || IsHome;
-        });
-        return Host.Requests.Count > 0 ? Json.Read<ContentProgress>(Host.Requests[0].Body)! : throw new StuckException("It ends without a record.");
+            Open();
+            robot.PlayUntil(() =>
+            {
+                Follow();
+                return PopupManager.Instance.Popup is NextSceneSelectionPopupOption || IsHome;
+            });
+        }
+        finally
+        {
+            foreach (var onlooker in onlookers)
+                onlooker.Conclude();
+        }
+        return Host.Requests.Count > 0 ? Json.Read<ContentProgress>(Host.Requests[0].Body) : null;
     }
 
     /// <summary>Opens the lecture until the child sees it.</summary>

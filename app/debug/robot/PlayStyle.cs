@@ -9,4 +9,6 @@ public enum PlayStyle
     WithMistakes,
     /// <summary>Touching whatever there is.</summary>
     AtRandom,
+    /// <summary>Touching nothing, until it has waited long enough for help.</summary>
+    Idle,
 }

@@ -6,8 +6,8 @@ namespace Tovana.SchoolDebug.Robot;
 /// </summary>
 public sealed class Robot(Game game, PlayStyle style)
 {
-    private const int FramesBetweenMoves = 6, MovesBetweenMistakes = 3;
-    private const double Patience = 60, LongestPlay = 3600;
+    private const int FramesBetweenLooks = 6, FramesOfAnAnswer = 30, MovesBetweenMistakes = 3;
+    private const double Patience = 60, PatienceAtRandom = 20, LongestPlay = 3600;
 
     private readonly Dictionary<(Node Thing, PointerTargetKind Kind), int> _tries = [];
     private readonly RobotHands _hands = new(game);
@@ -16,7 +16,18 @@ public sealed class Robot(Game game, PlayStyle style)
     private double _lastChange;
     private int _moves;
 
+    /// <summary>Told in the child's turn, before each move, what of the lecture is there to be touched.</summary>
+    public event Action<IReadOnlyList<PointerTarget>>? Looked;
+
+    /// <summary>Told of each move before it is made.</summary>
+    public event Action<RobotTouch>? Touching;
+
+    /// <summary>Told half a second after a move: what it has brought is seen and heard by now. A child at random is too quick for it.</summary>
+    public event Action<RobotTouch>? Touched;
+
     private IShowsStage? Lecture => game.Scenes.Find<IShowsStage>();
+
+    private double Waited => game.Clock.RealTime - _lastChange;
 
     /// <summary>Plays until the condition holds.</summary>
     public void PlayUntil(Func<bool> isOver)
@@ -24,15 +35,16 @@ public sealed class Robot(Game game, PlayStyle style)
         _lastChange = game.Clock.RealTime;
         while (true)
         {
-            for (var i = 0; i < FramesBetweenMoves; i++)
-                game.Step();
+            Step(FramesBetweenLooks);
             if (isOver())
                 return;
             if (game.Clock.RealTime > LongestPlay)
                 throw new StuckException($"It is not over after {LongestPlay / 60} minutes. Open is stage {Lecture?.StageNow + 1}.");
             Watch();
-            if (Lecture is { IsOpen: true } && ChooseMove() is { } move)
-                Perform(move);
+            if (style == PlayStyle.Idle && Waited > Patience)
+                return;
+            if (Lecture is { IsOpen: true } && ChooseMove() is { } touch)
+                Perform(touch);
         }
     }
 
@@ -41,35 +53,39 @@ public sealed class Robot(Game game, PlayStyle style)
         var progress = Lecture is { } lecture ? (lecture.StageNow, lecture.Tries) : default;
         if (progress != _progress || Lecture is not { IsOpen: true })
             (_progress, _lastChange) = (progress, game.Clock.RealTime);
-        else if (game.Clock.RealTime - _lastChange > Patience)
+        else if (Waited > Patience && style != PlayStyle.Idle)
             throw new StuckException(
                 $"Nothing has changed for {Patience} s in stage {progress.StageNow + 1}. Open are: {string.Join(", ", game.Input.FindTargets().Select(static target => $"{target.Kind} {target.Node.Name}"))}");
     }
 
-    private Func<Task>? ChooseMove()
+    private RobotTouch? ChooseMove()
     {
         _moves++;
-        var targets = game.Input.FindTargets().Where(static target => target.IsReachable && !IsOfTheApp(target)).ToArray();
+        var targets = game.Input.FindTargets().Where(static target => !IsOfTheApp(target)).ToArray();
+        Looked?.Invoke(targets);
+        if (style == PlayStyle.Idle)
+            return null;
         var isWrongOnPurpose = style == PlayStyle.WithMistakes && _moves % MovesBetweenMistakes == 0;
-        if (style != PlayStyle.AtRandom && !isWrongOnPurpose && KnownMove() is { } known)
-            return known;
+        if (style == PlayStyle.AtRandom ? Waited > PatienceAtRandom : !isWrongOnPurpose)
+            if (KnownMove() is { } known)
+                return known;
         if (style == PlayStyle.Right && _hand.Way.Count > 0)
             return FollowHand();
-        return Try(targets);
+        return Try([.. targets.Where(static target => target.IsReachable)]);
     }
 
-    private Func<Task>? KnownMove() =>
+    private RobotTouch? KnownMove() =>
         game.Scenes.FindAll<IKnowsNextMoves>().SelectMany(static part => part.NextMoves()).FirstOrDefault() is { } next ? _hands.Prepare(next) : null;
 
-    private Func<Task> FollowHand()
+    private RobotTouch FollowHand()
     {
         Vector2[] way = [.. _hand.Way.Select(_hands.OnScreen)];
         _hand.Forget();
-        return way.Length == 1 ? () => game.Input.Tap(way[0]) : () => game.Input.Draw(way);
+        return new(way.Length == 1 ? () => game.Input.Tap(way[0]) : () => game.Input.Draw(way));
     }
 
     /// <summary>Tries what was tried least; every other drag goes to something that may take it, the others anywhere.</summary>
-    private Func<Task>? Try(PointerTarget[] targets)
+    private RobotTouch? Try(PointerTarget[] targets)
     {
         var choices = targets.Where(static target => target.Kind != PointerTargetKind.Drop).ToArray();
         if (choices.Length == 0)
@@ -78,21 +94,32 @@ public sealed class Robot(Game game, PlayStyle style)
         var chosen = game.Random.Pick([.. choices.Where(choice => style == PlayStyle.AtRandom || TriesOf(choice) == least)]);
         _tries[(chosen.Node, chosen.Kind)] = TriesOf(chosen) + 1;
         if (chosen.Kind == PointerTargetKind.Tap)
-            return () => game.Input.Tap(chosen.Point);
+            return new(() => game.Input.Tap(chosen.Point), chosen);
         var slots = targets.Where(target => target.Kind == PointerTargetKind.Drop && target.Node != chosen.Node).ToArray();
         var size = game.Screen.Size;
         var to = slots.Length > 0 && _moves % 2 == 0
             ? game.Random.Pick(slots).Area.Center
             : new Vector2(game.Random.Range(0.1f, 0.9f) * size.X, game.Random.Range(0.1f, 0.9f) * size.Y);
-        return () => game.Input.Drag(chosen.Point, to);
+        return new(() => game.Input.Drag(chosen.Point, to), chosen);
     }
 
-    private void Perform(Func<Task> move)
+    private void Perform(RobotTouch touch)
     {
+        Touching?.Invoke(touch);
         Task done;
         using (game.Enter())
-            done = move();
+            done = touch.Make();
         while (!done.IsCompleted)
+            game.Step();
+        if (style == PlayStyle.AtRandom)
+            return;
+        Step(FramesOfAnAnswer);
+        Touched?.Invoke(touch);
+    }
+
+    private void Step(int frames)
+    {
+        for (var i = 0; i < frames; i++)
             game.Step();
     }
 

@@ -18,20 +18,19 @@ internal sealed class RobotHands
     }
 
     /// <summary>The gesture for this move, or null when it can't be made now.</summary>
-    public Func<Task>? Prepare(Move move) => move switch
+    public RobotTouch? Prepare(Move move) => move switch
     {
-        Move.Tap(var thing) when PointOf(thing, PointerTargetKind.Tap) is { } point => () => _game.Input.Tap(point),
-        Move.Drag(var thing, var to) when PointOf(thing, PointerTargetKind.Drag) is { } from => () => _game.Input.Drag(from, OnScreen(to())),
-        Move.Hold(var thing, var seconds) when (PointOf(thing, PointerTargetKind.Tap) ?? PointOf(thing, PointerTargetKind.Drag)) is { } point =>
-            () => _game.Input.Hold(point, seconds),
-        Move.Scrub(var thing) when AreaOf(thing) is { } area => () => _game.Input.Draw(Rows(area)),
-        Move.Trace(var way) => () => _game.Input.Draw([.. way.Select(OnScreen)], PenStep),
-        Move.Write(var text, var pad) when AreaOf(pad) is { } area => () => Write(text, area),
-        Move.Tilt(var way, var seconds) => () => Tilt(way, seconds),
-        Move.Speak(var seconds) => () => Speak(seconds),
-        Move.Confirm when CommonUIManager.Instance.ShownButtons.Contains(CommonUIButtonType.ConfirmButton) => Confirm,
-        Move.Wait(var seconds) => () => Wait.Seconds(seconds),
-        _ => null,
+        Move.Tap(var thing) => On(Find(thing, PointerTargetKind.Tap), target => _game.Input.Tap(target.Point)),
+        Move.Drag(var thing, var to) => On(Find(thing, PointerTargetKind.Drag), target => _game.Input.Drag(target.Point, OnScreen(to()))),
+        Move.Hold(var thing, var seconds) => On(Find(thing, PointerTargetKind.Tap) ?? Find(thing, PointerTargetKind.Drag), target => _game.Input.Hold(target.Point, seconds)),
+        Move.Scrub(var thing) => On(Find(thing), target => _game.Input.Draw(Rows(target.Area))),
+        Move.Trace(var way) => new(() => _game.Input.Draw([.. way.Select(OnScreen)], PenStep)),
+        Move.Write(var text, var pad) => On(Find(pad), target => Write(text, target.Area)),
+        Move.Tilt(var way, var seconds) => new(() => Tilt(way, seconds)),
+        Move.Speak(var seconds) => new(() => Speak(seconds)),
+        Move.Confirm => CommonUIManager.Instance.ShownButtons.Contains(CommonUIButtonType.ConfirmButton) ? new(Confirm) : null,
+        Move.Wait(var seconds) => new(() => Wait.Seconds(seconds)),
+        _ => throw new NotSupportedException($"{move}"),
     };
 
     public Vector2 OnScreen(Vector3 place) => _game.Screen.MainCamera?.WorldToScreen(place) ?? new Vector2(place.X, place.Y);
@@ -64,14 +63,15 @@ internal sealed class RobotHands
         return Wait.Seconds(seconds);
     }
 
-    private Vector2? PointOf(Node thing, PointerTargetKind kind)
+    private static RobotTouch? On(PointerTarget? thing, Func<PointerTarget, Task> gesture) =>
+        thing is { } target ? new(() => gesture(target), target) : null;
+
+    /// <summary>The part of a thing that hears of this, or of anything.</summary>
+    private PointerTarget? Find(Node thing, PointerTargetKind? kind = null)
     {
         foreach (var target in _game.Input.FindTargets())
-            if (target.Kind == kind && target.IsReachable && (target.Node == thing || target.Node.IsBelow(thing) || thing.IsBelow(target.Node)))
-                return target.Point;
+            if ((kind ?? target.Kind) == target.Kind && target.IsReachable && (target.Node == thing || target.Node.IsBelow(thing) || thing.IsBelow(target.Node)))
+                return target;
         return null;
     }
-
-    private Rect? AreaOf(Node thing) => _game.Input.FindTargets()
-        .Where(target => target.Node == thing || target.Node.IsBelow(thing)).Select(static target => (Rect?)target.Area).FirstOrDefault();
 }

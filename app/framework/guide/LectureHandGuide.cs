@@ -198,7 +198,11 @@ public sealed class LectureHandGuide : Component
             Node.Position = _followed();
     }
 
-    protected override void OnDestroy() => Stop();
+    protected override void OnDestroy()
+    {
+        Stop();
+        Game.Services.Get<HandMemory>().Forget();
+    }
 
     private LectureHandGuide Add(Tween tween)
     {

@@ -59,7 +59,8 @@ public sealed class MN408Character : Component
     {
         if (IsPlayAnimation("eat_"))
             return;
-        SoundLoader.PlaySfxFromKey(_stageBase.GetCharacterSoundType(EMN408CharacterSoundType.Fail));
+        // Whoever speaks already, also to encourage the child, may finish.
+        SoundLoader.PlayFromKeyIfNonePlaying(_stageBase.GetCharacterSoundType(EMN408CharacterSoundType.Fail));
         StopEating();
         SoundLoader.PlayFromKey(MN408_SoundKey.Hungry);
         spineController.SetAnimation(ECharacterAnimation.default01, loop: true);

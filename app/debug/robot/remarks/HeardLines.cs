@@ -1,0 +1,68 @@
+namespace Tovana.SchoolDebug.Robot;
+
+/// <summary>Whether a child hears what it is asked, and every line to its end.</summary>
+internal sealed class HeardLines : Onlooker
+{
+    /// <summary>So much of a line, or of its silence at the end, may be missing.</summary>
+    private const double Unheard = 0.4;
+
+    /// <summary>What gives way to another line at once was never begun.</summary>
+    private const double Begun = 0.1;
+
+    /// <summary>The task may come together with the child's turn.</summary>
+    private const double LatestTask = 1;
+
+    private readonly List<Line> _lines = [];
+    private readonly List<double> _touches = [];
+    private double? _firstTurn;
+    private bool _wasAsked;
+
+    public HeardLines(Game game, Remarks remarks, Robot robot) : base(game, remarks)
+    {
+        game.Sound.Started += Hear;
+        robot.Looked += _ => Ask();
+        robot.Touching += _ => _touches.Add(Now);
+        robot.Touched += _ => _touches.Add(Now);
+    }
+
+    public override void Conclude()
+    {
+        for (var i = 0; i < _lines.Count; i++)
+        {
+            var line = _lines[i];
+            if (!line.IsSpeech)
+                continue;
+            if (line.IsCutOff && !_touches.Exists(touch => touch >= line.Start && touch <= line.End))
+                Fault(line.Stage, $"\"{line.Text}\" is cut off after {line.Heard:0.0} of {line.Length:0.0} s, though nobody touched anything.");
+            foreach (var other in _lines.Skip(i + 1))
+                if (other.IsSpeech && Math.Min(line.End, other.End) - other.Start > Unheard)
+                    Fault(other.Stage, $"\"{line.Text}\" and \"{other.Text}\" are said at once.");
+        }
+    }
+
+    private void Hear(Playback sound)
+    {
+        if (sound.Role == SoundRole.Voice)
+            _lines.Add(new Line(sound, Now, Stage));
+    }
+
+    private void Ask()
+    {
+        _firstTurn ??= Now;
+        if (_wasAsked || Now < _firstTurn + LatestTask)
+            return;
+        _wasAsked = true;
+        if (!_lines.Exists(line => line.Start <= _firstTurn + LatestTask))
+            Fault(Stage, "The child's first turn comes, and nobody has said what to do.");
+    }
+
+    private sealed record Line(Playback Sound, double Start, int Stage)
+    {
+        public string Text => Sound.Clip.Name;
+        public bool IsSpeech => Sound.Clip.IsSpeech;
+        public double Length => Sound.Clip.Length;
+        public double Heard => Sound.Position / Sound.Clip.Rate;
+        public double End => Start + Heard;
+        public bool IsCutOff => Sound.HasEnded && Heard > Begun && Length - Heard > Unheard;
+    }
+}

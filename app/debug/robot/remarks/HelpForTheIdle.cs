@@ -1,0 +1,39 @@
+namespace Tovana.SchoolDebug.Robot;
+
+/// <summary>Whether a child who does nothing is waited for, and shown what to do.</summary>
+internal sealed class HelpForTheIdle : Onlooker
+{
+    /// <summary>What is said so soon is still the task.</summary>
+    private const double TaskSeconds = 3;
+
+    private readonly HandMemory _hand;
+    private int _stage;
+    private double _asked;
+    private bool _isHelped;
+
+    public HelpForTheIdle(Game game, Remarks remarks, Robot robot) : base(game, remarks)
+    {
+        _hand = game.Services.Get<HandMemory>();
+        game.Sound.Started += sound => _isHelped |= sound.Role == SoundRole.Voice && Now > _asked + TaskSeconds;
+        robot.Looked += _ => Look();
+    }
+
+    public override void Conclude()
+    {
+        if (_stage == 0)
+            return;
+        if (Stage != _stage)
+            Fault(_stage, "It goes on without the child.");
+        else if (!_isHelped && _hand.Way.Count == 0)
+            Fault(_stage, "A child who waits is never shown what to do.");
+    }
+
+    private void Look()
+    {
+        if (Stage == _stage)
+            return;
+        Conclude();
+        (_stage, _asked, _isHelped) = (Stage, Now, false);
+        _hand.Forget();
+    }
+}

@@ -68,7 +68,7 @@ public sealed class MN408Character : Component
 
     protected override void OnDestroy() => StopEating();
 
-    private bool IsPlayAnimation(string keyword) => spineController.CurrentAnimation.Contains(keyword, StringComparison.Ordinal);
+    private bool IsPlayAnimation(string keyword) => spineController.AnimationState.Current()?.Name.Contains(keyword, StringComparison.Ordinal) == true;
 
     private void StopEating() => _eating?.Cancel();
 

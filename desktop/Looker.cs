@@ -1,6 +1,9 @@
+using System.Globalization;
+using System.Text;
 using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 using Tovana.Common.Script.Manager;
 using Tovana.Lobby.Intro.Script;
+using Tovana.SchoolDebug.Looks;
 using Tovana.SchoolDebug.Robot;
 using Tovana.Stock;
 
@@ -20,7 +23,7 @@ internal static class Looker
         if (what[0] == "lines")
             return WriteLines();
         if (Lectures.Find(what[0]) is { } lecture)
-            return ShowStages(lecture, what is [_, var style, ..] ? Enum.Parse<PlayStyle>(style, ignoreCase: true) : PlayStyle.Right);
+            return ShowLecture(lecture, what.ElementAtOrDefault(1) ?? "");
         if (what[0] == "ui" || UiSheet.Names.Contains(what[0]))
         {
             Save(UiSheet.Draw(what[0] == "ui" ? what[1..] : what), string.Join('-', what));
@@ -50,28 +53,46 @@ internal static class Looker
     public static void ShowChoices() =>
         Console.WriteLine($"One can look at: {string.Join(", ", [.. Sheets.Names.Concat(UiSheet.Names).Concat(LobbySheet.Names).Append("ui").Concat(Films.Keys).Order(), .. Lectures.All.Select(static lecture => lecture.Code)])}");
 
-    /// <summary>Lets the robot play the lecture and shows what it saw.</summary>
-    private static int ShowStages(Lecture lecture, PlayStyle style)
+    /// <summary>Lets the robot play the lecture: all of it, one stage, "idle" or "mistakes".</summary>
+    private static int ShowLecture(Lecture lecture, string what)
     {
-        using var run = new LectureRun(lecture);
-        using var here = run.Game.Enter();
-        using var album = new StageAlbum(run);
-        try
-        {
-            run.Play(style);
-            return 0;
-        }
-        catch (StuckException stuck)
-        {
-            Console.Error.WriteLine(stuck.Message);
-            return 1;
-        }
-        finally
-        {
-            foreach (var failure in run.Failures)
-                Console.Error.WriteLine(failure);
-            Save(album.ToPicture(), lecture.Code);
-        }
+        var stage = int.TryParse(what, CultureInfo.InvariantCulture, out var number) ? number : (int?)null;
+        var isOverview = what == "";
+        if (stage is null && !isOverview && what is not ("idle" or "mistakes"))
+            return Fail($"One can look at {lecture.Code}, at one of its stages ({lecture.Code} 2), at {lecture.Code} idle and at {lecture.Code} mistakes.");
+        // A second play beside the first: a game keeps to its thread.
+        var other = isOverview ? Task.Run(() => Play(lecture, PlayStyle.WithMistakes)) : null;
+        using var play = Play(lecture, what switch { "idle" => PlayStyle.Hesitating, "mistakes" => PlayStyle.WithMistakes, _ => PlayStyle.Right }, stage);
+        using var mistakes = other?.Result;
+        using var here = play.Run.Game.Enter();
+        var rows = stage is { } only ? StageRows.Strip(play, only)
+            : mistakes is not null ? StageRows.Overview(play, mistakes)
+            : what == "idle" ? StageRows.Idle(play) : StageRows.Mistakes(play);
+        var name = isOverview ? lecture.Code : $"{lecture.Code}-{what}";
+        var heard = play.Script.ToText(stage);
+        var page = 0;
+        foreach (var sheet in StageSheet.Draw($"{lecture.Code}  {lecture.Title}{(isOverview ? "" : stage is null ? $"  ({what})" : $"  (stage {stage})")}", rows))
+            Save(sheet, ++page == 1 ? name : $"{name}-page{page}");
+        Write($"{name}.txt", heard);
+        Console.WriteLine(heard);
+        foreach (var line in new[] { play, mistakes }.SelectMany(static look => look?.Complaints ?? []).Distinct())
+            Console.Error.WriteLine(line);
+        if (page == 0)
+            Console.WriteLine(what == "mistakes" ? "No answer counts as wrong." : "There is nothing of this to see.");
+        return play.Trouble is null ? 0 : 1;
+    }
+
+    private static LectureLook Play(Lecture lecture, PlayStyle style, int? stage = null)
+    {
+        var look = new LectureLook(lecture, style, StageSheet.PictureHeight, stage);
+        look.Play();
+        return look;
+    }
+
+    private static int Fail(string why)
+    {
+        Console.Error.WriteLine(why);
+        return 1;
     }
 
     private static int WriteLines()
@@ -80,19 +101,24 @@ internal static class Looker
         using var here = game.Enter();
         MainTexts.AddTo(game);
         var lines = LineList.All(game, Films.Values);
-        Directory.CreateDirectory(Folder);
-        var file = Path.Combine(Folder, "lines.tsv");
-        File.WriteAllText(file, LineList.ToTable(lines));
-        Console.WriteLine($"{lines.Count} lines: {Path.GetFullPath(file)}");
+        Write("lines.tsv", LineList.ToTable(lines));
+        Console.WriteLine($"{lines.Count} lines");
         return 0;
     }
 
     private static void Save(Picture sheet, string name)
     {
-        Directory.CreateDirectory(Folder);
-        var file = Path.Combine(Folder, $"{name}.png");
         using var picture = sheet.ToTexture();
-        File.WriteAllBytes(file, picture.ToPng());
+        Write($"{name}.png", picture.ToPng());
+    }
+
+    private static void Write(string name, string text) => Write(name, Encoding.UTF8.GetBytes(text));
+
+    private static void Write(string name, byte[] content)
+    {
+        Directory.CreateDirectory(Folder);
+        var file = Path.Combine(Folder, name);
+        File.WriteAllBytes(file, content);
         Console.WriteLine(Path.GetFullPath(file));
     }
 }

@@ -29,8 +29,13 @@ public sealed class SoundClip
 
     public string Name { get; }
 
-    /// <summary>Whether it is a spoken line; its name is the text.</summary>
-    public bool IsSpeech { get; init; }
+    /// <summary>Who speaks it, when it is a spoken line; its name is the text.</summary>
+    public string? Voice { get; private init; }
+
+    public bool IsSpeech => Voice is not null;
+
+    /// <summary>What it was mixed from, with the seconds at which each begins; empty for a single sound.</summary>
+    public IReadOnlyList<(float Time, SoundClip Clip)> Parts { get; init; } = [];
 
     public int Channels { get; }
     public int Rate { get; }
@@ -42,6 +47,9 @@ public sealed class SoundClip
     public float Length => (float)((double)Frames / Rate);
 
     public float[] Samples => _samples ?? Make();
+
+    /// <summary>The same sound as a line of this speaker.</summary>
+    public SoundClip SpokenBy(string voice) => new(Name, Frames, () => Samples, Channels, Rate) { Voice = voice };
 
     private float[] Make()
     {

@@ -12,7 +12,7 @@ internal sealed class Soundtrack(float seconds, IEnumerable<SoundCue> cues, Soun
     /// <summary>Records it away from the game's thread; in a simulated run, when somebody listens.</summary>
     public Task<SoundClip> Record(Game game, string name)
     {
-        var clip = new SoundClip(name, _frames, Play, channels: 2);
+        var clip = new SoundClip(name, _frames, Play, channels: 2) { Parts = [.. cues.Select(static cue => (cue.Time, cue.Clip))] };
         return game.Options.Simulated ? Task.FromResult(clip) : game.Work.Run(() =>
         {
             _ = clip.Samples;

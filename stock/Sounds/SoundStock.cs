@@ -45,7 +45,7 @@ public sealed class SoundStock(Game game) : IDisposable
             var clip = (Speaks ? await Speak(text, speaker, language, longest) : null) ?? Silence(text, longest);
             if (clip.Length > longest)
                 game.Log.Warning($"\"{text}\" takes {clip.Length:0.0} s and has {longest:0.0}.");
-            return clip;
+            return clip.SpokenBy(speaker.ToString());
         });
 
     public void Dispose() => _programs.Dispose();
@@ -73,7 +73,7 @@ public sealed class SoundStock(Game game) : IDisposable
     {
         var seconds = SpeechText.Estimate(text);
         var frames = Samples.Frames(Math.Max(seconds / Narration.MostHurry, Math.Min(seconds, longest)));
-        return new SoundClip(text, frames, () => new float[frames]) { IsSpeech = true };
+        return new SoundClip(text, frames, () => new float[frames]);
     }
 
     private Task<SoundClip> Make(string key, int frames, Func<float[]> make)

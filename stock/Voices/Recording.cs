@@ -29,7 +29,7 @@ internal static class Recording
     public static SoundClip Join(string name, IReadOnlyList<SoundClip> sentences, float mouth)
     {
         if (sentences.Count == 0)
-            return new SoundClip(name, []) { IsSpeech = true };
+            return new SoundClip(name, []);
         var pause = (int)(SpeechText.Pause * mouth * sentences[0].Rate);
         var samples = new float[sentences.Sum(static sentence => sentence.Frames) + (pause * (sentences.Count - 1))];
         var place = 0;
@@ -38,7 +38,7 @@ internal static class Recording
             sentence.Samples.CopyTo(samples, place);
             place += sentence.Frames + pause;
         }
-        return new SoundClip(name, samples, 1, (int)(sentences[0].Rate * mouth)) { IsSpeech = true };
+        return new SoundClip(name, samples, 1, (int)(sentences[0].Rate * mouth));
     }
 
     private static float[] Trim(SoundClip raw)

@@ -35,8 +35,8 @@ public sealed class LectureRun : IDisposable
     /// <summary>What a child would stumble over.</summary>
     public Remarks Remarks { get; } = new();
 
-    /// <summary>Told before each move of the robot, with the stage that is open.</summary>
-    public event Action<IShowsStage>? Watched;
+    /// <summary>Told of the robot before it plays, so that others can look on.</summary>
+    public event Action<Robot>? Begins;
 
     private bool IsHome => Game.Scenes.Find<BareHome>() is not null && !SceneTransitionManager.Instance.IsCovered;
 
@@ -54,17 +54,14 @@ public sealed class LectureRun : IDisposable
     {
         using var here = Game.Enter();
         var robot = new Robot(Game, style);
+        Begins?.Invoke(robot);
         Onlooker[] onlookers = style == PlayStyle.Idle
             ? [new HelpForTheIdle(Game, Remarks, robot), new HeardLines(Game, Remarks, robot)]
             : [new ThingsToTouch(Game, Remarks, robot), new HeardLines(Game, Remarks, robot), new Answers(Game, Remarks, robot)];
         try
         {
             Open();
-            robot.PlayUntil(() =>
-            {
-                Follow();
-                return PopupManager.Instance.Popup is NextSceneSelectionPopupOption || IsHome;
-            });
+            robot.PlayUntil(() => PopupManager.Instance.Popup is NextSceneSelectionPopupOption || IsHome);
         }
         finally
         {
@@ -106,12 +103,6 @@ public sealed class LectureRun : IDisposable
     // Apart, so that no variable of the caller keeps it alive.
     [MethodImpl(MethodImplOptions.NoInlining)]
     private WeakReference? Remember() => Game.Scenes.Find<IShowsStage>() is { } lecture ? new(lecture) : null;
-
-    private void Follow()
-    {
-        if (Game.Scenes.Find<IShowsStage>() is { StageNow: >= 0 } lecture)
-            Watched?.Invoke(lecture);
-    }
 
     private void Until(Func<bool> condition)
     {

@@ -9,6 +9,8 @@ public enum PlayStyle
     WithMistakes,
     /// <summary>Touching whatever there is.</summary>
     AtRandom,
+    /// <summary>Waiting in each stage until it is shown what to do.</summary>
+    Hesitating,
     /// <summary>Touching nothing, until it has waited long enough for help.</summary>
     Idle,
 }

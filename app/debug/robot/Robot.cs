@@ -6,15 +6,27 @@ namespace Tovana.SchoolDebug.Robot;
 /// </summary>
 public sealed class Robot(Game game, PlayStyle style)
 {
-    private const int FramesBetweenLooks = 6, FramesOfAnAnswer = 30, MovesBetweenMistakes = 3;
-    private const double Patience = 60, PatienceAtRandom = 20, LongestPlay = 3600;
+    private const int FramesBetweenLooks = 6, FramesOfAnAnswer = 30, MovesBetweenMistakes = 3, MostAttempts = 4;
+    private const double Patience = 60, PatienceAtRandom = 20, LongestPlay = 3600, Hesitation = 24;
+
+    /// <summary>What is let go so near to its place may still count as brought there.</summary>
+    private const float Near = 350;
+
+    private static readonly Vector2[] s_corners = [new(0.1f, 0.1f), new(0.9f, 0.1f), new(0.1f, 0.9f), new(0.9f, 0.9f)];
 
     private readonly Dictionary<(Node Thing, PointerTargetKind Kind), int> _tries = [];
     private readonly RobotHands _hands = new(game);
     private readonly HandMemory _hand = game.Services.Get<HandMemory>();
     private (int StageNow, int Tries) _progress;
-    private double _lastChange;
+    private double _lastChange, _openSince;
+    private (int Stage, int Tries, int Attempts) _mistake = (-1, 0, 0);
+    private (int Stage, double Until) _hesitation = (-1, 0);
     private int _moves;
+
+    /// <summary>
+    /// The seconds from the moment when the child may act, and has heard what to do, to its touch. A child needs some; a test has none to lose.
+    /// </summary>
+    public double Reaction { get; set; }
 
     /// <summary>Told in the child's turn, before each move, what of the lecture is there to be touched.</summary>
     public event Action<IReadOnlyList<PointerTarget>>? Looked;
@@ -43,7 +55,9 @@ public sealed class Robot(Game game, PlayStyle style)
             Watch();
             if (style == PlayStyle.Idle && Waited > Patience)
                 return;
-            if (Lecture is { IsOpen: true } && ChooseMove() is { } touch)
+            if (Lecture is not { IsOpen: true } || (Reaction > 0 && SoundManager.Instance.IsPlayingNar && style != PlayStyle.Hesitating))
+                _openSince = game.Clock.RealTime;
+            else if (game.Clock.RealTime - _openSince >= Reaction && ChooseMove() is { } touch)
                 Perform(touch);
         }
     }
@@ -63,19 +77,38 @@ public sealed class Robot(Game game, PlayStyle style)
         _moves++;
         var targets = game.Input.FindTargets().Where(static target => !IsOfTheApp(target)).ToArray();
         Looked?.Invoke(targets);
-        if (style == PlayStyle.Idle)
+        if (style == PlayStyle.Idle || (style == PlayStyle.Hesitating && Hesitates()))
             return null;
-        var isWrongOnPurpose = style == PlayStyle.WithMistakes && _moves % MovesBetweenMistakes == 0;
+        var isWrongOnPurpose = style == PlayStyle.WithMistakes && (_moves % MovesBetweenMistakes == 0 || OwesMistake());
         if (style == PlayStyle.AtRandom ? Waited > PatienceAtRandom : !isWrongOnPurpose)
             if (KnownMove() is { } known)
                 return known;
-        if (style == PlayStyle.Right && _hand.Way.Count > 0)
+        if (style is PlayStyle.Right or PlayStyle.Hesitating && _hand.Way.Count > 0)
             return FollowHand();
-        return Try([.. targets.Where(static target => target.IsReachable)]);
+        return Try([.. targets.Where(static target => target.IsReachable)], isWrongOnPurpose ? [.. NextMoves] : []);
     }
 
-    private RobotTouch? KnownMove() =>
-        game.Scenes.FindAll<IKnowsNextMoves>().SelectMany(static part => part.NextMoves()).FirstOrDefault() is { } next ? _hands.Prepare(next) : null;
+    /// <summary>Each stage begins with a mistake, if it takes any answer for one.</summary>
+    private bool OwesMistake()
+    {
+        var (stage, tries) = (Lecture!.StageNow, Lecture.Tries);
+        if (stage != _mistake.Stage)
+            _mistake = (stage, tries, 0);
+        return tries == _mistake.Tries && _mistake.Attempts++ < MostAttempts;
+    }
+
+    /// <summary>Once in each stage, long enough for all help to come.</summary>
+    private bool Hesitates()
+    {
+        var stage = Lecture!.StageNow;
+        if (stage != _hesitation.Stage)
+            _hesitation = (stage, game.Clock.RealTime + Hesitation);
+        return game.Clock.RealTime < _hesitation.Until;
+    }
+
+    private IEnumerable<Move> NextMoves => game.Scenes.FindAll<IKnowsNextMoves>().SelectMany(static part => part.NextMoves());
+
+    private RobotTouch? KnownMove() => NextMoves.FirstOrDefault() is { } next ? _hands.Prepare(next) : null;
 
     private RobotTouch FollowHand()
     {
@@ -84,10 +117,16 @@ public sealed class Robot(Game game, PlayStyle style)
         return new(way.Length == 1 ? () => game.Input.Tap(way[0]) : () => game.Input.Draw(way));
     }
 
-    /// <summary>Tries what was tried least; every other drag goes to something that may take it, the others anywhere.</summary>
-    private RobotTouch? Try(PointerTarget[] targets)
+    /// <summary>
+    /// Tries what was tried least; every other drag goes to something that may take it, the others anywhere. What would be right is
+    /// avoided as far as there is anything else.
+    /// </summary>
+    private RobotTouch? Try(PointerTarget[] targets, Move[] avoided)
     {
         var choices = targets.Where(static target => target.Kind != PointerTargetKind.Drop).ToArray();
+        var wrong = choices.Where(choice => !avoided.OfType<Move.Tap>().Any(move => choice.Node == move.Thing || choice.Node.IsBelow(move.Thing) || move.Thing.IsBelow(choice.Node))).ToArray();
+        if (wrong.Length > 0)
+            choices = wrong;
         if (choices.Length == 0)
             return null;
         var least = choices.Min(TriesOf);
@@ -95,11 +134,14 @@ public sealed class Robot(Game game, PlayStyle style)
         _tries[(chosen.Node, chosen.Kind)] = TriesOf(chosen) + 1;
         if (chosen.Kind == PointerTargetKind.Tap)
             return new(() => game.Input.Tap(chosen.Point), chosen);
-        var slots = targets.Where(target => target.Kind == PointerTargetKind.Drop && target.Node != chosen.Node).ToArray();
+        var places = avoided.OfType<Move.Drag>().Select(move => _hands.OnScreen(move.To())).ToArray();
+        var slots = targets.Where(target => target.Kind == PointerTargetKind.Drop && target.Node != chosen.Node && !places.Any(target.Area.Contains)).ToArray();
         var size = game.Screen.Size;
         var to = slots.Length > 0 && _moves % 2 == 0
             ? game.Random.Pick(slots).Area.Center
             : new Vector2(game.Random.Range(0.1f, 0.9f) * size.X, game.Random.Range(0.1f, 0.9f) * size.Y);
+        if (places.Any(place => Vector2.Distance(place, to) < Near))
+            to = s_corners.Select(corner => corner * size).MaxBy(corner => places.Min(place => Vector2.Distance(place, corner)));
         return new(() => game.Input.Drag(chosen.Point, to), chosen);
     }
 

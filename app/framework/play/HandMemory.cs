@@ -8,12 +8,16 @@ public sealed class HandMemory
     /// <summary>The places of the last gesture, as they are now: one for a tap, more for a drag. Empty when none was shown.</summary>
     public IReadOnlyList<Vector3> Way => [.. _way.Select(static place => place())];
 
+    /// <summary>How often the hand has begun to show something.</summary>
+    public int Gestures { get; private set; }
+
     /// <summary>The hand appears at a place.</summary>
     public void Begin(Vector3 place) => Begin(() => place);
 
     /// <summary>The hand appears at something that may move.</summary>
     public void Begin(Func<Vector3> place)
     {
+        Gestures++;
         _way.Clear();
         _way.Add(place);
     }

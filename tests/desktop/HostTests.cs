@@ -105,6 +105,7 @@ public sealed class HostTests : IDisposable
         family.HasSeenIntro(1);
         family.HasSeenIntro(family.Create("Mina", "VEZEZ", KidLevel.FourAge).Id);
         family.PlaysOf(2).Add("curriculum", LectureCatalogue.Find("MN401")!.Id, """{"isCompleted":true}""");
+        GameDataManager.Instance.UpdateCoachMarkSkipUser();
         AppStart.Open(HomeMainEntry.Name);
         foreach (var (name, hasPlayed) in new[] { ("Mina", true), (family.Children[0].Name, false) })
         {

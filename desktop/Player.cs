@@ -14,7 +14,7 @@ internal static class Player
     private const float SecondsBetweenPictures = 5;
 
     /// <summary>Opens one lecture, or the app from its start. On a machine without a screen it also writes pictures of the window.</summary>
-    public static int Run(string? lecture, string? pictureFile = null)
+    public static int Run(string? lecture, string? pictureFile = null, bool isMeasured = false)
     {
         var data = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "tovana");
         if (!FolderLock.TryTake(data, out var taken))
@@ -45,12 +45,12 @@ internal static class Player
         game.Services.Set<IWebcamInput>(eye);
         game.Notices.PageOpened += static page => SDL.SDL3.SDL_OpenURL(page.AbsoluteUri);
         using var here = game.Enter();
-        Open(game, lecture).Forget();
+        Open(game, lecture, isMeasured).Forget();
         Loop(game, window, speaker, pictureFile);
         return 0;
     }
 
-    private static async Task Open(Game game, string? lecture)
+    private static async Task Open(Game game, string? lecture, bool isMeasured)
     {
         if (Playground.SceneName.Equals(lecture, StringComparison.OrdinalIgnoreCase))
         {
@@ -60,7 +60,10 @@ internal static class Player
         }
         LobbyScenes.AddTo(game);
         await AppStart.Begin(game, static node => node.Add<DesktopHost>(), Lectures.All);
-        AppStart.Open(lecture);
+        if (isMeasured)
+            await new Meter(game).Run();
+        else
+            AppStart.Open(lecture);
     }
 
     private static void Loop(Game game, Window window, Loudspeaker? speaker, string? pictureFile)

@@ -9,6 +9,8 @@ switch (args)
         return 0;
     case ["play", "--picture", var file, .. var codes]:
         return Player.Run(codes.FirstOrDefault(), file);
+    case ["measure"]:
+        return Player.Run(null, isMeasured: true);
     case ["play", .. var codes]:
         return Player.Run(codes.FirstOrDefault());
     default:

@@ -32,6 +32,7 @@ public sealed class BitmapSurface : Surface
         (Width, Height) = (width, height);
         _target.Dispose();
         _target = Create(width, height);
+        Forget();
     }
 
     /// <summary>Draws over what is there, in units of one pixel, with y upwards and the origin in the middle.</summary>
@@ -41,6 +42,7 @@ public sealed class BitmapSurface : Surface
         Canvas.SetMatrix(new SKMatrix(1, 0, Width / 2f, 0, -1, Height / 2f, 0, 0, 1));
         draw(painter);
         Canvas.ResetMatrix();
+        Forget();
         Present();
     }
 

@@ -77,8 +77,9 @@ public sealed class Camera : Component
     public void Render()
     {
         Game.Scenes.CountOrder();
-        using (Game.Screen.Rasters.Exactly())
-            DrawTarget();
+        if (Target is { IsAlive: true } target)
+            using (Game.Screen.Rasters.Exactly())
+                Game.Screen.Items.DrawTarget(this, target);
     }
 
     /// <summary>A picture of all that it sees, as many pixels high as this.</summary>
@@ -93,14 +94,6 @@ public sealed class Camera : Component
         Render();
         (Target, Viewport) = (target, viewport);
         return surface.Capture();
-    }
-
-    internal void DrawTarget()
-    {
-        if (!Target.Alive())
-            return;
-        Game.Screen.Items.DrawCamera(Target.Canvas, this, AreaWithin(new Rect(0, 0, Target.Width, Target.Height)));
-        Target.Present();
     }
 
     internal override void OnSwitched(bool isRunning) => Game.Screen.Items.Set(this, isRunning);

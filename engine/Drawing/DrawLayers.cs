@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using SkiaSharp;
 
 namespace Tovana.Engine;
@@ -30,12 +31,24 @@ internal sealed class DrawLayers : IDisposable
             Open(painter, group!, view);
     }
 
+    /// <summary>Takes down how the groups around something change its look.</summary>
+    public static void Trace(Tracer tracer, SortingGroup? group, in View view)
+    {
+        for (; group is not null; group = group.Outer)
+        {
+            if (group.Filter is not null && view.TryPlace(group.Node.World, out var place))
+                tracer.Canvas.SetMatrix(place.ToSkia());
+            tracer.Surround(group.Filter, (group.Alpha, RuntimeHelpers.GetHashCode(group)), group.Filter?.Reach ?? 0);
+        }
+    }
+
     /// <summary>Draws something that is filtered or masked.</summary>
     public void Draw(Painter painter, Renderer renderer, in Matrix4x4 place, in View view)
     {
         var canvas = painter.Canvas;
         var before = canvas.Save();
         canvas.SetMatrix(place.ToSkia());
+        painter.Tracer?.Surround(renderer.Filter, (int)renderer.Masking, renderer.Filter?.Reach ?? 0);
         if (renderer.Masking != Masking.None)
             Begin(canvas, renderer, null);
         var unfiltered = canvas.SaveCount;

@@ -1,19 +1,16 @@
-using System.Runtime.InteropServices;
 using SkiaSharp;
 
 namespace Tovana.Engine;
 
-/// <summary>All that shows, and the order in which each camera draws it.</summary>
+/// <summary>All that shows, and how the cameras draw it: whole, or only where a picture has changed.</summary>
 internal sealed class DrawList(Log log, RasterCache rasters) : IDisposable
 {
-    private static readonly Comparison<Item> s_order = static (a, b) => a.Rank.CompareTo(b.Rank);
-
     private readonly List<Renderer> _renderers = [];
     private readonly List<Camera> _cameras = [];
-    private readonly List<Item> _visible = [];
-    private readonly List<Matrix4x4> _places = [];
+    private readonly List<Shot> _shots = [];
     private readonly DrawLayers _layers = new();
-    private Painter? _painter;
+    private readonly Tracer _tracer = new();
+    private Painter? _painter, _tracingPainter;
 
     public IReadOnlyList<Camera> Cameras => _cameras;
 
@@ -38,110 +35,184 @@ internal sealed class DrawList(Log log, RasterCache rasters) : IDisposable
     /// <summary>Draws all cameras by depth, then what lies over them, into an area of pixels counted from the top left.</summary>
     public void DrawAll(SKCanvas canvas, Rect area)
     {
-        _cameras.Sort(static (a, b) => a.Depth.CompareTo(b.Depth));
-        // What is drawn into a texture may show on the screen.
-        foreach (var camera in _cameras)
-            camera.DrawTarget();
-        canvas.ResetMatrix();
-        canvas.Clear(SKColors.Black);
-        foreach (var camera in _cameras)
-            if (camera.Target is null)
-                DrawCamera(canvas, camera, camera.AreaWithin(area));
-        var overlay = new View(Matrix4x4.CreateScale(area.Height / Screen.Height, -area.Height / Screen.Height, 1)
-            * Matrix4x4.CreateTranslation(area.X, area.Y + area.Height, 0));
-        Collect(overlay, area, null);
-        DrawVisible(canvas, overlay);
+        DrawTargets();
+        DrawWhole(canvas, TakeScreen(area));
     }
 
-    /// <summary>Draws what one camera sees.</summary>
-    public void DrawCamera(SKCanvas canvas, Camera camera, Rect area)
+    /// <summary>Does the same with a surface that still shows the last frame: only what differs is drawn.</summary>
+    public void DrawChanges(Surface surface, Rect area)
     {
-        var view = camera.ViewTo(area);
-        Collect(view, area, camera);
-        canvas.Save();
-        canvas.ResetMatrix();
-        canvas.ClipRect(area.ToSkia());
-        if (camera.Background is { } background)
-            canvas.Clear(background.ToSkia());
-        DrawVisible(canvas, view);
-        canvas.Restore();
+        DrawTargets();
+        DrawChanges(surface, TakeScreen(area));
+    }
+
+    /// <summary>Draws into a camera's target what that camera sees.</summary>
+    public void DrawTarget(Camera camera, Surface target)
+    {
+        target.Forget();
+        DrawWhole(target.Canvas, Take(0, camera, new Rect(0, 0, target.Width, target.Height)));
+        target.Present();
     }
 
     public void Dispose()
     {
         _painter?.Dispose();
+        _tracingPainter?.Dispose();
+        _tracer.Dispose();
         _layers.Dispose();
     }
 
-    /// <summary>Finds what a camera shows; without one, what lies over all cameras.</summary>
-    private void Collect(in View view, Rect area, Camera? camera)
+    /// <summary>What is drawn into a texture may show on the screen.</summary>
+    private void DrawTargets()
     {
-        _visible.Clear();
-        _places.Clear();
-        var isSorted = true;
-        foreach (var renderer in _renderers)
+        _cameras.Sort(static (a, b) => a.Depth.CompareTo(b.Depth));
+        foreach (var camera in _cameras)
         {
-            var node = renderer.Node;
-            if (node.IsDoomed || renderer.IsDoomed || !renderer.IsSeenBy(camera))
+            if (camera.Target is not { IsAlive: true } target || _cameras.Find(other => other.Target == target) != camera)
                 continue;
-            if (camera is not null && (camera.Layers & (1 << node.Layer)) == 0)
-                continue;
-            if (!view.TryPlace(renderer.Place, out var place))
-                continue;
-            if (!renderer.IsAlwaysVisible && !renderer.LocalBounds.Transform(place).Overlaps(area))
-                continue;
-            var item = new Item(renderer, DrawRank.Of(node, renderer.SortingKey), _places.Count);
-            isSorted &= _visible.Count == 0 || s_order(_visible[^1], item) <= 0;
-            _visible.Add(item);
-            _places.Add(place);
+            var count = 0;
+            foreach (var other in _cameras)
+                if (other.Target == target)
+                    count = Take(count, other, new Rect(0, 0, target.Width, target.Height));
+            if (DrawChanges(target, count))
+                target.Present();
         }
-        if (!isSorted)
-            _visible.Sort(s_order);
     }
 
-    private void DrawVisible(SKCanvas canvas, in View view)
+    private int TakeScreen(Rect area)
+    {
+        var count = 0;
+        foreach (var camera in _cameras)
+            if (camera.Target is null)
+                count = Take(count, camera, area);
+        var overlay = new View(Matrix4x4.CreateScale(area.Height / Screen.Height, -area.Height / Screen.Height, 1)
+            * Matrix4x4.CreateTranslation(area.X, area.Y + area.Height, 0));
+        ShotAt(count).Take(null, overlay, area, _renderers);
+        return count + 1;
+    }
+
+    /// <summary>Adds what a camera shows to the shots of a picture; gives their number.</summary>
+    private int Take(int count, Camera camera, Rect screen)
+    {
+        var area = camera.AreaWithin(screen);
+        ShotAt(count).Take(camera, camera.ViewTo(area), area, _renderers);
+        return count + 1;
+    }
+
+    private Shot ShotAt(int index)
+    {
+        if (index == _shots.Count)
+            _shots.Add(new Shot());
+        return _shots[index];
+    }
+
+    private void DrawWhole(SKCanvas canvas, int shots)
+    {
+        canvas.ResetMatrix();
+        if (_shots[0].Camera?.Target is null)
+            canvas.Clear(SKColors.Black);
+        for (var i = 0; i < shots; i++)
+            Draw(canvas, _shots[i], null);
+    }
+
+    /// <summary>False when nothing has changed.</summary>
+    private bool DrawChanges(Surface surface, int shots)
+    {
+        Trace(surface, shots);
+        surface.Changes = surface.Finder.Find(_tracer.Marks, new(0, 0, surface.Width, surface.Height));
+        var canvas = surface.Canvas;
+        foreach (var part in surface.Changes)
+        {
+            canvas.Save();
+            canvas.ResetMatrix();
+            canvas.ClipRect(part);
+            if (_shots[0].Camera?.Target is null)
+                canvas.Clear(SKColors.Black);
+            for (var i = 0; i < shots; i++)
+                Draw(canvas, _shots[i], part);
+            canvas.Restore();
+        }
+        return surface.Changes.Count > 0;
+    }
+
+    /// <summary>Takes down what all these shots would draw.</summary>
+    private void Trace(Surface surface, int shots)
+    {
+        _tracer.Begin(surface.Width, surface.Height);
+        var painter = _tracingPainter ??= new Painter(_tracer.Canvas, rasters, _tracer);
+        var canvas = painter.Canvas = _tracer.Canvas;
+        for (var i = 0; i < shots; i++)
+        {
+            var shot = _shots[i];
+            var saves = canvas.Save();
+            canvas.ClipRect(shot.Area.ToSkia());
+            _tracer.Reset();
+            _tracer.Enter(shot.Camera ?? (object)this);
+            if (shot.Camera is null or { Background: not null })
+                _tracer.Draw(null, shot.Area.ToSkia(), shot.Camera?.Background ?? Color.Clear);
+            for (var item = 0; item < shot.Count; item++)
+            {
+                var first = _tracer.Marks.Count;
+                var saved = canvas.Save();
+                _tracer.Reset();
+                DrawLayers.Trace(_tracer, shot.GroupOf(item), shot.View);
+                _tracer.Enter(shot[item]);
+                Draw(painter, shot, item);
+                _tracer.Leave();
+                canvas.RestoreToCount(saved);
+                shot.Cover(_tracer.AreaSince(first));
+            }
+            canvas.RestoreToCount(saves);
+        }
+    }
+
+    /// <summary>Draws what one camera sees, or as much of it as lies in a part of the picture.</summary>
+    private void Draw(SKCanvas canvas, Shot shot, SKRectI? part)
     {
         var painter = _painter ??= new Painter(canvas, rasters);
         painter.Canvas = canvas;
-        var places = CollectionsMarshal.AsSpan(_places);
+        var before = canvas.Save();
+        if (shot.Camera is { } camera)
+        {
+            canvas.ClipRect(shot.Area.ToSkia());
+            if (camera.Background is { } background)
+                canvas.Clear(background.ToSkia());
+        }
         SortingGroup? group = null;
-        var saves = canvas.SaveCount;
-        foreach (ref readonly var item in CollectionsMarshal.AsSpan(_visible))
+        for (var i = 0; i < shot.Count; i++)
         {
-            if (item.Rank.Group != group)
-            {
-                group = item.Rank.Group;
-                _layers.Enter(painter, group, view);
-                saves = canvas.SaveCount;
-            }
-            try
-            {
-                Draw(painter, item.Renderer, places[item.Place], view);
-            }
-            catch (Exception error)
-            {
-                log.Exception(error, item.Renderer.Node.Name);
-                canvas.RestoreToCount(saves);
-            }
+            if (!shot.Touches(i, part))
+                continue;
+            if (shot.GroupOf(i) != group)
+                _layers.Enter(painter, group = shot.GroupOf(i), shot.View);
+            Draw(painter, shot, i);
         }
-        _layers.Enter(painter, null, view);
-        canvas.ResetMatrix();
+        _layers.Enter(painter, null, shot.View);
+        canvas.RestoreToCount(before);
     }
 
-    private void Draw(Painter painter, Renderer renderer, in Matrix4x4 place, in View view)
+    private void Draw(Painter painter, Shot shot, int item)
     {
-        if (renderer.Filter is not null || renderer.Masking != Masking.None)
+        var saves = painter.Canvas.SaveCount;
+        var renderer = shot[item];
+        try
         {
-            _layers.Draw(painter, renderer, place, view);
-            return;
+            ref readonly var place = ref shot.PlaceOf(item);
+            if (renderer.Filter is not null || renderer.Masking != Masking.None)
+            {
+                _layers.Draw(painter, renderer, place, shot.View);
+                return;
+            }
+            if (renderer is SpriteRenderer sprite && sprite.DrawQuickly(painter, place))
+                return;
+            painter.Canvas.SetMatrix(place.ToSkia());
+            painter.Tint = Color.White;
+            renderer.Draw(painter);
         }
-        if (renderer is SpriteRenderer sprite && sprite.DrawQuickly(painter, place))
-            return;
-        painter.Canvas.SetMatrix(place.ToSkia());
-        painter.Tint = Color.White;
-        renderer.Draw(painter);
+        catch (Exception error)
+        {
+            log.Exception(error, renderer.Node.Name);
+            painter.Canvas.RestoreToCount(saves);
+        }
     }
-
-    /// <summary>What shows, with its rank and the index of its place on the picture.</summary>
-    private readonly record struct Item(Renderer Renderer, DrawRank Rank, int Place);
 }

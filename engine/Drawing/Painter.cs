@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using SkiaSharp;
 
 namespace Tovana.Engine;
@@ -17,12 +18,15 @@ public sealed class Painter : IDisposable
     private readonly Tints _tints = new();
     private Color _imageTint = Color.White;
 
-    internal Painter(SKCanvas canvas, RasterCache? rasters = null) => (Canvas, Rasters) = (canvas, rasters);
+    internal Painter(SKCanvas canvas, RasterCache? rasters = null, Tracer? tracer = null) => (Canvas, Rasters, Tracer) = (canvas, rasters, tracer);
 
     internal SKCanvas Canvas { get; set; }
 
     /// <summary>Pictures as pixels; null where pictures are drawn into pictures.</summary>
     internal RasterCache? Rasters { get; }
+
+    /// <summary>Takes down what would be drawn; then nothing is drawn.</summary>
+    internal Tracer? Tracer { get; }
 
     /// <summary>Whether images are blended where their edges cross a pixel.</summary>
     internal bool HasSoftEdges { get => _imagePaint.IsAntialias; set => _imagePaint.IsAntialias = value; }
@@ -32,6 +36,8 @@ public sealed class Painter : IDisposable
 
     public void Fill(Shape shape, Paint paint)
     {
+        if (Traces(shape.Path, paint))
+            return;
         Set(paint, SKPaintStyle.Fill);
         Canvas.DrawPath(shape.Path, _paint);
     }
@@ -39,6 +45,8 @@ public sealed class Painter : IDisposable
     /// <summary>Draws along the shape's edge, with round ends and corners.</summary>
     public void Stroke(Shape shape, Paint paint, float width)
     {
+        if (Traces(shape.Path, paint, width))
+            return;
         Set(paint, SKPaintStyle.Stroke);
         _paint.StrokeWidth = width;
         _paint.StrokeCap = SKStrokeCap.Round;
@@ -49,6 +57,12 @@ public sealed class Painter : IDisposable
     /// <summary>A curve with round ends, for what bends anew in every frame.</summary>
     internal void Curve(Vector2 start, Vector2 control, Vector2 end, Color color, float width)
     {
+        if (Tracer is not null)
+        {
+            var (least, most) = (Vector2.Min(start, Vector2.Min(control, end)), Vector2.Max(start, Vector2.Max(control, end)));
+            Tracer.Draw(null, Rect.FromEdges(least.X, least.Y, most.X, most.Y).Grow(width / 2).ToSkia(), (start, control, end, color * Tint, width));
+            return;
+        }
         Set(color, SKPaintStyle.Stroke);
         _paint.StrokeWidth = width;
         _paint.StrokeCap = SKStrokeCap.Round;
@@ -63,6 +77,8 @@ public sealed class Painter : IDisposable
     /// <summary>Removes what was drawn within the shape.</summary>
     public void Erase(Shape shape)
     {
+        if (Traces(shape.Path, Color.Clear))
+            return;
         Set(Color.Black, SKPaintStyle.Fill);
         _paint.BlendMode = SKBlendMode.DstOut;
         Canvas.DrawPath(shape.Path, _paint);
@@ -72,6 +88,11 @@ public sealed class Painter : IDisposable
     /// <summary>A soft shadow of the shape.</summary>
     public void Shadow(Shape shape, Color color, float softness, float x = 0, float y = 0)
     {
+        if (Tracer is not null)
+        {
+            Tracer.Draw(shape.Path, (shape.Bounds with { X = shape.Bounds.X + x, Y = shape.Bounds.Y + y }).Grow(softness * 2).ToSkia(), (color * Tint, softness));
+            return;
+        }
         Set(color, SKPaintStyle.Fill);
         using var blur = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, softness / 2);
         _paint.MaskFilter = blur;
@@ -85,6 +106,12 @@ public sealed class Painter : IDisposable
     /// <summary>Draws a picture into an area.</summary>
     public void Draw(Picture picture, Rect area)
     {
+        if (Tracer is not null)
+        {
+            // Some draw a little beyond their edges.
+            Tracer.Draw(picture, area.Grow(MathF.Max(area.Width, area.Height) / 8).ToSkia(), (area, Tint));
+            return;
+        }
         Canvas.Save();
         Canvas.Translate(area.Center.X, area.Center.Y);
         Canvas.Scale(area.Width / picture.Size.X, area.Height / picture.Size.Y);
@@ -124,6 +151,8 @@ public sealed class Painter : IDisposable
     /// <summary>A plain shape in the present tint.</summary>
     internal void FillPath(SKPath path)
     {
+        if (Traces(path, Color.White))
+            return;
         Set(Color.White, SKPaintStyle.Fill);
         Canvas.DrawPath(path, _paint);
     }
@@ -131,6 +160,11 @@ public sealed class Painter : IDisposable
     /// <summary>A plain area in the present tint.</summary>
     internal void FillBox(Rect area, float radius)
     {
+        if (Tracer is not null)
+        {
+            Tracer.Draw(null, area.ToSkia(), (Tint, radius));
+            return;
+        }
         Set(Color.White, SKPaintStyle.Fill);
         radius = MathF.Min(radius, MathF.Min(area.Width, area.Height) / 2);
         Canvas.DrawRoundRect(area.ToSkia(), radius, radius, _paint);
@@ -139,6 +173,7 @@ public sealed class Painter : IDisposable
     /// <summary>Shows what is drawn until the canvas is restored as one thing with this opacity; with limits, only what lies in them.</summary>
     internal void Fade(float alpha, Rect? limits = null)
     {
+        Tracer?.Surround(null, alpha);
         _fadePaint.ColorF = new SKColorF(1, 1, 1, alpha);
         if (limits is { } area)
             Canvas.SaveLayer(area.ToSkia(), _fadePaint);
@@ -149,6 +184,11 @@ public sealed class Painter : IDisposable
     /// <summary>What lies between two outlines and within an area, in the present tint.</summary>
     internal void FillBetween(SKRoundRect outer, SKRoundRect inner, Rect area)
     {
+        if (Tracer is not null)
+        {
+            Tracer.Draw(null, area.ToSkia(), (inner.Rect, Tint));
+            return;
+        }
         Set(Color.White, SKPaintStyle.Fill);
         Canvas.Save();
         Canvas.ClipRect(area.ToSkia());
@@ -159,6 +199,11 @@ public sealed class Painter : IDisposable
     /// <summary>The soft shadow that such an area throws on what lies below it.</summary>
     internal void ShadeBox(Rect area, float radius)
     {
+        if (Tracer is not null)
+        {
+            Tracer.Draw(null, area.Grow(ShadeSoftness * 2).ToSkia(), (area, radius, Tint));
+            return;
+        }
         radius = MathF.Min(radius, MathF.Min(area.Width, area.Height) / 2);
         _shadePaint.ColorF = s_shade.WithAlpha(s_shade.A * Tint.A).ToSkia();
         Canvas.DrawRoundRect((area with { Y = area.Y - ShadeDepth }).ToSkia(), radius, radius, _shadePaint);
@@ -178,26 +223,33 @@ public sealed class Painter : IDisposable
     /// <summary>Runs this so that nothing shows outside the shape.</summary>
     public void Within(Shape shape, Action<Painter> draw)
     {
+        var surroundings = Tracer?.Surroundings ?? 0;
         Canvas.Save();
-        Canvas.ClipPath(shape.Path, SKClipOperation.Intersect, true);
+        Clip(shape.Path);
         draw(this);
         Canvas.Restore();
+        Tracer?.Surroundings = surroundings;
     }
 
     /// <summary>Runs this and shows the result as one thing with this opacity.</summary>
     public void Faded(float alpha, Action<Painter> draw)
     {
+        var surroundings = Tracer?.Surroundings ?? 0;
         Fade(alpha);
         draw(this);
         Canvas.Restore();
+        Tracer?.Surroundings = surroundings;
     }
 
     /// <summary>Runs this and shows the result as one thing through the filter.</summary>
     public void Filtered(PictureFilter filter, Action<Painter> draw)
     {
+        var surroundings = Tracer?.Surroundings ?? 0;
+        Tracer?.Surround(filter, 0, filter.Reach);
         Canvas.SaveLayer(filter.Layer);
         draw(this);
         Canvas.Restore();
+        Tracer?.Surroundings = surroundings;
     }
 
     public void Dispose()
@@ -213,6 +265,11 @@ public sealed class Painter : IDisposable
     /// <summary>Puts an image where the matrix says, seen from the whole canvas.</summary>
     internal void DrawImage(SKImage image, in Matrix3x2 place)
     {
+        if (Tracer is not null)
+        {
+            Tracer.Draw(image, new SKRect(0, 0, image.Width, image.Height), place.ToSkia(), Tint);
+            return;
+        }
         Canvas.SetMatrix(place.ToSkia());
         Canvas.DrawImage(image, 0, 0, SpriteDrawing.Smooth, ImagePaint());
     }
@@ -226,6 +283,20 @@ public sealed class Painter : IDisposable
         _imagePaint.ColorF = new SKColorF(1, 1, 1, Math.Clamp(Tint.A, 0, 1));
         _imagePaint.ColorFilter = _tints.Get(Tint);
         return _imagePaint;
+    }
+
+    /// <summary>Shows nothing outside of the outline until the canvas is restored.</summary>
+    internal void Clip(SKPath outline)
+    {
+        Tracer?.Surround(outline, 0);
+        Canvas.ClipPath(outline, SKClipOperation.Intersect, true);
+    }
+
+    /// <summary>Takes down an outline instead of drawing it; false when it is to be drawn.</summary>
+    private bool Traces(SKPath path, Paint paint, float width = 0)
+    {
+        Tracer?.Draw(path, SKRect.Inflate(path.Bounds, width / 2, width / 2), (paint.Color * Tint, width, RuntimeHelpers.GetHashCode(paint.Shader)));
+        return Tracer is not null;
     }
 
     private void Set(Paint paint, SKPaintStyle style) => Set(paint.Color, style, paint.Shader);

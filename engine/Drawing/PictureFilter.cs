@@ -7,7 +7,8 @@ public sealed class PictureFilter
 {
     private const int Directions = 24;
 
-    private PictureFilter(SKColorFilter? colors, SKImageFilter? image = null) => Layer = new SKPaint { ColorFilter = colors, ImageFilter = image };
+    private PictureFilter(SKColorFilter? colors, SKImageFilter? image = null, float reach = 0) =>
+        (Layer, Reach) = (new SKPaint { ColorFilter = colors, ImageFilter = image }, reach);
 
     /// <summary>Without colours, light and dark as before.</summary>
     public static PictureFilter Grey { get; } = new(SKColorFilter.CreateColorMatrix(
@@ -20,6 +21,9 @@ public sealed class PictureFilter
 
     /// <summary>The paint for a layer of what is drawn through it.</summary>
     internal SKPaint Layer { get; }
+
+    /// <summary>How far it reaches beyond what is drawn through it.</summary>
+    internal float Reach { get; }
 
     /// <summary>In shades of one colour, light and dark as before.</summary>
     public static PictureFilter Dye(Color color)
@@ -34,7 +38,7 @@ public sealed class PictureFilter
     public static PictureFilter Silhouette(Color color) => new(OneColor(color));
 
     /// <summary>All in one colour, and wider on every side.</summary>
-    public static PictureFilter Halo(Color color, float width) => new(OneColor(color), Wider(width));
+    public static PictureFilter Halo(Color color, float width) => new(OneColor(color), Wider(width), width);
 
     /// <summary>Itself, with an edge around it that is as wide as this.</summary>
     public static PictureFilter Outline(Color color, float width)
@@ -43,14 +47,14 @@ public sealed class PictureFilter
         using var wider = Wider(width);
         using var halo = SKImageFilter.CreateColorFilter(colors, wider);
         using var itself = SKImageFilter.CreateOffset(0, 0);
-        return new PictureFilter(null, SKImageFilter.CreateMerge([halo, itself]));
+        return new PictureFilter(null, SKImageFilter.CreateMerge([halo, itself]), width);
     }
 
     /// <summary>Only an edge around it, as wide as this.</summary>
     public static PictureFilter Edge(Color color, float width)
     {
         using var wider = Wider(width);
-        return new PictureFilter(OneColor(color), SKImageFilter.CreateBlendMode(SKBlendMode.DstOut, wider));
+        return new PictureFilter(OneColor(color), SKImageFilter.CreateBlendMode(SKBlendMode.DstOut, wider), width);
     }
 
     private static SKColorFilter OneColor(Color color) => SKColorFilter.CreateBlendMode((SKColor)color.ToSkia(), SKBlendMode.SrcIn);

@@ -16,6 +16,8 @@ public sealed class RecordingSurface : Surface
 
     internal override SKCanvas Canvas => _canvas;
 
+    internal override bool KeepsPicture => false;
+
     public override void Resize(int width, int height) => (Width, Height) = (width, height);
 
     public override void Present()

@@ -93,7 +93,7 @@ public sealed class Screen : IDisposable
     internal void Draw()
     {
         if (Surface is { } surface)
-            DrawOn(surface);
+            DrawOn(surface, surface.KeepsPicture);
         // Whoever gets a picture may ask for the next one.
         for (var rest = _captures.Count; rest > 0; rest--)
         {
@@ -103,11 +103,23 @@ public sealed class Screen : IDisposable
         }
     }
 
-    private void DrawOn(Surface surface)
+    /// <summary>What the surface shows after the last frame, but drawn whole: it has to look the same.</summary>
+    internal Texture DrawWhole()
+    {
+        using var surface = new BitmapSurface(Surface!.Width, Surface.Height);
+        Items.DrawAll(surface.Canvas, PictureArea(new Vector2(surface.Width, surface.Height)));
+        return surface.Capture();
+    }
+
+    private void DrawOn(Surface surface, bool onlyChanges = false)
     {
         _game.Scenes.CountOrder();
         Rasters.BeginFrame();
-        Items.DrawAll(surface.Canvas, PictureArea(new Vector2(surface.Width, surface.Height)));
+        var area = PictureArea(new Vector2(surface.Width, surface.Height));
+        if (onlyChanges)
+            Items.DrawChanges(surface, area);
+        else
+            Items.DrawAll(surface.Canvas, area);
         surface.Present();
     }
 

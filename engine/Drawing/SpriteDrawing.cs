@@ -105,6 +105,11 @@ internal static class SpriteDrawing
         // Skia crashes when it is handed what was disposed.
         if (image.Handle == IntPtr.Zero)
             return;
+        if (painter.Tracer is { } tracer)
+        {
+            tracer.Draw(image, to.ToSkia(), (from, painter.Tint, painter.HasSoftEdges ? 1 : 0));
+            return;
+        }
         // Rows of an image run downwards, so the area is drawn upside down.
         var canvas = painter.Canvas;
         canvas.Save();

@@ -16,8 +16,19 @@ public abstract class Surface : IDisposable, ILiving
 
     internal abstract SKCanvas Canvas { get; }
 
+    /// <summary>Whether the last frame is still there when the next one is drawn.</summary>
+    internal virtual bool KeepsPicture => true;
+
+    /// <summary>The pixels that the last frame has changed, counted from the top left.</summary>
+    internal IReadOnlyList<SKRectI> Changes { get; set; } = [];
+
+    internal ChangeFinder Finder { get; } = new();
+
     /// <summary>Follows the window's size.</summary>
     public abstract void Resize(int width, int height);
+
+    /// <summary>Lets the next frame be drawn whole, because something else was drawn here or the picture is lost.</summary>
+    public void Forget() => Finder.Forget();
 
     /// <summary>Hands over what was drawn; call it once a frame.</summary>
     public virtual void Present() { }

@@ -26,6 +26,7 @@ internal sealed class SvgPicture : Picture
         canvas.Save();
         canvas.Scale(_scale, -_scale);
         canvas.Translate(-_picture.CullRect.MidX, -_picture.CullRect.MidY);
+        painter.Tracer?.Draw(_picture, _picture.CullRect, painter.Tint);
         canvas.DrawPicture(_picture, painter.Tint == Color.White ? null : painter.ImagePaint());
         canvas.Restore();
     }

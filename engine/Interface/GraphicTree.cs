@@ -44,6 +44,7 @@ internal static class GraphicTree
             var saves = painter.Canvas.SaveCount;
             try
             {
+                painter.Tracer?.Enter(graphic);
                 painter.Tint = graphic.Color;
                 graphic.Draw(painter, graphic.Rect.Rect);
             }
@@ -58,9 +59,11 @@ internal static class GraphicTree
             if (!IsPartOfCanvas(child))
                 continue;
             var before = painter.Canvas.Save();
+            var surroundings = painter.Tracer?.Surroundings ?? 0;
             painter.Canvas.Concat(child.Local.ToSkia());
             Draw(painter, child);
             painter.Canvas.RestoreToCount(before);
+            painter.Tracer?.Surroundings = surroundings;
         }
     }
 

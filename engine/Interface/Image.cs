@@ -44,13 +44,18 @@ public sealed class Image : Graphic
         }
         if (FillAmount <= 0)
             return;
+        var surroundings = painter.Tracer?.Surroundings ?? 0;
         painter.Canvas.Save();
         if (FillFrom == FillFrom.Clock)
-            painter.Canvas.ClipPath(Wedge(area).Path, antialias: true);
+            painter.Clip(Wedge(area).Path);
         else
+        {
+            painter.Tracer?.Surround(null, Part(area));
             painter.Canvas.ClipRect(Part(area).ToSkia(), antialias: true);
+        }
         DrawWhole(painter, area);
         painter.Canvas.Restore();
+        painter.Tracer?.Surroundings = surroundings;
     }
 
     private void DrawWhole(Painter painter, Rect area)

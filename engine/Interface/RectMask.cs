@@ -31,6 +31,7 @@ public sealed class RectMask : Component, IUiPart, IDisposable
     internal void Clip(Painter painter)
     {
         _shape.SetRect(Area.ToSkia(), CornerRadius, CornerRadius);
+        painter.Tracer?.Surround(null, (Area, CornerRadius));
         painter.Canvas.ClipRoundRect(_shape, antialias: true);
     }
 }

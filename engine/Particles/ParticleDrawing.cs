@@ -16,8 +16,16 @@ internal sealed class ParticleDrawing(ParticleLayer layer) : IDisposable
     private SKRotationScaleMatrix[] _places = [];
     private SKColor[] _colors = [];
 
-    public void Draw(SKCanvas canvas, RasterCache rasters, Color tint)
+    public void Draw(Painter painter, RasterCache rasters, Color tint)
     {
+        if (painter.Tracer is { } tracer)
+        {
+            // They never rest.
+            if (layer.Count > 0)
+                tracer.Draw(layer, layer.Bounds.ToSkia(), Game.Current.Clock.Time);
+            return;
+        }
+        var canvas = painter.Canvas;
         var settings = layer.Settings;
         var sheet = settings.Sheet;
         var matrix = canvas.TotalMatrix;

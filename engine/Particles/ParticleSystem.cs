@@ -93,7 +93,7 @@ public sealed class ParticleSystem : Renderer, IDisposable
     protected internal override void Draw(Painter painter)
     {
         foreach (var drawing in _drawings)
-            drawing.Draw(painter.Canvas, Game.Screen.Rasters, Color);
+            drawing.Draw(painter, Game.Screen.Rasters, Color);
     }
 
     internal void Advance(float seconds)

@@ -13,7 +13,7 @@ public sealed record Seat(string Name, Shape Frame) : Attachment(Name, null)
         var tint = painter.Tint;
         painter.Canvas.Save();
         painter.Canvas.Concat(skeleton.PlaceOf(bone).ToSkia());
-        painter.Canvas.ClipPath(Frame.Path, SkiaSharp.SKClipOperation.Intersect, true);
+        painter.Clip(Frame.Path);
         painter.Canvas.Concat(Place.Matrix.ToSkia());
         Rider.Draw(painter, tint);
         painter.Canvas.Restore();

@@ -63,7 +63,10 @@ internal sealed class TextLayout : IDisposable
         canvas.Translate(at.X, at.Y);
         canvas.Scale(1, -1);
         foreach (var (glyphs, color) in _blobs)
-            canvas.DrawText(glyphs, 0, 0, painter.PaintFor(color));
+            painter.Tracer?.Draw(glyphs, glyphs.Bounds, color * painter.Tint);
+        if (painter.Tracer is null)
+            foreach (var (glyphs, color) in _blobs)
+                canvas.DrawText(glyphs, 0, 0, painter.PaintFor(color));
         canvas.Restore();
     }
 

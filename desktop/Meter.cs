@@ -1,0 +1,71 @@
+using System.Diagnostics;
+using Tovana.Common.Script.BaseFramework.Lecture.Play;
+using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
+using Tovana.Common.Script.Manager;
+using Tovana.Common.Script.Manager.GameData;
+using Tovana.Common.Script.Manager.SceneTransition;
+
+namespace Tovana.Desktop;
+
+/// <summary>Uses the running app as a child does, and prints how light it is on the computer.</summary>
+internal sealed class Meter(Game game)
+{
+    private const int Openings = 25;
+    private const float Settling = 3, Watching = 8;
+
+    private readonly Process _process = Process.GetCurrentProcess();
+
+    public async Task Run()
+    {
+        GameMainManager.Instance.NextScene(GameDataManager.Instance.homeDataInfo);
+        await Wait.Until(IsHomeOpen);
+        Print("seconds to a home that takes a tap", (TimeProvider.System.GetLocalNow() - _process.StartTime).TotalSeconds, "0.00");
+        await Watch("home");
+        await Open(0);
+        await Watch("a lecture");
+        for (var i = 1; i <= Openings; i++)
+        {
+            await Open(i);
+            GameMainManager.Instance.NextScene(GameDataManager.Instance.homeDataInfo);
+            await Wait.Until(IsHomeOpen);
+        }
+        await Wait.RealSeconds(Settling);
+        PrintMemory($"home after {Openings} lectures");
+        game.Quit();
+    }
+
+    private async Task Open(int number)
+    {
+        AppStart.Open(Lectures.All[number % Lectures.All.Count].Code);
+        await Wait.Until(() => game.Scenes.Find<IShowsStage>() is { IsOpen: true } && !SceneTransitionManager.Instance.IsCovered);
+        await Wait.RealSeconds(1);
+    }
+
+    private bool IsHomeOpen() => GameDataManager.Instance.CurrentSceneDataInfo == GameDataManager.Instance.homeDataInfo
+        && !SceneTransitionManager.Instance.IsCovered
+        && game.Input.FindTargets().Any(static target => target.IsReachable);
+
+    /// <summary>What it costs while nobody touches it.</summary>
+    private async Task Watch(string what)
+    {
+        await Wait.RealSeconds(Settling);
+        var (used, watch) = (Used(), Stopwatch.StartNew());
+        await Wait.RealSeconds(Watching);
+        Print($"% of a core while {what} waits", (Used() - used) / watch.Elapsed * 100, "0.0");
+        PrintMemory(what);
+    }
+
+    private TimeSpan Used()
+    {
+        _process.Refresh();
+        return _process.TotalProcessorTime;
+    }
+
+    private void PrintMemory(string where)
+    {
+        _process.Refresh();
+        Print($"MB resident at {where}", _process.WorkingSet64 / 1e6, "0");
+    }
+
+    private static void Print(string what, double figure, string format) => Console.WriteLine($"{what,-46}{figure.ToString(format),10}");
+}

@@ -1,0 +1,54 @@
+using System.Collections.Concurrent;
+using Tovana.SchoolDebug.Robot;
+
+namespace Tovana.Lectures.Tests;
+
+/// <summary>A frame is drawn only where it differs from the last one. Nobody may see that.</summary>
+public sealed class DrawnInPartsTests
+{
+    private const int Width = 480, Height = 270, FramesBetweenLooks = 40;
+
+    /// <summary>Where a picture is cut, Skia rounds single points of soft corners in another way.</summary>
+    private const int MostDifference = 40, MostPoints = 8;
+
+    [Fact]
+    public void EveryLectureLooksAsIfItWereDrawnWhole()
+    {
+        var faults = new ConcurrentBag<string>();
+        Parallel.ForEach(Common.Script.BaseFramework.Lecture.Scenes.Lectures.All, lecture =>
+        {
+            using var run = new LectureRun(lecture);
+            using var here = run.Game.Enter();
+            using var surface = new BitmapSurface(Width, Height);
+            Watch(run.Game, surface, fault => faults.Add($"{lecture.Code}, {fault}")).Forget();
+            run.Play();
+        });
+        Assert.True(faults.IsEmpty, string.Join("\n", faults.Order()));
+    }
+
+    /// <summary>Draws two frames in a row now and then, each on what is left of the one before.</summary>
+    private static async Task Watch(Game game, BitmapSurface surface, Action<string> tell)
+    {
+        for (var isRight = true; isRight;)
+        {
+            await Wait.Frames(FramesBetweenLooks);
+            game.Screen.Surface = surface;
+            await Wait.EndOfNextFrame();
+            using var seen = surface.Capture();
+            using var whole = game.Screen.DrawWhole();
+            isRight = IsSame(seen.GetPixels(), whole.GetPixels());
+            game.Screen.Surface = null;
+            if (!isRight)
+                tell($"{game.Clock.RealTime:0.00} s: what was drawn in parts differs from the whole.");
+        }
+    }
+
+    private static bool IsSame(Pixel[] a, Pixel[] b)
+    {
+        var points = 0;
+        for (var i = 0; i < a.Length; i++)
+            if (Math.Abs(a[i].R - b[i].R) > MostDifference || Math.Abs(a[i].G - b[i].G) > MostDifference || Math.Abs(a[i].B - b[i].B) > MostDifference)
+                points++;
+        return points <= MostPoints;
+    }
+}

@@ -17,9 +17,12 @@ internal sealed unsafe class Window : IDisposable
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
             throw new InvalidOperationException($"No screen: {SDL_GetError()}");
         const SDL_WindowFlags Flags = SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
-        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
-        _window = SDL_CreateWindow(title, StartWidth, StartHeight, Flags | SDL_WindowFlags.SDL_WINDOW_OPENGL);
-        _picture = _window is null ? null! : WindowPicture.OpenGl(_window, log)!;
+        if (WindowPicture.HasGraphicsCard)
+        {
+            SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
+            _window = SDL_CreateWindow(title, StartWidth, StartHeight, Flags | SDL_WindowFlags.SDL_WINDOW_OPENGL);
+            _picture = _window is null ? null! : WindowPicture.OpenGl(_window, log)!;
+        }
         if (_picture is null)
         {
             SDL_DestroyWindow(_window);

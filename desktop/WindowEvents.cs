@@ -34,6 +34,9 @@ internal sealed unsafe class WindowEvents(Window window, Game game)
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED or SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
                 game.Notices.SetFocus(e.Type == SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED);
                 break;
+            case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED:
+                window.Surface.Forget();
+                break;
             case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED or SDL_EventType.SDL_EVENT_WINDOW_RESTORED:
                 game.Notices.SetHidden(e.Type == SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED);
                 break;

@@ -119,9 +119,9 @@ internal sealed class DrawList(Log log, RasterCache rasters) : IDisposable
     private bool DrawChanges(Surface surface, int shots)
     {
         Trace(surface, shots);
-        surface.Changes = surface.Finder.Find(_tracer.Marks, new(0, 0, surface.Width, surface.Height));
+        surface.ChangedAreas = surface.Finder.Find(_tracer.Marks, new(0, 0, surface.Width, surface.Height));
         var canvas = surface.Canvas;
-        foreach (var part in surface.Changes)
+        foreach (var part in surface.ChangedAreas)
         {
             canvas.Save();
             canvas.ResetMatrix();
@@ -132,7 +132,7 @@ internal sealed class DrawList(Log log, RasterCache rasters) : IDisposable
                 Draw(canvas, _shots[i], part);
             canvas.Restore();
         }
-        return surface.Changes.Count > 0;
+        return surface.HasChanged;
     }
 
     /// <summary>Takes down what all these shots would draw.</summary>

@@ -2,14 +2,17 @@ using SkiaSharp;
 
 namespace Tovana.Engine;
 
-/// <summary>Draws into a window through OpenGL. The window's context must be current on this thread.</summary>
+/// <summary>
+/// Draws into a window through OpenGL. The window's context must be current on this thread. What a window shows is gone once it was
+/// handed over, so the picture is kept beside it.
+/// </summary>
 public sealed class OpenGlSurface : Surface
 {
     private const uint Rgba8 = 0x8058;
     private const int StencilBits = 8;
 
     private readonly GRContext _context;
-    private SKSurface? _target;
+    private SKSurface? _window, _picture;
 
     /// <summary>Makes the surface; the function finds OpenGL's procedures by name.</summary>
     public OpenGlSurface(Func<string, IntPtr> findProcedure, int width, int height)
@@ -20,31 +23,44 @@ public sealed class OpenGlSurface : Surface
         Resize(width, height);
     }
 
-    internal override SKCanvas Canvas => _target!.Canvas;
+    internal override SKCanvas Canvas => _picture!.Canvas;
 
     public override void Resize(int width, int height)
     {
         if ((width, height) == (Width, Height))
             return;
         (Width, Height) = (width, height);
-        _target?.Dispose();
+        DisposeSurfaces();
         using var window = new GRBackendRenderTarget(width, height, 0, StencilBits, new GRGlFramebufferInfo(0, Rgba8));
-        _target = SKSurface.Create(_context, window, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888)
-            ?? throw new NotSupportedException("OpenGL gives no surface here.");
+        _window = SKSurface.Create(_context, window, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888);
+        _picture = SKSurface.Create(_context, true, new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        if (_window is null || _picture is null)
+            throw new NotSupportedException("OpenGL gives no surface here.");
+        Forget();
     }
 
-    public override void Present() => _context.Flush();
+    public override void Present()
+    {
+        _picture!.Draw(_window!.Canvas, 0, 0, null);
+        _context.Flush();
+    }
 
     public override Texture Capture()
     {
-        using var onCard = _target!.Snapshot();
+        using var onCard = _picture!.Snapshot();
         return new(onCard.ToRasterImage(true));
     }
 
     public override void Dispose()
     {
-        _target?.Dispose();
+        DisposeSurfaces();
         _context.Dispose();
         base.Dispose();
+    }
+
+    private void DisposeSurfaces()
+    {
+        _window?.Dispose();
+        _picture?.Dispose();
     }
 }

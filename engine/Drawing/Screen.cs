@@ -120,7 +120,8 @@ public sealed class Screen : IDisposable
             Items.DrawChanges(surface, area);
         else
             Items.DrawAll(surface.Canvas, area);
-        surface.Present();
+        if (!onlyChanges || surface.HasChanged)
+            surface.Present();
     }
 
     /// <summary>The part of a window that the picture fills, from the top left.</summary>

@@ -14,13 +14,18 @@ public abstract class Surface : IDisposable, ILiving
     /// <summary>False once it was disposed; cameras then stop drawing into it.</summary>
     public bool IsAlive { get; private set; } = true;
 
+    /// <summary>The pixels that the last frame has changed, counted from the top left; none when it looks like the one before.</summary>
+    public IEnumerable<RectInt> Changes => ChangedAreas.Select(static area => new RectInt(area.Left, area.Top, area.Width, area.Height));
+
+    /// <summary>Whether the last frame looks different from the one before.</summary>
+    public bool HasChanged => ChangedAreas.Count > 0;
+
     internal abstract SKCanvas Canvas { get; }
 
     /// <summary>Whether the last frame is still there when the next one is drawn.</summary>
     internal virtual bool KeepsPicture => true;
 
-    /// <summary>The pixels that the last frame has changed, counted from the top left.</summary>
-    internal IReadOnlyList<SKRectI> Changes { get; set; } = [];
+    internal IReadOnlyList<SKRectI> ChangedAreas { get; set; } = [];
 
     internal ChangeFinder Finder { get; } = new();
 

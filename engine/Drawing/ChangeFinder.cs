@@ -66,6 +66,7 @@ internal sealed class ChangeFinder
         }
         while (next < before.Length)
             Add(before[next++].Area);
+        _places.Clear();
     }
 
     /// <summary>Areas that touch become one, and so do the two that waste least when there are too many.</summary>

@@ -68,7 +68,7 @@ internal sealed class DrawList(Log log, RasterCache rasters) : IDisposable
         _cameras.Sort(static (a, b) => a.Depth.CompareTo(b.Depth));
         foreach (var camera in _cameras)
         {
-            if (camera.Target is not { IsAlive: true } target || _cameras.Find(other => other.Target == target) != camera)
+            if (camera.Target is not { IsAlive: true } target || IsTaken(target, camera))
                 continue;
             var count = 0;
             foreach (var other in _cameras)
@@ -77,6 +77,15 @@ internal sealed class DrawList(Log log, RasterCache rasters) : IDisposable
             if (DrawChanges(target, count))
                 target.Present();
         }
+    }
+
+    /// <summary>Whether a camera before this one draws into the same target: then both do it together.</summary>
+    private bool IsTaken(Surface target, Camera camera)
+    {
+        foreach (var other in _cameras)
+            if (other.Target == target)
+                return other != camera;
+        return false;
     }
 
     private int TakeScreen(Rect area)
@@ -113,6 +122,15 @@ internal sealed class DrawList(Log log, RasterCache rasters) : IDisposable
             canvas.Clear(SKColors.Black);
         for (var i = 0; i < shots; i++)
             Draw(canvas, _shots[i], null);
+        Forget(shots);
+    }
+
+    /// <summary>What goes from the scene may not be held by the picture of it.</summary>
+    private void Forget(int shots)
+    {
+        for (var i = 0; i < shots; i++)
+            _shots[i].Clear();
+        _tracer.Clear();
     }
 
     /// <summary>False when nothing has changed.</summary>
@@ -120,18 +138,20 @@ internal sealed class DrawList(Log log, RasterCache rasters) : IDisposable
     {
         Trace(surface, shots);
         surface.ChangedAreas = surface.Finder.Find(_tracer.Marks, new(0, 0, surface.Width, surface.Height));
-        var canvas = surface.Canvas;
-        foreach (var part in surface.ChangedAreas)
+        var (canvas, isTarget) = (surface.Canvas, _shots[0].Camera?.Target is not null);
+        for (var area = 0; area < surface.ChangedAreas.Count; area++)
         {
+            var part = surface.ChangedAreas[area];
             canvas.Save();
             canvas.ResetMatrix();
             canvas.ClipRect(part);
-            if (_shots[0].Camera?.Target is null)
+            if (!isTarget)
                 canvas.Clear(SKColors.Black);
             for (var i = 0; i < shots; i++)
                 Draw(canvas, _shots[i], part);
             canvas.Restore();
         }
+        Forget(shots);
         return surface.HasChanged;
     }
 

@@ -36,7 +36,7 @@ public sealed class Painter : IDisposable
 
     public void Fill(Shape shape, Paint paint)
     {
-        if (Traces(shape.Path, paint))
+        if (Traces(shape.Path, paint.Color, paint.Shader))
             return;
         Set(paint, SKPaintStyle.Fill);
         Canvas.DrawPath(shape.Path, _paint);
@@ -45,7 +45,7 @@ public sealed class Painter : IDisposable
     /// <summary>Draws along the shape's edge, with round ends and corners.</summary>
     public void Stroke(Shape shape, Paint paint, float width)
     {
-        if (Traces(shape.Path, paint, width))
+        if (Traces(shape.Path, paint.Color, paint.Shader, width))
             return;
         Set(paint, SKPaintStyle.Stroke);
         _paint.StrokeWidth = width;
@@ -293,9 +293,9 @@ public sealed class Painter : IDisposable
     }
 
     /// <summary>Takes down an outline instead of drawing it; false when it is to be drawn.</summary>
-    private bool Traces(SKPath path, Paint paint, float width = 0)
+    private bool Traces(SKPath path, Color color, SKShader? shader = null, float width = 0)
     {
-        Tracer?.Draw(path, SKRect.Inflate(path.Bounds, width / 2, width / 2), (paint.Color * Tint, width, RuntimeHelpers.GetHashCode(paint.Shader)));
+        Tracer?.Draw(path, SKRect.Inflate(path.Bounds, width / 2, width / 2), (color * Tint, width, RuntimeHelpers.GetHashCode(shader)));
         return Tracer is not null;
     }
 

@@ -4,19 +4,27 @@ using SkiaSharp;
 namespace Tovana.Engine;
 
 /// <summary>
-/// Pictures as pixels, drawn once for each size in use and kept within a bound.
-/// While something grows or shrinks, a neighbouring size serves; once it rests, it becomes sharp.
-/// What belongs to a picture goes with it: scenes draw many of their own.
+/// Pictures as pixels, drawn once for each size in use and kept within a bound that follows from the size of the screen.
+/// While something grows or shrinks, one that is a little larger serves, never a smaller one, which would look blurred; at rest it gets
+/// its own. What belongs to a picture goes with it: scenes draw many of their own.
 /// </summary>
 internal sealed class RasterCache : IDisposable
 {
-    private const long Bound = 256L << 20;
+    /// <summary>How many screens full of pictures are kept, and the bytes within which that must lie.</summary>
+    private const int Screens = 12;
+    private const long LeastBound = 32L << 20, LargestBound = 192L << 20;
+
     private const int SizesPerDoubling = 4;
     private const int FramesOfRest = 6;
+
+    /// <summary>What wasn't shown for so many frames belongs to another scene.</summary>
+    private const int LongestWait = 600;
+
     private const int LargestSide = 8192;
 
     private readonly ConditionalWeakTable<Picture, List<Raster>> _rasters = [];
     private long _bytes;
+    private long _bound = LeastBound;
     private long _frame;
 
     // Many sprites in a row often show the same picture.
@@ -27,10 +35,11 @@ internal sealed class RasterCache : IDisposable
     /// <summary>Until the result is disposed no neighbouring size serves: for a picture that is kept.</summary>
     public ExactTime Exactly() => new(this);
 
-    public void BeginFrame()
+    public void BeginFrame(Surface screen)
     {
         _frame++;
-        if (_bytes > Bound)
+        _bound = Math.Clamp(Screens * sizeof(uint) * (long)screen.Width * screen.Height, LeastBound, LargestBound);
+        if (_bytes > _bound || _frame % LongestWait == 0)
             Shrink();
     }
 
@@ -61,9 +70,28 @@ internal sealed class RasterCache : IDisposable
         raster.LastUse = _frame;
         if (raster.Image is not null)
             return raster.Image;
-        if (!_isExact && _frame - raster.FirstUse < FramesOfRest && Neighbour(sizes, step) is { } neighbour)
-            return neighbour;
-        raster.Image = Draw(picture, MathF.Pow(2, (float)step / SizesPerDoubling));
+        if (_isExact || _frame - raster.FirstUse >= FramesOfRest || !sizes.Exists(size => size.Image is not null && size.LastUse >= _frame - 1))
+            return Fill(picture, raster);
+        if (LargerOne(sizes, step) is { } larger)
+        {
+            larger.LastUse = _frame;
+            return larger.Image!;
+        }
+        return Grow(picture, sizes, (int)MathF.Ceiling((step + 1f) / SizesPerDoubling) * SizesPerDoubling);
+    }
+
+    /// <summary>One that is large enough for a while saves drawing it anew in every frame.</summary>
+    private SKImage Grow(Picture picture, List<Raster> sizes, int step)
+    {
+        if (sizes.Find(size => size.Step == step) is not { } roomy)
+            sizes.Add(roomy = new Raster(step));
+        roomy.LastUse = _frame;
+        return Fill(picture, roomy);
+    }
+
+    private SKImage Fill(Picture picture, Raster raster)
+    {
+        raster.Image = Draw(picture, MathF.Pow(2, (float)raster.Step / SizesPerDoubling));
         _bytes += raster.Bytes;
         return raster.Image;
     }
@@ -77,13 +105,14 @@ internal sealed class RasterCache : IDisposable
         _bytes = 0;
     }
 
-    private static SKImage? Neighbour(List<Raster> sizes, int step)
+    /// <summary>The smallest one above a size, unless it is more than twice as large.</summary>
+    private static Raster? LargerOne(List<Raster> sizes, int step)
     {
         Raster? best = null;
         foreach (var size in sizes)
-            if (size.Image is not null && (best is null || Math.Abs(size.Step - step) < Math.Abs(best.Step - step)))
+            if (size.Image is not null && size.Step > step && size.Step <= step + SizesPerDoubling && (best is null || size.Step < best.Step))
                 best = size;
-        return best?.Image;
+        return best;
     }
 
     public static SKImage Draw(Picture picture, float scale)
@@ -98,22 +127,21 @@ internal sealed class RasterCache : IDisposable
         return surface.Snapshot();
     }
 
-    /// <summary>Gives up what the last frame did not show.</summary>
+    /// <summary>Gives up what wasn't shown for long, and as much of what the last frame didn't show as it takes to keep the bound.</summary>
     private void Shrink()
     {
         // Some of what was counted has gone with its picture.
         _bytes = _rasters.Sum(static entry => entry.Value.Sum(static raster => raster.Bytes));
-        if (_bytes <= Bound)
-            return;
-        foreach (var (_, sizes) in _rasters)
-            for (var i = sizes.Count - 1; i >= 0; i--)
-            {
-                if (sizes[i].LastUse >= _frame - 1)
-                    continue;
-                _bytes -= sizes[i].Bytes;
-                sizes[i].Image?.Dispose();
-                sizes.RemoveAt(i);
-            }
+        var unseen = _rasters.SelectMany(static entry => entry.Value.Select(raster => (Sizes: entry.Value, Raster: raster)))
+            .Where(one => one.Raster.LastUse < _frame - 1).OrderBy(static one => one.Raster.LastUse).ToArray();
+        foreach (var (sizes, raster) in unseen)
+        {
+            if (_bytes <= _bound && raster.LastUse > _frame - LongestWait)
+                return;
+            _bytes -= raster.Bytes;
+            raster.Image?.Dispose();
+            sizes.Remove(raster);
+        }
     }
 
     public readonly struct ExactTime : IDisposable

@@ -114,7 +114,7 @@ public sealed class Screen : IDisposable
     private void DrawOn(Surface surface, bool onlyChanges = false)
     {
         _game.Scenes.CountOrder();
-        Rasters.BeginFrame();
+        Rasters.BeginFrame(Surface ?? surface);
         var area = PictureArea(new Vector2(surface.Width, surface.Height));
         if (onlyChanges)
             Items.DrawChanges(surface, area);

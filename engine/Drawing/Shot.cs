@@ -26,10 +26,8 @@ internal sealed class Shot
     /// <summary>Finds all that the camera sees.</summary>
     public void Take(Camera? camera, in View view, Rect area, List<Renderer> renderers)
     {
+        Clear();
         (Camera, View, Area) = (camera, view, area);
-        _items.Clear();
-        _places.Clear();
-        _covered.Clear();
         var isSorted = true;
         foreach (var renderer in renderers)
         {
@@ -49,6 +47,14 @@ internal sealed class Shot
         }
         if (!isSorted)
             _items.Sort(s_order);
+    }
+
+    public void Clear()
+    {
+        Camera = null;
+        _items.Clear();
+        _places.Clear();
+        _covered.Clear();
     }
 
     public ref readonly Matrix4x4 PlaceOf(int index) => ref CollectionsMarshal.AsSpan(_places)[_items[index].Place];

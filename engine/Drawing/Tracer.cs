@@ -12,7 +12,7 @@ internal sealed class Tracer : IDisposable
 {
     private readonly List<Mark> _marks = [];
     private SKCanvas _canvas = new SKNoDrawCanvas(1, 1);
-    private SKSizeI _size;
+    private SKSizeI _size, _room;
     private object? _owner;
     private ulong _look;
     private SKRect _area;
@@ -30,12 +30,15 @@ internal sealed class Tracer : IDisposable
     public void Begin(int width, int height)
     {
         _marks.Clear();
-        if (_size == new SKSizeI(width, height))
-            return;
         _size = new(width, height);
+        if (width <= _room.Width && height <= _room.Height)
+            return;
+        _room = new(Math.Max(width, _room.Width), Math.Max(height, _room.Height));
         _canvas.Dispose();
-        _canvas = new SKNoDrawCanvas(width, height);
+        _canvas = new SKNoDrawCanvas(_room.Width, _room.Height);
     }
+
+    public void Clear() => _marks.Clear();
 
     /// <summary>What is drawn from now on belongs to this.</summary>
     public void Enter(object owner)
@@ -70,7 +73,7 @@ internal sealed class Tracer : IDisposable
 
     public void Draw<T>(object? what, in SKRect area, in SKMatrix place, in T details) where T : unmanaged
     {
-        _look = Mix(Mix(Mix(Mix(Mix(_look, Surroundings), what), area), place), details);
+        _look = Mix(Mix(Mix(Mix(Mix(_look, Surroundings), IdentityOf(what)), area), place), details);
         var covered = SKRect.Intersect(Grow(Map(place, area), _reach), _canvas.DeviceClipBounds);
         if (!covered.IsEmpty)
             _area = _area.IsEmpty ? covered : SKRect.Union(_area, covered);
@@ -80,7 +83,7 @@ internal sealed class Tracer : IDisposable
     public void Surround<T>(object? by, in T details, float reach = 0) where T : unmanaged
     {
         var place = _canvas.TotalMatrix;
-        Surroundings = Mix(Mix(Mix(Surroundings, by), details), place);
+        Surroundings = Mix(Mix(Mix(Surroundings, IdentityOf(by)), details), place);
         if (reach > 0)
             _reach += reach * MathF.Max(new Vector2(place.ScaleX, place.SkewY).Length(), new Vector2(place.SkewX, place.ScaleY).Length());
     }
@@ -97,7 +100,7 @@ internal sealed class Tracer : IDisposable
         return new(x - (width / 2), y - (height / 2), x + (width / 2), y + (height / 2));
     }
 
-    private static ulong Mix(ulong look, object? what) => Mix(look, (ulong)RuntimeHelpers.GetHashCode(what));
+    private static ulong IdentityOf(object? what) => (ulong)RuntimeHelpers.GetHashCode(what);
 
     private static ulong Mix<T>(ulong look, in T details) where T : unmanaged
     {

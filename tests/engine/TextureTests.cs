@@ -4,7 +4,7 @@ namespace Tovana.Engine.Tests;
 public sealed class TextureTests : PictureTests
 {
     [Fact]
-    public void APictureIsDrawnAgainOnlyWhenItRestsAtANewSize()
+    public void APictureThatGrowsIsDrawnOnceForEachDoublingAndNeverBlurred()
     {
         using var surface = new BitmapSurface(192, 108);
         Game.Screen.Surface = surface;
@@ -16,12 +16,12 @@ public sealed class TextureTests : PictureTests
 
         box.Node.ScaleTo(8, 0.5f);
         Run(0.45f);
-        Assert.InRange(drawn, 1, 2);
+        Assert.InRange(drawn, 3, 5);
 
         Run(1);
         var atRest = drawn;
         Run(1);
-        Assert.InRange(atRest, 2, 3);
+        Assert.InRange(atRest, 4, 6);
         Assert.Equal(atRest, drawn);
     }
 

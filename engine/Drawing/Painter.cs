@@ -112,11 +112,10 @@ public sealed class Painter : IDisposable
             Tracer.Draw(picture, area.Grow(MathF.Max(area.Width, area.Height) / 8).ToSkia(), (area, Tint));
             return;
         }
-        Canvas.Save();
+        using var before = Save();
         Canvas.Translate(area.Center.X, area.Center.Y);
         Canvas.Scale(area.Width / picture.Size.X, area.Height / picture.Size.Y);
         picture.Draw(this);
-        Canvas.Restore();
     }
 
     /// <summary>Draws a sprite into an area.</summary>
@@ -212,10 +211,9 @@ public sealed class Painter : IDisposable
     /// <summary>Runs this with the origin moved, turned and scaled.</summary>
     public void At(Matrix3x2 place, Action<Painter> draw)
     {
-        Canvas.Save();
+        using var before = Save();
         Canvas.Concat(place.ToSkia());
         draw(this);
-        Canvas.Restore();
     }
 
     public void At(float x, float y, Action<Painter> draw) => At(Matrix3x2.CreateTranslation(x, y), draw);
@@ -223,33 +221,26 @@ public sealed class Painter : IDisposable
     /// <summary>Runs this so that nothing shows outside the shape.</summary>
     public void Within(Shape shape, Action<Painter> draw)
     {
-        var surroundings = Tracer?.Surroundings ?? 0;
-        Canvas.Save();
+        using var before = Save();
         Clip(shape.Path);
         draw(this);
-        Canvas.Restore();
-        Tracer?.Surroundings = surroundings;
     }
 
     /// <summary>Runs this and shows the result as one thing with this opacity.</summary>
     public void Faded(float alpha, Action<Painter> draw)
     {
-        var surroundings = Tracer?.Surroundings ?? 0;
+        using var before = Save();
         Fade(alpha);
         draw(this);
-        Canvas.Restore();
-        Tracer?.Surroundings = surroundings;
     }
 
     /// <summary>Runs this and shows the result as one thing through the filter.</summary>
     public void Filtered(PictureFilter filter, Action<Painter> draw)
     {
-        var surroundings = Tracer?.Surroundings ?? 0;
+        using var before = Save();
         Tracer?.Surround(filter, 0, filter.Reach);
         Canvas.SaveLayer(filter.Layer);
         draw(this);
-        Canvas.Restore();
-        Tracer?.Surroundings = surroundings;
     }
 
     public void Dispose()
@@ -284,6 +275,9 @@ public sealed class Painter : IDisposable
         _imagePaint.ColorFilter = _tints.Get(Tint);
         return _imagePaint;
     }
+
+    /// <summary>Until the result is disposed, what happens to the canvas holds.</summary>
+    internal SavedCanvas Save() => new(this);
 
     /// <summary>Shows nothing outside of the outline until the canvas is restored.</summary>
     internal void Clip(SKPath outline)

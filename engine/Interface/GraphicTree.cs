@@ -58,12 +58,9 @@ internal static class GraphicTree
         {
             if (!IsPartOfCanvas(child))
                 continue;
-            var before = painter.Canvas.Save();
-            var surroundings = painter.Tracer?.Surroundings ?? 0;
+            using var before = painter.Save();
             painter.Canvas.Concat(child.Local.ToSkia());
             Draw(painter, child);
-            painter.Canvas.RestoreToCount(before);
-            painter.Tracer?.Surroundings = surroundings;
         }
     }
 

@@ -44,8 +44,7 @@ public sealed class Image : Graphic
         }
         if (FillAmount <= 0)
             return;
-        var surroundings = painter.Tracer?.Surroundings ?? 0;
-        painter.Canvas.Save();
+        using var before = painter.Save();
         if (FillFrom == FillFrom.Clock)
             painter.Clip(Wedge(area).Path);
         else
@@ -54,8 +53,6 @@ public sealed class Image : Graphic
             painter.Canvas.ClipRect(Part(area).ToSkia(), antialias: true);
         }
         DrawWhole(painter, area);
-        painter.Canvas.Restore();
-        painter.Tracer?.Surroundings = surroundings;
     }
 
     private void DrawWhole(Painter painter, Rect area)

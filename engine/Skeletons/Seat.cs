@@ -11,11 +11,10 @@ public sealed record Seat(string Name, Shape Frame) : Attachment(Name, null)
         if (Rider is null)
             return;
         var tint = painter.Tint;
-        painter.Canvas.Save();
+        using var before = painter.Save();
         painter.Canvas.Concat(skeleton.PlaceOf(bone).ToSkia());
         painter.Clip(Frame.Path);
         painter.Canvas.Concat(Place.Matrix.ToSkia());
         Rider.Draw(painter, tint);
-        painter.Canvas.Restore();
     }
 }

@@ -132,13 +132,12 @@ public sealed class Skeleton : IColored
         if (tint.A <= 0)
             return;
         var before = painter.Tint;
-        var saves = painter.Canvas.Save();
+        using var saved = painter.Save();
         if (tint.A < 1)
             painter.Fade(tint.A);
         painter.Canvas.Scale(ScaleX * size, size);
         DrawParts(painter, tint.WithAlpha(1), edges: true);
         painter.Tint = before;
-        painter.Canvas.RestoreToCount(saves);
     }
 
     internal void DrawParts(Painter painter, Color tint, bool edges = false)

@@ -26,11 +26,48 @@ if ! command -v dotnet >/dev/null; then
 fi
 need npm npm
 
-# build PROJECT [OPTIONS]: quiet unless something is wrong.
+# build [PROJECT] [OPTIONS]: quiet unless something is wrong.
 build() {
     local output
     if ! output=$(dotnet build "$@" -v q 2>&1); then
         grep -E 'error|warn' <<<"$output" | sort -u >&2 || echo "$output" >&2
         return 1
     fi
+}
+
+# find_family NAME: the folder of that family, or of the family of that lecture.
+find_family() {
+    local code folder
+    [ -n "$1" ] || return 0
+    code=$(tr '[:lower:]' '[:upper:]' <<<"$1")
+    for folder in contents/*/"$1" contents/*/*/"$code"; do
+        [ -d "$folder" ] || continue
+        case $folder in contents/*/*/*) dirname "$folder" ;; *) echo "$folder" ;; esac
+        return
+    done
+}
+
+# build_program [LECTURE]: builds the program without the rules of style, with all lectures or only the family of one. It is $program then.
+build_program() {
+    local home name=Desktop family='*' folder file
+    home=$(find_family "${1:-}")
+    if [ -n "$home" ]; then
+        family=$(basename "$home")
+        name=Desktop.$family
+    fi
+    folder=.artifacts/bin/$name/debug
+    program=$folder/Tovana
+    mkdir -p "$folder"
+    touch "$folder/begun"
+    # Most often only a lecture has changed since the last time: then nothing else has to be looked at.
+    is_new() { [ ! -e "$folder/built" ] || [ -n "$(find "$@" -newer "$folder/built" -print -quit)" ]; }
+    if is_new ./*.props ./*.targets engine stock app lobby kits desktop contents/*.* ${home:+"$home"/*.csproj} || { [ -z "$home" ] && is_new contents; }; then
+        build desktop -p:Quick=true -p:Family="$family"
+    elif is_new "$home"; then
+        build "$home" -p:Quick=true -p:For="$PWD/$folder" --no-restore
+        for file in ".artifacts/bin/$family/debug"/*; do
+            [ "$file" -ef "$folder/${file##*/}" ] || cp -f "$file" "$folder/"
+        done
+    fi
+    mv "$folder/begun" "$folder/built"
 }

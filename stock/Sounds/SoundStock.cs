@@ -24,6 +24,8 @@ public sealed class SoundStock(Game game) : IDisposable
     /// <summary>The effect that fits the words in this key: "mn401_02_stageclear" sounds like a stage cleared.</summary>
     public Task<SoundClip> Effect(string key)
     {
+        if (!Effects.Has(key))
+            game.Log.Warning($"No effect sounds like \"{key}\"; a soft tap is heard.");
         var (effect, step, isLoop) = (Effects.Find(key), Effects.Step(key), Effects.IsLoop(key));
         return Make($"{effect.Words[0]} {step}{(isLoop ? " loop" : "")}", effect.Frames, () => effect.Make(step, isLoop));
     }

@@ -6,7 +6,10 @@ namespace Tovana.SchoolDebug.Robot;
 /// </summary>
 public sealed class Robot(Game game, PlayStyle style)
 {
-    private const int FramesBetweenLooks = 6, FramesOfAnAnswer = 30, MovesBetweenMistakes = 3, MostAttempts = 4;
+    /// <summary>So long it waits for what a move brings.</summary>
+    internal const float SecondsOfAnAnswer = 0.5f;
+
+    private const int FramesBetweenLooks = 6, FramesOfAnAnswer = (int)(60 * SecondsOfAnAnswer), MovesBetweenMistakes = 3, MostAttempts = 4;
     private const double Patience = 60, PatienceAtRandom = 20, LongestPlay = 3600, Hesitation = 24;
 
     /// <summary>What is let go so near to its place may still count as brought there.</summary>

@@ -25,13 +25,18 @@ internal static partial class Effects
     public static IEnumerable<Effect> All => s_words.Select(static entry => entry.Effect).Distinct();
 
     /// <summary>The effect with the longest word that the key holds, vague ones last; a key without any gets a soft tap.</summary>
-    public static Effect Find(string key)
+    public static Effect Find(string key) => Meant(key) ?? s_other;
+
+    /// <summary>Whether a word of the key names an effect.</summary>
+    public static bool Has(string key) => Meant(key) is not null;
+
+    private static Effect? Meant(string key)
     {
         var parts = Parts().Matches(Bare(key)).Select(static part => part.Value.ToLowerInvariant()).ToArray();
         var whole = string.Concat(parts);
         return Array.Find(s_words, entry => entry.Word.Length > ShortWord
             ? whole.Contains(entry.Word, StringComparison.Ordinal)
-            : parts.Any(part => IsBeside(part, entry.Word))).Effect ?? s_other;
+            : parts.Any(part => IsBeside(part, entry.Word))).Effect;
     }
 
     private static bool IsBeside(string part, string word)

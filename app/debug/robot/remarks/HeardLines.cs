@@ -22,7 +22,7 @@ internal sealed class HeardLines : Onlooker
         game.Sound.Started += Hear;
         robot.Looked += _ => Ask();
         robot.Touching += _ => _touches.Add(Now);
-        robot.Touched += _ => _touches.Add(Now);
+        robot.Touched += _ => _touches.Add(Now - Robot.SecondsOfAnAnswer);
     }
 
     public override void Conclude()
@@ -32,7 +32,7 @@ internal sealed class HeardLines : Onlooker
             var line = _lines[i];
             if (!line.IsSpeech)
                 continue;
-            if (line.IsCutOff && !_touches.Exists(touch => touch >= line.Start && touch <= line.End))
+            if (line.IsCutOff && !_touches.Exists(touch => touch > line.Start + Begun && touch <= line.End))
                 Fault(line.Stage, $"\"{line.Text}\" is cut off after {line.Heard:0.0} of {line.Length:0.0} s, though nobody touched anything.");
             foreach (var other in _lines.Skip(i + 1))
                 if (other.IsSpeech && Math.Min(line.End, other.End) - other.Start > Unheard)

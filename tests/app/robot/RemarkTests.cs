@@ -1,0 +1,28 @@
+using Tovana.SchoolDebug.Robot;
+
+namespace Tovana.App.Tests.Robots;
+
+/// <summary>The robot tells what a child would stumble over.</summary>
+public sealed class RemarkTests
+{
+    [Theory]
+    [InlineData(PlayStyle.Right, new[]
+    {
+        "Stage 1: \"tiny\" is only 60 units large",
+        "Stage 1: Of \"edge\" only 30 units are on the screen",
+        "Stage 1: Nothing is seen or heard when",
+        "Stage 1: The child's first turn comes, and nobody has said what to do",
+        "Stage 2: \"Once upon a time there was a very long line.\" is cut off after 1.0",
+        "which was long, too.\" and \"Nobody could understand a single word of it.\" are said at once",
+    })]
+    [InlineData(PlayStyle.Idle, new[] { "Stage 1: A child who waits is never shown what to do" })]
+    public void AClumsyLectureIsFoundOut(PlayStyle style, string[] faults)
+    {
+        using var run = new LectureRun(new ZZ101Scene());
+        run.Game.Screen.SetWindow(4, 3);
+        run.Play(style);
+        Assert.Empty(run.Failures);
+        var said = string.Join('\n', run.Remarks.Faults);
+        Assert.True(faults.All(said.Contains), said);
+    }
+}

@@ -15,7 +15,7 @@ public sealed class EveryLectureTests
     [InlineData(PlayStyle.Right, 16, 9)]
     [InlineData(PlayStyle.WithMistakes, 4, 3)]
     [InlineData(PlayStyle.AtRandom, 20, 9)]
-    public void IsPlayedToItsEndOnScreensOfAllShapes(PlayStyle style, int width, int height) => AssertNone(Common.Script.BaseFramework.Lecture.Scenes.Lectures.All.Chunk(LecturesInMemory).SelectMany(batch => Play(batch, style, new(width, height))));
+    public void IsPlayedToItsEndOnScreensOfAllShapes(PlayStyle style, int width, int height) => AssertNone(Chosen.Lectures.Chunk(LecturesInMemory).SelectMany(batch => Play(batch, style, new(width, height))));
 
     [Fact]
     public void HelpsAChildWhoWaits() => AssertNone(FaultsOfAll(static lecture =>
@@ -44,7 +44,7 @@ public sealed class EveryLectureTests
         Assert.True(all.Length == 0, all);
     }
 
-    private static ConcurrentBag<string> FaultsOfAll(Func<Lecture, IEnumerable<string>> check) => FaultsOf(Common.Script.BaseFramework.Lecture.Scenes.Lectures.All, check);
+    private static ConcurrentBag<string> FaultsOfAll(Func<Lecture, IEnumerable<string>> check) => FaultsOf(Chosen.Lectures, check);
 
     private static ConcurrentBag<string> FaultsOf(IEnumerable<Lecture> lectures, Func<Lecture, IEnumerable<string>> check)
     {

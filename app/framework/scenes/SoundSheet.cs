@@ -7,18 +7,33 @@ namespace Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 /// <summary>
 /// What is heard in a lecture, a line for each sound: its key, who or what sounds, and what. Who is "music", "effect", or the name of a
 /// speaker; what is a piece of music, words that name an effect, or the text to speak. Music and effects may end in a volume.
+/// A key that stands alone sounds as the list says that all lectures share.
 /// </summary>
 public sealed class SoundSheet
 {
-    private const string Music = "music", Effect = "effect", Ending = ".sounds";
+    private const string Music = "music", Effect = "effect", Ending = ".sounds", Class = "class";
+
+    private static readonly Lazy<Dictionary<string, (string, string, string, float)>> s_shared =
+        new(static () => Of(typeof(SoundSheet).Assembly, "Shared")._lines.ToDictionary(static line => line.Key));
 
     private readonly List<(string Key, string Who, string What, float Volume)> _lines = [];
 
     private SoundSheet(TextReader text)
     {
         while (text.ReadLine() is { } line)
-            if (line.Split((char[]?)null, 3, StringSplitOptions.RemoveEmptyEntries) is [var key, var who, var what] && !key.StartsWith('#'))
-                _lines.Add(Read(key, who, what));
+            switch (line.Split((char[]?)null, 3, StringSplitOptions.RemoveEmptyEntries))
+            {
+                case [] or [['#', ..], ..] or [Class, _]:
+                    break;
+                case [var key]:
+                    _lines.Add(s_shared.Value.TryGetValue(key, out var shared) ? shared : throw new FormatException($"\"{key}\" is no shared sound: say who and what is heard."));
+                    break;
+                case [var key, var who, var what]:
+                    _lines.Add(Read(key, who, what));
+                    break;
+                default:
+                    throw new FormatException($"\"{line}\" doesn't say what is heard.");
+            }
     }
 
     /// <summary>The keys of all sounds.</summary>

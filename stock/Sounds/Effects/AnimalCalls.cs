@@ -7,7 +7,7 @@ internal static class AnimalCalls
 {
     public static Effect[] All { get; } =
     [
-        new("chick bird tweet parrot birdfly peacock hen chicken penguin nest chirp cluck", 0.9f, track =>
+        new("chick bird tweet parrot peacock hen chicken penguin nest chirp cluck", 0.9f, track =>
         {
             foreach (var at in new[] { 0f, 0.17f, 0.46f, 0.6f })
                 track.Add(at, Tone(0.12f, [2300, 3500, 2700], Envelope.Swell, Wave.Sine, 0.02f, 40), at == 0.46f ? 1 : 0.8f);
@@ -54,7 +54,13 @@ internal static class AnimalCalls
                 track.Add(at, Tone(0.26f, [pitch, pitch * 1.4f, pitch * 1.1f], Envelope.Swell, Wave.Hollow));
         }, -4),
 
-        new("bee insect wing butterfly dragonfly fly ladybug bug bugwings beemove mosquito beetle cicada", 1.1f, track =>
+        new("wings flap flutter butterfly birdfly", 0.8f, track =>
+        {
+            for (var i = 0; i < 6; i++)
+                track.Add(i * 0.12f, Noise(0.11f, [600, 1300, 700], Envelope.Swell, 1, (uint)i + 1), i % 2 == 0 ? 1 : 0.6f);
+        }, -7),
+
+        new("bee insect dragonfly fly ladybug bug bugwings beemove mosquito beetle cicada", 1.1f, track =>
         {
             track.Sustain(seconds => Tone(seconds, [196, 226, 205, 240, 196], [0.6f, 1, 0.7f, 1, 0.6f], Wave.Reed, 0.03f, 23));
         }, -8),

@@ -8,7 +8,7 @@ internal static class Machines
 {
     public static Effect[] All { get; } =
     [
-        new("engine car carstart carstop drive truck bus vroom idle tire startup driving engineloop acceleration forkcrane excavator cement tractor carslow elecar diesel busride", 1.6f, track =>
+        new("engine car carstart drive truck bus vroom idle tire startup driving engineloop acceleration forkcrane excavator cement tractor carslow elecar diesel busride", 1.6f, track =>
         {
             track.Sustain(seconds => Tone(seconds, [96, 118, 134, 120, 96], [0.8f, 1, 0.9f], Wave.Reed, 0.03f, 17));
             track.Sustain(seconds => Noise(seconds, [420, 700, 580, 420], [0.8f, 1, 0.8f], 0.8f), 0.7f);
@@ -72,6 +72,31 @@ internal static class Machines
                 track.Add(i * 0.45f, Samples.Soften(Tone(0.44f, [i % 2 == 0 ? 587 : 440], [1], Wave.Hollow), 0.03f, 0.04f));
             track.Echo(0.08f);
         }, -7),
+
+        new("brake carstop skid screech", 0.9f, track =>
+        {
+            track.Add(0, Tone(0.55f, [980, 900, 760], [0, 0.8f, 1, 0.5f, 0], Wave.Reed, 0.012f, 11), 0.35f);
+            track.Add(0, Noise(0.6f, [1900, 1500, 900], [0, 1, 0.8f, 0.3f, 0], 0.5f), 0.7f);
+            track.Add(0.6f, Tone(0.16f, [300, 190], Envelope.Hit), 0.6f);
+        }, -6),
+
+        // A drawer springs open with a ring.
+        new("register posopen posclose posout", 1, track =>
+        {
+            track.Add(0, Struck(0.06f, 1100, (1, 0.6f, 0.04f), (2.3f, 0.3f, 0.03f)));
+            track.Add(0.08f, Struck(0.7f, 2090, (1, 0.7f, 0.4f), (2.02f, 0.35f, 0.25f), (2.9f, 0.15f, 0.12f)));
+            track.Add(0.12f, Noise(0.3f, [500, 1100, 800], [0, 0.8f, 1, 0], 0.8f), 0.7f);
+            track.Add(0.42f, Struck(0.14f, 420, (1, 0.8f, 0.1f), (2.4f, 0.3f, 0.05f)));
+        }, -4),
+
+        new("anvil smith blacksmith forge", 1.1f, track =>
+        {
+            foreach (var (at, volume) in new[] { (0f, 1f), (0.3f, 0.5f), (0.46f, 0.4f) })
+            {
+                track.Add(at, Struck(0.6f, 1180, (1, 0.6f, 0.3f), (1.62f, 0.4f, 0.22f), (2.71f, 0.3f, 0.12f)), volume);
+                track.Add(at, Noise(0.03f, [2400, 1400], Envelope.Hit, 0.9f), volume);
+            }
+        }, -5),
 
         new("robot servo servoin servoout robotmove scannerarm arm", 0.7f, track =>
         {

@@ -34,7 +34,7 @@ internal static class Motion
             }
         }, -7),
 
-        new("wheel roll rolling spin cart wagon skate bicycle biking skid kickboard sled toycar", 1.2f, track =>
+        new("wheel roll rolling spin cart wagon skate bicycle biking kickboard sled toycar", 1.2f, track =>
         {
             track.Sustain(seconds => Noise(seconds, [260, 340, 270, 350, 260], [0.8f, 1, 0.8f, 1, 0.8f], 0.8f));
             for (var i = 0; i < 8; i++)

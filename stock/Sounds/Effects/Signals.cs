@@ -19,6 +19,14 @@ internal static class Signals
             track.Echo(0.06f, 0.6f);
         }, -2),
 
+        // A trumpet that smiles about itself.
+        new("trumpetfail", 1.5f, track =>
+        {
+            foreach (var (at, pitch, seconds) in new[] { (0f, 392f, 0.28f), (0.32f, 370f, 0.28f), (0.64f, 349f, 0.75f) })
+                track.Add(at, Tone(seconds, [pitch, pitch, pitch * 0.97f], [0, 1, 0.8f, 0.7f, 0], Wave.Reed, 0.02f, 6), 0.8f);
+            track.Echo(0.1f);
+        }, -5),
+
         new("success correct right answer good ok yes positive possitive", 1.1f, (track, step) =>
         {
             var notes = (step % 3) switch { 1 => "e5 g c6", 2 => "g5 a c6", _ => "g5 c6" };

@@ -9,9 +9,10 @@ public sealed class Physics
     private readonly Game _game;
     private readonly List<Collider> _colliders = [];
     private readonly ContactFinder _contacts = new();
+    private readonly FreeBodies _free;
     private int _bodies;
 
-    internal Physics(Game game) => _game = game;
+    internal Physics(Game game) => (_game, _free) = (game, new FreeBodies(_colliders));
 
     internal List<Collider> Colliders => _colliders;
 
@@ -56,12 +57,20 @@ public sealed class Physics
         _contacts.End(collider);
     }
 
-    internal void Set(Body _, bool isRunning) => _bodies += isRunning ? 1 : -1;
+    internal void Set(Body body, bool isRunning)
+    {
+        _bodies += isRunning ? 1 : -1;
+        _free.Set(body, isRunning);
+    }
 
     internal void Forget(Scene scene) => _contacts.Forget(scene);
 
     /// <summary>One fixed step.</summary>
-    internal void Step() => FindContacts(tellsStay: true);
+    internal void Step()
+    {
+        _free.Run(_game.Clock.FixedStep);
+        FindContacts(tellsStay: true);
+    }
 
     /// <summary>Finds what touches what, between the steps, too: a hand must not let go before its contacts are known.</summary>
     internal void FindContacts(bool tellsStay = false)

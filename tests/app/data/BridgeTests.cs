@@ -73,6 +73,17 @@ public sealed class BridgeTests : GameTests
         Assert.True(End(page));
     }
 
+    /// <summary>A lecture and its kit may both want to know whether the app may listen.</summary>
+    [Fact]
+    public void PeopleAreAskedOnceForAPermissionAndAllWhoWaitHearTheAnswer()
+    {
+        var host = new Node("silent").Add<SilentHost>();
+        Task<bool>[] askers = [host.CheckForAudioRecordPermissionData().FirstAsync(), host.CheckForAudioRecordPermissionData().FirstAsync()];
+        Game.Step();
+        host.Allow();
+        Assert.Equal([true, true], askers.Select(End));
+    }
+
     [Fact]
     public void TheAppStartsAlsoWhenItsHostNeverAnswers()
     {
@@ -105,6 +116,7 @@ public sealed class BridgeTests : GameTests
     private sealed class SilentHost : AbstractNativeAPI
     {
         public void Close() => OpenSettingsPageCallbackCallback(true);
+        public void Allow() => CheckForAudioRecordPermissionCallback(true);
 
         public void Tell(string name, string details)
         {

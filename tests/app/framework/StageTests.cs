@@ -67,6 +67,26 @@ public sealed class StageTests : GameTests
         }
     }
 
+    [Fact]
+    public void StrongerHelpIsDueAfterTheSixthMissWhateverWasRightBetween()
+    {
+        Game.Services.Set(new Node("data").Add<GameDataManager>());
+        Game.Services.Set(new Node("sound").Add<SoundManager>());
+        var share = new Node("lecture").Add<ShareData>(static share => share.useHandGuide = false);
+        share.Initialize();
+        var stage = Asleep<OwnStage>("stage");
+        stage.Initialize("MT101", share);
+        var helped = new List<int>();
+        for (var miss = 1; miss <= 12; miss++)
+        {
+            if (stage.Miss())
+                helped.Add(miss);
+            stage.Hit();
+        }
+        Assert.Equal([6, 9, 12], helped);
+        Assert.Equal((12, 12, 24), (stage.StageResult!.wrongCount.Value, stage.StageResult.correctCount.Value, stage.StageResult.tryCount.Value));
+    }
+
     private static T Asleep<T>(string name, Action<T>? build = null) where T : StageBase, new()
     {
         var stage = new Node(name, active: false).Add<T>();

@@ -14,7 +14,7 @@ internal static class Player
     private const float SecondsBetweenPictures = 5;
 
     /// <summary>Opens one lecture, or the app from its start. On a machine without a screen it also writes pictures of the window.</summary>
-    public static int Run(string? lecture, string? pictureFile = null, bool isMeasured = false)
+    public static int Run(string? lecture, string? pictureFile = null, bool isMeasured = false, bool isPrompted = false)
     {
         var data = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "tovana");
         if (!FolderLock.TryTake(data, out var taken))
@@ -46,7 +46,7 @@ internal static class Player
         game.Notices.PageOpened += static page => SDL.SDL3.SDL_OpenURL(page.AbsoluteUri);
         using var here = game.Enter();
         Open(game, lecture, isMeasured).Forget();
-        Loop(game, window, speaker, pictureFile);
+        Loop(game, window, speaker, pictureFile, isPrompted ? new Prompter(game, window) : null);
         return 0;
     }
 
@@ -66,7 +66,7 @@ internal static class Player
             AppStart.Open(lecture);
     }
 
-    private static void Loop(Game game, Window window, Loudspeaker? speaker, string? pictureFile)
+    private static void Loop(Game game, Window window, Loudspeaker? speaker, string? pictureFile, Prompter? prompter)
     {
         var events = new WindowEvents(window, game);
         var watch = Stopwatch.StartNew();
@@ -82,6 +82,7 @@ internal static class Player
             game.Step(seconds);
             game.Clock.CatchUp(TimeProvider.System.GetLocalNow().DateTime);
             window.Present();
+            prompter?.Look();
             if (pictureFile is not null && game.Clock.RealTime >= nextPicture)
             {
                 nextPicture += SecondsBetweenPictures;

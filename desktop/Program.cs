@@ -9,6 +9,8 @@ switch (args)
         return 0;
     case ["play", "--picture", var file, .. var codes]:
         return Player.Run(codes.FirstOrDefault(), file);
+    case ["prompt", .. var codes]:
+        return Player.Run(codes.FirstOrDefault(), isPrompted: true);
     case ["measure"]:
         return Player.Run(null, isMeasured: true);
     case ["play", .. var codes]:

@@ -74,7 +74,7 @@ build_program() {
     elif is_new "$home"; then
         build "$home" -p:Quick=true -p:For="$PWD/$folder" --no-restore
         for file in ".artifacts/bin/$family/debug"/*; do
-            [ "$file" -ef "$folder/${file##*/}" ] || cp -f "$file" "$folder/"
+            [ ! -f "$file" ] || [ "$file" -ef "$folder/${file##*/}" ] || cp -f "$file" "$folder/"
         done
     fi
     mv "$folder/begun" "$folder/built"

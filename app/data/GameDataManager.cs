@@ -31,6 +31,7 @@ public sealed partial class GameDataManager : MonoManager<GameDataManager, DontD
         SceneState.Dispose();
         _setCurriculumListSubject.Dispose();
         _userInfoSubject.Dispose();
+        _listsRefreshed.Dispose();
         NetworkStateObserver.Dispose();
     }
 

@@ -25,7 +25,7 @@ public sealed class CourseWorks(Game game)
             id = lecture,
             title = $"{known.Title}",
             subject = known.Subject.ToKo(),
-            uniqueKey = All.Select(static work => work.info.uniqueKey).DefaultIfEmpty().Max() + 1,
+            uniqueKey = NextKey(),
             registerDate = game.Clock.Now.ToString("yyyy-MM-dd'T'HH:mm:ss", CultureInfo.InvariantCulture),
             type = list.ToUpperInvariant(),
         };
@@ -60,6 +60,11 @@ public sealed class CourseWorks(Game game)
         _all = all;
         return true;
     }
+
+    /// <summary>Higher than any before, also of a picture that the list has lost.</summary>
+    private int NextKey() => All.Select(static work => work.info.uniqueKey)
+        .Concat(game.Files.List(Folder).Select(static file => SchoolRequest.NumberOf(Path.GetFileNameWithoutExtension(file))))
+        .DefaultIfEmpty().Max() + 1;
 
     private static string FileOf(int key) => $"{Folder}/{key}.jpg";
 

@@ -1,3 +1,4 @@
+using Tovana.Common.Script.Global;
 using Tovana.Common.Script.Manager.API;
 using Tovana.Common.Script.Manager.GameData;
 using Tovana.Common.Script.Manager.Pages;
@@ -6,7 +7,7 @@ namespace Tovana.Desktop.Host;
 
 /// <summary>
 /// The computer as the app's host. Children, lists and records are kept in the data folder, and nothing about a child leaves it,
-/// unless a server's address was set.
+/// unless a server's address was set. Then what was played goes there, too.
 /// </summary>
 public sealed partial class DesktopHost : AbstractNativeAPI
 {
@@ -27,7 +28,7 @@ public sealed partial class DesktopHost : AbstractNativeAPI
     {
         _family = new Family(Game);
         _school = new School(Game, _family);
-        _remote = RemoteSchool.Find(Game);
+        _remote = RemoteSchool.Find(Game, _family.InstallKey);
         _family.SettingsChanged += () => AppSettingsChangedCallback(MobileContent, Music, _family.Settings.Language);
         // What the app itself remembers of a child.
         _family.Removed += static id =>
@@ -37,6 +38,13 @@ public sealed partial class DesktopHost : AbstractNativeAPI
         };
         Game.Services.Set<IFamily>(_family);
     }
+
+    public override string? ListOfThisDevice(string name) => name switch
+    {
+        _ when name == SaveAndLoadPath.CurriculumListName => _school.Answer(SchoolRequest.Read(RequestMethodType.Get, APIPath.GetCurriculumPath(_family.Chosen.Id, APIVersion.GetCurriculumAPI, null), null)),
+        _ when name == SaveAndLoadPath.OverallListName => _school.Answer(SchoolRequest.Read(RequestMethodType.Get, APIPath.GetOverallPath(_family.Chosen.Id, APIVersion.GetOverallAPI), null)),
+        _ => null,
+    };
 
     public override void NativeCallForSetIsCellularForDownloadContent(bool enable)
     {
@@ -60,8 +68,8 @@ public sealed partial class DesktopHost : AbstractNativeAPI
     protected override void NativeCallForGetAppSettings() => GetAppSettingsDataCallback(MobileContent, Music, _family.Settings.Language);
     protected override void NativeCallForCheckForVersionUpdated() => CheckForVersionUpdatedCallback(false);
 
-    /// <summary>Nobody has to prove who it is.</summary>
-    protected override void NativeCallForGetSchoolAPIHeader() => GetSchoolAPIHeaderCallback(null, null);
+    /// <summary>Only a server wants to know who asks. A signature holds for one request.</summary>
+    protected override void NativeCallForGetSchoolAPIHeader() => GetSchoolAPIHeaderCallback(_remote?.Login, null);
 
     protected override void NativeCallForGetAppInfo() =>
         GetAppInfoCallback($"{GetType().Assembly.GetName().Version}", "tovana", _family.InstallKey, Game.Device.Language);
@@ -104,11 +112,27 @@ public sealed partial class DesktopHost : AbstractNativeAPI
 
     private async Task AskRemote(APIData request)
     {
+        // What a child did is kept here whatever the server says.
+        var isRecord = RemoteSchool.IsRecord(request);
+        if (isRecord)
+            Keep(request);
         var answer = await _remote!.Answer(request);
-        // Its lectures may be elsewhere, but the child lives here: it has seen the intro, or grown.
-        if (answer is not null && request.requestMethod == RequestMethodType.Put)
-            _school.Answer(Read(request));
+        // It grows when the server agrees.
+        if (!isRecord && answer is not null && request.requestMethod == RequestMethodType.Put)
+            Keep(request);
         Answer(request, answer);
+    }
+
+    private void Keep(APIData request)
+    {
+        try
+        {
+            _school.Answer(Read(request));
+        }
+        catch (IOException error)
+        {
+            Game.Log.Warning($"[DesktopHost] {request.type}: {error.Message}");
+        }
     }
 
     private static SchoolRequest Read(APIData request) => SchoolRequest.Read(request.requestMethod!, request.path!, request.jsonData);

@@ -14,7 +14,7 @@ public sealed class Family : IFamily
     public Family(Game game)
     {
         (_game, _file, Works) = (game, new(game, "family.json"), new CourseWorks(game));
-        _record = _file.Read();
+        _record = _file.Read().InOrder();
         if (_record.Children.Count > 0)
             return;
         // Also when it can't be saved: a child can play without room on the disk.

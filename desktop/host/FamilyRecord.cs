@@ -16,4 +16,17 @@ public sealed record FamilyRecord
 
     public FamilySettings Settings { get; init; } = new("en-US", HasMusic: true);
     public bool HasAgreed { get; init; }
+
+    /// <summary>The same family, in which somebody plays and new children get numbers of their own: a file may have been edited by hand.</summary>
+    public FamilyRecord InOrder()
+    {
+        var children = Children.DistinctBy(static one => one.Child.Id).ToList();
+        return children.Count == 0 ? this : this with
+        {
+            InstallKey = InstallKey.Length > 0 ? InstallKey : $"{Guid.NewGuid()}",
+            Children = children,
+            Chosen = children.Exists(one => one.Child.Id == Chosen) ? Chosen : children[0].Child.Id,
+            LastId = Math.Max(LastId, children.Max(static one => one.Child.Id)),
+        };
+    }
 }

@@ -1,9 +1,10 @@
+using System.Globalization;
 using System.Text.Json;
 using Tovana.Common.Script.Global;
 
 namespace Tovana.Desktop.Host;
 
-/// <summary>All that one child has played.</summary>
+/// <summary>All that one child has played. Each month has a file of its own, so that a year of play is not written anew with each lecture.</summary>
 public sealed class Plays(Game game, int kid)
 {
     private const string Curriculum = "curriculum";
@@ -11,13 +12,16 @@ public sealed class Plays(Game game, int kid)
     /// <summary>Holds a folder for each child.</summary>
     public const string Folder = "children";
 
-    private readonly KeptFile<List<Play>> _file = new(game, $"{Folder}/{kid}/played.json");
+    /// <summary>What had to be saved when there was no room for it.</summary>
+    private readonly HashSet<string> _unsaved = [];
     private List<Play>? _all;
 
     /// <summary>Every play in its order. One of a lecture that the catalogue no longer has is kept, but not told.</summary>
     public IEnumerable<Play> All => Kept.Where(static play => LectureLists.CodeOf(play.lecture) is not null);
 
-    private List<Play> Kept => _all ??= _file.Read();
+    private string Months => $"{Folder}/{kid}/played";
+
+    private List<Play> Kept => _all ??= Read();
 
     /// <summary>
     /// Keeps the record of a play, once however often it is sent. One that can't be read is refused. When there is no room on the disk that is a
@@ -29,8 +33,12 @@ public sealed class Plays(Game game, int kid)
             return false;
         var time = TimeStamp.Read(progress.end) ?? game.Clock.Now;
         if (!Kept.Exists(play => play.lecture == lecture && play.time == time))
+        {
             Kept.Add(new Play(list, lecture, time, progress));
-        return _file.Write(Kept);
+            _unsaved.Add(MonthOf(time));
+        }
+        _unsaved.RemoveWhere(month => FileOf(month).Write(Kept.FindAll(play => MonthOf(play.time) == month)));
+        return _unsaved.Count == 0;
     }
 
     /// <summary>The lectures that the child has finished, wherever it found them.</summary>
@@ -38,6 +46,8 @@ public sealed class Plays(Game game, int kid)
 
     /// <summary>How the child came through the curriculum: the first finished play of each lecture, of those that were played in it.</summary>
     public IReadOnlyList<Play> Way => [.. All.Where(static play => play.progress.isCompleted && play.list == Curriculum).DistinctBy(static play => play.lecture)];
+
+    private static string MonthOf(DateTime time) => time.ToString("yyyy-MM", CultureInfo.InvariantCulture);
 
     private static ContentProgress? Read(string record)
     {
@@ -49,5 +59,16 @@ public sealed class Plays(Game game, int kid)
         {
             return null;
         }
+    }
+
+    private KeptFile<List<Play>> FileOf(string month) => new(game, $"{Months}/{month}.json");
+
+    /// <summary>Also from the one file in which everything was kept before.</summary>
+    private List<Play> Read()
+    {
+        // A month is there as long as its copy is.
+        var months = game.Files.List(Months).Select(static file => file.Split('.')[0]).Distinct();
+        return [.. new KeptFile<List<Play>>(game, $"{Months}.json").Read().Concat(months.SelectMany(month => FileOf(month).Read()))
+            .DistinctBy(static play => (play.lecture, play.time)).OrderBy(static play => play.time)];
     }
 }

@@ -10,6 +10,12 @@ public sealed class FileStore
 {
     private const string Unfinished = ".new";
 
+    // What the systems say when the disk is full: Unix, and Windows in two ways.
+    private static readonly int[] s_full = [28, unchecked((int)0x80070070), unchecked((int)0x80070027)];
+
+    /// <summary>Some editors put it in front of a text.</summary>
+    private const char ByteOrderMark = '\uFEFF';
+
     private static readonly UTF8Encoding s_text = new(encoderShouldEmitUTF8Identifier: false);
 
     internal FileStore(GameOptions options) =>
@@ -21,6 +27,9 @@ public sealed class FileStore
     /// <summary>What comes with the app; never written.</summary>
     public string ContentFolder { get; }
 
+    /// <summary>Gives back what can be made anew. Asked when the disk is full: records come first.</summary>
+    public Action? MakeRoom { get; set; }
+
     /// <summary>The full path of a saved file.</summary>
     public string PathOf(string file) => Within(DataFolder, file);
 
@@ -30,7 +39,7 @@ public sealed class FileStore
     public bool Exists(string file) => File.Exists(PathOf(file));
 
     /// <summary>The text of a saved file, or null when there is none.</summary>
-    public string? ReadText(string file) => Read(file) is { } bytes ? s_text.GetString(bytes) : null;
+    public string? ReadText(string file) => Read(file) is { } bytes ? s_text.GetString(bytes).TrimStart(ByteOrderMark) : null;
 
     public byte[]? Read(string file) => Exists(file) ? File.ReadAllBytes(PathOf(file)) : null;
 
@@ -43,20 +52,14 @@ public sealed class FileStore
     public void Write(string file, ReadOnlySpan<byte> content)
     {
         var path = PathOf(file);
-        var stream = Begin(path);
         try
         {
-            using (stream)
-            {
-                stream.Write(content);
-                stream.Flush(flushToDisk: true);
-            }
-            File.Move(path + Unfinished, path, overwrite: true);
+            WriteOnce(path, content);
         }
-        catch
+        catch (IOException error) when (MakeRoom is { } make && s_full.Contains(error.HResult))
         {
-            File.Delete(path + Unfinished);
-            throw;
+            make();
+            WriteOnce(path, content);
         }
     }
 
@@ -118,6 +121,25 @@ public sealed class FileStore
         if (path != folder && !path.StartsWith(folder + Path.DirectorySeparatorChar, StringComparison.Ordinal))
             throw new ArgumentException($"\"{file}\" leads out of its folder.");
         return path;
+    }
+
+    private static void WriteOnce(string path, ReadOnlySpan<byte> content)
+    {
+        var stream = Begin(path);
+        try
+        {
+            using (stream)
+            {
+                stream.Write(content);
+                stream.Flush(flushToDisk: true);
+            }
+            File.Move(path + Unfinished, path, overwrite: true);
+        }
+        catch
+        {
+            File.Delete(path + Unfinished);
+            throw;
+        }
     }
 
     private static FileStream Begin(string path)

@@ -1,4 +1,5 @@
 using System.Reflection;
+using System.Text;
 using System.Text.Encodings.Web;
 using System.Text.Json;
 using System.Text.Json.Serialization;
@@ -12,6 +13,8 @@ namespace Tovana.Engine;
 /// </summary>
 public static class Json
 {
+    private static readonly JsonSerializerOptions s_whole;
+
     private static readonly JsonSerializerOptions s_options = new()
     {
         IncludeFields = true,
@@ -19,10 +22,37 @@ public static class Json
         TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { InDeclaredOrder } },
     };
 
+    static Json()
+    {
+        s_whole = new(s_options) { RespectNullableAnnotations = true };
+        s_whole.Converters.Add(new LooseText());
+    }
+
     public static string Write<T>(T value) => JsonSerializer.Serialize(value, s_options);
 
     /// <summary>Reads a record; an empty text gives none. Unknown names are passed over, missing ones keep their defaults.</summary>
     public static T? Read<T>(string text) => string.IsNullOrWhiteSpace(text) ? default : JsonSerializer.Deserialize<T>(text, s_options);
+
+    /// <summary>
+    /// Reads a record that nothing may be missing from: a null where the type has none, or in a list, is a <see cref="JsonException"/> like any
+    /// other damage. What was typed as a number where a text belongs is that text.
+    /// </summary>
+    public static T ReadWhole<T>(string text) where T : class
+    {
+        if (HasHole(text))
+            throw new JsonException("Something is missing from a list.");
+        return JsonSerializer.Deserialize<T>(text, s_whole) ?? throw new JsonException("There is nothing.");
+    }
+
+    /// <summary>Whether a list somewhere in this text holds nothing in place of something.</summary>
+    public static bool HasHole(string text)
+    {
+        var reader = new Utf8JsonReader(Encoding.UTF8.GetBytes(text));
+        for (var isNamed = true; reader.Read(); isNamed = reader.TokenType == JsonTokenType.PropertyName)
+            if (reader.TokenType == JsonTokenType.Null && !isNamed)
+                return true;
+        return false;
+    }
 
     /// <summary>A record of its own with the same content.</summary>
     public static T Copy<T>(T value) => Read<T>(Write(value))!;

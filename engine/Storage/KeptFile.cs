@@ -44,8 +44,7 @@ public sealed class KeptFile<T>(Game game, string file) where T : class, new()
             return null;
         try
         {
-            if (Json.Read<T>(game.Files.ReadText(name) ?? "") is { } record)
-                return record;
+            return Json.ReadWhole<T>(game.Files.ReadText(name) ?? "");
         }
         catch (Exception error) when (error is JsonException || IsFailure(error))
         {
@@ -57,10 +56,14 @@ public sealed class KeptFile<T>(Game game, string file) where T : class, new()
 
     private void SetAside(string name)
     {
-        game.Log.Warning($"{game.Files.PathOf(name)} can't be read. It is kept as {name}{Damaged}.");
+        // What was set aside before may be the better one.
+        var aside = name + Damaged;
+        for (var i = 2; game.Files.Exists(aside); i++)
+            aside = $"{name}{Damaged}{i}";
+        game.Log.Warning($"{game.Files.PathOf(name)} can't be read. It is kept as {aside}.");
         try
         {
-            game.Files.Move(name, name + Damaged);
+            game.Files.Move(name, aside);
         }
         catch (Exception error) when (IsFailure(error))
         {

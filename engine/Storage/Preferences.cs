@@ -12,7 +12,7 @@ public sealed class Preferences
     internal Preferences(Game game)
     {
         _file = new(game, "preferences.json");
-        _values = _file.Read();
+        _values = _file.Read().Where(static pair => pair.Value is not null).ToDictionary();
     }
 
     public bool Has(string name) => _values.ContainsKey(name);

@@ -6,9 +6,14 @@ namespace Tovana.Engine;
 /// </summary>
 public sealed partial class Web(Game game) : IDisposable
 {
-    private HttpClient? _client;
+    private const int MostConnections = 8;
+
+    private HttpClient? _client, _strictClient;
 
     public Web() : this(Game.Current) { }
+
+    /// <summary>Whether the network may be asked; a simulated game does without.</summary>
+    public bool IsOnline { get; set; } = !game.Options.Simulated;
 
     /// <summary>Answers instead of the network.</summary>
     public HttpMessageHandler? Handler { get; set; }
@@ -27,11 +32,15 @@ public sealed partial class Web(Game game) : IDisposable
         return await asking;
     });
 
-    public void Dispose() => _client?.Dispose();
+    public void Dispose()
+    {
+        _client?.Dispose();
+        _strictClient?.Dispose();
+    }
 
     private Task<WebAnswer> Send(WebRequest request, Uri uri, Transfer transfer, CancellationToken token)
     {
-        var client = ClientFor(uri);
+        var client = ClientFor(uri, request.FollowsRedirects);
         return game.Work.Start(async () =>
         {
             using var time = new CancellationTokenSource(TimeSpan.FromSeconds(request.LongestWait));
@@ -44,7 +53,7 @@ public sealed partial class Web(Game game) : IDisposable
                     (int)response.StatusCode,
                     response.Headers.Concat(response.Content.Headers).ToDictionary(static header => header.Key, static header => string.Join(", ", header.Value), StringComparer.OrdinalIgnoreCase),
                     await ReadBody(response.Content, request, transfer, both.Token));
-                return answer.Status < 400 ? answer : throw new WebException(uri.ToString(), answer);
+                return response.IsSuccessStatusCode ? answer : throw new WebException(uri.ToString(), answer);
             }
             catch (Exception error) when (error is HttpRequestException or IOException or TimeoutException || (error is OperationCanceledException && !token.IsCancellationRequested))
             {
@@ -69,11 +78,17 @@ public sealed partial class Web(Game game) : IDisposable
         return body.ToArray();
     }
 
-    private HttpClient ClientFor(Uri uri)
+    private HttpClient ClientFor(Uri uri, bool followsRedirects = true)
     {
-        if (Handler is null && game.Options.Simulated)
-            throw new WebException($"{uri} was not asked: a simulated game is offline.");
-        return _client ??= Handler is null ? new HttpClient() : new HttpClient(Handler, disposeHandler: false);
+        if (Handler is null && !IsOnline)
+            throw new WebException($"{uri} was not asked: this game is offline.");
+        return (followsRedirects ? _client : _strictClient) ?? Open();
+
+        HttpClient Open()
+        {
+            var client = Handler is null ? new HttpClient(new SocketsHttpHandler { AllowAutoRedirect = followsRedirects, MaxConnectionsPerServer = MostConnections }) : new HttpClient(Handler, disposeHandler: false);
+            return followsRedirects ? _client = client : _strictClient = client;
+        }
     }
 
     private WebAnswer ReadFile(string file)

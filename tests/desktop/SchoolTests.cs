@@ -75,7 +75,7 @@ public sealed class SchoolTests : FamilyOnDisk
     [Fact]
     public void WithoutRoomOnTheDiskTheChildGoesOnAndTheNextSaveBringsAllAlong()
     {
-        var full = Game.Files.PathOf("children/1/played.json");
+        var full = Game.Files.PathOf($"children/1/played/{Game.Clock.Now:yyyy-MM}.json");
         Directory.CreateDirectory(full);
         Assert.Null(Ask("POST", "/v1/school/overall/176/progress?kidId=1", Finished));
         Assert.Single(Family.LastPlayed(1, 10));
@@ -108,6 +108,50 @@ public sealed class SchoolTests : FamilyOnDisk
         Assert.Equal("MN401", Assert.Single(Family.LastPlayed(sister.Id, 10)).CourseCode);
         Assert.Equal(sister.Id, Family.Chosen.Id);
         Assert.Equal(sister.Id + 1, Family.Create("Tom", "DOZO", KidLevel.SixAge).Id);
+    }
+
+    [Fact]
+    public void AFileThatSomebodyEditedStillHasAFamily()
+    {
+        Family.Create("Mina", "VEZEZ", KidLevel.FourAge);
+        Game.Files.Write("family.json", Game.Files.ReadText("family.json")!.Replace("\"Chosen\":1", "\"Chosen\":9", StringComparison.Ordinal).Replace("\"LastId\":2", "\"LastId\":0", StringComparison.Ordinal));
+        Restart();
+        Assert.Equal(1, Family.Chosen.Id);
+        Assert.Equal(3, Family.Create("Tom", "DOZO", KidLevel.SixAge).Id);
+        foreach (var hole in new[] { "{\"Children\":null}", "{\"Children\":[null]}" })
+        {
+            Game.Files.Write("family.json", hole);
+            Restart();
+            Assert.Equal(3, Family.Children.Count);
+        }
+    }
+
+    [Fact]
+    public void WhenTheListOfPicturesIsLostNewOnesTakeNothingsPlace()
+    {
+        const string Path = "/v1/school/curriculum/176/courseWork?fileType=jpg&kidId=1";
+        using var picture = new Texture(2, 2, new Pixel[4]);
+        Assert.Equal("", Ask("POST", Path, Convert.ToBase64String(picture.ToJpeg())));
+        var old = Game.Files.Read("works/1.jpg");
+        Game.Files.Write("works/works.json", "{");
+        Game.Files.Write("works/works.json.copy", "");
+        Restart();
+        using var other = new Texture(4, 4, new Pixel[16]);
+        Assert.Equal("", Ask("POST", Path, Convert.ToBase64String(other.ToJpeg())));
+        Assert.Equal(old, Game.Files.Read("works/1.jpg"));
+        Assert.True(Game.Files.Exists("works/2.jpg"));
+    }
+
+    /// <summary>The oldest plays are in one file, the others in one for each month.</summary>
+    [Fact]
+    public void APlayIsWrittenToItsMonthAndAllAreRead()
+    {
+        Game.Files.Write("children/1/played.json", Json.Write(new[] { new Play("curriculum", 176, new DateTime(2025, 1, 1), new() { isCompleted = true }) }));
+        foreach (var month in new[] { 2, 3, 3 })
+            Assert.Equal("", Ask("POST", "/v1/school/overall/192/progress?kidId=1", $$"""{"isCompleted":true,"end":"2026-0{{month}}-02T18:30:{{Family.LastPlayed(1, 10).Count}}0.000Z"}"""));
+        Restart();
+        Assert.Equal(["MN403", "MN403", "MN403", "MN401"], Family.LastPlayed(1, 10).Select(static play => play.CourseCode));
+        Assert.Equal(["2026-02.json", "2026-02.json.copy", "2026-03.json", "2026-03.json.copy"], Game.Files.List("children/1/played"));
     }
 
     [Fact]

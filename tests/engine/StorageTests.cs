@@ -19,7 +19,7 @@ public sealed class StorageTests : GameTests
     }
 
     [Theory]
-    [InlineData(""), InlineData("{\"Name\":"), InlineData("null"), InlineData("\0\0\0\0")]
+    [InlineData(""), InlineData("{\"Name\":"), InlineData("null"), InlineData("\0\0\0\0"), InlineData("{\"Name\":null}"), InlineData("{\"Friends\":[null]}")]
     public void ADamagedRecordIsSetAsideAndItsCopyCounts(string damage)
     {
         var file = new KeptFile<Record>(Game, "kid/record.json");
@@ -27,6 +27,10 @@ public sealed class StorageTests : GameTests
         Game.Files.Write("kid/record.json", damage);
         Assert.Equal("A", file.Read().Name);
         Assert.Equal(damage, Game.Files.ReadText("kid/record.json.damaged"));
+        Game.Files.Write("kid/record.json", "again");
+        Assert.Equal("A", file.Read().Name);
+        Assert.Equal(damage, Game.Files.ReadText("kid/record.json.damaged"));
+        Assert.Equal("again", Game.Files.ReadText("kid/record.json.damaged2"));
 
         Directory.CreateDirectory(Game.Files.PathOf("kid/record.json"));
         Assert.False(file.Write(new Record { Name = "B" }));
@@ -34,6 +38,19 @@ public sealed class StorageTests : GameTests
         Assert.True(file.Write(new Record { Name = "C" }));
         file.Delete();
         Assert.Equal("", file.Read().Name);
+    }
+
+    [Fact]
+    public void OnAFullDiskRecordsTakeTheRoomOfWhatCanBeMadeAnew()
+    {
+        Assert.SkipUnless(File.Exists("/dev/full"), "No device here is always full.");
+        Game.Files.Write("record.json", "old");
+        File.CreateSymbolicLink(Game.Files.PathOf("record.json.new"), "/dev/full");
+        Assert.Throws<IOException>(() => Game.Files.Write("record.json", "new"));
+        File.CreateSymbolicLink(Game.Files.PathOf("record.json.new"), "/dev/full");
+        Game.Files.MakeRoom = () => File.Delete(Game.Files.PathOf("record.json.new"));
+        Game.Files.Write("record.json", "new");
+        Assert.Equal("new", Game.Files.ReadText("record.json"));
     }
 
     [Theory]
@@ -75,6 +92,14 @@ public sealed class StorageTests : GameTests
         Assert.Equal(0.2f, last.Preferences.GetFloat("volume"));
     }
 
+    [Fact]
+    public void PreferencesThatSomebodyTypedAreRead()
+    {
+        Game.Files.Write("preferences.json", "\uFEFF{ \"server\": \"https://school.test\", \"volume\": 0.5, \"name\": null }");
+        using var next = new Game(Game.Options);
+        Assert.Equal(("https://school.test", 0.5f, "none"), (next.Preferences.GetText("server"), next.Preferences.GetFloat("volume"), next.Preferences.GetText("name", "none")));
+    }
+
     private sealed class Record
     {
 #pragma warning disable IDE1006 // The names are those of the stored files.
@@ -85,6 +110,8 @@ public sealed class StorageTests : GameTests
         public float Score { get; set; } = 2.5f;
         public byte[] Photo = [1, 2];
         public string? Missing { get; set; }
+        [JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingDefault)]
+        public List<string>? Friends { get; set; }
         [JsonInclude]
         private bool _isDone = true;
 

@@ -1,4 +1,5 @@
 using System.Net;
+using System.Net.Sockets;
 using R3;
 
 namespace Tovana.Engine.Tests;
@@ -38,6 +39,37 @@ public sealed class WebTests : GameTests
         Until(() => end is not null);
         Assert.IsType<WebException>(end!.Value.Exception);
         Assert.Equal(0, asked);
+    }
+
+    /// <summary>What is private was meant for one address.</summary>
+    [Theory]
+    [InlineData(true, "other"), InlineData(false, "307")]
+    public void ARedirectIsFollowedOnlyWhereThatIsHarmless(bool follows, string expected)
+    {
+        using var free = new TcpListener(IPAddress.Loopback, 0);
+        free.Start();
+        var address = $"http://{free.LocalEndpoint}/";
+        free.Stop();
+        using var server = new HttpListener();
+        server.Prefixes.Add(address);
+        server.Start();
+        server.BeginGetContext(Serve, null);
+        Web.IsOnline = true;
+        var answer = "";
+        Web.Ask(new WebRequest("POST", address) { Body = [1], FollowsRedirects = follows }).Subscribe(
+            one => answer = one.Text, end => answer = end.Exception is WebException { Answer.Status: var status } ? $"{status}" : answer);
+        Until(() => answer.Length > 0);
+        Assert.Equal(expected, answer);
+
+        void Serve(IAsyncResult asked)
+        {
+            if (!server.IsListening)
+                return;
+            var call = server.EndGetContext(asked);
+            server.BeginGetContext(Serve, null);
+            (call.Response.StatusCode, call.Response.RedirectLocation) = call.Request.Url!.AbsolutePath == "/other" ? (200, null) : (307, address + "other");
+            call.Response.Close("other"u8.ToArray(), true);
+        }
     }
 
     // The answer comes from another thread, in real time.

@@ -9,6 +9,8 @@ namespace Tovana.Common.Script.Manager;
 /// <summary>Starts the app in a game.</summary>
 public static class AppStart
 {
+    private const float LongestFavouritesWait = 0.3f;
+
     /// <summary>The first-run intro comes with the app, too.</summary>
     private static readonly ResourceDataInfo s_intro = new("Intro", "Intro", "Intro_0", ["intro"]);
 
@@ -36,7 +38,8 @@ public static class AppStart
     {
         var data = GameDataManager.Instance;
         await Task.WhenAll(Load(data.GetCurriculumListData()), Load(data.GetOverallListData()));
-        await data.GetBookmarkSceneDataInfoList();
+        // They need the catalogue, and no child waits for them.
+        await data.GetBookmarkSceneDataInfoList().Within(LongestFavouritesWait);
     }
 
     private static async Task Load(Task list)
@@ -52,12 +55,14 @@ public static class AppStart
         }
     }
 
-    /// <summary>Opens a lecture, or what comes first: the greeting of a new child, else the home screen.</summary>
+    /// <summary>
+    /// Opens a lecture, or what comes first: home, where everybody sees who is playing. Only a family's very first child is greeted before that.
+    /// </summary>
     public static void Open(string? code)
     {
         var data = GameDataManager.Instance;
-        GameMainManager.Instance.CheckFirstIntro();
-        GameMainManager.Instance.NextScene(code is not null ? Find(code) : data.isFirstIntro ? data.introDataInfo : data.homeDataInfo);
+        var isNew = GameMainManager.Instance.CheckFirstIntro() && !data.CanSkipIntro();
+        GameMainManager.Instance.NextScene(code is not null ? Find(code) : isNew ? data.introDataInfo : data.homeDataInfo);
     }
 
     private static SceneDataInfo Find(string code)

@@ -5,6 +5,9 @@ public sealed partial class APIManager
 {
     private static GameDataManager Data => GameDataManager.Instance;
 
+    /// <summary>A list that came with the app, for when neither the server nor an earlier day has one.</summary>
+    public string? ListOfThisDevice(string name) => Host.ListOfThisDevice(name);
+
     public async Task<APIData?> GetCurriculumListTask()
     {
         await SendUnsent();

@@ -8,7 +8,12 @@ public sealed partial class APIManager
 
     private readonly HashSet<UnsentProgress> _underWay = [];
 
-    private KeptFile<List<UnsentProgress>> Unsent => new(Game, "data/UnsentProgress.json");
+    /// <summary>Read once, and saved at most once a frame: hundreds may arrive together.</summary>
+    private List<UnsentProgress> Unsent => field ??= UnsentFile.Read();
+
+    private KeptFile<List<UnsentProgress>> UnsentFile => new(Game, "data/UnsentProgress.json");
+
+    private bool _isSaveDue;
 
     /// <summary>Sends the record of a play. Null when there is no lecture, or no child who is logged in.</summary>
     public async Task<APIData?> PostContentComplete(IContentCompleteData contentCompleteData)
@@ -32,8 +37,8 @@ public sealed partial class APIManager
     /// <summary>Drops what was still to be sent of a child who doesn't play here any more.</summary>
     public void ForgetChild(int kidId)
     {
-        if (Unsent.Read() is var left && left.RemoveAll(progress => progress.KidId == kidId) > 0)
-            Unsent.Write(left);
+        if (Unsent.RemoveAll(progress => progress.KidId == kidId) > 0)
+            UnsentFile.Write(Unsent);
     }
 
     private async Task<APIData?> SendOrKeep(UnsentProgress progress)
@@ -44,21 +49,42 @@ public sealed partial class APIManager
     }
 
     /// <summary>On disk before it is sent: whatever ends the app now, the record is not lost.</summary>
-    private void Keep(UnsentProgress progress) => Unsent.Write([.. Unsent.Read(), progress]);
+    private void Keep(UnsentProgress progress)
+    {
+        Unsent.Add(progress);
+        UnsentFile.Write(Unsent);
+    }
 
     /// <summary>Sends what earlier requests didn't bring to the server. All at once: one that is never taken doesn't hold up the others.</summary>
     private Task SendUnsent() => Task.WhenAll(
-        Unsent.Read().Where(progress => progress.KidId == Data.GetKidId && !_underWay.Contains(progress)).Select(Deliver)).Within(LongestDelivery);
+        Unsent.Where(progress => progress.KidId == Data.GetKidId && !_underWay.Contains(progress)).ToArray().Select(Deliver)).Within(LongestDelivery);
 
     /// <summary>Sends a kept record, and forgets it when it has arrived.</summary>
     private async Task<APIData?> Deliver(UnsentProgress progress)
     {
         _underWay.Add(progress);
-        var answer = await Send(progress);
-        _underWay.Remove(progress);
-        if (answer is { IsSuccess: true } && Unsent.Read() is var left && left.Remove(progress))
-            Unsent.Write(left);
-        return answer;
+        try
+        {
+            var answer = await Send(progress);
+            if (answer is { IsSuccess: true } && Unsent.Remove(progress))
+                SaveSoon().Forget();
+            return answer;
+        }
+        finally
+        {
+            _underWay.Remove(progress);
+        }
+    }
+
+    /// <summary>When the app ends before, some arrive twice, and the server knows them.</summary>
+    private async Task SaveSoon()
+    {
+        if (_isSaveDue)
+            return;
+        _isSaveDue = true;
+        await Wait.EndOfFrame();
+        _isSaveDue = false;
+        UnsentFile.Write(Unsent);
     }
 
     private Task<APIData?> Send(UnsentProgress progress) => Send(

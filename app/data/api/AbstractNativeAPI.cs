@@ -59,6 +59,9 @@ public abstract partial class AbstractNativeAPI : Component
         SceneEventSubject.Dispose();
     }
 
+    /// <summary>The curriculum or the catalogue as this device knows it without a server, by the name of its file; null when it doesn't.</summary>
+    public virtual string? ListOfThisDevice(string name) => null;
+
     private static void Tell<T>(Subject<T> stream, T value)
     {
         if (!stream.IsDisposed)

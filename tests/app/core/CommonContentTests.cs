@@ -16,7 +16,7 @@ public sealed class CommonContentTests : IDisposable
     {
         _here = _game.Enter();
         _game.Services.Set(_host);
-        _game.Services.Get<Web>().Handler = new SocketsHttpHandler();
+        _game.Services.Get<Web>().IsOnline = true;
         _game.Assets.Serve(_server.Address);
         _server.Files["home.wav"] = new byte[1000];
         _server.Publish(new ContentIndex.Asset("home", "sound", ["Home", "Default"], ["home.wav"]));

@@ -33,7 +33,7 @@ public sealed class SceneDownloadTests : IDisposable
         (_game.Device.MemoryMegabytes, _game.Device.Resolution) = (8000, new(2560, 1440));
         _game.Services.Set(_host);
         _game.Services.Set(new ContentServers { Production = $"{_server.Address}/" });
-        _game.Services.Get<Web>().Handler = new SocketsHttpHandler();
+        _game.Services.Get<Web>().IsOnline = true;
         _game.Assets.Add(LectureResourceDataTable.Address, static () => new LectureResourceDataTable([new ResourceDataInfo(Code, Code, "", [Film])]));
         foreach (var name in new[] { Code, "HomeMain" })
             _game.Assets.Add(name, () => new SceneSource(name, _ => new Node($"{name} stands")), AssetLabels.Of(name));

@@ -12,6 +12,7 @@ namespace Tovana.Desktop.Host;
 public sealed partial class DesktopHost : AbstractNativeAPI
 {
     private const string On = AppNetworkType.On, Off = AppNetworkType.Off;
+    private const float LongestHomeWait = 0.7f;
 
     private Family _family = null!;
     private School _school = null!;
@@ -116,11 +117,14 @@ public sealed partial class DesktopHost : AbstractNativeAPI
         var isRecord = RemoteSchool.IsRecord(request);
         if (isRecord)
             Keep(request);
-        var answer = await _remote!.Answer(request);
-        // It grows when the server agrees.
-        if (!isRecord && answer is not null && request.requestMethod == RequestMethodType.Put)
+        var asked = _remote!.Answer(request);
+        // The home screen waits for these, and this computer knows them as well.
+        var isKnown = request.type is RequestAPIKeyType.GetCurationList or RequestAPIKeyType.GetBookmark;
+        var answer = !isKnown || await asked.Within(LongestHomeWait) ? await asked : null;
+        // The child grows, and has favourites, when the server agrees.
+        if (!isRecord && answer is not null && (request.requestMethod == RequestMethodType.Put || request.type == RequestAPIKeyType.AddBookmark))
             Keep(request);
-        Answer(request, answer);
+        Answer(request, answer is null && isKnown ? _school.Answer(Read(request)) : answer);
     }
 
     private void Keep(APIData request)

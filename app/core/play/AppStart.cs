@@ -9,8 +9,6 @@ namespace Tovana.Common.Script.Manager;
 /// <summary>Starts the app in a game.</summary>
 public static class AppStart
 {
-    private const float LongestFavouritesWait = 0.3f;
-
     /// <summary>The first-run intro comes with the app, too.</summary>
     private static readonly ResourceDataInfo s_intro = new("Intro", "Intro", "Intro_0", ["intro"]);
 
@@ -38,8 +36,7 @@ public static class AppStart
     {
         var data = GameDataManager.Instance;
         await Task.WhenAll(Load(data.GetCurriculumListData()), Load(data.GetOverallListData()));
-        // They need the catalogue, and no child waits for them.
-        await data.GetBookmarkSceneDataInfoList().Within(LongestFavouritesWait);
+        await data.GetBookmarkSceneDataInfoList();
     }
 
     private static async Task Load(Task list)

@@ -19,7 +19,7 @@ internal static class Player
         var data = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "tovana");
         if (!FolderLock.TryTake(data, out var taken))
         {
-            Console.Error.WriteLine("Tovana is open already.");
+            SecondStart.Tell(data);
             return 0;
         }
         using var end = taken;
@@ -30,9 +30,15 @@ internal static class Player
             StartTime = TimeProvider.System.GetLocalNow().DateTime,
             DataFolder = data,
         });
-        game.Log.Received += static line => Console.Error.WriteLine(line.IsFailure ? $"{line.Text}\n{line.Trace}" : line.Text);
+        // Only what went wrong is anybody's business.
+        game.Log.Received += static line =>
+        {
+            if (line.IsFailure)
+                Console.Error.WriteLine($"{line.Text}\n{line.Trace}");
+        };
         using var window = new Window("Tovana", game.Log);
         using var speaker = Loudspeaker.Open(game.Sound, game.Log);
+        using var others = new SecondStart(data, WindowEvents.AskForFront);
         game.Screen.Surface = window.Surface;
         game.Device.Resolution = window.DisplaySize;
         game.Device.Language = CultureInfo.CurrentUICulture.Name;

@@ -100,10 +100,18 @@ internal sealed unsafe class Window : IDisposable
         }
     }
 
-    public void ToggleFullScreen()
+    public bool IsFullScreen
     {
-        var isFull = (SDL_GetWindowFlags(_window) & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) != 0;
-        SDL_SetWindowFullscreen(_window, !isFull);
+        get => (SDL_GetWindowFlags(_window) & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) != 0;
+        set => SDL_SetWindowFullscreen(_window, value);
+    }
+
+    /// <summary>Brings the window before all others.</summary>
+    public void Raise()
+    {
+        if (IsMinimised)
+            SDL_RestoreWindow(_window);
+        SDL_RaiseWindow(_window);
     }
 
     public void Present() => _picture.Present();

@@ -1,4 +1,5 @@
 using SDL;
+using Tovana.Common.Script.Manager.CommonUI;
 using static SDL.SDL3;
 
 namespace Tovana.Desktop;
@@ -16,6 +17,13 @@ internal sealed unsafe class WindowEvents(Window window, Game game)
         window.OffersKeyboard = game.Input.IsTypingAwaited;
     }
 
+    /// <summary>Lets the window come to the front. May be called on any thread.</summary>
+    public static void AskForFront()
+    {
+        var e = new SDL_Event { type = (uint)SDL_EventType.SDL_EVENT_USER };
+        SDL_PushEvent(&e);
+    }
+
     /// <summary>Sleeps until something happens to the window, and hands it on.</summary>
     public void Await()
     {
@@ -30,6 +38,9 @@ internal sealed unsafe class WindowEvents(Window window, Game game)
         {
             case SDL_EventType.SDL_EVENT_QUIT:
                 game.Quit();
+                break;
+            case SDL_EventType.SDL_EVENT_USER:
+                window.Raise();
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED or SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
                 game.Notices.SetFocus(e.Type == SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED);
@@ -75,9 +86,11 @@ internal sealed unsafe class WindowEvents(Window window, Game game)
                 input.Type("\b");
                 break;
             case SDL_EventType.SDL_EVENT_KEY_DOWN when !e.key.repeat:
-                if (e.key.key == SDL_Keycode.SDLK_F11)
-                    window.ToggleFullScreen();
-                input.Press(ToKey(e.key.key));
+                // Where there is no other step back, the key leads out of full screen.
+                if (e.key.key == SDL_Keycode.SDLK_F11 || (e.key.key == SDL_Keycode.SDLK_ESCAPE && window.IsFullScreen && !StepBack.IsPossible))
+                    window.IsFullScreen = !window.IsFullScreen;
+                else
+                    input.Press(ToKey(e.key.key));
                 break;
             case SDL_EventType.SDL_EVENT_KEY_UP:
                 input.Release(ToKey(e.key.key));

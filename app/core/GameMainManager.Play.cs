@@ -63,6 +63,13 @@ public sealed partial class GameMainManager
         NextScene(next, Task.WhenAll(posted, readyWaitTask ?? Task.CompletedTask), waitTask, true, option);
     }
 
+    /// <summary>Keeps the record of a lecture in which the app ends; the next start sends it.</summary>
+    public void KeepUnfinished(IContentCompleteData contentCompleteData)
+    {
+        contentCompleteData.progress.duration = Math.Max(1, _lectureGamePlayTimer.End());
+        ContentComplete(contentCompleteData).Forget();
+    }
+
     /// <summary>Sends the record; an answer that doesn't come holds nobody up.</summary>
     public Task ContentComplete(IContentCompleteData contentCompleteData) =>
         API.PostContentComplete(contentCompleteData).Within(LongestPost);

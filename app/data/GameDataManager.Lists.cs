@@ -96,7 +96,8 @@ public sealed partial class GameDataManager
         }
     }
 
-    private static List<T> ReadList<T>(string json) => Json.ReadWhole<List<T>>(json);
+    private static List<T> ReadList<T>(string json) => Json.HasHole(json) ? throw new System.Text.Json.JsonException("Something is missing.")
+        : Json.Read<List<T>>(json) ?? throw new System.Text.Json.JsonException("This is no list.");
 
     private void ClearLists()
     {

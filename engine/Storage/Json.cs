@@ -4,6 +4,7 @@ using System.Text.Encodings.Web;
 using System.Text.Json;
 using System.Text.Json.Serialization;
 using System.Text.Json.Serialization.Metadata;
+using System.Text.RegularExpressions;
 
 namespace Tovana.Engine;
 
@@ -11,7 +12,7 @@ namespace Tovana.Engine;
 /// Records as text: public fields and properties under their own names, in the order in which they are declared.
 /// Private ones marked with <see cref="JsonIncludeAttribute"/> are written, too.
 /// </summary>
-public static class Json
+public static partial class Json
 {
     private static readonly JsonSerializerOptions s_whole;
 
@@ -47,6 +48,9 @@ public static class Json
     /// <summary>Whether a list somewhere in this text holds nothing in place of something.</summary>
     public static bool HasHole(string text)
     {
+        // Most texts show at a glance that they are whole.
+        if (!Hole().IsMatch(text))
+            return false;
         var reader = new Utf8JsonReader(Encoding.UTF8.GetBytes(text));
         for (var isNamed = true; reader.Read(); isNamed = reader.TokenType == JsonTokenType.PropertyName)
             if (reader.TokenType == JsonTokenType.Null && !isNamed)
@@ -56,6 +60,9 @@ public static class Json
 
     /// <summary>A record of its own with the same content.</summary>
     public static T Copy<T>(T value) => Read<T>(Write(value))!;
+
+    [GeneratedRegex(@"[\[,]\s*null")]
+    private static partial Regex Hole();
 
     private static void InDeclaredOrder(JsonTypeInfo type)
     {

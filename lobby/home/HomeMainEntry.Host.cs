@@ -67,7 +67,8 @@ public sealed partial class HomeMainEntry
     /// <summary>Covers the home screen while a page of the host is open, one at a time, and uncovers it however that ends.</summary>
     private async Task OnPage(Func<NativeLoadingPopup, Task> visit)
     {
-        if (_isPageOpen)
+        // Two fingers may touch a card and a page's button at once.
+        if (_isPageOpen || SceneLoadManager.Instance.IsChanging)
             return;
         _isPageOpen = true;
         var cover = new NativeLoadingPopup();

@@ -48,7 +48,7 @@ public sealed partial class HomeMainEntry
     /// <summary>Starts a lecture. Without a login a child may play the first day and whatever else it finds.</summary>
     private void OnLectureDataInfo(SceneDataInfo lecture)
     {
-        if (SceneLoadManager.Instance.IsChanging)
+        if (SceneLoadManager.Instance.IsChanging || _isPageOpen)
             return;
         Data.ContentCompleteData = null;
         if (Data.IsNotLoginUser() && lecture is LectureDataInfo { day: > 1 })

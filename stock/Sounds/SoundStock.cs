@@ -10,6 +10,7 @@ public sealed class SoundStock(Game game) : IDisposable
 
     private readonly ClipCache _clips = new(LargestSize);
     private readonly SpeechPrograms _programs = new();
+    private readonly SpeechFiles _files = OpenFiles(game);
     private Narration? _narration;
     private bool _hasWarned;
 
@@ -58,9 +59,8 @@ public sealed class SoundStock(Game game) : IDisposable
             return recorded;
         if (_narration is null)
         {
-            var files = new SpeechFiles(Path.Combine(game.Options.DataFolder, "speech"));
-            game.Work.Run(files.Tidy).Forget();
-            _narration = new Narration(_programs.Say, files);
+            game.Work.Run(_files.Tidy).Forget();
+            _narration = new Narration(_programs.Say, _files);
         }
         var clip = await game.Work.Start(() => _narration.Say(text, speaker, language, longest));
         if (clip is null && !_hasWarned)
@@ -69,6 +69,13 @@ public sealed class SoundStock(Game game) : IDisposable
             game.Log.Warning($"No program speaks the language \"{language}\", so its lines are silent.");
         }
         return clip;
+    }
+
+    private static SpeechFiles OpenFiles(Game game)
+    {
+        var files = new SpeechFiles(Path.Combine(game.Options.DataFolder, "speech"));
+        game.Files.MakeRoom = files.Empty;
+        return files;
     }
 
     private static SoundClip Silence(string text, float longest)

@@ -11,6 +11,8 @@ internal sealed partial class Festival : IDisposable
     /// <summary>No sentence takes so long; a process that does is stuck.</summary>
     private static readonly TimeSpan s_patience = TimeSpan.FromSeconds(15);
 
+    private static readonly TimeSpan s_farewell = TimeSpan.FromSeconds(1);
+
     private const string Ready = "ready";
 
     /// <summary>Sets the voice, teaches it the names of the cast, and defines how to speak a sentence into a file.</summary>
@@ -30,6 +32,7 @@ internal sealed partial class Festival : IDisposable
         """;
 
     private readonly Process _process;
+    private int _isOver;
     private readonly string _path = Path.Combine(Path.GetTempPath(), $"tovana-{Guid.NewGuid():N}.wav");
 
     public Festival()
@@ -70,7 +73,11 @@ internal sealed partial class Festival : IDisposable
 
     public void Dispose()
     {
+        if (Interlocked.Exchange(ref _isOver, 1) != 0)
+            return;
         _process.Kill();
+        // Until it is gone it may still write.
+        _process.WaitForExit(s_farewell);
         _process.Dispose();
         File.Delete(_path);
     }

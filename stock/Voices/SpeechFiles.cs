@@ -1,3 +1,4 @@
+using System.Buffers.Binary;
 using System.Security.Cryptography;
 using System.Text;
 
@@ -9,6 +10,8 @@ internal sealed class SpeechFiles(string folder)
     /// <summary>The oldest go when all together are larger.</summary>
     private const long LargestSize = 300L << 20;
 
+    private const string Extension = ".wav";
+
     /// <summary>Changes whenever the same text would sound different.</summary>
     private const int Version = 1;
 
@@ -17,7 +20,8 @@ internal sealed class SpeechFiles(string folder)
     {
         try
         {
-            return WavReader.Read(key, File.ReadAllBytes(PathOf(key)));
+            var file = File.ReadAllBytes(PathOf(key));
+            return IsWhole(file) ? WavReader.Read(key, file) : null;
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException or InvalidDataException)
         {
@@ -39,7 +43,16 @@ internal sealed class SpeechFiles(string folder)
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
+            Delete(unfinished);
         }
+    }
+
+    /// <summary>Gives all its room back: everything can be spoken again.</summary>
+    public void Empty()
+    {
+        if (Directory.Exists(folder))
+            foreach (var file in Directory.GetFiles(folder))
+                Delete(file);
     }
 
     /// <summary>Makes room.</summary>
@@ -49,10 +62,28 @@ internal sealed class SpeechFiles(string folder)
             return;
         var size = 0L;
         foreach (var file in new DirectoryInfo(folder).EnumerateFiles().OrderByDescending(static file => file.LastWriteTimeUtc))
-            if ((size += file.Length) > LargestSize)
-                file.Delete();
+            if ((size += file.Length) > LargestSize || IsLeftOver(file))
+                Delete(file.FullName);
     }
 
+    /// <summary>What broke off when the app was killed: nobody works so long at a sentence.</summary>
+    private static bool IsLeftOver(FileInfo file) => file.Extension != Extension && file.LastWriteTimeUtc < TimeProvider.System.GetUtcNow().UtcDateTime.AddHours(-1);
+
+    private static void Delete(string file)
+    {
+        try
+        {
+            File.Delete(file);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            // Somebody has it open; the next time will do.
+        }
+    }
+
+    /// <summary>A file names its own length, and one that was cut short is smaller.</summary>
+    private static bool IsWhole(ReadOnlySpan<byte> file) => file.Length > 8 && BinaryPrimitives.ReadInt32LittleEndian(file[4..]) == file.Length - 8;
+
     private string PathOf(string key) =>
-        Path.Combine(folder, $"{Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes($"{Version}|{key}")).AsSpan(0, 12))}.wav");
+        Path.Combine(folder, $"{Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes($"{Version}|{key}")).AsSpan(0, 12))}{Extension}");
 }

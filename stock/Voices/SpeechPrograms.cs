@@ -13,6 +13,8 @@ internal sealed class SpeechPrograms : IDisposable
     private readonly SemaphoreSlim _free = new(s_most);
 #pragma warning restore CA2213
     private readonly ConcurrentBag<Festival> _resting = [];
+    private readonly ConcurrentDictionary<Festival, bool> _all = new();
+    private volatile bool _isOver;
     private readonly ConcurrentDictionary<string, bool> _missing = new();
 
     /// <summary>Speaks one sentence; null when no program can.</summary>
@@ -28,32 +30,43 @@ internal sealed class SpeechPrograms : IDisposable
         {
             // The last one out ends the processes; they start again in no time.
             if (_free.Release() == s_most - 1)
-                Dispose();
+                while (_resting.TryTake(out var festival))
+                    End(festival);
         }
     }
 
+    /// <summary>Ends also those that are speaking: nobody will hear them, and they would leave their files behind.</summary>
     public void Dispose()
     {
-        while (_resting.TryTake(out var festival))
-            festival.Dispose();
+        _isOver = true;
+        foreach (var festival in _all.Keys)
+            End(festival);
+    }
+
+    private void End(Festival festival)
+    {
+        _all.TryRemove(festival, out _);
+        festival.Dispose();
     }
 
     private async Task<byte[]?> SayEnglish(string sentence, float tempo)
     {
+        if (_isOver)
+            return null;
         if (!_resting.TryTake(out var festival))
-            festival = new Festival();
+            _all[festival = new Festival()] = true;
         try
         {
             var sound = await festival.Say(sentence, tempo);
             if (sound is not null)
                 _resting.Add(festival);
             else
-                festival.Dispose();
+                End(festival);
             return sound;
         }
         catch
         {
-            festival.Dispose();
+            End(festival);
             throw;
         }
     }
@@ -70,7 +83,7 @@ internal sealed class SpeechPrograms : IDisposable
         {
             _missing[program] = true;
         }
-        catch (Exception error) when (error is IOException or InvalidDataException or OperationCanceledException)
+        catch (Exception error) when (error is IOException or InvalidDataException or InvalidOperationException or OperationCanceledException)
         {
             // The process ended or is stuck; the next sentence gets a new one.
         }

@@ -5,7 +5,6 @@ using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 using Tovana.Common.Script.Global;
 using Tovana.Common.Script.Manager;
 using Tovana.Common.Script.Manager.API;
-using Tovana.Common.Script.Manager.AppSetting;
 using Tovana.Common.Script.Manager.GameData;
 using Tovana.Common.Script.Manager.Popup;
 using Tovana.Common.Script.Manager.SceneTransition;
@@ -13,6 +12,7 @@ using Tovana.Desktop.Host;
 using Tovana.Engine.Tests;
 using Tovana.Lobby;
 using Tovana.Lobby.HomeMain.Script;
+using Tovana.Common.Script.BaseFramework.Lecture.Play;
 using Tovana.SchoolDebug.Robot;
 
 namespace Tovana.Desktop.Tests;
@@ -52,6 +52,24 @@ public sealed class HostTests : IDisposable
     }
 
     [Fact]
+    public void ClosingTheWindowInALectureKeepsWhatWasPlayed()
+    {
+        Run(static (game, _) =>
+        {
+            AppStart.Open("MN401");
+            new Robot(game, PlayStyle.Right).PlayUntil(() => GameDataManager.Instance.CurrentSceneDataInfo?.courseCode == "MN401" && game.Scenes.Find<IShowsStage>() is { StageNow: > 1 });
+            return Task.CompletedTask;
+        });
+        Run(static (game, _) =>
+        {
+            var play = Assert.Single(game.Services.Find<IFamily>()!.LastPlayed(1, 10));
+            Assert.Equal(("MN401", false), (play.CourseCode, play.IsCompleted));
+            Assert.True(play.Stars > 0);
+            return Task.CompletedTask;
+        });
+    }
+
+    [Fact]
     public void TheComputerTellsItsRoomItsScreenAndItsSettings() => Run(static async (_, api) =>
     {
         var space = await api.CheckForDiskSpaceForInstall().FirstAsync();
@@ -79,15 +97,15 @@ public sealed class HostTests : IDisposable
         });
     }
 
-    /// <summary>The app begins with the next lecture, but not for a child who has played enough.</summary>
+    /// <summary>Another child may sit there now, also one who hasn't been greeted yet.</summary>
     [Fact]
-    public void StartingAgainGivesNoFurtherLectureWhenTheLimitIsUsedUp()
+    public void StartingAgainShowsHomeWhoeverPlayedLast()
     {
         Run(static (game, _) =>
         {
-            ((Family)game.Services.Find<IFamily>()!).HasSeenIntro(1);
-            GameDataManager.Instance.appSettingLockInfo.Change(LockType.Count, new("", 1));
-            AppSettingManager.Instance.UpdateLockCount();
+            var family = (Family)game.Services.Find<IFamily>()!;
+            GameDataManager.Instance.UpdateIntroSkipUser(1);
+            family.Choose(family.Create("Mina", "VEZEZ", KidLevel.FourAge).Id);
             return Task.CompletedTask;
         });
         Run(static (game, _) =>
@@ -106,6 +124,7 @@ public sealed class HostTests : IDisposable
         family.HasSeenIntro(1);
         family.HasSeenIntro(family.Create("Mina", "VEZEZ", KidLevel.FourAge).Id);
         family.PlaysOf(2).Add("curriculum", LectureCatalogue.Find("MN401")!.Id, """{"isCompleted":true}""");
+        // Home has explained itself.
         GameDataManager.Instance.UpdateCoachMarkSkipUser();
         AppStart.Open(HomeMainEntry.Name);
         foreach (var (name, hasPlayed) in new[] { ("Mina", true), (family.Children[0].Name, false) })

@@ -165,6 +165,19 @@ public sealed class SchoolTests : FamilyOnDisk
     }
 
     [Fact]
+    public void ASecondStartIsHeardByTheFirst()
+    {
+        using var heard = new SemaphoreSlim(0);
+        using (new SecondStart(Game.Files.DataFolder, () => heard.Release()))
+            for (var i = 0; i < 2; i++)
+            {
+                SecondStart.Tell(Game.Files.DataFolder);
+                Assert.True(heard.Wait(5000, TestContext.Current.CancellationToken));
+            }
+        Assert.Equal(0, heard.CurrentCount);
+    }
+
+    [Fact]
     public void ALectureThatTheCatalogueNoLongerHasIsPassedOver()
     {
         Game.Files.Write("children/1/played.json", Json.Write(new[] { new Play("curriculum", 99999, Game.Clock.Now, new ContentProgress { isCompleted = true }) }));

@@ -33,6 +33,20 @@ public sealed class SpeechTests : IDisposable
     }
 
     [Fact]
+    public async Task ASentenceThatWasCutShortOnDiskIsSpokenAnew()
+    {
+        await Say("Well done!");
+        var file = Assert.Single(Directory.GetFiles(_folder));
+        File.WriteAllBytes(file, File.ReadAllBytes(file)[..^100]);
+        await Say("Well done!");
+        Assert.Equal(2, _asked.Count);
+        await Say("Well done!");
+        Assert.Equal(2, _asked.Count);
+        new SpeechFiles(_folder).Empty();
+        Assert.Empty(Directory.GetFiles(_folder));
+    }
+
+    [Fact]
     public async Task WhatMustBeShortIsSpokenFaster()
     {
         Assert.InRange((await Say("seventeen")).Length, 0.3f, 0.6f);

@@ -82,6 +82,19 @@ public abstract partial class AbstractEntry
         return Main.ContentComplete(data);
     }
 
+    /// <summary>Whoever closes the window leaves the lecture, too: its record is the same as by the red button.</summary>
+    private void KeepUnfinished()
+    {
+        if (_isCompleteEntry || _startDate.Length == 0 || sceneDataInfo is null or IntroDataInfo or HomeDataInfo)
+            return;
+        _isCompleteEntry = true;
+        AppSettingManager.Instance.UpdateLockCount();
+        var data = new ContentCompleteData { progress = { start = _startDate, end = TimeStamp.Now }, sceneDataType = sceneDataInfo.GetSceneDataType() };
+        AddProgressData(data.progress, _stageProgresses ?? []);
+        Data.SetPlayedLecture(sceneDataInfo.courseCode!);
+        Main.KeepUnfinished(data);
+    }
+
     /// <summary>Marks the lecture as played and done, and asks what comes next.</summary>
     private Task? Finish(ContentCompleteData data, SceneDataInfo scene, bool isFinished)
     {

@@ -105,5 +105,6 @@ public sealed class CommonUIManager : MonoManager<CommonUIManager, DontDestroyab
         CommonUIButtons = frame.Node.Add<CommonUIButtons>();
         CommonUIButtons.Clicked += Click;
         CommonUIContents = canvas.Box("Contents").Fill().Node.Add<CommonUIContents>();
+        Node.Add<StepBack>();
     }
 }

@@ -17,11 +17,23 @@ public static class SpokenTexts
         ["CoachParents"] = Speaker.Bimo,
         ["HomeSurprise"] = Speaker.Bimo,
         ["AppSettingLockViewSubTitle"] = Speaker.Narrator,
+        ["AlertLectureCancelTitle"] = Speaker.Bimo,
+        ["AlertLectureMemoryFail"] = Speaker.Bimo,
+        ["PausePopupTitle"] = Speaker.Bimo,
+        ["FamilyWhoPlays"] = Speaker.Bimo,
     };
 
     /// <summary>A text in the chosen language, spoken.</summary>
     public static Task<SoundClip> Speech(this Game game, string key) =>
         game.Services.Get<SoundStock>().Speech(game.Locales.Text(key), Speakers[key], game.Locales.Selected.Value.Code);
+
+    /// <summary>Says a question that lies over the scene, whose own lines rest meanwhile.</summary>
+    public static async Task AskAloud(this Component question, string key)
+    {
+        var line = await question.Game.Speech(key);
+        if (question.Alive())
+            SoundManager.Instance.PlaySfx(line);
+    }
 
     /// <summary>Says a text unless what it belongs to is gone before it can be heard.</summary>
     public static async Task Say(this Component owner, string key)

@@ -13,7 +13,13 @@ internal sealed class ChildrenView(Page page, IFamily family, Action<Child?> ans
 
     private Locales Words => page.Game.Locales;
 
-    public void Show() => page.Show(Words.Text("FamilyWhoPlays"), () => answer(null), frame =>
+    public void Show()
+    {
+        ShowFaces();
+        page.AskAloud("FamilyWhoPlays").Forget();
+    }
+
+    private void ShowFaces() => page.Show(Words.Text("FamilyWhoPlays"), () => answer(null), frame =>
     {
         if (frame.Size.X >= RoomForFriends)
         {

@@ -18,6 +18,9 @@ internal sealed class Page : Component
     private long _shownAt;
     private bool _isCovered;
 
+    /// <summary>Whether a page lies over the app: then the keys are its own.</summary>
+    public static bool IsOpen => Game.Current.Services.Find<Page>() is not null;
+
     /// <summary>Opens a page; it ends when its content answers.</summary>
     public static async Task<T> Open<T>(Action<Page, Action<T>> build)
     {
@@ -100,6 +103,7 @@ internal sealed class Page : Component
         _canvas = Node.Overlay("Content", UiOrder.Pages);
         _group = _canvas.Node.Add<CanvasGroup>();
         _question = new PopupCanvas(Node, "Question", UiOrder.Pages + 1);
+        Game.Services.Set(this);
     }
 
     // After the fields have taken what was typed.
@@ -123,6 +127,8 @@ internal sealed class Page : Component
 
     private void Close()
     {
+        if (Game.Services.Find<Page>() == this)
+            Game.Services.Remove<Page>();
         _leave = _confirm = _showAgain = null;
         _question.Hide();
         (_group.Interactable, _group.BlocksPointers) = (false, false);

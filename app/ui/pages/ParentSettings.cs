@@ -7,7 +7,7 @@ namespace Tovana.Common.Script.Manager.Pages;
 /// <summary>What parents set for all their children: how much they play, in which language, and whether there is music.</summary>
 internal sealed class ParentSettings(Page page, IFamily family, Action changed)
 {
-    private const float Gap = 30, Radius = 48, LanguageHeight = 92;
+    private const float Gap = 30, Radius = 48, LanguageHeight = 92, NoteSize = 28, NoteFromBottom = 26;
 
     private Locales Words => page.Game.Locales;
 
@@ -43,6 +43,7 @@ internal sealed class ParentSettings(Page page, IFamily family, Action changed)
 
     private void AddLanguages(Image card)
     {
+        card.Text(Words.Text("FamilyLecturesInEnglish"), NoteSize, UiNodes.Ink).Place(new(0.5f, 0), new(0, NoteFromBottom), new(card.Rect.Size.X - 60, NoteSize * 1.4f));
         var languages = Words.Written().OrderBy(static language => language.NativeName).ToArray();
         var width = (card.Rect.Size.X - 80) / languages.Length;
         for (var i = 0; i < languages.Length; i++)

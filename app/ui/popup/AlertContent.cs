@@ -20,7 +20,9 @@ internal static class AlertContent
         if (option.useCancelButton)
             answers.Add(new(Icons.Play, Palette.Green, Word("ClosePopup_No"), option.cancelCallBack ?? hide));
         (SkeletonData, string)? friend = !option.useIcon ? null : isPause ? (Cast.Bimo, "curious") : (Cast.Bimo, "wrong");
-        var box = QuestionBox.Build(canvas, option.size, friend, Word(isPause ? "AlertLectureCancelTitle" : "AlertLectureMemoryFail"), [.. answers]);
+        var title = isPause ? "AlertLectureCancelTitle" : "AlertLectureMemoryFail";
+        var box = QuestionBox.Build(canvas, option.size, friend, Word(title), [.. answers]);
+        box.AskAloud(title).Forget();
         if (option.useCloseButton)
             QuestionBox.AddClose(box, option.closeCallBack ?? hide);
     }

@@ -13,6 +13,7 @@ internal static class PausePopupContent
         var locales = canvas.Game.Locales;
         QuestionBox.Build(canvas, s_size, (Cast.Bimo, "sleep"), locales.Text("PausePopupTitle"),
             new(Icons.Home, Palette.Red, locales.Text("ClosePopup_Yes"), () => option.cancelCallBack?.Invoke(PopupClickButtonType.Button)),
-            new(Icons.Play, Palette.Green, locales.Text("ClosePopup_No"), () => option.confirmCallBack?.Invoke(PopupClickButtonType.Button)));
+            new(Icons.Play, Palette.Green, locales.Text("ClosePopup_No"), () => option.confirmCallBack?.Invoke(PopupClickButtonType.Button)))
+            .AskAloud("PausePopupTitle").Forget();
     }
 }

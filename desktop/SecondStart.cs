@@ -1,0 +1,64 @@
+using System.IO.Pipes;
+using System.Security.Cryptography;
+using System.Text;
+
+namespace Tovana.Desktop;
+
+/// <summary>A child clicks more than once. The second start only brings the window to the front that is open already.</summary>
+public sealed class SecondStart : IDisposable
+{
+    private const int Patience = 1000;
+
+    private readonly string _name;
+    private readonly Action _happened;
+    private volatile bool _isOver;
+
+    /// <summary>Listens for other starts with the same data folder, and tells of them on a thread of its own.</summary>
+    public SecondStart(string folder, Action happened)
+    {
+        (_name, _happened) = (NameOf(folder), happened);
+        new Thread(Listen) { IsBackground = true, Name = nameof(SecondStart) }.Start();
+    }
+
+    /// <summary>Tells the app that is open. Without an answer nothing is lost.</summary>
+    public static void Tell(string folder) => Call(NameOf(folder));
+
+    public void Dispose()
+    {
+        _isOver = true;
+        // Waiting ends only when somebody comes.
+        Call(_name);
+    }
+
+    private static void Call(string name)
+    {
+        try
+        {
+            using var pipe = new NamedPipeClientStream(".", name, PipeDirection.Out, PipeOptions.CurrentUserOnly);
+            pipe.Connect(Patience);
+        }
+        catch (Exception error) when (error is IOException or TimeoutException or UnauthorizedAccessException)
+        {
+        }
+    }
+
+    private static string NameOf(string folder) => $"tovana-{Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(Path.GetFullPath(folder))).AsSpan(0, 8))}";
+
+    private void Listen()
+    {
+        try
+        {
+            while (!_isOver)
+            {
+                using (var pipe = new NamedPipeServerStream(_name, PipeDirection.In, 1, PipeTransmissionMode.Byte, PipeOptions.CurrentUserOnly))
+                    pipe.WaitForConnection();
+                if (!_isOver)
+                    _happened();
+            }
+        }
+        catch (Exception error) when (error is IOException or ObjectDisposedException or UnauthorizedAccessException)
+        {
+            // Then nobody can tell, and the app does without.
+        }
+    }
+}

@@ -24,7 +24,7 @@ internal static class LineList
 
     private static IEnumerable<SpokenLine> Sheets() => Directory.EnumerateFiles(AppContext.BaseDirectory, "Tovana.*.dll")
         .Select(static file => Assembly.Load(Path.GetFileNameWithoutExtension(file)))
-        .SelectMany(SoundSheet.In).SelectMany(static sheet => sheet.Speech)
+        .SelectMany(SoundSheet.In).Concat(Lectures.All.Select(static lecture => lecture.Sounds)).SelectMany(static sheet => sheet.Speech)
         .Select(static line => new SpokenLine(line.Speaker, line.Text, Tones.Of(line.Text, line.Key)));
 
     private static IEnumerable<SpokenLine> Screens(Game game) =>

@@ -54,6 +54,9 @@ public sealed class SoundSource : Component
     /// <summary>Whether anything is heard: false when paused, stopped or at the end.</summary>
     public bool IsPlaying => _playbacks.Exists(static entry => entry.Playback.IsPlaying);
 
+    /// <summary>Whether nothing is left to be heard: a sound that is held hasn't ended.</summary>
+    public bool HasEnded => _playbacks.TrueForAll(static entry => entry.Playback.HasEnded);
+
     /// <summary>How many seconds of its clip have passed.</summary>
     public float Time => _own is { } own ? (float)(own.Position / own.Clip.Rate) : 0;
 

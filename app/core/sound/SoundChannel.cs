@@ -1,13 +1,25 @@
 namespace Tovana.Common.Script.Manager.Sound;
 
-/// <summary>One of the three channels: a source, how loud the app lets it be, and how loud the scene wants it.</summary>
+/// <summary>
+/// One of the three channels: a source, how loud the app lets it be, and how loud the scene wants it. Fades are apart from both, so
+/// that neither a mute nor a new volume brings back what has faded away. One change runs at a time: the next ends it, and whoever
+/// waits for it goes on.
+/// </summary>
 internal sealed class SoundChannel : IDisposable
 {
+    private Lifetime _change = new();
+    private Tween? _volumeChange;
+    private float _shown = 1;
+
+    /// <summary>How loud the sound that plays shall be, when that isn't what the scene wants of all.</summary>
+    private float? _own;
+
     public SoundChannel(SoundSource source, float localVolume)
     {
         (Source, Standard) = (source, localVolume);
         Local = new ObservableValue<float>(localVolume);
-        Master.Merge(Local).Subscribe(_ => source.Volume = Volume).AddTo(source);
+        Local.Subscribe(_ => Set(null, _shown)).AddTo(source);
+        Master.Subscribe(_ => Apply()).AddTo(source);
     }
 
     public SoundSource Source { get; }
@@ -19,13 +31,67 @@ internal sealed class SoundChannel : IDisposable
     public ObservableValue<float> Local { get; }
     public float Volume => Master.Value * Local.Value;
 
+    /// <summary>Whether the sound was sent away, and goes on unheard until somebody wants it back.</summary>
+    public bool IsSentAway { get; set; }
+
+    /// <summary>Whether a sound has begun that somebody holds.</summary>
+    public bool IsHeld => !Source.HasEnded && !Source.IsPlaying;
+
+    /// <summary>Ends the change that runs, and begins another one.</summary>
+    public CancellationToken BeginChange()
+    {
+        IsSentAway = false;
+        var last = _change;
+        _change = new Lifetime();
+        var token = _change.Token;
+        last.End(Source.Game.Log);
+        return token;
+    }
+
+    /// <summary>Starts a sound, silent when it is to come slowly.</summary>
+    public void Play(SoundClip clip, bool loop, float? volume = null, float shown = 1)
+    {
+        (Source.Clip, Source.Loop) = (clip, loop);
+        Set(volume, shown);
+        Source.Play();
+    }
+
+    /// <summary>Fades what plays, from as it is heard now. The answer is true when something else came in between.</summary>
+    public async Task<bool> Fade(float shown, float seconds, CancellationToken change)
+    {
+        await Run(_shown, shown, seconds, value => Set(_own, value)).Finished(change);
+        return change.IsCancellationRequested;
+    }
+
+    /// <summary>Changes what the scene wants; what was sent away comes back.</summary>
+    public async Task ChangeVolume(float volume, float seconds)
+    {
+        var now = (_own ?? Local.Value) * (IsSentAway ? _shown : 1);
+        if (IsSentAway)
+        {
+            BeginChange();
+            _shown = 1;
+        }
+        EndVolumeChange();
+        if (seconds > 0)
+        {
+            await (_volumeChange = Run(now, volume, seconds, value => Local.Value = value)).Finished();
+            return;
+        }
+        Local.Value = volume;
+        Set(null, _shown);
+    }
+
+    public void EndVolumeChange() => _volumeChange?.Kill();
+
     /// <summary>Ends the sound, and what the scene wanted.</summary>
     public void Terminate()
     {
+        BeginChange();
+        EndVolumeChange();
         Source.Stop();
         Local.Value = Standard;
-        // The source may have been faded away from it meanwhile.
-        Source.Volume = Volume;
+        Set(null, 1);
     }
 
     public void Dispose()
@@ -33,4 +99,14 @@ internal sealed class SoundChannel : IDisposable
         Master.Dispose();
         Local.Dispose();
     }
+
+    private Tween Run(float from, float to, float seconds, Action<float> set) => Tween.Between(from, to, seconds, set).Ease(Ease.Linear).On(Source);
+
+    private void Set(float? own, float shown)
+    {
+        (_own, _shown) = (own, shown);
+        Apply();
+    }
+
+    private void Apply() => Source.Volume = Master.Value * (_own ?? Local.Value) * _shown;
 }

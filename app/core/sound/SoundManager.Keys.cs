@@ -106,7 +106,7 @@ public sealed partial class SoundManager
         if (clip is not null)
             source.Play();
         if (fadeInDuration > 0)
-            Fade(volume => source.Volume = volume, 0, source.Volume, fadeInDuration).On(source);
+            Tween.Between(0, source.Volume, fadeInDuration, volume => source.Volume = volume).Ease(Ease.Linear).On(source);
         return source;
     }
 
@@ -120,9 +120,9 @@ public sealed partial class SoundManager
     /// <summary>The old scene goes: fades the music out, then ends every sound and gives up those of the lecture.</summary>
     public async Task SceneTransitionBgSoundOn(float fadeOutDuration = 1)
     {
-        var faded = new TaskCompletionSource();
-        StopBGM(fadeOutDuration, faded.SetResult);
-        await faded.Task;
+        await StopMusic(fadeOutDuration);
+        // Whoever wanted other music meanwhile has begun it by then.
+        await Wait.EndOfFrame();
         UseAudioClipRemove();
         UnLoadContentsAudioClip();
     }

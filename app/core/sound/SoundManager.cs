@@ -13,7 +13,6 @@ public sealed partial class SoundManager : MonoManager<SoundManager, DontDestroy
     private readonly List<LoopClipHandle> _loopClips = [];
     private SoundChannel _bgm = null!, _sfx = null!, _nar = null!;
     private Lifetime _playing = new();
-    private Task _musicChange = Task.CompletedTask;
 
     public float MasterVolumeBGM { get => _bgm.Master.Value; set => _bgm.Master.Value = value; }
     public float MasterVolumeSfx { get => _sfx.Master.Value; set => _sfx.Master.Value = value; }
@@ -24,6 +23,9 @@ public sealed partial class SoundManager : MonoManager<SoundManager, DontDestroy
     public bool IsPlayingBGM => _bgm.Source.IsPlaying;
     public bool IsPlayingSfx => _sfx.Source.IsPlaying;
     public bool IsPlayingNar => _nar.Source.IsPlaying;
+
+    /// <summary>The line that was said last.</summary>
+    public SoundClip? Line => _nar.Source.Clip;
 
     public override void Reset() => UseAudioClipRemove();
 
@@ -41,7 +43,7 @@ public sealed partial class SoundManager : MonoManager<SoundManager, DontDestroy
 
     public void Unmute() => (MasterVolumeBGM, MasterVolumeSfx, MasterVolumeNar) = (GameDataManager.Instance.IsBackgroundSoundOn ? 1 : 0, 1, 1);
 
-    /// <summary>Plays music in a loop. With a fade, the old music goes first; several changes run one after the other.</summary>
+    /// <summary>Plays music in a loop. With a fade, the old music goes first. Whatever is wanted of the music next ends the change.</summary>
     public void PlayBGM(SoundClip? clip = null, float fadeOutInDuration = 0, float localVolume = 1, Action? cbOnEnd = null, Action? cbOnChanged = null)
     {
         clip ??= _bgm.Source.Clip;
@@ -49,12 +51,13 @@ public sealed partial class SoundManager : MonoManager<SoundManager, DontDestroy
             return;
         if (fadeOutInDuration > 0)
         {
-            _musicChange = ChangeMusic(_musicChange, clip, fadeOutInDuration / 2, localVolume, cbOnEnd, cbOnChanged, _playing.Token);
-            _musicChange.Forget();
+            ChangeMusic(clip, fadeOutInDuration / 2, localVolume, cbOnEnd, cbOnChanged, _playing.Token).Forget();
             return;
         }
+        _bgm.BeginChange();
+        _bgm.EndVolumeChange();
         _bgm.Local.Value = localVolume;
-        StartMusic(clip, _bgm.Volume);
+        _bgm.Play(clip, loop: true);
     }
 
     /// <summary>Plays an effect over whatever sounds already.</summary>
@@ -87,35 +90,22 @@ public sealed partial class SoundManager : MonoManager<SoundManager, DontDestroy
             PlayNar(clip, instantVolume, callback);
     }
 
-    public void StopBGM(float fadeOutDuration = 0, Action? callback = null)
-    {
-        if (fadeOutDuration <= 0)
-        {
-            _bgm.Source.Stop();
-            callback?.Invoke();
-        }
-        else if (!IsPlayingBGM)
-        {
-            CallAtEndOfFrame(callback, _playing.Token).Forget();
-        }
-        else
-        {
-            // It goes on unheard: a new volume brings it back.
-            Fade(volume => _bgm.Source.Volume = volume, _bgm.Source.Volume, 0, fadeOutDuration).OnComplete(() => callback?.Invoke());
-        }
-    }
+    public void StopBGM(float fadeOutDuration = 0, Action? callback = null) => CallAfter(StopMusic(fadeOutDuration), callback, _playing.Token).Forget();
 
     public void StopSfx() => _sfx.Source.Stop();
 
-    public void StopNar() => _nar.Source.Stop();
+    /// <summary>Ends the line, and the one that was to follow it.</summary>
+    public void StopNar()
+    {
+        _nar.BeginChange();
+        _nar.Source.Stop();
+    }
 
     /// <summary>Ends every sound, brings the scene's volumes back to their standard, and drops all callbacks.</summary>
     public void UseAudioClipRemove()
     {
         _playing.End(Game.Log);
         _playing = new Lifetime();
-        _musicChange = Task.CompletedTask;
-        Game.Tweens.Kill(this);
         TerminateBGM();
         TerminateNar();
         TerminateSfx();
@@ -156,59 +146,68 @@ public sealed partial class SoundManager : MonoManager<SoundManager, DontDestroy
     private SoundSource CreateSource(string name, SoundRole role = SoundRole.Effect) =>
         new Node(name, Node).Add<SoundSource>(source => source.Role = role);
 
-    private void StartMusic(SoundClip clip, float volume)
+    /// <summary>Ends when the music is gone, or when something else is wanted of it meanwhile.</summary>
+    private async Task StopMusic(float seconds)
     {
-        (_bgm.Source.Clip, _bgm.Source.Loop, _bgm.Source.Volume) = (clip, true, volume);
-        _bgm.Source.Play();
+        var change = _bgm.BeginChange();
+        if (seconds <= 0)
+        {
+            _bgm.Source.Stop();
+        }
+        else if (!IsPlayingBGM)
+        {
+            await Wait.EndOfNextFrame(change);
+        }
+        else
+        {
+            // It goes on unheard: a new volume brings it back.
+            _bgm.IsSentAway = true;
+            await _bgm.Fade(0, seconds, change);
+        }
     }
 
-    private async Task ChangeMusic(
-        Task before, SoundClip clip, float seconds, float localVolume, Action? cbOnEnd, Action? cbOnChanged, CancellationToken token)
+    private async Task ChangeMusic(SoundClip clip, float seconds, float localVolume, Action? cbOnEnd, Action? cbOnChanged, CancellationToken playing)
     {
-        await before;
-        if (token.IsCancellationRequested)
-            return;
-        var volume = Math.Clamp(MasterVolumeBGM * localVolume, 0, 1);
-        if (IsPlayingBGM && await FadeMusic(_bgm.Source.Volume, 0, seconds, token))
-            return;
-        cbOnChanged?.Invoke();
-        StartMusic(clip, 0);
-        if (!await FadeMusic(0, volume, seconds, token))
+        var change = _bgm.BeginChange();
+        _bgm.EndVolumeChange();
+        if (IsPlayingBGM)
+            await _bgm.Fade(0, seconds, change);
+        if (_bgm.IsHeld)
+            await Wait.While(() => _bgm.IsHeld, change);
+        if (!change.IsCancellationRequested)
+        {
+            cbOnChanged?.Invoke();
+            // Whoever was told may have wanted other music.
+            if (!change.IsCancellationRequested)
+            {
+                _bgm.Play(clip, loop: true, localVolume, shown: 0);
+                await _bgm.Fade(1, seconds, change);
+            }
+        }
+        if (!playing.IsCancellationRequested)
             cbOnEnd?.Invoke();
     }
 
-    private Task<bool> FadeMusic(float from, float to, float seconds, CancellationToken token) =>
-        Fade(volume => _bgm.Source.Volume = volume, from, to, seconds).Finished(token);
-
     private void Speak(SoundClip clip, float instantVolume, Action? callback)
     {
-        (_nar.Source.Clip, _nar.Source.Volume) = (clip, instantVolume * _nar.Volume);
-        _nar.Source.Play();
+        _nar.BeginChange();
+        _nar.Play(clip, loop: false, instantVolume * _nar.Local.Value);
         CallAfter(clip, callback);
     }
 
-    private async Task SpeakAfterFade(SoundClip clip, float instantVolume, Action? callback, float seconds, CancellationToken token)
+    /// <summary>The old line fades and runs out unheard; then comes the new one, unless something else is said or all shall be quiet.</summary>
+    private async Task SpeakAfterFade(SoundClip clip, float instantVolume, Action? callback, float seconds, CancellationToken playing)
     {
-        Fade(volume => _nar.Source.Volume = volume, _nar.Source.Volume, 0, seconds);
-        if (!await Wait.While(() => IsPlayingNar, token))
+        var change = _nar.BeginChange();
+        _nar.Fade(0, seconds, change).Forget();
+        if (!await Wait.While(() => !_nar.Source.HasEnded, change))
             Speak(clip, instantVolume, callback);
+        else if (!playing.IsCancellationRequested)
+            callback?.Invoke();
     }
 
-    private void SetLocalVolume(SoundChannel channel, float volume, float fadeDuration, Action? callback)
-    {
-        if (fadeDuration > 0)
-        {
-            Fade(value => channel.Local.Value = value, channel.Local.Value, volume, fadeDuration).OnComplete(() => callback?.Invoke());
-            return;
-        }
-        channel.Local.Value = volume;
-        // The source may have been faded away from it meanwhile.
-        channel.Source.Volume = channel.Volume;
-        callback?.Invoke();
-    }
-
-    private Tween Fade(Action<float> set, float from, float to, float seconds) =>
-        Tween.Between(from, to, seconds, set).Ease(Ease.Linear).On(this);
+    private void SetLocalVolume(SoundChannel channel, float volume, float fadeDuration, Action? callback) =>
+        CallAfter(channel.ChangeVolume(volume, fadeDuration), callback, _playing.Token).Forget();
 
     private void CallAfter(SoundClip? clip, Action? callback)
     {
@@ -224,9 +223,10 @@ public sealed partial class SoundManager : MonoManager<SoundManager, DontDestroy
             callback();
     }
 
-    private static async Task CallAtEndOfFrame(Action? callback, CancellationToken token)
+    private static async Task CallAfter(Task change, Action? callback, CancellationToken playing)
     {
-        if (!await Wait.EndOfNextFrame(token))
+        await change;
+        if (!playing.IsCancellationRequested)
             callback?.Invoke();
     }
 }

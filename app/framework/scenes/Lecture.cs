@@ -25,6 +25,17 @@ public abstract class Lecture
     /// <summary>The videos that it plays: their names, and the stories that they tell.</summary>
     public virtual IReadOnlyDictionary<string, Func<Storyboard>> Videos { get; } = new Dictionary<string, Func<Storyboard>>();
 
+    /// <summary>The numbers that it says with <see cref="SpokenNumber"/>.</summary>
+    public virtual IEnumerable<int> Numbers => [];
+
+    /// <summary>The sums that a <see cref="Formula"/> says in it, such as "5 + 3 = 8".</summary>
+    public virtual IEnumerable<string> Sums => [];
+
+    /// <summary>All that is heard in it.</summary>
+    public SoundSheet Sounds => SoundSheet.Of(GetType())
+        .With(Numbers.Distinct().Select(static number => (SpokenNumber.KeyOf(number), Formula.Sentence($"{number}"))))
+        .With(Sums.Distinct().Select(static sum => (sum, Formula.Sentence(sum))));
+
     /// <summary>All lectures of an assembly, by their codes.</summary>
     public static IReadOnlyList<Lecture> In(params IEnumerable<System.Reflection.Assembly> assemblies) =>
         [.. assemblies.SelectMany(static assembly => assembly.GetTypes())
@@ -39,7 +50,7 @@ public abstract class Lecture
     public void AddTo(Game game)
     {
         game.Assets.Add(Code, () => new SceneSource(Code, _ => Build()), AssetLabels.Of(Code));
-        SoundSheet.Of(GetType()).AddTo(game, Code);
+        Sounds.AddTo(game, Code);
         foreach (var (name, write) in Videos)
             Storyboard.Add(game, name, write);
     }

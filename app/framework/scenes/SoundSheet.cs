@@ -70,6 +70,13 @@ public sealed class SoundSheet
         return this;
     }
 
+    /// <summary>Adds lines of the narrator.</summary>
+    public SoundSheet With(IEnumerable<(string Key, string Text)> lines)
+    {
+        _lines.AddRange(lines.Select(static line => (line.Key, nameof(Speaker.Narrator), line.Text, 1f)));
+        return this;
+    }
+
     /// <summary>Registers every sound, and the table that names them. Sounds are made when the lecture loads.</summary>
     public void AddTo(Game game, string code)
     {
@@ -79,7 +86,7 @@ public sealed class SoundSheet
             var address = $"{code}/{key}";
             var type = who switch { Music => SoundType.BGM, Effect => SoundType.Sfx, _ => SoundType.Narration };
             game.Assets.Add(address, () => Make(game, who, what), AssetLabels.Of(code));
-            entries.Add(new AddressableSoundInfo(key, address, volume, type));
+            entries.Add(new AddressableSoundInfo(key, address, volume, type, type == SoundType.Narration ? Enum.Parse<Speaker>(who, ignoreCase: true) : Speaker.Narrator));
         }
         game.Assets.Add(SoundUtils.MakeSoundTableAddress(code), () => new SoundTable(entries), AssetLabels.Of(code));
     }

@@ -1,3 +1,5 @@
+using Tovana.Stock;
+
 namespace Tovana.Common.Script.BaseFramework.Lecture.Addressable.Sound;
 
 /// <content>Plays the sounds of the scene by their keys.</content>
@@ -7,14 +9,15 @@ public sealed partial class SoundLoader
 
     /// <summary>Plays a sound on its channel; gives its length in seconds, or 0.</summary>
     public static float PlayFromKey(string key, Action? callback = null, Action? cbOnChanged = null) =>
-        Play(key, entry => Sound.PlayFromKey(entry.addressableKey, entry.volume, callback, cbOnChanged));
+        Play(key, entry => Sound.PlayFromKey(entry.addressableKey, entry.volume, callback, cbOnChanged), callback);
 
     public static float PlayFromKeyWithVolume(string key, float localVolume, Action? callback = null, Action? cbOnChanged = null) =>
-        Play(key, entry => Sound.PlayFromKey(entry.addressableKey, localVolume, callback, cbOnChanged));
+        Play(key, entry => Sound.PlayFromKey(entry.addressableKey, localVolume, callback, cbOnChanged), callback);
 
-    /// <summary>Plays it as an effect, whatever its channel.</summary>
-    public static float PlaySfxFromKey(string key, Action? callback = null) =>
-        Play(key, entry => Sound.PlaySfxFromKey(entry.addressableKey, entry.volume, callback));
+    /// <summary>Plays an effect. A line keeps its own channel, so that no two are said at once.</summary>
+    public static float PlaySfxFromKey(string key, Action? callback = null) => Play(key, entry => entry.soundType == SoundType.Narration
+        ? Sound.PlayNarFromKey(entry.addressableKey, entry.volume, callback)
+        : Sound.PlaySfxFromKey(entry.addressableKey, entry.volume, callback), callback);
 
     /// <summary>Plays it unless its channel is busy.</summary>
     public static float PlayFromKeyIfNonePlaying(string key, Action? callback = null, Action? cbOnChanged = null) => Play(key, entry =>
@@ -26,7 +29,7 @@ public sealed partial class SoundLoader
             _ => Sound.IsPlayingNar,
         };
         return isBusy ? 0 : Sound.PlayFromKey(entry.addressableKey, entry.volume, callback, cbOnChanged);
-    });
+    }, callback);
 
     /// <summary>Plays the scene's music.</summary>
     public static void PlayBgm(float fadeOutInDuration = 2, Action? cbOnEnd = null, Action? cbOnChanged = null)
@@ -39,7 +42,7 @@ public sealed partial class SoundLoader
     {
         Sound.PlayBGMFromKey(entry.addressableKey, fadeOutInDuration, entry.volume, cbOnEnd, cbOnChanged);
         return 0;
-    });
+    }, cbOnEnd);
 
     public static void StopBGM(float fadeDuration = 0) => Sound.StopBGM(fadeDuration);
 
@@ -94,11 +97,22 @@ public sealed partial class SoundLoader
 
     public static bool ContainsKey(string key) => Game.Current.Services.Find<LoadedSounds>()?.Find(key) is not null;
 
-    private static float Play(string key, Func<AddressableSoundInfo, float> play) => Find(key) is { } entry ? play(entry) : 0;
+    /// <summary>A key that names nothing is a silence without length: it is over at once.</summary>
+    private static float Play(string key, Func<AddressableSoundInfo, float> play, Action? callback)
+    {
+        if (!SoundUtils.IsValidSoundKey(key))
+            callback?.Invoke();
+        if (Find(key) is not { } entry)
+            return 0;
+        var seconds = play(entry);
+        if (seconds > 0 && entry.speaker != Speaker.Narrator && Sound.GetLoadedAudioClip(entry.addressableKey) is { } line)
+            Lips.Move(entry.speaker, line);
+        return seconds;
+    }
 
     private static AddressableSoundInfo? Find(string key)
     {
-        if (Game.Current.Services.Find<LoadedSounds>() is not { } sounds)
+        if (!SoundUtils.IsValidSoundKey(key) || Game.Current.Services.Find<LoadedSounds>() is not { } sounds)
             return null;
         if (sounds.Find(key) is { } entry)
             return entry;

@@ -4,7 +4,7 @@ namespace Tovana.Common.Script.BaseFramework.Lecture.Stage;
 /// One step of a lecture: a question, a story, a game. It lives on a node of its own, which its group wakes when its turn comes and
 /// destroys when it is over.
 /// </summary>
-public class StageBase : Component, ISharedStageData, IResourceLoader, IDisposable
+public partial class StageBase : Component, ISharedStageData, IResourceLoader, IDisposable
 {
     /// <summary>Whether a child who does nothing gets a hint.</summary>
     public bool useNoReactionGuide = true;

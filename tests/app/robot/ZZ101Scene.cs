@@ -53,7 +53,7 @@ internal sealed class ZZ101Scene : Lecture
             SoundLoader.PlayFromKey("First");
             await Pause(1);
             SoundLoader.PlayFromKey("Second");
-            SoundLoader.PlaySfxFromKey("Third");
+            SoundLoader.PlayOneShotAudioSourceFromKey(SoundLoader.GetInstantAudioSource(loop: false), "Third");
             await Pause(6);
             CompleteStage();
         }

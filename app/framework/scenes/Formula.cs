@@ -1,0 +1,102 @@
+using Tovana.Stock;
+
+namespace Tovana.Common.Script.BaseFramework.Lecture.Scenes;
+
+/// <summary>
+/// A sum such as "5 + 3 = 8", or a whole and its parts, "8 = 5 + 3". Each number and each sign is a node of its own, and the formula
+/// says itself. What it stands on, a board, a bubble or the camera, is its parent. The lecture lists it in <see cref="Lecture.Sums"/>.
+/// </summary>
+public sealed class Formula : Component
+{
+    private const float Gap = 0.35f, PaleAlpha = 0.3f;
+
+    private readonly List<(Node Node, TextRenderer Text, SpriteRenderer? Picture)> _parts = [];
+    private string[] _texts = [];
+    private float _size;
+
+    /// <summary>Its numbers and signs, from the left.</summary>
+    public IReadOnlyList<Node> Parts => [.. _parts.Select(static part => part.Node)];
+
+    public string Text => string.Join(' ', _texts);
+
+    /// <summary>The sentence that it is: "Five and three make eight."</summary>
+    public static string Sentence(string formula)
+    {
+        var words = Words(formula.Split(' '));
+        return $"{char.ToUpperInvariant(words[0][0])}{string.Join(' ', words)[1..]}.";
+    }
+
+    /// <summary>Writes it, held by its middle; the size is that of the digits.</summary>
+    public Formula Write(string formula, float size, Color color, int order = 0)
+    {
+        foreach (var (node, _, _) in _parts)
+            node.Destroy();
+        _parts.Clear();
+        (_texts, _size) = (formula.Split(' '), size);
+        var widths = _texts.Select(text => size * 0.6f * text.Length).ToArray();
+        var x = -(widths.Sum() + (size * Gap * (widths.Length - 1))) / 2;
+        for (var i = 0; i < _texts.Length; i++)
+        {
+            var text = Node.Words(_texts[i], new(x + (widths[i] / 2), 0), size, color, order);
+            text.Style = text.Style with { Font = Fonts.Letters };
+            _parts.Add((text.Node, text, null));
+            x += widths[i] + (size * Gap);
+        }
+        return this;
+    }
+
+    /// <summary>Shows a part as it is, bright or pale.</summary>
+    public void Show(int part, bool isPale = false) => Set(part, _texts[part], isPale ? PaleAlpha : 1);
+
+    /// <summary>Leaves a part's place empty.</summary>
+    public void Hide(int part) => Set(part, "", 1);
+
+    /// <summary>Shows a question mark in place of a part.</summary>
+    public void Ask(int part) => Set(part, "?", 1);
+
+    /// <summary>Shows a picture in place of a part.</summary>
+    public void Show(int part, Picture picture)
+    {
+        Hide(part);
+        var (node, text, _) = _parts[part];
+        _parts[part] = (node, text, node.Picture(picture, Vector2.Zero, _size, text.SortingOrder));
+    }
+
+    /// <summary>Says it, while each part swells at its word.</summary>
+    public async Task Read(CancellationToken token = default)
+    {
+        var (words, length) = (Words(_texts), SoundLoader.PlayFromKey(Text));
+        var letters = words.Sum(static word => word.Length);
+        for (var i = 0; i < words.Length; i++)
+        {
+            if (_texts[i].Length > 0)
+                _parts[i].Node.Pulse(1.25f);
+            await Wait.Seconds(length * words[i].Length / letters, token).OrThrow();
+        }
+    }
+
+    private void Set(int part, string text, float alpha)
+    {
+        var (node, words, picture) = _parts[part];
+        if (picture is not null)
+            picture.Node.Destroy();
+        (words.Text, words.Color) = (text, words.Color.WithAlpha(alpha));
+        _parts[part] = (node, words, null);
+    }
+
+    private static string[] Words(string[] parts)
+    {
+        var (isSplit, isLess) = (parts is [_, "=", ..], parts.Contains("-"));
+        return [.. parts.Select(part => part switch
+        {
+            "+" => "and",
+            "-" => "take away",
+            "×" => "times",
+            "÷" => "shared by",
+            "=" when isSplit => "is",
+            "=" when isLess => "leaves",
+            "=" => parts.Contains("+") ? "make" : "is",
+            _ => NumberWords.Of(int.Parse(part)),
+        })];
+    }
+}

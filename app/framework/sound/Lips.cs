@@ -1,0 +1,57 @@
+using Tovana.Stock;
+
+namespace Tovana.Common.Script.BaseFramework.Lecture.Addressable.Sound;
+
+/// <summary>Moves a figure's lips while its line is heard, whatever else it does.</summary>
+public sealed class Lips : Component
+{
+    private const string Mouth = "mouth";
+    private const float Shape = 0.12f;
+
+    /// <summary>An uneven rhythm, as words have it.</summary>
+    private static readonly string[] s_shapes = ["talk", "chew", "talk", "round", "smile", "talk", "round", "chew", "laugh", "smile"];
+
+    private ISkeletonView? _figure;
+    private Attachment? _before;
+    private SoundClip? _line;
+    private float _time, _length;
+
+    /// <summary>
+    /// Finds who says this line: all of that name, or else the one nearest to the middle of the picture who has such a voice.
+    /// </summary>
+    public static void Move(Speaker speaker, SoundClip line)
+    {
+        var figures = Game.Current.Scenes.FindAll<ISkeletonView>(Among.Active)
+            .Where(figure => figure.Skeleton.FindSlot(Mouth) is not null && Speakers.OfFigure(figure.Skeleton.Data.Name) == speaker).ToArray();
+        if (speaker >= Speaker.Girl && figures.Length > 1)
+        {
+            var middle = Game.Current.Screen.MainCameras.FirstOrDefault()?.Node.Position ?? Vector3.Zero;
+            figures = [figures.MinBy(figure => Math.Abs(figure.Node.Position.X - middle.X))!];
+        }
+        foreach (var figure in figures)
+            (figure.Node.Get<Lips>() ?? figure.Node.Add<Lips>()).Say(figure, line);
+    }
+
+    protected override void OnLateUpdate()
+    {
+        if (_figure is null)
+            return;
+        _time += Game.Clock.Step;
+        var (sound, mouth) = (SoundManager.Instance, _figure.Skeleton.FindSlot(Mouth)!);
+        var isOver = _time >= _length || sound.Line != _line;
+        // After the animations of the frame, which have a mouth of their own.
+        if (!isOver && sound.IsPlayingNar)
+            _figure.Skeleton.SetAttachment(Mouth, s_shapes[(int)(_time / Shape) % s_shapes.Length]);
+        else
+            mouth.Attachment = _before;
+        if (isOver)
+            _figure = null;
+    }
+
+    private void Say(ISkeletonView figure, SoundClip line)
+    {
+        if (_figure is null)
+            _before = figure.Skeleton.FindSlot(Mouth)!.Attachment;
+        (_figure, _line, _time, _length) = (figure, line, 0, line.Length);
+    }
+}

@@ -1,0 +1,23 @@
+namespace Tovana.Common.Script.BaseFramework.Lecture.Addressable.Sound;
+
+/// <summary>Says numbers. The lecture lists those that it needs in <see cref="Scenes.Lecture.Numbers"/>.</summary>
+public static class SpokenNumber
+{
+    /// <summary>The sound key of a number.</summary>
+    public static string KeyOf(int number) => $"number {number}";
+
+    /// <summary>Says a number in place of what is being said; gives its length in seconds.</summary>
+    public static float Say(int number) => SoundLoader.PlayFromKey(KeyOf(number));
+
+    /// <summary>When hundreds, tens and ones are heard, in seconds from the number's beginning: 42 is 40, then 2.</summary>
+    public static IEnumerable<(int Value, float Start)> Parts(int number)
+    {
+        var length = SoundLoader.GetAudioClipLengthFromKey(KeyOf(number));
+        var (all, said) = (NumberWords.Of(number).Length, 0);
+        foreach (var (word, value) in NumberWords.Parts(number))
+        {
+            yield return (value, length * said / all);
+            said += word.Length;
+        }
+    }
+}

@@ -1,0 +1,30 @@
+namespace Tovana.Common.Script.BaseFramework.Lecture.Stage;
+
+/// <content>Explains and counts things while they show that they are meant.</content>
+public partial class StageBase
+{
+    private const float Swelling = 1.2f;
+
+    /// <summary>Says a line while things swell one after the other, spread over its length.</summary>
+    protected async Task Explain(string soundKey, params IReadOnlyList<Node> things)
+    {
+        var seconds = SoundLoader.PlayFromKey(soundKey);
+        foreach (var thing in things)
+        {
+            thing.Pulse(Swelling);
+            await Pause(seconds / things.Count);
+        }
+        if (things.Count == 0)
+            await Pause(seconds);
+    }
+
+    /// <summary>Says a number at each thing, going on from those that were counted before.</summary>
+    protected async Task CountAloud(IEnumerable<Node> things, int from = 0)
+    {
+        foreach (var thing in things)
+        {
+            thing.Pulse(Swelling);
+            await Pause(SpokenNumber.Say(++from));
+        }
+    }
+}

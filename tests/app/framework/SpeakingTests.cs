@@ -1,0 +1,100 @@
+using Tovana.Stock;
+
+namespace Tovana.App.Tests.Framework;
+
+/// <summary>What is said in a lecture, and what is seen of it.</summary>
+public sealed class SpeakingTests : RunningApp
+{
+    private const string Code = "TT900";
+
+    public SpeakingTests()
+    {
+        SoundSheet.Parse("Hello bimo Hello! How are you today?\nTask narrator Touch the apple!").With([("number 42", "Forty-two."), ("5 + 3 = 8", "Five and three make eight.")]).AddTo(Game, Code);
+        End(new SoundLoader(SoundUtils.MakeSoundTableAddress(Code)).Load(Code));
+    }
+
+    [Fact]
+    public void WhoeverSpeaksMovesTheLips()
+    {
+        var (bimo, vezo) = (Stand(Cast.Bimo), Stand(Cast.Vezo));
+        Assert.Single(Mouths(bimo, 1));
+        var length = SoundLoader.PlaySfxFromKey("Hello");
+        Assert.True(Mouths(bimo, length - 0.2f).Count > 2);
+        Step(0.4f);
+        Assert.Single(Mouths(bimo, 1));
+        SoundLoader.PlayFromKey("Hello");
+        Assert.Single(Mouths(vezo, 0.5f));
+        SoundLoader.PlayFromKey("Task");
+        Step(0.1f);
+        Assert.Single(Mouths(bimo, 1));
+    }
+
+    [Theory]
+    [InlineData(""), InlineData("None")]
+    public void AKeyOfNothingIsOverAtOnce(string key)
+    {
+        var (ended, warned) = (0, false);
+        Game.Log.Received += _ => warned = true;
+        Assert.Equal(0, SoundLoader.PlayFromKey(key, () => ended++) + SoundLoader.PlaySfxFromKey(key, () => ended++) + SoundLoader.GetAudioClipLengthFromKey(key));
+        Assert.Equal((2, false), (ended, warned));
+    }
+
+    [Fact]
+    public void ALineIsNeverSaidOverAnotherOne()
+    {
+        SoundLoader.PlayFromKey("Task");
+        SoundLoader.PlaySfxFromKey("Hello");
+        Assert.Equal((true, false), (SoundManager.Instance.IsPlayingNar, SoundManager.Instance.IsPlayingSfx));
+    }
+
+    [Fact]
+    public void ANumberTellsWhenItsTensAndOnesAreHeard()
+    {
+        var length = SpokenNumber.Say(42);
+        var parts = SpokenNumber.Parts(42).ToArray();
+        Assert.Equal([40, 2], parts.Select(static part => part.Value));
+        Assert.Equal(0, parts[0].Start);
+        Assert.InRange(parts[1].Start, length * 0.4f, length * 0.7f);
+    }
+
+    [Theory]
+    [InlineData("5 + 3 = 8", "Five and three make eight.")]
+    [InlineData("8 = 5 + 3", "Eight is five and three.")]
+    [InlineData("5 - 2 = 3", "Five take away two leaves three.")]
+    [InlineData("3 × 4 = 12", "Three times four is twelve.")]
+    [InlineData("0", "Zero.")]
+    [InlineData("700", "Seven hundred.")]
+    [InlineData("913", "Nine hundred and thirteen.")]
+    [InlineData("1000", "One thousand.")]
+    public void AFormulaMakesItsOwnSentence(string formula, string sentence) => Assert.Equal(sentence, Formula.Sentence(formula));
+
+    [Fact]
+    public void EachPartOfAFormulaSwellsAtItsWord()
+    {
+        var formula = new Node("board").Add<Formula>().Write("5 + 3 = 8", 120, Color.White);
+        formula.Ask(4);
+        formula.Show(0, Pictures.Get("apple"));
+        var (read, swollen) = (formula.Read(), new List<int>());
+        while (!read.IsCompleted)
+        {
+            Game.Step();
+            var largest = formula.Parts.Index().MaxBy(static part => part.Item.LocalScale.X);
+            if (largest.Item.LocalScale.X > 1.2f && swollen.LastOrDefault(-1) != largest.Index)
+                swollen.Add(largest.Index);
+        }
+        Assert.Equal([0, 1, 2, 3, 4], swollen);
+    }
+
+    private static SkeletonRenderer Stand(SkeletonData figure) => new Node("stage").Figure(figure, Vector2.Zero);
+
+    private HashSet<string?> Mouths(SkeletonRenderer figure, float seconds)
+    {
+        var seen = new HashSet<string?>();
+        for (var time = 0f; time < seconds; time += 1 / 60f)
+        {
+            Game.Step();
+            seen.Add(figure.Skeleton.FindSlot("mouth")!.Attachment?.Name);
+        }
+        return seen;
+    }
+}

@@ -16,6 +16,7 @@ public static class SpokenTexts
         ["CoachYou"] = Speaker.Bimo,
         ["CoachParents"] = Speaker.Bimo,
         ["HomeSurprise"] = Speaker.Bimo,
+        ["HomeMain_CurriculumView_3"] = Speaker.Bimo,
         ["AppSettingLockViewSubTitle"] = Speaker.Narrator,
         ["AlertLectureCancelTitle"] = Speaker.Bimo,
         ["AlertLectureMemoryFail"] = Speaker.Bimo,

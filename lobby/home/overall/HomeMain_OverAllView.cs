@@ -1,10 +1,117 @@
+using Tovana.Common.Script.Global.Hoxen;
+using Tovana.Lobby.HomeMain.Views.OverAllView;
+
 namespace Tovana.Lobby.HomeMain.Views;
 
-/// <summary>All lectures, by age and subject.</summary>
-public sealed class HomeMain_OverAllView : UnbuiltView
+/// <summary>Every lecture there is: by age, subject, and in mathematics by its part.</summary>
+public sealed class HomeMain_OverAllView : HomeMain_View
 {
+    private const float BackSize = 106, BarGap = 24, SecondBar = 68, SecondBarTop = 150, ListTop = 232, PartWidth = 212;
+
+    private static readonly (string Category, string Picture, string Word, Color Color)[] s_subjects =
+    [
+        (OverAllViewCategoryType.Math, "abacus", "SubjectNameMath", Palette.Blue),
+        (OverAllViewCategoryType.Logic, "puzzle-piece", "SubjectNameLogic", Palette.Green),
+        (OverAllViewCategoryType.Coding, "robot", "SubjectNameCoding", Palette.Violet),
+        (OverAllViewCategoryType.Lab, "test-tube", "SubjectNameExperimental", Palette.Orange),
+        (OverAllViewCategoryType.Social, "heart-hands", "SubjectNameSocial", Palette.Red),
+    ];
+
+    private static readonly (OverAllViewSubCategoryType Part, string Picture, string Word)[] s_parts =
+    [
+        (OverAllViewSubCategoryType.Number, "input-numbers", "HomeMain_OverAllView_1"),
+        (OverAllViewSubCategoryType.Operation, "plus", "HomeMain_OverAllView_2"),
+        (OverAllViewSubCategoryType.Measure, "straight-ruler", "HomeMain_OverAllView_3"),
+        (OverAllViewSubCategoryType.Shape, "triangular-ruler", "HomeMain_OverAllView_4"),
+    ];
+
+    private TopBar _bar = null!;
+    private UiRect _second = null!;
+    private ChoiceBar _menuBar = null!, _subMenuBar = null!;
+    private HomeMainViewCurationLevelToggle _levels = null!;
+    private HomeMain_Scroller _scroller = null!;
+    private OtherAge _otherAge = null!;
+    private Node _nothing = null!;
+
     public override HomeViewType viewType => HomeViewType.HomeAllView;
 
-    /// <summary>Scrolls to the chapter of a lecture.</summary>
-    public void JumpTo(string lectureCode) => Game.Log.Warning($"{lectureCode} can't be found yet.");
+    private static HomeOverAllViewDataInfo Shown => Data.homeDataInfo.homeOverAllViewDataInfo!;
+
+    /// <summary>Shows the lecture of this code in its list.</summary>
+    public void JumpTo(string lectureCode) => _scroller.JumpTo(lectureCode);
+
+    /// <summary>Shows the lectures of an age and a category from their beginning.</summary>
+    /// <param name="kidLevel">The age's code.</param>
+    /// <param name="category">A subject; in mathematics with its part, "Math/Shape", or else with numbers.</param>
+    public void SetUp(string? kidLevel, string? category)
+    {
+        Data.homeDataInfo.SetHomeOverAllViewLevelData(kidLevel);
+        Data.homeDataInfo.SetHomeOverAllViewCategoryData(category == OverAllViewCategoryType.Math ? $"{category}/{OverAllViewSubCategoryType.Number}" : category);
+        Hoxen.Instance.SendHomeViewEnter(new AllViewEnterLogInfo(Shown.category!));
+        ShowScroller(0);
+    }
+
+    protected override void Build()
+    {
+        _scroller = HomeMain_Scroller.Create(this, Pick);
+        _scroller.Fill(top: ListTop);
+        _bar = TopBar.Create(this);
+        _bar.Back(() => Manager.Entry.OnBackButtonClick());
+        _menuBar = ChoiceBar.Create(_bar, TopBar.Height, i => SetUp(Shown.level, s_subjects[i].Category), [.. s_subjects.Select(subject => (subject.Category, subject.Picture, Game.Locales.Text(subject.Word), subject.Color))]);
+        _second = this.Box("SecondBar").Place(Corner.Top, new(0, -SecondBarTop - (SecondBar / 2)), new(0, SecondBar));
+        _subMenuBar = ChoiceBar.Create(_second, SecondBar, i => SetUp(Shown.level, $"{OverAllViewCategoryType.Math}/{s_parts[i].Part}"), [.. s_parts.Select(part => ($"{part.Part}", part.Picture, Game.Locales.Text(part.Word), Palette.Blue))]);
+        _levels = HomeMainViewCurationLevelToggle.Create(_second);
+        _levels.SelectedKidLevel.Subscribe(level => SetUp(level.ToKidLevel(), Shown.category)).AddTo(this);
+        _otherAge = OtherAge.Create(this, () => SetUp(KidLevel.SixAge, Shown.category));
+        _nothing = this.Friend(Cast.Bimo, "curious", Corner.Middle, new(0, -320)).Node;
+        HomeMain_GoToTopButton.Create(this, _scroller.ScrollRect);
+    }
+
+    protected override void Arrange()
+    {
+        var width = Manager.ContentWidth;
+        _bar.Rect.Size = new(width, TopBar.Height);
+        _second.Size = new(width, SecondBar);
+        var menu = width - BackSize - BarGap;
+        _menuBar.Place(Corner.Right, new(-menu / 2, 0));
+        _menuBar.SetWidth(menu);
+        _subMenuBar.Place(Corner.Left, new(s_parts.Length * PartWidth / 2, 0));
+        _subMenuBar.SetWidth(s_parts.Length * PartWidth);
+        _levels.Place(Corner.Right, new(-_levels.Rect.Size.X / 2, 0), _levels.Rect.Size);
+        if (Node.IsActive)
+            ShowScroller(_scroller.Progress);
+    }
+
+    protected override Task Fill()
+    {
+        // Schools begin with what only they have.
+        var category = Shown.level == KidLevel.SchoolCourse && Shown.category is not (OverAllViewCategoryType.Coding or OverAllViewCategoryType.Lab) ? OverAllViewCategoryType.Coding : Shown.category;
+        SetUp(Shown.level, category);
+        Data.homeDataInfo.SetScrollNormalizedPosByHomeDataInfo(_scroller.ScrollRect, viewType);
+        Data.homeDataInfo.ResetHomeMainScrollNormalizedPos(viewType, 1);
+        return Task.CompletedTask;
+    }
+
+    private void ShowScroller(float start)
+    {
+        var (level, category) = (Shown.level, Shown.category ?? "");
+        var names = category.Split('/');
+        _menuBar.Show(Array.FindIndex(s_subjects, subject => subject.Category == names[0]));
+        _subMenuBar.Node.IsSwitchedOn = names.Length > 1;
+        _subMenuBar.Show(Array.FindIndex(s_parts, part => $"{part.Part}" == names[^1]));
+        _levels.Show(KidLevel.ToEKidLevel(level));
+        var list = Data.OverAllListDataInfo?.FirstOrDefault(list => list.level == level);
+        var rows = CatalogueRows.Create(list, category, Manager.Columns);
+        _scroller.Show(rows, Manager.ContentWidth, start);
+        var isForOthers = rows.Count == 0 && list is not null && level != KidLevel.SixAge;
+        _otherAge.Node.IsSwitchedOn = isForOthers;
+        _otherAge.Show(isForSchool: level == KidLevel.SchoolCourse);
+        _nothing.IsSwitchedOn = rows.Count == 0 && !isForOthers;
+    }
+
+    private void Pick(SceneDataInfo lecture)
+    {
+        Data.homeDataInfo.SetHomeMainScrollNormalizedPos(viewType, _scroller.ScrollRect.Position.Y);
+        Manager.lectureDataInfo.OnNext(lecture);
+    }
 }

@@ -1,0 +1,97 @@
+namespace Tovana.Lobby.HomeMain.Views.CurriculumView;
+
+/// <summary>
+/// Behind a finished round: parents sign it. When the round has only just been finished, the sheet rises as soon as the reward lies in
+/// its place. Signed, it turns over and shows the signature.
+/// </summary>
+public sealed class HomeMain_ProtectorConfirm : HomeMain_LectureGroup
+{
+    private const float AppearedMoveDuration = 0.5f, SetSignatureDataRotateDuration = 0.25f, ButtonSize = 230, TitleSize = 54, Below = 1100;
+    private static readonly Vector2 s_signatureSize = new(700, 330);
+
+    private UiRect _wrapper = null!;
+    private Image _confirm = null!, _trophy = null!;
+    private Image _signature = null!;
+    private RawImage _signatureImage = null!;
+    private Texture? _texture;
+
+    private bool IsDue => Scroller.AppearedProtectorConfirmDataIndex == DataIndex;
+
+    protected override void Build()
+    {
+        _wrapper = this.Box("Wrapper").Fill(0, Margin, 0, Margin);
+        _confirm = Page("Confirm");
+        TouchedFriend.Create(_confirm, Cast.Bimo, Corner.BottomLeft, new(230, 70), 1, "dance");
+        _confirm.RoundButton(Icons.Pencil, Palette.Violet, ButtonSize, OnWrapperButtonClick).Place(Corner.Right, new(-250, -40), new(ButtonSize)).Node.Name = "Sign";
+        _trophy = _confirm.Image(new Sprite(Pictures.Get("trophy"))).Place(Corner.Middle, new(-40, -30), new(260));
+        _trophy.IsTarget = false;
+        var title = _confirm.Text(Game.Locales.Text("HomeMain_CurriculumView_8")).Place(Corner.Top, new(0, -80), new(1000, 80));
+        (title.Style, title.IsTarget) = (new() { Font = Fonts.Bold, Size = TitleSize, Color = UiNodes.Ink, Shrinks = true, Wraps = false }, false);
+
+        _signature = Page("Signature");
+        _signature.Image(new Sprite(Pictures.Get("trophy"))).Place(Corner.Left, new(200, 0), new(260)).IsTarget = false;
+        _signatureImage = new Node("Picture", _signature.Node).Add<RawImage>().Place(Corner.Right, new(-60 - (s_signatureSize.X / 2), 0), s_signatureSize);
+        _signatureImage.IsTarget = false;
+    }
+
+    protected override void Fill(LectureGroupCellInfo info)
+    {
+        (_confirm.Node.IsSwitchedOn, _signature.Node.IsSwitchedOn) = (true, false);
+        _confirm.Node.LocalScale = Vector3.One;
+        _wrapper.AnchoredPosition = new(0, IsDue ? -Below : 0);
+    }
+
+    protected override void OnEnable()
+    {
+        if (Scroller is not null)
+            Scroller.onJumpToDataIndexCompleted += OnJumpToDataIndexCompleted;
+    }
+
+    protected override void OnDisable()
+    {
+        Scroller.onJumpToDataIndexCompleted -= OnJumpToDataIndexCompleted;
+        Game.Tweens.Complete(_wrapper);
+    }
+
+    protected override void OnDestroy() => _texture?.Dispose();
+
+    private void OnJumpToDataIndexCompleted(int dataIndex)
+    {
+        this.StopAllRoutines();
+        if (dataIndex == DataIndex)
+            this.StartRoutine(Arrive());
+    }
+
+    private System.Collections.IEnumerator Arrive()
+    {
+        if (IsDue)
+        {
+            yield return Yield.While(() => Manager.View<HomeMain_CurriculumView>().RewardGround.IsRevealing);
+            Game.PlayEffect("elevator01");
+            Scroller.ProtectorConfirmIsAppeared = true;
+            yield return _wrapper.MoveYTo(0, AppearedMoveDuration).Ease(Ease.OutBack);
+        }
+        yield return Yield.While(() => string.IsNullOrWhiteSpace(Curriculum.signature));
+        var download = Signatures.Get(Curriculum.signature!);
+        yield return download;
+        if (!download.IsCompletedSuccessfully || download.Result is not { } picture || !_confirm.Node.IsSwitchedOn)
+            yield break;
+        _texture?.Dispose();
+        _signatureImage.Texture = _texture = picture;
+        var scale = MathF.Min(s_signatureSize.X / picture.Width, s_signatureSize.Y / picture.Height);
+        _signatureImage.Rect.Size = new Vector2(picture.Width, picture.Height) * scale;
+        yield return _confirm.Node.ScaleTo(new Vector3(0, 1, 1), SetSignatureDataRotateDuration).Ease(Ease.Linear);
+        (_confirm.Node.IsSwitchedOn, _signature.Node.IsSwitchedOn) = (false, true);
+        _signature.Node.LocalScale = new(0, 1, 1);
+        yield return _signature.Node.ScaleTo(1, SetSignatureDataRotateDuration).Ease(Ease.Linear);
+    }
+
+    private void OnWrapperButtonClick() => Manager.onRequestProtectorSign.OnNext(Curriculum.round);
+
+    private Image Page(string name)
+    {
+        var page = _wrapper.Panel(Color.White, Radius, name).Fill();
+        page.HasShadow = true;
+        return page;
+    }
+}

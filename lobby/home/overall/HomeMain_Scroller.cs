@@ -1,0 +1,53 @@
+namespace Tovana.Lobby.HomeMain.Views.OverAllView;
+
+/// <summary>The lectures of one subject for one age, as a long wall of cards.</summary>
+public sealed class HomeMain_Scroller : Component, IListSource, IUiPart
+{
+    private const float Top = 12, Bottom = 40;
+
+    private List<CatalogueRow> _rows = [];
+    private Node _template = null!;
+    private RecyclingList _list = null!;
+    private Action<SceneDataInfo> _clicked = null!;
+    private float _width;
+
+    public UiRect Rect => Node.Rect!;
+
+    public ScrollView ScrollRect => _list.Node.Get<ScrollView>()!;
+
+    int IListSource.Count => _rows.Count;
+
+    public static HomeMain_Scroller Create(Component parent, Action<SceneDataInfo> clicked)
+    {
+        var box = parent.Box("Catalogue");
+        var scroller = box.Node.Add<HomeMain_Scroller>(scroller => scroller._clicked = clicked);
+        scroller._list = box.List(scroller).Fill();
+        (scroller._list.PaddingStart, scroller._list.PaddingEnd) = (Top, Bottom);
+        scroller._template = new Node("Row", box.Node, active: false);
+        scroller._template.Add<UiRect>();
+        return scroller;
+    }
+
+    /// <summary>Shows these rows, from a share of the way on.</summary>
+    public void Show(List<CatalogueRow> rows, float width, float start = 0)
+    {
+        (_rows, _width) = (rows, width);
+        _list.Reload(start);
+    }
+
+    /// <summary>Where the list stands, from 0 at its start to 1.</summary>
+    public float Progress => Math.Clamp(_list.Progress, 0, 1);
+
+    /// <summary>Goes to the row of a lecture at once.</summary>
+    public void JumpTo(string lectureCode)
+    {
+        if (_rows.FindIndex(row => row.Lectures.Any(lecture => lecture.courseCode == lectureCode)) is var row and >= 0)
+            _list.Jump(row).Forget();
+    }
+
+    float IListSource.SizeOf(int index) => HomeMain_LectureGroup.HeightOf(_rows[index]);
+
+    Node IListSource.TemplateOf(int index) => _template;
+
+    void IListSource.Show(int index, Node cell) => (cell.Get<HomeMain_LectureGroup>() ?? HomeMain_LectureGroup.Create(cell, _clicked)).Show(_rows[index], _width);
+}

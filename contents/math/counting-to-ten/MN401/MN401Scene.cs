@@ -5,7 +5,7 @@ public sealed class MN401Scene : Lecture
 {
     private const float WindowY = -40, FriendSize = 0.78f, FriendsApart = 260;
 
-    private static readonly Vector2 s_beside = new(-800, -390);
+    private static readonly Vector2 s_beside = new(-800, -390), s_aboveWindow = new(0, 320);
 
     private static readonly (Season Season, Daytime Time, uint Wings, Picture Beside, SkeletonData[] Friends)[] s_rounds =
     [
@@ -36,6 +36,7 @@ public sealed class MN401Scene : Lecture
                 stage.targets = [.. round.Friends.Select((friend, i) => Friend(stage.Node, friend, (i - ((round.Friends.Length - 1) / 2f)) * FriendsApart))];
                 stage.windowHighlightRenderer = stage.Node.Picture(KnockWindow.Shine, new(0, WindowY), KnockWindow.Shine.Size.Y, order: -1);
                 stage.window = Window(stage.Node, Color.Rgb(round.Wings));
+                stage.knockDots = KnockDots.Make(stage.Node, s_aboveWindow, round.Friends.Length);
                 stage.speechBubbleRoot = Bubble(stage.Node, round.Friends.Length);
                 stage.Node.Figure(Rigs.Prop(round.Beside, 190), s_beside, order: 30).Node.Add<MN401Extra>(static extra =>
                     extra.randomCountInfos = [new("idle", 1, 4), new("touch", 1, 2), new("idle", 2, 5), new("dance", 1, 3)]);

@@ -12,6 +12,9 @@ public sealed class MN401Stage : StageBase
     /// <summary>What shows the number at the end.</summary>
     public Node speechBubbleRoot = null!;
 
+    /// <summary>Shows how many knocks are asked for, and how many came.</summary>
+    public KnockDots knockDots = null!;
+
     /// <summary>Shines while the child may knock.</summary>
     public SpriteRenderer? windowHighlightRenderer;
 
@@ -77,6 +80,7 @@ public sealed class MN401Stage : StageBase
         _lectureShare?.PlayKnockParticle(window.Node.Position);
         SoundLoader.PlayFromKey(MN401_SoundKey.WindowKnock);
         _currentKnockCount.Value++;
+        knockDots.Fill(_currentKnockCount.Value);
     }
 
     private async Task ShowFriends()
@@ -84,6 +88,7 @@ public sealed class MN401Stage : StageBase
         SetHighlight(false);
         Interact!.CanInteract = false;
         await Pause(0.5f);
+        knockDots.Node.IsSwitchedOn = false;
         window.OpenWindow();
         foreach (var target in targets)
             target.Show();

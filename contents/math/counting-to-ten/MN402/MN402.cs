@@ -6,7 +6,6 @@ namespace Tovana.Contents.Math.MN402;
 public sealed class MN402 : ClickableEntry
 {
     private const float PreparationSeconds = 2, FadeSeconds = 1;
-    private const int PagesWithTask = 2;
 
     /// <summary>For each page the number that the stamp leaves.</summary>
     public List<Node> numberAnis = [];
@@ -103,8 +102,6 @@ public sealed class MN402 : ClickableEntry
         StartStageSaveProgress(StageIndex);
         InitClickableObjects();
         EnableClick();
-        if (StageIndex >= PagesWithTask)
-            return;
         StopIdleTimer();
         _soundControl.PlayStageStartSound();
         StartCoroutineWithDelay(2, StartIdleTimer);

@@ -55,6 +55,15 @@ find_family() {
     done
 }
 
+# publish_program: builds the program as a child gets it, compiled for this computer before it starts. It is $program then.
+publish_program() {
+    program=.artifacts/publish/Desktop/release/Tovana
+    if [ ! -e "$program" ] || [ -n "$(find ./*.props ./*.targets engine stock app lobby kits desktop contents -newer "$program" -print -quit 2>/dev/null)" ]; then
+        build desktop -c Release -t:Publish
+        touch "$program"
+    fi
+}
+
 # build_program [LECTURE]: builds the program without the rules of style, with all lectures or only the family of one. It is $program then.
 build_program() {
     local home name=Desktop family='*' folder file

@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Globalization;
+using R3;
 using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 using Tovana.Common.Script.Manager;
 using Tovana.Desktop.Host;
@@ -11,7 +12,7 @@ namespace Tovana.Desktop;
 /// <summary>Plays the app in its window until it is closed.</summary>
 internal static class Player
 {
-    private const float SecondsBetweenPictures = 5;
+    private const float SecondsBetweenPictures = 5, CalmRate = 30, CalmAfter = 1, CalmShare = 0.25f;
 
     /// <summary>Opens one lecture, or the app from its start. On a machine without a screen it also writes pictures of the window.</summary>
     public static int Run(string? lecture, string? pictureFile = null, bool isMeasured = false, bool isPrompted = false)
@@ -66,6 +67,12 @@ internal static class Player
         }
         LobbyScenes.AddTo(game);
         await AppStart.Begin(game, static node => node.Add<DesktopHost>(), Lectures.All);
+        GameMainManager.Instance.SceneLoadState.Subscribe(change =>
+        {
+            // Under the cover, and once more when the new scene stands: loading leaves much behind.
+            if (change.stateType is SceneLoadStateType.SceneUnLoadComplete or SceneLoadStateType.SceneTransitionFadeInEnd)
+                Housekeeping.Tidy(game);
+        });
         if (isMeasured)
             await new Meter(game).Run();
         else
@@ -101,7 +108,7 @@ internal static class Player
                 watch.Restart();
             }
             else
-                KeepPace(watch.Elapsed, game.Screen.RefreshRate);
+                KeepPace(watch.Elapsed, IsCalm(game, window) ? Math.Min(CalmRate, game.Screen.RefreshRate) : game.Screen.RefreshRate);
         }
     }
 
@@ -113,6 +120,10 @@ internal static class Player
             events.Await();
         speaker?.Resume();
     }
+
+    /// <summary>While nobody touches anything and little moves, friends may breathe and wave with fewer frames.</summary>
+    private static bool IsCalm(Game game, Window window) =>
+        game.Clock.RealTime - game.Input.LastTime > CalmAfter && window.Surface.ChangedShare < CalmShare;
 
     /// <summary>Waits where the display doesn't do it: more pictures than it shows only make the computer hot.</summary>
     private static void KeepPace(TimeSpan frame, float refreshRate)

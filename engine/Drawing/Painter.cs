@@ -256,13 +256,14 @@ public sealed class Painter : IDisposable
     /// <summary>Puts an image where the matrix says, seen from the whole canvas.</summary>
     internal void DrawImage(SKImage image, in Matrix3x2 place)
     {
+        var part = Rasters?.PartOf(image) ?? new SKRect(0, 0, image.Width, image.Height);
         if (Tracer is not null)
         {
-            Tracer.Draw(image, new SKRect(0, 0, image.Width, image.Height), place.ToSkia(), Tint);
+            Tracer.Draw(image, part, place.ToSkia(), Tint);
             return;
         }
         Canvas.SetMatrix(place.ToSkia());
-        Canvas.DrawImage(image, 0, 0, SpriteDrawing.Smooth, ImagePaint());
+        Canvas.DrawImage(image, part, part, SpriteDrawing.Smooth, ImagePaint());
     }
 
     /// <summary>The paint that gives images the present tint.</summary>

@@ -23,6 +23,7 @@ internal sealed class RasterCache : IDisposable
     private const int LargestSide = 8192;
 
     private readonly ConditionalWeakTable<Picture, List<Raster>> _rasters = [];
+    private readonly ConditionalWeakTable<SKImage, StrongBox<SKRect>> _used = [];
     private long _bytes;
     private long _bound = LeastBound;
     private long _frame;
@@ -40,7 +41,7 @@ internal sealed class RasterCache : IDisposable
         _frame++;
         _bound = Math.Clamp(Screens * sizeof(uint) * (long)screen.Width * screen.Height, LeastBound, LargestBound);
         if (_bytes > _bound || _frame % LongestWait == 0)
-            Shrink();
+            Shrink(_bound, LongestWait);
     }
 
     /// <summary>The picture for a scale of pixels to units; null when it would be too large to keep.</summary>
@@ -56,6 +57,9 @@ internal sealed class RasterCache : IDisposable
         _last = (picture, step, _frame, image);
         return image;
     }
+
+    /// <summary>The part of an image outside of which nothing shows: most of a face's smile is air, which needn't be drawn.</summary>
+    public SKRect PartOf(SKImage image) => _used.TryGetValue(image, out var used) ? used.Value : new SKRect(0, 0, image.Width, image.Height);
 
     private SKImage Find(Picture picture, List<Raster> sizes, int step)
     {
@@ -92,6 +96,7 @@ internal sealed class RasterCache : IDisposable
     private SKImage Fill(Picture picture, Raster raster)
     {
         raster.Image = Draw(picture, MathF.Pow(2, (float)raster.Step / SizesPerDoubling));
+        _used.Add(raster.Image, new(UsedPart.Of(raster.Image)));
         _bytes += raster.Bytes;
         return raster.Image;
     }
@@ -127,8 +132,11 @@ internal sealed class RasterCache : IDisposable
         return surface.Snapshot();
     }
 
+    /// <summary>Forgets all that the last frame didn't show.</summary>
+    public void Tidy() => Shrink(0, 0);
+
     /// <summary>Gives up what wasn't shown for long, and as much of what the last frame didn't show as it takes to keep the bound.</summary>
-    private void Shrink()
+    private void Shrink(long bound, int longestWait)
     {
         // Some of what was counted has gone with its picture.
         _bytes = _rasters.Sum(static entry => entry.Value.Sum(static raster => raster.Bytes));
@@ -136,7 +144,7 @@ internal sealed class RasterCache : IDisposable
             .Where(one => one.Raster.LastUse < _frame - 1).OrderBy(static one => one.Raster.LastUse).ToArray();
         foreach (var (sizes, raster) in unseen)
         {
-            if (_bytes <= _bound && raster.LastUse > _frame - LongestWait)
+            if (_bytes <= bound && raster.LastUse > _frame - longestWait)
                 return;
             _bytes -= raster.Bytes;
             raster.Image?.Dispose();

@@ -80,6 +80,9 @@ public sealed class Screen : IDisposable
         return surface.Capture();
     }
 
+    /// <summary>Gives back the memory of all pictures that don't show now: another scene begins.</summary>
+    public void Tidy() => Rasters.Tidy();
+
     /// <summary>From a point in the window, counted in its own pixels from the top left, to a point on the screen.</summary>
     public Vector2 FromWindow(Vector2 point, Vector2 windowSize)
     {

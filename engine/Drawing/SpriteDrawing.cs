@@ -105,18 +105,27 @@ internal static class SpriteDrawing
         // Skia crashes when it is handed what was disposed.
         if (image.Handle == IntPtr.Zero)
             return;
+        // Rows of an image run downwards, so the area is drawn upside down.
+        var source = new SKRect(
+            from.Left * pixelsPerUnit, height - (from.Top * pixelsPerUnit), from.Right * pixelsPerUnit, height - (from.Bottom * pixelsPerUnit));
+        if (painter.Rasters?.PartOf(image) is { } part)
+        {
+            part = SKRect.Intersect(part, source);
+            if (part.IsEmpty)
+                return;
+            var (x, y) = (to.Width / source.Width, to.Height / source.Height);
+            to = Rect.FromEdges(to.Left + ((part.Left - source.Left) * x), to.Top - ((part.Bottom - source.Top) * y), to.Left + ((part.Right - source.Left) * x), to.Top - ((part.Top - source.Top) * y));
+            source = part;
+        }
         if (painter.Tracer is { } tracer)
         {
-            tracer.Draw(image, to.ToSkia(), (from, painter.Tint, painter.HasSoftEdges ? 1 : 0));
+            tracer.Draw(image, to.ToSkia(), (source, painter.Tint, painter.HasSoftEdges ? 1 : 0));
             return;
         }
-        // Rows of an image run downwards, so the area is drawn upside down.
         var canvas = painter.Canvas;
         canvas.Save();
         canvas.Translate(to.Left, to.Top);
         canvas.Scale(1, -1);
-        var source = new SKRect(
-            from.Left * pixelsPerUnit, height - (from.Top * pixelsPerUnit), from.Right * pixelsPerUnit, height - (from.Bottom * pixelsPerUnit));
         canvas.DrawImage(image, source, new SKRect(0, 0, to.Width, to.Height), Smooth, painter.ImagePaint());
         canvas.Restore();
     }

@@ -17,6 +17,9 @@ public abstract class Surface : IDisposable, ILiving
     /// <summary>The pixels that the last frame has changed, counted from the top left; none when it looks like the one before.</summary>
     public IEnumerable<RectInt> Changes => ChangedAreas.Select(static area => new RectInt(area.Left, area.Top, area.Width, area.Height));
 
+    /// <summary>How much of the picture the last frame has changed, from 0 to 1.</summary>
+    public float ChangedShare => ChangedAreas.Sum(static area => (float)area.Width * area.Height) / Math.Max(1, Width * Height);
+
     /// <summary>Whether the last frame looks different from the one before.</summary>
     public bool HasChanged => ChangedAreas.Count > 0;
 

@@ -107,6 +107,9 @@ public sealed class Input : IDisposable
     /// <summary>Everything on the screen that a pointer can tap, drag or drop on, from the front.</summary>
     public IReadOnlyList<PointerTarget> FindTargets() => new TargetFinder(_game).Find();
 
+    /// <summary>When anything last came in, in seconds of real time.</summary>
+    public double LastTime { get; private set; }
+
     public void Dispose() => _tilt.Dispose();
 
     internal void Set(EventSystem system, bool isRunning)
@@ -122,6 +125,8 @@ public sealed class Input : IDisposable
     {
         _state.BeginFrame();
         _told.Clear();
+        if (_arrived.Count > 0)
+            LastTime = _game.Clock.RealTime;
         foreach (var record in _arrived)
         {
             if (!_gate.Admits(record, IsMultiTouch))

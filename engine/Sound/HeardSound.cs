@@ -21,7 +21,7 @@ public sealed class HeardSound(SoundClip clip) : ISoundInput
         for (var i = 0; i < count; i++)
         {
             var moment = (int)((long)(_given + i) * clip.Rate / _rate);
-            samples[i] = moment < clip.Frames ? clip.Samples[moment * clip.Channels] : 0;
+            samples[i] = moment < clip.Frames ? clip.Reader[moment * clip.Channels] : 0;
         }
         _given += count;
         return count;

@@ -52,7 +52,7 @@ public sealed class Playback
     /// <summary>Copies what is heard from now on, as loud as it is, from the first channel.</summary>
     internal void CopyTo(Span<float> samples)
     {
-        var (from, position) = (Clip.Samples, (int)Position);
+        var (from, position) = (Clip.Reader, (int)Position);
         for (var i = 0; i < samples.Length && position + i < Clip.Frames; i++)
             samples[i] = from[(position + i) * Clip.Channels] * _volume;
     }
@@ -102,7 +102,7 @@ public sealed class Playback
 
     private void AddTo(Span<float> stereo, double position, double step, float volume)
     {
-        var (samples, loops) = (Clip.Samples, _loops);
+        var (samples, loops) = (Clip.Reader, _loops);
         for (var i = 0; i < stereo.Length; i += 2, position += step)
         {
             if (position >= Clip.Frames)
@@ -122,7 +122,7 @@ public sealed class Playback
     }
 
     /// <summary>The sound at any point between two moments, on a smooth curve through its neighbours.</summary>
-    private float Between(float[] samples, double position, int channel, bool loops)
+    private float Between(in SampleReader samples, double position, int channel, bool loops)
     {
         var moment = (int)position;
         var t = (float)(position - moment);
@@ -133,7 +133,7 @@ public sealed class Playback
         return b + (0.5f * t * (c - a + (t * ((2 * a) - (5 * b) + (4 * c) - d + (t * ((3 * (b - c)) + d - a))))));
     }
 
-    private float Neighbour(float[] samples, int moment, int channel, bool loops)
+    private float Neighbour(in SampleReader samples, int moment, int channel, bool loops)
     {
         if ((uint)moment >= (uint)Clip.Frames)
             moment = loops ? (moment + Clip.Frames) % Clip.Frames : Math.Clamp(moment, 0, Clip.Frames - 1);

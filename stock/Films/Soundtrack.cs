@@ -15,7 +15,7 @@ internal sealed class Soundtrack(float seconds, IEnumerable<SoundCue> cues, Soun
         var clip = new SoundClip(name, _frames, Play, channels: 2) { Parts = [.. cues.Select(static cue => (cue.Time, cue.Clip))] };
         return game.Options.Simulated ? Task.FromResult(clip) : game.Work.Run(() =>
         {
-            _ = clip.Samples;
+            clip.Prepare();
             return clip;
         });
     }

@@ -16,7 +16,7 @@ internal sealed class ClipCache(long largestSize)
             _entries.AddLast(place);
             return place.Value.Clip;
         }
-        var size = (long)(seconds * SoundClip.StandardRate) * 2 * sizeof(float);
+        var size = (long)(seconds * SoundClip.StandardRate) * 2 * sizeof(short);
         while (_size + size > largestSize && _entries.First is { } oldest)
         {
             _entries.RemoveFirst();

@@ -6,7 +6,7 @@ namespace Tovana.Stock;
 /// </summary>
 public sealed class SoundStock(Game game) : IDisposable
 {
-    private const long LargestSize = 96L << 20;
+    private const long LargestSize = 40L << 20;
 
     private readonly ClipCache _clips = new(LargestSize);
     private readonly SpeechPrograms _programs = new();
@@ -48,7 +48,7 @@ public sealed class SoundStock(Game game) : IDisposable
             var clip = (Speaks ? await Speak(text, speaker, language, longest) : null) ?? Silence(text, longest);
             if (clip.Length > longest)
                 game.Log.Warning($"\"{text}\" takes {clip.Length:0.0} s and has {longest:0.0}.");
-            return clip.SpokenBy(speaker.ToString());
+            return clip.Pack().SpokenBy(speaker.ToString());
         });
 
     public void Dispose() => _programs.Dispose();
@@ -90,7 +90,7 @@ public sealed class SoundStock(Game game) : IDisposable
         var clip = new SoundClip(key, frames, make, channels: 2);
         return _clips.Get(key, clip.Length, () => game.Options.Simulated ? Task.FromResult(clip) : game.Work.Run(() =>
         {
-            _ = clip.Samples;
+            clip.Prepare();
             return clip;
         }));
     }

@@ -180,7 +180,8 @@ public abstract partial class AbstractEntry
 
     private async Task EndWithin(Task task, float seconds, string what)
     {
-        if (!await task.Within(seconds, Lifetime.Token))
+        // Whoever closes the app during a celebration doesn't wait for its end.
+        if (!await task.Within(seconds, Lifetime.Token) && !Lifetime.Token.IsCancellationRequested)
             FWDebug.LogError($"[AbstractEntry] CompleteEntry -> {sceneName}{what} Time Out({seconds}f)");
     }
 }

@@ -15,6 +15,7 @@ public sealed class SceneTransitionManager : MonoManager<SceneTransitionManager,
     private TransitionCover _view = null!;
     private StillPicture _still = null!;
     private Node _cover = null!;
+    private bool _hasShown;
 
     /// <summary>Whether no touch reaches the scene.</summary>
     public bool IsCovered => _cover.IsSwitchedOn;
@@ -42,22 +43,34 @@ public sealed class SceneTransitionManager : MonoManager<SceneTransitionManager,
     {
         CoverActive(true);
         ProgressMessage(0);
-        if (!IsCapture)
+        if (!_hasShown)
+            await _view.Show(sceneDataInfo, atOnce: true);
+        else if (!IsCapture)
             await Task.WhenAll(_view.Show(sceneDataInfo), SoundManager.Instance.SceneTransitionBgSoundOn(MusicSeconds)).Within(LongestFadeOut);
     }
 
     public async Task FadeIn(SceneDataInfo? sceneDataInfo, float duration)
     {
-        CoverActive(true);
-        await Task.WhenAll(_view.Hide(), _still.Hide());
+        var hidden = Task.WhenAll(_view.Hide(), _still.Hide());
+        // Whoever has just opened the app needn't wait until the last bit of colour is gone.
+        var isStart = !_hasShown && !IsCapture;
+        CoverActive(!isStart);
+        if (!isStart)
+            await hidden;
+        _hasShown = true;
         CoverActive(false);
     }
 
     /// <summary>Lets a still picture of the old scene stay until the new one is there.</summary>
     public Task CaptureScreen() => _still.Show();
 
-    /// <summary>The friend on the cover is happy: the next scene has come.</summary>
-    public Task ResourceLoadComplete() => IsCapture ? Wait.EndOfNextFrame() : _view.React("correct");
+    /// <summary>The friend on the cover is happy: the next scene has come. Nobody waits for the end of its dance.</summary>
+    public Task ResourceLoadComplete()
+    {
+        if (!IsCapture)
+            _view.React("correct").Forget();
+        return Wait.EndOfNextFrame();
+    }
 
     public Task ResourceLoadFail() => _view.React("wrong");
 

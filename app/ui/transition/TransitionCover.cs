@@ -21,8 +21,8 @@ public sealed class TransitionCover : Component
         _percent.Text = $"{percent:0}%";
     }
 
-    /// <summary>Hides the scene behind the colour of the next one.</summary>
-    public Task Show(SceneDataInfo? next)
+    /// <summary>Hides the scene behind the colour of the next one. The friend comes when that takes longer.</summary>
+    public Task Show(SceneDataInfo? next, bool atOnce = false)
     {
         var ground = CardColors.Of(next);
         _color.Color = ground;
@@ -38,12 +38,16 @@ public sealed class TransitionCover : Component
         Dance();
         SetProgress(0);
         Node.IsSwitchedOn = true;
-        return Task.WhenAll(Fade(_ground, 1, 0), Fade(_front, 1, isHome ? FrontAfter : TitleAfter));
+        Fade(_front, 1, isHome ? FrontAfter : TitleAfter).Forget();
+        if (!atOnce)
+            return Fade(_ground, 1, 0);
+        _ground.Alpha = 1;
+        return Task.CompletedTask;
     }
 
     public async Task Hide()
     {
-        await Task.WhenAll(Fade(_front, 0, 0), Fade(_ground, 0, FrontAfter));
+        await Task.WhenAll(Fade(_front, 0, 0), Fade(_ground, 0, _front.Alpha > 0 ? FrontAfter : 0));
         // The app may have been closed meanwhile.
         if (IsAlive && _ground.Alpha <= 0)
             Node.IsSwitchedOn = false;
@@ -79,6 +83,8 @@ public sealed class TransitionCover : Component
         _bar.Image(new Sprite(Pictures.Get("star"))).Place(new(1, 0.5f), size: new(StarSize));
 
         (_ground.Alpha, _front.Alpha) = (0, 0);
+        // The manager says when touches come through; colour that is just going doesn't hold them up.
+        (_ground.BlocksPointers, _front.BlocksPointers) = (false, false);
         Node.IsSwitchedOn = false;
     }
 

@@ -18,5 +18,10 @@ if (IsWanted("app"))
     Console.WriteLine(WholeApp.Haste());
     Console.WriteLine(WholeApp.Memory());
 }
+if (IsWanted("program"))
+{
+    RealProgram.Measure(inWindow: true);
+    RealProgram.Measure(inWindow: false);
+}
 
 bool IsWanted(string name) => name.Contains(wanted, StringComparison.OrdinalIgnoreCase);

@@ -1,0 +1,31 @@
+using System.Diagnostics;
+
+namespace Tovana.Bench;
+
+/// <summary>The program as a child has it, started anew and used from home to lectures and back: it measures itself.</summary>
+internal static class RealProgram
+{
+    private static readonly string s_program = Path.Combine(AppContext.BaseDirectory, "program", "Tovana");
+
+    /// <summary>Prints what it costs, in a window or without one. On a machine without a screen the window is on a virtual one.</summary>
+    public static void Measure(bool inWindow)
+    {
+        Console.WriteLine(inWindow ? "\nin a window" : "\nwithout a window");
+        var hasScreen = !OperatingSystem.IsLinux() || Environment.GetEnvironmentVariable("DISPLAY") is not null || Environment.GetEnvironmentVariable("WAYLAND_DISPLAY") is not null;
+        var start = inWindow && !hasScreen
+            ? new ProcessStartInfo("xvfb-run", ["-a", "-s", "-screen 0 1280x720x24", s_program, "measure"])
+            : new ProcessStartInfo(s_program, ["measure"]);
+        if (!inWindow)
+            start.Environment["SDL_VIDEODRIVER"] = "offscreen";
+        // Nobody's children play here.
+        var folder = Directory.CreateTempSubdirectory();
+        start.Environment["XDG_DATA_HOME"] = folder.FullName;
+        // What computers without loudspeakers complain about doesn't matter here.
+        start.RedirectStandardError = true;
+        using var program = Process.Start(start)!;
+        program.ErrorDataReceived += static (_, _) => { };
+        program.BeginErrorReadLine();
+        program.WaitForExit();
+        folder.Delete(recursive: true);
+    }
+}

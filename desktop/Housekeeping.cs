@@ -5,6 +5,17 @@ namespace Tovana.Desktop;
 /// <summary>Gives memory back to the computer when one scene has made way for another.</summary>
 internal static partial class Housekeeping
 {
+    /// <summary>How long nobody has touched anything when a short halt isn't seen, and how long a new scene goes on loading, in seconds.</summary>
+    private const float Calm = 2, Loading = 4;
+
+    /// <summary>Loading leaves much behind: takes that away, too, as soon as it disturbs nobody.</summary>
+    public static async Task TidyWhenCalm(Game game)
+    {
+        await Wait.RealSeconds(Loading);
+        await Wait.Until(() => game.Clock.RealTime - game.Input.LastTime > Calm);
+        Tidy(game);
+    }
+
     public static void Tidy(Game game)
     {
         game.Screen.Tidy();

@@ -69,9 +69,10 @@ internal static class Player
         await AppStart.Begin(game, static node => node.Add<DesktopHost>(), Lectures.All);
         GameMainManager.Instance.SceneLoadState.Subscribe(change =>
         {
-            // Under the cover, and once more when the new scene stands: loading leaves much behind.
-            if (change.stateType is SceneLoadStateType.SceneUnLoadComplete or SceneLoadStateType.SceneTransitionFadeInEnd)
+            if (change.stateType == SceneLoadStateType.SceneUnLoadComplete)
                 Housekeeping.Tidy(game);
+            else if (change.stateType == SceneLoadStateType.SceneTransitionFadeInEnd)
+                Housekeeping.TidyWhenCalm(game).Forget();
         });
         if (isMeasured)
             await new Meter(game).Run();

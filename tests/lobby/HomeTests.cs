@@ -27,8 +27,7 @@ public sealed class HomeTests : RunningLobby
         var first = Data.CurriculumListDataInfo!.GetLectures().Take(3).ToArray();
         foreach (var lecture in first)
             Finish(lecture);
-        // Whatever the second day brings counts as built.
-        Data.SetDummySceneResourceDataInfo(Json.Write(LectureCatalogue.Lectures.Select(static lecture => new SceneResourceDataInfo { resourceKey = lecture.Code })));
+        EverythingIsBuilt();
         OpenHome();
         Assert.Equal(first.Select(static lecture => lecture.courseCode), Today().Select(static card => card.Lecture!.courseCode));
         Assert.All(Today(), static card => Assert.False(card.IsMarked));

@@ -50,6 +50,10 @@ public abstract class RunningLobby : IDisposable
     protected void Finish(SceneDataInfo lecture) =>
         Assert.True(Family.PlaysOf(1).Add("curriculum", lecture.id, $$"""{"isCompleted":true,"end":"{{Game.Clock.Now:yyyy-MM-dd'T'HH:mm:ss}}"}"""));
 
+    /// <summary>Every lecture of the catalogue counts as built.</summary>
+    protected static void EverythingIsBuilt() =>
+        Data.SetDummySceneResourceDataInfo(Json.Write(LectureCatalogue.Lectures.Select(static lecture => new SceneResourceDataInfo { resourceKey = lecture.Code })));
+
     protected void Until(Func<bool> condition, float seconds = 60) => Assert.True(Game.StepUntil(condition, seconds), string.Join("\n", Failures));
 
     protected void Step(float seconds)

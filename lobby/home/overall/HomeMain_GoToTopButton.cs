@@ -13,8 +13,7 @@ internal sealed class HomeMain_GoToTopButton : Component
         var button = place.Node.Add<HomeMain_GoToTopButton>();
         place.RoundButton(s_up, Palette.Violet, Size, () => observed.ScrollTo(new(0, 1), Seconds).Ease(Ease.OutQuad), HomeMainSoundKey.Drop).Fill().Node.Name = "ToTop";
         place.Node.IsSwitchedOn = false;
-        // At the very end it stays as it is.
-        observed.Moves.Where(static position => position.Y > 0).Subscribe(position => place.Node.Pop(position.Y < 0.999f, Seconds)).AddTo(parent);
+        observed.Moves.Subscribe(position => place.Node.Pop(position.Y < 0.999f, Seconds)).AddTo(parent);
         return button;
     }
 }

@@ -1,7 +1,65 @@
 namespace Tovana.Lobby.HomeMain.Views;
 
-/// <summary>All pictures that the child has made.</summary>
-public sealed class CourseWorkView : UnbuiltView
+/// <summary>All pictures that the child has made. Touched, one comes close.</summary>
+public sealed class CourseWorkView : HomeMain_View
 {
+    private const float Edge = 30;
+    private static readonly Vector2 s_wide = new(526, 440), s_tablet = new(639, 520);
+
+    private TopBar _bar = null!;
+    private TextGraphic _title = null!;
+    private ScrollView _scroll = null!;
+    private GridLayout _grid = null!;
+    private CourseWorkSet _cards = null!;
+    private CourseWorkDownloadPopup _popup = null!;
+    private Node _nothing = null!;
+
     public override HomeViewType viewType => HomeViewType.CourseWorkList;
+
+    private CourseWorkInfoNTexture2DPairList Works => Manager.View<MyPageView>().CourseWorks;
+
+    public override bool GoBack() => _popup.GoBack();
+
+    protected override void Build()
+    {
+        _scroll = this.Scroll().Fill(top: TopBar.Middle + (TopBar.Height / 2) + 14);
+        _grid = _scroll.Content.Node.Add<GridLayout>(static grid => (grid.Spacing, grid.FitsHeight, grid.Align, grid.Padding) = (new(CardSet.Gap), true, Corner.Top, new(0, 2 * Edge, 0, Edge)));
+        _cards = new CourseWorkSet(_grid, work => _popup.Show(work));
+        _bar = TopBar.Create(this);
+        _bar.Back(() => Manager.Entry.OnBackButtonClick());
+        _title = _bar.Title("");
+        _nothing = this.Box("Nothing").Fill().Node;
+        var friend = _nothing.Rect!.Friend(Cast.Vezo, "curious", Corner.Middle, new(-130, -230));
+        friend.Image(new Sprite(Pictures.Get("artist-palette"))).Place(Corner.Middle, new(290, 0), new(230)).IsTarget = false;
+        _popup = CourseWorkDownloadPopup.Create(this, OnDelete);
+    }
+
+    protected override void Arrange()
+    {
+        _bar.Rect.Size = new(Manager.ContentWidth, TopBar.Height);
+        (_grid.Columns, _grid.Cell) = Manager.IsTargetTablet ? (2, s_tablet) : (3, s_wide);
+        _cards.Show(Works.Texture2DPairList);
+        _popup.OnCameraAspectChanged(Manager);
+    }
+
+    protected override async Task Fill()
+    {
+        await Works.LoadAllTextures();
+        ShowCards();
+        Data.homeDataInfo.SetScrollNormalizedPosByHomeDataInfo(_scroll, viewType);
+    }
+
+    private void ShowCards()
+    {
+        var works = Works.Texture2DPairList;
+        _title.Text = works.Count > 0 ? CourseWorkWords.GetTitleText(Data.UserInfo.nickname) : CourseWorkWords.GetEmptyText(Data.UserInfo.nickname);
+        _nothing.IsSwitchedOn = works.Count == 0;
+        _cards.Show(works);
+    }
+
+    private void OnDelete(CourseWorkInfoNTexture2DPair work)
+    {
+        Works.DeleteItem(work);
+        ShowCards();
+    }
 }

@@ -1,7 +1,82 @@
 namespace Tovana.Lobby.HomeMain.Views;
 
-/// <summary>What belongs to the child who plays: hearts, last games, pictures.</summary>
-public sealed class MyPageView : UnbuiltView
+/// <summary>The child's own page: who it is, what it likes, what it played last, and the pictures that it made.</summary>
+public sealed class MyPageView : HomeMain_View
 {
+    private const float Gap = 36, Top = 38, BackRoom = 130, Bottom = 70, EmptyTop = ListHead.Height + 22;
+
+    private TopBar _bar = null!;
+    private ScrollView _scroll = null!;
+    private MyPageView_Profile _profile = null!;
+    private (HomeMain_LectureListPanel Panel, EmptyRow Empty) _favourites, _recent;
+    private MyPageCourseWorkListPanel _works = null!;
+
     public override HomeViewType viewType => HomeViewType.MyPage;
+
+    /// <summary>The child's pictures, also for the list that shows all of them.</summary>
+    public CourseWorkInfoNTexture2DPairList CourseWorks { get; } = new();
+
+    public override void UnloadCachingData() => CourseWorks.UnloadAllTextures();
+
+    protected override void Build()
+    {
+        _scroll = this.Scroll().Fill(top: Top + MyPageView_Profile.Height + 8);
+        var page = _scroll.Content.Node.Add<LineLayout>(static page =>
+            (page.IsVertical, page.FitsHeight, page.Spacing, page.Padding, page.Align) = (true, true, Gap, new(0, Bottom, 0, 22), Corner.Top));
+        _recent = AddRow(page, HomeViewType.RecentActivity, "video-game", Cast.Bimo);
+        _favourites = AddRow(page, HomeViewType.FavoriteLecture, "red-heart", Cast.Vezez);
+        _works = MyPageCourseWorkListPanel.Create(page, () => Leave(() => Manager.homeDataInfo.OnNext(HomeViewType.CourseWorkList)));
+        _bar = TopBar.Create(this);
+        _bar.Back(() => Manager.Entry.OnBackButtonClick());
+        _profile = MyPageView_Profile.Create(this);
+    }
+
+    protected override void Arrange()
+    {
+        _bar.Rect.Size = new(Manager.ContentWidth, TopBar.Height);
+        var width = Manager.ContentWidth - BackRoom;
+        _profile.Node.Rect!.Place(Corner.Top, new(BackRoom / 2, -Top - (MyPageView_Profile.Height / 2)), new(width, MyPageView_Profile.Height));
+        _favourites.Panel.OnCameraAspectChanged(Manager);
+        _recent.Panel.OnCameraAspectChanged(Manager);
+        _works.OnCameraAspectChanged(Manager);
+        MarkLast();
+    }
+
+    protected override async Task Fill()
+    {
+        await CourseWorks.LoadAllTextures();
+        _profile.SetUpProfile(Data.UserInfo);
+        Show(_favourites, "HomeFavourites", Data.BookmarkSceneDataInfoList);
+        Show(_recent, "HomeRecent", Data.RecentActivitySceneDataInfoList);
+        _works.SetUp(CourseWorks.Texture2DPairList);
+        MarkLast();
+        Data.homeDataInfo.SetScrollNormalizedPosByHomeDataInfo(_scroll, viewType);
+        Data.UpdateVisitedMyPageView(Data.GetKidId);
+    }
+
+    private void Show((HomeMain_LectureListPanel Panel, EmptyRow Empty) row, string title, SceneDataInfoList? list)
+    {
+        var lectures = list?.SceneDataInfos.ToArray() ?? [];
+        row.Panel.SetUp(Game.Locales.Text(title), lectures);
+        row.Empty.Node.IsSwitchedOn = lectures.Length == 0;
+    }
+
+    private (HomeMain_LectureListPanel Panel, EmptyRow Empty) AddRow(Component page, HomeViewType all, string picture, SkeletonData friend)
+    {
+        var panel = HomeMain_LectureListPanel.Create(page, lecture => Leave(() => Manager.lectureDataInfo.OnNext(lecture)), () => Leave(() => Manager.homeDataInfo.OnNext(all)));
+        return (panel, EmptyRow.Create(panel, picture, friend).Fill(top: EmptyTop));
+    }
+
+    /// <summary>What was played last is marked in every row, wherever it was found.</summary>
+    private void MarkLast()
+    {
+        foreach (var card in _scroll.Node.FindAll<HomeMain_LectureCard>(Among.Active))
+            card.IsMarked = card.Lecture is { } lecture && lecture.courseCode == Data.PrevSceneDataInfo?.courseCode;
+    }
+
+    private void Leave(Action go)
+    {
+        Data.homeDataInfo.SetHomeMainScrollNormalizedPos(viewType, _scroll.Position.Y);
+        go();
+    }
 }

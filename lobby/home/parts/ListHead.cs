@@ -1,0 +1,39 @@
+namespace Tovana.Lobby.HomeMain.Views;
+
+/// <summary>What stands over a row of cards: its title, and the way to all of them.</summary>
+public sealed class ListHead : Component, IUiPart
+{
+    public const float Height = 64;
+
+    private const float TitleSize = 44, MoreSize = 32, MorePadding = 34, TitleEdge = 260;
+
+    private TextGraphic _title = null!;
+    private Image _more = null!;
+
+    public UiRect Rect => Node.Rect!;
+
+    public string Title { get => _title.Text; set => _title.Text = value; }
+
+    public Color TitleColor { get => _title.Color; set => _title.Color = value; }
+
+    /// <summary>Whether there is more than one sees.</summary>
+    public bool HasMore { get => _more.Node.IsSwitchedOn; set => _more.Node.IsSwitchedOn = value; }
+
+    /// <summary>Puts a head at the upper edge of a panel.</summary>
+    public static ListHead Create(Component panel, Action showMore)
+    {
+        var box = panel.Box("Head");
+        box.Span(Corner.TopLeft, Corner.TopRight, new(0, -Height), default);
+        var head = box.Node.Add<ListHead>();
+        head._title = head.Text("", TitleSize, name: "Title").Fill(8, 0, TitleEdge, 0);
+        head._title.Style = head._title.Style with { Font = Fonts.Bold, Align = Corner.Left, Shrinks = true, Wraps = false };
+        var style = new TextStyle { Font = Fonts.Bold, Size = MoreSize, Color = Palette.Violet, Wraps = false };
+        var word = head.Game.Locales.Text("HomeMore");
+        var width = style.Measure(word).X + (2 * MorePadding);
+        head._more = head.Panel(Color.White, Height / 2, "More").Place(Corner.Right, new(-width / 2, 0), new(width, Height - 8));
+        head._more.HasShadow = true;
+        head._more.Text(word).Fill().Style = style;
+        head._more.TouchButton(showMore, HomeMainSoundKey.Button);
+        return head;
+    }
+}

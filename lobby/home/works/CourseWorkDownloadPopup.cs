@@ -1,0 +1,191 @@
+using Tovana.Common.Script.BaseFramework.Lecture.Permission;
+using Tovana.Common.Script.Global.Hoxen;
+
+namespace Tovana.Lobby.HomeMain.Views;
+
+/// <summary>One picture, as large as it fits. It can be put into the family's album, or thrown away.</summary>
+internal sealed class CourseWorkDownloadPopup : Component, IUiPart
+{
+    private const float Darkness = 0.66f, FadeSeconds = 0.2f, Edge = 100, HighestPicture = 750, PictureY = 62, Rim = 22, ButtonSize = 150, ButtonY = 92, ButtonsApart = 200, CloseSize = 124, MarkSize = 260, MarkSeconds = 2;
+    private static readonly Vector2 s_questionSize = new(980, 660);
+
+    private static readonly Picture s_save = Picture.Draw("save", 100, 100, static p =>
+    {
+        p.Stroke(Shape.Draw(static line => line.Move(0, 34).Line(0, -8)), Color.White, 15);
+        p.Stroke(Shape.Draw(static line => line.Move(-20, 8).Line(0, -12).Line(20, 8)), Color.White, 15);
+        p.Stroke(Shape.Draw(static line => line.Move(-32, -18).Line(-32, -34).Line(32, -34).Line(32, -18)), Color.White, 13);
+    });
+
+    private readonly ImageSaveWorker _imageSaveWorker = new();
+    private CanvasGroup _group = null!;
+    private Image _frame = null!, _missing = null!, _mark = null!, _sign = null!, _save = null!;
+    private RawImage _picture = null!;
+    private CourseWorkInfoNTexture2DPair _pair = null!;
+    private Node? _question;
+    private Action<CourseWorkInfoNTexture2DPair> _deleted = null!;
+    private float _width = HomeMainViewManager.CanvasHeight;
+    private bool _isSaveProcessing, _isDeleting;
+
+    public UiRect Rect => Node.Rect!;
+
+    private string LectureCode => GameDataInfoUtils.FindLectureInfoByLectureId(_pair.courseWorkInfo.id)?.courseCode ?? "";
+
+    /// <summary>Makes a popup that nobody sees yet.</summary>
+    /// <param name="parent">What it lies over.</param>
+    /// <param name="deleted">Told each picture that was thrown away.</param>
+    public static CourseWorkDownloadPopup Create(Component parent, Action<CourseWorkInfoNTexture2DPair> deleted)
+    {
+        var popup = parent.Box("WorkPopup").Fill().Node.Add<CourseWorkDownloadPopup>(popup => popup._deleted = deleted);
+        popup.Build();
+        popup.Node.IsSwitchedOn = false;
+        return popup;
+    }
+
+    public void Show(CourseWorkInfoNTexture2DPair pair)
+    {
+        _pair = pair;
+        Node.IsSwitchedOn = true;
+        _mark.Node.IsSwitchedOn = false;
+        var picture = pair.texture2D;
+        (_picture.Texture, _picture.Node.IsSwitchedOn, _missing.Node.IsSwitchedOn, _save.Node.IsSwitchedOn) = (picture, picture is not null, picture is null, picture is not null);
+        _imageSaveWorker.SetBytes(picture?.ToJpeg());
+        Fit();
+        (_group.Alpha, _frame.Node.LocalScale) = (0, Vector3.Zero);
+        _group.FadeTo(1, FadeSeconds);
+        _frame.Node.ScaleTo(1, 0.3f).Ease(Ease.OutBack);
+        Hoxen.Instance.SendCourseWorkEvent(ECourseWorkAction.View, LectureCode);
+    }
+
+    /// <summary>Closes the question, or else itself; false when neither is open.</summary>
+    public bool GoBack()
+    {
+        if (!Node.IsSwitchedOn)
+            return false;
+        HomeMainSoundKey.PlayButtonSound();
+        if (_question is not null)
+            CloseQuestion();
+        else
+            Hide();
+        return true;
+    }
+
+    /// <summary>Takes the room that the screen has now.</summary>
+    public void OnCameraAspectChanged(HomeMainViewManager manager)
+    {
+        _width = manager.CanvasWidth;
+        if (Node.IsSwitchedOn)
+            Fit();
+    }
+
+    private void Build()
+    {
+        _group = Node.Add<CanvasGroup>();
+        this.Panel(Palette.Night.WithAlpha(Darkness), name: "Night").Fill().Button(() => GoBack()).GivesWay = false;
+        _frame = this.Panel(Color.White, 30, "Frame");
+        _frame.HasShadow = true;
+        _picture = new Node("Picture", _frame.Node).Add<RawImage>().Fill(Rim, Rim, Rim, Rim);
+        _missing = _frame.Image(new Sprite(Pictures.Get("framed-picture"))).Place(Corner.Middle, size: new(300));
+        (_picture.IsTarget, _missing.IsTarget) = (false, false);
+        _frame.RoundButton(Icons.Close, Palette.Violet, CloseSize, () => GoBack()).Place(Corner.TopRight, new(-8), new(CloseSize)).Node.Name = "CloseWork";
+        _save = this.RoundButton(s_save, Palette.Green, ButtonSize, OnDownloadButtonClick).Place(Corner.Bottom, new(-ButtonsApart / 2, ButtonY), new(ButtonSize));
+        this.RoundButton(Icons.Bin, Palette.Red, ButtonSize, OnDeleteButtonClick).Place(Corner.Bottom, new(ButtonsApart / 2, ButtonY), new(ButtonSize)).Node.Name = "Bin";
+        _save.Node.Name = "Save";
+        _mark = this.Panel(Palette.Green, MarkSize / 2, "Mark").Place(Corner.Middle, new(0, PictureY), new(MarkSize));
+        _sign = _mark.Image(new Sprite(Icons.Confirm)).Fill(20, 20, 20, 20);
+        (_mark.HasShadow, _mark.IsTarget, _sign.IsTarget) = (true, false, false);
+    }
+
+    private void Fit()
+    {
+        var size = _pair.texture2D is { } picture ? new Vector2(picture.Width, picture.Height) : new Vector2(4, 3);
+        var scale = MathF.Min((_width - (2 * Edge)) / size.X, HighestPicture / size.Y);
+        _frame.Place(Corner.Middle, new(0, PictureY), (size * scale) + new Vector2(2 * Rim));
+    }
+
+    private void Hide()
+    {
+        Game.Tweens.Kill(_frame.Node);
+        CloseQuestion();
+        Node.IsSwitchedOn = false;
+    }
+
+    private void OnDownloadButtonClick()
+    {
+        if (_isSaveProcessing)
+            return;
+        SaveImageProcess().Forget();
+        Hoxen.Instance.SendCourseWorkEvent(ECourseWorkAction.Download, LectureCode);
+    }
+
+    private async Task SaveImageProcess()
+    {
+        _isSaveProcessing = true;
+        try
+        {
+            _imageSaveWorker.ResetPermissionState();
+            await ShowMark(await _imageSaveWorker.CheckPermission() && await _imageSaveWorker.SaveImageToPhotoApp());
+        }
+        finally
+        {
+            _isSaveProcessing = false;
+        }
+    }
+
+    private void OnDeleteButtonClick()
+    {
+        if (_question is not null)
+            return;
+        var question = this.Panel(Palette.Night.WithAlpha(Darkness), name: "Question").Fill();
+        _question = question.Node;
+        QuestionBox.Build(question, s_questionSize, (Cast.Bimo, "curious"), Game.Locales.Text("CourseWorkDelete"),
+            new(Icons.Back, Palette.Violet, Game.Locales.Text("No"), CloseQuestion),
+            new(Icons.Bin, Palette.Red, Game.Locales.Text("Yes"), () => Delete().Forget()));
+    }
+
+    private void CloseQuestion()
+    {
+        _question?.Destroy();
+        _question = null;
+    }
+
+    private async Task Delete()
+    {
+        if (_isDeleting)
+            return;
+        CloseQuestion();
+        var pair = _pair;
+        _isDeleting = true;
+        try
+        {
+            await APIManager.Instance.DeleteCourseWork(pair.courseWorkInfo.uniqueKey);
+        }
+        catch (APIException error)
+        {
+            FWDebug.LogWarning($"[CourseWork] {error.Message}");
+            await ShowMark(isGood: false);
+            return;
+        }
+        finally
+        {
+            _isDeleting = false;
+        }
+        if (!IsAlive)
+            return;
+        Hoxen.Instance.SendCourseWorkEvent(ECourseWorkAction.Delete, LectureCode);
+        Game.PlayEffect(HomeMainSoundKey.Whoosh);
+        Hide();
+        _deleted(pair);
+    }
+
+    /// <summary>Says without words whether it worked.</summary>
+    private async Task ShowMark(bool isGood)
+    {
+        if (!IsAlive)
+            return;
+        (_mark.Color, _sign.Sprite) = (isGood ? Palette.Green : Palette.Red, new Sprite(isGood ? Icons.Confirm : Icons.Close));
+        Game.PlayEffect(isGood ? "success" : HomeMainSoundKey.Fail);
+        _mark.Node.Pop(isShown: true);
+        if (!await Wait.Seconds(MarkSeconds, Lifetime.Token))
+            _mark.Node.Pop(isShown: false);
+    }
+}

@@ -1,0 +1,52 @@
+using System.Globalization;
+
+namespace Tovana.Lobby.HomeMain.Views;
+
+/// <summary>What is written beside the pictures of a child.</summary>
+public static class CourseWorkWords
+{
+    private const string AfterConsonant = "이가", AfterVowel = "가";
+
+    /// <summary>Tells whose pictures these are.</summary>
+    public static string GetTitleText(string? nickname) => Fill("CourseWorkTitle", nickname);
+
+    /// <summary>Tells that there are none yet.</summary>
+    public static string GetEmptyText(string? nickname) => Fill("CourseWorkEmpty", nickname);
+
+    /// <summary>Where the lecture was found in which it was made, and its subject.</summary>
+    public static string GetSubjectText(CourseWorkInfo work)
+    {
+        var list = Text(work.type switch
+        {
+            "OVERALL" => "CourseWorkFromAll",
+            "CURATION" => "CourseWorkFromSeries",
+            _ => "CourseWorkFromToday",
+        });
+        var subject = LectureCodeUtils.GetSubject(work.subject);
+        return $"{list} > {(subject == ELectureSubject.None ? work.subject : Text($"SubjectName{subject}"))}";
+    }
+
+    /// <summary>The day on which it was made; empty when nobody knows.</summary>
+    public static string GetDateText(CourseWorkInfo work) =>
+        DateTime.TryParseExact(work.registerDate, "yyyy-MM-dd'T'HH:mm:ss", CultureInfo.InvariantCulture, DateTimeStyles.None, out var date)
+            ? date.ToString("yyyy.MM.dd", CultureInfo.InvariantCulture)
+            : "";
+
+    /// <summary>The Korean particle behind a name, by how its end is spoken.</summary>
+    public static string GetNicknamePostposition(string? nickname)
+    {
+        if (string.IsNullOrEmpty(nickname))
+            return "";
+        var last = char.ToLowerInvariant(nickname[^1]);
+        var endsInConsonant = KoreanUtils.IsKorean(last) ? KoreanUtils.HasFinalConsonant(last)
+            : char.IsNumber(last) ? last is '0' or '1' or '3' or '6' or '7' or '8'
+            : last == 'e' ? nickname.Length > 1 && char.ToLowerInvariant(nickname[^2]) == 'l'
+            : last is not ('a' or 'i' or 'o' or 'u');
+        return endsInConsonant ? AfterConsonant : AfterVowel;
+    }
+
+    private static string Fill(string key, string? nickname) =>
+        Text(key).Replace("{0}", nickname, StringComparison.Ordinal).Replace("{1}", GetNicknamePostposition(nickname), StringComparison.Ordinal).Trim();
+
+    private static string Text(string key) => Game.Current.Locales.Text(key);
+}

@@ -1,0 +1,36 @@
+namespace Tovana.Lobby.HomeMain.Views;
+
+/// <summary>Who the page belongs to: the child's face and name, and its friends beside it.</summary>
+internal sealed class MyPageView_Profile : Component
+{
+    public const float Height = 216;
+
+    private const float Radius = 60, FaceSize = 150, Rim = 10, FaceX = 124, NameSize = 58, PillHeight = 96, Longest = 400, PlaceScale = 0.64f;
+
+    private UiRect _child = null!;
+
+    public static MyPageView_Profile Create(Component parent)
+    {
+        var ground = parent.Panel(Color.White, Radius, "Profile").Masked(Radius);
+        ground.Image(new Sprite(Backdrops.Park.ToPicture()), "Place").Place(Corner.Middle, new(0, 76), new Vector2(2400, 1080) * PlaceScale).IsTarget = false;
+        var profile = ground.Node.Add<MyPageView_Profile>();
+        profile._child = ground.Box("Child").Fill();
+        return profile;
+    }
+
+    public void SetUpProfile(UserDataInfo user)
+    {
+        _child.Node.DestroyChildrenNow();
+        var style = new TextStyle { Font = Fonts.Bold, Size = NameSize, Color = UiNodes.Ink, Shrinks = true, Wraps = false };
+        var name = user.nickname ?? "";
+        var letters = MathF.Min(style.Measure(name).X, Longest);
+        var pill = _child.Panel(Color.White, PillHeight / 2, "Name").Place(Corner.Left, new(FaceX + ((letters + 130) / 2), 0), new(letters + 130, PillHeight));
+        (pill.HasShadow, pill.IsTarget) = (true, false);
+        var text = pill.Text(name).Fill((FaceSize / 2) + 18, 0, 34, 0);
+        (text.Style, text.IsTarget) = (style, false);
+        var face = _child.RingedPortrait(user.profile, FaceSize, Rim, "Face").Place(Corner.Left, new(FaceX, 0));
+        face.Button(() => face.Node.PunchTurn()).GivesWay = false;
+        TouchedFriend.Create(_child, CurriculumFriends.Of(user.profile), Corner.BottomRight, new(-130, 12), 0.46f, "dance");
+        TouchedFriend.Create(_child, user.profile == CurriculumCharacterType.DOZO ? Cast.Rudov : Cast.Dozo, Corner.BottomRight, new(-270, 18), 0.42f);
+    }
+}

@@ -1,0 +1,49 @@
+namespace Tovana.Lobby.Tests;
+
+/// <summary>The wall of all lectures.</summary>
+public sealed class CatalogueTests : RunningLobby
+{
+    private HomeMain_OverAllView View => Home!.ViewManager.View<HomeMain_OverAllView>();
+
+    private IEnumerable<SceneDataInfo> Shown => View.Node.FindAll<HomeMain_LectureCard>(Among.Active).Select(static card => card.Lecture!);
+
+    /// <summary>Whoever comes back from a lecture finds it where it was, once.</summary>
+    [Fact]
+    public void ItStandsWhereTheChildLeftIt()
+    {
+        EverythingIsBuilt();
+        Data.homeDataInfo.SetHomeMainScrollNormalizedPos(HomeViewType.HomeAllView, 0.5f);
+        OpenHome(HomeViewType.HomeAllView);
+        var list = View.Node.Find<ScrollView>()!;
+        Assert.Equal(0.5f, list.Position.Y, 0.01f);
+        Home!.ViewManager.homeDataInfo.OnNext(HomeViewType.HomeMain);
+        Step(1);
+        Home.ViewManager.homeDataInfo.OnNext(HomeViewType.HomeAllView);
+        Step(1);
+        Assert.Equal(1, list.Position.Y, 0.01f);
+        var last = Data.OverAllListDataInfo![0].GetMathSubCategorySubjectGroups("Number")[^1].courses[^1];
+        View.JumpTo(last.courseCode!);
+        Step(1);
+        Assert.Contains(last, Shown);
+        Tap("ToTop");
+        Step(1);
+        Assert.Equal(1, list.Position.Y, 0.01f);
+    }
+
+    /// <summary>There is no coding for the youngest, but a friend who shows the way to it.</summary>
+    [Fact]
+    public void EverySubjectLeadsToLectures()
+    {
+        OpenHome(HomeViewType.HomeAllView);
+        foreach (var subject in new[] { "Logic", "Social", "Math", "Shape", "Coding" })
+        {
+            Tap(subject);
+            Assert.Contains(subject, Data.homeDataInfo.homeOverAllViewDataInfo!.category, StringComparison.Ordinal);
+            Assert.Equal(subject != "Coding", Shown.Any());
+        }
+        Tap("ShowThem");
+        Assert.Equal(KidLevel.SixAge, Data.homeDataInfo.homeOverAllViewDataInfo!.level);
+        Assert.All(Shown, static lecture => Assert.StartsWith("C", lecture.courseCode, StringComparison.Ordinal));
+        Assert.NotEmpty(Shown);
+    }
+}

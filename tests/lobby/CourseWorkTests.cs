@@ -1,0 +1,53 @@
+namespace Tovana.Lobby.Tests;
+
+/// <summary>The pictures that a child has made.</summary>
+public sealed class CourseWorkTests : RunningLobby
+{
+    private IReadOnlyList<CourseWorkInfoNTexture2DPair> Works => Home!.ViewManager.View<MyPageView>().CourseWorks.Texture2DPairList;
+
+    [Theory]
+    [InlineData("지훈", "이가")]
+    [InlineData("미나", "가")]
+    [InlineData("Robot7", "이가")]
+    [InlineData("Robot2", "가")]
+    [InlineData("Adele", "이가")]
+    [InlineData("Mike", "가")]
+    [InlineData("Pat", "이가")]
+    [InlineData("e", "가")]
+    [InlineData("", "")]
+    public void AKoreanNameIsFollowedByItsParticle(string name, string particle) => Assert.Equal(particle, CourseWorkWords.GetNicknamePostposition(name));
+
+    /// <summary>A picture goes only when the child's record has let it go. Back closes first the question, then the picture.</summary>
+    [Fact]
+    public void APictureCanBeThrownAway()
+    {
+        OpenHome();
+        Assert.True(Make() && Make());
+        Home!.ViewManager.homeDataInfo.OnNext(HomeViewType.CourseWorkList);
+        Until(() => Works.Count == 2);
+        Step(0.5f);
+        Tap("Work");
+        Tap("Bin");
+        Home.OnBackButtonClick();
+        Home.OnBackButtonClick();
+        Assert.Equal(HomeViewType.CourseWorkList, Data.homeDataInfo.homeViewType);
+        Step(0.5f);
+        Tap("Work");
+        Tap("Bin");
+        Tap("bin");
+        Step(1);
+        Assert.Single(Works);
+        Assert.Single(Family.Works.Of(1, null));
+
+        // Somebody else was quicker: there is nothing to delete, and nothing pretends that there was.
+        Assert.True(Family.Works.Delete(Works[0].courseWorkInfo.uniqueKey));
+        Tap("Work");
+        Tap("Bin");
+        Tap("bin");
+        Step(1);
+        Assert.Single(Works);
+        Failures.RemoveAll(static line => line.Contains("DeleteCourseWork", StringComparison.Ordinal));
+    }
+
+    private bool Make() => Family.Works.Add(1, "curriculum", Data.CurriculumListDataInfo!.GetLectures().First().id, Convert.ToBase64String(Game.Screen.TakePicture(90).ToJpeg()));
+}

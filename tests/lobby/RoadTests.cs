@@ -1,0 +1,104 @@
+using Tovana.Common.Utils;
+using Tovana.Lobby.HomeMain.Views.CurriculumView;
+
+namespace Tovana.Lobby.Tests;
+
+/// <summary>The road of days: what stands on it, how it moves, and what a finished day brings.</summary>
+public sealed class RoadTests : RunningLobby
+{
+    private HomeMain_CurriculumView View => Home!.ViewManager.View<HomeMain_CurriculumView>();
+
+    [Theory]
+    [InlineData(1, 0, true, true, KidLevel.FourAge, "Intro 1 2 SeeMore")]
+    [InlineData(2, 5, false, true, KidLevel.FourAge, "Intro 1 2 3 4 5 ProtectorConfirm 6 SeeMore")]
+    [InlineData(2, 6, true, true, KidLevel.FourAge, "Intro 1 2 3 4 5 ProtectorConfirm 6 7 8 SeeMore")]
+    [InlineData(1, 4, true, true, KidLevel.FourAge, "Intro 1 2 3 4 5 SeeMore")]
+    [InlineData(1, 5, true, true, KidLevel.FourAge, "Intro 1 2 3 4 5 GoToAge6")]
+    [InlineData(1, 5, true, true, KidLevel.SixAge, "Intro 1 2 3 4 5")]
+    [InlineData(1, 0, true, false, KidLevel.FourAge, "Intro 1 2 GoToLogin")]
+    public void TheRoadEndsBehindTheNextDay(int rounds, int finishedDays, bool canPlay, bool isLoggedIn, string level, string expected)
+    {
+        var list = new CurriculumList
+        {
+            curriculum = [.. Enumerable.Range(1, rounds).Select(round => new Curriculum
+            {
+                round = round,
+                curriculumInfo = [.. Enumerable.Range(((round - 1) * 5) + 1, 5).Select(day => new CurriculumInfo { day = day, courses = [Lecture(day, day <= finishedDays)] })],
+            })],
+        };
+        list.OnDeserialized();
+        var today = CurriculumUtils.GetToday(list);
+        today.CanPlay = canPlay;
+        Assert.Equal(expected, string.Join(' ', LectureGroupCellInfos.CreateValues(today, isLoggedIn, level).Select(static stop => $"{stop.Day?.day}" is { Length: > 0 } day ? day : $"{stop.Kind}")));
+    }
+
+    /// <summary>A flick leads one stop on; who turns back at the end of a drag gets only the stops that were really passed.</summary>
+    [Theory]
+    [InlineData(0, 0, 0)]
+    [InlineData(-0.1f, -1, 1)]
+    [InlineData(0.1f, 1, -1)]
+    [InlineData(-0.1f, 1, 0)]
+    [InlineData(-2.5f, -1, 3)]
+    [InlineData(-2.5f, 1, 2)]
+    [InlineData(2.5f, 0, -2)]
+    public void ADragEndsAtAStop(float widths, float lastWay, int stops)
+    {
+        var way = widths * HomeMain_Scroller.CellViewMaxWidth;
+        Assert.Equal(stops, HomeMain_EnhancedScroller.Stops(way, [way, way - lastWay, way - (2 * lastWay), way - (3 * lastWay)]));
+    }
+
+    [Fact]
+    public void FoodLiesInTheMiddleOrBesideWhatStandsThere()
+    {
+        var slots = new RewardSlots(720, 6);
+        Assert.Equal([-495, -330, -165, 0, 165, 330], Enumerable.Range(0, 6).Select(slots.PlaceOf));
+        Assert.Equal([0, 0, 0, -165, 0], new int?[] { null, 0, 2, 3, 5 }.Select(slots.PlaceOfFood));
+    }
+
+    /// <summary>The last lecture of a day was played for the first time: its reward comes out of the box, once, and the road moves on.</summary>
+    [Fact]
+    public void AFinishedDayBringsItsReward()
+    {
+        var day = Data.CurriculumListDataInfo!.GetLectures().Take(3).ToArray();
+        foreach (var lecture in day)
+            Finish(lecture);
+        Data.SetCurrentSceneData(day[^1]);
+        Data.ContentCompleteData = new ContentCompleteData { IsFirstComplete = true };
+        OpenHome(HomeViewType.Curriculum);
+        Assert.True(View.RewardGround.IsRevealing);
+        Assert.Equal(1, View.Scroller.RecentJumpToDataIndex);
+        Until(() => !View.RewardGround.IsRevealing, 10);
+        Assert.Equal("kickboard", Assert.Single(View.RewardGround.Items).Info.Name);
+        Assert.Equal(2, View.Scroller.RecentJumpToDataIndex);
+
+        // The next day waits for the morning, and the child is told so.
+        Step(1);
+        Tap("locked");
+        Assert.NotNull(View.Node.FindAll<HomeMain_Toast>(Among.Active).SingleOrDefault());
+
+        Home!.ViewManager.homeDataInfo.OnNext(HomeViewType.HomeMain);
+        Step(1);
+        Home.ViewManager.homeDataInfo.OnNext(HomeViewType.Curriculum);
+        Step(1);
+        Assert.False(View.RewardGround.IsRevealing);
+        Assert.Single(View.RewardGround.Items);
+    }
+
+    [Fact]
+    public void TheWheelGoesFromDayToDayAndAButtonBackToToday()
+    {
+        OpenHome(HomeViewType.Curriculum);
+        Game.Input.Scroll(Game.Screen.Size / 2, new Vector2(0, -1));
+        Step(0.5f);
+        Assert.Equal(2, View.Scroller.RecentJumpToDataIndex);
+        Tap("ToToday");
+        Assert.Equal(1, View.Scroller.RecentJumpToDataIndex);
+    }
+
+    private static LectureDataInfo Lecture(int day, bool isDone)
+    {
+        var lecture = new LectureDataInfo { courseCode = $"{day}", day = day };
+        lecture.SetIsCompletedByClient(isDone);
+        return lecture;
+    }
+}

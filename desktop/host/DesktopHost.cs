@@ -83,7 +83,25 @@ public sealed partial class DesktopHost : AbstractNativeAPI
         OpenTermsForSocialStatisticsCallback(false, "N");
 
     protected override void NativeCallForOpenParentReviewForCurriculumPage(ParentConfirmPageSendData parentConfirmPageSendData) =>
-        OpenParentReviewForCurriculumPageCallback(false, "");
+        Sign(parentConfirmPageSendData.kidID, parentConfirmPageSendData.roundID).Forget();
+
+    /// <summary>Lets parents sign a round. The app waits for the answer, whatever becomes of the page.</summary>
+    private async Task Sign(int kid, int round)
+    {
+        string? address = null;
+        try
+        {
+            address = await FamilyPages.Sign() is { } picture ? _family.Signatures.Keep(kid, round, picture) : null;
+        }
+        catch (IOException error)
+        {
+            Game.Log.Warning($"[DesktopHost] {error.Message}");
+        }
+        finally
+        {
+            OpenParentReviewForCurriculumPageCallback(address is not null, Json.Write(new ParentConfirmPageDetailInfo { round = round, signature = address }));
+        }
+    }
 
     /// <summary>When a page is closed, the answer is who plays now. The app waits for it, whatever becomes of the page.</summary>
     private void Show(Task page, Action<bool, string> answer)

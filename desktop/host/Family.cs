@@ -13,7 +13,7 @@ public sealed class Family : IFamily
 
     public Family(Game game)
     {
-        (_game, _file, Works) = (game, new(game, "family.json"), new CourseWorks(game));
+        (_game, _file, Works, Signatures) = (game, new(game, "family.json"), new CourseWorks(game), new Signatures(game));
         _record = _file.Read().InOrder();
         if (_record.Children.Count > 0)
             return;
@@ -35,6 +35,9 @@ public sealed class Family : IFamily
 
     /// <summary>The pictures that the children made.</summary>
     public CourseWorks Works { get; }
+
+    /// <summary>What parents have signed.</summary>
+    public Signatures Signatures { get; }
 
     public bool Knows(int id) => _record.Children.Exists(one => one.Child.Id == id);
 

@@ -10,6 +10,7 @@ namespace Tovana.Desktop.Host;
 public sealed class LectureLists(IEnumerable<string> built)
 {
     private const int InDay = CurriculumList.NumberOfLecturesPerDay, InRound = InDay * CurriculumList.NumberOfDayPerCurriculum;
+    private const int LabPictures = 5, OrnamentPlaces = 6;
     private const int MostSeries = 6, LongestSeries = 8;
 
     private static readonly Dictionary<int, CatalogueLecture> s_byId = LectureCatalogue.Lectures.ToDictionary(static lecture => lecture.Id);
@@ -132,8 +133,9 @@ public sealed class LectureLists(IEnumerable<string> built)
         day = index + 1,
         title = $"{LectureCatalogue.TitleOfDay([.. courses.Select(static lecture => LectureCatalogue.Find(lecture.courseCode)!)])}",
         courses = [.. courses],
+        background = Array.TrueForAll(courses, static lecture => LectureCodeUtils.GetLectureSubject(lecture.courseCode) == ELectureSubject.Experimental) ? $"EXP_{(index % LabPictures) + 1}" : null,
         item = index % CurriculumList.NumberOfDayPerCurriculum == 0
-            ? new() { type = LectureItemType.ORNAMENT, code = LectureItemOrnamentCode.values[index / CurriculumList.NumberOfDayPerCurriculum % LectureItemOrnamentCode.values.Count] }
+            ? new() { type = LectureItemType.ORNAMENT, code = LectureItemOrnamentCode.values[index / CurriculumList.NumberOfDayPerCurriculum % LectureItemOrnamentCode.values.Count], position = index / CurriculumList.NumberOfDayPerCurriculum % OrnamentPlaces }
             : new() { type = LectureItemType.FOOD, code = LectureItemFoodCode.values[index % LectureItemFoodCode.values.Count] },
     };
 

@@ -14,7 +14,7 @@ public sealed class School(Game game, Family family)
     /// <summary>The answer's text, or null when there is none: an unknown request, or a child that isn't here.</summary>
     public string? Answer(SchoolRequest request) => (request.Method, request.Path) switch
     {
-        (Get, ["v1", "school", "curriculum"]) => Json.Write(_lists.Curriculum(PlaysOf(request.Kid), LevelOf(request))),
+        (Get, ["v1", "school", "curriculum"]) => Json.Write(Curriculum(request)),
         (Get, ["v3", "school", "overall"]) => Json.Write(_lists.OverAll(PlaysOf(request.Kid))),
         (Get, ["v1", "school", "curation"]) => Json.Write(_lists.Curations(PlaysOf(request.Kid), LevelOf(request))),
         (Get, ["v1", "school", "social", "user", "youth"]) => "true",
@@ -66,6 +66,14 @@ public sealed class School(Game game, Family family)
         { Path: [.., "courseWork" or "bookmark", var kid] } => SchoolRequest.NumberOf(kid),
         _ => 0,
     };
+
+    private List<Curriculum> Curriculum(SchoolRequest request)
+    {
+        var rounds = _lists.Curriculum(PlaysOf(request.Kid), LevelOf(request));
+        foreach (var round in rounds)
+            round.signature = family.Signatures.AddressOf(request.Kid, round.round);
+        return rounds;
+    }
 
     private Plays? PlaysOf(int kid) => family.Knows(kid) ? family.PlaysOf(kid) : null;
 

@@ -1,3 +1,4 @@
+using Tovana.Common.Script.Manager.AppSetting.LockLecture.LockSetting.ParentConfirm;
 using Tovana.Common.Utils;
 using Tovana.Lobby.HomeMain.Views.CurriculumView;
 
@@ -82,6 +83,36 @@ public sealed class RoadTests : RunningLobby
         Step(1);
         Assert.False(View.RewardGround.IsRevealing);
         Assert.Single(View.RewardGround.Items);
+    }
+
+    /// <summary>Behind a finished round a grown-up signs with the finger, and the signature stays there.</summary>
+    [Fact]
+    public void ParentsSignAFinishedRound()
+    {
+        var round = Data.CurriculumListDataInfo!.GetLectures().Take(15).ToArray();
+        foreach (var lecture in round)
+            Finish(lecture);
+        // One of the next round, whatever is built.
+        Finish(new LectureDataInfo { id = LectureCatalogue.Lectures.First(other => !Array.Exists(round, lecture => lecture.id == other.Id)).Id });
+        Data.SetCurrentSceneData(round[^1]);
+        Data.ContentCompleteData = new ContentCompleteData { IsFirstComplete = true };
+        OpenHome(HomeViewType.Curriculum);
+        Tap("Sign");
+        var factors = Game.Scenes.Find<ParentConfirmView>()!.Node.FindAll<TextGraphic>().First(static text => text.Text.EndsWith('=')).Text.Split(' ');
+        foreach (var digit in $"{int.Parse(factors[0]) * int.Parse(factors[2])}")
+            Tap($"{digit}");
+        Tap("confirm");
+        Step(1);
+        var pad = Find("Pad")!.Value;
+        var writing = Game.Input.Drag(pad, pad + new Vector2(120, 40));
+        Until(() => writing.IsCompleted);
+        Tap("Signed");
+        Until(() => View.Node.Find<RawImage>()?.Texture is not null, 10);
+
+        Restart();
+        OpenHome(HomeViewType.Curriculum);
+        Assert.NotNull(Data.CurriculumListDataInfo!.curriculum[0].signature);
+        Assert.Null(Data.CurriculumListDataInfo.curriculum[1].signature);
     }
 
     [Fact]

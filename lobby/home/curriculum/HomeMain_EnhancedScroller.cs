@@ -4,9 +4,11 @@ namespace Tovana.Lobby.HomeMain.Views.CurriculumView;
 internal sealed class HomeMain_EnhancedScroller : Component, IDragBegin, IDrag, IDragEnd, IScroll
 {
     private const int MostSamples = 10;
+    private const float ThresholdInches = 0.2f;
 
     private readonly List<float> _samples = [];
     private float _start;
+    private int _usualThreshold;
 
     public HomeMain_Scroller Scroller { get; set; } = null!;
 
@@ -44,6 +46,19 @@ internal sealed class HomeMain_EnhancedScroller : Component, IDragBegin, IDrag, 
             last = MathF.Sign(samples[i] - samples[i + 1]);
         var stops = MathF.Abs(way) / HomeMain_Scroller.CellViewMaxWidth;
         return -MathF.Sign(way) * (int)(last == MathF.Sign(way) ? MathF.Ceiling(stops) : MathF.Floor(stops));
+    }
+
+    // A small finger that means a card slips a little: only a longer way moves the road.
+    protected override void OnEnable()
+    {
+        if (Game.Input.Events is { } events)
+            (_usualThreshold, events.DragThreshold) = (events.DragThreshold, (int)MathF.Round(Game.Screen.DotsPerInch * ThresholdInches));
+    }
+
+    protected override void OnDisable()
+    {
+        if (Game.Input.Events is { } events && _usualThreshold > 0)
+            events.DragThreshold = _usualThreshold;
     }
 
     private void Go(int stops) => Scroller.JumpToDataIndex(Scroller.RecentJumpToDataIndex + stops, playSfx: true, HomeMain_Scroller.JumpToDataIndexTweenTime);

@@ -21,7 +21,7 @@ public sealed class HomeMain_ProtectorConfirm : HomeMain_LectureGroup
     {
         _wrapper = this.Box("Wrapper").Fill(0, Margin, 0, Margin);
         _confirm = Page("Confirm");
-        TouchedFriend.Create(_confirm, Cast.Bimo, Corner.BottomLeft, new(230, 70), 1, "dance");
+        TouchedFriend.Create(_confirm, Cast.Bimo, Corner.BottomLeft, new(230, 60), 0.84f, "dance");
         _confirm.RoundButton(Icons.Pencil, Palette.Violet, ButtonSize, OnWrapperButtonClick).Place(Corner.Right, new(-250, -40), new(ButtonSize)).Node.Name = "Sign";
         _trophy = _confirm.Image(new Sprite(Pictures.Get("trophy"))).Place(Corner.Middle, new(-40, -30), new(260));
         _trophy.IsTarget = false;

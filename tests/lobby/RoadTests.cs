@@ -119,6 +119,7 @@ public sealed class RoadTests : RunningLobby
     public void TheWheelGoesFromDayToDayAndAButtonBackToToday()
     {
         OpenHome(HomeViewType.Curriculum);
+        Step(1);
         Game.Input.Scroll(Game.Screen.Size / 2, new Vector2(0, -1));
         Step(0.5f);
         Assert.Equal(2, View.Scroller.RecentJumpToDataIndex);

@@ -5,7 +5,7 @@ namespace Tovana.Lobby.HomeMain.Views;
 /// <summary>The road of days: each with its lectures, below it the friend of the round and what the child has earned there.</summary>
 public sealed class HomeMain_CurriculumView : HomeMain_View
 {
-    private const float PillGap = 22, RoadTop = 146, RoadHeight = 620;
+    private const float PillGap = 22, RoadTop = 146, RoadHeight = 620, ExplainSeconds = 0.8f, CardPulse = 1.05f;
 
     private HomeMain_ViewBackground _background = null!;
     private TopBar _bar = null!;
@@ -15,6 +15,7 @@ public sealed class HomeMain_CurriculumView : HomeMain_View
     private HomeMain_GoToTodayButton[] _toToday = [];
     private HomeMain_Toast _toast = null!;
     private Node _nothing = null!;
+    private bool _isExplained;
 
     public override HomeViewType viewType => HomeViewType.Curriculum;
 
@@ -76,7 +77,22 @@ public sealed class HomeMain_CurriculumView : HomeMain_View
         today.CanPlay = CurriculumUtils.CanPlayToday(today, Data.GetCurrentDateTime());
         Scroller.Show(today);
         RewardGround.OnCurriculumViewShown();
+        if (!_isExplained && !list!.GetLectures().Any(static lecture => lecture.IsCompleted))
+            this.StartRoutine(Explain());
         return Task.CompletedTask;
+    }
+
+    /// <summary>Whoever has never finished a lecture is told what to do here.</summary>
+    private System.Collections.IEnumerator Explain()
+    {
+        _isExplained = true;
+        yield return Yield.While(static () => SceneTransitionManager.Instance.IsCovered);
+        yield return Yield.Seconds(ExplainSeconds);
+        this.Say("HomeMain_CurriculumView_11").Forget();
+        foreach (var card in Scroller.Node.FindAll<HomeMain_LectureCard>(Among.Active).Where(static card => card.Status == StatusType.Active))
+        {
+            yield return card.Node.Pulse(CardPulse);
+        }
     }
 
     /// <summary>What lies around the road changes while it still moves. At its end for now all stays as it was.</summary>

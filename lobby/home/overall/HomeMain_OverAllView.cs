@@ -57,9 +57,9 @@ public sealed class HomeMain_OverAllView : HomeMain_View
         _scroller.Fill(top: ListTop);
         _bar = TopBar.Create(this);
         _bar.Back(() => Manager.Entry.OnBackButtonClick());
-        _menuBar = ChoiceBar.Create(_bar, TopBar.Height, i => SetUp(Shown.level, s_subjects[i].Category), [.. s_subjects.Select(subject => (subject.Category, subject.Picture, Game.Locales.Text(subject.Word), subject.Color))]);
+        _menuBar = ChoiceBar.Create(_bar, TopBar.Height, i => Choose(s_subjects[i].Category, s_subjects[i].Word), [.. s_subjects.Select(subject => (subject.Category, subject.Picture, Game.Locales.Text(subject.Word), subject.Color))]);
         _second = this.Box("SecondBar").Place(Corner.Top, new(0, -SecondBarTop - (SecondBar / 2)), new(0, SecondBar));
-        _subMenuBar = ChoiceBar.Create(_second, SecondBar, i => SetUp(Shown.level, $"{OverAllViewCategoryType.Math}/{s_parts[i].Part}"), [.. s_parts.Select(part => ($"{part.Part}", part.Picture, Game.Locales.Text(part.Word), Palette.Blue))]);
+        _subMenuBar = ChoiceBar.Create(_second, SecondBar, i => Choose($"{OverAllViewCategoryType.Math}/{s_parts[i].Part}", s_parts[i].Word), [.. s_parts.Select(part => ($"{part.Part}", part.Picture, Game.Locales.Text(part.Word), Palette.Blue))]);
         _levels = HomeMainViewCurationLevelToggle.Create(_second);
         _levels.SelectedKidLevel.Subscribe(level => SetUp(level.ToKidLevel(), Shown.category)).AddTo(this);
         _otherAge = OtherAge.Create(this, () => SetUp(KidLevel.SixAge, Shown.category));
@@ -92,6 +92,14 @@ public sealed class HomeMain_OverAllView : HomeMain_View
         return Task.CompletedTask;
     }
 
+    /// <summary>Says what the child has chosen, unless there is something more to say about it.</summary>
+    private void Choose(string category, string word)
+    {
+        SetUp(Shown.level, category);
+        if (!_otherAge.Node.IsSwitchedOn)
+            this.Say(word).Forget();
+    }
+
     private void ShowScroller(float start)
     {
         var (level, category) = (Shown.level, Shown.category ?? "");
@@ -104,8 +112,7 @@ public sealed class HomeMain_OverAllView : HomeMain_View
         var rows = CatalogueRows.Create(list, category, Manager.Columns);
         _scroller.Show(rows, Manager.ContentWidth, start);
         var isForOthers = rows.Count == 0 && list is not null && level != KidLevel.SixAge;
-        _otherAge.Node.IsSwitchedOn = isForOthers;
-        _otherAge.Show(isForSchool: level == KidLevel.SchoolCourse);
+        _otherAge.Show(isForOthers, isForSchool: level == KidLevel.SchoolCourse);
         _nothing.IsSwitchedOn = rows.Count == 0 && !isForOthers;
     }
 

@@ -16,9 +16,18 @@ internal sealed class OtherAge : Component
         sheet.RoundButton(Icons.Play, Palette.Green, ButtonSize, clicked).Place(Corner.BottomRight, new(-320, 210), new(ButtonSize)).Node.Name = "ShowThem";
         page._text = sheet.Text("").Place(Corner.Top, new(0, -80), new(1000, 80));
         (page._text.Style, page._text.IsTarget) = (new() { Font = Fonts.Bold, Size = TextSize, Color = UiNodes.Ink, Shrinks = true, Wraps = false }, false);
+        sheet.Node.IsSwitchedOn = false;
         return page;
     }
 
-    /// <summary>Tells whose lectures these are.</summary>
-    public void Show(bool isForSchool) => _text.Text = Game.Locales.Text(isForSchool ? "HomeMain_OverAllView_11" : "HomeMain_OverAllView_10");
+    /// <summary>Tells whose lectures these are, or goes.</summary>
+    public void Show(bool isShown, bool isForSchool)
+    {
+        var isNew = isShown && !Node.IsSwitchedOn;
+        Node.IsSwitchedOn = isShown;
+        var words = isForSchool ? "HomeMain_OverAllView_11" : "HomeMain_OverAllView_10";
+        _text.Text = Game.Locales.Text(words);
+        if (isNew)
+            this.Say(words).Forget();
+    }
 }

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Tovana.Common.Script.Global.L10n.Scripts;
 
 namespace Tovana.Lobby.HomeMain.Views;
 
@@ -45,8 +46,11 @@ public static class CourseWorkWords
         return endsInConsonant ? AfterConsonant : AfterVowel;
     }
 
-    private static string Fill(string key, string? nickname) =>
-        Text(key).Replace("{0}", nickname, StringComparison.Ordinal).Replace("{1}", GetNicknamePostposition(nickname), StringComparison.Ordinal).Trim();
+    private static string Fill(string key, string? nickname)
+    {
+        var particle = LocalizationUtils.SelectedLocaleCode == ELocaleCode.KoKr ? GetNicknamePostposition(nickname) : "";
+        return Text(key).Replace("{0}", $"{nickname}{particle}", StringComparison.Ordinal).Trim();
+    }
 
     private static string Text(string key) => Game.Current.Locales.Text(key);
 }

@@ -50,6 +50,7 @@ public sealed class HomeMain_RewardGround : Component
     /// <summary>Shows what was earned in a round.</summary>
     public void Show(Curriculum curriculum)
     {
+        _box.Cancel();
         while (_items.Count > 0)
             DestroyRewardGroundItem(_items[0]);
         var finished = _isAsked || JustPlayed.Round != curriculum ? null : JustPlayed.FinishedDay;

@@ -8,6 +8,7 @@ public sealed class HomeMain_RewardGroundBox : Component
     /// <summary>Where the reward stands above the open box, seen from the middle of the screen.</summary>
     public static Vector2 RewardPlace { get; } = new(0, 216);
 
+    private (HomeMain_RewardItemInfo Reward, Action Opened)? _content;
     private CanvasGroup _group = null!;
     private Image _box = null!, _front = null!, _reward = null!, _glow = null!;
 
@@ -25,13 +26,19 @@ public sealed class HomeMain_RewardGroundBox : Component
     /// <summary>Opens with this reward in it.</summary>
     /// <param name="info">The reward.</param>
     /// <param name="opened">Called when the reward stands above the box, ready to jump.</param>
-    public void Show(HomeMain_RewardItemInfo info, Action opened)
-    {
-        Node.IsSwitchedOn = true;
-        this.StartRoutine(Open(info, opened));
-    }
+    public void Show(HomeMain_RewardItemInfo info, Action opened) => (_content, Node.IsSwitchedOn) = ((info, opened), true);
+
+    /// <summary>Takes the box away unopened.</summary>
+    public void Cancel() => (_content, Node.IsSwitchedOn) = (null, false);
 
     public void Hide() => _group.FadeTo(0, FadeSeconds).OnComplete(() => Node.IsSwitchedOn = false);
+
+    // A child who goes away before the box is open finds it again.
+    protected override void OnEnable()
+    {
+        if (_content is { } content)
+            this.StartRoutine(Open(content.Reward, content.Opened));
+    }
 
     private void Build()
     {
@@ -66,6 +73,7 @@ public sealed class HomeMain_RewardGroundBox : Component
         yield return _glow.Node.ScaleTo(1, RiseSeconds).Ease(Ease.OutBack);
         yield return Yield.Seconds(StaySeconds);
         _reward.Node.IsSwitchedOn = false;
+        _content = null;
         opened();
     }
 

@@ -32,13 +32,35 @@ public static class TransformExtension
         (child = parent.ExFindChildDfs(name)) is not null;
 
     /// <summary>The middle of what is seen of a node and all below it; the node's own place when that is nothing.</summary>
-    public static Vector3 ExGetSeenMiddle(this Node transform)
+    public static Vector3 ExGetSeenMiddle(this Node transform) =>
+        transform.ExGetSeenArea() is { } seen ? new(seen.Center, transform.Position.Z) : transform.Position;
+
+    /// <summary>What a node and all below it cover in the world, as one sees it; null when that is nothing.</summary>
+    public static Rect? ExGetSeenArea(this Node transform)
     {
         Rect? all = null;
         foreach (var renderer in transform.FindAll<Renderer>(Among.Active))
             if (renderer.Enabled && renderer.Bounds is { Width: > 0 } area)
                 all = all?.Union(area) ?? area;
-        return all is { } seen ? new(seen.Center, transform.Position.Z) : transform.Position;
+        return all ?? (transform.Rect is { } rect ? UIUtils.GetWorldRect(rect) : null);
+    }
+
+    /// <summary>Fades a node with all below it, as one picture.</summary>
+    public static Tween ExFadeTo(this Node transform, float alpha, float duration)
+    {
+        if (transform.Rect is not null)
+            return transform.GetOrAdd<CanvasGroup>().FadeTo(alpha, duration);
+        var group = transform.GetWhole();
+        return Tween.Value(() => group.Alpha, value => group.Alpha = value, alpha, duration);
+    }
+
+    /// <summary>The same at once.</summary>
+    public static void ExSetAlpha(this Node transform, float alpha)
+    {
+        if (transform.Rect is not null)
+            transform.GetOrAdd<CanvasGroup>().Alpha = alpha;
+        else
+            transform.GetWhole().Alpha = alpha;
     }
 
     /// <summary>The children as they are now: they may go or come while one goes through them.</summary>
@@ -57,4 +79,11 @@ public static class TransformExtension
 
     private static Func<Node, bool> Named(string name, Func<string, string, bool>? isMatch) =>
         isMatch is null ? node => node.Name == name : node => isMatch(node.Name, name);
+
+    /// <summary>What is faded as one stays where it was among the others.</summary>
+    private static SortingGroup GetWhole(this Node transform) => transform.Get<SortingGroup>() ?? transform.Add<SortingGroup>(group =>
+    {
+        if (transform.Find<Renderer>() is { } first)
+            (group.SortingLayer, group.SortingOrder) = (first.SortingLayer, first.SortingOrder);
+    });
 }

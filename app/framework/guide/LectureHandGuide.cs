@@ -19,10 +19,15 @@ public sealed class LectureHandGuide : Component
     /// <summary>Tells whether the child may act now. Then the hand is gone as soon as the child touches anything.</summary>
     public Func<bool>? MayAct { get; set; }
 
+    /// <summary>Told when the child's touch has ended a demonstration.</summary>
+    public event Action? Interrupted;
+
     /// <summary>The demonstration that plays, or null.</summary>
     public Sequence? Sequence { get; private set; }
 
-    public static LectureHandGuide Create(Node parent)
+    private HandMemory Memory => Game.Services.Get<HandMemory>();
+
+    public static LectureHandGuide Create(Node? parent)
     {
         var guide = new Node("LectureHandGuide", parent, active: false).Add<LectureHandGuide>();
         guide.Init();
@@ -57,6 +62,7 @@ public sealed class LectureHandGuide : Component
         if (Sequence is { IsActive: true })
             return this;
         Sequence = new Sequence(Node);
+        Memory.Begin(Node.Position);
         if (GameDataManager.Instance.IsCurrentEntryCompleted.CurrentValue)
         {
             FWDebug.LogWarning("완료된 강의에서 핸드가이드를 재생하려 합니다");
@@ -68,18 +74,14 @@ public sealed class LectureHandGuide : Component
     /// <summary>Appears at a place in the world.</summary>
     public LectureHandGuide ShowAt(Vector3 position)
     {
-        CreateNewSequenceIfNotExist();
         Node.Position = position;
-        Game.Services.Get<HandMemory>().Begin(position);
-        return Show();
+        return ShowHere();
     }
 
     public LectureHandGuide ShowAtLocal(Vector3 position)
     {
-        CreateNewSequenceIfNotExist();
         Node.LocalPosition = position;
-        Game.Services.Get<HandMemory>().Begin(Node.Position);
-        return Show();
+        return ShowHere();
     }
 
     public LectureHandGuide Show()
@@ -97,7 +99,7 @@ public sealed class LectureHandGuide : Component
 
     public LectureHandGuide Move(Vector3 position, float duration, Ease ease = Ease.Default)
     {
-        Game.Services.Get<HandMemory>().MoveTo(position);
+        Memory.MoveTo(position);
         return Add(Node.MoveTo(position, duration).Ease(ease)).Delay(RestAfterMove);
     }
 
@@ -105,7 +107,7 @@ public sealed class LectureHandGuide : Component
 
     public LectureHandGuide MoveLocal(Vector3 position, float duration, Ease ease = Ease.Default)
     {
-        Game.Services.Get<HandMemory>().MoveTo(Node.Parent?.ToWorld(position) ?? position);
+        Memory.MoveTo(Node.Parent?.ToWorld(position) ?? position);
         return Add(Node.MoveLocalTo(position, duration).Ease(ease)).Delay(RestAfterMove);
     }
 
@@ -134,7 +136,7 @@ public sealed class LectureHandGuide : Component
 
     public LectureHandGuide Follow(Func<Vector3> position)
     {
-        Game.Services.Get<HandMemory>().Follow(position);
+        Memory.Follow(position);
         return AppendCallback(() => _followed = position);
     }
 
@@ -182,8 +184,10 @@ public sealed class LectureHandGuide : Component
 
     protected override void OnUpdate()
     {
-        if (Game.Input.WentDown() && MayAct?.Invoke() == true)
-            Stop();
+        if (!Game.Input.WentDown() || MayAct?.Invoke() != true)
+            return;
+        Stop();
+        Interrupted?.Invoke();
     }
 
     protected override void OnLateUpdate()
@@ -201,7 +205,15 @@ public sealed class LectureHandGuide : Component
     protected override void OnDestroy()
     {
         Stop();
-        Game.Services.Get<HandMemory>().Forget();
+        Memory.Forget();
+    }
+
+    private LectureHandGuide ShowHere()
+    {
+        // A demonstration may show several things.
+        if (Sequence is { IsActive: true })
+            Memory.Begin(Node.Position);
+        return Show();
     }
 
     private LectureHandGuide Add(Tween tween)

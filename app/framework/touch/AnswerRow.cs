@@ -17,7 +17,7 @@ public sealed class AnswerRow : Component, IKnowsNextMoves
     /// <summary>Whether they wait for a tap.</summary>
     public bool IsOpen { get; private set; }
 
-    private Interact? Gate => Node.FindAbove<ShareData>()?.currentStageData?.Interact;
+    private Interact? Gate => Interact.Above(Node);
 
     /// <summary>Takes things as answers, and hides them until they rise. Each gets its place in the row.</summary>
     /// <param name="apart">The distance from one to the next.</param>

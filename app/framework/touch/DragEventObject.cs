@@ -45,6 +45,13 @@ public class DragEventObject : Component, IDragBegin, IDrag, IDragEnd, IOpenFor
         OnEndDragEvent?.Invoke(pointer, this);
     }
 
+    /// <summary>Does the last step again, for a finger that rests while the camera travels.</summary>
+    public void DragAgain()
+    {
+        if (_beginDragPointerEventData is { } pointer)
+            OnDrag(pointer);
+    }
+
     public virtual bool CanBeginDrag(PointerEvent pointer) => !IsDragging && TouchRules.Allow(BeginDragPredicate, pointer, this);
 
     public virtual bool CanDrag(PointerEvent pointer) => TouchRules.Allow(DragPredicate, pointer, this);

@@ -1,3 +1,5 @@
+using Tovana.Common.Extensions;
+
 namespace Tovana.Common.Script.BaseFramework.Touch;
 
 /// <summary>
@@ -7,6 +9,9 @@ namespace Tovana.Common.Script.BaseFramework.Touch;
 public class DropPlace : Component, IDrop, IOpenFor, IKnowsNextMoves
 {
     private readonly List<LoosePiece> _pieces = [];
+
+    /// <summary>Told of each piece that the child drops here, right or wrong.</summary>
+    public event Action<Drop>? Received;
 
     /// <summary>Whether a piece belongs here, as things stand.</summary>
     public Func<LoosePiece, bool> Takes { get; set; } = static _ => true;
@@ -30,7 +35,11 @@ public class DropPlace : Component, IDrop, IOpenFor, IKnowsNextMoves
     // Pieces judge by themselves; this only tells that something may be dropped here.
     void IDrop.OnDrop(PointerEvent pointer) { }
 
-    internal bool Covers(Vector3 point) => Node.Get<Collider>() is { } area && area.Contains(new(point.X, point.Y));
+    internal bool Covers(Vector3 point) => Node.Get<Collider>() is { } area
+        ? area.Contains(new(point.X, point.Y))
+        : Node.Rect is { } rect && UIUtils.GetWorldRect(rect).Contains(new(point.X, point.Y));
+
+    internal void Tell(Drop drop) => Received?.Invoke(drop);
 
     internal void Add(LoosePiece piece) => _pieces.Add(piece);
 
@@ -38,5 +47,5 @@ public class DropPlace : Component, IDrop, IOpenFor, IKnowsNextMoves
 
     protected override void OnCreate() => TouchRules.SetUpCollider(Node);
 
-    private Vector3 Middle() => Node.Get<Collider>() is { } area ? new(area.Bounds.Center, 0) : Node.Position;
+    private Vector3 Middle() => Node.Get<Collider>() is { } area ? new(area.Bounds.Center, 0) : Node.ExGetSeenMiddle();
 }

@@ -11,7 +11,10 @@ public class LoosePiece : DragObject, IPointerClick
     private const float HomeSeconds = 0.5f, PlaceSeconds = 0.2f;
     private const int OrderInHand = 1000;
 
-    private bool _isRaised;
+    /// <summary>How far a finger may tremble when it taps something that can be carried, too.</summary>
+    private const float TapReach = 50;
+
+    private bool _isRaised, _keepsHome;
 
     /// <summary>Told when the child lets go of it. What doesn't belong there goes home after that.</summary>
     public event Action<Drop>? Dropped;
@@ -20,12 +23,12 @@ public class LoosePiece : DragObject, IPointerClick
     public event Action? CameHome;
 
     /// <summary>Told of a tap, for lectures in which that is enough. Letting go of it is none.</summary>
-    public event Action? Tapped;
+    public event Action<PointerEvent>? Tapped;
 
     /// <summary>Whether it goes home by itself when it doesn't belong where it was dropped; else the lecture calls <see cref="GoHome"/>.</summary>
     public bool GoesHome { get; set; } = true;
 
-    /// <summary>Where it lay when it was taken, below its parent: a tray that moves takes the home along.</summary>
+    /// <summary>Where it lay when it was taken, or what <see cref="KeepHome()"/> said; below its parent, so a tray that moves takes the home along.</summary>
     public Vector3 Home { get; private set; }
 
     /// <summary>Where it has found its place, or null.</summary>
@@ -34,35 +37,51 @@ public class LoosePiece : DragObject, IPointerClick
     public bool IsGoingHome { get; private set; }
 
     /// <summary>Whether the child still has to find its place.</summary>
-    public bool IsLoose => Place is null && !IsGoingHome && !IsDragging;
+    public bool IsLoose => IsCarried && Place is null && !IsGoingHome && !IsDragging;
 
-    /// <summary>The gate of the stage that plays.</summary>
-    private Interact? Gate => Node.FindAbove<ShareData>()?.currentStageData?.Interact;
+    /// <summary>Whether the finger takes it along; else it stays where it is, and only tells of drags.</summary>
+    protected virtual bool IsCarried => true;
+
+    private Interact? Gate => Interact.Above(Node);
 
     private bool IsChildsTurn => Gate is null or { CanInteractAndNotInteracting: true };
 
-    public override bool CanBeginDrag(PointerEvent pointer) => IsLoose && IsChildsTurn && base.CanBeginDrag(pointer);
+    public override bool CanBeginDrag(PointerEvent pointer) => (IsLoose || !IsCarried) && IsChildsTurn && base.CanBeginDrag(pointer);
 
     public override void OnEndDrag(PointerEvent pointer)
     {
         if (!IsSameBeginDragPointerEventData(pointer))
             return;
         base.OnEndDrag(pointer);
+        if (!IsCarried || !IsAlive)
+            return;
         // The stage may have ended meanwhile, or gone away with all that it holds.
         if (!Node.IsActive)
             Lie(Home);
         else if (Gate is { CanInteract: false })
             GoHome().Forget();
+        else if (Tapped is not null && Vector2.Distance(pointer.Position, pointer.PressPosition) < TapReach)
+        {
+            Lie(Home);
+            Tapped(pointer);
+        }
         else
             Judge(pointer.WorldPosition);
     }
 
+    /// <summary>From now on its home is here, wherever it is taken from.</summary>
+    public void KeepHome() => KeepHome(Node.LocalPosition);
+
+    /// <param name="place">Its home, below its parent.</param>
+    public void KeepHome(Vector3 place) => (Home, _keepsHome) = (place, true);
+
     /// <summary>Glides to where it came from, out of its place, too.</summary>
-    public async Task GoHome()
+    public async Task GoHome(float seconds = HomeSeconds)
     {
         Place?.Remove(this);
         (Place, IsGoingHome) = (null, true);
-        if (await Node.MoveLocalTo(Home, HomeSeconds).Ease(Ease.InOutQuad).Finished(Lifetime.Token))
+        Raise(true);
+        if (await Node.MoveLocalTo(Home, seconds).Ease(Ease.InOutQuad).Finished(Lifetime.Token))
             return;
         Lie(Home);
         CameHome?.Invoke();
@@ -74,13 +93,14 @@ public class LoosePiece : DragObject, IPointerClick
     void IPointerClick.OnPointerClick(PointerEvent pointer)
     {
         if (!pointer.IsDragging && IsLoose && IsChildsTurn)
-            Tapped?.Invoke();
+            Tapped?.Invoke(pointer);
     }
 
     protected override void OnBeginDragContents(PointerEvent pointer)
     {
         base.OnBeginDragContents(pointer);
-        Home = Node.LocalPosition;
+        if (!_keepsHome)
+            Home = Node.LocalPosition;
         Raise(true);
         Gate?.AddInteractionCount();
     }
@@ -98,9 +118,15 @@ public class LoosePiece : DragObject, IPointerClick
             .FirstOrDefault();
         if (isRight)
             Settle(place);
-        Dropped?.Invoke(new(this, place, isRight));
-        if (!isRight && GoesHome && IsAlive && !IsGoingHome)
+        var drop = new Drop(this, place, isRight);
+        place?.Tell(drop);
+        Dropped?.Invoke(drop);
+        if (isRight || !IsAlive || IsGoingHome)
+            return;
+        if (GoesHome)
             GoHome().Forget();
+        else
+            Raise(false);
     }
 
     private void Settle(DropPlace place)
@@ -122,9 +148,12 @@ public class LoosePiece : DragObject, IPointerClick
     /// <summary>In the hand it lies over all else.</summary>
     private void Raise(bool isInHand)
     {
-        if (_isRaised == isInHand)
+        if (_isRaised == isInHand || !IsCarried)
             return;
         _isRaised = isInHand;
+        // On a canvas the last one lies on top.
+        if (isInHand && Node.Rect is not null)
+            Node.SiblingIndex = -1;
         var steps = isInHand ? OrderInHand : -OrderInHand;
         foreach (var renderer in Node.FindAll<Renderer>())
             renderer.SortingOrder += steps;

@@ -1,0 +1,51 @@
+namespace Tovana.Modules.Common.Krunet;
+
+/// <summary>An answer to carry to its place. It stays where it is dropped unless <see cref="LoosePiece.GoesHome"/> is set.</summary>
+public class BaseDragItem : LoosePiece, IPointerDown
+{
+    /// <summary>Which answer it is.</summary>
+    public int index;
+
+    /// <summary>Its outline, if it has one.</summary>
+    public IColored? stroke;
+
+    /// <summary>Whether it has found its end: the next drop closes it to touches.</summary>
+    public bool gameEndOn;
+
+    private readonly AnswerLook _look;
+    private bool _isTouchable = true;
+
+    public BaseDragItem()
+    {
+        _look = new(this);
+        GoesHome = false;
+        OnEndDragEvent += (_, _) => _isTouchable &= !gameEndOn;
+    }
+
+    public event Action<PointerEvent, DragEventObject>? OnPointerDownEvent;
+
+    /// <summary>Lets it come or go.</summary>
+    public void ObjActiveOn(bool activeOn, float duration = 0.5f) => _look.Show(activeOn, duration, staysActive: false);
+
+    public void StrokeActiveOn(bool activeOn, float duration = 0.5f) => _look.Outline(stroke, activeOn, duration);
+
+    /// <summary>Opens or closes it to touches.</summary>
+    public void RacastOn(bool activeOn) => _isTouchable = activeOn;
+
+    public bool Racast() => _isTouchable;
+
+    /// <summary>Lets it swell a few times, or rest again.</summary>
+    public void NoReactionGuideOn(bool showGuideOn, Node? scalePanelObj = null, int loopCnt = 4) => _look.Pulse(showGuideOn, scalePanelObj, loopCnt);
+
+    /// <summary>Its home is where it is now.</summary>
+    public void SetOriginPos() => KeepHome();
+
+    /// <summary>Glides home.</summary>
+    public void MoveOriginPos() => GoHome().Forget();
+
+    public override bool CanBeginDrag(PointerEvent pointer) => _isTouchable && base.CanBeginDrag(pointer);
+
+    void IPointerDown.OnPointerDown(PointerEvent pointer) => OnPointerDownEvent?.Invoke(pointer, this);
+
+    protected override void OnCreate() => SetOriginPos();
+}

@@ -1,0 +1,6 @@
+using Tovana.Modules.Common.Plavo.TouchDetector;
+
+namespace Tovana.Modules.Common.Tuvek.Common;
+
+/// <summary>Decides in one place for all pieces below its node.</summary>
+public abstract class TuvekDragContol : PointerDragController<TuvekDragableObject>;

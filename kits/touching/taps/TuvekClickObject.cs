@@ -1,0 +1,6 @@
+using Tovana.Modules.Common.Plavo.TouchDetector;
+
+namespace Tovana.Modules.Common.Tuvek.Common;
+
+/// <summary>Something to tap.</summary>
+public class TuvekClickObject : PlavoClickableObject;

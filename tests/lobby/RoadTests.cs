@@ -68,6 +68,9 @@ public sealed class RoadTests : RunningLobby
         OpenHome(HomeViewType.Curriculum);
         Assert.True(View.RewardGround.IsRevealing);
         Assert.Equal(1, View.Scroller.RecentJumpToDataIndex);
+        // Whoever can't wait finds the box again.
+        Step(1);
+        GoHomeAndBack();
         Until(() => !View.RewardGround.IsRevealing, 10);
         Assert.Equal("kickboard", Assert.Single(View.RewardGround.Items).Info.Name);
         Assert.Equal(2, View.Scroller.RecentJumpToDataIndex);
@@ -77,10 +80,7 @@ public sealed class RoadTests : RunningLobby
         Tap("locked");
         Assert.NotNull(View.Node.FindAll<HomeMain_Toast>(Among.Active).SingleOrDefault());
 
-        Home!.ViewManager.homeDataInfo.OnNext(HomeViewType.HomeMain);
-        Step(1);
-        Home.ViewManager.homeDataInfo.OnNext(HomeViewType.Curriculum);
-        Step(1);
+        GoHomeAndBack();
         Assert.False(View.RewardGround.IsRevealing);
         Assert.Single(View.RewardGround.Items);
     }
@@ -125,6 +125,14 @@ public sealed class RoadTests : RunningLobby
         Assert.Equal(2, View.Scroller.RecentJumpToDataIndex);
         Tap("ToToday");
         Assert.Equal(1, View.Scroller.RecentJumpToDataIndex);
+    }
+
+    private void GoHomeAndBack()
+    {
+        Home!.ViewManager.homeDataInfo.OnNext(HomeViewType.HomeMain);
+        Step(1);
+        Home.ViewManager.homeDataInfo.OnNext(HomeViewType.Curriculum);
+        Step(1);
     }
 
     private static LectureDataInfo Lecture(int day, bool isDone)

@@ -105,11 +105,13 @@ public sealed class HomeMain_Scroller : Component, IListSource, IUiPart
 
     private void Refresh(int index)
     {
-        var edge = (_list.WindowLength - CellViewMaxWidth) / 2;
-        (_list.PaddingStart, _list.PaddingEnd) = (edge, _cells[^1].Kind == LectureGroupKind.SeeMore ? 0 : edge);
+        (_list.PaddingStart, _list.PaddingEnd) = (EdgeOf(0), _cells[^1].Kind == LectureGroupKind.SeeMore ? 0 : EdgeOf(_cells.Count - 1));
         _list.Reload();
         JumpToDataIndex(index, playSfx: false, 0);
     }
+
+    /// <summary>What stays free on both sides of a stop in the middle of the screen.</summary>
+    private float EdgeOf(int index) => (_list.WindowLength - HomeMain_LectureGroup.WidthOf(_cells[index].Kind)) / 2;
 
     private int IndexOf(CurriculumInfo? day) => day is null ? -1 : _cells.FindIndex(cell => cell.Day == day);
 
@@ -122,7 +124,7 @@ public sealed class HomeMain_Scroller : Component, IListSource, IUiPart
         var jump = ++_jumps;
         RecentJumpToDataIndex = index;
         onJumpToDataIndex?.Invoke(_cells[index]);
-        await _list.Jump(index, _list.PaddingStart / _list.WindowLength, seconds: seconds);
+        await _list.Jump(index, EdgeOf(index) / _list.WindowLength, seconds: seconds);
         if (jump != _jumps || !IsAlive)
             return;
         _touches.BlocksPointers = true;

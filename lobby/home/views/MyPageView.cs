@@ -45,7 +45,7 @@ public sealed class MyPageView : HomeMain_View
     protected override async Task Fill()
     {
         await CourseWorks.LoadAllTextures();
-        _profile.SetUpProfile(Data.UserInfo);
+        _profile.SetUpProfile(Data.UserInfo, () => Manager.homeDataInfo.OnNext(HomeViewType.LoginDescription));
         Show(_favourites, "HomeFavourites", Data.BookmarkSceneDataInfoList);
         Show(_recent, "HomeRecent", Data.RecentActivitySceneDataInfoList);
         _works.SetUp(CourseWorks.Texture2DPairList);

@@ -16,7 +16,7 @@ public static class HomeMain_RewardData
         new("balloon", LectureItemFoodCode.FOOD9, "balloon"),
         new("bubble", LectureItemFoodCode.FOOD10, "bubbles"),
         new("kickboard", LectureItemOrnamentCode.ORNAMENT1, "kick-scooter", 460),
-        new("flower", LectureItemOrnamentCode.ORNAMENT2, "tulip", 360),
+        new("flower", LectureItemOrnamentCode.ORNAMENT2, "sunflower", 360),
         new("guitar", LectureItemOrnamentCode.ORNAMENT3, "guitar", 400),
         new("tent", LectureItemOrnamentCode.ORNAMENT4, "tent", 620),
         new("trumpet", LectureItemOrnamentCode.ORNAMENT5, "trumpet", 360),

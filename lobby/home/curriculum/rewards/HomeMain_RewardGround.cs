@@ -39,11 +39,7 @@ public sealed class HomeMain_RewardGround : Component
     }
 
     /// <summary>The friend goes on with what it did.</summary>
-    public void OnCurriculumViewShown()
-    {
-        if (!IsRevealing)
-            Character.Show(Character.State, Character.Character);
-    }
+    public void OnCurriculumViewShown() => Character.Show(Character.State, Character.Character);
 
     public void OnCameraAspectChanged() => Arrange();
 

@@ -68,7 +68,7 @@ public sealed class HomeMain_RewardGroundBox : Component
         _reward.Sprite = new Sprite(info.Picture);
         _reward.Place(Corner.Middle, new(0, -120), new(info.Size));
         Shine();
-        Game.PlayEffect("reward");
+        Game.PlayEffect("fanfare");
         _reward.Rect.MoveTo(RewardPlace, RiseSeconds).Ease(Ease.OutBack);
         yield return _glow.Node.ScaleTo(1, RiseSeconds).Ease(Ease.OutBack);
         yield return Yield.Seconds(StaySeconds);

@@ -152,7 +152,7 @@ public sealed class HomeMain_RewardGroundCharacter : Component
         this.StartRoutine(Sound(play.Sounds));
         foreach (var animation in play.Animations)
         {
-            if (animation == play.Animations[^1])
+            if (animation == RewardPlay.Cheer)
                 _figure.Hold(null);
             yield return Play(animation);
         }
@@ -167,7 +167,7 @@ public sealed class HomeMain_RewardGroundCharacter : Component
         yield return Yield.Seconds(RideSeconds);
         _goal = null;
         SetRiding(false);
-        yield return Play("clear");
+        yield return Play(RewardPlay.Cheer);
     }
 
     private IEnumerator Sound((float Time, string Key)[] cues)

@@ -1,0 +1,149 @@
+using Tovana.Common.Script.BaseFramework.Lecture.Play;
+using Tovana.Modules.Common.BrovanBase.CanvasDrag;
+using Tovana.Modules.Common.BrovanBase.DragAndTouch;
+using Tovana.Modules.Common.Guide;
+using Tovana.Modules.Common.Plavo.TouchDetector;
+using Tovana.Modules.Common.Plavo.TouchDetector.Common;
+using Tovana.Modules.Common.Ruskel;
+using Tovana.Modules.Common.Trovik;
+
+namespace Tovana.Kits.Tests;
+
+/// <summary>Whatever they are called: pieces, answers and hands keep to the same rules.</summary>
+public sealed class TouchingTests : RunningApp
+{
+    public TouchingTests() => SceneBasics.Add();
+
+    [Fact]
+    public void TheHandComesWhenNobodyTouchesAnythingAndLeavesForTheChild()
+    {
+        var hand = new HandGuide().InitForWorld(null);
+        var shown = 0;
+        hand.OnTimeout += () =>
+        {
+            shown++;
+            hand.Follow(static () => new(100, 0, 0)).Show().PressDown().FollowStop().Move(new Vector3(300, 0, 0)).PressUp().Hide().AddAction(() => hand.StartTimeout(5));
+        };
+        hand.StartTimeout(5);
+        Step(4);
+        Tap(Middle);
+        Step(4);
+        Assert.Equal(0, shown);
+        Step(2);
+        Assert.Equal([new(100, 0, 0), new(300, 0, 0)], Game.Services.Get<HandMemory>().Way);
+        Assert.NotNull(Game.Scenes.Find<SkeletonRenderer>());
+        Tap(Middle);
+        Assert.Null(Game.Scenes.Find<SkeletonRenderer>());
+        // It comes back when the child hesitates again, and again after it has shown all.
+        Step(14);
+        Assert.Equal(3, shown);
+        hand.Stop();
+        Step(10);
+        Assert.Equal(3, shown);
+    }
+
+    [Theory]
+    [InlineData(30, 1, 0)]
+    [InlineData(200, 0, 200)]
+    public void ATremblingFingerTapsAndALongWayCarries(float way, int taps, float moved)
+    {
+        var animal = Add<TrovikMultiInteractableObject>(default);
+        animal.Interactions = TrovikMultiInteractableObject.Interaction.Touch | TrovikMultiInteractableObject.Interaction.Drag;
+        var told = 0;
+        animal.OnClick += (_, _) => told++;
+        Game.Step();
+        Drag(Middle, Middle + new Vector2(way, 0));
+        Assert.Equal((taps, new Vector3(moved, 0, 0)), (told, animal.Node.Position));
+    }
+
+    [Fact]
+    public void APieceTellsOnWhichPlacesItWasDropped()
+    {
+        InteractionAreas Group(int priority, params float[] places) =>
+            new() { overlapsPriority = priority, areas = [.. places.Select(x => Add<BoxCollider>(new(x, 0)).Node)] };
+        var piece = Add<RuskelDragAndDrop>(new(0, 300));
+        piece.Node.Get<SpriteRenderer>()!.SortingOrder = 1;
+        piece.interactionAreas = [Group(0, 300), Group(0, 380, -300), Group(1, -380)];
+        var told = new List<int>();
+        piece.onEndDrag += (_, index) => told.Add(index);
+        Game.Step();
+        var last = new Vector2(960, 840);
+        // On both, but aimed at the second; at the edge of one; on both again, of which one comes first; nowhere.
+        foreach (var x in new[] { 370, 240, -340, 0 })
+        {
+            Drag(last, last = new(960 + x, 540));
+            Step(0.1f);
+        }
+        Assert.Equal([1, 0, 2, -1], told);
+    }
+
+    [Fact]
+    public void APieceStaysOnTheScreenAndAnotherOnlyTells()
+    {
+        var card = Add<DragObject_Canvas>(default);
+        card.ScreenOutCheck = true;
+        Game.Step();
+        Drag(Middle, new(1900, 1070));
+        Assert.Equal(new Vector3(910, 490, 0), card.Node.Position);
+        var map = Add<PlavoDragEventObject>(default);
+        var steps = 0;
+        map.OnDrag += _ => steps++;
+        Game.Step();
+        Drag(Middle, new(1200, 540));
+        Assert.Equal((1, Vector3.Zero, false), (steps, map.Node.Position, map.IsLoose));
+    }
+
+    [Fact]
+    public void WhatComesBackDoesSoToItsFirstPlaceAndTellsOnce()
+    {
+        var block = Add<PlavoComeBackDragObject>(default);
+        var told = 0;
+        Game.Step();
+        Drag(Middle, Middle + new Vector2(200, 0));
+        Drag(Middle + new Vector2(200, 0), Middle + new Vector2(400, 0));
+        block.ComeBack(0.2f, () => told++).Forget();
+        Assert.False(block.IsOpenFor(PointerTargetKind.Drag));
+        Step(0.3f);
+        Assert.Equal((1, Vector3.Zero, true), (told, block.Node.Position, block.IsOpenFor(PointerTargetKind.Drag)));
+    }
+
+    [Fact]
+    public void PicturesPopUpBeforeTheyCanBeChosenAndTheRightOneIsKnown()
+    {
+        var group = new Node("pictures").Add<TouchExampleGrop_Base>();
+        group.ExampleRoot = [.. new[] { -400, 0, 400 }.Select(static x => new Node("place") { LocalPosition = new(x, 0, 0) })];
+        group.ExampleEvent = [.. group.ExampleRoot.Select(_ => Add<TouchUISet_Base>(default))];
+        var chosen = new List<Node>();
+        group.ScreenInit();
+        group.SetStageData(["cat", "dog"], "dog", chosen.Add);
+        group.ExampleViewAnimationStart(null);
+        Step(0.4f);
+        Tap(Middle);
+        Assert.Empty(((IKnowsNextMoves)group).NextMoves());
+        Step(0.2f);
+        Tap(Middle);
+        Tap(Middle + new Vector2(400, 0));
+        Assert.Equal(group.ExampleEvent[1].Node, Assert.Single(chosen));
+        Assert.Equal(new Move.Tap(chosen[0]), Assert.Single(((IKnowsNextMoves)group).NextMoves()));
+        group.ExampleAnswerAnimationStart(null);
+        Step(2);
+        Assert.Equal(0, chosen[0].Get<SortingGroup>()!.Alpha);
+    }
+
+    private static T Add<T>(Vector2 at) where T : Component, new()
+    {
+        var node = new Node(typeof(T).Name) { LocalPosition = new(at, 0) };
+        node.Add<SpriteRenderer>(static renderer => renderer.Sprite = new Sprite(Picture.Draw("card", 100, 100, static _ => { })));
+        return node.Add<T>();
+    }
+
+    private void Drag(Vector2 from, Vector2 to)
+    {
+        Game.Input.Press(0, from);
+        Game.Step();
+        Game.Input.Move(0, to);
+        Game.Step();
+        Game.Input.Release(0, to);
+        Game.Step();
+    }
+}

@@ -1,4 +1,5 @@
 using Tovana.Common.Script.BaseFramework.Lecture.Play;
+using Tovana.Common.Script.BaseFramework.Touch;
 using Tovana.Modules.Common.BrovanBase.CanvasDrag;
 using Tovana.Modules.Common.BrovanBase.DragAndTouch;
 using Tovana.Modules.Common.Guide;
@@ -6,6 +7,9 @@ using Tovana.Modules.Common.Plavo.TouchDetector;
 using Tovana.Modules.Common.Plavo.TouchDetector.Common;
 using Tovana.Modules.Common.Ruskel;
 using Tovana.Modules.Common.Trovik;
+using Tovana.Modules.DragAndDrop.Core;
+using Tovana.Modules.Ulvi.Common.ObjectEvent;
+using Tovana.Modules.Ulvi.Contents;
 
 namespace Tovana.Kits.Tests;
 
@@ -130,9 +134,61 @@ public sealed class TouchingTests : RunningApp
         Assert.Equal(0, chosen[0].Get<SortingGroup>()!.Alpha);
     }
 
-    private static T Add<T>(Vector2 at) where T : Component, new()
+    [Fact]
+    public void PiecesOfAScheduleFindTheirPlacesInTheirOrderAndRestAfterAMistake()
     {
-        var node = new Node(typeof(T).Name) { LocalPosition = new(at, 0) };
+        var stage = new Node("stage");
+        var scheduler = stage.Add<UlviScheduler>();
+        var pieces = new[] { -300, 300 }.Select((x, i) =>
+        {
+            var place = Add<UlviDrop>(new(x, 300));
+            var piece = Add<UlviObject>(new(x, -300), stage);
+            (piece.dropCouple, piece.orderByComplete) = (place, i);
+            return piece;
+        }).ToArray();
+        Game.Step();
+        var told = new Listener();
+        Drag(new(660, 240), new(660, 840));
+        var all = scheduler.WaitForCompleteAll(told);
+        // The second one has to wait, and all rest for a moment after that.
+        Drag(new(1260, 240), new(1260, 840));
+        Step(0.55f);
+        Drag(new(660, 240), new(660, 840));
+        Assert.Equal("begin wrong end", told.Text);
+        Step(0.2f);
+        Assert.Equal(pieces[0].Node, Assert.IsType<Move.Drag>(Assert.Single(Game.Scenes.FindAll<IKnowsNextMoves>().SelectMany(static part => part.NextMoves()))).Thing);
+        Drag(new(660, 240), new(660, 840));
+        Step(0.5f);
+        Drag(new(1260, 240), new(1260, 840));
+        Step(0.5f);
+        Assert.Equal("begin wrong end begin 1 end lies begin all end lies", told.Text);
+        End(all);
+    }
+
+    [Fact]
+    public void OneEarHearsAllPiecesWhileItsGateIsOpen()
+    {
+        var seat = Add<DropPlace>(new(300, 0)).Node;
+        var rider = Add<DraggableObject>(default).Node;
+        var ear = TouchAndDragSystem.Instance;
+        var told = new List<string>();
+        ear.onClick += _ => told.Add("tap");
+        ear.onDragStart += _ => told.Add("start");
+        ear.onTouchUpHit += (piece, place) => told.Add(piece == rider && place == seat ? "seat" : "?");
+        ear.onDragEnd += _ => told.Add("end");
+        Game.Step();
+        Drag(Middle, Middle + new Vector2(300, 0));
+        Tap(Middle);
+        Assert.Empty(told);
+        ear.EnableSystem = true;
+        Tap(Middle);
+        Drag(Middle, Middle + new Vector2(300, 0));
+        Assert.Equal(["tap", "start", "seat", "end"], told);
+    }
+
+    private static T Add<T>(Vector2 at, Node? parent = null) where T : Component, new()
+    {
+        var node = new Node(typeof(T).Name, parent) { LocalPosition = new(at, 0) };
         node.Add<SpriteRenderer>(static renderer => renderer.Sprite = new Sprite(Picture.Draw("card", 100, 100, static _ => { })));
         return node.Add<T>();
     }
@@ -145,5 +201,22 @@ public sealed class TouchingTests : RunningApp
         Game.Step();
         Game.Input.Release(0, to);
         Game.Step();
+    }
+
+    private sealed class Listener : UlviIScheduler
+    {
+        private readonly List<string> _told = [];
+
+        public string Text => string.Join(' ', _told);
+
+        public void OnInteractionBegin(Node answerObject, Node? questionObject, bool isDrag) => _told.Add("begin");
+
+        public void OnInteractionEnded(Node answerObject, Node? questionObject, bool isDrag) => _told.Add("end");
+
+        public void OnComplete(Node answerObject, Node? questionObject, int completedCount, bool all) => _told.Add(all ? "all" : $"{completedCount}");
+
+        public void OnCompleteMoveEnded(Node answerObject, Node? questionObject, int completedCount, bool all) => _told.Add("lies");
+
+        public void OnWrong(Node go) => _told.Add("wrong");
     }
 }

@@ -19,6 +19,9 @@ public class LoosePiece : DragObject, IPointerClick
     /// <summary>Told when the child lets go of it. What doesn't belong there goes home after that.</summary>
     public event Action<Drop>? Dropped;
 
+    /// <summary>Told when it lies in its place.</summary>
+    public event Action? Settled;
+
     /// <summary>Told when it is back at home.</summary>
     public event Action? CameHome;
 
@@ -44,7 +47,10 @@ public class LoosePiece : DragObject, IPointerClick
 
     private Interact? Gate => Interact.Above(Node);
 
-    private bool IsChildsTurn => Gate is null or { CanInteractAndNotInteracting: true };
+    /// <summary>Whether the child may touch it now, as far as its kit knows.</summary>
+    protected virtual bool IsTouchable => true;
+
+    private bool IsChildsTurn => IsTouchable && Gate is null or { CanInteractAndNotInteracting: true };
 
     public override bool CanBeginDrag(PointerEvent pointer) => (IsLoose || !IsCarried) && IsChildsTurn && base.CanBeginDrag(pointer);
 
@@ -129,14 +135,17 @@ public class LoosePiece : DragObject, IPointerClick
             Raise(false);
     }
 
-    private void Settle(DropPlace place)
+    /// <summary>Glides into its place, and belongs there from now on.</summary>
+    protected void Settle(DropPlace place)
     {
         Place = place;
-        if (place.Spot is { } spot)
-            Node.MoveTo(place.Node.ToWorld(new Vector3(spot(place.Pieces.Count), 0)), PlaceSeconds).OnComplete(() => Raise(false));
-        else
-            Raise(false);
+        var spot = place.Spot is { } spots ? place.Node.ToWorld(new Vector3(spots(place.Pieces.Count), 0)) : Node.Position;
         place.Add(this);
+        Node.MoveTo(spot, place.Spot is null ? 0 : PlaceSeconds).OnComplete(() =>
+        {
+            Raise(false);
+            Settled?.Invoke();
+        });
     }
 
     private void Lie(Vector3 place)

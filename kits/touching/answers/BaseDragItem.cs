@@ -43,7 +43,7 @@ public class BaseDragItem : LoosePiece, IPointerDown
     /// <summary>Glides home.</summary>
     public void MoveOriginPos() => GoHome().Forget();
 
-    public override bool CanBeginDrag(PointerEvent pointer) => _isTouchable && base.CanBeginDrag(pointer);
+    protected override bool IsTouchable => _isTouchable;
 
     void IPointerDown.OnPointerDown(PointerEvent pointer) => OnPointerDownEvent?.Invoke(pointer, this);
 

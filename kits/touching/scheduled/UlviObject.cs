@@ -1,0 +1,75 @@
+using Tovana.Common.Utils.Lecture;
+using Tovana.Modules.Common.Trovik;
+using Tovana.Modules.Ulvi.Contents;
+
+namespace Tovana.Modules.Ulvi.Common.ObjectEvent;
+
+/// <summary>An answer below an <see cref="UlviScheduler"/>: to be carried to its place, or tapped, whatever <see cref="TrovikMultiInteractableObject.Interactions"/> say.</summary>
+public class UlviObject : TrovikMultiInteractableObject, IKnowsNextMoves
+{
+    /// <summary>Where it belongs; null for a wrong answer.</summary>
+    public UlviDrop? dropCouple;
+
+    /// <summary>How many others have to be in their places first; 0 when that doesn't matter.</summary>
+    public int orderByComplete;
+
+    /// <summary>How long all answers rest after a right and after a wrong one.</summary>
+    public float interactionLockTime_OnCompleted = 0.25f, interactionLockTime_OnFailed = 0.6f;
+
+    public UlviObject()
+    {
+        GoesHome = true;
+        OnBeginDragEvent += (_, _) => ulviScheduler?.TellBegin(this, isDrag: true);
+        Dropped += drop => Judge(drop.IsRight, isDrag: true);
+        Settled += OnCompleteMoveEnded;
+        OnClick += (_, _) => OnTapped();
+    }
+
+    protected UlviScheduler? ulviScheduler { get; private set; }
+
+    /// <summary>Whether its turn has come.</summary>
+    internal bool IsNext => ulviScheduler is { isPlaying: true } scheduler && (orderByComplete == 0 || orderByComplete == scheduler.GetCompleteCount());
+
+    protected override bool IsTouchable => ulviScheduler is { IsOpen: true };
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
+        dropCouple is not null && IsNext && IsOpenFor(PointerTargetKind.Tap) ? [new Move.Tap(Node)] : [];
+
+    protected override void OnCreate() => ulviScheduler = Node.FindAbove<UlviScheduler>();
+
+    /// <summary>It was right, and is on its way into its place.</summary>
+    protected virtual void OnComplete() { }
+
+    /// <summary>It lies in its place.</summary>
+    protected virtual void OnCompleteMoveEnded() => ulviScheduler?.TellSettled(this);
+
+    /// <summary>It was wrong. What was carried goes home.</summary>
+    protected virtual void Wrong() { }
+
+    private void OnTapped()
+    {
+        ulviScheduler?.TellBegin(this, isDrag: false);
+        var isRight = dropCouple is not null && IsNext;
+        if (isRight)
+            Settle(dropCouple!);
+        else
+            LogicTweenUtils.Shakeit(Node);
+        Judge(isRight, isDrag: false);
+    }
+
+    private void Judge(bool isRight, bool isDrag)
+    {
+        ulviScheduler?.Lock(isRight ? interactionLockTime_OnCompleted : interactionLockTime_OnFailed);
+        if (isRight)
+        {
+            ulviScheduler?.TellComplete(this);
+            OnComplete();
+        }
+        else
+        {
+            Wrong();
+            ulviScheduler?.TellWrong(this);
+        }
+        ulviScheduler?.TellEnd(this, isDrag);
+    }
+}

@@ -51,7 +51,19 @@ public static class TransformExtension
         if (transform.Rect is not null)
             return transform.GetOrAdd<CanvasGroup>().FadeTo(alpha, duration);
         var group = transform.GetWhole();
-        return Tween.Value(() => group.Alpha, value => group.Alpha = value, alpha, duration);
+        return Tween.Value(() => group.Alpha, value => group.Alpha = value, alpha, duration).On(group);
+    }
+
+    /// <summary>Lets a node come or go softly, with all below it; gone, it is switched off. What began last counts.</summary>
+    public static Tween ExFadeActive(this Node transform, bool active, float duration)
+    {
+        transform.Game.Tweens.Kill(transform.Rect is null ? transform.GetWhole() : transform.GetOrAdd<CanvasGroup>());
+        if (active && !transform.IsSwitchedOn)
+        {
+            transform.ExSetAlpha(0);
+            transform.IsSwitchedOn = true;
+        }
+        return transform.ExFadeTo(active ? 1 : 0, duration).OnComplete(() => transform.IsSwitchedOn = active);
     }
 
     /// <summary>The same at once.</summary>

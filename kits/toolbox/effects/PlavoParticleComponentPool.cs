@@ -7,28 +7,41 @@ public sealed class PlavoParticleComponentPool : Component
 {
     private const int DefaultCapacity = 5;
 
-    /// <summary>The effect; it sleeps itself and is only copied.</summary>
+    /// <summary>The effect; only its copies are seen.</summary>
     public ParticleSystem prefab = null!;
 
     /// <summary>Null when the pool is gone.</summary>
     public ComponentPool<ParticleSystem>? Pool { get; private set; }
 
-    /// <summary>Plays it at a place in the world. It comes back by itself when it has ended, or the caller brings it back.</summary>
+    /// <summary>Plays it at a place in the world. It comes back when its last particle is gone, or the caller brings it back.</summary>
     public ParticleSystem PlayParticle(Vector3 position, bool autoCollect = true)
     {
         var particle = Pool!.Pop();
         particle.Node.Position = position;
         particle.Play();
         if (autoCollect)
-            DelayCallUtils.DelayCallCoroutine(this, prefab.Settings?.Duration ?? 0, () => Pool?.Push(particle));
+            Collect(particle).Forget();
         return particle;
     }
 
-    protected override void OnCreate() => Pool = ComponentPool<ParticleSystem>.Create(prefab, Node, DefaultCapacity);
+    protected override void OnCreate()
+    {
+        prefab.Node.IsSwitchedOn = false;
+        Pool = ComponentPool<ParticleSystem>.Create(prefab, Node, DefaultCapacity);
+    }
 
     protected override void OnDestroy()
     {
         Pool?.Dispose();
         Pool = null;
+    }
+
+    private async Task Collect(ParticleSystem particle)
+    {
+        if (await Wait.Seconds(prefab.Length(), Lifetime.Token) || !particle.IsAlive)
+            return;
+        particle.Stop();
+        if (!await Wait.While(() => particle is { IsAlive: true, IsPlaying: true }, Lifetime.Token) && particle.IsAlive)
+            Pool?.Push(particle);
     }
 }

@@ -26,17 +26,12 @@ public static class VaskUtil
         public static void ForEach<T>(IReadOnlyList<T> list, Action<T, int> action) => list.ExForEach(action);
     }
 
-    /// <summary>Colours.</summary>
+    /// <summary>What is seen. A thing and all below it are one picture.</summary>
     public static class G
     {
-        public static void SetAlpha(Node go, float alpha) => go.Get<IColored>()?.ExSetAlpha(alpha);
+        public static void SetAlpha(Node go, float alpha) => go.ExSetAlpha(alpha);
 
-        /// <summary>Changes all that is seen on a node and below it.</summary>
-        public static void SetAlphaChildren(Node go, float alpha)
-        {
-            foreach (var thing in go.FindAll<IColored>())
-                thing.ExSetAlpha(alpha);
-        }
+        public static void SetAlphaChildren(Node go, float alpha) => go.ExSetAlpha(alpha);
 
         /// <summary>A colour written as 0xRRGGBBAA.</summary>
         public static Color UintToColor32(uint v) => Color.Rgb(v >> 8).WithAlpha((v & 0xFF) / 255f);

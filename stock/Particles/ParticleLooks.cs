@@ -54,6 +54,22 @@ internal static class ParticleLooks
         painter.Fill(Shape.Circle(new Vector2(13, -13), 3.5f), Color.White.WithAlpha(0.8f));
     });
 
+    public static IReadOnlyList<Picture> Notes { get; } =
+    [
+        Draw("note", painter =>
+        {
+            painter.Fill(Shape.Ellipse(Rect.Around(new Vector2(-8, -18), new Vector2(26, 20))), Color.White);
+            painter.Stroke(Shape.Draw(outline => outline.Move(3, -18).Line(3, 27).Curve(6, 14, 22, 14, 17, -2)), Color.White, 6);
+        }),
+        Draw("two notes", painter =>
+        {
+            painter.Fill(Shape.Ellipse(Rect.Around(new Vector2(-18, -18), new Vector2(24, 18))), Color.White);
+            painter.Fill(Shape.Ellipse(Rect.Around(new Vector2(15, -13), new Vector2(24, 18))), Color.White);
+            painter.Stroke(Shape.Draw(outline => outline.Move(-8, -18).Line(-8, 18).Move(25, -13).Line(25, 23)), Color.White, 6);
+            painter.Stroke(Shape.Draw(outline => outline.Move(-8, 17).Line(25, 22)), Color.White, 11);
+        }),
+    ];
+
     /// <summary>A ball of smoke.</summary>
     public static IReadOnlyList<Picture> Puffs { get; } =
     [

@@ -12,6 +12,10 @@ internal static class ParticleStills
     private static readonly Row[] s_rows =
     [
         new(nameof(Particles.Burst), Particles.Burst, s_wall, 0.8f, 0, [0.05f, 0.12f, 0.25f, 0.45f, 0.7f]),
+        new(nameof(Particles.Clear), Particles.Clear, s_wall, 0.34f, 0, [0.05f, 0.15f, 0.3f, 0.6f, 1]),
+        new(nameof(Particles.Twinkle), Particles.Twinkle, s_sky, 0.8f, 0, [0.1f, 0.25f, 0.45f, 0.7f, 1]),
+        new(nameof(Particles.Puff), Particles.Puff, s_sky, 0.8f, 0, [0.05f, 0.12f, 0.25f, 0.45f, 0.7f]),
+        new(nameof(Particles.Pop), Particles.Pop, s_sky, 0.8f, 0, [0.04f, 0.1f, 0.18f, 0.3f, 0.45f]),
         new(nameof(Particles.Confetti), Particles.Confetti, s_wall, 0.34f, -100, [0.1f, 0.3f, 0.7f, 1.5f, 2.5f]),
         new(nameof(Particles.Stars), Particles.Stars, s_wall, 0.5f, -110, [0.2f, 0.4f, 0.7f, 1, 1.4f]),
         new(nameof(Particles.Splash), Particles.Splash, s_wall, 0.8f, -120, [0.08f, 0.2f, 0.35f, 0.55f, 0.8f]),
@@ -19,6 +23,7 @@ internal static class ParticleStills
         new(nameof(Particles.Firework), Particles.Firework, s_sky, 0.45f, 0, [0.12f, 0.35f, 0.7f, 1.1f, 1.5f]),
         new(nameof(Particles.Bubbles), Particles.Bubbles, s_sky, 0.6f, -170, [0.5f, 1, 2, 4, 8]),
         new(nameof(Particles.Smoke), Particles.Smoke, s_sky, 0.7f, -150, [0.3f, 0.7f, 1.3f, 3, 6]),
+        new(nameof(Particles.Notes), Particles.Notes, s_wall, 0.8f, -150, [0.4f, 0.8f, 1.5f, 3, 6]),
         new(nameof(Particles.Sparkle), Particles.Sparkle, s_sky, 1, 0, [0.2f, 0.5f, 1, 1.7f, 3]),
         new(nameof(Particles.Snow), Particles.Snow, s_sky, 0.2f, 200, [1, 3, 6, 9, 15]),
         new(nameof(Particles.Leaves), Particles.Leaves, s_sky, 0.2f, 200, [1, 3, 6, 9, 15]),

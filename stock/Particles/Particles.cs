@@ -4,7 +4,7 @@ namespace Tovana.Stock;
 /// Particles ready to play: <c>Particles.Burst.PlayAt(basket.Position)</c>. Those that go on for ever (snow, leaves,
 /// bubbles, smoke, sparkle) belong on a node of the scene.
 /// </summary>
-public static class Particles
+public static partial class Particles
 {
     private static readonly Color s_coral = Color.Rgb(0xFF7769);
     private static readonly Color s_orange = Color.Rgb(0xFFA52D);
@@ -20,48 +20,6 @@ public static class Particles
     private static readonly Curve s_shrink = new((0, 1), (0.5f, 0.9f), (1, 0));
     private static readonly Curve s_fadeOut = new((0, 1), (0.6f, 1), (1, 0));
     private static readonly Curve s_fadeInAndOut = new((0, 0), (0.15f, 1), (0.8f, 1), (1, 0));
-
-    /// <summary>"Right!": stars and dots fly apart from the place that was hit.</summary>
-    public static ParticleSettings Burst { get; } = new()
-    {
-        Looks = [ParticleLooks.Ring],
-        Colors = [s_yellow],
-        Bursts = [new(0, 1)],
-        Life = 0.4f,
-        Size = 330,
-        Growth = new Curve((0, 0.2f), (0.5f, 0.85f), (1, 1)),
-        Opacity = new Curve((0, 0.9f), (1, 0)),
-        Also =
-        [
-            new()
-            {
-                Looks = [ParticleLooks.Dot],
-                Colors = s_party,
-                Bursts = [new(0, 14)],
-                Life = (0.4f, 0.7f),
-                Size = (14, 26),
-                Distance = 30,
-                Speed = (500, 900),
-                Drag = 4,
-                Growth = s_shrink,
-            },
-            new()
-            {
-                Looks = [ParticleLooks.Star],
-                Colors = [s_yellow, s_orange, s_yellow, s_coral],
-                Bursts = [new(0, 9)],
-                Life = (0.6f, 0.9f),
-                Size = (44, 70),
-                Distance = 40,
-                Speed = (600, 800),
-                Drag = 4.5f,
-                Gravity = 500,
-                Angle = (0, 72),
-                Spin = (-220, 220),
-                Growth = s_popUp,
-            },
-        ],
-    };
 
     /// <summary>Coloured paper shoots up and flutters down: the end of a lecture.</summary>
     public static ParticleSettings Confetti { get; } = new()
@@ -135,6 +93,24 @@ public static class Particles
         Spin = (-20, 20),
         Growth = new Curve((0, 0.2f), (0.5f, 1), (1, 0)),
         Opacity = new Curve((0, 0.95f), (1, 0.8f)),
+    };
+
+    /// <summary>Somebody sings, or a radio plays, for ever.</summary>
+    public static ParticleSettings Notes { get; } = new()
+    {
+        Looks = ParticleLooks.Notes,
+        Colors = [s_coral, s_violet, s_blue, s_green, s_orange],
+        Loops = true,
+        Rate = 3,
+        Area = new Vector2(120, 0),
+        Life = (1.7f, 2.3f),
+        Size = (60, 88),
+        Spread = 50,
+        Speed = (130, 200),
+        Sway = 22,
+        SwayPace = (0.4f, 0.7f),
+        Rocking = 14,
+        Growth = s_popUp,
     };
 
     /// <summary>Something falls into the water.</summary>

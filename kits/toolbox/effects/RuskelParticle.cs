@@ -9,13 +9,13 @@ public class RuskelParticle : Component
     /// <summary>The particles on the node or below it.</summary>
     public ParticleSystem ParticleSystem => field ??= Node.Find<ParticleSystem>(Among.ShownBelow) ?? throw new InvalidOperationException($"\"{Node.Name}\" has no particles.");
 
-    /// <summary>Shows it where it is.</summary>
+    /// <summary>Shows it where it is, from the beginning.</summary>
     public void Show()
     {
         Node.IsSwitchedOn = true;
+        ParticleSystem.PlayOnce();
         if (!string.IsNullOrWhiteSpace(soundKeyOrNull))
             SoundLoader.PlayFromKey(soundKeyOrNull);
-        ParticleSystem.Play();
     }
 
     public void Show(Vector3 position)

@@ -1,3 +1,5 @@
+using Tovana.Modules.Common;
+
 namespace Tovana.VaskLab;
 
 /// <summary>An effect that a lecture shows again and again: a tap, a right answer, the end of a stage.</summary>
@@ -33,13 +35,13 @@ public sealed class VaskParticle : IDisposable
     }
 
     /// <summary>Shows it from the beginning, or from so many seconds after it.</summary>
-    /// <param name="duration">How long new particles come; those in the air finish their flight.</param>
+    /// <param name="duration">How long new particles come, but never less than it takes to see what it is. Those in the air finish their flight.</param>
     public void Shot(float duration = 0.1f, float simulateTime = 0)
     {
         _delayCall.Dispose();
         particleSystem.Simulate(simulateTime);
         particleSystem.Play();
-        _delayCall.Add(duration, () =>
+        _delayCall.Add(MathF.Max(duration, particleSystem.Length()), () =>
         {
             if (particleSystem.IsAlive)
                 particleSystem.Stop();

@@ -1,0 +1,173 @@
+using R3;
+using Tovana.Modules.Common;
+using Tovana.Modules.Common.Krunet;
+using Tovana.Modules.Common.Plavo;
+using Tovana.Modules.Common.Ruskel;
+using Tovana.Modules.Common.Trovik;
+using Tovana.Modules.Common.Wendo;
+using Tovana.Stock;
+using Tovana.VaskLab;
+
+namespace Tovana.Kits.Tests;
+
+/// <summary>What many lectures do with time, looks and places, however often and fast they do it.</summary>
+public sealed class ToolboxTests : GameTests
+{
+    private readonly List<string> _told = [];
+
+    public ToolboxTests() => SceneBasics.Add();
+
+    [Fact]
+    public void StepsWaitForEachOtherAndOneThatFailsHoldsUpNobody()
+    {
+        var disposer = new VaskDisposer();
+        var queue = new VaskTaskQueue(disposer).ThenSync(() => Tell("a")).Delay(1).ThenSync(() => Tell("b")).Then(_ => throw new InvalidOperationException("broken")).ThenSync(() => Tell("c"));
+        Run(0.9f);
+        Assert.Equal(["a"], _told);
+        Run(0.3f);
+        Assert.Equal(["a", "b", "c"], _told);
+        Failures.Clear();
+        queue.Delay(1).ThenSync(() => Tell("late"));
+        disposer.Dispose();
+        Run(2);
+        Assert.DoesNotContain("late", _told);
+    }
+
+    [Fact]
+    public void EverythingEndsAlsoWhenSomethingCannot()
+    {
+        var disposer = new VaskDisposer();
+        var calls = disposer.Add(new VaskDelayCall());
+        calls.Add(1, () => Tell("early"));
+        disposer.Add(Disposable.Create(static () => throw new InvalidOperationException("broken")));
+        disposer.Add(new VaskInterval(300, () => Tell("again"))).StartAfterInterval();
+        disposer.Add(Disposable.Create(() => disposer.Add(Disposable.Create(() => Tell("next time")))));
+        Assert.Throws<InvalidOperationException>(disposer.Dispose);
+        Run(2);
+        Assert.Empty(_told);
+        disposer.Dispose();
+        Assert.Equal(["next time"], _told);
+    }
+
+    [Fact]
+    public void TheHintComesAgainAndLeavesEverythingAsLargeAsItWas()
+    {
+        Node first = new("first") { LocalScale = new(2) }, second = new("second");
+        var guide = new VaskScaleGuide().Init([first, second], 1.1f, autoRepeat: true);
+        guide.OnGuideStart += () => Tell($"{Game.Clock.Time:0}");
+        guide.Start(5);
+        Run(5.5f);
+        Assert.Equal((2.2f, 1.1f), (first.LocalScale.X, second.LocalScale.X));
+        // An impatient lecture, and a thing that has gone.
+        guide.StartTween();
+        first.Destroy();
+        Run(9);
+        Assert.Equal(["5", "6", "13"], _told);
+        guide.Stop();
+        Assert.Equal(1, second.LocalScale.X);
+        Run(9);
+        Assert.Equal(3, _told.Count);
+    }
+
+    [Fact]
+    public void WhatComesBackWhileItGoesStays()
+    {
+        var cover = new Node("cover");
+        cover.Picture(Pictures.Get("star"), default, 100);
+        var fade = new VaskFadeInCtrl(cover);
+        fade.FadeOut(() => Tell("gone"));
+        Run(0.3f);
+        fade.FadeIn(() => Tell("there"));
+        Run(1);
+        Assert.Equal(["there"], _told);
+        Assert.Equal((true, 1), (cover.IsSwitchedOn, cover.Get<SortingGroup>()!.Alpha));
+        fade.FadeOut(() => Tell("gone"));
+        Run(1);
+        Assert.Equal((false, "gone"), (cover.IsSwitchedOn, _told[^1]));
+    }
+
+    [Fact]
+    public void TheScreenIsCoveredWhenTheStageChanges()
+    {
+        var cover = UiNodes.Canvas("canvas").Panel(Color.Black).Fill();
+        var effector = cover.Node.Add<Trovik_ScreenEffector>();
+        cover.Node.IsSwitchedOn = false;
+        effector.FadeInOut(onBlackout: () => Tell($"{Game.Clock.Time:0.0} {cover.Color.A}"), onComplete: () => Tell($"{Game.Clock.Time:0.0} {cover.Node.IsSwitchedOn}"));
+        Run(3);
+        Assert.Equal(["1.0 1", "2.4 False"], _told);
+    }
+
+    [Fact]
+    public void AnEffectIsSeenToItsEndEachTime()
+    {
+        var effect = new Node("stage").Effect(Particles.Confetti);
+        TrovikParticleUtility.Play(effect);
+        Run(3);
+        // Paper still flies when the stage is cleared again.
+        Assert.True(effect.Count > 0);
+        TrovikParticleUtility.Play(effect, new(100, 0, 0));
+        Run(2.5f);
+        Assert.True(effect.Node.IsSwitchedOn && effect.Count > 0);
+        Run(3);
+        Assert.False(effect.Node.IsSwitchedOn);
+    }
+
+    [Fact]
+    public void APoolShowsOneEffectInManyPlacesAndTakesAllBack()
+    {
+        var pool = new Node("pool").Add<PlavoParticleComponentPool>(static pool => pool.prefab = new Node("origin").Effect(Particles.Burst));
+        var played = Enumerable.Range(0, 7).Select(i => pool.PlayParticle(new(i * 100, 0, 0))).ToArray();
+        Run(0.2f);
+        Assert.All(played, static effect => Assert.True(effect.Count > 0));
+        Run(2);
+        Assert.All(played, static effect => Assert.False(effect.Node.IsSwitchedOn));
+        Assert.Contains(pool.PlayParticle(default), played);
+    }
+
+    [Fact]
+    public void RowsPassByWithoutEndOrGap()
+    {
+        var row = new Node("row");
+        for (var i = 0; i < 3; i++)
+            row.Picture(Pictures.Get("star"), default, 100);
+        row.Add<PlavoInfiniteBackgroundScroll>();
+        var end = new Node("end") { Position = new(-300, 0, 0) };
+        var trees = Enumerable.Range(0, 4).Select(static i => new DrissoInfiniteFlowSlider.FlowTarget(new Node($"tree {i}") { Position = new(i * 200, 0, 0) })).ToList();
+        var slider = new Node("trees").Add<DrissoInfiniteFlowSlider>(slider => slider.flows = [new(150, end, new(200, 0, 0), default, trees)]);
+        slider.StartFlow();
+        Game.Step();
+        for (var i = 0; i < 20; i++)
+        {
+            Run(0.7f);
+            AssertEvenly(100, row.Children.Select(static star => star.LocalPosition.X));
+            AssertEvenly(200, trees.Select(static tree => tree.transform.Position.X));
+        }
+
+        static void AssertEvenly(float gap, IEnumerable<float> places)
+        {
+            var inOrder = places.Order().ToArray();
+            Assert.All(inOrder.Zip(inOrder.Skip(1)), pair => Assert.Equal(gap, pair.Second - pair.First, 3f));
+        }
+    }
+
+    [Fact]
+    public void ThingsHappenAtTheirTimes()
+    {
+        var owner = new Node("owner").Add<EffectOwner>();
+        Animatior.Play(owner, [(0.5f, "b"), (0, "a"), (0.5f, "c"), (3, "never")], (index, item) => Tell($"{index}{item}"));
+        var piece = new Node("piece") { LocalPosition = new(100, 50, 7) };
+        Assert.Equal(2, KrunetUtil.DoAnchorPos3DSetSpeed(piece, KrunetUtil.VectorEnum.Y, y: 250, speed: 100));
+        Run(0.4f);
+        Assert.Equal(["1a"], _told);
+        Run(2);
+        Assert.Equal(["1a", "0b", "2c"], _told);
+        Assert.Equal(new(100, 250, 7), piece.LocalPosition);
+        owner.Node.Destroy();
+        Run(2);
+        Assert.Equal(3, _told.Count);
+    }
+
+    private void Tell(string what) => _told.Add(what);
+
+    private sealed class EffectOwner : Component;
+}

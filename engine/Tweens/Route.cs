@@ -28,7 +28,8 @@ public sealed class Route
     public static Route Bent(params IReadOnlyList<Vector3> points) => new(start =>
         points.Chunk(3).Select((piece, i) => new Piece(i == 0 ? start : points[(3 * i) - 3], piece[1], piece[2], piece[0])));
 
-    internal Track From(Vector3 start) => new(start, _pieces(start));
+    /// <summary>The same way, measured, for who begins here.</summary>
+    public Track From(Vector3 start) => new(start, _pieces(start));
 
     /// <summary>A part of the way from one point to the next, bent by two control points.</summary>
     internal readonly record struct Piece(Vector3 From, Vector3 Control1, Vector3 Control2, Vector3 To)

@@ -7,6 +7,9 @@ public static class HandGuideUtils
 {
     private const float Rest = 0.25f, MoveSeconds = 1;
 
+    /// <summary>So many units a second, so that a child can follow with its eyes.</summary>
+    private const float PaceOfTrace = 700;
+
     /// <summary>Taps once, or as often as the child shall.</summary>
     public static LectureHandGuide? Click(LectureHandGuide? hand, Vector3 startPosition, int taps = 1)
     {
@@ -36,10 +39,8 @@ public static class HandGuideUtils
 
     private static LectureHandGuide? Trace(LectureHandGuide? hand, IReadOnlyList<Vector3> way)
     {
-        Begin(hand)?.ShowAt(way[0]).Delay(Rest).PressDown();
-        foreach (var point in way.Skip(1))
-            hand?.Append(hand.Node.MoveTo(point, MoveSeconds / way.Count).Ease(Ease.Linear));
-        return hand?.PressUp().Delay(Rest).Hide();
+        var length = way.Zip(way.Skip(1)).Sum(static step => Vector3.Distance(step.First, step.Second));
+        return Begin(hand)?.ShowAt(way[0]).Delay(Rest).PressDown().MoveAlong(way, MathF.Max(MoveSeconds, length / PaceOfTrace)).PressUp().Delay(Rest).Hide();
     }
 
     private static LectureHandGuide? Begin(LectureHandGuide? hand)

@@ -113,6 +113,14 @@ public sealed class LectureHandGuide : Component
 
     public LectureHandGuide MoveLocal(Node target, float duration, Ease ease = Ease.Default) => MoveLocal(target.LocalPosition, duration, ease);
 
+    /// <summary>Goes along a line at an even pace.</summary>
+    public LectureHandGuide MoveAlong(IReadOnlyList<Vector3> way, float duration)
+    {
+        foreach (var point in way)
+            Memory.MoveTo(point);
+        return Add(Node.MoveAlong(Route.Straight(way), duration).Ease(Ease.Linear)).Delay(RestAfterMove);
+    }
+
     public LectureHandGuide Delay(float seconds)
     {
         Sequence?.Wait(seconds);

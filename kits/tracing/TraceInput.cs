@@ -1,0 +1,198 @@
+namespace Tovana.Modules.Assets.Trace;
+
+/// <summary>
+/// Lets the child take the handle along a figure. The handle never leaves the line: the finger pulls it along, however fast it is and however much
+/// it trembles, and the handle waits where the finger has strayed too far.
+/// </summary>
+public sealed class TraceInput : Component, IKnowsNextMoves
+{
+    /// <summary>How finely the way of the finger is followed between two frames, in units.</summary>
+    private const float Step = 12;
+
+    /// <summary>What a finger may cut off at a sharp bend, and what may be missing at the end of a stroke.</summary>
+    private const float Slack = 90, EndSlack = 70;
+
+    /// <summary>A handle taken at its edge comes below the finger on such a way.</summary>
+    private const float GripWay = 150;
+
+    private const float GlideSeconds = 0.4f;
+
+    public GeometryContainer GeometryContainer = null!;
+    public TracePainter TracePainter = null!;
+
+    /// <summary>Whether the handle can be taken back, too; then it is never done.</summary>
+    public bool canMoveTwoWays;
+
+    /// <summary>How far the finger may be from the handle and still pull it along.</summary>
+    public float reach = 200;
+
+    private int _stroke;
+    private float _distance;
+    private int? _finger;
+    private Vector3 _place, _grip;
+    private bool _isGliding;
+
+    /// <summary>The child has taken the handle.</summary>
+    public event Action? OnGeometryStart;
+
+    /// <summary>Told how much is traced, whenever that changes.</summary>
+    public event Action<float>? OnProgress;
+
+    /// <summary>The child has let go of it on the way.</summary>
+    public event Action? OnGeometryCancel;
+
+    /// <summary>A point of a route is passed, or a stroke is done.</summary>
+    public event Action? OnGeometryFinish;
+
+    public event Action? OnAllGeometryFinish;
+
+    /// <summary>The child has touched something else while the handle waits.</summary>
+    public event Action? OnDownWrongArea;
+
+    /// <summary>Nobody holds the handle any more, for whatever reason.</summary>
+    public event Action? OnUpBrshObject;
+
+    public bool IsHeld => _finger is not null;
+
+    /// <summary>How much is traced, from 0 to 1; setting it takes handle and colour there.</summary>
+    public float Progress
+    {
+        get => (GeometryContainer.Strokes.Take(_stroke).Sum(static stroke => stroke.Length) + _distance) / GeometryContainer.Length;
+        set
+        {
+            (_stroke, _distance) = GeometryContainer.Find(value);
+            Show();
+        }
+    }
+
+    public bool IsFinished => !canMoveTwoWays && _stroke == GeometryContainer.Strokes.Count - 1 && _distance >= Current.Length;
+
+    /// <summary>The progress at the last point that was passed: so much can't get lost.</summary>
+    public float LastPoint => Progress - ((_distance - Current.Points.LastOrDefault(point => point <= _distance)) / GeometryContainer.Length);
+
+    internal bool MayTake => IsRunning && !IsHeld && !_isGliding && !IsFinished && Gate is null or { CanInteractAndNotInteracting: true };
+
+    private Interact? Gate => Interact.Above(Node);
+
+    private Track Current => GeometryContainer.Strokes[_stroke];
+
+    /// <summary>Lets go of the handle, as if the child did.</summary>
+    public void CallOnUp()
+    {
+        if (!IsHeld)
+            return;
+        LetGo();
+        OnGeometryCancel?.Invoke();
+    }
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
+        MayTake ? [new Move.Trace(GeometryContainer.Between(_stroke, _distance, Current.Length))] : [];
+
+    internal void Take(PointerEvent pointer)
+    {
+        var finger = Math.Max(0, pointer.Pointer);
+        if (!MayTake || !Game.Input.Touches.Any(touch => touch.Finger == finger && touch.Phase != TouchPhase.Ended))
+            return;
+        _finger = finger;
+        _place = ToFigure(pointer.Position);
+        _grip = _place - Current.At(_distance).Place;
+        Gate?.AddInteractionCount();
+        TracePainter.Hold(true);
+        OnGeometryStart?.Invoke();
+    }
+
+    protected override void OnStart() => Show();
+
+    protected override void OnUpdate()
+    {
+        if (_finger is { } finger)
+        {
+            var touch = Game.Input.Touches.FirstOrDefault(touch => touch.Finger == finger, new(finger, TouchPhase.Ended, default, default));
+            if (touch.Position != default)
+                Follow(ToFigure(touch.Position));
+            if (touch.Phase == TouchPhase.Ended)
+                CallOnUp();
+        }
+        else if (Game.Input.WentDown() && MayTake)
+            OnDownWrongArea?.Invoke();
+    }
+
+    protected override void OnDisable() => CallOnUp();
+
+    private Vector3 ToFigure(Vector2 point) =>
+        GeometryContainer.Node.ToLocal(Game.Screen.MainCamera?.ScreenToWorld(point) ?? new(point, 0)) with { Z = 0 };
+
+    private void Follow(Vector3 place)
+    {
+        var (start, before) = (_place, Progress);
+        var steps = (int)MathF.Ceiling(Vector3.Distance(start, place) / Step);
+        for (var i = 1; i <= steps && IsHeld; i++)
+        {
+            _place = Vector3.Lerp(start, place, (float)i / steps);
+            _grip *= MathF.Exp(-Step / GripWay);
+            var goal = _place - _grip;
+            if (Vector3.Distance(goal, Current.At(_distance).Place) <= reach)
+                GoTo(SlideTo(goal));
+        }
+        if (Progress == before)
+            return;
+        Show();
+        OnProgress?.Invoke(Progress);
+    }
+
+    private float SlideTo(Vector3 goal)
+    {
+        // No finger goes back farther than that in one step.
+        var start = canMoveTwoWays ? MathF.Max(0, _distance - Step) : _distance;
+        return Current.SlideTo(goal, start, Slack);
+    }
+
+    private void GoTo(float distance)
+    {
+        var (way, from) = (Current, _distance);
+        var isAtEnd = distance >= way.Length - (canMoveTwoWays ? 1 : EndSlack);
+        _distance = isAtEnd ? way.Length : distance;
+        if (way.Points.Any(point => point > from && point <= _distance))
+            OnGeometryFinish?.Invoke();
+        if (isAtEnd && from < way.Length)
+            EndStroke();
+    }
+
+    private void EndStroke()
+    {
+        var isLast = _stroke == GeometryContainer.Strokes.Count - 1;
+        Show();
+        if (!canMoveTwoWays || !isLast)
+            LetGo();
+        if (isLast)
+            OnAllGeometryFinish?.Invoke();
+        else
+            GlideOn();
+    }
+
+    /// <summary>To where the next stroke begins.</summary>
+    private void GlideOn()
+    {
+        (_stroke, _distance, _isGliding) = (_stroke + 1, 0, true);
+        TracePainter.BrushObject.MoveLocalTo(Current.At(0).Place, GlideSeconds).OnComplete(() =>
+        {
+            _isGliding = false;
+            Show();
+        });
+    }
+
+    private void LetGo()
+    {
+        _finger = null;
+        Gate?.RemoveInteractionCount();
+        TracePainter.Hold(false);
+        OnUpBrshObject?.Invoke();
+    }
+
+    private void Show()
+    {
+        TracePainter.Fill(Progress);
+        if (!_isGliding)
+            TracePainter.MoveBrush(_stroke, _distance);
+    }
+}

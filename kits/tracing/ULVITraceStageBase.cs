@@ -1,0 +1,129 @@
+using Tovana.Modules.Assets.Trace;
+
+namespace Tovana.Modules.Ulvi.Contents;
+
+/// <summary>
+/// A stage with a line to trace: something comes, the task is said while the hand shows the way, the child traces it, and something comes of that.
+/// Who slips off may go on; after a moment the line goes back to the last point that was passed.
+/// </summary>
+public abstract class ULVITraceStageBase : StageBase
+{
+    private const float AppearSeconds = 0.4f, FinishSeconds = 0.25f, Grace = 1, SlowestCancel = 0.1f, PreviewSeconds = 0.8f, CallingSize = 1.35f;
+
+    public TraceInput traceInput = null!;
+
+    /// <summary>The keys of sounds that come one after the other while the line grows.</summary>
+    public string[] playOnDrag = [];
+
+    /// <summary>Whether a line that the child gives up goes back.</summary>
+    public bool useCancel = true;
+
+    /// <summary>How fast it does.</summary>
+    public float cancelSpeed = 10;
+
+    private int _soundsPlayed;
+    private float? _goal;
+    private double _givenUp;
+    private bool _isTraced;
+
+    protected ULVITraceStageBase() => noReactionGuideInterval = 5;
+
+    /// <summary>Whoever lets go after so much of the line has done it.</summary>
+    public float RatioOfFinishAll => playOnDrag.Length > 0 ? 1 - (1f / playOnDrag.Length) : 0.9f;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Run().Forget();
+    }
+
+    /// <summary>Brings what the line belongs to.</summary>
+    protected virtual Task Begin() => Task.CompletedTask;
+
+    /// <summary>Says what to do.</summary>
+    protected abstract Task Tell();
+
+    /// <summary>Shows what comes of it.</summary>
+    protected abstract Task Result();
+
+    protected override void OnCreate()
+    {
+        traceInput.Node.IsSwitchedOn = false;
+        traceInput.OnGeometryStart += () => _goal = null;
+        traceInput.OnGeometryCancel += GiveUp;
+        traceInput.OnProgress += PlayNotes;
+        traceInput.OnAllGeometryFinish += () => _isTraced = true;
+        traceInput.OnDownWrongArea += CallChild;
+    }
+
+    protected override void OnUpdate()
+    {
+        if (_goal is not { } goal || _isTraced || Game.Clock.Time < _givenUp + Grace)
+            return;
+        var step = Game.Clock.Step * MathF.Max((traceInput.Progress - goal) * cancelSpeed, SlowestCancel);
+        traceInput.Progress = MathF.Max(goal, traceInput.Progress - step);
+        if (traceInput.Progress <= goal)
+            _goal = null;
+    }
+
+    protected override async Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        await Preview(token);
+        await ShowNextMove(token);
+    }
+
+    private async Task Run()
+    {
+        Interact!.CanInteract = false;
+        await Begin();
+        traceInput.Node.IsSwitchedOn = true;
+        traceInput.Node.ExSetAlpha(0);
+        traceInput.Node.ExFadeTo(1, AppearSeconds);
+        await Pause(AppearSeconds);
+        await Task.WhenAll(Tell(), ShowWay());
+        Interact.CanInteract = true;
+        NoReactionGuide?.StartDelayGuide();
+        await Wait.Until(() => _isTraced, Visit).OrThrow();
+        Interact.CanInteract = false;
+        NoReactionGuide?.StopDelayGuide();
+        PlayNotes(1);
+        Hit();
+        await Result();
+        CompleteStage();
+    }
+
+    private Task ShowWay()
+    {
+        var figure = traceInput.GeometryContainer;
+        return HandGuideUtils.Show(shareData?.HandGuide, new Move.Trace(figure.Between(0, 0, figure.Strokes[0].Length)))?.SequenceToUniTask(Visit) ?? Task.CompletedTask;
+    }
+
+    private void GiveUp()
+    {
+        if (traceInput.Progress > RatioOfFinishAll)
+            Tween.Between(traceInput.Progress, 1, FinishSeconds, progress => traceInput.Progress = progress).On(this).OnComplete(() => _isTraced = true);
+        else if (useCancel)
+            (_goal, _givenUp) = (traceInput.LastPoint, Game.Clock.Time);
+    }
+
+    private void PlayNotes(float progress)
+    {
+        while (_soundsPlayed < playOnDrag.Length && progress >= (float)_soundsPlayed / playOnDrag.Length)
+            SoundLoader.PlayFromKey(playOnDrag[_soundsPlayed++]);
+    }
+
+    /// <summary>The child looks for the place to begin.</summary>
+    private void CallChild()
+    {
+        shareData?.MindSet?.Fail();
+        traceInput.TracePainter.BrushObject.Pulse(CallingSize);
+    }
+
+    /// <summary>Fills half of what is missing, and empties it again.</summary>
+    private async Task Preview(CancellationToken token)
+    {
+        var (painter, start) = (traceInput.TracePainter, traceInput.Progress);
+        await Tween.Between(start, (start + 1) / 2, PreviewSeconds, painter.Fill).BackAndForth(2).On(this).Finished(token);
+        painter.Fill(traceInput.Progress);
+    }
+}

@@ -1,0 +1,106 @@
+using Tovana.Modules.Assets.Trace;
+using Tovana.Stock;
+
+namespace Tovana.Kits.Tests;
+
+/// <summary>Fingers of five-year-olds on a line: fast, trembling, and not always on it.</summary>
+public sealed class TracingTests : RunningApp
+{
+    private static readonly Vector3[] s_hill = [new(-200, 250, 0), new(200, -250, 0), new(600, 0, 0)];
+
+    public TracingTests() => SceneBasics.Add();
+
+    /// <summary>A wave over the whole screen, from left to right.</summary>
+    private static TraceInput Wave() => new Node("stage").Trace(new(-600, 0), Route.Smooth(s_hill), Colors.Orange);
+
+    [Theory]
+    // A whole line in a fifth of a second, in eight great jumps.
+    [InlineData(8, 0, 1)]
+    [InlineData(60, 0, 1)]
+    // Up and down by the width of a hand, and all the time beside the line.
+    [InlineData(60, 90, 1)]
+    [InlineData(60, -90, 1)]
+    // Far from it the handle waits.
+    [InlineData(60, 400, 0)]
+    public void TheHandleFollowsAnyFingerThatMeansTheLine(int frames, float beside, float traced)
+    {
+        var line = Wave();
+        Game.Step();
+        Game.Input.Press(0, OnScreen(line.GeometryContainer.At(0)));
+        Game.Step();
+        for (var i = 1; i <= frames; i++)
+        {
+            var off = beside > 0 && i % 2 == 0 ? -beside : beside;
+            Game.Input.Move(0, OnScreen(line.GeometryContainer.At((float)i / frames)) + new Vector2(0, MathF.Abs(beside) > 200 ? beside : off));
+            Game.Step();
+            // Never a frame late, and never off the line.
+            if (beside == 0)
+                Assert.InRange(line.Progress, ((float)i / frames) - 0.02f, 1);
+            Assert.Equal(line.Progress, line.TracePainter.Filled, 0.001f);
+        }
+        Assert.InRange(line.Progress, traced, traced + 0.15f);
+        Assert.Equal(traced == 1, line.IsFinished);
+    }
+
+    [Fact]
+    public void AFingerThatLandsBesideTheHandleSlidesOntoIt()
+    {
+        var line = Wave();
+        var wrong = 0;
+        line.OnDownWrongArea += () => wrong++;
+        Game.Step();
+        var start = OnScreen(line.GeometryContainer.At(0));
+        foreach (var (x, isHeld) in new[] { (-250, false), (-50, true), (0, true) })
+        {
+            if (x == -250)
+                Game.Input.Press(0, start + new Vector2(x, 0));
+            else
+                Game.Input.Move(0, start + new Vector2(x, 0));
+            Game.Step();
+            Assert.Equal(isHeld, line.IsHeld);
+        }
+        Game.Input.Release(0, start);
+        Game.Step();
+        Assert.Equal((1, false), (wrong, line.IsHeld));
+    }
+
+    [Fact]
+    public void ALineThatCrossesItselfIsNotCutShort()
+    {
+        // A loop whose end lies on its beginning.
+        var line = new Node("stage").Trace(new(-300, 0), Route.Straight(new(300, 0, 0), new(300, 300, 0), new(0, 300, 0), new(0, -300, 0)), Colors.Blue);
+        Game.Step();
+        Game.Input.Press(0, OnScreen(new(-300, 0, 0)));
+        Game.Step();
+        foreach (var place in new Vector3[] { new(0, 0, 0), new(0, -300, 0) })
+        {
+            Game.Input.Move(0, OnScreen(place));
+            Game.Step();
+        }
+        Assert.Equal(new Vector3(0, 0, 0), line.TracePainter.BrushObject.Position);
+    }
+
+    [Fact]
+    public void EachStrokeIsTakenAnewAndALeverGoesBack()
+    {
+        var cross = new Node("cross").Trace(new(-300, 0), Route.Straight(new Vector3(300, 0, 0)), Colors.Red).And(new(0, 300), Route.Straight(new Vector3(0, -300, 0)));
+        Game.Step();
+        Draw(new(-300, 0, 0), new(290, 20, 0));
+        Assert.Equal((0.5f, false), (cross.Progress, cross.IsHeld));
+        Step(0.5f);
+        Assert.Equal(new Vector3(0, 300, 0), cross.TracePainter.BrushObject.Position);
+        Draw(new(0, 300, 0), new(0, -300, 0));
+        Assert.True(cross.IsFinished);
+        cross.Node.Destroy();
+
+        var lever = new Node("lever").Trace(new(-300, 0), Route.Straight(new Vector3(300, 0, 0)), Colors.Red);
+        lever.canMoveTwoWays = true;
+        Game.Step();
+        Draw(new(-300, 0, 0), new(300, 0, 0), new(0, 0, 0));
+        Assert.Equal(0.5f, lever.Progress, 0.01f);
+    }
+
+    private Vector2 OnScreen(Vector3 place) => Game.Screen.MainCamera!.WorldToScreen(place);
+
+    private void Draw(params Vector3[] way) => End(Game.Input.Draw([.. way.Select(OnScreen)]));
+}

@@ -1,26 +1,30 @@
 namespace Tovana.Modules.Common.Krunet;
 
 /// <summary>An answer to tap.</summary>
-public class BaseClickItem : ClickableObject
+public class BaseClickItem : ClickableObject, IAnswer
 {
-    /// <summary>Which answer it is.</summary>
-    public int index;
-
     /// <summary>Its outline, if it has one.</summary>
     public IColored? stroke;
 
     private readonly AnswerLook _look;
     private bool _isTouchable = true;
 
-    public BaseClickItem() => _look = new(this);
+    public BaseClickItem()
+    {
+        _look = new(this);
+        OnClick += (pointer, _) => Tapped?.Invoke(pointer);
+    }
+
+    public event Action<PointerEvent>? Tapped;
 
     /// <summary>Told whenever it is opened or closed to touches.</summary>
     public event Action<bool>? onRacastChangedEvent;
 
+    public int index { get; set; }
+
     /// <summary>Whether it was answered.</summary>
     public bool clearOn { get; set; }
 
-    /// <summary>Lets it come or go. What has gone is switched off, or stays there unseen.</summary>
     public void ObjActiveOn(bool activeOn, float duration = 0.5f, bool OnCompleteActive = false) => _look.Show(activeOn, duration, OnCompleteActive);
 
     public void StrokeActiveOn(bool activeOn, float duration = 0.5f) => _look.Outline(stroke, activeOn, duration);
@@ -32,7 +36,6 @@ public class BaseClickItem : ClickableObject
         onRacastChangedEvent?.Invoke(activeOn);
     }
 
-    /// <summary>Lets it swell a few times, or rest again.</summary>
     public void NoReactionGuideOn(bool showGuideOn, Node? scalePanelObj = null, int loopCnt = 4) => _look.Pulse(showGuideOn, scalePanelObj, loopCnt);
 
     /// <summary>It was answered: it goes, and can't be touched any more, unless something of it shall stay.</summary>

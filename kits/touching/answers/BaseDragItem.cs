@@ -1,11 +1,8 @@
 namespace Tovana.Modules.Common.Krunet;
 
 /// <summary>An answer to carry to its place. It stays where it is dropped unless <see cref="LoosePiece.GoesHome"/> is set.</summary>
-public class BaseDragItem : LoosePiece, IPointerDown
+public class BaseDragItem : LoosePiece, IAnswer, IPointerDown
 {
-    /// <summary>Which answer it is.</summary>
-    public int index;
-
     /// <summary>Its outline, if it has one.</summary>
     public IColored? stroke;
 
@@ -24,8 +21,9 @@ public class BaseDragItem : LoosePiece, IPointerDown
 
     public event Action<PointerEvent, DragEventObject>? OnPointerDownEvent;
 
-    /// <summary>Lets it come or go.</summary>
-    public void ObjActiveOn(bool activeOn, float duration = 0.5f) => _look.Show(activeOn, duration, staysActive: false);
+    public int index { get; set; }
+
+    public void ObjActiveOn(bool activeOn, float duration = 0.5f, bool OnCompleteActive = false) => _look.Show(activeOn, duration, OnCompleteActive);
 
     public void StrokeActiveOn(bool activeOn, float duration = 0.5f) => _look.Outline(stroke, activeOn, duration);
 
@@ -34,7 +32,6 @@ public class BaseDragItem : LoosePiece, IPointerDown
 
     public bool Racast() => _isTouchable;
 
-    /// <summary>Lets it swell a few times, or rest again.</summary>
     public void NoReactionGuideOn(bool showGuideOn, Node? scalePanelObj = null, int loopCnt = 4) => _look.Pulse(showGuideOn, scalePanelObj, loopCnt);
 
     /// <summary>Its home is where it is now.</summary>

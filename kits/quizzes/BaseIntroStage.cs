@@ -1,0 +1,19 @@
+namespace Tovana.Modules.Common.Krunet;
+
+/// <summary>A step before the first question that is over at once, so that the questions count from 1.</summary>
+public sealed class BaseIntroStage : StageBase
+{
+    public BaseIntroStage() => hasStar = false;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Run().Forget();
+    }
+
+    private async Task Run()
+    {
+        await Wait.NextFrame(Visit).OrThrow();
+        CompleteStage();
+    }
+}

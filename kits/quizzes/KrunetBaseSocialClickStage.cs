@@ -1,0 +1,60 @@
+namespace Tovana.Modules.Common.Krunet;
+
+/// <summary>
+/// A quiz with pictures: the scene grows dark, the pictures come one after the other, each with its line, and the child taps the one that fits.
+/// </summary>
+public abstract class KrunetBaseSocialClickStage : KrunetBaseClickStage
+{
+    private const float FadeSeconds = 0.5f, LookSeconds = 1;
+
+    /// <summary>The <see cref="IAnswer.index"/> of the picture that fits.</summary>
+    public int answerIndex;
+
+    /// <summary>Flies about the right picture.</summary>
+    public ParticleSystem? successParticle;
+
+    /// <summary>How large the chosen picture gets in the middle.</summary>
+    public float targetScale = 1;
+
+    public override int GetAnswer() => answerIndex;
+
+    /// <summary>The key of what is said about a picture; the first one is 0.</summary>
+    protected virtual string GetQuizNarrName(int quizIndex) => "";
+
+    /// <summary>Shows all pictures, and gives the turn to the child. The characters hold still meanwhile.</summary>
+    protected async Task QuizPlay()
+    {
+        foreach (var figure in spineObjList.Where(static figure => figure.Node.IsActive))
+            figure.StopAnim();
+        blackBG?.FadeTo(1, FadeSeconds);
+        foreach (var (i, picture) in quizItemObjList.Index())
+        {
+            picture.ObjActiveOn(true, 0);
+            picture.NoReactionGuideOn(true);
+            await SoundPlayCoroutine(GetQuizNarrName(i));
+        }
+        GiveTurn();
+    }
+
+    protected override Task SuccessOnCoroution()
+    {
+        if (successParticle.Alive() && currentClickItem.Alive())
+            KrunetUtil.ParticlePlay(successParticle, currentClickItem.Node.Position);
+        return Task.CompletedTask;
+    }
+
+    /// <summary>Brings the chosen picture to the middle; the others go.</summary>
+    /// <param name="objKeepOn">Whether it stays there.</param>
+    protected async Task QuizImageCenterMove(bool objKeepOn = false)
+    {
+        HideOthers(FadeSeconds);
+        await Pause(FadeSeconds);
+        currentClickItem!.Node.ScaleTo(targetScale, FadeSeconds).Ease(Ease.Linear);
+        KrunetUtil.DoAnchorPos3D(currentClickItem.Node, KrunetUtil.VectorEnum.X, duration: FadeSeconds);
+        await Pause(LookSeconds);
+        if (objKeepOn)
+            return;
+        currentClickItem.ObjActiveOn(false, FadeSeconds);
+        blackBG?.FadeTo(0, FadeSeconds);
+    }
+}

@@ -1,0 +1,57 @@
+using Tovana.Contents.Logic.LS401.Scripts;
+using Tovana.Modules.Ulvi.Contents;
+
+namespace Tovana.Contents.Logic.LS401;
+
+/// <summary>One fruit: the child slides the knife along the line, and the fruit falls open.</summary>
+public sealed class UlviLS401Stage : ULVITraceStageBase
+{
+    private const float ReminderShare = 0.5f;
+
+    public UlviLS401Canvas traceCanvas = null!;
+
+    /// <summary>The keys of what the cook says of the fruit, what the child is told, and how it is praised.</summary>
+    public string fruitKey = "", taskKey = "", praiseKey = "";
+
+    // It has a better word of its own for whoever hesitates.
+    public UlviLS401Stage() => noReactionGuideAttachMindSet = false;
+
+    private FruitBar Bar => (FruitBar)shareData!;
+
+    protected override async Task Begin()
+    {
+        SoundLoader.PlayFromKey(LS401_SoundKey.ls401_02_fruit);
+        traceCanvas.Begin();
+        await Pause(1);
+        await Say(fruitKey);
+    }
+
+    protected override Task Tell() => Say(taskKey);
+
+    protected override async Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        if (await Wait.Seconds(SoundLoader.PlayFromKey(LS401_SoundKey.ls401_kr_l_na_36) * ReminderShare, token))
+            return;
+        await base.OnNoReactionGuideStart(token);
+    }
+
+    protected override async Task Result()
+    {
+        SoundLoader.PlayFromKey(LS401_SoundKey.ls401_05_slice);
+        traceInput.Node.IsSwitchedOn = false;
+        traceCanvas.CutAnimation();
+        Bar.Cheer(IsLastStage ? "dance" : "clear");
+        await Pause(0.5f);
+        await Say(praiseKey);
+        if (IsLastStage)
+        {
+            await Say(LS401_SoundKey.ls401_07_salad);
+            return;
+        }
+        traceCanvas.Leave(Bar.bowl.Position);
+        await Pause(1);
+        SoundLoader.PlayFromKey(LS401_SoundKey.ls401_06_pieces);
+        Bar.Add(traceCanvas.fruit);
+        await Pause(0.5f);
+    }
+}

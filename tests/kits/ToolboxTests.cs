@@ -1,6 +1,7 @@
 using R3;
 using Tovana.Modules.Common;
 using Tovana.Modules.Common.Krunet;
+using Tovana.Modules.Common.Olmar;
 using Tovana.Modules.Common.Plavo;
 using Tovana.Modules.Common.Ruskel;
 using Tovana.Modules.Common.Trovik;
@@ -165,6 +166,47 @@ public sealed class ToolboxTests : GameTests
         owner.Node.Destroy();
         Run(2);
         Assert.Equal(3, _told.Count);
+    }
+
+    [Fact]
+    public void APartOfAnAnimationIsRepeatedAndThenItEnds()
+    {
+        var friend = new Node("stage").Figure(Cast.Bimo, default);
+        var length = friend.State.Set(0, "greeting").Duration;
+        KrunetUtil.SpineLoopPlay(friend.Node, "greeting", length * 0.4f, length * 0.6f, maxLoopCnt: 10);
+        Run(length * 2.4f);
+        Assert.InRange(friend.State.Current()!.AnimationTime / length, 0.39f, 0.65f);
+        Run(length);
+        Assert.True(friend.State.Current()!.IsComplete);
+        Assert.Null(friend.Node.Get<SpineLoopPlay>());
+    }
+
+    [Fact]
+    public void ALandscapeComesWithTheFingerAsFarAsItGoes()
+    {
+        var camera = Game.Screen.MainCamera!;
+        var sky = new Node("sky");
+        var land = new Node("land").Add<BackgroundDrag>(land => (land.worldCamera, land.skyBg, land.minPositionX, land.maxPositionX) = (camera, sky, -100, 900));
+        land.Node.Add<BoxCollider>(static box => box.Size = new(5000));
+        Game.Step();
+        Drag(1500, 1100);
+        Assert.Equal((400, 80), (camera.Node.Position.X, sky.Position.X));
+        Drag(300, 1500);
+        Assert.Equal(-100, camera.Node.Position.X);
+        // With something else in the hand, the edge of the screen pulls.
+        land.SetEnableDrag(false);
+        Drag(1000, 1900, seconds: 2);
+        Assert.InRange(camera.Node.Position.X, 180, 220);
+
+        void Drag(float from, float to, float seconds = 0.1f)
+        {
+            Game.Input.Press(Input.Mouse, new(from, 540));
+            Run(0.1f);
+            Game.Input.Move(Input.Mouse, new(to, 540));
+            Run(seconds);
+            Game.Input.Release(Input.Mouse, new(to, 540));
+            Run(0.1f);
+        }
     }
 
     private void Tell(string what) => _told.Add(what);

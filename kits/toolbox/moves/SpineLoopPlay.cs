@@ -30,6 +30,6 @@ public sealed class SpineLoopPlay : Component
         if (entry.AnimationTime <= _endFrame)
             return;
         _currentLoopCnt++;
-        (entry.TrackTime, entry.TimeScale) = (_startFrame, _speed);
+        (entry.TrackTime, Skeleton.State.TimeScale) = (_startFrame, _speed);
     }
 }

@@ -30,7 +30,8 @@ public static class TrovikTweenPresets
     /// <summary>One thing fades into the other, which may be hidden at first. The first stays there, unseen.</summary>
     public static Task CrossDisolveActiveSprites(Node from, Node to, float duration = 1)
     {
-        from.ExFadeTo(0, duration);
+        // It goes late, so that nothing shines through both.
+        from.ExFadeTo(0, duration).Ease(Ease.InQuad);
         to.ExSetAlpha(0);
         to.ExFadeActive(true, duration);
         return TrovikTaskUtility.Delay(duration, from);

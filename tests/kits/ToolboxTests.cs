@@ -1,5 +1,4 @@
 using R3;
-using Tovana.Modules.Common;
 using Tovana.Modules.Common.Krunet;
 using Tovana.Modules.Common.Olmar;
 using Tovana.Modules.Common.Plavo;

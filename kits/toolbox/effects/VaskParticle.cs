@@ -1,5 +1,3 @@
-using Tovana.Modules.Common;
-
 namespace Tovana.VaskLab;
 
 /// <summary>An effect that a lecture shows again and again: a tap, a right answer, the end of a stage.</summary>

@@ -41,9 +41,9 @@ public static class Trovik_Util_Legacy
     public static Tween Pump(Node component, float duration = 1, int pumpCount = 3, float delay = 0, float scale = PumpScale, Action? onComplete = null) =>
         component.Pulse(scale, duration / pumpCount, pumpCount).After(delay).OnComplete(() => onComplete?.Invoke());
 
-    /// <summary>Shakes its head.</summary>
-    public static void Shake(Node component, Action? onComplete = null, float power = 20, float duration = 1) =>
-        component.PunchPlace(new(-power, 0), duration, swings: 10).OnComplete(() => onComplete?.Invoke());
+    /// <summary>Shakes its head for a second, or for half of it at twice the speed.</summary>
+    public static void Shake(Node component, Action? onComplete = null, float power = 20, float speed = 1) =>
+        component.PunchPlace(new(-power, 0), 1 / speed, swings: 10).OnComplete(() => onComplete?.Invoke());
 
     /// <summary>Flies to a place in a curve.</summary>
     public static Tween Throw(Node component, Vector3 goal, float maxDuration = 0.4f) => TrovikTweenPresets.Comeback(component, goal, maxDuration);

@@ -43,22 +43,25 @@ public sealed class VaskTaskQueue : IDisposable
         if (_disposed || _isTaskRunning || !_list.TryDequeue(out var task))
             return;
         _isTaskRunning = true;
+        var isDone = false;
         try
         {
-            task(EndTask);
+            task(End);
         }
         catch
         {
             // A step that fails must not hold up those after it.
-            DelayCallUtils.DelayCall(0, EndTask);
+            DelayCallUtils.DelayCall(0, End);
             throw;
         }
-    }
 
-    private void EndTask()
-    {
-        _isTaskRunning = false;
-        StartTask();
+        void End()
+        {
+            if (isDone)
+                return;
+            (isDone, _isTaskRunning) = (true, false);
+            StartTask();
+        }
     }
 
     private void ThrowIfDisposed()

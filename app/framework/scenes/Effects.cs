@@ -1,4 +1,4 @@
-namespace Tovana.Modules.Common;
+namespace Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 
 /// <summary>Shows particles that wait in the scene, switched off, until they are needed.</summary>
 public static class Effects

@@ -21,6 +21,13 @@ public sealed class Track
         }
     }
 
+    private Track(Track other)
+    {
+        _steps.AddRange(Enumerable.Reverse(other._steps).Select(step => (other.Length - step.Distance, step.Place)));
+        _points.AddRange(Enumerable.Reverse(other._points).Skip(1).Select(point => other.Length - point));
+        _points.Add(other.Length);
+    }
+
     public float Length => _steps[^1].Distance;
 
     /// <summary>How far from the start each point of the route lies.</summary>
@@ -36,6 +43,9 @@ public sealed class Track
         var share = Math.Clamp((distance - from.Distance) / (to.Distance - from.Distance), 0, 1);
         return (share == 1 ? to.Place : Vector3.Lerp(from.Place, to.Place, share), Vector3.Normalize(to.Place - from.Place));
     }
+
+    /// <summary>The same way from its end to its start.</summary>
+    public Track Back() => new(this);
 
     /// <summary>The places that make up the way from one distance on to another, both included.</summary>
     public IReadOnlyList<Vector3> Between(float start, float end) =>

@@ -19,6 +19,14 @@ public sealed class GeometryContainer : Component
 
     public void Clear() => _strokes.Clear();
 
+    /// <summary>The figure begins where it ended.</summary>
+    public void Reverse()
+    {
+        Track[] back = [.. _strokes.Select(static stroke => stroke.Back()).Reverse()];
+        _strokes.Clear();
+        _strokes.AddRange(back);
+    }
+
     /// <summary>The place in the world where so much of the figure is drawn, from 0 to 1.</summary>
     public Vector3 At(float progress)
     {

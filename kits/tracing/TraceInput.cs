@@ -26,6 +26,7 @@ public sealed class TraceInput : Component, IKnowsNextMoves
     /// <summary>How far the finger may be from the handle and still pull it along.</summary>
     public float reach = 200;
 
+    private readonly List<(float Progress, Action Call)> _marks = [];
     private int _stroke;
     private float _distance;
     private int? _finger;
@@ -70,11 +71,26 @@ public sealed class TraceInput : Component, IKnowsNextMoves
     /// <summary>The progress at the last point that was passed: so much can't get lost.</summary>
     public float LastPoint => Progress - ((_distance - Current.Points.LastOrDefault(point => point <= _distance)) / GeometryContainer.Length);
 
+    /// <summary>Where the finger is in the world that holds the handle, or null.</summary>
+    public Vector3? Finger => IsHeld ? GeometryContainer.Node.ToWorld(_place) : null;
+
     internal bool MayTake => IsRunning && !IsHeld && !_isGliding && !IsFinished && Gate is null or { CanInteractAndNotInteracting: true };
 
     private Interact? Gate => Interact.Above(Node);
 
     private Track Current => GeometryContainer.Strokes[_stroke];
+
+    /// <summary>Calls this once, as soon as so much is traced.</summary>
+    public void OnReach(float progress, Action call) => _marks.Add((progress, call));
+
+    /// <summary>The finger that holds another handle goes on with this one, as at a fork.</summary>
+    public void TakeOver(TraceInput other)
+    {
+        if (other is not { _finger: { } finger, Finger: { } place })
+            return;
+        other.LetGo();
+        Hold(finger, GeometryContainer.Node.ToLocal(place));
+    }
 
     /// <summary>Lets go of the handle, as if the child did.</summary>
     public void CallOnUp()
@@ -93,12 +109,7 @@ public sealed class TraceInput : Component, IKnowsNextMoves
         var finger = Math.Max(0, pointer.Pointer);
         if (!MayTake || !Game.Input.Touches.Any(touch => touch.Finger == finger && touch.Phase != TouchPhase.Ended))
             return;
-        _finger = finger;
-        _place = ToFigure(pointer.Position);
-        _grip = _place - Current.At(_distance).Place;
-        Gate?.AddInteractionCount();
-        TracePainter.Hold(true);
-        OnGeometryStart?.Invoke();
+        Hold(finger, ToFigure(pointer.Position));
     }
 
     protected override void OnStart() => Show();
@@ -121,6 +132,14 @@ public sealed class TraceInput : Component, IKnowsNextMoves
 
     private Vector3 ToFigure(Vector2 point) =>
         GeometryContainer.Node.ToLocal(Game.Screen.MainCamera?.ScreenToWorld(point) ?? new(point, 0)) with { Z = 0 };
+
+    private void Hold(int finger, Vector3 place)
+    {
+        (_finger, _place, _grip) = (finger, place, place - Current.At(_distance).Place);
+        Gate?.AddInteractionCount();
+        TracePainter.Hold(true);
+        OnGeometryStart?.Invoke();
+    }
 
     private void Follow(Vector3 place)
     {
@@ -160,13 +179,14 @@ public sealed class TraceInput : Component, IKnowsNextMoves
 
     private void EndStroke()
     {
-        var isLast = _stroke == GeometryContainer.Strokes.Count - 1;
         Show();
-        if (!canMoveTwoWays || !isLast)
-            LetGo();
+        var isLast = _stroke == GeometryContainer.Strokes.Count - 1;
         if (isLast)
             OnAllGeometryFinish?.Invoke();
-        else
+        // Another handle may have taken over the finger.
+        if (IsHeld && !(canMoveTwoWays && isLast))
+            LetGo();
+        if (!isLast)
             GlideOn();
     }
 
@@ -194,5 +214,11 @@ public sealed class TraceInput : Component, IKnowsNextMoves
         TracePainter.Fill(Progress);
         if (!_isGliding)
             TracePainter.MoveBrush(_stroke, _distance);
+        if (Progress == 0)
+            return;
+        var reached = _marks.Where(mark => mark.Progress <= Progress).ToArray();
+        _marks.RemoveAll(mark => mark.Progress <= Progress);
+        foreach (var (_, call) in reached)
+            call();
     }
 }

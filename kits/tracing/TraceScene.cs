@@ -76,8 +76,8 @@ public static class TraceScene
             p.Stroke(line, s_groove, width);
             for (var distance = DotsApart; distance < stroke.Length - (DotsApart / 2); distance += DotsApart)
                 p.Fill(Shape.Circle(new(stroke.At(distance).Place.X, stroke.At(distance).Place.Y), DotSize / 2), s_dots);
-            var end = points[^1];
-            p.Stroke(Shape.Circle(new(end.X, end.Y), width * 0.3f), s_dots, 8);
+            foreach (var end in new[] { points[0], points[^1] })
+                p.Stroke(Shape.Circle(new(end.X, end.Y), width * 0.3f), s_dots, 8);
         })), area);
     }
 

@@ -21,7 +21,6 @@ public abstract class ULVITraceStageBase : StageBase
     /// <summary>How fast it does.</summary>
     public float cancelSpeed = 10;
 
-    private int _soundsPlayed;
     private float? _goal;
     private double _givenUp;
     private bool _isTraced;
@@ -51,9 +50,10 @@ public abstract class ULVITraceStageBase : StageBase
         traceInput.Node.IsSwitchedOn = false;
         traceInput.OnGeometryStart += () => _goal = null;
         traceInput.OnGeometryCancel += GiveUp;
-        traceInput.OnProgress += PlayNotes;
         traceInput.OnAllGeometryFinish += () => _isTraced = true;
         traceInput.OnDownWrongArea += CallChild;
+        foreach (var (i, key) in playOnDrag.Index())
+            traceInput.OnReach((float)i / playOnDrag.Length, () => SoundLoader.PlayFromKey(key));
     }
 
     protected override void OnUpdate()
@@ -86,7 +86,6 @@ public abstract class ULVITraceStageBase : StageBase
         await Wait.Until(() => _isTraced, Visit).OrThrow();
         Interact.CanInteract = false;
         NoReactionGuide?.StopDelayGuide();
-        PlayNotes(1);
         Hit();
         await Result();
         CompleteStage();
@@ -104,12 +103,6 @@ public abstract class ULVITraceStageBase : StageBase
             Tween.Between(traceInput.Progress, 1, FinishSeconds, progress => traceInput.Progress = progress).On(this).OnComplete(() => _isTraced = true);
         else if (useCancel)
             (_goal, _givenUp) = (traceInput.LastPoint, Game.Clock.Time);
-    }
-
-    private void PlayNotes(float progress)
-    {
-        while (_soundsPlayed < playOnDrag.Length && progress >= (float)_soundsPlayed / playOnDrag.Length)
-            SoundLoader.PlayFromKey(playOnDrag[_soundsPlayed++]);
     }
 
     /// <summary>The child looks for the place to begin.</summary>

@@ -1,4 +1,6 @@
 using Tovana.Modules.Assets.Trace;
+using Tovana.Modules.Common.Plavo.TracingAndWriting;
+using Tovana.Modules.Common.Trovik;
 using Tovana.Stock;
 
 namespace Tovana.Kits.Tests;
@@ -98,6 +100,40 @@ public sealed class TracingTests : RunningApp
         Game.Step();
         Draw(new(-300, 0, 0), new(300, 0, 0), new(0, 0, 0));
         Assert.Equal(0.5f, lever.Progress, 0.01f);
+    }
+
+    [Theory]
+    [InlineData(300, 1, 0)]
+    [InlineData(-300, 0, 1)]
+    public void AtAForkTheHandleGoesWhereTheFingerTurns(float to, float up, float down)
+    {
+        var stage = new Node("roads");
+        TraceInput Road(Vector2 from, Vector3 end) => stage.Trace(from, Route.Straight(end), Colors.Brown);
+        TraceInput[] roads = [Road(new(-400, 0), default), Road(default, new(300, 300, 0)), Road(default, new(300, -300, 0))];
+        var container = stage.Add<PlavoTraceInputContainer>(own => own.traceInputs = [.. roads]);
+        new Node("fork", stage).Add<PlavoTraceDirCheck>(fork =>
+            (fork.traceInputContainer, fork.posObjectPair) = (container, [(new(100, 100, 0), roads[1]), (new(100, -100, 0), roads[2])]));
+        container.CurrentInput = roads[0];
+        Game.Step();
+        Draw(new(-400, 0, 0), default, new(300, to, 0));
+        Assert.Equal([1, up, down], roads.Select(static road => road.Progress));
+    }
+
+    [Fact]
+    public void ALineCanBePaintedFromItsOtherEndAndTellsOfItsSections()
+    {
+        var trace = new Node("line").Trace(new(-300, 0), Route.Straight(new(0, 0, 0), new(300, 0, 0), new(300, 300, 0)), Colors.Green);
+        trace.GeometryContainer.Reverse();
+        var line = trace.Node.Add<TrovikPaintLine>();
+        var told = new List<string>();
+        line.OnReachSection += section => told.Add($"section {section}");
+        line.OnFinishUnitPaintEvent += (count, _) => told.Add($"side {count}");
+        line.OnFinishPaintEvent += _ => told.Add("end");
+        line.DivideSections(2);
+        Game.Step();
+        Draw(new(300, 300, 0), new(300, 0, 0), new(-300, 0, 0));
+        Assert.Equal(["section 0", "side 1", "section 1", "side 2", "side 3", "end"], told);
+        Assert.False(line.CanPaint);
     }
 
     private Vector2 OnScreen(Vector3 place) => Game.Screen.MainCamera!.WorldToScreen(place);

@@ -1,4 +1,5 @@
 using R3;
+using Tovana.DrissoLab;
 using Tovana.Modules.Common.Krunet;
 using Tovana.Modules.Common.Olmar;
 using Tovana.Modules.Common.Plavo;
@@ -122,6 +123,12 @@ public sealed class ToolboxTests : GameTests
         Run(2);
         Assert.All(played, static effect => Assert.False(effect.Node.IsSwitchedOn));
         Assert.Contains(pool.PlayParticle(default), played);
+        // A copy outside the pool isn't missed by anybody, so it goes.
+        var copy = DrissoUtil.SpawnPlayParticle(pool.prefab, new(50, 0, 0))!;
+        Run(0.2f);
+        Assert.Equal((true, 50), (copy.Count > 0, copy.Node.Position.X));
+        Run(2);
+        Assert.False(copy.IsAlive);
     }
 
     [Fact]

@@ -1,19 +1,12 @@
 namespace Tovana.Modules.Common.Plavo.ComponentGroup;
 
-/// <summary>All that is seen below its node, in one colour.</summary>
-public class PlavoMonoSpriteRendererGroup : Component, IColored
+/// <summary>All that is seen on its node and below it, which fades as one picture.</summary>
+public class PlavoMonoSpriteRendererGroup : Component
 {
-    [Setting]
-    public Color Color
+    /// <summary>From one alpha, which shows at once, to another.</summary>
+    public Tween Fade(float startAlpha, float endAlpha, float duration)
     {
-        get;
-        set
-        {
-            field = value;
-            foreach (var renderer in IsAlive && IsRunning ? Node.FindAll<Renderer>() : [])
-                renderer.Color = value;
-        }
-    } = Color.White;
-
-    public Tween Fade(float startAlpha, float endAlpha, float duration) => this.FadeTo(endAlpha, duration).From(startAlpha);
+        Node.ExSetAlpha(startAlpha);
+        return Node.ExFadeTo(endAlpha, duration);
+    }
 }

@@ -7,13 +7,13 @@ public static class VaskTransition
 
     public static Tween Alpha(Node go, float alpha, float duration) => go.ExFadeTo(alpha, duration);
 
-    public static Tween AlphaChildren(Node go, float alpha, float duration) => go.ExFadeTo(alpha, duration);
+    public static Tween AlphaChildren(Node go, float alpha, float duration) => Alpha(go, alpha, duration);
 
     /// <summary>Fades all but a few.</summary>
     public static void SetAlphaChildrenExcept(IEnumerable<VaskTransformMemorizer> items, float alpha, params VaskTransformMemorizer[] excepts)
     {
         foreach (var item in items.Except(excepts))
-            item.Node.ExFadeTo(alpha, Seconds);
+            Alpha(item.Node, alpha, Seconds);
     }
 
     /// <summary>Grows to its full size, and a little beyond on the way.</summary>

@@ -31,7 +31,7 @@ public static class VaskUtil
     {
         public static void SetAlpha(Node go, float alpha) => go.ExSetAlpha(alpha);
 
-        public static void SetAlphaChildren(Node go, float alpha) => go.ExSetAlpha(alpha);
+        public static void SetAlphaChildren(Node go, float alpha) => SetAlpha(go, alpha);
 
         /// <summary>A colour written as 0xRRGGBBAA.</summary>
         public static Color UintToColor32(uint v) => Color.Rgb(v >> 8).WithAlpha((v & 0xFF) / 255f);

@@ -1,0 +1,26 @@
+using Tovana.Common.Utils.Lecture;
+using Tovana.Modules.Common.Krunet;
+
+namespace Tovana.Contents.Math.MO514.Scripts;
+
+/// <summary>One of the eight fish.</summary>
+public sealed class Fish : KrunetSpine
+{
+    /// <summary>Flies about it when it celebrates.</summary>
+    public ParticleSystem successParticlePrefab = null!;
+
+    public void Appear()
+    {
+        Node.IsSwitchedOn = true;
+        MathTweenUtils.Appear(Node);
+        PlayAnim("idle");
+    }
+
+    public void JumpOn() => PlayAnim("jump", loop: false, speed: 2, callBack: () => PlayAnim("idle"));
+
+    public void Celebrate()
+    {
+        PlayAnim("correct");
+        KrunetUtil.ParticlePlay(successParticlePrefab, Node.Position);
+    }
+}

@@ -1,0 +1,46 @@
+using Tovana.Common.Utils.Lecture;
+
+namespace Tovana.Contents.Math.MO514.Scripts;
+
+/// <summary>Eight fish swim in, jump one after the other, and are counted.</summary>
+public sealed class MO514_Intro : StageBase
+{
+    private const float ComeSeconds = 2, Between = 0.3f;
+
+    /// <summary>Holds the fish; it comes in from the side.</summary>
+    public Node fishParant = null!;
+
+    public List<Fish> fishList = [];
+
+    public Node numberObj = null!;
+
+    public MO514_Intro() => hasStar = false;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Run().Forget();
+    }
+
+    protected override void OnCreate() => numberObj.IsSwitchedOn = false;
+
+    private async Task Run()
+    {
+        SoundLoader.PlayFromKey(MO514_SoundKey.intro_start);
+        fishParant.MoveLocalXTo(0, ComeSeconds).Ease(Ease.OutQuad);
+        await Pause(0.5f);
+        await Say(MO514_SoundKey.narr_0);
+        foreach (var fish in fishList)
+        {
+            fish.JumpOn();
+            SoundLoader.PlayFromKey(MO514_SoundKey.intro_jump);
+            await Pause(Between);
+        }
+        await Pause(0.5f);
+        SoundLoader.PlayFromKey(MO514_SoundKey.fishActive);
+        numberObj.IsSwitchedOn = true;
+        MathTweenUtils.Appear(numberObj);
+        await Say(MO514_SoundKey.narr_1);
+        CompleteStage();
+    }
+}

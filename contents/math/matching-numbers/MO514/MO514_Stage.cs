@@ -1,0 +1,132 @@
+using Tovana.Modules.Common.Krunet;
+
+namespace Tovana.Contents.Math.MO514.Scripts;
+
+/// <summary>Two castles: the child sees how many of the eight fish are in one of them, and finds out how many are in the other.</summary>
+public sealed class MO514_Stage : KrunetBaseMathClickStage
+{
+    /// <summary>From this stage on the second castle is named first.</summary>
+    private const int FirstTurnedRound = 4;
+
+    private static readonly Vector2 s_chosenPlace = new(0, -435);
+
+    /// <summary>What is said of the first castle, of the second, and of both.</summary>
+    private static readonly (string First, string Second, string Both)[] s_narrations =
+    [
+        (MO514_SoundKey.narr_3, MO514_SoundKey.narr_5, MO514_SoundKey.narr_6),
+        (MO514_SoundKey.narr_7, MO514_SoundKey.narr_8, MO514_SoundKey.narr_9),
+        (MO514_SoundKey.narr_10, MO514_SoundKey.narr_11, MO514_SoundKey.narr_12),
+        (MO514_SoundKey.narr_3, MO514_SoundKey.narr_5, MO514_SoundKey.narr_13),
+        (MO514_SoundKey.narr_14, MO514_SoundKey.narr_15, MO514_SoundKey.narr_16),
+        (MO514_SoundKey.narr_7, MO514_SoundKey.narr_8, MO514_SoundKey.narr_17),
+    ];
+
+    /// <summary>The first one is open to the child, the second keeps its secret until the answer is found.</summary>
+    public List<Castle> castleList = [];
+
+    public EightFish eightFish = null!;
+
+    /// <summary>Shows the number of all fish.</summary>
+    public Node boardObj = null!;
+
+    private bool _isAsked;
+
+    private Castle First => castleList[0];
+
+    private Castle Second => castleList[1];
+
+    private (string First, string Second, string Both) Narrations => s_narrations[Index - 1];
+
+    protected override void Init()
+    {
+        base.Init();
+        boardObj.IsSwitchedOn = false;
+    }
+
+    protected override void EventSet()
+    {
+        base.EventSet();
+        First.ClickPredicate += (_, _) => Interact!.CanInteract;
+        First.OnClick += (_, _) => CastleClickOn().Forget();
+        Second.ClickPredicate += static (_, _) => false;
+    }
+
+    protected override async Task Run()
+    {
+        First.ScaleEvent(true);
+        await Say(MO514_SoundKey.narr_2);
+        GiveTurn();
+    }
+
+    protected override IEnumerable<Move> NextMoves() => _isAsked ? base.NextMoves() : [new Move.Tap(First.Node)];
+
+    protected override Task OnNoReactionGuideStart(CancellationToken token) => _isAsked ? base.OnNoReactionGuideStart(token) : ShowNextMove(token);
+
+    protected override Task NoActionNarrPlay(CancellationToken token) => Say(_isAsked ? MO514_SoundKey.narr_4 : MO514_SoundKey.narr_2);
+
+    protected override async Task FailOnCoroution()
+    {
+        await base.FailOnCoroution();
+        SoundPlay(MO514_SoundKey.fail);
+        await Pause(0.5f);
+        if (FailGuidOnCheck())
+            await ShowAnswer();
+        GiveTurn();
+    }
+
+    protected override async Task SuccessOnCoroution()
+    {
+        SoundPlay(MO514_SoundKey.success);
+        HideOthers();
+        await Pause(0.3f);
+        currentClickItem!.Node.MoveLocalTo(s_chosenPlace, 0.2f);
+        await Pause(1);
+        await ShowSecond();
+        await ShowBoth();
+        StageClear();
+    }
+
+    /// <summary>The gate of the first castle opens, and the question is asked. Who touches it again hears all again.</summary>
+    private async Task CastleClickOn()
+    {
+        Interact!.CanInteract = false;
+        First.ScaleEvent(false);
+        First.ActiveFish();
+        SoundPlay(MO514_SoundKey.fishActive);
+        await Pause(0.5f);
+        eightFish.Show(0, First.fishList.Count);
+        await Say(Narrations.First);
+        await Say(MO514_SoundKey.narr_4);
+        SoundPlay(MO514_SoundKey.choiseOn);
+        QuizItemObjAllActive(true, 0.5f);
+        _isAsked = true;
+        GiveTurn();
+    }
+
+    private async Task ShowSecond()
+    {
+        SoundPlay(MO514_SoundKey.fishActive);
+        Second.ActiveFish();
+        await Pause(0.5f);
+        eightFish.Show(First.fishList.Count, Second.fishList.Count);
+        Second.NumImageAppear();
+        currentClickItem!.ObjActiveOn(false);
+        await Say(Narrations.Second);
+    }
+
+    private async Task ShowBoth()
+    {
+        var (named, other) = Index < FirstTurnedRound ? (First, Second) : (Second, First);
+        var words = SoundPlay(Narrations.Both);
+        named.FlagImageAppear();
+        await Pause(words / 3);
+        other.FlagImageAppear();
+        await Pause(words / 3);
+        boardObj.IsSwitchedOn = true;
+        Appear(boardObj);
+        await Pause((words / 3) + 0.5f);
+        SoundPlay(MO514_SoundKey.stageClear);
+        castleList.ForEach(static castle => castle.ClearFishEvent());
+        await Pause(3);
+    }
+}

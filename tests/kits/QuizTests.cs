@@ -1,0 +1,158 @@
+using Tovana.Common.Script.BaseFramework.Lecture.Play;
+using Tovana.Modules.Common.Krunet;
+using Tovana.Stock;
+
+namespace Tovana.Kits.Tests;
+
+/// <summary>What follows when a child taps answers, or carries them to their places.</summary>
+public sealed class QuizTests : RunningApp
+{
+    public QuizTests() => SceneBasics.Add();
+
+    [Theory]
+    [InlineData("in their order", "2 1", "right right clear")]
+    [InlineData("only the order was wrong", "1 2 1", "wrong right right clear")]
+    [InlineData("the second mistake asks all anew", "2 3 3 1 2 1", "right wrong wrong again wrong right right clear")]
+    public void AnswersAreJudgedInTheirOrder(string _, string taps, string expected)
+    {
+        var quiz = Begin<TapQuiz>(static quiz =>
+        {
+            quiz.quizItemObjList = quiz.Node.NumberCards<BaseClickItem>([1, 2, 3], default, apart: 300);
+            quiz.answerIndexList = [2, 1];
+        });
+        foreach (var number in taps.Split(' '))
+        {
+            var card = Middle + new Vector2((int.Parse(number) - 2) * 300, 0);
+            // Only the first of two quick touches counts.
+            Game.Input.Tap(card).Forget();
+            Game.Step();
+            Tap(card);
+            Step(0.6f);
+        }
+        Assert.Equal(expected, string.Join(' ', quiz.Told));
+        Assert.Equal((1, expected.Split("wrong").Length - 1), (quiz.StageResult!.correctCount.Value, quiz.StageResult.wrongCount.Value));
+    }
+
+    [Fact]
+    public void StrongerHelpComesWithTheSixthMistakeInARowAndEveryThirdAfterIt()
+    {
+        var quiz = Begin<TapQuiz>(static quiz => quiz.answerIndexList = [1]);
+        var helped = Enumerable.Range(1, 12).Where(_ => quiz.MissAndAskForHelp()).Count();
+        Assert.Equal((3, true), (helped, quiz.NeedsHelp));
+    }
+
+    [Fact]
+    public void WhoDoesNothingHearsTheQuestionAgainAndNobodyIsInterrupted()
+    {
+        var quiz = Begin<TapQuiz>(static quiz => quiz.answerIndexList = [1]);
+        Step(9.5f);
+        Assert.Empty(quiz.Told);
+        Step(1);
+        Assert.Equal(["asked again"], quiz.Told);
+    }
+
+    [Theory]
+    [InlineData(0, "right", 0)]
+    [InlineData(400, "wrong", 400)]
+    [InlineData(-400, "", -200)]
+    public void WhatIsCarriedIsJudgedOnlyOnAPlace(float dropped, string expected, float lies)
+    {
+        var quiz = Begin<DragQuiz>(static quiz =>
+        {
+            quiz.quizDragItemList = [quiz.Node.Answer<BaseDragItem>(7, Things.Card("7"), new(-200, -300), 200)];
+            quiz.dropItemList = [quiz.Node.PlaceFor(7, default, new(200)), quiz.Node.PlaceFor(8, new(400, 0), new(200))];
+        });
+        Assert.IsType<Move.Drag>(Assert.Single(Game.Scenes.FindAll<IKnowsNextMoves>().SelectMany(static part => part.NextMoves())));
+        Game.Input.Drag(new(760, 240), Middle + new Vector2(dropped, 0)).Forget();
+        Step(2);
+        Assert.Equal(expected, string.Join(' ', quiz.Told));
+        Assert.Equal((lies, dropped < 0), (quiz.quizDragItemList[0].Node.Position.X, quiz.Interact!.CanInteract));
+    }
+
+    private T Begin<T>(Action<T> build) where T : StageBase, new()
+    {
+        var share = new Node("lecture").Add<ShareData>();
+        share.Initialize();
+        var stage = new Node("stage", share.Node, active: false).Add<T>();
+        build(stage);
+        stage.Initialize("", share);
+        share.currentStageData = stage;
+        stage.ActivateStage();
+        stage.StartStage(null);
+        Step(0.1f);
+        return stage;
+    }
+
+    private sealed class TapQuiz : KrunetBaseLogicClickStage
+    {
+        public List<string> Told { get; } = [];
+
+        public bool NeedsHelp => failGuidOn;
+
+        public bool MissAndAskForHelp()
+        {
+            StageResult!.AddWrongCount();
+            return FailGuidOnCheck();
+        }
+
+        protected override Task Run()
+        {
+            QuizItemObjAllActive(true, 0);
+            GiveTurn();
+            return Task.CompletedTask;
+        }
+
+        protected override Task NoActionNarrPlay(CancellationToken token)
+        {
+            Told.Add("asked again");
+            return Task.CompletedTask;
+        }
+
+        protected override Task SuccessOnCoroution()
+        {
+            Told.Add("right");
+            if (StageClearCheck())
+            {
+                Told.Add("clear");
+                StageClear();
+            }
+            else
+            {
+                DelayCall(0.5f, GiveTurn);
+            }
+            return Task.CompletedTask;
+        }
+
+        protected override async Task FailOnCoroution()
+        {
+            await base.FailOnCoroution();
+            Told.Add("wrong");
+            if (FailRestartCheck())
+                Told.Add("again");
+            DelayCall(0.5f, GiveTurn);
+        }
+    }
+
+    private sealed class DragQuiz : KrunetBaseMathDragStage
+    {
+        public List<string> Told { get; } = [];
+
+        protected override Task Run()
+        {
+            GiveTurn();
+            return Task.CompletedTask;
+        }
+
+        protected override Task SuccessOnCoroution()
+        {
+            Told.Add("right");
+            return base.SuccessOnCoroution();
+        }
+
+        protected override Task FailOnCoroution()
+        {
+            Told.Add("wrong");
+            return base.FailOnCoroution();
+        }
+    }
+}

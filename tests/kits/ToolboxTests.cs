@@ -185,6 +185,11 @@ public sealed class ToolboxTests : GameTests
         Run(length);
         Assert.True(friend.State.Current()!.IsComplete);
         Assert.Null(friend.Node.Get<SpineLoopPlay>());
+        Trovik_Util_Legacy.SetAnimation(friend.Node, "greeting", loop: true, () => Tell("seen twice"), completeAtLoopCount: 2);
+        Run(length * 1.9f);
+        Assert.Empty(_told);
+        Run(length * 3);
+        Assert.Equal(["seen twice"], _told);
     }
 
     [Fact]

@@ -1,7 +1,7 @@
 namespace Tovana.Modules.Common.Trovik;
 
 /// <summary>Lets things come, go, swell and shake, and calls back when they have.</summary>
-public static class Trovik_Util_Legacy
+public static partial class Trovik_Util_Legacy
 {
     private const float PumpScale = 1.15f;
 

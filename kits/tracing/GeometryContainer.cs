@@ -3,6 +3,8 @@ namespace Tovana.Modules.Assets.Trace;
 /// <summary>A figure of one or more strokes, each drawn without lifting the finger. It moves with its node.</summary>
 public sealed class GeometryContainer : Component
 {
+    private const float FingerWidth = 50;
+
     private readonly List<Track> _strokes = [];
 
     /// <summary>The strokes in their order, seen from the node.</summary>
@@ -34,9 +36,13 @@ public sealed class GeometryContainer : Component
         return Node.ToWorld(_strokes[stroke].At(distance).Place);
     }
 
-    /// <summary>A part of a stroke, as places in the world.</summary>
-    public IReadOnlyList<Vector3> Between(int stroke, float start, float end) =>
-        [.. _strokes[stroke].Between(start, end).Select(Node.ToWorld)];
+    /// <summary>What is left of a stroke from a distance on, as places in the world: all its points, and no more than a finger's width without one.</summary>
+    public IReadOnlyList<Vector3> Rest(int stroke, float distance = 0)
+    {
+        var way = _strokes[stroke];
+        var steps = (int)MathF.Ceiling((way.Length - distance) / FingerWidth);
+        return [.. Enumerable.Range(0, steps).Select(i => distance + (i * FingerWidth)).Concat(way.Points.Where(point => point > distance)).Order().Select(place => Node.ToWorld(way.At(place).Place))];
+    }
 
     internal (int Stroke, float Distance) Find(float progress)
     {

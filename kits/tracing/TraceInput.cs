@@ -102,7 +102,7 @@ public sealed class TraceInput : Component, IKnowsNextMoves
     }
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
-        MayTake ? [new Move.Trace(GeometryContainer.Between(_stroke, _distance, Current.Length))] : [];
+        MayTake ? [new Move.Trace(GeometryContainer.Rest(_stroke, _distance))] : [];
 
     internal void Take(PointerEvent pointer)
     {

@@ -45,6 +45,16 @@ public abstract class ULVITraceStageBase : StageBase
     /// <summary>Shows what comes of it.</summary>
     protected abstract Task Result();
 
+    /// <summary>Lets sparkles run along the whole line.</summary>
+    protected async Task Shine(float seconds = 1)
+    {
+        if (traceInput.TracePainter.handSparkles is not { } sparkles)
+            return;
+        sparkles.Play();
+        await Tween.Between(0, 1, seconds, progress => sparkles.Node.Position = traceInput.GeometryContainer.At(progress)).On(sparkles).Finished(Visit).OrThrow();
+        sparkles.Stop();
+    }
+
     protected override void OnCreate()
     {
         traceInput.Node.IsSwitchedOn = false;
@@ -91,11 +101,8 @@ public abstract class ULVITraceStageBase : StageBase
         CompleteStage();
     }
 
-    private Task ShowWay()
-    {
-        var figure = traceInput.GeometryContainer;
-        return HandGuideUtils.Show(shareData?.HandGuide, new Move.Trace(figure.Between(0, 0, figure.Strokes[0].Length)))?.SequenceToUniTask(Visit) ?? Task.CompletedTask;
-    }
+    private Task ShowWay() =>
+        HandGuideUtils.Show(shareData?.HandGuide, new Move.Trace(traceInput.GeometryContainer.Rest(0)))?.SequenceToUniTask(Visit) ?? Task.CompletedTask;
 
     private void GiveUp()
     {

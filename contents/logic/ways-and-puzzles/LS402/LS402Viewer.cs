@@ -1,0 +1,61 @@
+namespace Tovana.Contents.Logic.LS402;
+
+/// <summary>An animal that swims in without its colours, gets them back, and swims on.</summary>
+public sealed class LS402Viewer : Component
+{
+    private const float SwimSeconds = 2.667f, LeaveSeconds = 1.6f, Away = 1500;
+
+    /// <summary>The same animal twice: as it comes, and with its colours over that.</summary>
+    public SkeletonRenderer grey = null!, coloured = null!;
+
+    public ParticleSystem fishBubble = null!;
+
+    /// <summary>Whether it comes from the right.</summary>
+    public bool reverseInOut;
+
+    private Vector3 _place;
+
+    private float Side => reverseInOut ? -1 : 1;
+
+    public void Begin()
+    {
+        fishBubble.Play();
+        Act("swim", loop: true);
+        Node.MoveLocalTo(_place, SwimSeconds).Ease(Ease.OutQuad).OnComplete(() =>
+        {
+            fishBubble.Stop();
+            Act("idle", loop: true);
+        });
+    }
+
+    /// <summary>The colours come with the line.</summary>
+    public void Paint(float progress) => coloured.Color = Color.White.WithAlpha(progress);
+
+    public void Cheer()
+    {
+        grey.Enabled = false;
+        Act("correct", loop: true);
+    }
+
+    public void Leave()
+    {
+        fishBubble.Play();
+        Act("swim", loop: true);
+        Node.MoveLocalXTo(Away * Side, LeaveSeconds).Ease(Ease.InQuad);
+    }
+
+    protected override void OnCreate()
+    {
+        _place = Node.LocalPosition;
+        Node.LocalPosition = _place with { X = -Away * Side };
+        Node.LocalScale = new(Side, 1, 1);
+        Paint(0);
+    }
+
+    /// <summary>Both move as one.</summary>
+    private void Act(string animation, bool loop)
+    {
+        grey.State.Set(0, animation, loop);
+        coloured.State.Set(0, animation, loop);
+    }
+}

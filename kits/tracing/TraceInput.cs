@@ -69,7 +69,7 @@ public sealed class TraceInput : Component, IKnowsNextMoves
     public bool IsFinished => !canMoveTwoWays && _stroke == GeometryContainer.Strokes.Count - 1 && _distance >= Current.Length;
 
     /// <summary>The progress at the last point that was passed: so much can't get lost.</summary>
-    public float LastPoint => Progress - ((_distance - Current.Points.LastOrDefault(point => point <= _distance)) / GeometryContainer.Length);
+    public float LastPoint => Progress - ((_distance - Current.Points.LastOrDefault(point => point <= _distance + 1)) / GeometryContainer.Length);
 
     /// <summary>Where the finger is in the world that holds the handle, or null.</summary>
     public Vector3? Finger => IsHeld ? GeometryContainer.Node.ToWorld(_place) : null;
@@ -169,9 +169,9 @@ public sealed class TraceInput : Component, IKnowsNextMoves
     private void GoTo(float distance)
     {
         var (way, from) = (Current, _distance);
-        var isAtEnd = distance >= way.Length - (canMoveTwoWays ? 1 : EndSlack);
+        var isAtEnd = distance >= way.Length - (canMoveTwoWays ? 1 : MathF.Min(EndSlack, way.Length / 4));
         _distance = isAtEnd ? way.Length : distance;
-        if (way.Points.Any(point => point > from && point <= _distance))
+        for (var passed = way.Points.Count(point => point > from && point <= _distance); passed > 0; passed--)
             OnGeometryFinish?.Invoke();
         if (isAtEnd && from < way.Length)
             EndStroke();

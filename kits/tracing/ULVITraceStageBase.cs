@@ -71,15 +71,16 @@ public abstract class ULVITraceStageBase : StageBase
         if (_goal is not { } goal || _isTraced || Game.Clock.Time < _givenUp + Grace)
             return;
         var step = Game.Clock.Step * MathF.Max((traceInput.Progress - goal) * cancelSpeed, SlowestCancel);
-        traceInput.Progress = MathF.Max(goal, traceInput.Progress - step);
-        if (traceInput.Progress <= goal)
+        var rest = MathF.Max(goal, traceInput.Progress - step);
+        traceInput.Progress = rest;
+        if (rest == goal)
             _goal = null;
     }
 
     protected override async Task OnNoReactionGuideStart(CancellationToken token)
     {
-        await Preview(token);
-        await ShowNextMove(token);
+        if (!await Preview(token))
+            await ShowNextMove(token);
     }
 
     private async Task Run()
@@ -106,6 +107,8 @@ public abstract class ULVITraceStageBase : StageBase
 
     private void GiveUp()
     {
+        if (_isTraced)
+            return;
         if (traceInput.Progress > RatioOfFinishAll)
             Tween.Between(traceInput.Progress, 1, FinishSeconds, progress => traceInput.Progress = progress).On(this).OnComplete(() => _isTraced = true);
         else if (useCancel)
@@ -119,11 +122,14 @@ public abstract class ULVITraceStageBase : StageBase
         traceInput.TracePainter.BrushObject.Pulse(CallingSize);
     }
 
-    /// <summary>Fills half of what is missing, and empties it again.</summary>
-    private async Task Preview(CancellationToken token)
+    /// <summary>Fills half of what is missing, and empties it again. True when the child reacts.</summary>
+    private async Task<bool> Preview(CancellationToken token)
     {
-        var (painter, start) = (traceInput.TracePainter, traceInput.Progress);
-        await Tween.Between(start, (start + 1) / 2, PreviewSeconds, painter.Fill).BackAndForth(2).On(this).Finished(token);
-        painter.Fill(traceInput.Progress);
+        var start = traceInput.Progress;
+        var preview = Tween.Between(start, (start + 1) / 2, PreviewSeconds, traceInput.TracePainter.Fill).BackAndForth(2).On(this);
+        var isCancelled = await preview.Finished(token);
+        preview.Kill();
+        traceInput.TracePainter.Fill(traceInput.Progress);
+        return isCancelled;
     }
 }

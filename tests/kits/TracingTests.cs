@@ -1,6 +1,7 @@
 using Tovana.Modules.Assets.Trace;
 using Tovana.Modules.Common.Plavo.TracingAndWriting;
 using Tovana.Modules.Common.Trovik;
+using Tovana.Modules.Ulvi.Contents;
 using Tovana.Stock;
 
 namespace Tovana.Kits.Tests;
@@ -136,7 +137,38 @@ public sealed class TracingTests : RunningApp
         Assert.False(line.CanPaint);
     }
 
+    [Fact]
+    public void WhoLetsGoMayGoOnAndKeepsWhatWasPassed()
+    {
+        var stage = new Node("stage", active: false).Add<PlainStage>();
+        var line = stage.traceInput = stage.Node.Trace(new(-500, 0), Route.Straight(new(0, 0, 0), new(500, 0, 0)), Colors.Green);
+        stage.Initialize("", null);
+        stage.Node.IsSwitchedOn = true;
+        var isCompleted = false;
+        stage.StartStage(_ => isCompleted = true);
+        Step(0.6f);
+        Draw(new(-500, 0, 0), new(200, 0, 0));
+        Step(0.9f);
+        Assert.Equal(0.7f, line.Progress, 0.01f);
+        Step(2);
+        Assert.Equal(0.5f, line.Progress, 0.001f);
+        // A mere touch costs nothing.
+        Draw(default, default);
+        Step(3);
+        Assert.Equal(0.5f, line.Progress, 0.001f);
+        Draw(default, new(425, 0, 0));
+        Step(0.5f);
+        Assert.True(isCompleted);
+    }
+
     private Vector2 OnScreen(Vector3 place) => Game.Screen.MainCamera!.WorldToScreen(place);
 
     private void Draw(params Vector3[] way) => End(Game.Input.Draw([.. way.Select(OnScreen)]));
+
+    private sealed class PlainStage : ULVITraceStageBase
+    {
+        protected override Task Tell() => Task.CompletedTask;
+
+        protected override Task Result() => Task.CompletedTask;
+    }
 }

@@ -22,10 +22,14 @@ internal static class RealProgram
         start.Environment["XDG_DATA_HOME"] = folder.FullName;
         // What computers without loudspeakers complain about doesn't matter here.
         start.RedirectStandardError = true;
-        using var program = Process.Start(start)!;
-        program.ErrorDataReceived += static (_, _) => { };
-        program.BeginErrorReadLine();
-        program.WaitForExit();
+        // The first start only gets to know the family.
+        for (var time = 0; time < 2; time++)
+        {
+            using var program = Process.Start(start)!;
+            program.ErrorDataReceived += static (_, _) => { };
+            program.BeginErrorReadLine();
+            program.WaitForExit();
+        }
         folder.Delete(recursive: true);
     }
 }

@@ -9,7 +9,7 @@ using Tovana.Lobby.HomeMain.Script;
 namespace Tovana.Desktop;
 
 /// <summary>The screens around the lectures, each in three shapes of window: as on a tablet, on most computers, and on a very wide one.</summary>
-internal sealed class LobbySheet : IDisposable
+internal sealed partial class LobbySheet : IDisposable
 {
     private const string Tour = "tour";
     private const int Height = 540;
@@ -47,7 +47,7 @@ internal sealed class LobbySheet : IDisposable
     }
 
     /// <summary>What can be asked for.</summary>
-    public static IEnumerable<string> Names => s_views.Keys;
+    public static IEnumerable<string> Names => [.. s_views.Keys, Intro];
 
     /// <summary>Draws a screen; "korean" shows it in that language.</summary>
     public static Picture Draw(string name, params string[] settings)
@@ -55,6 +55,8 @@ internal sealed class LobbySheet : IDisposable
         using var sheet = new LobbySheet();
         if (settings.Contains("korean"))
             sheet._game.Locales.Select("ko-KR");
+        if (name == Intro)
+            return sheet.DrawIntro(settings.Contains("tablet") ? s_shapes[0] : settings.Contains("long") ? s_shapes[2] : s_shapes[1]);
         sheet.Play(knowsHome: name != Tour);
         sheet.Open(s_views[name]);
         foreach (var shape in s_shapes)
@@ -62,8 +64,10 @@ internal sealed class LobbySheet : IDisposable
             sheet._game.Screen.FixAspect(shape);
             sheet.Wait(1);
             sheet._pictures.Add(sheet._game.Screen.TakePicture(Height));
+            // Each shape also shows the next page of what has several.
             if (name == Tour)
                 sheet._game.Scenes.Find<HomeMainEntry>()!.OnBackButtonClick();
+            sheet._game.Scenes.FindAll<Button>().FirstOrDefault(static button => button.Node.Name == "ParentSettings")?.Click();
         }
         return sheet.Join();
     }

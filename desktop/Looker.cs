@@ -2,7 +2,6 @@ using System.Globalization;
 using System.Text;
 using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 using Tovana.Common.Script.Manager;
-using Tovana.Lobby.Intro.Script;
 using Tovana.SchoolDebug.Looks;
 using Tovana.SchoolDebug.Robot;
 using Tovana.Stock;
@@ -15,8 +14,7 @@ internal static class Looker
     private const string Folder = ".look";
 
     /// <summary>All videos that are written as storyboards.</summary>
-    private static Dictionary<string, Func<Storyboard>> Films { get; } = Lectures.All.SelectMany(static lecture => lecture.Videos)
-        .Append(new(IntroStory.Name, IntroStory.Write)).DistinctBy(static film => film.Key).ToDictionary();
+    private static Dictionary<string, Func<Storyboard>> Films { get; } = Lectures.All.SelectMany(static lecture => lecture.Videos).DistinctBy(static film => film.Key).ToDictionary();
 
     public static int Run(string[] what)
     {

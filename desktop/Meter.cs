@@ -2,6 +2,7 @@ using System.Diagnostics;
 using Tovana.Common.Script.BaseFramework.Lecture.Play;
 using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 using Tovana.Common.Script.Manager;
+using Tovana.Common.Script.Manager.API;
 using Tovana.Common.Script.Manager.GameData;
 using Tovana.Common.Script.Manager.SceneTransition;
 
@@ -17,7 +18,11 @@ internal sealed class Meter(Game game)
 
     public async Task Run()
     {
-        GameMainManager.Instance.NextScene(GameDataManager.Instance.homeDataInfo);
+        if (await IsFirstStart())
+        {
+            game.Quit();
+            return;
+        }
         await Wait.Until(IsHomeOpen);
         Print("seconds to a home that takes a tap", (TimeProvider.System.GetLocalNow() - _process.StartTime).TotalSeconds, "0.00");
         await Watch("home");
@@ -32,6 +37,19 @@ internal sealed class Meter(Game game)
         await Wait.RealSeconds(Settling);
         PrintMemory($"home after {Openings} lectures");
         game.Quit();
+    }
+
+    /// <summary>The first start greets a new child. Who measures makes the family known, and starts the program once more.</summary>
+    private static async Task<bool> IsFirstStart()
+    {
+        await Wait.Until(static () => GameDataManager.Current?.IsNotLoginUser() == false);
+        var data = GameDataManager.Instance;
+        if (data.CanSkipIntro())
+            return false;
+        data.UpdateIntroSkipUser(data.GetKidId);
+        data.UpdateCoachMarkSkipUser();
+        await APIManager.Instance.RequestGlobalUserAgreement(EGlobalUserAgreementMethod.Agree);
+        return true;
     }
 
     private async Task Open(int number)

@@ -5,6 +5,7 @@ using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 using Tovana.Common.Script.Manager;
 using Tovana.Desktop.Host;
 using Tovana.Lobby;
+using Tovana.Lobby.Entry.Script;
 using Tovana.SchoolDebug.Playground;
 
 namespace Tovana.Desktop;
@@ -66,7 +67,14 @@ internal static class Player
             return;
         }
         LobbyScenes.AddTo(game);
-        await AppStart.Begin(game, static node => node.Add<DesktopHost>(), Lectures.All);
+        if (lecture is null)
+        {
+            AppStart.Register(game, static node => node.Add<DesktopHost>(), Lectures.All);
+            await EntryScene.Open(game);
+            await Wait.Until(static () => GameMainManager.Current is not null);
+        }
+        else
+            await AppStart.Begin(game, static node => node.Add<DesktopHost>(), Lectures.All);
         GameMainManager.Instance.SceneLoadState.Subscribe(change =>
         {
             if (change.stateType == SceneLoadStateType.SceneUnLoadComplete)
@@ -76,7 +84,7 @@ internal static class Player
         });
         if (isMeasured)
             await new Meter(game).Run();
-        else
+        else if (lecture is not null)
             AppStart.Open(lecture);
     }
 

@@ -2,6 +2,7 @@ using System.Globalization;
 using Tovana.Common.Script.BaseFramework.Lecture.Play;
 using Tovana.Common.Script.Common;
 using Tovana.Common.Script.Manager.Popup;
+using Tovana.Lobby.Entry.Script;
 
 namespace Tovana.Desktop;
 
@@ -21,12 +22,12 @@ internal sealed class Prompter(Game game, Window window)
         if (game.Clock.RealTime < _next)
             return;
         _next = game.Clock.RealTime + SecondsBetweenTaps;
-        if (game.Scenes.Find<AbstractEntry>() is null)
+        if (game.Scenes.Find<AbstractEntry>() is null && game.Scenes.Find<EntryMain>() is null)
             return;
         if (!_isOpen)
             Console.WriteLine("open");
         _isOpen = true;
-        if (PopupManager.Instance.Popup is NextSceneSelectionPopupOption)
+        if (PopupManager.Current?.Popup is NextSceneSelectionPopupOption)
             Console.WriteLine("over");
         else if (NextThing() is { } thing && game.Input.FindTargets().FirstOrDefault(target => target.Kind == PointerTargetKind.Tap && target.IsReachable && target.Node == thing) is { Node: not null } next)
             Say(next.Point);

@@ -16,8 +16,14 @@ public sealed class Slot(SlotData data) : IColored
 
     public Color Color { get => _color; set => (_color, _colored) = (value, Author.CodeSince); }
 
+    /// <summary>Whether code has said what it shows, not the set-up or an animation.</summary>
+    public bool IsDressedByCode => _dressed is Author.Code or Author.CodeSince;
+
     /// <summary>What it carries when nobody says otherwise.</summary>
     internal Attachment? Rest { get; private set; }
+
+    /// <summary>Takes back what code has said: the set-up and the animations hold again.</summary>
+    public void Undress() => (_attachment, _dressed) = (Rest, Author.SetUp);
 
     internal void SetUp(Attachment? attachment)
     {

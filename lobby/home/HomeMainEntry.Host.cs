@@ -2,6 +2,7 @@ using EditorTool.ProjectManage;
 using Tovana.Common.Script.Common.SceneEvent;
 using Tovana.Common.Script.Common.WebEvent;
 using Tovana.Common.Script.Global.Hoxen;
+using Tovana.Common.Script.Manager.AppSetting.LockLecture.LockSetting.ParentConfirm;
 
 namespace Tovana.Lobby.HomeMain.Script;
 
@@ -12,10 +13,11 @@ public sealed partial class HomeMainEntry
 
     private readonly CompositeDisposable _parentPageEvents = [];
     private bool _isPageOpen, _isLockWanted;
+    private PopupCanvas? _grownUps;
 
     /// <summary>Whether something lies over the home screen, to which keys belong.</summary>
     private bool IsCovered => _isPageOpen || SceneLoadManager.Instance.IsChanging || SceneTransitionManager.Instance.IsCovered
-        || Popups.Popup is not null || Popups.Alert is not null;
+        || Popups.Popup is not null || Popups.Alert is not null || _grownUps is { IsShown: true };
 
     public override void Dispose()
     {
@@ -39,7 +41,7 @@ public sealed partial class HomeMainEntry
     {
         Hoxen.Instance.DefaultKeyLog(HoxenType.ParentMain);
         ListenToParentPage();
-        var before = Data.UserInfo;
+        var (before, language) = (Data.UserInfo, Game.Locales.Selected.Value);
         var user = await APIManager.Instance.OpenParentMainPage(before).FirstAsync();
         Data.SetAppSettingsInfoData(await APIManager.Instance.GetAppSettings().FirstAsync());
         var isOther = !Data.EqualUserInfo(user);
@@ -56,7 +58,12 @@ public sealed partial class HomeMainEntry
         if (isSameChild && LevelOf(before) != LevelOf(Data.UserInfo))
             await ShowLevelChange(LevelOf(before), LevelOf(Data.UserInfo));
         await ForcedChangeCheck();
-        // Also in another language everything is written anew.
+        if (language != Game.Locales.Selected.Value)
+        {
+            _isPageOpen = false;
+            OnLanguageChange();
+            return;
+        }
         await ShowAnew(isOther ? HomeViewType.HomeMain : Home.homeViewType);
     });
 
@@ -83,6 +90,24 @@ public sealed partial class HomeMainEntry
             if (!SceneLoadManager.Instance.IsChanging)
                 cover.NativeLoadingHide();
         }
+    }
+
+    /// <summary>Lets only grown-ups go on.</summary>
+    private void AskGrownUp(Action answered)
+    {
+        _grownUps ??= new PopupCanvas(Node, "GrownUps", UiOrder.Buttons);
+        _grownUps.Show(0.8f, canvas => ParentConfirmView.Ask(canvas, () =>
+        {
+            _grownUps.Hide();
+            answered();
+        }, _grownUps.Hide));
+    }
+
+    /// <summary>In another language everything is built anew, under a still picture of what was there.</summary>
+    private void OnLanguageChange()
+    {
+        if (!_isPageOpen)
+            Main.NextScene(Data.homeDataInfo, sceneUnloadReadyTask.Task, sceneCompleteTask.Task, true, new SceneTransitionOption(SceneTransitionType.Capture));
     }
 
     /// <summary>Shows a view with what holds now, also when it is on show already.</summary>

@@ -30,7 +30,7 @@ public sealed partial class HomeMainEntry
     public void OnParentViewClick()
     {
         if (Data.IsGlobalVersion)
-            ShowView(HomeViewType.GlobalParentView).Forget();
+            AskGrownUp(() => ShowView(HomeViewType.GlobalParentView).Forget());
         else if (Data.IsNotLoginUser())
             ShowView(HomeViewType.LoginDescription).Forget();
         else
@@ -96,7 +96,7 @@ public sealed partial class HomeMainEntry
 
     private static void TellView(HomeViewType type)
     {
-        if (type is HomeViewType.HomeMain or HomeViewType.HomeAllView)
+        if (type is HomeViewType.HomeMain or HomeViewType.HomeAllView || Hoxen.GetHomeViewName(type).Length == 0)
             return;
         Hoxen.Instance.SendHomeViewEnter(type == HomeViewType.LoginDescription ? new LoginDescriptionEnterLogInfo(Home.homeViewType) : new HomeViewEnterLogInfo(type));
     }

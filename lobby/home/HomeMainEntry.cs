@@ -16,7 +16,11 @@ public sealed partial class HomeMainEntry : AbstractEntry
 
     protected override void OnUpdate()
     {
-        if (Game.Input.WentDown(Key.Escape) && !IsCovered)
+        if (!Game.Input.WentDown(Key.Escape))
+            return;
+        if (_grownUps is { IsShown: true } question)
+            question.Hide();
+        else if (!IsCovered)
             OnBackButtonClick();
     }
 
@@ -66,6 +70,7 @@ public sealed partial class HomeMainEntry : AbstractEntry
         ViewManager.onRequestCurriculum.Subscribe(_ => ChangeKidLevel().Forget()).AddTo(this);
         ViewManager.onRequestProtectorSign.Subscribe(round => OnRequestProtectorSign(round).Forget()).AddTo(this);
         APIManager.Instance.UnityControlState.Subscribe(command => OnUnityControlState(command).Forget()).AddTo(this);
+        Game.Locales.Selected.Skip(1).Subscribe(_ => OnLanguageChange()).AddTo(this);
         Popups.OnAppSetting.Subscribe(_ => OpenSettingsPage().Forget()).AddTo(this);
     }
 

@@ -5,7 +5,10 @@ public sealed class IntroEntry : BasicEntry
 {
     public const string Name = "Intro";
 
-    /// <summary>The film has music of its own.</summary>
+    /// <summary>Ends the intro; home opens when the farewell is over.</summary>
+    public void CompleteEntry(Task beforeWaitTask) => CompleteEntry(true, beforeWaitTask: beforeWaitTask);
+
+    /// <summary>First a telephone is heard.</summary>
     protected override void PlayBGM() { }
 
     protected override void SceneTransitionFadeInEnd()

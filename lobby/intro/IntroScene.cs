@@ -1,15 +1,19 @@
 using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
-using Tovana.Common.Script.BaseFramework.Lecture.Stage.Custom.Stage;
 
 namespace Tovana.Lobby.Intro.Script;
 
-/// <summary>Greets a child who is new here, with a film.</summary>
+/// <summary>Greets a child who is new here, with a telephone call.</summary>
 public static class IntroScene
 {
     public static void AddTo(Game game)
     {
-        Storyboard.Add(game, IntroStory.Name, IntroStory.Write);
-        game.AddLecture<IntroEntry, VideoShareData, StageBase>(IntroEntry.Name, [], static scene =>
-            scene.Stage<VideoStage>(static stage => stage.videoInfo = new(IntroStory.Name)));
+        game.Assets.Add(IntroEntry.Name, static () => new SceneSource(IntroEntry.Name, static _ => Build()), AssetLabels.Of(IntroEntry.Name));
+        SoundSheet.Of(typeof(IntroScene).Assembly, IntroEntry.Name).AddTo(game, IntroEntry.Name);
+    }
+
+    private static void Build()
+    {
+        var scene = new LectureScene<IntroEntry, ShareData, StageBase>(IntroEntry.Name);
+        scene.Stage<Intro_Stage>(stage => (stage.introEntry, stage.hasStar, stage.noReactionGuideAttachMindSet) = (scene.Entry, false, false));
     }
 }

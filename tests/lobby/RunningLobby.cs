@@ -1,5 +1,6 @@
 using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 using Tovana.Desktop.Host;
+using Tovana.Lobby.Entry.Script;
 
 namespace Tovana.Lobby.Tests;
 
@@ -13,6 +14,9 @@ public abstract class RunningLobby : IDisposable
 
     protected Game Game { get; private set; } = null!;
     protected List<string> Failures { get; } = [];
+
+    /// <summary>Whether it starts with its first scene, as a child starts it.</summary>
+    protected virtual bool BeginsByItself => false;
 
     protected static GameDataManager Data => GameDataManager.Instance;
 
@@ -83,6 +87,12 @@ public abstract class RunningLobby : IDisposable
                 Failures.Add($"{line.Text}\n{line.Trace}");
         };
         LobbyScenes.AddTo(Game);
+        if (BeginsByItself)
+        {
+            AppStart.Register(Game, static node => node.Add<DesktopHost>(), Lectures.All);
+            EntryScene.Open(Game).Forget();
+            return;
+        }
         var begun = AppStart.Begin(Game, static node => node.Add<DesktopHost>(), Lectures.All);
         Until(() => begun.IsCompleted);
         begun.GetAwaiter().GetResult();

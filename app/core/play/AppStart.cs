@@ -10,10 +10,18 @@ namespace Tovana.Common.Script.Manager;
 public static class AppStart
 {
     /// <summary>The first-run intro comes with the app, too.</summary>
-    private static readonly ResourceDataInfo s_intro = new("Intro", "Intro", "Intro_0", ["intro"]);
+    private static readonly ResourceDataInfo s_intro = new("Intro", "Intro", "Intro_0", []);
 
     /// <summary>Makes everything known that the app may load, and starts its managers. Without a host, its double answers.</summary>
     public static async Task Begin(Game game, Func<Node, AbstractNativeAPI>? host, IReadOnlyList<Lecture> lectures)
+    {
+        Register(game, host, lectures);
+        await GameMainManager.Boot();
+        await LoadLists();
+    }
+
+    /// <summary>Makes everything known that the app may load.</summary>
+    public static void Register(Game game, Func<Node, AbstractNativeAPI>? host, IReadOnlyList<Lecture> lectures)
     {
         Fonts.AddTo(game);
         MainTexts.AddTo(game);
@@ -27,8 +35,6 @@ public static class AppStart
         game.Assets.Add(LectureResourceDataTable.Address, () => new LectureResourceDataTable(
             [.. lectures.Select(static lecture => new ResourceDataInfo(lecture.Code, lecture.Code, lecture.Title, [.. lecture.Videos.Keys])), s_intro]));
         new Node(nameof(LectureBasicDataContainer)).Add<LectureBasicDataContainer>(container => container.table = LectureBasicDataTable.Of(lectures));
-        await GameMainManager.Boot();
-        await LoadLists();
     }
 
     /// <summary>Asks for the lectures of the child who plays, and for those that it likes.</summary>

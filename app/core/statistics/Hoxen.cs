@@ -5,7 +5,10 @@ public sealed class Hoxen : Singleton<Hoxen>
 {
     internal const string Scene = "scene";
 
-    private const string Action = "action", OpensLecture = "강의 열기";
+    /// <summary>The category of what somebody does.</summary>
+    public const string Action = "action";
+
+    private const string OpensLecture = "강의 열기";
 
     private static readonly Dictionary<string, HoxenInfo> s_defaultHoxenInfos = new()
     {

@@ -42,16 +42,19 @@ public sealed class Lips : Component
         // After the animations of the frame, which have a mouth of their own.
         if (!isOver && sound.IsPlayingNar)
             _figure.Skeleton.SetAttachment(Mouth, s_shapes[(int)(_time / Shape) % s_shapes.Length]);
-        else
+        else if (_before is not null)
             mouth.Attachment = _before;
+        else
+            mouth.Undress();
         if (isOver)
             _figure = null;
     }
 
     private void Say(ISkeletonView figure, SoundClip line)
     {
+        // The smile of an animation ends with it, however long the line is.
         if (_figure is null)
-            _before = figure.Skeleton.FindSlot(Mouth)!.Attachment;
+            _before = figure.Skeleton.FindSlot(Mouth) is { IsDressedByCode: true } mouth ? mouth.Attachment : null;
         (_figure, _line, _time, _length) = (figure, line, 0, line.Length);
     }
 }

@@ -77,6 +77,18 @@ public static class Icons
         p.Fill(Shape.Rounded(7, new(-26, 13), new(26, 13), new(21, -34), new(-21, -34)).Cut(Shape.Box(new(-11, -25, 7, 29), 3)).Cut(Shape.Box(new(4, -25, 7, 29), 3)), Color.White);
     });
 
+    /// <summary>A receiver that is lifted.</summary>
+    public static Picture Call { get; } = Receiver("call", -135);
+
+    /// <summary>A receiver that is put down.</summary>
+    public static Picture HangUp { get; } = Receiver("hang up", 0);
+
+    private static Picture Receiver(string name, float turn) => Draw(name, p => p.At(Matrix3x2.CreateRotation(turn * MathF.PI / 180), static p =>
+    {
+        var handle = Shape.Pie(new(0, -44), 62, 25, 130).Cut(Shape.Circle(new(0, -44), 39));
+        p.Fill(handle.Add(Shape.Box(new(-45, -22, 28, 27), 8)).Add(Shape.Box(new(17, -22, 28, 27), 8)), Color.White);
+    }));
+
     private static Picture Draw(string name, Action<Painter> draw) => Picture.Draw(name, Size, Size, draw);
 
     private static void Lines(Painter painter, params Vector2[] points) => painter.Stroke(

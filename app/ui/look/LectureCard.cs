@@ -6,7 +6,7 @@ namespace Tovana.Common.Script.Manager.Look;
 /// <summary>The card by which a child knows a lecture: its picture, and its title and subject for grown-ups. It can show one after the other.</summary>
 public sealed class LectureCard : Component, IUiPart
 {
-    private const float RadiusShare = 0.11f, InsetShare = 0.055f, PictureShare = 0.6f, HighestPicture = 0.74f, Margin = 0.1f, TitleShare = 0.116f, SubjectShare = 0.083f;
+    private const float RadiusShare = 0.11f, InsetShare = 0.055f, PictureShare = 0.6f, HighestPicture = 0.78f, Margin = 0.1f, TitleShare = 0.116f, SubjectShare = 0.083f;
 
     private Image _ground = null!, _picture = null!;
     private Vector2 _window;
@@ -61,7 +61,6 @@ public sealed class LectureCard : Component, IUiPart
     {
         var line = card.Text("", size, Color.White).Place(new(0.5f, 0), new(0, y), new(width, size * 1.3f));
         line.Style = line.Style with { Font = font, Shrinks = true, Wraps = false };
-        line.IsTarget = false;
         return line;
     }
 

@@ -11,6 +11,7 @@ public static class SpokenTexts
         ["WellDone"] = Speaker.Narrator,
         ["WhatNext"] = Speaker.Narrator,
         ["ShelfInvitation"] = Speaker.Bimo,
+        ["EntryCallParents"] = Speaker.Bimo,
         ["CoachToday"] = Speaker.Bimo,
         ["CoachMore"] = Speaker.Bimo,
         ["CoachYou"] = Speaker.Bimo,

@@ -13,7 +13,7 @@ public static class FamilyPages
     public static Task OpenParents(IFamily family, bool isParentCheck = true) => Page.Open<bool>((page, answer) =>
     {
         var view = new ParentsView(page, family, () => answer(true));
-        if (isParentCheck)
+        if (isParentCheck && !Game.Current.Services.Get<GrownUps>().AreHere)
             page.AskParent(view.Show, () => answer(false));
         else
             view.Show();

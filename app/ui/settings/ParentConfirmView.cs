@@ -39,7 +39,7 @@ public sealed class ParentConfirmView : Component, IDisposable, ITakesLetters
     }
 
     /// <summary>Asks with a way out; a right answer leads on.</summary>
-    internal static void Ask(Canvas canvas, Action answered, Action close)
+    public static void Ask(Canvas canvas, Action answered, Action close)
     {
         var view = Create(canvas);
         view.IsComplete.Where(static isRight => isRight).Subscribe(_ => answered()).AddTo(view);

@@ -43,9 +43,11 @@ public sealed class SceneTransitionManager : MonoManager<SceneTransitionManager,
     {
         CoverActive(true);
         ProgressMessage(0);
+        if (IsCapture)
+            return;
         if (!_hasShown)
             await _view.Show(sceneDataInfo, atOnce: true);
-        else if (!IsCapture)
+        else
             await Task.WhenAll(_view.Show(sceneDataInfo), SoundManager.Instance.SceneTransitionBgSoundOn(MusicSeconds)).Within(LongestFadeOut);
     }
 
@@ -53,7 +55,7 @@ public sealed class SceneTransitionManager : MonoManager<SceneTransitionManager,
     {
         var hidden = Task.WhenAll(_view.Hide(), _still.Hide());
         // Whoever has just opened the app needn't wait until the last bit of colour is gone.
-        var isStart = !_hasShown && !IsCapture;
+        var isStart = !_hasShown;
         CoverActive(!isStart);
         if (!isStart)
             await hidden;

@@ -33,6 +33,7 @@ internal sealed class StillPicture : Component
     {
         var canvas = UiNodes.Canvas("Still", CanvasMode.Overlay, UiOrder.Transition, Node);
         _picture = new Node("Picture", canvas.Node).Add<RawImage>().Fill();
+        _picture.IsTarget = false;
         _dots = LoadingDots.Create(canvas, Color.White);
         Node.IsSwitchedOn = false;
     }

@@ -21,7 +21,7 @@ internal sealed class IntroGroup : HomeMain_LectureGroup
         sheet.Image(new Sprite(s_meadow)).Fill().IsTarget = false;
         foreach (var (who, x) in s_friends)
             TouchedFriend.Create(sheet, who, Corner.BottomLeft, new(x, 46), FriendScale, "greeting");
-        _phone = sheet.RoundButton(Pictures.Get("telephone-receiver"), Palette.Green, PhoneSize, () => Manager.lectureDataInfo.OnNext(GameDataManager.Instance.introDataInfo)).Place(Corner.Right, new(-240, -20), new(PhoneSize));
+        _phone = sheet.RoundButton(Icons.Call, Palette.Green, PhoneSize, () => Manager.lectureDataInfo.OnNext(GameDataManager.Instance.introDataInfo)).Place(Corner.Right, new(-240, -20), new(PhoneSize));
         _phone.Node.Name = "Intro";
         var title = sheet.Text(Game.Locales.Text("CurriculumIntro")).Place(Corner.TopRight, new(-300, -80), new(540, 70));
         (title.Style, title.IsTarget) = (new() { Font = Fonts.Bold, Size = TitleSize, Color = UiNodes.Ink, Shrinks = true, Wraps = false }, false);

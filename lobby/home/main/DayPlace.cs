@@ -67,7 +67,7 @@ internal sealed class DayPlace : Component
     private TextGraphic Line(float size, string font)
     {
         var line = _ground.Text("");
-        (line.Style, line.IsTarget) = (new() { Font = font, Size = size, Color = Color.White, Align = Corner.Left, Shrinks = true, Wraps = false }, false);
+        line.Style = new() { Font = font, Size = size, Color = Color.White, Align = Corner.Left, Shrinks = true, Wraps = false };
         return line;
     }
 

@@ -1,3 +1,5 @@
+using Tovana.Common.Script.Global.Hoxen;
+
 namespace Tovana.Lobby.HomeMain.Views;
 
 /// <summary>The first page: who plays, today's lectures, and series that somebody has picked for each age.</summary>
@@ -77,6 +79,7 @@ public sealed class HomeMainView : HomeMain_View
         _today.SetUpData();
         _levels.Show(Data.homeDataInfo.curationKidLevel);
         ShowCurations();
+        TellShown();
         Data.homeDataInfo.SetScrollNormalizedPosByHomeDataInfo(_scroll, viewType);
         return Task.CompletedTask;
     }
@@ -86,8 +89,16 @@ public sealed class HomeMainView : HomeMain_View
         Data.homeDataInfo.curationKidLevel = kidLevel;
         await Manager.Entry.GetCurationKidLevelCurationListData(useRetry: true);
         // Whoever touched another age meanwhile gets that one.
-        if (IsAlive && kidLevel == Data.homeDataInfo.curationKidLevel)
-            ShowCurations();
+        if (!IsAlive || kidLevel != Data.homeDataInfo.curationKidLevel)
+            return;
+        ShowCurations();
+        TellShown();
+    }
+
+    private static void TellShown()
+    {
+        Hoxen.Instance.SendHomeViewEnter(new HomeViewEnterLogInfo(HomeViewType.HomeMain, Data.homeDataInfo.curationKidLevel));
+        APIManager.Instance.DidLoadedForSceneName(DidLoadedForSceneNameType.Curriculum);
     }
 
     /// <summary>Series of which nothing is built yet would be nothing but surprises.</summary>

@@ -1,3 +1,4 @@
+using Tovana.Common.Script.Global.Hoxen;
 using Tovana.Common.Script.Global.L10n.Scripts;
 
 namespace Tovana.Lobby.HomeMain.Views;
@@ -51,7 +52,7 @@ public sealed class HomeMainViewCurationLevelToggle : Component, IUiPart, IDispo
             var spot = rail.Panel(Color.Clear, name: $"{level}").Place(Corner.Left, new((i + 0.5f) * Width, 0), new(Width, Height));
             spot.TouchButton(() => SetKidLevel(level), HomeMainSoundKey.Drop);
             var label = spot.Text(sign).Fill();
-            (label.Style, label.IsTarget) = (new() { Font = Fonts.Bold, Size = LabelSize, Wraps = false }, false);
+            label.Style = new() { Font = Fonts.Bold, Size = LabelSize, Wraps = false };
             _labels.Add(label);
             if (sign.Length == 0)
                 spot.Image(new Sprite(Pictures.Get("backpack"))).Place(Corner.Middle, size: new(Height * 0.66f)).IsTarget = false;
@@ -88,5 +89,10 @@ public sealed class HomeMainViewCurationLevelToggle : Component, IUiPart, IDispo
             _labels[i].Color = i == chosen ? Color.White : UiNodes.Ink;
     }
 
-    private void OnInfoClick() => _tip.Node.IsSwitchedOn = !_tip.Node.IsSwitchedOn;
+    private void OnInfoClick()
+    {
+        _tip.Node.IsSwitchedOn = !_tip.Node.IsSwitchedOn;
+        if (_tip.Node.IsSwitchedOn)
+            Hoxen.Instance.Log(Hoxen.GetHomeViewName(GameDataManager.Instance.homeDataInfo.homeViewType), HoxenEventActionNameDefine.LevelTip, null, Hoxen.Action);
+    }
 }

@@ -5,8 +5,6 @@ namespace Tovana.Lobby.HomeMain.Views;
 /// <summary>The head of the first page: for grown-ups, all games, and who plays. With several children, another one is two touches away.</summary>
 public sealed class HomeMainViewTopUI : Component
 {
-    private const float TextSize = 38, PictureSize = 50, Padding = 30;
-
     private UserInfoContainer _user = null!;
     private Image _others = null!;
 
@@ -37,16 +35,8 @@ public sealed class HomeMainViewTopUI : Component
     private void Build(HomeMainViewManager manager)
     {
         ParentButtonRT = Bar.Disk(Pictures.Get("gear"), "Parents", manager.Entry.OnParentViewClick).Rect;
-        var style = new TextStyle { Font = Fonts.Bold, Size = TextSize, Color = Color.White, Wraps = false };
-        var word = Game.Locales.Text(GlobalStringKeyDefine.HomeMain_OverAllView_0);
-        var all = Bar.Right.Panel(Palette.Violet, TopBar.Height / 2, "All").Place(Corner.Middle, size: new(style.Measure(word).X + PictureSize + (2.5f * Padding), TopBar.Height));
-        all.HasShadow = true;
-        all.Image(new Sprite(Pictures.Get("books"))).Place(Corner.Left, new(Padding + (PictureSize / 2), 0), new(PictureSize)).IsTarget = false;
-        var text = all.Text(word).Fill(PictureSize + (1.5f * Padding), 0, Padding, 0);
-        (text.Style, text.IsTarget) = (style, false);
-        all.TouchButton(() => manager.homeDataInfo.OnNext(HomeViewType.HomeAllView), HomeMainSoundKey.Button);
-        OverAllButtonRT = all.Rect;
-
+        OverAllButtonRT = TopBar.Pill(Bar.Right, "All", Game.Locales.Text(GlobalStringKeyDefine.HomeMain_OverAllView_0), Palette.Violet,
+            () => manager.homeDataInfo.OnNext(HomeViewType.HomeAllView), Pictures.Get("books")).Rect;
         _others = Bar.Right.Panel(Color.White.WithAlpha(0.75f), TopBar.Height / 2, "Children").Place(Corner.Middle, size: new(TopBar.Height));
         _others.HasShadow = true;
         _others.TouchButton(() => manager.homeDataInfo.OnNext(HomeViewType.Login), HomeMainSoundKey.Button);

@@ -12,7 +12,7 @@ public sealed class MiniCurriculumPanel : Component, IUiPart
     public const float Height = 470;
 
     private const float Radius = 60, WidePlace = 584, TabletPlace = 316, WideGap = 40, TabletGap = 30, WideEdge = 34, TabletEdge = 30;
-    private static readonly Vector2 s_cardSize = new(292, 380);
+    private static readonly Vector2 s_cardSize = new(300, 356);
 
     private DayPlace _place = null!;
     private LineLayout _row = null!;

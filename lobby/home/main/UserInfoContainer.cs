@@ -25,7 +25,7 @@ public sealed class UserInfoContainer : Component
         var name = user.nickname ?? "";
         var width = Math.Clamp(style.Measure(name).X, Shortest, Longest);
         var text = _pill.Text(name, name: "Name").Fill(TopBar.Height + Rim, 0, TopBar.Height / 3, 0);
-        (text.Style, text.IsTarget) = (style, false);
+        text.Style = style;
         _pill.Rect.Size = new((TopBar.Height * 4 / 3) + Rim + width, TopBar.Height);
         var mark = _pill.Panel(Palette.Red, MarkSize / 2, "New").Place(Corner.TopRight, new(-MarkSize / 2, -MarkSize / 4), new(MarkSize));
         mark.IsTarget = false;

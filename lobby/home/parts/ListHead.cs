@@ -14,7 +14,7 @@ public sealed class ListHead : Component, IUiPart
 
     public string Title { get => _title.Text; set => _title.Text = value; }
 
-    public Color TitleColor { get => _title.Color; set => _title.Color = value; }
+    public Color TitleColor { get => _title.Style.Color; set => _title.Style = _title.Style with { Color = value }; }
 
     /// <summary>Whether there is more than one sees.</summary>
     public bool HasMore { get => _more.Node.IsSwitchedOn; set => _more.Node.IsSwitchedOn = value; }

@@ -6,7 +6,7 @@ public sealed class TopBar : Component, IUiPart
     /// <summary>The height of all that stands on it, and how far its middle lies below the upper edge of the screen.</summary>
     public const float Height = 88, Middle = 82;
 
-    private const float TitleSize = 56, PictureShare = 0.56f, Gap = 20, BackSize = 106;
+    private const float TitleSize = 56, PictureShare = 0.56f, Gap = 20, BackSize = 106, WordSize = 38, SignSize = 50, Padding = 30;
 
     public UiRect Rect => Node.Rect!;
 
@@ -34,6 +34,20 @@ public sealed class TopBar : Component, IUiPart
         return disk;
     }
 
+    /// <summary>A long button with a word on it, and a picture before it when one is given.</summary>
+    public static Image Pill(LineLayout row, string name, string text, Color color, Action clicked, Picture? picture = null)
+    {
+        var style = new TextStyle { Font = Fonts.Bold, Size = WordSize, Color = Color.White, Wraps = false };
+        var room = picture is null ? 0 : SignSize + (Padding / 2);
+        var pill = row.Panel(color, Height / 2, name).Place(Corner.Middle, size: new(style.Measure(text).X + room + (2 * Padding), Height));
+        pill.HasShadow = true;
+        if (picture is not null)
+            pill.Image(new Sprite(picture)).Place(Corner.Left, new(Padding + (SignSize / 2), 0), new(SignSize)).IsTarget = false;
+        pill.Text(text, name: "Word").Fill(Padding + room, 0, Padding, 0).Style = style;
+        pill.TouchButton(clicked, HomeMainSoundKey.Button);
+        return pill;
+    }
+
     /// <summary>The way back, at the left.</summary>
     public void Back(Action clicked) => Left.RoundButton(Icons.Back, Palette.Violet, BackSize, clicked);
 
@@ -42,7 +56,6 @@ public sealed class TopBar : Component, IUiPart
     {
         var title = this.Text(text, TitleSize, name: "Title").Fill(2 * Height, 0, 2 * Height, 0);
         title.Style = title.Style with { Font = Fonts.Bold, Shrinks = true, Wraps = false };
-        title.IsTarget = false;
         return title;
     }
 

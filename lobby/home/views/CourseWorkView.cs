@@ -28,9 +28,7 @@ public sealed class CourseWorkView : HomeMain_View
         _bar = TopBar.Create(this);
         _bar.Back(() => Manager.Entry.OnBackButtonClick());
         _title = _bar.Title("");
-        _nothing = this.Box("Nothing").Fill().Node;
-        var friend = _nothing.Rect!.Friend(Cast.Vezo, "curious", Corner.Middle, new(-130, -230));
-        friend.Image(new Sprite(Pictures.Get("artist-palette"))).Place(Corner.Middle, new(290, 0), new(230)).IsTarget = false;
+        _nothing = EmptyPlace.Create(this, Cast.Vezo, "artist-palette").Node;
         _popup = CourseWorkDownloadPopup.Create(this, OnDelete);
     }
 

@@ -10,10 +10,16 @@ public abstract class HomeMain_LectureListView : HomeMain_View
     private ScrollView _scroll = null!;
     private GridLayout _grid = null!;
     private CardSet _cards = null!;
-    private Node _nothing = null!;
+    private Node _nothing = null!, _friend = null!;
 
     /// <summary>What the list is called, what it is about, and what it holds.</summary>
     protected abstract (string Title, string Text, IEnumerable<SceneDataInfo> Lectures) List { get; }
+
+    /// <summary>What is missing while the list is empty.</summary>
+    protected virtual string Sign => "red-heart";
+
+    /// <summary>Who keeps company to a short list.</summary>
+    protected virtual SkeletonData Friend => Cast.Bimo;
 
     protected override void Build()
     {
@@ -24,10 +30,8 @@ public abstract class HomeMain_LectureListView : HomeMain_View
         _bar.Back(() => Manager.Entry.OnBackButtonClick());
         _title = _bar.Title("");
         _text = this.Text("", TextSize, UiNodes.Ink.WithAlpha(0.7f), "Description").Place(Corner.Top, new(0, -TopBar.Middle - 74));
-        var nothing = this.Box("Nothing").Fill();
-        nothing.Friend(Cast.Bimo, "curious", Corner.Middle, new(0, -220));
-        nothing.Text(Game.Locales.Text("HomeMain_OverAllView_8"), TextSize * 1.3f).Place(Corner.Middle, new(0, -290), new(900, 70));
-        _nothing = nothing.Node;
+        _nothing = EmptyPlace.Create(this, Cast.Bimo, Sign).Node;
+        _friend = TouchedFriend.Create(this, Friend, Corner.BottomRight, new(-Edge * 8, Edge), 0.86f).Node;
     }
 
     protected override void Arrange()
@@ -35,6 +39,10 @@ public abstract class HomeMain_LectureListView : HomeMain_View
         _bar.Rect.Size = new(Manager.ContentWidth, TopBar.Height);
         _text.Rect.Size = new(Manager.ContentWidth - (3 * TopBar.Height), TextSize * 1.4f);
         _grid.Columns = Manager.Columns;
+        var side = MathF.Max(0, (_scroll.Rect.Size.X - Manager.ContentWidth) / 2);
+        (_grid.Padding, _grid.Align) = (new(side, 2 * Edge, side, Edge), Corner.TopLeft);
+        _friend.Rect!.AnchoredPosition = new(-side - 130, Edge);
+        KeepCompany();
     }
 
     protected override Task Fill()
@@ -43,11 +51,18 @@ public abstract class HomeMain_LectureListView : HomeMain_View
         (_title.Text, _text.Text) = (title, text);
         var top = TopBar.Middle + (TopBar.Height / 2) + Edge + (text.Length > 0 ? TextSize * 1.4f : 0);
         _scroll.Fill(top: top);
-        _grid.Padding = new(0, 2 * Edge, 0, Edge);
         _cards.Show(lectures.WithFewSurprises());
-        _nothing.IsSwitchedOn = !_cards.Shown.Any();
+        KeepCompany();
         Data.homeDataInfo.SetScrollNormalizedPosByHomeDataInfo(_scroll, viewType);
         return Task.CompletedTask;
+    }
+
+    /// <summary>Where a few cards leave room, a friend stands.</summary>
+    private void KeepCompany()
+    {
+        var count = _cards.Shown.Count();
+        _nothing.IsSwitchedOn = count == 0;
+        _friend.IsSwitchedOn = count > 0 && count <= (2 * Manager.Columns) - 2;
     }
 
     private void Pick(SceneDataInfo lecture)

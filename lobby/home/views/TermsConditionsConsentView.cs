@@ -1,7 +1,25 @@
+using Tovana.Lobby.ConsentPopup.Scripts;
+
 namespace Tovana.Lobby.HomeMain.Views;
 
 /// <summary>Asks again for the agreement to the terms, after it was taken back.</summary>
-public sealed class TermsConditionsConsentView : UnbuiltView
+public sealed class TermsConditionsConsentView : HomeMain_View
 {
     public override HomeViewType viewType => HomeViewType.TermsConditionsConsent;
+
+    protected override Task Fill()
+    {
+        Node.DestroyChildrenNow();
+        Ask().Forget();
+        return Task.CompletedTask;
+    }
+
+    private async Task Ask()
+    {
+        if (!await TermsConditionsConsentPopup.Show(this))
+            return;
+        await Consent.Send(EGlobalUserAgreementMethod.Agree);
+        if (IsAlive)
+            Manager.homeDataInfo.OnNext(HomeViewType.HomeMain);
+    }
 }

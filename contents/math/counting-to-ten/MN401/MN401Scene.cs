@@ -19,7 +19,7 @@ public sealed class MN401Scene : Lecture
     public override Picture Thumbnail { get; } = Picture.Draw("MN401", 600, 400, static p =>
     {
         p.Draw(KnockWindow.Inside, new Rect(-300, -200, 600, 400));
-        p.At(Matrix3x2.CreateScale(0.95f) * Matrix3x2.CreateTranslation(0, -190), static p => new Skeleton(Cast.Bimo).Draw(p, Color.White));
+        p.At(Matrix3x2.CreateScale(0.84f) * Matrix3x2.CreateTranslation(0, -182), static p => new Skeleton(Cast.Bimo).Draw(p, Color.White));
     });
 
     protected override void Build()

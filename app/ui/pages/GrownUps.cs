@@ -1,0 +1,8 @@
+namespace Tovana.Common.Script.Manager.Pages;
+
+/// <summary>Remembers that a grown-up has answered the question for grown-ups and is still at it, so that nobody is asked on every page.</summary>
+public sealed class GrownUps
+{
+    /// <summary>Whether one is there now.</summary>
+    public bool AreHere { get; set; }
+}

@@ -1,0 +1,123 @@
+using Tovana.Common.Script.Common.SceneEvent;
+using Tovana.Common.Script.Global.Hoxen;
+using Tovana.Common.Script.Global.L10n.Scripts;
+using Tovana.Lobby.ConsentPopup.Scripts;
+
+namespace Tovana.Lobby.Entry.Script;
+
+/// <summary>
+/// Starts the app while its sign shows. The first time it also asks parents for their agreement and greets the family; later it leads
+/// home as fast as it can.
+/// </summary>
+public sealed class EntryMain : Component
+{
+    private const float Loaded = 100;
+
+    private Canvas _canvas = null!;
+    private EntryCompanySplash _companySplash = null!;
+    private EntryProgressBar _progressBar = null!;
+
+    private static APIManager API => APIManager.Instance;
+    private static GameDataManager Data => GameDataManager.Instance;
+
+    protected override void OnCreate()
+    {
+        _canvas = Node.Get<Canvas>()!;
+        _companySplash = EntryCompanySplash.Create(_canvas);
+        _progressBar = EntryProgressBar.Create(_canvas);
+        InitializeSetting().Forget();
+    }
+
+    private async Task InitializeSetting()
+    {
+        var splash = _companySplash.FadeInLogo();
+        await GameMainManager.InitializeAndDefaultSetting();
+        TellHost();
+        await DefaultGameDataInit();
+        var isFirst = !Data.CanSkipIntro();
+        if (isFirst)
+        {
+            await splash;
+            var title = EntryTitle.Create(_canvas);
+            await _companySplash.FadeOutAll();
+            await CheckTermsConditionsConsent(title);
+            await title.Greet();
+        }
+        else
+        {
+            await CheckTermsConditionsConsent(_companySplash);
+        }
+        GoNextScene();
+    }
+
+    private void TellHost()
+    {
+        API.DidLoadedForSceneName(DidLoadedForSceneNameType.StartUnitySplash);
+        Hoxen.Instance.DefaultKeyLog(HoxenType.Splash);
+        API.InitializeFaceImageAnalysis();
+        API.ObserveSceneEvent<PlayLectureEventParam>(SceneEventKey.PlayLecture).Subscribe(static wish => Data.NativeLectureStartEventLectureCode = wish.sceneOption).AddTo(this);
+        API.CheckForVersionUpdated().Where(static isUpdated => isUpdated).Subscribe(static _ => API.DidCheckedForVersionUpdate()).AddTo(this);
+    }
+
+    /// <summary>Brings in what every scene needs. When something is missing the family is asked to try again, as often as it takes.</summary>
+    private async Task DefaultGameDataInit()
+    {
+        while (true)
+        {
+            try
+            {
+                await GameMainManager.Instance.DefaultGameDataInit();
+                await GameMainManager.Instance.DefaultCommonAsset(_progressBar.ProgressUpdate, static missing => throw new ResourceException(TypeOf(missing)), 0, Loaded);
+                _progressBar.Hide();
+                return;
+            }
+            catch (ManagerException error)
+            {
+                FWDebug.LogWarning($"[EntryMain] {error.ErrorType}: {error.Message}");
+                await AskToRetry(error.ErrorType);
+            }
+        }
+    }
+
+    private static ManagerExceptionType TypeOf(string missing) =>
+        Enum.TryParse<ManagerExceptionType>(missing, out var type) && type is ManagerExceptionType.DiskSpaceFail or ManagerExceptionType.NetworkDisabled ? type : ManagerExceptionType.CommonLoadFail;
+
+    private Task AskToRetry(ManagerExceptionType missing)
+    {
+        var answer = new TaskCompletionSource();
+        PopupManager.Instance.ShowPopup(new PopupOption
+        {
+            popupType = PopupType.NotFindPage,
+            popupOptionType = PopupOptionType.NotFindRetry,
+            title = missing switch
+            {
+                ManagerExceptionType.DiskSpaceFail => Game.Locales.Text(GlobalStringKeyDefine.NotFindPopupDiskSpaceTitle),
+                ManagerExceptionType.NetworkDisabled => Game.Locales.Text(GlobalStringKeyDefine.NetworkPopupContentTitle),
+                _ => null,
+            },
+            subjectTitle = missing == ManagerExceptionType.DiskSpaceFail ? Game.Locales.Text(GlobalStringKeyDefine.NotFindPopupDiskSpaceSubTitle) : null,
+            confirmCallBack = _ =>
+            {
+                PopupManager.Instance.HidePopup();
+                answer.TrySetResult();
+            },
+        });
+        return answer.Task;
+    }
+
+    /// <summary>Outside Korea parents agree to the terms before their child plays. A child who is alone hears that it needs them.</summary>
+    private async Task CheckTermsConditionsConsent(Component place)
+    {
+        if (!Data.IsGlobalVersion || await Consent.IsGiven())
+            return;
+        this.Say("EntryCallParents").Forget();
+        if (await TermsConditionsConsentPopup.Show(place))
+            await Consent.Send(EGlobalUserAgreementMethod.Agree);
+    }
+
+    private static void GoNextScene()
+    {
+        var main = GameMainManager.Instance;
+        main.NextScene(main.CheckFirstIntro() ? Data.introDataInfo : Data.homeDataInfo, sceneTransitionOption: new SceneTransitionOption(SceneTransitionType.Capture));
+    }
+}

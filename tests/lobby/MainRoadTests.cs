@@ -1,0 +1,41 @@
+using Tovana.Common.Script.Manager.Look;
+using Tovana.SchoolDebug.Robot;
+
+namespace Tovana.Lobby.Tests;
+
+/// <summary>The way of a new child, from the first start to the second, by touches alone.</summary>
+public sealed class MainRoadTests : RunningLobby
+{
+    protected override bool BeginsByItself => true;
+
+    [Fact]
+    public void ANewChildMeetsItsFriendsPlaysAndIsRememberedTheNextTime()
+    {
+        Tap("AgreeText");
+        Tap("Start");
+        new Robot(Game, PlayStyle.Right).PlayUntil(() => Home is not null);
+        Until(() => !SceneTransitionManager.Instance.IsCovered);
+        for (var page = 0; page < 4; page++)
+            Tap("Next");
+
+        var first = Data.CurriculumListDataInfo!.GetLectures().First();
+        Game.Input.Tap(Game.Input.FindTargets().First(target => target.Node.Name == $"card {first.courseCode}" && target.Node.FindAbove<MiniCurriculumPanel>() is not null).Point).Forget();
+        new Robot(Game, PlayStyle.Right).PlayUntil(static () => PopupManager.Instance.Popup is NextSceneSelectionPopupOption);
+        Tap(Icons.Home.Name);
+        Until(() => Home is not null && !SceneTransitionManager.Instance.IsCovered);
+        AssertIsDone(first.courseCode!);
+
+        Restart();
+        // No word to parents and no telephone any more.
+        Until(() => Home is not null && !SceneTransitionManager.Instance.IsCovered, 5);
+        AssertIsDone(first.courseCode!);
+        Assert.Contains(Data.RecentActivitySceneDataInfoList!.SceneDataInfos, lecture => lecture.courseCode == first.courseCode);
+    }
+
+    private void AssertIsDone(string code)
+    {
+        var today = Home!.ViewManager.View<HomeMainView>().Node.Find<MiniCurriculumPanel>()!.Node.FindAll<HomeMain_LectureCard>(Among.Active).ToArray();
+        Assert.True(today.Single(card => card.Lecture!.courseCode == code).Lecture!.IsCompleted);
+        Assert.NotEqual(code, today.Single(static card => card.IsMarked).Lecture!.courseCode);
+    }
+}

@@ -6,7 +6,7 @@ namespace Tovana.Desktop.Host;
 /// <content>What this computer can hear, see and keep. The system itself asks whether the app may listen and see.</content>
 public sealed partial class DesktopHost
 {
-    private const int BadRequest = 400;
+    private const int Ok = 200, BadRequest = 400;
 
     private Listener? _listener;
     private IDisposable? _tilt;
@@ -46,8 +46,15 @@ public sealed partial class DesktopHost
         CheckForDiskSpaceForInstallCallback(drive.TotalSize, drive.AvailableFreeSpace);
     }
 
-    // Nobody here recognises anything in pictures.
+    // Nobody here recognises faces or bodies in pictures.
     protected override void NativeCallForAnalysisForFaceImage(int imageOrientation, byte[] captureBytes) => ImageAnalysisCallback(false, imageOrientation, "");
     protected override void NativeCallForAnalysisForHumanPoseImage(int imageOrientation, byte[] captureBytes) => HumanPoseImageAnalysisCallback(imageOrientation, "");
-    protected override void NativeCallForTextImageRecognition(string language, string encodedImageString) => TextImageRecognitionCallback(BadRequest, "");
+
+    protected override void NativeCallForTextImageRecognition(string language, string encodedImageString) => ReadWriting(language, encodedImageString).Forget();
+
+    private async Task ReadWriting(string language, string encodedImage)
+    {
+        var words = await Game.Work.Run(() => HandwritingService.Read(language, encodedImage));
+        TextImageRecognitionCallback(words is null ? BadRequest : Ok, words);
+    }
 }

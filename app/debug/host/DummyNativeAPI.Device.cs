@@ -60,8 +60,11 @@ public sealed partial class DummyNativeAPI
     protected override void NativeCallForStopForFaceRecognition() => _faces.Disposable = null;
 
     /// <summary>No picture of a child leaves the computer to be read.</summary>
-    protected override void NativeCallForTextImageRecognition(string language, string encodedImageString) =>
-        TextImageRecognitionCallback(Script.TextInPicture is null ? BadRequest : Ok, Script.TextInPicture);
+    protected override void NativeCallForTextImageRecognition(string language, string encodedImageString)
+    {
+        var words = Script.TextInPicture ?? HandwritingService.Read(language, encodedImageString);
+        TextImageRecognitionCallback(words is null ? BadRequest : Ok, words);
+    }
 
     protected override void NativeCallSendFirebaseAnalyticsEvent(string eventName, string serializedEventParam) => Script.Events.Add((eventName, serializedEventParam));
 

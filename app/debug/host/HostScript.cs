@@ -31,7 +31,7 @@ public sealed class HostScript
     /// <summary>What the server answers to questions whose paths begin like this; to null it says that it can't.</summary>
     public Dictionary<string, string?> Answers { get; } = [];
 
-    /// <summary>What is read in any picture: a JSON text. Without one nothing can be read.</summary>
+    /// <summary>What is read in any picture: a JSON text. Without one, what is really written there.</summary>
     public string? TextInPicture { get; set; }
 
     /// <summary>What is seen in the next picture of a face or a body: a JSON text.</summary>

@@ -1,0 +1,94 @@
+namespace Tovana.Stock;
+
+/// <summary>Reads what a child has written: digits, or one of &lt;, &gt; and =. What it isn't sure of it doesn't read at all.</summary>
+public static class WritingReader
+{
+    private const string Digits = "0123456789";
+    private const float Sure = 0.6f, LeastShare = 0.04f, CommonShare = 0.35f, WidestDigit = 1.05f;
+
+    // Where two digits that touch each other may part.
+    private static readonly float[] s_cuts = [0.3f, 0.36f, 0.42f, 0.46f, 0.5f, 0.54f, 0.58f, 0.64f, 0.7f];
+
+    private static readonly Lazy<ReadingNet> s_net = new(ReadingNet.Load);
+
+    /// <summary>The digits on a picture, from left to right; nothing when one of them can't be read.</summary>
+    public static string ReadNumber(Texture picture) => Read(picture, ink => ReadDigits(ink));
+
+    /// <summary>The sign between two numbers: &lt;, &gt; or =.</summary>
+    public static string ReadSign(Texture picture) => Read(picture, ink => Best(ink, "<>=") is var (sign, likely) && likely > Sure ? $"{sign}" : "");
+
+    private static string Read(Texture picture, Func<Ink, string> read)
+    {
+        var ink = Ink.Find(picture);
+        var parts = SignsOn(ink).Select(points => read(ink.Cut(points))).ToList();
+        return parts.Contains("") ? "" : string.Concat(parts);
+    }
+
+    /// <summary>One digit, or two that touch each other.</summary>
+    private static string ReadDigits(Ink ink)
+    {
+        var (digit, likely) = Best(ink, Digits);
+        if (likely > Sure || ink.Width < ink.Height * WidestDigit)
+            return likely > Sure ? $"{digit}" : "";
+        var (left, right) = s_cuts.Select(share => Halves(ink, share)).MaxBy(static halves => MathF.Min(halves.Left.Likely, halves.Right.Likely));
+        return MathF.Min(left.Likely, right.Likely) > Sure ? $"{left.Sign}{right.Sign}" : "";
+    }
+
+    /// <summary>What is read left and right of a cut.</summary>
+    private static ((char Sign, float Likely) Left, (char Sign, float Likely) Right) Halves(Ink ink, float share)
+    {
+        var written = Enumerable.Range(0, ink.Strength.Length).Where(point => ink.Strength[point] > 0).ToLookup(point => point % ink.Width < ink.Width * share);
+        return (Best(ink.Cut([.. written[true]]), Digits), Best(ink.Cut([.. written[false]]), Digits));
+    }
+
+    private static (char Sign, float Likely) Best(Ink ink, string among)
+    {
+        var answers = s_net.Value.Read(WrittenSign.Fit(ink.Strength, ink.Width));
+        // Whoever is asked for a digit needn't wonder whether it is a sign, but it may still be nothing at all.
+        var possible = among.Sum(sign => answers[ReadingNet.Signs.IndexOf(sign)]) + answers[^1];
+        var best = among.MaxBy(sign => answers[ReadingNet.Signs.IndexOf(sign)]);
+        return (best, answers[ReadingNet.Signs.IndexOf(best)] / possible);
+    }
+
+    /// <summary>The points of each sign, from left to right. Strokes that stand above each other belong together.</summary>
+    private static List<List<int>> SignsOn(Ink ink)
+    {
+        var strokes = StrokesOn(ink);
+        var largest = strokes.Select(stroke => stroke.Count).DefaultIfEmpty().Max();
+        var signs = new List<(List<int> Points, int Left, int Right)>();
+        foreach (var stroke in strokes.Where(stroke => stroke.Count > largest * LeastShare))
+        {
+            var (points, left, right) = (stroke, stroke.Min(point => point % ink.Width), stroke.Max(point => point % ink.Width));
+            foreach (var other in signs.Where(sign => Math.Min(right, sign.Right) - Math.Max(left, sign.Left) > CommonShare * Math.Min(right - left, sign.Right - sign.Left)).ToList())
+            {
+                signs.Remove(other);
+                (points, left, right) = ([.. points, .. other.Points], Math.Min(left, other.Left), Math.Max(right, other.Right));
+            }
+            signs.Add((points, left, right));
+        }
+        return [.. signs.OrderBy(sign => sign.Left + sign.Right).Select(sign => sign.Points)];
+    }
+
+    /// <summary>Points that touch each other.</summary>
+    private static List<List<int>> StrokesOn(Ink ink)
+    {
+        var (strokes, seen) = (new List<List<int>>(), new bool[ink.Strength.Length]);
+        for (var start = 0; start < seen.Length; start++)
+        {
+            if (seen[start] || ink.Strength[start] < Ink.Faint)
+                continue;
+            var stroke = new List<int> { start };
+            seen[start] = true;
+            for (var i = 0; i < stroke.Count; i++)
+                for (var y = Math.Max(0, (stroke[i] / ink.Width) - 1); y <= Math.Min(ink.Height - 1, (stroke[i] / ink.Width) + 1); y++)
+                    for (var x = Math.Max(0, (stroke[i] % ink.Width) - 1); x <= Math.Min(ink.Width - 1, (stroke[i] % ink.Width) + 1); x++)
+                        if (!seen[(y * ink.Width) + x] && ink.Strength[(y * ink.Width) + x] >= Ink.Faint)
+                        {
+                            seen[(y * ink.Width) + x] = true;
+                            stroke.Add((y * ink.Width) + x);
+                        }
+            strokes.Add(stroke);
+        }
+        return strokes;
+    }
+}

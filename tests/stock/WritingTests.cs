@@ -1,0 +1,52 @@
+namespace Tovana.Stock.Tests;
+
+public sealed class WritingTests
+{
+    private static readonly Pixel s_white = new(255, 255, 255), s_blue = new(40, 90, 220), s_yellow = new(255, 236, 170);
+
+    [Fact]
+    public void WhatIsWrittenByHandIsRead()
+    {
+        string[] numbers = [.. Enumerable.Range(0, 10).Select(static digit => $"{digit}"), "10", "27", "38", "46", "59", "100", "365"];
+        Assert.Equal(numbers, numbers.Select(static number => Written(number, s_white, 9)).Select(ReadAndForget(WritingReader.ReadNumber)));
+        // Another pen, on a coloured pad that was photographed into the corner of an empty sheet.
+        Assert.Equal(numbers, numbers.Select(static number => Written(number, s_yellow, 16)).Select(ReadAndForget(WritingReader.ReadNumber)));
+        string[] signs = ["<", ">", "="];
+        Assert.Equal(signs, signs.Select(static sign => Written(sign, s_yellow, 12)).Select(ReadAndForget(WritingReader.ReadSign)));
+    }
+
+    [Fact]
+    public void WhatCannotBeReadIsNotGuessed()
+    {
+        Assert.Equal("", ReadAndForget(WritingReader.ReadNumber)(Sheet(s_white, 10, [])));
+        Vector2[] zigzag = [.. Enumerable.Range(0, 14).Select(static i => new Vector2(150 + (i * 12), i % 2 == 0 ? 120 : 260))];
+        Assert.Equal("", ReadAndForget(WritingReader.ReadNumber)(Sheet(s_white, 8, [zigzag])));
+        Assert.Equal("", ReadAndForget(WritingReader.ReadNumber)(Sheet(s_white, 8, [zigzag, .. DigitStrokes.Of("7", new Rect(380, 100, 120, 200))])));
+    }
+
+    private static Func<Texture, string> ReadAndForget(Func<Texture, string> read) => picture =>
+    {
+        using (picture)
+            return read(picture);
+    };
+
+    private static Texture Written(string text, Pixel paper, float pen) => Sheet(paper, pen, DigitStrokes.Of(text, new Rect(60, 60, 480, 240)));
+
+    /// <summary>A white sheet of 900 x 500; paper of another colour covers 600 x 360 of it.</summary>
+    private static Texture Sheet(Pixel paper, float pen, IReadOnlyList<IReadOnlyList<Vector2>> strokes)
+    {
+        var pixels = new Pixel[900 * 500];
+        for (var i = 0; i < pixels.Length; i++)
+            pixels[i] = i % 900 < 600 && i / 900 < 360 ? paper : s_white;
+        foreach (var stroke in strokes)
+            foreach (var (from, to) in stroke.Zip(stroke.Skip(1)))
+                for (var share = 0f; share <= 1; share += 1 / (1 + Vector2.Distance(from, to)))
+                    for (var i = 0; i < 40 * 40; i++)
+                    {
+                        var (way, middle) = (new Vector2((i % 40) - 20, (i / 40) - 20), Vector2.Lerp(from, to, share));
+                        if (way.Length() < pen)
+                            pixels[((int)(middle.Y + way.Y) * 900) + (int)(middle.X + way.X)] = s_blue;
+                    }
+        return new(900, 500, pixels);
+    }
+}

@@ -6,7 +6,7 @@ public sealed class EightFish : Component
     public const int All = 8;
 
     private const float Apart = 82, FishHeight = 46, PlateHeight = 92;
-    private const float Pale = 0.28f;
+    private const float Pale = 0.4f;
 
     private readonly List<SpriteRenderer> _fish = [];
 

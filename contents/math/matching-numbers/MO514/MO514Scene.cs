@@ -41,8 +41,8 @@ public sealed class MO514Scene : Lecture
                 var fish = Animals.Get(round.Fish);
                 Backdrops.UnderWater.At(round.Time).AddTo(stage.Node);
                 stage.castleList = [MakeCastle(stage.Node, -1, round.First, fish, Color.Rgb(round.Roofs)), MakeCastle(stage.Node, 1, others, fish, Color.Rgb(round.OtherRoofs))];
-                stage.eightFish = EightFish.Make(stage.Node, new(0, 405), fish);
-                stage.boardObj = Number(stage.Node, EightFish.All, new(430, 405), 120);
+                stage.eightFish = EightFish.Make(stage.Node, new(0, 368), fish);
+                stage.boardObj = Number(stage.Node, EightFish.All, new(430, 368), 120);
                 stage.quizItemObjList = stage.Node.NumberCards<BaseClickItem>(round.Cards, new(0, -435));
                 stage.answerIndexList = [others];
             });

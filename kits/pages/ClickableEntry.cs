@@ -8,6 +8,9 @@ public abstract class ClickableEntry : GorlundEntry, IKnowsNextMoves, IShowsStag
 {
     private const float IdleSeconds = 10, PauseAfterIdle = 2, PauseAfterClick = 0.5f;
 
+    /// <summary>What the child can tap lies below it.</summary>
+    public Node container = null!;
+
     /// <summary>For each page what can be tapped. The lecture fills it before the first page opens.</summary>
     protected List<List<ClickableObjectInfo>> clickableObjectInfosList = [];
 
@@ -94,8 +97,7 @@ public abstract class ClickableEntry : GorlundEntry, IKnowsNextMoves, IShowsStag
     IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
         UseClick ? _targets.Where(static pair => !pair.Info.IsGoalAchived()).Select(static pair => new Move.Tap(pair.Target)) : [];
 
-    /// <summary>Opens the first page. The lecture calls it when all is loaded.</summary>
-    protected virtual void Begin()
+    protected override void Begin()
     {
         Game.Input.IsMultiTouch = false;
         _mindSet = new MindSet.MindSet();

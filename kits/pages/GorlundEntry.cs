@@ -2,18 +2,17 @@ using System.Collections;
 
 namespace Tovana.Modules.Common.Gorlund;
 
-/// <summary>A lecture of numbered pages that lie side by side.</summary>
+/// <summary>A lecture of numbered pages that lie side by side. Its node is named after it.</summary>
 public abstract class GorlundEntry : AbstractEntry, IGorlund
 {
     public const float StageWidth = 2400, SlideDuration = 1.5f;
+
+    private const float MusicFadeSeconds = 1;
 
     /// <summary>The page that is open, counted from 1.</summary>
     public int stageNum = 1;
 
     public List<Node> stages = [];
-
-    /// <summary>What the child can tap lies below it.</summary>
-    public Node container = null!;
 
     /// <summary>The keys of the sounds at the end of a page and of the lecture.</summary>
     public string stageClearSound = "", lectureClearSound = "";
@@ -51,6 +50,16 @@ public abstract class GorlundEntry : AbstractEntry, IGorlund
 
     public T GetCurrentStageItem<T>(IReadOnlyList<T> list) => list[StageIndex];
 
+    /// <summary>How the lecture's end is celebrated.</summary>
+    protected virtual LectureStateCompleteTemp Farewell => LectureStateCompleteTempType.Temp1;
+
+    protected override void OnStart() => Load().Forget();
+
+    protected override void SceneTransitionFadeInStart() => SoundLoader.PlayBgm(MusicFadeSeconds);
+
+    /// <summary>All is loaded: the first page can be prepared.</summary>
+    protected abstract void Begin();
+
     protected override void RequestKillLectureSync()
     {
         base.RequestKillLectureSync();
@@ -58,4 +67,17 @@ public abstract class GorlundEntry : AbstractEntry, IGorlund
     }
 
     protected abstract void CompleteLecture();
+
+    private async Task Load()
+    {
+        var code = Node.Name;
+        await InitializeEntry(code);
+        var loader = Node.Find<MonoLectureResourceLoader>()!;
+        disposer.Add(Disposable.Create(loader.Unload));
+        await loader.Load(code);
+        CreateStageProgress(stages.Count);
+        _lectureStateCompleteTempOption = new LectureStateCompleteTempOption { temp = Farewell };
+        SceneReadyComplete();
+        Begin();
+    }
 }

@@ -30,7 +30,7 @@ public class DropPlace : Component, IDrop, IOpenFor, IKnowsNextMoves
     public bool IsOpenFor(PointerTargetKind kind) => kind == PointerTargetKind.Drop && IsFree;
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
-        IsFree && Game.Scenes.FindAll<LoosePiece>().FirstOrDefault(piece => piece.IsLoose && Takes(piece)) is { } next ? [new Move.Drag(next.Node, Middle)] : [];
+        IsFree && Game.Scenes.FindAll<LoosePiece>().FirstOrDefault(piece => piece.IsLoose && Takes(piece)) is { } next ? [new Move.Drag(next.Node, NextSpot)] : [];
 
     // Pieces judge by themselves; this only tells that something may be dropped here.
     void IDrop.OnDrop(PointerEvent pointer) { }
@@ -47,5 +47,11 @@ public class DropPlace : Component, IDrop, IOpenFor, IKnowsNextMoves
 
     protected override void OnCreate() => TouchRules.SetUpCollider(Node);
 
-    private Vector3 Middle() => Node.Get<Collider>() is { } area ? new(area.Bounds.Center, 0) : Node.ExGetSeenMiddle();
+    /// <summary>Where the next piece comes to lie, if a finger reaches this place there; else its middle.</summary>
+    private Vector3 NextSpot()
+    {
+        if (Spot is { } spots && Node.ToWorld(new Vector3(spots(_pieces.Count), 0)) is var spot && Covers(spot))
+            return spot;
+        return Node.Get<Collider>() is { } area ? new(area.Bounds.Center, 0) : Node.ExGetSeenMiddle();
+    }
 }

@@ -135,8 +135,8 @@ public class LoosePiece : DragObject, IPointerClick
             Raise(false);
     }
 
-    /// <summary>Glides into its place, and belongs there from now on.</summary>
-    protected void Settle(DropPlace place)
+    /// <summary>Glides into its place, and belongs there from now on. So it does by itself when the child carries it there.</summary>
+    public void Settle(DropPlace place)
     {
         Place = place;
         var spot = place.Spot is { } spots ? place.Node.ToWorld(new Vector3(spots(place.Pieces.Count), 0)) : Node.Position;

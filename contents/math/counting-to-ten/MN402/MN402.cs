@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.MN402;
 /// <summary>Counting to two in a picture book: the child touches everyone on a page once, and a stamp shows how many there are.</summary>
 public sealed class MN402 : ClickableEntry
 {
-    private const float PreparationSeconds = 2, FadeSeconds = 1;
+    private const float PreparationSeconds = 2;
 
     /// <summary>For each page the number that the stamp leaves.</summary>
     public List<Node> numberAnis = [];
@@ -18,6 +18,8 @@ public sealed class MN402 : ClickableEntry
     private MN402SoundControl _soundControl = null!;
     private MN402AnimationControl _animationControl = null!;
 
+    protected override LectureStateCompleteTemp Farewell => LectureStateCompleteTempType.Temp2;
+
     protected override void OnCreate()
     {
         _soundControl = new MN402SoundControl(this);
@@ -26,10 +28,6 @@ public sealed class MN402 : ClickableEntry
         clickableObjectInfosList = [.. stgCharAnis.Select(static characters =>
             characters.Select(static (character, i) => ClickableObjectInfo.Create(i + 1, 0, 1, character)).ToList())];
     }
-
-    protected override void OnStart() => Load().Forget();
-
-    protected override void SceneTransitionFadeInStart() => SoundLoader.PlayBgm(FadeSeconds);
 
     protected override void PrepareStage()
     {
@@ -84,18 +82,6 @@ public sealed class MN402 : ClickableEntry
     }
 
     protected override void CompleteLecture() => StartCoroutineWithDelay(1, () => CompleteEntry(true));
-
-    private async Task Load()
-    {
-        await InitializeEntry(nameof(MN402));
-        var loader = Node.Find<MonoLectureResourceLoader>()!;
-        disposer.Add(Disposable.Create(loader.Unload));
-        await loader.Load(nameof(MN402));
-        CreateStageProgress(stages.Count);
-        _lectureStateCompleteTempOption = new LectureStateCompleteTempOption { temp = LectureStateCompleteTempType.Temp2 };
-        SceneReadyComplete();
-        Begin();
-    }
 
     private void StartStage()
     {

@@ -1,0 +1,84 @@
+using Tovana.Contents.Math.MN404.Scripts;
+using Tovana.Modules.Common.Gorlund;
+using Tovana.Modules.DragAndDrop.Core;
+using Tovana.Modules.DragAndDrop.Scripts;
+
+namespace Tovana.Contents.Math.MN404;
+
+/// <summary>Counting to four: friends take their seats in a train, one after the other, and then it leaves.</summary>
+public sealed class MN404 : LectureWithDragAndDropEntry
+{
+    private const float Away = 2400, MoveSeconds = 1.5f;
+
+    /// <summary>Who sits in the wagon is seen before its back and behind its front.</summary>
+    private const int SeatOrder = 12;
+
+    private static readonly string[] s_countingSoundsKeys = [MN404_SoundKey.kr_m_na_01_02, MN404_SoundKey.kr_m_na_02_02, MN404_SoundKey.kr_m_na_03_02, MN404_SoundKey.kr_m_na_04_02];
+
+    /// <summary>The train of each stage, and the sign that says how many it takes.</summary>
+    public List<MN404Train> trains = [];
+
+    public List<Node> stageNumbers = [];
+
+    private bool _saysTask;
+
+    private MN404Train Train => GetCurrentStageItem(trains);
+
+    private Node Number => GetCurrentStageItem(stageNumbers);
+
+    private string TaskKey => StageIndex == 0 ? MN404_SoundKey.kr_m_na_277_1 : MN404_SoundKey.kr_m_na_278_1;
+
+    protected override async Task PrepareStage()
+    {
+        SoundLoader.PlayFromKey(MN404_SoundKey.mn404_06_trainstop);
+        await Train.Drive(from: -Away, to: 0, MoveSeconds, Ease.OutQuad).OrThrow();
+        if (StageIndex == 0)
+            ShowHand();
+        if (StageIndex < 2)
+            await Say(TaskKey);
+    }
+
+    protected override void DragStart(DraggableObject piece) => SoundLoader.PlayFromKey(MN404_SoundKey.mo523_03_dragtouch);
+
+    protected override void DropSuccess(DraggableObject piece, DropPlace place)
+    {
+        SoundLoader.PlayFromKey(MN404_SoundKey.ld409_03_success_01);
+        SoundLoader.PlayFromKey(s_countingSoundsKeys[place.Pieces.Count - 1]);
+        piece.Settled += () => TakeSeat(piece, place);
+    }
+
+    protected override void DropFail(DraggableObject piece) => SoundLoader.PlayFromKey(MN404_SoundKey.lc401_01_fail);
+
+    /// <summary>Most trains come without a word: a child who hesitates hears what to do every other time.</summary>
+    protected override void SayHint()
+    {
+        _saysTask = !_saysTask;
+        if (_saysTask)
+            SoundLoader.PlayFromKey(TaskKey);
+        else
+            base.SayHint();
+    }
+
+    protected override async Task CompleteStage()
+    {
+        await Pause(1);
+        GorlundTweenUtil.MakeYoyo(Number);
+        await Say(Train.Riders == 3 ? MN404_SoundKey.kr_m_na_13_01_02 : MN404_SoundKey.kr_m_na_14_01_02);
+        if (IsLastStage)
+            return;
+        SoundLoader.PlayFromKey(MN404_SoundKey.mn401_02_stageclear);
+        await Pause(1);
+        SoundLoader.PlayFromKey(MN404_SoundKey.whistle);
+        SoundLoader.PlayFromKey(MN404_SoundKey.mn404_07_trainstart);
+        await Train.Drive(from: 0, to: Away, MoveSeconds, Ease.InQuad).OrThrow();
+    }
+
+    private void TakeSeat(DraggableObject piece, DropPlace place)
+    {
+        piece.Node.SetParent(place.Node);
+        var friend = piece.Node.Get<SkeletonRenderer>()!;
+        friend.SortingOrder = SeatOrder;
+        GorlundSkeletonAnimationUtil.SetAnimation(friend, "train", loop: true);
+        GorlundTweenUtil.MakeShake(Train.Node);
+    }
+}

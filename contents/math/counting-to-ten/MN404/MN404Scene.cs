@@ -1,0 +1,85 @@
+using Tovana.Modules.DragAndDrop.Scripts;
+
+namespace Tovana.Contents.Math.MN404;
+
+/// <summary>Eight trains that stop at a station through a year, and who takes them.</summary>
+public sealed class MN404Scene : Lecture
+{
+    private const float Rails = -226, Waiting = -505, FriendHeight = 320;
+    private const float EngineAt = 345, WagonAt = -345, Floor = 118, SeatsApart = 150;
+
+    private static readonly Vector2 s_trainSize = new(1360, 440);
+
+    private static readonly (Season Season, Daytime Time, string Paint, SkeletonData Driver, SkeletonData[] Friends)[] s_trains =
+    [
+        (Season.Summer, Daytime.Day, "red", Cast.Rudov, [Cast.Bimo, Cast.Vezo, Cast.Vovev]),
+        (Season.Summer, Daytime.Day, "green", Cast.Dozo, Guests("pig", "cow", "dog")),
+        (Season.Autumn, Daytime.Day, "orange", Cast.Vezez, Guests("grandmother", "boy", "girl", "grandfather")),
+        (Season.Autumn, Daytime.Evening, "purple", Cast.Zerodavi, Guests("lion", "monkey", "koala", "tiger")),
+        (Season.Winter, Daytime.Day, "blue", Cast.Dodu, Guests("snowman", "polar bear", "princess")),
+        (Season.Winter, Daytime.Night, "red", Cast.Veziz, Guests("robot", "alien", "ghost", "witch")),
+        (Season.Spring, Daytime.Day, "pink", Cast.Ziri, Guests("mouse", "frog", "rabbit")),
+        (Season.Spring, Daytime.Day, "green", Cast.Bimo, [Cast.Komi, Cast.Vuda, Cast.Veziz, Cast.Zoder]),
+    ];
+
+    public override Picture Thumbnail { get; } = Picture.Draw("MN404", 600, 400, static p =>
+    {
+        p.Fill(Shape.Box(new(-300, -200, 600, 400)), Color.Rgb(0xBFE8F7));
+        p.Fill(Shape.Box(new(-300, -200, 600, 70)), Color.Rgb(0xE9DCC6));
+        p.At(Matrix3x2.CreateScale(0.75f) * Matrix3x2.CreateTranslation(0, -150), static p => new Skeleton(Vehicles.Get("train")).Draw(p, Color.White));
+    });
+
+    protected override void Build()
+    {
+        SceneBasics.Add();
+        var station = new Node(Code, active: false);
+        SceneBasics.AddLoader(station, Code);
+        var lecture = station.Add<MN404>();
+        foreach (var round in s_trains)
+        {
+            var stage = new Node($"Stage{lecture.stages.Count + 1}", station);
+            Backdrops.RailwayStation.In(round.Season).At(round.Time).AddTo(stage);
+            var count = round.Friends.Length;
+            var train = Train(stage, round.Paint, round.Driver, count);
+            lecture.stages.Add(stage);
+            lecture.trains.Add(train);
+            lecture.stageNumbers.Add(stage.Picture(Sign(count), new(WagonAt, 330), 250, order: 1).Node);
+            lecture.lectureInfo.Add(new(
+                [.. round.Friends.Select((friend, i) => stage.Figure(friend, new(At(i, count) * 1.9f, Waiting), FriendHeight / friend.Bounds.Height, order: 40 + i).Loose())],
+                [train.Node.Place(new(0, 200), s_trainSize, count, i => new(WagonAt + At(i, count), Floor - 200))]));
+        }
+        station.IsSwitchedOn = true;
+    }
+
+    private static SkeletonData[] Guests(params string[] names) => [.. names.Select(Stock.Guests.Get)];
+
+    /// <summary>The place of one in a row.</summary>
+    private static float At(int index, int count) => (index - ((count - 1) / 2f)) * (count > 3 ? SeatsApart : SeatsApart * 1.25f);
+
+    private static MN404Train Train(Node stage, string paint, SkeletonData driver, int riders)
+    {
+        var train = new Node("train", stage) { LocalPosition = new(-2400, Rails, 0) };
+        train.Picture(s_back, new(WagonAt, 165), 130, order: 5);
+        var engine = train.Figure(Vehicles.Get("train"), new(EngineAt, 0), order: 20);
+        engine.Skeleton.SetSkin(paint);
+        engine.Seat(driver);
+        return train.Add<MN404Train>(own => (own.cars, own.Riders) = ([engine, train.Figure(Vehicles.Get("open wagon"), new(WagonAt, 0), order: 20)], riders));
+    }
+
+    /// <summary>The inner side of the wagon, behind its riders.</summary>
+    private static readonly Picture s_back = Picture.Draw("back of a wagon", 620, 130, static p =>
+    {
+        p.Fill(Shape.Box(new(-310, -65, 620, 130), 16), Color.Rgb(0x2C5E96));
+        p.Fill(Shape.Box(new(-310, 45, 620, 20), 10), Color.Rgb(0x3F7CBF));
+    });
+
+    /// <summary>Hangs from the roof.</summary>
+    private static Picture Sign(int number) => Picture.Draw($"sign {number}", 220, 250, p =>
+    {
+        foreach (var x in new[] { -60, 60 })
+            p.Fill(Shape.Box(new(x - 4, 40, 8, 85)), Color.Rgb(0x6B6170));
+        p.Fill(Shape.Box(new(-100, -110, 200, 160), 26), Color.Rgb(0x2F8F7E));
+        p.Fill(Shape.Box(new(-86, -96, 172, 132), 18), Color.White);
+        p.Text($"{number}", new(-86, -96, 172, 132), new TextStyle { Size = 120, Color = Color.Rgb(0x2F8F7E), Align = new(0.5f) });
+    });
+}

@@ -1,0 +1,28 @@
+namespace Tovana.Contents.Math.MN404;
+
+/// <summary>An engine with its driver, and an open wagon.</summary>
+public sealed class MN404Train : Component
+{
+    /// <summary>The engine and the wagon.</summary>
+    public SkeletonRenderer[] cars = [];
+
+    /// <summary>How many friends it takes.</summary>
+    public int Riders { get; set; }
+
+    /// <summary>Comes or leaves. True when the lecture was left meanwhile.</summary>
+    public async Task<bool> Drive(float from, float to, float seconds, Ease ease)
+    {
+        Node.LocalPosition = Node.LocalPosition with { X = from };
+        Play("move");
+        if (await Node.MoveLocalXTo(to, seconds).Ease(ease).Finished(Lifetime.Token))
+            return true;
+        Play("idle");
+        return false;
+    }
+
+    private void Play(string animation)
+    {
+        foreach (var car in cars)
+            car.State.Set(0, animation, loop: true);
+    }
+}

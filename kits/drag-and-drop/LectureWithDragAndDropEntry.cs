@@ -1,0 +1,158 @@
+using Tovana.Modules.Common.Gorlund;
+using Tovana.Modules.Common.Guide;
+using Tovana.Modules.DragAndDrop.Core;
+
+namespace Tovana.Modules.DragAndDrop.Scripts;
+
+/// <summary>
+/// A lecture in which everything is brought to its place, stage after stage, by carrying or tapping it. The kit judges, counts, helps and keeps
+/// the records; the lecture says what is seen and heard.
+/// </summary>
+public abstract class LectureWithDragAndDropEntry : GorlundEntry, IShowsStage
+{
+    private const float HesitationSeconds = 10;
+    private const int FirstHelp = 6, MissesBetweenHelps = 3, HandOrder = 2000;
+
+    /// <summary>For each stage what is carried, and where to.</summary>
+    public List<StageInfo> lectureInfo = [];
+
+    /// <summary>How many answers were wrong in this stage. The lecture says which are.</summary>
+    protected int wrongCount;
+
+    private readonly MindSet.MindSet _mindSet = new();
+    private readonly HandGuide _hand = new();
+    private int _tries;
+
+    protected bool IsLastStage => stageNum == stages.Count;
+
+    private StageInfo Info => GetCurrentStageItem(lectureInfo);
+
+    int IShowsStage.StageNow => StageIndex;
+
+    bool IShowsStage.IsOpen => TouchAndDragSystem.Instance.EnableSystem && !Info.DragObjects.Any(static piece => piece.IsDragging);
+
+    int IShowsStage.Tries => _tries;
+
+    /// <summary>Opens the pieces to the child, and helps it when it hesitates.</summary>
+    protected void EnableInteraction()
+    {
+        TouchAndDragSystem.Instance.EnableSystem = true;
+        _hand.StartTimeout(HesitationSeconds);
+    }
+
+    protected void DisableInteraction()
+    {
+        TouchAndDragSystem.Instance.EnableSystem = false;
+        _hand.Stop();
+    }
+
+    protected override void OnCreate() => ActiveStage(1);
+
+    protected override void Begin()
+    {
+        Game.Input.IsMultiTouch = false;
+        _hand.InitForWorld(Node).SetSortingLayer(HandOrder);
+        _hand.OnTimeout += ShowGuide;
+        foreach (var piece in lectureInfo.SelectMany(static info => info.DragObjects))
+        {
+            piece.GoesHome = true;
+            piece.OnBeginDragEvent += (_, _) => DragStart(piece);
+            piece.Dropped += drop => Judge(piece, drop.IsRight ? drop.Place : null);
+            piece.Tapped += _ => Click(piece);
+        }
+    }
+
+    protected override void SceneTransitionFadeInEnd() => Play().Forget();
+
+    /// <summary>What comes before the child's turn. It ends when the task is said.</summary>
+    protected abstract Task PrepareStage();
+
+    /// <summary>All is in its place: what follows before the next stage.</summary>
+    protected abstract Task CompleteStage();
+
+    protected override void CompleteLecture() => CompleteEntry(true);
+
+    /// <summary>The child takes a piece in hand.</summary>
+    protected virtual void DragStart(DraggableObject piece) { }
+
+    /// <summary>A piece has found its place, and is on its way into it.</summary>
+    protected abstract void DropSuccess(DraggableObject piece, DropPlace place);
+
+    /// <summary>A piece was dropped elsewhere, or was tapped and belongs nowhere. It goes home.</summary>
+    protected virtual void DropFail(DraggableObject piece) { }
+
+    /// <summary>What a child hears who does nothing; the hand shows the next move meanwhile.</summary>
+    protected virtual void SayHint() => _mindSet.WhatAreYouDoingNow();
+
+    /// <summary>Lets the hand show the next move.</summary>
+    protected void ShowHand()
+    {
+        if (Info.DropPlaces.SelectMany(static place => ((IKnowsNextMoves)place).NextMoves()).OfType<Move.Drag>().FirstOrDefault() is not { } next)
+            return;
+        _hand.Stop();
+        _hand.ShowAt(next.Thing.ExGetSeenMiddle()).PressDown().Move(next.To()).PressUp().Hide().AddAction(() => _hand.StartTimeout(HesitationSeconds));
+    }
+
+    protected Task Say(string soundKey) => Pause(SoundLoader.PlayFromKey(soundKey));
+
+    /// <summary>Waits; when the lecture is left meanwhile, what comes after it does not happen.</summary>
+    protected Task Pause(float seconds) => Wait.Seconds(seconds, Lifetime.Token).OrThrow();
+
+    protected override void OnDestroy()
+    {
+        _hand.Dispose();
+        _mindSet.Dispose();
+        Game.Input.IsMultiTouch = true;
+        base.OnDestroy();
+    }
+
+    private async Task Play()
+    {
+        for (stageNum = 1; ; stageNum++)
+        {
+            ActiveStage(stageNum);
+            StartStageSaveProgress(StageIndex);
+            await PrepareStage();
+            EnableInteraction();
+            await Wait.Until(() => Info.IsComplete, Lifetime.Token).OrThrow();
+            DisableInteraction();
+            await CompleteStage();
+            EndStageSaveProgress(StageIndex, wrongCount);
+            wrongCount = 0;
+            if (IsLastStage)
+                break;
+        }
+        CompleteLecture();
+    }
+
+    private void Click(DraggableObject piece)
+    {
+        var place = Info.FindDropPlace(piece);
+        if (place is not null)
+            piece.Settle(place);
+        else
+            piece.Node.PunchPlace(new(24, 0));
+        Judge(piece, place);
+    }
+
+    private void Judge(DraggableObject piece, DropPlace? place)
+    {
+        _tries++;
+        if (place is not null)
+        {
+            _mindSet.Reset();
+            DropSuccess(piece, place);
+            return;
+        }
+        DropFail(piece);
+        _mindSet.Fail();
+        if (_mindSet.FailCnt >= FirstHelp && _mindSet.FailCnt % MissesBetweenHelps == 0)
+            ShowHand();
+    }
+
+    private void ShowGuide()
+    {
+        SayHint();
+        ShowHand();
+    }
+}

@@ -1,3 +1,4 @@
+using Tovana.Common.Script.BaseFramework.Lecture.Play;
 using Tovana.Common.Script.BaseFramework.Touch;
 
 namespace Tovana.App.Tests.Framework;
@@ -48,6 +49,15 @@ public sealed class LoosePieceTests : GameTests
         Assert.Equal([false, false], _drops.Select(static drop => drop.IsRight));
         Assert.Equal(["bin", null], _drops.Select(static drop => drop.Place?.Node.Name));
         Assert.Equal((_tray.Position, 0), (_apple.Node.Position, _apple.Node.Get<SpriteRenderer>()!.SortingOrder));
+    }
+
+    [Theory]
+    [InlineData(50, 250)]
+    [InlineData(500, 200)]
+    public void TheHandLeadsToTheNextFreeSpotOrToTheMiddleWhenNoFingerReachesThePlaceThere(float spot, float expected)
+    {
+        _basket.Spot = _ => new(spot, 0);
+        Assert.Equal(new(expected, 0, 0), Assert.IsType<Move.Drag>(Assert.Single(((IKnowsNextMoves)_basket).NextMoves())).To());
     }
 
     [Fact]

@@ -21,7 +21,7 @@ public abstract class LectureWithDragAndDropEntry : GorlundEntry, IShowsStage
 
     private readonly MindSet.MindSet _mindSet = new();
     private readonly HandGuide _hand = new();
-    private int _tries;
+    private int _tries, _mistakes;
 
     protected bool IsLastStage => stageNum == stages.Count;
 
@@ -32,6 +32,8 @@ public abstract class LectureWithDragAndDropEntry : GorlundEntry, IShowsStage
     bool IShowsStage.IsOpen => TouchAndDragSystem.Instance.EnableSystem && !Info.DragObjects.Any(static piece => piece.IsDragging);
 
     int IShowsStage.Tries => _tries;
+
+    int IShowsStage.Mistakes => _mistakes;
 
     /// <summary>Opens the pieces to the child, and helps it when it hesitates.</summary>
     protected void EnableInteraction()
@@ -144,6 +146,7 @@ public abstract class LectureWithDragAndDropEntry : GorlundEntry, IShowsStage
             DropSuccess(piece, place);
             return;
         }
+        _mistakes++;
         DropFail(piece);
         _mindSet.Fail();
         if (_mindSet.FailCnt >= FirstHelp && _mindSet.FailCnt % MissesBetweenHelps == 0)

@@ -69,6 +69,42 @@ public sealed class QuizTests : RunningApp
         Assert.Equal((lies, dropped < 0), (quiz.quizDragItemList[0].Node.Position.X, quiz.Interact!.CanInteract));
     }
 
+    [Fact]
+    public void PicturesAreShownWhileAllElseHoldsStillAndTheRightOneGrowsInTheMiddle()
+    {
+        var quiz = Begin<PictureQuiz>(static quiz =>
+        {
+            quiz.quizItemObjList = [.. new[] { 5, 6, 7 }.Select((index, i) => quiz.Node.Answer<BaseClickItem>(index, Things.Card(), new((i - 1) * 400, 0), 200))];
+            (quiz.answerIndex, quiz.targetScale) = (7, 1.5f);
+            quiz.spineObjList = [quiz.Node.Figure(Cast.Bimo, new(0, -500)).Node.Add<KrunetSpine>()];
+            quiz.blackBG = quiz.Node.Picture(Things.Card(), new(0, 400), 50);
+        });
+        Step(1);
+        Assert.Equal((0, 1), (quiz.spineObjList[0].GetTimeScale(), quiz.blackBG!.Color.A));
+        Tap(Middle);
+        Step(1);
+        Tap(Middle + new Vector2(400, 0));
+        Step(1.6f);
+        var right = quiz.quizItemObjList[2].Node;
+        Assert.Equal([false, false, true], quiz.quizItemObjList.Select(static picture => picture.Node.IsSwitchedOn));
+        Assert.Equal((Vector3.Zero, new Vector3(1.5f)), (right.Position, right.LocalScale));
+        Step(1);
+        Assert.Equal((false, 0, true), (right.IsSwitchedOn, quiz.blackBG.Color.A, quiz.IsCompleted));
+    }
+
+    [Fact]
+    public void WhatCanBeCarriedCanBeTappedToo()
+    {
+        var quiz = Begin<EitherQuiz>(static quiz =>
+        {
+            quiz.quizItemObjList = quiz.Node.NumberCards<BaseClickAndDragItem>([1, 2], default, apart: 400);
+            quiz.answerIndexList = [2];
+        });
+        Assert.Equal(quiz.quizItemObjList[1].Node, Assert.IsType<Move.Tap>(Assert.Single(((IKnowsNextMoves)quiz).NextMoves())).Thing);
+        Tap(Middle + new Vector2(200, 0));
+        Assert.True(quiz.IsCompleted);
+    }
+
     private T Begin<T>(Action<T> build) where T : StageBase, new()
     {
         var share = new Node("lecture").Add<ShareData>();
@@ -153,6 +189,41 @@ public sealed class QuizTests : RunningApp
         {
             Told.Add("wrong");
             return base.FailOnCoroution();
+        }
+    }
+
+    private sealed class PictureQuiz : KrunetBaseSocialClickStage
+    {
+        protected override Task Run() => QuizPlay();
+
+        protected override async Task FailOnCoroution()
+        {
+            await base.FailOnCoroution();
+            DelayCall(0.5f, GiveTurn);
+        }
+
+        protected override async Task SuccessOnCoroution()
+        {
+            await base.SuccessOnCoroution();
+            await QuizImageCenterMove();
+            await Pause(0.6f);
+            StageClear();
+        }
+    }
+
+    private sealed class EitherQuiz : KrunetBaseLogicClickAndDragStage
+    {
+        protected override Task Run()
+        {
+            QuizItemObjAllActive(true, 0);
+            GiveTurn();
+            return Task.CompletedTask;
+        }
+
+        protected override Task SuccessOnCoroution()
+        {
+            StageClear();
+            return Task.CompletedTask;
         }
     }
 }

@@ -109,7 +109,7 @@ public sealed class PlayWatcher : IDisposable
     {
         if (Stage == 0)
             _start = Game.Clock.RealTime;
-        (Stage, Phase, _tries, _wrong) = (lecture.StageNow + 1, 0, lecture.Tries, WrongOnes(lecture));
+        (Stage, Phase, _tries, _wrong) = (lecture.StageNow + 1, 0, lecture.Tries, lecture.Mistakes);
         _asked.Clear();
         _way.Clear();
         Entered?.Invoke();
@@ -142,11 +142,9 @@ public sealed class PlayWatcher : IDisposable
         _gestures = gestures;
     }
 
-    private static int WrongOnes(IShowsStage lecture) => lecture is ShareData { currentStageData.StageResult: { } result } ? result.wrongCount.Value : 0;
-
     private void Count(IShowsStage lecture)
     {
-        var wrong = WrongOnes(lecture);
+        var wrong = lecture.Mistakes;
         if (lecture.StageNow >= 0 && lecture.Tries > _tries)
         {
             _isAnswered = true;

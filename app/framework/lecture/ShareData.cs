@@ -31,6 +31,8 @@ public class ShareData : Component, IShowsStage
 
     int IShowsStage.Tries => currentStageData?.StageResult?.tryCount.Value ?? 0;
 
+    int IShowsStage.Mistakes => currentStageData?.StageResult?.wrongCount.Value ?? 0;
+
     public virtual void Initialize()
     {
         if (useMindSet)

@@ -14,4 +14,7 @@ public interface IShowsStage
 
     /// <summary>Grows with everything that the child tries, right or wrong.</summary>
     int Tries { get; }
+
+    /// <summary>How many of these were wrong.</summary>
+    int Mistakes => 0;
 }

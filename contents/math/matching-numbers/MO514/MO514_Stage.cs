@@ -58,7 +58,7 @@ public sealed class MO514_Stage : KrunetBaseMathClickStage
         GiveTurn();
     }
 
-    protected override IEnumerable<Move> NextMoves() => _isAsked ? base.NextMoves() : [new Move.Tap(First.Node)];
+    protected override IEnumerable<Move> NextMoves() => _isAsked ? base.NextMoves() : [new Move.Tap(First.growImage.Node)];
 
     protected override Task OnNoReactionGuideStart(CancellationToken token) => _isAsked ? base.OnNoReactionGuideStart(token) : ShowNextMove(token);
 

@@ -1,0 +1,57 @@
+namespace Tovana.Modules.Common.Fennik;
+
+/// <summary>
+/// The game of a lecture: it lives through all stages and always knows the one that plays. Each stage tells it that its turn has come,
+/// and the game ends the stage when it is won.
+/// </summary>
+public class FennikNormalShareData : VideoShareData
+{
+    private const float MusicFade = 2;
+
+    private FennikNormalStage? _watched;
+
+    public FennikNormalEntry normalEntry { get; internal set; } = null!;
+
+    /// <summary>The lecture that was opened; several may share a scene.</summary>
+    public string courseCode { get; internal set; } = "";
+
+    /// <summary>The stage that started last.</summary>
+    public FennikNormalStage? currentStage { get; private set; }
+
+    /// <summary>Whether the child may act. From the first time on, a child who hesitates is helped.</summary>
+    public bool IsOpen
+    {
+        get => currentStage?.Interact is { CanInteract: true };
+        set
+        {
+            if (currentStage is not { Interact: { } gate } stage)
+                return;
+            gate.CanInteract = value;
+            if (value && _watched != stage)
+                stage.NoReactionGuide?.StartDelayGuide();
+            _watched = value ? stage : _watched;
+        }
+    }
+
+    /// <summary>The game sets itself up: entry and code are known.</summary>
+    public virtual void AfterInitialize() { }
+
+    /// <summary>A stage's turn has come.</summary>
+    public virtual void StageStart(FennikNormalStage stage) => currentStage = stage;
+
+    public virtual void StageClear() => CurStageClear();
+
+    /// <summary>The child has done what this stage asks.</summary>
+    public void CurStageClear() => currentStage?.CompleteStage();
+
+    /// <summary>Counts a wrong answer for the record, without a word.</summary>
+    public void AddFailCount() => currentStage?.StageResult?.AddWrongCount();
+
+    /// <summary>Ends the whole lecture as finished.</summary>
+    public void AllClearStage() => normalEntry.AllClear();
+
+    public virtual void PlayBGM() => SoundLoader.PlayBgm(MusicFade);
+
+    /// <summary>What a child who hesitates is shown; null for the next right move.</summary>
+    public virtual Task? Hint(CancellationToken token) => null;
+}

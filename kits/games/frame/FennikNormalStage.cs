@@ -1,0 +1,21 @@
+namespace Tovana.Modules.Common.Fennik;
+
+/// <summary>One round of the game that the lecture's shared data runs.</summary>
+public class FennikNormalStage : StageBase
+{
+    protected FennikNormalShareData normalShare { get; private set; } = null!;
+
+    public override void LinkShareData(ShareData? share)
+    {
+        base.LinkShareData(share);
+        normalShare = (FennikNormalShareData)share!;
+    }
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        normalShare.StageStart(this);
+    }
+
+    protected override Task OnNoReactionGuideStart(CancellationToken token) => normalShare.Hint(token) ?? base.OnNoReactionGuideStart(token);
+}

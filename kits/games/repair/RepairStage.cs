@@ -1,0 +1,147 @@
+using Tovana.Modules.Common.Fennik;
+
+namespace Tovana.Modules.MO426.Fennik;
+
+/// <summary>
+/// A vehicle comes to the repair shop. It shows how many things it needs and which it has; the child brings the box with the rest, or taps
+/// it, and the vehicle drives off.
+/// </summary>
+public class RepairStage : FennikNormalStage
+{
+    private const float FarAway = 2000, ArriveSeconds = 1.5f, LeaveSeconds = 3, BenchDepth = 420, Swelling = 1.2f, SwellSeconds = 0.7f, BlinkSeconds = 0.3f;
+    private const int Blinks = 3;
+    private const string Vroom = "mo651_08_vroom", Twinkle = "mo404_09_blinkloop_02", Wrong = "c0361_12_blockfail";
+    private const string Fits = "mn509_02_objectdrop", Solved = "mn607_07_marimba", Cleared = "mn401_02_stageclear";
+
+    /// <summary>The vehicle, with all that lies on it.</summary>
+    public SkeletonRenderer carAnim = null!;
+
+    /// <summary>Says how many things it needs.</summary>
+    public Node bubbleRoot = null!;
+
+    /// <summary>What it has, and what the child brings.</summary>
+    public Node resultImgRoot_1 = null!, resultImgRoot_2 = null!;
+
+    /// <summary>Blinks where something is missing.</summary>
+    public Node impactImg = null!;
+
+    public ParticleSystem smogEffect = null!;
+
+    /// <summary>Where the boxes belong: the whole vehicle.</summary>
+    public DropPlace resultTrigger = null!;
+
+    /// <summary>The bench with the boxes.</summary>
+    public Node selectRoot = null!;
+
+    public List<LoosePiece> dragObject = [];
+
+    /// <summary>Which of them has the missing things.</summary>
+    public int correctIndex;
+
+    /// <summary>The keys of the driver's request, of the sum that is heard at the end, and of the sound with which the vehicle leaves.</summary>
+    public string task = "", result = "", leaving = "";
+
+    private Vector3 _stand, _bench;
+
+    protected LoosePiece Right => dragObject[correctIndex];
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Begin().Forget();
+    }
+
+    protected override void OnCreate()
+    {
+        (_stand, _bench) = (carAnim.Node.LocalPosition, selectRoot.LocalPosition);
+        carAnim.Node.LocalPosition -= new Vector3(FarAway, 0, 0);
+        selectRoot.LocalPosition -= new Vector3(0, BenchDepth, 0);
+        Staticfunction_Fennik.DeactiveList([bubbleRoot, resultImgRoot_2, impactImg]);
+        resultTrigger.Takes = piece => piece == Right;
+        foreach (var piece in dragObject)
+        {
+            piece.Dropped += drop => Judge(piece, drop.IsRight);
+            piece.Tapped += _ => Judge(piece, piece == Right);
+        }
+    }
+
+    /// <summary>The vehicle goes away, whole again.</summary>
+    protected virtual void DriveOff()
+    {
+        carAnim.State.Set(0, "move", loop: true);
+        smogEffect.PlayOnce();
+        carAnim.Node.MoveBy(new(FarAway, 0), LeaveSeconds).Ease(Ease.InCirc);
+    }
+
+    private async Task Begin()
+    {
+        SoundLoader.PlayFromKey(Vroom);
+        carAnim.State.Set(0, "move", loop: true);
+        carAnim.Node.MoveLocalTo(_stand, ArriveSeconds).Ease(Ease.OutQuad);
+        await Pause(ArriveSeconds);
+        carAnim.State.Set(0, "stop");
+        carAnim.State.Add(0, "idle", loop: true);
+        selectRoot.MoveLocalTo(_bench, 1).Ease(Ease.OutQuad);
+        await Pause(1);
+        Pop(bubbleRoot);
+        Blink().Forget();
+        await Say(task);
+        normalShare.IsOpen = true;
+    }
+
+    private async Task Blink()
+    {
+        SoundLoader.PlayFromKey(Twinkle);
+        for (var i = 0; i < Blinks * 2; i++)
+        {
+            impactImg.IsSwitchedOn = i % 2 == 0;
+            await Pause(BlinkSeconds);
+        }
+    }
+
+    private void Judge(LoosePiece piece, bool isRight)
+    {
+        if (!normalShare.IsOpen)
+            return;
+        if (isRight)
+        {
+            normalShare.IsOpen = false;
+            Hit();
+            Repair(piece).Forget();
+            return;
+        }
+        SoundLoader.PlayFromKey(Wrong);
+        carAnim.State.Set(0, "wrong");
+        carAnim.State.Add(0, "idle", loop: true);
+        if (Miss())
+            ShowNextMove(Visit).Forget();
+    }
+
+    private async Task Repair(LoosePiece piece)
+    {
+        piece.Node.IsSwitchedOn = false;
+        impactImg.IsSwitchedOn = false;
+        SoundLoader.PlayFromKey(Fits);
+        Pop(resultImgRoot_2);
+        carAnim.State.Set(0, "touch");
+        carAnim.State.Add(0, "idle", loop: true);
+        await Pause(0.4f);
+        SoundLoader.PlayFromKey(Solved);
+        await Pause(1);
+        await Explain(result, resultImgRoot_1, resultImgRoot_2, bubbleRoot);
+        Staticfunction_Fennik.DisableTween(bubbleRoot);
+        selectRoot.MoveBy(new(0, -BenchDepth), 1);
+        await Pause(0.5f);
+        SoundLoader.PlayFromKey(leaving);
+        DriveOff();
+        await Pause(LeaveSeconds / 2);
+        await Say(Cleared);
+        CompleteStage();
+    }
+
+    private static void Pop(Node thing)
+    {
+        thing.IsSwitchedOn = true;
+        Staticfunction_Fennik.ShowTweenZeroDavi(thing, Swelling, SwellSeconds);
+    }
+}

@@ -109,7 +109,7 @@ public sealed class AnimationState(Skeleton skeleton)
     private TrackEntry Make(string name, bool loop)
     {
         var data = Skeleton.Data;
-        var animation = data.FindAnimation(name) ?? data.Resolve?.Invoke(name);
+        var animation = data.FindNearestAnimation(name);
         if (animation is null)
         {
             // Whoever waits for its end still gets one.

@@ -44,6 +44,9 @@ public sealed class SkeletonData(string name)
     /// <summary>The animation of just this name, or null.</summary>
     public Movement? FindAnimation(string name) => _movements.GetValueOrDefault(name);
 
+    /// <summary>The animation of this name, else the nearest, else null.</summary>
+    public Movement? FindNearestAnimation(string name) => FindAnimation(name) ?? Resolve?.Invoke(name);
+
     public int FindBone(string name) => Bones.FindIndex(bone => bone.Name == name);
 
     /// <summary>The bone of this name, else the nearest, else -1.</summary>

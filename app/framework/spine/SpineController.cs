@@ -1,9 +1,9 @@
 namespace Tovana.Common.Script.BaseFramework.Spine;
 
 /// <summary>The controller of a figure that has no component of its own for it.</summary>
-public sealed class SpineController : ISpineController
+public class SpineController : ISpineController
 {
-    private SpineController(ISkeletonView view) => ISkeletonAnimation = view;
+    protected SpineController(ISkeletonView view) => ISkeletonAnimation = view;
 
     public SkeletonRenderer? SkeletonAnimation => ISkeletonAnimation as SkeletonRenderer;
     public SkeletonGraphic? SkeletonGraphic => ISkeletonAnimation as SkeletonGraphic;

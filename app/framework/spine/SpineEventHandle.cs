@@ -23,7 +23,8 @@ internal sealed class SpineEventHandle
         if (IsDone || _trackEntry.TrackTime < _eventTime)
             return IsDone;
         _eventTime += _loopInterval;
-        IsDone = !_eventData.loop;
+        // What holds its last moment has no further rounds.
+        IsDone = !_eventData.loop || !_trackEntry.Loop;
         _eventData.callback?.Invoke();
         return IsDone;
     }

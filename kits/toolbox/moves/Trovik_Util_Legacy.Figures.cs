@@ -20,5 +20,5 @@ public static partial class Trovik_Util_Legacy
 
     /// <summary>In seconds; 0 for an animation that isn't there.</summary>
     public static float GetSpineDuration(Node component, string aniName) =>
-        component.Find<ISkeletonView>()?.Skeleton.Data is { } data && (data.FindAnimation(aniName) ?? data.Resolve?.Invoke(aniName)) is { } animation ? animation.Length : 0;
+        component.Find<ISkeletonView>()?.Skeleton.Data.FindNearestAnimation(aniName)?.Length ?? 0;
 }

@@ -8,14 +8,17 @@ public class KrunetSpine : MonoSpineController
     /// <summary>What starts at its end still shows its last moment.</summary>
     private const float LatestStart = 0.99f;
 
+    /// <summary>Whether animations cut in when nobody says otherwise.</summary>
+    protected virtual bool CutsIn => false;
+
     /// <param name="name">The animation.</param>
     /// <param name="loop">Whether it goes on for ever.</param>
     /// <param name="speed">How fast the figure moves from now on.</param>
     /// <param name="callBack">Called at the end of each pass.</param>
-    /// <param name="mixOff">Whether it cuts in, instead of taking over softly.</param>
+    /// <param name="mixOff">Whether it cuts in, instead of taking over softly; left out, it does as its kind does.</param>
     /// <param name="startFrameRate">The part of it, from 0 to 1, that is left out at the beginning.</param>
     /// <param name="addAnimName">What the figure goes on with for ever afterwards.</param>
-    public TrackEntry PlayAnim(string name, bool loop = true, float speed = 1, Action? callBack = null, bool mixOff = false, float startFrameRate = 0, string addAnimName = "")
+    public TrackEntry PlayAnim(string name, bool loop = true, float speed = 1, Action? callBack = null, bool? mixOff = null, float startFrameRate = 0, string addAnimName = "")
     {
         var entry = Prepare(AnimationState.Set(Track, name, loop), speed, callBack, mixOff);
         entry.TrackTime = Math.Min(startFrameRate, LatestStart) * entry.Duration;
@@ -25,7 +28,7 @@ public class KrunetSpine : MonoSpineController
     }
 
     /// <summary>Plays an animation after the present one.</summary>
-    public TrackEntry AddAnim(string name, bool loop = true, float speed = 1, float delay = 0, Action? callBack = null, bool mixOff = false) =>
+    public TrackEntry AddAnim(string name, bool loop = true, float speed = 1, float delay = 0, Action? callBack = null, bool? mixOff = null) =>
         Prepare(AnimationState.Add(Track, name, loop, delay), speed, callBack, mixOff);
 
     /// <summary>Holds the figure as it is, until something else is played.</summary>
@@ -46,12 +49,12 @@ public class KrunetSpine : MonoSpineController
     /// <summary>Shows a part of the figure, or hides it.</summary>
     public void SetSlotAlpha(string slotName, float alpha) => Skeleton.FindSlot(slotName)?.ExSetAlpha(alpha);
 
-    private TrackEntry Prepare(TrackEntry entry, float speed, Action? callBack, bool mixOff)
+    private TrackEntry Prepare(TrackEntry entry, float speed, Action? callBack, bool? mixOff)
     {
         SetTimeScale(speed);
         if (callBack is not null)
             entry.Complete += _ => callBack();
-        if (mixOff)
+        if (mixOff ?? CutsIn)
             entry.MixDuration = 0;
         return entry;
     }

@@ -3,6 +3,7 @@ using System.Globalization;
 using R3;
 using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 using Tovana.Common.Script.Manager;
+using Tovana.Common.Script.Manager.SceneTransition;
 using Tovana.Desktop.Host;
 using Tovana.Lobby;
 using Tovana.Lobby.Entry.Script;
@@ -116,7 +117,8 @@ internal static class Player
                 Rest(game, window, events, speaker);
                 watch.Restart();
             }
-            else
+            // Between two scenes nothing moves that one would enjoy: the sooner it is over the better.
+            else if (SceneTransitionManager.Current is { IsCovered: false })
                 KeepPace(watch.Elapsed, IsCalm(game, window) ? Math.Min(CalmRate, game.Screen.RefreshRate) : game.Screen.RefreshRate);
         }
     }

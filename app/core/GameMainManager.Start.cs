@@ -19,6 +19,9 @@ public sealed partial class GameMainManager
         Data.SetBuildVersionInfo(BuildRecordInfoManager.Instance.GetVersionInfo());
     }
 
+    /// <summary>Whether nothing has to be fetched from the web, so that no scene need wait for it.</summary>
+    public static bool BringsAllContent => !AddressableProfileUtils.IsRemoteProfile(BuildRecordInfoManager.Instance.GetAddressableProfile());
+
     /// <summary>Gives back the room that fetched content takes.</summary>
     public Task ClearCache(bool clearVideoCache) => Data.ClearCache(clearVideoCache);
 

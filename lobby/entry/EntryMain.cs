@@ -67,6 +67,11 @@ public sealed class EntryMain : Component
             try
             {
                 await GameMainManager.Instance.DefaultGameDataInit();
+                if (GameMainManager.BringsAllContent)
+                {
+                    GameMainManager.Instance.DefaultCommonAsset(null, null, 0, Loaded).Forget();
+                    return;
+                }
                 await GameMainManager.Instance.DefaultCommonAsset(_progressBar.ProgressUpdate, static missing => throw new ResourceException(TypeOf(missing)), 0, Loaded);
                 _progressBar.Hide();
                 return;

@@ -72,7 +72,7 @@ public sealed class EntryMain : Component
                     GameMainManager.Instance.DefaultCommonAsset(null, null, 0, Loaded).Forget();
                     return;
                 }
-                await GameMainManager.Instance.DefaultCommonAsset(_progressBar.ProgressUpdate, static missing => throw new ResourceException(TypeOf(missing)), 0, Loaded);
+                await GameMainManager.Instance.DefaultCommonAsset(_progressBar.ProgressUpdate, Refuse, 0, Loaded);
                 _progressBar.Hide();
                 return;
             }
@@ -84,8 +84,9 @@ public sealed class EntryMain : Component
         }
     }
 
-    private static ManagerExceptionType TypeOf(string missing) =>
-        Enum.TryParse<ManagerExceptionType>(missing, out var type) && type is ManagerExceptionType.DiskSpaceFail or ManagerExceptionType.NetworkDisabled ? type : ManagerExceptionType.CommonLoadFail;
+    /// <summary>Fails for what the common content lacks: room, a network, or something else.</summary>
+    internal static void Refuse(string missing) => throw new ResourceException(
+        Enum.TryParse<ManagerExceptionType>(missing, out var type) && type is ManagerExceptionType.DiskSpaceFail or ManagerExceptionType.NetworkDisabled ? type : ManagerExceptionType.CommonLoadFail);
 
     private Task AskToRetry(ManagerExceptionType missing)
     {

@@ -6,7 +6,7 @@ namespace Tovana.Lobby.HomeMain.Views;
 /// <summary>Every lecture there is: by age, subject, and in mathematics by its part.</summary>
 public sealed class HomeMain_OverAllView : HomeMain_View
 {
-    private const float BackSize = 106, BarGap = 24, SecondBar = 68, SecondBarTop = 150, ListTop = 232, PartWidth = 212;
+    private const float BackSize = 106, BarGap = 24, SecondBar = 68, SecondBarTop = 150, ListTop = 244, PartWidth = 212;
 
     private static readonly (string Category, string Picture, string Word, Color Color)[] s_subjects =
     [
@@ -25,6 +25,7 @@ public sealed class HomeMain_OverAllView : HomeMain_View
         (OverAllViewSubCategoryType.Shape, "triangular-ruler", "HomeMain_OverAllView_4"),
     ];
 
+    private TopUIScrollPop _head = null!;
     private TopBar _bar = null!;
     private UiRect _second = null!;
     private ChoiceBar _menuBar = null!, _subMenuBar = null!;
@@ -53,12 +54,12 @@ public sealed class HomeMain_OverAllView : HomeMain_View
 
     protected override void Build()
     {
-        _scroller = HomeMain_Scroller.Create(this, Pick);
-        _scroller.Fill(top: ListTop);
-        _bar = TopBar.Create(this);
+        _scroller = HomeMain_Scroller.Create(this, ListTop, Pick).Fill();
+        _head = TopUIScrollPop.Create(this, _scroller.ScrollRect, ListTop);
+        _bar = TopBar.Create(_head);
         _bar.Back(() => Manager.Entry.OnBackButtonClick());
         _menuBar = ChoiceBar.Create(_bar, TopBar.Height, i => Choose(s_subjects[i].Category, s_subjects[i].Word), [.. s_subjects.Select(subject => (subject.Category, subject.Picture, Game.Locales.Text(subject.Word), subject.Color))]);
-        _second = this.Box("SecondBar").Place(Corner.Top, new(0, -SecondBarTop - (SecondBar / 2)), new(0, SecondBar));
+        _second = _head.Box("SecondBar").Place(Corner.Top, new(0, -SecondBarTop - (SecondBar / 2)), new(0, SecondBar));
         _subMenuBar = ChoiceBar.Create(_second, SecondBar, i => Choose($"{OverAllViewCategoryType.Math}/{s_parts[i].Part}", s_parts[i].Word), [.. s_parts.Select(part => ($"{part.Part}", part.Picture, Game.Locales.Text(part.Word), Palette.Blue))]);
         _levels = HomeMainViewCurationLevelToggle.Create(_second);
         _levels.SelectedKidLevel.Subscribe(level => SetUp(level.ToKidLevel(), Shown.category)).AddTo(this);
@@ -111,6 +112,7 @@ public sealed class HomeMain_OverAllView : HomeMain_View
         var list = Data.OverAllListDataInfo?.FirstOrDefault(list => list.level == level);
         var rows = CatalogueRows.Create(list, category, Manager.Columns);
         _scroller.Show(rows, Manager.ContentWidth, start);
+        _head.Show();
         var isForOthers = rows.Count == 0 && list is not null && level != KidLevel.SixAge;
         _otherAge.Show(isForOthers, isForSchool: level == KidLevel.SchoolCourse);
         _nothing.IsSwitchedOn = rows.Count == 0 && !isForOthers;

@@ -3,13 +3,13 @@ namespace Tovana.Lobby.HomeMain.Views.OverAllView;
 /// <summary>The lectures of one subject for one age, as a long wall of cards.</summary>
 public sealed class HomeMain_Scroller : Component, IListSource, IUiPart
 {
-    private const float Top = 12, Bottom = 40;
+    private const float Bottom = 40;
 
     private List<CatalogueRow> _rows = [];
     private Node _template = null!;
     private RecyclingList _list = null!;
     private Action<SceneDataInfo> _clicked = null!;
-    private float _width;
+    private float _width, _top;
 
     public UiRect Rect => Node.Rect!;
 
@@ -17,12 +17,13 @@ public sealed class HomeMain_Scroller : Component, IListSource, IUiPart
 
     int IListSource.Count => _rows.Count;
 
-    public static HomeMain_Scroller Create(Component parent, Action<SceneDataInfo> clicked)
+    /// <summary>Makes an empty wall, which begins this far below the upper edge.</summary>
+    public static HomeMain_Scroller Create(Component parent, float top, Action<SceneDataInfo> clicked)
     {
         var box = parent.Box("Catalogue");
-        var scroller = box.Node.Add<HomeMain_Scroller>(scroller => scroller._clicked = clicked);
+        var scroller = box.Node.Add<HomeMain_Scroller>(scroller => (scroller._clicked, scroller._top) = (clicked, top));
         scroller._list = box.List(scroller).Fill();
-        (scroller._list.PaddingStart, scroller._list.PaddingEnd) = (Top, Bottom);
+        (scroller._list.PaddingStart, scroller._list.PaddingEnd) = (top, Bottom);
         scroller._template = new Node("Row", box.Node, active: false);
         scroller._template.Add<UiRect>();
         return scroller;
@@ -42,7 +43,7 @@ public sealed class HomeMain_Scroller : Component, IListSource, IUiPart
     public void JumpTo(string lectureCode)
     {
         if (_rows.FindIndex(row => row.Lectures.Any(lecture => lecture.courseCode == lectureCode)) is var row and >= 0)
-            _list.Jump(row).Forget();
+            _list.Jump(row, _top / _list.WindowLength).Forget();
     }
 
     float IListSource.SizeOf(int index) => HomeMain_LectureGroup.HeightOf(_rows[index]);

@@ -38,7 +38,7 @@ internal static class Looker
         game.Log.Received += static line => Console.Error.WriteLine(line.Text);
         foreach (var (name, write) in Films)
             Storyboard.Add(game, name, write);
-        if ((Sheets.Draw(what[0], what[1..]) ?? FilmSheet.Draw(game, what[0])) is not { } sheet)
+        if ((what[0] == "pieces" ? PieceSheet.Draw(what[1..]) : Sheets.Draw(what[0], what[1..]) ?? FilmSheet.Draw(game, what[0])) is not { } sheet)
         {
             Console.Error.WriteLine($"There is no \"{what[0]}\" to look at.");
             ShowChoices();
@@ -49,7 +49,7 @@ internal static class Looker
     }
 
     public static void ShowChoices() =>
-        Console.WriteLine($"One can look at: {string.Join(", ", [.. Sheets.Names.Concat(UiSheet.Names).Concat(LobbySheet.Names).Append("ui").Concat(Films.Keys).Order(), .. Lectures.All.Select(static lecture => lecture.Code)])}");
+        Console.WriteLine($"One can look at: {string.Join(", ", [.. Sheets.Names.Concat(UiSheet.Names).Concat(LobbySheet.Names).Append("ui").Append("pieces").Concat(Films.Keys).Order(), .. Lectures.All.Select(static lecture => lecture.Code)])}");
 
     /// <summary>Lets the robot play the lecture: all of it, one stage, "idle" or "mistakes".</summary>
     private static int ShowLecture(Lecture lecture, string what)

@@ -1,7 +1,7 @@
 namespace Tovana.Stock;
 
 /// <summary>The few strokes that make all drawn things look alike: rounded, light from above, a darker edge below.</summary>
-internal static class Craft
+public static class Craft
 {
     private const float Shade = 0.16f;
 

@@ -40,20 +40,4 @@ internal static class RailVehicles
         Door = new(16, 80, 66, 144),
         Load = new(0, 260),
     };
-
-    /// <summary>Friends stand behind its low wall: draw them before it.</summary>
-    public static Vehicle OpenWagon(Color paint) => new(paint, new(470, 160), static (p, paint) =>
-    {
-        p.Solid(Shape.Box(new(-228, 46, 456, 32), 10), VehicleParts.Rubber, 8);
-        p.Solid(Shape.Box(new(-216, 72, 432, 78), 14), paint, 10);
-        p.Fill(Craft.Box(0, 148, 448, 20, 10), paint.Darker(0.3f));
-        foreach (var x in new[] { -164, -92, 92, 164 })
-            p.Fill(Shape.Circle(new(x, 108), 13), Colors.Yellow);
-    })
-    {
-        Wheels = [new(-140, 32), new(-62, 32), new(62, 32), new(140, 32)],
-        Door = new(-32, 80, 64, 60),
-        HasGlassDoor = false,
-        Load = new(0, 84),
-    };
 }

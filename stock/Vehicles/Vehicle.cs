@@ -4,7 +4,7 @@ namespace Tovana.Stock;
 internal sealed record Vehicle(Color Paint, Vector2 Size, Action<Painter, Color> Draw)
 {
     /// <summary>Friends fit in.</summary>
-    private const float Scale = 1.45f;
+    internal const float Scale = 1.45f;
 
     public Wheel[] Wheels { get; init; } = [];
 
@@ -12,7 +12,9 @@ internal sealed record Vehicle(Color Paint, Vector2 Size, Action<Painter, Color>
     public Rect[] Windows { get; init; } = [];
 
     public float WindowRounding { get; init; } = 16;
-    public required Rect Door { get; init; }
+
+    /// <summary>Null where one climbs over the wall.</summary>
+    public Rect? Door { get; init; }
     public bool HasGlassDoor { get; init; } = true;
 
     /// <summary>Where smoke or fire comes out.</summary>
@@ -35,7 +37,8 @@ internal sealed record Vehicle(Color Paint, Vector2 Size, Action<Painter, Color>
             var (bone, window) = ($"seat{i + 1}", Windows[i]);
             figure.Bone(bone, "frame", window.Center.X, window.Center.Y).Slot(bone, bone, new Seat(bone, Shape.Box(Rect.Around(Vector2.Zero, window.Size), WindowRounding)));
         }
-        figure.Bone("door", "frame", Door.Right, Door.Bottom).Slot("door", "door", VehicleParts.Door(this, Paint));
+        if (Door is { } door)
+            figure.Bone("door", "frame", door.Right, door.Bottom).Slot("door", "door", VehicleParts.Door(door, this, Paint));
         for (var i = 0; i < Wheels.Length; i++)
             figure.Bone($"wheel{i + 1}", Rigs.Body, Wheels[i].X, Wheels[i].Radius).Slot($"wheel{i + 1}", $"wheel{i + 1}", VehicleParts.Wheel(Wheels[i].Radius));
         if (Exhaust is not null)
@@ -45,7 +48,11 @@ internal sealed record Vehicle(Color Paint, Vector2 Size, Action<Painter, Color>
         var data = figure.Data;
         data.Bounds = new Rect(-Size.X / 2 * Scale, 0, Size.X * Scale, Size.Y * Scale);
         data.DefaultSkin.Set(Rigs.Glow, Rigs.Edge);
-        UnknownNames.Help(data, color => new Skin($"{color}").Set("frame", VehicleParts.Frame(this, color)).Set("door", VehicleParts.Door(this, color)));
+        UnknownNames.Help(data, color =>
+        {
+            var skin = new Skin($"{color}").Set("frame", VehicleParts.Frame(this, color));
+            return Door is { } door ? skin.Set("door", VehicleParts.Door(door, this, color)) : skin;
+        });
         return data;
     }
 }

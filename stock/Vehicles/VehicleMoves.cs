@@ -24,11 +24,12 @@ internal static class VehicleMoves
             .Animation("stop", 0.9f, m => Roll(m, vehicle, 0.5f, Ease.OutQuad).Turn(Frame, (0, 0), (0.25f, -5), (0.55f, 2.5f), (0.9f, 0)).MoveX(Frame, (0, 0), (0.25f, 7), (0.55f, -3), (0.9f, 0)))
             .Animation("up", 1.2f, m => Burn(m, vehicle).MoveY(Body, (0, 0), (0.25f, -height * 0.02f, Ease.InQuad), (1.2f, height * 2.5f)).Stretch(Frame, (0, 1), (0.25f, 0.93f), (0.5f, 1.05f), (1.2f, 1)))
             .Animation("down", 1.4f, m => Burn(m, vehicle).MoveY(Body, (0, height * 2.5f, Ease.OutQuad), (1.1f, 0), (1.4f, 0)).Stretch(Frame, (0, 1), (1.08f, 1.02f), (1.2f, 0.92f), (1.4f, 1)))
-            .Animation("touch", 0.7f, m => m.Stretch(Frame, (0, 1), (0.12f, 0.9f), (0.3f, 1.07f), (0.48f, 0.97f), (0.7f, 1)))
-            .Animation("open", 0.8f, static m => Swing(m, (0, 1), (0.6f, Ajar), (0.8f, Ajar)))
-            .Animation("opened", 1, static m => Swing(m, (0, Ajar), (1, Ajar)))
-            .Animation("close", 0.8f, static m => Swing(m, (0, Ajar, Ease.InQuad), (0.5f, 1), (0.8f, 1)).Turn(Frame, (0, 0), (0.5f, 0), (0.58f, 0.8f), (0.7f, -0.4f), (0.8f, 0)))
-            .Animation("closed", 1, static m => Swing(m, (0, 1), (1, 1)));
+            .Animation("touch", 0.7f, m => m.Stretch(Frame, (0, 1), (0.12f, 0.9f), (0.3f, 1.07f), (0.48f, 0.97f), (0.7f, 1)));
+        if (vehicle.Door is not null)
+            figure.Animation("open", 0.8f, static m => Swing(m, (0, 1), (0.6f, Ajar), (0.8f, Ajar)))
+                .Animation("opened", 1, static m => Swing(m, (0, Ajar), (1, Ajar)))
+                .Animation("close", 0.8f, static m => Swing(m, (0, Ajar, Ease.InQuad), (0.5f, 1), (0.8f, 1)).Turn(Frame, (0, 0), (0.5f, 0), (0.58f, 0.8f), (0.7f, -0.4f), (0.8f, 0)))
+                .Animation("closed", 1, static m => Swing(m, (0, 1), (1, 1)));
     }
 
     private static MovementBuilder Go(MovementBuilder m, Vehicle vehicle, int way)

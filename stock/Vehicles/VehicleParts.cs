@@ -13,7 +13,8 @@ internal static class VehicleParts
     public static Attachment Frame(Vehicle vehicle, Color paint) => BodyParts.Part("frame", vehicle.Size.X + 40, vehicle.Size.Y + 80, new(0.5f, 40 / (vehicle.Size.Y + 80)), p =>
     {
         vehicle.Draw(p, paint);
-        p.Fill(Shape.Box(vehicle.Door, 14), Dark);
+        if (vehicle.Door is { } door)
+            p.Fill(Shape.Box(door, 14), Dark);
         foreach (var window in vehicle.Windows)
         {
             var rim = new Rect(window.X - Rim, window.Y - Rim, window.Width + (2 * Rim), window.Height + (2 * Rim));
@@ -25,9 +26,9 @@ internal static class VehicleParts
     });
 
     /// <summary>The origin is the lower end of its front edge, on which it turns.</summary>
-    public static Attachment Door(Vehicle vehicle, Color paint) => BodyParts.Part("door", vehicle.Door.Width + 8, vehicle.Door.Height + 8, new((vehicle.Door.Width + 4) / (vehicle.Door.Width + 8), 4 / (vehicle.Door.Height + 8)), p =>
+    public static Attachment Door(Rect door, Vehicle vehicle, Color paint) => BodyParts.Part("door", door.Width + 8, door.Height + 8, new((door.Width + 4) / (door.Width + 8), 4 / (door.Height + 8)), p =>
     {
-        var size = vehicle.Door.Size;
+        var size = door.Size;
         p.Fill(Shape.Box(new(-size.X - 2, -2, size.X + 4, size.Y + 4), 15), paint.Darker(0.2f));
         p.Fill(Shape.Box(new(-size.X + 3, 3, size.X - 6, size.Y - 6), 11), paint.Lighter(0.1f));
         if (vehicle.HasGlassDoor)

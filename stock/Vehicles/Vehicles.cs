@@ -19,7 +19,6 @@ public static class Vehicles
         ["truck"] = static () => RoadVehicles.Truck(Colors.Green),
         ["train"] = static () => RailVehicles.Engine(Colors.Red),
         ["wagon"] = static () => RailVehicles.Wagon(Colors.Blue),
-        ["open wagon"] = static () => RailVehicles.OpenWagon(Colors.Blue),
         ["ship"] = static () => FarVehicles.Ship(Colors.Red),
         ["airplane"] = static () => FarVehicles.Airplane(Color.Rgb(0xF4F6FA)),
         ["rocket"] = static () => FarVehicles.Rocket(Colors.Red),

@@ -10,9 +10,6 @@ public sealed class MN404 : LectureWithDragAndDropEntry
 {
     private const float Away = 2400, MoveSeconds = 1.5f;
 
-    /// <summary>Who sits in the wagon is seen before its back and behind its front.</summary>
-    private const int SeatOrder = 12;
-
     private static readonly string[] s_countingSoundsKeys = [MN404_SoundKey.kr_m_na_01_02, MN404_SoundKey.kr_m_na_02_02, MN404_SoundKey.kr_m_na_03_02, MN404_SoundKey.kr_m_na_04_02];
 
     /// <summary>The train of each stage, and the sign that says how many it takes.</summary>
@@ -75,10 +72,7 @@ public sealed class MN404 : LectureWithDragAndDropEntry
 
     private void TakeSeat(DraggableObject piece, DropPlace place)
     {
-        piece.Node.SetParent(place.Node);
-        var friend = piece.Node.Get<SkeletonRenderer>()!;
-        friend.SortingOrder = SeatOrder;
-        GorlundSkeletonAnimationUtil.SetAnimation(friend, "train", loop: true);
+        Train.wagon.Take(piece.Node, place.Pieces.ToList().IndexOf(piece));
         GorlundTweenUtil.MakeShake(Train.Node);
     }
 }

@@ -5,8 +5,8 @@ namespace Tovana.Contents.Math.MN404;
 /// <summary>Eight trains that stop at a station through a year, and who takes them.</summary>
 public sealed class MN404Scene : Lecture
 {
-    private const float Rails = -226, Waiting = -505, FriendHeight = 320;
-    private const float EngineAt = 345, WagonAt = -345, Floor = 118, SeatsApart = 150;
+    private const float Rails = -226, Waiting = -505;
+    private const float EngineAt = 345, WagonAt = -345, PlaceAt = 200, SeatsApart = 150;
 
     private static readonly Vector2 s_trainSize = new(1360, 440);
 
@@ -45,8 +45,8 @@ public sealed class MN404Scene : Lecture
             lecture.trains.Add(train);
             lecture.stageNumbers.Add(stage.Picture(Sign(count), new(WagonAt, 330), 250, order: 1).Node);
             lecture.lectureInfo.Add(new(
-                [.. round.Friends.Select((friend, i) => stage.Figure(friend, new(At(i, count) * 1.9f, Waiting), FriendHeight / friend.Bounds.Height, order: 40 + i).Loose())],
-                [train.Node.Place(new(0, 200), s_trainSize, count, i => new(WagonAt + At(i, count), Floor - 200))]));
+                [.. round.Friends.Select((friend, i) => stage.Figure(friend, new(At(i, count) * 1.9f, Waiting), OpenVehicle.FriendHeight / friend.Bounds.Height, order: 40 + i).Loose())],
+                [train.Node.Place(new(0, PlaceAt), s_trainSize, count, i => train.SeatAt(i) - new Vector2(0, PlaceAt))]));
         }
         station.IsSwitchedOn = true;
     }
@@ -59,19 +59,17 @@ public sealed class MN404Scene : Lecture
     private static MN404Train Train(Node stage, string paint, SkeletonData driver, int riders)
     {
         var train = new Node("train", stage) { LocalPosition = new(-2400, Rails, 0) };
-        train.Picture(s_back, new(WagonAt, 165), 130, order: 5);
         var engine = train.Figure(Vehicles.Get("train"), new(EngineAt, 0), order: 20);
         engine.Skeleton.SetSkin(paint);
         engine.Seat(driver);
-        return train.Add<MN404Train>(own => (own.cars, own.Riders) = ([engine, train.Figure(Vehicles.Get("open wagon"), new(WagonAt, 0), order: 20)], riders));
+        var wagon = OpenVehicles.Wagon(riders, Colors.Named(paint));
+        var behind = new Vector2(EngineAt - ((Vehicles.Get("train").Bounds.Width + wagon.Front.Bounds.Width) / 2), 0);
+        return train.Add<MN404Train>(own =>
+        {
+            (own.engine, own.wagon) = (engine, train.Ride(wagon, behind, order: 10));
+            own.SeatAt = seat => wagon.Seats[seat] + behind;
+        });
     }
-
-    /// <summary>The inner side of the wagon, behind its riders.</summary>
-    private static readonly Picture s_back = Picture.Draw("back of a wagon", 620, 130, static p =>
-    {
-        p.Fill(Shape.Box(new(-310, -65, 620, 130), 16), Color.Rgb(0x2C5E96));
-        p.Fill(Shape.Box(new(-310, 45, 620, 20), 10), Color.Rgb(0x3F7CBF));
-    });
 
     /// <summary>Hangs from the roof.</summary>
     private static Picture Sign(int number) => Picture.Draw($"sign {number}", 220, 250, p =>

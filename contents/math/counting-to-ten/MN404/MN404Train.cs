@@ -3,11 +3,14 @@ namespace Tovana.Contents.Math.MN404;
 /// <summary>An engine with its driver, and an open wagon.</summary>
 public sealed class MN404Train : Component
 {
-    /// <summary>The engine and the wagon.</summary>
-    public SkeletonRenderer[] cars = [];
+    public SkeletonRenderer engine = null!;
+    public Ride wagon = null!;
+
+    /// <summary>Where the feet of those who sit in the wagon are, seen from the train.</summary>
+    public Func<int, Vector2> SeatAt { get; set; } = null!;
 
     /// <summary>How many friends it takes.</summary>
-    public int Riders { get; set; }
+    public int Riders => wagon.Seats.Count;
 
     /// <summary>Comes or leaves. True when the lecture was left meanwhile.</summary>
     public async Task<bool> Drive(float from, float to, float seconds, Ease ease)
@@ -22,7 +25,7 @@ public sealed class MN404Train : Component
 
     private void Play(string animation)
     {
-        foreach (var car in cars)
+        foreach (var car in new[] { engine, wagon.Front })
             car.State.Set(0, animation, loop: true);
     }
 }

@@ -1,0 +1,240 @@
+namespace Tovana.Stock;
+
+/// <summary>Open vehicles with as many seats as one likes. They look to the right.</summary>
+public static class OpenVehicles
+{
+    private const float Step = OpenVehicle.SeatStep;
+
+    private const float GondolaHeight = 270, ShipHeight = 620;
+
+    /// <summary>How far above its lower edge a gondola hangs.</summary>
+    public static float GondolaHangs => GondolaHeight * Vehicle.Scale;
+
+    /// <summary>How far above its lower edge a swinging ship hangs.</summary>
+    public static float ShipHangs => ShipHeight * Vehicle.Scale;
+
+    /// <summary>From one car of a coaster to the next.</summary>
+    public static float CoasterLength(int seats) => ((seats * Step) + 74) * Vehicle.Scale;
+
+    private static readonly Color s_cushion = Color.Rgb(0xFFE3A6), s_rod = Color.Rgb(0x9AA5B8);
+
+    /// <summary>A railway wagon, to be drawn by the engine "train".</summary>
+    public static OpenVehicle Wagon(int seats = 3, Color? color = null)
+    {
+        var (paint, half) = (color ?? Colors.Blue, ((seats * Step) + 60) / 2);
+        return OpenVehicle.Of(seats, paint, () => new(paint, new((half * 2) + 24, 160), (p, paint) =>
+        {
+            p.Solid(Shape.Box(new(-half - 12, 46, (half * 2) + 24, 32), 10), VehicleParts.Rubber, 8);
+            p.Solid(Shape.Box(new(-half, 72, half * 2, 82), 14), paint, 10);
+            p.Fill(Craft.Box(0, 152, (half * 2) + 16, 20, 10), paint.Darker(0.3f));
+            foreach (var seat in OpenVehicle.Row(seats, 112))
+                p.Fill(Shape.Circle(seat, 13), Colors.Yellow);
+        })
+        {
+            Wheels = [new(-half + 48, 32), new(-half + 122, 32), new(half - 122, 32), new(half - 48, 32)],
+        }, 108, 150, (p, paint) =>
+        {
+            p.Fill(Shape.Box(new(-half + 6, 80, (half * 2) - 12, 124), 16), paint.Darker(0.38f));
+            p.Fill(Craft.Box(0, 200, (half * 2) - 4, 18, 9), paint.Darker(0.18f));
+            Backrests(p, seats, 240);
+        });
+    }
+
+    /// <summary>A car without a roof, as long as it has to be.</summary>
+    public static OpenVehicle LongCar(int seats = 4, Color? color = null)
+    {
+        var (paint, half) = (color ?? Colors.Red, (seats * Step / 2) + 14);
+        var (rear, nose) = (-half - 56, half + 130);
+        return OpenVehicle.Of(seats, paint, () => new(paint, new(Math.Max(-rear, nose) * 2, 180), (p, paint) =>
+        {
+            p.Stroke(Shape.Draw(o => o.Move(half + 2, 132).Line(half - 22, 214)), s_rod, 10);
+            var hull = Shape.Draw(o => o.Move(rear, 60).Curve(rear - 4, 140, rear + 30, 144).Line(half, 144).Curve(nose - 20, 142, nose, 96).Line(nose, 52).Curve(nose, 30, nose - 24, 30).Line(rear + 24, 30).Curve(rear, 30, rear, 60).Close());
+            p.Solid(hull, paint, 14);
+            p.Within(hull, p => p.Fill(Shape.Box(new(rear, 72, nose - rear, 12)), Color.White.WithAlpha(0.75f)));
+            p.Fill(Craft.Box((rear + half) / 2, 146, half - rear - 20, 16, 8), paint.Darker(0.28f));
+            p.Fill(Shape.Ellipse(Rect.Around(new(nose - 12, 98), new(26, 34))), Color.Rgb(0xFFF1A8));
+            p.Fill(Craft.Box(rear + 6, 104, 12, 28, 6), Color.Rgb(0xFFD0C0));
+        })
+        {
+            Wheels = [new(rear + 68, 40), new(nose - 76, 40)],
+            Exhaust = new(rear - 10, 34),
+        }, 104, 128, (p, paint) =>
+        {
+            p.Fill(Shape.Box(new(-half - 10, 60, half * 2, 112), 20), paint.Darker(0.4f));
+            Backrests(p, seats, 226);
+        });
+    }
+
+    /// <summary>A sleigh on golden runners.</summary>
+    public static OpenVehicle Sleigh(int seats = 2, Color? color = null)
+    {
+        var (paint, half) = (color ?? Colors.Red, (seats * Step / 2) + 20);
+        return OpenVehicle.Of(seats, paint, () => new(paint, new((half * 2) + 170, 230), (p, paint) =>
+        {
+            var runner = Shape.Draw(o => o.Move(-half - 34, 26).Curve(-half - 34, 8, -half, 8).Line(half + 40, 8).Curve(half + 96, 10, half + 92, 58).Curve(half + 84, 82, half + 62, 66));
+            foreach (var x in new[] { -half * 0.62f, half * 0.62f })
+                p.Fill(Craft.Box(x, 34, 13, 56, 5), Things.Gold.Darker(0.18f));
+            p.Stroke(runner, Things.Gold, 14);
+            var body = Shape.Draw(o => o.Move(-half - 44, 196).Curve(-half - 10, 160, -half + 14, 148).Line(half - 26, 140).Curve(half + 20, 138, half + 42, 196).Curve(half + 92, 190, half + 50, 84).Curve(half + 30, 48, half - 20, 48).Line(-half + 16, 48).Curve(-half - 48, 54, -half - 44, 196).Close());
+            p.Solid(body, paint, 12);
+            p.Stroke(Shape.Draw(o => o.Move(-half - 42, 192).Curve(-half - 10, 160, -half + 14, 148).Line(half - 26, 140).Curve(half + 20, 138, half + 42, 194)), Things.Gold, 11);
+            foreach (var seat in OpenVehicle.Row(seats, 96))
+                p.At(Craft.Turned(seat.X, seat.Y, 0, 1), static p => p.Fill(Shape.Star(6, 20, 9), Color.White.WithAlpha(0.9f)));
+        })
+        {
+            Going = Going.Floats,
+        }, 102, 124, (p, paint) =>
+        {
+            p.Fill(Shape.Draw(o => o.Move(-half, 90).Line(-half - 46, 190).Curve(-half - 58, 262, -half - 10, 256).Line(half + 4, 172).Line(half + 10, 90).Close()), paint.Darker(0.36f));
+            Backrests(p, seats, 236);
+        });
+    }
+
+    /// <summary>A rowing boat, to be put on water.</summary>
+    public static OpenVehicle Boat(int seats = 3, Color? color = null)
+    {
+        var (paint, half) = (color ?? Colors.Wood, (seats * Step / 2) + 10);
+        return OpenVehicle.Of(seats, paint, () => new(paint, new((half * 2) + 150, 180), (p, paint) =>
+        {
+            var hull = Shape.Draw(o => o.Move(-half - 66, 168).Curve(-half, 136, 0, 134).Curve(half, 136, half + 74, 176).Curve(half + 50, 20, half - 30, 4).Line(-half + 30, 4).Curve(-half - 52, 20, -half - 66, 168).Close());
+            p.Solid(hull, paint, 12);
+            p.Within(hull, p =>
+            {
+                foreach (var y in new[] { 46, 88 })
+                    p.Stroke(Shape.Draw(o => o.Move(-half - 80, y + 22).Curve(0, y - 18, half + 80, y + 26)), paint.Darker(0.2f), 6);
+            });
+            p.Stroke(Shape.Draw(o => o.Move(-half - 66, 168).Curve(-half, 136, 0, 134).Curve(half, 136, half + 74, 176)), paint.Sunny(0.45f), 15);
+        })
+        {
+            Going = Going.Floats,
+        }, 96, 120, (p, paint) => p.Fill(Shape.Draw(o => o.Move(-half - 66, 168).Curve(-half, 190, 0, 188).Curve(half, 190, half + 74, 176).Line(half, 80).Line(-half, 80).Close()), paint.Darker(0.42f)));
+    }
+
+    /// <summary>A round tub that hangs below its roof: a seat of a big wheel.</summary>
+    public static OpenVehicle Gondola(int seats = 1, Color? color = null)
+    {
+        var (paint, half) = (color ?? Colors.Red, (seats * Step / 2) + 16);
+        return OpenVehicle.Of(seats, paint, () => new(paint, new((half * 2) + 30, GondolaHeight), (p, paint) => Tub(p, half, paint)) { Going = Going.Flies }, 44, 110, (p, paint) =>
+        {
+            p.Fill(Shape.Box(new(-half + 4, 40, (half * 2) - 8, 92), 20), paint.Darker(0.4f));
+            foreach (var side in new[] { -1, 1 })
+                p.Stroke(Shape.Draw(o => o.Move(side * (half - 4), 96).Line(side * (half - 4), GondolaHeight - 34)), s_rod, 8);
+            var roof = Shape.Draw(o => o.Move(-half - 20, GondolaHeight - 40).Curve(-half, GondolaHeight + 4, 0, GondolaHeight + 4).Curve(half, GondolaHeight + 4, half + 20, GondolaHeight - 40).Close());
+            p.Solid(roof, paint, 8);
+            p.Within(roof, p => p.Fill(Craft.Box(0, GondolaHeight - 20, half * 0.7f, 60), Color.White.WithAlpha(0.85f)));
+            p.Fill(Shape.Circle(new(0, GondolaHeight), 11), VehicleParts.Rubber);
+        });
+    }
+
+    /// <summary>A cup in which one is turned round and round.</summary>
+    public static OpenVehicle Cup(int seats = 1, Color? color = null)
+    {
+        var (paint, half) = (color ?? Colors.Pink, (seats * Step / 2) + 20);
+        return OpenVehicle.Of(seats, paint, () => new(paint, new((half * 2) + 60, 150), (p, paint) =>
+        {
+            p.Solid(Shape.Ellipse(new(-half - 26, 0, (half * 2) + 52, 34)), Color.Rgb(0xFDFBF6), 10);
+            p.Stroke(Shape.Draw(o => o.Move(half - 4, 112).Curve(half + 44, 116, half + 36, 76).Curve(half + 24, 44, half - 14, 50)), paint.Darker(0.12f), 15);
+            Tub(p, half, paint);
+        })
+        {
+            Going = Going.Floats,
+        }, 52, 110, (p, paint) => p.Fill(Shape.Ellipse(new(-half, 96, half * 2, 50)), paint.Darker(0.4f)));
+    }
+
+    /// <summary>The basket of a hot-air balloon, and the balloon above it.</summary>
+    public static OpenVehicle Balloon(int seats = 3, Color? color = null)
+    {
+        var (paint, half) = (color ?? Colors.Red, (seats * Step / 2) + 12);
+        var (straw, radius, middle) = (Color.Rgb(0xD9A05B), MathF.Max(190, half * 1.25f), 330 + MathF.Max(190, half * 1.25f));
+        return OpenVehicle.Of(seats, paint, () => new(paint, new(radius * 2, middle + radius), (p, _) =>
+        {
+            var basket = Shape.Draw(o => o.Move(-half, 126).Line(-half + 14, 20).Curve(-half + 16, 4, -half + 34, 4).Line(half - 34, 4).Curve(half - 16, 4, half - 14, 20).Line(half, 126).Close());
+            p.Solid(basket, straw, 12);
+            p.Within(basket, p =>
+            {
+                for (var row = 0; row < 5; row++)
+                    for (var x = -half + (row % 2 * 17); x < half; x += 34)
+                        p.Fill(Craft.Box(x, 18 + (row * 24), 22, 15, 6), straw.Sunny(0.3f));
+            });
+            p.Fill(Craft.Box(0, 128, (half * 2) + 14, 24, 12), straw.Darker(0.25f));
+        })
+        {
+            Going = Going.Flies,
+        }, 58, 114, (p, paint) =>
+        {
+            foreach (var share in new[] { -1f, -0.34f, 0.34f, 1 })
+                p.Stroke(Shape.Draw(o => o.Move(share * (half - 6), 120).Line(share * radius * 0.5f, middle - (radius * 0.78f))), straw.Darker(0.4f), 6);
+            p.Fill(Craft.Box(0, 134, (half * 2) - 10, 60, 14), straw.Darker(0.45f));
+            var skin = Shape.Draw(o => o.Move(-radius * 0.42f, middle - (radius * 0.96f)).Curve(-radius * 1.06f, middle - (radius * 0.5f), -radius, middle + (radius * 0.1f)).Curve(-radius * 0.94f, middle + radius, 0, middle + radius).Curve(radius * 0.94f, middle + radius, radius, middle + (radius * 0.1f)).Curve(radius * 1.06f, middle - (radius * 0.5f), radius * 0.42f, middle - (radius * 0.96f)).Close());
+            p.Solid(skin, paint, 14);
+            p.Within(skin, p =>
+            {
+                p.Fill(Shape.Ellipse(new(-radius * 0.66f, middle - (radius * 1.3f), radius * 1.32f, radius * 2.32f)), Colors.Yellow);
+                p.Fill(Shape.Ellipse(new(-radius * 0.27f, middle - (radius * 1.3f), radius * 0.54f, radius * 2.32f)), paint);
+                p.At(Craft.Turned(-radius * 0.7f, middle + (radius * 0.42f), -32), p => p.Fill(Shape.Ellipse(Rect.Around(Vector2.Zero, new(radius * 0.15f, radius * 0.56f))), Color.White.WithAlpha(0.35f)));
+            });
+            p.Fill(Craft.Box(0, middle - (radius * 0.96f), radius * 0.9f, 20, 10), paint.Darker(0.3f));
+        });
+    }
+
+    /// <summary>A ship that swings to and fro on its bars.</summary>
+    public static OpenVehicle SwingingShip(int seats = 5, Color? color = null)
+    {
+        var (paint, half) = (color ?? Colors.Purple, (seats * Step / 2) + 24);
+        return OpenVehicle.Of(seats, paint, () => new(paint, new((half * 2) + 200, 200), (p, paint) =>
+        {
+            var hull = Shape.Draw(o => o.Move(-half - 90, 236).Curve(-half - 40, 150, -half + 10, 140).Line(half - 10, 140).Curve(half + 40, 150, half + 90, 236).Curve(half + 96, 30, half - 60, 4).Line(-half + 60, 4).Curve(-half - 96, 30, -half - 90, 236).Close());
+            p.Solid(hull, paint, 14);
+            p.Within(hull, p => p.Fill(Craft.Box(0, 34, (half * 2) + 300, 16), Things.Gold));
+            p.Stroke(Shape.Draw(o => o.Move(-half - 90, 236).Curve(-half - 40, 150, -half + 10, 140).Line(half - 10, 140).Curve(half + 40, 150, half + 90, 236)), Things.Gold, 14);
+            foreach (var seat in OpenVehicle.Row(seats, 90))
+                p.Fill(Shape.Circle(seat, 17), paint.Lighter(0.45f));
+        })
+        {
+            Going = Going.Floats,
+        }, 98, 126, (p, paint) =>
+        {
+            foreach (var side in new[] { -1, 1 })
+                p.Stroke(Shape.Draw(o => o.Move(side * half * 0.8f, 120).Line(0, ShipHeight)), s_rod, 15);
+            p.Fill(Craft.Box(0, 130, (half * 2) - 10, 100, 20), paint.Darker(0.4f));
+            Backrests(p, seats, 232);
+        });
+    }
+
+    /// <summary>A car of a roller coaster.</summary>
+    public static OpenVehicle CoasterCar(int seats = 2, Color? color = null)
+    {
+        var (paint, half) = (color ?? Colors.Green, (seats * Step / 2) + 22);
+        return OpenVehicle.Of(seats, paint, () => new(paint, new((half * 2) + 40, 150), (p, paint) =>
+        {
+            p.Fill(Craft.Box(0, 30, (half * 2) + 44, 14, 7), VehicleParts.Rubber);
+            var body = Shape.Draw(o => o.Move(-half, 34).Line(-half, 120).Curve(-half, 134, -half + 14, 134).Line(half - 44, 126).Curve(half + 4, 120, half + 12, 66).Line(half + 8, 34).Close());
+            p.Solid(body, paint, 11);
+            p.Within(body, p => p.Fill(Shape.Draw(o => o.Move(-half - 10, 62).Line(half - 50, 62).Line(half + 20, 92).Line(half + 20, 76).Line(half - 44, 46).Line(-half - 10, 46).Close()), Color.White.WithAlpha(0.85f)));
+        })
+        {
+            Wheels = [new(-half + 34, 17), new(half - 34, 17)],
+        }, 70, 112, (p, paint) =>
+        {
+            p.Fill(Shape.Box(new(-half + 4, 50, (half * 2) - 44, 100), 18), paint.Darker(0.4f));
+            Backrests(p, seats, 206);
+        });
+    }
+
+    private static void Tub(Painter p, float half, Color paint)
+    {
+        var tub = Shape.Draw(o => o.Move(-half, 122).Curve(-half + 2, 14, -half * 0.5f, 10).Line(half * 0.5f, 10).Curve(half - 2, 14, half, 122).Close());
+        p.Solid(tub, paint, 11);
+        p.Within(tub, p => p.Fill(Craft.Box(0, 66, half * 2, 18), Color.White.WithAlpha(0.8f)));
+        p.Fill(Craft.Box(0, 122, (half * 2) + 12, 18, 9), paint.Darker(0.25f));
+    }
+
+    private static void Backrests(Painter p, int seats, float top)
+    {
+        foreach (var seat in OpenVehicle.Row(seats, top - 52))
+        {
+            p.Fill(Craft.Box(seat.X, seat.Y, Step - 14, 108, 30), s_cushion.Darker(0.14f));
+            p.Fill(Craft.Box(seat.X, seat.Y + 5, Step - 26, 90, 24), s_cushion);
+        }
+    }
+}

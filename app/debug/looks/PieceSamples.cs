@@ -32,7 +32,35 @@ internal static class PieceSamples
         ("fair carousel", static cell => Filled(cell.Carousel(10))),
         ("fair boat", static cell => Filled(cell.SwingBoat(7))),
         ("fair coaster", static cell => Filled(cell.RollerCoaster(10))),
+        ("jar", static cell => Filled(cell.Container(Vessels.Jar(), new(-300, 0)), cell.Container(Vessels.Jar(Colors.Blue), new(200, 0)), "star")),
+        ("box", static cell => Filled(cell.Container(Vessels.Box(), new(-300, 0), 330), cell.Container(Vessels.Box(Colors.Green), new(200, 0), 330), "red apple")),
+        ("bundle", static cell =>
+        {
+            cell.Bundle(Pictures.Get("carrot"), 7, new(-320, 260));
+            cell.Bundle(Pictures.Get("glass of milk"), 10, new(260, 260), color: Colors.Blue);
+            cell.Bundle(Pictures.Get("strawberry"), 3, new(-320, -80), color: Colors.Pink);
+            cell.Bundle(Pictures.Get("banana"), 4, new(260, -80), color: Colors.Green);
+        }),
+        ("tens and ones", static cell =>
+        {
+            var things = Enumerable.Range(0, 24).Select(i => cell.Picture(Pictures.Get("tomato"), new((i * 97 % 900) - 450, (i * 61 % 500) - 250), 80).Node).ToArray();
+            cell.Add<TensAndOnes>().LineUp(things, 92).Forget();
+        }),
+        ("counting hand", static cell =>
+        {
+            for (var i = 0; i <= 5; i++)
+                cell.CountingHand(i, new(-450 + (i % 3 * 420), i < 3 ? 60 : -400));
+        }),
+        ("counting hand that counts", static cell => cell.CountingHand(0, new(0, -300), 1.6f).Raise(5).Forget()),
     ];
+
+    private static void Filled(Container open, Container closed, string thing)
+    {
+        foreach (var container in new[] { open, closed })
+            for (var i = 0; i < 7; i++)
+                container.Put(container.Node.Picture(Pictures.Get(thing), new(0, 300), 72).Node, 76).Forget();
+        closed.Close().Forget();
+    }
 
     private static void Filled(FairRide ride)
     {

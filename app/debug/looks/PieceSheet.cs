@@ -11,7 +11,7 @@ public static class PieceSheet
 
     public static Picture Draw(string[] words)
     {
-        var cells = PieceSamples.All.Where(cell => words.All(word => cell.Name.Contains(word, StringComparison.OrdinalIgnoreCase))).ToArray();
+        var cells = PieceSamples.All.Where(cell => words.Length == 0 || words.Any(word => cell.Name.Contains(word, StringComparison.OrdinalIgnoreCase))).ToArray();
         var columns = Math.Min(Columns, Math.Max(1, cells.Length));
         var rows = Math.Max(1, (cells.Length + columns - 1) / columns);
         var game = Game.Current;

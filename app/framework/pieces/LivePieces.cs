@@ -26,4 +26,16 @@ public static class LivePieces
 
     /// <summary>A roller coaster as wide as the screen, with so many seats.</summary>
     public static RollerCoaster RollerCoaster(this Node parent, int seats, Vector2 at = default, int seatsEach = 2, int order = 0) => Scenes.RollerCoaster.Add(parent, seats, seatsEach, at, order);
+
+    /// <summary>A jar or a box of this height, held by its middle: <c>stage.Container(Vessels.Jar(), at).Put(star, 60)</c>.</summary>
+    public static Container Container(this Node parent, Vessel vessel, Vector2 at, float height = 400, bool isOpen = true, int order = 0) =>
+        Scenes.Container.Add(parent, vessel, at, height, isOpen, order);
+
+    /// <summary>Two to ten equal things as one; the height is that of each.</summary>
+    public static Bundle Bundle(this Node parent, Picture picture, int count, Vector2 at, float height = 90, Color? color = null, int order = 0) =>
+        Scenes.Bundle.Add(parent, picture, count, at, height, color ?? Colors.Yellow, order);
+
+    /// <summary>A raised hand with so many fingers up, standing on its wrist.</summary>
+    public static CountingHand CountingHand(this Node parent, int fingers, Vector2 at, float size = 1, int order = 0) =>
+        Scenes.CountingHand.Add(parent, fingers, at, size, order);
 }

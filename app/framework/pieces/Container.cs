@@ -1,0 +1,80 @@
+using Tovana.Stock;
+
+namespace Tovana.Common.Script.BaseFramework.Lecture.Scenes;
+
+/// <summary>A jar or a box: things pile up in it, and its lid opens and closes.</summary>
+public sealed class Container : Component
+{
+    private const int ThingOrder = 10, FrontOrder = 500;
+    private const float LidSeconds = 0.45f, DropSeconds = 0.5f, DropHeight = 160;
+
+    private readonly List<Node> _things = [];
+    private Node _lid = null!;
+    private Rect _inside;
+    private float _height;
+
+    /// <summary>What lies in it, in the order in which it came.</summary>
+    public IReadOnlyList<Node> Things => _things;
+
+    public bool IsOpen { get; private set; }
+
+    internal static Container Add(Node parent, Vessel vessel, Vector2 at, float height, bool isOpen, int order)
+    {
+        var container = new Node(vessel.Front.Name, parent) { LocalPosition = new(at, 0) }.Add<Container>();
+        container.Node.Add<SortingGroup>(group => (group.SortingLayer, group.SortingOrder) = (SortingLayers.Object, order));
+        var scale = height / vessel.Front.Size.Y;
+        (container._height, container._inside) = (height, new(vessel.Inside.X * scale, vessel.Inside.Y * scale, vessel.Inside.Width * scale, vessel.Inside.Height * scale));
+        container.Node.Picture(vessel.Back, Vector2.Zero, height);
+        container.Node.Picture(vessel.Front, Vector2.Zero, height, FrontOrder);
+        container._lid = container.Node.Picture(vessel.Lid, Vector2.Zero, height, FrontOrder + 1).Node;
+        if (isOpen)
+            container.MoveLid(1);
+        return container;
+    }
+
+    /// <summary>Where the first, the second, the third thing of this size comes to lie, seen from its middle: the spots of a drop place.</summary>
+    public Vector2 Spot(int index, float size)
+    {
+        var columns = Math.Max(1, (int)((_inside.Width + (size * 0.1f)) / size));
+        var (row, column) = (index / columns, index % columns);
+        // Every other row lies in the gaps of the one below, as far as there is room.
+        var slack = MathF.Max(0, _inside.Width - (columns * size));
+        var shift = row % 2 == 0 ? 0 : MathF.Min(size * 0.25f, slack / 2);
+        return new(((column - ((columns - 1) / 2f)) * size) + shift, _inside.Bottom + (size * (0.5f + (row * 0.86f))));
+    }
+
+    /// <summary>Lets a thing fall in from above, wherever it was. True when it was cut short.</summary>
+    public Task<bool> Put(Node thing, float size)
+    {
+        Lay(thing);
+        return thing.JumpTo(Node.ToWorld(new Vector3(Spot(_things.Count - 1, size), 0)), DropHeight, DropSeconds).Finished(Lifetime.Token);
+    }
+
+    /// <summary>Keeps a thing that lies in its spot already: one that a child has dropped, say.</summary>
+    public void Lay(Node thing)
+    {
+        thing.SetParent(Node);
+        foreach (var renderer in thing.FindAll<Renderer>())
+            renderer.SortingOrder = ThingOrder + _things.Count;
+        _things.Add(thing);
+    }
+
+    public Task<bool> Open() => Turn(true);
+
+    public Task<bool> Close() => Turn(false);
+
+    private Task<bool> Turn(bool isOpen)
+    {
+        IsOpen = isOpen;
+        var share = isOpen ? 0f : 1;
+        return Tween.Value(() => share, value => MoveLid(share = value), 1 - share, LidSeconds).On(_lid).Ease(isOpen ? Ease.OutBack : Ease.InQuad).Finished(Lifetime.Token);
+    }
+
+    /// <summary>The lid leans on the right side when it is off.</summary>
+    private void MoveLid(float share)
+    {
+        IsOpen = share > 0;
+        _lid.LocalPosition = new(_height * 0.52f * share, _height * ((0.5f * MathF.Sin(share * MathF.PI)) - (0.08f * share)), 0);
+        _lid.LocalAngles = new(0, 0, -62 * share);
+    }
+}

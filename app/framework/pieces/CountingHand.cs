@@ -1,0 +1,64 @@
+using Tovana.Stock;
+
+namespace Tovana.Common.Script.BaseFramework.Lecture.Scenes;
+
+/// <summary>A hand that shows a number up to five, finger by finger.</summary>
+public sealed class CountingHand : Component
+{
+    private const float Beat = 0.45f;
+
+    /// <summary>Children raise the index finger first and the thumb last.</summary>
+    private static readonly int[] s_order = [2, 3, 4, 5, 1];
+
+    public SkeletonRenderer Figure { get; private set; } = null!;
+
+    /// <summary>How many fingers are up.</summary>
+    public int Count { get; private set; }
+
+    internal static CountingHand Add(Node parent, int count, Vector2 at, float size, int order)
+    {
+        var figure = parent.Figure(Things.FingerHand, at, size, order);
+        var hand = figure.Node.Add<CountingHand>();
+        hand.Figure = figure;
+        hand.Show(count);
+        return hand;
+    }
+
+    /// <summary>Shows a number at once; 0 is a fist.</summary>
+    public void Show(int count)
+    {
+        Count = count;
+        for (var i = 0; i < s_order.Length; i++)
+        {
+            var entry = Play(i, i < count ? "up" : "down");
+            (entry.MixDuration, entry.TrackTime) = (0, entry.Duration);
+        }
+    }
+
+    /// <summary>Raises or folds one finger after the other, and tells of each. True when it was cut short.</summary>
+    public async Task<bool> Raise(int count, Action<int>? told = null)
+    {
+        while (Count != count)
+        {
+            var isUp = Count < count;
+            Play(isUp ? Count : Count - 1, isUp ? "up" : "down");
+            Count += isUp ? 1 : -1;
+            told?.Invoke(Count);
+            if (await Wait.Seconds(Beat, Lifetime.Token))
+                return true;
+        }
+        return false;
+    }
+
+    /// <summary>Lets all raised fingers wave.</summary>
+    public void Wiggle()
+    {
+        for (var i = 0; i < Count; i++)
+            Play(i, "wiggle");
+    }
+
+    /// <summary>The tip of one of the raised fingers, from 0, in the order in which they rise.</summary>
+    public Node Tip(int finger) => Figure.Bone($"tip{s_order[finger]}");
+
+    private TrackEntry Play(int finger, string movement) => Figure.State.Set(s_order[finger], $"{movement}{s_order[finger]}");
+}

@@ -1,0 +1,68 @@
+namespace Tovana.Stock;
+
+/// <summary>Jars, boxes and baskets to be filled, opened and closed.</summary>
+public static class Vessels
+{
+    private static readonly Color s_glass = Color.Rgb(0xE9F7FF);
+
+    /// <summary>A jar of glass, in which one sees everything.</summary>
+    public static Vessel Jar(Color? color = null)
+    {
+        var lid = color ?? Colors.Red;
+        return new(
+            Picture.Draw("jar back", 340, 460, static p =>
+            {
+                p.Fill(Body(0), s_glass.WithAlpha(0.62f));
+                p.Fill(Shape.Ellipse(new(-126, -206, 252, 56)), Color.Rgb(0x9CC3DE, 0.45f));
+                p.Fill(Shape.Ellipse(new(-104, 150, 208, 34)), Color.Rgb(0xB5D6EA, 0.8f));
+            }),
+            Picture.Draw("jar front", 340, 460, static p =>
+            {
+                p.Fill(Body(0).Cut(Body(11)), Color.Rgb(0xBFE0F2, 0.85f));
+                p.Fill(Craft.Box(-108, 14, 17, 206, 8), Color.White.WithAlpha(0.7f));
+                p.Fill(Craft.Box(-108, -118, 17, 28, 8), Color.White.WithAlpha(0.7f));
+                p.Fill(Craft.Box(112, -20, 10, 130, 5), Color.White.WithAlpha(0.35f));
+            }),
+            Picture.Draw($"jar lid {lid}", 340, 460, p =>
+            {
+                p.Solid(Craft.Box(0, 178, 244, 58, 18), lid, 12);
+                for (var x = -96; x <= 96; x += 24)
+                    p.Fill(Craft.Box(x, 176, 7, 34, 3), lid.Darker(0.16f));
+                p.Fill(Craft.Box(0, 200, 200, 8, 4), Color.White.WithAlpha(0.4f));
+            }),
+            new(-122, -196, 244, 330));
+    }
+
+    /// <summary>A box of wood with a lid that lies on it.</summary>
+    public static Vessel Box(Color? color = null)
+    {
+        var wood = color ?? Colors.Wood;
+        return new(
+            Picture.Draw($"box back {wood}", 400, 360, p =>
+            {
+                p.Fill(Craft.Box(0, -6, 330, 210, 16), wood.Darker(0.48f));
+                p.Fill(Craft.Box(0, 96, 344, 18, 9), wood.Darker(0.12f));
+            }),
+            Picture.Draw($"box front {wood}", 400, 360, p =>
+            {
+                var body = Shape.Rounded(16, new(-176, 46), new(-164, -160), new(164, -160), new(176, 46));
+                p.Solid(body, wood, 14);
+                foreach (var y in new[] { -42, -96 })
+                    p.Fill(Craft.Box(0, y, 330, 6, 3), wood.Darker(0.16f));
+                p.Solid(Craft.Box(0, 42, 366, 26, 12), wood.Sunny(0.22f), 7);
+            }),
+            Picture.Draw($"box lid {wood}", 400, 360, p =>
+            {
+                p.Board(wood.Sunny(0.34f), 8, new(-172, 54), new(172, 54), new(156, 98), new(-156, 98));
+                p.Solid(Craft.Box(0, 48, 380, 34, 14), wood.Sunny(0.14f), 9);
+                p.Solid(Craft.Box(0, 108, 74, 30, 15), Things.Gold, 8);
+            }),
+            new(-150, -140, 300, 230));
+    }
+
+    private static Shape Body(float inset) => Shape.Draw(o => o
+        .Move(-104 + inset, 168 - inset).Curve(-104 + inset, 138, -142 + inset, 134, -142 + inset, 96)
+        .Line(-142 + inset, -150 + inset).Curve(-142 + inset, -212 + inset, -84, -212 + inset)
+        .Line(84, -212 + inset).Curve(142 - inset, -212 + inset, 142 - inset, -150 + inset)
+        .Line(142 - inset, 96).Curve(142 - inset, 134, 104 - inset, 138, 104 - inset, 168 - inset).Close());
+}

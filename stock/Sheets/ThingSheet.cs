@@ -101,6 +101,18 @@ internal static class ThingSheet
         ("hurdle", () => Things.Hurdle()),
         ("piggy bank", () => Things.PiggyBank()),
         ("rover", () => Things.Rover()),
+        ("number ball", () => Things.NumberBall("7")),
+        ("number ball 12", () => Things.NumberBall("12", Colors.Blue)),
+        ("rod", () => Things.Rod()),
+        ("crayon", () => Things.Crayon(Colors.Red, "7")),
+        ("crayon green", () => Things.Crayon(Colors.Green)),
+        ("paint pot", () => Things.PaintPot(Colors.Blue)),
+        ("paint pot 12", () => Things.PaintPot(Colors.Orange, "12")),
+        ("brush", () => Things.Brush()),
+        ("brush wet", () => Things.Brush(Colors.Purple)),
+        ("till drawer", () => Things.TillDrawer()),
+        ("numeral", () => Things.Numeral("8")),
+        ("island", () => Things.Island(1)),
         ("die", () => Things.Die(1)),
         ("die 5", () => Things.Die(5)),
         ("die 6 red", () => Things.Die(6, Colors.Red)),
@@ -123,7 +135,7 @@ internal static class ThingSheet
     ];
 
     public static Picture Draw(string[] words) => PictureSheet.Grid(
-        [.. All.Where(thing => words.All(word => thing.Name.Contains(word, StringComparison.OrdinalIgnoreCase)))],
+        [.. All.Where(thing => words.Length == 0 || words.Any(word => thing.Name.Contains(word, StringComparison.OrdinalIgnoreCase)))],
         static (p, thing, area) =>
         {
             var picture = thing.Make();

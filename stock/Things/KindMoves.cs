@@ -35,7 +35,7 @@ internal static class KindMoves
     public static void Die(SkeletonBuilder thing, float height)
     {
         thing.Animation("roll", 0.6f, m => Tumble(m, height, 1).Show(Body, [.. Enumerable.Range(0, 6).Select(static i => (i * 0.1f, $"{((i * 5) % 6) + 1}"))]));
-        for (var value = 1; value <= 6; value++)
+        for (var value = 1; value <= 9; value++)
         {
             var end = $"{value}";
             thing.Animation($"roll_{value}stop", 1.2f, m => Tumble(m, height, 2).Show(

@@ -26,9 +26,9 @@ public static class Rigs
     public static SkeletonData Opener(Picture closed, Picture open, float height = 300) =>
         Make(closed, height, KindMoves.Opener, isMirrored: false, ("open", open));
 
-    /// <summary>A die: "roll" never stops, "roll_4stop" shows four at its end.</summary>
+    /// <summary>A die with one to nine pips: "roll" never stops, "roll_4stop" shows four at its end.</summary>
     public static SkeletonData Die(Color? color = null, float height = 200) => Make(
-        Things.Die(1, color), height, KindMoves.Die, isMirrored: false, [.. Enumerable.Range(1, 6).Select(value => ($"{value}", Things.Die(value, color)))]);
+        Things.Die(1, color), height, KindMoves.Die, isMirrored: false, [.. Enumerable.Range(1, 9).Select(value => ($"{value}", Things.Die(value, color)))]);
 
     private static SkeletonData Make(Picture picture, float height, Action<SkeletonBuilder, float> moves, bool isMirrored = false, params (string Name, Picture Picture)[] others)
     {

@@ -14,9 +14,12 @@ public static partial class Things
         [new(-1, 1), new(1, 1), new(-1, -1), new(1, -1)],
         [new(-1, 1), new(1, 1), new(0, 0), new(-1, -1), new(1, -1)],
         [new(-1, 1), new(1, 1), new(-1, 0), new(1, 0), new(-1, -1), new(1, -1)],
+        [new(-1, 1), new(1, 1), new(-1, 0), new(0, 0), new(1, 0), new(-1, -1), new(1, -1)],
+        [new(-1, 1), new(0, 1), new(1, 1), new(-1, 0), new(1, 0), new(-1, -1), new(0, -1), new(1, -1)],
+        [new(-1, 1), new(0, 1), new(1, 1), new(-1, 0), new(0, 0), new(1, 0), new(-1, -1), new(0, -1), new(1, -1)],
     ];
 
-    /// <summary>A side of a die, from 1 to 6.</summary>
+    /// <summary>A side of a die, from 1 to 9.</summary>
     public static Picture Die(int value, Color? color = null, float size = 150)
     {
         var body = color ?? Color.White;
@@ -62,6 +65,23 @@ public static partial class Things
                     p.Fill(Craft.Box(x, y + 8, BlockSize - 12, 6, 3), Color.White.WithAlpha(0.35f));
                 }
         }), $"{value} {body}");
+    }
+
+    /// <summary>A ten that lies: ten blocks beside each other.</summary>
+    public static Picture Rod(Color? color = null) => Make((BlockSize * 10) + 8, BlockSize + 8, p => p.At(Craft.Turned(0, 0, 90), Block(10, color).Draw), $"{color}");
+
+    /// <summary>A round ball with a number.</summary>
+    public static Picture NumberBall(string text, Color? color = null, float size = 160)
+    {
+        var paint = color ?? Colors.Red;
+        return Make(size + 8, size + 8, p =>
+        {
+            p.Solid(Shape.Circle(size / 2), paint, size * 0.07f);
+            p.Fill(Shape.Circle(new(0, size * 0.02f), size * 0.32f), paint.Darker(0.15f));
+            p.Fill(Shape.Circle(new(0, size * 0.03f), size * 0.31f), Color.Rgb(0xFFFDF8));
+            p.Text(text, Rect.Around(new(0, size * 0.035f), new(size * 0.52f)), Letters(size * 0.46f, Colors.Ink));
+            p.At(Craft.Turned(-size * 0.27f, size * 0.3f, 42), p => p.Fill(Shape.Ellipse(Rect.Around(Vector2.Zero, new(size * 0.22f, size * 0.1f))), Color.White.WithAlpha(0.6f)));
+        }, $"{text} {paint}");
     }
 
     /// <summary>Tally marks: the fifth lies across the four before it.</summary>

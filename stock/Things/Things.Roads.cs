@@ -40,32 +40,6 @@ public static partial class Things
         });
     }, $"{sides}");
 
-    /// <summary>A conveyor on which things ride, seen from the side; they stand on its upper edge.</summary>
-    public static Picture Conveyor(float width = 900, Color? color = null)
-    {
-        var metal = color ?? Colors.Blue;
-        return Make(width, 190, p =>
-        {
-            foreach (var side in new[] { -1, 1 })
-            {
-                p.Solid(Craft.Box(side * ((width / 2) - 110), -46, 34, 90, 8), Colors.Steel.Darker(0.2f), 8);
-                p.Solid(Craft.Box(side * ((width / 2) - 110), -84, 84, 18, 8), Colors.Steel.Darker(0.3f), 6);
-            }
-            p.Solid(Craft.Box(0, 44, width - 8, 92, 46), Color.Rgb(0x4B4F66), 10);
-            p.Fill(Craft.Box(0, 82, width - 60, 8, 4), Color.White.WithAlpha(0.16f));
-            p.Fill(Craft.Box(0, 44, width - 44, 58, 29), metal.Darker(0.1f));
-            p.Fill(Craft.Box(0, 48, width - 44, 50, 25), metal);
-            var wheels = Math.Max(2, (int)((width - 60) / 84));
-            for (var i = 0; i < wheels; i++)
-            {
-                var x = ((i + 0.5f) / wheels * (width - 44)) - ((width - 44) / 2);
-                p.Fill(Shape.Circle(new(x, 44), 19), metal.Darker(0.28f));
-                p.Fill(Shape.Circle(new(x, 46), 17), Colors.Steel.Lighter(0.35f));
-                p.Fill(Shape.Circle(new(x, 46), 6), metal.Darker(0.2f));
-            }
-        }, $"{metal}");
-    }
-
     private static IEnumerable<Vector2> Ends(Sides sides)
     {
         if (sides.HasFlag(Sides.Left))

@@ -5,4 +5,11 @@ namespace Tovana.Stock;
 /// <param name="Front">What stands before them.</param>
 /// <param name="Lid">What covers it, as it lies when it is closed.</param>
 /// <param name="Inside">Where things can lie, seen from its middle.</param>
-public sealed record Vessel(Picture Back, Picture Front, Picture Lid, Rect Inside);
+public sealed record Vessel(Picture Back, Picture Front, Picture Lid, Rect Inside)
+{
+    /// <summary>The inner side of a lid that folds up, as it stands when it is open. Null for one that comes off.</summary>
+    public Picture? FoldedLid { get; init; }
+
+    /// <summary>The height above the middle about which such a lid turns.</summary>
+    public float Hinge { get; init; }
+}

@@ -60,6 +60,33 @@ public static class Vessels
             new(-150, -140, 300, 230));
     }
 
+    /// <summary>A purse for coins, whose flap folds up.</summary>
+    public static Vessel Purse(Color? color = null)
+    {
+        const float Hinge = 62;
+        var leather = color ?? Colors.Purple;
+        return new(
+            Picture.Draw($"purse back {leather}", 400, 420, p => p.Fill(Craft.Box(0, -52, 316, 220, 60), leather.Darker(0.46f))),
+            Picture.Draw($"purse front {leather}", 400, 420, p =>
+            {
+                var body = Shape.Draw(static o => o.Move(-166, 36).Curve(-196, -170, -96, -176).Line(96, -176).Curve(196, -170, 166, 36).Curve(90, 10, 0, 10).Curve(-90, 10, -166, 36).Close());
+                p.Solid(body, leather, 14);
+                for (var i = 0; i < 11; i++)
+                    p.Fill(Craft.Box(-140 + (i * 28), -152 + (MathF.Abs(i - 5) * 4.5f), 15, 5, 2), leather.Lighter(0.45f));
+            }),
+            Picture.Draw($"purse flap {leather}", 400, 420, p =>
+            {
+                p.Solid(Shape.Draw(static o => o.Move(-160, Hinge).Curve(-174, -30, -90, -52).Curve(0, -78, 90, -52).Curve(174, -30, 160, Hinge).Close()), leather.Lighter(0.16f), 10);
+                p.Solid(Shape.Circle(new(0, -38), 21), Things.Gold, 6);
+            }),
+            new(-134, -150, 268, 200))
+        {
+            Hinge = Hinge,
+            FoldedLid = Picture.Draw($"purse inside {leather}", 400, 420, p =>
+                p.Fill(Shape.Draw(static o => o.Move(-156, Hinge - 30).Curve(-174, 150, -90, 170).Curve(0, 196, 90, 170).Curve(174, 150, 156, Hinge - 30).Close()), leather.Darker(0.28f))),
+        };
+    }
+
     private static Shape Body(float inset) => Shape.Draw(o => o
         .Move(-104 + inset, 168 - inset).Curve(-104 + inset, 138, -142 + inset, 134, -142 + inset, 96)
         .Line(-142 + inset, -150 + inset).Curve(-142 + inset, -212 + inset, -84, -212 + inset)

@@ -52,7 +52,37 @@ internal static class PieceSamples
                 cell.CountingHand(i, new(-450 + (i % 3 * 420), i < 3 ? 60 : -400));
         }),
         ("counting hand that counts", static cell => cell.CountingHand(0, new(0, -300), 1.6f).Raise(5).Forget()),
+        ("purse", static cell => Filled(cell.Container(Vessels.Purse(), new(-300, 0), 420), cell.Container(Vessels.Purse(Colors.Green), new(200, 0), 420), "coin")),
+        ("belt", static cell =>
+        {
+            var belt = cell.Belt(new(0, -200), 1200);
+            for (var i = 0; i < 4; i++)
+                belt.Carry(belt.Node.Picture(Pictures.Get("wrapped gift"), new(-450 + (i * 200), Belt.Top + 70), 140, order: 5).Node);
+            belt.Speed = 80;
+        }),
+        ("dice", static cell =>
+        {
+            for (var i = 1; i <= 9; i++)
+                cell.Die(i, new((((i - 1) % 3) - 1) * 280, 240 - ((i - 1) / 3 * 280)), color: i > 6 ? Colors.Blue : null);
+        }),
+        ("die that rolls", static cell => cell.Die(1, default, 300, Colors.Red).Roll(8).Forget()),
+        ("islands", static cell =>
+        {
+            for (var i = 0; i < Things.IslandLooks; i++)
+                cell.Island(i + 1, new((i % 4 * 310) - 465, 380 - (i / 4 * 260)), i, 0.68f).Cover(i == 5).Forget();
+        }),
+        ("blocks", static cell =>
+        {
+            cell.Blocks(13, new(-300, 200), 52);
+            cell.Blocks(7, new(330, 200), 80, Colors.Red, showsPlaces: true);
+            cell.Blocks(24, new(0, -300), 60, Colors.Green).Break().Forget();
+        }),
+        ("curtain closed", static cell => Small(cell).StageCurtain()),
+        ("curtain open", static cell => Small(cell).StageCurtain(isOpen: true)),
     ];
+
+    /// <summary>For what is as wide as the screen.</summary>
+    private static Node Small(Node cell) => new("small", cell) { LocalScale = new(0.5f, 0.5f, 1) };
 
     private static void Filled(Container open, Container closed, string thing)
     {

@@ -10,6 +10,7 @@ public sealed class Container : Component
 
     private readonly List<Node> _things = [];
     private Node _lid = null!;
+    private Node? _foldedLid;
     private Rect _inside;
     private float _height;
 
@@ -26,7 +27,10 @@ public sealed class Container : Component
         (container._height, container._inside) = (height, new(vessel.Inside.X * scale, vessel.Inside.Y * scale, vessel.Inside.Width * scale, vessel.Inside.Height * scale));
         container.Node.Picture(vessel.Back, Vector2.Zero, height);
         container.Node.Picture(vessel.Front, Vector2.Zero, height, FrontOrder);
-        container._lid = container.Node.Picture(vessel.Lid, Vector2.Zero, height, FrontOrder + 1).Node;
+        container._lid = container.AddLid(vessel.Lid, vessel.Hinge * scale, FrontOrder + 1);
+        if (vessel.FoldedLid is { } folded)
+            container._foldedLid = container.AddLid(folded, vessel.Hinge * scale, -1);
+        container.MoveLid(0);
         if (isOpen)
             container.MoveLid(1);
         return container;
@@ -70,10 +74,25 @@ public sealed class Container : Component
         return Tween.Value(() => share, value => MoveLid(share = value), 1 - share, LidSeconds).On(_lid).Ease(isOpen ? Ease.OutBack : Ease.InQuad).Finished(Lifetime.Token);
     }
 
-    /// <summary>The lid leans on the right side when it is off.</summary>
+    /// <summary>A node in its hinge, that carries it.</summary>
+    private Node AddLid(Picture lid, float hinge, int order)
+    {
+        var node = new Node("lid", Node) { LocalPosition = new(0, hinge, 0) };
+        node.Picture(lid, new(0, -hinge), _height, order);
+        return node;
+    }
+
     private void MoveLid(float share)
     {
         IsOpen = share > 0;
+        if (_foldedLid is not null)
+        {
+            // First its outer side is seen, then its inner one.
+            _lid.LocalScale = new(1, Math.Clamp(1 - (2 * share), 0.001f, 1), 1);
+            _foldedLid.LocalScale = new(1, Math.Clamp((2 * share) - 1, 0.001f, 1.2f), 1);
+            return;
+        }
+        // It comes off, and leans on the right side.
         _lid.LocalPosition = new(_height * 0.52f * share, _height * ((0.5f * MathF.Sin(share * MathF.PI)) - (0.08f * share)), 0);
         _lid.LocalAngles = new(0, 0, -62 * share);
     }

@@ -38,4 +38,20 @@ public static class LivePieces
     /// <summary>A raised hand with so many fingers up, standing on its wrist.</summary>
     public static CountingHand CountingHand(this Node parent, int fingers, Vector2 at, float size = 1, int order = 0) =>
         Scenes.CountingHand.Add(parent, fingers, at, size, order);
+
+    /// <summary>A belt that carries what one gives it, at a speed or by a way.</summary>
+    public static Belt Belt(this Node parent, Vector2 at, float width = 1500, Color? color = null, int order = 0) => Scenes.Belt.Add(parent, width, at, color ?? Colors.Blue, order);
+
+    /// <summary>A die with one to nine pips that stands on its place.</summary>
+    public static Die Die(this Node parent, int value, Vector2 at, float height = 200, Color? color = null, int order = 0) => Scenes.Die.Add(parent, value, at, height, color, order);
+
+    /// <summary>A small island with a number; there are <see cref="Things.IslandLooks"/> kinds.</summary>
+    public static Island Island(this Node parent, int number, Vector2 at, int look = 0, float size = 1, int order = 0) => Scenes.Island.Add(parent, $"{number}", at, look, size, order);
+
+    /// <summary>A number as loose rods and ones; the size is that of a one, and empty places show what is missing to ten.</summary>
+    public static Blocks Blocks(this Node parent, int number, Vector2 at, float size = 70, Color? color = null, bool showsPlaces = false, int order = 0) =>
+        Scenes.Blocks.Add(parent, number, at, size, color, showsPlaces, order);
+
+    /// <summary>The curtain of a theatre before the whole stage.</summary>
+    public static StageCurtain StageCurtain(this Node parent, bool isOpen = false, Color? color = null, int order = 800) => Scenes.StageCurtain.Add(parent, isOpen, color ?? Colors.Red, order);
 }

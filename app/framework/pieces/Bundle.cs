@@ -1,5 +1,3 @@
-using Tovana.Stock;
-
 namespace Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 
 /// <summary>Equal things that are taken as one: they lie close together on a ground of their own. Each is a node.</summary>

@@ -8,7 +8,9 @@ namespace Tovana.Modules.MO426.Fennik;
 /// </summary>
 public class RepairStage : FennikNormalStage
 {
-    private const float FarAway = 2000, ArriveSeconds = 1.5f, LeaveSeconds = 3, BenchDepth = 420, Swelling = 1.2f, SwellSeconds = 0.7f, BlinkSeconds = 0.3f;
+    protected const float LeaveSeconds = 3;
+
+    private const float FarAway = 2000, ArriveSeconds = 1.5f, BenchDepth = 420, Swelling = 1.2f, SwellSeconds = 0.7f, BlinkSeconds = 0.3f;
     private const int Blinks = 3;
     private const string Vroom = "mo651_08_vroom", Twinkle = "mo404_09_blinkloop_02", Wrong = "c0361_12_blockfail";
     private const string Fits = "mn509_02_objectdrop", Solved = "mn607_07_marimba", Cleared = "mn401_02_stageclear";

@@ -1,0 +1,47 @@
+using Tovana.Contents.Math.MN411.Scripts;
+
+namespace Tovana.Contents.Math.MN411;
+
+/// <summary>Four rooms in which toys sleep: six, and then seven.</summary>
+public sealed class MN411Scene : Lecture
+{
+    private const float ToyHeight = 250, ToyWidth = 300;
+
+    private static readonly (Backdrop Room, string[] Toys)[] s_rooms =
+    [
+        (Backdrops.ToyRoom, ["robot", "dinosaur", "dog", "turtle", "cat", "panda"]),
+        (Backdrops.Room, ["rabbit", "duck", "lion", "mouse", "elephant", "penguin"]),
+        (Backdrops.Classroom, ["frog", "bear", "chick", "zebra", "pig", "owl", "tiger"]),
+        (Backdrops.DressingRoom, ["sheep", "snowman", "wolf", "chicken", "cow", "squid", "giraffe"]),
+    ];
+
+    protected override void Build()
+    {
+        var scene = new LectureScene<BasicEntry, MN411_ShareData, StageBase>(Code);
+        scene.CoversChanges(Color.Rgb(0x3A3566));
+        scene.Share.mirrorball = scene.Share.Node.Picture(Pictures.Get("mirror-ball"), new(0, 700), 210, order: 60).Node;
+        scene.Share.particleToyOn = scene.Share.Node.Effect(Particles.Sparkle, order: 10);
+        scene.Share.particleStageClear = scene.Share.Node.Effect(Particles.Confetti, order: 20);
+        foreach (var (room, toys) in s_rooms)
+            scene.Stage<MN411_Stage>(stage =>
+            {
+                room.AddTo(stage.Node);
+                stage.nightBG = new Node("night", stage.Node);
+                room.At(Daytime.Night).AddTo(stage.nightBG);
+                stage.stageNum = stage.Node.Words("0", new(0, 130), 190, Color.Rgb(0xE8503A), order: 50);
+                var places = Arrange.Rows(toys.Length, 2, new(330, 225));
+                stage.toys = [.. toys.Select((toy, i) => Toy(stage.Node, toy, places[i] - new Vector2(0, 325), order: 10 + (i * 2)))];
+            });
+    }
+
+    private static MN411_Toy Toy(Node stage, string name, Vector2 at, int order)
+    {
+        var figure = Animals.Names.Contains(name) ? Animals.Get(name) : Guests.Get(name);
+        var renderer = stage.Figure(figure, at, MathF.Min(ToyHeight / figure.Bounds.Height, ToyWidth / figure.Bounds.Width), order);
+        return renderer.Node.Add<MN411_Toy>(toy =>
+        {
+            toy.anim = renderer;
+            toy.sleepEffect = renderer.Node.Picture(Pictures.Get("zzz"), new(70, renderer.LocalBounds.Height * 0.9f), 90, order + 1).Node;
+        });
+    }
+}

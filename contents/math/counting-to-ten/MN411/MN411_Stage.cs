@@ -1,0 +1,91 @@
+namespace Tovana.Contents.Math.MN411.Scripts;
+
+/// <summary>A room full of sleeping toys. Each that the child touches wakes up and is counted; then they have a party.</summary>
+public sealed class MN411_Stage : CustomShareDataStage<MN411_ShareData>
+{
+    private const float PartySeconds = 5, BallFalls = 370;
+
+    public MN411_Toy[] toys = [];
+
+    /// <summary>The same room at night, for the party.</summary>
+    public Node nightBG = null!;
+
+    /// <summary>How many are awake.</summary>
+    public TextRenderer stageNum = null!;
+
+    private int _awake;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        foreach (var toy in toys)
+            WhenTapped(toy.Node, () => Touch(toy));
+        Begin().Forget();
+    }
+
+    protected override void OnCreate()
+    {
+        nightBG.IsSwitchedOn = false;
+        stageNum.Node.IsSwitchedOn = false;
+        foreach (var toy in toys)
+            toy.Sleep();
+    }
+
+    protected override Task OnNoReactionGuideStart(CancellationToken token) =>
+        new ScaleGuide(toys.Where(static toy => !toy.IsOn).Select(static toy => toy.Node), 1.1f).Start(token);
+
+    private async Task Begin()
+    {
+        await Say(IsFirstStage ? MN411_SoundKey.kr_m_na_227_02 : MN411_SoundKey.kr_m_na_227_03);
+        Interact!.CanInteract = true;
+        NoReactionGuide!.StartDelayGuide();
+    }
+
+    private void Touch(MN411_Toy toy)
+    {
+        SoundLoader.PlaySfxFromKey(MN411_SoundKey.mn411_tappingtoys_5);
+        if (toy.IsOn)
+        {
+            toy.React();
+            return;
+        }
+        toy.WakeUp();
+        Hit();
+        customShareData.particleToyOn.PlayOnce(new(toy.anim.Bounds.Center, 0));
+        Count().Forget();
+    }
+
+    private async Task Count()
+    {
+        _awake++;
+        stageNum.Node.IsSwitchedOn = true;
+        stageNum.Text = $"{_awake}";
+        stageNum.Node.Pulse(1.3f);
+        var number = SoundLoader.PlayFromKey($"kr_m_na_0{_awake}_02");
+        if (_awake < toys.Length)
+            return;
+        Interact!.CanInteract = false;
+        await Pause(number);
+        await Party();
+    }
+
+    private async Task Party()
+    {
+        await Say(MN411_SoundKey.mn607_07_marimba_03);
+        nightBG.IsSwitchedOn = true;
+        foreach (var toy in toys)
+            toy.Dance();
+        SoundLoader.PlaySfxFromKey(MN411_SoundKey.MN411_mirrorball_1);
+        SoundLoader.PlayBgm(MN411_SoundKey.mn411_dance, 0.5f);
+        customShareData.mirrorball.MoveBy(new(0, -BallFalls), 0.8f).Ease(Ease.OutBack);
+        customShareData.particleStageClear.PlayOnce();
+        await Pause(1);
+        stageNum.Node.Pulse(1.5f, 1);
+        await Say(toys.Length == 6 ? MN411_SoundKey.kr_m_na_16_01_02 : MN411_SoundKey.kr_m_na_17_01_02);
+        await Pause(PartySeconds - 2);
+        customShareData.mirrorball.MoveBy(new(0, BallFalls), 0.5f);
+        SoundLoader.PlayBgm(MN411_SoundKey.BGM001, 1);
+        await Say(MN411_SoundKey.mn401_02_stageclear);
+        CompleteStage();
+    }
+}

@@ -1,0 +1,51 @@
+using Tovana.Contents.Math.Boxes;
+using Tovana.Contents.Math.MN412.Scripts;
+
+namespace Tovana.Contents.Math.MN412;
+
+/// <summary>Six friends who pack a box with six or seven things.</summary>
+public sealed class MN412Scene : Lecture
+{
+    private const float Thing = 125;
+
+    private static readonly (SkeletonData Hero, Backdrop Where, string Thing, int Count, uint Color, string Task, string Joy)[] s_rounds =
+    [
+        (Rigs.Prop(Pictures.Get("hedgehog"), 330), Backdrops.Orchard.In(Season.Autumn), "red-apple", 6, 0xE3AE72, MN412_SoundKey.kr_m_na_230_01_04, MN412_SoundKey.MN412_joy_hedgehog_3),
+        (Animals.Get("lion"), Backdrops.Playground, "soccer-ball", 6, 0x7FB8EE, MN412_SoundKey.kr_m_na_79_05_02, MN412_SoundKey.MN412_joy_lion_22_3),
+        (Animals.Get("rabbit"), Backdrops.Garden.In(Season.Spring), "carrot", 7, 0x9BD38A, MN412_SoundKey.kr_m_na_81_07_03, MN412_SoundKey.MN412_joy_flower_1),
+        (Animals.Get("penguin"), Backdrops.IceFloes, "wrapped-gift", 7, 0xF4A6B8, MN412_SoundKey.kr_m_na_78_04_01, MN412_SoundKey.MN412_joy_hedgehog_3),
+        (Rigs.Prop(Pictures.Get("peacock"), 360), Backdrops.Castle, "gem-stone", 6, 0xF7CE6B, MN412_SoundKey.kr_m_na_82_08_03, MN412_SoundKey.MN412_joy_peacock_2),
+        (Guests.Get("snowman"), Backdrops.SnowField, "white-circle", 7, 0xB79BE8, MN412_SoundKey.kr_m_na_77_03_02, MN412_SoundKey.MN412_joy_flower_1),
+    ];
+
+    protected override void Build()
+    {
+        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
+        scene.CoversChanges(Color.Rgb(0xFFD9A0));
+        var isFirst = true;
+        foreach (var round in s_rounds)
+        {
+            scene.Stage<MN412_Stage>(stage =>
+            {
+                round.Where.AddTo(stage.Node);
+                (stage.task, stage.joy, stage.placed, stage.numberColor) = (round.Task, round.Joy, isFirst ? 3 : 0, Color.Rgb(0xE8503A));
+                stage.hero = stage.Node.Figure(round.Hero, new(-530, -250), MathF.Min(400 / round.Hero.Bounds.Height, 380 / round.Hero.Bounds.Width), order: 10);
+                stage.number = CountingBox.Wanted(stage.Node, round.Count, new(-530, 310));
+                var tray = CountingBox.Tray(round.Count, Color.Rgb(round.Color));
+                var box = stage.Node.Picture(tray, new(140, 5), tray.Size.Y, order: 20).Node;
+                box.Add<BoxCollider>(area => (area.Size, area.IsTrigger) = (tray.Size + new Vector2(60), true));
+                stage.box = box.Add<DropPlace>(place => (place.Room, place.Spot) = (round.Count, i => CountingBox.Cells(round.Count)[i]));
+                stage.items = [.. Arrange.Row(round.Count, 165).Select((at, i) => Item(stage.Node, round.Thing, at + new Vector2(140, -420), i))];
+                stage.clearParticle = stage.Node.Effect(Particles.Stars, at: new(-530, 310));
+            });
+            isFirst = false;
+        }
+    }
+
+    private static LoosePiece Item(Node stage, string thing, Vector2 at, int i)
+    {
+        var item = stage.Picture(Pictures.Get(thing), at, Thing, order: 30 + i).Node;
+        item.Name = $"{thing} {i + 1}";
+        return item.Add<LoosePiece>();
+    }
+}

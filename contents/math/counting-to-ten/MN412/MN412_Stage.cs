@@ -1,0 +1,82 @@
+namespace Tovana.Contents.Math.MN412.Scripts;
+
+/// <summary>A box to fill: the child puts one thing after the other into its hollows, and each is counted.</summary>
+public sealed class MN412_Stage : StageBase
+{
+    private static readonly string[] s_counts =
+    [
+        MN412_SoundKey.kr_m_na_84_10_01, MN412_SoundKey.kr_m_na_85_11_02, MN412_SoundKey.kr_m_na_86_12_02, MN412_SoundKey.kr_m_na_87_13_03,
+        MN412_SoundKey.kr_m_na_88_14_02, MN412_SoundKey.kr_m_na_89_15_02, MN412_SoundKey.kr_m_na_90_16_03,
+    ];
+
+    public SkeletonRenderer hero = null!;
+    public LoosePiece[] items = [];
+    public DropPlace box = null!;
+
+    /// <summary>The number of all things; it lights up when the box is full.</summary>
+    public TextRenderer number = null!;
+    public Color numberColor;
+    public ParticleSystem clearParticle = null!;
+
+    /// <summary>How many lie in the box from the beginning.</summary>
+    public int placed;
+
+    /// <summary>The keys of the task, and of the hero's joy.</summary>
+    public string task = "", joy = "";
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        foreach (var item in items)
+            item.Dropped += Judge;
+        foreach (var item in items.Take(placed))
+            item.Settle(box);
+        Begin().Forget();
+    }
+
+    private async Task Begin()
+    {
+        await Say(task);
+        Interact!.CanInteract = true;
+        NoReactionGuide!.StartDelayGuide();
+    }
+
+    private void Judge(Drop drop)
+    {
+        if (!drop.IsRight)
+        {
+            SoundLoader.PlaySfxFromKey(MN412_SoundKey.lc401_01_fail);
+            if (Miss())
+                ShowNextMove(Visit).Forget();
+            return;
+        }
+        Hit();
+        SoundLoader.PlaySfxFromKey(MN412_SoundKey.mn509_02_objectdrop);
+        hero.State.Set(0, "correct");
+        hero.State.Add(0, "idle", loop: true);
+        Count(box.Pieces.Count).Forget();
+    }
+
+    private async Task Count(int count)
+    {
+        var isFull = count == items.Length;
+        Interact!.CanInteract = !isFull;
+        await Say(s_counts[count - 1]);
+        if (isFull)
+            await Finish();
+    }
+
+    private async Task Finish()
+    {
+        SoundLoader.PlaySfxFromKey(MN412_SoundKey.MN412_step_clear_22_4);
+        clearParticle.PlayOnce();
+        number.Style = number.Style with { Color = numberColor };
+        number.Node.Parent!.Pulse(1.25f, 0.5f);
+        await Explain(items.Length == 6 ? MN412_SoundKey.kr_m_na_91_17_01 : MN412_SoundKey.kr_m_na_17_01_02, [.. items.Select(static item => item.Node)]);
+        SoundLoader.PlaySfxFromKey(joy);
+        hero.State.Set(0, "clear", loop: true);
+        await Pause(2);
+        await Say(MN412_SoundKey.mn401_02_stageclear);
+        CompleteStage();
+    }
+}

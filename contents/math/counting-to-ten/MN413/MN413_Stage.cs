@@ -1,0 +1,90 @@
+namespace Tovana.Contents.Math.MN413.Scripts;
+
+/// <summary>An open box full of things: the child touches each once, they are counted, and the lid closes.</summary>
+public sealed class MN413_Stage : StageBase
+{
+    private const float LidFalls = 950;
+
+    public SkeletonRenderer hero = null!;
+    public Node[] items = [];
+
+    /// <summary>Waits above the box.</summary>
+    public Node lid = null!;
+
+    /// <summary>The number of all things; it lights up when all are counted.</summary>
+    public TextRenderer number = null!;
+    public Color numberColor;
+
+    /// <summary>The keys of the task, and of the sound that the things make.</summary>
+    public string task = "", touched = "";
+
+    private readonly List<ClickableObject> _left = [];
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        foreach (var item in items)
+        {
+            ClickableObject touch = null!;
+            _left.Add(touch = WhenTapped(item, () => Count(touch).Forget()));
+        }
+        WhenTapped(hero.Node, () =>
+        {
+            SoundLoader.PlaySfxFromKey(MN413_SoundKey.mn413_apear_02);
+            React("touch");
+        });
+        Begin().Forget();
+    }
+
+    protected override void OnCreate() => lid.LocalPosition += new Vector3(0, LidFalls, 0);
+
+    protected override Task OnNoReactionGuideStart(CancellationToken token) => new ScaleGuide(_left.Select(static touch => touch.Node), 1.15f).Start(token);
+
+    private async Task Begin()
+    {
+        await Say(task);
+        Interact!.CanInteract = true;
+        NoReactionGuide!.StartDelayGuide();
+    }
+
+    private async Task Count(ClickableObject touch)
+    {
+        touch.Enabled = false;
+        _left.Remove(touch);
+        Hit();
+        var count = items.Length - _left.Count;
+        SoundLoader.PlaySfxFromKey(touched);
+        var seconds = SoundLoader.PlayFromKey(count == 9 ? MN413_SoundKey.kr_m_na_09_01 : $"kr_m_na_0{count}");
+        touch.Node.Pulse(1.25f);
+        // A ring tells what has been counted.
+        touch.Node.Children[0].IsSwitchedOn = true;
+        React("touch");
+        if (_left.Count > 0)
+            return;
+        Interact!.CanInteract = false;
+        await Pause(seconds);
+        await Close();
+    }
+
+    private async Task Close()
+    {
+        await Say(MN413_SoundKey.mn607_07_marimba);
+        lid.MoveBy(new(0, -LidFalls), 0.6f).Ease(Ease.OutBounce);
+        await Pause(0.25f);
+        SoundLoader.PlaySfxFromKey(MN413_SoundKey.mn413_boxclose_03);
+        await Pause(0.8f);
+        number.Style = number.Style with { Color = numberColor };
+        number.Node.Parent!.Pulse(1.3f, 1);
+        await Say(items.Length == 8 ? MN413_SoundKey.kr_m_na_168_01_01 : MN413_SoundKey.kr_m_na_170_01_01);
+        hero.State.Set(0, "clear", loop: true);
+        await Pause(1);
+        await Say(MN413_SoundKey.mn413_stageclear_03);
+        CompleteStage();
+    }
+
+    private void React(string animation)
+    {
+        hero.State.Set(0, animation);
+        hero.State.Add(0, "idle", loop: true);
+    }
+}

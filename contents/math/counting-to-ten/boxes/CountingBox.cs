@@ -1,0 +1,41 @@
+namespace Tovana.Contents.Math.Boxes;
+
+/// <summary>A flat box with a hollow for each thing, and its lid.</summary>
+internal static class CountingBox
+{
+    public const float Cell = 165;
+
+    private const float Margin = 34;
+
+    /// <summary>Where the hollows are, seen from the middle of the box.</summary>
+    public static Vector2[] Cells(int count) => Arrange.Rows(count, 2, new(Cell, Cell));
+
+    public static Vector2 Size(int count) => new((((count + 1) / 2) * Cell) + (2 * Margin), (2 * Cell) + (2 * Margin));
+
+    public static Picture Tray(int count, Color color) => Picture.Draw($"tray {count} {color}", Size(count).X, Size(count).Y, p =>
+    {
+        var size = Size(count);
+        p.Fill(Shape.Box(Rect.Around(default, size), 46), color.Darker(0.22f));
+        p.Fill(Shape.Box(Rect.Around(new(0, 9), size - new Vector2(0, 18)), 46), color);
+        foreach (var cell in Cells(count))
+        {
+            p.Fill(Shape.Circle(cell, Cell * 0.43f), color.Darker(0.3f));
+            p.Fill(Shape.Circle(cell - new Vector2(0, 5), Cell * 0.41f), color.Darker(0.12f));
+        }
+    });
+
+    public static Picture Lid(int count, Color color) => Picture.Draw($"lid {count} {color}", Size(count).X + 30, Size(count).Y + 30, p =>
+    {
+        var size = Size(count) + new Vector2(30);
+        p.Fill(Shape.Box(Rect.Around(default, size), 54), color.Darker(0.25f));
+        p.Fill(Shape.Box(Rect.Around(new(0, 10), size - new Vector2(0, 20)), 54), color.Lighter(0.18f));
+        p.Stroke(Shape.Box(Rect.Around(new(0, 10), size - new Vector2(70, 90)), 34), Color.White.WithAlpha(0.7f), 10);
+    });
+
+    /// <summary>The number that the child is counting towards: pale, until it is reached.</summary>
+    public static TextRenderer Wanted(Node stage, int number, Vector2 at)
+    {
+        var sign = stage.Picture(Things.Card("", Color.White, 200, 210), at, 210, order: 30).Node;
+        return sign.Words($"{number}", new(0, 4), 160, Color.Rgb(0xCFC9D9), order: 31);
+    }
+}

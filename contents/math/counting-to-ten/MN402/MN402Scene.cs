@@ -1,11 +1,11 @@
+using Tovana.Contents.Math.Books;
+
 namespace Tovana.Contents.Math.MN402;
 
 /// <summary>A picture book of six pages, with one or two friends on each.</summary>
 public sealed class MN402Scene : Lecture
 {
     private const float Apart = 620, CharacterSize = 1.2f;
-
-    private static readonly Vector2 s_stampPlace = new(-640, 120);
 
     private static readonly (Backdrop Page, float Height, SkeletonData[] Who)[] s_pages =
     [
@@ -24,30 +24,11 @@ public sealed class MN402Scene : Lecture
         p.Draw(BookPage.Print(1), new(60, -100, 200, 200));
     });
 
-    protected override void Build()
+    protected override void Build() => PictureBook.Bind<MN402>(Code, Scripts.MN402_SoundKey.mn401_02_stageclear, s_pages.Select(static page =>
     {
-        SceneBasics.Add();
-        var book = new Node(Code, active: false);
-        SceneBasics.AddLoader(book, Code);
-        var lecture = book.Add<MN402>();
-        lecture.container = new Node("Targets", book);
-        lecture.stampAni = book.Figure(BookPage.Stamp, s_stampPlace - new Vector2(0, 100), order: 70);
-        lecture.stampAni.SortingLayer = SortingLayers.Foreground;
-        lecture.stageClearSound = Scripts.MN402_SoundKey.mn401_02_stageclear;
-        foreach (var (place, height, who) in s_pages)
-        {
-            var page = new Node($"Page{lecture.stages.Count + 1}", book);
-            place.AddTo(page);
-            page.Picture(BookPage.Paper, Vector2.Zero, BookPage.Paper.Size.Y, order: 50).SortingLayer = SortingLayers.Foreground;
-            lecture.stages.Add(page);
-            var print = page.Picture(BookPage.Print(who.Length), s_stampPlace, 260, order: 60);
-            print.SortingLayer = SortingLayers.Foreground;
-            lecture.numberAnis.Add(print.Node);
-            lecture.stgCharAnis.Add([.. place.Row(Place.Middle, 1).SelectMany(middle => who.Select((one, i) =>
-                page.Figure(one, middle + new Vector2((i - ((who.Length - 1) / 2f)) * Apart, height), CharacterSize, order: 10)))]);
-        }
-        book.IsSwitchedOn = true;
-    }
+        var middle = page.Page.Row(Place.Middle, 1)[0] + new Vector2(0, page.Height);
+        return (page.Page, page.Who.Zip(Arrange.Row(page.Who.Length, Apart), (one, at) => (one, middle + at, CharacterSize)).ToArray());
+    }));
 
     private static SkeletonData Monster(string name, uint color, Ears ears) => Cast.Of(new Look(name, Color.Rgb(color)) { Ears = ears, Size = 1.1f });
 }

@@ -1,4 +1,4 @@
-namespace Tovana.Contents.Math.MN402;
+namespace Tovana.Contents.Math.Books;
 
 /// <summary>The paper around a picture in a book, and the stamp with its print.</summary>
 internal static class BookPage

@@ -1,0 +1,79 @@
+using Tovana.Modules.Common.Gorlund;
+using Tovana.Modules.Common.Gorlund.Clickable;
+
+namespace Tovana.Contents.Math.Books;
+
+/// <summary>A picture book: the child touches everyone on a page, a stamp prints their number, and the page turns.</summary>
+public abstract class PictureBookEntry : ClickableEntry
+{
+    private const float PreparationSeconds = 2, SecondsOfTask = 2;
+
+    /// <summary>For each page the number that the stamp leaves.</summary>
+    public List<Node> numberAnis = [];
+
+    public SkeletonRenderer stampAni = null!;
+
+    /// <summary>For each page who is on it.</summary>
+    public List<List<SkeletonRenderer>> stgCharAnis = [];
+
+    protected override LectureStateCompleteTemp Farewell => LectureStateCompleteTempType.Temp2;
+
+    protected List<SkeletonRenderer> Characters => GetCurrentStageItem(stgCharAnis);
+
+    protected override void OnCreate()
+    {
+        GorlundListUtil.SetListItemActive(numberAnis, false);
+        ActiveStage(1);
+        clickableObjectInfosList = [.. stgCharAnis.Select(static characters =>
+            characters.Select(static (character, i) => ClickableObjectInfo.Create(i + 1, 0, 1, character)).ToList())];
+    }
+
+    protected override void PrepareStage()
+    {
+        DisableClick();
+        GorlundSkeletonAnimationUtil.SetAnimations(Characters, "default", loop: true);
+        StartCoroutineWithDelay(PreparationSeconds, StartStage);
+    }
+
+    /// <summary>Says what there is to do on the page.</summary>
+    protected abstract void PlayStageStartSound();
+
+    /// <summary>Turns the page, unless it was the last.</summary>
+    protected override void CompleteStage()
+    {
+        base.CompleteStage();
+        if (stageNum == stages.Count)
+        {
+            CompleteLecture();
+            return;
+        }
+        GetNextStage().IsSwitchedOn = true;
+        SlideStageOut(GetCurrentStage());
+        SlideStageIn(GetNextStage());
+        NextStage();
+    }
+
+    protected override void CompleteLecture() => StartCoroutineWithDelay(1, () => CompleteEntry(true));
+
+    protected void ShowNumber() => GetCurrentStageItem(numberAnis).IsSwitchedOn = true;
+
+    protected void PlayStamp() => GorlundSkeletonAnimationUtil.SetAnimation(stampAni, "stamp");
+
+    protected void ShakeCharacters() => Characters.ForEach(static character => React(character, "stamping"));
+
+    protected static void React(SkeletonRenderer character, string animation)
+    {
+        GorlundSkeletonAnimationUtil.SetAnimation(character, animation);
+        GorlundSkeletonAnimationUtil.AddAnimation(character, "default", loop: true);
+    }
+
+    private void StartStage()
+    {
+        StartStageSaveProgress(StageIndex);
+        InitClickableObjects();
+        EnableClick();
+        StopIdleTimer();
+        PlayStageStartSound();
+        StartCoroutineWithDelay(SecondsOfTask, StartIdleTimer);
+    }
+}

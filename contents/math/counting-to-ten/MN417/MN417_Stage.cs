@@ -1,0 +1,102 @@
+using Tovana.Contents.Math.MN417.Scripts;
+
+namespace Tovana.Contents.Math.MN417.Script;
+
+/// <summary>Lights in the dark: the child counts them, and touches the star with their number.</summary>
+public sealed class MN417_Stage : CustomShareDataStage<MN417_ShareData>
+{
+    private const float StarsBelow = 500;
+
+    public MN417_Item[] items = [];
+
+    /// <summary>The answers; the right one is among them.</summary>
+    public Node[] stars = [];
+    public Node correctStar = null!;
+
+    /// <summary>The keys of the question, of the right answer, and of the number.</summary>
+    public string question = "", answered = "", number = "";
+
+    private ScaleGuide _scaleGuide = null!;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        _scaleGuide = new ScaleGuide(stars, 1.1f);
+        foreach (var item in items)
+            WhenTapped(item.Node, item.Touch);
+        foreach (var star in stars)
+            WhenTapped(star, () => Answer(star));
+        Begin().Forget();
+    }
+
+    protected override void OnCreate()
+    {
+        foreach (var star in stars)
+            star.LocalPosition -= new Vector3(0, StarsBelow, 0);
+    }
+
+    protected override Task OnNoReactionGuideStart(CancellationToken token) => _scaleGuide.Start(token);
+
+    private async Task Begin()
+    {
+        if (IsFirstStage)
+        {
+            Dozo("greeting");
+            await Say(MN417_SoundKey.kr_com_py_14);
+        }
+        foreach (var item in items)
+            item.LightUp();
+        await Say(MN417_SoundKey.mn417_lighton_3);
+        foreach (var star in stars)
+            star.MoveBy(new(0, StarsBelow), 0.5f).Ease(Ease.OutBack);
+        await Say(question);
+        Interact!.CanInteract = true;
+        NoReactionGuide!.StartDelayGuide();
+    }
+
+    private void Answer(Node star)
+    {
+        if (star == correctStar)
+        {
+            Interact!.CanInteract = false;
+            Hit();
+            Finish().Forget();
+            return;
+        }
+        star.ShakePlace(new(20, 0));
+        Dozo("wrong");
+        SoundLoader.PlaySfxFromKey(MN417_SoundKey.mn417_wrong_1);
+        if (Miss())
+            new ScaleGuide([correctStar], 1.2f).Start(Visit).Forget();
+    }
+
+    private async Task Finish()
+    {
+        SoundLoader.PlaySfxFromKey(answered);
+        Dozo("correct");
+        foreach (var item in items)
+            item.Node.Pulse(1.2f, 0.5f);
+        await Pause(1);
+        var trail = customShareData.starParticle;
+        trail.Node.Parent = correctStar;
+        trail.Node.LocalPosition = default;
+        trail.PlayOnce(seconds: 2);
+        SoundLoader.PlaySfxFromKey(MN417_SoundKey.mn417_starmove_1);
+        correctStar.MoveTo(customShareData.startSlot.Position, 1.5f).Ease(Ease.InOutBack);
+        await Pause(1.5f);
+        SoundLoader.PlaySfxFromKey(MN417_SoundKey.mn417_starfall_4);
+        correctStar.Pulse(1.3f, 1);
+        await CountLights();
+        trail.Node.Parent = customShareData.Node;
+        await Say(MN417_SoundKey.mn417_nextstage_3);
+        CompleteStage();
+    }
+
+    private Task CountLights() => Explain(number, [.. items.Select(static item => item.Node)]);
+
+    private void Dozo(string animation)
+    {
+        customShareData.dozo.State.Set(0, animation);
+        customShareData.dozo.State.Add(0, "idle", loop: true);
+    }
+}

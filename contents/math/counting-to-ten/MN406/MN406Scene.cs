@@ -1,0 +1,49 @@
+using Tovana.Contents.Math.MN406.Scripts;
+
+namespace Tovana.Contents.Math.MN406;
+
+/// <summary>Four balloons, and the bugs who want to fly in them.</summary>
+public sealed class MN406Scene : Lecture
+{
+    private const float Ground = -400, BugsApart = 185, BugHeight = 170;
+
+    private static readonly (Backdrop Where, uint Color, string[] Bugs, string Narr)[] s_rounds =
+    [
+        (Backdrops.Meadow, 0xE8503A, ["ladybug", "bee", "ant"], MN406_SoundKey.narr),
+        (Backdrops.Garden.In(Season.Spring), 0x4BB58A, ["bee", "butterfly", "beetle", "ladybug"], MN406_SoundKey.narr_2),
+        (Backdrops.Park.In(Season.Autumn), 0x8E7BE0, ["beetle", "ant", "dragonfly", "ladybug", "bee"], MN406_SoundKey.narr_3),
+        (Backdrops.CropField.At(Daytime.Evening), 0x3D8BE0, ["butterfly", "ladybug", "beetle", "bee", "dragonfly"], MN406_SoundKey.narr_4),
+    ];
+
+    protected override void Build()
+    {
+        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
+        scene.CoversChanges(Color.Rgb(0xBFE8FA));
+        foreach (var round in s_rounds)
+            scene.Stage<MN406_Stage>(stage =>
+            {
+                round.Where.AddTo(stage.Node);
+                stage.narr = round.Narr;
+                var balloon = stage.balloon = new Node("balloon", stage.Node) { LocalPosition = new(380, -10, 0) };
+                balloon.Picture(HotAirBalloon.Back(Color.Rgb(round.Color)), default, HotAirBalloon.Size.Y, order: 10);
+                balloon.Picture(HotAirBalloon.Front, new(0, -365), HotAirBalloon.Front.Size.Y, order: 60);
+                stage.number = balloon.Words($"{round.Bugs.Length}", new(0, 190), 230, Colors.Ink, order: 11);
+                stage.dropArea = Basket(balloon, round.Bugs.Length);
+                stage.bugs = [.. round.Bugs.Select((bug, i) => Bug(stage.Node, bug, new(-20 - (i * BugsApart), Ground), 30 + i))];
+            });
+    }
+
+    private static DropPlace Basket(Node balloon, int count)
+    {
+        var basket = new Node("basket", balloon) { LocalPosition = new(0, -330, 0) };
+        basket.Add<BoxCollider>(static area => (area.Size, area.Offset, area.IsTrigger) = (new(520, 620), new(0, 200), true));
+        var places = Arrange.Row(count, 320f / count);
+        return basket.Add<DropPlace>(place => (place.Room, place.Spot) = (count, i => places[i] + new Vector2(0, 45)));
+    }
+
+    private static LoosePiece Bug(Node stage, string name, Vector2 at, int order)
+    {
+        var figure = Animals.Get(name);
+        return stage.Figure(figure, at, MathF.Min(BugHeight / figure.Bounds.Height, 175 / figure.Bounds.Width), order).Node.Add<LoosePiece>();
+    }
+}

@@ -1,0 +1,120 @@
+using Tovana.Contents.Math.MN406.Scripts;
+
+namespace Tovana.Contents.Math.MN406;
+
+/// <summary>Bugs who want to fly wait in a queue. The child puts one after the other into the balloon; then it flies away with them.</summary>
+public sealed class MN406_Stage : StageBase
+{
+    private const float FarAway = 1300, WalkSeconds = 2, StepSeconds = 0.7f;
+
+    /// <summary>From the front of the queue to its end.</summary>
+    public List<LoosePiece> bugs = [];
+    public Node balloon = null!;
+    public DropPlace dropArea = null!;
+    public TextRenderer number = null!;
+
+    /// <summary>What a bug says at the beginning.</summary>
+    public string narr = "";
+
+    private Vector3[] _queue = [];
+    private int _count;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        foreach (var bug in bugs)
+        {
+            bug.Dropped += drop => Judge(bug, drop.IsRight);
+            bug.Tapped += _ =>
+            {
+                bug.Settle(dropArea);
+                Judge(bug, true);
+            };
+        }
+        Begin().Forget();
+    }
+
+    protected override void OnCreate()
+    {
+        (_queue, _count) = ([.. bugs.Select(static bug => bug.Node.LocalPosition)], bugs.Count);
+        number.Node.IsSwitchedOn = false;
+        foreach (var bug in bugs)
+            bug.Node.LocalPosition -= new Vector3(FarAway, 0, 0);
+    }
+
+    private async Task Begin()
+    {
+        SoundLoader.PlaySfxFromKey(MN406_SoundKey.balloonAppear);
+        balloon.MoveLocalTo(balloon.LocalPosition, 1.2f).From(balloon.LocalPosition + new Vector3(0, FarAway, 0)).Ease(Ease.OutQuad);
+        await Pause(1);
+        for (var i = 0; i < bugs.Count; i++)
+        {
+            SoundLoader.PlaySfxFromKey(MN406_SoundKey.bugStep_0);
+            Walk(bugs[i], _queue[i], WalkSeconds).Forget();
+            await Pause(0.2f);
+        }
+        await Pause(WalkSeconds);
+        number.Node.IsSwitchedOn = true;
+        number.Node.ScaleTo(1, 0.5f).From(default(Vector3)).Ease(Ease.OutBack);
+        await Say(narr);
+        Interact!.CanInteract = true;
+        NoReactionGuide!.StartDelayGuide();
+    }
+
+    private async Task Walk(LoosePiece bug, Vector3 to, float seconds)
+    {
+        var figure = bug.Node.Get<SkeletonRenderer>()!;
+        figure.State.Set(0, "walk", loop: true);
+        bug.KeepHome(to);
+        bug.Node.MoveLocalTo(to, seconds).Ease(Ease.Linear);
+        await Pause(seconds);
+        figure.State.Set(0, "idle", loop: true);
+    }
+
+    private void Judge(LoosePiece bug, bool isRight)
+    {
+        if (!isRight)
+        {
+            SoundLoader.PlaySfxFromKey(MN406_SoundKey.dropBad);
+            if (Miss())
+                ShowNextMove(Visit).Forget();
+            return;
+        }
+        Hit();
+        SoundLoader.PlaySfxFromKey(MN406_SoundKey.dropGood);
+        bug.Node.Get<SkeletonRenderer>()!.State.Set(0, "clear", loop: true);
+        bug.Node.ScaleTo(0.8f, 0.4f);
+        MoveUp(bugs.IndexOf(bug));
+        bugs.Remove(bug);
+        Count(bug).Forget();
+    }
+
+    /// <summary>Whoever stood behind goes one place further.</summary>
+    private void MoveUp(int place)
+    {
+        for (var i = bugs.Count - 1; i > place; i--)
+            if (bugs[i].IsLoose)
+                Walk(bugs[i], _queue[i - 1], StepSeconds).Forget();
+            else
+                bugs[i].KeepHome(_queue[i - 1]);
+    }
+
+    private async Task Count(LoosePiece bug)
+    {
+        var isFull = bugs.Count == 0;
+        Interact!.CanInteract = !isFull;
+        var seconds = SoundLoader.PlayFromKey($"dropNumbers_{_count - bugs.Count - 1}");
+        if (!isFull)
+            return;
+        await Pause(seconds + 0.3f);
+        foreach (var passenger in dropArea.Pieces)
+            passenger.Node.Parent = balloon;
+        SoundLoader.PlaySfxFromKey(MN406_SoundKey.stageClear);
+        number.Node.Pulse(1.4f, 1);
+        await Say($"endingNumbers_{_count - 3}");
+        SoundLoader.PlaySfxFromKey(MN406_SoundKey.balloonFly);
+        balloon.MoveBy(new(0, FarAway), 3).Ease(Ease.InQuad);
+        await Pause(2.5f);
+        CompleteStage();
+    }
+}

@@ -1,0 +1,100 @@
+using Tovana.Contents.Math.MN409.Scripts;
+
+namespace Tovana.Contents.Math.MN409;
+
+/// <summary>A pen with a broken fence. Whoever finds the number of the animals in it lets the fence be mended.</summary>
+public sealed class MN409_Stage : CustomShareDataStage<MN409_ShareData>
+{
+    private const float Apart = 2400, WalkSeconds = 2.5f;
+
+    /// <summary>The pen with all that stands in it; it comes nearer while the hero walks.</summary>
+    public Node strip = null!;
+    public SkeletonRenderer[] animals = [];
+    public Node brokens = null!, normals = null!;
+    public Node[] signs = [];
+
+    /// <summary>Which sign is right.</summary>
+    public int answerIndex;
+
+    /// <summary>The key of the animals' voice.</summary>
+    public string animalName = "";
+    public ParticleSystem dust = null!;
+
+    private ScaleGuide _guide = null!;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        _guide = new ScaleGuide(signs, 1.2f);
+        foreach (var sign in signs)
+            WhenTapped(sign, () => Answer(sign));
+        Begin().Forget();
+    }
+
+    protected override void OnCreate()
+    {
+        normals.IsSwitchedOn = false;
+        strip.LocalPosition += new Vector3(Apart, 0, 0);
+        foreach (var sign in signs)
+            sign.LocalScale = default;
+    }
+
+    protected override Task OnNoReactionGuideStart(CancellationToken token) => _guide.Start(token);
+
+    private async Task Begin()
+    {
+        if (IsFirstStage)
+            await Say(MN409_SoundKey.hero_greeting);
+        await Walk();
+        foreach (var sign in signs)
+            sign.ScaleTo(1, 0.4f).Ease(Ease.OutBack);
+        await Say($"intro{Index}");
+        Interact!.CanInteract = true;
+        NoReactionGuide!.StartDelayGuide();
+    }
+
+    private async Task Walk()
+    {
+        SoundLoader.PlaySfxFromKey(MN409_SoundKey.wagon);
+        customShareData.Hero("walk", loop: true);
+        strip.MoveBy(new(-Apart, 0), WalkSeconds).Ease(Ease.Linear);
+        await Pause(WalkSeconds);
+        customShareData.Hero("idle", loop: true);
+    }
+
+    private void Answer(Node sign)
+    {
+        if (sign == signs[answerIndex])
+        {
+            Interact!.CanInteract = false;
+            Hit();
+            Mend().Forget();
+            return;
+        }
+        SoundLoader.PlaySfxFromKey(MN409_SoundKey.fail);
+        sign.ShakePlace(new(30, 0));
+        customShareData.Hero("wrong");
+        if (Miss())
+            new ScaleGuide([signs[answerIndex]], 1.34f).Start(Visit).Forget();
+    }
+
+    private async Task Mend()
+    {
+        signs[answerIndex].Pulse(1.2f, 0.75f, 2);
+        await Explain($"answerbuttonclick{animals.Length}", [.. animals.Select(static animal => animal.Node)]);
+        SoundLoader.PlaySfxFromKey(MN409_SoundKey.boom);
+        dust.PlayOnce(seconds: 0.6f);
+        await Pause(0.3f);
+        SoundLoader.PlaySfxFromKey(MN409_SoundKey.fence);
+        (brokens.IsSwitchedOn, normals.IsSwitchedOn) = (false, true);
+        customShareData.Hero("correct");
+        foreach (var animal in animals)
+            animal.State.Set(0, "dance", loop: true);
+        await Say(animalName);
+        foreach (var sign in signs)
+            sign.ScaleTo(0, 0.3f);
+        await Say(MN409_SoundKey.stageclear);
+        await Walk();
+        CompleteStage();
+    }
+}

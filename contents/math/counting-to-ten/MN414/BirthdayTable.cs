@@ -1,0 +1,50 @@
+namespace Tovana.Contents.Math.MN414;
+
+/// <summary>The table of a birthday: a cake with room for candles, and the box from which they come.</summary>
+internal static class BirthdayTable
+{
+    public const float CakeWidth = 720, Top = 150;
+
+    private const float CakeHeight = 420, TableWidth = 2400;
+
+    /// <summary>Two rows of candles on the icing, from the middle of the cake.</summary>
+    public static Vector2[] Candles(int count) => [.. Arrange.Rows(count, 2, new(108, 62)).Select(static at => at + new Vector2(0, Top))];
+
+    public static Picture Cake(Color icing) => Picture.Draw($"cake {icing}", CakeWidth, CakeHeight, p =>
+    {
+        var sponge = Color.Rgb(0xF5D9A8);
+        p.Fill(Shape.Ellipse(Rect.Around(new(0, -150), new(CakeWidth - 10, 110))), Color.Rgb(0xE9EEF6));
+        p.Fill(Shape.Draw(static o => o.Move(-310, 120).Line(-310, -120).Curve(-200, -190, 200, -190, 310, -120).Line(310, 120).Close()), sponge);
+        p.Fill(Shape.Draw(static o => o.Move(-310, -20).Curve(-200, -80, 200, -80, 310, -20).Line(310, -62).Curve(200, -124, -200, -124, -310, -62).Close()), icing.Lighter(0.3f));
+        p.Fill(Shape.Draw(static o =>
+        {
+            o.Move(-314, 130);
+            o.Line(-314, 40);
+            for (var i = 0; i < 7; i++)
+            {
+                var x = -314 + (i * 90);
+                var low = (i % 2 == 0 ? -26 : 4) - (30 * MathF.Sin((i + 0.5f) / 7 * MathF.PI));
+                o.Curve(x + 10, low, x + 70, low, x + 90, 30 - (30 * MathF.Sin((i + 1f) / 7 * MathF.PI)));
+            }
+            o.Line(316, 130);
+            o.Close();
+        }), icing);
+        p.Fill(Shape.Ellipse(Rect.Around(new(0, 128), new(628, 146))), icing.Lighter(0.25f));
+        p.Stroke(Shape.Ellipse(Rect.Around(new(0, 128), new(590, 122))), Color.White.WithAlpha(0.5f), 6);
+    });
+
+    public static Picture Cloth(Color color) => Picture.Draw($"cloth {color}", TableWidth, 360, p =>
+    {
+        p.Fill(Shape.Box(Rect.Around(default, new(TableWidth, 360))), color);
+        p.Fill(Shape.Box(Rect.Around(new(0, 160), new(TableWidth, 40))), color.Lighter(0.3f));
+        for (var i = 0; i < 24; i++)
+            p.Fill(Shape.Circle(new(-1150 + (i * 100), i % 2 * -110), 20), Color.White.WithAlpha(0.4f));
+    });
+
+    public static Picture CandleBox { get; } = Picture.Draw("candle box", 300, 190, static p =>
+    {
+        p.Fill(Shape.Box(Rect.Around(new(0, -8), new(292, 168)), 26), Color.Rgb(0x7A5BB5));
+        p.Fill(Shape.Box(Rect.Around(new(0, 2), new(292, 160)), 26), Color.Rgb(0x9B7BE0));
+        p.Fill(Shape.Box(Rect.Around(new(0, 2), new(236, 96)), 20), Color.Rgb(0xFFF3D6));
+    });
+}

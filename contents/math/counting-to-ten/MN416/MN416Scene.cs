@@ -1,0 +1,42 @@
+namespace Tovana.Contents.Math.MN416;
+
+/// <summary>Four rides at the fair, each for ten.</summary>
+public sealed class MN416Scene : Lecture
+{
+    private const float PersonHeight = 165, QueueApart = 150, Ground = -490;
+
+    private static readonly (Action<MN416_Rider> Ride, Season Season, Daytime Time, bool MovesOn)[] s_rides =
+    [
+        (Rides.Wheel, Season.Summer, Daytime.Day, true),
+        (Rides.Boat, Season.Spring, Daytime.Day, false),
+        (Rides.HillTrain, Season.Autumn, Daytime.Evening, false),
+        (Rides.Carousel, Season.Summer, Daytime.Night, false),
+    ];
+
+    private static readonly string[] s_people = ["girl", "boy", "grandmother", "cat", "raccoon", "frog", "princess", "monkey", "koala", "robot", "child", "tiger", "grandfather", "rabbit", "pig"];
+
+    protected override void Build()
+    {
+        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
+        scene.CoversChanges(Color.Rgb(0xFFD08A));
+        foreach (var (ride, season, time, movesOn) in s_rides)
+            scene.Stage<MN416_Stage>(stage =>
+            {
+                Backdrops.Park.In(season).At(time).AddTo(stage.Node);
+                stage.movesOn = movesOn;
+                stage.rides = new Node("ride", stage.Node) { LocalPosition = new(190, 60, 0) }.Add<MN416_Rider>();
+                stage.rides.seats = [.. Enumerable.Range(1, MN416_Stage.People).Select(i => new Node($"seat {i}", stage.rides.Node))];
+                ride(stage.rides);
+                stage.rides.Node.Add<BoxCollider>(static area => (area.Size, area.Offset, area.IsTrigger) = (new(1000, 860), default, true));
+                stage.area = stage.rides.Node.Add<DropPlace>(static place => (place.Room, place.Spot) = (MN416_Stage.People, null));
+                stage.totalNumber = stage.Node.Picture(Things.Card("", Color.White, 190, 200), new(-590, 300), 200, order: 30).Node.Words("0", new(0, 4), 140, Color.Rgb(0xE8503A), order: 31);
+                stage.people = [.. Enumerable.Range(0, MN416_Stage.People).Select(i => Person(stage.Node, s_people[(i + (season == Season.Spring ? 5 : 0) + (movesOn ? 0 : 2)) % s_people.Length], i))];
+            });
+    }
+
+    private static LoosePiece Person(Node stage, string name, int i)
+    {
+        var person = Guests.Get(name);
+        return stage.Figure(person, new(-330 - (i * QueueApart), Ground), PersonHeight / person.Bounds.Height, order: 40 - i).Node.Add<LoosePiece>();
+    }
+}

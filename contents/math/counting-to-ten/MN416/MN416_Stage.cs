@@ -1,0 +1,99 @@
+using Tovana.Contents.Math.MN416.Scripts;
+
+namespace Tovana.Contents.Math.MN416;
+
+/// <summary>Ten friends wait in a queue for a ride. The child helps each onto it; then it starts.</summary>
+public sealed class MN416_Stage : StageBase
+{
+    public const int People = 10;
+
+    private const float StepSeconds = 0.5f, RideSeconds = 5;
+
+    /// <summary>The queue, from its front.</summary>
+    public List<LoosePiece> people = [];
+    public MN416_Rider rides = null!;
+    public DropPlace area = null!;
+    public TextRenderer totalNumber = null!;
+
+    /// <summary>Whether the ride goes on after every second friend.</summary>
+    public bool movesOn;
+
+    private Vector3[] _queue = [];
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        foreach (var person in people)
+            person.Dropped += drop => Judge(person, drop.IsRight);
+        Begin().Forget();
+    }
+
+    protected override void OnCreate()
+    {
+        _queue = [.. people.Select(static person => person.Node.LocalPosition)];
+        totalNumber.Text = "0";
+        // Only whoever is first may get on.
+        area.Takes = piece => people.Count > 0 && people[0] == piece;
+    }
+
+    private async Task Begin()
+    {
+        SoundLoader.PlaySfxFromKey(MN416_SoundKey.peopleLine);
+        await Say($"stage_start_nar_{Index + 1}");
+        Interact!.CanInteract = true;
+        NoReactionGuide!.StartDelayGuide();
+    }
+
+    private void Judge(LoosePiece person, bool isRight)
+    {
+        if (!isRight)
+        {
+            SoundLoader.PlaySfxFromKey(MN416_SoundKey.back);
+            if (Miss())
+                ShowNextMove(Visit).Forget();
+            return;
+        }
+        Hit();
+        Interact!.CanInteract = false;
+        people.Remove(person);
+        Seat(person).Forget();
+    }
+
+    private async Task Seat(LoosePiece person)
+    {
+        var seat = rides.TakeSeat(person.Node.Position);
+        Game.Tweens.Kill(person.Node);
+        person.Node.Parent = seat;
+        person.Node.MoveLocalTo(default(Vector3), 0.3f);
+        person.Node.Get<SkeletonRenderer>()!.State.Set(0, "sit", loop: true);
+        SoundLoader.PlaySfxFromKey(MN416_SoundKey.step);
+        var count = People - people.Count;
+        totalNumber.Text = $"{count}";
+        totalNumber.Node.Pulse(1.3f);
+        var seconds = SoundLoader.PlayFromKey($"stage_number_nar_{count}");
+        for (var i = 0; i < people.Count; i++)
+        {
+            people[i].Node.MoveLocalTo(_queue[i], StepSeconds);
+            people[i].KeepHome(_queue[i]);
+        }
+        await Pause(MathF.Max(seconds, StepSeconds));
+        if (movesOn && count % 2 == 0 && count < People)
+            await rides.Step(0.7f);
+        if (people.Count > 0)
+            Interact!.CanInteract = true;
+        else
+            await Ride();
+    }
+
+    private async Task Ride()
+    {
+        SoundLoader.PlaySfxFromKey(MN416_SoundKey.peopleScream);
+        foreach (var rider in rides.Node.FindAll<SkeletonRenderer>())
+            rider.State.Set(0, "dance", loop: true);
+        rides.Speed = 1.6f;
+        await Say($"stage_clear_nar_{Index + 1}");
+        await Pause(RideSeconds - 2);
+        await Say(MN416_SoundKey.stageClear);
+        CompleteStage();
+    }
+}

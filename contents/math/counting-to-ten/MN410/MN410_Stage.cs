@@ -1,0 +1,115 @@
+using Tovana.Contents.Math.MN410.Scripts;
+
+namespace Tovana.Contents.Math.MN410;
+
+/// <summary>A train of five numbers has lost one of them. The child finds it on the platform, and carries it to its wagon or taps it.</summary>
+public sealed class MN410_Stage : StageBase
+{
+    private const float Away = 2400, TravelSeconds = 1.5f;
+
+    public Node train = null!;
+    public SkeletonRenderer trainPilot = null!;
+    public MN410_Wagon[] wagons = [];
+
+    /// <summary>The friends on the platform, and which of them is missing on the train.</summary>
+    public LoosePiece[] cards = [];
+    public LoosePiece right = null!;
+    public MN410_Wagon gap = null!;
+    public DropPlace dropPlace = null!;
+
+    /// <summary>The keys of the question, and of what the pilot calls.</summary>
+    public string question = "", call = "";
+
+    private Vector3 _stop;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        dropPlace.Takes = piece => piece == right;
+        foreach (var card in cards)
+        {
+            card.Dropped += drop =>
+            {
+                // Whoever lets go of it on the way hasn't answered yet.
+                if (drop.IsRight || drop.Place is not null || card != right)
+                    Judge(card);
+            };
+            card.Tapped += _ =>
+            {
+                if (card == right)
+                    card.Settle(dropPlace);
+                Judge(card);
+            };
+        }
+        foreach (var wagon in wagons.Where(wagon => wagon != gap))
+            WhenTapped(wagon.Node, () =>
+            {
+                SoundLoader.PlayFromKey($"kr_m_na_1{wagon.number}_01");
+                wagon.Smile();
+            });
+        WhenTapped(trainPilot.Node, () =>
+        {
+            SoundLoader.PlayFromKey(call);
+            trainPilot.Node.Pulse(1.06f);
+        });
+        Begin().Forget();
+    }
+
+    protected override void OnCreate()
+    {
+        _stop = train.LocalPosition;
+        train.LocalPosition -= new Vector3(Away, 0, 0);
+    }
+
+    private async Task Begin()
+    {
+        SoundLoader.PlaySfxFromKey(MN410_SoundKey.mn404_06_trainstop);
+        trainPilot.State.Set(0, "move", loop: true);
+        train.MoveLocalTo(_stop, TravelSeconds).Ease(Ease.OutQuad);
+        await Pause(TravelSeconds);
+        trainPilot.State.Set(0, "idle", loop: true);
+        gap.sign.Node.Pulse(1.4f, 0.8f, 2);
+        await Say(question);
+        Interact!.CanInteract = true;
+        NoReactionGuide!.StartDelayGuide();
+    }
+
+    private void Judge(LoosePiece card)
+    {
+        if (card == right)
+        {
+            Interact!.CanInteract = false;
+            Hit();
+            Complete(card).Forget();
+            return;
+        }
+        SoundLoader.PlaySfxFromKey(MN410_SoundKey.mo523_02_back_02_01);
+        card.Node.ShakePlace(new(16, 0));
+        if (Miss())
+            ShowNextMove(Visit).Forget();
+    }
+
+    private async Task Complete(LoosePiece card)
+    {
+        SoundLoader.PlaySfxFromKey(MN410_SoundKey.mo523_01_smalldrop);
+        await Pause(0.25f);
+        card.Node.Parent = gap.Node;
+        // The wagon shows the number again.
+        foreach (var badge in card.Node.Children.Skip(1))
+            badge.IsSwitchedOn = false;
+        (gap.friend, gap.sign.Text) = (card.Node.Find<SkeletonRenderer>(), $"{gap.number}");
+        gap.Smile();
+        await Say($"kr_m_na_1{gap.number}_01");
+        await Explain(MN410_SoundKey.kr_m_na_294_3_1, [.. wagons.Select(static wagon => wagon.Node)]);
+        foreach (var wagon in wagons)
+            wagon.friend!.State.Set(0, "clear", loop: true);
+        await Say(MN410_SoundKey.mn401_02_stageclear);
+        foreach (var other in cards.Where(other => other != card))
+            other.Node.ExFadeTo(0, 0.5f);
+        SoundLoader.PlaySfxFromKey(MN410_SoundKey.mn404_07_trainstart);
+        trainPilot.State.Set(0, "move", loop: true);
+        train.MoveBy(new(Away, 0), 2).Ease(Ease.InQuad);
+        await Pause(2);
+        CompleteStage();
+    }
+}

@@ -1,0 +1,18 @@
+namespace Tovana.Contents.Math.MN410;
+
+/// <summary>A wagon with its number, and the friend who wears the same. One of them is empty.</summary>
+public sealed class MN410_Wagon : Component
+{
+    public int number;
+    public SkeletonRenderer? friend;
+
+    /// <summary>What shows the number; "?" while nobody sits here.</summary>
+    public TextRenderer sign = null!;
+
+    public void Smile()
+    {
+        friend?.State.Set(0, "touch");
+        friend?.State.Add(0, "idle", loop: true);
+        Node.Pulse(1.08f);
+    }
+}

@@ -1,0 +1,46 @@
+namespace Tovana.Contents.Math.MN415;
+
+/// <summary>Four robots, whose hearts need sixes, sevens, eights and nines.</summary>
+public sealed class MN415Scene : Lecture
+{
+    private const float RobotHeight = 1500, HeartAt = 400;
+
+    private static readonly Vector2 s_near = new(0, -330), s_whole = new(0, -340);
+
+    private static readonly (int Number, Backdrop Where, EItemType[] Items, uint Button)[] s_robots =
+    [
+        (6, Backdrops.ConveyorHall, [EItemType.Star, EItemType.Finger, EItemType.Dot], 0xE8503A),
+        (7, Backdrops.ToyRoom.At(Daytime.Evening), [EItemType.Dot, EItemType.Star, EItemType.Finger], 0xE8503A),
+        (8, Backdrops.Space, [EItemType.Finger, EItemType.Dot, EItemType.Star], 0xE8503A),
+        (9, Backdrops.Classroom, [EItemType.Star, EItemType.Dot, EItemType.Finger], 0xE8503A),
+    ];
+
+    protected override void Build()
+    {
+        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
+        scene.CoversChanges(Color.Rgb(0x6B6AA8));
+        foreach (var round in s_robots)
+            scene.Stage<MN415_Stage>(stage =>
+            {
+                round.Where.AddTo(stage.Node);
+                (stage.number, stage.whole) = (round.Number, s_whole);
+                var near = stage.near = new Node("near", stage.Node) { LocalPosition = new(s_near, 0) };
+                var data = Guests.Get("robot");
+                stage.robot = near.Figure(data, new(0, -150), RobotHeight / data.Bounds.Height, order: 10);
+                stage.robotHeart = near.Picture(Heart.Filled(0), new(0, HeartAt), Heart.Size + 40, order: 20);
+                var heart = stage.robotHeart.Node;
+                heart.Add<BoxCollider>(static area => (area.Size, area.Offset, area.IsTrigger) = (new(Heart.Size), default, true));
+                stage.dragSlot = heart.Add<DropPlace>(static place => (place.Room, place.Spot) = (Heart.Slots.Length, static i => Heart.Slots[i]));
+                stage.items = [.. round.Items.Select((kind, i) => Item(stage.Node, kind, round.Number, new(i == 1 ? 560 : -560, new[] { 60, -150, -330 }[i])))];
+                stage.powerButton = PushButton.Add(stage.Node, Color.Rgb(round.Button));
+                stage.powerButton.Node.LocalPosition = new(520, -330, 0);
+            });
+    }
+
+    private static LoosePiece Item(Node stage, EItemType kind, int number, Vector2 at)
+    {
+        var item = stage.Picture(Heart.Number(kind, number), at, Heart.Item, order: 40).Node;
+        item.Name = $"{kind}";
+        return item.Add<LoosePiece>();
+    }
+}

@@ -1,0 +1,107 @@
+using Tovana.Contents.Math.MN415.Scripts;
+
+namespace Tovana.Contents.Math.MN415;
+
+/// <summary>A robot sleeps until its heart is full of pictures of one number, and until somebody pushes its button.</summary>
+public sealed class MN415_Stage : StageBase
+{
+    private const float WholeSize = 0.5f;
+
+    /// <summary>The robot with its heart; near at first, so that only the heart is seen.</summary>
+    public Node near = null!;
+    public SkeletonRenderer robot = null!;
+    public SpriteRenderer robotHeart = null!;
+    public DropPlace dragSlot = null!;
+    public LoosePiece[] items = [];
+    public PushButton powerButton = null!;
+    public int number;
+
+    /// <summary>Where the robot stands when all of it is seen.</summary>
+    public Vector2 whole;
+
+    private bool _isPushed;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        foreach (var item in items)
+            item.Dropped += Judge;
+        powerButton.Pushed += () => _isPushed = true;
+        Begin().Forget();
+    }
+
+    protected override void OnCreate()
+    {
+        robot.State.Set(0, "sleep", loop: true);
+        powerButton.Node.IsSwitchedOn = false;
+        foreach (var item in items)
+            item.Node.LocalScale = default;
+    }
+
+    protected override Task OnNoReactionGuideStart(CancellationToken token) => powerButton.Node.IsSwitchedOn
+        ? HandGuideUtils.Click(shareData?.HandGuide, powerButton.Node.Position)?.SequenceToUniTask(token) ?? Task.CompletedTask
+        : base.OnNoReactionGuideStart(token);
+
+    private async Task Begin()
+    {
+        foreach (var item in items)
+            item.Node.ScaleTo(1, 0.6f).Ease(Ease.OutBack);
+        await Say($"kr_mn415_na_0{Index + 1}_b");
+        Interact!.CanInteract = true;
+        NoReactionGuide!.StartDelayGuide();
+    }
+
+    private void Judge(Drop drop)
+    {
+        if (!drop.IsRight)
+        {
+            SoundLoader.PlaySfxFromKey(MN415_SoundKey.mn415_retry_5);
+            if (Miss())
+                ShowNextMove(Visit).Forget();
+            return;
+        }
+        Hit();
+        Interact!.CanInteract = false;
+        Fill(drop.Piece).Forget();
+    }
+
+    private async Task Fill(LoosePiece item)
+    {
+        SoundLoader.PlaySfxFromKey(MN415_SoundKey.mn415_object_drop_2);
+        await Pause(0.25f);
+        item.Node.Parent = near;
+        item.Node.Pulse(1.15f);
+        robotHeart.Sprite = new Sprite(Heart.Filled(dragSlot.Pieces.Count)) { PixelsPerUnit = robotHeart.Sprite!.PixelsPerUnit };
+        SoundLoader.PlaySfxFromKey(MN415_SoundKey.mn415_heart_fill_6);
+        await Say($"{item.Node.Name}{number}");
+        if (dragSlot.Pieces.Count < items.Length)
+            Interact!.CanInteract = true;
+        else
+            await WakeUp();
+    }
+
+    private async Task WakeUp()
+    {
+        SoundLoader.PlaySfxFromKey(MN415_SoundKey.mn415_heart_full_4);
+        near.ScaleTo(WholeSize, 0.8f).Ease(Ease.InOutQuad);
+        near.MoveLocalTo(new Vector3(whole, 0), 0.8f).Ease(Ease.InOutQuad);
+        await Pause(1);
+        powerButton.Node.IsSwitchedOn = true;
+        powerButton.Node.ScaleTo(1, 0.6f).From(default(Vector3)).Ease(Ease.OutElastic);
+        await Say(MN415_SoundKey.kr_mn415_na_05_b);
+        Interact!.CanInteract = true;
+        await Wait.Until(() => _isPushed, Visit).OrThrow();
+        Hit();
+        Interact.CanInteract = false;
+        await Say(MN415_SoundKey.mn415_heart_click2_3);
+        SoundLoader.PlaySfxFromKey(MN415_SoundKey.mn415_robot_wake_5);
+        robot.State.Set(0, "surprise");
+        robot.State.Add(0, "idle", loop: true);
+        await Say($"Robot{number}");
+        SoundLoader.PlaySfxFromKey(MN415_SoundKey.mn415_robot_move_4);
+        robot.State.Set(0, "dance", loop: true);
+        await Pause(2);
+        await Say(MN415_SoundKey.mn415_clear_4);
+        CompleteStage();
+    }
+}

@@ -8,6 +8,14 @@ public static class Animals
 
     public static IEnumerable<string> Names => s_shelf.Names;
 
+    /// <summary>Twenty insects, no two alike.</summary>
+    public static IReadOnlyList<string> Bugs { get; } = [.. Insects.All.Keys];
+
     /// <summary>The animal of this name: "dog", "penguin", "whale", "ladybug". It looks to the right.</summary>
     public static SkeletonData Get(string name) => s_shelf.Get(name);
+
+    /// <summary>
+    /// A dog, a cow, a turtle or a ladybug without marks of its own. The skins "pattern01" to "pattern09" give it so many spots, and the first one takes them away.
+    /// </summary>
+    public static SkeletonData Spotted(string name) => SpottedAnimals.Get(name);
 }

@@ -14,6 +14,9 @@ internal sealed record Beast(IHead Head, Color Fur) : Animal(Fur)
     public bool IsWoolly { get; init; }
 
     public Marks Marks { get; init; }
+
+    /// <summary>How many spots it has that a child can count.</summary>
+    public int CountedSpots { get; init; }
     public Color MarkColor { get; init; }
     public Tail Tail { get; init; } = Tail.Short;
     public Color TailTip { get; init; } = Fur;

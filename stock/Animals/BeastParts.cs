@@ -20,6 +20,7 @@ internal static class BeastParts
             {
                 p.Fill(Shape.Ellipse(new(-r * 0.5f, -r * 1.75f, d + (r * 1.1f), r * 1.25f)), beast.Belly);
                 Mark(p, beast);
+                SpottedAnimals.DrawOnCoat(p, beast.CountedSpots, r, beast.MarkColor);
             });
         });
     }

@@ -11,7 +11,7 @@ internal static class SeaAnimals
         ["blue fish"] = static () => Fish(Color.Rgb(0x4FA9F2), Color.Rgb(0xFFC93C)),
         ["whale"] = Whale,
         ["shark"] = Shark,
-        ["turtle"] = Turtle,
+        ["turtle"] = static () => Turtle(),
         ["squid"] = Squid,
     };
 
@@ -99,7 +99,8 @@ internal static class SeaAnimals
         };
     }
 
-    private static Animal Turtle()
+    /// <param name="spots">How many spots its shell has to be counted; below 0 it has plates.</param>
+    public static Swimmer Turtle(int spots = -1)
     {
         var (skin, shell) = (Color.Rgb(0x9BCB5E), Color.Rgb(0x3D8F6A));
         var dome = Shape.Draw(static o => o.Move(96, -18).Curve(90, 70, 20, 78, -8, 76).Curve(-60, 74, -104, 34, -110, -18).Curve(-60, -38, 50, -38, 96, -18).Close());
@@ -117,7 +118,8 @@ internal static class SeaAnimals
                 p.Fill(dome, shell);
                 p.Within(dome, p =>
                 {
-                    foreach (var (x, y) in new[] { (-64f, 16f), (-6, 30), (50, 16), (-36, 70), (24, 70) })
+                    SpottedAnimals.DrawOnTurtle(p, spots);
+                    foreach (var (x, y) in spots < 0 ? new[] { (-64f, 16f), (-6, 30), (50, 16), (-36, 70), (24, 70) } : [])
                         p.Fill(Shape.Regular(6, 25).Move(x, y), shell.Lighter(0.28f));
                 });
             }),

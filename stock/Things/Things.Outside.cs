@@ -121,4 +121,27 @@ public static partial class Things
         p.Fill(Shape.Circle(new(0, 36), 24), metal.Lighter(0.2f));
         p.Fill(Shape.Circle(new(0, 36), 9), Color.White);
     }, $"{tilt} {color}");
+
+    /// <summary>A leaf that floats on a pond and carries a frog, with a flower or without.</summary>
+    public static Picture LotusLeaf(bool hasFlower = false, Color? color = null) => Make(360, 200, p =>
+    {
+        var green = color ?? Color.Rgb(0x5FB84F);
+        p.Fill(Shape.Ellipse(new(-172, -92, 344, 124)), Color.Rgb(0x2F7FB0, 0.25f));
+        var leaf = Shape.Ellipse(new(-164, -72, 328, 118)).Cut(Shape.Polygon(new(0, -14), new(60, -110), new(136, -110)));
+        p.Fill(leaf.Move(0, -9), green.Darker(0.28f));
+        p.Fill(leaf, green);
+        p.Within(leaf, p =>
+        {
+            foreach (var end in new Vector2[] { new(-170, -10), new(-130, 46), new(-40, 60), new(60, 56), new(150, 30), new(160, -30), new(-120, -60), new(-30, -76) })
+                p.Stroke(Shape.Draw(o => o.Move(0, -14).Line(end.X, end.Y)), green.Lighter(0.25f), 5);
+        });
+        if (!hasFlower)
+            return;
+        foreach (var (turn, shade) in new[] { (-62f, 0.06f), (62, 0.06f), (-34, 0), (34, 0), (0, 0) })
+            p.At(Craft.Turned(-84, 12, turn), p => p.Fill(Shape.Draw(static o => o.Move(0, -4).Curve(-28, 34, 0, 74).Curve(28, 34, 0, -4).Close()), Colors.Pink.Darker(shade)));
+        p.Fill(Shape.Circle(new(-84, 14), 11), Colors.Yellow);
+    }, $"{hasFlower} {color}");
+
+    /// <summary>A wheel by itself.</summary>
+    public static Picture Wheel(Color? color = null, float size = 160) => Make(size, size, p => Wheel(p, Vector2.Zero, size / 2, color ?? Colors.Red), $"{color}");
 }

@@ -77,6 +77,19 @@ internal static class PieceSamples
             cell.Blocks(7, new(330, 200), 80, Colors.Red, showsPlaces: true);
             cell.Blocks(24, new(0, -300), 60, Colors.Green).Break().Forget();
         }),
+        ("bugs", static cell =>
+        {
+            for (var i = 0; i < Animals.Bugs.Count; i++)
+                cell.Figure(Animals.Get(Animals.Bugs[i]), new((i % 5 * 250) - 500, 300 - (i / 5 * 235)), 1.05f);
+        }),
+        ("spotted animals", static cell =>
+        {
+            foreach (var (name, spots, x, y) in new[] { ("dog", 9, -330, 60), ("turtle", 9, 330, 60), ("cow", 9, -330, -420), ("ladybug", 9, 330, -420) })
+            {
+                var figure = Animals.Spotted(name);
+                cell.Figure(figure, new(x, y), 380 / figure.Bounds.Height).Skeleton.SetSkin($"pattern0{spots}");
+            }
+        }),
         ("curtain closed", static cell => Small(cell).StageCurtain()),
         ("curtain open", static cell => Small(cell).StageCurtain(isOpen: true)),
     ];

@@ -18,7 +18,7 @@ public sealed class MN401Scene : Lecture
 
     public override Picture Thumbnail { get; } = Picture.Draw("MN401", 600, 400, static p =>
     {
-        p.Draw(KnockWindow.Inside, new Rect(-300, -200, 600, 400));
+        p.Draw(OpeningWindow.Inside, new Rect(-300, -200, 600, 400));
         p.At(Matrix3x2.CreateScale(0.84f) * Matrix3x2.CreateTranslation(0, -182), static p => new Skeleton(Cast.Bimo).Draw(p, Color.White));
     });
 
@@ -32,9 +32,9 @@ public sealed class MN401Scene : Lecture
             scene.Stage<MN401Stage>(stage =>
             {
                 Backdrops.HouseFront.In(round.Season).At(round.Time).AddTo(stage.Node);
-                stage.Node.Picture(KnockWindow.Inside, new(0, WindowY), KnockWindow.Height);
+                stage.Node.Picture(OpeningWindow.Inside, new(0, WindowY), OpeningWindow.Height);
                 stage.targets = [.. round.Friends.Select((friend, i) => Friend(stage.Node, friend, (i - ((round.Friends.Length - 1) / 2f)) * FriendsApart))];
-                stage.windowHighlightRenderer = stage.Node.Picture(KnockWindow.Shine, new(0, WindowY), KnockWindow.Shine.Size.Y, order: -1);
+                stage.windowHighlightRenderer = stage.Node.Picture(OpeningWindow.Shine, new(0, WindowY), OpeningWindow.Shine.Size.Y, order: -1);
                 stage.window = Window(stage.Node, Color.Rgb(round.Wings));
                 stage.knockDots = KnockDots.Make(stage.Node, s_aboveWindow, round.Friends.Length);
                 stage.speechBubbleRoot = Bubble(stage.Node, round.Friends.Length);
@@ -44,12 +44,12 @@ public sealed class MN401Scene : Lecture
     }
 
     private static MN401Target Friend(Node stage, SkeletonData friend, float x) =>
-        stage.Figure(friend, new(x, WindowY - (KnockWindow.Height / 2) - 10), FriendSize, order: 10).Node.Add<MN401Target>();
+        stage.Figure(friend, new(x, WindowY - (OpeningWindow.Height / 2) - 10), FriendSize, order: 10).Node.Add<MN401Target>();
 
     private static MN401Window Window(Node stage, Color color)
     {
-        var window = stage.Figure(KnockWindow.Make(color), new(0, WindowY), order: 20).Node;
-        window.Add<BoxCollider>(static box => (box.Size, box.IsTrigger) = (new(KnockWindow.Width, KnockWindow.Height), true));
+        var window = stage.Figure(OpeningWindow.Make(color), new(0, WindowY), order: 20).Node;
+        window.Add<BoxCollider>(static box => (box.Size, box.IsTrigger) = (new(OpeningWindow.Width, OpeningWindow.Height), true));
         return window.Add<MN401Window>();
     }
 

@@ -1,11 +1,12 @@
-namespace Tovana.Contents.Math.MN401;
+namespace Tovana.Stock;
 
-/// <summary>A window with two wings that swing open, and a box of flowers before it.</summary>
-internal static class KnockWindow
+/// <summary>A window with two wings that swing open, and a box of flowers before it. Friends stand between its inside and the window itself.</summary>
+public static class OpeningWindow
 {
+    /// <summary>The opening, and the frame around it.</summary>
     public const float Width = 620, Height = 420, Frame = 34;
 
-    private const float Hinge = Width / 2;
+    private const float Hinge = Width / 2, Opened = -0.42f;
 
     /// <summary>The dark room that is seen when the window is open.</summary>
     public static Picture Inside { get; } = Picture.Draw("room behind the window", Width, Height, static p =>
@@ -27,6 +28,7 @@ internal static class KnockWindow
 
     private static Rect Area => Rect.Around(Vector2.Zero, new(Width, Height));
 
+    /// <summary>The window as a figure, held by its middle: "open" and "close", "opened" and "closed".</summary>
     public static SkeletonData Make(Color color)
     {
         var wing = new Attachment("wing", new Sprite(Wing(color)) { Pivot = new(0, 0.5f) });
@@ -37,15 +39,16 @@ internal static class KnockWindow
             .Slot("right", "right", wing with { Place = new(0, 0, ScaleX: -1) })
             .Slot("flowers", "frame", new Attachment("flowers", new Sprite(Flowers)) { Place = new(0, (-Height / 2) - 12) })
             .Animation("idle", 1, static _ => { })
-            .Animation("open", 0.8f, static m =>
-            {
-                // Each wing is seen from its edge on the way, and from behind at the end.
-                m.ScaleX("left", (0, 1), (0.1f, 1.03f), (0.55f, -0.5f), (0.8f, -0.42f));
-                m.ScaleX("right", (0, 1), (0.1f, 1.03f), (0.55f, -0.5f), (0.8f, -0.42f));
-            });
+            .Animation("closed", 1, static _ => { })
+            // Each wing is seen from its edge on the way, and from behind at the end.
+            .Animation("open", 0.8f, static m => Swing(m, (0, 1), (0.1f, 1.03f), (0.55f, -0.5f), (0.8f, Opened)))
+            .Animation("opened", 1, static m => Swing(m, (0, Opened), (1, Opened)))
+            .Animation("close", 0.7f, static m => Swing(m, (0, Opened), (0.45f, 1), (0.55f, 0.95f), (0.7f, 1)));
         window.Data.Bounds = Area.Grow(Frame);
         return window.Data;
     }
+
+    private static void Swing(MovementBuilder m, params MotionKey[] keys) => m.ScaleX("left", keys).ScaleX("right", keys);
 
     private static Picture FrameOf(Color color) => Picture.Draw("frame", Width + (Frame * 2), Height + (Frame * 2), p =>
     {

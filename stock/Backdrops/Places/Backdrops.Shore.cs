@@ -1,0 +1,71 @@
+namespace Tovana.Stock;
+
+/// <content>Where the land ends, and where it rises.</content>
+public static partial class Backdrops
+{
+    public static Backdrop Beach { get; } = new("beach", -330)
+    {
+        Places = { [Place.Water] = new(-700, -160, 1400, 240) },
+        Far = static s =>
+        {
+            s.Sky(horizon: 110);
+            s.Cloud(-560, 400, 1.1f);
+            s.Cloud(180, 440, 0.7f, 1);
+            s.Birds(-180, 330);
+            s.Waves(110, Palette.Sky, 150, 3);
+            s.Away(0.2f).Sailboat(420, 92, 0.5f, Palette.Coral);
+            s.Glints(new(-1150, 0, 2300, 80), 16);
+        },
+        Middle = static s =>
+        {
+            s.Waves(-20, Palette.Blue, 200, 8);
+            s.Glints(new(-1150, -130, 2300, 80), 12, 5);
+            s.Fill(Land.Line(-166, -186, -160, -188, -172, -166), Palette.White);
+            s.Fill(Land.Line(-182, -200, -176, -202, -188, -182), Palette.Sand.Darker(0.1f));
+        },
+        Near = static s =>
+        {
+            s.Hills(Palette.Sand, -206, -220, -200, -224, -212, -206);
+            s.Pebbles(120, 14, Palette.Sand.Darker(0.1f));
+            s.Palm(-900, -250, 1.25f);
+            s.Stand(Pictures.UmbrellaOnGround, 860, -300, 250);
+            s.Stand(Pictures.SpiralShell, 620, -480, 64);
+            s.Stand(Pictures.Get("crab"), -690, -500, 90);
+        },
+    };
+
+    /// <summary>A path winds up from the valley to the summit.</summary>
+    public static Backdrop Mountainside { get; } = new("mountainside", -400)
+    {
+        Far = static s =>
+        {
+            s.Sky();
+            s.Cloud(-760, 400, 1);
+            s.Cloud(-260, 300, 0.7f, 2);
+            s.Away(0.45f).Mountain(-820, -160, 900, 420, Palette.Sage);
+            s.Away(0.5f).Mountain(-240, -160, 700, 300, Palette.Sage);
+        },
+        Middle = static s =>
+        {
+            s.Mountain(330, -330, 1500, 800, Palette.Teal.Lighter(0.15f));
+            s.Hills(-250, -230, -250, -190, -150, -210, -250);
+        },
+        Near = static s =>
+        {
+            // Each bend is narrower than the one below it.
+            var path = s.Light.IsWinter ? Palette.Mist : Palette.Sand;
+            Vector2[] bends = [new(-420, -560), new(-60, -330), new(560, -210), new(20, -70), new(470, 60), new(120, 170), new(330, 270), new(258, 380)];
+            for (var i = 0; i + 1 < bends.Length; i++)
+            {
+                var (lower, upper, width) = (bends[i], bends[i + 1], 96 - (i * 11));
+                s.Line(path.Darker(0.12f), width, lower with { Y = lower.Y - 8 }, upper with { Y = upper.Y - 8 });
+                s.Line(path, width, lower, upper);
+            }
+            s.Stand(Pictures.Get("triangular flag"), 262, 378, 110);
+            foreach (var (x, y, size) in new[] { (-900f, -330f, 1.3f), (-740, -350, 0.95f), (-560, -300, 0.7f), (820, -300, 0.85f), (940, -330, 1.2f), (690, -130, 0.5f), (-110, -160, 0.5f), (620, 0, 0.38f) })
+                s.Fir(x, y, size);
+            s.Tufts(new(-1180, -520, 700, 150), 10);
+            s.Flowers(new(300, -510, 700, 130), 9);
+        },
+    };
+}

@@ -1,0 +1,83 @@
+using Tovana.Stock;
+
+namespace Tovana.App.Tests.Framework;
+
+/// <summary>Things that carry, fill and open.</summary>
+public sealed class LivePieceTests : GameTests
+{
+    private readonly Node _stage;
+
+    public LivePieceTests() => _stage = new Node("stage");
+
+    [Fact]
+    public void ANumberRollsByWayOfAllBetween()
+    {
+        var number = _stage.Numeral(8, default);
+        var shown = new List<string>();
+        var rolls = number.Roll(11);
+        while (!rolls.IsCompleted)
+        {
+            if (shown.Count == 0 || shown[^1] != number.Text)
+                shown.Add(number.Text);
+            Run(0.1f);
+        }
+        Assert.Equal(["9", "10", "11"], shown);
+        Assert.Single(number.Node.FindAll<SpriteRenderer>());
+    }
+
+    [Fact]
+    public void RidersGoAlongAndAreSeenWholeWhenTheyHaveLeft()
+    {
+        var car = _stage.Ride(OpenVehicles.LongCar(3), default);
+        var friend = _stage.Figure(Cast.Bimo, new(-500, -300));
+        car.Take(friend.Node, 1);
+        car.Drive(800, 1).Forget();
+        Run(1.1f);
+        Assert.Equal(800, friend.Node.Position.X, 5f);
+        Assert.Equal(Masking.Inside, friend.Masking);
+        friend.Node.SetParent(_stage);
+        Run(0.1f);
+        Assert.Equal(Masking.None, friend.Masking);
+    }
+
+    [Fact]
+    public void AWheelBringsEachGondolaDownInItsTurn()
+    {
+        var wheel = _stage.BigWheel(5);
+        Assert.Equal(wheel.Cars.Min(static car => car.Node.Position.Y), wheel.Cars[0].Node.Position.Y);
+        wheel.Go(0.4f, 1).Forget();
+        Run(1.1f);
+        Assert.Equal(wheel.Cars.Min(static car => car.Node.Position.Y), wheel.Cars[2].Node.Position.Y);
+    }
+
+    [Fact]
+    public void ABeltCarriesThingsToItsEndAndNoFurther()
+    {
+        var belt = _stage.Belt(default, 1000);
+        var (gift, arrived) = (new Node("gift", belt.Node) { LocalPosition = new(300, Belt.Top, 0) }, new List<Node>());
+        belt.Arrived += arrived.Add;
+        belt.Carry(gift);
+        belt.Speed = 200;
+        Run(3);
+        Assert.Equal([gift], arrived);
+        Assert.InRange(gift.LocalPosition.X, 440, 460);
+    }
+
+    [Fact]
+    public void ARodFallsApartIntoTenOnes()
+    {
+        var blocks = _stage.Blocks(23, default);
+        blocks.Break().Forget();
+        Run(2);
+        Assert.Equal((1, 13, 23), (blocks.Rods.Count, blocks.Ones.Count, blocks.Number));
+        Assert.Equal(blocks.Place(12), blocks.Ones[12].LocalPosition.AsVector2());
+    }
+
+    [Fact]
+    public void ManyThingsLieInLinesOfTenAndARest()
+    {
+        var places = TensAndOnes.Places(23, step: 10);
+        Assert.Equal([10, 10, 3], places.GroupBy(static place => place.Y).Select(static line => line.Count()));
+        Assert.True(places[10].Y - places[20].Y > places[0].Y - places[10].Y);
+    }
+}

@@ -143,5 +143,5 @@ public static partial class Things
     }, $"{hasFlower} {color}");
 
     /// <summary>A wheel by itself.</summary>
-    public static Picture Wheel(Color? color = null, float size = 160) => Make(size, size, p => Wheel(p, Vector2.Zero, size / 2, color ?? Colors.Red), $"{color}");
+    public static Picture Wheel(Color? color = null, float size = 160) => Make(size + 8, size + 8, p => Wheel(p, Vector2.Zero, size / 2, color ?? Colors.Red), $"{color}");
 }

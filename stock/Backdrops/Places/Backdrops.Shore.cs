@@ -42,7 +42,7 @@ public static partial class Backdrops
             s.Sky();
             s.Cloud(-760, 400, 1);
             s.Cloud(-260, 300, 0.7f, 2);
-            s.Away(0.45f).Mountain(-820, -160, 900, 420, Palette.Sage);
+            s.Away(0.45f).Mountain(-700, -160, 900, 420, Palette.Sage);
             s.Away(0.5f).Mountain(-240, -160, 700, 300, Palette.Sage);
         },
         Middle = static s =>

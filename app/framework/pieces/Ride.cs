@@ -8,7 +8,7 @@ public sealed class Ride : Component
     private const int BackOrder = 0, SeatOrder = 10, FrontOrder = 100;
 
     /// <summary>No tail may hang out below the rim.</summary>
-    private const float MaskWidth = 4000, MaskHeight = 2000, MaskPixels = 0.02f;
+    private const float MaskWidth = 4000, MaskHeight = 2000, MaskPixels = 0.02f, FitSeconds = 0.3f;
 
     private readonly List<Node> _seats = [];
     private readonly List<SkeletonRenderer> _riders = [];
@@ -35,13 +35,17 @@ public sealed class Ride : Component
         return figure;
     }
 
-    /// <summary>Lets somebody sit down who is here already: whom a child has brought, say.</summary>
+    /// <summary>Lets somebody sit down who is here already: whom a child has brought, say. Who is too large or too small soon fits in.</summary>
     public void Take(Node friend, int seat)
     {
         friend.SetParent(Seats[seat]);
         friend.LocalPosition = Vector3.Zero;
-        if (friend.Find<SkeletonRenderer>() is { } figure)
-            SitDown(figure, seat);
+        if (friend.Find<SkeletonRenderer>() is not { Data: { } data } figure)
+            return;
+        figure.Size *= friend.LocalScale.Y;
+        friend.LocalScale = Vector3.One;
+        Tween.Value(() => figure.Size, size => figure.Size = size, OpenVehicle.FriendHeight / data.Bounds.Height, FitSeconds).On(friend);
+        SitDown(figure, seat);
     }
 
     /// <summary>Drives to the side, and idles when it is there. True when it was cut short.</summary>

@@ -12,7 +12,7 @@ public sealed class SwingBoat : FairRide
     internal static SwingBoat Add(Node parent, int seats, Vector2 at, int order)
     {
         var boat = Add<SwingBoat>(parent, at, order);
-        var size = Math.Clamp(6.5f / seats, 0.62f, 0.85f);
+        var size = Math.Clamp(5.6f / seats, 0.5f, 0.85f);
         var top = Ground + 50 + (OpenVehicles.ShipHangs * size);
         boat.Node.Picture(Frame(top - Ground), new(0, (top + Ground) / 2), top - Ground + 60, order: -1);
         boat._pivot = new Node("pivot", boat.Node) { LocalPosition = new(0, top, 0) };

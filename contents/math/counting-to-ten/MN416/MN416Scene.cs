@@ -5,12 +5,12 @@ public sealed class MN416Scene : Lecture
 {
     private const float PersonHeight = 165, QueueApart = 150, Ground = -490;
 
-    private static readonly (Action<MN416_Rider> Ride, Season Season, Daytime Time, bool MovesOn)[] s_rides =
+    private static readonly (Func<Node, FairRide> Ride, Season Season, Daytime Time, bool MovesOn)[] s_rides =
     [
-        (Rides.Wheel, Season.Summer, Daytime.Day, true),
-        (Rides.Boat, Season.Spring, Daytime.Day, false),
-        (Rides.HillTrain, Season.Autumn, Daytime.Evening, false),
-        (Rides.Carousel, Season.Summer, Daytime.Night, false),
+        (static stage => stage.BigWheel(MN416_Stage.People, new(250, 20), order: 8), Season.Summer, Daytime.Day, true),
+        (static stage => stage.SwingBoat(MN416_Stage.People, new(150, 90), order: 8), Season.Spring, Daytime.Day, false),
+        (static stage => stage.RollerCoaster(MN416_Stage.People, new(100, 110), order: 8), Season.Autumn, Daytime.Evening, false),
+        (static stage => stage.Carousel(MN416_Stage.People, new(110, -30), order: 8), Season.Summer, Daytime.Night, false),
     ];
 
     private static readonly string[] s_people = ["girl", "boy", "grandmother", "cat", "raccoon", "frog", "princess", "monkey", "koala", "robot", "child", "tiger", "grandfather", "rabbit", "pig"];
@@ -24,9 +24,7 @@ public sealed class MN416Scene : Lecture
             {
                 Backdrops.Park.In(season).At(time).AddTo(stage.Node);
                 stage.movesOn = movesOn;
-                stage.rides = new Node("ride", stage.Node) { LocalPosition = new(190, 60, 0) }.Add<MN416_Rider>();
-                stage.rides.seats = [.. Enumerable.Range(1, MN416_Stage.People).Select(i => new Node($"seat {i}", stage.rides.Node))];
-                ride(stage.rides);
+                stage.rides = ride(stage.Node);
                 stage.rides.Node.Add<BoxCollider>(static area => (area.Size, area.Offset, area.IsTrigger) = (new(1000, 860), default, true));
                 stage.area = stage.rides.Node.Add<DropPlace>(static place => (place.Room, place.Spot) = (MN416_Stage.People, null));
                 stage.totalNumber = stage.Node.Picture(Things.Card("", Color.White, 190, 200), new(-590, 300), 200, order: 30).Node.Words("0", new(0, 4), 140, Color.Rgb(0xE8503A), order: 31);

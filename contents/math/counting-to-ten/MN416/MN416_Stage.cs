@@ -11,7 +11,7 @@ public sealed class MN416_Stage : StageBase
 
     /// <summary>The queue, from its front.</summary>
     public List<LoosePiece> people = [];
-    public MN416_Rider rides = null!;
+    public FairRide rides = null!;
     public DropPlace area = null!;
     public TextRenderer totalNumber = null!;
 
@@ -61,11 +61,8 @@ public sealed class MN416_Stage : StageBase
 
     private async Task Seat(LoosePiece person)
     {
-        var seat = rides.TakeSeat(person.Node.Position);
         Game.Tweens.Kill(person.Node);
-        person.Node.Parent = seat;
-        person.Node.MoveLocalTo(default(Vector3), 0.3f);
-        person.Node.Get<SkeletonRenderer>()!.State.Set(0, "sit", loop: true);
+        rides.Take(person.Node, FreeSeat(person.Node.Position));
         SoundLoader.PlaySfxFromKey(MN416_SoundKey.step);
         var count = People - people.Count;
         totalNumber.Text = $"{count}";
@@ -78,19 +75,28 @@ public sealed class MN416_Stage : StageBase
         }
         await Pause(MathF.Max(seconds, StepSeconds));
         if (movesOn && count % 2 == 0 && count < People)
-            await rides.Step(0.7f);
+            await rides.Go(2f / People, 0.7f).OrThrow();
         if (people.Count > 0)
             Interact!.CanInteract = true;
         else
             await Ride();
     }
 
+    /// <summary>One gets into a wheel where it is lowest, and a train fills up from its front; else the child chooses.</summary>
+    private int FreeSeat(Vector3 near) =>
+        Enumerable.Range(0, People).Where(seat => rides.Seats[seat].Children.Count == 0).MinBy(seat => rides switch
+        {
+            BigWheel => rides.Seats[seat].Position.Y,
+            RollerCoaster => -rides.Seats[seat].Position.X,
+            _ => Vector3.Distance(rides.Seats[seat].Position, near),
+        });
+
     private async Task Ride()
     {
         SoundLoader.PlaySfxFromKey(MN416_SoundKey.peopleScream);
         foreach (var rider in rides.Node.FindAll<SkeletonRenderer>())
             rider.State.Set(0, "dance", loop: true);
-        rides.Speed = 1.6f;
+        rides.Go(2, RideSeconds + 2).Forget();
         await Say($"stage_clear_nar_{Index + 1}");
         await Pause(RideSeconds - 2);
         await Say(MN416_SoundKey.stageClear);

@@ -92,6 +92,13 @@ public sealed class Shape
     /// <summary>The closed lines that it consists of, each as a shape of its own.</summary>
     public IReadOnlyList<Shape> Parts() => PathParts.Of(Path);
 
+    /// <summary>So many points along its edge, evenly spaced; of several lines only the first one counts.</summary>
+    public IReadOnlyList<Vector2> Edge(int points)
+    {
+        using var edge = new SKPathMeasure(Path, true);
+        return [.. Enumerable.Range(0, points).Select(i => edge.GetPosition(edge.Length * i / points)).Select(static point => new Vector2(point.X, point.Y))];
+    }
+
     public Shape Move(float x, float y) => Transform(Matrix3x2.CreateTranslation(x, y));
 
     /// <summary>Both shapes as one.</summary>

@@ -16,6 +16,30 @@ public static partial class Things
     /// </summary>
     public static SkeletonData FingerHand => s_fingerHand.Value;
 
+    /// <summary>A number up to ten as raised fingers: on one hand, or on two.</summary>
+    public static Picture Fingers(int count) => Make(count > 5 ? 500 : 290, 430, p =>
+    {
+        if (count <= 5)
+        {
+            Raised(p, 0, count, 1);
+            return;
+        }
+        Raised(p, -112, 5, 1);
+        Raised(p, 112, count - 5, -1);
+    }, $"{count}");
+
+    private static void Raised(Painter p, float x, int count, int side)
+    {
+        var hand = new Skeleton(FingerHand) { ScaleX = side };
+        for (var finger = 1; finger <= s_fingers.Length; finger++)
+        {
+            // The thumb comes last.
+            var isUp = (finger == 1 ? s_fingers.Length : finger - 1) <= count;
+            hand.SetAttachment(isUp ? $"curl{finger}" : $"finger{finger}", null);
+        }
+        p.At(x, -165, p => hand.Draw(p, Color.White));
+    }
+
     private static SkeletonData MakeFingerHand()
     {
         var hand = new SkeletonBuilder("finger hand").Bone(Rigs.Body);

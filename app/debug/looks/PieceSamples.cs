@@ -20,6 +20,14 @@ internal static class PieceSamples
             cell.Numeral(3, new(-300, -100), 300).Roll(20).Forget();
             cell.Numeral(100, new(200, -100), 300, Colors.Purple);
         }),
+        ("formula", static cell =>
+        {
+            var board = cell.Picture(Things.Card("", Colors.Blue, 1100, 240), new(0, 330), 272, order: 1).Node;
+            board.Add<Formula>().Write("5 + 3 = 8", 160, Colors.Ink, order: 2).Ask(4);
+            cell.Add<Formula>().Write("10 = 6 + 4", 150, Colors.Ink, order: 2).Show(2, isPale: true);
+            var pictures = new Node("pictures", cell) { LocalPosition = new(0, -220, 0) }.Add<Formula>().Write("13 - 5 = 8", 150, Colors.Red, order: 2);
+            pictures.Show(2, Pictures.Get("red apple"));
+        }),
         ("ride wagon", static cell => Filled(cell.Ride(OpenVehicles.Wagon(5), new(0, -250)), Cast.Bimo, Cast.Vezo, Cast.Dozo)),
         ("ride long car", static cell => Filled(cell.Ride(OpenVehicles.LongCar(4), new(0, -250)), Cast.Rudov, Cast.Vezez, Cast.Zerodavi, Cast.Komi)),
         ("ride sleigh", static cell => Filled(cell.Ride(OpenVehicles.Sleigh(), new(0, -250)), Cast.Ziri, Guests.Get("snowman"))),
@@ -90,6 +98,14 @@ internal static class PieceSamples
                 cell.Figure(figure, new(x, y), 380 / figure.Bounds.Height).Skeleton.SetSkin($"pattern0{spots}");
             }
         }),
+        .. Paintings.All.Select(static (painting, i) => ($"painting {painting.Name}", (Action<Node>)(cell =>
+        {
+            var picture = cell.PaintPicture(painting, new(0, 30), 850);
+            for (var piece = 0; piece < picture.Pieces.Count; piece++)
+                picture.Pieces[piece].Number.Text = $"{piece + 3}";
+            foreach (var piece in picture.Pieces.Skip(i % 3 * 2))
+                piece.Paint().Forget();
+        }))),
         ("curtain closed", static cell => Small(cell).StageCurtain()),
         ("curtain open", static cell => Small(cell).StageCurtain(isOpen: true)),
     ];

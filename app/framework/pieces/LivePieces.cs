@@ -54,4 +54,7 @@ public static class LivePieces
 
     /// <summary>The curtain of a theatre before the whole stage.</summary>
     public static StageCurtain StageCurtain(this Node parent, bool isOpen = false, Color? color = null, int order = 800) => Scenes.StageCurtain.Add(parent, isOpen, color ?? Colors.Red, order);
+
+    /// <summary>A picture in five pieces that wait for paint.</summary>
+    public static PaintPicture PaintPicture(this Node parent, Painting painting, Vector2 at, float height = 700, int order = 0) => Scenes.PaintPicture.Add(parent, painting, at, height, order);
 }

@@ -8,7 +8,7 @@ namespace Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 /// </summary>
 public sealed class Formula : Component
 {
-    private const float Gap = 0.35f, PaleAlpha = 0.3f;
+    private const float Gap = 0.32f, PaleAlpha = 0.3f, PictureSize = 0.74f;
 
     private readonly List<(Node Node, TextRenderer Text, SpriteRenderer? Picture)> _parts = [];
     private string[] _texts = [];
@@ -33,12 +33,13 @@ public sealed class Formula : Component
             node.Destroy();
         _parts.Clear();
         (_texts, _size) = (formula.Split(' '), size);
-        var widths = _texts.Select(text => size * 0.6f * text.Length).ToArray();
+        var style = new TextStyle { Font = Fonts.Letters, Size = size, Color = color, Align = new(0.5f) };
+        var widths = _texts.Select(text => style.Measure(Written(text)).X).ToArray();
         var x = -(widths.Sum() + (size * Gap * (widths.Length - 1))) / 2;
         for (var i = 0; i < _texts.Length; i++)
         {
-            var text = Node.Words(_texts[i], new(x + (widths[i] / 2), 0), size, color, order);
-            text.Style = text.Style with { Font = Fonts.Letters };
+            var text = Node.Words(Written(_texts[i]), new(x + (widths[i] / 2), 0), size, color, order);
+            text.Style = style;
             _parts.Add((text.Node, text, null));
             x += widths[i] + (size * Gap);
         }
@@ -46,7 +47,7 @@ public sealed class Formula : Component
     }
 
     /// <summary>Shows a part as it is, bright or pale.</summary>
-    public void Show(int part, bool isPale = false) => Set(part, _texts[part], isPale ? PaleAlpha : 1);
+    public void Show(int part, bool isPale = false) => Set(part, Written(_texts[part]), isPale ? PaleAlpha : 1);
 
     /// <summary>Leaves a part's place empty.</summary>
     public void Hide(int part) => Set(part, "", 1);
@@ -59,7 +60,7 @@ public sealed class Formula : Component
     {
         Hide(part);
         var (node, text, _) = _parts[part];
-        _parts[part] = (node, text, node.Picture(picture, Vector2.Zero, _size, text.SortingOrder));
+        _parts[part] = (node, text, node.Picture(picture, Vector2.Zero, _size * PictureSize, text.SortingOrder));
     }
 
     /// <summary>Says it, while each part swells at its word.</summary>
@@ -83,6 +84,9 @@ public sealed class Formula : Component
         (words.Text, words.Color) = (text, words.Color.WithAlpha(alpha));
         _parts[part] = (node, words, null);
     }
+
+    /// <summary>A minus is as wide as a plus.</summary>
+    private static string Written(string part) => part == "-" ? "\u2212" : part;
 
     private static string[] Words(string[] parts)
     {

@@ -80,4 +80,17 @@ public sealed class LivePieceTests : GameTests
         Assert.Equal([10, 10, 3], places.GroupBy(static place => place.Y).Select(static line => line.Count()));
         Assert.True(places[10].Y - places[20].Y > places[0].Y - places[10].Y);
     }
+
+    /// <summary>The roof's corners lie in its rectangle, but not in its shape.</summary>
+    [Fact]
+    public void APieceIsTouchedInItsOwnShape()
+    {
+        var house = _stage.PaintPicture(Paintings.House, new(100, 0), height: 620);
+        Run(0.1f);
+        var roof = house.Pieces[1].Node.Get<Collider>()!;
+        Assert.Equal([true, true, false], new Vector2[] { new(100, 130), new(-80, 60), new(-100, 200) }.Select(roof.Contains));
+        foreach (var piece in house.Pieces)
+            piece.Paint().Forget();
+        Assert.True(house.IsPainted);
+    }
 }

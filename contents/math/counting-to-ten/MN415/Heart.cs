@@ -22,7 +22,7 @@ internal static class Heart
         }
     });
 
-    /// <summary>So many stars, lines or dots on a round tile.</summary>
+    /// <summary>So many stars, fingers or dots on a round tile.</summary>
     public static Picture Number(EItemType kind, int count) => Picture.Draw($"{kind} {count}", Item, Item, p =>
     {
         var color = kind switch { EItemType.Star => Color.Rgb(0xFFF3C4), EItemType.Finger => Color.Rgb(0xDDF3E4), _ => Color.Rgb(0xDCEBFB) };
@@ -30,7 +30,7 @@ internal static class Heart
         p.Fill(Shape.Circle(new(0, 2), 90), color);
         if (kind == EItemType.Finger)
         {
-            p.Draw(Things.Tally(count, Colors.Green), Rect.Around(default, new(150, 74)));
+            p.Draw(Things.Fingers(count), Rect.Around(new(0, 4), new(158, 136)));
             return;
         }
         foreach (var at in Arrange.Rows(count, 3, new(42, 42)))

@@ -17,7 +17,7 @@ public static partial class Things
     public static SkeletonData FingerHand => s_fingerHand.Value;
 
     /// <summary>A number up to ten as raised fingers: on one hand, or on two.</summary>
-    public static Picture Fingers(int count) => Make(count > 5 ? 500 : 290, 430, p =>
+    public static Picture Fingers(int count) => Make(count > 5 ? 580 : 350, 430, p =>
     {
         if (count <= 5)
         {

@@ -30,7 +30,7 @@ internal static class Heart
         p.Fill(Shape.Circle(new(0, 2), 90), color);
         if (kind == EItemType.Finger)
         {
-            p.Draw(Things.Fingers(count), Rect.Around(new(0, 4), new(158, 136)));
+            p.Draw(Things.Fingers(count), Rect.Around(new(0, 4), new(166, 123)));
             return;
         }
         foreach (var at in Arrange.Rows(count, 3, new(42, 42)))

@@ -106,6 +106,19 @@ internal static class PieceSamples
             foreach (var piece in picture.Pieces.Skip(i % 3 * 2))
                 piece.Paint().Forget();
         }))),
+        ("balance", static cell =>
+        {
+            var balance = cell.Balance(new(0, -50), 1.2f);
+            for (var i = 0; i < 3; i++)
+                balance.Left.Picture(Pictures.Get("red apple"), new((i - 1) * 92, 42), 90, order: 5);
+            balance.Right.Picture(Pictures.Get("red apple"), new(0, 42), 90, order: 5);
+            balance.Weigh(3, 1).Forget();
+        }),
+        ("monsters", static cell =>
+        {
+            for (var i = 0; i < Monsters.All.Count; i++)
+                cell.Figure(Monsters.All[i], new((i % 4 * 290) - 435, i < 4 ? 60 : -380), 1.2f);
+        }),
         ("curtain closed", static cell => Small(cell).StageCurtain()),
         ("curtain open", static cell => Small(cell).StageCurtain(isOpen: true)),
     ];

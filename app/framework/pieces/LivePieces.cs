@@ -57,4 +57,7 @@ public static class LivePieces
 
     /// <summary>A picture in five pieces that wait for paint.</summary>
     public static PaintPicture PaintPicture(this Node parent, Painting painting, Vector2 at, float height = 700, int order = 0) => Scenes.PaintPicture.Add(parent, painting, at, height, order);
+
+    /// <summary>A balance that tilts to the heavier side.</summary>
+    public static Balance Balance(this Node parent, Vector2 at, float size = 1, Color? color = null, int order = 0) => Scenes.Balance.Add(parent, at, size, color ?? Colors.Purple, order);
 }

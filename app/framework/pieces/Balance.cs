@@ -1,0 +1,51 @@
+using Tovana.Stock;
+
+namespace Tovana.Common.Script.BaseFramework.Lecture.Scenes;
+
+/// <summary>A balance with two pans that stay level while its beam tilts.</summary>
+public sealed class Balance : Component
+{
+    private const float MostLean = 13, Seconds = 0.9f, Floor = -212;
+
+    private Node _beam = null!;
+    private float _lean;
+
+    /// <summary>What stands on the left pan hangs on this node, with its feet at its place.</summary>
+    public Node Left { get; private set; } = null!;
+
+    /// <summary>The same for the right pan.</summary>
+    public Node Right { get; private set; } = null!;
+
+    internal static Balance Add(Node parent, Vector2 at, float size, Color color, int order)
+    {
+        var balance = new Node("balance", parent) { LocalPosition = new(at, 0), LocalScale = new(size, size, 1) }.Add<Balance>();
+        var (foot, beam) = (Things.BalanceFoot(color), Things.BalanceBeam(color));
+        balance.Node.Picture(foot, Vector2.Zero, foot.Size.Y, order);
+        balance._beam = balance.Node.Picture(beam, new(0, Things.BalancePivot), beam.Size.Y, order + 2).Node;
+        (balance.Left, balance.Right) = (balance.AddPan(order + 1), balance.AddPan(order + 1));
+        balance.Lean(0);
+        return balance;
+    }
+
+    /// <summary>Tilts to the heavier side, the more so the greater the difference, and swings a little. True when it was cut short.</summary>
+    public Task<bool> Weigh(float left, float right) =>
+        Tween.Value(() => _lean, Lean, Math.Clamp((left - right) * 4, -MostLean, MostLean), Seconds).On(Node).Ease(Ease.OutBack).Finished(Lifetime.Token);
+
+    private Node AddPan(int order)
+    {
+        var (pan, node) = (Things.BalancePan(), new Node("pan", Node));
+        node.Picture(pan, new(0, -Floor - (pan.Size.Y / 2)), pan.Size.Y, order);
+        return node;
+    }
+
+    private void Lean(float degrees)
+    {
+        _lean = degrees;
+        _beam.LocalAngles = new(0, 0, degrees);
+        var (sin, cos) = MathF.SinCos(degrees * MathF.PI / 180);
+        var arm = new Vector2(cos, sin) * Things.BalanceArm;
+        // Pans hang straight down.
+        Left.LocalPosition = new(-arm.X, Things.BalancePivot - arm.Y + Floor, 0);
+        Right.LocalPosition = new(arm.X, Things.BalancePivot + arm.Y + Floor, 0);
+    }
+}

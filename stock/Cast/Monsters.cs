@@ -3,8 +3,6 @@ namespace Tovana.Stock;
 /// <summary>Little monsters that nobody has to fear, for whoever needs many that differ.</summary>
 public static class Monsters
 {
-    private static readonly Lazy<SkeletonData[]> s_all = new(static () => [.. s_looks.Select(static (look, i) => Biped.Make(look with { Name = $"monster {i + 1}", Size = look.Size * 0.75f }))]);
-
     private static readonly Look[] s_looks =
     [
         new("", Color.Rgb(0x7A6BE0)) { Ears = Ears.Horns, InnerEar = Color.Rgb(0xFFE3A6), Tail = Tail.Tuft, Manner = Manner.Lively },
@@ -16,6 +14,8 @@ public static class Monsters
         new("", Color.Rgb(0xB4D44A)) { Ears = Ears.Floppy, InnerEar = Color.Rgb(0x7FA02A), HasGlasses = true, Tail = Tail.Long, Manner = Manner.Proud },
         new("", Color.Rgb(0xE65B5B)) { Ears = Ears.Antenna, InnerEar = Color.Rgb(0x8CF0E0), Tail = Tail.Wings, Build = new(Width: 0.95f, Legs: 0.95f), Pace = 1.2f },
     ];
+
+    private static readonly Lazy<SkeletonData[]> s_all = new(static () => [.. s_looks.Select(static (look, i) => Biped.Make(look with { Name = $"monster {i + 1}", Size = look.Size * 0.75f }))]);
 
     /// <summary>Eight of them, in as many looks.</summary>
     public static IReadOnlyList<SkeletonData> All => s_all.Value;

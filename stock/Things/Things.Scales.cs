@@ -33,7 +33,7 @@ public static partial class Things
     }, "");
 
     /// <summary>A crocodile whose jaws are the sign between two numbers: above 0 it opens them to the left, which is the bigger one, below 0 to the right; at 0 they are shut.</summary>
-    public static Picture Crocodile(int comparison) => Make(360, 330, p => p.At(Matrix3x2.CreateScale(comparison < 0 ? -1 : 1, 1), p =>
+    public static Picture Crocodile(int comparison) => Make(390, 400, p => p.At(Matrix3x2.CreateScale(comparison < 0 ? -1 : 1, 1), p =>
     {
         var (skin, gum) = (Color.Rgb(0x5DB356), Color.Rgb(0xE86A78));
         var open = comparison == 0 ? 0 : 27;

@@ -5,10 +5,11 @@ namespace Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 /// <summary>A ride of a fair: cars that go round, up and down while their riders sit upright.</summary>
 public abstract class FairRide : Component
 {
+    private readonly List<Ride> _cars = [];
     private readonly List<(Ride Car, int Seat)> _seats = [];
 
     /// <summary>Its cars; the first one stands where one gets in, and the others come after it.</summary>
-    public IReadOnlyList<Ride> Cars => [.. _seats.Select(static seat => seat.Car).Distinct()];
+    public IReadOnlyList<Ride> Cars => _cars;
 
     /// <summary>All seats, in the order of the cars.</summary>
     public IReadOnlyList<Node> Seats => [.. _seats.Select(static seat => seat.Car.Seats[seat.Seat])];
@@ -47,6 +48,7 @@ public abstract class FairRide : Component
     protected Ride AddCar(OpenVehicle vehicle, float size)
     {
         var car = Node.Ride(vehicle, Vector2.Zero, size);
+        _cars.Add(car);
         _seats.AddRange(Enumerable.Range(0, car.Seats.Count).Select(seat => (car, seat)));
         return car;
     }

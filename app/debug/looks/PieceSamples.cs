@@ -29,6 +29,13 @@ internal static class PieceSamples
             pictures.Show(2, Pictures.Get("red apple"));
         }),
         ("ride wagon", static cell => Filled(cell.Ride(OpenVehicles.Wagon(5), new(0, -250)), Cast.Bimo, Cast.Vezo, Cast.Dozo)),
+        ("ride train", static cell =>
+        {
+            var train = Small(cell, 0.6f);
+            var (engine, wagon) = (Vehicles.Get("train"), OpenVehicles.Wagon(4));
+            train.Figure(engine, new(450, -400), 1, order: 20).Seat(Cast.Dozo);
+            Filled(train.Ride(wagon, new(450 - ((engine.Bounds.Width + wagon.Front.Bounds.Width) / 2), -400)), Cast.Bimo, Cast.Vezo, Cast.Vovev);
+        }),
         ("ride long car", static cell => Filled(cell.Ride(OpenVehicles.LongCar(4), new(0, -250)), Cast.Rudov, Cast.Vezez, Cast.Zerodavi, Cast.Komi)),
         ("ride sleigh", static cell => Filled(cell.Ride(OpenVehicles.Sleigh(), new(0, -250)), Cast.Ziri, Guests.Get("snowman"))),
         ("ride boat", static cell => Filled(cell.Ride(OpenVehicles.Boat(), new(0, -250)), Cast.Bimo, Guests.Get("boy"), Guests.Get("frog"))),
@@ -39,7 +46,7 @@ internal static class PieceSamples
         ("fair wheel", static cell => Filled(cell.BigWheel(10))),
         ("fair carousel", static cell => Filled(cell.Carousel(10))),
         ("fair boat", static cell => Filled(cell.SwingBoat(7))),
-        ("fair coaster", static cell => Filled(cell.RollerCoaster(10))),
+        ("fair coaster", static cell => Filled(Small(cell, 0.4f).RollerCoaster(10))),
         ("jar", static cell => Filled(cell.Container(Vessels.Jar(), new(-300, 0)), cell.Container(Vessels.Jar(Colors.Blue), new(200, 0)), "star")),
         ("box", static cell => Filled(cell.Container(Vessels.Box(), new(-300, 0), 330), cell.Container(Vessels.Box(Colors.Green), new(200, 0), 330), "red apple")),
         ("bundle", static cell =>
@@ -123,8 +130,8 @@ internal static class PieceSamples
         ("curtain open", static cell => Small(cell).StageCurtain(isOpen: true)),
     ];
 
-    /// <summary>For what is as wide as the screen.</summary>
-    private static Node Small(Node cell) => new("small", cell) { LocalScale = new(0.5f, 0.5f, 1) };
+    /// <summary>For what is as wide as the screen, or wider.</summary>
+    private static Node Small(Node cell, float scale = 0.5f) => new("small", cell) { LocalScale = new(scale, scale, 1) };
 
     private static void Filled(Container open, Container closed, string thing)
     {

@@ -134,6 +134,21 @@ public sealed class CharacterTests : GameTests
     }
 
     [Fact]
+    public void AFriendHoldsStillUntilTheNextWord()
+    {
+        var friends = new Node("friends").Add<SpineAnimationController>(friends => friends.spineAnimPlayers["Main"] = _node.Add<SpineAnimPlayer>());
+        var head = _figure.Bone("head");
+        friends.StopAni("Main", "jump");
+        Run(0.1f);
+        var held = head.Position;
+        Run(0.4f);
+        Assert.Equal(held, head.Position);
+        friends.CharacterAction("Main", "jump");
+        Run(0.4f);
+        Assert.NotEqual(held, head.Position);
+    }
+
+    [Fact]
     public void AFriendLooksAfterWhatIsCarriedAbout()
     {
         var friend = _node.Add<SpineBlendingAnimPlayer>();

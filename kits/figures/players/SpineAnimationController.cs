@@ -30,6 +30,14 @@ public sealed class SpineAnimationController : Component
         player.AddAnim(secondAniName, mixOff: mixOff);
     }
 
+    /// <summary>Holds the figure as the animation begins.</summary>
+    public void StopAni(string name, string aniName)
+    {
+        var player = getCharacter(name);
+        player.PlayAnim(aniName, loop: false);
+        player.StopAnim();
+    }
+
     /// <summary>Plays an animation for a while, then goes on with another one.</summary>
     /// <param name="loopTime">In thousandths of a second.</param>
     /// <param name="deleg">Told when the figure is held: after "wrong", "None" and "correct".</param>
@@ -53,8 +61,9 @@ public sealed class SpineAnimationController : Component
                 return;
             }
             if (backAniName == "correct")
-                player.PlayAnim(backAniName, loop: false);
-            player.StopAnim();
+                StopAni(name, backAniName);
+            else
+                player.StopAnim();
             deleg?.Invoke();
         }
     }

@@ -80,7 +80,7 @@ build_program() {
     is_new() { [ ! -e "$folder/built" ] || [ -n "$(find "$@" -newer "$folder/built" -print -quit)" ]; }
     if is_new ./*.props ./*.targets engine stock app lobby kits desktop contents/*.* ${home:+"$home"/*.csproj} || { [ -z "$home" ] && is_new contents; }; then
         build desktop -p:Quick=true -p:Family="$family"
-    elif is_new "$home"; then
+    elif [ -n "$home" ] && is_new "$home"; then
         build "$home" -p:Quick=true -p:For="$PWD/$folder" --no-restore
         for file in ".artifacts/bin/$family/debug"/*; do
             [ ! -f "$file" ] || [ "$file" -ef "$folder/${file##*/}" ] || cp -f "$file" "$folder/"

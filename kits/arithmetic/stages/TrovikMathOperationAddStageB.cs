@@ -1,0 +1,35 @@
+namespace Tovana.Modules.Common.Trovik._7th.MathOperation.StageB;
+
+/// <summary>Works on one sum in several steps, each a small scene of its own. It is the same for adding and for taking away.</summary>
+public class TrovikMathOperationAddStageB : TrovikStageBase
+{
+    private const float DissolveSeconds = 1;
+
+    public List<TrovikSubStage> subStages = [];
+
+    /// <summary>Adds the next step. It sleeps until its turn comes.</summary>
+    public T Step<T>(Action<T> build) where T : TrovikSubStage, new()
+    {
+        var step = new Node($"step {subStages.Count + 1}", Node, active: false).Add<T>();
+        build(step);
+        subStages.Add(step);
+        return step;
+    }
+
+    protected override async Task StartStageAsync()
+    {
+        for (var i = 0; i < subStages.Count; i++)
+        {
+            var step = subStages[i];
+            step.Node.IsSwitchedOn = true;
+            await Say(step.introNarration);
+            await step.Play();
+            await step.Outro();
+            if (i + 1 == subStages.Count)
+                return;
+            if (!step.skipCrossDisolve)
+                await TrovikTweenPresets.CrossDisolveActiveSprites(step.Node, subStages[i + 1].Node, DissolveSeconds);
+            step.Node.IsSwitchedOn = false;
+        }
+    }
+}

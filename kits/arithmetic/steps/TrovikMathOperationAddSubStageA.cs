@@ -1,0 +1,48 @@
+namespace Tovana.Modules.Common.Trovik._7th.MathOperation.StageB.SubStage;
+
+/// <summary>The child carries the numbers of the sum to their places in a column.</summary>
+public sealed class TrovikMathOperationAddSubStageA : TrovikSubStage
+{
+    private const float FadeSeconds = 0.5f;
+
+    /// <summary>The task; then what is said when the numbers stand in their places.</summary>
+    public string introNarration2 = "", outroNarration = "";
+
+    /// <summary>The signs between the numbers, which aren't needed any more then.</summary>
+    public IReadOnlyList<Node> horizontalSymbol = [];
+
+    public IReadOnlyList<TrovikNumberDragBox> numberDragBoxes = [];
+
+    protected internal override async Task Play()
+    {
+        await Say(introNarration2);
+        foreach (var card in numberDragBoxes)
+        {
+            card.Dropped += drop => Judge(drop);
+            card.Settled += () => SoundLoader.PlayFromKey(TrovikMathOperationCommonSound.mn618_cutobject_1);
+        }
+        Stage.OpenGate();
+        Stage.ShowTheWay();
+        await Wait.Until(() => numberDragBoxes.All(static card => card.Place is not null), Lifetime.Token).OrThrow();
+        Stage.CloseGate();
+        await Stage.Rest(1);
+        foreach (var card in numberDragBoxes)
+            card.Node.SetParent(addition);
+        foreach (var sign in horizontalSymbol)
+            sign.ExFadeActive(false, FadeSeconds);
+        await Say(outroNarration);
+    }
+
+    private void Judge(Drop drop)
+    {
+        if (drop.IsRight)
+        {
+            Stage.Hit();
+            Stage.Celebrate(drop.Place!.Node);
+            return;
+        }
+        SoundLoader.PlayFromKey(TrovikMathOperationCommonSound.c0162_13_spring);
+        if (drop.Place is not null && Stage.Miss())
+            Stage.ShowTheWay();
+    }
+}

@@ -1,0 +1,45 @@
+namespace Tovana.Modules.Common.Trovik._7th.MathOperation.StageB.SubStage;
+
+/// <summary>The child chooses the number that shall fall apart, so that the other one becomes a ten, and finds the tens and then the ones.</summary>
+public sealed class TrovikMathOperationAddSubStageB2 : TrovikSubStage
+{
+    /// <summary>Asks to choose; asks for what is left over.</summary>
+    public string numberSelectNarration = "", firstDigitGuideNarration = "";
+
+    /// <summary>Tells the tens and the ones of the answer at last.</summary>
+    public string outroNarration1 = "", outroNarration2 = "";
+
+    public TrovikNumberFormula formula = null!;
+
+    /// <summary>One for each term.</summary>
+    public List<TrovikNumberSplitBranch> numberBranches = [];
+
+    protected internal override async Task Play()
+    {
+        var chosen = await Stage.Ask(numberSelectNarration, isShown: false, formula.Questions);
+        SoundLoader.PlayFromKey(TrovikMathOperationCommonSound.mn452_insectsuccess_01);
+        var at = formula.Questions.ToList().IndexOf(chosen);
+        var (branch, other) = (numberBranches[at], formula.Questions[1 - at]);
+        chosen.SetPale(true);
+        await branch.Show();
+
+        var (tens, ones) = (formula.Answers[0], formula.Answers[^1]);
+        branch.First.Show(TileLook.Marked);
+        other.Show(TileLook.Marked);
+        tens.Show(TileLook.Asked);
+        await Stage.Tell(branch.interactionNarration, branch.isReversedNarration ? [branch.First.Node, other.Node] : [other.Node, branch.First.Node]);
+        await (await Stage.Ask("", isShown: true, tens)).Complete();
+
+        other.SetPale(true);
+        branch.SwitchToOpposite();
+        ones.Show(TileLook.Asked);
+        await (await Stage.Ask(firstDigitGuideNarration, isShown: true, ones)).Complete();
+
+        chosen.SetPale(false);
+        other.SetPale(false);
+        other.Show(TileLook.Plain);
+        await branch.Hide();
+        await Stage.Tell(outroNarration1, [tens.Node]);
+        await Stage.Tell(outroNarration2, [ones.Node]);
+    }
+}

@@ -1,0 +1,28 @@
+namespace Tovana.Modules.Common.Trovik._7th.MathOperation.Number;
+
+/// <summary>Lines that grow from a number to its parts, or from two numbers to what they make together.</summary>
+public sealed class SplitLine : Component
+{
+    private const float LineWidth = 12, Seconds = 0.6f;
+
+    private readonly List<(LineRenderer Line, Vector2 From, Vector2 To)> _lines = [];
+
+    internal static SplitLine Make(Node parent, Color color, int order, params IEnumerable<(Vector2 From, Vector2 To)> ways)
+    {
+        var split = new Node("lines", parent).Add<SplitLine>();
+        foreach (var (from, to) in ways)
+            split._lines.Add((new Node("line", split.Node).Add<LineRenderer>(line =>
+                (line.FollowsNode, line.StartWidth, line.EndWidth, line.Color, line.SortingLayer, line.SortingOrder) = (true, LineWidth, LineWidth, color, SortingLayers.Object, order)), from, to));
+        return split;
+    }
+
+    public async Task Draw()
+    {
+        SoundLoader.PlayFromKey(TrovikMathOperationCommonSound.MM413_pluck_4);
+        await Tween.Between(0, 1, Seconds, share =>
+        {
+            foreach (var (line, from, to) in _lines)
+                line.SetPoints(new(from, 0), new(Vector2.Lerp(from, to, share), 0));
+        }).On(this).Finished(Lifetime.Token).OrThrow();
+    }
+}

@@ -1,0 +1,61 @@
+namespace Tovana.Modules.Common.Trovik._7th.MathOperation.Number;
+
+/// <summary>What two terms of a sum make together. Found, it takes their place in the sum.</summary>
+public sealed class TrovikNumberMergeBranch : TrovikNumberAnswerBox
+{
+    private const float FadeSeconds = 0.5f, MoveSeconds = 0.5f, PulseSeconds = 0.6f;
+
+    public SplitLine scissorsLine = null!;
+    public TrovikNumberQuestionBox firstTerm = null!, mergedTerm = null!;
+
+    /// <summary>The sign between the two.</summary>
+    public Node sign = null!;
+
+    private Node[] Merged => [firstTerm.Node, sign, mergedTerm.Node];
+
+    /// <summary>The two terms light up, and lines lead to the question what they make.</summary>
+    public async Task PlayFirstStep()
+    {
+        foreach (var term in new[] { firstTerm, mergedTerm })
+        {
+            term.Show(TileLook.Marked);
+            term.Node.Pulse(1.12f, PulseSeconds);
+            await TrovikTaskUtility.Delay(PulseSeconds, Node.Parent);
+        }
+        await scissorsLine.Draw();
+        Show(TileLook.Asked);
+        await Node.ExFadeActive(true, FadeSeconds).Finished(Lifetime.Token).OrThrow();
+    }
+
+    /// <summary>Shows for a moment what the two make.</summary>
+    public async Task Blink(Task meanwhile)
+    {
+        await scissorsLine.Draw();
+        Show(TileLook.Marked);
+        Node.ExFadeActive(true, FadeSeconds);
+        await meanwhile;
+        await TrovikTaskUtility.Delay(FadeSeconds, Node.Parent);
+        scissorsLine.Node.ExFadeActive(false, FadeSeconds);
+        await Node.ExFadeActive(false, FadeSeconds).Finished(Lifetime.Token).OrThrow();
+    }
+
+    /// <summary>It slides up between the two, and they fade away.</summary>
+    public override async Task Complete()
+    {
+        await base.Complete();
+        scissorsLine.Node.ExFadeActive(false, FadeSeconds);
+        foreach (var part in Merged)
+            part.ExFadeActive(false, FadeSeconds);
+        await Node.MoveTo(sign.Position, MoveSeconds).Finished(Lifetime.Token).OrThrow();
+    }
+
+    /// <summary>Gives its place back to the two.</summary>
+    public void Restore()
+    {
+        Node.ExFadeActive(false, FadeSeconds);
+        foreach (var part in Merged)
+            part.ExFadeActive(true, FadeSeconds);
+        firstTerm.Show(TileLook.Plain);
+        mergedTerm.Show(TileLook.Plain);
+    }
+}

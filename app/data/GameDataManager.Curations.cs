@@ -37,6 +37,9 @@ public sealed partial class GameDataManager
 
     public void SetCurationList(EKidLevel kidLevel, CurationList? curationList) => _curationListDict[kidLevel] = curationList;
 
+    /// <summary>Lets all series be asked for anew: their titles are in another language.</summary>
+    public void ForgetCurationLists() => _curationListDict.Clear();
+
     public CurationList? GetCurationList(EKidLevel kidLevel) => _curationListDict.GetValueOrDefault(kidLevel);
 
     /// <summary>Whether the server was asked for this age; it may have had nothing.</summary>

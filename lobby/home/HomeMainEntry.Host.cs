@@ -60,6 +60,8 @@ public sealed partial class HomeMainEntry
         await ForcedChangeCheck();
         if (language != Game.Locales.Selected.Value)
         {
+            // The home screen that comes next knows nothing of this cover.
+            cover.NativeLoadingHide();
             _isPageOpen = false;
             OnLanguageChange();
             return;
@@ -106,6 +108,7 @@ public sealed partial class HomeMainEntry
     /// <summary>In another language everything is built anew, under a still picture of what was there.</summary>
     private void OnLanguageChange()
     {
+        Data.ForgetCurationLists();
         if (!_isPageOpen)
             Main.NextScene(Data.homeDataInfo, sceneUnloadReadyTask.Task, sceneCompleteTask.Task, true, new SceneTransitionOption(SceneTransitionType.Capture));
     }

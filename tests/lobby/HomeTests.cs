@@ -1,3 +1,6 @@
+using Tovana.Common.Script.Manager.Look;
+using Tovana.Common.Script.Manager.Pages;
+
 namespace Tovana.Lobby.Tests;
 
 /// <summary>The first page as a child and its family use it.</summary>
@@ -49,6 +52,23 @@ public sealed class HomeTests : RunningLobby
         Assert.NotEqual(before, Series());
         Assert.Equal(EKidLevel.SixAge, Data.homeDataInfo.curationKidLevel);
     }
+
+    /// <summary>Nothing of the parents' page stays over a home that is written in another language, nor any title in the old one.</summary>
+    [Fact]
+    public void ParentsChooseAnotherLanguage()
+    {
+        OpenHome();
+        var before = Title();
+        Game.Services.Get<GrownUps>().AreHere = true;
+        Home!.OpenParentMainPage().Forget();
+        Tap("ko-KR");
+        Tap(Icons.Close.Name);
+        Until(() => Home is not null && !SceneTransitionManager.Instance.IsCovered && Page.Node.IsActive && Title() != before);
+        Tap("All");
+        Assert.Equal(HomeViewType.HomeAllView, Data.homeDataInfo.homeViewType);
+    }
+
+    private string Title() => Page.Node.Find<ListHead>()!.Title;
 
     private string Series() => string.Join(' ', Page.Node.FindAll<HomeMain_LectureListPanel>(Among.Active).SelectMany(static panel => panel.Node.FindAll<HomeMain_LectureCard>(Among.Active)).Select(static card => card.Lecture!.courseCode));
 

@@ -97,26 +97,6 @@ public sealed class HostTests : IDisposable
         });
     }
 
-    /// <summary>Another child may sit there now, also one who hasn't been greeted yet.</summary>
-    [Fact]
-    public void StartingAgainShowsHomeWhoeverPlayedLast()
-    {
-        Run(static (game, _) =>
-        {
-            var family = (Family)game.Services.Find<IFamily>()!;
-            GameDataManager.Instance.UpdateIntroSkipUser(1);
-            family.Choose(family.Create("Mina", "VEZEZ", KidLevel.FourAge).Id);
-            return Task.CompletedTask;
-        });
-        Run(static (game, _) =>
-        {
-            AppStart.Open(null);
-            Assert.True(game.StepUntil(static () => GameDataManager.Instance.CurrentSceneDataInfo is not null));
-            Assert.Same(GameDataManager.Instance.homeDataInfo, GameDataManager.Instance.CurrentSceneDataInfo);
-            return Task.CompletedTask;
-        });
-    }
-
     [Fact]
     public void ChildrenTakeTurnsAndEachHasItsOwnWay() => Run(static (game, _) =>
     {

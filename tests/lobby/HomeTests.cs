@@ -68,6 +68,24 @@ public sealed class HomeTests : RunningLobby
         Assert.Equal(HomeViewType.HomeAllView, Data.homeDataInfo.homeViewType);
     }
 
+    /// <summary>Whoever takes the agreement back is asked again before the next game; nobody gets round that with a key.</summary>
+    [Fact]
+    public void ParentsTakeTheirAgreementBack()
+    {
+        OpenHome(HomeViewType.GlobalParentView);
+        Tap("ParentSettings");
+        Tap("ParentEnd");
+        Tap(Icons.Confirm.Name);
+        Until(() => Data.homeDataInfo.homeViewType == HomeViewType.TermsConditionsConsent);
+        Step(0.5f);
+        Game.Input.Press(Key.Escape);
+        Step(0.5f);
+        Assert.Equal((HomeViewType.TermsConditionsConsent, null), (Data.homeDataInfo.homeViewType, Find("Start")));
+        Tap("AgreeText");
+        Tap("Start");
+        Until(() => Data.homeDataInfo.homeViewType == HomeViewType.HomeMain);
+    }
+
     private string Title() => Page.Node.Find<ListHead>()!.Title;
 
     private string Series() => string.Join(' ', Page.Node.FindAll<HomeMain_LectureListPanel>(Among.Active).SelectMany(static panel => panel.Node.FindAll<HomeMain_LectureCard>(Among.Active)).Select(static card => card.Lecture!.courseCode));

@@ -32,6 +32,21 @@ public sealed class MainRoadTests : RunningLobby
         Assert.Contains(Data.RecentActivitySceneDataInfoList!.SceneDataInfos, lecture => lecture.courseCode == first.courseCode);
     }
 
+    /// <summary>Its brothers and sisters know the way, so it may skip the greeting.</summary>
+    [Fact]
+    public void AnotherChildIsGreetedAtTheNextStart()
+    {
+        Tap("AgreeText");
+        Tap("Start");
+        Data.UpdateIntroSkipUser(1);
+        Family.Choose(Family.Create("Mina", "VEZEZ", KidLevel.FourAge).Id);
+        Restart();
+        Until(() => Find("Answer") is not null);
+        Tap(nameof(CommonUIButtonType.SkipButton));
+        Until(() => Home is not null && !SceneTransitionManager.Instance.IsCovered);
+        Assert.Equal("Mina", Data.UserInfo.nickname);
+    }
+
     private void AssertIsDone(string code)
     {
         var today = Home!.ViewManager.View<HomeMainView>().Node.Find<MiniCurriculumPanel>()!.Node.FindAll<HomeMain_LectureCard>(Among.Active).ToArray();

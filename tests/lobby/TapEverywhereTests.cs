@@ -5,6 +5,8 @@ public sealed class TapEverywhereTests : RunningLobby
 {
     private const float Seconds = 600, Patience = 60;
 
+    protected override bool BeginsByItself => true;
+
     [Theory]
     [InlineData(1)]
     [InlineData(2)]
@@ -12,8 +14,6 @@ public sealed class TapEverywhereTests : RunningLobby
     public void TheAppNeverFailsAndNeverLeavesTheChildWithoutAnythingToDo(int seed)
     {
         Restart(seed);
-        AppStart.Open(null);
-
         var lastTarget = Game.Clock.RealTime;
         while (Game.Clock.RealTime < Seconds && Failures.Count == 0)
         {

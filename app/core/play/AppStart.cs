@@ -58,15 +58,8 @@ public static class AppStart
         }
     }
 
-    /// <summary>
-    /// Opens a lecture, or what comes first: home, where everybody sees who is playing. Only a family's very first child is greeted before that.
-    /// </summary>
-    public static void Open(string? code)
-    {
-        var data = GameDataManager.Instance;
-        var isNew = GameMainManager.Instance.CheckFirstIntro() && !data.CanSkipIntro();
-        GameMainManager.Instance.NextScene(code is not null ? Find(code) : isNew ? data.introDataInfo : data.homeDataInfo);
-    }
+    /// <summary>Opens a lecture; home when nobody knows it.</summary>
+    public static void Open(string code) => GameMainManager.Instance.NextScene(Find(code));
 
     private static SceneDataInfo Find(string code)
     {

@@ -84,13 +84,20 @@ public class LoosePiece : DragObject, IPointerClick
     /// <summary>Glides to where it came from, out of its place, too.</summary>
     public async Task GoHome(float seconds = HomeSeconds)
     {
-        Place?.Remove(this);
-        (Place, IsGoingHome) = (null, true);
+        Leave();
+        IsGoingHome = true;
         Raise(true);
-        if (await Node.MoveLocalTo(Home, seconds).Ease(Ease.InOutQuad).Finished(Lifetime.Token))
+        if (await Homeward(seconds).Finished(Lifetime.Token))
             return;
         Lie(Home);
         CameHome?.Invoke();
+    }
+
+    /// <summary>Gives its place free, and stays where it lies.</summary>
+    public void Leave()
+    {
+        Place?.Remove(this);
+        Place = null;
     }
 
     public override bool IsOpenFor(PointerTargetKind kind) =>
@@ -112,6 +119,9 @@ public class LoosePiece : DragObject, IPointerClick
     }
 
     protected override void OnEndDragContents(PointerEvent pointer) => Gate?.RemoveInteractionCount();
+
+    /// <summary>Its way home.</summary>
+    protected virtual Tween Homeward(float seconds) => Node.MoveLocalTo(Home, seconds).Ease(Ease.InOutQuad);
 
     private void Judge(Vector3 finger)
     {

@@ -1,0 +1,21 @@
+namespace Tovana.Modules.Common.Trovik;
+
+/// <summary>A stage that is one script: what is seen, what is said, and what the child is asked, one after the other.</summary>
+public abstract class Trovik_Stage : StageBase
+{
+    /// <summary>Directs the actors, and judges what the child does.</summary>
+    protected Trovik_StageSequence sequence { get; private set; } = null!;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        StartStageAsync().Forget();
+    }
+
+    /// <summary>The script. It ends with <see cref="StageBase.CompleteStage"/>.</summary>
+    protected abstract Task StartStageAsync();
+
+    protected override void OnCreate() => sequence = Node.GetOrAdd<Trovik_StageSequence>();
+
+    protected override Task OnNoReactionGuideStart(CancellationToken token) => sequence.Help(token) ?? base.OnNoReactionGuideStart(token);
+}

@@ -1,0 +1,69 @@
+namespace Tovana.Modules.Common.Trovik;
+
+/// <content>What happens again and again while the child hesitates.</content>
+public partial class Trovik_StageSequence
+{
+    private readonly Dictionary<string, IdleTimer> _intervalSounds = [];
+    private readonly Dictionary<string, IdleTimer> _intervalCallbacks = [];
+
+    /// <summary>Repeats a sound whenever the child has done nothing for so long.</summary>
+    /// <param name="inInteractable">Whether only the child's turn counts.</param>
+    /// <param name="timeResetPredicate">When this is true, the time counts from 0 again.</param>
+    /// <param name="skipFirst">Whether it is heard at once, too.</param>
+    public void PlaySoundInterval(string key, float interval, bool inInteractable = true, Func<bool>? timeResetPredicate = null, bool skipFirst = false)
+    {
+        if (skipFirst)
+            PlaySound(key);
+        if (!_intervalSounds.TryAdd($"{key}_{interval}", new(() => PlaySound(key), interval, inInteractable, timeResetPredicate)))
+            FWDebug.LogError("해당 사운드와 인터벌에 속하는 키가 이미 존재합니다.");
+    }
+
+    public void ClearIntervalSounds() => _intervalSounds.Clear();
+
+    /// <summary>Calls this whenever the child has done nothing for so long.</summary>
+    /// <param name="customKey">Its name; only one timer may have it.</param>
+    public void IntervalCallback(Action callback, float interval, bool inInteractable = true, Func<bool>? timeResetPredicate = null, string? customKey = null)
+    {
+        if (!_intervalCallbacks.TryAdd(customKey ?? $"{interval}", new(callback, interval, inInteractable, timeResetPredicate)))
+            FWDebug.LogError("해당 인터벌에 속하는 키가 이미 존재합니다.");
+    }
+
+    public void ClearIntervalCallbacks() => _intervalCallbacks.Clear();
+
+    /// <summary>Repeats a sound, first after its own length, as long as this is true. Disposing the answer ends it, too.</summary>
+    public IDisposable PlaySoundWhile(string key, Func<bool> whilePredicate, float durationOffset = 0)
+    {
+        var run = CancellationTokenSource.CreateLinkedTokenSource(Lifetime.Token);
+        Repeat().Forget();
+        return Disposable.Create(run.Cancel);
+
+        async Task Repeat()
+        {
+            var period = MathF.Max(0.1f, SoundLoader.GetAudioClipLengthFromKey(key) + durationOffset);
+            while (!await Wait.Seconds(period, run.Token) && whilePredicate())
+                PlaySound(key);
+            run.Dispose();
+        }
+    }
+
+    private void Tick()
+    {
+        var isIdle = Stage.Interact is { CanInteractAndNotInteracting: true };
+        foreach (var timer in _intervalSounds.Values.Concat(_intervalCallbacks.Values).ToArray())
+            timer.Tick(Game.Clock.Step, isIdle);
+    }
+
+    private sealed class IdleTimer(Action call, float interval, bool onlyInTurn, Func<bool>? mustRestart)
+    {
+        private float _elapsed;
+
+        public void Tick(float seconds, bool isIdle)
+        {
+            _elapsed = (onlyInTurn && !isIdle) || mustRestart?.Invoke() == true ? 0 : _elapsed + seconds;
+            if (_elapsed < interval)
+                return;
+            _elapsed = 0;
+            call();
+        }
+    }
+}

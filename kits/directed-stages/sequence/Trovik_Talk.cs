@@ -1,0 +1,7 @@
+namespace Tovana.Modules.Common.Trovik;
+
+/// <summary>A line, and what characters play with it.</summary>
+/// <param name="sound">The line's key.</param>
+/// <param name="animation">What each of them plays.</param>
+/// <param name="delay">A pause after it, when another one follows.</param>
+public readonly record struct Trovik_Talk(string sound, Trovik_CharAniNameExTuple[] animation, float delay = 0);

@@ -25,14 +25,18 @@ public abstract class Askable : ClickableObject, IKnowsNextMoves
     public override bool CanClick(PointerEvent pointer) =>
         IsAsked && Interact.Above(Node) is null or { CanInteractAndNotInteracting: true } && base.CanClick(pointer);
 
+    // What is never asked for takes no touch from what lies below it.
+    protected override void SetUpCollider() { }
+
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => CanClick(new PointerEvent()) ? [new Move.Tap(Node)] : [];
 
     /// <summary>Makes the light, hidden at first, and the area to touch.</summary>
-    internal void Outline(Vector2 size, int order, float radius = 20)
+    /// <param name="touch">The area to touch, when it is larger than the thing.</param>
+    public void Outline(Vector2 size, int order, float radius = 20, Vector2? touch = null)
     {
         var halo = Things.Halo(size.X, size.Y, radius);
         stroke = Node.Picture(halo, Vector2.Zero, halo.Size.Y, order);
         stroke.Node.IsSwitchedOn = false;
-        Node.Add<BoxCollider>(box => (box.Size, box.IsTrigger) = (size, true));
+        Node.Add<BoxCollider>(box => (box.Size, box.IsTrigger) = (touch ?? size, true));
     }
 }

@@ -33,6 +33,17 @@ public static partial class Things
         }, $"{thing} {color}");
     }
 
+    /// <summary>A white cloud with room for numbers.</summary>
+    public static Picture Cloud(float width, float height) => Make(width + 90, height + 90, p =>
+    {
+        var cloud = Craft.Box(0, -height * 0.08f, width, height * 0.7f, height * 0.35f);
+        foreach (var (x, y, radius) in new[] { (-0.3f, 0.12f, 0.4f), (0.02f, 0.2f, 0.48f), (0.32f, 0.1f, 0.38f), (-0.2f, -0.2f, 0.32f), (0.2f, -0.2f, 0.34f) })
+            cloud = cloud.Add(Shape.Circle(new(x * width, y * height), radius * height));
+        p.Lift(cloud);
+        p.Fill(cloud, Color.White);
+        p.Fill(cloud.Cut(cloud.Move(0, 12)), Color.Rgb(0xCFE3F5));
+    }, "");
+
     /// <summary>A pale board on which a sum is written.</summary>
     public static Picture Board(float width, float height) => Make(width + (2 * ShadowMargin), height + (2 * ShadowMargin), p =>
     {

@@ -6,7 +6,8 @@ namespace Tovana.Modules.Common.Trovik._7th.MathOperation.Visual;
 /// <param name="Box">Draws what holds those of a term, for the room that they need.</param>
 /// <param name="AnswerBox">Draws what all come into.</param>
 /// <param name="Cell">How far they lie apart.</param>
-public sealed record CounterLook(Picture One, Color Pack, Func<Vector2, Picture> Box, Func<Vector2, Picture> AnswerBox, float Cell = 78)
+/// <param name="Fill">How much of that they are wide.</param>
+public sealed record CounterLook(Picture One, Color Pack, Func<Vector2, Picture> Box, Func<Vector2, Picture> AnswerBox, float Cell = 78, float Fill = 0.86f)
 {
     public const int Ten = 10, Five = 5;
 
@@ -15,7 +16,7 @@ public sealed record CounterLook(Picture One, Color Pack, Func<Vector2, Picture>
     public Picture Tens => Things.PackOfTen(One, Pack, Cell);
 
     /// <summary>How large a picture of one is.</summary>
-    public float Size => Cell * 0.86f;
+    public float Size => Cell * Fill;
 
     /// <summary>Where a single one lies: each block has two rows of five.</summary>
     public Vector2 PlaceOfOne(int block, int index) => new((block * (Five + Between) * Cell) + ((index % Five) * Cell), (0.5f - (index / Five)) * Cell);

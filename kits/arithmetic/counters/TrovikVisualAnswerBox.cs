@@ -43,12 +43,7 @@ public sealed class TrovikVisualAnswerBox : Component
     }
 
     /// <summary>All in it light up together.</summary>
-    public Task Blink()
-    {
-        SoundLoader.PlayFromKey(TrovikMathOperationCommonSound.mo661_blink_cut);
-        _items.ForEach(static item => item.Node.Pulse(1.2f, 0.6f));
-        return TrovikTaskUtility.Delay(0.6f, Node);
-    }
+    public Task Blink() => TrovikVisualItem.Blink(_items);
 
     private async Task Pack()
     {

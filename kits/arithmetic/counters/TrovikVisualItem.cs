@@ -3,7 +3,7 @@ namespace Tovana.Modules.Common.Trovik._7th.MathOperation.Visual;
 /// <summary>One of the things that are counted beside a sum, or a pack of ten.</summary>
 public sealed class TrovikVisualItem : Askable
 {
-    private const float Speed = 600, AwaySeconds = 0.5f, Rise = 60;
+    private const float Speed = 600, AwaySeconds = 0.5f, BlinkSeconds = 0.6f, Rise = 60;
     private const int OrderInFlight = 200;
 
     /// <summary>What it counts: 1, or 10 for a pack.</summary>
@@ -18,6 +18,15 @@ public sealed class TrovikVisualItem : Askable
         var item = node.Add<TrovikVisualItem>(own => own.digit = digit);
         item.Picture = node.Picture(picture, Vector2.Zero, digit == 1 ? look.Size : picture.Size.Y, order);
         return item;
+    }
+
+    /// <summary>Lets some light up together.</summary>
+    internal static Task Blink(IReadOnlyList<TrovikVisualItem> items)
+    {
+        SoundLoader.PlayFromKey(TrovikMathOperationCommonSound.mo661_blink_cut);
+        foreach (var item in items)
+            item.Node.Pulse(1.2f, BlinkSeconds);
+        return TrovikTaskUtility.Delay(BlinkSeconds, items.FirstOrDefault()?.Node);
     }
 
     /// <summary>Falls to another place, which is home from then on.</summary>

@@ -39,7 +39,7 @@ public sealed class TrovikVisualQuestionBox : Askable
     {
         ToTake = [.. _items.Where(static item => item.digit == 1).Reverse().Take(count)];
         foreach (var item in ToTake)
-            item.Outline(new(_look.Cell), _order - 1);
+            item.Outline(new(_look.Size - 6), _order - 1, radius: _look.Size / 2, touch: new(_look.Cell));
     }
 
     /// <summary>The child has taken one away.</summary>
@@ -67,6 +67,18 @@ public sealed class TrovikVisualQuestionBox : Askable
                 await TrovikTaskUtility.Delay(OpenSeconds, Node);
             }
         }
+    }
+
+    /// <summary>All in it light up together.</summary>
+    public Task Blink() => TrovikVisualItem.Blink(_items);
+
+    /// <summary>Who misses the small things takes one away all the same.</summary>
+    public override void OnPointerClick(PointerEvent pointer)
+    {
+        if (ToTake.FirstOrDefault(static item => item.IsAsked) is { } item)
+            item.OnPointerClick(pointer);
+        else
+            base.OnPointerClick(pointer);
     }
 
     /// <summary>Counts aloud what is in it.</summary>

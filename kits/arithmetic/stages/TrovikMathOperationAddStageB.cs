@@ -7,10 +7,10 @@ public class TrovikMathOperationAddStageB : TrovikStageBase
 
     public List<TrovikSubStage> subStages = [];
 
-    /// <summary>Adds the next step. It sleeps until its turn comes.</summary>
+    /// <summary>Adds the next step. The first one is seen from the beginning, the others sleep until their turn comes.</summary>
     public T Step<T>(Action<T> build) where T : TrovikSubStage, new()
     {
-        var step = new Node($"step {subStages.Count + 1}", Node, active: false).Add<T>();
+        var step = new Node($"step {subStages.Count + 1}", Node, active: subStages.Count == 0).Add<T>();
         build(step);
         subStages.Add(step);
         return step;

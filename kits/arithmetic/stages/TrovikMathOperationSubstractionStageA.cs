@@ -1,16 +1,13 @@
 namespace Tovana.Modules.Common.Trovik._7th.MathOperation.StageA;
 
-/// <summary>Taking away with things that can be counted: the child takes some out of the box, and pours out what is left.</summary>
+/// <summary>Taking away with things that can be counted: the child takes out of the box what the sum says, and pours out what is left.</summary>
 public class TrovikMathOperationSubstractionStageA : TrovikStageBase
 {
-    /// <summary>Asks to take things away, then to pour out the rest.</summary>
+    /// <summary>Asks to take things away; asks to pour out the rest.</summary>
     public string[] interractionStartNarrations = ["", ""];
 
-    /// <summary>Said when the rest is counted, and at last with the answer.</summary>
+    /// <summary>Said when the rest lies there, and at last with the answer.</summary>
     public string interactionCompleteNarration = "", outroNarration = "";
-
-    /// <summary>How many the child takes away.</summary>
-    public int count;
 
     public TrovikVisualFormula visualFormula = null!;
     public TrovikNumberFormula numberFormula = null!;
@@ -20,27 +17,38 @@ public class TrovikMathOperationSubstractionStageA : TrovikStageBase
     protected override async Task StartStageAsync()
     {
         await Prepare();
-        Box.Take(count);
-        numberFormula.Questions[^1].Show(TileLook.Marked);
-        for (var taken = 0; taken < count;)
+        for (var i = 1; i < numberFormula.Questions.Count; i++)
         {
-            Box.Remove(await Ask(taken == 0 ? interractionStartNarrations[0] : "", isShown: taken == 0, Box.ToTake));
-            SoundLoader.PlayFromKey(TrovikMathOperationCommonSound.mn618_cutobject_1);
-            await Taken(++taken);
+            await TakeAway(numberFormula.Questions[i], i == 1 ? interractionStartNarrations[0] : NextNarration);
+            await Taken(i);
         }
         await Ask(interractionStartNarrations[1], isShown: true, Box);
         await Box.Pour(visualFormula.Answer);
         await Say(interactionCompleteNarration);
-        numberFormula.Questions[^1].Show(TileLook.Plain);
         await visualFormula.Answer.Blink();
         foreach (var answer in numberFormula.Answers)
             await answer.Complete();
         await Explain(outroNarration, numberFormula.Parts);
     }
 
+    /// <summary>Asks to take away what a further term says.</summary>
+    protected virtual string NextNarration => "";
+
     /// <summary>What happens before the child's first turn.</summary>
     protected virtual Task Prepare() => Task.CompletedTask;
 
-    /// <summary>The child has taken one more away.</summary>
-    protected virtual Task Taken(int taken) => Task.CompletedTask;
+    /// <summary>So many terms are taken away.</summary>
+    protected virtual Task Taken(int terms) => Task.CompletedTask;
+
+    private async Task TakeAway(TrovikNumberQuestionBox term, string task)
+    {
+        term.Show(TileLook.Marked);
+        Box.Take(int.Parse(term.Text));
+        for (var isFirst = true; Box.ToTake.Count > 0; isFirst = false)
+        {
+            Box.Remove(await Ask(isFirst ? task : "", isShown: isFirst, Box.ToTake));
+            SoundLoader.PlayFromKey(TrovikMathOperationCommonSound.mn618_cutobject_1);
+        }
+        term.Show(TileLook.Plain);
+    }
 }

@@ -1,20 +1,15 @@
 namespace Tovana.Modules.Common.Trovik._7th.MathOperation.StageA;
 
-/// <summary>The same in two steps: when some are gone, ten are left, and the child sees it.</summary>
+/// <summary>The same in two steps: after the first one just ten are left, and the child sees it.</summary>
 public sealed class TrovikMathOperationSubstractionStageA1 : TrovikMathOperationSubstractionStageA
 {
-    private const int FirstStep = 2;
+    /// <summary>Tells what is left after the first step; asks for the second one.</summary>
+    public string branchAppearNarration = "", nextNarration = "";
 
-    public string branchAppearNarration = "";
     public TrovikNumberMergeBranch branch = null!;
 
-    protected override Task Taken(int taken)
-    {
-        if (taken != FirstStep)
-            return Task.CompletedTask;
-        SoundLoader.PlayFromKey(TrovikMathOperationCommonSound.mo661_blink_cut);
-        foreach (var item in Box.Items)
-            item.Node.Pulse(1.2f, 0.6f);
-        return branch.Blink(Say(branchAppearNarration));
-    }
+    protected override string NextNarration => nextNarration;
+
+    protected override Task Taken(int terms) =>
+        terms == 1 ? branch.Blink(Task.WhenAll(Box.Blink(), Say(branchAppearNarration))) : Task.CompletedTask;
 }

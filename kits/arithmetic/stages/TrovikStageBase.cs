@@ -19,7 +19,10 @@ public abstract class TrovikStageBase : StageBase
 
     /// <summary>Says a task, and waits until the child has touched one of the things that are meant.</summary>
     /// <param name="isShown">Whether the hand shows it at once, and not only to a child who hesitates.</param>
-    internal async Task<T> Ask<T>(string task, bool isShown, params IReadOnlyList<T> things) where T : Askable
+    public Task<T> Ask<T>(string task, bool isShown, params IReadOnlyList<T> things) where T : Askable => Ask(task, isShown, isRight: true, things);
+
+    /// <param name="isRight">Whether the touch is an answer; else it only makes something happen.</param>
+    public async Task<T> Ask<T>(string task, bool isShown, bool isRight, params IReadOnlyList<T> things) where T : Askable
     {
         T? touched = null;
         await Say(task);
@@ -42,40 +45,48 @@ public abstract class TrovikStageBase : StageBase
                 other.OnClick -= Take;
             }
             CloseGate();
-            Hit();
-            Celebrate(thing.Node);
+            if (isRight)
+            {
+                Hit();
+                Celebrate(thing.Node);
+            }
             touched = (T)thing;
         }
     }
 
     /// <summary>The child may act now, and is helped when it hesitates.</summary>
-    internal void OpenGate()
+    public void OpenGate()
     {
         Interact!.CanInteract = true;
         NoReactionGuide?.StartDelayGuide();
     }
 
-    internal void CloseGate()
+    /// <summary>Now the stage itself goes on.</summary>
+    public void CloseGate()
     {
         Interact!.CanInteract = false;
         NoReactionGuide?.StopDelayGuide();
     }
 
-    internal void Celebrate(Node thing)
+    /// <summary>A little effect where something went right, and a happy friend.</summary>
+    public void Celebrate(Node thing)
     {
         ShareData.PlayRandomParticle(thing.ExGetSeenMiddle());
         friend?.State.Set(0, "correct");
         friend?.State.Add(0, "idle", loop: true);
     }
 
-    internal void ShowTheWay() => ShowNextMove(Visit).Forget();
+    /// <summary>Lets the hand show what is right now, beside all else.</summary>
+    public void ShowTheWay() => ShowNextMove(Visit).Forget();
 
-    internal Task Speak(string soundKey) => Say(soundKey);
+    /// <summary>Says a line to its end.</summary>
+    public Task Speak(string soundKey) => Say(soundKey);
 
-    internal Task Rest(float seconds) => Pause(seconds);
+    /// <summary>Waits, unless the stage is left.</summary>
+    public Task Rest(float seconds) => Pause(seconds);
 
     /// <summary>Says a line while things swell one after the other.</summary>
-    internal Task Tell(string soundKey, IReadOnlyList<Node> things) => Explain(soundKey, things);
+    public Task Tell(string soundKey, IReadOnlyList<Node> things) => Explain(soundKey, things);
 
     private async Task Run()
     {

@@ -42,7 +42,7 @@ public sealed class TrovikMathOperationAddSubStageA : TrovikSubStage
             return;
         }
         SoundLoader.PlayFromKey(TrovikMathOperationCommonSound.c0162_13_spring);
-        if (drop.Place is not null && Stage.Miss())
+        if (Stage.Miss())
             Stage.ShowTheWay();
     }
 }

@@ -23,7 +23,7 @@ public abstract class NumberBox : Askable
     public TileLook Look { get; private set; }
 
     /// <param name="digit">What the last tile counts.</param>
-    internal static T Make<T>(Node parent, string text, Vector2 at, int digit = 1, int order = 20) where T : NumberBox, new()
+    public static T Make<T>(Node parent, string text, Vector2 at, int digit = 1, int order = 20) where T : NumberBox, new()
     {
         var box = new Node(text, parent) { LocalPosition = new(at, 0) }.Add<T>();
         box._order = order;

@@ -7,7 +7,8 @@ public sealed class SplitLine : Component
 
     private readonly List<(LineRenderer Line, Vector2 From, Vector2 To)> _lines = [];
 
-    internal static SplitLine Make(Node parent, Color color, int order, params IEnumerable<(Vector2 From, Vector2 To)> ways)
+    /// <param name="ways">From where to where, as seen from the parent.</param>
+    public static SplitLine Make(Node parent, Color color, int order, params IEnumerable<(Vector2 From, Vector2 To)> ways)
     {
         var split = new Node("lines", parent).Add<SplitLine>();
         foreach (var (from, to) in ways)
@@ -16,6 +17,7 @@ public sealed class SplitLine : Component
         return split;
     }
 
+    /// <summary>Lets them grow.</summary>
     public async Task Draw()
     {
         SoundLoader.PlayFromKey(TrovikMathOperationCommonSound.MM413_pluck_4);

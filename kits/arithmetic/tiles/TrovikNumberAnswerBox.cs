@@ -5,12 +5,4 @@ public class TrovikNumberAnswerBox : NumberBox
 {
     /// <summary>Whether it turns up without being touched.</summary>
     public bool showAnswerAuto;
-
-    public bool IsCompleted { get; private set; }
-
-    public override Task Complete()
-    {
-        IsCompleted = true;
-        return base.Complete();
-    }
 }

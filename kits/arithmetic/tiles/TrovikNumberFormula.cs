@@ -3,7 +3,7 @@ namespace Tovana.Modules.Common.Trovik._7th.MathOperation.Number;
 /// <summary>A sum in a line, such as "12 + 5 = 17", made of tiles.</summary>
 public sealed class TrovikNumberFormula : Component
 {
-    private const float SignWidth = 70, SignHeight = 104, Gap = 16, BelowTerms = 205;
+    private const float SignWidth = 70, SignHeight = 104, Gap = 16, Margin = 44, BelowTerms = 205;
 
     private readonly List<Node> _signs = [];
     private int _order;
@@ -13,9 +13,6 @@ public sealed class TrovikNumberFormula : Component
 
     /// <summary>The answer: one box, or one for each of its digits.</summary>
     public IReadOnlyList<TrovikNumberAnswerBox> Answers { get; private set; } = [];
-
-    /// <summary>The signs between the numbers; the last one is "=".</summary>
-    public IReadOnlyList<Node> Signs => _signs;
 
     /// <summary>All numbers, in the order in which they are read.</summary>
     public IReadOnlyList<Node> Parts => [.. Questions.Select(static box => box.Node), .. Answers.Select(static box => box.Node)];
@@ -47,6 +44,10 @@ public sealed class TrovikNumberFormula : Component
     public TrovikNumberSplitBranch Split(int term, string first, string second) =>
         TrovikNumberSplitBranch.Make(Node, Questions[term].Node.LocalPosition.AsVector2(), first, second, -BelowTerms, _order);
 
+    /// <summary>A cloud below the sum in which a term falls into a ten and the rest, so that something can be taken from the ten.</summary>
+    public TrovikNumberCloud Cloud(string ten, string rest) =>
+        TrovikNumberCloud.Make(Node, Questions[0].Node.LocalPosition.AsVector2(), ten, rest, -BelowTerms - 20, Answers[0].Node.LocalPosition.AsVector2(), _order);
+
     private void Lay(string[] parts, bool splitsAnswer)
     {
         var equals = Array.IndexOf(parts, "=");
@@ -65,8 +66,9 @@ public sealed class TrovikNumberFormula : Component
             else
                 answers.AddRange(Digits.Of(part).Select(digit => NumberBox.Make<TrovikNumberAnswerBox>(Node, digit.Text, new(middle + digit.X, 0), digit.Value, _order)));
         }
-        foreach (var answer in answers)
-            answer.Show(TileLook.Empty);
+        answers.ForEach(static answer => answer.Show(TileLook.Empty));
+        var board = Things.Board(widths.Sum() + (Gap * (parts.Length - 1)) + Margin, TrovikNumber.Height + Margin);
+        Node.Picture(board, Vector2.Zero, board.Size.Y, _order - 20);
         (Questions, Answers) = (questions, answers);
     }
 }

@@ -27,16 +27,18 @@ public sealed class TrovikNumberMergeBranch : TrovikNumberAnswerBox
         await Node.ExFadeActive(true, FadeSeconds).Finished(Lifetime.Token).OrThrow();
     }
 
-    /// <summary>Shows for a moment what the two make.</summary>
+    /// <summary>Shows for a moment, in place of the two, what they make.</summary>
     public async Task Blink(Task meanwhile)
     {
-        await scissorsLine.Draw();
+        Node.Position = sign.Position;
         Show(TileLook.Marked);
         Node.ExFadeActive(true, FadeSeconds);
+        foreach (var part in Merged)
+            part.ExFadeActive(false, FadeSeconds);
         await meanwhile;
         await TrovikTaskUtility.Delay(FadeSeconds, Node.Parent);
-        scissorsLine.Node.ExFadeActive(false, FadeSeconds);
-        await Node.ExFadeActive(false, FadeSeconds).Finished(Lifetime.Token).OrThrow();
+        Restore();
+        await TrovikTaskUtility.Delay(FadeSeconds, Node.Parent);
     }
 
     /// <summary>It slides up between the two, and they fade away.</summary>

@@ -63,9 +63,9 @@ public sealed class MO661Scene : ArithmeticScene
 
     private static void Pearls(TrovikMathOperationAddStageA stage, string sum, int[] terms, int answer, Backdrop place, string friend)
     {
-        Live(stage, place, friend, new(-610, -430));
-        stage.numberFormula = stage.Node.SumLine(sum, new(0, 366));
-        stage.visualFormula = stage.Node.SumThings(s_pearls, terms, answer, new(0, 88));
+        Live(stage, place, friend, new(-610, place == s_beach ? -360 : -430));
+        stage.numberFormula = stage.Node.SumLine(sum, new(0, 356));
+        stage.visualFormula = stage.Node.SumThings(s_pearls, terms, answer, new(0, 76));
         stage.visualFormula.Answer.convertNarration = MO661_SoundKey.kr_mo661_na7_07;
         (stage.introNarration, stage.secondStepNarration, stage.thirdStepNarration) = (MO661_SoundKey.kr_mo661_na7_01, MO661_SoundKey.kr_mo661_na7_02, MO661_SoundKey.kr_mo661_na7_03);
         (stage.introNarration2, stage.nextBoxNarration) = (MO661_SoundKey.kr_mo661_na7_04, MO661_SoundKey.kr_mo661_na7_05);

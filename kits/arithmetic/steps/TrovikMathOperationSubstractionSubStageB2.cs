@@ -1,0 +1,49 @@
+namespace Tovana.Modules.Common.Trovik._7th.MathOperation.StageB.SubStage;
+
+/// <summary>
+/// There are too few ones to take away. The child finds that out, takes from the ten in the cloud instead, and adds what was there besides.
+/// </summary>
+public sealed class TrovikMathOperationSubstractionSubStageB2 : TrovikSubStage
+{
+    /// <summary>Asks for the answer; tells that there are too few ones.</summary>
+    public string introNarration2 = "", substractionFailNarration = "";
+
+    /// <summary>Asks what is left of the ten; says it.</summary>
+    public string firstStepNarration = "", firstStepAnswerNarration = "";
+
+    /// <summary>Tells of the rest; puts both together; tells the whole sum.</summary>
+    public string plusNarration = "", secondStepNarration = "", secondStepAnswerNarration = "";
+
+    public TrovikNumberFormula formula = null!;
+    public TrovikNumberCloud numberCloud = null!;
+
+    protected internal override async Task Play()
+    {
+        var (answer, taken) = (formula.Answers[0], formula.Questions[1]);
+        var result = answer.Text;
+        answer.Show(TileLook.Asked);
+        await Stage.Tell(introNarration2, [formula.Questions[0].Node, taken.Node]);
+        await Stage.Ask("", isShown: true, isRight: false, answer);
+        SoundLoader.PlayFromKey(TrovikMathOperationCommonSound.c0162_13_spring);
+        TrovikTweenPresets.Shake(answer.Node);
+        await Say(substractionFailNarration);
+
+        await numberCloud.Show();
+        numberCloud.Number1.Show(TileLook.Marked);
+        taken.Show(TileLook.Marked);
+        await Stage.Tell(firstStepNarration, [numberCloud.Number1.Node, taken.Node]);
+        answer.Write($"{int.Parse(numberCloud.Number1.Text) - int.Parse(taken.Text)}");
+        await (await Stage.Ask("", isShown: true, answer)).Complete();
+        await Say(firstStepAnswerNarration);
+
+        taken.Show(TileLook.Plain);
+        await Task.WhenAll(numberCloud.CopyAndMoveSecond(), Say(plusNarration));
+        await Say(secondStepNarration);
+        await numberCloud.MergeBottomNumber(answer);
+        answer.Write(result);
+        Stage.Celebrate(answer.Node);
+        await answer.Complete();
+        await numberCloud.Hide();
+        await Stage.Tell(secondStepAnswerNarration, formula.Parts);
+    }
+}

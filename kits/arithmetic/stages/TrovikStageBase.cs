@@ -25,12 +25,13 @@ public abstract class TrovikStageBase : StageBase
     public async Task<T> Ask<T>(string task, bool isShown, bool isRight, params IReadOnlyList<T> things) where T : Askable
     {
         T? touched = null;
-        await Say(task);
+        // They shine while the task is said, and take a touch when the gate is open.
         foreach (var thing in things)
         {
             thing.IsAsked = true;
             thing.OnClick += Take;
         }
+        await Say(task);
         OpenGate();
         if (isShown)
             ShowNextMove(Visit).Forget();

@@ -100,6 +100,43 @@ public sealed class DirectedStageTests : RunningApp
         Step(3);
     }
 
+    [Fact]
+    public void ATalkEndsWithTheLastOfThoseWhoPlayInItAndTheyGoOnAfterIt()
+    {
+        var (bimo, vezo) = (new Node("stage").Figure(Cast.Bimo, default), new Node("stage").Figure(Cast.Vezo, default));
+        var stage = Begin((_, play) => play.Register(bimo.Character("bimo"), vezo.Character("vezo")));
+        var (hello, jump) = (bimo.Data!.FindNearestAnimation("greeting")!.Length, vezo.Data!.FindNearestAnimation("jump")!.Length);
+        var talk = stage.Node.Get<Trovik_StageSequence>()!.PlayTalkAsync(new("", [new("bimo", "greeting", "walk"), new("vezo", "jump")]));
+        Step(MathF.Max(hello, jump) - 0.1f);
+        Assert.False(talk.IsCompleted);
+        Step(0.2f);
+        Assert.Equal((true, "walk", "idle"), (talk.IsCompletedSuccessfully, bimo.State.Current()!.Name, vezo.State.Current()!.Name));
+    }
+
+    [Fact]
+    public void WhatTheChildChoosesComesNextAndTheRoomBehindItStays()
+    {
+        var share = new Node("lecture").Add<ShareData>();
+        var group = new Node("group", share.Node).Add<Trovik_SelectionStageGroup>();
+        Room Stage(string name) => new Node(name, group.Node, active: false).Add<Room>();
+        var (hall, kitchen, garden) = (Stage("hall"), Stage("kitchen"), Stage("garden"));
+        group.stages = [hall];
+        group.Initialize("", share);
+        group.StartStage(null);
+        Step(0.1f);
+        foreach (var next in new[] { kitchen, hall, garden })
+        {
+            group.StageController.StageContainer.AddStage(next);
+            group.StageController.StageContainer.CurrentStage!.CompleteStage();
+            Step(0.1f);
+            Assert.Equal((next, true), (group.StageController.StageContainer.CurrentStage, hall.Node.IsActive));
+        }
+        Assert.Equal((2, 1, false), (hall.Visits, garden.Visits, group.IsCompleted));
+        garden.CompleteStage();
+        Step(0.1f);
+        Assert.True(group.IsCompleted);
+    }
+
     private static IEnumerable<Move> Moves() => Game.Current.Scenes.FindAll<IKnowsNextMoves>().SelectMany(static part => part.NextMoves());
 
     private void Tap(int x) => Tap(Middle + new Vector2(x, 0));
@@ -146,5 +183,19 @@ public sealed class DirectedStageTests : RunningApp
             await sequence.Register(Items).AwaitInteractionResult();
             Told.Add("done");
         }
+    }
+
+    private sealed class Room : StageBase
+    {
+        public int Visits { get; private set; }
+
+        public override void StartStage(Action<StageBase>? completeCallback)
+        {
+            base.StartStage(completeCallback);
+            Visits++;
+        }
+
+        // It may come again.
+        public override void DeactivateStage() { }
     }
 }

@@ -44,7 +44,8 @@ public sealed class Trovik_Item : TrovikMultiInteractableObject, Trovik_IActorab
     public async Task ComeBack()
     {
         await GoHome(HomeSeconds);
-        ShowStroke(true);
+        if (IsAlive)
+            ShowStroke(true);
     }
 
     public void ShowStroke(bool enabled) => stroke?.ExFadeActive(enabled, StrokeSeconds);

@@ -174,7 +174,8 @@ public partial class Trovik_StageSequence : IKnowsNextMoves
         CountMistake(!IsOnlyPlaying(item));
         _onDragIncorrectDirectingStart?.Invoke(item);
         await item.ComeBack();
-        _onDragIncorrectDirectingEnd?.Invoke(item);
+        if (item.IsAlive)
+            _onDragIncorrectDirectingEnd?.Invoke(item);
     }
 
     /// <summary>Also after a script that failed: no child shall be stuck.</summary>

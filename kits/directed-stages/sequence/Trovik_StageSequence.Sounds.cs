@@ -68,4 +68,17 @@ public partial class Trovik_StageSequence
         foreach (var part in talk.animation)
             PlayLoopAnimation(part.characterKey, part.nextLoopAnimationName);
     }
+
+    /// <summary>Characters begin to do something, one after the other.</summary>
+    public async Task PlayLoopTalksAsync(params IReadOnlyList<Trovik_LoopTalk> expressions)
+    {
+        foreach (var (key, animation, delay) in expressions)
+        {
+            PlayLoopAnimation(key, animation);
+            if (delay > 0)
+                await Delay(delay);
+        }
+    }
+
+    public void PlayLoopTalks(params IReadOnlyList<Trovik_LoopTalk> expressions) => PlayLoopTalksAsync(expressions).Forget();
 }

@@ -9,6 +9,7 @@ public abstract class Trovik_Stage : StageBase
     public override void StartStage(Action<StageBase>? completeCallback)
     {
         base.StartStage(completeCallback);
+        sequence.ResetMindset();
         StartStageAsync().Forget();
     }
 

@@ -45,6 +45,13 @@ public partial class Trovik_StageSequence
     /// <summary>Wrong drops farther from the first slot than this lead to no help: the child only plays. Below 0 all do.</summary>
     public Trovik_StageSequence SetIncorrectAllowRadius(float radius) => Set(out _incorrectAllowRadius, radius);
 
+    /// <summary>Forgets the mistakes that lead to help, for a new question. The child's record keeps them.</summary>
+    public Trovik_StageSequence ResetMindset()
+    {
+        Share?.MindSet?.Reset();
+        return Set(out _mistakes, 0);
+    }
+
     /// <summary>Shows the way at once; ends with the hand.</summary>
     public Task PlayHandGuide(CancellationToken token = default)
     {

@@ -81,6 +81,14 @@ public class LoosePiece : DragObject, IPointerClick
     /// <param name="place">Its home, below its parent.</param>
     public void KeepHome(Vector3 place) => (Home, _keepsHome) = (place, true);
 
+    /// <summary>Leaves its place without going away: from here it may be carried on.</summary>
+    public void MoveOn()
+    {
+        Place?.Remove(this);
+        Place = null;
+        KeepHome();
+    }
+
     /// <summary>Glides to where it came from, out of its place, too.</summary>
     public async Task GoHome(float seconds = HomeSeconds)
     {

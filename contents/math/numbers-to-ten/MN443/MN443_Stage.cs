@@ -1,0 +1,70 @@
+using Tovana.Contents.Math.MN443.Scripts;
+
+namespace Tovana.Contents.Math.MN443;
+
+/// <summary>An animal gets a spot at each touch, until it has as many as it wants.</summary>
+public sealed class MN443_Stage : StageBase
+{
+    public Node animal = null!;
+    public Node[] spots = [];
+
+    /// <summary>How many there are, below how many are wanted.</summary>
+    public TextRenderer count = null!;
+    public Node targetNumber = null!;
+    public ParticleSystem clear = null!;
+
+    /// <summary>The key of the animal's voice.</summary>
+    public string voice = "";
+
+    private int _touches;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        WhenTapped(animal, () => Touch().Forget());
+        Begin().Forget();
+    }
+
+    protected override void OnCreate()
+    {
+        foreach (var spot in spots)
+            spot.LocalScale = default;
+    }
+
+    protected override Task OnNoReactionGuideStart(CancellationToken token) =>
+        HandGuideUtils.Click(shareData?.HandGuide, spots[_touches].Position)?.SequenceToUniTask(token) ?? Task.CompletedTask;
+
+    private async Task Begin()
+    {
+        SoundLoader.PlaySfxFromKey(voice);
+        animal.Pulse(1.06f, 0.5f, 2);
+        await Pause(1);
+        targetNumber.Pulse(1.3f, 0.6f);
+        await Say($"total_number_{Index + 1}");
+        await Say($"start_stage_nar_{Index + 1}");
+        Interact!.CanInteract = true;
+        NoReactionGuide!.StartDelayGuide();
+    }
+
+    private async Task Touch()
+    {
+        Hit();
+        var spot = spots[_touches++];
+        spot.ScaleTo(1, 0.3f).Ease(Ease.OutBack);
+        animal.Pulse(1.03f, 0.3f);
+        count.Text = $"{_touches}";
+        count.Node.Pulse(1.3f);
+        var isDone = _touches == spots.Length;
+        Interact!.CanInteract = !isDone;
+        var seconds = SoundLoader.PlayFromKey($"stage_number_nar_{_touches}");
+        if (!isDone)
+            return;
+        await Pause(seconds + 0.4f);
+        clear.PlayOnce(seconds: 1);
+        SoundLoader.PlaySfxFromKey(voice);
+        animal.JumpTo(animal.Position, 60, 1, 2);
+        await Explain($"stage_clear_nar_{Index + 1}", spots);
+        await Say(MN443_SoundKey.stageClear);
+        CompleteStage();
+    }
+}

@@ -1,0 +1,124 @@
+namespace Tovana.Contents.Math.InOrder;
+
+/// <summary>
+/// Somebody hungry goes from number to number in the right order: the child carries the friend there, or taps the next number.
+/// </summary>
+public class OrderStage : StageBase
+{
+    private const float EatSeconds = 1.1f, FlightSpeed = 900, LineY = -60;
+
+    public SkeletonRenderer eater = null!;
+    public LoosePiece piece = null!;
+
+    /// <summary>In the order in which they are wanted.</summary>
+    public OrderStop[] stops = [];
+
+    /// <summary>Shows the order; what has been found shines.</summary>
+    public TextRenderer[] sign = [];
+
+    /// <summary>The keys of the task and of the end, and of the sounds of a right visit and of a wrong one.</summary>
+    public string narration = "", clear = "", eat = "", wrong = "";
+
+    private int _next;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        piece.Dropped += drop =>
+        {
+            if (drop.Place?.Node.Get<OrderStop>() is { IsDone: false } stop)
+                Judge(stop, drop.IsRight);
+        };
+        foreach (var stop in stops)
+        {
+            stop.place.Takes = _ => _next < stops.Length && stops[_next] == stop;
+            WhenTapped(stop.Node, () => Call(stop).Forget());
+        }
+        Begin().Forget();
+    }
+
+    private async Task Begin()
+    {
+        await Say(narration);
+        Interact!.CanInteract = true;
+        NoReactionGuide!.StartDelayGuide();
+    }
+
+    /// <summary>Flies to what the child has tapped.</summary>
+    private async Task Call(OrderStop stop)
+    {
+        SoundLoader.PlayFromKey(KeyOf(stop.number));
+        if (stop.IsDone)
+        {
+            stop.Node.Pulse();
+            return;
+        }
+        if (stops[_next] != stop)
+        {
+            Judge(stop, false);
+            return;
+        }
+        Interact!.CanInteract = false;
+        var to = stop.Node.ToWorld(new Vector3(stop.rest, 0));
+        var seconds = Vector3.Distance(eater.Node.Position, to) / FlightSpeed;
+        eater.State.Set(0, "move", loop: true);
+        eater.Node.MoveTo(to, seconds);
+        await Pause(seconds);
+        Judge(stop, true);
+    }
+
+    private void Judge(OrderStop stop, bool isRight)
+    {
+        if (isRight)
+        {
+            Interact!.CanInteract = false;
+            Hit();
+            Eat(stop).Forget();
+            return;
+        }
+        SoundLoader.PlaySfxFromKey(wrong);
+        stop.Node.ShakePlace(new(18, 0));
+        eater.State.Set(0, "wrong");
+        eater.State.Add(0, "idle", loop: true);
+        if (Miss())
+            stops[_next].Node.Pulse(1.3f, 1, 2);
+    }
+
+    private async Task Eat(OrderStop stop)
+    {
+        piece.MoveOn();
+        SoundLoader.PlaySfxFromKey(eat);
+        eater.State.Set(0, "eat");
+        eater.State.Add(0, "idle", loop: true);
+        var number = SoundLoader.PlayFromKey(KeyOf(stop.number));
+        await Pause(0.5f);
+        stop.Finish();
+        sign[_next].Style = sign[_next].Style with { Color = Color.Rgb(0xE8503A) };
+        sign[_next].Node.Pulse(1.3f);
+        _next++;
+        await Pause(MathF.Max(number, EatSeconds) - 0.5f);
+        if (_next < stops.Length)
+            Interact!.CanInteract = true;
+        else
+            await LineUp();
+    }
+
+    /// <summary>All numbers come into a row, and are said once more.</summary>
+    private async Task LineUp()
+    {
+        var places = Arrange.Row(stops.Length + 1, MathF.Min(230, 1250f / (stops.Length + 1)));
+        eater.Node.MoveTo(new Vector3(places[0] + new Vector2(0, LineY), 0), 0.6f);
+        for (var i = 0; i < stops.Length; i++)
+        {
+            stops[i].Node.MoveTo(new Vector3(places[i + 1] + new Vector2(0, LineY), 0), 0.6f);
+            stops[i].Node.ScaleTo(stops.Length > 4 ? 0.8f : 1, 0.6f);
+        }
+        await Pause(0.8f);
+        eater.State.Set(0, "clear", loop: true);
+        await Explain(clear, [.. stops.Select(static stop => stop.Node)]);
+        await Say(InOrderSounds.Clear);
+        CompleteStage();
+    }
+
+    private static string KeyOf(int number) => $"Number{number}";
+}

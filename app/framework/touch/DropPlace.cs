@@ -30,7 +30,7 @@ public class DropPlace : Component, IDrop, IOpenFor, IKnowsNextMoves
     public bool IsOpenFor(PointerTargetKind kind) => kind == PointerTargetKind.Drop && IsFree;
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
-        IsFree && Game.Scenes.FindAll<LoosePiece>().FirstOrDefault(piece => piece.IsLoose && Takes(piece)) is { } next ? [new Move.Drag(next.Node, NextSpot)] : [];
+        IsFree && Game.Scenes.FindAll<LoosePiece>().FirstOrDefault(piece => piece is { Enabled: true, IsLoose: true } && Takes(piece)) is { } next ? [new Move.Drag(next.Node, NextSpot)] : [];
 
     // Pieces judge by themselves; this only tells that something may be dropped here.
     void IDrop.OnDrop(PointerEvent pointer) { }

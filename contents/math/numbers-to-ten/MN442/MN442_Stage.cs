@@ -1,0 +1,83 @@
+using Tovana.Contents.Math.MN442.Scripts;
+
+namespace Tovana.Contents.Math.MN442;
+
+/// <summary>A machine hangs over a number. The child takes it to the one that is one more, or one less, or taps that one.</summary>
+public sealed class MN442_Stage : StageBase
+{
+    public const float MachineAbove = 330;
+
+    public LoosePiece machine = null!;
+    public MN442_Cup[] cups = [];
+    public int start, answer;
+
+    /// <summary>Points to the side on which the answer lies; it blinks while the task is said.</summary>
+    public Node? arrow;
+
+    /// <summary>The keys of the question, of the answer, and of the sound of pouring.</summary>
+    public string question = "", result = "", pouring = "";
+
+    private MN442_Cup Right => cups[answer - 1];
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        machine.Dropped += drop =>
+        {
+            if (drop.Place?.Node.Get<MN442_Cup>() is { } cup && cup.number != start)
+                Judge(cup);
+        };
+        foreach (var cup in cups)
+        {
+            cup.place.Takes = _ => cup == Right;
+            WhenTapped(cup.Node, () => Judge(cup));
+        }
+        Begin().Forget();
+    }
+
+    private async Task Begin()
+    {
+        cups[start - 1].full.IsSwitchedOn = true;
+        cups[start - 1].Node.Pulse(1.15f, 0.6f, 2);
+        arrow?.Pulse(1.3f, 0.6f, 4);
+        await Say(question);
+        Interact!.CanInteract = true;
+        NoReactionGuide!.StartDelayGuide();
+    }
+
+    private void Judge(MN442_Cup cup)
+    {
+        if (cup == Right)
+        {
+            Interact!.CanInteract = false;
+            Hit();
+            Pour().Forget();
+            return;
+        }
+        SoundLoader.PlaySfxFromKey(MN442_SoundKey.fail);
+        cup.Node.ShakePlace(new(16, 0));
+        if (Miss())
+            Right.Node.Pulse(1.2f, 0.8f, 2);
+    }
+
+    private async Task Pour()
+    {
+        arrow?.IsSwitchedOn = false;
+        if (machine.Place is null)
+        {
+            SoundLoader.PlaySfxFromKey(MN442_SoundKey.machineMove);
+            machine.Node.MoveXTo(Right.Node.Position.X, 0.7f).Ease(Ease.InOutBack);
+            await Pause(0.7f);
+        }
+        await Pause(0.3f);
+        SoundLoader.PlaySfxFromKey(pouring);
+        machine.Node.Pulse(new Vector2(1.05f, 0.92f), 0.4f, 2);
+        await Pause(0.9f);
+        Right.full.IsSwitchedOn = true;
+        Right.Node.Pulse(1.2f, 0.5f);
+        SoundLoader.PlaySfxFromKey(MN442_SoundKey.clearPop);
+        await Explain(result, cups[start - 1].Node, Right.Node);
+        await Say(MN442_SoundKey.stageClear);
+        CompleteStage();
+    }
+}

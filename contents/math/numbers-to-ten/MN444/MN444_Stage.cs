@@ -1,0 +1,95 @@
+using Tovana.Contents.Math.MN444.Scripts;
+
+namespace Tovana.Contents.Math.MN444;
+
+/// <summary>Fruit after fruit is eaten, until nothing is left: that is zero.</summary>
+public sealed class MN444_Stage : StageBase
+{
+    public SkeletonRenderer character = null!;
+    public DropPlace characterArea = null!;
+    public LoosePiece[] fruits = [];
+    public Node dish = null!;
+
+    /// <summary>How many are left.</summary>
+    public TextRenderer topNumber = null!;
+    public string task = "";
+
+    private int _left;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        _left = fruits.Length;
+        foreach (var fruit in fruits)
+            fruit.Dropped += Judge;
+        Begin().Forget();
+    }
+
+    private async Task Begin()
+    {
+        await Say(task);
+        Interact!.CanInteract = true;
+        NoReactionGuide!.StartDelayGuide();
+    }
+
+    private void Judge(Drop drop)
+    {
+        if (!drop.IsRight)
+        {
+            SoundLoader.PlaySfxFromKey(MN444_SoundKey.mo523_02_back_02_01);
+            Act("wrong");
+            if (Miss())
+                ShowNextMove(Visit).Forget();
+            else
+                SoundLoader.PlayFromKey(MN444_SoundKey.kr_mn444_ch_03_b);
+            return;
+        }
+        Hit();
+        Interact!.CanInteract = false;
+        Eat(drop.Piece).Forget();
+    }
+
+    private async Task Eat(LoosePiece fruit)
+    {
+        SoundLoader.PlaySfxFromKey(MN444_SoundKey.eat);
+        Act("eat");
+        fruit.Node.ScaleTo(0, 0.5f).Ease(Ease.InBack);
+        await Pause(1);
+        fruit.Node.IsSwitchedOn = false;
+        _left--;
+        await Say(_left switch { 2 => MN444_SoundKey.kr_m_fema_16_02_02, 1 => MN444_SoundKey.kr_m_fema_18_04_03, _ => MN444_SoundKey.kr_m_fema_20_06_05 });
+        SoundLoader.PlaySfxFromKey(MN444_SoundKey.mn444_05_number);
+        topNumber.Text = $"{_left}";
+        topNumber.Node.Pulse(1.4f, 0.6f);
+        if (_left == 0)
+        {
+            await Zero();
+            return;
+        }
+        Act("correct");
+        foreach (var other in fruits.Where(static other => other.Place is null))
+            other.Node.Pulse(1.2f);
+        await Say(_left == 2 ? MN444_SoundKey.kr_m_na_12_01_02 : MN444_SoundKey.kr_m_na_11_01_02);
+        Interact!.CanInteract = true;
+    }
+
+    private async Task Zero()
+    {
+        SoundLoader.PlaySfxFromKey(MN444_SoundKey.mn444_11_zero);
+        dish.Pulse(1.1f, 0.5f, 2);
+        await Pause(1);
+        var board = topNumber.Node.Parent!;
+        board.MoveTo(default(Vector3), 0.5f);
+        board.ScaleTo(2, 0.5f);
+        await Explain(MN444_SoundKey.kr_m_fema_22_08_02, topNumber.Node, topNumber.Node);
+        character.State.Set(0, "clear", loop: true);
+        await Say(MN444_SoundKey.mn444_06_clear);
+        CompleteStage();
+    }
+
+    private void Act(string animation)
+    {
+        character.State.Set(0, animation);
+        character.State.Add(0, "idle", loop: true);
+    }
+}

@@ -1,0 +1,131 @@
+using Tovana.Contents.Math.MN446.Scripts;
+
+namespace Tovana.Contents.Math.MN446;
+
+/// <summary>A tree full of fruit, and a box for ten. The child carries the fruit, or lets the woodpecker knock it down into the box.</summary>
+public sealed class MN446_Stage : StageBase
+{
+    private const float Ground = -430, FallSeconds = 1.6f;
+
+    public LoosePiece[] fruits = [];
+    public DropPlace box = null!;
+    public SkeletonRenderer woodPecker = null!;
+    public Node tree = null!;
+
+    /// <summary>The number on the box; it shines when the box is full.</summary>
+    public TextRenderer numImage = null!;
+    public ParticleSystem particleDone = null!;
+
+    private bool _isPecking;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        foreach (var fruit in fruits)
+            fruit.Dropped += Judge;
+        WhenTapped(woodPecker.Node, () =>
+        {
+            SoundLoader.PlaySfxFromKey(MN446_SoundKey.WoodPeckerTouch);
+            if (!_isPecking)
+                Peck().Forget();
+        });
+        Begin().Forget();
+    }
+
+    private async Task Begin()
+    {
+        SoundLoader.PlaySfxFromKey(MN446_SoundKey.BoxAppear);
+        box.Node.MoveLocalTo(box.Node.LocalPosition, 1).From(box.Node.LocalPosition + new Vector3(1400, 0, 0)).Ease(Ease.OutQuad);
+        await Pause(1);
+        await Say($"Stage{Index + 1}Nar");
+        if (IsFirstStage)
+        {
+            woodPecker.Node.Pulse(1.2f, 0.6f, 3);
+            await Say(MN446_SoundKey.LectureGuide2);
+        }
+        Interact!.CanInteract = true;
+        NoReactionGuide!.StartDelayGuide();
+    }
+
+    private void Judge(Drop drop)
+    {
+        if (drop.IsRight)
+        {
+            Collect();
+            return;
+        }
+        SoundLoader.PlaySfxFromKey(MN446_SoundKey.FruitBack);
+        if (Miss())
+            ShowNextMove(Visit).Forget();
+    }
+
+    private void Collect()
+    {
+        Hit();
+        SoundLoader.PlaySfxFromKey(MN446_SoundKey.FruitToBox);
+        var count = box.Pieces.Count;
+        var seconds = SoundLoader.PlayFromKey($"Count{count}");
+        numImage.Text = $"{count}";
+        numImage.Node.Pulse(1.3f);
+        if (count < fruits.Length)
+            return;
+        Interact!.CanInteract = false;
+        Finish(seconds).Forget();
+    }
+
+    /// <summary>One to three knocks, and a fruit falls at each.</summary>
+    private async Task Peck()
+    {
+        _isPecking = true;
+        for (var knocks = Game.Random.Range(1, 4); knocks > 0; knocks--)
+        {
+            SoundLoader.PlaySfxFromKey(MN446_SoundKey.WoodPeckerTouch);
+            woodPecker.State.Set(0, "touch");
+            woodPecker.State.Add(0, "idle", loop: true);
+            tree.ShakePlace(new(8, 0), 0.4f);
+            var ripe = fruits.Where(static fruit => fruit.IsLoose && fruit.Enabled).ToArray();
+            if (ripe.Length > 0)
+                Fall(Game.Random.Pick(ripe)).Forget();
+            await Pause(0.6f);
+        }
+        _isPecking = false;
+    }
+
+    private async Task Fall(LoosePiece fruit)
+    {
+        fruit.Enabled = false;
+        var home = fruit.Node.LocalPosition;
+        SoundLoader.PlaySfxFromKey(MN446_SoundKey.FruitDrag1);
+        await fruit.Node.ShakePlace(new(10, 0)).Finished(Visit).OrThrow();
+        // The box stands below the tree: what falls down there is caught.
+        var isCaught = MathF.Abs(fruit.Node.Position.X - box.Node.Position.X) < 330;
+        fruit.Node.MoveYTo(isCaught ? box.Node.Position.Y : Ground, FallSeconds).Ease(Ease.InQuad);
+        await Pause(FallSeconds);
+        fruit.Enabled = true;
+        if (isCaught && box.IsFree)
+        {
+            fruit.Settle(box);
+            Collect();
+            return;
+        }
+        SoundLoader.PlaySfxFromKey(MN446_SoundKey.FruitDrop);
+        await Pause(0.8f);
+        // It was taken meanwhile, or it grows again.
+        if (!fruit.IsLoose)
+            return;
+        SoundLoader.PlaySfxFromKey(MN446_SoundKey.FruitNew);
+        fruit.Node.LocalPosition = home;
+        fruit.Node.ScaleTo(1, 0.4f).From(default(Vector3)).Ease(Ease.OutBack);
+    }
+
+    private async Task Finish(float seconds)
+    {
+        await Pause(seconds + 0.3f);
+        SoundLoader.PlaySfxFromKey(MN446_SoundKey.BoxFull);
+        particleDone.PlayOnce(seconds: 1);
+        numImage.Node.Pulse(1.5f, 1);
+        await Explain($"Stage{Index + 1}ClearNar", [.. fruits.Select(static fruit => fruit.Node)]);
+        await Say(MN446_SoundKey.StageClear);
+        CompleteStage();
+    }
+}

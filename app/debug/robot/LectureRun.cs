@@ -68,7 +68,8 @@ public sealed class LectureRun : IDisposable
             foreach (var onlooker in onlookers)
                 onlooker.Conclude();
         }
-        return Host.Requests.Count > 0 ? Json.Read<ContentProgress>(Host.Requests[0].Body) : null;
+        // Pictures that the child has made are sent, too.
+        return Host.Requests.Where(static request => request.Body.StartsWith('{')).Select(static request => Json.Read<ContentProgress>(request.Body)).FirstOrDefault();
     }
 
     /// <summary>Opens the lecture until the child sees it.</summary>

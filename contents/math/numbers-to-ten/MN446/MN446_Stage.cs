@@ -77,6 +77,8 @@ public sealed class MN446_Stage : StageBase
     private async Task Peck()
     {
         _isPecking = true;
+        // The hands rest while fruit falls.
+        Interact!.AddInteractionCount();
         for (var knocks = Game.Random.Range(1, 4); knocks > 0; knocks--)
         {
             SoundLoader.PlaySfxFromKey(MN446_SoundKey.WoodPeckerTouch);
@@ -88,7 +90,9 @@ public sealed class MN446_Stage : StageBase
                 Fall(Game.Random.Pick(ripe)).Forget();
             await Pause(0.6f);
         }
+        await Pause(FallSeconds + 0.3f);
         _isPecking = false;
+        Interact.RemoveInteractionCount();
     }
 
     private async Task Fall(LoosePiece fruit)

@@ -1,0 +1,42 @@
+using Tovana.Contents.Math.MN421.Scripts;
+
+namespace Tovana.Contents.Math.MN421;
+
+/// <summary>A street full of numbers, and five sheets of paper for digits of one's own.</summary>
+public sealed class MN421Scene : Lecture
+{
+    private static readonly (uint Color, string Thing)[] s_sheets = [(0xE8503A, "red-apple"), (0x3D8BE0, "blue-heart"), (0x4BB56A, "four-leaf-clover"), (0xF08A2E, "tangerine"), (0x8E6BE0, "grapes")];
+
+    protected override void Build()
+    {
+        var scene = new LectureScene<BasicEntry, MN421_ShareData, StageBase>(Code);
+        scene.CoversChanges(Color.Rgb(0xFFE9A8));
+        scene.Stage<MN421_Intro>(static intro =>
+        {
+            intro.hasStar = false;
+            Backdrops.Street.AddTo(intro.Node);
+            var sign = Things.Sign("12");
+            intro.Node.Picture(sign, new(-560, -180), 260, order: 5);
+            intro.Node.Picture(Things.Clock(3), new(-60, 130), 230, order: 5);
+            intro.Node.Picture(Things.Calendar("May", "5"), new(450, -90), 250, order: 5);
+            var bus = intro.Node.Figure(Vehicles.Get("bus"), new(0, -480), 0.8f, order: 10);
+            bus.Seat(Cast.Dodu);
+            bus.Node.Words("8", new(150, 290), 90, Color.White, order: 11);
+            intro.stops =
+            [
+                new(new(-560, -150), 260) { Line = MN421_SoundKey.kr_mn421_na_02 },
+                new(new(-60, 130), 260) { Line = MN421_SoundKey.kr_mn421_na_03 },
+                new(new(450, -90), 260) { Line = MN421_SoundKey.kr_mn421_na_04 },
+                new(new(60, -280), 260) { Line = MN421_SoundKey.kr_mn421_na_05 },
+                new(default, 540) { Line = MN421_SoundKey.kr_mn421_na_07 },
+            ];
+        });
+        foreach (var (i, (color, thing)) in s_sheets.Index())
+            scene.Stage<MN421_Stage>(stage =>
+            {
+                Backdrops.Desk.AddTo(stage.Node);
+                (stage.turn, stage.page, stage.thing) = (i, stage.Node, Pictures.Get(thing));
+                stage.brush = Picture.Draw($"paint {color}", 120, 120, p => p.Fill(Shape.Circle(58), Color.Rgb(color)));
+            });
+    }
+}

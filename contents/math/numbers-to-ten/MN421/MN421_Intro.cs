@@ -1,0 +1,24 @@
+using Tovana.Common.Script.BaseFramework.Cameras;
+using Tovana.Contents.Math.MN421.Scripts;
+
+namespace Tovana.Contents.Math.MN421;
+
+/// <summary>Shows where numbers are.</summary>
+public sealed class MN421_Intro : StageBase
+{
+    public CameraStop[] stops = [];
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Travel().Forget();
+    }
+
+    private async Task Travel()
+    {
+        await Say(MN421_SoundKey.kr_mn421_na_01);
+        SoundLoader.PlaySfxFromKey(MN421_SoundKey.mn421_focus_a);
+        await Game.Screen.MainCamera!.Tour(stops, Visit).OrThrow();
+        CompleteStage();
+    }
+}

@@ -1,0 +1,61 @@
+using Tovana.Contents.Math.MN421.Scripts;
+using Tovana.Contents.Math.Painting;
+
+namespace Tovana.Contents.Math.MN421;
+
+/// <summary>One digit to paint.</summary>
+public sealed class MN421_Stage : CustomShareDataStage<MN421_ShareData>
+{
+    /// <summary>Which of the digits of this play it is.</summary>
+    public int turn;
+    public Node page = null!;
+    public Picture brush = null!;
+
+    /// <summary>As many things as the digit says, beside it.</summary>
+    public Picture thing = null!;
+
+    private PaintedDigit _paper = null!;
+    private double _pencilUntil;
+
+    private int Number => customShareData.stageNumber[turn];
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        _paper = PaintedDigit.Add(page, Number, new(-60, -30), brush, order: 20);
+        _paper.Painted += _ => Scribble();
+        _paper.Finished += () => Finish().Forget();
+        Begin().Forget();
+    }
+
+    private async Task Begin()
+    {
+        await Say($"kr_mn421_na_{Number + 8:00}");
+        Interact!.CanInteract = true;
+        NoReactionGuide!.StartDelayGuide();
+    }
+
+    /// <summary>The pencil is heard as long as it paints.</summary>
+    private void Scribble()
+    {
+        Hit();
+        if (Game.Clock.Time < _pencilUntil)
+            return;
+        _pencilUntil = Game.Clock.Time + SoundLoader.PlaySfxFromKey(MN421_SoundKey.mn421_pencil_a);
+    }
+
+    private async Task Finish()
+    {
+        Interact!.CanInteract = false;
+        await Pause(0.3f);
+        _paper.Node.MoveBy(new(-230, 0), 0.5f).Ease(Ease.OutQuad);
+        SoundLoader.PlaySfxFromKey(MN421_SoundKey.mn421_numpad_a);
+        var things = Arrange.Rows(Number, System.Math.Min(3, System.Math.Max(1, Number)), new(140, 150)).Select(at => page.Picture(thing, at + new Vector2(330, -20), 130, order: 30).Node).ToArray();
+        foreach (var one in things)
+            one.ScaleTo(1, 0.4f).From(default(Vector3)).Ease(Ease.OutBack);
+        await Pause(0.5f);
+        await Explain(Number == 0 ? MN421_SoundKey.kr_mn418_na_04 : $"kr_mn621_na_{Number + 9:00}", [_paper.Node, .. things]);
+        await Say(MN421_SoundKey.mn401_02_stageclear);
+        CompleteStage();
+    }
+}

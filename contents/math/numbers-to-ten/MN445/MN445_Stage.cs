@@ -1,0 +1,78 @@
+using Tovana.Contents.Math.MN445.Scripts;
+
+namespace Tovana.Contents.Math.MN445;
+
+/// <summary>One more car comes, and parks when the child touches it.</summary>
+public sealed class MN445_Stage : CustomShareDataStage<MN445_ShareData>
+{
+    private static readonly Vector2 s_gate = new(-420, -420);
+
+    /// <summary>How many cars stand here in the end.</summary>
+    public int answer;
+
+    private SkeletonRenderer Car => customShareData.cars[answer - 1];
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        customShareData.park.IsSwitchedOn = true;
+        foreach (var car in customShareData.cars.Take(answer - 1))
+            WhenTapped(car.Node, () =>
+            {
+                SoundLoader.PlaySfxFromKey(MN445_SoundKey.CarTouch);
+                car.Node.Pulse(1.1f);
+            });
+        WhenTapped(Car.Node, () => Park().Forget());
+        Begin().Forget();
+    }
+
+    protected override Task OnNoReactionGuideStart(CancellationToken token) =>
+        HandGuideUtils.Click(shareData?.HandGuide, Car.Bounds.Center is var at ? new Vector3(at, 0) : default)?.SequenceToUniTask(token) ?? Task.CompletedTask;
+
+    private async Task Begin()
+    {
+        if (answer == 8)
+            await Explain(MN445_SoundKey.Narration1, [.. customShareData.cars.Take(7).Select(static car => car.Node)]);
+        Car.Node.IsSwitchedOn = true;
+        Car.State.Set(0, "move", loop: true);
+        Car.Node.MoveLocalTo(new Vector3(s_gate, 0), 2).From(new Vector3(s_gate.X - 1000, s_gate.Y, 0)).Ease(Ease.OutCubic);
+        await Say(MN445_SoundKey.Narration3);
+        await Pause(0.4f);
+        SoundLoader.PlaySfxFromKey(MN445_SoundKey.CarStop);
+        Car.State.Set(0, "stop");
+        Car.State.Add(0, "idle", loop: true);
+        await Say(MN445_SoundKey.Narration2);
+        Interact!.CanInteract = true;
+        NoReactionGuide!.StartDelayGuide();
+    }
+
+    private async Task Park()
+    {
+        Interact!.CanInteract = false;
+        Hit();
+        SoundLoader.PlaySfxFromKey(MN445_SoundKey.Parking);
+        Car.State.Set(0, "move", loop: true);
+        var place = customShareData.places[answer - 1];
+        // Along the lane first, and then up into its place.
+        Car.Node.MoveLocalXTo(place.X, 1.6f).Ease(Ease.InOutQuad);
+        await Pause(1.7f);
+        Car.Node.MoveLocalYTo(place.Y, 0.8f).Ease(Ease.OutQuad);
+        Car.Node.ScaleTo(1, 0.8f);
+        await Pause(0.9f);
+        Car.State.Set(0, "idle", loop: true);
+        customShareData.number.Text = $"{answer}";
+        SoundLoader.PlaySfxFromKey(MN445_SoundKey.Neon);
+        customShareData.number.Node.Pulse(1.5f, 0.8f);
+        await Say($"Number{answer}");
+        await Explain($"Description{answer}", [.. customShareData.cars.Take(answer).Select(static car => car.Node)]);
+        if (IsLastStage)
+        {
+            var board = customShareData.number.Node.Parent!;
+            board.MoveTo(new Vector3(0, 60, 0), 0.6f);
+            board.ScaleTo(1.8f, 0.6f);
+            await Say(MN445_SoundKey.Narration4);
+        }
+        await Say(MN445_SoundKey.mn401_02_stageclear);
+        CompleteStage();
+    }
+}

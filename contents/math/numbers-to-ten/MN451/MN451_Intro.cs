@@ -1,0 +1,23 @@
+using Tovana.Common.Script.BaseFramework.Cameras;
+using Tovana.Contents.Math.MN451.Scripts;
+
+namespace Tovana.Contents.Math.MN451;
+
+/// <summary>A walk over the fruit market.</summary>
+public sealed class MN451_Intro : StageBase
+{
+    public CameraStop[] stops = [];
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Travel().Forget();
+    }
+
+    private async Task Travel()
+    {
+        await Say(MN451_SoundKey.kr_m_na_200_01);
+        await Game.Screen.MainCamera!.Tour(stops, Visit).OrThrow();
+        CompleteStage();
+    }
+}

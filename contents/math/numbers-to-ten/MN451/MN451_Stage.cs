@@ -1,0 +1,77 @@
+using Tovana.Contents.Math.MN451.Scripts;
+using Tovana.Contents.Math.Painting;
+
+namespace Tovana.Contents.Math.MN451;
+
+/// <summary>One digit to paint with fruits of four colours.</summary>
+public sealed class MN451_Stage : CustomShareDataStage<MN451_ShareData>
+{
+    private const float FruitSize = 120;
+
+    /// <summary>Which of the digits of this play it is.</summary>
+    public int turn;
+
+    /// <summary>The fruits to choose from, and their pictures.</summary>
+    public Node[] fruits = [];
+    public Picture[] pictures = [];
+
+    /// <summary>Lies around the chosen one.</summary>
+    public Node frame = null!;
+
+    private readonly HashSet<Picture> _used = [];
+    private PaintedDigit _paper = null!;
+    private double _quietUntil;
+
+    private int Number => customShareData.stageNumber[turn];
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        _paper = PaintedDigit.Add(Node, Number, new(130, -30), pictures[0], order: 20, apart: FruitSize * 0.62f);
+        _paper.BrushSize = FruitSize;
+        _paper.Painted += _ => Stamp();
+        _paper.Finished += () => Finish().Forget();
+        foreach (var (i, fruit) in fruits.Index())
+            WhenTapped(fruit, () => Choose(i));
+        Begin().Forget();
+    }
+
+    private async Task Begin()
+    {
+        frame.LocalPosition = fruits[0].LocalPosition;
+        await Say(IsFirstStage || Index == 1 ? MN451_SoundKey.kr_mn451_na_01_a : MN451_SoundKey.kr_mm414_na_02_b);
+        Interact!.CanInteract = true;
+        NoReactionGuide!.StartDelayGuide();
+    }
+
+    private void Choose(int fruit)
+    {
+        SoundLoader.PlaySfxFromKey(MN451_SoundKey.mn451_fruitselect_05);
+        _paper.Brush = pictures[fruit];
+        frame.LocalPosition = fruits[fruit].LocalPosition;
+        fruits[fruit].Pulse(1.2f);
+    }
+
+    private void Stamp()
+    {
+        Hit();
+        _used.Add(_paper.Brush);
+        if (Game.Clock.Time < _quietUntil)
+            return;
+        _quietUntil = Game.Clock.Time + SoundLoader.PlaySfxFromKey(MN451_SoundKey.mn451_fruitbyhand_07);
+    }
+
+    private async Task Finish()
+    {
+        Interact!.CanInteract = false;
+        SoundLoader.PlaySfxFromKey(MN451_SoundKey.mn451_lettercomplete_03);
+        shareData?.HandGuide?.Stop();
+        // The hand isn't part of the picture.
+        await Pause(0.3f);
+        customShareData.Keep(_used.Count);
+        _paper.Node.Pulse(1.1f, 0.8f, 2);
+        await Say(Number == 0 ? MN451_SoundKey.kr_m_na_66_04 : $"kr_m_na_1{Number}_02");
+        await Say(MN451_SoundKey.mn401_02_stageclear);
+        CompleteStage();
+    }
+}

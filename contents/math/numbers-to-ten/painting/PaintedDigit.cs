@@ -1,0 +1,125 @@
+namespace Tovana.Contents.Math.Painting;
+
+/// <summary>
+/// A large digit that fills where a finger passes, however fast. It knows how it is written, so that a hand can show it.
+/// </summary>
+public sealed class PaintedDigit : DragEventObject, IKnowsNextMoves
+{
+    private const float Height = 560, Close = 16, Reach = 72, Enough = 0.94f, FingerStep = 24;
+
+    private readonly List<(Vector2 At, SpriteRenderer Dot)> _dots = [];
+    private readonly HashSet<int> _painted = [];
+    private IReadOnlyList<IReadOnlyList<Vector2>> _strokes = [];
+    private Vector2? _finger;
+    private float _apart;
+
+    /// <summary>Told when a finger has painted something new.</summary>
+    public event Action<Vector3>? Painted;
+
+    /// <summary>Told once, when nearly all is painted.</summary>
+    public event Action? Finished;
+
+    /// <summary>What is painted with.</summary>
+    public Picture Brush { get; set; } = null!;
+    public float BrushSize { get; set; } = 112;
+
+    public bool IsFinished { get; private set; }
+
+    private Interact? Gate => Interact.Above(Node);
+
+    /// <summary>Lays the digit out, empty.</summary>
+    /// <param name="apart">How far the prints of the brush lie from each other: close for paint, farther for pictures.</param>
+    public static PaintedDigit Add(Node parent, int digit, Vector2 at, Picture brush, int order, float apart = Close)
+    {
+        var node = new Node($"digit {digit}", parent) { LocalPosition = new(at, 0) };
+        node.Add<BoxCollider>(static area => (area.Size, area.Offset, area.IsTrigger) = (new(560, 720), default, true));
+        var strokes = DigitStrokes.Of($"{digit}", Rect.Around(default, new(Height)));
+        node.Picture(Picture.Draw($"empty digit {digit}", 700, 760, p =>
+        {
+            foreach (var (width, color) in new[] { (138f, Color.Rgb(0xB9B3C6)), (120f, Color.Rgb(0xF1EEF7)) })
+                foreach (var stroke in strokes)
+                    p.Stroke(Shape.Draw(o =>
+                    {
+                        o.Move(stroke[0].X, stroke[0].Y);
+                        foreach (var point in stroke.Skip(1))
+                            o.Line(point.X, point.Y);
+                    }), color, width);
+        }), default, 760, order);
+        var paper = node.Add<PaintedDigit>();
+        (paper._strokes, paper._apart, paper.Brush) = (strokes, apart, brush);
+        foreach (var place in strokes.SelectMany(stroke => Along(stroke, apart)))
+            paper._dots.Add((place, node.Picture(brush, place, paper.BrushSize, order + 1)));
+        paper.Show(false);
+        return paper;
+    }
+
+    /// <summary>The way of a hand that writes it.</summary>
+    public Vector3[] Way(int stroke) => [.. _strokes[stroke].Select(point => Node.ToWorld(new Vector3(point, 0)))];
+
+    /// <summary>Shows all of it, or nothing.</summary>
+    public void Show(bool isWhole)
+    {
+        foreach (var (_, dot) in _dots)
+            dot.Node.IsSwitchedOn = isWhole;
+    }
+
+    public override bool CanBeginDrag(PointerEvent pointer) => !IsFinished && Gate is null or { CanInteract: true } && base.CanBeginDrag(pointer);
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves()
+    {
+        if (IsFinished || Gate is { CanInteractAndNotInteracting: false })
+            return [];
+        // The stroke of which most is missing.
+        var left = Enumerable.Range(0, _strokes.Count).MaxBy(stroke => Along(_strokes[stroke], _apart).Count(place => !_painted.Any(dot => Vector2.Distance(_dots[dot].At, place) < 1)));
+        return [new Move.Trace(Way(left))];
+    }
+
+    protected override void OnBeginDragContents(PointerEvent pointer)
+    {
+        Gate?.AddInteractionCount();
+        _finger = null;
+        PaintTo(pointer.PressWorldPosition);
+    }
+
+    protected override void OnDragContents(PointerEvent pointer) => PaintTo(pointer.WorldPosition);
+
+    protected override void OnEndDragContents(PointerEvent pointer) => Gate?.RemoveInteractionCount();
+
+    private static IEnumerable<Vector2> Along(IReadOnlyList<Vector2> stroke, float apart)
+    {
+        var rest = 0f;
+        for (var i = 1; i < stroke.Count; i++)
+        {
+            var length = Vector2.Distance(stroke[i - 1], stroke[i]);
+            for (; rest < length; rest += apart)
+                yield return Vector2.Lerp(stroke[i - 1], stroke[i], rest / length);
+            rest -= length;
+        }
+        yield return stroke[^1];
+    }
+
+    /// <summary>Also what lies between two frames of a quick finger.</summary>
+    private void PaintTo(Vector3 place)
+    {
+        var to = new Vector2(place.X - Node.Position.X, place.Y - Node.Position.Y);
+        var from = _finger ?? to;
+        _finger = to;
+        var before = _painted.Count;
+        var steps = (int)(Vector2.Distance(from, to) / FingerStep) + 1;
+        for (var step = 1; step <= steps; step++)
+        {
+            var finger = Vector2.Lerp(from, to, step / (float)steps);
+            for (var i = 0; i < _dots.Count; i++)
+                if (Vector2.Distance(_dots[i].At, finger) < Reach && _painted.Add(i))
+                    (_dots[i].Dot.Sprite, _dots[i].Dot.Node.IsSwitchedOn) = (new Sprite(Brush) { PixelsPerUnit = Brush.Size.Y / BrushSize }, true);
+        }
+        if (_painted.Count == before)
+            return;
+        Painted?.Invoke(place);
+        if (IsFinished || _painted.Count < _dots.Count * Enough)
+            return;
+        IsFinished = true;
+        Show(true);
+        Finished?.Invoke();
+    }
+}

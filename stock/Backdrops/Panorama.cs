@@ -21,6 +21,7 @@ public sealed class Panorama : Component
     private readonly List<(Node Node, float Speed)> _layers = [];
     private Backdrop? _backdrop;
     private Camera? _camera;
+    private bool _follows;
 
     /// <summary>How far one has gone to the right.</summary>
     public float Way
@@ -45,9 +46,10 @@ public sealed class Panorama : Component
     /// Lets the place never end, wherever a camera travels and however much of the world it shows: to the sides the scenery goes on, above
     /// goes the sky, below the ground.
     /// </summary>
-    public Panorama Follow(Camera camera)
+    /// <param name="camera">None: the scene's main camera.</param>
+    public Panorama Follow(Camera? camera = null)
     {
-        _camera = camera;
+        (_camera, _follows) = (camera, true);
         TakeApart(-MostBeside, MostBeside);
         using var small = _backdrop!.Background.ToTexture(0.02f);
         AddPlain("above", small.GetPixel(small.Width / 2, small.Height - 1), order: -1, Horizon);
@@ -59,13 +61,14 @@ public sealed class Panorama : Component
 
     protected override void OnLateUpdate()
     {
-        if (!_camera.Alive())
+        var camera = _follows ? _camera ?? Game.Screen.MainCamera : null;
+        if (!camera.Alive())
             return;
-        var way = _camera.Node.Position.X - Node.Position.X;
+        var way = camera.Node.Position.X - Node.Position.X;
         foreach (var (node, speed) in _layers)
         {
             // There is only one sun: the sky grows instead of beginning anew.
-            var size = speed == s_speeds[0] ? MathF.Max(1, _camera.HeightAt() / Backdrop.Height) : 1;
+            var size = speed == s_speeds[0] ? MathF.Max(1, camera.HeightAt() / Backdrop.Height) : 1;
             node.LocalScale = new(size, size, 1);
             node.LocalPosition = new(way - MathF.IEEERemainder(way * speed, Backdrop.Width * size), Horizon * (1 - size), 0);
         }

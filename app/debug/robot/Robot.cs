@@ -9,7 +9,7 @@ public sealed class Robot(Game game, PlayStyle style)
     /// <summary>So long it waits for what a move brings.</summary>
     internal const float SecondsOfAnAnswer = 0.5f;
 
-    private const int FramesBetweenLooks = 6, FramesOfAnAnswer = (int)(60 * SecondsOfAnAnswer), MovesBetweenMistakes = 3, MostAttempts = 4;
+    private const int FramesBetweenLooks = 6, FramesOfAnAnswer = (int)(60 * SecondsOfAnAnswer), MovesBetweenMistakes = 3, MostAttempts = 4, MovesOfFreePlay = 30;
     private const double Patience = 60, PatienceAtRandom = 20, LongestPlay = 3600, Hesitation = 24;
 
     /// <summary>What is let go so near to its place may still count as brought there.</summary>
@@ -83,13 +83,16 @@ public sealed class Robot(Game game, PlayStyle style)
         if (style == PlayStyle.Idle || (style == PlayStyle.Hesitating && Hesitates()))
             return null;
         var isWrongOnPurpose = style == PlayStyle.WithMistakes && (_moves % MovesBetweenMistakes == 0 || OwesMistake());
-        if (style == PlayStyle.AtRandom ? Waited > PatienceAtRandom : !isWrongOnPurpose)
+        if (style == PlayStyle.AtRandom ? Waited > PatienceAtRandom || HasPlayedEnough() : !isWrongOnPurpose)
             if (KnownMove() is { } known)
                 return known;
         if (style is PlayStyle.Right or PlayStyle.Hesitating && _hand.Way.Count > 0)
             return FollowHand();
         return Try([.. targets.Where(static target => target.IsReachable)], isWrongOnPurpose ? [.. NextMoves] : []);
     }
+
+    /// <summary>Some lectures go on for as long as the child likes: now and then it looks for the way out.</summary>
+    private bool HasPlayedEnough() => _moves % MovesOfFreePlay == 0 && NextMoves.FirstOrDefault() is Move.Confirm;
 
     /// <summary>Each stage begins with a mistake, if it takes any answer for one.</summary>
     private bool OwesMistake()

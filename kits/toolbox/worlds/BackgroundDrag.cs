@@ -1,11 +1,13 @@
 namespace Tovana.Modules.Common.Olmar;
 
 /// <summary>A wide landscape that the child pulls along; the sky follows slowly. Its node has a collider over all of it.</summary>
-public class BackgroundDrag : Component, IColliderPress, IColliderHold, IColliderRelease
+public class BackgroundDrag : Component, IColliderPress, IColliderHold, IColliderRelease, IOpenFor
 {
     private const float DragStart = 100, SkyShare = 0.2f, EdgeSpeed = 150, EdgeWidth = 50, PanSeconds = 5;
 
-    public Camera worldCamera = null!;
+    /// <summary>What moves over the landscape: the scene's main camera, if the scene names none.</summary>
+    public Camera? worldCamera;
+
     public Node? skyBg;
 
     /// <summary>How far the camera goes to each side.</summary>
@@ -22,9 +24,14 @@ public class BackgroundDrag : Component, IColliderPress, IColliderHold, ICollide
     /// <summary>Whether a touch pulls the landscape. While it doesn't, the child holds something else, and the edges of the screen pull.</summary>
     protected bool CanDrag { get; private set; } = true;
 
-    private float Pointer => worldCamera.ScreenToWorld(Game.Input.Position).X;
+    private Camera View => worldCamera ?? Game.Screen.MainCamera!;
 
-    public virtual void OnColliderPress() => (_before, _start) = (Pointer, worldCamera.Node.Position.X);
+    private float Pointer => View.ScreenToWorld(Game.Input.Position).X;
+
+    /// <summary>A landscape is pulled, and does nothing when it is tapped.</summary>
+    public bool IsOpenFor(PointerTargetKind kind) => kind == PointerTargetKind.Drag && CanDrag;
+
+    public virtual void OnColliderPress() => (_before, _start) = (Pointer, View.Node.Position.X);
 
     public virtual void OnColliderHold()
     {
@@ -32,7 +39,7 @@ public class BackgroundDrag : Component, IColliderPress, IColliderHold, ICollide
             DragScroll();
         else
             AutoScroll();
-        IsDrag |= !CanDrag || MathF.Abs(worldCamera.Node.Position.X - _start) > DragStart;
+        IsDrag |= !CanDrag || MathF.Abs(View.Node.Position.X - _start) > DragStart;
     }
 
     public virtual void OnColliderRelease() => IsDrag = false;
@@ -50,14 +57,14 @@ public class BackgroundDrag : Component, IColliderPress, IColliderHold, ICollide
     public void StartAnimation()
     {
         IsStartAnimation = true;
-        worldCamera.Node.MoveXTo(0, PanSeconds).Ease(Ease.InOutCubic).OnComplete(() => IsStartAnimation = false);
+        View.Node.MoveXTo(0, PanSeconds).Ease(Ease.InOutCubic).OnComplete(() => IsStartAnimation = false);
         skyBg?.MoveLocalXTo(0, PanSeconds).Ease(Ease.InOutCubic);
     }
 
     public void StopAnimation()
     {
         IsStartAnimation = false;
-        Game.Tweens.Kill(worldCamera.Node);
+        Game.Tweens.Kill(View.Node);
         if (skyBg is not null)
             Game.Tweens.Kill(skyBg);
     }
@@ -70,9 +77,9 @@ public class BackgroundDrag : Component, IColliderPress, IColliderHold, ICollide
 
     private void Scroll(float step)
     {
-        var x = worldCamera.Node.Position.X;
+        var x = View.Node.Position.X;
         var next = Math.Clamp(x + step, minPositionX, maxPositionX);
-        worldCamera.Node.ExSetPositionX(next);
+        View.Node.ExSetPositionX(next);
         skyBg?.ExSetPositionX(skyBg.Position.X + ((next - x) * SkyShare));
     }
 }

@@ -11,6 +11,9 @@ internal sealed class ThingsToTouch : Onlooker
 
     private readonly Dictionary<Node, Sight> _seen = [];
     private int _stage;
+
+    /// <summary>Whether the child can pull the landscape: what is at the edge then comes to it.</summary>
+    private bool _canTravel;
     private Node? _awaited;
     private double _awaitedSince;
 
@@ -22,13 +25,13 @@ internal sealed class ThingsToTouch : Onlooker
         {
             if (sight.Size < Finger)
                 Fault(_stage, $"{sight.Name} is only {sight.Size:0} units large: too small for a child's finger.");
-            else if (sight.OnScreen < Finger)
+            else if (sight.OnScreen < Finger && !_canTravel)
                 Fault(_stage, $"Of {sight.Name} only {Math.Max(0, sight.OnScreen):0} units are on the screen.");
             else if (!sight.WasFree)
                 Doubt(_stage, $"{sight.Name} can be touched, but something always covers it.");
         }
         _seen.Clear();
-        _awaited = null;
+        (_awaited, _canTravel) = (null, false);
     }
 
     private void Look(IReadOnlyList<PointerTarget> targets)
@@ -36,6 +39,7 @@ internal sealed class ThingsToTouch : Onlooker
         if (Stage != _stage)
             Conclude();
         _stage = Stage;
+        _canTravel |= targets.Any(target => target.Kind == PointerTargetKind.Drag && target.Whole.Width > 1.2f * Game.Screen.Width);
         foreach (var target in targets)
             if (target.Kind != PointerTargetKind.Drop)
                 _seen[target.Node] = _seen.GetValueOrDefault(target.Node, Sight.None).With(target, NameOf(target.Node));

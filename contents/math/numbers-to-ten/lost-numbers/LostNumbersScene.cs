@@ -11,7 +11,7 @@ internal static class LostNumbersScene
     /// <param name="wave">How high the row is at a place.</param>
     public static void Fill(LostNumbersStage stage, Backdrop where, IReadOnlyList<int> numbers, IReadOnlyList<int> lost, Func<int, Picture> look, Func<float, float> wave, Color ink)
     {
-        where.AddTo(stage.Node).Follow(Game.Current.Screen.MainCamera!);
+        where.AddTo(stage.Node).Follow();
         stage.numbers = [.. numbers.Select((number, i) => Number(stage.Node, number, lost.Contains(number), look(number), new(First + (i * Apart), wave(First + (i * Apart))), ink))];
         stage.tray = new Node("tray", stage.Node);
         stage.tray.Add<AtEdge>(static edge => (edge.Side, edge.Distance) = (new(-1, 0), new(125, 0)));

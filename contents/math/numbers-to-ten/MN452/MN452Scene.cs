@@ -1,0 +1,56 @@
+using Tovana.Common.Script.BaseFramework.Cameras;
+using Tovana.Modules.Common.Olmar;
+
+namespace Tovana.Contents.Math.MN452;
+
+/// <summary>A meadow two screens wide, with nine bugs of nine kinds. Other lectures count others on it.</summary>
+public class MN452Scene : Lecture
+{
+    private const float Width = 2100, BugSize = 175, SmallestSide = 96;
+
+    protected virtual BugHunt Hunt => new(9, 1, static count => $"kr_m_na_0{count}_02");
+
+    protected virtual Backdrop Where => Backdrops.Meadow;
+
+    protected override void Build()
+    {
+        var scene = new LectureScene<MN452_Main, ShareData, StageBase>(Code);
+        scene.Stage<MN452_Stage>(stage =>
+        {
+            (stage.main, stage.hunt) = (scene.Entry, Hunt);
+            Where.AddTo(stage.Node).Follow();
+            var ground = new Node("meadow", stage.Node) { LocalPosition = new(Width / 2, 0, 5) };
+            ground.Add<BoxCollider>(static area => (area.Size, area.Offset, area.IsTrigger) = (new(Width + 2600, 1080), default, true));
+            stage.scroller = ground.Add<BackgroundDrag>(drag => (drag.minPositionX, drag.maxPositionX) = (0, Width));
+            stage.bugs = [.. Animals.Bugs.Take(Hunt.Bugs).Select((bug, i) => Bug(stage.Node, bug, i))];
+            Jar(stage);
+        });
+    }
+
+    private static void Jar(MN452_Stage stage)
+    {
+        var tray = new Node("jar", stage.Node);
+        tray.Add<AtEdge>(static edge => (edge.Side, edge.Distance) = (new(0, -1), new(0, 235)));
+        stage.jar = tray.Container(Vessels.Jar(Colors.Orange), default, 430, order: 60);
+        var inside = new Node("inside", tray);
+        inside.Add<BoxCollider>(static area => (area.Size, area.Offset, area.IsTrigger) = (new(430, 460), default, true));
+        stage.place = inside.Add<DropPlace>(place => (place.Room, place.Spot) = (stage.hunt.Bugs, i => stage.jar.Spot(i, stage.hunt.Bugs > 9 ? 62 : 108)));
+        var card = Things.Card("", Color.White, 190, 170);
+        stage.number = tray.Picture(card, new(330, -90), card.Size.Y, order: 70).Node.Words("0", new(0, 4), 110, Color.Rgb(0xE8503A), order: 71);
+        var again = Things.Button(Symbol.Again, Colors.Blue, 130);
+        stage.refreshButton = tray.Picture(again, new(-330, -100), again.Size.Y, order: 70).Node;
+    }
+
+    private LoosePiece Bug(Node stage, string name, int i)
+    {
+        var figure = Animals.Get(name);
+        var (width, height) = (figure.Bounds.Width, figure.Bounds.Height);
+        var size = MathF.Max(BugSize / MathF.Max(width, height), SmallestSide / MathF.Min(width, height));
+        // Never below the jar, and never side by side.
+        var step = (Width + 900) / Hunt.Bugs;
+        var bug = stage.Figure(figure, new(-600 + (i * step), (i % 3 * 165) - 130), size, order: 10 + i);
+        if (Hunt.Each > 1)
+            bug.Node.Words($"{Hunt.Each}", new(0, height + (45 / size)), 84 / size, Colors.Ink, order: 10 + i);
+        return bug.Node.Add<LoosePiece>();
+    }
+}

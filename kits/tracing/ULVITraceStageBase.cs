@@ -6,7 +6,7 @@ namespace Tovana.Modules.Ulvi.Contents;
 /// A stage with a line to trace: something comes, the task is said while the hand shows the way, the child traces it, and something comes of that.
 /// Who slips off may go on; after a moment the line goes back to the last point that was passed.
 /// </summary>
-public abstract class ULVITraceStageBase : StageBase
+public abstract class ULVITraceStageBase : ULVILectureContents
 {
     private const float AppearSeconds = 0.4f, FinishSeconds = 0.25f, Grace = 1, SlowestCancel = 0.1f, PreviewSeconds = 0.8f, CallingSize = 1.35f;
 
@@ -29,21 +29,6 @@ public abstract class ULVITraceStageBase : StageBase
 
     /// <summary>Whoever lets go after so much of the line has done it.</summary>
     public float RatioOfFinishAll => playOnDrag.Length > 0 ? 1 - (1f / playOnDrag.Length) : 0.9f;
-
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        Run().Forget();
-    }
-
-    /// <summary>Brings what the line belongs to.</summary>
-    protected virtual Task Begin() => Task.CompletedTask;
-
-    /// <summary>Says what to do.</summary>
-    protected abstract Task Tell();
-
-    /// <summary>Shows what comes of it.</summary>
-    protected abstract Task Result();
 
     /// <summary>Lets sparkles run along the whole line.</summary>
     protected async Task Shine(float seconds = 1)
@@ -77,29 +62,26 @@ public abstract class ULVITraceStageBase : StageBase
             _goal = null;
     }
 
-    protected override async Task OnNoReactionGuideStart(CancellationToken token)
+    protected override async Task Prepare()
     {
-        if (!await Preview(token))
-            await ShowNextMove(token);
-    }
-
-    private async Task Run()
-    {
-        Interact!.CanInteract = false;
         await Begin();
         traceInput.Node.IsSwitchedOn = true;
         traceInput.Node.ExSetAlpha(0);
         traceInput.Node.ExFadeTo(1, AppearSeconds);
         await Pause(AppearSeconds);
         await Task.WhenAll(Tell(), ShowWay());
-        Interact.CanInteract = true;
-        NoReactionGuide?.StartDelayGuide();
+    }
+
+    protected override async Task Play()
+    {
         await Wait.Until(() => _isTraced, Visit).OrThrow();
-        Interact.CanInteract = false;
-        NoReactionGuide?.StopDelayGuide();
         Hit();
-        await Result();
-        CompleteStage();
+    }
+
+    protected override async Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        if (!await Preview(token))
+            await ShowNextMove(token);
     }
 
     private Task ShowWay() =>

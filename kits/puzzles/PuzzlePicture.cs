@@ -1,0 +1,64 @@
+using Tovana.Modules.Ulvi.Common;
+using Tovana.Modules.Ulvi.Common.ObjectEvent;
+using Tovana.Modules.ULVI.Common.SimpleState;
+
+namespace Tovana.Modules.Ulvi.Contents;
+
+/// <summary>A whole picture with gaps on it. When a gap has its piece it goes, and the picture shows there again.</summary>
+public sealed class PuzzlePicture : Component
+{
+    private const float FadeSeconds = 0.5f, PopSeconds = 0.5f;
+
+    /// <summary>The lines along which it was cut, and what holds all loose pieces.</summary>
+    public Node lines = null!, tray = null!;
+
+    /// <summary>The gaps, in the order in which they call for their pieces.</summary>
+    public UlviDrop[] gaps = [];
+
+    public ParticleSystem smoke = null!, sparks = null!;
+
+    /// <summary>Pieces vanish from it in a cloud.</summary>
+    public void Break(float seconds)
+    {
+        smoke.PlayOnce();
+        foreach (var part in Parts)
+            part.ExFadeActive(true, seconds);
+    }
+
+    /// <summary>The pieces pop up.</summary>
+    public void ShowPieces()
+    {
+        tray.IsSwitchedOn = true;
+        foreach (var piece in tray.Children)
+        {
+            piece.LocalScale = Vector3.Zero;
+            piece.ScaleTo(1, PopSeconds).Ease(Ease.OutBack);
+        }
+    }
+
+    /// <summary>The next free gap calls for its piece; any other one may be filled as well.</summary>
+    public void CallForNext()
+    {
+        var next = gaps.FirstOrDefault(static gap => gap.IsFree);
+        foreach (var gap in gaps)
+            gap.Node.Get<Ulvi_SSM_Highlight>()!.SetState(gap == next ? E_SS_Highlight.PlayLoop : E_SS_Highlight.Default);
+    }
+
+    /// <summary>A piece lies in its gap, and becomes one with the picture.</summary>
+    public void Close(Node piece, Node gap)
+    {
+        sparks.PlayOnce(gap.Position);
+        UlviUtil.FadeAlphaInChildren([piece, gap], 1, 0, FadeSeconds, activate: true);
+        if (!gaps.Any(static gap => gap.IsFree))
+            lines.ExFadeActive(false, FadeSeconds);
+    }
+
+    private IEnumerable<Node> Parts => [lines, .. gaps.Select(static gap => gap.Node)];
+
+    protected override void OnCreate()
+    {
+        tray.IsSwitchedOn = false;
+        foreach (var part in Parts)
+            part.IsSwitchedOn = false;
+    }
+}

@@ -1,0 +1,74 @@
+namespace Tovana.Modules.Ulvi.Contents;
+
+/// <summary>
+/// A puzzle: the child sees a picture, pieces vanish from it in a cloud and pop up beside it, and the child brings them back. A lecture says
+/// the task, and what is seen and heard at each of these moments.
+/// </summary>
+public abstract class UlviPuzzleQnAStage : UlviQnAStageBase
+{
+    private const float Settling = 0.25f, BalloonSeconds = 1, PiecesSeconds = 0.5f, ResultSeconds = 1.5f;
+
+    public PuzzlePicture puzzle = null!;
+
+    /// <summary>What shows the whole picture while it is broken, if anything does.</summary>
+    public Node? balloon;
+
+    /// <summary>How long the gaps take to appear.</summary>
+    public float smokeDelayHandle_ShowBlank = 1;
+
+    protected sealed override async Task Begin()
+    {
+        await PostProcessBegin();
+        OnSmokeAnimation();
+        puzzle.Break(smokeDelayHandle_ShowBlank);
+        await Pause(smokeDelayHandle_ShowBlank + Settling);
+        if (balloon is not null)
+        {
+            OnBalloonFadeInStart();
+            balloon.ExFadeActive(true, BalloonSeconds);
+            await Pause(BalloonSeconds);
+        }
+        puzzle.ShowPieces();
+        OnInteractionObjectVisible();
+        await Pause(PiecesSeconds);
+        puzzle.CallForNext();
+    }
+
+    /// <summary>Shows the whole picture, until it breaks.</summary>
+    protected abstract Task PostProcessBegin();
+
+    /// <summary>It breaks.</summary>
+    protected virtual void OnSmokeAnimation() { }
+
+    protected virtual void OnBalloonFadeInStart() { }
+
+    /// <summary>The pieces pop up.</summary>
+    protected virtual void OnInteractionObjectVisible() { }
+
+    /// <summary>A piece lies in its gap, and others are missing.</summary>
+    protected virtual void OnCompleteBlockMoved() { }
+
+    /// <summary>The picture is whole again. The stage ends after this.</summary>
+    protected abstract Task OnCompleteAllBlockMoved();
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        balloon?.IsSwitchedOn = false;
+    }
+
+    protected sealed override void OnCompleteMoveEnded(Node answerObject, Node questionObject, bool all)
+    {
+        puzzle.Close(answerObject, questionObject);
+        if (all)
+            return;
+        puzzle.CallForNext();
+        OnCompleteBlockMoved();
+    }
+
+    protected sealed override async Task Result()
+    {
+        balloon?.ExFadeActive(false, PiecesSeconds);
+        await Task.WhenAll(OnCompleteAllBlockMoved(), Pause(ResultSeconds));
+    }
+}

@@ -1,0 +1,98 @@
+using Tovana.Modules.Ulvi.Common.ObjectEvent;
+
+namespace Tovana.Modules.Ulvi.Contents;
+
+/// <summary>
+/// A question that is answered by bringing every piece to its place. The stage judges, counts and helps; a lecture says the task and what
+/// comes before and after.
+/// </summary>
+public abstract class UlviQnAStageBase : ULVILectureContents, UlviIScheduler
+{
+    private const float FirstGuideDelay = 0.5f, InHand = 1.1f, SwellSeconds = 0.15f, CallingSize = 1.1f;
+
+    /// <summary>All pieces, also those that belong nowhere.</summary>
+    public UlviObject[] interactionObjects = [];
+
+    /// <summary>The key of the task. It is said again to a child who hesitates.</summary>
+    public string taskKey = "";
+
+    /// <summary>Whether the hand shows at once how it is done, for the first question of its kind.</summary>
+    public bool useFirstGuide;
+
+    private bool _isTouched;
+
+    protected UlviQnAStageBase() => noReactionGuideAttachMindSet = false;
+
+    private UlviScheduler Scheduler => Node.GetOrAdd<UlviScheduler>();
+
+    public int GetCompletedCount() => Scheduler.GetCompleteCount();
+
+    void UlviIScheduler.OnInteractionBegin(Node answerObject, Node? questionObject, bool isDrag)
+    {
+        _isTouched = true;
+        answerObject.ScaleTo(InHand, SwellSeconds);
+        OnInteractionBegin(answerObject, questionObject);
+    }
+
+    void UlviIScheduler.OnInteractionEnded(Node answerObject, Node? questionObject, bool isDrag) => answerObject.ScaleTo(1, SwellSeconds);
+
+    void UlviIScheduler.OnComplete(Node answerObject, Node? questionObject, int completedCount, bool all)
+    {
+        Hit();
+        OnComplete(answerObject, questionObject!, all);
+    }
+
+    void UlviIScheduler.OnCompleteMoveEnded(Node answerObject, Node? questionObject, int completedCount, bool all) =>
+        OnCompleteMoveEnded(answerObject, questionObject!, all);
+
+    void UlviIScheduler.OnWrong(Node go)
+    {
+        // A piece that slips out of a small hand is no answer.
+        if (!IsAnswer(go))
+            return;
+        if (Miss())
+            ShowNextMove(Visit).Forget();
+        OnWrong(go);
+    }
+
+    /// <summary>The child has taken a piece.</summary>
+    protected virtual void OnInteractionBegin(Node answerObject, Node? questionObject) { }
+
+    /// <summary>A piece has found its place, and is on its way into it.</summary>
+    protected virtual void OnComplete(Node answerObject, Node questionObject, bool all) { }
+
+    /// <summary>It lies there now.</summary>
+    protected virtual void OnCompleteMoveEnded(Node answerObject, Node questionObject, bool all) { }
+
+    /// <summary>A piece was brought to a wrong place, and goes home.</summary>
+    protected virtual void OnWrong(Node go) { }
+
+    protected override void OnCreate() => _ = Scheduler;
+
+    protected override Task Tell() => Say(taskKey);
+
+    protected override async Task Play()
+    {
+        if (useFirstGuide)
+            NoReactionGuide?.SetFirstDelayDuration(FirstGuideDelay);
+        await Scheduler.WaitForCompleteAll(this);
+        await Pause(0);
+    }
+
+    protected override async Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        // Whoever has just heard the task for the first time only needs to see it.
+        if (_isTouched || !useFirstGuide)
+        {
+            foreach (var piece in interactionObjects.Where(static piece => piece.IsLoose))
+                piece.Node.Pulse(CallingSize, times: 2);
+            if (await Wait.Seconds(SoundLoader.PlayFromKey(taskKey), token))
+                return;
+        }
+        await ShowNextMove(token);
+    }
+
+    /// <summary>Whether a piece was let go of at one of the places.</summary>
+    private bool IsAnswer(Node go) => go.ExGetSeenArea() is { } piece
+        && Node.FindAll<UlviDrop>(Among.Active).Any(place => place.Node.ExGetSeenArea() is { } area && area.Overlaps(piece));
+}

@@ -33,6 +33,14 @@ public sealed class AnimationState(Skeleton skeleton)
         return entry;
     }
 
+    /// <summary>Plays an animation on the first track now, once, and then another one for as long as nothing else comes.</summary>
+    public TrackEntry PlayOnce(string name, string then = "idle")
+    {
+        var entry = Set(0, name);
+        Add(0, then, loop: true);
+        return entry;
+    }
+
     /// <summary>
     /// Plays an animation behind the last one of the track. A delay above 0 counts from the beginning of that one; 0 waits for the end of
     /// its pass; one below 0 comes that long before the end. On an empty track it begins at once.

@@ -33,8 +33,7 @@ internal sealed class EntryTitle : Component
             Drop($"{word[i]}", (i - ((word.Length - 1) / 2f)) * LetterStep, i);
         foreach (var friend in _cast)
         {
-            friend.State.Set(0, "clear");
-            friend.State.Add(0, "dance", loop: true);
+            friend.State.PlayOnce("clear", "dance");
         }
         await Wait.Seconds(GreetSeconds, Lifetime.Token);
     }

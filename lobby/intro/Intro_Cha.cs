@@ -33,8 +33,7 @@ public sealed class Intro_Cha : Component
     public void Appear()
     {
         Node.IsSwitchedOn = true;
-        spineAnim.State.Set(0, "appear");
-        spineAnim.State.Add(0, idleName, loop: true);
+        spineAnim.State.PlayOnce("appear", idleName);
     }
 
     /// <summary>Does the next thing that it can: first all in a row, then any. Gives its number, or -1 while it is busy.</summary>

@@ -53,8 +53,7 @@ public sealed partial class Intro_Stage
         After(0.5f, static () => SoundLoader.PlayFromKey(whoosh01)).Forget();
         After(1.2f, static () => SoundLoader.PlayFromKey(whoosh02)).Forget();
         _set.Dream.State.Set(0, "end").Complete += _ => _set.Dream.Node.IsSwitchedOn = false;
-        sleeper.Set(0, "suprise01");
-        sleeper.Add(0, "idle", loop: true);
+        sleeper.PlayOnce("suprise01");
         await Say(rudov_narrList_3);
         await Pause(2);
         var farewell = new TaskCompletionSource();

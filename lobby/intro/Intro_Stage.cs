@@ -245,8 +245,7 @@ public sealed partial class Intro_Stage : StageBase, IKnowsNextMoves
 
     private void LetTouch()
     {
-        Interact!.CanInteract = true;
-        NoReactionGuide!.StartDelayGuide();
+        OpenTurn();
     }
 
     private void RestTouches()

@@ -95,8 +95,7 @@ public sealed class Playground : Component
     {
         var talk = ++_talks;
         IsOpen = false;
-        _friend.State.Set(0, gesture);
-        _friend.State.Add(0, "talk", loop: true);
+        _friend.State.PlayOnce(gesture, "talk");
         var length = await Play(Sounds.Speech(line));
         if (await Wait.Seconds(length, Lifetime.Token) || talk != _talks)
             return;

@@ -20,6 +20,10 @@ public static class ScenePieces
             (renderer.SortingLayer, renderer.SortingOrder) = (SortingLayers.Object, order);
         });
 
+    /// <summary>Lets a node be touched, or take what is dropped there, within a rectangle of this size. Its middle is seen from the node.</summary>
+    public static BoxCollider Area(this Node node, Vector2 size, Vector2 middle = default) =>
+        node.Add<BoxCollider>(area => (area.Size, area.Offset, area.IsTrigger) = (size, middle, true));
+
     /// <summary>Words or a number, held by their middle.</summary>
     public static TextRenderer Words(this Node parent, string text, Vector2 at, float size, Color color, int order = 0) =>
         new Node(text, parent) { LocalPosition = new(at, 0) }.Add<TextRenderer>(renderer =>

@@ -107,6 +107,13 @@ public partial class StageBase : Component, ISharedStageData, IResourceLoader, I
         _onCompleted?.Invoke(this);
     }
 
+    /// <summary>The child's turn begins: touches count from now on, and whoever waits is helped.</summary>
+    public void OpenTurn()
+    {
+        Interact!.CanInteract = true;
+        NoReactionGuide?.StartDelayGuide();
+    }
+
     /// <summary>Counts a right answer.</summary>
     public void Hit() => StageResult?.AddCorrectCount();
 

@@ -58,8 +58,7 @@ public abstract class TrovikStageBase : StageBase
     /// <summary>The child may act now, and is helped when it hesitates.</summary>
     public void OpenGate()
     {
-        Interact!.CanInteract = true;
-        NoReactionGuide?.StartDelayGuide();
+        OpenTurn();
     }
 
     /// <summary>Now the stage itself goes on.</summary>
@@ -73,8 +72,7 @@ public abstract class TrovikStageBase : StageBase
     public void Celebrate(Node thing)
     {
         ShareData.PlayRandomParticle(thing.ExGetSeenMiddle());
-        friend?.State.Set(0, "correct");
-        friend?.State.Add(0, "idle", loop: true);
+        friend?.State.PlayOnce("correct");
     }
 
     /// <summary>Lets the hand show what is right now, beside all else.</summary>

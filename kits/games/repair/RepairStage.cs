@@ -81,8 +81,7 @@ public class RepairStage : FennikNormalStage
         carAnim.State.Set(0, "move", loop: true);
         carAnim.Node.MoveLocalTo(_stand, ArriveSeconds).Ease(Ease.OutQuad);
         await Pause(ArriveSeconds);
-        carAnim.State.Set(0, "stop");
-        carAnim.State.Add(0, "idle", loop: true);
+        carAnim.State.PlayOnce("stop");
         selectRoot.MoveLocalTo(_bench, 1).Ease(Ease.OutQuad);
         await Pause(1);
         Pop(bubbleRoot);
@@ -113,8 +112,7 @@ public class RepairStage : FennikNormalStage
             return;
         }
         SoundLoader.PlayFromKey(Wrong);
-        carAnim.State.Set(0, "wrong");
-        carAnim.State.Add(0, "idle", loop: true);
+        carAnim.State.PlayOnce("wrong");
         if (Miss())
             ShowNextMove(Visit).Forget();
     }
@@ -125,8 +123,7 @@ public class RepairStage : FennikNormalStage
         impactImg.IsSwitchedOn = false;
         SoundLoader.PlayFromKey(Fits);
         Pop(resultImgRoot_2);
-        carAnim.State.Set(0, "touch");
-        carAnim.State.Add(0, "idle", loop: true);
+        carAnim.State.PlayOnce("touch");
         await Pause(0.4f);
         SoundLoader.PlayFromKey(Solved);
         await Pause(1);

@@ -32,8 +32,7 @@ public abstract class ULVILectureContents : StageBase
     {
         Interact!.CanInteract = false;
         await Prepare();
-        Interact.CanInteract = true;
-        NoReactionGuide?.StartDelayGuide();
+        OpenTurn();
         await Play();
         Interact.CanInteract = false;
         NoReactionGuide?.StopDelayGuide();

@@ -30,7 +30,6 @@ public sealed class TouchedFriend : Component
     {
         var (animation, sound) = s_answers[_answer++ % s_answers.Length];
         Game.PlayEffect(sound);
-        _friend.State.Set(0, animation);
-        _friend.State.Add(0, _rest, loop: true);
+        _friend.State.PlayOnce(animation, _rest);
     }
 }

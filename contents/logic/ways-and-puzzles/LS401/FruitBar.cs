@@ -26,9 +26,5 @@ public sealed class FruitBar : ShareData
     /// <summary>A piece of fruit lies in the bowl now.</summary>
     public void Add(Fruit fruit) => bowl.Picture(fruit.Inside, s_inBowl[_slices++ % s_inBowl.Length], SliceSize, order: 31 + _slices).Node.Pulse(1.3f);
 
-    public void Cheer(string animation)
-    {
-        cook.State.Set(0, animation);
-        cook.State.Add(0, "idle", loop: true);
-    }
+    public void Cheer(string animation) => cook.State.PlayOnce(animation);
 }

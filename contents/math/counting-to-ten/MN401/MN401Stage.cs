@@ -65,8 +65,7 @@ public sealed class MN401Stage : StageBase
             await Say(MN401_SoundKey.LectureIntro2Nd);
         }
         SetHighlight(true);
-        Interact!.CanInteract = true;
-        NoReactionGuide?.StartDelayGuide();
+        OpenTurn();
         SoundLoader.PlayFromKey(s_letsKnockSoundKey[targets.Length - 1]);
         PlayClickHandGuide(Lifetime.Token).Forget();
         await Wait.Until(() => _currentKnockCount.Value >= targets.Length, Lifetime.Token).OrThrow();

@@ -14,8 +14,7 @@ public sealed class MN401Target : MonoSpineController
     {
         if (!AnimationState.HasAnimation(animOnClick))
             return 0;
-        var counting = AnimationState.Set(0, animOnClick);
-        AnimationState.Add(0, animDefault, loop: true);
+        var counting = AnimationState.PlayOnce(animOnClick, animDefault);
         return counting.Duration;
     }
 
@@ -29,7 +28,6 @@ public sealed class MN401Target : MonoSpineController
     public void PlayClearAnimation()
     {
         SoundLoader.PlayFromKey(MN401_SoundKey.Greeting);
-        AnimationState.Set(0, animClearStart);
-        AnimationState.Add(0, animClearLoop, loop: true);
+        AnimationState.PlayOnce(animClearStart, animClearLoop);
     }
 }

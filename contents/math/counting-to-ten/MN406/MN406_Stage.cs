@@ -57,8 +57,7 @@ public sealed class MN406_Stage : StageBase
         number.Node.IsSwitchedOn = true;
         number.Node.ScaleTo(1, 0.5f).From(default(Vector3)).Ease(Ease.OutBack);
         await Say(narr);
-        Interact!.CanInteract = true;
-        NoReactionGuide!.StartDelayGuide();
+        OpenTurn();
     }
 
     private async Task Walk(LoosePiece bug, Vector3 to, float seconds)

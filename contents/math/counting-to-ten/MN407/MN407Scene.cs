@@ -51,7 +51,7 @@ public sealed class MN407Scene : Lecture
     private static T Catch<T>(Node stage, int number, Vector2 at, Vector2 size) where T : MN407Catch, new()
     {
         var node = new Node($"{typeof(T).Name} {number}", stage) { LocalPosition = new(at, 0) };
-        node.Add<BoxCollider>(area => (area.Size, area.Offset, area.IsTrigger) = (size, default, true));
+        node.Area(size);
         return node.Add<T>(one => (one.number, one.piece, one.place) = (number, node.Add<LoosePiece>(), node.Add<DropPlace>()));
     }
 

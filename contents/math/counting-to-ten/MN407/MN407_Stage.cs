@@ -35,8 +35,7 @@ public sealed class MN407_Stage : StageBase
         foreach (var fish in fishList)
             fish.IsSwimming = true;
         await Say(IsFirstStage ? MN407_SoundKey.Narration : MN407_SoundKey.NarrationNext);
-        Interact!.CanInteract = true;
-        NoReactionGuide!.StartDelayGuide();
+        OpenTurn();
     }
 
     private void FishingCheck(MN407Catch carried, Drop drop)
@@ -50,8 +49,7 @@ public sealed class MN407_Stage : StageBase
             return;
         }
         SoundLoader.PlaySfxFromKey(MN407_SoundKey.FailBubble);
-        fish.figure.State.Set(0, "wrong");
-        fish.figure.State.Add(0, "idle", loop: true);
+        fish.figure.State.PlayOnce("wrong");
         if (Miss())
             ShowNextMove(Visit).Forget();
     }
@@ -71,8 +69,7 @@ public sealed class MN407_Stage : StageBase
         hook.Node.MoveLocalTo(hook.piece.Home + new Vector3(0, Pull, 0), 0.8f).Ease(Ease.OutBack);
         fish.Node.Parent = hook.Node;
         fish.Node.MoveLocalTo(new Vector3(0, -150, 0), 0.4f);
-        fish.figure.State.Set(0, "correct");
-        fish.figure.State.Add(0, "idle", loop: true);
+        fish.figure.State.PlayOnce("correct");
         await Pause(0.4f);
         hook.Node.Pulse();
         await Say($"Narration{fish.number}");

@@ -49,8 +49,7 @@ public sealed class MN409_Stage : CustomShareDataStage<MN409_ShareData>
         foreach (var sign in signs)
             sign.ScaleTo(1, 0.4f).Ease(Ease.OutBack);
         await Say($"intro{Index}");
-        Interact!.CanInteract = true;
-        NoReactionGuide!.StartDelayGuide();
+        OpenTurn();
     }
 
     private async Task Walk()

@@ -35,7 +35,7 @@ public sealed class MN410Scene : Lecture
                 stage.wagons = [.. Enumerable.Range(1, 5).Select(number => Wagon(stage.train, number, number == round.Missing))];
                 stage.gap = stage.wagons[round.Missing - 1];
                 var place = new Node("gap", stage.gap.Node) { LocalPosition = new(0, 90, 0) };
-                place.Add<BoxCollider>(static area => (area.Size, area.Offset, area.IsTrigger) = (new(230, 420), new(0, 60), true));
+                place.Area(new(230, 420), new(0, 60));
                 stage.dropPlace = place.Add<DropPlace>();
                 stage.cards = [.. round.Cards.Zip(Arrange.Row(round.Cards.Length, 270), (number, at) => Card(stage.Node, number, at - new Vector2(60, 500)))];
                 stage.right = stage.cards[Array.IndexOf(round.Cards, round.Missing)];
@@ -46,7 +46,7 @@ public sealed class MN410Scene : Lecture
     private static MN410_Wagon Wagon(Node train, int number, bool isEmpty)
     {
         var node = new Node($"wagon {number}", train) { LocalPosition = new(-640 + ((number - 1) * WagonsApart), 0, 0) };
-        node.Add<BoxCollider>(static area => (area.Size, area.Offset, area.IsTrigger) = (new(190, 300), new(0, 150), true));
+        node.Area(new(190, 300), new(0, 150));
         node.Picture(s_wagon(Colors.Eight[number % Colors.Eight.Count]), new(0, 72), 144, order: 22);
         return node.Add<MN410_Wagon>(wagon =>
         {
@@ -66,7 +66,7 @@ public sealed class MN410Scene : Lecture
     private static LoosePiece Card(Node stage, int number, Vector2 at)
     {
         var card = new Node($"number {number}", stage) { LocalPosition = new(at, 0) };
-        card.Add<BoxCollider>(static area => (area.Size, area.Offset, area.IsTrigger) = (new(190, 240), new(0, 110), true));
+        card.Area(new(190, 240), new(0, 110));
         Friend(card, number, default, 21);
         card.Picture(s_badge, new(0, 42), 92, order: 24);
         card.Words($"{number}", new(0, 44), 70, Colors.Ink, order: 25);

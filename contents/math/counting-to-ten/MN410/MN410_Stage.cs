@@ -70,8 +70,7 @@ public sealed class MN410_Stage : StageBase
         trainPilot.State.Set(0, "idle", loop: true);
         gap.sign.Node.Pulse(1.4f, 0.8f, 2);
         await Say(question);
-        Interact!.CanInteract = true;
-        NoReactionGuide!.StartDelayGuide();
+        OpenTurn();
     }
 
     private void Judge(LoosePiece card)

@@ -11,8 +11,7 @@ public sealed class MN410_Wagon : Component
 
     public void Smile()
     {
-        friend?.State.Set(0, "touch");
-        friend?.State.Add(0, "idle", loop: true);
+        friend?.State.PlayOnce("touch");
         Node.Pulse(1.08f);
     }
 }

@@ -37,8 +37,7 @@ public sealed class MN411_Stage : CustomShareDataStage<MN411_ShareData>
     private async Task Begin()
     {
         await Say(IsFirstStage ? MN411_SoundKey.kr_m_na_227_02 : MN411_SoundKey.kr_m_na_227_03);
-        Interact!.CanInteract = true;
-        NoReactionGuide!.StartDelayGuide();
+        OpenTurn();
     }
 
     private void Touch(MN411_Toy toy)

@@ -20,11 +20,7 @@ public sealed class MN411_Toy : Component
     }
 
     /// <summary>Shows that it feels a touch.</summary>
-    public void React()
-    {
-        anim.State.Set(0, "touch");
-        anim.State.Add(0, "idle", loop: true);
-    }
+    public void React() => anim.State.PlayOnce("touch");
 
     public void Dance() => anim.State.Set(0, "dance", loop: true);
 }

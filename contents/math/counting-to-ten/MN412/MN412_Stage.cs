@@ -37,8 +37,7 @@ public sealed class MN412_Stage : StageBase
     private async Task Begin()
     {
         await Say(task);
-        Interact!.CanInteract = true;
-        NoReactionGuide!.StartDelayGuide();
+        OpenTurn();
     }
 
     private void Judge(Drop drop)
@@ -52,8 +51,7 @@ public sealed class MN412_Stage : StageBase
         }
         Hit();
         SoundLoader.PlaySfxFromKey(MN412_SoundKey.mn509_02_objectdrop);
-        hero.State.Set(0, "correct");
-        hero.State.Add(0, "idle", loop: true);
+        hero.State.PlayOnce("correct");
         Count(box.Pieces.Count).Forget();
     }
 

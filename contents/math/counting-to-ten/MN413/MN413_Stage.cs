@@ -43,8 +43,7 @@ public sealed class MN413_Stage : StageBase
     private async Task Begin()
     {
         await Say(task);
-        Interact!.CanInteract = true;
-        NoReactionGuide!.StartDelayGuide();
+        OpenTurn();
     }
 
     private async Task Count(ClickableObject touch)
@@ -82,9 +81,5 @@ public sealed class MN413_Stage : StageBase
         CompleteStage();
     }
 
-    private void React(string animation)
-    {
-        hero.State.Set(0, animation);
-        hero.State.Add(0, "idle", loop: true);
-    }
+    private void React(string animation) => hero.State.PlayOnce(animation);
 }

@@ -38,7 +38,7 @@ public sealed class MN414Scene : Lecture
 
     private static DropPlace Cake(Node cake, int age)
     {
-        cake.Add<BoxCollider>(static area => (area.Size, area.Offset, area.IsTrigger) = (new(760, 640), new(0, 110), true));
+        cake.Area(new(760, 640), new(0, 110));
         var places = BirthdayTable.Candles(age);
         return cake.Add<DropPlace>(place => (place.Room, place.Spot) = (age, i => places[i] - new Vector2(0, 40)));
     }
@@ -48,7 +48,7 @@ public sealed class MN414Scene : Lecture
         var candle = stage.Figure(Things.CandleFigure, new(BoxX, -440), 0.95f, order: 31 + i);
         candle.Skeleton.SetSkin(color);
         candle.Node.Name = $"candle {i}";
-        candle.Node.Add<BoxCollider>(static area => (area.Size, area.Offset, area.IsTrigger) = (new(170, 230), new(0, 80), true));
+        candle.Node.Area(new(170, 230), new(0, 80));
         return candle.Node.Add<LoosePiece>();
     }
 }

@@ -38,8 +38,7 @@ public sealed class MN414_Stage : StageBase
     {
         age.Pulse(1.2f, 0.8f);
         await Say(narration);
-        Interact!.CanInteract = true;
-        NoReactionGuide!.StartDelayGuide();
+        OpenTurn();
     }
 
     private void Judge(Drop drop)
@@ -92,8 +91,7 @@ public sealed class MN414_Stage : StageBase
         foreach (var candle in candles)
         {
             var flame = candle.Node.Get<SkeletonRenderer>()!.State;
-            flame.Set(0, "turn_off");
-            flame.Add(0, "default", loop: true);
+            flame.PlayOnce("turn_off", "default");
         }
         SoundLoader.PlaySfxFromKey(MN414_SoundKey.Cheer);
         await Pause(1.2f);
@@ -103,9 +101,5 @@ public sealed class MN414_Stage : StageBase
         CompleteStage();
     }
 
-    private static void Cheer(SkeletonRenderer friend, string animation)
-    {
-        friend.State.Set(0, animation);
-        friend.State.Add(0, "idle", loop: true);
-    }
+    private static void Cheer(SkeletonRenderer friend, string animation) => friend.State.PlayOnce(animation);
 }

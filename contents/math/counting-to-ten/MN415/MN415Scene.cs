@@ -29,7 +29,7 @@ public sealed class MN415Scene : Lecture
                 stage.robot = near.Figure(data, new(0, -150), RobotHeight / data.Bounds.Height, order: 10);
                 stage.robotHeart = near.Picture(Heart.Filled(0), new(0, HeartAt), Heart.Size + 40, order: 20);
                 var heart = stage.robotHeart.Node;
-                heart.Add<BoxCollider>(static area => (area.Size, area.Offset, area.IsTrigger) = (new(Heart.Size), default, true));
+                heart.Area(new(Heart.Size));
                 stage.dragSlot = heart.Add<DropPlace>(static place => (place.Room, place.Spot) = (Heart.Slots.Length, static i => Heart.Slots[i]));
                 stage.items = [.. round.Items.Select((kind, i) => Item(stage.Node, kind, round.Number, new(i == 1 ? 560 : -560, new[] { 60, -150, -330 }[i])))];
                 stage.powerButton = PushButton.Add(stage.Node, Color.Rgb(round.Button));

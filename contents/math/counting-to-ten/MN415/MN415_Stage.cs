@@ -47,8 +47,7 @@ public sealed class MN415_Stage : StageBase
         foreach (var item in items)
             item.Node.ScaleTo(1, 0.6f).Ease(Ease.OutBack);
         await Say($"kr_mn415_na_0{Index + 1}_b");
-        Interact!.CanInteract = true;
-        NoReactionGuide!.StartDelayGuide();
+        OpenTurn();
     }
 
     private void Judge(Drop drop)
@@ -95,8 +94,7 @@ public sealed class MN415_Stage : StageBase
         Interact.CanInteract = false;
         await Say(MN415_SoundKey.mn415_heart_click2_3);
         SoundLoader.PlaySfxFromKey(MN415_SoundKey.mn415_robot_wake_5);
-        robot.State.Set(0, "surprise");
-        robot.State.Add(0, "idle", loop: true);
+        robot.State.PlayOnce("surprise");
         await Say($"Robot{number}");
         SoundLoader.PlaySfxFromKey(MN415_SoundKey.mn415_robot_move_4);
         robot.State.Set(0, "dance", loop: true);

@@ -25,7 +25,7 @@ public sealed class MN416Scene : Lecture
                 Backdrops.Park.In(season).At(time).AddTo(stage.Node);
                 stage.movesOn = movesOn;
                 stage.rides = ride(stage.Node);
-                stage.rides.Node.Add<BoxCollider>(static area => (area.Size, area.Offset, area.IsTrigger) = (new(1000, 860), default, true));
+                stage.rides.Node.Area(new(1000, 860));
                 stage.area = stage.rides.Node.Add<DropPlace>(static place => (place.Room, place.Spot) = (MN416_Stage.People, null));
                 stage.totalNumber = stage.Node.Picture(Things.Card("", Color.White, 190, 200), new(-590, 300), 200, order: 30).Node.Words("0", new(0, 4), 140, Color.Rgb(0xE8503A), order: 31);
                 stage.people = [.. Enumerable.Range(0, MN416_Stage.People).Select(i => Person(stage.Node, s_people[(i + (season == Season.Spring ? 5 : 0) + (movesOn ? 0 : 2)) % s_people.Length], i))];

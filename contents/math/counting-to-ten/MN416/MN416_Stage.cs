@@ -40,8 +40,7 @@ public sealed class MN416_Stage : StageBase
     {
         SoundLoader.PlaySfxFromKey(MN416_SoundKey.peopleLine);
         await Say($"stage_start_nar_{Index + 1}");
-        Interact!.CanInteract = true;
-        NoReactionGuide!.StartDelayGuide();
+        OpenTurn();
     }
 
     private void Judge(LoosePiece person, bool isRight)

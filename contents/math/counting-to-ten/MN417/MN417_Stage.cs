@@ -50,8 +50,7 @@ public sealed class MN417_Stage : CustomShareDataStage<MN417_ShareData>
         foreach (var star in stars)
             star.MoveBy(new(0, StarsBelow), 0.5f).Ease(Ease.OutBack);
         await Say(question);
-        Interact!.CanInteract = true;
-        NoReactionGuide!.StartDelayGuide();
+        OpenTurn();
     }
 
     private void Answer(Node star)
@@ -94,9 +93,5 @@ public sealed class MN417_Stage : CustomShareDataStage<MN417_ShareData>
 
     private Task CountLights() => Explain(number, [.. items.Select(static item => item.Node)]);
 
-    private void Dozo(string animation)
-    {
-        customShareData.dozo.State.Set(0, animation);
-        customShareData.dozo.State.Add(0, "idle", loop: true);
-    }
+    private void Dozo(string animation) => customShareData.dozo.State.PlayOnce(animation);
 }

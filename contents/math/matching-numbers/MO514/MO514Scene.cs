@@ -63,7 +63,7 @@ public sealed class MO514Scene : Lecture
         var gate = new Vector2(0, SandCastle.GateBottom + (SandCastle.GateHeight / 2));
         node.Picture(SandCastle.Inside, gate, SandCastle.Inside.Size.Y, order: 1);
         node.Picture(SandCastle.Make(roofs), Vector2.Zero, SandCastle.Height * 2, order: 30);
-        node.Add<BoxCollider>(static box => (box.Size, box.Offset, box.IsTrigger) = (new(SandCastle.Width, 400), new(0, 200), true));
+        node.Area(new(SandCastle.Width, 400), new(0, 200));
         return node.Add<Castle>(castle =>
         {
             castle.growImage = node.Picture(SandCastle.Shine, gate, SandCastle.Shine.Size.Y, order: 32);

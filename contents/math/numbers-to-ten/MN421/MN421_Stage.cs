@@ -31,8 +31,7 @@ public sealed class MN421_Stage : CustomShareDataStage<MN421_ShareData>
     private async Task Begin()
     {
         await Say($"kr_mn421_na_{Number + 8:00}");
-        Interact!.CanInteract = true;
-        NoReactionGuide!.StartDelayGuide();
+        OpenTurn();
     }
 
     /// <summary>The pencil is heard as long as it paints.</summary>

@@ -42,7 +42,7 @@ public sealed class MN442Scene : Lecture
     private static MN442_Cup Cup(Node stage, int number, bool isCone, Color color, Vector2 at)
     {
         var cup = new Node($"cup {number}", stage) { LocalPosition = new(at, 0) };
-        cup.Add<BoxCollider>(static area => (area.Size, area.Offset, area.IsTrigger) = (new(230, 700), new(0, 190), true));
+        cup.Area(new(230, 700), new(0, 190));
         var place = cup.Add<DropPlace>();
         return cup.Add<MN442_Cup>(own =>
         {

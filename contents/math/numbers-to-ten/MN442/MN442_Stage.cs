@@ -41,8 +41,7 @@ public sealed class MN442_Stage : StageBase
         cups[start - 1].Node.Pulse(1.15f, 0.6f, 2);
         arrow?.Pulse(1.3f, 0.6f, 4);
         await Say(question);
-        Interact!.CanInteract = true;
-        NoReactionGuide!.StartDelayGuide();
+        OpenTurn();
     }
 
     private void Judge(MN442_Cup cup)

@@ -24,7 +24,7 @@ public sealed class MN443Scene : Lecture
                 stage.voice = voice;
                 stage.animal = new Node("animal", stage.Node) { LocalPosition = new(-110, -460, 0) };
                 stage.animal.Picture(animal.Body, new(0, 310), animal.Body.Size.Y, order: 10);
-                stage.animal.Add<BoxCollider>(static area => (area.Size, area.Offset, area.IsTrigger) = (new(860, 560), new(30, 290), true));
+                stage.animal.Area(new(860, 560), new(30, 290));
                 stage.spots = [.. animal.Spots.Select(at => stage.animal.Picture(Spot(animal.Spot), at, animal.SpotSize, order: 11).Node)];
                 var card = Things.Card("", Color.White, 210, 330);
                 var board = stage.Node.Picture(card, new(600, 60), card.Size.Y, order: 20).Node;

@@ -42,8 +42,7 @@ public sealed class MN443_Stage : StageBase
         targetNumber.Pulse(1.3f, 0.6f);
         await Say($"total_number_{Index + 1}");
         await Say($"start_stage_nar_{Index + 1}");
-        Interact!.CanInteract = true;
-        NoReactionGuide!.StartDelayGuide();
+        OpenTurn();
     }
 
     private async Task Touch()

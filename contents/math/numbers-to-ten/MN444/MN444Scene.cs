@@ -24,7 +24,7 @@ public sealed class MN444Scene : Lecture
                 var friend = Guests.Get(meal.Friend);
                 stage.character = stage.Node.Figure(friend, new(330, -420), 640 / friend.Bounds.Height, order: 10);
                 var mouth = new Node("mouth", stage.Node) { LocalPosition = new(330, -20, 0) };
-                mouth.Add<BoxCollider>(static area => (area.Size, area.Offset, area.IsTrigger) = (new(440, 520), default, true));
+                mouth.Area(new(440, 520));
                 stage.characterArea = mouth.Add<DropPlace>(static place => place.Room = 3);
                 var plate = Things.Plate(620);
                 stage.dish = stage.Node.Picture(plate, new(-330, -370), plate.Size.Y, order: 20).Node;

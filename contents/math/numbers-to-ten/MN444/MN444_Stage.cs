@@ -28,8 +28,7 @@ public sealed class MN444_Stage : StageBase
     private async Task Begin()
     {
         await Say(task);
-        Interact!.CanInteract = true;
-        NoReactionGuide!.StartDelayGuide();
+        OpenTurn();
     }
 
     private void Judge(Drop drop)
@@ -87,9 +86,5 @@ public sealed class MN444_Stage : StageBase
         CompleteStage();
     }
 
-    private void Act(string animation)
-    {
-        character.State.Set(0, animation);
-        character.State.Add(0, "idle", loop: true);
-    }
+    private void Act(string animation) => character.State.PlayOnce(animation);
 }

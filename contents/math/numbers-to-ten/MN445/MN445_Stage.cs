@@ -39,11 +39,9 @@ public sealed class MN445_Stage : CustomShareDataStage<MN445_ShareData>
         await Say(MN445_SoundKey.Narration3);
         await Pause(0.4f);
         SoundLoader.PlaySfxFromKey(MN445_SoundKey.CarStop);
-        Car.State.Set(0, "stop");
-        Car.State.Add(0, "idle", loop: true);
+        Car.State.PlayOnce("stop");
         await Say(MN445_SoundKey.Narration2);
-        Interact!.CanInteract = true;
-        NoReactionGuide!.StartDelayGuide();
+        OpenTurn();
     }
 
     private async Task Park()

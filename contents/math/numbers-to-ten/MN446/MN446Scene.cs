@@ -40,7 +40,7 @@ public sealed class MN446Scene : Lecture
     {
         var crate = Crate(color);
         var box = stage.Node.Picture(crate, new(200, -350), crate.Size.Y, order: 20).Node;
-        box.Add<BoxCollider>(static area => (area.Size, area.Offset, area.IsTrigger) = (new(720, 300), default, true));
+        box.Area(new(720, 300));
         var places = Arrange.Rows(Fruits, 2, new(118, 108));
         stage.box = box.Add<DropPlace>(place => (place.Room, place.Spot) = (Fruits, i => places[i]));
         var card = Things.Card("", Color.White, 150, 150);

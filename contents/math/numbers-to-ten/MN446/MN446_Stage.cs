@@ -43,8 +43,7 @@ public sealed class MN446_Stage : StageBase
             woodPecker.Node.Pulse(1.2f, 0.6f, 3);
             await Say(MN446_SoundKey.LectureGuide2);
         }
-        Interact!.CanInteract = true;
-        NoReactionGuide!.StartDelayGuide();
+        OpenTurn();
     }
 
     private void Judge(Drop drop)
@@ -82,8 +81,7 @@ public sealed class MN446_Stage : StageBase
         for (var knocks = Game.Random.Range(1, 4); knocks > 0; knocks--)
         {
             SoundLoader.PlaySfxFromKey(MN446_SoundKey.WoodPeckerTouch);
-            woodPecker.State.Set(0, "touch");
-            woodPecker.State.Add(0, "idle", loop: true);
+            woodPecker.State.PlayOnce("touch");
             tree.ShakePlace(new(8, 0), 0.4f);
             var ripe = fruits.Where(static fruit => fruit.IsLoose && fruit.Enabled).ToArray();
             if (ripe.Length > 0)

@@ -40,8 +40,7 @@ public sealed class MN451_Stage : CustomShareDataStage<MN451_ShareData>
     {
         frame.LocalPosition = fruits[0].LocalPosition;
         await Say(IsFirstStage || Index == 1 ? MN451_SoundKey.kr_mn451_na_01_a : MN451_SoundKey.kr_mm414_na_02_b);
-        Interact!.CanInteract = true;
-        NoReactionGuide!.StartDelayGuide();
+        OpenTurn();
     }
 
     private void Choose(int fruit)

@@ -20,7 +20,7 @@ public class MN452Scene : Lecture
             (stage.main, stage.hunt) = (scene.Entry, Hunt);
             Where.AddTo(stage.Node).Follow();
             var ground = new Node("meadow", stage.Node) { LocalPosition = new(Width / 2, 0, 5) };
-            ground.Add<BoxCollider>(static area => (area.Size, area.Offset, area.IsTrigger) = (new(Width + 2600, 1080), default, true));
+            ground.Area(new(Width + 2600, 1080));
             stage.scroller = ground.Add<BackgroundDrag>(drag => (drag.minPositionX, drag.maxPositionX) = (0, Width));
             stage.bugs = [.. Animals.Bugs.Take(Hunt.Bugs).Select((bug, i) => Bug(stage.Node, bug, i))];
             Jar(stage);
@@ -33,7 +33,7 @@ public class MN452Scene : Lecture
         tray.Add<AtEdge>(static edge => (edge.Side, edge.Distance) = (new(0, -1), new(0, 235)));
         stage.jar = tray.Container(Vessels.Jar(Colors.Orange), default, 430, order: 60);
         var inside = new Node("inside", tray);
-        inside.Add<BoxCollider>(static area => (area.Size, area.Offset, area.IsTrigger) = (new(430, 460), default, true));
+        inside.Area(new(430, 460));
         stage.place = inside.Add<DropPlace>(place => (place.Room, place.Spot) = (stage.hunt.Bugs, i => stage.jar.Spot(i, stage.hunt.Bugs > 9 ? 62 : 108)));
         var card = Things.Card("", Color.White, 190, 170);
         stage.number = tray.Picture(card, new(330, -90), card.Size.Y, order: 70).Node.Words("0", new(0, 4), 110, Color.Rgb(0xE8503A), order: 71);

@@ -64,8 +64,7 @@ public sealed class MN452_Stage : StageBase, IKnowsNextMoves
         await Say(MN452_SoundKey.kr_m_na_206_03);
         camera.Node.MoveXTo(0, 0.8f).Ease(Ease.InOutQuad);
         await Pause(0.8f);
-        Interact!.CanInteract = true;
-        NoReactionGuide!.StartDelayGuide();
+        OpenTurn();
     }
 
     /// <summary>At the edge of the screen the meadow goes on by itself while a bug is carried.</summary>

@@ -40,8 +40,7 @@ public class OrderStage : StageBase
     private async Task Begin()
     {
         await Say(narration);
-        Interact!.CanInteract = true;
-        NoReactionGuide!.StartDelayGuide();
+        OpenTurn();
     }
 
     /// <summary>Flies to what the child has tapped.</summary>
@@ -78,8 +77,7 @@ public class OrderStage : StageBase
         }
         SoundLoader.PlaySfxFromKey(wrong);
         stop.Node.ShakePlace(new(18, 0));
-        eater.State.Set(0, "wrong");
-        eater.State.Add(0, "idle", loop: true);
+        eater.State.PlayOnce("wrong");
         if (Miss())
             stops[_next].Node.Pulse(1.3f, 1, 2);
     }
@@ -88,8 +86,7 @@ public class OrderStage : StageBase
     {
         piece.MoveOn();
         SoundLoader.PlaySfxFromKey(eat);
-        eater.State.Set(0, "eat");
-        eater.State.Add(0, "idle", loop: true);
+        eater.State.PlayOnce("eat");
         var number = SoundLoader.PlayFromKey(KeyOf(stop.number));
         await Pause(0.5f);
         stop.Finish();

@@ -24,7 +24,7 @@ internal static class LostNumbersScene
     private static LostNumber Number(Node stage, int number, bool isLost, Picture look, Vector2 at, Color ink)
     {
         var node = new Node($"place {number}", stage) { LocalPosition = new(at, 0) };
-        node.Add<BoxCollider>(static area => (area.Size, area.Offset, area.IsTrigger) = (new(Apart, 260), default, true));
+        node.Area(new(Apart, 260));
         var place = isLost ? node.Add<DropPlace>() : null;
         place?.Takes = piece => piece.Node.Name == $"part {number}";
         return node.Add<LostNumber>(own =>
@@ -42,7 +42,7 @@ internal static class LostNumbersScene
     {
         var part = Tile(tray, number, look, at, ink, 60);
         part.Name = $"part {number}";
-        part.Add<BoxCollider>(static area => (area.Size, area.Offset, area.IsTrigger) = (new(180, 170), default, true));
+        part.Area(new(180, 170));
         return part.Add<LoosePiece>();
     }
 

@@ -52,8 +52,7 @@ public sealed class LostNumbersStage : StageBase
         await Go(0, 2.5f);
         tray.IsSwitchedOn = true;
         await Say(task);
-        Interact!.CanInteract = true;
-        NoReactionGuide!.StartDelayGuide();
+        OpenTurn();
     }
 
     private void Name(LostNumber number)

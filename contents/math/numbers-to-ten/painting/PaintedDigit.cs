@@ -32,7 +32,7 @@ public sealed class PaintedDigit : DragEventObject, IKnowsNextMoves
     public static PaintedDigit Add(Node parent, int digit, Vector2 at, Picture brush, int order, float apart = Close)
     {
         var node = new Node($"digit {digit}", parent) { LocalPosition = new(at, 0) };
-        node.Add<BoxCollider>(static area => (area.Size, area.Offset, area.IsTrigger) = (new(560, 720), default, true));
+        node.Area(new(560, 720));
         var strokes = DigitStrokes.Of($"{digit}", Rect.Around(default, new(Height)));
         node.Picture(Picture.Draw($"empty digit {digit}", 700, 760, p =>
         {

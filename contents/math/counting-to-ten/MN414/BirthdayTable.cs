@@ -7,8 +7,9 @@ internal static class BirthdayTable
 
     private const float CakeHeight = 420, TableWidth = 2400;
 
-    /// <summary>Two rows of candles on the icing, from the middle of the cake.</summary>
-    public static Vector2[] Candles(int count) => [.. Arrange.Rows(count, 2, new(108, 62)).Select(static at => at + new Vector2(0, Top))];
+    /// <summary>Two rows of candles on the icing, from the middle of the cake. None stands behind another: a child counts them all.</summary>
+    public static Vector2[] Candles(int count) =>
+        [.. Arrange.Rows(count, 2, new(108, 62)).Select(at => at + new Vector2(count % 2 == 0 ? MathF.Sign(at.Y) * 27 : 0, Top))];
 
     public static Picture Cake(Color icing) => Picture.Draw($"cake {icing}", CakeWidth, CakeHeight, p =>
     {

@@ -48,10 +48,7 @@ public sealed class Painter : IDisposable
         if (Traces(shape.Path, paint.Color, paint.Shader, width))
             return;
         Set(paint, SKPaintStyle.Stroke);
-        _paint.StrokeWidth = width;
-        _paint.StrokeCap = SKStrokeCap.Round;
-        _paint.StrokeJoin = SKStrokeJoin.Round;
-        Canvas.DrawPath(shape.Path, _paint);
+        DrawEdge(shape, width);
     }
 
     /// <summary>A curve with round ends, for what bends anew in every frame.</summary>
@@ -74,14 +71,14 @@ public sealed class Painter : IDisposable
         Canvas.DrawPoints(SKPointMode.Polygon, _curve, _paint);
     }
 
-    /// <summary>Removes what was drawn within the shape.</summary>
-    public void Erase(Shape shape)
+    /// <summary>Removes what was drawn within the shape, or along its edge when a width is given.</summary>
+    public void Erase(Shape shape, float width = 0)
     {
-        if (Traces(shape.Path, Color.Clear))
+        if (Traces(shape.Path, Color.Clear, width: width))
             return;
-        Set(Color.Black, SKPaintStyle.Fill);
+        Set(Color.Black, width > 0 ? SKPaintStyle.Stroke : SKPaintStyle.Fill);
         _paint.BlendMode = SKBlendMode.DstOut;
-        Canvas.DrawPath(shape.Path, _paint);
+        DrawEdge(shape, width);
         _paint.BlendMode = SKBlendMode.SrcOver;
     }
 
@@ -292,6 +289,14 @@ public sealed class Painter : IDisposable
     {
         Tracer?.Draw(path, SKRect.Inflate(path.Bounds, width / 2, width / 2), (color * Tint, width, RuntimeHelpers.GetHashCode(shader)));
         return Tracer is not null;
+    }
+
+    private void DrawEdge(Shape shape, float width)
+    {
+        _paint.StrokeWidth = width;
+        _paint.StrokeCap = SKStrokeCap.Round;
+        _paint.StrokeJoin = SKStrokeJoin.Round;
+        Canvas.DrawPath(shape.Path, _paint);
     }
 
     private void Set(Paint paint, SKPaintStyle style) => Set(paint.Color, style, paint.Shader);

@@ -43,7 +43,7 @@ public sealed class EventSystem : Component
                 TrackOf(record.Pointer, PointerButton.Left);
                 for (var i = 0; i < _tracks.Count; i++)
                     if (_tracks[i].Pointer == record.Pointer)
-                        _tracks[i].Move(record.Position);
+                        _tracks[i].Move(record.Position, record.Passed);
                 break;
             case InputKind.Scroll:
                 TrackOf(record.Pointer, PointerButton.Left).Scroll(record.Position, record.Amount);

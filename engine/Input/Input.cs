@@ -53,10 +53,14 @@ public sealed class Input : IDisposable
     public void Move(int pointer, Vector2 position)
     {
         var record = new InputRecord(InputKind.Move, pointer, position);
-        // A fast mouse reports many places in a frame: the last one counts.
+        // A fast mouse reports many places in a frame: the last one counts, and only who paints asks for the others.
         var last = _arrived.FindLastIndex(known => known.Kind != InputKind.Move || known.Pointer == pointer);
         if (last >= 0 && _arrived[last].Kind == InputKind.Move)
-            _arrived[last] = record;
+        {
+            var passed = _arrived[last].Passed ?? [];
+            passed.Add(_arrived[last].Position);
+            _arrived[last] = record with { Passed = passed };
+        }
         else
             _arrived.Add(record);
     }

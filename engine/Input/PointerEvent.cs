@@ -17,6 +17,9 @@ public sealed class PointerEvent
     /// <summary>Where it was pressed, in the world.</summary>
     public Vector3 PressWorldPosition => InWorld(PressPosition);
 
+    /// <summary>All places in the world where it has been since the last frame, up to the present one: for what a finger paints.</summary>
+    public IEnumerable<Vector3> Way => Passed.Append(Position).Select(InWorld);
+
     /// <summary>The movement since the last frame.</summary>
     public Vector2 Delta { get; set; }
     public Vector2 Scroll { get; set; }
@@ -30,6 +33,8 @@ public sealed class PointerEvent
 
     /// <summary>What lies under the pointer now.</summary>
     public Node? Hit { get; set; }
+
+    internal IReadOnlyList<Vector2> Passed { get; set; } = [];
 
     private Vector3 InWorld(Vector2 point) => PressCamera.Alive() ? PressCamera.ScreenToWorld(point) : new Vector3(point, 0);
 }

@@ -48,10 +48,11 @@ internal sealed class PointerTrack(EventSystem system, int pointer, PointerButto
         Tell<IDragPrepare>(_event.Dragged, static (hearer, e) => hearer.OnDragPrepare(e));
     }
 
-    public void Move(Vector2 position)
+    public void Move(Vector2 position, IReadOnlyList<Vector2>? passed = null)
     {
-        if (!IsWatching || position == _event.Position)
+        if (!IsWatching || (position == _event.Position && passed is null))
             return;
+        _event.Passed = passed ?? [];
         Reach(position);
         if (_isDown && HasDrag())
             Drag();

@@ -28,6 +28,20 @@ public sealed class PointerTests : GameTests
     }
 
     [Fact]
+    public void WhoPaintsHearsOfEveryPlaceThatAQuickHandHasPassed()
+    {
+        var card = Thing<Card>("card", 0);
+        var ways = new List<string>();
+        card.Add<Pen>(pen => pen.Ways = ways);
+        Put(Finger, 0, 20);
+        foreach (var x in new[] { 30, 45, 30 })
+            Input.Move(Finger, At(x));
+        Input.Release(Finger, At(10));
+        Game.Step();
+        Assert.Equal(["20", "30 45 30", "10"], ways);
+    }
+
+    [Fact]
     public void ADragThatEndsOnItsOwnNodeIsAlsoAClickAndSaysSo()
     {
         Thing<Card>("card", 0);
@@ -341,6 +355,13 @@ public sealed class PointerTests : GameTests
         public void OnPointerDown(PointerEvent pointer) => Say("press");
         public void OnPointerUp(PointerEvent pointer) => Say("release");
         public void OnPointerClick(PointerEvent pointer) => Say("click");
+    }
+
+    private sealed class Pen : Component, IDrag
+    {
+        public List<string> Ways { get; set; } = [];
+
+        public void OnDrag(PointerEvent pointer) => Ways.Add(string.Join(' ', pointer.Way.Select(static place => place.X)));
     }
 
     private sealed class Shield : Probe, IDrag

@@ -32,6 +32,17 @@ public static partial class Backdrops
         },
     };
 
+    /// <summary>A desk from above with a large page to paint on, and room for crayons below it.</summary>
+    public static Backdrop PaintingDesk { get; } = new("painting desk", -400, isInside: true)
+    {
+        Places = { [Place.Board] = new(-600, -290, 1200, 730) },
+        Far = static s =>
+        {
+            s.DeskTop(Palette.Wood.Lighter(0.3f));
+            s.Sketchbook(new(-620, -310, 1240, 770));
+        },
+    };
+
     /// <summary>A village from above, with ways between its houses.</summary>
     public static Backdrop VillageMap { get; } = new("village map", -300)
     {

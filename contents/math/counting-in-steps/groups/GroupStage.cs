@@ -1,0 +1,119 @@
+namespace Tovana.Contents.Math.Groups;
+
+/// <summary>Groups of the same size are counted, one after the other. A board shows how many things there are by now.</summary>
+public abstract class GroupStage : StageBase
+{
+    /// <summary>How many things are in a group, and how many groups are wanted.</summary>
+    public int size, answer;
+
+    /// <summary>The keys of what is said before the child's turn; the last of them is the task, which a child who waits hears again.</summary>
+    public string[] opening = [];
+
+    /// <summary>The key of what is said at the end.</summary>
+    public string closing = "";
+
+    /// <summary>Shows how many there are, from the first group on.</summary>
+    public Numeral numbers = null!;
+
+    /// <summary>Plays where a group is counted.</summary>
+    public ParticleSystem correct = null!;
+
+    /// <summary>Plays when a stage is done and another follows.</summary>
+    public ParticleSystem stageClear = null!;
+
+    /// <summary>Where all things come into lines of ten, if they do.</summary>
+    public TensBoard? bundleLine;
+
+    private const float CountSeconds = 1, ClearSeconds = 2;
+
+    /// <summary>How many groups have been counted.</summary>
+    protected int OpenCount { get; private set; }
+
+    /// <summary>The groups that have been counted, in their order.</summary>
+    protected abstract IEnumerable<Bundle> Counted { get; }
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        numbers.Node.Parent!.IsSwitchedOn = false;
+        Run().Forget();
+    }
+
+    protected override async Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        if (await Wait.Until(static () => !SoundManager.Instance.IsPlayingNar, token))
+            return;
+        SoundLoader.PlayFromKey(opening[^1]);
+        await ShowNextMove(token);
+    }
+
+    /// <summary>What happens before anything is said.</summary>
+    protected virtual Task Arrive() => Task.CompletedTask;
+
+    /// <summary>Who looks on is glad of each group, and at the end.</summary>
+    protected virtual void Praise() { }
+
+    /// <summary>The child has done something right: nothing else may happen until it is counted.</summary>
+    protected void Accept()
+    {
+        Interact!.CanInteract = false;
+        Hit();
+        shareData?.HandGuide?.Stop();
+        Praise();
+    }
+
+    /// <summary>Adds a group to the number, and goes on.</summary>
+    protected async Task Count(Node group)
+    {
+        OpenCount++;
+        correct.PlayOnce(group.Position);
+        SoundLoader.PlaySfxFromKey(Groups_SoundKey.ld409_03_success_02);
+        await Pause(MathF.Max(CountSeconds, ShowNumber(OpenCount)));
+        if (OpenCount < answer)
+            Interact!.CanInteract = true;
+        else
+            await Finish();
+    }
+
+    /// <summary>Shows and says how many things so many groups have. Gives the seconds that this takes.</summary>
+    protected float ShowNumber(int groups)
+    {
+        numbers.Node.Parent!.IsSwitchedOn = true;
+        numbers.Show(groups * size);
+        numbers.Node.Parent.Pulse(1.2f, 0.5f);
+        return SpokenNumber.Say(groups * size);
+    }
+
+    /// <summary>What is shown once more before the closing words.</summary>
+    protected virtual Task Recount() => Task.CompletedTask;
+
+    private async Task Run()
+    {
+        await Arrive();
+        foreach (var line in opening)
+            await Say(line);
+        OpenTurn();
+        // Every other stage brings something new to do, which is shown at once.
+        if (Index % 2 == 0)
+            await ShowNextMove(Visit);
+    }
+
+    private async Task Finish()
+    {
+        await Recount();
+        if (bundleLine is not null)
+        {
+            numbers.Node.Parent!.IsSwitchedOn = false;
+            await bundleLine.Read([.. Counted.SelectMany(static group => group.Items)], Visit);
+        }
+        await Say(closing);
+        Praise();
+        if (!IsLastStage)
+        {
+            stageClear.PlayOnce(seconds: 1);
+            SoundLoader.PlaySfxFromKey(Groups_SoundKey.mn509_01_clear);
+            await Pause(ClearSeconds);
+        }
+        CompleteStage();
+    }
+}

@@ -1,0 +1,77 @@
+namespace Tovana.Contents.Math.Groups;
+
+/// <summary>A lecture in which groups of the same size are counted. Its effects are heard without being listed.</summary>
+public abstract class GroupsScene : Lecture
+{
+    private const int Ten = 10, MostGroups = 8;
+
+    /// <summary>Around the fields of what groups are carried into.</summary>
+    protected const float CaseMargin = 28;
+
+    /// <summary>How many things are in a group.</summary>
+    protected abstract int Size { get; }
+
+    public override IEnumerable<int> Numbers =>
+        [.. Enumerable.Range(1, MostGroups).Select(groups => groups * Size), .. Enumerable.Range(1, Ten - 1), .. Enumerable.Range(1, 4).Select(static tens => tens * Ten)];
+
+    protected LectureScene<BasicEntry, ShareData, StageBase> Begin(Color cover)
+    {
+        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
+        scene.CoversChanges(cover);
+        return scene;
+    }
+
+    /// <summary>Gives a stage its number, its lines and its effects.</summary>
+    /// <param name="sign">Where the number is shown.</param>
+    /// <param name="opening">What is said before the child's turn; the last is the task.</param>
+    protected void Fill(GroupStage stage, int answer, Vector2 sign, Color color, string closing, params string[] opening)
+    {
+        (stage.size, stage.answer, stage.opening, stage.closing) = (Size, answer, opening, closing);
+        var card = Things.Card("", color, 250, 190);
+        stage.numbers = stage.Node.Picture(card, sign, card.Size.Y, order: 60).Node.Numeral("0", new(0, 4), 130, color.Darker(0.15f), order: 61);
+        stage.correct = stage.Node.Effect(Particles.Stars, "correct", order: 10);
+        stage.stageClear = stage.Node.Effect(Particles.Confetti, "clear", order: 20);
+    }
+
+    /// <summary>Groups to be carried. Those for which there is no place yet wait behind the ones before them.</summary>
+    protected GroupPiece[] Supply(Node stage, IReadOnlyList<Vector2> places, float height, params IReadOnlyList<(Picture Picture, Color Color)> groups)
+    {
+        var pieces = groups.Select((group, i) =>
+        {
+            var bundle = stage.Bundle(group.Picture, Size, places[i % places.Count], height, group.Color, order: 100 + (i * 2));
+            bundle.Node.Area(bundle.Size);
+            return bundle.Node.Add<GroupPiece>(piece => piece.things = bundle);
+        }).ToArray();
+        for (var i = places.Count; i < pieces.Length; i++)
+            pieces[i - places.Count].Next = pieces[i];
+        return pieces;
+    }
+
+    /// <summary>What groups are carried into. It stands on its place, and has a field for each group.</summary>
+    /// <param name="fields">In a row, and rows.</param>
+    /// <param name="height">Of one thing.</param>
+    /// <param name="draw">Draws it, for its size and the middles of its fields.</param>
+    /// <param name="wheels">What it rolls on, if it does.</param>
+    protected DropPlace ShowCase(Node stage, (int Columns, int Rows) fields, float height, Vector2 foot, Func<Vector2, Vector2[], Picture> draw, Color? wheels = null)
+    {
+        var field = new Vector2((Size + 1) / 2 * height, 2 * height) + new Vector2(height * 0.42f);
+        var places = Arrange.Rows(fields.Columns * fields.Rows, fields.Rows, field);
+        var picture = draw(field * new Vector2(fields.Columns, fields.Rows) + new Vector2(2 * CaseMargin), places);
+        var place = stage.Picture(picture, foot + new Vector2(0, picture.Size.Y / 2), picture.Size.Y, order: 45).Node;
+        place.Area(picture.Size);
+        if (wheels is not null)
+            foreach (var side in new[] { -1, 1 })
+                stage.Picture(Things.Wheel(wheels), foot + new Vector2(side * ((picture.Size.X / 2) - 110), 0), 120, order: 46);
+        return place.Add<DropPlace>(place => (place.Room, place.Spot) = (places.Length, i => places[i]));
+    }
+
+    /// <summary>A friend who says how many things it would like.</summary>
+    protected static SkeletonRenderer Order(Node stage, SkeletonData friend, Vector2 feet, float height, int total, Picture thing)
+    {
+        var cloud = Things.SpeechBubble(270, 170, 0.2f);
+        var bubble = stage.Picture(cloud, feet + new Vector2(0, height + 130), cloud.Size.Y, order: 55).Node;
+        bubble.Words($"{total}", new(-58, 3), 104, Colors.Ink, order: 56);
+        bubble.Picture(thing, new(66, 3), 96, order: 56);
+        return stage.Figure(friend, feet, height / friend.Bounds.Height, order: 30);
+    }
+}

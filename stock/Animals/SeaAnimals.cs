@@ -9,6 +9,9 @@ internal static class SeaAnimals
     {
         ["fish"] = static () => Fish(Color.Rgb(0xFF8A3D), Color.Rgb(0xF26B2E), Color.Rgb(0xFFF6E8)),
         ["blue fish"] = static () => Fish(Color.Rgb(0x4FA9F2), Color.Rgb(0xFFC93C)),
+        ["pink fish"] = static () => Fish(Color.Rgb(0xF58BB5), Color.Rgb(0x9C6BE0), Color.Rgb(0xFFE3EF)),
+        ["green fish"] = static () => Fish(Color.Rgb(0x6CC47A), Color.Rgb(0xFF9A3D)),
+        ["purple fish"] = static () => Fish(Color.Rgb(0x9C7BE8), Color.Rgb(0x5CD0C8), Color.Rgb(0xD9CCFF)),
         ["whale"] = Whale,
         ["shark"] = Shark,
         ["turtle"] = static () => Turtle(),

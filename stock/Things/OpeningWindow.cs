@@ -1,6 +1,6 @@
 namespace Tovana.Stock;
 
-/// <summary>A window with two wings that swing open, and a box of flowers before it. Friends stand between its inside and the window itself.</summary>
+/// <summary>A window with two wings that swing open, and a box of flowers before it, or of snowy firs in winter. Friends stand between its inside and the window itself.</summary>
 public static class OpeningWindow
 {
     /// <summary>The opening, and the frame around it.</summary>
@@ -29,7 +29,7 @@ public static class OpeningWindow
     private static Rect Area => Rect.Around(Vector2.Zero, new(Width, Height));
 
     /// <summary>The window as a figure, held by its middle: "open" and "close", "opened" and "closed".</summary>
-    public static SkeletonData Make(Color color)
+    public static SkeletonData Make(Color color, Season season = Season.Summer)
     {
         var wing = new Attachment("wing", new Sprite(Wing(color)) { Pivot = new(0, 0.5f) });
         var window = new SkeletonBuilder("window")
@@ -37,7 +37,7 @@ public static class OpeningWindow
             .Slot("frame", "frame", new Attachment("frame", new Sprite(FrameOf(color))))
             .Slot("left", "left", wing)
             .Slot("right", "right", wing with { Place = new(0, 0, ScaleX: -1) })
-            .Slot("flowers", "frame", new Attachment("flowers", new Sprite(Flowers)) { Place = new(0, (-Height / 2) - 12) })
+            .Slot("flowers", "frame", new Attachment("flowers", new Sprite(season == Season.Winter ? Firs : Flowers)) { Place = new(0, (-Height / 2) - 12) })
             .Animation("idle", 1, static _ => { })
             .Animation("closed", 1, static _ => { })
             // Each wing is seen from its edge on the way, and from behind at the end.
@@ -79,7 +79,23 @@ public static class OpeningWindow
                 p.Fill(Shape.Circle(new(x + (13 * MathF.Cos(petal * 1.257f)), y + (13 * MathF.Sin(petal * 1.257f))), 10), colors[i % colors.Length]);
             p.Fill(Shape.Circle(new(x, y), 8), Color.White);
         }
+        Box(p);
+    });
+
+    private static Picture Firs { get; } = Picture.Draw("firs", Width + 60, 150, static p =>
+    {
+        for (var x = -280; x <= 280; x += 80)
+        {
+            p.Fill(Shape.Draw(o => o.Move(x - 36, -34).Line(x, 56).Line(x + 36, -34).Close()), Color.Rgb(0x4E9A78));
+            p.Fill(Shape.Draw(o => o.Move(x - 17, 14).Line(x, 60).Line(x + 17, 14).Curve(x + 6, 4, x - 6, 22, x - 17, 14).Close()), Color.White);
+        }
+        Box(p);
+        p.Fill(Shape.Box(new(-330, -22, 660, 20), 10), Color.White);
+    });
+
+    private static void Box(Painter p)
+    {
         p.Fill(Shape.Box(new(-330, -72, 660, 60), 16), Color.Rgb(0xB87446));
         p.Fill(Shape.Box(new(-330, -30, 660, 18), 9), Color.Rgb(0xD08D5B));
-    });
+    }
 }

@@ -157,9 +157,10 @@ public class LoosePiece : DragObject, IPointerClick
     public void Settle(DropPlace place)
     {
         Place = place;
-        var spot = place.Spot is { } spots ? place.Node.ToWorld(new Vector3(spots(place.Pieces.Count), 0)) : Node.Position;
+        // Where a place has no spots it stays where it is, or where the lecture puts it.
+        Tween way = place.Spot is { } spots ? Node.MoveTo(place.Node.ToWorld(new Vector3(spots(place.Pieces.Count), 0)), PlaceSeconds) : Node.MoveBy(default, 0);
         place.Add(this);
-        Node.MoveTo(spot, place.Spot is null ? 0 : PlaceSeconds).OnComplete(() =>
+        way.OnComplete(() =>
         {
             Raise(false);
             Settled?.Invoke();

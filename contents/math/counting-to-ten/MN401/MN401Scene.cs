@@ -35,7 +35,7 @@ public sealed class MN401Scene : Lecture
                 stage.Node.Picture(OpeningWindow.Inside, new(0, WindowY), OpeningWindow.Height);
                 stage.targets = [.. round.Friends.Select((friend, i) => Friend(stage.Node, friend, (i - ((round.Friends.Length - 1) / 2f)) * FriendsApart))];
                 stage.windowHighlightRenderer = stage.Node.Picture(OpeningWindow.Shine, new(0, WindowY), OpeningWindow.Shine.Size.Y, order: -1);
-                stage.window = Window(stage.Node, Color.Rgb(round.Wings));
+                stage.window = Window(stage.Node, Color.Rgb(round.Wings), round.Season);
                 stage.knockDots = KnockDots.Make(stage.Node, s_aboveWindow, round.Friends.Length);
                 stage.speechBubbleRoot = Bubble(stage.Node, round.Friends.Length);
                 stage.Node.Figure(Rigs.Prop(round.Beside, 190), s_beside, order: 30).Node.Add<MN401Extra>(static extra =>
@@ -46,9 +46,9 @@ public sealed class MN401Scene : Lecture
     private static MN401Target Friend(Node stage, SkeletonData friend, float x) =>
         stage.Figure(friend, new(x, WindowY - (OpeningWindow.Height / 2) - 10), FriendSize, order: 10).Node.Add<MN401Target>();
 
-    private static MN401Window Window(Node stage, Color color)
+    private static MN401Window Window(Node stage, Color color, Season season)
     {
-        var window = stage.Figure(OpeningWindow.Make(color), new(0, WindowY), order: 20).Node;
+        var window = stage.Figure(OpeningWindow.Make(color, season), new(0, WindowY), order: 20).Node;
         window.Add<BoxCollider>(static box => (box.Size, box.IsTrigger) = (new(OpeningWindow.Width, OpeningWindow.Height), true));
         return window.Add<MN401Window>();
     }
@@ -56,7 +56,7 @@ public sealed class MN401Scene : Lecture
     /// <summary>The number, and as many dots.</summary>
     private static Node Bubble(Node stage, int number)
     {
-        var bubble = new Node("bubble", stage) { LocalPosition = new(470, 215, 0) };
+        var bubble = new Node("bubble", stage) { LocalPosition = new(number == 1 ? 205 : 330, 250, 0) };
         bubble.Picture(NumberBubble.Make(number), Vector2.Zero, 260, order: 40);
         return bubble;
     }

@@ -5,14 +5,14 @@ namespace Tovana.Contents.Math.MN402;
 /// <summary>A picture book of six pages, with one or two friends on each.</summary>
 public sealed class MN402Scene : Lecture
 {
-    private const float Apart = 620, CharacterSize = 1.2f;
+    private const float Apart = 700, CharacterSize = 1.2f;
 
     private static readonly (Backdrop Page, float Height, SkeletonData[] Who)[] s_pages =
     [
         (Backdrops.ToyRoom, 0, [Guests.Get("robot")]),
-        (Backdrops.Sea, 250, [Vehicles.Get("airplane")]),
+        (Backdrops.Sea, 285, [Vehicles.Get("airplane")]),
         (Backdrops.Meadow, 0, [Monster("Grummel", 0xB48BE8, Ears.Spikes), Monster("Brummel", 0x7CCFC4, Ears.Antenna)]),
-        (Backdrops.Street, -60, [Vehicles.Get("car"), Vehicles.Get("taxi")]),
+        (Backdrops.Street, -130, [Vehicles.Get("car"), Vehicles.Get("taxi")]),
         (Backdrops.Kitchen, 0, [Cast.Vovev]),
         (Backdrops.SnowField, 0, [Cast.Dodu, Cast.Rudov]),
     ];

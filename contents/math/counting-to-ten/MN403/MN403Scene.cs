@@ -9,9 +9,9 @@ public sealed class MN403Scene : Lecture
     private static readonly (Backdrop Place, string Animal, int Count, float Ground, float Height)[] s_pages =
     [
         (Backdrops.Room, "cat", 3, -330, 300),
-        (Backdrops.DinosaurLand.In(Season.Summer), "tiger", 3, -330, 320),
+        (Backdrops.Cave, "tiger", 3, -330, 320),
         (Backdrops.IceFloes, "penguin", 4, -330, 330),
-        (Backdrops.Orchard.In(Season.Spring), "bird", 4, -320, 260),
+        (Backdrops.Park.In(Season.Spring), "bird", 4, -320, 260),
         (Backdrops.Meadow.In(Season.Autumn), "elephant", 3, -340, 380),
         (Backdrops.FarmYard, "sheep", 4, -330, 290),
     ];

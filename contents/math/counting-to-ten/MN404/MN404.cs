@@ -23,7 +23,12 @@ public sealed class MN404 : LectureWithDragAndDropEntry
 
     private Node Number => GetCurrentStageItem(stageNumbers);
 
-    private string TaskKey => StageIndex == 0 ? MN404_SoundKey.kr_m_na_277_1 : MN404_SoundKey.kr_m_na_278_1;
+    private string TaskKey => StageIndex switch
+    {
+        0 => MN404_SoundKey.kr_m_na_277_1,
+        1 => MN404_SoundKey.kr_m_na_278_1,
+        _ => Train.Riders == 3 ? MN404_SoundKey.TakeThree : MN404_SoundKey.TakeFour,
+    };
 
     protected override async Task PrepareStage()
     {
@@ -31,8 +36,9 @@ public sealed class MN404 : LectureWithDragAndDropEntry
         await Train.Drive(from: -Away, to: 0, MoveSeconds, Ease.OutQuad).OrThrow();
         if (StageIndex == 0)
             ShowHand();
-        if (StageIndex < 2)
-            await Say(TaskKey);
+        if (StageIndex > 1)
+            GorlundTweenUtil.MakeYoyo(Number);
+        await Say(TaskKey);
     }
 
     protected override void DragStart(DraggableObject piece) => SoundLoader.PlayFromKey(MN404_SoundKey.mo523_03_dragtouch);
@@ -46,7 +52,7 @@ public sealed class MN404 : LectureWithDragAndDropEntry
 
     protected override void DropFail(DraggableObject piece) => SoundLoader.PlayFromKey(MN404_SoundKey.lc401_01_fail);
 
-    /// <summary>Most trains come without a word: a child who hesitates hears what to do every other time.</summary>
+    /// <summary>A child who hesitates hears what to do every other time.</summary>
     protected override void SayHint()
     {
         _saysTask = !_saysTask;

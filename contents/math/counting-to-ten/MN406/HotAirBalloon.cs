@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MN406;
 /// <summary>A striped balloon with a basket in which friends can stand. Its origin is the middle of the basket's floor.</summary>
 internal static class HotAirBalloon
 {
-    private const float Width = 560, Height = 860, BasketWidth = 400, BasketHeight = 150;
+    private const float Width = 560, Height = 860, BasketWidth = 540, BasketHeight = 150;
 
     public static Vector2 Size { get; } = new(Width, Height);
 
@@ -11,7 +11,7 @@ internal static class HotAirBalloon
     {
         var skin = Shape.Draw(static o => o.Move(-70, -80).Curve(-150, 40, -270, 100, -270, 220).Curve(-270, 350, -150, 425, 0, 425).Curve(150, 425, 270, 350, 270, 220).Curve(270, 100, 150, 40, 70, -80).Close());
         foreach (var side in new[] { -1, 1 })
-            p.Stroke(Shape.Draw(o => o.Move(side * 60, -80).Line(side * 180, -300)), Color.Rgb(0x9A6A44), 8);
+            p.Stroke(Shape.Draw(o => o.Move(side * 60, -80).Line(side * ((BasketWidth / 2) - 20), -300)), Color.Rgb(0x9A6A44), 8);
         p.Fill(skin, color);
         p.Within(skin, p =>
         {
@@ -31,9 +31,9 @@ internal static class HotAirBalloon
         p.Fill(basket, Color.Rgb(0xD39A5C));
         p.Within(basket, static p =>
         {
-            for (var i = 0; i < 12; i++)
+            for (var i = 0; i < 16; i++)
                 for (var row = 0; row < 3; row++)
-                    p.Fill(Shape.Box(Rect.Around(new(-190 + (i * 35), -50 + (row * 42)), new(28, 16)), 8), Color.Rgb((i + row) % 2 == 0 ? 0xB97D42u : 0xE8B478u));
+                    p.Fill(Shape.Box(Rect.Around(new(20 - (BasketWidth / 2) + (i * 35), -50 + (row * 42)), new(28, 16)), 8), Color.Rgb((i + row) % 2 == 0 ? 0xB97D42u : 0xE8B478u));
         });
         p.Fill(Shape.Box(Rect.Around(new(0, 58), new(BasketWidth, 28)), 14), Color.Rgb(0xA86C38));
     });

@@ -36,8 +36,8 @@ public sealed class MN406Scene : Lecture
     private static DropPlace Basket(Node balloon, int count)
     {
         var basket = new Node("basket", balloon) { LocalPosition = new(0, -330, 0) };
-        basket.Area(new(520, 620), new(0, 200));
-        var places = Arrange.Row(count, 320f / count);
+        basket.Area(new(560, 620), new(0, 200));
+        var places = Arrange.Row(count, 500f / count);
         return basket.Add<DropPlace>(place => (place.Room, place.Spot) = (count, i => places[i] + new Vector2(0, 45)));
     }
 

@@ -82,7 +82,7 @@ public sealed class MN406_Stage : StageBase
         Hit();
         SoundLoader.PlaySfxFromKey(MN406_SoundKey.dropGood);
         bug.Node.Get<SkeletonRenderer>()!.State.Set(0, "clear", loop: true);
-        bug.Node.ScaleTo(0.8f, 0.4f);
+        bug.Node.ScaleTo(_count > 3 ? 0.65f : 0.8f, 0.4f);
         MoveUp(bugs.IndexOf(bug));
         bugs.Remove(bug);
         Count(bug).Forget();

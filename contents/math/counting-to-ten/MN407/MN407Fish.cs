@@ -3,12 +3,15 @@ namespace Tovana.Contents.Math.MN407.Scripts;
 /// <summary>A fish that swims to and fro until somebody takes it.</summary>
 public sealed class MN407Fish : MN407Catch
 {
-    private const float Reach = 560, Wave = 18;
+    private const float Wave = 18;
 
     public SkeletonRenderer figure = null!;
 
     /// <summary>In units a second; below 0 to the left.</summary>
     public float speed;
+
+    /// <summary>The middle of its own water, and how far it swims from there.</summary>
+    public float middle, reach;
 
     private float _time;
 
@@ -20,7 +23,7 @@ public sealed class MN407Fish : MN407Catch
         if (!IsFree || !IsSwimming)
             return;
         var (place, step) = (Node.LocalPosition, Game.Clock.Step);
-        if (place.X * MathF.Sign(speed) > Reach)
+        if ((place.X - middle) * MathF.Sign(speed) > reach)
             speed = -speed;
         // They look to the right by nature.
         figure.Skeleton.ScaleX = MathF.Sign(speed);

@@ -5,9 +5,9 @@ namespace Tovana.Contents.Math.MN407;
 /// <summary>Five waters with one to five fish, and a hook for each.</summary>
 public sealed class MN407Scene : Lecture
 {
-    private const float HookY = 150, HooksApart = 270, FishWidth = 210, RopeLength = 900;
+    private const float HookY = 200, HooksApart = 270, FishWidth = 210, RopeLength = 900, Waters = 1500;
 
-    private static readonly string[] s_fish = ["fish", "blue fish", "turtle", "squid", "whale"];
+    private static readonly string[] s_fish = ["fish", "blue fish", "green fish", "pink fish", "purple fish"];
 
     private static readonly Backdrop[] s_waters = [Backdrops.UnderWater, Backdrops.UnderWater.At(Daytime.Evening), Backdrops.UnderWater, Backdrops.UnderWater.At(Daytime.Night), Backdrops.UnderWater];
 
@@ -24,7 +24,7 @@ public sealed class MN407Scene : Lecture
                 for (var number = 1; number <= i + 1; number++)
                 {
                     stage.ropeList.Add(Hook(stage.Node, number, places[number - 1] + new Vector2(0, HookY)));
-                    stage.fishList.Add(Fish(stage.Node, number, new(Arrange.Row(i + 1, 240)[number - 1].X, -200 - (number % 3 * 90))));
+                    stage.fishList.Add(Fish(stage.Node, number, of: i + 1));
                 }
             });
     }
@@ -38,9 +38,14 @@ public sealed class MN407Scene : Lecture
         return hook;
     }
 
-    private static MN407Fish Fish(Node stage, int number, Vector2 at)
+    /// <summary>Odd ones swim above even ones, and each has its own stretch of water: nobody hides another's number.</summary>
+    private static MN407Fish Fish(Node stage, int number, int of)
     {
-        var (fish, data) = (Catch<MN407Fish>(stage, number, at, new(230, 260)), Animals.Get(s_fish[number - 1]));
+        var (isAbove, place) = (number % 2 == 1, (number - 1) / 2);
+        var stretch = Waters / (isAbove ? (of + 1) / 2 : of / 2);
+        var at = new Vector2(((place + 0.5f) * stretch) - (Waters / 2), isAbove ? -90 : -345);
+        var (fish, data) = (Catch<MN407Fish>(stage, number, at, new(230, 250)), Animals.Get(s_fish[number - 1]));
+        (fish.middle, fish.reach) = (at.X, (stretch - FishWidth - 20) / 2);
         var size = MathF.Min(FishWidth / data.Bounds.Width, 170 / data.Bounds.Height);
         fish.figure = fish.Node.Figure(data, -data.Bounds.Center * size, size, order: 30);
         fish.speed = (60 + (number * 12)) * (number % 2 == 0 ? -1 : 1);

@@ -11,7 +11,7 @@ public sealed class MN408Scene : Lecture
     [
         ("Bimo", Cast.Bimo, "red apple", ECharacterAnimation.eat_apple, 1, 0xE8503A, Backdrops.Kitchen),
         ("Vezo", Cast.Vezo, "carrot", ECharacterAnimation.eat_carrot, 2, 0xF08A3C, Backdrops.Garden),
-        ("Komi", Cast.Komi, "peach", ECharacterAnimation.eat_peach, 2, 0xF4727C, Backdrops.Room),
+        ("Komi", Cast.Komi, "pear", ECharacterAnimation.eat_peach, 2, 0x7FB83A, Backdrops.Room),
         ("Ziri", Cast.Ziri, "tangerine", ECharacterAnimation.eat_orange, 3, 0xFF9A2E, Backdrops.Park),
         ("Vezez", Cast.Vezez, "strawberry", ECharacterAnimation.eat_strawberry, 3, 0xE8405A, Backdrops.Orchard),
         ("Dozo", Cast.Dozo, "banana", ECharacterAnimation.eat_banana, 4, 0xE0A800, Backdrops.DinosaurLand),
@@ -56,7 +56,7 @@ public sealed class MN408Scene : Lecture
 
     private static MN408Bubble Bubble(Node stage)
     {
-        var bubble = new Node("bubble", stage) { LocalPosition = new(430, 200, 0) }.Add<MN408Bubble>();
+        var bubble = new Node("bubble", stage) { LocalPosition = new(330, 300, 0) }.Add<MN408Bubble>();
         var speech = Things.SpeechBubble(340, 260);
         bubble.Node.Picture(speech, Vector2.Zero, speech.Size.Y, order: 30);
         for (var number = 1; number <= 5; number++)

@@ -28,7 +28,7 @@ public sealed class MN409Scene : Lecture
                 strip.Picture(Pictures.Get("sunflower"), new(800, -210), 190, order: 4);
                 var animal = Animals.Get(pen.Animal);
                 var size = MathF.Min(270 / animal.Bounds.Height, 230 / animal.Bounds.Width);
-                stage.animals = [.. Arrange.Row(pen.Count, 225).Select(at => strip.Figure(animal, at + new Vector2(0, -150), size, order: 10))];
+                stage.animals = [.. Arrange.Row(pen.Count, 225).Select(at => strip.Figure(animal, at + new Vector2(0, -215), size, order: 10))];
                 stage.brokens = strip.Picture(Farm.Fence(isBroken: true), new(0, -170), 260, order: 20).Node;
                 stage.normals = strip.Picture(Farm.Fence(isBroken: false), new(0, -170), 260, order: 20).Node;
                 stage.dust = strip.Effect(Particles.Smoke, at: new(0, -170));

@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.MN410;
 /// <summary>Five trains with the numbers one to five, each with a gap.</summary>
 public sealed class MN410Scene : Lecture
 {
-    private const float Rails = -190, WagonsApart = 208, FriendHeight = 200;
+    private const float Rails = -240, WagonsApart = 208, FriendHeight = 200;
 
     private static readonly (SkeletonData Pilot, string Paint, Season Season, Daytime Time, int Missing, int[] Cards, string Question, string Call)[] s_trains =
     [
@@ -19,6 +19,9 @@ public sealed class MN410Scene : Lecture
     /// <summary>Who wears the number one, two, three ...</summary>
     private static readonly string[] s_friends = ["mouse", "frog", "cat", "monkey", "bear"];
 
+    /// <summary>Who wears a number on the platform that is on the train already.</summary>
+    private static readonly string[] s_others = ["rabbit", "pig", "koala", "dog", "raccoon"];
+
     protected override void Build()
     {
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
@@ -29,7 +32,8 @@ public sealed class MN410Scene : Lecture
                 Backdrops.RailwayStation.In(round.Season).At(round.Time).AddTo(stage.Node);
                 (stage.question, stage.call) = (round.Question, round.Call);
                 stage.train = new Node("train", stage.Node) { LocalPosition = new(0, Rails, 0) };
-                stage.trainPilot = stage.train.Figure(Vehicles.Get("train"), new(530, 0), 0.72f, order: 20);
+                stage.trainPilot = stage.train.Figure(Vehicles.Get("train"), new(-530, 0), 0.72f, order: 20);
+                stage.trainPilot.Skeleton.ScaleX = -1;
                 stage.trainPilot.Skeleton.SetSkin(round.Paint);
                 stage.trainPilot.Seat(round.Pilot);
                 stage.wagons = [.. Enumerable.Range(1, 5).Select(number => Wagon(stage.train, number, number == round.Missing))];
@@ -37,37 +41,38 @@ public sealed class MN410Scene : Lecture
                 var place = new Node("gap", stage.gap.Node) { LocalPosition = new(0, 90, 0) };
                 place.Area(new(230, 420), new(0, 60));
                 stage.dropPlace = place.Add<DropPlace>();
-                stage.cards = [.. round.Cards.Zip(Arrange.Row(round.Cards.Length, 270), (number, at) => Card(stage.Node, number, at - new Vector2(60, 500)))];
+                stage.cards = [.. round.Cards.Zip(Arrange.Row(round.Cards.Length, 270), (number, at) => Card(stage.Node, number, number == round.Missing ? s_friends : s_others, at - new Vector2(60, 515)))];
                 stage.right = stage.cards[Array.IndexOf(round.Cards, round.Missing)];
             });
     }
 
-    /// <summary>The first one is behind the engine, and the train goes to the right.</summary>
+    /// <summary>The first one is right behind the engine, which goes to the left.</summary>
     private static MN410_Wagon Wagon(Node train, int number, bool isEmpty)
     {
-        var node = new Node($"wagon {number}", train) { LocalPosition = new(-640 + ((number - 1) * WagonsApart), 0, 0) };
+        var node = new Node($"wagon {number}", train) { LocalPosition = new(-190 + ((number - 1) * WagonsApart), 0, 0) };
         node.Area(new(190, 300), new(0, 150));
+        node.Picture(s_seat, new(0, 180), 200, order: 19);
         node.Picture(s_wagon(Colors.Eight[number % Colors.Eight.Count]), new(0, 72), 144, order: 22);
         return node.Add<MN410_Wagon>(wagon =>
         {
             wagon.number = number;
             wagon.sign = node.Words(isEmpty ? "?" : $"{number}", new(0, 88), 92, Color.White, order: 23);
-            wagon.friend = isEmpty ? null : Friend(node, number, new(0, 90), 21);
+            wagon.friend = isEmpty ? null : Friend(node, s_friends[number - 1], new(0, 90), 21);
         });
     }
 
-    private static SkeletonRenderer Friend(Node parent, int number, Vector2 at, int order)
+    private static SkeletonRenderer Friend(Node parent, string name, Vector2 at, int order)
     {
-        var friend = Guests.Get(s_friends[number - 1]);
+        var friend = Guests.Get(name);
         return parent.Figure(friend, at, FriendHeight / friend.Bounds.Height, order);
     }
 
     /// <summary>A friend who wears a number, held by the feet.</summary>
-    private static LoosePiece Card(Node stage, int number, Vector2 at)
+    private static LoosePiece Card(Node stage, int number, string[] friends, Vector2 at)
     {
         var card = new Node($"number {number}", stage) { LocalPosition = new(at, 0) };
         card.Area(new(190, 240), new(0, 110));
-        Friend(card, number, default, 21);
+        Friend(card, friends[number - 1], default, 21);
         card.Picture(s_badge, new(0, 42), 92, order: 24);
         card.Words($"{number}", new(0, 44), 70, Colors.Ink, order: 25);
         return card.Add<LoosePiece>();
@@ -77,6 +82,12 @@ public sealed class MN410Scene : Lecture
     {
         p.Fill(Shape.Circle(48), Color.Rgb(0xE0A62E));
         p.Fill(Shape.Circle(new(0, 2), 43), Color.Rgb(0xFFF3C4));
+    });
+
+    private static readonly Picture s_seat = Picture.Draw("seat", 180, 200, static p =>
+    {
+        p.Fill(Shape.Box(Rect.Around(default, new(176, 200)), 44), Color.Rgb(0xC9A36B));
+        p.Fill(Shape.Box(Rect.Around(new(0, -2), new(148, 172)), 34), Color.Rgb(0xFBEBCB));
     });
 
     private static readonly Func<Color, Picture> s_wagon = static color => Picture.Draw($"wagon {color}", 200, 144, p =>

@@ -58,7 +58,7 @@ public sealed class MN410_Stage : StageBase
     protected override void OnCreate()
     {
         _stop = train.LocalPosition;
-        train.LocalPosition -= new Vector3(Away, 0, 0);
+        train.LocalPosition += new Vector3(Away, 0, 0);
     }
 
     private async Task Begin()
@@ -107,7 +107,7 @@ public sealed class MN410_Stage : StageBase
             other.Node.ExFadeTo(0, 0.5f);
         SoundLoader.PlaySfxFromKey(MN410_SoundKey.mn404_07_trainstart);
         trainPilot.State.Set(0, "move", loop: true);
-        train.MoveBy(new(Away, 0), 2).Ease(Ease.InQuad);
+        train.MoveBy(new(-Away, 0), 2).Ease(Ease.InQuad);
         await Pause(2);
         CompleteStage();
     }

@@ -30,7 +30,7 @@ public sealed class MN411Scene : Lecture
                 room.At(Daytime.Night).AddTo(stage.nightBG);
                 stage.stageNum = stage.Node.Words("0", new(0, 130), 190, Color.Rgb(0xE8503A), order: 50);
                 var places = Arrange.Rows(toys.Length, 2, new(330, 225));
-                stage.toys = [.. toys.Select((toy, i) => Toy(stage.Node, toy, places[i] - new Vector2(0, 325), order: 10 + (i * 2)))];
+                stage.toys = [.. toys.Select((toy, i) => Toy(stage.Node, toy, places[i] - new Vector2(0, 355), order: 10 + (i * 2)))];
             });
     }
 

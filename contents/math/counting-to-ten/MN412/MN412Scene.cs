@@ -15,7 +15,7 @@ public sealed class MN412Scene : Lecture
         (Animals.Get("rabbit"), Backdrops.Garden.In(Season.Spring), "carrot", 7, 0x9BD38A, MN412_SoundKey.kr_m_na_81_07_03, MN412_SoundKey.MN412_joy_flower_1),
         (Animals.Get("penguin"), Backdrops.IceFloes, "wrapped-gift", 7, 0xF4A6B8, MN412_SoundKey.kr_m_na_78_04_01, MN412_SoundKey.MN412_joy_hedgehog_3),
         (Rigs.Prop(Pictures.Get("peacock"), 360), Backdrops.Castle, "gem-stone", 6, 0xF7CE6B, MN412_SoundKey.kr_m_na_82_08_03, MN412_SoundKey.MN412_joy_peacock_2),
-        (Guests.Get("snowman"), Backdrops.SnowField, "white-circle", 7, 0xB79BE8, MN412_SoundKey.kr_m_na_77_03_02, MN412_SoundKey.MN412_joy_flower_1),
+        (Guests.Get("snowman"), Backdrops.SnowField, "gloves", 7, 0xB79BE8, MN412_SoundKey.kr_m_na_77_03_02, MN412_SoundKey.MN412_joy_flower_1),
     ];
 
     protected override void Build()
@@ -29,9 +29,10 @@ public sealed class MN412Scene : Lecture
             {
                 round.Where.AddTo(stage.Node);
                 (stage.task, stage.joy, stage.placed, stage.numberColor) = (round.Task, round.Joy, isFirst ? 3 : 0, Color.Rgb(0xE8503A));
-                stage.hero = stage.Node.Figure(round.Hero, new(-530, -250), MathF.Min(400 / round.Hero.Bounds.Height, 380 / round.Hero.Bounds.Width), order: 10);
+                stage.hero = stage.Node.Figure(round.Hero, new(-530, -320), MathF.Min(400 / round.Hero.Bounds.Height, 380 / round.Hero.Bounds.Width), order: 10);
                 stage.number = CountingBox.Wanted(stage.Node, round.Count, new(-530, 310));
                 var tray = CountingBox.Tray(round.Count, Color.Rgb(round.Color));
+                CountingBox.Stand(stage.Node, round.Count, new(140, 5), floor: -310);
                 var box = stage.Node.Picture(tray, new(140, 5), tray.Size.Y, order: 20).Node;
                 box.Add<BoxCollider>(area => (area.Size, area.IsTrigger) = (tray.Size + new Vector2(60), true));
                 stage.box = box.Add<DropPlace>(place => (place.Room, place.Spot) = (round.Count, i => CountingBox.Cells(round.Count)[i]));

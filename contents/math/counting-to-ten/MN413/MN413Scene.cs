@@ -13,7 +13,7 @@ public sealed class MN413Scene : Lecture
         (Cast.Vezo, Backdrops.ToyRoom, "robot", 8, 0x8FC7F2, MN413_SoundKey.kr_m_na_310_03, MN413_SoundKey.mn413_robot_01),
         (Cast.Ziri, Backdrops.DressingRoom, "ribbon", 9, 0xF7CE6B, MN413_SoundKey.kr_m_na_310_04, MN413_SoundKey.mn413_ribbon_03),
         (Cast.Dozo, Backdrops.Park, "beverage-box", 9, 0xB79BE8, MN413_SoundKey.kr_m_na_310_05, MN413_SoundKey.mn413_juice_01),
-        (Guests.Get("shopkeeper"), Backdrops.Kitchen, "salt", 9, 0xF0A868, MN413_SoundKey.kr_m_na_310_06, MN413_SoundKey.mn413_seasoning_01),
+        (Guests.Get("shopkeeper"), Backdrops.Kitchen, "egg", 9, 0x7FB8EE, MN413_SoundKey.kr_m_na_310_06, MN413_SoundKey.mn413_seasoning_01),
     ];
 
     protected override void Build()
@@ -29,6 +29,7 @@ public sealed class MN413Scene : Lecture
                 stage.number = CountingBox.Wanted(stage.Node, round.Count, new(-540, 250));
                 var middle = new Vector2(190, -150);
                 var (tray, lid) = (CountingBox.Tray(round.Count, Color.Rgb(round.Color)), CountingBox.Lid(round.Count, Color.Rgb(round.Color)));
+                CountingBox.Stand(stage.Node, round.Count, middle, floor: -440);
                 stage.Node.Picture(tray, middle, tray.Size.Y, order: 20);
                 stage.items = [.. CountingBox.Cells(round.Count).Select((cell, i) => Item(stage.Node, round.Thing, middle + cell, i))];
                 stage.lid = stage.Node.Picture(lid, middle, lid.Size.Y, order: 60).Node;
@@ -37,7 +38,7 @@ public sealed class MN413Scene : Lecture
 
     private static Node Item(Node stage, string thing, Vector2 at, int i)
     {
-        var item = stage.Picture(Pictures.Get(thing), at, 118, order: 31).Node;
+        var item = stage.Picture(Pictures.Get(thing), at, 130, order: 31).Node;
         item.Name = $"{thing} {i + 1}";
         item.Add<CircleCollider>(static area => (area.Radius, area.IsTrigger) = (CountingBox.Cell / 2, true));
         item.Picture(s_ring, Vector2.Zero, CountingBox.Cell * 0.9f, order: 30).Node.IsSwitchedOn = false;

@@ -7,6 +7,9 @@ public sealed class MN415_Stage : StageBase
 {
     private const float WholeSize = 0.5f;
 
+    /// <summary>Beside the heart pictures are larger, so that all can be counted.</summary>
+    private const float Beside = 1.35f;
+
     /// <summary>The robot with its heart; near at first, so that only the heart is seen.</summary>
     public Node near = null!;
     public SkeletonRenderer robot = null!;
@@ -45,7 +48,7 @@ public sealed class MN415_Stage : StageBase
     private async Task Begin()
     {
         foreach (var item in items)
-            item.Node.ScaleTo(1, 0.6f).Ease(Ease.OutBack);
+            item.Node.ScaleTo(Beside, 0.6f).Ease(Ease.OutBack);
         await Say($"kr_mn415_na_0{Index + 1}_b");
         OpenTurn();
     }
@@ -67,6 +70,7 @@ public sealed class MN415_Stage : StageBase
     private async Task Fill(LoosePiece item)
     {
         SoundLoader.PlaySfxFromKey(MN415_SoundKey.mn415_object_drop_2);
+        item.Node.ScaleTo(1, 0.2f);
         await Pause(0.25f);
         item.Node.Parent = near;
         item.Node.Pulse(1.15f);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MN416;
 /// <summary>Four rides at the fair, each for ten.</summary>
 public sealed class MN416Scene : Lecture
 {
-    private const float PersonHeight = 165, QueueApart = 150, Ground = -490;
+    private const float PersonHeight = 165, QueueApart = 140, Ground = -490;
 
     private static readonly (Func<Node, FairRide> Ride, Season Season, Daytime Time, bool MovesOn)[] s_rides =
     [

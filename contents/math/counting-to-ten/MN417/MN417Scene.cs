@@ -16,13 +16,14 @@ public sealed class MN417Scene : Lecture
         (Backdrops.NightSky, "red-paper-lantern", 9, [8, 9, 10], MN417_SoundKey.kr_mn417_na_04_b, MN417_SoundKey.mn417_globe_2, MN417_SoundKey.kr_m_na_19_01),
     ];
 
+    public override IEnumerable<int> Numbers => Enumerable.Range(1, 9);
+
     protected override void Build()
     {
         var scene = new LectureScene<BasicEntry, MN417_ShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0x2B2A55));
         scene.Share.dozo = scene.Share.Node.Figure(Cast.Dozo, new(560, -470), 0.85f, order: 30);
-        scene.Share.startSlot = scene.Share.Node.Picture(Pictures.Star, new(560, 170), 200, order: 12).Node;
-        scene.Share.startSlot.Get<SpriteRenderer>()!.Color = new Color(0.4f, 0.4f, 0.7f, 0.45f);
+        scene.Share.startSlot = scene.Share.Node.Picture(s_gap, new(530, 40), 210, order: 12).Node;
         scene.Share.starParticle = scene.Share.Node.Effect(Particles.Sparkle, order: 10);
         foreach (var sky in s_skies)
             scene.Stage<MN417_Stage>(stage =>
@@ -41,9 +42,9 @@ public sealed class MN417Scene : Lecture
         light.Add<CircleCollider>(static area => (area.Radius, area.IsTrigger) = (95, true));
         return light.Add<MN417_Item>(item =>
         {
-            item.touchOBJ = light.Picture(s_halo, default, 200, order: 10).Node;
-            item.baseOBJ = light.Picture(Pictures.Get(thing), default, 140, order: 11);
-            item.baseOBJ.Color = new Color(0.25f, 0.25f, 0.45f);
+            item.touchOBJ = light.Picture(s_ring, default, 200, order: 10).Node;
+            item.bulb = light.Picture(s_bulb, default, 176, order: 11);
+            item.baseOBJ = light.Picture(Pictures.Get(thing), default, 120, order: 12);
         });
     }
 
@@ -55,9 +56,18 @@ public sealed class MN417Scene : Lecture
         return star;
     }
 
-    private static readonly Picture s_halo = Picture.Draw("halo", 240, 240, static p =>
+    private static readonly Picture s_ring = Picture.Draw("ring", 240, 240, static p => p.Fill(Shape.Circle(116), Color.Rgb(0xFF9A3D)));
+
+    private static readonly Picture s_bulb = Picture.Draw("bulb", 200, 200, static p =>
     {
-        p.Fill(Shape.Circle(112), Color.Rgb(0xFFF3B0).WithAlpha(0.35f));
-        p.Stroke(Shape.Circle(100), Color.Rgb(0xFFE066), 9);
+        p.Fill(Shape.Circle(98), Color.Rgb(0xFFE58A));
+        p.Fill(Shape.Circle(86), Color.Rgb(0xFFF9DE));
+    });
+
+    /// <summary>Where a star is missing in the sky.</summary>
+    private static readonly Picture s_gap = Picture.Draw("gap", 240, 240, static p =>
+    {
+        p.Fill(Shape.Star(5, 116, 58), Color.Rgb(0xFFE58A));
+        p.Fill(Shape.Star(5, 98, 49), Color.Rgb(0x3A3768));
     });
 }

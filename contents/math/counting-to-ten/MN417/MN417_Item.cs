@@ -5,8 +5,10 @@ namespace Tovana.Contents.Math.MN417.Script;
 /// <summary>One of the lights. A touch marks it as counted.</summary>
 public sealed class MN417_Item : Component
 {
-    /// <summary>What it looks like, dark until it is lit.</summary>
-    public SpriteRenderer baseOBJ = null!;
+    private static readonly Color s_dark = new(0.25f, 0.25f, 0.45f);
+
+    /// <summary>The picture in the light, and the light around it. Both are dark until it is lit.</summary>
+    public SpriteRenderer baseOBJ = null!, bulb = null!;
 
     /// <summary>The mark of a touch.</summary>
     public Node touchOBJ = null!;
@@ -14,18 +16,25 @@ public sealed class MN417_Item : Component
     public void LightUp()
     {
         baseOBJ.ColorTo(Color.White, 0.6f);
+        bulb.ColorTo(Color.White, 0.6f);
         Node.Pulse(1.2f, 0.6f);
+    }
+
+    public bool IsCounted
+    {
+        get => touchOBJ.IsSwitchedOn;
+        set => touchOBJ.IsSwitchedOn = value;
     }
 
     public void Touch()
     {
         SoundLoader.PlaySfxFromKey(MN417_SoundKey.mn417_touchon_4);
-        if (touchOBJ.IsSwitchedOn)
+        if (IsCounted)
             Node.ShakePlace(new(12, 0));
         else
             Node.Pulse(1.25f);
-        touchOBJ.IsSwitchedOn = true;
+        IsCounted = true;
     }
 
-    protected override void OnCreate() => touchOBJ.IsSwitchedOn = false;
+    protected override void OnCreate() => (IsCounted, baseOBJ.Color, bulb.Color) = (false, s_dark, s_dark);
 }

@@ -23,7 +23,7 @@ public sealed class MN417_Stage : CustomShareDataStage<MN417_ShareData>
         base.StartStage(completeCallback);
         _scaleGuide = new ScaleGuide(stars, 1.1f);
         foreach (var item in items)
-            WhenTapped(item.Node, item.Touch);
+            WhenTapped(item.Node, () => Count(item));
         foreach (var star in stars)
             WhenTapped(star, () => Answer(star));
         Begin().Forget();
@@ -53,6 +53,14 @@ public sealed class MN417_Stage : CustomShareDataStage<MN417_ShareData>
         OpenTurn();
     }
 
+    private void Count(MN417_Item item)
+    {
+        var isNew = !item.IsCounted;
+        item.Touch();
+        if (isNew)
+            SpokenNumber.Say(items.Count(static item => item.IsCounted));
+    }
+
     private void Answer(Node star)
     {
         if (star == correctStar)
@@ -74,7 +82,10 @@ public sealed class MN417_Stage : CustomShareDataStage<MN417_ShareData>
         SoundLoader.PlaySfxFromKey(answered);
         Dozo("correct");
         foreach (var item in items)
+        {
+            item.IsCounted = true;
             item.Node.Pulse(1.2f, 0.5f);
+        }
         await Pause(1);
         var trail = customShareData.starParticle;
         trail.Node.Parent = correctStar;

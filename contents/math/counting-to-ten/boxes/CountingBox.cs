@@ -5,7 +5,8 @@ internal static class CountingBox
 {
     public const float Cell = 165;
 
-    private const float Margin = 34;
+    /// <summary>How far the feet reach behind the box.</summary>
+    private const float Margin = 34, Tuck = 30;
 
     /// <summary>Where the hollows are, seen from the middle of the box.</summary>
     public static Vector2[] Cells(int count) => Arrange.Rows(count, 2, new(Cell, Cell));
@@ -32,10 +33,24 @@ internal static class CountingBox
         p.Stroke(Shape.Box(Rect.Around(new(0, 10), size - new Vector2(70, 90)), 34), Color.White.WithAlpha(0.7f), 10);
     });
 
+    /// <summary>Two feet on which the box stands.</summary>
+    public static void Stand(Node stage, int count, Vector2 at, float floor)
+    {
+        var height = at.Y - (Size(count).Y / 2) + Tuck - floor;
+        foreach (var side in new[] { -1, 1 })
+            stage.Picture(Foot(height), new(at.X + (side * Size(count).X * 0.32f), floor + (height / 2)), height, order: 19);
+    }
+
+    private static Picture Foot(float height) => Picture.Draw($"foot {height}", 70, height, p =>
+    {
+        p.Fill(Shape.Box(Rect.Around(new(0, 8), new(36, height - 16)), 6), Color.Rgb(0xA9784B));
+        p.Fill(Shape.Box(new(-34, -height / 2, 68, 22), 10), Color.Rgb(0x8A5F38));
+    });
+
     /// <summary>The number that the child is counting towards: pale, until it is reached.</summary>
     public static TextRenderer Wanted(Node stage, int number, Vector2 at)
     {
         var sign = stage.Picture(Things.Card("", Color.White, 200, 210), at, 210, order: 30).Node;
-        return sign.Words($"{number}", new(0, 4), 160, Color.Rgb(0xCFC9D9), order: 31);
+        return sign.Words($"{number}", new(0, 4), 160, Color.Rgb(0xA69DB8), order: 31);
     }
 }

@@ -1,0 +1,68 @@
+using Tovana.Contents.Logic.LS408.Scripts;
+using Tovana.Modules.Ulvi.Contents;
+
+namespace Tovana.Contents.Logic.LS408;
+
+/// <summary>A magic show: a picture on a table, and the pieces that fall out of it.</summary>
+public sealed class LS408Scene : Lecture
+{
+    private const float TableTop = -195, BubbleSize = 0.36f;
+
+    private static readonly Vector2 s_picture = new(150, 110), s_pieces = new(0, -365), s_hero = new(-520, -300), s_bubble = new(-475, 310);
+
+    private static readonly (Picture Picture, int Columns, int Rows, int[] Loose, string Spell, string Task, string Thanks)[] s_rounds =
+    [
+        (Paintings.Unicorn, 2, 2, [3, 0], LS408_SoundKey.ls408_rainbow, LS408_SoundKey.ls408_kr_l_2na_06, LS408_SoundKey.ls408_thanks1),
+        (Paintings.Whale, 3, 2, [5, 0, 2], LS408_SoundKey.ls408_sea, LS408_SoundKey.ls408_three, LS408_SoundKey.ls408_thanks2),
+        (Paintings.Dinosaurs, 3, 2, [1, 3, 2], LS408_SoundKey.ls408_dinosaurs, LS408_SoundKey.ls408_look, LS408_SoundKey.ls408_thanks3),
+        (Paintings.Rocket, 4, 2, [2, 7, 1, 4], LS408_SoundKey.ls408_space, LS408_SoundKey.ls408_four, LS408_SoundKey.ls408_thanks4),
+        (Paintings.Dragon, 4, 2, [6, 1, 4, 3, 5], LS408_SoundKey.ls408_castle, LS408_SoundKey.ls408_five, LS408_SoundKey.ls408_thanks5),
+    ];
+
+    public override Picture Thumbnail { get; } = Picture.Draw("LS408", 600, 400, static p =>
+    {
+        p.Fill(Shape.Box(new(-300, -200, 600, 400)), Color.Rgb(0x6A50B5));
+        foreach (var (i, piece) in Jigsaw.Cut(new(Paintings.Width, Paintings.Height), 2, 2).Index())
+            p.At(Matrix3x2.CreateRotation(i == 3 ? 0.16f : 0) * Matrix3x2.CreateScale(0.66f) * Matrix3x2.CreateTranslation(i == 3 ? new(40, -34) : new(-14, 12)), p =>
+            {
+                p.Stroke(piece, Color.White, 14);
+                p.Within(piece, static p => p.Draw(Paintings.Unicorn, Rect.Around(Vector2.Zero, Paintings.Unicorn.Size)));
+            });
+    });
+
+    /// <summary>A cloth with stars, seen from above.</summary>
+    private static Picture Table { get; } = Picture.Draw("magic table", 2400, 400, static p =>
+    {
+        p.Fill(Shape.Box(new(-1200, -200, 2400, 400)), Color.Rgb(0x2FA59A));
+        p.Fill(Shape.Box(new(-1200, 184, 2400, 16)), Color.Rgb(0xFFC93C));
+        for (var i = 0; i < 36; i++)
+            p.Fill(Shape.Circle(new(-1170 + (i * 67), 120 - (i * 149 % 290)), 5 + (i % 3 * 2)), Color.Rgb(0xBFF0E4, 0.55f));
+    });
+
+    protected override void Build()
+    {
+        var scene = new LectureScene<LS408Controller, MagicShow, StageBase>(Code);
+        AddShow(scene.Share);
+        foreach (var round in s_rounds)
+            scene.Stage<LS408Stage>(stage =>
+            {
+                (stage.picture, stage.spellKey, stage.taskKey, stage.thanksKey) = (round.Picture, round.Spell, round.Task, round.Thanks);
+                stage.useFirstGuide = round == s_rounds[0];
+                stage.Puzzle(round.Picture, s_picture, Jigsaw.Cut(round.Picture.Size, round.Columns, round.Rows), round.Loose, s_pieces);
+                stage.balloon = new Node("thought", stage.Node) { LocalPosition = new(s_bubble, 0) };
+                stage.balloon.Picture(Things.ThoughtBubble(310, 230, -0.5f), Vector2.Zero, 340, order: 26);
+                stage.balloon.Picture(round.Picture, Vector2.Zero, Paintings.Height * BubbleSize, order: 27);
+            });
+    }
+
+    private static void AddShow(MagicShow show)
+    {
+        Backdrops.Stage.AddTo(show.Node);
+        show.hero = show.Node.Figure(Guests.Get("rabbit"), s_hero, 1.2f, order: 1);
+        show.hero.Wear(Pictures.Get("top hat"), 105);
+        show.hero.Hold(Pictures.Get("magic wand"), 190);
+        show.Node.Picture(Table, new(0, TableTop - 200), 400, order: 10);
+        show.Node.Picture(Things.Frame(Paintings.Width + 88, Paintings.Height + 88), s_picture, Paintings.Height + 88 + (2 * Things.ShadowMargin), order: 11);
+        show.easel = show.Node.Picture(Paintings.Unicorn, s_picture, Paintings.Height, order: 12);
+    }
+}

@@ -1,0 +1,87 @@
+using Tovana.Modules.Ulvi.Contents;
+
+namespace Tovana.Kits.Tests;
+
+/// <summary>Pictures that break, and children who put them together again.</summary>
+public sealed class PuzzleTests : RunningApp
+{
+    private static readonly Picture s_red = Picture.Draw("red", 400, 400, static p => p.Fill(Shape.Circle(200), Color.Rgb(0xFF0000)));
+
+    public PuzzleTests() => SceneBasics.Add();
+
+    [Theory]
+    [InlineData(2, 2)]
+    [InlineData(5, 3)]
+    [InlineData(1, 4)]
+    public void PiecesFillThePictureAndNoneCoversAnother(int columns, int rows)
+    {
+        var cuts = Jigsaw.Cut(new(700, 500), columns, rows);
+        Assert.Equal(columns * rows, cuts.Count);
+        // Never on a straight edge between two of them.
+        for (var x = -344.3f; x < 350; x += 11)
+            for (var y = -244.7f; y < 250; y += 11)
+                Assert.Single(cuts, cut => cut.Contains(new(x, y)));
+    }
+
+    [Fact]
+    public void APieceStaysOnlyInItsOwnGap()
+    {
+        var share = new Node("lecture").Add<ShareData>();
+        share.Initialize();
+        var stage = new Node("stage", share.Node, active: false).Add<Play>();
+        stage.Puzzle(s_red, new(0, 250), Jigsaw.Cut(s_red.Size, 2, 2), [0, 3], new(0, -300));
+        var (first, last) = (stage.interactionObjects[0].Node, stage.interactionObjects[1].Node);
+        stage.Initialize("", share);
+        share.currentStageData = stage;
+        stage.ActivateStage();
+        stage.StartStage(null);
+        Step(1);
+        Assert.False(first.IsActive);
+        Step(2);
+        Vector2 upperLeft = new(-100, 350), lowerRight = new(100, 150);
+        // Not before its turn: the task is still to be said.
+        Drag(first, upperLeft);
+        Assert.Equal(["broken"], stage.Told);
+        Step(1.5f);
+        // To the wrong gap, to none, and home.
+        Drag(first, lowerRight);
+        Drag(first, new(-700, 0));
+        Drag(first, upperLeft);
+        Assert.False(first.IsActive);
+        Drag(last, lowerRight);
+        Assert.Equal(["broken", "told", "wrong", "one", "whole"], stage.Told);
+        Assert.Equal((2, 1, true), (stage.StageResult!.correctCount.Value, stage.StageResult.wrongCount.Value, stage.IsCompleted));
+    }
+
+    private void Drag(Node piece, Vector2 to)
+    {
+        var from = new Vector2(piece.Position.X, piece.Position.Y);
+        Game.Input.Drag(Game.Screen.MainCamera!.WorldToScreen(new(from, 0)), Game.Screen.MainCamera.WorldToScreen(new(to, 0))).Forget();
+        Step(3);
+    }
+
+    private sealed class Play : UlviPuzzleQnAStage
+    {
+        public List<string> Told { get; } = [];
+
+        protected override Task PostProcessBegin() => Task.CompletedTask;
+
+        protected override void OnSmokeAnimation() => Told.Add("broken");
+
+        protected override async Task Tell()
+        {
+            await Pause(5);
+            Told.Add("told");
+        }
+
+        protected override void OnWrong(Node go) => Told.Add("wrong");
+
+        protected override void OnCompleteBlockMoved() => Told.Add("one");
+
+        protected override Task OnCompleteAllBlockMoved()
+        {
+            Told.Add("whole");
+            return Task.CompletedTask;
+        }
+    }
+}

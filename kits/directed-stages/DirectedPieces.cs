@@ -3,8 +3,6 @@ namespace Tovana.Modules.Common.Trovik;
 /// <summary>Puts the actors of a directed stage into its scene, each in one line.</summary>
 public static class DirectedPieces
 {
-    private const int CoverOrder = 20_000;
-
     /// <summary>Lets the child answer with a figure or a picture.</summary>
     /// <param name="pairNum">That of the slot where it belongs. Where items are tapped, all from 1 on are right.</param>
     /// <param name="tag">By this name the script calls it.</param>
@@ -30,9 +28,8 @@ public static class DirectedPieces
     /// <summary>The cover of this colour that <see cref="Trovik_StageSequence.FadeInOutScreen"/> needs, once in a scene.</summary>
     public static Trovik_ScreenEffector ScreenCover(Color color)
     {
-        var cover = UiNodes.Canvas("Cover", order: CoverOrder).Panel(color).Fill();
+        var cover = SceneBasics.AddCover(color);
         cover.IsTarget = false;
-        cover.Node.IsSwitchedOn = false;
         return cover.Node.Add<Trovik_ScreenEffector>();
     }
 }

@@ -11,8 +11,6 @@ public sealed class LectureScene<TEntry, TShare, TStage>
     where TShare : ShareData, new()
     where TStage : StageBase
 {
-    private const int CoverOrder = 20_000;
-
     public LectureScene(string code)
     {
         SceneBasics.Add();
@@ -33,9 +31,8 @@ public sealed class LectureScene<TEntry, TShare, TStage>
     /// <summary>The same with a group of the lecture's own.</summary>
     public T CoversChanges<T>(Color color) where T : FadeStageGroupBase<TStage>, new()
     {
-        var cover = UiNodes.Canvas("Cover", order: CoverOrder).Panel(color).Fill();
+        var cover = SceneBasics.AddCover(color);
         var fader = cover.Node.Add<CanvasFader>(own => own.fadeImage = cover);
-        fader.Node.IsSwitchedOn = false;
         return Group<T>(group => group.fader = fader);
     }
 

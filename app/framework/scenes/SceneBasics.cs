@@ -4,6 +4,7 @@ namespace Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 public static class SceneBasics
 {
     private const float CameraDistance = 1000;
+    private const int CoverOrder = 20_000;
 
     public static void Add()
     {
@@ -12,6 +13,16 @@ public static class SceneBasics
         camera.Add<CameraResolution>();
         camera.Add<ColliderCaster>();
         new Node("EventSystem").Add<EventSystem>();
+    }
+
+    /// <summary>An area of one colour before everything else, switched off until something has to be hidden.</summary>
+    public static Image AddCover(Color color)
+    {
+        var canvas = UiNodes.Canvas("Cover", order: CoverOrder);
+        canvas.SortingLayer = SortingLayers.Foreground;
+        var cover = canvas.Panel(color).Fill();
+        cover.Node.IsSwitchedOn = false;
+        return cover;
     }
 
     public static MonoLectureResourceLoader AddLoader(Node entry, string code)

@@ -1,0 +1,29 @@
+using Tovana.Modules.Common.BrovanBase.ExpTween;
+
+namespace Tovana.Modules.Common.Fennik;
+
+/// <summary>The entry of a mission: a story in films, with games between them. Its stages start their music, and its last one says goodbye.</summary>
+public class FennikExpEntry : EntryBase<StageBase>
+{
+    protected FennikExpShareData expShare => (FennikExpShareData)shareData;
+
+    /// <summary>From the farewell on the child can't leave any more.</summary>
+    internal void HideCloseButton() => HideButton(CommonUIButtonType.CloseButton, isAnimation: false);
+
+    /// <summary>The first film is ready before the child sees anything.</summary>
+    protected override async Task InitializeAsync()
+    {
+        await base.InitializeAsync();
+        if (expShare.videoFileLists_1 is [var first, ..])
+            await expShare.videoPool.GetPoolInVideo(first.videoName, Lifetime.Token);
+    }
+
+    /// <summary>A mission has marks of its own.</summary>
+    protected override void SettingStageStateView() { }
+
+    protected override void PlayBGM() { }
+
+    protected override void ShowCloseButton() => DelayCallUtils.DelayCall(Exp_TweenAni.XBtnStartWaitTime, base.ShowCloseButton).AddTo(this);
+
+    protected override Task ShowLectureParticleCompleteView() => Wait.NextFrame(Lifetime.Token);
+}

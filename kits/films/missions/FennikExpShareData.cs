@@ -1,0 +1,51 @@
+using Tovana.Common.Script.BaseFramework.Etc;
+using Tovana.Common.Script.CommonLecture.Exp.ExpStageState;
+using Tovana.Modules.Common.BrovanBase;
+
+namespace Tovana.Modules.Common.Fennik;
+
+/// <summary>What the stages of a mission share: its films, the screens that show them, and the cover between two scenes.</summary>
+public class FennikExpShareData : ExpStageProgressShareData
+{
+    private const float CoverSeconds = 1.4f;
+
+    /// <summary>The screens of the three lists. Those that the scene doesn't give fill the window.</summary>
+    public List<ExpVideoPlayer> videoPlayer = [];
+
+    public List<FennikVideoSettingData> videoFileLists_1 = [];
+    public List<FennikVideoSettingData> videoFileLists_2 = [];
+    public List<FennikVideoSettingData> videoFileLists_3 = [];
+
+    public ExpVideoPool videoPool = null!;
+    public CanvasFader fader = null!;
+
+    /// <summary>Shows a film of a list. While it plays the next one is made ready.</summary>
+    internal async Task PlayVideo(
+        int screen, List<FennikVideoSettingData> list, int index, bool isLoop, bool isPlayBgm, CancellationToken token, IEnumerable<VideoPlayingEventGrop> events)
+    {
+        HandGuide?.Stop();
+        MindSet?.Reset();
+        if (!isPlayBgm)
+            SoundManager.Instance.StopBGM();
+        while (videoPlayer.Count <= screen)
+            videoPlayer.Add(ExpVideoPlayer.Add(videoPool));
+        var showing = videoPlayer[screen].Show(list[index], isLoop, token, events);
+        if (index + 1 < list.Count)
+            videoPool.LoadPoolVideoFile(list[index + 1].videoName);
+        videoPool.CheckUnLoadPoolVideoFile([.. videoPlayer.Select(static player => player.FileName), .. list.Skip(index).Take(2).Select(static film => film.videoName)]);
+        await showing;
+    }
+
+    /// <summary>Hides a screen.</summary>
+    public void EndVideo(int screen) => videoPlayer[screen].VideoPlayerActive(false);
+
+    /// <summary>Hides all screens and gives the films back.</summary>
+    public void UnLoadVideoPool()
+    {
+        foreach (var screen in videoPlayer)
+            if (screen.Alive())
+                screen.VideoPlayerActive(false);
+    }
+
+    internal Tween ChangeScene(Action change) => fader.FadeInOut(CoverSeconds, change);
+}

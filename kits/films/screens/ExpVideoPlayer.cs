@@ -1,0 +1,119 @@
+using Tovana.Common.Script.BaseFramework.Video;
+using Tovana.Modules.Common.Fennik;
+
+namespace Tovana.Modules.Common.BrovanBase;
+
+/// <summary>
+/// A screen on which a lecture shows its films, the whole one or a frame in the scene. The last picture stays until the next film, or until
+/// somebody hides the screen.
+/// </summary>
+public sealed class ExpVideoPlayer : Component
+{
+    private readonly Queue<VideoPlayingEventGrop> _events = new();
+    private MediaPlayerData? _film;
+    private int _showing;
+    private bool _isHeldByPause;
+
+    public ExpVideoPool VideoPool { get; private set; } = null!;
+
+    /// <summary>What it shows.</summary>
+    public VideoImage UGUIPlayer { get; private set; } = null!;
+
+    /// <summary>The film that it shows; empty without one.</summary>
+    public string FileName => _film?.FileName ?? "";
+
+    public bool IsPlaying => Player is { IsPlaying: true };
+
+    /// <summary>The second that it shows.</summary>
+    public double GetPlayTimeSec => Player?.Time ?? 0;
+
+    public double GetVideoLength => Player?.Length ?? 0;
+
+    private VideoPlayer? Player => _film?.MediaPlayer is { IsAlive: true, CanPlay: true } player ? player : null;
+
+    /// <summary>Adds a screen to a lecture's scene, as large as the window or in a frame.</summary>
+    public static ExpVideoPlayer Add(ExpVideoPool pool, Rect? frame = null) =>
+        new Node("Screen", pool.Node).Add<ExpVideoPlayer>(screen => (screen.VideoPool, screen.UGUIPlayer) = (pool, VideoScreen.AddScreen(frame)));
+
+    /// <summary>
+    /// Shows a film from its start, and ends with it. One that loops plays on until the next film, or until somebody hides the screen: the call
+    /// ends as soon as it plays. When another film takes the screen meanwhile, what comes after the call does not happen.
+    /// </summary>
+    public async Task Show(FennikVideoSettingData film, bool isLoop, CancellationToken token, params IEnumerable<VideoPlayingEventGrop> events)
+    {
+        var showing = ++_showing;
+        // A film that can't be shown must not hold the child up: the story goes on.
+        if (await VideoPool.GetPoolInVideo(film.videoName, token) is not { } next)
+            return;
+        StayOrThrow(showing);
+        Player?.Stop();
+        _film = next;
+        _events.Clear();
+        foreach (var happening in events.OrderBy(static happening => happening.Time))
+            _events.Enqueue(happening);
+        var player = next.MediaPlayer;
+        player.Rewind();
+        (player.Volume, player.Loop, UGUIPlayer.Player) = (film.volume, isLoop, player);
+        VideoPlayerActive(true);
+        player.Play();
+        if (isLoop)
+            return;
+        using var offer = film.isSkip ? VideoSkip.Offer(VideoFinishEvent) : null;
+        await Wait.While(() => showing == _showing && player.Alive() && player.Time < player.Length, token).OrThrow();
+        StayOrThrow(showing);
+    }
+
+    /// <summary>Goes on after a pause.</summary>
+    public void PlayVideo() => Player?.Play();
+
+    public void PauseVideo() => Player?.Stop();
+
+    public void SeekVideo(double seconds) => Player?.Seek(seconds);
+
+    /// <summary>Ends the film at once, as if it had come to its end.</summary>
+    public void VideoFinishEvent()
+    {
+        _events.Clear();
+        Player?.Stop();
+        Player?.Seek(GetVideoLength);
+    }
+
+    /// <summary>Shows or hides the screen. A hidden one plays nothing.</summary>
+    public void VideoPlayerActive(bool isActive)
+    {
+        UGUIPlayer.Canvas!.Node.IsSwitchedOn = isActive;
+        if (isActive)
+            return;
+        _showing++;
+        _events.Clear();
+        Player?.Stop();
+        _film = null;
+    }
+
+    protected override void OnCreate() => GameMainManager.Instance.IsPause.Skip(1).Subscribe(OnPause).AddTo(this);
+
+    protected override void OnUpdate()
+    {
+        while (_events.TryPeek(out var happening) && GetPlayTimeSec >= happening.Time)
+            _events.Dequeue().EventAction();
+    }
+
+    private void StayOrThrow(int showing)
+    {
+        if (showing != _showing)
+            throw new OperationCanceledException();
+    }
+
+    private void OnPause(bool isPause)
+    {
+        if (isPause)
+        {
+            _isHeldByPause = IsPlaying;
+            PauseVideo();
+        }
+        else if (_isHeldByPause && !GameMainManager.Instance.IsCloseButtonClick)
+        {
+            PlayVideo();
+        }
+    }
+}

@@ -29,6 +29,9 @@ public sealed class LiveLine : Component, IKnowsNextMoves
     /// <summary>Whether the same stroke goes on from what it has reached: from dot to dot.</summary>
     public bool GoesOn { get; set; }
 
+    /// <summary>Whether what is joined keeps its line; else a line is seen only while the child draws it.</summary>
+    public bool Stays { get; set; } = true;
+
     public Color Color { get; set; } = Color.Rgb(0xFF8A3C);
     public float Width { get; set; } = 16;
     public int SortingOrder { get; set; } = 5;
@@ -44,6 +47,13 @@ public sealed class LiveLine : Component, IKnowsNextMoves
         touch.OnBeginDragEvent += (pointer, _) => Begin(thing, pointer);
         touch.OnDragEvent += (pointer, _) => Follow(pointer.WorldPosition);
         touch.OnEndDragEvent += (pointer, _) => End(pointer.WorldPosition);
+    }
+
+    /// <summary>Ends the stroke where it has arrived: for the next one the child has to lift its finger.</summary>
+    public void LetGo()
+    {
+        _line?.Node.Destroy();
+        (_line, _from) = (null, null);
     }
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
@@ -62,7 +72,7 @@ public sealed class LiveLine : Component, IKnowsNextMoves
         var (start, steps) = (_finger, Math.Max(1, (int)MathF.Ceiling(Vector3.Distance(_finger, finger) / Step)));
         _finger = finger;
         for (var i = 1; i <= steps && _from is { } from; i++)
-            if (At(Vector3.Lerp(start, finger, (float)i / steps)) is { } thing && thing != from && Joins(from, thing))
+            if (At(Vector3.Lerp(start, finger, (float)i / steps), thing => thing != from && Joins(from, thing)) is { } thing)
                 Join(from, thing);
         _line?.SetPoint(1, finger);
     }
@@ -70,6 +80,8 @@ public sealed class LiveLine : Component, IKnowsNextMoves
     private void Join(Node from, Node to)
     {
         _line!.SetPoint(1, to.Position);
+        if (!Stays)
+            _line.Node.Destroy();
         _line = GoesOn ? Draw(to) : null;
         _from = GoesOn ? to : null;
         Joined?.Invoke(from, to);
@@ -78,15 +90,15 @@ public sealed class LiveLine : Component, IKnowsNextMoves
     private void End(Vector3 finger)
     {
         var (from, isOver) = (_from, _line is null);
-        _line?.Node.Destroy();
-        (_line, _from) = (null, null);
+        LetGo();
         Gate?.RemoveInteractionCount();
         // A stroke that goes on may end where it has just arrived.
-        if (from is not null && !isOver && At(finger) is var thing && thing != from)
+        if (from is not null && !isOver && At(finger, static _ => true) is var thing && thing != from)
             Missed?.Invoke(from, thing);
     }
 
-    private Node? At(Vector3 point) => _things.Find(thing => thing.Get<Collider>()?.Contains(new(point.X, point.Y)) == true);
+    private Node? At(Vector3 point, Func<Node, bool> isMeant) =>
+        _things.Find(thing => thing.Get<Collider>()?.Contains(new(point.X, point.Y)) == true && isMeant(thing));
 
     private LineRenderer Draw(Node from)
     {

@@ -1,0 +1,48 @@
+namespace Tovana.Contents.Math.MN481;
+
+/// <summary>The dots stand round somebody who comes alive when all are joined.</summary>
+public abstract class MN481_DrawingStage : MN481_BaseStage
+{
+    protected const float AppearSeconds = 0.8f;
+
+    /// <summary>Where the onlooker stands when the drawing is finished.</summary>
+    private static readonly Vector2 s_aside = new(-740, -470);
+
+    /// <summary>What is being drawn.</summary>
+    public SkeletonRenderer drawing = null!;
+
+    public ParticleSystem fx_stageClear = null!;
+
+    /// <summary>The key of the tune at the end.</summary>
+    protected abstract string Tune { get; }
+
+    protected override void OnCreate() => drawing.Node.IsSwitchedOn = false;
+
+    protected override async Task Finish()
+    {
+        await Appear();
+        drawing.State.Set(0, "dance", loop: true);
+        character.State.Set(0, "dance", loop: true);
+        fx_stageClear.PlayOnce();
+        await Say(Tune);
+    }
+
+    /// <summary>The dots vanish, and whatever they showed is there.</summary>
+    protected Task Appear()
+    {
+        dotController.CompleteSequence(AppearSeconds);
+        MakeRoom();
+        drawing.Node.IsSwitchedOn = true;
+        drawing.Color = Color.White.WithAlpha(0);
+        drawing.FadeTo(1, AppearSeconds);
+        return Say(lines.Finale);
+    }
+
+    /// <summary>The onlooker stands where the drawing appears.</summary>
+    protected virtual void MakeRoom()
+    {
+        character.State.PlayOnce("jump");
+        character.Node.JumpTo(s_aside, 160, 0.7f);
+        character.Node.ScaleTo(1.5f, 0.7f);
+    }
+}

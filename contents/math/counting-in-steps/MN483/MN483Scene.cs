@@ -1,0 +1,35 @@
+using Tovana.Contents.Math.MN481;
+using static Tovana.Contents.Math.MN483.Scripts.MN483_SoundKey;
+
+namespace Tovana.Contents.Math.MN483;
+
+/// <summary>Friends who wait for a car, a bus and a train, which have to be drawn first: up to 24, from there to 48, and all the way.</summary>
+public sealed class MN483Scene : Lecture
+{
+    private const int Step = 6;
+
+    private static readonly (MN481_Round Round, string Departure)[] s_rounds =
+    [
+        (new(Backdrops.Road, Vehicles.Get("car"), new(0, -370), 720, 0, 24, 0x2C9C6A, Cast.Rudov, new(0, -180),
+            new([kr_mn483_na7_01, kr_mn483_na7_02], kr_mn483_na7_03, kr_mn483_na7_04, kr_mn483_na7_05, kr_mn483_na7_06, kr_mn483_na7_07, Car)), c1263_carmapmove),
+        (new(Backdrops.BusStop.In(Season.Spring), Vehicles.Get("bus"), new(0, -370), 680, 24, 48, 0xD9487A, Cast.Ziri, new(0, -150),
+            new([Bus1], Bus2, null, kr_mn483_na7_05, kr_mn483_na7_06, Bus3, Bus4)), c1263_carmapmove),
+        (new(Backdrops.RailwayStation, Vehicles.Get("train"), new(0, -380), 770, 0, 48, 0x3F6FE0, Cast.Veziz, new(0, -180),
+            new([kr_mn483_na7_08], kr_mn483_na7_03, null, kr_mn483_na7_05, kr_mn483_na7_06, kr_mn483_na7_09, Train)), mn404_07_trainstart),
+    ];
+
+    public override IEnumerable<int> Numbers => Enumerable.Range(1, 8).Select(static i => i * Step);
+
+    protected override void Build()
+    {
+        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
+        scene.CoversChanges(Color.Rgb(0xFFD98A));
+        foreach (var (round, departure) in s_rounds)
+            scene.Stage<MN483_Stage>(stage =>
+            {
+                round.AddTo(stage, Step);
+                stage.drawing.Seat(round.Friend);
+                stage.departure = departure;
+            });
+    }
+}

@@ -1,0 +1,29 @@
+using Tovana.Contents.Math.MN481;
+
+namespace Tovana.Contents.Math.MN483;
+
+/// <summary>In steps of six, round a vehicle that takes the friend along.</summary>
+public sealed class MN483_Stage : MN481_DrawingStage
+{
+    private const float DriveSeconds = 4, Way = 2300, ShareSeen = 0.6f;
+
+    /// <summary>The key of the vehicle's sound.</summary>
+    public string departure = "";
+
+    protected override float OrthoSizeTarget => IsLastStage ? 370 : 400;
+
+    protected override string Tune => departure;
+
+    protected override async Task Finish()
+    {
+        await Appear();
+        drawing.State.Set(0, "move", loop: true);
+        SoundLoader.PlaySfxFromKey(departure);
+        fx_stageClear.PlayOnce();
+        drawing.Node.MoveXTo(drawing.Node.Position.X + Way, DriveSeconds).Ease(Ease.InQuad);
+        await Pause(DriveSeconds * ShareSeen);
+    }
+
+    /// <summary>It is seen at the window now.</summary>
+    protected override void MakeRoom() => character.FadeTo(0, AppearSeconds / 2);
+}

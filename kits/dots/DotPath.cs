@@ -1,0 +1,126 @@
+namespace Tovana.Modules.Dots;
+
+/// <summary>
+/// Numbered dots that a child joins in their order. A stroke begins at the dot reached last and may run on to <see cref="targetNumberIndex"/>;
+/// whatever it passes is joined, too.
+/// </summary>
+public sealed class DotPath : Component
+{
+    private const float LineWidth = 12, GuideWidth = 7;
+
+    private readonly List<LineRenderer> _dashes = [];
+    private LineRenderer _guideLine = null!;
+    private LiveLine _line = null!;
+
+    /// <summary>The last dot that the present stroke can reach.</summary>
+    public int targetNumberIndex;
+
+    /// <summary>How far it is from goal to goal.</summary>
+    public int step;
+
+    /// <summary>Told of each dot that becomes the current one; those that were passed are joined with it.</summary>
+    public event Action<PathDot>? OnActiveDot;
+
+    /// <summary>Told when a stroke ends beside all dots.</summary>
+    public event Action? OnWrong;
+
+    public IReadOnlyList<PathDot> Dots { get; private set; } = [];
+
+    /// <summary>Where the next stroke begins.</summary>
+    public PathDot? CurrentDot { get; private set; }
+
+    /// <summary>The one after it, or null where the present run ends.</summary>
+    public PathDot? NextDot => CurrentDot is { index: var index } && index < Math.Min(targetNumberIndex, LastNumberIndex) ? Dots[index + 1] : null;
+
+    public int LastNumberIndex => Dots.Count - 1;
+
+    /// <param name="way">From <see cref="DotWay"/>.</param>
+    /// <param name="startNumber">What is written on the first dot.</param>
+    /// <param name="step">Every so many numbers there is a goal.</param>
+    /// <param name="look">What each dot lies on: a white shape that gets the colour. Without it the dots are round.</param>
+    public static DotPath Add(Node parent, IReadOnlyList<Vector2> way, int startNumber, int step, float size, Color color, Picture? look = null, int order = 10)
+    {
+        var path = new Node("dots", parent).Add<DotPath>();
+        path.step = path.targetNumberIndex = step;
+        path._guideLine = path.Line(way, Color.White.WithAlpha(0.75f), GuideWidth, order);
+        path.Dots = [.. way.Where(static (_, i) => i % DotWay.StepsBetween == 0).Select((at, i) =>
+            PathDot.Add(path.Node, i, startNumber + i, startNumber + i > 0 && (startNumber + i) % step == 0, at, size, color, look, order + 3))];
+        for (var i = 0; i < path.LastNumberIndex; i++)
+            path.AddDash(way, i, color, order + 1);
+        // Where the way goes round, the last piece leads back to the first dot.
+        if (way.Count % DotWay.StepsBetween == 0)
+            path.AddDash([.. way, way[0]], path.LastNumberIndex, color, order + 1);
+        path.Wire(color, order + 2);
+        return path;
+    }
+
+    /// <summary>Lets the child begin at the first dot.</summary>
+    public void Begin()
+    {
+        CurrentDot = Dots[0];
+        CurrentDot.Reach();
+    }
+
+    /// <summary>Joins all up to this dot.</summary>
+    public void SetActiveDot(int index)
+    {
+        for (var i = CurrentDot?.index ?? 0; i < index; i++)
+        {
+            _dashes[i].Node.IsSwitchedOn = true;
+            Dots[i + 1].Reach();
+        }
+        CurrentDot = Dots[index];
+        if (NextDot is null)
+            _line.LetGo();
+        OnActiveDot?.Invoke(CurrentDot);
+    }
+
+    /// <summary>Opens the way to the next goal.</summary>
+    public void GoOn() => targetNumberIndex = Math.Min(targetNumberIndex + step, LastNumberIndex);
+
+    /// <summary>Lets dots and lines vanish.</summary>
+    public void CompleteSequence(float seconds = 0.5f)
+    {
+        foreach (var dot in Dots)
+            dot.FadeOut(seconds);
+        foreach (var line in _dashes)
+            line.FadeTo(0, seconds);
+        _guideLine.FadeTo(0, seconds);
+    }
+
+    /// <summary>The piece that leads from the last dot back to the first one.</summary>
+    public void Close() => _dashes[^1].Node.IsSwitchedOn = true;
+
+    private void Wire(Color color, int order)
+    {
+        _line = Node.Add<LiveLine>(line => (line.GoesOn, line.Stays, line.Color, line.Width, line.SortingOrder) = (true, false, color, LineWidth, order));
+        _line.StartsAt = thing => thing == CurrentDot?.Node;
+        _line.Joins = (_, to) => to.Get<PathDot>() is { index: var index } && index > CurrentDot?.index && index <= targetNumberIndex;
+        _line.Joined += (_, to) => SetActiveDot(to.Get<PathDot>()!.index);
+        _line.Missed += (_, thing) =>
+        {
+            // Whoever stops at another dot only wanted to go on too fast.
+            if (thing is null)
+                OnWrong?.Invoke();
+        };
+        var reach = Dots.Zip(Dots.Skip(1), static (dot, next) => Vector3.Distance(dot.Node.LocalPosition, next.Node.LocalPosition)).Min() / 2;
+        foreach (var dot in Dots)
+        {
+            dot.Node.Add<CircleCollider>(area => (area.Radius, area.IsTrigger) = (reach, true));
+            _line.Add(dot.Node);
+        }
+    }
+
+    private void AddDash(IReadOnlyList<Vector2> way, int index, Color color, int order)
+    {
+        var dash = Line([.. way.Skip(index * DotWay.StepsBetween).Take(DotWay.StepsBetween + 1)], color, LineWidth, order);
+        dash.Node.IsSwitchedOn = false;
+        _dashes.Add(dash);
+    }
+
+    private LineRenderer Line(IReadOnlyList<Vector2> way, Color color, float width, int order) => new Node("way", Node).Add<LineRenderer>(line =>
+    {
+        (line.FollowsNode, line.StartWidth, line.EndWidth, line.Color, line.SortingLayer, line.SortingOrder) = (true, width, width, color, SortingLayers.Object, order);
+        line.SetPoints([.. way.Select(static point => new Vector3(point, 0))]);
+    });
+}

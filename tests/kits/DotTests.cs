@@ -1,0 +1,54 @@
+using Tovana.Modules.Dots;
+using Tovana.Stock;
+
+namespace Tovana.Kits.Tests;
+
+/// <summary>Numbers that children join with a finger that is often too fast.</summary>
+public sealed class DotTests : RunningApp
+{
+    private readonly List<string> _heard = [];
+
+    public DotTests() => SceneBasics.Add();
+
+    [Fact]
+    public void AStrokeTakesAllThatItPassesAndIsHeldAtTheGoal()
+    {
+        var path = DotPath.Add(new Node("stage"), DotWay.Along([new(-400, 0), new(400, 0)], 9), startNumber: 8, step: 4, size: 70, Colors.Blue);
+        path.OnActiveDot += dot => _heard.Add($"{dot.number}");
+        path.OnWrong += () => _heard.Add("wrong");
+        path.Begin();
+        Game.Step();
+        // Over the third dot's head, and far beyond the goal.
+        Stroke(new(-400, 0), new(-300, 0), new(-250, 90), new(-150, 90), new(-100, 0), new(300, 0));
+        Assert.Equal(["9", "11", "12"], _heard);
+        Assert.All(path.Dots.Take(5), static dot => Assert.True(dot.IsReached));
+        path.GoOn();
+        Stroke(new(-200, 0), new(0, 0));
+        Stroke(new(0, 0), new(50, 300));
+        Stroke(new(0, 0), new(0, 100), new(400, 100), new(400, 0));
+        Assert.Equal(["9", "11", "12", "wrong", "16"], _heard);
+        Assert.Null(path.NextDot);
+    }
+
+    [Theory]
+    [InlineData("bear"), InlineData("giraffe"), InlineData("whale")]
+    public void AnOutlineGoesOnceRoundAFigureWithDotsFarEnoughFromEachOther(string animal)
+    {
+        var figure = Animals.Get(animal);
+        var size = 800 / figure.Bounds.Height;
+        var way = DotWay.Around(Silhouette.Of(figure, size), 40);
+        Assert.Equal(40 * DotWay.StepsBetween, way.Length);
+        var steps = way.Zip(way.Skip(1), Vector2.Distance).ToArray();
+        Assert.InRange(steps.Max() / steps.Min(), 1, 1.5f);
+        Assert.InRange(way.Max(static point => point.Y) - way.Min(static point => point.Y), 700, 900);
+        Assert.True(Vector2.Distance(way[0], way[^1]) < 2 * steps.Max());
+    }
+
+    private void Stroke(params Vector2[] way)
+    {
+        var done = Game.Input.Draw([.. way.Select(point => Game.Screen.MainCamera!.WorldToScreen(new(point, 0)))]);
+        while (!done.IsCompleted)
+            Game.Step();
+        Game.Step();
+    }
+}

@@ -10,7 +10,7 @@ using Tovana.Stock;
 namespace Tovana.Kits.Tests;
 
 /// <summary>Sums with things, tiles and columns.</summary>
-public sealed class ArithmeticTests : RunningApp
+public sealed class ArithmeticTests : PlayedStage
 {
     private static readonly CounterLook s_coins = new(Things.Coin(), Colors.Orange, static size => Things.Slot(size.X, size.Y), static size => Things.Slot(size.X, size.Y), Cell: 92);
 
@@ -24,7 +24,7 @@ public sealed class ArithmeticTests : RunningApp
     [InlineData("9 + 8 + 7 = 24", 2, 4)]
     public void WhatIsPouredTogetherLiesThereAsTensAndOnes(string sum, int tens, int ones)
     {
-        var stage = Begin<TrovikMathOperationAddStageA>(stage => Lay(stage, sum));
+        var stage = BeginSum<TrovikMathOperationAddStageA>(stage => Lay(stage, sum));
         PlayOn(stage);
         var items = stage.visualFormula.Answer.Items;
         Assert.Equal((tens, ones), (items.Count(static item => item.digit == 10), items.Count(static item => item.digit == 1)));
@@ -36,7 +36,7 @@ public sealed class ArithmeticTests : RunningApp
     [Fact]
     public void OnlyWhatIsAskedForTakesATouchAndOnlyOne()
     {
-        var stage = Begin<TrovikMathOperationAddStageA>(static stage => Lay(stage, "3 + 2 = 5"));
+        var stage = BeginSum<TrovikMathOperationAddStageA>(static stage => Lay(stage, "3 + 2 = 5"));
         Touch(stage.numberFormula.Questions[1].Node);
         Touch(stage.visualFormula.Questions[0].Node);
         Assert.Equal(0, stage.StageResult!.correctCount.Value);
@@ -48,7 +48,7 @@ public sealed class ArithmeticTests : RunningApp
     [Fact]
     public void WhoMissesACoinTakesOneAwayAllTheSameAndNoMoreThanTheSumSays()
     {
-        var stage = Begin<TrovikMathOperationSubstractionStageA>(static stage =>
+        var stage = BeginSum<TrovikMathOperationSubstractionStageA>(static stage =>
         {
             stage.numberFormula = stage.Node.SumLine("7 - 3 = 4", new(0, 400));
             stage.visualFormula = stage.Node.SumThings(s_coins, [7], 4, new(0, 100));
@@ -80,7 +80,7 @@ public sealed class ArithmeticTests : RunningApp
     [Fact]
     public void ANumberInTheWrongRowGoesHomeAndCountsAsAMistake()
     {
-        var stage = Begin<TrovikMathOperationAddStageB>(static stage => stage.Step<TrovikMathOperationAddSubStageA>(static step =>
+        var stage = BeginSum<TrovikMathOperationAddStageB>(static stage => stage.Step<TrovikMathOperationAddSubStageA>(static step =>
         {
             step.addition = step.Node.SumColumn("12 + 5 = 17", new(400, 0), isEmpty: true).Node;
             (step.numberDragBoxes, step.horizontalSymbol) = step.Node.SumCards("12 + 5 = 17", new(-400, 0));
@@ -103,20 +103,7 @@ public sealed class ArithmeticTests : RunningApp
         stage.visualFormula = stage.Node.SumThings(s_coins with { Cell = 60 }, numbers[..^1], numbers[^1], new(0, 100));
     }
 
-    private T Begin<T>(Action<T> build) where T : TrovikStageBase, new()
-    {
-        var share = new Node("lecture").Add<TrovikMathOperationShareData>();
-        share.Initialize();
-        var stage = new Node("stage", share.Node, active: false).Add<T>();
-        build(stage);
-        stage.Initialize("", share);
-        stage.SetUpIndex(0, isFirstStage: true, isLastStage: true);
-        share.currentStageData = stage;
-        stage.ActivateStage();
-        stage.StartStage(null);
-        Step(0.1f);
-        return stage;
-    }
+    private T BeginSum<T>(Action<T> build) where T : TrovikStageBase, new() => Begin<T, TrovikMathOperationShareData>(build);
 
     /// <summary>Does what is right until the stage has ended.</summary>
     private void PlayOn(TrovikStageBase stage)

@@ -5,7 +5,7 @@ using Tovana.Stock;
 namespace Tovana.Kits.Tests;
 
 /// <summary>What a directed stage makes of a child's answers.</summary>
-public sealed class DirectedStageTests : RunningApp
+public sealed class DirectedStageTests : PlayedStage
 {
     public DirectedStageTests() => SceneBasics.Add();
 
@@ -147,18 +147,7 @@ public sealed class DirectedStageTests : RunningApp
         Step(0.5f);
     }
 
-    private Play Begin(Action<Play, Trovik_StageSequence> direct)
-    {
-        var share = new Node("lecture").Add<ShareData>();
-        share.Initialize();
-        var stage = new Node("stage", share.Node, active: false).Add<Play>(stage => stage.Direct = play => direct(stage, play));
-        stage.Initialize("", share);
-        share.currentStageData = stage;
-        stage.ActivateStage();
-        stage.StartStage(null);
-        Step(0.1f);
-        return stage;
-    }
+    private Play Begin(Action<Play, Trovik_StageSequence> direct) => Begin<Play>(stage => stage.Direct = play => direct(stage, play));
 
     private sealed class Play : Trovik_Stage
     {

@@ -5,7 +5,7 @@ using Tovana.Stock;
 namespace Tovana.Kits.Tests;
 
 /// <summary>What follows when a child taps answers, or carries them to their places.</summary>
-public sealed class QuizTests : RunningApp
+public sealed class QuizTests : PlayedStage
 {
     public QuizTests() => SceneBasics.Add();
 
@@ -103,20 +103,6 @@ public sealed class QuizTests : RunningApp
         Assert.Equal(quiz.quizItemObjList[1].Node, Assert.IsType<Move.Tap>(Assert.Single(((IKnowsNextMoves)quiz).NextMoves())).Thing);
         Tap(Middle + new Vector2(200, 0));
         Assert.True(quiz.IsCompleted);
-    }
-
-    private T Begin<T>(Action<T> build) where T : StageBase, new()
-    {
-        var share = new Node("lecture").Add<ShareData>();
-        share.Initialize();
-        var stage = new Node("stage", share.Node, active: false).Add<T>();
-        build(stage);
-        stage.Initialize("", share);
-        share.currentStageData = stage;
-        stage.ActivateStage();
-        stage.StartStage(null);
-        Step(0.1f);
-        return stage;
     }
 
     private sealed class TapQuiz : KrunetBaseLogicClickStage

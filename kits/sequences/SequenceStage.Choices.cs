@@ -1,0 +1,120 @@
+namespace Tovana.Modules.Common.Sequences;
+
+/// <content>What the child chooses from: it is tapped, or carried to where it belongs.</content>
+public abstract partial class SequenceStage<TShare>
+{
+    private const float Apart = 0.2f, PopSeconds = 1, Swelling = 1.1f, FlightSeconds = 0.7f;
+
+    /// <summary>What the child chooses from. It is out of sight until <see cref="ShowChoices"/>.</summary>
+    public List<Node> choices = [];
+
+    /// <summary>The right ones among them.</summary>
+    public List<Node> answers = [];
+
+    /// <summary>
+    /// Where the right ones are carried to; whoever only taps one sends it there. As many places as answers take one each, in their order.
+    /// Without any place choices are tapped where they are.
+    /// </summary>
+    public List<DropPlace> places = [];
+
+    /// <summary>Whether the choices change places among each other.</summary>
+    public bool useShuffle;
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
+        places.Count == 0 && Interact is { CanInteractAndNotInteracting: true } ? Missing.Select(static answer => new Move.Tap(answer)) : [];
+
+    protected override void OnCreate()
+    {
+        foreach (var choice in choices)
+            choice.IsSwitchedOn = false;
+        if (places.Count == 0)
+            choices.ForEach(choice => WhenTapped(choice, () => Judge(choice, answers.Contains(choice)).Forget()));
+        else
+            SetUpCarrying();
+    }
+
+    /// <summary>Lets the choices pop up one after the other, from left to right; ends when all are there.</summary>
+    protected async Task ShowChoices(string soundKey)
+    {
+        if (useShuffle)
+            Shuffle();
+        foreach (var choice in choices.OrderBy(static choice => choice.Position.X))
+        {
+            SoundLoader.PlaySfxFromKey(soundKey);
+            choice.IsSwitchedOn = true;
+            choice.ScaleTo(choice.LocalScale, PopSeconds).From(choice.LocalScale * 0.7f).Ease(Ease.OutElastic);
+            await Pause(Apart);
+        }
+        await Pause(PopSeconds - Apart);
+    }
+
+    /// <summary>Lets all choices but one go.</summary>
+    protected void HideOthers(Node choice)
+    {
+        foreach (var other in choices.Where(other => other != choice && other.IsAlive))
+            other.ExFadeActive(false, 0.5f);
+    }
+
+    /// <summary>Lets a choice fly to where it belongs, in a small arc.</summary>
+    protected async Task Fly(Node choice, Vector3 to, float size = 1)
+    {
+        choice.MoveXTo(to.X, FlightSeconds);
+        choice.MoveYTo(to.Y, FlightSeconds).Ease(Ease.OutBack);
+        choice.ScaleTo(choice.LocalScale * size, FlightSeconds);
+        await Pause(FlightSeconds);
+    }
+
+    /// <summary>Who hesitates sees what can be tapped, or how something is carried.</summary>
+    protected override Task OnNoReactionGuideStart(CancellationToken token) => places.Count == 0
+        ? new ScaleGuide(choices.Where(choice => choice.IsActive && !_found.Contains(choice)), Swelling).Start(token)
+        : ShowNextMove(token);
+
+    /// <summary>What was found is no choice any more.</summary>
+    private void Keep(Node choice)
+    {
+        _found.Add(choice);
+        if (choice.Get<ClickableObject>() is { } touch)
+            touch.Enabled = false;
+    }
+
+    private void Reopen()
+    {
+        _found.Clear();
+        foreach (var touch in choices.Select(static choice => choice.Get<ClickableObject>()).OfType<ClickableObject>())
+            touch.Enabled = true;
+    }
+
+    private void Shuffle()
+    {
+        var spots = choices.ConvertAll(static choice => choice.LocalPosition);
+        spots.ExListShuffle();
+        foreach (var (choice, spot) in choices.Zip(spots))
+            choice.LocalPosition = spot;
+    }
+
+    private void SetUpCarrying()
+    {
+        foreach (var (i, place) in places.Index())
+            place.Takes = piece => places.Count == answers.Count ? piece.Node == answers[i] : answers.Contains(piece.Node);
+        foreach (var choice in choices)
+        {
+            var piece = choice.GetOrAdd<LoosePiece>();
+            piece.Tapped += _ => Send(piece);
+            piece.Dropped += drop =>
+            {
+                // Beside all places it only glides home.
+                if (drop.Place is not null)
+                    Judge(choice, drop.IsRight).Forget();
+            };
+        }
+    }
+
+    private void Send(LoosePiece piece)
+    {
+        Interact!.ClickInteraction();
+        var place = places.Find(place => place.IsFree && place.Takes(piece));
+        if (place is not null)
+            piece.Settle(place);
+        Judge(piece.Node, place is not null).Forget();
+    }
+}

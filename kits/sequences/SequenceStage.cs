@@ -1,0 +1,84 @@
+using Tovana.Modules.Common.Trovik;
+using Tovana.VaskLab;
+
+namespace Tovana.Modules.Common.Sequences;
+
+/// <summary>
+/// A stage that is told in sequence: everything appears, the child chooses, each choice is answered, and after the last right one comes the
+/// end. The lecture tells these parts; what lies between them is done here.
+/// </summary>
+/// <typeparam name="TShare">What all stages of the lecture share.</typeparam>
+public abstract partial class SequenceStage<TShare> : CustomShareDataStage<TShare>, IKnowsNextMoves where TShare : class
+{
+    private readonly VaskStageNarrationLooper _narLooper = new();
+    private readonly List<Node> _found = [];
+
+    /// <summary>
+    /// What is asked. It is said before the first turn, and again while the child works on the first two stages; a second, shorter line
+    /// takes over then.
+    /// </summary>
+    public string[] narrations = [];
+
+    /// <summary>What the child has still to find.</summary>
+    protected IEnumerable<Node> Missing => answers.Except(_found);
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Reopen();
+        Play().Forget();
+    }
+
+    public override void Dispose()
+    {
+        _narLooper.Dispose();
+        base.Dispose();
+    }
+
+    /// <summary>What happens before the child's turn, with <see cref="ShowChoices"/> in it.</summary>
+    protected abstract Task Appear();
+
+    /// <summary>Answers a wrong choice; the child may choose again afterwards.</summary>
+    protected abstract Task Wrong(Node choice);
+
+    /// <summary>Answers a right choice after which others are missing.</summary>
+    protected virtual Task Correct(Node choice) => Task.CompletedTask;
+
+    /// <summary>All is found: what happens until the next stage.</summary>
+    protected abstract Task StageClear(Node choice);
+
+    private async Task Play()
+    {
+        await Appear();
+        if (narrations.Length > 0)
+            await Pause(_narLooper.Start(Index, narrations));
+        OpenTurn();
+    }
+
+    private async Task Judge(Node choice, bool isRight)
+    {
+        Interact!.CanInteract = false;
+        if (!isRight)
+        {
+            StageResult!.AddWrongCount();
+            await Wrong(choice);
+            Interact.CanInteract = true;
+            // Not before: the encouragement and the answer would cut off each other.
+            if (shareData?.MindSet is { } mindSet)
+                TrovikStageUtility.DoMathIncorrectGuide(mindSet, () => ShowNextMove(Visit));
+            return;
+        }
+        Hit();
+        Keep(choice);
+        if (Missing.Any())
+        {
+            await Correct(choice);
+            Interact.CanInteract = true;
+            return;
+        }
+        _narLooper.Stop();
+        shareData?.MindSet?.Reset();
+        await StageClear(choice);
+        CompleteStage();
+    }
+}

@@ -1,0 +1,10 @@
+using Tovana.Modules.Common.Sequences;
+
+namespace Tovana.VaskLab;
+
+/// <summary>A stage in which somebody asks for something, and the child finds it.</summary>
+public abstract class VaskStageBase<TShare> : SequenceStage<TShare> where TShare : class
+{
+    /// <summary>What all stages share.</summary>
+    protected TShare _share => customShareData;
+}

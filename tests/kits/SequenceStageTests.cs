@@ -1,0 +1,91 @@
+using Tovana.Common.Script.BaseFramework.Lecture.Play;
+using Tovana.Common.Script.BaseFramework.Touch;
+using Tovana.Modules.Common.Sequences;
+using Tovana.Stock;
+
+namespace Tovana.Kits.Tests;
+
+/// <summary>How a stage goes on after each choice, whether it is tapped or carried.</summary>
+public sealed class SequenceStageTests : PlayedStage
+{
+    private const int Apart = 300;
+
+    public SequenceStageTests() => SceneBasics.Add();
+
+    [Theory]
+    [InlineData("all are found in any order", "3 1", "appear correct3 clear1", 0)]
+    [InlineData("a wrong one and one that was found before don't end it", "2 1 1 3", "appear wrong2 correct1 clear3", 1)]
+    public void EachChoiceIsAnsweredUntilAllAreFound(string _, string taps, string told, int mistakes)
+    {
+        var stage = Begin(carried: false, 1, 3);
+        foreach (var number in taps.Split(' '))
+        {
+            // Only the first of two quick touches counts.
+            Game.Input.Tap(PlaceOf(int.Parse(number))).Forget();
+            Game.Step();
+            Tap(PlaceOf(int.Parse(number)));
+            Step(0.5f);
+        }
+        Assert.Equal(told, string.Join(' ', stage.Told));
+        Assert.Equal((true, mistakes, 2), (stage.IsCompleted, stage.StageResult!.wrongCount.Value, stage.StageResult.correctCount.Value));
+    }
+
+    [Theory]
+    [InlineData("the right one", 1, 300, "appear clear1")]
+    [InlineData("a wrong one", 2, 300, "appear wrong2")]
+    [InlineData("beside the place", 1, 100, "appear")]
+    [InlineData("a tap sends it there", 1, null, "appear clear1")]
+    [InlineData("a tap on a wrong one", 3, null, "appear wrong3")]
+    public void WhatIsCarriedIsJudgedInItsPlace(string _, int number, int? up, string told)
+    {
+        var stage = Begin(carried: true, 1);
+        if (up is { } height)
+            Game.Input.Drag(PlaceOf(number), Middle + new Vector2(0, height)).Forget();
+        else
+            Game.Input.Tap(PlaceOf(number)).Forget();
+        Step(2);
+        Assert.Equal(told, string.Join(' ', stage.Told));
+        Assert.Equal(told.Contains("clear") ? 0 : 1, Game.Scenes.FindAll<IKnowsNextMoves>().SelectMany(static part => part.NextMoves()).Count());
+    }
+
+    private static Vector2 PlaceOf(int number) => Middle + new Vector2((number - 2) * Apart, 0);
+
+    private Asked Begin(bool carried, params int[] answers)
+    {
+        var stage = Begin<Asked>(stage =>
+        {
+            stage.choices = [.. Enumerable.Range(1, 3).Select(number => stage.Node.Picture(Things.Card($"{number}"), new((number - 2) * Apart, 0), 200).Node)];
+            stage.answers = [.. answers.Select(number => stage.choices[number - 1])];
+            if (!carried)
+                return;
+            var place = new Node("place", stage.Node) { LocalPosition = new(0, 300, 0) };
+            place.Area(new(250));
+            stage.places = [place.Add<DropPlace>()];
+        });
+        Step(2);
+        return stage;
+    }
+
+    private sealed class Asked : SequenceStage<ShareData>
+    {
+        public List<string> Told { get; } = [];
+
+        protected override Task Appear()
+        {
+            Told.Add("appear");
+            return ShowChoices("");
+        }
+
+        protected override Task Wrong(Node choice) => Tell("wrong", choice);
+
+        protected override Task Correct(Node choice) => Tell("correct", choice);
+
+        protected override Task StageClear(Node choice) => Tell("clear", choice);
+
+        private Task Tell(string what, Node choice)
+        {
+            Told.Add($"{what}{choices.IndexOf(choice) + 1}");
+            return Pause(0.2f);
+        }
+    }
+}

@@ -21,7 +21,7 @@ public sealed class MN421Scene : Lecture
             intro.Node.Picture(Things.Calendar("May", "5"), new(450, -90), 250, order: 5);
             var bus = intro.Node.Figure(Vehicles.Get("bus"), new(0, -480), 0.8f, order: 10);
             bus.Seat(Cast.Dodu);
-            bus.Node.Words("8", new(150, 290), 90, Color.White, order: 11);
+            bus.Node.Picture(Things.Card("", Color.White, 110, 100), new(-70, 112), 92, order: 11).Node.Words("8", new(0, 3), 74, Colors.Ink, order: 12);
             intro.stops =
             [
                 new(new(-560, -150), 260) { Line = MN421_SoundKey.kr_mn421_na_02 },

@@ -23,7 +23,7 @@ public sealed class MN441Scene : Lecture
             {
                 Backdrops.Orchard.In(round.Season).AddTo(stage.Node);
                 (stage.narration, stage.clear, stage.eat, stage.wrong) = (round.Narration, round.Clear, MN441_SoundKey.Eat, MN441_SoundKey.Fail);
-                OrderScene.Fill(stage, Rigs.Prop(Pictures.Get("bug"), 170), new(-40, -190), 170, [.. Enumerable.Range(1, round.Count)], (parent, number) =>
+                OrderScene.Fill(stage, Rigs.Prop(Pictures.Get("bug"), 170), new(-40, -190), 170, [.. Enumerable.Range(1, round.Count)], Holders.Twig, (parent, number) =>
                     OrderScene.Stop(parent, number, Food(round.Food, isEaten: false), Food(round.Food, isEaten: true), 220, new(-20, 70)));
             });
     }

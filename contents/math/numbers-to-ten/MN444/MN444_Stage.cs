@@ -78,7 +78,7 @@ public sealed class MN444_Stage : StageBase
         dish.Pulse(1.1f, 0.5f, 2);
         await Pause(1);
         var board = topNumber.Node.Parent!;
-        board.MoveTo(default(Vector3), 0.5f);
+        board.MoveTo(new Vector3(-330, 60, 0), 0.5f);
         board.ScaleTo(2, 0.5f);
         await Explain(MN444_SoundKey.kr_m_fema_22_08_02, topNumber.Node, topNumber.Node);
         character.State.Set(0, "clear", loop: true);

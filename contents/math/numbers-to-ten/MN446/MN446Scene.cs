@@ -10,7 +10,7 @@ public sealed class MN446Scene : Lecture
         ("red-apple", Season.Autumn, Daytime.Day, 0x7DBB4E, 0xE3AE72),
         ("tangerine", Season.Summer, Daytime.Day, 0x4FA65C, 0x8FC7F2),
         ("lemon", Season.Spring, Daytime.Day, 0x6FBF6A, 0xB79BE8),
-        ("peach", Season.Summer, Daytime.Evening, 0x5A9A62, 0xF4A6B8),
+        ("pear", Season.Summer, Daytime.Evening, 0x5A9A62, 0xF4A6B8),
     ];
 
     /// <summary>In the crown, above the box and beside it.</summary>
@@ -29,7 +29,7 @@ public sealed class MN446Scene : Lecture
                 Backdrops.Meadow.In(round.Season).At(round.Time).AddTo(stage.Node);
                 stage.tree = stage.Node.Picture(Tree(Color.Rgb(round.Crown)), new(0, 30), 940, order: 5).Node;
                 stage.fruits = [.. s_branches.Select((at, i) => Fruit(stage.Node, round.Fruit, at, i))];
-                stage.woodPecker = stage.Node.Figure(Animals.Get("bird"), new(-190, -190), 150 / Animals.Get("bird").Bounds.Height, order: 8);
+                stage.woodPecker = stage.Node.Figure(Animals.Get("bird"), new(-135, -190), 150 / Animals.Get("bird").Bounds.Height, order: 8);
                 stage.woodPecker.Node.Name = "woodpecker";
                 Box(stage, Color.Rgb(round.Box));
                 stage.particleDone = stage.Node.Effect(Particles.Stars, at: new(180, -300));

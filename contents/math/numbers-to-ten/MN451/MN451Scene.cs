@@ -18,13 +18,13 @@ public sealed class MN451Scene : Lecture
             intro.hasStar = false;
             Backdrops.Shop.AddTo(intro.Node);
             foreach (var (i, fruit) in s_fruits.Index())
-                foreach (var at in Arrange.Rows(7, 2, new(74, 70)))
-                    intro.Node.Picture(Pictures.Get(fruit), at + new Vector2(-520 + (i * 345), -110), 92, order: 10);
+                foreach (var at in Arrange.Rows(7, 2, new(66, 70)))
+                    intro.Node.Picture(Pictures.Get(fruit), at + new Vector2(-390 + (i * 260), -110), 92, order: 10);
             intro.Node.Figure(Guests.Get("shopkeeper"), new(0, -150), 0.7f, order: 4);
             intro.stops =
             [
-                new(new(-350, -110), 270) { Line = MN451_SoundKey.kr_m_na_202_01 },
-                new(new(350, -110), 270) { Line = MN451_SoundKey.kr_m_na_203_01 },
+                new(new(-260, -110), 270) { Line = MN451_SoundKey.kr_m_na_202_01 },
+                new(new(260, -110), 270) { Line = MN451_SoundKey.kr_m_na_203_01 },
                 new(default, 540) { Line = MN451_SoundKey.kr_m_na_205_01 },
             ];
         });

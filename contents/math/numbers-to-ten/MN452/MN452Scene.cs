@@ -8,6 +8,9 @@ public class MN452Scene : Lecture
 {
     private const float Width = 2100, BugSize = 175, SmallestSide = 96;
 
+    /// <summary>They stay on the ground, all others fly.</summary>
+    private static readonly string[] s_walkers = ["ant", "beetle", "rose beetle", "red ant", "stag beetle", "cricket", "mantis"];
+
     protected virtual BugHunt Hunt => new(9, 1, static count => $"kr_m_na_0{count}_02");
 
     protected virtual Backdrop Where => Backdrops.Meadow;
@@ -48,7 +51,7 @@ public class MN452Scene : Lecture
         var size = MathF.Max(BugSize / MathF.Max(width, height), SmallestSide / MathF.Min(width, height));
         // Never below the jar, and never side by side.
         var step = (Width + 900) / Hunt.Bugs;
-        var bug = stage.Figure(figure, new(-600 + (i * step), (i % 3 * 165) - 130), size, order: 10 + i);
+        var bug = stage.Figure(figure, new(-600 + (i * step), s_walkers.Contains(name) ? -30 : (i % 3 * 165) - 130), size, order: 10 + i);
         if (Hunt.Each > 1)
             bug.Node.Words($"{Hunt.Each}", new(0, height + (45 / size)), 84 / size, Colors.Ink, order: 10 + i);
         return bug.Node.Add<LoosePiece>();

@@ -6,7 +6,7 @@ internal static class OrderScene
     /// <summary>Where numbers can wait, far enough from each other.</summary>
     private static readonly Vector2[] s_places = [new(-520, 40), new(470, 60), new(-190, 180), new(180, -30), new(-420, -270), new(540, -260), new(60, -330)];
 
-    public static void Fill(OrderStage stage, SkeletonData eater, Vector2 start, float height, IReadOnlyList<int> order, Func<Node, int, OrderStop> stop)
+    public static void Fill(OrderStage stage, SkeletonData eater, Vector2 start, float height, IReadOnlyList<int> order, Func<Node, Vector2, Node> holder, Func<Node, int, OrderStop> stop)
     {
         stage.eater = stage.Node.Figure(eater, start, height / eater.Bounds.Height, order: 50);
         stage.piece = stage.eater.Node.Add<LoosePiece>();
@@ -17,6 +17,7 @@ internal static class OrderScene
             one.Node.LocalPosition = new(s_places[i * 3 % s_places.Length], 0);
             return one;
         })];
+        stage.holders = [.. stage.stops.Select(one => holder(stage.Node, new(one.Node.LocalPosition.X, one.Node.LocalPosition.Y)))];
         var card = Things.Card("", Color.White, 70 + (order.Count * 92), 110);
         var board = stage.Node.Picture(card, new(0, 390), card.Size.Y, order: 30).Node;
         stage.sign = [.. order.Zip(Arrange.Row(order.Count, 92), (number, at) => board.Words($"{number}", at + new Vector2(0, 3), 74, Color.Rgb(0xB9B3C6), order: 31))];

@@ -13,6 +13,9 @@ public class OrderStage : StageBase
     /// <summary>In the order in which they are wanted.</summary>
     public OrderStop[] stops = [];
 
+    /// <summary>What carries them until they come into a row.</summary>
+    public Node[] holders = [];
+
     /// <summary>Shows the order; what has been found shines.</summary>
     public TextRenderer[] sign = [];
 
@@ -104,6 +107,8 @@ public class OrderStage : StageBase
     private async Task LineUp()
     {
         var places = Arrange.Row(stops.Length + 1, MathF.Min(230, 1250f / (stops.Length + 1)));
+        foreach (var holder in holders)
+            holder.ExFadeTo(0, 0.4f);
         eater.Node.MoveTo(new Vector3(places[0] + new Vector2(0, LineY), 0), 0.6f);
         for (var i = 0; i < stops.Length; i++)
         {

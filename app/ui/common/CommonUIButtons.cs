@@ -30,6 +30,9 @@ public sealed class CommonUIButtons : Component
 
     public void SetDisabled(CommonUIButtonType type, bool disabled) => _buttons[type].Node.Get<Button>()!.Interactable = !disabled;
 
+    /// <summary>The button's node, for a hand that points there.</summary>
+    public Node PlaceOf(CommonUIButtonType type) => _buttons[type].Node;
+
     /// <summary>Puts a button at a place seen from the middle of the screen, or at its own.</summary>
     public void SetPosition(CommonUIButtonType type, Vector2? position)
     {

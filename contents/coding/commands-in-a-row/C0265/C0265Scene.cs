@@ -1,0 +1,100 @@
+using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
+using Tovana.Contents.Coding.C0265.Scripts;
+using Tovana.Modules.Common.Plavo.Lecture.Coding;
+using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
+using Command = Tovana.Contents.Coding.C0265.C0265_CodingStage.C0265_CommandType;
+using Topping = Tovana.Contents.Coding.C0265.C0265_Cake.EToppingType;
+
+namespace Tovana.Contents.Coding.C0265;
+
+/// <summary>A busy morning in the bakery: five orders, from one small cake to three at once, and the party for which they are baked.</summary>
+public sealed class C0265Scene : CodingScene
+{
+    private const float BeltY = -215, BeltWidth = 2600, CookFromCake = 250, WidestLayer = 280, NarrowerEachLayer = 34;
+
+    private static readonly SkeletonData s_cook = Cast.Of(new Look("cook", Color.Rgb(0xF7B267)) { Head = "cat face", Hat = Hats.Cook, Shirt = Color.White, Tail = Tail.Long });
+
+    private static readonly Round[] s_rounds =
+    [
+        new([(Topping.Blueberry, 2)], Command.Blueberry, Command.Blueberry),
+        new([(Topping.StrawBerry, 3)], ScriptStep.Repeat(Command.Repeat, 3, Command.Strawberry)),
+        new([(Topping.Choco, 1), (Topping.Blueberry, 2)], Command.Choco, Command.Blueberry, Command.Blueberry),
+        new([(Topping.StrawBerry, 3), (Topping.Choco, 3)], ScriptStep.Repeat(Command.Repeat, 3, Command.Strawberry), ScriptStep.Repeat(Command.Repeat, 3, Command.Choco)),
+        new([(Topping.Blueberry, 2), (Topping.Blueberry, 2), (Topping.Blueberry, 2)], ScriptStep.Repeat(Command.Repeat, 3, Command.Blueberry, Command.Blueberry)),
+    ];
+
+    protected override void Build()
+    {
+        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
+        scene.CoversChanges(Color.Rgb(0xFFE0C2));
+        scene.Stage<C0265_IntroStage>(static stage =>
+        {
+            Backdrops.Shop.AddTo(stage.Node);
+            stage.introAni = stage.Node.Figure(s_cook, new(-260, -420), 1.5f, order: 10);
+            stage.phone = stage.Node.Picture(Pictures.Get("telephone"), new(420, -150), 260, order: 10).Node;
+        });
+        foreach (var (order, round) in s_rounds.Index())
+            scene.Stage<C0265_CodingStage>(stage =>
+            {
+                stage.order = order;
+                Bakery(stage, round);
+            });
+        scene.Stage<C0265_OutroStage>(static stage =>
+        {
+            Backdrops.Park.AddTo(stage.Node);
+            foreach (var (friend, x) in new[] { (Cast.Bimo, -760f), (Cast.Dozo, -560), (Cast.Rudov, 620), (Cast.Vezo, 800) })
+                stage.Node.Figure(friend, new(x, -330), order: 5).State.Set(0, "cheer", loop: true);
+            stage.root = new Node("delivery", stage.Node) { LocalPosition = new(-1900, -420, 0) };
+            stage.mini = stage.root.Figure(s_cook, new(-330, 0), 1.1f, order: 20);
+            for (var i = 0; i < 3; i++)
+                Cake(stage.root, (Topping)i, 3 - i, new((i * 330) - 20, 0), isDone: true);
+        });
+    }
+
+    private static void Bakery(C0265_CodingStage stage, Round round)
+    {
+        Backdrops.Kitchen.In((Season)(stage.order % 4)).AddTo(stage.Node);
+        var first = -C0265_CodingStage.CakeSpacing / 2 * (round.Cakes.Length - 1);
+        stage.mini = stage.Node.Figure(s_cook, new(first - CookFromCake, BeltY + 30), 1.15f, order: 10);
+        stage.belt = stage.Node.Belt(new(0, BeltY), BeltWidth, Colors.Orange, order: 20);
+        stage.cakeParent = new Node("cakes", stage.Node);
+        stage.cakes = [.. round.Cakes.Select((cake, i) =>
+            Cake(stage.cakeParent, cake.Topping, cake.Layers, new(first + (i * C0265_CodingStage.CakeSpacing), BeltY + Belt.Top)))];
+        stage.toppings = [.. CakePictures.Toppings.Select(static picture => new Sprite(picture) { PixelsPerUnit = picture.Size.Y / (CakePictures.ToppingHeight * 1.5f) })];
+        stage.flying = stage.Node.Picture(CakePictures.Toppings[0], Vector2.Zero, CakePictures.ToppingHeight, order: 60);
+        stage.completedCakeParticle = stage.Node.Effect(Particles.Stars);
+        stage.answer = round.Answer;
+        stage.AddCoding(
+            new(Command.Blueberry, CakePictures.Toppings[0], Colors.Blue),
+            new(Command.Choco, CakePictures.Toppings[1], Colors.Brown),
+            new(Command.Strawberry, CakePictures.Toppings[2], Colors.Red),
+            BlockKind.Repeat(Command.Repeat));
+        stage.AddRounds(Command.Repeat);
+        stage.AddHint();
+    }
+
+    /// <summary>Pale pictures on its layers tell what it wants.</summary>
+    private static C0265_Cake Cake(Node parent, Topping topping, int layers, Vector2 at, bool isDone = false)
+    {
+        const int Order = 30;
+        var node = new Node($"{topping} cake", parent) { LocalPosition = new(at, 0) };
+        node.Picture(CakePictures.Stand, new(0, CakePictures.StandHeight / 2), CakePictures.StandHeight, Order);
+        var places = Enumerable.Range(0, layers).Select(static i => new Vector2(0, CakePictures.StandHeight + ((i + 0.5f) * CakePictures.LayerHeight))).ToArray();
+        var row = CakePictures.Row(CakePictures.Toppings[(int)topping]);
+        for (var i = 0; i < layers; i++)
+        {
+            node.Picture(CakePictures.Layer(WidestLayer - (i * NarrowerEachLayer)), places[i], CakePictures.LayerHeight, Order + 1);
+            node.Picture(row, places[i] - new Vector2(0, 8), CakePictures.ToppingHeight, Order + 2).Color = Color.White.WithAlpha(isDone ? 1 : 0.3f);
+        }
+        return node.Add<C0265_Cake>(cake =>
+        {
+            cake.toppingType = topping;
+            cake.answerToppings = [.. places.Select(place => node.Picture(row, place - new Vector2(0, 8), CakePictures.ToppingHeight, Order + 3).Node)];
+            cake.wrongToppings = Enum.GetValues<Topping>().ToDictionary(static type => type, type =>
+                node.Picture(CakePictures.Row(CakePictures.Toppings[(int)type]), Vector2.Zero, CakePictures.ToppingHeight, Order + 4));
+        });
+    }
+
+    /// <summary>The cakes that are ordered, and a script that makes them.</summary>
+    private sealed record Round((Topping Topping, int Layers)[] Cakes, params ScriptStep[] Answer);
+}

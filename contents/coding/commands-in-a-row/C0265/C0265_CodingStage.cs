@@ -1,0 +1,167 @@
+using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
+using Tovana.Contents.Coding.C0265.Scripts;
+using Tovana.Modules.Common.Plavo.Lecture.Coding;
+using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
+
+namespace Tovana.Contents.Coding.C0265;
+
+/// <summary>Cakes come along, and the child tells the cook what to put on them. Each block throws one topping.</summary>
+public sealed class C0265_CodingStage : CodingTaskStage
+{
+    public const float CakeSpacing = 430;
+
+    private const float CommandDuration = 2.2f, FlightBegins = 0.7f, FlightSeconds = 0.7f, FlightHeight = 170;
+    private const float MiniMoveSpeed = 500, CakeMoveSpeed = 1000, FarAway = 2400, AboveCake = 100;
+    private const int MissesBeforeTip = 3, MissesBeforeAnswer = 5;
+
+    private static readonly string[] s_starts = [C0265_SoundKey.NarStage1Start, C0265_SoundKey.NarStage2Start, C0265_SoundKey.NarStage3Start, C0265_SoundKey.NarStage4Start, C0265_SoundKey.NarStage5Start];
+    private static readonly string[] s_ends = [C0265_SoundKey.NarStage1Succress, C0265_SoundKey.NarStage2Succress, C0265_SoundKey.NarStage3Succress, C0265_SoundKey.NarStage4Succress, C0265_SoundKey.NarStage5Succress];
+
+    /// <summary>Which order of the day it is, from 0.</summary>
+    public int order;
+
+    /// <summary>The cook.</summary>
+    public SkeletonRenderer mini = null!;
+
+    /// <summary>Carries the cakes; at 0 the first one stands before the cook.</summary>
+    public Node cakeParent = null!;
+
+    public IReadOnlyList<C0265_Cake> cakes = [];
+
+    /// <summary>Runs below them.</summary>
+    public Belt belt = null!;
+
+    /// <summary>The topping in the air, and its pictures.</summary>
+    public SpriteRenderer flying = null!;
+
+    public IReadOnlyList<Sprite> toppings = [];
+
+    public ParticleSystem completedCakeParticle = null!;
+
+    private int _answerCount;
+
+    public enum C0265_CommandType
+    {
+        Blueberry,
+        Choco,
+        Strawberry,
+        Repeat,
+    }
+
+    protected override bool IsSolved => _answerCount == cakes.Count;
+
+    protected override float SizeAtWork => 1.05f;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Begin().Forget();
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        flying.Node.IsSwitchedOn = false;
+        cakeParent.LocalPosition = new(FarAway, 0, 0);
+    }
+
+    protected override async Task<bool> PlayCommand(PlavoCommandBlock block, bool isLast, CancellationToken run)
+    {
+        // Behind the last cake there is nothing to put anything on.
+        var cake = cakes[Math.Min(_answerCount, cakes.Count - 1)];
+        Throw(block.Command, cake.NextPlace).Forget();
+        await EnterCommandBlock(block, CommandDuration, run);
+        if (!cake.AddTopping((C0265_Cake.EToppingType)block.Command))
+        {
+            SoundLoader.PlayFromKey(C0265_SoundKey.c0362_11_fail_02);
+            return false;
+        }
+        SoundLoader.PlayFromKey(C0265_SoundKey.DropMaterial);
+        if (cake.IsCompleted && (isLast || _answerCount < cakes.Count - 1))
+            await Finish(cake);
+        return true;
+    }
+
+    protected override async Task Fail()
+    {
+        mini.State.Set(0, "wrong");
+        await Say(C0265_SoundKey.Wrong);
+        if (Misses == MissesBeforeTip)
+            await Say(C0265_SoundKey.Wrong3);
+        if (Misses == MissesBeforeAnswer)
+            await Say(C0265_SoundKey.Wrong5);
+    }
+
+    protected override async Task StartOver()
+    {
+        foreach (var cake in cakes)
+            blockDestroyParticlePool!.PlayParticle(cake.Node.Position + new Vector3(0, AboveCake, 0));
+        SoundLoader.PlayFromKey(C0265_SoundKey.c0162_11_explode);
+        mini.State.Set(0, "idle", loop: true);
+        cakeParent.LocalPosition = new(FarAway, 0, 0);
+        foreach (var cake in cakes)
+            cake.Renew();
+        _answerCount = 0;
+        await Pause(0.5f);
+        await Slide(0, CakeMoveSpeed, C0265_SoundKey.c0262_03_moving02);
+    }
+
+    protected override async Task Succeed()
+    {
+        mini.State.Set(0, "clap", loop: true);
+        await Say(s_ends[order]);
+        await Slide(-FarAway, CakeMoveSpeed, C0265_SoundKey.c0262_03_moving02_02);
+        CompleteStage();
+    }
+
+    private async Task Begin()
+    {
+        var stand = mini.Node.LocalPosition;
+        mini.Node.LocalPosition = stand with { X = -FarAway / 2 };
+        await Pause(0.5f);
+        mini.State.Set(0, "walk", loop: true);
+        await mini.Node.MoveLocalTo(stand, MiniMoveSpeed).AsSpeed().Ease(Ease.Linear).Finished(Visit).OrThrow();
+        mini.State.Set(0, "idle", loop: true);
+        if (order == 0)
+            await Say(C0265_SoundKey.NarStart);
+        await Slide(0, CakeMoveSpeed, C0265_SoundKey.c0262_03_moving02);
+        await ShowPanel();
+        await Say(s_starts[order]);
+        OpenTurn();
+    }
+
+    private async Task Finish(C0265_Cake cake)
+    {
+        SoundLoader.PlayFromKey(C0265_SoundKey.MakeCake);
+        mini.State.Set(0, "clap");
+        mini.State.Add(0, "idle", loop: true);
+        completedCakeParticle.PlayOnce(cake.Node.Position + new Vector3(0, AboveCake, 0));
+        _answerCount++;
+        await Pause(1);
+        if (!IsSolved)
+            await Slide(-_answerCount * CakeSpacing, MiniMoveSpeed, C0265_SoundKey.c0262_03_moving02);
+    }
+
+    private async Task Slide(float x, float speed, string sound)
+    {
+        SoundLoader.PlayFromKey(sound);
+        var way = x - cakeParent.LocalPosition.X;
+        var seconds = MathF.Abs(way) / speed;
+        belt.Run(way, seconds).Forget();
+        await cakeParent.MoveLocalXTo(x, seconds).Ease(Ease.InOutQuad).Finished(Visit).OrThrow();
+    }
+
+    /// <summary>The cook throws a topping, which flies to the cake.</summary>
+    private async Task Throw(int topping, Vector3 to)
+    {
+        mini.State.Set(0, "throw");
+        mini.State.Add(0, "idle", loop: true);
+        await Pause(FlightBegins);
+        flying.Sprite = toppings[topping];
+        flying.Node.Position = mini.Node.Position + new Vector3(80, 230, 0);
+        flying.Node.IsSwitchedOn = true;
+        await flying.Node.JumpTo(to, FlightHeight, FlightSeconds).Finished(Visit).OrThrow();
+        await Pause(CommandDuration - FlightBegins - FlightSeconds - 0.02f);
+        flying.Node.IsSwitchedOn = false;
+    }
+}

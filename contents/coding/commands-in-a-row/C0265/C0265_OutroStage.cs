@@ -1,0 +1,32 @@
+using Tovana.Contents.Coding.C0265.Scripts;
+
+namespace Tovana.Contents.Coding.C0265;
+
+/// <summary>The cakes come to the party.</summary>
+public sealed class C0265_OutroStage : StageBase
+{
+    private const float DriveSeconds = 4;
+
+    /// <summary>The cook with the cakes, on the way to the middle.</summary>
+    public Node root = null!;
+
+    public SkeletonRenderer mini = null!;
+
+    public C0265_OutroStage() => hasStar = false;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Run().Forget();
+    }
+
+    private async Task Run()
+    {
+        mini.State.Set(0, "walk", loop: true);
+        SoundLoader.PlayFromKey(C0265_SoundKey.c0265_outro_02);
+        await root.MoveLocalXTo(0, DriveSeconds).Finished(Visit).OrThrow();
+        mini.State.Set(0, "jump", loop: true);
+        await Say(C0265_SoundKey.NarOutro);
+        CompleteStage();
+    }
+}

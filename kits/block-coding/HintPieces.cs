@@ -1,0 +1,53 @@
+using Tovana.Common.Script.BaseFramework.Cameras;
+using Tovana.Common.Script.CommonLecture.Coding;
+using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
+
+namespace Tovana.Modules.Common.Plavo.Lecture.Coding;
+
+/// <summary>Puts the button for the answer, and the answer, into a stage.</summary>
+public static class HintPieces
+{
+    private const int ButtonOrder = 600, AnswerOrder = 550;
+    private const float AnswerSize = 0.7f, Edge = 50, FromTop = 110;
+
+    /// <summary>The answer is drawn from <see cref="PlavoCodingStage.answer"/>, with the blocks of the palette. Said after both.</summary>
+    public static void AddHint(this CodingTaskStage stage)
+    {
+        var canvas = UiNodes.Canvas("hints", order: ButtonOrder, parent: stage.Node);
+        var panel = canvas.Box("coding panel");
+        panel.Place(new(0.5f, 0), new(0, CodingPieces.PanelHeight / 2), new(CodingPieces.PanelWidth, CodingPieces.PanelHeight));
+        var button = canvas.Image(new Sprite(Things.Button(Symbol.Hint, Colors.Yellow, 120)), "hint").Place(new(0.5f, 0), new(0, 90)).Button();
+        stage.codingHintData = new(button.Node.Add<CodingHintButton>(hint => hint.hintButton = button), panel, Answer(stage));
+    }
+
+    private static Node Answer(CodingTaskStage stage)
+    {
+        var kinds = stage.codingController.BlockPanel.kinds.ToDictionary(static kind => kind.Command);
+        var root = new Node("answer", stage.Node, active: false);
+        root.Add<AtEdge>(static edge => (edge.Side, edge.Distance) = (new(0, 1), new(0, FromTop)));
+        root.Add<SortingGroup>(static group => (group.SortingLayer, group.SortingOrder) = (SortingLayers.Object, AnswerOrder));
+        var line = new Node("line", root) { LocalScale = new(AnswerSize) }.Add<PlavoCodingScriptArea>(static line => line.spacing = BlockPictures.Spacing);
+        foreach (var step in stage.answer)
+            Lay(line, step);
+        line.size = new(line.Width, 0);
+        line.Arrange(null, null, 0);
+        var board = Things.Board((line.Width * AnswerSize) + Edge, 136);
+        line.body = root.Picture(board, Vector2.Zero, board.Size.Y, order: -20);
+        return root;
+
+        void Lay(PlavoCommandBlockContainer parent, ScriptStep step)
+        {
+            var block = kinds[step.Command].Make(parent.Node);
+            parent.Insert(parent.Blocks.Count, block);
+            // It is only looked at.
+            block.IsHeldBack = true;
+            if (block is ISelectableCommandBlock choice)
+            {
+                choice.ClickArea.Enabled = false;
+                choice.SetNumber(step.Rounds - PlavoRepeatCommandBlock.FewestRounds);
+            }
+            foreach (var inner in step.Inside)
+                Lay((PlavoCommandBlockContainer)block, inner);
+        }
+    }
+}

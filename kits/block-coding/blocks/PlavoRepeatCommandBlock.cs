@@ -1,0 +1,34 @@
+namespace Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
+
+/// <summary>A frame whose blocks run several times.</summary>
+public sealed class PlavoRepeatCommandBlock : PlavoCommandBlockContainer, ISelectableCommandBlock
+{
+    /// <summary>Nobody needs a frame for once.</summary>
+    public const int FewestRounds = 2;
+
+    /// <summary>How many times, in the frame's right edge.</summary>
+    public TextRenderer number = null!;
+
+    public ClickableObject ClickArea { get; internal set; } = null!;
+
+    public int RepeatCount { get; private set; } = FewestRounds;
+
+    public int SelectedNumber => RepeatCount - FewestRounds;
+
+    public void SetNumber(int number)
+    {
+        RepeatCount = number + FewestRounds;
+        this.number.Text = $"{RepeatCount}";
+    }
+
+    protected override void Stretch(float width, float seconds)
+    {
+        base.Stretch(width, seconds);
+        var (edge, x) = (ClickArea.Node, (width - rightPadding) / 2);
+        Game.Tweens.Kill(edge);
+        if (seconds > 0)
+            edge.MoveLocalXTo(x, seconds);
+        else
+            edge.LocalPosition = new(x, 0, 0);
+    }
+}

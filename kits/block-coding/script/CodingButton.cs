@@ -1,0 +1,36 @@
+namespace Tovana.Modules.Common.Plavo.Lecture.Coding;
+
+/// <summary>A button of the coding panel. It is pale while there is nothing to press it for.</summary>
+public sealed class CodingButton : ClickableObject
+{
+    private const float Pressed = 0.9f, Paleness = 0.4f;
+
+    private SpriteRenderer? _picture;
+    private bool _isInteractable = true;
+
+    public bool Interactable
+    {
+        get => _isInteractable;
+        set
+        {
+            _isInteractable = value;
+            if (_picture is not null)
+                _picture.Color = Color.White.WithAlpha(value ? 1 : Paleness);
+        }
+    }
+
+    public static CodingButton Add(Node parent, Picture picture, Vector2 at, float height, int order = 0)
+    {
+        var renderer = parent.Picture(picture, at, height, order);
+        renderer.Node.Area(renderer.Size);
+        return renderer.Node.Add<CodingButton>(button => button._picture = renderer);
+    }
+
+    public override bool CanClick(PointerEvent pointer) => Interactable && Interact.Above(Node) is null or { CanInteractAndNotInteracting: true } && base.CanClick(pointer);
+
+    protected override void OnClickContents(PointerEvent pointer)
+    {
+        Interact.Above(Node)?.ClickInteraction();
+        Node.Pulse(Pressed);
+    }
+}

@@ -1,0 +1,31 @@
+using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
+
+namespace Tovana.Modules.Common.Plavo.Lecture.Coding;
+
+/// <summary>Where the child builds its script: in a free line, or in slots.</summary>
+public interface ICodingController
+{
+    /// <summary>A block has found its place in the script.</summary>
+    event Action<PlavoCommandBlock>? OnBlockAddToScript;
+
+    /// <summary>The child takes a block out of the script.</summary>
+    event Action<PlavoCommandBlock>? OnBlockRemoveFromScript;
+
+    /// <summary>A new block lies in the palette.</summary>
+    event Action<PlavoCommandBlock>? OnBlockCreate;
+
+    /// <summary>A block goes away. It is still there to be seen.</summary>
+    event Action<PlavoCommandBlock>? OnBlockDestroy;
+
+    /// <summary>What holds the script.</summary>
+    PlavoCommandBlockContainer RootBlock { get; }
+
+    /// <summary>Whether nothing is missing any more, so that the script can run.</summary>
+    bool IsReady { get; }
+
+    /// <summary>The palette.</summary>
+    PlavoCommandBlockPanel BlockPanel { get; }
+
+    /// <summary>Empties the script.</summary>
+    void DestroyAllBlock();
+}

@@ -1,0 +1,37 @@
+using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
+
+namespace Tovana.Modules.Common.Plavo.Lecture.Coding;
+
+/// <summary>The tray in which the script lies, from its left edge on. It is as wide as it is: what doesn't fit in stays out.</summary>
+public sealed class PlavoCodingScriptArea : PlavoCommandBlockContainer
+{
+    /// <summary>Children let go a little beside the tray.</summary>
+    private const float Margin = 50;
+
+    /// <summary>The tray.</summary>
+    public Vector2 size;
+
+    public override bool CanBeginDrag(PointerEvent pointer) => false;
+
+    /// <summary>Where a block would come to lie if the child let go of it now; null when that isn't here, or when there is no room.</summary>
+    internal Gap? GapFor(PlavoCommandBlock block)
+    {
+        var place = Node.ToLocal(block.Node.Position).AsVector2();
+        if (!Rect.Around(Vector2.Zero, size).Grow(Margin).Contains(place))
+            return null;
+        var gap = block is PlavoCommandBlockContainer { Blocks.Count: 0 } frame && BlockBelow(place.X - frame.OffCenter) is { } below
+            ? new Gap(this, IndexOf(below), block, IsAround: true)
+            : FindGap(block, place.X);
+        return WidthWith(gap) <= size.X ? gap : null;
+    }
+
+    private protected override float LeftEdge(Gap? gap) => -size.X / 2;
+
+    protected override void SetUpCollider() { }
+
+    protected override void Stretch(float width, float seconds) { }
+
+    /// <summary>The block that an empty frame is held over.</summary>
+    private PlavoCommandBlock? BlockBelow(float x) => Blocks.FirstOrDefault(block =>
+        block is not PlavoCommandBlockContainer && MathF.Abs(Node.ToLocal(PlaceOf(IndexOf(block), block.Width)).X - x) < block.Width / 3);
+}

@@ -1,0 +1,26 @@
+namespace Tovana.Modules.Common.Plavo.Lecture.Coding;
+
+/// <summary>Runs along the script and shows which block is at work.</summary>
+public sealed class PlavoCodingScriptBar : Component
+{
+    /// <summary>What is seen before the blocks and behind them.</summary>
+    public Node barFront = null!, barBack = null!;
+
+    private Tween? _tween;
+
+    public void SetActiveBarObjects(bool value) => barFront.IsSwitchedOn = barBack.IsSwitchedOn = value;
+
+    /// <summary>Runs from one place in the world to another, always at the same speed.</summary>
+    public Tween MoveX(float destX, float fromX, float duration)
+    {
+        KillMoveTween();
+        SetPositionX(fromX);
+        return _tween = Node.MoveXTo(destX, duration).Ease(Ease.Linear);
+    }
+
+    public void SetPositionX(float x) => Node.Position = Node.Position with { X = x };
+
+    public void KillMoveTween() => _tween?.Kill();
+
+    protected override void OnCreate() => SetActiveBarObjects(false);
+}

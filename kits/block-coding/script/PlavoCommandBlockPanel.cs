@@ -1,0 +1,61 @@
+using Tovana.Common.Utils.Lecture;
+using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
+
+namespace Tovana.Modules.Common.Plavo.Lecture.Coding;
+
+/// <summary>The palette: one block of each kind, and a new one whenever the child has taken it.</summary>
+public sealed class PlavoCommandBlockPanel : Component
+{
+    private const float Apart = 26;
+
+    private readonly Dictionary<int, (BlockKind Kind, Vector3 Place, PlavoCommandBlock Sample)> _samples = [];
+
+    /// <summary>The kinds of blocks, from left to right.</summary>
+    public IReadOnlyList<BlockKind> kinds = [];
+
+    /// <summary>Told of each new block.</summary>
+    public event Action<PlavoCommandBlock>? Created;
+
+    /// <summary>The block that lies here for a command.</summary>
+    public PlavoCommandBlock SampleOf(int command) => _samples[command].Sample;
+
+    /// <summary>Lays the first blocks side by side.</summary>
+    public void SetupSampleBlocks()
+    {
+        PlavoCommandBlock[] blocks = [.. kinds.Select(kind => kind.Make(Node))];
+        var x = -(blocks.Sum(static block => block.Width + Apart) - Apart) / 2;
+        foreach (var (kind, block) in kinds.Zip(blocks))
+        {
+            block.Node.LocalPosition = new(x + (block.Width / 2), 0, 0);
+            x += block.Width + Apart;
+            _samples.Add(kind.Command, (kind, block.Node.LocalPosition, block));
+            Welcome(block, kind);
+        }
+    }
+
+    /// <summary>Puts a new block where the last one of its kind lay.</summary>
+    public PlavoCommandBlock CreateSampleBlock(int command)
+    {
+        var (kind, place, _) = _samples[command];
+        var block = kind.Make(Node);
+        block.Node.LocalPosition = place;
+        CodingTweenUtils.BlockAppear(block.Node);
+        _samples[command] = (kind, place, block);
+        Welcome(block, kind);
+        return block;
+    }
+
+    private void Welcome(PlavoCommandBlock block, BlockKind kind)
+    {
+        block.Command = kind.Command;
+        block.OnEndDragEvent += Refill;
+        Created?.Invoke(block);
+
+        void Refill(PointerEvent pointer, DragEventObject dragged)
+        {
+            block.OnEndDragEvent -= Refill;
+            if (IsAlive)
+                CreateSampleBlock(kind.Command);
+        }
+    }
+}

@@ -1,0 +1,62 @@
+using Tovana.Common.Utils.Lecture;
+using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
+
+namespace Tovana.Modules.Common.Plavo.Lecture.Coding;
+
+/// <summary>The choices of a block, in a bubble above it. A tap beside it closes it.</summary>
+public sealed class PlavoCommandBlockSelectPanel : Component
+{
+    /// <summary>The first one is choice 0.</summary>
+    public IReadOnlyList<CodingButton> buttons = [];
+
+    /// <summary>The bubble.</summary>
+    public SpriteRenderer panelArea = null!;
+
+    /// <summary>Told which choice the child takes, after the block has it.</summary>
+    public event Action<int>? Chosen;
+
+    /// <summary>The block whose choices are shown, or null.</summary>
+    public ISelectableCommandBlock? Block { get; private set; }
+
+    public void Show(ISelectableCommandBlock block)
+    {
+        Block = block;
+        Node.IsSwitchedOn = true;
+        Follow();
+        CodingTweenUtils.Appear(Node);
+    }
+
+    public void Hide()
+    {
+        Block = null;
+        Node.IsSwitchedOn = false;
+    }
+
+    protected override void OnCreate()
+    {
+        for (var i = 0; i < buttons.Count; i++)
+        {
+            var number = i;
+            buttons[i].OnClick += (_, _) => Choose(number);
+        }
+    }
+
+    protected override void OnUpdate()
+    {
+        if (Block is not { ClickArea.IsAlive: true })
+            Hide();
+        else if (Game.Input.WentDown() && Game.Screen.MainCamera is { } camera && !panelArea.Bounds.Contains(camera.ScreenToWorld(Game.Input.Position, 0).AsVector2()))
+            Hide();
+        else
+            Follow();
+    }
+
+    private void Follow() => Node.Position = Block!.ClickArea.Node.Position + new Vector3(0, BlockPictures.ChoicesAbove, 0);
+
+    private void Choose(int number)
+    {
+        Block?.SetNumber(number);
+        Hide();
+        Chosen?.Invoke(number);
+    }
+}

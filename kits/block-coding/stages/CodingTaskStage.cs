@@ -1,0 +1,94 @@
+using Tovana.Common.Script.CommonLecture.Coding;
+using Tovana.Common.Script.CommonLecture.Coding.Prefabs;
+
+namespace Tovana.Modules.Common.Plavo.Lecture.Coding;
+
+/// <summary>
+/// A script that has to do something. When it fails, everything goes back to the beginning, and the child builds it anew. After the first
+/// failure a button shows the answer for a moment, from the fifth on the answer stays in sight.
+/// </summary>
+public abstract class CodingTaskStage : PlavoCodingStage
+{
+    private const int MissesBeforeHint = 1, MissesBeforeAnswer = 5;
+
+    /// <summary>The button for the answer, and the answer.</summary>
+    public CodingHintData? codingHintData;
+
+    /// <summary>Whether all is done that the script was to do.</summary>
+    protected abstract bool IsSolved { get; }
+
+    protected int Misses => StageResult!.wrongCount.Value;
+
+    private CodingHintButton? HintButton => codingHintData?.codingHintButton;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        if (codingHintData is not { } data)
+            return;
+        data.codingHintButton.SetHintObject(data.hint);
+        data.codingHintButton.Hide(useAnimation: false);
+        data.codingHintButton.HintButtonClickObservable.Subscribe(static _ => SoundLoader.PlayFromKey(Coding_SoundKey.c0262_01_waterpop)).AddTo(this);
+    }
+
+    /// <summary>Brings the panel with the blocks.</summary>
+    protected async Task ShowPanel()
+    {
+        if (codingHintData is { } data)
+            data.codingHintButton.SetXPosition(data.codingPanel);
+        SoundLoader.PlayFromKey(Coding_SoundKey.c0262_03_whoosh01);
+        await codingUIPanel.SetShowStateWidthTween(PlavoCodingUIPanel.EShowState.Show, PanelSeconds).Finished(Visit).OrThrow();
+    }
+
+    protected void HidePanel()
+    {
+        codingUIPanel.SetShowStateWidthTween(PlavoCodingUIPanel.EShowState.Hide, PanelSeconds);
+        HintButton?.Hide(useAnimation: true);
+    }
+
+    protected override async Task PlayScriptRoutine(CancellationToken run)
+    {
+        Interact!.CanInteract = playButton.Interactable = false;
+        HintButton?.SetInteractable(false);
+        await PlayCommandsRoutine(run);
+        if (IsSolved)
+        {
+            Hit();
+            HidePanel();
+            await Succeed();
+            return;
+        }
+        StageResult!.AddWrongCount();
+        await Fail();
+        await DestroyAllCommandBlock();
+        await StartOver();
+        ShowHint();
+        RewindPlayButtonInteractable();
+        HintButton?.SetInteractable(true);
+        Interact.CanInteract = true;
+    }
+
+    /// <summary>The task is done: what the child sees and hears then, up to <see cref="StageBase.CompleteStage"/>.</summary>
+    protected abstract Task Succeed();
+
+    /// <summary>Tells what went wrong, while the script can still be seen.</summary>
+    protected abstract Task Fail();
+
+    /// <summary>Brings everything back to the beginning.</summary>
+    protected abstract Task StartOver();
+
+    private void ShowHint()
+    {
+        if (codingHintData is not { } data)
+            return;
+        if (Misses == MissesBeforeHint)
+        {
+            SoundLoader.PlayFromKey(Coding_SoundKey.c0262_03_whoosh01);
+            data.codingHintButton.Show(useAnimation: true);
+        }
+        if (Misses != MissesBeforeAnswer)
+            return;
+        data.hint.IsSwitchedOn = true;
+        data.codingHintButton.HintObjectAlwaysShowingTrigger = true;
+    }
+}

@@ -1,0 +1,203 @@
+using Tovana.Common.Utils.Lecture;
+using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
+
+namespace Tovana.Modules.Common.Plavo.Lecture.Coding;
+
+/// <summary>
+/// The child builds a script and runs it. While it runs, one sees which block is at work; what each command does is the lecture's. A block
+/// with a choice opens its panel by itself when it comes into the script for the first time.
+/// </summary>
+public abstract class PlavoCodingStage : StageBase, IKnowsNextMoves
+{
+    protected const float PanelSeconds = 0.5f;
+
+    private const float PanelDelay = 0.1f, GrowSeconds = 0.2f;
+
+    public ICodingController codingController = null!;
+    public PlavoCodingUIPanel codingUIPanel = null!;
+    public PlavoCodingScriptBar scriptBar = null!;
+    public CodingButton playButton = null!;
+
+    /// <summary>Where a block goes up in smoke.</summary>
+    public PlavoParticleComponentPool? blockDestroyParticlePool;
+
+    /// <summary>The panel of each command with a choice.</summary>
+    public Dictionary<int, PlavoCommandBlockSelectPanel> commandBlockSelectPanelDict = [];
+
+    /// <summary>A script that does what is asked for. From it come the hints, and what a robot does.</summary>
+    public IReadOnlyList<ScriptStep> answer = [];
+
+    private CancellationTokenSource? _run;
+    private bool _isSilent, _wasDestroyHeard;
+
+    /// <summary>How large a block grows while it is at work.</summary>
+    protected virtual float SizeAtWork => 1.1f;
+
+    /// <summary>The commands of the script in the order in which they run, repeats written out.</summary>
+    protected IReadOnlyList<PlavoCommandBlock> Commands => [.. WriteOut(codingController.RootBlock)];
+
+    public virtual IEnumerable<Move> NextMoves() => Interact is not { CanInteractAndNotInteracting: true }
+        ? []
+        : [new ScriptHelp(this).Next(codingController.RootBlock, answer) ?? new Move.Tap(playButton.Node)];
+
+    protected override void OnCreate()
+    {
+        codingController.OnBlockCreate += OnBlockCreate;
+        codingController.OnBlockDestroy += OnBlockDestroy;
+        codingController.OnBlockAddToScript += OnBlockAddToScript;
+        codingController.OnBlockRemoveFromScript += OnBlockRemoveFromScript;
+        foreach (var panel in commandBlockSelectPanelDict.Values)
+            panel.Chosen += _ => OnBlockChoice();
+        playButton.Interactable = false;
+        playButton.OnClick += (_, _) => OnPlayButtonClick();
+    }
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        _run?.Cancel();
+    }
+
+    protected virtual void OnBlockCreate(PlavoCommandBlock block)
+    {
+        if (block is not ISelectableCommandBlock choice || !commandBlockSelectPanelDict.TryGetValue(block.Command, out var panel))
+            return;
+        choice.ClickArea.ClickPredicate += (pointer, _) => !pointer.IsDragging && block.ParentBlock is not null && Interact is { CanInteractAndNotInteracting: true };
+        choice.ClickArea.OnClick += (_, _) =>
+        {
+            Interact!.ClickInteraction();
+            SoundLoader.PlayFromKey(Coding_SoundKey.OptionBlockClick);
+            panel.Show(choice);
+        };
+        codingController.OnBlockAddToScript += ShowOnce;
+
+        void ShowOnce(PlavoCommandBlock added)
+        {
+            if (added != block)
+                return;
+            codingController.OnBlockAddToScript -= ShowOnce;
+            DelayCallUtils.DelayCall(PanelDelay, () =>
+            {
+                if (block.IsAlive && block.ParentBlock is not null)
+                    panel.Show(choice);
+            }).AddTo(disposer);
+        }
+    }
+
+    protected virtual void OnBlockAddToScript(PlavoCommandBlock block)
+    {
+        SoundLoader.PlayFromKey(Coding_SoundKey.BlockPlacedInSlot);
+        RewindPlayButtonInteractable();
+    }
+
+    protected virtual void OnBlockRemoveFromScript(PlavoCommandBlock block) => RewindPlayButtonInteractable();
+
+    /// <summary>The child has chosen something for a block.</summary>
+    protected virtual void OnBlockChoice() => SoundLoader.PlayFromKey(Coding_SoundKey.BlockPlacedInSlot);
+
+    protected virtual void OnBlockDestroy(PlavoCommandBlock block)
+    {
+        if (_isSilent || blockDestroyParticlePool is not { } pool)
+            return;
+        pool.PlayParticle(block.Node.Position);
+        // Many blocks go with one sound.
+        if (_wasDestroyHeard)
+            return;
+        _wasDestroyHeard = true;
+        SoundLoader.PlayFromKey(Coding_SoundKey.BlockDisappear);
+        DelayCallUtils.NextEndOfFrame().Subscribe(_ => _wasDestroyHeard = false).AddTo(this);
+    }
+
+    /// <summary>The script can run when nothing in it is empty.</summary>
+    protected virtual void RewindPlayButtonInteractable() => playButton.Interactable = codingController.IsReady;
+
+    protected virtual void OnPlayButtonClick()
+    {
+        SoundLoader.PlayFromKey(Coding_SoundKey.PlayButtonClick);
+        StopCommandRoutine();
+        _run = CancellationTokenSource.CreateLinkedTokenSource(Visit);
+        Run(_run).Forget();
+    }
+
+    /// <summary>Ends the run where it is.</summary>
+    protected virtual void StopCommandRoutine()
+    {
+        _run?.Cancel();
+        _run = null;
+        scriptBar.KillMoveTween();
+        scriptBar.SetActiveBarObjects(false);
+    }
+
+    /// <summary>A whole run: the palette makes room, the commands are carried out, and the child goes on building.</summary>
+    protected virtual async Task PlayScriptRoutine(CancellationToken run)
+    {
+        Interact!.CanInteract = playButton.Interactable = false;
+        await codingUIPanel.SetShowStateWidthTween(PlavoCodingUIPanel.EShowState.ShowOnlyScriptArea, PanelSeconds).Finished(run).OrThrow();
+        await PlayCommandsRoutine(run);
+        await codingUIPanel.SetShowStateWidthTween(PlavoCodingUIPanel.EShowState.Show, PanelSeconds).Finished(run).OrThrow();
+        RewindPlayButtonInteractable();
+        Interact.CanInteract = true;
+    }
+
+    /// <summary>Carries out one command after the other, until <see cref="PlayCommand"/> says that it can't go on.</summary>
+    protected virtual async Task PlayCommandsRoutine(CancellationToken run)
+    {
+        scriptBar.SetActiveBarObjects(true);
+        var commands = Commands;
+        for (var i = 0; i < commands.Count; i++)
+        {
+            var goesOn = await PlayCommand(commands[i], isLast: i == commands.Count - 1, run);
+            run.ThrowIfCancellationRequested();
+            ExitCommandBlock(commands[i]);
+            if (!goesOn)
+                break;
+        }
+        scriptBar.SetActiveBarObjects(false);
+    }
+
+    /// <summary>Does what a command says, from <see cref="EnterCommandBlock"/> on. False ends the script.</summary>
+    protected abstract Task<bool> PlayCommand(PlavoCommandBlock block, bool isLast, CancellationToken run);
+
+    /// <summary>Shows for so many seconds that a block is at work, and ends with them.</summary>
+    protected async Task EnterCommandBlock(PlavoCommandBlock block, float seconds, CancellationToken run)
+    {
+        Game.Tweens.Kill(block.Node);
+        block.Node.ScaleTo(SizeAtWork, GrowSeconds);
+        var area = block.Rect;
+        scriptBar.MoveX(area.Right, area.Left, seconds);
+        await Wait.Seconds(seconds, run).OrThrow();
+    }
+
+    protected void ExitCommandBlock(PlavoCommandBlock block)
+    {
+        Game.Tweens.Kill(block.Node);
+        block.Node.ScaleTo(1, GrowSeconds);
+    }
+
+    /// <summary>The whole script trembles and goes away.</summary>
+    protected async Task DestroyAllCommandBlock()
+    {
+        var blocks = codingController.RootBlock.Blocks;
+        if (blocks.Count == 0)
+            return;
+        _isSilent = true;
+        await Task.WhenAll(blocks.Select(block => CodingTweenUtils.DoShakeBlockPosition(block.Node).Finished(Visit)));
+        Visit.ThrowIfCancellationRequested();
+        codingController.DestroyAllBlock();
+        _isSilent = false;
+    }
+
+    private static IEnumerable<PlavoCommandBlock> WriteOut(PlavoCommandBlockContainer line) => line.Blocks.SelectMany(static block => block switch
+    {
+        PlavoRepeatCommandBlock frame => Enumerable.Repeat(frame, frame.RepeatCount).SelectMany(WriteOut),
+        PlavoCommandBlockContainer frame => WriteOut(frame),
+        _ => [block],
+    });
+
+    private async Task Run(CancellationTokenSource run)
+    {
+        await PlayScriptRoutine(run.Token);
+        if (_run == run)
+            _run = null;
+    }
+}

@@ -30,7 +30,7 @@ public static class BlockPictures
         return Picture.Draw($"frame {color}", Width, FrameHeight, p =>
         {
             p.Solid(Craft.Box(0, 0, Width, FrameHeight, Corner), color, Thickness);
-            p.Fill(Craft.Box((FrameLeft - FrameRight) / 2, 2, TileSize + 8, TileSize + 8, Corner - 4), color.Darker(0.25f));
+            p.Fill(Craft.Box((FrameLeft - FrameRight) / 2, 2, TileSize + 8, TileSize + 8, Corner - 4), color.Lighter(0.62f));
         });
     }
 

@@ -1,4 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 using Tovana.Contents.Coding.C0265.Scripts;
 using Tovana.Modules.Common.Plavo.Lecture.Coding;
 using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;

@@ -1,4 +1,3 @@
-using Tovana.Contents.Coding.C0265.Scripts;
 using Tovana.Modules.Common.Plavo.Lecture.Coding;
 using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
 using Command = Tovana.Contents.Coding.C0265.C0265_CodingStage.C0265_CommandType;

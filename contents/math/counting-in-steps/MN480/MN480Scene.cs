@@ -64,7 +64,7 @@ public sealed class MN480Scene : GroupsScene
     private void Case(CarryGroupsStage stage, SkeletonData guest, int columns, float height)
     {
         Backdrops.Cafe.At(columns > 2 ? Daytime.Evening : Daytime.Day).AddTo(stage.Node);
-        stage.showCase = ShowCase(stage.Node, (columns, 2), height, new(50, CounterTop), Cabinet);
+        stage.showCase = ShowCase(stage, 2, height, new(50, CounterTop), Cabinet);
         stage.Node.Picture(s_counter, new(0, CounterY), s_counter.Size.Y, order: 40);
         var shelf = Things.Shelf(300);
         stage.Node.Picture(shelf, new(TraysX, 10), shelf.Size.Y, order: 40);

@@ -29,13 +29,13 @@ public sealed class MN482Scene : GroupsScene
         {
             Fill(stage, 4, new(-560, 250), Colors.Orange, MN482_SoundKey.kr_mn482_na7_08, MN482_SoundKey.kr_mn482_na7_06, MN482_SoundKey.kr_mn482_na7_07);
             Backdrops.Kitchen.AddTo(stage.Node);
-            EggCart(stage, Guests.Get("grandmother"), (2, 2), 80);
+            EggCart(stage, Guests.Get("grandmother"), 80);
         });
         scene.Stage<CarryGroupsStage>(stage =>
         {
             Fill(stage, 8, new(-560, 250), Colors.Green, MN482_SoundKey.kr_mn482_na7_09, MN482_SoundKey.kr_mn482_na7_06_02, MN482_SoundKey.kr_mn482_na7_07);
             Backdrops.Castle.AddTo(stage.Node);
-            EggCart(stage, Guests.Get("princess"), (4, 2), 66);
+            EggCart(stage, Guests.Get("princess"), 66);
         });
     }
 
@@ -50,9 +50,9 @@ public sealed class MN482Scene : GroupsScene
         return nest.Add<MN482_Chicken>(own => (own.things, own.cover, own.hen, own.ground) = (eggs, hen.Node, hen, new(0, eggs.Size.Y / 2)));
     }
 
-    private void EggCart(CarryGroupsStage stage, SkeletonData cook, (int Columns, int Rows) fields, float height)
+    private void EggCart(CarryGroupsStage stage, SkeletonData cook, float height)
     {
-        stage.showCase = ShowCase(stage.Node, fields, height, new(-40, -215), Cart, wheels: Colors.Orange);
+        stage.showCase = ShowCase(stage, 2, height, new(-40, -215), Cart, wheels: Colors.Orange);
         stage.refillsTogether = true;
         stage.pieces = Supply(stage.Node, [.. Arrange.Row(4, 270).Select(static at => at + new Vector2(0, -380))], height,
             [.. Enumerable.Range(0, stage.answer).Select(static i => (Pictures.Get("egg"), s_cloths[i % s_cloths.Length]))]);
@@ -76,8 +76,7 @@ public sealed class MN482Scene : GroupsScene
     {
         p.Fill(Shape.Box(Rect.Around(default, size), 44), Color.Rgb(0x8C7B9E));
         p.Fill(Shape.Box(Rect.Around(new(0, 9), size - new Vector2(0, 18)), 44), Color.Rgb(0xB7A6C9));
-        var field = new Vector2(size.X - (2 * CaseMargin), size.Y - (2 * CaseMargin)) / new Vector2(places.Length / 2, 2);
         foreach (var place in places)
-            p.Fill(Shape.Box(Rect.Around(place, field - new Vector2(14)), 34), Color.Rgb(0x9685AB));
+            p.Fill(Shape.Box(Rect.Around(place, Field(size, places) - new Vector2(14)), 34), Color.Rgb(0x9685AB));
     });
 }

@@ -16,12 +16,12 @@ public sealed class MN484Scene : GroupsScene
     protected override void Build()
     {
         var scene = Begin(Color.Rgb(0xCDE7F7));
-        scene.Stage<MN484_Stage>(stage =>
+        scene.Stage<BeltStage>(stage =>
         {
             Fill(stage, 2, new(0, 290), Colors.Blue, MN484_SoundKey.kr_mn484_na7_04, MN484_SoundKey.kr_mn484_na7_01, MN484_SoundKey.kr_mn484_na7_02, MN484_SoundKey.kr_mn484_na7_03);
             Shop(stage, 2, 450, s_flavours[0]);
         });
-        scene.Stage<MN484_Stage>(stage =>
+        scene.Stage<BeltStage>(stage =>
         {
             Fill(stage, 3, new(0, 290), Colors.Pink, MN484_SoundKey.kr_mn484_na7_05, MN484_SoundKey.kr_mn484_na7_02_01);
             Shop(stage, 3, 375, s_flavours[1]);
@@ -30,25 +30,26 @@ public sealed class MN484Scene : GroupsScene
         {
             Fill(stage, 4, new(-560, 270), Colors.Blue, MN484_SoundKey.kr_mn484_na7_08, MN484_SoundKey.kr_mn484_na7_06, MN484_SoundKey.kr_mn484_na7_07);
             Backdrops.SnowField.AddTo(stage.Node);
-            stage.showCase = ShowCase(stage.Node, (2, 2), 92, new(0, -240), IceBox);
+            stage.showCase = ShowCase(stage, 2, 92, new(0, -240), IceBox);
             Crates(stage, Animals.Get("penguin"), 92);
         });
         scene.Stage<CarryGroupsStage>(stage =>
         {
             Fill(stage, 6, new(-560, 270), Colors.Pink, MN484_SoundKey.kr_mn484_na7_09, MN484_SoundKey.kr_mn484_na7_06_02, MN484_SoundKey.kr_mn484_na7_07_02);
             Backdrops.RailwayStation.In(Season.Autumn).AddTo(stage.Node);
-            stage.showCase = ShowCase(stage.Node, (3, 2), 80, new(-30, -210), Wagon, wheels: Colors.Blue);
+            stage.showCase = ShowCase(stage, 2, 80, new(-30, -210), Wagon, wheels: Colors.Blue);
             Crates(stage, Cast.Dodu, 80);
         });
     }
 
-    private static void Shop(MN484_Stage stage, int baskets, float apart, Color flavour)
+    private static void Shop(BeltStage stage, int baskets, float apart, Color flavour)
     {
         Backdrops.Shop.AddTo(stage.Node);
         var cow = Guests.Get("cow");
         stage.salesman = stage.Node.Figure(cow, new(-620, -310), 460 / cow.Bounds.Height, order: 2);
         stage.belt = stage.Node.Belt(new(0, BeltY), 2500, order: 5);
         stage.groups = [.. Arrange.Row(baskets, apart).Select(at => Basket(stage.belt.Node, flavour, at + new Vector2(0, Belt.Top + 125)))];
+        stage.load = [.. stage.groups.Select(static basket => basket.Node)];
         stage.bundleLine = TensBoard.Add(stage.Node);
     }
 
@@ -87,7 +88,7 @@ public sealed class MN484Scene : GroupsScene
         for (var y = (size.Y / 2) - 60; y > -size.Y / 2; y -= 84)
             p.Fill(Shape.Box(Rect.Around(new(0, y), new(size.X, 8))), Color.Rgb(0xBFE0F7));
         foreach (var place in places)
-            p.Fill(Shape.Box(Rect.Around(place, new((size.X / 2) - 52, (size.Y / 2) - 52)), 30), Color.Rgb(0xE9F7FF));
+            p.Fill(Shape.Box(Rect.Around(place, Field(size, places) - new Vector2(18)), 30), Color.Rgb(0xE9F7FF));
         p.Fill(Shape.Box(Rect.Around(new(0, (size.Y / 2) - 12), new(size.X, 24)), 12), Color.White);
     });
 
@@ -96,6 +97,6 @@ public sealed class MN484Scene : GroupsScene
         p.Fill(Shape.Box(Rect.Around(default, size), 30), Color.Rgb(0xB8433A));
         p.Fill(Shape.Box(Rect.Around(new(0, 6), size - new Vector2(34, 40)), 20), Color.Rgb(0xF7D9C4));
         foreach (var place in places)
-            p.Stroke(Shape.Box(Rect.Around(place, new((size.X / (places.Length / 2)) - 42, 170)), 24), Color.Rgb(0xE3A98F), 6);
+            p.Stroke(Shape.Box(Rect.Around(place, Field(size, places) - new Vector2(18)), 24), Color.Rgb(0xE3A98F), 6);
     });
 }

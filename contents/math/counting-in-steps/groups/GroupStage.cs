@@ -35,7 +35,6 @@ public abstract class GroupStage : StageBase
     public override void StartStage(Action<StageBase>? completeCallback)
     {
         base.StartStage(completeCallback);
-        numbers.Node.Parent!.IsSwitchedOn = false;
         Run().Forget();
     }
 

@@ -3,13 +3,16 @@ namespace Tovana.Contents.Math.Groups;
 /// <summary>A lecture in which groups of the same size are counted. Its effects are heard without being listed.</summary>
 public abstract class GroupsScene : Lecture
 {
-    private const int Ten = 10, MostGroups = 8;
+    private const int Ten = 10;
 
     /// <summary>Around the fields of what groups are carried into.</summary>
     protected const float CaseMargin = 28;
 
     /// <summary>How many things are in a group.</summary>
     protected abstract int Size { get; }
+
+    /// <summary>How many groups are counted at most.</summary>
+    protected virtual int MostGroups => 8;
 
     public override IEnumerable<int> Numbers =>
         [.. Enumerable.Range(1, MostGroups).Select(groups => groups * Size), .. Enumerable.Range(1, Ten - 1), .. Enumerable.Range(1, 4).Select(static tens => tens * Ten)];
@@ -28,7 +31,10 @@ public abstract class GroupsScene : Lecture
     {
         (stage.size, stage.answer, stage.opening, stage.closing) = (Size, answer, opening, closing);
         var card = Things.Card("", color, 250, 190);
-        stage.numbers = stage.Node.Picture(card, sign, card.Size.Y, order: 60).Node.Numeral("0", new(0, 4), 130, color.Darker(0.15f), order: 61);
+        var board = stage.Node.Picture(card, sign, card.Size.Y, order: 60).Node;
+        stage.numbers = board.Numeral("0", new(0, 4), 130, color.Darker(0.15f), order: 61);
+        // It comes with the first group.
+        board.IsSwitchedOn = false;
         stage.correct = stage.Node.Effect(Particles.Stars, "correct", order: 10);
         stage.stageClear = stage.Node.Effect(Particles.Confetti, "clear", order: 20);
     }
@@ -48,22 +54,26 @@ public abstract class GroupsScene : Lecture
     }
 
     /// <summary>What groups are carried into. It stands on its place, and has a field for each group.</summary>
-    /// <param name="fields">In a row, and rows.</param>
     /// <param name="height">Of one thing.</param>
-    /// <param name="draw">Draws it, for its size and the middles of its fields.</param>
+    /// <param name="draw">Draws it around its fields, for their size and their middles.</param>
     /// <param name="wheels">What it rolls on, if it does.</param>
-    protected DropPlace ShowCase(Node stage, (int Columns, int Rows) fields, float height, Vector2 foot, Func<Vector2, Vector2[], Picture> draw, Color? wheels = null)
+    protected DropPlace ShowCase(CarryGroupsStage stage, int rows, float height, Vector2 foot, Func<Vector2, Vector2[], Picture> draw, Color? wheels = null)
     {
         var field = new Vector2((Size + 1) / 2 * height, 2 * height) + new Vector2(height * 0.42f);
-        var places = Arrange.Rows(fields.Columns * fields.Rows, fields.Rows, field);
-        var picture = draw(field * new Vector2(fields.Columns, fields.Rows) + new Vector2(2 * CaseMargin), places);
-        var place = stage.Picture(picture, foot + new Vector2(0, picture.Size.Y / 2), picture.Size.Y, order: 45).Node;
-        place.Area(picture.Size);
+        var places = Arrange.Rows(stage.answer, rows, field);
+        var size = (field * new Vector2((stage.answer + rows - 1) / rows, rows)) + new Vector2(2 * CaseMargin);
+        var picture = draw(size, places);
+        var middle = foot + new Vector2(0, size.Y / 2);
+        var place = stage.Node.Picture(picture, middle, picture.Size.Y, order: 45).Node;
+        place.Area(size);
         if (wheels is not null)
             foreach (var side in new[] { -1, 1 })
-                stage.Picture(Things.Wheel(wheels), foot + new Vector2(side * ((picture.Size.X / 2) - 110), 0), 120, order: 46);
-        return place.Add<DropPlace>(place => (place.Room, place.Spot) = (places.Length, i => places[i]));
+                stage.Node.Picture(Things.Wheel(wheels), foot + new Vector2(side * ((size.X / 2) - 110), 0), 120, order: 46);
+        return place.Add<DropPlace>(own => (own.Room, own.Spot) = (places.Length, i => places[i]));
     }
+
+    /// <summary>How large each field is of what stands in two rows.</summary>
+    protected static Vector2 Field(Vector2 size, Vector2[] places) => (size - new Vector2(2 * CaseMargin)) / new Vector2((places.Length + 1) / 2, 2);
 
     /// <summary>A friend who says how many things it would like.</summary>
     protected static SkeletonRenderer Order(Node stage, SkeletonData friend, Vector2 feet, float height, int total, Picture thing)

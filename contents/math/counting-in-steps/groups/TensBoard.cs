@@ -4,7 +4,7 @@ namespace Tovana.Contents.Math.Groups;
 public sealed class TensBoard : Component
 {
     private const int Ten = 10, Order = 3000;
-    private const float Step = 96, ThingSize = 88, LinesX = -70, LinesY = -60, FadeSeconds = 0.4f;
+    private const float Step = 96, ThingSize = 88, LinesX = -78, LinesY = -60, FadeSeconds = 0.4f;
 
     private static readonly Color s_tens = Colors.Orange, s_ones = Colors.Blue;
 
@@ -62,7 +62,7 @@ public sealed class TensBoard : Component
     private void Name(IReadOnlyList<Node> things, Color color)
     {
         var frame = Frame(things, color);
-        Node.Numeral(things.Count, new(LinesX + (Step * 5) + 105, frame.LocalPosition.Y), 96, color, Order + 20).Node.Pulse(1.2f, 0.6f);
+        Node.Numeral(things.Count, new(LinesX + (Step * 5) + 105, frame.LocalPosition.Y), 88, color, Order + 20).Node.Pulse(1.2f, 0.6f);
     }
 
     /// <summary>Lies around things that belong together.</summary>

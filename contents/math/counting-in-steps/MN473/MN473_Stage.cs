@@ -1,0 +1,115 @@
+using Tovana.Contents.Math.MN473.Scripts;
+
+namespace Tovana.Contents.Math.MN473;
+
+/// <summary>Friends queue in twos for a ride. The child brings each two to a car, and counts in twos.</summary>
+public sealed class MN473_Stage : StageBase
+{
+    private const float StepSeconds = 0.6f, WheelSeconds = 2, RideSeconds = 5;
+
+    /// <summary>The queue from its front; each of them is two friends.</summary>
+    public List<LoosePiece> characters = [];
+
+    public FairRide rollerCoaster = null!;
+
+    /// <summary>The cars, in the order in which one gets in.</summary>
+    public DropPlace[] colliders = [];
+
+    /// <summary>How many friends are sitting.</summary>
+    public TextRenderer signs = null!;
+
+    /// <summary>Whether only the two lowest cars are open, and the ride goes on when they are full.</summary>
+    public bool movesOn;
+
+    /// <summary>The keys of what is said before the child's turn, and at the end.</summary>
+    public string[] opening = [];
+    public string closing = "";
+
+    private Vector3[] _queue = [];
+    private int _seated;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        foreach (var pair in characters)
+        {
+            pair.OnBeginDragEvent += (_, _) => SoundLoader.PlaySfxFromKey(MN473_SoundKey.mo523_03_dragtouch);
+            pair.Dropped += drop => Judge(pair, drop);
+        }
+        Begin().Forget();
+    }
+
+    protected override void OnCreate()
+    {
+        _queue = [.. characters.Select(static pair => pair.Node.LocalPosition)];
+        signs.Node.Parent!.IsSwitchedOn = false;
+        foreach (var (i, car) in colliders.Index())
+            car.Takes = _ => !movesOn || i < (_seated / 2 * 2) + 2;
+    }
+
+    private async Task Begin()
+    {
+        SoundLoader.PlaySfxFromKey(MN473_SoundKey.mn416_ferris_3);
+        foreach (var line in opening)
+            await Say(line);
+        OpenTurn();
+        if (IsFirstStage)
+            await ShowNextMove(Visit);
+    }
+
+    private void Judge(LoosePiece pair, Drop drop)
+    {
+        if (!drop.IsRight)
+        {
+            SoundLoader.PlaySfxFromKey(MN473_SoundKey.ld401_03_fail);
+            if (Miss())
+                ShowNextMove(Visit).Forget();
+            return;
+        }
+        Hit();
+        Interact!.CanInteract = false;
+        characters.Remove(pair);
+        Seat(pair, Array.IndexOf(colliders, drop.Place)).Forget();
+    }
+
+    private async Task Seat(LoosePiece pair, int car)
+    {
+        foreach (var (i, friend) in pair.Node.FindAll<SkeletonRenderer>().Select(static figure => figure.Node).ToArray().Index())
+            rollerCoaster.Take(friend, (car * 2) + i);
+        _seated++;
+        SoundLoader.PlaySfxFromKey(MN473_SoundKey.ld409_03_success_02);
+        signs.Node.Parent!.IsSwitchedOn = true;
+        signs.Text = $"{_seated * 2}";
+        signs.Node.Pulse(1.3f, 0.6f);
+        foreach (var (i, next) in characters.Index())
+        {
+            next.Node.MoveLocalTo(_queue[i], StepSeconds);
+            next.KeepHome(_queue[i]);
+        }
+        await Pause(MathF.Max(SpokenNumber.Say(_seated * 2), StepSeconds));
+        if (characters.Count == 0)
+            await Ride();
+        else
+        {
+            if (movesOn && _seated % 2 == 0)
+            {
+                SoundLoader.PlaySfxFromKey(MN473_SoundKey.mn416_ferris_3);
+                await rollerCoaster.Go(2f / colliders.Length, WheelSeconds).OrThrow();
+            }
+            Interact!.CanInteract = true;
+        }
+    }
+
+    private async Task Ride()
+    {
+        await Say(MN473_SoundKey.kr_mn473_na3_04);
+        SoundLoader.PlaySfxFromKey(MN473_SoundKey.mn416_fun_4);
+        foreach (var rider in rollerCoaster.Node.FindAll<SkeletonRenderer>().Where(static rider => rider.Masking == Masking.Inside))
+            rider.State.Set(0, "dance", loop: true);
+        rollerCoaster.Go(1, RideSeconds).Forget();
+        signs.Node.Pulse(1.3f, 0.8f, 2);
+        await Say(closing);
+        await Say(MN473_SoundKey.mn509_01_clear);
+        CompleteStage();
+    }
+}

@@ -1,0 +1,184 @@
+using Tovana.Contents.Math.MN489.Scripts;
+
+namespace Tovana.Contents.Math.MN489;
+
+/// <summary>The child counts what it sees. Then all is hidden, and it taps the number; whoever isn't sure may look again.</summary>
+public sealed class MN489_Stage : StageBase, IKnowsNextMoves
+{
+    private const int Cards = 3;
+    private const float CountSeconds = 8, PatienceSeconds = 30, CardsApart = 340;
+
+    /// <summary>All that there can be, in the order in which it is counted.</summary>
+    public Node[] countObjs = [];
+
+    /// <summary>The smallest and the largest answer.</summary>
+    public int least, most;
+
+    /// <summary>Opens the question.</summary>
+    public Node signBoard = null!;
+
+    /// <summary>Shows once more what there is to count.</summary>
+    public Node backButton = null!;
+
+    public MN489_ScreenCover cover = null!;
+    public AnswerRow quiz = null!;
+    public Color color;
+
+    /// <summary>The keys of what is said at the beginning, with the question and at the end, and of the cover's sound.</summary>
+    public string[] opening = [];
+    public string question = "", closing = "", coverSound = "";
+
+    /// <summary>Whether the things come from below.</summary>
+    public bool rises;
+
+    private Node[] _cards = [];
+    private bool _isChange, _isSelect, _backGuide;
+
+    public int Answer { get; private set; }
+
+    private IEnumerable<Node> Counted => countObjs.Take(Answer);
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        WhenTapped(signBoard, () => ShowQuiz().Forget());
+        WhenTapped(backButton, () => HideQuiz().Forget());
+        quiz.Answered += (_, isRight) => (isRight ? Clear() : Fail()).Forget();
+        Begin().Forget();
+    }
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => _isChange && _isSelect ? [] : [new Move.Tap(signBoard)];
+
+    /// <summary>Whoever doesn't know the answer may look again; whoever still hesitates is shown it.</summary>
+    protected override async Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        if (await Wait.Until(static () => !SoundManager.Instance.IsPlayingNar, token))
+            return;
+        if (_isSelect && !_backGuide)
+            await ShowBackButton(token);
+        else
+        {
+            SoundLoader.PlayFromKey(_isSelect ? question : MN489_SoundKey.kr_mn489_na7_04);
+            await ShowNextMove(token);
+        }
+    }
+
+    protected override void OnCreate()
+    {
+        Answer = Game.Random.Range(least, most + 1);
+        foreach (var spare in countObjs.Skip(Answer))
+            spare.IsSwitchedOn = false;
+        (signBoard.IsSwitchedOn, backButton.IsSwitchedOn, cover.Node.IsSwitchedOn) = (false, false, false);
+        // Near enough to be worth counting.
+        int[] others = [Answer - 2, Answer - 1, Answer + 1, Answer + 2, Answer + 10];
+        _cards = [.. Game.Random.Shuffle(Game.Random.Shuffle(others).Take(Cards - 1).Append(Answer)).Select(Card)];
+        quiz.Set(_cards, CardsApart, IsRight);
+        if (rises)
+            foreach (var thing in countObjs)
+                thing.LocalPosition -= new Vector3(0, 1100, 0);
+    }
+
+    private Node Card(int number)
+    {
+        var picture = Things.Card($"{number}", color, 270, 310);
+        var card = quiz.Node.Picture(picture, default, picture.Size.Y, order: 810).Node;
+        card.Name = $"{number}";
+        card.Area(new(270, 310));
+        return card;
+    }
+
+    private bool IsRight(Node card) => card.Name == $"{Answer}";
+
+    private async Task Begin()
+    {
+        if (rises)
+        {
+            SoundLoader.PlaySfxFromKey(MN489_SoundKey.mn406_03_balloonup);
+            foreach (var thing in countObjs)
+                thing.MoveBy(new(0, 1100), Game.Random.Range(0.9f, 1.6f)).Ease(Ease.OutQuad);
+        }
+        foreach (var line in opening[..^1])
+            await Say(line);
+        await Explain(opening[^1], [.. Counted]);
+        await Pause(CountSeconds);
+        signBoard.IsSwitchedOn = true;
+        signBoard.Pulse(1.15f, 0.6f, 3);
+        await Say(MN489_SoundKey.kr_mn489_na7_04);
+        OpenTurn();
+        await Pause(PatienceSeconds);
+        // Whoever still waits has just been told what to do.
+        await Wait.Until(static () => !SoundManager.Instance.IsPlayingNar, Visit).OrThrow();
+        if (!_isChange)
+            await ShowQuiz();
+    }
+
+    private async Task ShowQuiz()
+    {
+        Interact!.CanInteract = false;
+        (var isFirst, _isChange) = (!_isChange, true);
+        SoundLoader.PlaySfxFromKey(MN489_SoundKey.ld409_02_success);
+        SoundLoader.PlaySfxFromKey(coverSound);
+        await cover.PlayAppear().OrThrow();
+        signBoard.IsSwitchedOn = false;
+        quiz.Node.IsSwitchedOn = true;
+        quiz.Set(_cards, CardsApart, IsRight);
+        SoundLoader.PlaySfxFromKey(MN489_SoundKey.mn607_09_whoosh);
+        await quiz.Rise().OrThrow();
+        backButton.IsSwitchedOn = true;
+        if (isFirst)
+            await Say(question);
+        _isSelect = true;
+        Interact.CanInteract = true;
+    }
+
+    private async Task HideQuiz()
+    {
+        Interact!.CanInteract = _isSelect = false;
+        SoundLoader.PlaySfxFromKey(MN489_SoundKey.ld409_02_success);
+        await Uncover();
+        signBoard.IsSwitchedOn = true;
+        Interact.CanInteract = true;
+    }
+
+    private Task Uncover()
+    {
+        (quiz.Node.IsSwitchedOn, backButton.IsSwitchedOn) = (false, false);
+        SoundLoader.PlaySfxFromKey(coverSound);
+        return cover.PlayDisappear().OrThrow();
+    }
+
+    private async Task Clear()
+    {
+        Interact!.CanInteract = false;
+        Hit();
+        shareData?.HandGuide?.Stop();
+        SoundLoader.PlaySfxFromKey(MN489_SoundKey.ld409_03_success_02);
+        await Pause(1);
+        await Uncover();
+        await Say(MN489_SoundKey.kr_mn489_na7_07);
+        foreach (var thing in Counted)
+            thing.Pulse(1.15f, 0.6f);
+        await Pause(SpokenNumber.Say(Answer));
+        await Say(closing);
+        await Say(MN489_SoundKey.mo523_03_stageclear);
+        CompleteStage();
+    }
+
+    private async Task Fail()
+    {
+        SoundLoader.PlaySfxFromKey(MN489_SoundKey.ld401_03_fail);
+        if (Miss())
+            await ShowNextMove(Visit);
+        else if (IsFirstStage && !_backGuide)
+            await ShowBackButton(Visit);
+    }
+
+    private async Task ShowBackButton(CancellationToken token)
+    {
+        _backGuide = true;
+        backButton.Pulse(1.15f, 0.5f, 4);
+        SoundLoader.PlayFromKey(MN489_SoundKey.kr_mn489_na7_06);
+        if (HandGuideUtils.Click(shareData?.HandGuide, backButton.Position) is { } hand)
+            await hand.SequenceToUniTask(token);
+    }
+}

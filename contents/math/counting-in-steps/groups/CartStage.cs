@@ -1,0 +1,70 @@
+namespace Tovana.Contents.Math.Groups;
+
+/// <summary>A friend brings a cart, and whatever the child taps jumps onto it, a group at a time.</summary>
+public sealed class CartStage : GroupStage, IKnowsNextMoves
+{
+    private const float RideWay = 2200, RideSeconds = 3, FlySeconds = 0.7f, JumpHeight = 160;
+
+    /// <summary>Carries its wheels and its driver along.</summary>
+    public Node cartPanel = null!;
+
+    public Node[] wheels = [];
+    public SkeletonRenderer driver = null!;
+
+    /// <summary>What waits to be loaded.</summary>
+    public Bundle[] bundles = [];
+
+    /// <summary>Where the groups come to lie on the cart, and how large they are there.</summary>
+    public Vector2[] places = [];
+    public float loadedSize = 1;
+
+    private readonly List<Bundle> _loaded = [];
+
+    protected override IEnumerable<Bundle> Counted => _loaded;
+
+    private IEnumerable<Bundle> Waiting => bundles.Except(_loaded);
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        foreach (var bundle in bundles)
+            WhenTapped(bundle.Node, () => Load(bundle).Forget()).ClickPredicate += (_, _) => !_loaded.Contains(bundle);
+        // The cart stands for whatever comes next.
+        WhenTapped(cartPanel, () => Load(Waiting.First()).Forget());
+    }
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Waiting.Select(static bundle => new Move.Tap(bundle.Node));
+
+    protected override async Task Arrive()
+    {
+        driver.State.Set(0, "walk", loop: true);
+        var rumble = SoundLoader.PlaySfxLoopFromKey("ferris");
+        foreach (var wheel in wheels)
+            wheel.SpinBy(-360 * 5, RideSeconds).Ease(Ease.OutSine);
+        cartPanel.MoveBy(new(RideWay, 0), RideSeconds).Ease(Ease.OutSine);
+        await Pause(RideSeconds);
+        rumble?.Destroy();
+        driver.State.Set(0, "idle", loop: true);
+    }
+
+    protected override void Praise() => driver.State.PlayOnce("clap");
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        cartPanel.LocalPosition -= new Vector3(RideWay, 0, 0);
+    }
+
+    private async Task Load(Bundle bundle)
+    {
+        Accept();
+        SoundLoader.PlaySfxFromKey("inthebasket");
+        var place = cartPanel.ToWorld(new Vector3(places[_loaded.Count], 0));
+        _loaded.Add(bundle);
+        bundle.Node.JumpTo(place, JumpHeight, FlySeconds);
+        bundle.Node.ScaleTo(loadedSize, FlySeconds);
+        await Pause(FlySeconds);
+        bundle.Node.SetParent(cartPanel);
+        await Count(bundle.Node);
+    }
+}

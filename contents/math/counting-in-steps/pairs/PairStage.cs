@@ -1,0 +1,116 @@
+namespace Tovana.Contents.Math.Pairs;
+
+/// <summary>
+/// Things look for partners: the child lays one onto another, and both go to the shelf. When nobody is left over, their number is even.
+/// </summary>
+public sealed class PairStage : StageBase
+{
+    private const float LieSeconds = 0.3f, Between = 0.25f;
+
+    public LoosePiece[] questionItems = [];
+
+    /// <summary>How many things have found each other before the child's turn.</summary>
+    public int autoCount;
+
+    /// <summary>Has a place for each pair.</summary>
+    public PairShelf shelf = null!;
+
+    /// <summary>The number of all things, which is told at the end.</summary>
+    public Node answerTitle = null!;
+
+    /// <summary>The keys of what is said before the child's turn, and of the last words.</summary>
+    public string[] opening = [];
+    public string closing = "";
+
+    private readonly List<LoosePiece> _free = [];
+    private int _onTheWay;
+
+    private bool IsEven => questionItems.Length % 2 == 0;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        _free.AddRange(questionItems);
+        foreach (var item in questionItems)
+        {
+            item.Node.Get<DropPlace>()!.Takes = other => other != item && _free.Contains(item) && _free.Contains(other);
+            item.Dropped += Judge;
+        }
+        Begin().Forget();
+    }
+
+    protected override void OnCreate() => answerTitle.IsSwitchedOn = false;
+
+    private async Task Begin()
+    {
+        // Nothing may be taken as long as the things move by themselves.
+        if (autoCount > 0)
+            await Pause(1);
+        var (free, first) = (Game.Random.Shuffle(questionItems), true);
+        for (var i = 0; i + 1 < autoCount; i += 2)
+        {
+            Pair(free[i], free[i + 1], isHeard: first).Forget();
+            first = false;
+            await Pause(Between);
+        }
+        foreach (var line in opening)
+            await Say(line);
+        OpenTurn();
+        if (IsFirstStage)
+            await ShowNextMove(Visit);
+    }
+
+    private void Judge(Drop drop)
+    {
+        if (drop.IsRight)
+        {
+            Hit();
+            Pair(drop.Piece, drop.Place!.Node.Get<LoosePiece>()!, isHeard: true).Forget();
+            if (_free.Count < 2)
+                Finish().Forget();
+            return;
+        }
+        SoundLoader.PlaySfxFromKey(Pairs_SoundKey.mo523_02_back_02_01);
+        if (Miss())
+            ShowNextMove(Visit).Forget();
+    }
+
+    private async Task Pair(LoosePiece one, LoosePiece other, bool isHeard)
+    {
+        foreach (var item in new[] { one, other })
+        {
+            _free.Remove(item);
+            item.Enabled = false;
+        }
+        _onTheWay++;
+        if (isHeard)
+            SoundLoader.PlaySfxFromKey(Pairs_SoundKey.mn415_done_3);
+        await Pause(LieSeconds);
+        await shelf.Take(Visit, one.Node, other.Node);
+        if (isHeard)
+            SoundLoader.PlaySfxFromKey(Pairs_SoundKey.d0262_04_smalldown);
+        _onTheWay--;
+    }
+
+    private async Task Finish()
+    {
+        Interact!.CanInteract = false;
+        await Wait.Until(() => _onTheWay == 0, Visit).OrThrow();
+        if (!IsEven)
+            await shelf.Take(Visit, _free[0].Node);
+        await Say(Index % 2 == 0 ? Pairs_SoundKey.kr_good_02_2 : Pairs_SoundKey.kr_good_01_2);
+        answerTitle.ExFadeActive(true, 0.6f);
+        if (IsEven)
+            await Explain(Pairs_SoundKey.kr_mn471_na3_03, shelf.Places);
+        else
+        {
+            _free[0].Node.Pulse(1.35f, 0.6f, 3);
+            await Say(Pairs_SoundKey.kr_mn471_na3_06_01);
+            await Say(Pairs_SoundKey.kr_mn471_na3_07_02);
+        }
+        answerTitle.Pulse(1.4f, 1);
+        await Say(closing);
+        await Say(Pairs_SoundKey.mn417_stepclear_4);
+        CompleteStage();
+    }
+}

@@ -105,7 +105,7 @@ public sealed class Actor
 
     private void ComeLater() => _isThereAtFirst &= _hasActed;
 
-    private Actor Do(Action act)
+    internal Actor Do(Action act)
     {
         _hasActed = true;
         _story.Do(act);

@@ -16,7 +16,10 @@ internal sealed class ActorPart(SkeletonRenderer figure)
             _next = (act, then);
             return;
         }
-        figure.State.Set(0, act, loop: act == then);
+        var entry = figure.State.Set(0, act, loop: act == then);
+        // Whoever sleeps when the film begins doesn't lie down first.
+        if (figure.Game.Clock.Time == 0)
+            entry.MixDuration = 0;
         if (act != then)
             figure.State.Add(0, then, loop: true);
     }

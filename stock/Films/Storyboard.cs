@@ -40,6 +40,10 @@ public sealed class Storyboard(Backdrop place)
         return actor;
     }
 
+    /// <summary>A thing of this height, held by its middle.</summary>
+    public Actor Add(Picture thing, Vector2 middle, float height, int order = 0) =>
+        Add(Rigs.Prop(thing, height), middle.X, middle.Y - (height / 2), order: order);
+
     /// <summary>
     /// Goes on at another place. Only those come along who are named; whoever is added from here on belongs to the new place.
     /// </summary>
@@ -77,6 +81,16 @@ public sealed class Storyboard(Backdrop place)
         camera.Node.MoveTo(Vector2.Clamp(at, -edge, edge), seconds).Ease(Ease.InOutSine);
         camera.ZoomTo(Screen.Height / 2 / nearness, seconds).Ease(Ease.InOutSine);
     });
+
+    /// <summary>Moves the camera towards somebody.</summary>
+    public void Look(Actor at, float nearness = 1.8f, float seconds = 1) => Look(at.Middle, nearness, seconds);
+
+    /// <summary>Shows the whole place again.</summary>
+    public void LookBack(float seconds = 1) => Look(Vector2.Zero, 1, seconds);
+
+    /// <summary>Lets particles fly: stars, snow, smoke.</summary>
+    public void Effect(ParticleSettings particles, Vector2 at) => Do(() =>
+        new Node("effect") { LocalPosition = new(at, 0) }.Add<ParticleSystem>(system => (system.Settings, system.SortingLayer) = (particles, SortingLayers.Foreground)));
 
     /// <summary>Makes a film known to a game under the name of a video. It is written when somebody wants to see it.</summary>
     public static void Add(Game game, string name, Func<Storyboard> write) => game.Assets.Add(name, () => write().Shoot(game, name));

@@ -98,7 +98,8 @@ public static partial class Things
         }, $"{text} {wood}");
     }
 
-    private static Picture On(this Picture picture, Picture ground, Vector2 room) => picture.Once($"on {ground}", name => Picture.Draw(name, ground.Size.X, ground.Size.Y, p =>
+    /// <summary>Puts a picture into the middle of another one, as large as it fits into this room.</summary>
+    public static Picture On(this Picture picture, Picture ground, Vector2 room) => picture.Once($"on {ground}", name => Picture.Draw(name, ground.Size.X, ground.Size.Y, p =>
     {
         ground.Draw(p);
         p.Draw(picture, Fit(picture, room));

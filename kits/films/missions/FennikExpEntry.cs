@@ -7,13 +7,15 @@ public class FennikExpEntry : EntryBase<StageBase>
 {
     protected FennikExpShareData expShare => (FennikExpShareData)shareData;
 
-    /// <summary>From the farewell on the child can't leave any more.</summary>
-    internal void HideCloseButton() => HideButton(CommonUIButtonType.CloseButton, isAnimation: false);
+    /// <summary>From the farewell on nobody leaves by mistake.</summary>
+    public void HideCloseButton() => HideButton(CommonUIButtonType.CloseButton, isAnimation: false);
 
     /// <summary>The first film is ready before the child sees anything.</summary>
     protected override async Task InitializeAsync()
     {
         await base.InitializeAsync();
+        if (expShare.camUI is { } camera)
+            await camera.Init();
         if (expShare.videoFileLists_1 is [var first, ..])
             await expShare.videoPool.GetPoolInVideo(first.videoName, Lifetime.Token);
     }

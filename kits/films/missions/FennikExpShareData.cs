@@ -1,6 +1,7 @@
 using Tovana.Common.Script.BaseFramework.Etc;
 using Tovana.Common.Script.CommonLecture.Exp.ExpStageState;
 using Tovana.Modules.Common.BrovanBase;
+using Tovana.Modules.Common.Olmar;
 
 namespace Tovana.Modules.Common.Fennik;
 
@@ -18,6 +19,9 @@ public class FennikExpShareData : ExpStageProgressShareData
 
     public ExpVideoPool videoPool = null!;
     public CanvasFader fader = null!;
+
+    /// <summary>Shows the child in a video call, where there is a camera.</summary>
+    public CameraUI? camUI;
 
     /// <summary>Shows a film of a list. While it plays the next one is made ready.</summary>
     internal async Task PlayVideo(
@@ -45,6 +49,15 @@ public class FennikExpShareData : ExpStageProgressShareData
         foreach (var screen in videoPlayer)
             if (screen.Alive())
                 screen.VideoPlayerActive(false);
+    }
+
+    /// <summary>Opens or closes the frame in which the child sees itself.</summary>
+    public void ActiveCam(bool isActive)
+    {
+        if (isActive)
+            camUI?.OpenVideoFrontCam();
+        else
+            camUI?.CloseVideoCam();
     }
 
     internal Tween ChangeScene(Action change) => fader.FadeInOut(CoverSeconds, change);

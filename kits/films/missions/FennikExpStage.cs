@@ -26,6 +26,13 @@ public class FennikExpStage : CustomShareDataStage<FennikExpShareData>
     /// <summary>Covers the screen, lets something change behind the cover, and uncovers it again.</summary>
     protected Task ChangeScene(Action change) => expShare.ChangeScene(change).Finished(Visit).OrThrow();
 
+    /// <summary>The last words of a mission; nobody leaves it by mistake any more.</summary>
+    protected Task SayGoodbye(FennikLastTalk talk, string talkSound)
+    {
+        shareData!.Node.Get<FennikExpEntry>()!.HideCloseButton();
+        return talk.ShowLastTalk(talkSound, Visit);
+    }
+
     /// <summary>The films go with their stage.</summary>
     protected override void OnDisable() => expShare?.UnLoadVideoPool();
 }

@@ -18,7 +18,10 @@ public sealed class ExpVideoPool : MediaPlayerPool
         var film = GetOpenedMediaPlayer(fileName) ?? OpenMediaPlayer(fileName);
         var (clock, end) = (Game.Clock, Game.Clock.RealTime + LongestLoad);
         await Wait.While(() => film is { IsMediaOpened: true, MediaPlayer.CanPlay: false, CalledError: 0 } && clock.RealTime < end, token).OrThrow();
-        return MediaPlayerController.CanPlayMediaPlayerData(film) ? film : null;
+        if (MediaPlayerController.CanPlayMediaPlayerData(film))
+            return film;
+        Game.Log.Error($"The film {fileName} can't be shown.");
+        return null;
     }
 
     /// <summary>Makes a film ready while something else goes on.</summary>

@@ -1,0 +1,81 @@
+using Tovana.Contents.Exp.E0161.Scripts;
+using Tovana.Modules.Assets.Trace;
+using Tovana.Modules.Common.BrovanBase;
+using Tovana.Modules.Common.Fennik;
+
+namespace Tovana.Contents.Exp.E0161;
+
+/// <summary>Papa bear sleeps in the woods. The child tries to wake him up, and then finds the way home.</summary>
+public sealed class E0161Scene : MissionScene
+{
+    private static readonly Vector2 s_sleeper = new(-610, -250), s_house = new(540, 120);
+    private static readonly Vector3[] s_way = [new(-330, -330, 0), new(-190, -60, 0), new(-430, 190, 0), new(-80, 270, 0), new(150, 20, 0), new(170, -270, 0), new(430, -250, 0), new(s_house, 0)];
+
+    protected override IReadOnlyList<Func<Storyboard>> Films { get; } =
+    [
+        SleepyPapa.FallsAsleep, SleepyPapa.Calls, SleepyPapa.WaitsForTheButton, SleepyPapa.FliesInABubble,
+        HeavyPapa.SleepsOn, HeavyPapa.KnowsTheWay, HeavyPapa.NeedsWheels,
+    ];
+
+    protected override void Build()
+    {
+        var scene = Begin(Color.Rgb(0xF2B279), steps: 5);
+        scene.Share.camUI = CameraFrame.Add(Rect.Around(new(620, 280), new(480, 360)));
+        scene.Stage<E0161_0_Manager>(static stage =>
+        {
+            Backdrops.Room.AddTo(stage.Node);
+            stage.Node.Figure(Cast.Bimo, new(-660, -330), size: 1.3f);
+            stage.callRoot = IncomingCall.Add(stage.Node, BearFamily.Tobi, Color.Rgb(0xF7C89A));
+            stage.gunButton = FilmButton.Add(stage.Node.OverFilm(), PushToBlow(), new(0, -330), 260, E0161_SoundKey.waterpop);
+        });
+        scene.Stage<E0161_1_Manager>(Try);
+        scene.Stage<E0161_2_Manager>(FindTheWay);
+    }
+
+    private static void Try(E0161_1_Manager stage)
+    {
+        BearFamily.Woods.AddTo(stage.Node);
+        var papa = stage.Node.Figure(BearFamily.Papa, new(0, -250), size: 1.5f, order: 2);
+        papa.State.Set(0, "sleep", loop: true);
+        stage.Node.Figure(BearFamily.Tobi, new(-430, -260), size: 1.2f, order: 3);
+        stage.Node.Figure(Cast.Bimo, new(-720, -280), size: 1.1f, order: 3);
+        stage.profileImg = stage.Node.Figure(Cast.Dozo, new(700, -290), size: 1.2f, order: 3).Node;
+
+        Picture[] things = [Pictures.Get("feather"), Pictures.Get("trumpet"), Pictures.Get("honey pot")];
+        stage.slotRoot = new Node("slots", stage.Node);
+        stage.slots = [.. things.Zip(Arrange.Row(things.Length, 320), (thing, at) => stage.slotRoot.Picture(thing.OnCard(Colors.Orange, 240, 240), at, 260, order: 20).Node)];
+        stage.selectionDirection = [Way<E0161_1_Direction_1>(0), Way<E0161_1_Direction_2>(1), Way<E0161_1_Direction_3>(2)];
+        ((E0161_1_Direction_2)stage.selectionDirection[1]).trumpetEffect = stage.Node.Effect(Particles.Notes);
+
+        E0161_1_DirectionBase Way<T>(int i) where T : E0161_1_DirectionBase, new()
+        {
+            var thing = stage.Node.Picture(things[i], new(430, -170), 300, order: 10).Node;
+            thing.IsSwitchedOn = false;
+            return thing.Add<T>(way => way.bearAnim = papa);
+        }
+    }
+
+    private static void FindTheWay(E0161_2_Manager stage)
+    {
+        Backdrops.Desk.AddTo(stage.Node);
+        stage.Node.Picture(WoodsMap.Sheet, Vector2.Zero, WoodsMap.Sheet.Size.Y, order: 1);
+        stage.traceInput = stage.Node.Trace(s_sleeper, Route.Smooth(s_way), Colors.Orange);
+        stage.pins = [Pin(s_sleeper, Colors.Blue), Pin(s_house, Colors.Red)];
+        stage.trapAnim =
+        [
+            stage.Node.Picture(WoodsMap.Mud, new(-20, -120), 130, order: 10).Node,
+            stage.Node.Picture(Pictures.Get("footprints"), new(-250, 350), 130, order: 10).Node,
+            stage.Node.Picture(Pictures.Get("snowflake"), new(300, -60), 130, order: 10).Node,
+        ];
+        stage.trapTriggerPer = [0.22f, 0.45f, 0.72f];
+        var front = stage.Node.OverFilm();
+        stage.highfiveButton = FilmButton.HighFive(front, Color.Rgb(0x6EC1F2), new(330, -40));
+        stage.highfiveEffect = front.Effect(Particles.Confetti, order: 5);
+        stage.lastTalk = FennikLastTalk.Add(stage.Node, Cast.Bimo, Color.Rgb(0xFFD98A));
+
+        Node Pin(Vector2 at, Color color) => stage.Node.Picture(WoodsMap.Pin(color), at + new Vector2(0, 75), 150, order: 60).Node;
+    }
+
+    private static Picture PushToBlow() => Pictures.Get("bubbles").On(
+        Picture.Draw("red button", 260, 260, static p => p.Solid(Shape.Circle(130), Colors.Red, 18)), new(150));
+}

@@ -1,0 +1,36 @@
+using Tovana.Modules.Common.BrovanBase.ExpTween;
+
+namespace Tovana.Contents.Exp.E0161;
+
+/// <summary>One way to wake papa bear, with one thing that the child uses.</summary>
+public abstract class E0161_1_DirectionBase : Component
+{
+    public SkeletonRenderer bearAnim = null!;
+
+    public abstract string Task { get; }
+
+    /// <summary>What somebody says of it in the end.</summary>
+    public abstract string Comment { get; }
+
+    protected Interact Gate => Interact.Above(Node)!;
+
+    public void Show() => Exp_TweenAni.ObjectShowTween(Node);
+
+    public void Hide()
+    {
+        Exp_TweenAni.ObjectHideTween(Node);
+        bearAnim.State.Set(0, "sleep", loop: true);
+    }
+
+    /// <summary>The child does it; ends when it is done.</summary>
+    public abstract Task StartDirection(CancellationToken token);
+
+    public abstract IEnumerable<Move> NextMoves();
+
+    /// <summary>Papa stirs, and sleeps on.</summary>
+    protected void Stir(string act)
+    {
+        bearAnim.State.Set(0, act);
+        bearAnim.State.Add(0, "sleep", loop: true);
+    }
+}

@@ -1,0 +1,89 @@
+using Tovana.Contents.Exp.E0161.Scripts;
+using Tovana.Modules.Assets.Trace;
+using Tovana.Modules.Common.BrovanBase;
+using Tovana.Modules.Common.BrovanBase.ExpTween;
+using Tovana.Modules.Common.Fennik;
+
+namespace Tovana.Contents.Exp.E0161;
+
+/// <summary>The child follows the path on the map, from papa bear to his house.</summary>
+public sealed class E0161_2_Manager : FennikExpStage
+{
+    private static readonly string[] s_steps =
+    [
+        E0161_SoundKey.marimba1, E0161_SoundKey.marimba2, E0161_SoundKey.marimba3, E0161_SoundKey.marimba4,
+        E0161_SoundKey.marimba5, E0161_SoundKey.marimba6, E0161_SoundKey.marimba7, E0161_SoundKey.marimba8,
+    ];
+
+    private static readonly string[] s_trapSounds = [E0161_SoundKey.mud, E0161_SoundKey.foot, E0161_SoundKey.snowdrop];
+
+    public TraceInput traceInput = null!;
+    public Node[] pins = [];
+
+    /// <summary>What one meets on the way, and after how much of it.</summary>
+    public Node[] trapAnim = [];
+    public float[] trapTriggerPer = [];
+
+    public FilmButton highfiveButton = null!;
+    public ParticleSystem highfiveEffect = null!;
+    public FennikLastTalk lastTalk = null!;
+
+    private bool _isTraced;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Run().Forget();
+    }
+
+    protected override void OnCreate()
+    {
+        traceInput.Node.IsSwitchedOn = false;
+        foreach (var thing in pins.Concat(trapAnim))
+            thing.IsSwitchedOn = false;
+        foreach (var (i, key) in s_steps.Index())
+            traceInput.OnReach((i + 1) / 10f, () => SoundLoader.PlaySfxFromKey(key));
+        foreach (var (i, trap) in trapAnim.Index())
+            traceInput.OnReach(trapTriggerPer[i], () => Meet(trap, s_trapSounds[i]));
+        traceInput.OnAllGeometryFinish += () => _isTraced = true;
+    }
+
+    private static void Meet(Node trap, string sound)
+    {
+        SoundLoader.PlaySfxFromKey(sound);
+        Exp_TweenAni.ObjectShowTween(trap);
+    }
+
+    private async Task Run()
+    {
+        expShare.SetNextStageProgress();
+        SoundLoader.PlayBgm(E0161_SoundKey.BGM004);
+        foreach (var pin in pins)
+        {
+            SoundLoader.PlaySfxFromKey(E0161_SoundKey.bell);
+            Exp_TweenAni.ObjectShowTween(pin);
+            await Pause(0.6f);
+        }
+        await Explain(E0161_SoundKey.bi_9_1, pins);
+        traceInput.Node.IsSwitchedOn = true;
+        traceInput.Node.ExSetAlpha(0);
+        traceInput.Node.ExFadeTo(1, 0.5f);
+        await Say(E0161_SoundKey.bi_9_2);
+        OpenTurn();
+        await Wait.Until(() => _isTraced, Visit).OrThrow();
+        Interact!.CanInteract = false;
+        Hit();
+        SoundLoader.PlaySfxFromKey(E0161_SoundKey.smalldown);
+        pins[^1].Pulse(1.4f, 0.6f, 2);
+        await Pause(1.6f);
+        expShare.SetNextStageProgress();
+        await PlayVideo_1(5);
+        await Say(E0161_SoundKey.bi_6);
+        await highfiveButton.Press(Visit);
+        highfiveEffect.PlayOnce();
+        await Pause(1);
+        await PlayVideo_1(6);
+        await SayGoodbye(lastTalk, E0161_SoundKey.bi_10);
+        CompleteStage();
+    }
+}

@@ -1,0 +1,55 @@
+using Tovana.Modules.Common.BrovanBase;
+using Tovana.Modules.Common.BrovanBase.ExpTween;
+
+namespace Tovana.Modules.Common.Fennik;
+
+/// <summary>The farewell of a mission: a round window opens, a friend looks out, says something, and it closes again.</summary>
+public sealed class FennikLastTalk : Component
+{
+    private const float Size = 620, FigureSize = 1.25f;
+    private const float OpenSeconds = 2, PopSeconds = 0.5f, Breath = 1.5f, CloseSeconds = 1;
+    private const string MovingSound = "c0262_03_moving02", ShowSound = "c0162_02_maptile_02", ClosingSound = "c0262_03_moving01";
+
+    private Node _window = null!;
+    private Node _friend = null!;
+
+    /// <param name="wall">The colour of the room behind the friend.</param>
+    public static FennikLastTalk Add(Node stage, SkeletonData friend, Color wall)
+    {
+        var talk = stage.OverFilm("last talk").Add<FennikLastTalk>();
+        talk.Node.IsSwitchedOn = false;
+        talk.Node.Picture(s_dusk, Vector2.Zero, s_dusk.Size.Y);
+        talk._window = talk.Node.Picture(Window(wall), Vector2.Zero, Size, order: 1).Node;
+        talk._friend = talk.Node.Figure(friend, new(0, -230), FigureSize, order: 2).Node;
+        return talk;
+    }
+
+    /// <summary>Opens, speaks this line, and closes.</summary>
+    public async Task ShowLastTalk(string talkSound, CancellationToken token)
+    {
+        Node.IsSwitchedOn = true;
+        _friend.IsSwitchedOn = false;
+        _window.LocalScale = Vector3.Zero;
+        _window.ScaleTo(1, OpenSeconds).Ease(Ease.OutBack);
+        SoundLoader.PlaySfxFromKey(MovingSound);
+        await Wait.Seconds(OpenSeconds, token).OrThrow();
+        Exp_TweenAni.ObjectShowTween(_friend);
+        SoundLoader.PlaySfxFromKey(ShowSound);
+        await Wait.Seconds(PopSeconds, token).OrThrow();
+        await Wait.Seconds(SoundLoader.PlayFromKey(talkSound) + Breath, token).OrThrow();
+        Exp_TweenAni.ObjectHideTween(_friend);
+        _window.ScaleTo(0, CloseSeconds).Ease(Ease.InBack);
+        SoundLoader.PlaySfxFromKey(ClosingSound);
+        await Wait.Seconds(Breath, token).OrThrow();
+    }
+
+    private static readonly Picture s_dusk = Picture.Draw("dusk", Backdrop.Width, Backdrop.Height, static p =>
+        p.Fill(Shape.Box(Rect.Around(default, new(Backdrop.Width, Backdrop.Height))), Color.Rgb(0x2A2550).WithAlpha(0.6f)));
+
+    private static Picture Window(Color wall) => Picture.Draw($"round window {wall}", Size, Size, p =>
+    {
+        p.Fill(Shape.Circle(Size / 2), Color.White);
+        p.Fill(Shape.Circle((Size / 2) - 22), wall);
+        p.Fill(Shape.Ellipse(Rect.Around(new(0, -230), new(360, 70))), wall.Darker(0.12f));
+    });
+}

@@ -1,0 +1,66 @@
+using Tovana.Modules.Common.BrovanBase.ExpTween;
+
+namespace Tovana.Modules.Common.BrovanBase;
+
+/// <summary>A telephone that rings until the child answers it. One sees who calls.</summary>
+public sealed class IncomingCall : Component
+{
+    private const float ShakesEvery = 2;
+
+    private static readonly Vector2 s_size = new(560, 880);
+    private static readonly Color s_frame = Color.Rgb(0x3B3A5A), s_green = Color.Rgb(0x35B968);
+
+    private FilmButton _answer = null!;
+    private float _lastShake;
+
+    /// <param name="caller">Who is seen on it.</param>
+    /// <param name="wall">The colour behind the caller.</param>
+    public static IncomingCall Add(Node parent, SkeletonData caller, Color wall)
+    {
+        var call = new Node("call", parent, active: false) { LocalPosition = new(0, 0, 0) }.Add<IncomingCall>();
+        call.Node.Picture(Phone(wall), Vector2.Zero, s_size.Y);
+        call.Node.Figure(caller, new(0, -190), size: 2, order: 1);
+        call.Node.Picture(Bar(), new(0, -285), 250, order: 2);
+        call._answer = FilmButton.Add(call.Node, Answer(), new(0, -285), 210, "t0002_02_touch", order: 3);
+        return call;
+    }
+
+    /// <summary>Rings, says what to do, and ends when the child has answered.</summary>
+    public async Task Take(string task, CancellationToken token)
+    {
+        Exp_TweenAni.ObjectShowTween(Node);
+        var ring = SoundLoader.PlaySfxLoopFromKey("t0002_01_phonebellloop");
+        try
+        {
+            await Wait.Seconds(SoundLoader.PlayFromKey(task), token).OrThrow();
+            await _answer.Press(token);
+        }
+        finally
+        {
+            if (ring.Alive())
+                ring.Destroy();
+        }
+        Exp_TweenAni.ObjectHideTween(Node);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (Game.Clock.Time - _lastShake < ShakesEvery)
+            return;
+        _lastShake = (float)Game.Clock.Time;
+        Node.PunchTurn(3, 0.6f, 8);
+    }
+
+    private static Picture Phone(Color wall) => Picture.Draw($"calling phone {wall}", s_size.X, s_size.Y, p =>
+    {
+        p.Fill(Shape.Box(Rect.Around(default, s_size), 80), s_frame);
+        p.Fill(Shape.Box(Rect.Around(default, s_size - new Vector2(44)), 60), wall);
+        p.Fill(Shape.Box(Rect.Around(new(0, 390), new(130, 22)), 11), s_frame);
+    });
+
+    private static Picture Bar() => Picture.Draw("calling bar", s_size.X - 44, 250, static p =>
+        p.Fill(Shape.Box(Rect.Around(default, new(s_size.X - 44, 250)), 60), s_frame.WithAlpha(0.92f)));
+
+    private static Picture Answer() => Pictures.Get("telephone receiver").On(
+        Picture.Draw("green button", 210, 210, static p => p.Solid(Shape.Circle(105), s_green)), new(120));
+}

@@ -1,0 +1,99 @@
+using Tovana.Modules.Common.BrovanBase;
+
+namespace Tovana.Kits.Tests;
+
+/// <summary>The screen of lab lectures, with films of two seconds.</summary>
+public sealed class FilmTests : RunningApp
+{
+    private const string Code = "ET101", First = "first", Second = "second", Broken = "broken", Missing = "missing";
+
+    private readonly ExpVideoPlayer _screen;
+    private readonly List<string> _told = [];
+
+    public FilmTests()
+    {
+        foreach (var name in new[] { First, Second })
+            Game.Assets.Add(name, () => new Film(name, 2, static () => new Node("camera").Add<Camera>()));
+        Game.Assets.Add(Broken, static () => new Film(Broken, 2, static () => throw new InvalidOperationException("no scenery")));
+        GameDataManager.Instance.SetDummySceneResourceDataInfo(Json.Write(new[]
+        {
+            new SceneResourceDataInfo { resourceKey = Code, dataPathType = SceneResourceDataPathType.Local, videoNames = [First, Second, Broken, Missing] },
+        }));
+        new Node("camera") { Tag = Camera.MainTag }.Add<Camera>();
+        _screen = ExpVideoPlayer.Add(VideoScreen.AddPool<ExpVideoPool>(Code));
+    }
+
+    [Fact]
+    public void AFilmTellsItsMomentsAndItsEndOnce()
+    {
+        Show(First, false, new(1, () => _told.Add($"{_screen.GetPlayTimeSec:0}")), new(0.5, () => _told.Add("half")), new(5, () => _told.Add("never")));
+        Step(1.5f);
+        Assert.Equal(["half", "1"], _told);
+        Step(2);
+        Assert.Equal(["half", "1", First], _told);
+        // The last picture stays until somebody hides the screen.
+        Assert.True(_screen.UGUIPlayer.Canvas!.Node.IsActive);
+    }
+
+    [Fact]
+    public void WhoeverSkipsAFilmGoesOnAtOnceAndMissesItsMoments()
+    {
+        Show(First, false, new VideoPlayingEventGrop(1.5, () => _told.Add("late")));
+        Step(0.5f);
+        _screen.VideoFinishEvent();
+        Step(0.2f);
+        Assert.Equal([First], _told);
+    }
+
+    [Fact]
+    public void OnlyTheFilmThatHasTheScreenGoesOnToWhatFollows()
+    {
+        Show(First, false);
+        Step(0.5f);
+        Show(Second, false);
+        Step(3);
+        Assert.Equal([Second], _told);
+        Show(First, true);
+        Step(5);
+        Assert.Equal([Second, First], _told);
+        Assert.True(_screen.IsPlaying);
+        _screen.VideoPlayerActive(false);
+        Step(0.1f);
+        Assert.False(_screen.IsPlaying);
+    }
+
+    [Theory, InlineData(Broken), InlineData(Missing)]
+    public void AFilmThatCannotBeShownHoldsNobodyUp(string film)
+    {
+        Show(film, false);
+        Step(0.5f);
+        Assert.Equal([film], _told);
+        Assert.NotEmpty(Failures);
+        Failures.Clear();
+    }
+
+    [Fact]
+    public void AFilmStandsStillWhileTheLectureIsPaused()
+    {
+        Show(First, false);
+        Step(0.5f);
+        GameMainManager.Instance.Pause(true);
+        var time = _screen.GetPlayTimeSec;
+        Step(3);
+        Assert.Equal(time, _screen.GetPlayTimeSec);
+        GameMainManager.Instance.Pause(false);
+        Step(2);
+        Assert.Equal([First], _told);
+    }
+
+    private void Show(string film, bool isLoop, params VideoPlayingEventGrop[] events)
+    {
+        Play().Forget();
+
+        async Task Play()
+        {
+            await _screen.Show(film, isLoop, default, events);
+            _told.Add(film);
+        }
+    }
+}

@@ -17,12 +17,14 @@ public sealed class MN482Scene : GroupsScene
         {
             Fill(stage, 2, new(0, 290), Colors.Orange, MN482_SoundKey.kr_mn482_na7_04, MN482_SoundKey.kr_mn482_na7_01, MN482_SoundKey.kr_mn482_na7_02, MN482_SoundKey.kr_mn482_na7_03);
             Backdrops.FarmYard.In(Season.Spring).AddTo(stage.Node);
+            stage.call = MN482_SoundKey.c0463_08_chicken;
             stage.groups = [.. Arrange.Row(2, 560).Select(at => Hen(stage.Node, at, 110))];
         });
         scene.Stage<TapGroupsStage>(stage =>
         {
             Fill(stage, 3, new(0, 290), Colors.Green, MN482_SoundKey.kr_mn482_na7_05, MN482_SoundKey.kr_mn482_na7_02_01);
             Backdrops.Orchard.In(Season.Autumn).AddTo(stage.Node);
+            stage.call = MN482_SoundKey.c0463_08_chicken;
             stage.groups = [.. Arrange.Row(3, 440).Select(at => Hen(stage.Node, at, 95))];
         });
         scene.Stage<CarryGroupsStage>(stage =>

@@ -38,7 +38,7 @@ public sealed class CartStage : GroupStage, IKnowsNextMoves
     protected override async Task Arrive()
     {
         driver.State.Set(0, "walk", loop: true);
-        var rumble = SoundLoader.PlaySfxLoopFromKey("ferris");
+        var rumble = SoundLoader.PlaySfxLoopFromKey(Cart_SoundKey.ferris);
         foreach (var wheel in wheels)
             wheel.SpinBy(-360 * 5, RideSeconds).Ease(Ease.OutSine);
         cartPanel.MoveBy(new(RideWay, 0), RideSeconds).Ease(Ease.OutSine);
@@ -58,7 +58,7 @@ public sealed class CartStage : GroupStage, IKnowsNextMoves
     private async Task Load(Bundle bundle)
     {
         Accept();
-        SoundLoader.PlaySfxFromKey("inthebasket");
+        SoundLoader.PlaySfxFromKey(Cart_SoundKey.inthebasket);
         var place = cartPanel.ToWorld(new Vector3(places[_loaded.Count], 0));
         _loaded.Add(bundle);
         bundle.Node.JumpTo(place, JumpHeight, FlySeconds);

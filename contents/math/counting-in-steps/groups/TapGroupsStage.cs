@@ -5,6 +5,9 @@ public class TapGroupsStage : GroupStage, IKnowsNextMoves
 {
     public HiddenGroup[] groups = [];
 
+    /// <summary>The key of what those call who hide something, if they do.</summary>
+    public string call = "";
+
     private readonly List<Bundle> _counted = [];
 
     protected override IEnumerable<Bundle> Counted => _counted;
@@ -26,6 +29,16 @@ public class TapGroupsStage : GroupStage, IKnowsNextMoves
     }
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => groups.Where(static group => !group.IsOpen).Select(static group => new Move.Tap(group.cover));
+
+    protected override async Task Arrive()
+    {
+        if (call.Length == 0)
+            return;
+        var seconds = SoundLoader.PlaySfxFromKey(call);
+        foreach (var group in groups)
+            group.cover.Pulse(1.15f, 0.6f);
+        await Pause(seconds);
+    }
 
     private async Task Open(HiddenGroup group)
     {

@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.Pairs;
 /// </summary>
 public sealed class PairStage : StageBase
 {
-    private const float LieSeconds = 0.3f, Between = 0.25f;
+    private const float LieSeconds = 0.3f, LookSeconds = 1.5f, Between = 0.45f;
 
     public LoosePiece[] questionItems = [];
 
@@ -45,7 +45,7 @@ public sealed class PairStage : StageBase
     {
         // Nothing may be taken as long as the things move by themselves.
         if (autoCount > 0)
-            await Pause(1);
+            await Pause(LookSeconds);
         var (free, first) = (Game.Random.Shuffle(questionItems), true);
         for (var i = 0; i + 1 < autoCount; i += 2)
         {

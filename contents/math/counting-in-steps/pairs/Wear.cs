@@ -22,7 +22,7 @@ internal static class Wear
         p.Fill(Shape.Draw(static o => o.Move(30, -40).Curve(70, -40, 84, -6).Curve(90, 26, 62, 26).Curve(44, 24, 36, 2).Close()), color.Darker(0.08f));
         p.Fill(Shape.Draw(static o => o.Move(-58, -56).Line(-58, 30).Curve(-56, 94, -8, 94).Curve(42, 94, 44, 30).Line(44, -56).Close()), color);
         p.Fill(Shape.Star(6, 26, 9).Move(-8, 26), Color.White.WithAlpha(0.9f));
-        p.Fill(Shape.Box(Rect.Around(new(-7, -70), new(122, 40)), 18), Color.Lerp(color, Color.White, 0.75f));
+        p.Fill(Shape.Box(Rect.Around(new(-7, -70), new(122, 40)), 18), color.Darker(0.3f));
     });
 
     public static Picture Boot(Color color) => Picture.Draw($"boot {color}", 190, 200, p =>

@@ -1,0 +1,92 @@
+using Tovana.Modules.HandWriting;
+
+namespace Tovana.Contents.Math.MN604.Scripts;
+
+/// <summary>The box opens, and the child writes how many jewels are in it.</summary>
+public sealed class MN604_Stage : CustomShareDataStage<MN604_ShareData>
+{
+    private const float Swelling = 1.3f, CountSeconds = 0.4f;
+
+    /// <summary>What is to be counted, in the order in which it lies there.</summary>
+    public Node[] jewelArr = [];
+
+    public SkeletonRenderer character = null!;
+
+    /// <summary>The place of the answer, covered and open.</summary>
+    public Node answerJewel = null!, answerNumber = null!;
+
+    public HandWrite handWrite = null!;
+    public ParticleSystem stageClear = null!;
+    public string questionKey = "", taskKey = "", praiseKey = "";
+
+    // It has better words of its own for whoever hesitates.
+    public MN604_Stage() => noReactionGuideAttachMindSet = false;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        handWrite.OnWrong += () =>
+        {
+            character.State.PlayOnce("wrong");
+            SoundLoader.PlayFromKey(MN604_SoundKey.kr_mn604_fch2_03);
+        };
+        handWrite.firstHelp = CountAgain;
+        Run().Forget();
+    }
+
+    protected override void OnCreate() => answerNumber.IsSwitchedOn = false;
+
+    protected override Task OnNoReactionGuideStart(CancellationToken token) => handWrite.Remind(questionKey, token);
+
+    private async Task Run()
+    {
+        customShareData.box.PlayOpen();
+        SoundLoader.PlayFromKey(MN604_SoundKey.mo405_02_dooropen);
+        await Pause(1);
+        await Task.WhenAll(Say(questionKey), ShowOneByOne());
+        SoundLoader.PlayFromKey(MN604_SoundKey.t0003_02_drop);
+        answerJewel.Pulse(1.2f, times: 2);
+        await Say(taskKey);
+        await handWrite.Ask($"{jewelArr.Length}");
+        await Praise();
+        customShareData.box.PlayClose();
+        await Pause(0.7f);
+        if (IsLastStage)
+            await Say(MN604_SoundKey.kr_mn604_fch2_05);
+        CompleteStage();
+    }
+
+    private async Task Praise()
+    {
+        character.State.Set(0, "clear", loop: true);
+        stageClear.PlayOnce();
+        SoundLoader.PlayFromKey(MN604_SoundKey.mo640_09_marimba);
+        foreach (var jewel in jewelArr)
+            jewel.Pulse(Swelling);
+        answerNumber.IsSwitchedOn = true;
+        answerNumber.ExSetAlpha(0.5f);
+        answerNumber.ExFadeTo(1, 0.5f);
+        answerJewel.IsSwitchedOn = false;
+        await Pause(SpokenNumber.Say(jewelArr.Length));
+        SoundLoader.PlayFromKey(MN604_SoundKey.c0561_heart_03);
+        await Pause(0.5f);
+        character.State.Set(0, "clap", loop: true);
+        SoundLoader.PlayFromKey(MN604_SoundKey.mo402_07_clap_02);
+        await Say(praiseKey);
+    }
+
+    private async Task CountAgain()
+    {
+        SoundLoader.PlayFromKey(MN604_SoundKey.kr_mn604_na3_07);
+        await ShowOneByOne();
+    }
+
+    private async Task ShowOneByOne()
+    {
+        foreach (var jewel in jewelArr)
+        {
+            jewel.Pulse(Swelling, CountSeconds);
+            await Pause(CountSeconds);
+        }
+    }
+}

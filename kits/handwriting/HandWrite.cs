@@ -1,0 +1,178 @@
+namespace Tovana.Modules.HandWriting;
+
+/// <summary>
+/// Lets the child give a number, or one of &lt;, &gt; and =: written with the finger, or on keys, as it likes. It reads, judges, counts
+/// and helps. The stage above it asks, and says what comes of an answer.
+/// </summary>
+public sealed class HandWrite : Component, IKnowsNextMoves
+{
+    private const int MissesBetweenHelps = 3, Guided = 6;
+    private const float Rest = 0.5f;
+
+    public HandWrite_Write write = null!;
+    public HandWrite_Keypad keypad = null!;
+
+    /// <summary>They lead from the pad to the keys and back.</summary>
+    public Node inputKeyPadButton = null!, inputWriteButton = null!;
+
+    public Node eraserButton = null!, successButton = null!;
+
+    /// <summary>What helps after the third mistake on the pad; the way to the keys, unless the lecture has a better idea.</summary>
+    public Func<Task>? firstHelp;
+
+    private int _writeFailCount, _numberPadFailCount, _reminders;
+    private bool _isSolved;
+
+    /// <summary>Told of an answer that was wrong. One that can't be read is none.</summary>
+    public event Action? OnWrong;
+
+    public string Answer { get; private set; } = "";
+
+    public bool IsKeypad => keypad.Node.IsSwitchedOn;
+
+    private StageBase Stage => Node.FindAbove<StageBase>()!;
+
+    private ShareData? Share => Node.FindAbove<ShareData>();
+
+    private bool IsOpen => Interact.Above(Node) is { CanInteractAndNotInteracting: true };
+
+    /// <summary>Opens the child's turn, until it has given this answer.</summary>
+    public async Task Ask(string answer)
+    {
+        (Answer, _isSolved, _writeFailCount, _numberPadFailCount) = (answer, false, 0, 0);
+        Clear();
+        keypad.Init(answer);
+        SetInputType(isKeypad: false);
+        Stage.OpenTurn();
+        await Wait.Until(() => _isSolved, Lifetime.Token).OrThrow();
+    }
+
+    /// <summary>An empty pad.</summary>
+    public void Clear()
+    {
+        write.Clear();
+        write.Show("", isGuide: false);
+    }
+
+    /// <summary>Reminds a child who hesitates of what comes next: the question, how to answer it, or the button when it has written.</summary>
+    public async Task Remind(string questionKey, CancellationToken token)
+    {
+        if (!IsKeypad && write.IsWrite)
+        {
+            if (!await Wait.Seconds(SoundLoader.PlayFromKey(HandWriting_SoundKey.kr_mn644_na2_12), token))
+                await Point(successButton, token);
+            return;
+        }
+        (IsKeypad ? keypad.Node : write.Node).Pulse(1.06f, times: 2);
+        await Wait.Seconds(SoundLoader.PlayFromKey(_reminders++ % 2 == 0 || IsKeypad ? questionKey : HandWriting_SoundKey.kr_mn644_na2_18), token);
+    }
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves()
+    {
+        if (!IsOpen || _isSolved || Answer.Length == 0)
+            return [];
+        if (IsKeypad)
+            return [new Move.Tap(keypad.KeyOf(Answer[keypad.Entered.Length]))];
+        return [write.IsWrite ? new Move.Tap(successButton) : new Move.Write(Answer, write.paint.Node)];
+    }
+
+    protected override void OnCreate()
+    {
+        WhenTapped(inputKeyPadButton, () => SetInputType(isKeypad: true));
+        WhenTapped(inputWriteButton, () => SetInputType(isKeypad: false));
+        WhenTapped(eraserButton, write.Clear, HandWriting_SoundKey.e0363_eraser_2);
+        WhenTapped(successButton, () => Judge(write.Read(isSign: !char.IsDigit(Answer[0]))));
+        foreach (var (sign, key) in keypad.keys)
+            WhenTapped(key, () =>
+            {
+                if (keypad.DoClick(sign))
+                    Judge(keypad.Entered);
+            });
+        SetInputType(isKeypad: false);
+    }
+
+    private void WhenTapped(Node button, Action call, string soundKey = HandWriting_SoundKey.c0161_07_bigfinger)
+    {
+        var touch = button.GetOrAdd<ClickableObject>();
+        touch.ClickPredicate += (_, _) => IsOpen && Answer.Length > 0;
+        touch.OnClick += (_, _) =>
+        {
+            SoundLoader.PlayFromKey(soundKey);
+            Interact.Above(Node)?.ClickInteraction();
+            call();
+        };
+    }
+
+    private void SetInputType(bool isKeypad)
+    {
+        keypad.DoPriviewNumberClear();
+        foreach (var part in new[] { keypad.Node, inputWriteButton })
+            part.IsSwitchedOn = isKeypad;
+        foreach (var part in new[] { write.Node, inputKeyPadButton, eraserButton, successButton })
+            part.IsSwitchedOn = !isKeypad;
+    }
+
+    private void Judge(string given)
+    {
+        Stage.Interact!.CanInteract = false;
+        if (given.Length > 0 && given.TrimStart('0') == Answer.TrimStart('0'))
+        {
+            Share?.HandGuide?.Stop();
+            Stage.Hit();
+            write.Clear();
+            write.Show(Answer, isGuide: false);
+            _isSolved = true;
+        }
+        else
+            Fail(isRead: given.Length > 0).Forget();
+    }
+
+    private async Task Fail(bool isRead)
+    {
+        if (isRead)
+        {
+            Stage.StageResult?.AddWrongCount();
+            SoundLoader.PlayFromKey(HandWriting_SoundKey.c0361_12_blockfail);
+            OnWrong?.Invoke();
+        }
+        var help = IsKeypad ? HelpWithKeys() : HelpWithPen(isRead);
+        await Wait.Seconds(Rest, Lifetime.Token).OrThrow();
+        write.Clear();
+        keypad.DoPriviewNumberClear();
+        Stage.Interact!.CanInteract = true;
+        await help;
+    }
+
+    private Task HelpWithKeys()
+    {
+        Share?.MindSet?.PlayFailSound(++_numberPadFailCount);
+        if (_numberPadFailCount >= Guided)
+            keypad.SetNumberGuide(Answer);
+        return Task.CompletedTask;
+    }
+
+    /// <summary>After every third mistake: first what the lecture thinks best, then how the answer is written, then the way to the keys.</summary>
+    private async Task HelpWithPen(bool isRead)
+    {
+        if (++_writeFailCount % MissesBetweenHelps != 0)
+        {
+            if (!isRead)
+                SoundLoader.PlayFromKey(write.IsWrite ? HandWriting_SoundKey.cantRead : HandWriting_SoundKey.kr_mn644_na2_18);
+        }
+        else if (_writeFailCount == Guided)
+        {
+            write.Show(Answer, isGuide: true);
+            SoundLoader.PlayFromKey(HandWriting_SoundKey.kr_mn644_na2_17);
+        }
+        else if (firstHelp is not null && _writeFailCount / MissesBetweenHelps % 2 != (_writeFailCount > Guided ? 1 : 0))
+            await firstHelp();
+        else
+        {
+            SoundLoader.PlayFromKey(HandWriting_SoundKey.kr_mn644_na2_07);
+            await Point(inputKeyPadButton, Lifetime.Token);
+        }
+    }
+
+    private Task Point(Node button, CancellationToken token) =>
+        HandGuideUtils.Show(Share?.HandGuide, new Move.Tap(button))?.SequenceToUniTask(token) ?? Task.CompletedTask;
+}

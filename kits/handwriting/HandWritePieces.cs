@@ -1,0 +1,79 @@
+using Tovana.Modules.Painting;
+
+namespace Tovana.Modules.HandWriting;
+
+/// <summary>Lays out a pad with its keys and buttons.</summary>
+public static class HandWritePieces
+{
+    private const string Digits = "1234567890", Signs = "<=>";
+    private const int PaperOrder = 30, ButtonOrder = 40, Columns = 5;
+    private const float Width = 620, Height = 430, PadAt = 85, ButtonsAt = -225, Aside = 215, PriviewHeight = 170;
+
+    /// <summary>Something to write a number or a sign on, 620 wide and 600 high, with keys for whoever prefers them.</summary>
+    public static HandWrite HandWrite(this StageBase stage, Vector2 at)
+    {
+        var node = new Node("hand write", stage.Node) { LocalPosition = new(at, 0) };
+        return node.Add<HandWrite>(own =>
+        {
+            (own.write, own.keypad) = (Pad(node), Keys(node));
+            own.inputKeyPadButton = Button(node, "keys", -Aside, Colors.Purple, static p => p.Text("123", Rect.Around(new(0, 4), new(110, 70)), Letters(50)));
+            own.inputWriteButton = Button(node, "pencil", -Aside, Colors.Purple, static p => p.Draw(Pictures.Get("pencil"), Rect.Around(new(0, 4), new(76))));
+            own.eraserButton = Button(node, "eraser", Things.Button(Symbol.Eraser, Colors.Orange, 124), 0);
+            own.successButton = Button(node, "done", Things.Button(Symbol.Check, Colors.Green, 150), Aside);
+        });
+    }
+
+    private static HandWrite_Write Pad(Node parent)
+    {
+        var node = new Node("pad", parent) { LocalPosition = new(0, PadAt, 0) };
+        var paper = Things.Card("", Colors.Blue, Width, Height);
+        node.Picture(paper, Vector2.Zero, paper.Size.Y, PaperOrder);
+        var size = new Vector2(Width - 40, Height - 40);
+        return node.Add<HandWrite_Write>(own =>
+        {
+            own.number = node.Picture(paper, Vector2.Zero, size.Y, PaperOrder + 1);
+            own.paint = node.PaintSurface(Vector2.Zero, size, PaperOrder + 2);
+        });
+    }
+
+    private static HandWrite_Keypad Keys(Node parent)
+    {
+        var node = new Node("keypad", parent);
+        var (paper, board) = (Things.Card("", Colors.Blue, Width, PriviewHeight), Things.Keypad(Columns, 2, Colors.Blue));
+        node.Picture(paper, new(0, PadAt + ((Height - PriviewHeight) / 2)), paper.Size.Y, PaperOrder);
+        node.Picture(board, new(0, -10), board.Size.Y, PaperOrder);
+        return node.Add<HandWrite_Keypad>(own =>
+        {
+            own.priview = node.Words("", new(0, PadAt + ((Height - PriviewHeight) / 2)), 120, Colors.Ink, PaperOrder + 1);
+            foreach (var (i, digit) in Digits.Index())
+                own.keys[digit] = Key(digit, new((i % Columns) - 2, 0.5f - (i / Columns)));
+            foreach (var (i, sign) in Signs.Index())
+                own.keys[sign] = Key(sign, new((i - 1) * 1.4f, 0));
+        });
+
+        Node Key(char sign, Vector2 place)
+        {
+            var look = Things.Key($"{sign}");
+            return node.Picture(look, new Vector2(0, -10) + (place * Things.KeyStep), look.Size.Y, PaperOrder + 2).Node;
+        }
+    }
+
+    private static Node Button(Node parent, string name, float x, Color color, Action<Painter> draw)
+    {
+        var body = Things.Button("", color, 170, 112);
+        return Button(parent, name, Picture.Draw($"button with {name}", body.Size.X, body.Size.Y, p =>
+        {
+            body.Draw(p);
+            draw(p);
+        }), x);
+    }
+
+    private static Node Button(Node parent, string name, Picture look, float x)
+    {
+        var node = parent.Picture(look, new(x, ButtonsAt), look.Size.Y, ButtonOrder).Node;
+        node.Name = name;
+        return node;
+    }
+
+    private static TextStyle Letters(float size) => new() { Size = size, Color = Color.White, Align = new(0.5f) };
+}

@@ -1,0 +1,51 @@
+using Tovana.Modules.Painting;
+
+namespace Tovana.Modules.HandWriting;
+
+/// <summary>The pad: it reads what is written on it, and shows how the answer is written.</summary>
+public sealed class HandWrite_Write : Component
+{
+    private const float Pen = 26, ShareOfPad = 0.7f;
+
+    public PaintSurface paint = null!;
+    public SpriteRenderer number = null!;
+
+    /// <summary>Whether there is anything on it.</summary>
+    public bool IsWrite => paint.IsPainted;
+
+    public void Clear() => paint.Clear();
+
+    /// <summary>What is written: digits, or a sign; nothing where it can't be read.</summary>
+    public string Read(bool isSign)
+    {
+        if (!IsWrite)
+            return "";
+        return isSign ? WritingReader.ReadSign(paint.Texture) : WritingReader.ReadNumber(paint.Texture);
+    }
+
+    /// <summary>Shows an answer, or pale as a guide for the finger; an empty one hides it.</summary>
+    public void Show(string answer, bool isGuide)
+    {
+        number.Node.IsSwitchedOn = answer.Length > 0;
+        if (answer.Length > 0)
+            number.Sprite = new Sprite(Draw(answer, paint.Size, isGuide ? Colors.Ink.WithAlpha(0.16f) : Colors.Green));
+    }
+
+    protected override void OnCreate()
+    {
+        paint.Brush = new(Colors.Blue, Pen);
+        paint.IsPainting.Where(static isPainting => isPainting).Subscribe(static _ => SoundLoader.PlayFromKey(HandWriting_SoundKey.c0761_pen1_1)).AddTo(this);
+        Show("", isGuide: false);
+    }
+
+    private static Picture Draw(string answer, Vector2 size, Color color) => Picture.Draw($"written {answer} {color}", size.X, size.Y, p =>
+    {
+        foreach (var stroke in DigitStrokes.Of(answer, Rect.Around(Vector2.Zero, size * ShareOfPad)))
+            p.Stroke(Shape.Draw(line =>
+            {
+                line.Move(stroke[0].X, stroke[0].Y);
+                foreach (var point in stroke.Skip(1))
+                    line.Line(point.X, point.Y);
+            }), color, Pen * 1.6f);
+    });
+}

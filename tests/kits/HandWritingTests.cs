@@ -1,0 +1,106 @@
+using Tovana.Modules.HandWriting;
+using Tovana.Stock;
+
+namespace Tovana.Kits.Tests;
+
+/// <summary>Numbers and signs that children write or enter on keys.</summary>
+public sealed class HandWritingTests : RunningApp
+{
+    private readonly HandWrite _pad;
+    private readonly StageBase _stage;
+    private readonly ShareData _share;
+    private int _wrong;
+
+    public HandWritingTests()
+    {
+        SceneBasics.Add();
+        _share = new Node("lecture").Add<ShareData>();
+        _share.Initialize();
+        _stage = new Node("stage", _share.Node).Add<StageBase>();
+        _pad = _stage.HandWrite(default);
+        _pad.OnWrong += () => _wrong++;
+        _stage.Initialize("", _share);
+        _share.currentStageData = _stage;
+        _stage.StartStage(null);
+        Step(0.1f);
+    }
+
+    [Theory]
+    [InlineData("16", "19")]
+    [InlineData("<", ">")]
+    public void WhatIsWrittenIsJudgedWhenTheChildSaysSo(string answer, string other)
+    {
+        var asked = _pad.Ask(answer);
+        Write(other);
+        Assert.Equal((0, true), (_wrong, _pad.write.IsWrite));
+        Tap(_pad.successButton);
+        Assert.Equal((1, false, true), (_wrong, _pad.write.IsWrite, _stage.Interact!.CanInteract));
+        // Neither an empty pad nor a scribble is a wrong answer.
+        Tap(_pad.successButton);
+        Scribble();
+        Tap(_pad.successButton);
+        Assert.Equal((1, 1, false), (_wrong, _stage.StageResult!.wrongCount.Value, asked.IsCompleted));
+        Write(answer);
+        Tap(_pad.successButton);
+        Assert.Equal((true, 1, false), (asked.IsCompletedSuccessfully, _stage.StageResult.correctCount.Value, _stage.Interact.CanInteract));
+    }
+
+    [Fact]
+    public void KeysAreJudgedWhenAsManyAreEnteredAsTheAnswerHas()
+    {
+        var asked = _pad.Ask("10");
+        Tap(_pad.inputKeyPadButton);
+        foreach (var (key, wrong) in new[] { ('1', 0), ('1', 1), ('0', 1), ('1', 2), ('1', 2) })
+        {
+            Tap(_pad.keypad.KeyOf(key));
+            Assert.Equal(wrong, _wrong);
+        }
+        // There and back, and the entry is empty.
+        Tap(_pad.inputWriteButton);
+        Tap(_pad.inputKeyPadButton);
+        Tap(_pad.keypad.KeyOf('1'));
+        Tap(_pad.keypad.KeyOf('0'));
+        Assert.True(asked.IsCompletedSuccessfully);
+    }
+
+    [Fact]
+    public void EveryThirdMistakeBringsOtherHelp()
+    {
+        var helped = 0;
+        _pad.firstHelp = () =>
+        {
+            helped++;
+            return Task.CompletedTask;
+        };
+        _ = _pad.Ask("7");
+        var seen = new List<string>();
+        for (var i = 1; i <= 15; i++)
+        {
+            Write("4");
+            Tap(_pad.successButton);
+            if (i % 3 == 0)
+                seen.Add($"{helped} {_pad.write.number.Node.IsSwitchedOn} {_share.HandGuide!.Node.IsActive}");
+        }
+        Assert.Equal(["1 False False", "1 True False", "1 True True", "2 True False", "2 True True"], seen);
+    }
+
+    private void Write(string text)
+    {
+        foreach (var stroke in DigitStrokes.Of(text, Rect.Around(Middle + new Vector2(0, 85), new(400, 270))))
+            Draw([.. stroke]);
+    }
+
+    private void Scribble() => Draw([.. Enumerable.Range(0, 14).Select(static i => Middle + new Vector2((i * 16) - 110, i % 2 == 0 ? 20 : 170))]);
+
+    private void Draw(Vector2[] way)
+    {
+        Game.Input.Draw(way, 25).Forget();
+        Step(3);
+    }
+
+    private void Tap(Node button)
+    {
+        Tap(Game.Screen.MainCamera!.WorldToScreen(button.Position));
+        Step(0.6f);
+    }
+}

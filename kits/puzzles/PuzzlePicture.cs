@@ -21,6 +21,12 @@ public sealed class PuzzlePicture : Component
     public void Break(float seconds)
     {
         smoke.PlayOnce();
+        ShowGaps(seconds);
+    }
+
+    /// <summary>It has gaps, and had them before.</summary>
+    public void ShowGaps(float seconds)
+    {
         foreach (var part in Parts)
             part.ExFadeActive(true, seconds);
     }

@@ -16,22 +16,30 @@ public static class PuzzlePieces
     /// <param name="cuts">All pieces, seen from that middle.</param>
     /// <param name="loose">Which of them are loose, in the order in which they lie in the row.</param>
     /// <param name="row">The middle of that row.</param>
-    public static PuzzlePicture Puzzle(this UlviPuzzleQnAStage stage, Picture picture, Vector2 at, IReadOnlyList<Shape> cuts, IReadOnlyList<int> loose, Vector2 row)
+    public static PuzzlePicture Puzzle(this UlviPuzzleQnAStage stage, Picture picture, Vector2 at, IReadOnlyList<Shape> cuts, IReadOnlyList<int> loose, Vector2 row) =>
+        stage.puzzle = stage.Pieces(picture, at, cuts, loose, row);
+
+    /// <summary>The same for other stages whose pieces belong into one picture. A stray one lies among them and fits nowhere.</summary>
+    internal static PuzzlePicture Pieces(
+        this UlviQnAStageBase stage, Picture picture, Vector2 at, IReadOnlyList<Shape> cuts, IReadOnlyList<int> loose, Vector2 row, (Shape Cut, Picture Look)? stray = null)
     {
         var node = new Node("puzzle", stage.Node) { LocalPosition = new(at, 0) };
         node.Picture(picture, Vector2.Zero, picture.Size.Y, PictureOrder);
         var tray = new Node("pieces", stage.Node) { LocalPosition = new(row, 0) };
         var gaps = loose.Order().ToDictionary(static i => i, i => Gap(node, cuts[i], $"{picture.Name} gap {i}"));
-        var left = -(loose.Sum(i => cuts[i].Bounds.Width + Apart) - Apart) / 2;
-        stage.interactionObjects = [.. loose.Select(i =>
+        var pieces = loose.Select(i => (Cut: cuts[i], Look: picture, Gap: (UlviDrop?)gaps[i], Name: $"{picture.Name} piece {i}")).ToList();
+        if (stray is var (cut, look))
+            pieces.Insert(pieces.Count / 2, (cut, look, null, $"{picture.Name} stray piece"));
+        var left = -(pieces.Sum(static piece => piece.Cut.Bounds.Width + Apart) - Apart) / 2;
+        stage.interactionObjects = [.. pieces.Select(piece =>
         {
-            var width = cuts[i].Bounds.Width;
-            var piece = Piece(tray, picture, cuts[i], new(left + (width / 2), 0), $"{picture.Name} piece {i}");
+            var width = piece.Cut.Bounds.Width;
+            var answer = Piece(tray, piece.Look, piece.Cut, new(left + (width / 2), 0), piece.Name);
             left += width + Apart;
-            piece.dropCouple = gaps[i];
-            return piece;
+            answer.dropCouple = piece.Gap;
+            return answer;
         })];
-        return stage.puzzle = node.Add<PuzzlePicture>(puzzle =>
+        return node.Add<PuzzlePicture>(puzzle =>
         {
             (puzzle.tray, puzzle.gaps) = (tray, [.. gaps.Values]);
             puzzle.lines = node.Picture(Lines(picture, cuts), Vector2.Zero, picture.Size.Y, LineOrder).Node;

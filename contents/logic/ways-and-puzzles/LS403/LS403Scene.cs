@@ -1,0 +1,44 @@
+using Tovana.Contents.Logic.LS403.Scripts;
+using Tovana.Modules.Ulvi.Contents;
+
+namespace Tovana.Contents.Logic.LS403;
+
+/// <summary>A path with five holes, each filled by other blocks.</summary>
+public sealed class LS403Scene : Lecture
+{
+    private const float Half = RoadPieces.Thickness / 2;
+
+    private static readonly (Shape[] Blocks, int[] Loose, Shape? Stray, string Find, string Task)[] s_rounds =
+    [
+        ([Box(-165, 30), Box(30, 165)], [1, 0], null, "red apple", LS403_SoundKey.ls403_kr_l_na_80),
+        ([Cut(-180, Half, -180, -Half, 180, -Half), Cut(-180, Half, 180, Half, 180, -Half)], [1, 0], Shape.Circle(85), "bread", LS403_SoundKey.blocks2),
+        ([Cut(-240, Half, -240, -Half, -60, -Half), Cut(-240, Half, 240, Half, 60, -Half, -60, -Half), Cut(240, Half, 240, -Half, 60, -Half)], [2, 0, 1], Box(-70, 70), "cheese wedge", LS403_SoundKey.blocks3),
+        ([Box(-230, -60), Arch, Dome], [2, 0, 1], Cut(-90, -Half, 0, Half, 90, -Half), "strawberry", LS403_SoundKey.blocks4),
+        ([Box(-290, -140), Cut(-140, Half, -140, -Half, 60, -Half), Cut(-140, Half, 170, Half, 170, -Half, 60, -Half), Box(170, 290)], [3, 1, 0, 2], null, "", LS403_SoundKey.blocks5),
+    ];
+
+    private static Shape Dome => Shape.Circle(new(85, -Half), 115).Common(Box(-60, 230));
+
+    private static Shape Arch => Box(-60, 230).Cut(Dome);
+
+    protected override void Build()
+    {
+        var scene = new LectureScene<BasicEntry, LS403Canvas, StageBase>(Code);
+        Backdrops.Park.In(Season.Spring).AddTo(scene.Share.Node).Follow();
+        scene.Share.mainCharacter = scene.Share.Node.Figure(Guests.Get("pig"), new(-1100, RoadPieces.Top), 0.95f, order: 26);
+        scene.Share.food = [.. s_rounds.SkipLast(1).Select(static round => Pictures.Get(round.Find))];
+        foreach (var (i, round) in s_rounds.Index())
+            scene.Stage<FillTheBrokenRoadWithBlocksStage>(stage =>
+            {
+                (stage.taskKey, stage.useFirstGuide) = (round.Task, i == 0);
+                var isLast = round.Find == "";
+                stage.BrokenRoad(i, round.Blocks, round.Loose, round.Stray, isLast ? Things.Basket() : Pictures.Get(round.Find), isLast ? 170 : 130);
+                if (isLast)
+                    stage.Node.Figure(Guests.Get("mouse"), new(690, RoadPieces.Top), 1.1f, order: 27);
+            });
+    }
+
+    private static Shape Box(float left, float right) => Shape.Box(Rect.FromEdges(left, -Half, right, Half));
+
+    private static Shape Cut(params float[] corners) => Shape.Polygon([.. corners.Chunk(2).Select(static corner => new Vector2(corner[0], corner[1]))]);
+}

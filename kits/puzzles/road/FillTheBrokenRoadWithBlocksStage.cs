@@ -21,10 +21,7 @@ public sealed class FillTheBrokenRoadWithBlocksStage : UlviQnAStageBase
     protected override async Task Begin()
     {
         road.ShowGaps(0);
-        if (IsFirstStage)
-            Canvas.MoveToBegin();
-        else
-            await Canvas.StageScroll(Node);
+        await (IsFirstStage ? Canvas.CharacterMoveToBegin() : Canvas.StageScroll(Node));
         await Canvas.CharacterMoveTo(Node.Position.X - (gapWidth / 2) - StopBefore);
         await Canvas.ArrivedBrokenRoad();
         road.ShowPieces();

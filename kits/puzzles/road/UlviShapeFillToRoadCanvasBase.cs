@@ -18,6 +18,9 @@ public abstract class UlviShapeFillToRoadCanvasBase : ShareData
 
     private Node? _prevStage;
 
+    /// <summary>It has come into sight, for the first time.</summary>
+    public abstract Task ArrivedStageStart();
+
     /// <summary>It stands before the gap, and sees what is missing.</summary>
     public abstract Task ArrivedBrokenRoad();
 
@@ -39,7 +42,12 @@ public abstract class UlviShapeFillToRoadCanvasBase : ShareData
     public virtual void OnQnA() => mainCharacter.State.Set(0, "smile", loop: true);
 
     /// <summary>Comes into sight, at the first stage.</summary>
-    public void MoveToBegin() => mainCharacter.Node.Position = mainCharacter.Node.Position with { X = PosStart - Away };
+    public async Task CharacterMoveToBegin()
+    {
+        mainCharacter.Node.Position = mainCharacter.Node.Position with { X = PosStart - Away };
+        await CharacterMoveTo(PosStart);
+        await ArrivedStageStart();
+    }
 
     /// <summary>Walks to a place, as fast as it always does.</summary>
     public Task CharacterMoveTo(float x) => Walk(x, MathF.Abs(x - mainCharacter.Node.Position.X) / moveBasedSpeed);

@@ -16,11 +16,17 @@ public sealed class LS403Canvas : UlviShapeFillToRoadCanvasBase
 
     private int _holes, _found;
 
+    public override Task ArrivedStageStart()
+    {
+        mainCharacter.State.PlayOnce("greeting");
+        return Say(LS403_SoundKey.ls403_kr_l_2na_08);
+    }
+
     public override async Task ArrivedBrokenRoad()
     {
         SoundLoader.PlayFromKey(LS403_SoundKey.ls403_01_squeak_02);
         mainCharacter.State.PlayOnce("surprise");
-        await Wait.Seconds(SoundLoader.PlayFromKey(s_holes[_holes++]), Lifetime.Token).OrThrow();
+        await Say(s_holes[_holes++]);
         SoundLoader.PlayFromKey(LS403_SoundKey.ls403_01_smalldrop);
     }
 
@@ -41,7 +47,7 @@ public sealed class LS403Canvas : UlviShapeFillToRoadCanvasBase
 
     public override async Task ArrivedReward(Node reward)
     {
-        var line = Wait.Seconds(SoundLoader.PlayFromKey(s_finds[_found]), Lifetime.Token).OrThrow();
+        var line = Say(s_finds[_found]);
         SoundLoader.PlayFromKey(LS403_SoundKey.ls403_02_inthebasket_03);
         reward.ScaleTo(0.4f, JumpSeconds);
         await reward.JumpTo(mainCharacter.Node.Position + new Vector3(60, 130, 0), 200, JumpSeconds).Finished(Lifetime.Token).OrThrow();
@@ -51,10 +57,10 @@ public sealed class LS403Canvas : UlviShapeFillToRoadCanvasBase
         await line;
     }
 
-    public override async Task ArrivedStageEndPos()
+    public override Task ArrivedStageEndPos()
     {
         mainCharacter.State.Set(0, "clap", loop: true);
-        await Wait.Seconds(SoundLoader.PlayFromKey(LS403_SoundKey.ls403_kr_l_char_10_02), Lifetime.Token).OrThrow();
+        return Say(LS403_SoundKey.ls403_kr_l_char_10_02);
     }
 
     protected override void OnCreate()
@@ -62,6 +68,8 @@ public sealed class LS403Canvas : UlviShapeFillToRoadCanvasBase
         base.OnCreate();
         ShowBasket();
     }
+
+    private Task Say(string soundKey) => Wait.Seconds(SoundLoader.PlayFromKey(soundKey), Lifetime.Token).OrThrow();
 
     private void ShowBasket() => mainCharacter.Hold(Picture.Draw($"basket with {_found}", 270, 280, p =>
     {

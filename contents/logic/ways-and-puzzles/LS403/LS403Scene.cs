@@ -31,8 +31,9 @@ public sealed class LS403Scene : Lecture
             scene.Stage<FillTheBrokenRoadWithBlocksStage>(stage =>
             {
                 (stage.taskKey, stage.useFirstGuide) = (round.Task, i == 0);
+                stage.BrokenRoad(i, RoadLook.Country, round.Blocks, round.Loose, round.Stray);
                 var isLast = round.Find == "";
-                stage.BrokenRoad(i, round.Blocks, round.Loose, round.Stray, isLast ? Things.Basket() : Pictures.Get(round.Find), isLast ? 170 : 130);
+                stage.Reward(isLast ? Things.Basket() : Pictures.Get(round.Find), isLast ? 170 : 130);
                 if (isLast)
                     stage.Node.Figure(Guests.Get("mouse"), new(690, RoadPieces.Top), 1.1f, order: 27);
             });

@@ -1,49 +1,84 @@
 using Tovana.Common.Script.BaseFramework.Cameras;
+using Tovana.Modules.Common.Plavo.Lecture.Coding.CodingSlot;
 using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
+using Tovana.Modules.Common.Wendo.Lecture.Coding;
 
 namespace Tovana.Modules.Common.Plavo.Lecture.Coding;
 
-/// <summary>Puts all that a child needs to build a script into a stage.</summary>
+/// <summary>
+/// Puts all that a child needs to build a script into a stage: a panel at the lower edge of the screen with the script, the play button and
+/// the blocks. It waits out of sight until <see cref="PlavoCodingUIPanel.SetShowStateWidthTween"/> brings it.
+/// </summary>
 public static class CodingPieces
 {
-    private const int PanelOrder = 500, MostRounds = 5;
     internal const float PanelWidth = 1400, PanelHeight = 330;
 
-    private const float TrayHeight = 160, TrayY = 240, TrayX = -95, PaletteY = 78, PlayX = 592, ButtonApart = 104;
+    private const int PanelOrder = 500, MostRounds = 5;
+    private const float Left = -680, Right = 490, TrayHeight = 160, TrayY = 240, PaletteY = 78, PlayX = 592, Hidden = -PanelHeight - 60;
+    private const float ButtonApart = 114, SlotApart = 140, BetweenTrays = 20, LoopWidth = 300;
 
-    private static readonly Vector2 s_tray = new(1170, TrayHeight);
-
-    /// <summary>
-    /// The panel at the lower edge of the screen: the script, the play button and these kinds of blocks. It waits out of sight until
-    /// <see cref="PlavoCodingUIPanel.SetShowStateWidthTween"/> brings it.
-    /// </summary>
+    /// <summary>One free script.</summary>
     public static void AddCoding(this PlavoCodingStage stage, params IReadOnlyList<BlockKind> kinds)
     {
-        var edge = new Node("coding", stage.Node).Add<AtEdge>(static edge => edge.Side = new(0, -1)).Node;
-        edge.Add<SortingGroup>(static group => (group.SortingLayer, group.SortingOrder) = (SortingLayers.Object, PanelOrder));
-        stage.codingUIPanel = new Node("panel", edge) { LocalPosition = new(0, -PanelHeight - 60, 0) }.Add<PlavoCodingUIPanel>(static panel =>
-            panel.heightByShowState = new Dictionary<PlavoCodingUIPanel.EShowState, float>
-            {
-                [PlavoCodingUIPanel.EShowState.Show] = 0,
-                [PlavoCodingUIPanel.EShowState.Hide] = -PanelHeight - 60,
-                [PlavoCodingUIPanel.EShowState.ShowOnlyScriptArea] = -TrayY + (TrayHeight / 2) + 14,
-            });
-        var panel = stage.codingUIPanel.Node;
-        panel.Picture(BlockPictures.Panel(PanelWidth, PanelHeight), new(0, PanelHeight / 2), PanelHeight, order: -20);
-        var tray = panel.Picture(BlockPictures.Tray(s_tray.X + 20, s_tray.Y), new(TrayX, TrayY), s_tray.Y, order: -19);
-        stage.playButton = CodingButton.Add(panel, Things.Button(Symbol.Play, Colors.Green, 140), new(PlayX, TrayY), 160);
+        var panel = AddPanel(stage);
+        Begin<PlavoCodingController>(stage, kinds, controller => (controller.scriptArea, controller.simulationBlock) = (Tray(panel, Left, Right), Ghost(panel)));
+    }
 
-        stage.scriptBar = Bar(panel);
-        stage.codingController = panel.Add<PlavoCodingController>(controller =>
+    /// <summary>A script, and beside it a block that runs for ever.</summary>
+    public static void AddLoopCoding(this PlavoLoopCodingStage stage, BlockKind loop, params IReadOnlyList<BlockKind> kinds)
+    {
+        var panel = AddPanel(stage);
+        var frame = BlockKind.Repeat(PlavoCodingUIPanel.EShowState.Show, Colors.Purple).Make(Tray(panel, Left, Left + LoopWidth).Node);
+        ((PlavoRepeatCommandBlock)frame).number.Text = "∞";
+        ((PlavoRepeatCommandBlock)frame).ClickArea.Enabled = false;
+        stage.loopBlock = loop.Make(frame.Node);
+        ((PlavoCommandBlockContainer)frame).Insert(0, stage.loopBlock);
+        ((PlavoCommandBlockContainer)frame).Arrange(null, null, 0);
+        frame.IsHeldBack = stage.loopBlock.IsHeldBack = true;
+        Begin<PlavoCodingController>(stage, kinds, controller => (controller.scriptArea, controller.simulationBlock) = (Tray(panel, Left + LoopWidth + BetweenTrays, Right), Ghost(panel)));
+    }
+
+    /// <summary>Two scripts side by side; either can be locked.</summary>
+    public static Drisso_PlavoMultiStreamCodingController AddTwoScripts(this PlavoCodingStage stage, params IReadOnlyList<BlockKind> kinds)
+    {
+        const float Middle = (Left + Right) / 2;
+        var panel = AddPanel(stage);
+        return Begin<Drisso_PlavoMultiStreamCodingController>(stage, kinds, controller =>
         {
-            controller.blockPanel = new Node("palette", panel) { LocalPosition = new(0, PaletteY, 0) }.Add<PlavoCommandBlockPanel>(palette => palette.kinds = kinds);
-            controller.scriptArea = new Node("script", panel) { LocalPosition = new(TrayX, TrayY, 0) }.Add<PlavoCodingScriptArea>(area =>
-                (area.body, area.size, area.spacing) = (tray, s_tray, BlockPictures.Spacing));
-            controller.dragParent = new Node("hand", panel);
+            controller.scriptAreas = [Tray(panel, Left, Middle - (BetweenTrays / 2)), Tray(panel, Middle + (BetweenTrays / 2), Right)];
             controller.simulationBlock = Ghost(panel);
+            controller.streamLockImages = [.. controller.scriptAreas.Select(static area =>
+            {
+                var cover = BlockPictures.Lock(area.size.X, area.size.Y);
+                var node = area.Node.Picture(cover, Vector2.Zero, cover.Size.Y, order: 40).Node;
+                node.IsSwitchedOn = false;
+                return node;
+            })];
         });
-        var smoke = new Node("smoke", stage.Node);
-        stage.blockDestroyParticlePool = smoke.Add<PlavoParticleComponentPool>(pool => pool.prefab = smoke.Effect(Particles.Puff));
+    }
+
+    /// <summary>So many slots, each for one block.</summary>
+    public static void AddSlots(this PlavoCodingStage stage, int slots, params IReadOnlyList<BlockKind> kinds)
+    {
+        var panel = AddPanel(stage);
+        var tray = TrayPicture(panel, Left, Right);
+        var row = new Node("slots", panel) { LocalPosition = tray.Node.LocalPosition };
+        var places = Arrange.Row(slots, SlotApart).Select(at => row.Picture(BlockPictures.Slot, at, BlockPictures.Slot.Size.Y, order: -15).Node.Add<PlavoCodingSlot>(static slot => slot.width = BlockPictures.TileSize)).ToArray();
+        Begin<PlavoCodingSlotController>(stage, kinds, controller => controller.slotContainer = row.Add<PlavoCodingSlotContainer>(container => (container.body, container.slots) = (tray, places)));
+    }
+
+    /// <summary>A script of at most so many blocks, which push one another aside.</summary>
+    public static void AddProgram(this PlavoCodingStage stage, int slots, params IReadOnlyList<BlockKind> kinds)
+    {
+        var panel = AddPanel(stage);
+        Begin<PlavoCodingController>(stage, kinds, controller =>
+        {
+            var area = Tray(panel, Left, Right);
+            foreach (var at in Arrange.Row(slots, SlotApart))
+                area.body.Node.Picture(BlockPictures.Slot, at, BlockPictures.Slot.Size.Y, order: -15);
+            (area.room, area.spacing, area.size) = (slots, SlotApart - BlockPictures.TileSize, new((slots * SlotApart) - SlotApart + BlockPictures.TileSize, TrayHeight));
+            (controller.scriptArea, controller.simulationBlock) = (area, Ghost(panel));
+        });
     }
 
     /// <summary>Lets the child choose how often a frame repeats, from two times on.</summary>
@@ -54,13 +89,58 @@ public static class CodingPieces
     public static PlavoCommandBlockSelectPanel AddChoices(this PlavoCodingStage stage, Enum command, params IReadOnlyList<Picture> choices)
     {
         var node = new Node("choices", stage.codingUIPanel.Node, active: false);
-        node.Add<SortingGroup>(static group => (group.SortingLayer, group.SortingOrder) = (SortingLayers.Object, 50));
+        node.Add<SortingGroup>(static group => (group.SortingLayer, group.SortingOrder) = (SortingLayers.Object, 150));
         var panel = node.Add<PlavoCommandBlockSelectPanel>();
-        var bubble = Things.SpeechBubble((choices.Count * ButtonApart) + 40, 136, 0);
+        var bubble = Things.SpeechBubble((choices.Count * ButtonApart) + 36, 144, 0);
         panel.panelArea = node.Picture(bubble, Vector2.Zero, bubble.Size.Y);
         panel.panelArea.Node.Area(bubble.Size);
-        panel.buttons = [.. choices.Select((choice, i) => CodingButton.Add(node, choice, new((i - ((choices.Count - 1) / 2f)) * ButtonApart, 0), 96, order: 1))];
-        return stage.commandBlockSelectPanelDict[Convert.ToInt32(command, null)] = panel;
+        panel.buttons = [.. Arrange.Row(choices.Count, ButtonApart).Zip(choices, (at, choice) => CodingButton.Add(node, choice, at, 106, order: 1))];
+        return stage.commandBlockSelectPanelDict[BlockKind.Number(command)] = panel;
+    }
+
+    private static Node AddPanel(PlavoCodingStage stage)
+    {
+        var edge = new Node("coding", stage.Node).Add<AtEdge>(static edge => edge.Side = new(0, -1)).Node;
+        edge.Add<SortingGroup>(static group => (group.SortingLayer, group.SortingOrder) = (SortingLayers.Object, PanelOrder));
+        var panel = new Node("panel", edge) { LocalPosition = new(0, Hidden, 0) };
+        stage.codingUIPanel = panel.Add<PlavoCodingUIPanel>(static own => own.heightByShowState = new Dictionary<PlavoCodingUIPanel.EShowState, float>
+        {
+            [PlavoCodingUIPanel.EShowState.Show] = 0,
+            [PlavoCodingUIPanel.EShowState.Hide] = Hidden,
+            [PlavoCodingUIPanel.EShowState.ShowOnlyScriptArea] = (TrayHeight / 2) + 14 - TrayY,
+        });
+        panel.Picture(BlockPictures.Panel(PanelWidth, PanelHeight), new(0, PanelHeight / 2), PanelHeight, order: -20);
+        stage.playButton = CodingButton.Add(panel, Things.Button(Symbol.Play, Colors.Green, 140), new(PlayX, TrayY), 160);
+        stage.scriptBar = Bar(panel);
+        var smoke = new Node("smoke", stage.Node);
+        stage.blockDestroyParticlePool = smoke.Add<PlavoParticleComponentPool>(pool => pool.prefab = smoke.Effect(Particles.Puff));
+        return panel;
+    }
+
+    private static T Begin<T>(PlavoCodingStage stage, IReadOnlyList<BlockKind> kinds, Action<T> set) where T : BlockController, new()
+    {
+        var panel = stage.codingUIPanel.Node;
+        var controller = panel.Add<T>(controller =>
+        {
+            controller.blockPanel = new Node("palette", panel) { LocalPosition = new(0, PaletteY, 0) }.Add<PlavoCommandBlockPanel>(palette => palette.kinds = kinds);
+            controller.dragParent = new Node("hand", panel);
+            set(controller);
+        });
+        stage.codingController = controller;
+        return controller;
+    }
+
+    private static SpriteRenderer TrayPicture(Node panel, float left, float right)
+    {
+        var picture = BlockPictures.Tray(right - left + 20, TrayHeight);
+        return panel.Picture(picture, new((left + right) / 2, TrayY), TrayHeight, order: -19);
+    }
+
+    private static PlavoCodingScriptArea Tray(Node panel, float left, float right)
+    {
+        var tray = TrayPicture(panel, left, right);
+        return new Node("script", panel) { LocalPosition = tray.Node.LocalPosition }.Add<PlavoCodingScriptArea>(area =>
+            (area.body, area.size, area.spacing) = (tray, new(right - left, TrayHeight), BlockPictures.Spacing));
     }
 
     private static PlavoCodingScriptBar Bar(Node panel)

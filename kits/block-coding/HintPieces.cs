@@ -8,7 +8,7 @@ namespace Tovana.Modules.Common.Plavo.Lecture.Coding;
 public static class HintPieces
 {
     private const int ButtonOrder = 600, AnswerOrder = 550;
-    private const float AnswerSize = 0.7f, Edge = 50, FromTop = 110;
+    private const float AnswerSize = 0.7f, Edge = 50, FromTop = 190;
 
     /// <summary>The answer is drawn from <see cref="PlavoCodingStage.answer"/>, with the blocks of the palette. Said after both.</summary>
     public static void AddHint(this CodingTaskStage stage)
@@ -44,7 +44,7 @@ public static class HintPieces
             if (block is ISelectableCommandBlock choice)
             {
                 choice.ClickArea.Enabled = false;
-                choice.SetNumber(step.Rounds - PlavoRepeatCommandBlock.FewestRounds);
+                choice.SetNumber(step.Choice);
             }
             foreach (var inner in step.Inside)
                 Lay((PlavoCommandBlockContainer)block, inner);

@@ -3,12 +3,9 @@ namespace Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
 /// <summary>How blocks look: thick tiles, and a frame that is stretched around them.</summary>
 public static class BlockPictures
 {
-    internal const float TileSize = 112, Spacing = 6, FrameLeft = 20, FrameRight = 92, ChoicesAbove = 150;
+    internal const float TileSize = 112, Spacing = 6, NarrowEdge = 20, WideEdge = 92, ChoicesAbove = 150;
 
     private const float FrameHeight = 144, Corner = 32, Thickness = 10;
-
-    /// <summary>The edges of a frame that keep their width: left, bottom, right, top.</summary>
-    internal static Vector4 FrameBorder { get; } = new(FrameLeft + Corner, FrameHeight / 2 - 1, FrameRight + Corner, FrameHeight / 2 - 1);
 
     /// <summary>What stands on a frame's right edge, below the number: once more.</summary>
     internal static Picture Badge { get; } = Picture.Draw("again", 72, 112, static p =>
@@ -17,22 +14,31 @@ public static class BlockPictures
         p.Draw(Things.Button(Symbol.Again, Colors.Purple, 44), Rect.Around(new(0, -30), new(54)));
     });
 
+    /// <summary>Below a condition.</summary>
+    internal static Picture Plate { get; } = Picture.Draw("plate", 80, 112, static p => p.Fill(Craft.Box(0, 0, 80, 112, 28), Color.White));
+
+    internal static Sprite Icon(Picture picture, float height) => new(picture) { PixelsPerUnit = picture.Size.Y / height };
+
     internal static Picture Tile(Color color) => Picture.Draw($"block {color}", TileSize, TileSize, p =>
     {
         p.Solid(Craft.Box(0, 0, TileSize, TileSize, 28), color, Thickness);
         p.Fill(Craft.Box(0, 4, TileSize - 20, TileSize - 28, 20), color.Lighter(0.72f));
     });
 
-    /// <summary>An empty frame.</summary>
-    internal static Picture Frame(Color color)
+    /// <summary>An empty frame with room before and behind its blocks. Its edges keep their width when it is stretched.</summary>
+    internal static Sprite Frame(Color color, float left, float right)
     {
-        const float Width = FrameLeft + TileSize + FrameRight;
-        return Picture.Draw($"frame {color}", Width, FrameHeight, p =>
+        var width = left + TileSize + right;
+        var picture = Picture.Draw($"frame {color} {left}", width, FrameHeight, p =>
         {
-            p.Solid(Craft.Box(0, 0, Width, FrameHeight, Corner), color, Thickness);
-            p.Fill(Craft.Box((FrameLeft - FrameRight) / 2, 2, TileSize + 8, TileSize + 8, Corner - 4), color.Lighter(0.62f));
+            p.Solid(Craft.Box(0, 0, width, FrameHeight, Corner), color, Thickness);
+            p.Fill(Craft.Box((left - right) / 2, 2, TileSize + 8, TileSize + 8, Corner - 4), color.Lighter(0.62f));
         });
+        return new Sprite(picture) { Border = new(left + Corner, (FrameHeight / 2) - 1, right + Corner, (FrameHeight / 2) - 1) };
     }
+
+    /// <summary>A light around a frame whose condition holds, or doesn't.</summary>
+    internal static Picture Verdict(bool isTrue) => Things.Button(isTrue ? Symbol.Check : Symbol.Close, isTrue ? Colors.Green : Colors.Red, 52);
 
     /// <summary>What lies below the script and the palette, down to the edge of the screen.</summary>
     internal static Picture Panel(float width, float height) => Picture.Draw("coding panel", width, height, p =>
@@ -51,4 +57,14 @@ public static class BlockPictures
     internal static Picture BarBack { get; } = Picture.Draw("bar", 18, 160, static p => p.Fill(Craft.Box(0, 0, 14, 156, 7), Colors.Yellow));
 
     internal static Picture BarFront { get; } = Picture.Draw("arrow", 56, 48, static p => p.Board(Colors.Red, 7, new(-18, 14), new(18, 14), new(0, -14)));
+
+    /// <summary>A place for one block.</summary>
+    internal static Picture Slot { get; } = Things.Slot(TileSize + 8, TileSize + 8);
+
+    /// <summary>Lies over a script that can't be changed now.</summary>
+    internal static Picture Lock(float width, float height) => Picture.Draw("locked script", width + 20, height, p =>
+    {
+        p.Fill(Craft.Box(0, 0, width + 20, height, 36), Colors.Ink.WithAlpha(0.45f));
+        p.Draw(Pictures.Get("locked"), Rect.Around(Vector2.Zero, new(80)));
+    });
 }

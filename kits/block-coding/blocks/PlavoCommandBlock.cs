@@ -46,7 +46,7 @@ public class PlavoCommandBlock : DragObject
     public PlavoCommandBlock FindRoot() => ParentBlock?.FindRoot() ?? this;
 
     /// <summary>Shows another icon.</summary>
-    public void SetIconSprite(Picture icon, float height) => iconImage!.Sprite = new Sprite(icon) { PixelsPerUnit = icon.Size.Y / height };
+    public void SetIconSprite(Picture icon, float height) => iconImage!.Sprite = BlockPictures.Icon(icon, height);
 
     /// <summary>Its width with what the child is about to lay into it.</summary>
     internal virtual float WidthWith(Gap? gap) => Width;

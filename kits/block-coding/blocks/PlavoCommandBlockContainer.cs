@@ -35,7 +35,7 @@ public class PlavoCommandBlockContainer : PlavoCommandBlock
         block.Node.SetParent(Node);
     }
 
-    internal void Remove(PlavoCommandBlock block)
+    internal virtual void Remove(PlavoCommandBlock block)
     {
         _blocks.Remove(block);
         block.ParentBlock = null;
@@ -75,9 +75,10 @@ public class PlavoCommandBlockContainer : PlavoCommandBlock
         {
             var width = _blocks[i].Width;
             // Frames don't lie in frames.
-            if (_blocks[i] is PlavoCommandBlockContainer frame && block is not PlavoCommandBlockContainer && x > left + frame.leftPadding && x < left + width + Behind)
+            if (_blocks[i] is PlavoCommandBlockContainer frame && frame._blocks.Count < frame.Room && block is not PlavoCommandBlockContainer && x > left + frame.leftPadding && x < left + width + Behind)
                 return frame.FindGap(block, x - left - (width / 2));
-            if (x < left + width)
+            // A frame that doesn't take it has two sides.
+            if (x < left + (_blocks[i] is PlavoCommandBlockContainer ? width / 2 : width))
                 return new(this, i, block);
             left += width + spacing;
         }
@@ -90,6 +91,9 @@ public class PlavoCommandBlockContainer : PlavoCommandBlock
         var left = LeftEdge(null) + leftPadding + _blocks.Take(index).Sum(block => block.Width + spacing);
         return Node.ToWorld(new(left + (width / 2), 0, 0));
     }
+
+    /// <summary>How many blocks fit in.</summary>
+    internal virtual int Room => int.MaxValue;
 
     /// <summary>How far the middle of its room lies to the right of its own.</summary>
     internal float OffCenter => (leftPadding - rightPadding) / 2;
@@ -106,6 +110,16 @@ public class PlavoCommandBlockContainer : PlavoCommandBlock
             body.Size = new(width, body.Size.Y);
         if (Node.Get<BoxCollider>() is { } area)
             area.Size = new(width, area.Size.Y);
+    }
+
+    /// <summary>Moves what stands on an edge of the frame.</summary>
+    protected static void MoveEdge(Node edge, float x, float seconds)
+    {
+        edge.Game.Tweens.Kill(edge);
+        if (seconds > 0)
+            edge.MoveLocalXTo(x, seconds);
+        else
+            edge.LocalPosition = new(x, 0, 0);
     }
 
     /// <summary>Its blocks, and null where another one is about to come.</summary>

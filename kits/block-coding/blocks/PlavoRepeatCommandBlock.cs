@@ -24,11 +24,6 @@ public sealed class PlavoRepeatCommandBlock : PlavoCommandBlockContainer, ISelec
     protected override void Stretch(float width, float seconds)
     {
         base.Stretch(width, seconds);
-        var (edge, x) = (ClickArea.Node, (width - rightPadding) / 2);
-        Game.Tweens.Kill(edge);
-        if (seconds > 0)
-            edge.MoveLocalXTo(x, seconds);
-        else
-            edge.LocalPosition = new(x, 0, 0);
+        MoveEdge(ClickArea.Node, (width - rightPadding) / 2, seconds);
     }
 }

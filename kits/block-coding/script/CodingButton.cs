@@ -8,6 +8,9 @@ public sealed class CodingButton : ClickableObject
     private SpriteRenderer? _picture;
     private bool _isInteractable = true;
 
+    /// <summary>Whether it also counts while a script runs.</summary>
+    public bool isForShow;
+
     public bool Interactable
     {
         get => _isInteractable;
@@ -26,7 +29,7 @@ public sealed class CodingButton : ClickableObject
         return renderer.Node.Add<CodingButton>(button => button._picture = renderer);
     }
 
-    public override bool CanClick(PointerEvent pointer) => Interactable && Interact.Above(Node) is null or { CanInteractAndNotInteracting: true } && base.CanClick(pointer);
+    public override bool CanClick(PointerEvent pointer) => Interactable && (isForShow || Interact.Above(Node) is null or { CanInteractAndNotInteracting: true }) && base.CanClick(pointer);
 
     protected override void OnClickContents(PointerEvent pointer)
     {

@@ -26,6 +26,12 @@ public interface ICodingController
     /// <summary>The palette.</summary>
     PlavoCommandBlockPanel BlockPanel { get; }
 
+    /// <summary>Where a block is let go to lie in a line at this number.</summary>
+    Vector3 PlaceFor(PlavoCommandBlockContainer line, int index, PlavoCommandBlock block);
+
+    /// <summary>Takes blocks away for good.</summary>
+    void DestroyBlocks(params IReadOnlyList<PlavoCommandBlock> blocks);
+
     /// <summary>Empties the script.</summary>
     void DestroyAllBlock();
 }

@@ -11,15 +11,20 @@ public sealed class PlavoCodingScriptArea : PlavoCommandBlockContainer
     /// <summary>The tray.</summary>
     public Vector2 size;
 
+    /// <summary>How many blocks may lie in it, however narrow they are.</summary>
+    public int room = int.MaxValue;
+
+    internal override int Room => room;
+
     public override bool CanBeginDrag(PointerEvent pointer) => false;
 
     /// <summary>Where a block would come to lie if the child let go of it now; null when that isn't here, or when there is no room.</summary>
     internal Gap? GapFor(PlavoCommandBlock block)
     {
         var place = Node.ToLocal(block.Node.Position).AsVector2();
-        if (!Rect.Around(Vector2.Zero, size).Grow(Margin).Contains(place))
+        if (Blocks.Count >= room || !Rect.Around(Vector2.Zero, size).Grow(Margin).Contains(place))
             return null;
-        var gap = block is PlavoCommandBlockContainer { Blocks.Count: 0 } frame && BlockBelow(place.X - frame.OffCenter) is { } below
+        var gap = block is PlavoCommandBlockContainer { Blocks.Count: 0 } frame && BlockBelow(place.X + frame.OffCenter) is { } below
             ? new Gap(this, IndexOf(below), block, IsAround: true)
             : FindGap(block, place.X);
         return WidthWith(gap) <= size.X ? gap : null;

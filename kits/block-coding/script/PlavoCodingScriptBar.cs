@@ -22,5 +22,12 @@ public sealed class PlavoCodingScriptBar : Component
 
     public void KillMoveTween() => _tween?.Kill();
 
+    /// <summary>Stops where it is, or runs on.</summary>
+    public void SetPause(bool isPaused)
+    {
+        if (_tween is { } tween)
+            tween.IsPaused = isPaused;
+    }
+
     protected override void OnCreate() => SetActiveBarObjects(false);
 }

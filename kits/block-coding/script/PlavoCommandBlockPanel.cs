@@ -47,7 +47,6 @@ public sealed class PlavoCommandBlockPanel : Component
 
     private void Welcome(PlavoCommandBlock block, BlockKind kind)
     {
-        block.Command = kind.Command;
         block.OnEndDragEvent += Refill;
         Created?.Invoke(block);
 

@@ -164,8 +164,7 @@ public abstract class PlavoCodingStage : StageBase, IKnowsNextMoves
         Game.Tweens.Kill(block.Node);
         block.Node.ScaleTo(SizeAtWork, GrowSeconds);
         var area = block.Rect;
-        scriptBar.MoveX(area.Right, area.Left, seconds);
-        await Wait.Seconds(seconds, run).OrThrow();
+        await scriptBar.MoveX(area.Right, area.Left, seconds).Finished(run).OrThrow();
     }
 
     protected void ExitCommandBlock(PlavoCommandBlock block)
@@ -175,22 +174,23 @@ public abstract class PlavoCodingStage : StageBase, IKnowsNextMoves
     }
 
     /// <summary>The whole script trembles and goes away.</summary>
-    protected async Task DestroyAllCommandBlock()
+    protected Task DestroyAllCommandBlock() => DestroyCommandBlocks([.. codingController.RootBlock.AllBlocks]);
+
+    /// <summary>Some blocks do so.</summary>
+    protected async Task DestroyCommandBlocks(IReadOnlyList<PlavoCommandBlock> blocks)
     {
-        var blocks = codingController.RootBlock.Blocks;
         if (blocks.Count == 0)
             return;
         _isSilent = true;
         await Task.WhenAll(blocks.Select(block => CodingTweenUtils.DoShakeBlockPosition(block.Node).Finished(Visit)));
         Visit.ThrowIfCancellationRequested();
-        codingController.DestroyAllBlock();
+        codingController.DestroyBlocks(blocks);
         _isSilent = false;
     }
 
     private static IEnumerable<PlavoCommandBlock> WriteOut(PlavoCommandBlockContainer line) => line.Blocks.SelectMany(static block => block switch
     {
         PlavoRepeatCommandBlock frame => Enumerable.Repeat(frame, frame.RepeatCount).SelectMany(WriteOut),
-        PlavoCommandBlockContainer frame => WriteOut(frame),
         _ => [block],
     });
 

@@ -13,13 +13,14 @@ internal sealed class ScriptHelp(PlavoCodingStage stage)
             var step = answer[i];
             if (i == line.Blocks.Count)
             {
+                var place = i;
                 var sample = stage.codingController.BlockPanel.SampleOf(step.Command);
-                return new Move.Drag(sample.Node, () => line.PlaceOf(i, sample.Width));
+                return new Move.Drag(sample.Node, () => stage.codingController.PlaceFor(line, place, sample));
             }
             var block = line.Blocks[i];
             if (block.Command != step.Command)
                 return Away(block);
-            if (block is PlavoRepeatCommandBlock frame && (Choose(frame, step.Rounds - PlavoRepeatCommandBlock.FewestRounds) ?? Next(frame, step.Inside)) is { } inner)
+            if (((block as ISelectableCommandBlock is { } choice ? Choose(choice, step.Choice) : null) ?? (block is PlavoCommandBlockContainer frame ? Next(frame, step.Inside) : null)) is { } inner)
                 return inner;
         }
         return line.Blocks.Count > answer.Count ? Away(line.Blocks[^1]) : null;

@@ -1,0 +1,97 @@
+using Tovana.Common.Script.BaseFramework.Cameras;
+using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
+using Tovana.Contents.Coding.C1163.Scripts;
+using Tovana.Modules.Common.Plavo.Lecture.Coding;
+using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
+using Tovana.Modules.Common.Plavo.Lecture.Coding.Programing;
+using Command = Tovana.Contents.Coding.C1163.C1163_CommandType;
+
+namespace Tovana.Contents.Coding.C1163;
+
+/// <summary>A dance show in a theatre: three friends dance what the child has written, in the light that it likes.</summary>
+public sealed class C1163Scene : CodingScene
+{
+    private const float Floor = -150;
+
+    private static readonly (Command Command, string Move, float Moment, Color Color)[] s_moves =
+    [
+        (Command.KestovDance, "dance", 0.5f, Colors.Pink),
+        (Command.BartSimpsonDance, "jump", 0.45f, Colors.Blue),
+        (Command.ATLStompDance, "run", 0.2f, Colors.Green),
+        (Command.ReebokDance, "fly", 0.3f, Colors.Yellow),
+        (Command.RinnetDance, "greeting", 0.35f, Colors.Purple),
+        (Command.StankyLegsDance, "surprise", 0.4f, Colors.Red),
+    ];
+
+    protected override void Build()
+    {
+        var scene = new LectureScene<PlavoCodingPrograming_Entry, PlavoCodingPrograming_ShareData, StageBase>(Code);
+        scene.CoversChanges(Color.Rgb(0x2A1F4E));
+        scene.Share.AddPhotoLight();
+        scene.Stage<C1163_IntroStage>(static stage =>
+        {
+            Backdrops.Stage.AddTo(stage.Node);
+            stage.vovev = stage.Node.Figure(Cast.Vovev, new(0, -400), 1.4f, order: 10);
+            stage.lightMotion = Lights(stage.Node, -400);
+        });
+        scene.Stage<C1163_CodingStage>(static stage =>
+        {
+            Backdrops.Stage.AddTo(stage.Node);
+            stage.Node.Picture(DancePictures.Podium, new(0, Floor - 60), DancePictures.Podium.Size.Y, order: 2);
+            stage.dancers = [.. new[] { Cast.Bimo, Cast.Vezez, Cast.Dozo }.Select((friend, i) => Dancer(stage.Node, friend, new((i - 1) * 400, Floor + (i == 1 ? -20 : 0))))];
+            stage.lightMotion = Lights(stage.Node, Floor);
+            stage.centerLightToggle = ShowButton(stage.Node, DancePictures.Lamps(1), new(-1, 0), 130);
+            stage.sideLightToggle = ShowButton(stage.Node, DancePictures.Lamps(2), new(-1, 0), -10);
+            stage.stageEffectDict = new Dictionary<CodingButton, C1163_StageEffect>
+            {
+                [ShowButton(stage.Node, Pictures.Get("party-popper"), new(1, 0), 130)] = Effect(stage.Node, Particles.Confetti, C1163_SoundKey.Confetti, new(0, 400)),
+                [ShowButton(stage.Node, Pictures.Get("sparkler"), new(1, 0), -10)] = Effect(stage.Node, Particles.Firework, C1163_SoundKey.Fireworks, new(0, 100)),
+            };
+            stage.AddCoding([.. s_moves.Select(static move => new BlockKind(move.Command, DancePictures.Pose(Cast.Bimo, move.Move, move.Moment), move.Color)), BlockKind.Repeat(Command.Repeat)]);
+            stage.AddRounds(Command.Repeat);
+            stage.answer = [Command.KestovDance, Command.BartSimpsonDance, ScriptStep.Repeat(Command.Repeat, 2, Command.ReebokDance)];
+        });
+        scene.Stage<C1163_OutroStage>(static stage =>
+        {
+            Backdrops.Stage.At(Daytime.Evening).AddTo(stage.Node);
+            stage.photo = FramedPhoto.Add(stage.Node, new(110, 60), order: 10);
+            stage.vovev = stage.Node.Figure(Cast.Vovev, new(-590, -480), 1.2f, order: 20);
+        });
+    }
+
+    private static C1163_Dancer Dancer(Node stage, SkeletonData friend, Vector2 at)
+    {
+        var figure = stage.Figure(friend, at, 1.15f, order: 10);
+        return figure.Node.Add<C1163_Dancer>(dancer => (dancer.figure, dancer.danceAnimationDict) = (figure, s_moves.ToDictionary(static move => move.Command, static move => move.Move)));
+    }
+
+    private static C1163_Light Lights(Node stage, float floor)
+    {
+        var root = new Node("lights", stage);
+        var warm = DancePictures.Beam(Color.Rgb(0xFFF3B0));
+        return root.Add<C1163_Light>(light =>
+        {
+            light.dark = root.Picture(DancePictures.Dark, Vector2.Zero, DancePictures.Dark.Size.Y, order: 5);
+            light.center = root.Picture(warm, new(0, floor + 430), warm.Size.Y, order: 6).Node;
+            light.sides = new Node("sides", root);
+            foreach (var (x, color) in new[] { (-430, 0xFF9FD0u), (430, 0x9FD8FFu) })
+                light.sides.Picture(DancePictures.Beam(Color.Rgb(color)), new(x, floor + 430), warm.Size.Y, order: 6);
+        });
+    }
+
+    private static CodingButton ShowButton(Node stage, Picture picture, Vector2 side, float height)
+    {
+        var edge = new Node("edge", stage).Add<AtEdge>(own => (own.Side, own.Distance) = (side, new(90, height))).Node;
+        var button = CodingButton.Add(edge, picture, Vector2.Zero, 120, order: 450);
+        button.isForShow = true;
+        // The curtain is nearer than the show.
+        button.Node.Get<SpriteRenderer>()!.SortingLayer = SortingLayers.Foreground;
+        return button;
+    }
+
+    private static C1163_StageEffect Effect(Node stage, ParticleSettings particles, string sound, Vector2 at)
+    {
+        var effect = stage.Effect(particles, at: at);
+        return new Node("show", stage).Add<C1163_StageEffect>(own => (own.particles, own.onSoundKey) = (effect, sound));
+    }
+}

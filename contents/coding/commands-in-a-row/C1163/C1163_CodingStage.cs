@@ -1,0 +1,114 @@
+using Tovana.Contents.Coding.C1163.Scripts;
+using Tovana.Modules.Common.Plavo.Lecture.Coding;
+using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
+using Tovana.Modules.Common.Plavo.Lecture.Coding.Programing;
+
+namespace Tovana.Contents.Coding.C1163;
+
+/// <summary>The child writes a dance. While the friends dance it, the child plays with the lights.</summary>
+public sealed class C1163_CodingStage : PlavoCodingPrograming_Stage
+{
+    private const float StepSeconds = 1.8f, ZoomSeconds = 0.5f, CameraSize_Zoom = 400, CameraSize_Default = 540;
+
+    public IReadOnlyList<C1163_Dancer> dancers = [];
+    public C1163_Light lightMotion = null!;
+
+    /// <summary>Switch the lights, during the dance.</summary>
+    public CodingButton centerLightToggle = null!, sideLightToggle = null!;
+
+    /// <summary>The buttons of the effects.</summary>
+    public IReadOnlyDictionary<CodingButton, C1163_StageEffect> stageEffectDict = new Dictionary<CodingButton, C1163_StageEffect>();
+
+    private bool _isCenterOn = true, _isSideOn = true;
+
+    private IEnumerable<CodingButton> ShowButtons => stageEffectDict.Keys.Prepend(centerLightToggle).Prepend(sideLightToggle);
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Begin().Forget();
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        centerLightToggle.OnClick += (_, _) => Switch(!_isCenterOn, _isSideOn);
+        sideLightToggle.OnClick += (_, _) => Switch(_isCenterOn, !_isSideOn);
+        foreach (var (button, effect) in stageEffectDict)
+            button.OnClick += (_, _) => effect.OnEffect();
+        AllowShow(false);
+        lightMotion.Set(isCenterOn: true, isSideOn: true);
+    }
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        if (Game.Screen.MainCamera is { } camera)
+            camera.Size = CameraSize_Default;
+    }
+
+    protected override async Task PlayScriptRoutine(CancellationToken run)
+    {
+        AllowShow(true);
+        await base.PlayScriptRoutine(run);
+        EndShow();
+    }
+
+    protected override async Task<bool> PlayCommand(PlavoCommandBlock block, bool isLast, CancellationToken run)
+    {
+        foreach (var dancer in dancers)
+            dancer.PlayDance((C1163_CommandType)block.Command);
+        await EnterCommandBlock(block, StepSeconds, run);
+        if (isLast)
+            Rest();
+        return true;
+    }
+
+    protected override void StopCommandRoutine()
+    {
+        base.StopCommandRoutine();
+        EndShow();
+    }
+
+    protected override void OnRetryButtonClick()
+    {
+        base.OnRetryButtonClick();
+        Switch(isCenterOn: true, isSideOn: true);
+    }
+
+    private async Task Begin()
+    {
+        SoundLoader.PlayFromKey(C1163_SoundKey.mn619_cheer_1);
+        await Pause(1);
+        await codingUIPanel.SetShowStateWidthTween(PlavoCodingUIPanel.EShowState.Show, PanelSeconds).Finished(Visit).OrThrow();
+        await Say(C1163_SoundKey.kr_c1163_na_01);
+        programingShareData.buttonClickInteract.CanInteract = true;
+        OpenTurn();
+    }
+
+    private void Switch(bool isCenterOn, bool isSideOn)
+    {
+        (_isCenterOn, _isSideOn) = (isCenterOn, isSideOn);
+        lightMotion.Set(isCenterOn, isSideOn);
+        // A single light in the middle brings the dancers nearer.
+        Game.Screen.MainCamera!.ZoomTo(isCenterOn && !isSideOn ? CameraSize_Zoom : CameraSize_Default, ZoomSeconds);
+    }
+
+    private void AllowShow(bool isAllowed)
+    {
+        foreach (var button in ShowButtons)
+            button.Node.IsSwitchedOn = isAllowed;
+    }
+
+    private void EndShow()
+    {
+        AllowShow(false);
+        Rest();
+    }
+
+    private void Rest()
+    {
+        foreach (var dancer in dancers)
+            dancer.PlayIdle();
+    }
+}

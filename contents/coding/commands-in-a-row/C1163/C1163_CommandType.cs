@@ -1,0 +1,13 @@
+namespace Tovana.Contents.Coding.C1163;
+
+/// <summary>The moves, and how to repeat them.</summary>
+public enum C1163_CommandType
+{
+    KestovDance,
+    BartSimpsonDance,
+    ATLStompDance,
+    ReebokDance,
+    RinnetDance,
+    StankyLegsDance,
+    Repeat,
+}

@@ -1,0 +1,141 @@
+using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
+using Tovana.Modules.Common.Plavo.Lecture.Coding.TileMap;
+
+namespace Tovana.Modules.Common.Plavo.Lecture.Coding.EventScript;
+
+/// <summary>
+/// Somebody goes over a map for ever, step by step. Whenever there is something to do, the child's script runs: it has to do its action
+/// there, and to lead on to the row of the next thing.
+/// </summary>
+public abstract class PlavoEventScript_Stage : PlavoLoopCodingStage
+{
+    public PlavoTileMap tileMap = null!;
+    public PlavoEventScript_MainObject mainObject = null!;
+    public (int X, int Y) mainObjectStartTileIndex;
+
+    /// <summary>Where the main object stands, seen from the middle of its tile.</summary>
+    public Vector2 positionOffsetMainObjectOnTileCenter;
+
+    /// <summary>What is to be done, in the order in which it is done: the nearest rows first.</summary>
+    public IReadOnlyList<PlavoEventScript_EventObject> eventObjects = [];
+
+    private int _target;
+
+    public enum ECommandType
+    {
+        Action,
+        Up,
+        Down,
+        Left,
+        Right,
+        Repeat,
+    }
+
+    /// <summary>What was wrong with the run.</summary>
+    protected EFailType FailType { get; private set; }
+
+    protected (int X, int Y) CurrentTile { get; private set; }
+
+    /// <summary>What has to be done next; null when all is done.</summary>
+    protected PlavoEventScript_EventObject? CurrentTarget => _target < eventObjects.Count ? eventObjects[_target] : null;
+
+    protected override bool IsSolved => FailType == EFailType.None && CurrentTarget is null;
+
+    protected virtual float StepSeconds => 1;
+
+    protected virtual float ActionSeconds => 2.5f;
+
+    /// <summary>The step of the loop.</summary>
+    private (int X, int Y) LoopStep => StepOf(loopBlock.Command);
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        // Equal ones stay as the scene has them.
+        eventObjects = [.. eventObjects.OrderBy(one => Math.Abs(one.tileIndex.Y - mainObjectStartTileIndex.Y))];
+        ResetStage();
+    }
+
+    /// <summary>Where the main object has to be to do its action: on the tile, or before it.</summary>
+    protected virtual bool IsAt(PlavoEventScript_EventObject target) => CurrentTile == target.tileIndex;
+
+    /// <summary>Everything is as before the run.</summary>
+    protected void ResetStage()
+    {
+        (FailType, _target, CurrentTile) = (EFailType.None, 0, mainObjectStartTileIndex);
+        mainObject.Node.Position = tileMap.GetTile(CurrentTile)!.Node.Position + new Vector3(positionOffsetMainObjectOnTileCenter, 0);
+        mainObject.ResetObject();
+        foreach (var thing in eventObjects)
+            thing.ResetObject();
+    }
+
+    protected override async Task PlayCommandsRoutine(CancellationToken run)
+    {
+        scriptBar.SetActiveBarObjects(true);
+        while (FailType == EFailType.None && CurrentTarget is { } target)
+        {
+            if (IsAt(target))
+            {
+                await base.PlayCommandsRoutine(run);
+                scriptBar.SetActiveBarObjects(true);
+                if (FailType == EFailType.None)
+                    _target++;
+            }
+            else if (target.tileIndex.Y != CurrentTile.Y || (target.tileIndex.X - CurrentTile.X) * LoopStep.X <= 0)
+                Fail(EFailType.HasUnmetEventObject);
+            else
+                await Go(loopBlock, run);
+        }
+        scriptBar.SetActiveBarObjects(false);
+    }
+
+    protected override async Task<bool> PlayCommand(PlavoCommandBlock block, bool isLast, CancellationToken run)
+    {
+        var target = CurrentTarget!;
+        var isThere = IsAt(target);
+        if (block.Command != (int)ECommandType.Action)
+        {
+            await Go(block, run);
+            if (isThere && !target.IsEventInvoked)
+                Fail(EFailType.PassedEventObject);
+        }
+        else if (!isThere || target.IsEventInvoked)
+        {
+            Fail(isThere ? EFailType.DoubleAction : EFailType.HaveNoEventObjectInFront);
+            await EnterCommandBlock(block, ActionSeconds, run);
+        }
+        else
+        {
+            Act(target);
+            await EnterCommandBlock(block, ActionSeconds, run);
+        }
+        return FailType == EFailType.None;
+    }
+
+    /// <summary>The main object does its action; at the end the target has been invoked.</summary>
+    protected abstract void Act(PlavoEventScript_EventObject target);
+
+    private async Task Go(PlavoCommandBlock block, CancellationToken run)
+    {
+        var (x, y) = StepOf(block.Command);
+        CurrentTile = (CurrentTile.X + x, CurrentTile.Y + y);
+        mainObject.Go(new Vector2(x, y) * tileMap.CellSize, StepSeconds);
+        await EnterCommandBlock(block, StepSeconds, run);
+        ExitCommandBlock(block);
+    }
+
+    private void Fail(EFailType type)
+    {
+        FailType = type;
+        mainObject.Fail();
+    }
+
+    private static (int X, int Y) StepOf(int command) => (ECommandType)command switch
+    {
+        ECommandType.Up => (0, 1),
+        ECommandType.Down => (0, -1),
+        ECommandType.Left => (-1, 0),
+        ECommandType.Right => (1, 0),
+        _ => (0, 0),
+    };
+}

@@ -1,0 +1,44 @@
+namespace Tovana.Modules.Common.Plavo.Lecture.Coding.Programing;
+
+/// <summary>
+/// The entry of a lecture in which the child programs something of its own. Once it has seen its script run, it may end whenever it likes;
+/// a photo of the result goes into the record of its works.
+/// </summary>
+public class PlavoCodingPrograming_Entry : EntryBase<StageBase>
+{
+    protected PlavoCodingPrograming_ShareData customShareData => (PlavoCodingPrograming_ShareData)shareData;
+
+    protected override void SettingStageStateView() { }
+
+    protected override void OnConfirmButtonClick(SceneDataInfo currentSceneDataInfo) => customShareData.Confirm();
+
+    protected override void OnRetryButtonClick(SceneDataInfo currentSceneDataInfo) => customShareData.Retry();
+
+    protected override void OnStageStart(ISharedStageData stageData)
+    {
+        base.OnStageStart(stageData);
+        SetupButtonEventOnStageStart(stageData);
+    }
+
+    protected virtual void SetupButtonEventOnStageStart(ISharedStageData stageData)
+    {
+        if (stageData is PlavoCodingPrograming_Stage coding)
+        {
+            ShowButton(CommonUIButtonType.RetryButton);
+            ButtonDisabled(CommonUIButtonType.RetryButton, false);
+            coding.PlayButtonClicks.Take(1).Subscribe(_ =>
+            {
+                HideButton(CommonUIButtonType.CloseButton, true);
+                ShowButton(CommonUIButtonType.ConfirmButton);
+            }).AddTo(coding);
+            return;
+        }
+        HideButton(CommonUIButtonType.RetryButton, false);
+        if (stageData is not PlavoCodingPrograming_OutroStage outro)
+            return;
+        HideButton(CommonUIButtonType.ConfirmButton, false);
+        outro.CanComplete.Where(static can => can).Take(1).Subscribe(_ => ShowButton(CommonUIButtonType.ConfirmButton)).AddTo(outro);
+    }
+
+    protected override void LectureComplete() => CompleteEntry(true, beforeWaitTask: customShareData.PhotoSaveWorker.PostCourseWork());
+}

@@ -1,0 +1,88 @@
+namespace Tovana.Modules.Common.Plavo.Lecture.Coding.Programing;
+
+/// <summary>The child programs what it likes, as often as it likes. One button clears the script, another ends with a photo.</summary>
+public abstract class PlavoCodingPrograming_Stage : PlavoCodingStage
+{
+    private const float BeforePhoto = 0.5f, LightSeconds = 2;
+
+    private readonly Subject<Unit> _plays = new();
+    private bool _wasPlayed;
+
+    /// <summary>Tells of each run.</summary>
+    public Observable<Unit> PlayButtonClicks => _plays;
+
+    protected PlavoCodingPrograming_ShareData programingShareData => (PlavoCodingPrograming_ShareData)shareData!;
+
+    /// <summary>A script of its own, and then the photo.</summary>
+    public override IEnumerable<Move> NextMoves() =>
+        _wasPlayed && programingShareData.buttonClickInteract.CanInteract && Interact is { CanInteractAndNotInteracting: true } ? [new Move.Confirm()] : base.NextMoves();
+
+    public override void LinkShareData(ShareData? share)
+    {
+        base.LinkShareData(share);
+        programingShareData.RetryClicked += WhenRetried;
+        programingShareData.ConfirmClicked += WhenConfirmed;
+    }
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        _plays.Dispose();
+        if (shareData is null)
+            return;
+        programingShareData.RetryClicked -= WhenRetried;
+        programingShareData.ConfirmClicked -= WhenConfirmed;
+    }
+
+    protected override void OnPlayButtonClick()
+    {
+        _wasPlayed = true;
+        base.OnPlayButtonClick();
+        _plays.OnNext(Unit.Default);
+    }
+
+    /// <summary>Ends a run, and empties the script.</summary>
+    protected virtual void OnRetryButtonClick()
+    {
+        StopCommandRoutine();
+        codingController.DestroyAllBlock();
+        RewindPlayButtonInteractable();
+        Interact!.CanInteract = true;
+        if (codingUIPanel.CurShowState != PlavoCodingUIPanel.EShowState.Show)
+            codingUIPanel.SetShowStateWidthTween(PlavoCodingUIPanel.EShowState.Show, PanelSeconds);
+    }
+
+    protected virtual void OnConfirmButtonClick()
+    {
+        Interact!.CanInteract = false;
+        CompleteRoutine().Forget();
+    }
+
+    protected virtual async Task CompleteRoutine()
+    {
+        programingShareData.buttonClickInteract.CanInteract = false;
+        StopCommandRoutine();
+        await codingUIPanel.SetShowStateWidthTween(PlavoCodingUIPanel.EShowState.Hide, PanelSeconds).Finished(Visit).OrThrow();
+        await Pause(BeforePhoto);
+        var photo = CameraUtils.CaptureScreen(Game.Screen.MainCamera!);
+        programingShareData.captureTexture = photo;
+        programingShareData.PhotoSaveWorker.SetBytesWithTexture2D(photo);
+        programingShareData.canvasFader.FadeOut(LightSeconds);
+        CompleteStage();
+    }
+
+    /// <summary>Whether a stage has its turn at all: all stages hear these buttons.</summary>
+    private bool MayClick => IsAlive && Node.IsActive && !IsCompleted && programingShareData.buttonClickInteract.CanInteract;
+
+    private void WhenRetried()
+    {
+        if (MayClick)
+            OnRetryButtonClick();
+    }
+
+    private void WhenConfirmed()
+    {
+        if (MayClick)
+            OnConfirmButtonClick();
+    }
+}

@@ -1,0 +1,21 @@
+namespace Tovana.Modules.Programming;
+
+/// <summary>Who looks at the photo with the child: comes up from below the screen and says something about it.</summary>
+public sealed class ProgrammingGuide : Component
+{
+    private const float EnterSeconds = 0.5f;
+
+    public SkeletonRenderer figure = null!;
+
+    /// <summary>What it does while it talks, while it waits, and at the end.</summary>
+    public string animOutroNarration = "talk", animWait = "idle", animClear = "clap";
+
+    /// <summary>How far it comes up.</summary>
+    public float enterOffsetY = 600;
+
+    public Task<bool> EnterAsync(CancellationToken token) => Node.MoveBy(new(0, enterOffsetY), EnterSeconds).Ease(Ease.Linear).Finished(token);
+
+    public void OnLectureClear() => figure.State.Set(0, animClear, loop: true);
+
+    protected override void OnCreate() => Node.LocalPosition -= new Vector3(0, enterOffsetY, 0);
+}

@@ -1,0 +1,90 @@
+using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
+
+namespace Tovana.Modules.Common.Plavo.Lecture.Coding;
+
+/// <summary>Lets the child carry blocks from the palette, and back out of the script. Derived controllers know where a block may lie.</summary>
+public abstract class BlockController : Component, ICodingController
+{
+    public PlavoCommandBlockPanel blockPanel = null!;
+
+    /// <summary>Holds the block in the hand.</summary>
+    public Node dragParent = null!;
+
+    public event Action<PlavoCommandBlock>? OnBlockAddToScript;
+    public event Action<PlavoCommandBlock>? OnBlockRemoveFromScript;
+    public event Action<PlavoCommandBlock>? OnBlockCreate;
+    public event Action<PlavoCommandBlock>? OnBlockDestroy;
+
+    public abstract PlavoCommandBlockContainer RootBlock { get; }
+
+    public PlavoCommandBlockPanel BlockPanel => blockPanel;
+
+    public virtual bool IsReady => RootBlock.IsFilled;
+
+    public virtual Vector3 PlaceFor(PlavoCommandBlockContainer line, int index, PlavoCommandBlock block) => line.PlaceOf(index, block.Width);
+
+    public virtual void DestroyBlocks(params IReadOnlyList<PlavoCommandBlock> blocks)
+    {
+        foreach (var block in blocks)
+            OnBlockDestroy?.Invoke(block);
+        foreach (var block in blocks)
+            Replace(block);
+    }
+
+    public void DestroyAllBlock() => DestroyBlocks([.. RootBlock.AllBlocks]);
+
+    protected override void OnStart()
+    {
+        blockPanel.Created += Welcome;
+        blockPanel.SetupSampleBlocks();
+    }
+
+    /// <summary>The block has left its place, and moves with the finger now.</summary>
+    protected virtual void Take(PlavoCommandBlock block) { }
+
+    protected virtual void Carry(PlavoCommandBlock block) { }
+
+    /// <summary>Lets a block lie where it was let go. False when it can't lie there: then it goes away.</summary>
+    protected abstract bool Lay(PlavoCommandBlock block);
+
+    /// <summary>A block goes away that nobody has thrown away: another one has taken its place.</summary>
+    protected static void Replace(PlavoCommandBlock block)
+    {
+        block.ParentBlock?.Remove(block);
+        block.Node.Destroy();
+    }
+
+    private void Welcome(PlavoCommandBlock block)
+    {
+        block.OnBeginDragEvent += (_, _) => Begin(block);
+        block.OnDragEvent += (_, _) => Carry(block);
+        block.OnEndDragEvent += (_, _) => End(block);
+        OnBlockCreate?.Invoke(block);
+    }
+
+    private void Begin(PlavoCommandBlock block)
+    {
+        var wasInScript = block.ParentBlock is not null;
+        block.ParentBlock?.Remove(block);
+        block.Node.SetParent(dragParent);
+        Game.Tweens.Kill(block.Node);
+        block.Node.LocalScale = Vector3.One;
+        Take(block);
+        if (wasInScript)
+            OnBlockRemoveFromScript?.Invoke(block);
+    }
+
+    private void End(PlavoCommandBlock block)
+    {
+        // The stage may have gone away with all that it holds.
+        if (!IsAlive || !block.IsAlive)
+            return;
+        if (Lay(block))
+        {
+            OnBlockAddToScript?.Invoke(block);
+            return;
+        }
+        OnBlockDestroy?.Invoke(block);
+        block.Node.Destroy();
+    }
+}

@@ -1,0 +1,60 @@
+using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
+
+namespace Tovana.Modules.Common.Wendo.Lecture.Coding.CommandBlock;
+
+/// <summary>A frame with a condition, for one block: that runs only when the condition holds. The lecture says whether it does.</summary>
+public sealed class Drisso_PlavoIfCommandBlock : PlavoCommandBlockContainer, ISelectableCommandBlock
+{
+    private IfCommandBlockState _state;
+
+    /// <summary>What the child can choose from.</summary>
+    public IReadOnlyList<Sprite> conditions = [];
+
+    /// <summary>What is seen when the condition holds, and when it doesn't.</summary>
+    public SpriteRenderer highlightTrue = null!, highlightFalse = null!;
+
+    public enum IfCommandBlockState
+    {
+        None,
+        True,
+        False,
+    }
+
+    public ClickableObject ClickArea { get; internal set; } = null!;
+
+    /// <summary>The condition that the child has chosen.</summary>
+    public int currentIfType { get; private set; }
+
+    int ISelectableCommandBlock.SelectedNumber => currentIfType;
+
+    public IfCommandBlockState State
+    {
+        get => _state;
+        set
+        {
+            _state = value;
+            highlightTrue.Node.IsSwitchedOn = value == IfCommandBlockState.True;
+            highlightFalse.Node.IsSwitchedOn = value == IfCommandBlockState.False;
+        }
+    }
+
+    public void SetNumber(int number)
+    {
+        currentIfType = number;
+        iconImage!.Sprite = conditions[number];
+    }
+
+    internal override int Room => 1;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        State = IfCommandBlockState.None;
+    }
+
+    protected override void Stretch(float width, float seconds)
+    {
+        base.Stretch(width, seconds);
+        MoveEdge(ClickArea.Node, (leftPadding - width) / 2, seconds);
+    }
+}

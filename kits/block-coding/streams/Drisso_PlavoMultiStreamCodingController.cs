@@ -1,0 +1,28 @@
+using Tovana.Modules.Common.Plavo.Lecture.Coding;
+using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
+
+namespace Tovana.Modules.Common.Wendo.Lecture.Coding;
+
+/// <summary>Several scripts side by side. A block goes to the nearest one that isn't locked.</summary>
+public sealed class Drisso_PlavoMultiStreamCodingController : ScriptController
+{
+    public IReadOnlyList<PlavoCodingScriptArea> scriptAreas = [];
+
+    /// <summary>What is seen over a locked script.</summary>
+    public IReadOnlyList<Node> streamLockImages = [];
+
+    /// <summary>Which script is being worked on: the one that the play button runs.</summary>
+    public int Stream { get; set; }
+
+    public override PlavoCommandBlockContainer RootBlock => scriptAreas[Stream];
+
+    public IEnumerable<PlavoCommandBlock> GetBlocks(int streamIndex) => scriptAreas[streamIndex].AllBlocks;
+
+    public void SetLockStream(int streamIndex, bool val) => streamLockImages[streamIndex].IsSwitchedOn = val;
+
+    public bool IsLockStream(int streamIndex) => streamLockImages[streamIndex].IsSwitchedOn;
+
+    protected override PlavoCodingScriptArea? AreaFor(PlavoCommandBlock block) => Enumerable.Range(0, scriptAreas.Count)
+        .Where(stream => !IsLockStream(stream)).Select(stream => scriptAreas[stream])
+        .MinBy(area => Vector3.DistanceSquared(area.Node.Position, block.Node.Position));
+}

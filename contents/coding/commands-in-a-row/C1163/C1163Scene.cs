@@ -1,5 +1,4 @@
 using Tovana.Common.Script.BaseFramework.Cameras;
-using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 using Tovana.Contents.Coding.C1163.Scripts;
 using Tovana.Modules.Common.Plavo.Lecture.Coding;
 using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;

@@ -19,7 +19,7 @@ public sealed class C1163_CodingStage : PlavoCodingPrograming_Stage
     /// <summary>The buttons of the effects.</summary>
     public IReadOnlyDictionary<CodingButton, C1163_StageEffect> stageEffectDict = new Dictionary<CodingButton, C1163_StageEffect>();
 
-    private bool _isCenterOn = true, _isSideOn = true;
+    private bool _isCenterOn = true, _isSideOn = true, _wasPhotoOffered;
 
     private IEnumerable<CodingButton> ShowButtons => stageEffectDict.Keys.Prepend(centerLightToggle).Prepend(sideLightToggle);
 
@@ -52,6 +52,10 @@ public sealed class C1163_CodingStage : PlavoCodingPrograming_Stage
         AllowShow(true);
         await base.PlayScriptRoutine(run);
         EndShow();
+        if (_wasPhotoOffered)
+            return;
+        _wasPhotoOffered = true;
+        SoundLoader.PlayFromKey(C1163_SoundKey.Photo);
     }
 
     protected override async Task<bool> PlayCommand(PlavoCommandBlock block, bool isLast, CancellationToken run)
@@ -97,7 +101,11 @@ public sealed class C1163_CodingStage : PlavoCodingPrograming_Stage
     private void AllowShow(bool isAllowed)
     {
         foreach (var button in ShowButtons)
+        {
             button.Node.IsSwitchedOn = isAllowed;
+            if (isAllowed)
+                button.Node.Pulse(1.3f, times: 2);
+        }
     }
 
     private void EndShow()

@@ -31,6 +31,13 @@ internal static class DancePictures
 
     public static Picture Dark { get; } = Picture.Draw("dark", 2600, 1200, static p => p.Fill(Craft.Box(0, 0, 2600, 1200), Color.Rgb(0x1B1436)));
 
+    /// <summary>A round button that starts something.</summary>
+    public static Picture Knob(Picture thing) => Picture.Draw($"knob {thing}", 120, 120, p =>
+    {
+        p.Solid(Shape.Circle(56), Colors.Purple, 8);
+        p.Draw(thing, Rect.Around(new(0, 3), new(74)));
+    });
+
     /// <summary>A lamp that shines down, one or two.</summary>
     public static Picture Lamps(int count) => Picture.Draw($"{count} lamps", 120, 120, p =>
     {

@@ -1,0 +1,93 @@
+using R3;
+using Tovana.Modules.Common.Plavo.Lecture.Coding;
+using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
+using Tovana.Modules.Common.Plavo.Lecture.Coding.Programing;
+using Tovana.Modules.Common.Plavo.Phase;
+using Tovana.Modules.Common.Selk;
+using Tovana.Modules.Programming;
+using Tovana.Modules.Programming.CodingAction;
+using Tovana.Stock;
+
+namespace Tovana.Kits.Tests;
+
+/// <summary>A character that does what it is told, and can be picked up meanwhile.</summary>
+public sealed class ProgramTests : RunningApp
+{
+    public ProgramTests() => SceneBasics.Add();
+
+    private enum Command
+    {
+        Right,
+    }
+
+    [Fact]
+    public void AScriptWaitsWhileTheChildHoldsTheCharacterAndRetryBringsEverythingBack()
+    {
+        var share = new Node("lecture").Add<PlavoCodingPrograming_ShareData>();
+        var stage = new Node("stage", share.Node, active: false).Add<WalkStage>();
+        var figure = stage.Node.Figure(Cast.Bimo, new(-300, 100));
+        figure.Node.Area(new(200, 300), new(0, 150));
+        stage.pawn = figure.Node.Add<ProgrammingPawnController>(pawn => pawn.figure = figure);
+        stage.AddProgram(2, new BlockKind(Command.Right, Pictures.Star, Colors.Red));
+        share.Initialize();
+        stage.Initialize("", share);
+        share.currentStageData = stage;
+        stage.ActivateStage();
+        stage.StartStage(null);
+        Step(1);
+        for (var i = 0; i < 3; i++)
+        {
+            var sample = stage.codingController.BlockPanel.SampleOf(0);
+            Game.Input.Drag(Middle + sample.Node.Position.AsVector2(), Middle + stage.codingController.RootBlock.Node.Position.AsVector2() + new Vector2(80, 0)).Forget();
+            Step(1);
+        }
+        Assert.Equal(2, stage.codingController.RootBlock.Blocks.Count);
+        Tap(Middle + stage.playButton.Node.Position.AsVector2());
+        Step(1.3f);
+        stage.TogglePause();
+        var half = stage.pawn.Node.Position.X;
+        Assert.InRange(half, -290, -110);
+        Step(5);
+        Assert.Equal(half, stage.pawn.Node.Position.X);
+        stage.TogglePause();
+        Step(5);
+        Assert.Equal(100, stage.pawn.Node.Position.X, 0.5f);
+        share.Retry();
+        Step(1);
+        Assert.Equal((-300, 0), (stage.pawn.Node.Position.X, stage.codingController.RootBlock.Blocks.Count));
+    }
+
+    [Fact]
+    public void OfAllPhasesOneIsSeenAndItKnowsWhetherItWasBefore()
+    {
+        var stage = new Node("stage", active: false).Add<PlavoPhaseChanger>();
+        var told = new List<int>();
+        PlavoPhase[] phases = [.. Enumerable.Range(0, 3).Select(i => new Node($"{i}", stage.Node).Add<PlavoPhase>())];
+        stage.phases = phases;
+        stage.Node.IsSwitchedOn = true;
+        stage.Phase.Subscribe(phase => told.Add(phase)).AddTo(stage);
+        foreach (var next in new[] { 0, 0, 2, PlavoPhaseChanger.None, 0, 3 })
+        {
+            stage.ChangePhase(next);
+            Assert.Equal(next is >= 0 and < 3 ? [phases[next]] : [], phases.Where(static phase => phase.Node.IsSwitchedOn));
+        }
+        Assert.Equal([-1, 0, 2, -1, 0, 3], told);
+        Assert.Equal([true, false, true], phases.Select(static phase => phase.IsFirstEnter));
+    }
+
+    private sealed class WalkStage : ProgrammingPlayStage
+    {
+        public override void StartStage(Action<StageBase>? completeCallback)
+        {
+            base.StartStage(completeCallback);
+            BeginCoding().Forget();
+        }
+
+        protected override async Task<bool> PlayCommand(PlavoCommandBlock block, bool isLast, CancellationToken run)
+        {
+            pawn.Go(EDirection.Right, 200, 2);
+            await EnterCommandBlock(block, 2, run);
+            return true;
+        }
+    }
+}

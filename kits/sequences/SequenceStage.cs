@@ -19,6 +19,9 @@ public abstract partial class SequenceStage<TShare> : CustomShareDataStage<TShar
     /// </summary>
     public string[] narrations = [];
 
+    /// <summary>Whether the hand shows at once what to do, before the child hesitates.</summary>
+    public bool showHandGuideAtAppear;
+
     /// <summary>What the child has still to find.</summary>
     protected IEnumerable<Node> Missing => answers.Except(_found);
 
@@ -53,11 +56,15 @@ public abstract partial class SequenceStage<TShare> : CustomShareDataStage<TShar
         if (narrations.Length > 0)
             await Pause(_narLooper.Start(Index, narrations));
         OpenTurn();
+        if (showHandGuideAtAppear)
+            await ShowNextMove(Visit);
     }
 
     private async Task Judge(Node choice, bool isRight)
     {
         Interact!.CanInteract = false;
+        // Whoever has chosen needs no task and no encouragement any more.
+        SoundManager.Instance.StopNar();
         if (!isRight)
         {
             StageResult!.AddWrongCount();

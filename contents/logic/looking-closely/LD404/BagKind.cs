@@ -1,0 +1,9 @@
+namespace Tovana.Contents.Logic.LD404;
+
+internal enum BagKind
+{
+    Backpack,
+    Suitcase,
+    Tote,
+    Purse,
+}

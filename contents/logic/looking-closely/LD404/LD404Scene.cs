@@ -1,0 +1,63 @@
+using Tovana.Contents.Logic.LD404.Script;
+using Tovana.VaskLab;
+
+namespace Tovana.Contents.Logic.LD404;
+
+/// <summary>Five friends on their way, and the bags that hang there for them.</summary>
+public sealed class LD404Scene : Lecture
+{
+    private const float RailHeight = 460, RackAt = 250, Apart = 225;
+
+    private static readonly Vector2 s_bubble = new(-330, 285);
+
+    /// <summary>The first bag is the right one; it hangs at the place that is named.</summary>
+    private static readonly (Backdrop Where, SkeletonData Friend, int AnswerIndex, Bag[] Bags, string Hi, string Look, string Fail, string Smile)[] s_rounds =
+    [
+        (Backdrops.BusStop, Cast.Vovev, 0,
+            [new(BagKind.Backpack, 0xF27FA5), new(BagKind.Suitcase, 0x5B9BE0), new(BagKind.Tote, 0xF7B84B)],
+            LD404_SoundKey.hiFemale, LD404_SoundKey.lookFemale, LD404_SoundKey.failFemale, LD404_SoundKey.smileFemale),
+        (Backdrops.Beach, Cast.Dodu, 1,
+            [new(BagKind.Tote, 0x3FB58C), new(BagKind.Tote, 0xF2705C), new(BagKind.Tote, 0x8E7BE0)],
+            LD404_SoundKey.hiMale, LD404_SoundKey.lookMale, LD404_SoundKey.failMale, LD404_SoundKey.smileMale),
+        (Backdrops.RailwayStation, Cast.Dozo, 0,
+            [new(BagKind.Suitcase, 0xE0913C, "tropical fish"), new(BagKind.Suitcase, 0xE0913C, "sunflower"), new(BagKind.Suitcase, 0xE0913C, "rocket")],
+            LD404_SoundKey.hiMale_2, LD404_SoundKey.lookMale_2, LD404_SoundKey.failMale_2, LD404_SoundKey.smileMale_2),
+        (Backdrops.Mountainside.In(Season.Autumn), Guests.Get("girl"), 2,
+            [new(BagKind.Backpack, 0x3D8BE0, Pattern: BagPattern.Dots), new(BagKind.Backpack, 0x3D8BE0, Pattern: BagPattern.Stripes), new(BagKind.Backpack, 0x3D8BE0, Pattern: BagPattern.Waves)],
+            LD404_SoundKey.hiFemale_3, LD404_SoundKey.lookFemale_3, LD404_SoundKey.failFemale_3, LD404_SoundKey.smileFemale_3),
+        (Backdrops.Street.In(Season.Winter).At(Daytime.Evening), Guests.Get("grandmother"), 1,
+            [new(BagKind.Purse, 0xC0408F, "rose"), new(BagKind.Purse, 0x2FA59A, "rose"), new(BagKind.Purse, 0xC0408F, "star"), new(BagKind.Purse, 0x2FA59A, "star")],
+            LD404_SoundKey.hiFemale_4, LD404_SoundKey.lookFemale_4, LD404_SoundKey.failFemale_4, LD404_SoundKey.smileFemale_4),
+    ];
+
+    protected override void Build()
+    {
+        var scene = new LectureScene<VaskMainBaseWithSound, LD404_Share, StageBase>(Code);
+        scene.Share.particle = scene.Share.Node.Effect(Particles.Stars);
+        scene.CoversChanges(Color.Rgb(0xFFE3A8));
+        foreach (var round in s_rounds)
+            scene.Stage<LD404_Stage>(stage =>
+            {
+                round.Where.AddTo(stage.Node);
+                var ground = round.Where.Where(Place.Ground).Bottom;
+                stage.hero = stage.Node.Figure(round.Friend, new(-560, ground - 30), order: 30);
+                stage.bubble = Bubble(stage.Node, stage.bag = round.Bags[0].Draw());
+                stage.Node.Picture(Rack.Draw(round.Bags.Length * Apart, RailHeight), new(RackAt, ground + (RailHeight / 2)), RailHeight + Rack.Over, order: 10);
+                var hooks = Arrange.Row(round.Bags.Length, Apart);
+                // The right bag, the first one, changes places with the one that hangs where it shall be.
+                (hooks[0], hooks[round.AnswerIndex]) = (hooks[round.AnswerIndex], hooks[0]);
+                stage.choices = [.. round.Bags.Zip(hooks, (bag, hook) => stage.Node.Picture(bag.Draw(), new(RackAt + hook.X, ground + RailHeight - 22 - (Bag.Height / 2)), Bag.Height, order: 35).Node)];
+                stage.answers = [stage.choices[0]];
+                stage.narrations = [LD404_SoundKey.narr];
+                (stage.hi, stage.look, stage.heroFail, stage.smile) = (round.Hi, round.Look, round.Fail, round.Smile);
+            });
+    }
+
+    private static Node Bubble(Node stage, Picture bag)
+    {
+        var bubble = new Node("bubble", stage) { LocalPosition = new(s_bubble, 0) };
+        bubble.Picture(Things.SpeechBubble(330, 290, -0.8f), default, 400, order: 40);
+        bubble.Picture(bag, new(0, 4), Bag.Height, order: 41);
+        return bubble;
+    }
+}

@@ -1,0 +1,101 @@
+using Tovana.Contents.Logic.LR405.Scripts;
+using Tovana.Modules.Common.Ruskel.BaseFramework;
+
+namespace Tovana.Contents.Logic.LR405;
+
+/// <summary>A row that grows by a rule. The child finds what belongs in its last place.</summary>
+public sealed class LR405_UIStage : RuskelStage<LR405_Main>
+{
+    private const float HeroMoveDuration = 0.375f, RainSeconds = 0.5f, GrowSeconds = 0.6f, BlinkSeconds = 0.5f, SwellSeconds = 0.25f;
+    private const int Blinks = 2;
+
+    /// <summary>The row; its last plant is the one that is missing.</summary>
+    public Node[] quizzes = [];
+
+    /// <summary>Marks the empty place.</summary>
+    public Node blink = null!;
+
+    /// <summary>Tells how the row goes, and at the end by which rule.</summary>
+    public string row = "", done = "";
+
+    private Node Blank => quizzes[^1];
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        blink.IsSwitchedOn = false;
+        foreach (var plant in quizzes)
+            plant.IsSwitchedOn = false;
+    }
+
+    protected override async Task Appear()
+    {
+        if (IsFirstStage)
+            await Say(LR405_SoundKey.intro0);
+        foreach (var plant in quizzes[..^1])
+        {
+            if (IsFirstStage)
+                await Water(plant);
+            await Grow(plant);
+        }
+        await Blink();
+        await Explain(row, [.. quizzes[..^1], blink]);
+        await ShowChoices(LR405_SoundKey.button_appear);
+    }
+
+    protected override async Task Wrong(Node choice)
+    {
+        SoundLoader.PlaySfxFromKey(LR405_SoundKey.button_fail);
+        choice.ShakePlace(new(40, 0));
+        await Say(LR405_SoundKey.fail);
+        foreach (var plant in quizzes[..^1])
+        {
+            plant.Pulse(1.2f);
+            await Pause(SwellSeconds);
+        }
+    }
+
+    protected override async Task StageClear(Node choice)
+    {
+        SoundLoader.PlaySfxFromKey(LR405_SoundKey.stageclear);
+        customShareData.fXCorrect.PlayOnce(choice.Position);
+        HideOthers(choice);
+        choice.ExFadeActive(false, 0.5f);
+        await Water(Blank);
+        blink.IsSwitchedOn = false;
+        await Grow(Blank);
+        SoundLoader.PlaySfxFromKey(LR405_SoundKey.fxstageclear);
+        customShareData.fxStageClear.PlayOnce();
+        await Explain(done, quizzes);
+    }
+
+    private async Task Water(Node plant)
+    {
+        customShareData.hero.MoveXTo(plant.Position.X, HeroMoveDuration);
+        await Pause(HeroMoveDuration);
+        SoundLoader.PlaySfxFromKey(LR405_SoundKey.water);
+        customShareData.rain.PlayOnce();
+        await Pause(RainSeconds);
+    }
+
+    private async Task Grow(Node plant)
+    {
+        SoundLoader.PlaySfxFromKey(LR405_SoundKey.flower);
+        plant.IsSwitchedOn = true;
+        plant.ScaleTo(1, GrowSeconds).From(new Vector3(0.6f, 0, 1)).Ease(Ease.OutBack);
+        await Pause(GrowSeconds);
+    }
+
+    private async Task Blink()
+    {
+        SoundLoader.PlaySfxFromKey(LR405_SoundKey.blink);
+        for (var i = 0; i < Blinks; i++)
+        {
+            blink.IsSwitchedOn = true;
+            await Pause(BlinkSeconds);
+            blink.IsSwitchedOn = false;
+            await Pause(BlinkSeconds);
+        }
+        blink.IsSwitchedOn = true;
+    }
+}

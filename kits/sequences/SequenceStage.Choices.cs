@@ -3,12 +3,12 @@ namespace Tovana.Modules.Common.Sequences;
 /// <content>What the child chooses from: it is tapped, or carried to where it belongs.</content>
 public abstract partial class SequenceStage<TShare>
 {
-    private const float Apart = 0.2f, PopSeconds = 1, Swelling = 1.1f, FlightSeconds = 0.7f;
+    private const float Apart = 0.2f, PopSeconds = 1, Swelling = 1.1f, FlightSeconds = 0.7f, BlinkSeconds = 0.5f;
 
     /// <summary>What the child chooses from. It is out of sight until <see cref="ShowChoices"/>.</summary>
     public List<Node> choices = [];
 
-    /// <summary>The right ones among them.</summary>
+    /// <summary>The right ones among them. None where <see cref="DropPlace.Takes"/> says of each place what belongs there: then all places have to be filled.</summary>
     public List<Node> answers = [];
 
     /// <summary>
@@ -46,6 +46,18 @@ public abstract partial class SequenceStage<TShare>
             await Pause(Apart);
         }
         await Pause(PopSeconds - Apart);
+    }
+
+    /// <summary>Lets marks blink where something is missing; they stay until the lecture hides them.</summary>
+    protected async Task Blink(string soundKey, params Node[] marks)
+    {
+        const int Changes = 5;
+        SoundLoader.PlaySfxFromKey(soundKey);
+        for (var i = 0; i < Changes; i++)
+        {
+            Array.ForEach(marks, mark => mark.IsSwitchedOn = i % 2 == 0);
+            await Pause(BlinkSeconds);
+        }
     }
 
     /// <summary>Lets all choices but one go.</summary>
@@ -94,8 +106,9 @@ public abstract partial class SequenceStage<TShare>
 
     private void SetUpCarrying()
     {
-        foreach (var (i, place) in places.Index())
-            place.Takes = piece => places.Count == answers.Count ? piece.Node == answers[i] : answers.Contains(piece.Node);
+        if (answers.Count > 0)
+            foreach (var (i, place) in places.Index())
+                place.Takes = piece => places.Count == answers.Count ? piece.Node == answers[i] : answers.Contains(piece.Node);
         foreach (var choice in choices)
         {
             var piece = choice.GetOrAdd<LoosePiece>();

@@ -25,6 +25,8 @@ public abstract partial class SequenceStage<TShare> : CustomShareDataStage<TShar
     /// <summary>What the child has still to find.</summary>
     protected IEnumerable<Node> Missing => answers.Except(_found);
 
+    private bool IsDone => answers.Count > 0 ? !Missing.Any() : places.TrueForAll(static place => !place.IsFree);
+
     public override void StartStage(Action<StageBase>? completeCallback)
     {
         base.StartStage(completeCallback);
@@ -77,7 +79,7 @@ public abstract partial class SequenceStage<TShare> : CustomShareDataStage<TShar
         }
         Hit();
         Keep(choice);
-        if (Missing.Any())
+        if (!IsDone)
         {
             await Correct(choice);
             Interact.CanInteract = true;

@@ -5,6 +5,10 @@ namespace Tovana.VaskLab;
 /// <summary>A stage in which somebody asks for something, and the child finds it.</summary>
 public abstract class VaskStageBase<TShare> : SequenceStage<TShare> where TShare : class
 {
+    private const float SecondsToHelp = 5;
+
+    protected VaskStageBase() => noReactionGuideInterval = SecondsToHelp;
+
     /// <summary>What all stages share.</summary>
     protected TShare _share => customShareData;
 }

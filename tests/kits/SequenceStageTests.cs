@@ -48,6 +48,20 @@ public sealed class SequenceStageTests : PlayedStage
         Assert.Equal(told.Contains("clear") ? 0 : 1, Game.Scenes.FindAll<IKnowsNextMoves>().SelectMany(static part => part.NextMoves()).Count());
     }
 
+    [Fact]
+    public void WherePlacesSayWhatTheyTakeAllOfThemHaveToBeFilled()
+    {
+        var stage = Begin(carried: true);
+        stage.places[0].Room = 2;
+        stage.places[0].Takes = piece => piece.Node != stage.choices[1];
+        foreach (var number in new[] { 1, 2, 3 })
+        {
+            Tap(PlaceOf(number));
+            Step(0.5f);
+        }
+        Assert.Equal("appear correct1 wrong2 clear3", string.Join(' ', stage.Told));
+    }
+
     private static Vector2 PlaceOf(int number) => Middle + new Vector2((number - 2) * Apart, 0);
 
     private Asked Begin(bool carried, params int[] answers)

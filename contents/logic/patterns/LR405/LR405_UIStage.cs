@@ -6,8 +6,7 @@ namespace Tovana.Contents.Logic.LR405;
 /// <summary>A row that grows by a rule. The child finds what belongs in its last place.</summary>
 public sealed class LR405_UIStage : RuskelStage<LR405_Main>
 {
-    private const float HeroMoveDuration = 0.375f, RainSeconds = 0.5f, GrowSeconds = 0.6f, BlinkSeconds = 0.5f, SwellSeconds = 0.25f;
-    private const int Blinks = 2;
+    private const float HeroMoveDuration = 0.375f, RainSeconds = 0.5f, GrowSeconds = 0.6f, SwellSeconds = 0.25f;
 
     /// <summary>The row; its last plant is the one that is missing.</summary>
     public Node[] quizzes = [];
@@ -38,7 +37,7 @@ public sealed class LR405_UIStage : RuskelStage<LR405_Main>
                 await Water(plant);
             await Grow(plant);
         }
-        await Blink();
+        await Blink(LR405_SoundKey.blink, blink);
         await Explain(row, [.. quizzes[..^1], blink]);
         await ShowChoices(LR405_SoundKey.button_appear);
     }
@@ -84,18 +83,5 @@ public sealed class LR405_UIStage : RuskelStage<LR405_Main>
         plant.IsSwitchedOn = true;
         plant.ScaleTo(1, GrowSeconds).From(new Vector3(0.6f, 0, 1)).Ease(Ease.OutBack);
         await Pause(GrowSeconds);
-    }
-
-    private async Task Blink()
-    {
-        SoundLoader.PlaySfxFromKey(LR405_SoundKey.blink);
-        for (var i = 0; i < Blinks; i++)
-        {
-            blink.IsSwitchedOn = true;
-            await Pause(BlinkSeconds);
-            blink.IsSwitchedOn = false;
-            await Pause(BlinkSeconds);
-        }
-        blink.IsSwitchedOn = true;
     }
 }

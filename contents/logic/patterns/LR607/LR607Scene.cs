@@ -1,0 +1,71 @@
+using Tovana.Contents.Logic.LR607.Scripts;
+using Tovana.VaskLab;
+
+namespace Tovana.Contents.Logic.LR607;
+
+/// <summary>Six times a rail with six hangers, and what is missing in two baskets.</summary>
+public sealed class LR607Scene : Lecture
+{
+    private const int Hangers = 6;
+    private const float RailAt = -170, RailTop = 250, Apart = 172, ClothesHeight = 190, ClothesAt = 85, BasketsAt = -455, BasketsApart = 440;
+
+    private static readonly Color[] s_baskets = [Color.Rgb(0x5DB7C4), Color.Rgb(0xF79AB4)];
+
+    private static readonly (Picture[] Kinds, int[] HideExample, string Row, string Clear)[] s_rounds =
+    [
+        ([Pictures.Get("t-shirt").Tint(Colors.Red), Pictures.Get("jeans")], [5], LR607_SoundKey.row0, LR607_SoundKey.clear0),
+        ([Pictures.Get("dress"), Pictures.Get("scarf")], [3], LR607_SoundKey.row1, LR607_SoundKey.clear1),
+        ([Pictures.Get("coat"), Pictures.Get("womans hat")], [4, 5], LR607_SoundKey.row2, LR607_SoundKey.clear2),
+        ([Pictures.Get("socks"), Pictures.Get("gloves")], [4, 5], LR607_SoundKey.row3, LR607_SoundKey.clear3),
+        ([Pictures.Get("shorts"), Pictures.Get("running shirt")], [2, 3, 4, 5], LR607_SoundKey.row4, LR607_SoundKey.clear4),
+        ([Pictures.Get("kimono"), Pictures.Get("t-shirt").Tint(Colors.Green)], [0, 1, 2, 3, 4, 5], LR607_SoundKey.row5, LR607_SoundKey.clear5),
+    ];
+
+    protected override void Build()
+    {
+        var scene = new LectureScene<VaskMainBaseWithSound, LR607_Share, StageBase>(Code);
+        Furnish(scene.Share);
+        foreach (var round in s_rounds)
+            scene.Stage<LR607_Stage>(stage =>
+            {
+                stage.hideExample = round.HideExample;
+                stage.examples = [.. Enumerable.Range(0, Hangers).Except(round.HideExample).Select(i => stage.Node.Picture(round.Kinds[i % 2], PlaceOf(i), ClothesHeight, order: 22).Node)];
+                stage.glows = [.. round.HideExample.Select(i => stage.Node.Picture(Wardrobe.Glow, PlaceOf(i), 230, order: 19).Node)];
+                stage.places = [.. round.HideExample.Select(i => Empty(stage.Node, PlaceOf(i)))];
+                stage.choices = [.. Enumerable.Range(0, 2).SelectMany(type => Pile(stage.Node, round.Kinds[type], type, Math.Max(1, round.HideExample.Count(i => i % 2 == type))))];
+                stage.narrations = [LR607_SoundKey.narr2];
+                (stage.row, stage.clear) = (round.Row, round.Clear);
+            });
+    }
+
+    private static Vector2 PlaceOf(int hanger) => Arrange.Row(Hangers, Apart)[hanger] + new Vector2(RailAt, ClothesAt);
+
+    /// <summary>The garden with the girl, the rail and the baskets.</summary>
+    private static void Furnish(LR607_Share share)
+    {
+        Backdrops.Garden.AddTo(share.Node);
+        var ground = Backdrops.Garden.Where(Place.Ground).Bottom;
+        share.girl = share.Node.Figure(Guests.Get("girl"), new(560, ground - 40), order: 30);
+        share.fx_clear = share.Node.Effect(Particles.Stars);
+        share.Node.Picture(Wardrobe.Rail(Hangers * Apart, RailTop - ground), new(RailAt, (RailTop + ground) / 2), RailTop - ground, order: 15);
+        foreach (var hanger in Arrange.Row(Hangers, Apart))
+            share.Node.Picture(Wardrobe.Hanger, hanger + new Vector2(RailAt, RailTop - 62), 120, order: 20);
+        foreach (var (i, at) in Arrange.Row(2, BasketsApart).Index())
+            share.Node.Picture(Wardrobe.Basket(s_baskets[i]), at + new Vector2(RailAt, BasketsAt), Wardrobe.BasketHeight, order: 50);
+    }
+
+    private static DropPlace Empty(Node stage, Vector2 at)
+    {
+        var hanger = new Node("empty hanger", stage) { LocalPosition = new(at, 0) };
+        hanger.Area(new(Apart, 330));
+        return hanger.Add<DropPlace>();
+    }
+
+    private static IEnumerable<Node> Pile(Node stage, Picture picture, int type, int count) => Arrange.Row(count, 95).Select((at, i) =>
+    {
+        var basket = Arrange.Row(2, BasketsApart)[type] + new Vector2(RailAt, BasketsAt + 108);
+        var node = stage.Picture(picture, basket + at, ClothesHeight, order: 40 + i).Node;
+        node.Add<LR607_Button>(piece => piece.type = type);
+        return node;
+    });
+}

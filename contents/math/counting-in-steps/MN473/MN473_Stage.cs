@@ -1,9 +1,10 @@
 using Tovana.Contents.Math.MN473.Scripts;
+using Tovana.Contents.Math.Telling;
 
 namespace Tovana.Contents.Math.MN473;
 
 /// <summary>Friends queue in twos for a ride. The child brings each two to a car, and counts in twos.</summary>
-public sealed class MN473_Stage : StageBase
+public sealed class MN473_Stage : ToldStage
 {
     private const float StepSeconds = 0.6f, WheelSeconds = 2, RideSeconds = 5;
 
@@ -21,10 +22,6 @@ public sealed class MN473_Stage : StageBase
     /// <summary>Whether only the two lowest cars are open, and the ride goes on when they are full.</summary>
     public bool movesOn;
 
-    /// <summary>The keys of what is said before the child's turn, and at the end.</summary>
-    public string[] opening = [];
-    public string closing = "";
-
     private Vector3[] _queue = [];
     private int _seated;
 
@@ -36,7 +33,8 @@ public sealed class MN473_Stage : StageBase
             pair.OnBeginDragEvent += (_, _) => SoundLoader.PlaySfxFromKey(MN473_SoundKey.mo523_03_dragtouch);
             pair.Dropped += drop => Judge(pair, drop);
         }
-        Begin().Forget();
+        SoundLoader.PlaySfxFromKey(MN473_SoundKey.mn416_ferris_3);
+        Tell(isNew: IsFirstStage).Forget();
     }
 
     protected override void OnCreate()
@@ -45,16 +43,6 @@ public sealed class MN473_Stage : StageBase
         signs.Node.Parent!.IsSwitchedOn = false;
         foreach (var (i, car) in colliders.Index())
             car.Takes = _ => !movesOn || i < (_seated / 2 * 2) + 2;
-    }
-
-    private async Task Begin()
-    {
-        SoundLoader.PlaySfxFromKey(MN473_SoundKey.mn416_ferris_3);
-        foreach (var line in opening)
-            await Say(line);
-        OpenTurn();
-        if (IsFirstStage)
-            await ShowNextMove(Visit);
     }
 
     private void Judge(LoosePiece pair, Drop drop)

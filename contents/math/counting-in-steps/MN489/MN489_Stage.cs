@@ -1,9 +1,10 @@
 using Tovana.Contents.Math.MN489.Scripts;
+using Tovana.Contents.Math.Telling;
 
 namespace Tovana.Contents.Math.MN489;
 
 /// <summary>The child counts what it sees. Then all is hidden, and it taps the number; whoever isn't sure may look again.</summary>
-public sealed class MN489_Stage : StageBase, IKnowsNextMoves
+public sealed class MN489_Stage : ToldStage, IKnowsNextMoves
 {
     private const int Cards = 3;
     private const float CountSeconds = 8, PatienceSeconds = 30, CardsApart = 340;
@@ -24,9 +25,8 @@ public sealed class MN489_Stage : StageBase, IKnowsNextMoves
     public AnswerRow quiz = null!;
     public Color color;
 
-    /// <summary>The keys of what is said at the beginning, with the question and at the end, and of the cover's sound.</summary>
-    public string[] opening = [];
-    public string question = "", closing = "", coverSound = "";
+    /// <summary>The keys of what is asked, and of the cover's sound.</summary>
+    public string question = "", coverSound = "";
 
     /// <summary>Whether the things come from below.</summary>
     public bool rises;
@@ -35,6 +35,8 @@ public sealed class MN489_Stage : StageBase, IKnowsNextMoves
     private bool _isChange, _isSelect, _backGuide;
 
     public int Answer { get; private set; }
+
+    protected override string Reminder => _isSelect ? question : MN489_SoundKey.kr_mn489_na7_04;
 
     private IEnumerable<Node> Counted => countObjs.Take(Answer);
 
@@ -52,15 +54,10 @@ public sealed class MN489_Stage : StageBase, IKnowsNextMoves
     /// <summary>Whoever doesn't know the answer may look again; whoever still hesitates is shown it.</summary>
     protected override async Task OnNoReactionGuideStart(CancellationToken token)
     {
-        if (await Wait.Until(static () => !SoundManager.Instance.IsPlayingNar, token))
-            return;
-        if (_isSelect && !_backGuide)
+        if (!_isSelect || _backGuide)
+            await base.OnNoReactionGuideStart(token);
+        else if (!await Wait.Until(static () => !SoundManager.Instance.IsPlayingNar, token))
             await ShowBackButton(token);
-        else
-        {
-            SoundLoader.PlayFromKey(_isSelect ? question : MN489_SoundKey.kr_mn489_na7_04);
-            await ShowNextMove(token);
-        }
     }
 
     protected override void OnCreate()

@@ -1,16 +1,12 @@
+using Tovana.Contents.Math.Telling;
+
 namespace Tovana.Contents.Math.Groups;
 
 /// <summary>Groups of the same size are counted, one after the other. A board shows how many things there are by now.</summary>
-public abstract class GroupStage : StageBase
+public abstract class GroupStage : ToldStage
 {
     /// <summary>How many things are in a group, and how many groups are wanted.</summary>
     public int size, answer;
-
-    /// <summary>The keys of what is said before the child's turn; the last of them is the task, which a child who waits hears again.</summary>
-    public string[] opening = [];
-
-    /// <summary>The key of what is said at the end.</summary>
-    public string closing = "";
 
     /// <summary>Shows how many there are, from the first group on.</summary>
     public Numeral numbers = null!;
@@ -36,14 +32,6 @@ public abstract class GroupStage : StageBase
     {
         base.StartStage(completeCallback);
         Run().Forget();
-    }
-
-    protected override async Task OnNoReactionGuideStart(CancellationToken token)
-    {
-        if (await Wait.Until(static () => !SoundManager.Instance.IsPlayingNar, token))
-            return;
-        SoundLoader.PlayFromKey(opening[^1]);
-        await ShowNextMove(token);
     }
 
     /// <summary>What happens before anything is said.</summary>
@@ -89,12 +77,8 @@ public abstract class GroupStage : StageBase
     private async Task Run()
     {
         await Arrive();
-        foreach (var line in opening)
-            await Say(line);
-        OpenTurn();
-        // Every other stage brings something new to do, which is shown at once.
-        if (Index % 2 == 0)
-            await ShowNextMove(Visit);
+        // Every other stage brings something new to do.
+        await Tell(isNew: Index % 2 == 0);
     }
 
     private async Task Finish()

@@ -1,9 +1,11 @@
+using Tovana.Contents.Math.Telling;
+
 namespace Tovana.Contents.Math.Pairs;
 
 /// <summary>
 /// Things look for partners: the child lays one onto another, and both go to the shelf. When nobody is left over, their number is even.
 /// </summary>
-public sealed class PairStage : StageBase
+public sealed class PairStage : ToldStage
 {
     private const float LieSeconds = 0.3f, LookSeconds = 1.5f, Between = 0.45f;
 
@@ -17,10 +19,6 @@ public sealed class PairStage : StageBase
 
     /// <summary>The number of all things, which is told at the end.</summary>
     public Node answerTitle = null!;
-
-    /// <summary>The keys of what is said before the child's turn, and of the last words.</summary>
-    public string[] opening = [];
-    public string closing = "";
 
     private readonly List<LoosePiece> _free = [];
     private int _onTheWay;
@@ -53,11 +51,7 @@ public sealed class PairStage : StageBase
             first = false;
             await Pause(Between);
         }
-        foreach (var line in opening)
-            await Say(line);
-        OpenTurn();
-        if (IsFirstStage)
-            await ShowNextMove(Visit);
+        await Tell(isNew: IsFirstStage);
     }
 
     private void Judge(Drop drop)

@@ -1,0 +1,34 @@
+namespace Tovana.Contents.Math.Telling;
+
+/// <summary>A stage that says what there is to do, and says it once more to a child who waits.</summary>
+public abstract class ToldStage : StageBase
+{
+    /// <summary>The keys of what is said before the child's turn; the last of them is the task.</summary>
+    public string[] opening = [];
+
+    /// <summary>The key of what is said at the end.</summary>
+    public string closing = "";
+
+    /// <summary>The key of what a child hears who waits.</summary>
+    protected virtual string Reminder => opening[^1];
+
+    /// <summary>First it speaks, after whoever is speaking; then it shows.</summary>
+    protected override async Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        if (await Wait.Until(static () => !SoundManager.Instance.IsPlayingNar, token))
+            return;
+        SoundLoader.PlayFromKey(Reminder);
+        await ShowNextMove(token);
+    }
+
+    /// <summary>Says the opening, and opens the child's turn.</summary>
+    /// <param name="isNew">Whether the child doesn't know yet how it is done: then it is shown at once.</param>
+    protected async Task Tell(bool isNew)
+    {
+        foreach (var line in opening)
+            await Say(line);
+        OpenTurn();
+        if (isNew)
+            await ShowNextMove(Visit);
+    }
+}

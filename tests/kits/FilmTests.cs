@@ -1,3 +1,4 @@
+using Tovana.Contents.Common.Video;
 using Tovana.Modules.Common.BrovanBase;
 
 namespace Tovana.Kits.Tests;
@@ -84,6 +85,25 @@ public sealed class FilmTests : RunningApp
         GameMainManager.Instance.Pause(false);
         Step(2);
         Assert.Equal([First], _told);
+    }
+
+    [Fact]
+    public void TheChildSlowsAFilmDownAndLooksAtAPartOfItAgain()
+    {
+        Show(First, false);
+        Step(0.1f);
+        var film = _screen.UGUIPlayer.Player!;
+        CommonMediaPlayerUI.Add().SetUp(film);
+        Step(0.1f);
+        Tap(new Vector2(420, 90));
+        Assert.Equal(0.7f, film.Rate);
+
+        Game.Input.Drag(new Vector2(1400, 90), new Vector2(1030, 90)).Forget();
+        Step(0.06f);
+        Assert.False(film.IsPlaying);
+        Step(0.4f);
+        Assert.True(film.IsPlaying);
+        Assert.InRange(film.Time, 0.9, 1.5);
     }
 
     private void Show(string film, bool isLoop, params VideoPlayingEventGrop[] events)

@@ -1,0 +1,95 @@
+namespace Tovana.Contents.Common.Video;
+
+/// <summary>
+/// A time bar and a button for the speed, over a film that is watched for its own sake. They fade when the child leaves the screen alone, and
+/// come back at a touch.
+/// </summary>
+public sealed class CommonMediaPlayerUI : Component
+{
+    private const float HideAfter = 1.5f, FadeSeconds = 0.3f, Bottom = 90, Height = 100;
+
+    private static readonly Color s_ground = Color.Rgb(0x2A2550).WithAlpha(0.55f);
+
+    /// <summary>How fast the film can run, and the animal that says so.</summary>
+    private static readonly (float Speed, string Animal)[] s_speeds = [(1, "rabbit"), (0.7f, "turtle")];
+
+    private static readonly Picture s_button = Picture.Draw("speed button", Height, Height, static p => p.Fill(Shape.Circle((Height / 2) - 4), Color.White));
+
+    private CanvasGroup _controls = null!;
+    private Slider _time = null!;
+    private Image _animal = null!;
+    private VideoPlayer? _film;
+    private int _speed;
+    private double _lastTouch;
+    private bool _wasPlaying, _isMoved;
+
+    /// <summary>Puts the controls over the films of a lecture.</summary>
+    public static CommonMediaPlayerUI Add()
+    {
+        var canvas = UiNodes.Canvas("Film controls", order: VideoScreen.Order + 20);
+        canvas.SortingLayer = SortingLayers.Foreground;
+        canvas.Node.IsSwitchedOn = false;
+        return canvas.Node.Add<CommonMediaPlayerUI>(controls => controls.Build(canvas));
+    }
+
+    /// <summary>Takes over a film.</summary>
+    public void SetUp(VideoPlayer film)
+    {
+        _film = film;
+        film.Rate = s_speeds[_speed].Speed;
+        _lastTouch = Game.Clock.RealTime;
+        Node.IsSwitchedOn = true;
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!_film.Alive())
+            return;
+        var (now, isDown) = (Game.Clock.RealTime, Game.Input.IsDown());
+        if (isDown)
+            _lastTouch = now;
+        var isShown = now - _lastTouch < HideAfter;
+        _controls.Alpha = Math.Clamp(_controls.Alpha + (Game.Clock.RealStep / FadeSeconds * (isShown ? 1 : -1)), 0, 1);
+        _controls.BlocksPointers = _controls.Alpha > 0;
+        if (_isMoved && !isDown)
+            LetGo();
+        if (!_isMoved && _film.Length > 0)
+            _time.SetSilently((float)(_film.Time / _film.Length));
+    }
+
+    private void Build(Canvas canvas)
+    {
+        var bar = canvas.Panel(s_ground, Height / 2).Place(new(0.5f, 0), new(0, Bottom), new(1240, Height));
+        _controls = bar.Node.Add<CanvasGroup>();
+        _time = bar.Slider(Colors.Orange).Place(new(0.5f), new(70, 0), new(1000, Height));
+        _time.Changes.Subscribe(Move).AddTo(this);
+        _animal = bar.Image(AnimalOf(0)).Place(new(0, 0.5f), new(80, 0), new(Height));
+        _animal.Button(NextSpeed);
+    }
+
+    /// <summary>The film stands still while the child looks for a place in it.</summary>
+    private void Move(float share)
+    {
+        if (!_isMoved)
+            (_isMoved, _wasPlaying) = (true, _film!.IsPlaying);
+        _film!.Stop();
+        _film.Seek(_film.Length * share);
+    }
+
+    private void LetGo()
+    {
+        _isMoved = false;
+        if (_wasPlaying)
+            _film!.Play();
+    }
+
+    private void NextSpeed()
+    {
+        _speed = (_speed + 1) % s_speeds.Length;
+        _film!.Rate = s_speeds[_speed].Speed;
+        _animal.Sprite = AnimalOf(_speed);
+        _animal.Node.Pulse(1.2f);
+    }
+
+    private static Sprite AnimalOf(int speed) => new(Pictures.Get(s_speeds[speed].Animal).On(s_button, new(60)));
+}

@@ -14,9 +14,10 @@ public static class HintPieces
     public static void AddHint(this CodingTaskStage stage)
     {
         var canvas = UiNodes.Canvas("hints", order: ButtonOrder, parent: stage.Node);
+        canvas.SortingLayer = SortingLayers.Foreground;
         var panel = canvas.Box("coding panel");
         panel.Place(new(0.5f, 0), new(0, CodingPieces.PanelHeight / 2), new(CodingPieces.PanelWidth, CodingPieces.PanelHeight));
-        var button = canvas.Image(new Sprite(Things.Button(Symbol.Hint, Colors.Yellow, 120)), "hint").Place(new(0.5f, 0), new(0, 90)).Button();
+        var button = canvas.Image(new Sprite(Things.Button(Symbol.Hint, Colors.Yellow, 120)), "hint").Place(new(0.5f, 0), new(0, 20)).Button();
         stage.codingHintData = new(button.Node.Add<CodingHintButton>(hint => hint.hintButton = button), panel, Answer(stage));
     }
 

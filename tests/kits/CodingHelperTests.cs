@@ -55,6 +55,29 @@ public sealed class CodingHelperTests : GameTests
         Assert.Equal((100f, -540f + 160), (area.Width, area.Bottom));
     }
 
+    [Theory]
+    [InlineData(true), InlineData(false)]
+    public void AHintButtonComesFromBelowTheScreenAndGoesBack(bool isAnimated)
+    {
+        new Node("camera").Add<Camera>();
+        var canvas = UiNodes.Canvas("canvas");
+        var panel = canvas.Panel(Color.White).Fill(right: 150).Rect;
+        var button = canvas.Panel(Color.White).Place(new(0.5f, 0), new(0, 20), new(100, 100)).Button();
+        var hint = button.Node.Add<CodingHintButton>(own => own.hintButton = button);
+        void Shows(bool isShown)
+        {
+            hint.ShowOrHide(isShown, isAnimated);
+            Assert.False(Game.StepUntil(static () => false, 1));
+            var area = UIUtils.GetWorldRect(button.Node.Rect!);
+            Assert.Equal(isShown, button.Node.IsActive && area.Bottom >= -540 && area.Top <= 540);
+        }
+        Shows(false);
+        hint.SetXPosition(panel);
+        Shows(true);
+        Shows(false);
+        Shows(true);
+    }
+
     [Fact]
     public async Task ThingsAreBuiltByTheirAddressAndGiveItBack()
     {

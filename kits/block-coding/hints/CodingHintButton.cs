@@ -49,11 +49,12 @@ public sealed class CodingHintButton : Component
     {
         var (bottomRight, bottom) = (new Vector2(1, 0), new Vector2(0.5f, 0));
         var room = MathF.Max(0, (CameraUtils.WorldWidth(Game.Screen.MainCamera!) / 2) - UIUtils.GetWorldRect(codingPanel).Right);
-        var width = Rect.Size.X;
-        Rect.Anchor(bottomRight, bottomRight).MovePivot(Vector2.One);
+        // It may be out of sight now; that must not change how high it comes.
+        var (width, corner) = (Rect.Size.X, Rect.Pivot with { X = 1 });
+        Rect.Anchor(bottomRight, bottomRight).MovePivot(corner);
         var x = room >= width ? MathF.Min(room - width, NearestToPanel) - room + width : -(room + FromPanelEdge);
         Rect.AnchoredPosition = Rect.AnchoredPosition with { X = x };
-        Rect.Anchor(bottom, bottom).MovePivot(bottomRight);
+        Rect.Anchor(bottom, bottom);
     }
 
     protected override void OnStart()

@@ -10,7 +10,9 @@ public static class PhotoPieces
     /// <summary>The light of the photo. Said before the first stage.</summary>
     public static void AddPhotoLight(this PlavoCodingPrograming_ShareData share)
     {
-        var light = UiNodes.Canvas("light", order: LightOrder).Panel(Color.White).Fill();
+        var canvas = UiNodes.Canvas("light", order: LightOrder);
+        canvas.SortingLayer = SortingLayers.Foreground;
+        var light = canvas.Panel(Color.White).Fill();
         light.Node.IsSwitchedOn = false;
         share.canvasFader = light.Node.Add<CanvasFader>(fader => fader.fadeImage = light);
     }

@@ -26,11 +26,15 @@ public static class PaintingPieces
     }
 
     /// <summary>A desk with a page to paint on, and a box of crayons with an eraser at the lower edge of the screen.</summary>
-    public static PlavoPaintController PaintingDesk(this Node parent, IReadOnlyList<Color>? colors = null)
+    /// <param name="parent">What it belongs to.</param>
+    /// <param name="colors">The crayons; nine of them unless it is given.</param>
+    /// <param name="place">Where the board is the page; a desk with a wide one unless it is given.</param>
+    public static PlavoPaintController PaintingDesk(this Node parent, IReadOnlyList<Color>? colors = null, Backdrop? place = null)
     {
+        place ??= Backdrops.PaintingDesk;
         var desk = new Node("painting desk", parent);
-        Backdrops.PaintingDesk.AddTo(desk);
-        var page = Backdrops.PaintingDesk.Where(Place.Board);
+        place.AddTo(desk);
+        var page = place.Where(Place.Board);
         var surface = desk.PaintSurface(page.Center, page.Size, SheetOrder);
         var palette = desk.Crayons(colors ?? s_colors);
         return desk.Add<PlavoPaintController>(controller => (controller.paintManager, controller.paintPalette) = (surface, palette));

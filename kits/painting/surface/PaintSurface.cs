@@ -22,7 +22,7 @@ public sealed class PaintSurface : Component, IPointerDown, IDrag, IPointerUp, I
     /// <summary>What lies on it from the beginning, so that it can be wiped away.</summary>
     public Picture? Cover { get; set; }
 
-    public PaintBrush Brush { get; set; } = new(Colors.Red, 44);
+    public PaintBrush Brush { get; set; } = new(Colors.Red, 60);
 
     /// <summary>Whether it takes paint at all. A stroke ends when it no longer does.</summary>
     public bool TakesPaint

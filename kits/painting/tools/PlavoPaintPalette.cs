@@ -64,7 +64,7 @@ public class PlavoPaintPalette : Component, IDrag, IOpenFor
         _paintToolList.AddRange(Node.FindAll<PlavoPaintTool>());
         foreach (var tool in _paintToolList)
         {
-            tool.ClickPredicate += (pointer, _) => !pointer.IsDragging && ClickInteract.CanInteract;
+            tool.ClickPredicate += (pointer, _) => !pointer.IsDragging && ClickInteract.CanInteract && Interact.Above(Node) is null or { CanInteract: true };
             tool.OnClick += (_, _) => OnPaintToolClick(tool);
         }
     }

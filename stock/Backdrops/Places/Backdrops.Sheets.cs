@@ -36,11 +36,16 @@ public static partial class Backdrops
     public static Backdrop PaintingDesk { get; } = new("painting desk", -400, isInside: true)
     {
         Places = { [Place.Board] = new(-600, -290, 1200, 730) },
-        Far = static s =>
-        {
-            s.DeskTop(Palette.Wood.Lighter(0.3f));
-            s.Sketchbook(new(-620, -310, 1240, 770));
-        },
+        Far = static s => s.DeskTop(Palette.Wood.Lighter(0.3f)),
+        Middle = static s => s.Sketchbook(new(-620, -310, 1240, 770)),
+    };
+
+    /// <summary>The same desk with a square page, for what becomes a pattern.</summary>
+    public static Backdrop PatternDesk { get; } = new("pattern desk", -400, isInside: true)
+    {
+        Places = { [Place.Board] = new(-365, -290, 730, 730) },
+        Far = static s => s.DeskTop(Palette.Wood.Lighter(0.3f)),
+        Middle = static s => s.Sketchbook(new(-385, -310, 770, 770)),
     };
 
     /// <summary>A village from above, with ways between its houses.</summary>

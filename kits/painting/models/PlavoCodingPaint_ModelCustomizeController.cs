@@ -1,0 +1,53 @@
+using Tovana.Modules.Common.Selk;
+
+namespace Tovana.Modules.Common.Plavo.Lecture.Coding.XDPaint;
+
+/// <summary>What a model wears now: clothes, their colour, and a pattern that the child has painted. All three can be changed in any order.</summary>
+public class PlavoCodingPaint_ModelCustomizeController : Component
+{
+    private static readonly Color[] s_colors =
+    [
+        Color.White, Color.Black, Color.Rgb(0xED7D31), Color.Rgb(0xFFD400), Color.Rgb(0x008000), Color.Rgb(0x0066FF), Color.Rgb(0x63442F), Color.Rgb(0xF292BB), Color.Rgb(0xFF0000),
+    ];
+
+    /// <summary>Outlines and shadows are darker than this, from 0 to 1.</summary>
+    public float drawColorGrayScaleThreshold = 0.5f;
+
+    public PlavoCodingPaint_ModelSkinController modelSkinController = null!;
+
+    /// <summary>What it wears at first, and after each new painting.</summary>
+    public string defaultClothesType = "";
+    public EColorType defaultColorType;
+
+    public PatternTextureManager? Patterns { get; set; }
+
+    public string CurrentClothesType { get; private set; } = "";
+    public EColorType CurrentColorType { get; private set; }
+    public EPatternType CurrentPatternType { get; private set; }
+
+    public static Color ColorTypeToColor(EColorType colorType) =>
+        Enum.IsDefined(colorType) ? s_colors[(int)colorType] : throw new ArgumentOutOfRangeException(nameof(colorType), colorType, "There is no such colour.");
+
+    public void SetClothesType(string clothes) => Apply(clothes, CurrentColorType, CurrentPatternType);
+
+    public void SetColorType(EColorType colorType) => Apply(CurrentClothesType, colorType, CurrentPatternType);
+
+    public void SetPatternType(EPatternType patternType) => Apply(CurrentClothesType, CurrentColorType, patternType);
+
+    /// <summary>The child has painted anew: the patterns show it, and the model begins from the start.</summary>
+    public void OnRefreshPainting()
+    {
+        Patterns?.Refresh();
+        ResetModel();
+    }
+
+    public virtual void ResetModel() => Apply(defaultClothesType, defaultColorType, EPatternType.None);
+
+    private void Apply(string clothes, EColorType color, EPatternType pattern)
+    {
+        (CurrentClothesType, CurrentColorType, CurrentPatternType) = (clothes, color, pattern);
+        foreach (var part in modelSkinController.clothesSkinInfos.GetValueOrDefault(clothes) ?? [])
+            part.Paint(ColorTypeToColor(color), Patterns?.GetPatternTexture(pattern), drawColorGrayScaleThreshold);
+        modelSkinController.SetCustomClothes(clothes);
+    }
+}

@@ -1,0 +1,76 @@
+using Tovana.Modules.Common.Plavo.Lecture.Coding.XDPaint;
+using Tovana.Modules.Common.Selk;
+using Tovana.Modules.Painting;
+using Tovana.Stock;
+
+namespace Tovana.Kits.Tests;
+
+/// <summary>What a child has painted stands on clothes.</summary>
+public sealed class PaintedClothesTests : RunningApp
+{
+    private readonly PatternTextureManager _patterns = new();
+    private readonly PaintSurface _page;
+
+    public PaintedClothesTests()
+    {
+        SceneBasics.Add();
+        _page = new Node("stage").PaintSurface(default, new(600, 600), order: 1);
+        _page.Brush = new(Colors.Red, 200);
+        Step(0.1f);
+        _patterns.Setup(_page);
+    }
+
+    /// <summary>A large dot in the upper right corner of the page shows how often the painting is there, and how it lies.</summary>
+    [Theory]
+    [InlineData(EPatternType.Center, false, new[] { 500, 500 }, new[] { 100, 100, 300, 300 })]
+    [InlineData(EPatternType.Repeat, false, new[] { 167, 167, 567, 167, 367, 567 }, new[] { 33, 33, 433, 433 })]
+    [InlineData(EPatternType.Smallrepeat, false, new[] { 83, 83, 583, 583 }, new[] { 17, 17, 517, 517 })]
+    [InlineData(EPatternType.Rotate, false, new[] { 83, 83, 183, 17, 217, 17, 317, 83 }, new[] { 17, 17, 183, 83 })]
+    [InlineData(EPatternType.Repeat, true, new[] { 250, 550, 550, 250 }, new[] { 250, 250, 550, 550 })]
+    [InlineData(EPatternType.Smallrepeat, true, new[] { 400, 550, 250, 250, 550, 250 }, new[] { 550, 550 })]
+    public void ThePaintingIsRepeated(EPatternType type, bool isSeenFromAfar, int[] painted, int[] free)
+    {
+        using var own = isSeenFromAfar ? new PatternTextureManager2() : new PatternTextureManager();
+        own.Setup(_page);
+        Tap(Middle + new Vector2(200, 200));
+        own.Refresh();
+        var cloth = own.GetPatternTexture(type)!;
+        Assert.All(painted.Chunk(2), place => Assert.Equal(1, cloth.GetPixel(place[0], place[1]).A));
+        Assert.All(free.Chunk(2), place => Assert.Equal(0, cloth.GetPixel(place[0], place[1]).A));
+    }
+
+    [Fact]
+    public void ClothesTakeAColourAndAPatternButKeepTheirOutlines()
+    {
+        var skirt = new Attachment("skirt", new Sprite(Picture.Draw("skirt", 200, 200, static p =>
+        {
+            p.Fill(Shape.Box(new(-100, -100, 200, 200)), Colors.Ink);
+            p.Fill(Shape.Box(new(-80, -80, 160, 160)), Color.White);
+        })));
+        var figure = new Node("model").Add<SkeletonRenderer>(static own => own.Data = Cast.Bimo);
+        var skins = figure.Node.Add<PlavoCodingPaint_ModelSkinController>(own => own.clothesSkinInfos = new() { ["skirt"] = [new("skirt", skirt)], ["hat"] = [new("hat", skirt with { Name = "hat" })] });
+        var model = figure.Node.Add<PlavoCodingPaint_ModelCustomizeController>(own => (own.modelSkinController, own.defaultClothesType, own.Patterns) = (skins, "skirt", _patterns));
+        Tap(Middle + new Vector2(100, 100));
+        model.OnRefreshPainting();
+        model.SetPatternType(EPatternType.Center);
+        model.SetColorType(EColorType.Green);
+        AssertWorn("skirt", [(0.03f, 0.03f, Colors.Ink), (0.25f, 0.25f, new Color(0, 0.5f, 0)), (0.67f, 0.67f, Colors.Red)]);
+        model.SetClothesType("hat");
+        AssertWorn("hat", [(0.25f, 0.25f, new Color(0, 0.5f, 0)), (0.67f, 0.67f, Colors.Red)]);
+        Assert.Null(figure.Skeleton.FindSlot("skirt")!.Attachment);
+        // Nothing is left of it when the child has painted anew.
+        model.OnRefreshPainting();
+        AssertWorn("skirt", [(0.25f, 0.25f, Color.White), (0.67f, 0.67f, Color.White)]);
+        _patterns.Dispose();
+
+        void AssertWorn(string slot, (float X, float Y, Color Color)[] places)
+        {
+            var texture = figure.Skeleton.FindSlot(slot)!.Attachment!.Sprite!.Texture!;
+            foreach (var (x, y, color) in places)
+            {
+                var seen = texture.GetPixel((int)(x * texture.Width), (int)(y * texture.Height));
+                Assert.True(Vector3.Distance(new(seen.R, seen.G, seen.B), new(color.R, color.G, color.B)) < 0.03f, $"The {slot} is {seen} at ({x}, {y}).");
+            }
+        }
+    }
+}

@@ -1,0 +1,69 @@
+using Tovana.Common.Script.BaseFramework.Lecture.Permission;
+using Tovana.Modules.Common.Plavo.VideoCamera;
+
+namespace Tovana.Modules.LiveCameraManager;
+
+/// <summary>A mirror: shows what a camera sees. Without a camera it stays dark, and <see cref="Available"/> says so.</summary>
+public sealed class LiveCameraManager : Component
+{
+    /// <summary>Shows the picture, and covers this size with it.</summary>
+    public SpriteRenderer displayImage = null!;
+    public Vector2 size;
+
+    private PlavoWebCamCamera? _camera;
+
+    public bool Available => _camera is not null;
+
+    public bool IsPlaying => _camera is { IsPlaying: true };
+
+    public ECameraFacing CameraFacing => _camera?.CurrentCameraFacing ?? ECameraFacing.None;
+
+    /// <summary>The size of what is seen, in pixels; nothing while it doesn't look.</summary>
+    public Vector2 PictureSize => IsPlaying && _camera!.Texture is { } texture ? new(texture.Width, texture.Height) : default;
+
+    /// <summary>Finds the cameras, if the child's family allows it.</summary>
+    public async Task InitializeAsync(CameraPermissionChecker checker)
+    {
+        if (_camera is not null || !await checker.CheckPermission())
+            return;
+        var camera = new PlavoWebCamCamera(checker);
+        if (!camera.Available())
+        {
+            camera.Dispose();
+            return;
+        }
+        _camera = camera;
+        _camera.ReactiveScreenOrientationScale.Subscribe(scale => displayImage.Node.LocalScale = scale).AddTo(this);
+        _ = camera.ChangeSelectCamera(camera.HasWebCamData(ECameraFacing.Front) ? ECameraFacing.Front : ECameraFacing.Back);
+    }
+
+    /// <summary>Looks; ends with the first picture.</summary>
+    public async Task Play()
+    {
+        if (_camera is not { } camera)
+            return;
+        await camera.PlayAsync();
+        if (camera.Texture is { } texture && IsAlive)
+            displayImage.Sprite = new Sprite(texture) { PixelsPerUnit = MathF.Min(texture.Width / size.X, texture.Height / size.Y) };
+    }
+
+    public void Stop() => _camera?.Stop();
+
+    /// <summary>Looks to the other side, if there is a camera.</summary>
+    public async Task Switch()
+    {
+        if (_camera?.HasWebCamData(CameraFacing.Toggle()) != true)
+            return;
+        var wasPlaying = IsPlaying;
+        _ = _camera.ChangeSelectCamera(CameraFacing.Toggle());
+        if (wasPlaying)
+            await Play();
+    }
+
+    /// <summary>What is seen now, scaled and turned as a recogniser wants it; null without a picture.</summary>
+    public Texture? GetTexture2DFromCamera(float scale) => IsPlaying && _camera!.Texture is { } texture
+        ? TextureUtils.CreateTexture2DForCorvyAPIFromTexture2D(texture, new Vector2(scale), CameraFacingExtension.ScreenOrientationToFlipAxis(GameMainManager.Instance.UIOrientation.Value, CameraFacing))
+        : null;
+
+    protected override void OnDestroy() => _camera?.Dispose();
+}

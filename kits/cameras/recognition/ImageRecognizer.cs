@@ -1,0 +1,63 @@
+using Mirror = Tovana.Modules.LiveCameraManager.LiveCameraManager;
+
+namespace Tovana.Modules.Common.Plavo.Lecture.Coding;
+
+/// <summary>Asks the host again and again what it sees in the camera's picture: one question at a time.</summary>
+/// <typeparam name="TAnswer">What the host says.</typeparam>
+/// <typeparam name="T">What was recognised.</typeparam>
+public abstract class ImageRecognizer<TAnswer, T>(Mirror camera, float interval) : IDisposable where T : class
+{
+    /// <summary>So large a picture is enough, and quickly looked through.</summary>
+    private const float SizeToSend = 256, Smallest = 0.1f;
+
+    private readonly ReactiveProperty<T?> _recent = new(null);
+    private CancellationTokenSource? _run;
+
+    /// <summary>What was recognised last; null when it was nothing.</summary>
+    public ReadOnlyReactiveProperty<T?> ReactiveRecentImageAnalysisData => _recent;
+
+    public void StartRecognition()
+    {
+        StopRecognition();
+        _run = new();
+        Run(_run.Token).Forget();
+    }
+
+    public void StopRecognition()
+    {
+        _run?.Cancel();
+        _run = null;
+        _recent.Value = null;
+    }
+
+    public void Dispose()
+    {
+        StopRecognition();
+        _recent.Dispose();
+        GC.SuppressFinalize(this);
+    }
+
+    protected abstract Observable<TAnswer> Ask(byte[] picture);
+
+    /// <summary>Reads the answer; null when nothing was recognised.</summary>
+    /// <param name="answer">What the host says.</param>
+    /// <param name="scale">How much smaller the picture was than what the camera sees.</param>
+    protected abstract T? Read(TAnswer answer, float scale);
+
+    private async Task Run(CancellationToken run)
+    {
+        while (!run.IsCancellationRequested)
+        {
+            var pause = Wait.Seconds(interval, run);
+            if (camera.PictureSize is { X: > 0 } size)
+            {
+                var scale = Math.Clamp(SizeToSend / MathF.Max(size.X, size.Y), Smallest, 1);
+                using var picture = camera.GetTexture2DFromCamera(scale);
+                // A question that another one has overtaken ends without an answer.
+                if (picture is not null && await Ask(picture.ToPng()).Take(1).ToArrayAsync(run) is [var answer] && !run.IsCancellationRequested)
+                    _recent.Value = Read(answer, scale);
+            }
+            await pause;
+        }
+    }
+}

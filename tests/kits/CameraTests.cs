@@ -1,0 +1,80 @@
+using Tovana.Common.Script.BaseFramework.Lecture.Permission;
+using Tovana.Modules.Common.Plavo.Lecture.Coding.FaceRecognition;
+using Tovana.Modules.Common.Plavo.Lecture.Coding.PoseRecognition;
+using Tovana.Modules.LiveCameraManager;
+
+namespace Tovana.Kits.Tests;
+
+/// <summary>Mirrors, and whoever is recognised in them.</summary>
+public sealed class CameraTests : RunningApp
+{
+    private readonly LiveCameraManager _mirror;
+
+    public CameraTests()
+    {
+        var node = new Node("mirror");
+        _mirror = node.Add<LiveCameraManager>(mirror => (mirror.displayImage, mirror.size) = (new Node("picture", node).Add<SpriteRenderer>(), new(800, 600)));
+    }
+
+    private HostScript Host => Game.Services.Get<HostScript>();
+
+    [Theory]
+    [InlineData(false, true)]
+    [InlineData(true, false)]
+    public void WithoutACameraOrLeaveToUseItTheMirrorSaysSoAndNothingWaits(bool hasCamera, bool maySee)
+    {
+        if (hasCamera)
+            Look();
+        Host.MaySee = maySee;
+        End(_mirror.InitializeAsync(new CameraPermissionChecker()));
+        End(_mirror.Play());
+        End(_mirror.Switch());
+        Assert.False(_mirror.Available || _mirror.IsPlaying);
+    }
+
+    [Fact]
+    public void TheMirrorCoversItsFrameAndTheFaceInItIsFollowed()
+    {
+        Look();
+        End(_mirror.InitializeAsync(new CameraPermissionChecker()));
+        End(_mirror.Play());
+        Assert.Equal(new(1200, 600), _mirror.displayImage.Sprite!.Size);
+        Assert.Equal(-1, _mirror.displayImage.Node.LocalScale.X);
+
+        // The picture is sent in half its size: what lies in its upper left corner is twice as far from the middle.
+        var points = string.Join(',', Enumerable.Range(0, 98).Select(static i => $$"""{"x":{{(i == 32 ? 100 : 0)}},"y":0}"""));
+        Host.NextFace = () => $$"""{"faceLandmarks":[{{points}}],"imageBounds":{"width":256,"height":128},"eulerAngle":{"x":0,"y":0,"z":5} }""";
+        using var faces = new PlavoCamFaceRecognizer(_mirror);
+        faces.StartRecognition();
+        Step(0.3f);
+        var face = faces.ReactiveRecentImageAnalysisData.CurrentValue!;
+        Assert.Equal((new Vector2(-256, 128), 200f, -5f), (face.GetWorldPos(0), face.FaceWidth, face.Roll));
+        Assert.True(face.CheckContainsRect(new(-300, 0, 600, 200)));
+        Assert.False(face.CheckContainsRect(new(-200, 0, 600, 200)));
+        foreach (var nobody in new[] { "", "no face", """{"faceLandmarks":[]}""" })
+        {
+            Host.NextFace = () => nobody;
+            Step(0.3f);
+            Assert.Null(faces.ReactiveRecentImageAnalysisData.CurrentValue);
+        }
+    }
+
+    [Theory]
+    [InlineData(16, "false", true)]
+    [InlineData(15, "false", false)]
+    [InlineData(16, "true", false)]
+    public void OnlyAWholeBodyIsAPose(int joints, string isAbnormal, bool isPose)
+    {
+        Look();
+        End(_mirror.InitializeAsync(new CameraPermissionChecker()));
+        End(_mirror.Play());
+        var points = string.Join(',', Enumerable.Repeat("""{"x":1.5,"y":2}""", joints));
+        Host.NextPose = () => $$"""{"bodyPoints":[{{points}}],"isAbnormalPose":{{isAbnormal}},"threshold":0.5}""";
+        using var poses = new PlavoPoseRecognizer(_mirror);
+        poses.StartRecognition();
+        Step(0.3f);
+        Assert.Equal(isPose, poses.ReactiveRecentImageAnalysisData.CurrentValue is not null);
+    }
+
+    private void Look() => Game.Services.Set<IWebcamInput>(new SeenPicture(static _ => new Texture(512, 256, new Pixel[512 * 256])));
+}

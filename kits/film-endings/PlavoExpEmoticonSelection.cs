@@ -1,0 +1,77 @@
+using Tovana.Common.Utils.Lecture;
+
+namespace Tovana.Modules.Common.Plavo.Lecture.Exp;
+
+/// <summary>Asks how the child feels about it, with faces to choose from. Every face is right.</summary>
+public sealed class PlavoExpEmoticonSelection : Component, IKnowsNextMoves
+{
+    private const float FaceSize = 220, Margin = 50, GatherSeconds = 0.5f, FadeSeconds = 0.2f, ShrinkSeconds = 0.3f, JoySeconds = 0.6f;
+
+    /// <summary>The bubble, and the faces on it.</summary>
+    public Image bgTransform = null!;
+    public IReadOnlyList<SkeletonGraphic> emoticons = [];
+
+    private bool _isChosen;
+
+    /// <summary>Told at once which face was chosen.</summary>
+    public event Action<int>? OnEmoticonSelectEvent;
+
+    /// <summary>Puts one over everything that lies below this order. It waits out of sight.</summary>
+    public static PlavoExpEmoticonSelection Add(Node parent, IReadOnlyList<Picture> faces, int order = 60)
+    {
+        var canvas = UiNodes.Canvas("Emoticons", order: order, parent: parent);
+        var panel = canvas.Panel(Color.White, (FaceSize + Margin) / 2).Place(new(0.5f), default, SizeFor(faces.Count));
+        canvas.Node.IsSwitchedOn = false;
+        return canvas.Node.Add<PlavoExpEmoticonSelection>(own => (own.bgTransform, own.emoticons) = (panel, [.. faces.Select((face, i) =>
+            new Node(face.Name, panel.Node).Add<SkeletonGraphic>(graphic => graphic.Data = Rigs.Prop(face, FaceSize)).Place(new(0.5f), new((i - ((faces.Count - 1) / 2f)) * (FaceSize + Margin), 0), new(FaceSize)))]));
+    }
+
+    public Tween Show()
+    {
+        _isChosen = false;
+        Node.IsSwitchedOn = true;
+        foreach (var face in emoticons)
+            face.State.Set(0, "idle", loop: true);
+        SoundLoader.PlaySfxFromKey("c0162_02_maptile_02");
+        return ExpTweenUtils.Appear(bgTransform.Node);
+    }
+
+    public void Hide() => Node.IsSwitchedOn = false;
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => _isChosen || !Node.IsActive ? [] : [new Move.Tap(emoticons[0].Node)];
+
+    protected override void OnCreate()
+    {
+        foreach (var (i, face) in emoticons.Index())
+            face.Button(() => OnEmoticonClick(i));
+    }
+
+    private static Vector2 SizeFor(int faces) => new((faces * (FaceSize + Margin)) + Margin, FaceSize + (2 * Margin));
+
+    private void OnEmoticonClick(int index)
+    {
+        if (_isChosen)
+            return;
+        _isChosen = true;
+        SoundLoader.PlaySfxFromKey("c0262_01_waterpop");
+        PlaySelectAnimationAndHide(index).Forget();
+        OnEmoticonSelectEvent?.Invoke(index);
+    }
+
+    /// <summary>The others go, and the chosen one jumps for joy.</summary>
+    private async Task PlaySelectAnimationAndHide(int index)
+    {
+        var life = Lifetime.Token;
+        foreach (var (i, face) in emoticons.Index())
+        {
+            face.Rect.MoveXTo(0, GatherSeconds);
+            if (i != index)
+                face.FadeTo(0, FadeSeconds);
+        }
+        await bgTransform.Rect.SizeTo(SizeFor(1), GatherSeconds).Finished(life).OrThrow();
+        for (var i = 0; i < 2; i++)
+            await emoticons[index].Node.Pulse(1.2f, JoySeconds).Finished(life).OrThrow();
+        await bgTransform.Node.ScaleTo(0, ShrinkSeconds).Ease(Ease.InBack).Finished(life).OrThrow();
+        Hide();
+    }
+}

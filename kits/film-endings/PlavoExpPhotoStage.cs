@@ -1,0 +1,128 @@
+using Tovana.Common.Script.BaseFramework.Lecture.Permission;
+
+namespace Tovana.Modules.Common.Plavo.Lecture.Exp;
+
+/// <summary>The child takes a photo of itself, as often as it likes, and keeps the best one. Without a camera a friend is in the picture.</summary>
+public sealed class PlavoExpPhotoStage : CustomShareDataStage<IImageSaveWorkerShareData>, IKnowsNextMoves
+{
+    private const float FlashSeconds = 0.2f, TiltSeconds = 0.5f, Tilt = -4, WriteSeconds = 1, PartySeconds = 1;
+
+    /// <summary>The frame, and in it the mirror and who stands there without a camera.</summary>
+    public Node photoFrame = null!, noCamImage = null!;
+    public Vector2 captureArea;
+    public LiveCameraManager.LiveCameraManager deviceCamera = null!;
+
+    /// <summary>The photo, once it is taken, and what is written below it at the end.</summary>
+    public SpriteRenderer photoImage = null!;
+    public TextRenderer photoFrameText = null!;
+    public string caption = "";
+
+    public SpriteRenderer flashImage = null!;
+    public ParticleSystem clearParticle = null!;
+
+    /// <summary>What the child presses: to take a photo; to take another one, or to keep it; to go on.</summary>
+    public Node shutterButton = null!, retryButton = null!, decideButton = null!, confirmButton = null!;
+
+    /// <summary>Said before the first photo, before each further one, and when one is kept.</summary>
+    public string countDownNarrationKey = "", retryTakePhotoNarrationSoundKey = "", clearSoundKey = "";
+
+    private Texture? _photo;
+
+    private Node[] Buttons => [shutterButton, retryButton, decideButton, confirmButton];
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        WhenTapped(shutterButton, () => TakePhoto().Forget());
+        WhenTapped(retryButton, () => ReadyTakePhoto(retryTakePhotoNarrationSoundKey).Forget());
+        WhenTapped(decideButton, () => Decide().Forget());
+        WhenTapped(confirmButton, () => Confirm().Forget());
+        Begin().Forget();
+    }
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
+        Interact is { CanInteractAndNotInteracting: true } ? Buttons.Where(button => button.IsActive && button != retryButton).Select(static button => new Move.Tap(button)) : [];
+
+    protected override void OnCreate()
+    {
+        Show();
+        flashImage.Color = Color.White.WithAlpha(0);
+        photoFrameText.Text = "";
+    }
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        _photo?.Dispose();
+    }
+
+    private async Task Begin()
+    {
+        await deviceCamera.InitializeAsync(new CameraPermissionChecker());
+        await deviceCamera.Play();
+        noCamImage.IsSwitchedOn = !deviceCamera.IsPlaying;
+        await ReadyTakePhoto(countDownNarrationKey);
+    }
+
+    private async Task ReadyTakePhoto(string line)
+    {
+        Interact!.CanInteract = false;
+        Show();
+        photoImage.Sprite = null;
+        if (line.Length > 0)
+            await Say(line);
+        Show(shutterButton);
+        OpenTurn();
+    }
+
+    private async Task TakePhoto()
+    {
+        Interact!.CanInteract = false;
+        Show();
+        await Wait.NextFrame(Visit).OrThrow();
+        SoundLoader.PlaySfxFromKey("c0363_08_shutter");
+        _photo?.Dispose();
+        _photo = TakePicture();
+        photoImage.Sprite = new Sprite(_photo) { PixelsPerUnit = _photo.Height / captureArea.Y };
+        await flashImage.FadeTo(0, FlashSeconds).From(1).Finished(Visit).OrThrow();
+        Show(retryButton, decideButton);
+        Interact.CanInteract = true;
+    }
+
+    private async Task Decide()
+    {
+        Interact!.CanInteract = false;
+        Show();
+        deviceCamera.Stop();
+        customShareData.ImageSaveWorker.SetBytesWithTexture2D(_photo);
+        await photoFrame.TurnLocalTo(Tilt, TiltSeconds).Finished(Visit).OrThrow();
+        await photoFrameText.TypeTo(caption, WriteSeconds).Finished(Visit).OrThrow();
+        clearParticle.PlayOnce();
+        if (clearSoundKey.Length > 0)
+            await Say(clearSoundKey);
+        await Pause(PartySeconds);
+        Show(confirmButton);
+        Interact.CanInteract = true;
+    }
+
+    private async Task Confirm()
+    {
+        Interact!.CanInteract = false;
+        await customShareData.ImageSaveWorker.CheckPermission();
+        customShareData.ImageSaveWorker.SaveImageToPhotoApp().Forget();
+        CompleteStage();
+    }
+
+    private Texture TakePicture()
+    {
+        var camera = Game.Screen.MainCamera!;
+        var (least, most) = (camera.WorldToScreen(photoFrame.ToWorld(new(-captureArea / 2, 0))), camera.WorldToScreen(photoFrame.ToWorld(new(captureArea / 2, 0))));
+        return CameraUtils.CaptureScreenArea(camera, new Rect(least.X, least.Y, most.X - least.X, most.Y - least.Y));
+    }
+
+    private void Show(params Node[] buttons)
+    {
+        foreach (var button in Buttons)
+            button.IsSwitchedOn = buttons.Contains(button);
+    }
+}

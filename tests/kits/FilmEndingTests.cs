@@ -1,0 +1,73 @@
+using Tovana.Common.Script.BaseFramework.Lecture.Permission;
+using Tovana.Modules.Common.Plavo.Lecture.Exp;
+using Tovana.Stock;
+
+namespace Tovana.Kits.Tests;
+
+/// <summary>What comes when a film is over.</summary>
+public sealed class FilmEndingTests : PlayedStage
+{
+    public FilmEndingTests() => SceneBasics.Add();
+
+    [Fact]
+    public void AFriendComesInARoundWindowAndGoesWithIt()
+    {
+        var ending = PlavoExpEnding.Add(new Node("stage"), Cast.Bimo, Colors.Yellow);
+        var play = ending.StartAnimation("");
+        Step(3.3f);
+        Assert.Equal((410, true), (ending.mask.Rect.Size.X, ending.Node.IsActive));
+        Assert.Equal(1, ending.skeletonGraphic.Node.LocalScale.X, 0.1f);
+        End(play);
+        Assert.False(ending.Node.IsActive);
+    }
+
+    [Fact]
+    public void AFaceIsChosenOnceAndTheOthersGo()
+    {
+        var faces = PlavoExpEmoticonSelection.Add(new Node("stage"), [.. new[] { "grinning face", "face with tears of joy", "crying face" }.Select(Pictures.Get)]);
+        var chosen = new List<int>();
+        faces.OnEmoticonSelectEvent += chosen.Add;
+        faces.Show();
+        Step(1);
+        Tap(Middle + new Vector2(270, 0));
+        Tap(Middle);
+        Step(0.6f);
+        Assert.Equal([2], chosen);
+        Step(3);
+        Assert.False(faces.Node.IsActive);
+    }
+
+    /// <summary>Without a camera a friend is in the photo.</summary>
+    [Fact]
+    public void APhotoCanBeTakenAgainAndIsKept()
+    {
+        var stage = Begin<PlavoExpPhotoStage, Share>(static stage =>
+        {
+            Backdrops.Park.AddTo(stage.Node);
+            stage.AddPhotoBooth(Cast.Bimo);
+            stage.caption = "Well done!";
+        });
+        var album = Game.Scenes.Find<Share>()!.ImageSaveWorker;
+        Step(0.5f);
+        Tap(At(stage.shutterButton));
+        Step(0.5f);
+        Tap(At(stage.retryButton));
+        Step(0.2f);
+        Tap(At(stage.shutterButton));
+        Step(0.5f);
+        Tap(At(stage.decideButton));
+        Step(3);
+        Assert.True(album.CreateTexture(out var photo));
+        Assert.InRange(photo.Width, 838, 842);
+        photo.Dispose();
+        Tap(At(stage.confirmButton));
+        Assert.True(stage.IsCompleted);
+
+        Vector2 At(Node button) => Middle + button.Position.AsVector2();
+    }
+
+    private sealed class Share : ShareData, IImageSaveWorkerShareData
+    {
+        public ImageSaveWorker ImageSaveWorker { get; set; } = new();
+    }
+}

@@ -51,7 +51,13 @@ public sealed class PlavoCommandBlockSelectPanel : Component
             Follow();
     }
 
-    private void Follow() => Node.Position = Block!.ClickArea.Node.Position + new Vector3(0, BlockPictures.ChoicesAbove, 0);
+    /// <summary>Above the block, as far as the edge of the screen lets it.</summary>
+    private void Follow()
+    {
+        var place = Block!.ClickArea.Node.Position + new Vector3(0, BlockPictures.ChoicesAbove, 0);
+        var room = MathF.Max(0, ((Game.Screen.MainCamera is { } camera ? CameraUtils.WorldWidth(camera) : float.MaxValue) - panelArea.Size.X) / 2);
+        Node.Position = place with { X = Math.Clamp(place.X, -room, room) };
+    }
 
     private void Choose(int number)
     {

@@ -30,6 +30,9 @@ public abstract class PlavoCodingStage : StageBase, IKnowsNextMoves
     private CancellationTokenSource? _run;
     private bool _isSilent, _wasDestroyHeard;
 
+    /// <summary>What the script should become from where it is now.</summary>
+    protected virtual IReadOnlyList<ScriptStep> Goal => answer;
+
     /// <summary>How large a block grows while it is at work.</summary>
     protected virtual float SizeAtWork => 1.1f;
 
@@ -38,7 +41,7 @@ public abstract class PlavoCodingStage : StageBase, IKnowsNextMoves
 
     public virtual IEnumerable<Move> NextMoves() => Interact is not { CanInteractAndNotInteracting: true }
         ? []
-        : [new ScriptHelp(this).Next(codingController.RootBlock, answer) ?? new Move.Tap(playButton.Node)];
+        : [new ScriptHelp(this).Next(codingController.RootBlock, Goal) ?? new Move.Tap(playButton.Node)];
 
     protected override void OnCreate()
     {

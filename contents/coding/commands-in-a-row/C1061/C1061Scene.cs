@@ -1,0 +1,80 @@
+using Tovana.Common.Script.BaseFramework.Cameras;
+using Tovana.Modules.Common.Plavo.Lecture.Coding;
+using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
+using Tovana.Modules.Common.Plavo.Lecture.Coding.Programing;
+using Tovana.Modules.Common.Plavo.Lecture.Coding.XDPaint;
+using Command = Tovana.Contents.Coding.C1061.C1061_CodingStage.C1061_CommandType;
+using Style = Tovana.Contents.Coding.C1061.C1061_Define.EClothesType;
+
+namespace Tovana.Contents.Coding.C1061;
+
+/// <summary>A salon in a mine: what the child paints goes onto a dwarf's new beard.</summary>
+public sealed class C1061Scene : PaintAndCodeScene
+{
+    private static readonly SkeletonData s_barber = Cast.Of(Guests.LookOf("dwarf") with { Name = "dwarf who cuts beards", Shirt = Colors.Blue, Hat = Hats.Pointed(Colors.Purple) });
+
+    private static readonly Picture s_hearts = Picture.Draw("painted hearts", 400, 400, static p =>
+    {
+        var heart = Things.Piece(Form.Heart, Colors.Red, 90);
+        for (var i = 0; i < 16; i++)
+            p.Draw(heart, Rect.Around(new(-150 + (i % 4 * 100), -150 + (i / 4 * 100)), new(80)));
+    });
+
+    protected override void Build()
+    {
+        var scene = Begin<PlavoCodingPaint_Entry>();
+        scene.Stage<C1061_Intro>(static stage =>
+        {
+            Salon(stage.Node);
+            stage.dwarf = stage.Node.Figure(s_barber, new(-120, -430), 1.65f, order: 10).Wear(C1061_Beards.Of(Style.Mustache01));
+            stage.paintedBeard = C1061_Beards.Of(Style.Mustache01, s_hearts);
+            stage.painting = stage.Node.Picture(Things.Card("", Colors.Yellow, 420, 420), new(480, 60), 452, order: 40).Node;
+            stage.painting.Picture(s_hearts, default, 360, order: 41);
+            stage.sparks = stage.Node.Effect(Particles.Stars);
+        });
+        scene.Stage<C1061_CodingStage>(stage =>
+        {
+            AddPhases<PlavoCodingPaint_PaintPhase, PlavoCodingPaint_CodingPhase>(stage, scene.Share, phase =>
+            {
+                Salon(phase.Node);
+                stage.model = phase.Node.Figure(Guests.Get("dwarf"), new(0, -250), 1.25f, order: 10);
+                var skins = stage.model.Node.Add<PlavoCodingPaint_ModelSkinController>(static skins =>
+                    skins.clothesSkinInfos = Enum.GetValues<Style>().ToDictionary(static style => $"{style}", static style => new[] { new CustomAttachmentInfo(C1061_Beards.Slot, C1061_Beards.Of(style)) }));
+                stage.modelCustomizeController = stage.model.Node.Add<PlavoCodingPaint_ModelCustomizeController>(model =>
+                    (model.modelSkinController, model.defaultClothesType, model.defaultColorType) = (skins, $"{Style.Mustache02}", EColorType.Brown));
+                phase.modelCustomizeControllers = [stage.modelCustomizeController];
+            });
+            Barber(stage.phaseObjectDict[PlavoCodingPaint_CodingStage.EPhase.Paint].Node, 1.3f, feet: -150, order: 10);
+            stage.sparks = stage.Node.Effect(Particles.Stars);
+            stage.answer = [ScriptStep.Of(Command.Clothes, 2), ScriptStep.Of(Command.Color, 1), ScriptStep.Of(Command.Pattern, 1)];
+            stage.AddCoding(
+                BlockKind.Choice<C1061_ClothesCommandBlock>(Command.Clothes, C1061_Beards.Icon(Style.Mustache01), Colors.Orange),
+                BlockKind.Choice<C1061_ColorCommandBlock>(Command.Color, Things.PaintPot(Colors.Blue), Colors.Blue),
+                PatternBlock(Command.Pattern));
+            stage.AddChoices(Command.Clothes, [.. Enum.GetValues<Style>().Select(C1061_Beards.Icon)]);
+            stage.AddChoices(Command.Color, [.. C1061_Define.Colors.Select(static color => Things.PaintPot(PlavoCodingPaint_ModelCustomizeController.ColorTypeToColor(color)))]);
+            AddPatternChoices(stage, scene.Share, Command.Pattern);
+        });
+        scene.Stage<C1061_EndingStage>(static stage =>
+        {
+            Backdrops.Room.At(Daytime.Evening).AddTo(stage.Node);
+            stage.photo = FramedPhoto.Add(stage.Node, new(110, 40), order: 300);
+            stage.dwarf = Barber(stage.Node, 1.3f, feet: 60, order: 320);
+        });
+    }
+
+    /// <summary>He looks on from the left edge of the screen; at a desk his feet are below it.</summary>
+    private static SkeletonRenderer Barber(Node parent, float size, float feet, int order)
+    {
+        var barber = parent.Figure(s_barber, default, size, order).Wear(C1061_Beards.Of(Style.Mustache01, s_hearts));
+        barber.Node.Add<AtEdge>(edge => (edge.Side, edge.Distance) = (new(-1, -1), new(150 * size, feet)));
+        return barber;
+    }
+
+    private static void Salon(Node parent)
+    {
+        Backdrops.Cave.AddTo(parent);
+        parent.Picture(Pictures.Get("barber pole"), new(-620, -130), 420, order: 4);
+        parent.Picture(Pictures.Get("mirror"), new(640, -110), 460, order: 4);
+    }
+}

@@ -1,0 +1,116 @@
+using Tovana.Contents.Coding.C1061.Scripts;
+using Tovana.Modules.Common.Plavo.Lecture.Coding;
+using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
+using Tovana.Modules.Common.Plavo.Lecture.Coding.XDPaint;
+
+namespace Tovana.Contents.Coding.C1061;
+
+/// <summary>The child paints, and then tells the salon which beard a customer shall have. Every beard is a good one.</summary>
+public sealed class C1061_CodingStage : PlavoCodingPaint_CodingStage
+{
+    private const float CommandDuration = 2, WalkSpeed = 400, BeyondEdge = 400;
+
+    /// <summary>The customer.</summary>
+    public SkeletonRenderer model = null!;
+
+    public PlavoCodingPaint_ModelCustomizeController modelCustomizeController = null!;
+    public ParticleSystem sparks = null!;
+
+    private bool _isAsked, _isPraised;
+
+    public enum C1061_CommandType
+    {
+        Pattern,
+        Clothes,
+        Color,
+    }
+
+    protected override void OnChangeToPaintPhase()
+    {
+        base.OnChangeToPaintPhase();
+        if (_isAsked)
+            return;
+        _isAsked = true;
+        Interact!.CanInteract = false;
+        AskForPainting().Forget();
+    }
+
+    protected override void OnFirstChangeToCodingPhase()
+    {
+        Interact!.CanInteract = codingPaintShareData.buttonClickInteract.CanInteract = false;
+        WelcomeCustomer().Forget();
+    }
+
+    protected override void OnChangeToCodingPhase()
+    {
+        if (codingPaintShareData.buttonClickInteract.CanInteract)
+            ShowBlocks();
+    }
+
+    protected override async Task<bool> PlayCommand(PlavoCommandBlock block, bool isLast, CancellationToken run)
+    {
+        switch ((C1061_CommandType)block.Command)
+        {
+            case C1061_CommandType.Pattern:
+                modelCustomizeController.SetPatternType(((PlavoCodingPaint_PatternCommandBlock)block).PatternType);
+                SoundLoader.PlaySfxFromKey(C1061_SoundKey.c0761_cloth5_5);
+                break;
+            case C1061_CommandType.Clothes:
+                modelCustomizeController.SetClothesType($"{((C1061_ClothesCommandBlock)block).ClothesType}");
+                SoundLoader.PlaySfxFromKey(C1061_SoundKey.c0761_cloth4_3);
+                break;
+            default:
+                modelCustomizeController.SetColorType(((C1061_ColorCommandBlock)block).ColorType);
+                SoundLoader.PlaySfxFromKey(C1061_SoundKey.c1061_beard4);
+                break;
+        }
+        sparks.PlayOnce(model.Node.Position + new Vector3(0, 260, 0));
+        model.State.Set(0, "laugh");
+        model.State.Add(0, "idle", loop: true);
+        await EnterCommandBlock(block, CommandDuration, run);
+        return true;
+    }
+
+    protected override async Task PlayScriptRoutine(CancellationToken run)
+    {
+        await base.PlayScriptRoutine(run);
+        Hit();
+        if (_isPraised)
+            return;
+        _isPraised = true;
+        Interact!.CanInteract = false;
+        await Say(C1061_SoundKey.NarFirstBeard);
+        Interact.CanInteract = true;
+    }
+
+    protected override void OnRetryButtonClick()
+    {
+        modelCustomizeController.ResetModel();
+        base.OnRetryButtonClick();
+    }
+
+    private async Task AskForPainting()
+    {
+        await Say(C1061_SoundKey.kr_c1061_dwarf_02);
+        codingPaintShareData.buttonClickInteract.CanInteract = true;
+        OpenTurn();
+    }
+
+    private async Task WelcomeCustomer()
+    {
+        var seat = model.Node.LocalPosition;
+        model.Node.LocalPosition = seat with { X = (CameraUtils.WorldWidth(Game.Screen.MainCamera!) / 2) + BeyondEdge };
+        model.State.Set(0, "walk", loop: true);
+        Task walk = model.Node.MoveLocalTo(seat, WalkSpeed).AsSpeed().Ease(Ease.Linear).Finished(Visit).OrThrow();
+        var line = Say(C1061_SoundKey.kr_c1061_dwarf_01);
+        await walk;
+        model.State.Set(0, "idle", loop: true);
+        await line;
+        ShowBlocks();
+        await Say(C1061_SoundKey.NarBlocks);
+        codingPaintShareData.buttonClickInteract.CanInteract = true;
+        Interact!.CanInteract = true;
+    }
+
+    private void ShowBlocks() => codingUIPanel.SetShowStateWidthTween(PlavoCodingUIPanel.EShowState.Show, PanelSeconds);
+}

@@ -1,0 +1,47 @@
+using Tovana.Contents.Coding.C1061.Scripts;
+
+namespace Tovana.Contents.Coding.C1061;
+
+/// <summary>The barber shows what happens to a painting in his salon.</summary>
+public sealed class C1061_Intro : StageBase
+{
+    private const float FlightSeconds = 0.9f;
+
+    public SkeletonRenderer dwarf = null!;
+
+    /// <summary>The painting that goes on his beard, and the beard with it.</summary>
+    public Node painting = null!;
+    public Attachment paintedBeard = null!;
+
+    public ParticleSystem sparks = null!;
+
+    public C1061_Intro() => hasStar = false;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Run().Forget();
+    }
+
+    protected override void OnCreate() => painting.IsSwitchedOn = false;
+
+    private async Task Run()
+    {
+        dwarf.State.Set(0, "greeting", loop: true);
+        await Say(C1061_SoundKey.kr_c_male_13_1);
+        dwarf.State.Set(0, "idle", loop: true);
+        painting.IsSwitchedOn = true;
+        painting.ScaleTo(1, 0.4f).From(default(Vector3)).Ease(Ease.OutBack);
+        await Say(C1061_SoundKey.NarMyPainting);
+        SoundLoader.PlaySfxFromKey(C1061_SoundKey.c0262_03_whoosh01);
+        painting.ScaleTo(0.3f, FlightSeconds);
+        await painting.JumpTo(dwarf.Node.Position + new Vector3(0, 200, 0), 160, FlightSeconds).Finished(Visit).OrThrow();
+        painting.IsSwitchedOn = false;
+        dwarf.Wear(paintedBeard);
+        sparks.PlayOnce(dwarf.Node.Position + new Vector3(0, 200, 0));
+        SoundLoader.PlaySfxFromKey(C1061_SoundKey.c0761_cloth5_5);
+        dwarf.State.Set(0, "cheer", loop: true);
+        await Say(C1061_SoundKey.NarMyBeard);
+        CompleteStage();
+    }
+}

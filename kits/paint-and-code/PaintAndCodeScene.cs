@@ -1,0 +1,66 @@
+using Tovana.Common.Script.BaseFramework.Cameras;
+using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
+using Tovana.Modules.Common.Plavo.Lecture.Coding.Programing;
+using Tovana.Modules.Painting;
+using EPhase = Tovana.Modules.Common.Plavo.Lecture.Coding.XDPaint.PlavoCodingPaint_CodingStage.EPhase;
+
+namespace Tovana.Modules.Common.Plavo.Lecture.Coding.XDPaint;
+
+/// <summary>A lecture in which a painting becomes a pattern, and a script puts it on somebody.</summary>
+public abstract class PaintAndCodeScene : CodingScene
+{
+    private const int ButtonOrder = 450, Patterns = 4;
+    private const float ButtonSize = 168, IconSize = 78;
+
+    private static readonly Vector2 s_besideRetry = new(132 + ButtonSize + 20, 132);
+
+    /// <summary>Lays out what all stages share. The change between two is as white as the flash of the camera.</summary>
+    protected LectureScene<TEntry, PlavoCodingPaint_ShareData, StageBase> Begin<TEntry>() where TEntry : PlavoCodingPaint_Entry, new()
+    {
+        var scene = new LectureScene<TEntry, PlavoCodingPaint_ShareData, StageBase>(Code);
+        scene.CoversChanges(Color.White);
+        scene.Share.AddPhotoLight();
+        var corner = new Node("back to painting", scene.Entry.Node);
+        corner.Add<AtEdge>(static edge => (edge.Side, edge.Distance) = (new(-1, 1), s_besideRetry));
+        var button = corner.Picture(DrawButton, Vector2.Zero, ButtonSize, ButtonOrder).Node;
+        button.Area(new(ButtonSize));
+        scene.Share.drawButton = button.Add<ClickableObject>();
+        return scene;
+    }
+
+    /// <summary>The two halves of the stage: a page with crayons, and the place where the models are.</summary>
+    protected static void AddPhases<TPaint, TCoding>(PlavoCodingPaint_CodingStage stage, PlavoCodingPaint_ShareData share, Action<TCoding> build)
+        where TPaint : PlavoCodingPaint_PaintPhase, new()
+        where TCoding : PlavoCodingPaint_CodingPhase, new()
+    {
+        var paint = new Node("painting", stage.Node).Add<TPaint>();
+        share.paintController = paint.Node.PaintingDesk(place: Backdrops.PatternDesk);
+        share.patternTextureManager.Setup(share.paintController.PaintManager);
+        var coding = new Node("coding", stage.Node).Add<TCoding>();
+        build(coding);
+        stage.phaseObjectDict = new() { [EPhase.Paint] = paint, [EPhase.Coding] = coding };
+    }
+
+    /// <summary>The block that prints the painting.</summary>
+    protected static BlockKind PatternBlock(Enum command) =>
+        BlockKind.Choice<PlavoCodingPaint_PatternCommandBlock>(command, Things.Piece(Form.Square, Color.White), Colors.Purple);
+
+    /// <summary>The patterns to choose from, as the painting makes them. The phases come first.</summary>
+    protected static void AddPatternChoices(PlavoCodingStage stage, PlavoCodingPaint_ShareData share, Enum command)
+    {
+        var panel = stage.AddChoices(command, [.. Enumerable.Repeat(Things.Key("", Colors.Purple.Lighter(0.6f)), Patterns)]);
+        foreach (var (i, button) in panel.buttons.Index())
+            new Node("pattern", button.Node).Add<SpriteRenderer>(icon =>
+            {
+                icon.Sprite = share.patternTextureManager.GetPatternSprite(PlavoCodingPaint_CodingStage.SelectedNumberToPatternType(i), IconSize);
+                (icon.SortingLayer, icon.SortingOrder) = (SortingLayers.Object, 2);
+            });
+    }
+
+    private static Picture DrawButton { get; } = Picture.Draw("draw button", ButtonSize, ButtonSize, static p =>
+    {
+        p.Fill(Shape.Circle(ButtonSize / 2), Color.White);
+        p.Solid(Shape.Circle((ButtonSize / 2) - 9), Colors.Purple, 10);
+        p.At(Craft.Turned(4, 2, -38, 0.34f), static p => p.Draw(Things.Brush(Colors.Yellow), Rect.Around(Vector2.Zero, new(110, 380))));
+    });
+}

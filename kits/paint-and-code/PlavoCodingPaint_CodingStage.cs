@@ -1,0 +1,172 @@
+using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
+using Tovana.Modules.Common.Plavo.Lecture.Coding.Programing;
+using Tovana.Modules.Common.Plavo.Lecture.Guide;
+using Tovana.Modules.Common.Selk;
+
+namespace Tovana.Modules.Common.Plavo.Lecture.Coding.XDPaint;
+
+/// <summary>
+/// First the child paints, then it writes a script that puts the painting on models. It can go back and paint anew as often as it likes; then
+/// the script begins anew, too.
+/// </summary>
+public abstract class PlavoCodingPaint_CodingStage : PlavoCodingPrograming_Stage
+{
+    private const float SecondTap = 0.8f, ReminderSeconds = 4;
+
+    public Dictionary<EPhase, PlavoCodingPaint_Phase> phaseObjectDict = [];
+
+    private readonly ReactiveProperty<EPhase> _phase = new(EPhase.None);
+    private readonly HashSet<EPhase> _seen = [];
+
+    public enum EPhase
+    {
+        None,
+        Paint,
+        Coding,
+    }
+
+    /// <summary>What the child does now.</summary>
+    public ReadOnlyReactiveProperty<EPhase> Phase => _phase;
+
+    public PlavoCodingPaint_ShareData codingPaintShareData => (PlavoCodingPaint_ShareData)programingShareData;
+
+    protected PlavoCodingPaint_Phase? CurrentPhaseObject => phaseObjectDict.GetValueOrDefault(_phase.Value);
+
+    public static EPatternType SelectedNumberToPatternType(int selectedNumber) => (EPatternType)(selectedNumber + 1);
+
+    public static EColorType SelectedNumberToColorType(int selectedNumber) => (EColorType)selectedNumber;
+
+    /// <summary>Every script is right: help only goes on from what the child has laid.</summary>
+    protected override IReadOnlyList<ScriptStep> Goal
+    {
+        get
+        {
+            var blocks = codingController.RootBlock.Blocks;
+            return [.. blocks.Select((block, i) => IsUntouched(block, i) ? answer[i] : StepOf(block)), .. answer.Skip(blocks.Count)];
+        }
+    }
+
+    public override IEnumerable<Move> NextMoves()
+    {
+        if (_phase.Value == EPhase.Coding)
+            return base.NextMoves();
+        var canGoOn = codingPaintShareData.paintController.PaintManager.IsPainted && codingPaintShareData.buttonClickInteract.CanInteract;
+        return canGoOn && Interact is { CanInteractAndNotInteracting: true } ? [new Move.Confirm()] : [];
+    }
+
+    public void ChangePhase(EPhase phase)
+    {
+        if (phase == _phase.Value)
+            return;
+        CurrentPhaseObject?.OnExit();
+        phaseObjectDict[phase].OnEnter();
+        _phase.Value = phase;
+        var isFirst = _seen.Add(phase);
+        if (phase == EPhase.Paint)
+        {
+            if (isFirst)
+                OnFirstChangeToPaintPhase();
+            OnChangeToPaintPhase();
+        }
+        else
+        {
+            if (isFirst)
+                OnFirstChangeToCodingPhase();
+            OnChangeToCodingPhase();
+        }
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        foreach (var (phase, part) in phaseObjectDict)
+        {
+            part.Init(this);
+            part.Node.IsSwitchedOn = phase == EPhase.Paint;
+        }
+        codingPaintShareData.drawButton.ClickPredicate += (_, _) => codingPaintShareData.buttonClickInteract.CanInteract;
+        codingPaintShareData.drawButton.OnClick += (_, _) =>
+        {
+            SoundLoader.PlayFromKey(PaintAndCode_SoundKey.DrawButtonClick);
+            Switch(EPhase.Paint).Forget();
+        };
+    }
+
+    protected override void OnStart() => ChangePhase(EPhase.Paint);
+
+    protected virtual void OnFirstChangeToPaintPhase() { }
+
+    protected virtual void OnChangeToPaintPhase()
+    {
+        StopCommandRoutine();
+        Interact!.CanInteract = true;
+        codingController.DestroyAllBlock();
+        RewindPlayButtonInteractable();
+        codingUIPanel.SetShowStateWidthTween(PlavoCodingUIPanel.EShowState.Hide, PanelSeconds);
+    }
+
+    protected virtual void OnFirstChangeToCodingPhase() { }
+
+    protected virtual void OnChangeToCodingPhase() { }
+
+    protected override void OnBlockCreate(PlavoCommandBlock block)
+    {
+        base.OnBlockCreate(block);
+        if (block is PlavoCodingPaint_PatternCommandBlock pattern)
+            pattern.Show(codingPaintShareData.patternTextureManager);
+    }
+
+    protected override Task CompleteRoutine()
+    {
+        codingPaintShareData.drawButton.Node.IsSwitchedOn = false;
+        return base.CompleteRoutine();
+    }
+
+    /// <summary>Only what the child throws away goes up in smoke.</summary>
+    protected override void OnBlockDestroy(PlavoCommandBlock block)
+    {
+        if (_phase.Value == EPhase.Coding && block.ParentBlock is null)
+            base.OnBlockDestroy(block);
+    }
+
+    protected override void OnConfirmButtonClick()
+    {
+        if (_phase.Value == EPhase.Paint)
+            Switch(EPhase.Coding).Forget();
+        else
+            base.OnConfirmButtonClick();
+    }
+
+    /// <summary>Whoever could go on is reminded of the tick.</summary>
+    protected override async Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        if (NextMoves().FirstOrDefault() is not Move.Confirm)
+        {
+            await base.OnNoReactionGuideStart(token);
+            return;
+        }
+        var guide = PlavoCheckGuide.Create(Node, firstWaitTime: 0);
+        await Wait.Seconds(ReminderSeconds, token);
+        guide.StopGuide();
+        guide.Node.Destroy();
+    }
+
+    private static ScriptStep StepOf(PlavoCommandBlock block) => new(
+        block.Command, (block as ISelectableCommandBlock)?.SelectedNumber ?? 0, [.. (block as PlavoCommandBlockContainer)?.Blocks.Select(StepOf) ?? []]);
+
+    /// <summary>Whether a block still waits for its choice.</summary>
+    private bool IsUntouched(PlavoCommandBlock block, int place) =>
+        place < answer.Count && answer[place].Command == block.Command && block is ISelectableCommandBlock { SelectedNumber: 0 };
+
+    /// <summary>Who taps twice means one change: the buttons of the new phase wait a moment, unless the lecture opens them itself.</summary>
+    private async Task Switch(EPhase phase)
+    {
+        ChangePhase(phase);
+        var buttons = codingPaintShareData.buttonClickInteract;
+        if (!buttons.CanInteract)
+            return;
+        buttons.CanInteract = false;
+        await Pause(SecondTap);
+        buttons.CanInteract = true;
+    }
+}

@@ -1,0 +1,22 @@
+using Tovana.Modules.Common.Plavo.Lecture.Coding.Programing;
+using Tovana.Modules.Common.Selk;
+
+namespace Tovana.Modules.Common.Plavo.Lecture.Coding.XDPaint;
+
+/// <summary>What the stages of a lecture share in which a painting becomes a pattern.</summary>
+public class PlavoCodingPaint_ShareData : PlavoCodingPrograming_ShareData
+{
+    /// <summary>The patterns made of the painting; another one has to stand here before the phases are laid out.</summary>
+    public PatternTextureManager patternTextureManager = new();
+
+    public PlavoPaintController paintController = null!;
+
+    /// <summary>Leads from the blocks back to the painting.</summary>
+    public ClickableObject drawButton = null!;
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        patternTextureManager.Dispose();
+    }
+}

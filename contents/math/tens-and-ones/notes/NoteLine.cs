@@ -1,0 +1,45 @@
+using Tovana.Contents.Math.Cards;
+
+namespace Tovana.Contents.Math.Notes;
+
+/// <summary>A staff with notes that all count the same, and the card that tells their sum once all have sounded.</summary>
+public sealed class NoteLine : Component
+{
+    private const float GrowSeconds = 1, Between = 0.2f;
+
+    public Note[] notes = [];
+
+    /// <summary>How high it stands once the tens are done.</summary>
+    public float upPosition;
+    public PlaceCard card = null!;
+
+    public bool IsDone => Next is null;
+
+    /// <summary>The first one that has not sounded yet.</summary>
+    public Note? Next => notes.FirstOrDefault(static note => !note.IsDone);
+
+    /// <summary>One after the other they appear.</summary>
+    public float Appear()
+    {
+        foreach (var (i, note) in notes.Index())
+        {
+            note.Node.IsSwitchedOn = true;
+            note.Node.ScaleTo(1, GrowSeconds).From(new Vector3(0.01f)).After(Between * i).Ease(Ease.OutBack).OnBegin(static () => SoundLoader.PlaySfxFromKey(NoteSounds.ObjectActive));
+        }
+        return GrowSeconds + (Between * notes.Length);
+    }
+
+    public void ShowCard()
+    {
+        SoundLoader.PlaySfxFromKey(NoteSounds.NumberCardActive);
+        card.Node.IsSwitchedOn = true;
+        card.Node.ScaleTo(1, 1).From(new Vector3(0.01f)).Ease(Ease.OutBack);
+    }
+
+    protected override void OnCreate()
+    {
+        card.Node.IsSwitchedOn = false;
+        foreach (var note in notes)
+            note.Node.IsSwitchedOn = false;
+    }
+}

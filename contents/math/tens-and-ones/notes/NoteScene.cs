@@ -1,0 +1,82 @@
+using Tovana.Contents.Math.Cards;
+
+namespace Tovana.Contents.Math.Notes;
+
+/// <summary>A concert in seven places. Whoever derives from it says who plays.</summary>
+public abstract class NoteScene : Lecture
+{
+    private const float Apart = 390, First = -30, CardX = 545, NotesX = -130, NotesWidth = 1060, StaffWidth = 1400, Big = 250, Small = 160;
+
+    /// <summary>The place, the number, who conducts, what counts ten and what counts one, and how many tones both have.</summary>
+    protected sealed record Concert(Backdrop Place, int Number, SkeletonData Conductor, Picture Ten, Picture One, int TenTones, int OneTones);
+
+    protected abstract IReadOnlyList<Concert> Concerts { get; }
+
+    /// <summary>The colour between the concerts.</summary>
+    protected abstract Color Cover { get; }
+
+    public override IEnumerable<int> Numbers => Concerts.SelectMany(static concert => new[] { concert.Number, concert.Number / 10 * 10, concert.Number % 10 }).Where(static number => number > 0).Distinct();
+
+    protected override void Build()
+    {
+        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
+        scene.CoversChanges(Cover);
+        foreach (var (index, concert) in Concerts.Index())
+            scene.Stage<NoteStage>(stage =>
+            {
+                concert.Place.AddTo(stage.Node);
+                stage.hero = stage.Node.Figure(concert.Conductor, new(-835, -490), 330 / concert.Conductor.Bounds.Height, order: 8);
+                stage.bg = new Node("beside", stage.Node);
+                stage.bg.Area(new(2400, 1080));
+                var (tens, ones) = (concert.Number / 10, concert.Number % 10);
+                stage.line10 = Line(stage.Node, tens * 10, from: First, to: Apart / 2);
+                stage.line10.notes = [.. Places(tens, 300).Select((at, i) => Note(stage.line10.Node, concert.Ten, "10", Colors.Orange, at, Big, NoteSounds.Tone(index, isTens: true, (i % concert.TenTones) + 1)))];
+                stage.line1 = Line(stage.Node, ones, from: -900, to: -Apart / 2);
+                stage.line1.notes = [.. Places(ones, 200).Select((at, i) => Note(stage.line1.Node, concert.One, "1", Colors.Blue, at, MathF.Min(Small, NotesWidth / ones * 0.97f), NoteSounds.Tone(index, isTens: false, (i % concert.OneTones) + 1)))];
+            });
+    }
+
+    /// <summary>Side by side, up and down like a melody.</summary>
+    private static IEnumerable<Vector2> Places(int count, float apart) =>
+        Arrange.Row(count, MathF.Min(apart, NotesWidth / System.Math.Max(1, count))).Select(static (at, i) => at + new Vector2(NotesX, i % 2 == 0 ? -14 : 14));
+
+    private static NoteLine Line(Node stage, int number, float from, float to)
+    {
+        var node = new Node($"line {number}", stage) { LocalPosition = new(0, from, 0) };
+        node.Picture(s_staff, default, s_staff.Size.Y, order: 10);
+        return node.Add<NoteLine>(line => (line.upPosition, line.card) = (to, PlaceCard.Add(node, number, new(CardX, 0), order: number > 9 ? 30 : 32)));
+    }
+
+    private static Note Note(Node line, Picture picture, string worth, Color color, Vector2 at, float size, string sound)
+    {
+        var node = new Node($"note {worth}", line) { LocalPosition = new(at, 0) };
+        node.Area(new(size));
+        Node Look(string name, Color ground, Color edge)
+        {
+            var look = new Node(name, node);
+            look.Picture(Tile(ground, edge), default, size, order: 20);
+            look.Picture(picture, new(0, size * 0.05f), size * 0.68f, order: 21);
+            var badge = new Vector2(size * 0.34f, -size * 0.32f);
+            look.Picture(Tile(Color.White, color.Darker(0.1f)), badge, size * 0.42f, order: 22);
+            look.Words(worth, badge + new Vector2(0, 2), size * 0.28f, color.Darker(0.25f), order: 23);
+            return look;
+        }
+        return node.Add<Note>(note => (note.sound, note.quizRoot, note.colorRoot, note.clearEffect) =
+            (sound, Look("quiz", Color.White, color.Darker(0.1f)), Look("color", color.Lighter(0.25f), Color.White), node.Effect(Particles.Stars, order: 25)));
+    }
+
+    private static Picture Tile(Color ground, Color edge) => Picture.Draw($"note {ground} {edge}", 200, 200, p =>
+    {
+        p.Fill(Shape.Circle(new(0, -4), 96), edge.Darker(0.2f));
+        p.Fill(Shape.Circle(new(0, 2), 96), edge);
+        p.Fill(Shape.Circle(new(0, 2), 85), ground);
+    });
+
+    private static readonly Picture s_staff = Picture.Draw("staff", StaffWidth, 300, static p =>
+    {
+        p.Fill(Shape.Box(Rect.Around(new(0, -4), new(StaffWidth - 8, 284)), 48), Color.Rgb(0xD9B98C));
+        p.Fill(Shape.Box(Rect.Around(new(0, 2), new(StaffWidth - 8, 284)), 48), Color.Rgb(0xFFF8E8));
+        for (var line = -2; line <= 2; line++)
+            p.Fill(Shape.Box(Rect.Around(new(0, line * 46), new(StaffWidth - 70, 5)), 2), Color.Rgb(0xE0CDA8));
+    });
+}

@@ -1,0 +1,116 @@
+namespace Tovana.Contents.Math.Notes;
+
+/// <summary>
+/// A number is played: first its tens, as large notes, then its ones, as small ones. Each line shows its sum, and both cards join. Nothing can be wrong.
+/// </summary>
+public sealed class NoteStage : StageBase, IKnowsNextMoves
+{
+    private const float MoveSeconds = 2, FadeSeconds = 0.3f;
+
+    public NoteLine line10 = null!, line1 = null!;
+
+    /// <summary>Conducts, and dances to each tone.</summary>
+    public SkeletonRenderer hero = null!;
+
+    /// <summary>A touch beside the notes shows the next one.</summary>
+    public Node bg = null!;
+
+    private NoteLine _line = null!;
+
+    private int Number => line10.card.Number + line1.card.Number;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        foreach (var line in new[] { line10, line1 })
+            foreach (var note in line.notes)
+                WhenTapped(note.Node, () => Touch(note));
+        WhenTapped(bg, ShowNext);
+        Begin().Forget();
+    }
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteract: true } && _line.Next is { } note ? [new Move.Tap(note.Node)] : [];
+
+    private async Task Begin()
+    {
+        await Ask(line10);
+        OpenTurn();
+    }
+
+    private async Task Ask(NoteLine line)
+    {
+        _line = line;
+        await Pause(line.Appear() - 0.5f);
+        if (Index < 2)
+            line.Next!.Node.Pulse(1.3f, 1);
+        await Say(NoteSounds.Task(Index, isTens: line == line10));
+    }
+
+    private void ShowNext()
+    {
+        SoundLoader.PlaySfxFromKey(NoteSounds.ObjectActive);
+        _line.Next?.Node.Pulse(1.3f, 1);
+    }
+
+    private void Touch(Note note)
+    {
+        if (!note.IsDone)
+            Hit();
+        note.Touch();
+        hero.State.PlayOnce("dance");
+        if (!_line.IsDone || Interact is not { CanInteract: true })
+            return;
+        Interact.CanInteract = false;
+        (_line == line10 ? PlayNoteRoutine() : Complete()).Forget();
+    }
+
+    /// <summary>The tens are done, and make room for the ones.</summary>
+    private async Task PlayNoteRoutine()
+    {
+        await ShowCard(line10);
+        SoundLoader.PlaySfxFromKey(NoteSounds.LineRootMove);
+        foreach (var line in new[] { line10, line1 })
+            line.Node.MoveLocalYTo(line.upPosition, MoveSeconds);
+        await Pause(MoveSeconds);
+        if (line1.notes.Length == 0)
+        {
+            await Complete();
+            return;
+        }
+        await Ask(line1);
+        Interact!.CanInteract = true;
+    }
+
+    /// <summary>Both cards come together, and the ones cover the zero of the tens.</summary>
+    private async Task Complete()
+    {
+        await ShowCard(line1);
+        SoundLoader.PlaySfxFromKey(NoteSounds.LineRootMove);
+        var middle = (line10.card.Node.Position + line1.card.Node.Position) / 2;
+        foreach (var line in new[] { line10, line1 })
+        {
+            line.card.Node.MoveTo(middle, MoveSeconds);
+            foreach (var note in line.notes)
+                note.Bob();
+        }
+        await Pause(MoveSeconds);
+        SoundLoader.PlaySfxFromKey(NoteSounds.CardAdd);
+        var number = Number;
+        line1.card.Node.IsSwitchedOn = false;
+        line10.card.Show(number, isSolved: true);
+        line10.card.Node.Pulse(1.4f, 1);
+        hero.State.Set(0, "clear", loop: true);
+        await Pause(FadeSeconds);
+        await Pause(SpokenNumber.Say(number));
+        await Pause(0.5f);
+        CompleteStage();
+    }
+
+    private async Task ShowCard(NoteLine line)
+    {
+        line.ShowCard();
+        if (line.card.Number > 0)
+            await Pause(SpokenNumber.Say(line.card.Number));
+        await Pause(0.5f);
+    }
+}

@@ -1,0 +1,141 @@
+namespace Tovana.Contents.Math.Launches;
+
+/// <summary>Ten spaceships stand ready. Each push of the button sends one more, until the number is complete: ten and some ones.</summary>
+public sealed class LaunchStage : StageBase, IKnowsNextMoves
+{
+    private const float UpSeconds = 2, JoinSeconds = 1.5f;
+    private const int Halfway = 5, FlightSounds = 5;
+
+    public ShipLine line10 = null!, line1 = null!;
+    public PushButton button = null!;
+    public ParticleSystem boomEffect = null!;
+
+    /// <summary>Whether the ten come flying and are counted first.</summary>
+    public bool isFlyAnimation;
+
+    /// <summary>Whether a ship must have arrived before the next one starts.</summary>
+    public bool oneAtATime;
+
+    private int _launched;
+    private bool _stageClear, _saidHalfway;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        button.MayPush = () => line1.Next is not null && !(oneAtATime && line1.IsFly);
+        button.Pushed += () => Launch().Forget();
+        foreach (var ship in line1.ships)
+            WhenTapped(ship.Node, () => Explode(ship).Forget()).ClickPredicate += (_, _) => !ship.IsFlying;
+        Begin().Forget();
+    }
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteract: true } ? [button.MayPush() ? new Move.Tap(button.Node) : new Move.Wait(0.5f)] : [];
+
+    private async Task Begin()
+    {
+        var up = line10.Node.LocalPosition;
+        if (isFlyAnimation)
+            await CountTen();
+        foreach (var ship in line10.ships)
+            ship.Node.IsSwitchedOn = true;
+        line10.Solve();
+        if (isFlyAnimation)
+        {
+            SoundLoader.PlaySfxFromKey(LaunchSounds.ChimeUp);
+            line10.Node.MoveLocalTo(up, UpSeconds);
+            await Pause(UpSeconds);
+        }
+        SoundLoader.PlaySfxFromKey(LaunchSounds.Whoosh);
+        line1.Node.IsSwitchedOn = true;
+        line1.Node.MoveLocalTo(line1.Node.LocalPosition, UpSeconds / 2).From(line1.Node.LocalPosition - new Vector3(0, 900, 0)).Ease(Ease.OutQuad);
+        button.Node.IsSwitchedOn = true;
+        button.Node.ScaleTo(1, 0.6f).From(new Vector3(0.01f)).Ease(Ease.OutBack);
+        await Pause(UpSeconds / 2);
+        await Say(LaunchSounds.Task(Index));
+        OpenTurn();
+    }
+
+    /// <summary>The ten come in the dark, and light up one by one.</summary>
+    private async Task CountTen()
+    {
+        line10.Node.LocalPosition = new(line10.Node.LocalPosition.X, 0, 0);
+        foreach (var ship in line10.ships)
+            ship.IsLit = false;
+        PlayFlight();
+        line10.FlyAll();
+        await Pause(2.2f);
+        for (var i = 0; i < line10.ships.Length; i++)
+        {
+            line10.ships[i].IsLit = true;
+            line10.ships[i].Node.Pulse(1.25f);
+            SoundLoader.PlaySfxFromKey(LaunchSounds.Tutorial_Flight_Active);
+            await Pause(MathF.Max(0.7f, SpokenNumber.Say(i + 1)));
+        }
+        line10.Solve();
+        line10.card.Node.Pulse(1.3f, 1);
+        await Say(LaunchSounds.Tutorial_Narration_10);
+        await Say(LaunchSounds.Tutorial_Narration);
+    }
+
+    private async Task Launch()
+    {
+        SoundLoader.PlaySfxFromKey(LaunchSounds.ButtonTouch);
+        Hit();
+        _launched++;
+        SpokenNumber.Say(_launched);
+        var ship = line1.Next!;
+        PlayFlight();
+        if (_launched == line1.ships.Length)
+            Interact!.CanInteract = false;
+        if (!await ship.Fly())
+            await Arrive();
+    }
+
+    /// <summary>Whoever touches a ship lets it burst into stars, and it comes once more.</summary>
+    private async Task Explode(Ship ship)
+    {
+        SoundLoader.PlaySfxFromKey(LaunchSounds.Flight_Explose);
+        boomEffect.PlayOnce(ship.Node.Position);
+        if (!await ship.Fly())
+            await Arrive();
+    }
+
+    private async Task Arrive()
+    {
+        if (_launched == Halfway && line1.ships.Length > Halfway && !_saidHalfway)
+        {
+            _saidHalfway = true;
+            SoundLoader.PlayFromKey(LaunchSounds.Guide(Index));
+        }
+        if (_stageClear || _launched < line1.ships.Length || line1.IsFly)
+            return;
+        _stageClear = true;
+        line1.Solve();
+        line1.card.Node.Pulse(1.3f, 0.5f);
+        await Pause(0.7f);
+        await Join();
+    }
+
+    /// <summary>Both cards come together, and the ones cover the zero of the ten.</summary>
+    private async Task Join()
+    {
+        var number = line10.card.Number + line1.card.Number;
+        SoundLoader.PlaySfxFromKey(LaunchSounds.CardMove);
+        var middle = (line10.card.Node.Position + line1.card.Node.Position) / 2;
+        foreach (var line in new[] { line10, line1 })
+            line.card.Node.MoveTo(middle, JoinSeconds);
+        await Pause(JoinSeconds);
+        SoundLoader.PlaySfxFromKey(LaunchSounds.CardAdd);
+        line10.card.Node.IsSwitchedOn = false;
+        line1.card.Show(number, isSolved: true);
+        line1.card.Node.Pulse(1.5f, 1);
+        foreach (var ship in line10.ships.Concat(line1.ships))
+            ship.figure.State.Set(0, "clear", loop: true);
+        await Pause(0.5f);
+        await Pause(SpokenNumber.Say(number));
+        await Pause(1);
+        CompleteStage();
+    }
+
+    private void PlayFlight() => SoundLoader.PlaySfxFromKey($"Flight_Sound_{Game.Random.Range(1, FlightSounds + 1)}");
+}

@@ -40,8 +40,8 @@ public static class Paintings
 
     public static Painting Rocket { get; } = new("rocket",
     [
-        new(Shape.Draw(static o => o.Move(-76, -150).Curve(-70, -230, 0, -296).Curve(70, -230, 76, -150).Close()), Colors.Orange, new(0, -202)),
-        new(Shape.Draw(static o => o.Move(-96, -10).Curve(-210, -50, -206, -190).Line(206, -190).Curve(210, -50, 96, -10).Close()), Colors.Red, new(-158, -130)),
+        new(Shape.Draw(static o => o.Move(-76, -150).Curve(-70, -230, 0, -296).Curve(70, -230, 76, -150).Close()), Colors.Orange, new(0, -226)),
+        new(Shape.Draw(static o => o.Move(-96, -10).Curve(-210, -50, -206, -190).Line(206, -190).Curve(210, -50, 96, -10).Close()), Colors.Red, new(-163, -126)),
         new(Shape.Draw(static o => o.Move(-108, 110).Curve(-126, -60, -92, -160).Line(92, -160).Curve(126, -60, 108, 110).Close()), Color.Rgb(0xB9D4F5), new(0, -90)),
         new(Shape.Draw(static o => o.Move(-108, 110).Curve(-84, 230, 0, 292).Curve(84, 230, 108, 110).Close()), Colors.Purple, new(0, 170)),
         new(Shape.Circle(new(0, 34), 56), Colors.Blue, new(0, 32)),

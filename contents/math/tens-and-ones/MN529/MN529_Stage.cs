@@ -1,0 +1,38 @@
+using Tovana.Modules.Coloring;
+
+namespace Tovana.Contents.Math.MN529.Scripts;
+
+/// <summary>A colouring picture: each crayon paints all pieces whose number lies in its range.</summary>
+public sealed class MN529_Stage : ColorStage
+{
+    public ParticleSystem stageClear = null!;
+
+    protected override bool IsUsedUp => false;
+
+    protected override async Task Tell()
+    {
+        if (IsFirstStage)
+            await Say(MN529_SoundKey.kr_mn529_na2_02);
+        await Say(IsFirstStage ? MN529_SoundKey.kr_mn529_na2_03 : MN529_SoundKey.NextPicture);
+    }
+
+    /// <summary>The crayon tells what it paints.</summary>
+    protected override void OnPick(PaintTool tool)
+    {
+        SoundLoader.PlaySfxFromKey(MN529_SoundKey.mo408_character_jump_2);
+        SoundLoader.PlayFromKey($"Range{tool.startNumber}_{tool.endNumber}");
+    }
+
+    protected override void PlayWrong() => SoundLoader.PlaySfxFromKey(MN529_SoundKey.c0462_14_boing);
+
+    protected override void PlayBrush() => SoundLoader.PlaySfxFromKey(MN529_SoundKey.mo617_colorpencil_1);
+
+    protected override async Task Finish()
+    {
+        picture.Node.Pulse(1.06f, 1, 2);
+        stageClear.PlayOnce();
+        await Say(MN529_SoundKey.mo443_complete_4);
+        await Say(MN529_SoundKey.Finished);
+        CompleteStage();
+    }
+}

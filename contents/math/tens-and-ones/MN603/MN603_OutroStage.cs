@@ -1,0 +1,26 @@
+namespace Tovana.Contents.Math.MN603.Scripts;
+
+/// <summary>The tree is full, and friends fly past in a sleigh.</summary>
+public sealed class MN603_OutroStage : StageBase
+{
+    private const float Away = 2300, FlySeconds = 6;
+
+    public Ride sleigh = null!;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Fly().Forget();
+    }
+
+    private async Task Fly()
+    {
+        await Pause(1);
+        SoundLoader.PlaySfxFromKey(MN603_SoundKey.lm407_03_santaflyloop);
+        sleigh.Drive(Away, FlySeconds).Forget();
+        await Say(MN603_SoundKey.kr_mn603_ch_fe_01);
+        await Say(MN603_SoundKey.kr_mm608_ch_03_b);
+        await Pause(0.5f);
+        CompleteStage();
+    }
+}

@@ -1,0 +1,71 @@
+using Tovana.Modules.Dots;
+
+namespace Tovana.Contents.Math.MN603.Scripts;
+
+/// <summary>An ornament is drawn from dot to dot, and then hangs on the tree.</summary>
+public sealed class MN603_Stage : StageBase
+{
+    public DotPath dotController = null!;
+
+    /// <summary>Hidden until all dots are joined.</summary>
+    public SpriteRenderer ornament = null!;
+
+    /// <summary>Where it hangs on the tree, and how large it is there.</summary>
+    public Vector2 twig;
+    public float sizeOnTree;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        dotController.OnActiveDot += Reach;
+        dotController.OnWrong += () =>
+        {
+            SoundLoader.PlaySfxFromKey(MN603_SoundKey.mn618_poing_4);
+            if (Miss())
+                ShowNextMove(Visit).Forget();
+        };
+        Begin().Forget();
+    }
+
+    protected override void OnCreate() => ornament.Color = Color.White.WithAlpha(0);
+
+    private async Task Begin()
+    {
+        await Pause(1);
+        await Say(Index switch { 0 => MN603_SoundKey.kr_mn618_na_01_b, 1 => MN603_SoundKey.kr_mn618_na_02_b, _ => MN603_SoundKey.NextOrnament });
+        dotController.Begin();
+        await Pause(SpokenNumber.Say(dotController.Dots[0].number));
+        if (IsFirstStage)
+            await ShowNextMove(Visit);
+        OpenTurn();
+    }
+
+    private void Reach(PathDot dot)
+    {
+        SoundLoader.PlaySfxFromKey(MN603_SoundKey.mn509_02_objectdrop);
+        var said = SpokenNumber.Say(dot.number);
+        if (dotController.NextDot is not null)
+            return;
+        Hit();
+        Interact!.CanInteract = false;
+        Clear(said).Forget();
+    }
+
+    private async Task Clear(float said)
+    {
+        dotController.Close();
+        SoundLoader.PlaySfxFromKey(MN603_SoundKey.C0562_outro_3);
+        await Pause(MathF.Max(1, said));
+        dotController.CompleteSequence();
+        ornament.FadeTo(1, 1);
+        await Pause(1);
+        ornament.Node.Pulse(1.1f, 0.6f);
+        await Say(MN603_SoundKey.ToTheTree);
+        ornament.Node.MoveTo(twig, 1).Ease(Ease.InOutQuad);
+        ornament.Node.ScaleTo(sizeOnTree, 1);
+        await Pause(1);
+        await Say(MN603_SoundKey.mn603_xmas);
+        await Pause(0.5f);
+        CompleteStage();
+    }
+}

@@ -1,0 +1,85 @@
+namespace Tovana.Contents.Math.MN605.Scripts;
+
+/// <summary>Tens and ones lie on the left, numbers stand on the right: the child draws a line between those that are equal.</summary>
+public sealed class MN605_Stage : StageBase
+{
+    public LiveLine line = null!;
+    public MN605_Pair[] pairs = [];
+    public ParticleSystem correctParticle = null!, clearParticle = null!;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        line.StartsAt = thing => Array.Exists(pairs, pair => pair.Start == thing && !pair.IsCompleted);
+        line.Joins = (from, to) => Array.Exists(pairs, pair => pair.Start == from && pair.Goal == to);
+        line.Joined += (from, _) => Connect(Array.Find(pairs, pair => pair.Start == from)!).Forget();
+        line.Missed += Fail;
+        foreach (var pair in pairs)
+        {
+            line.Add(pair.Start);
+            line.Add(pair.Goal);
+            WhenTapped(pair.Goal, () => Greet(pair));
+            WhenTapped(pair.Start, () =>
+            {
+                SoundLoader.PlaySfxFromKey(MN605_SoundKey.Blocks);
+                pair.Start.Pulse(1.08f);
+            });
+        }
+        Begin().Forget();
+    }
+
+    protected override async Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        if (Game.Random.Chance(0.5f))
+            SoundLoader.PlayFromKey(MN605_SoundKey.kr_mn605_na3_01);
+        await ShowNextMove(token);
+    }
+
+    private async Task Begin()
+    {
+        await Pause(0.5f);
+        await Say($"kr_mn605_na3_0{2 + (Index % 3)}");
+        if (IsFirstStage)
+            await ShowNextMove(Visit);
+        OpenTurn();
+    }
+
+    private static void Greet(MN605_Pair pair)
+    {
+        SpokenNumber.Say(pair.Number);
+        pair.Friend.State.PlayOnce("greeting");
+    }
+
+    private async Task Connect(MN605_Pair pair)
+    {
+        Hit();
+        pair.IsCompleted = true;
+        var isLast = Array.TrueForAll(pairs, static pair => pair.IsCompleted);
+        if (isLast)
+            Interact!.CanInteract = false;
+        SoundLoader.PlaySfxFromKey($"Join{Index + 1}");
+        correctParticle.PlayOnce(pair.Goal.Position);
+        pair.Friend.State.PlayOnce("correct");
+        pair.Goal.Pulse(1.2f);
+        var said = SpokenNumber.Say(pair.Number);
+        if (!isLast)
+            return;
+        await Pause(said + 0.5f);
+        foreach (var one in pairs)
+            one.Friend.State.Set(0, "clear", loop: true);
+        await Say(Index % 2 == 0 ? MN605_SoundKey.kr_mn605_na3_05 : MN605_SoundKey.kr_mn605_na3_06);
+        clearParticle.PlayOnce();
+        await Say(MN605_SoundKey.mn401_02_stageclear);
+        CompleteStage();
+    }
+
+    private void Fail(Node from, Node? to)
+    {
+        SoundLoader.PlaySfxFromKey(MN605_SoundKey.mo523_02_back_02_01);
+        (to ?? from).ShakePlace(new(18, 0));
+        if (Array.Find(pairs, pair => pair.Goal == to) is { } wrong)
+            wrong.Friend.State.PlayOnce("wrong");
+        if (Miss())
+            ShowNextMove(Visit).Forget();
+    }
+}

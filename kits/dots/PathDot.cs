@@ -18,6 +18,7 @@ public sealed class PathDot : Component
 
     private SpriteRenderer _rim = null!, _disc = null!, _shine = null!;
     private TextRenderer _words = null!;
+    private SpriteRenderer? _trace;
     private Color _color;
     private Tween? _pulse;
 
@@ -44,11 +45,26 @@ public sealed class PathDot : Component
         });
     }
 
+    /// <summary>Hides it until it is the goal. When the child has come here, this is left.</summary>
+    public void Hide(Picture trace, float height)
+    {
+        _trace = Node.Picture(trace, default, height, _disc.SortingOrder);
+        _trace.Node.IsSwitchedOn = false;
+        Show(false);
+    }
+
     /// <summary>The child has come here.</summary>
     public void Reach()
     {
         IsReached = true;
         Mark(false);
+        if (_trace is not null && !IsGoal)
+        {
+            _trace.Node.IsSwitchedOn = true;
+            _trace.Node.Pulse(Swollen);
+            return;
+        }
+        Show(true);
         var color = IsGoal ? s_gold : _color;
         _rim.Color = IsGoal ? s_gold.Darker(0.15f) : color;
         _disc.ColorTo(color, ReachSeconds);
@@ -60,6 +76,7 @@ public sealed class PathDot : Component
     public void Mark(bool isMarked)
     {
         _shine.Node.IsSwitchedOn = isMarked;
+        Show(isMarked || _trace is null);
         _pulse?.Kill();
         _shine.Node.LocalScale = Vector3.One;
         _pulse = isMarked ? _shine.Node.ScaleTo(Swollen, PulseSeconds).BackAndForth() : null;
@@ -69,7 +86,8 @@ public sealed class PathDot : Component
     public void Flash(float seconds)
     {
         _shine.Node.IsSwitchedOn = true;
-        Node.Pulse(Swollen, seconds).OnComplete(() => _shine.Node.IsSwitchedOn = _pulse is { IsActive: true });
+        Show(true);
+        Node.Pulse(Swollen, seconds).OnComplete(() => Mark(_pulse is { IsActive: true }));
     }
 
     public void FadeOut(float seconds)
@@ -78,4 +96,6 @@ public sealed class PathDot : Component
         foreach (var part in Node.FindAll<Renderer>())
             part.FadeTo(0, seconds);
     }
+
+    private void Show(bool isShown) => _rim.Node.IsSwitchedOn = _disc.Node.IsSwitchedOn = _words.Node.IsSwitchedOn = isShown;
 }

@@ -25,6 +25,12 @@ public abstract class MN481_BaseStage : StageBase
     /// <summary>Half the height of what the camera shows while the child draws.</summary>
     protected abstract float OrthoSizeTarget { get; }
 
+    /// <summary>Whether the scenery goes on to the sides.</summary>
+    protected virtual bool IsEndless => false;
+
+    /// <summary>Whether the next goal shines. In the end the child finds it alone.</summary>
+    protected virtual bool ShowsGoals => !IsLastStage;
+
     protected Camera Camera => Game.Screen.MainCamera!;
 
     public override void StartStage(Action<StageBase>? completeCallback)
@@ -41,6 +47,12 @@ public abstract class MN481_BaseStage : StageBase
         await ShowNextMove(token);
     }
 
+    protected virtual async Task Open()
+    {
+        foreach (var line in lines.Opening)
+            await Say(line);
+    }
+
     /// <summary>What the child sees before its turn.</summary>
     protected virtual async Task Intro()
     {
@@ -50,7 +62,7 @@ public abstract class MN481_BaseStage : StageBase
         await Explain(lines.Start, first, first, first);
         if (lines.Count is { } count)
             await CountTo(count);
-        if (!IsLastStage)
+        if (ShowsGoals)
             MarkGoal();
     }
 
@@ -60,18 +72,25 @@ public abstract class MN481_BaseStage : StageBase
     /// <summary>What comes of the drawing when all is joined.</summary>
     protected abstract Task Finish();
 
+    /// <summary>What else happens at each dot that is reached.</summary>
+    protected virtual void Follow(PathDot dot) { }
+
     protected virtual void Disappoint() => character.State.PlayOnce("wrong02");
 
+    /// <summary>The middle of the view at a dot, before it is moved so that the way to the next goal is seen.</summary>
+    protected virtual Vector2 ViewOf(PathDot current) => PlaceOf(current) * new Vector2(0.66f, 0.5f);
+
     /// <summary>Looks at the present dot, and shows as much as possible of the way to the next goal.</summary>
-    protected virtual void CameraMove()
+    protected void CameraMove(float seconds = FollowSeconds)
     {
         var (height, width) = (OrthoSizeTarget, OrthoSizeTarget * Camera.Aspect);
         var current = dotController.CurrentDot ?? dotController.Dots[0];
-        var place = PlaceOf(current) * new Vector2(0.66f, 0.5f);
+        var place = ViewOf(current);
         foreach (var dot in new[] { dotController.Dots[dotController.targetNumberIndex], dotController.NextDot ?? current, current })
             place = Vector2.Clamp(place, PlaceOf(dot) - new Vector2(width - Margin, height - Margin), PlaceOf(dot) + new Vector2(width - Margin, height - Margin));
-        var most = new Vector2((Backdrop.Width / 2) - width, (Backdrop.Height / 2) - height);
-        Travel(Vector2.Clamp(place, -most, most), OrthoSizeTarget, FollowSeconds);
+        // Beyond the scenery there is nothing to see.
+        var most = new Vector2(IsEndless ? float.MaxValue : (Backdrop.Width / 2) - width, (Backdrop.Height / 2) - height);
+        Travel(Vector2.Clamp(place, -most, most), OrthoSizeTarget, seconds);
     }
 
     protected void Travel(Vector2 place, float size, float seconds)
@@ -80,14 +99,16 @@ public abstract class MN481_BaseStage : StageBase
         _travel = Camera.GoTo(new(place, size, Seconds: seconds));
     }
 
+    /// <summary>The goals, in their order.</summary>
+    protected IEnumerable<PathDot> Goals => dotController.Dots.Where(static dot => dot.IsGoal);
+
     protected static Vector2 PlaceOf(PathDot dot) => new(dot.Node.Position.X, dot.Node.Position.Y);
 
-    protected void MarkGoal() => dotController.Dots[dotController.targetNumberIndex].Mark(true);
+    private void MarkGoal() => dotController.Dots[dotController.targetNumberIndex].Mark(true);
 
     private async Task Begin()
     {
-        foreach (var line in lines.Opening)
-            await Say(line);
+        await Open();
         await Intro();
         if (IsFirstStage)
             ShowNextMove(Visit).Forget();
@@ -109,6 +130,7 @@ public abstract class MN481_BaseStage : StageBase
     {
         Interact!.ClickInteraction();
         SoundLoader.PlaySfxFromKey(DotSounds.Dot);
+        Follow(dot);
         if (dot.index == dotController.LastNumberIndex)
             Clear(dot).Forget();
         else if (dot.index == dotController.targetNumberIndex)
@@ -122,7 +144,7 @@ public abstract class MN481_BaseStage : StageBase
         var isFirst = dotController.targetNumberIndex == dotController.step;
         dotController.GoOn();
         Celebrate(goal);
-        if (!IsLastStage)
+        if (ShowsGoals)
             MarkGoal();
         await Pause(SpokenNumber.Say(goal.number));
         // A quick child is farther already.
@@ -144,24 +166,17 @@ public abstract class MN481_BaseStage : StageBase
         Hit();
         Celebrate(last);
         await Pause(MathF.Max(0.8f, SpokenNumber.Say(last.number)));
-        await ShowAll();
-        await Explain(lines.Clear, [.. dotController.Dots.Where(static dot => dot.IsGoal).Select(static dot => dot.Node)]);
+        await CountGoals();
         await Finish();
         CompleteStage();
     }
 
-    protected virtual async Task ShowAll()
+    /// <summary>All goals are seen, and counted once more.</summary>
+    protected virtual async Task CountGoals()
     {
         dotController.Close();
         Travel(default, Screen.Height / 2, 0.8f);
         await Pause(1);
-    }
-
-    /// <summary>The onlooker makes room for what has been drawn.</summary>
-    protected void StepAside()
-    {
-        character.State.PlayOnce("jump");
-        character.Node.JumpTo(s_aside, 160, 0.7f);
-        character.Node.ScaleTo(1.5f, 0.7f);
+        await Explain(lines.Clear, [.. Goals.Select(static dot => dot.Node)]);
     }
 }

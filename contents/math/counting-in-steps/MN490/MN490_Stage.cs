@@ -1,0 +1,12 @@
+using Tovana.Contents.Math.MN481;
+using Tovana.Contents.Math.MN490.Scripts;
+
+namespace Tovana.Contents.Math.MN490;
+
+/// <summary>In steps of nine, round somebody who lives in the sea.</summary>
+public sealed class MN490_Stage : MN481_DrawingStage
+{
+    protected override float OrthoSizeTarget => 310;
+
+    protected override string Tune => MN490_SoundKey.hawaisuccess01;
+}

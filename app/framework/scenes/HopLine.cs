@@ -22,6 +22,9 @@ public sealed class HopLine : Component
 
     public Color Color { get; set; } = Color.Rgb(0xFF8A3C);
 
+    /// <summary>What is written over a hop: which one it was, counted from 1, unless it is set.</summary>
+    public Func<int, string> Words { get; set; } = static hop => $"{hop}";
+
     /// <summary>The number of the place on which the figure stands, from 0.</summary>
     public int At { get; private set; }
 
@@ -34,6 +37,13 @@ public sealed class HopLine : Component
         Clear();
         At = place;
         Hopper.Position = PlaceOf(place);
+    }
+
+    /// <summary>The figure has come to a place in another way, by the child's hand: that leaves an arc, too.</summary>
+    public void Arrive(int place)
+    {
+        _arcs.Add(Arc(PlaceOf(At), PlaceOf(place), 1));
+        At = place;
     }
 
     /// <summary>Hops so many places on, or back when it is below 0, as far as there are places. True when the line went away meanwhile.</summary>
@@ -75,7 +85,7 @@ public sealed class HopLine : Component
             }
         });
         arc.Position = ((from + to) / 2) + new Vector3(0, HopHeight + (NumberSize * 0.7f), 0);
-        arc.Words($"{number}", Vector2.Zero, NumberSize, Color.Darker(0.2f), order: Order + 1);
+        arc.Words(Words(number), Vector2.Zero, NumberSize, Color.Darker(0.2f), order: Order + 1);
         arc.Pulse(1.3f);
         return arc;
     }

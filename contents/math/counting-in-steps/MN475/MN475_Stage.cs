@@ -1,0 +1,6 @@
+using Tovana.Contents.Math.Jumps;
+
+namespace Tovana.Contents.Math.MN475;
+
+/// <summary>In jumps of two.</summary>
+public sealed class MN475_Stage : JumpStage;

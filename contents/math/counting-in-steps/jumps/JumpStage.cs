@@ -1,0 +1,213 @@
+namespace Tovana.Contents.Math.Jumps;
+
+/// <summary>
+/// Somebody jumps along a row of numbers, always over the same distance. The child taps the next stone, or carries the friend there; in the
+/// end it finds the number that belongs on it.
+/// </summary>
+public abstract class JumpStage : StageBase
+{
+    protected const float JumpSeconds = 0.7f, JumpHeight = 150, TravelSeconds = 0.7f;
+
+    /// <summary>All stones of the row, beginning with the one on which the way starts.</summary>
+    public JumpPoint[] allButton = [];
+
+    /// <summary>How far each jump is.</summary>
+    public int step;
+
+    public SkeletonRenderer character = null!;
+
+    /// <summary>The friend, as something that can be carried.</summary>
+    public LoosePiece piece = null!;
+
+    public SkeletonRenderer giftBox = null!;
+    public HopLine jumpLine = null!;
+    public JumpLines lines = null!;
+
+    /// <summary>The cards to choose from, where the numbers have to be found.</summary>
+    public NumberChoice? cards;
+
+    /// <summary>What flies out of the box and onto the friend's head.</summary>
+    public SpriteRenderer? clearObject;
+
+    public ParticleSystem clearParticle = null!;
+
+    private int _currentNum;
+
+    protected Camera Camera => Game.Screen.MainCamera!;
+
+    private bool IsAtStart => Vector3.Distance(character.Node.Position, Here.Landing) < 1;
+
+    /// <summary>From here the friend and the next stone are as far from the middle of the view.</summary>
+    private float AheadX => (Here.Node.Position.X + Next!.Node.Position.X) / 2;
+
+    private JumpPoint Here => allButton[_currentNum * step];
+
+    private JumpPoint? Next => (_currentNum + 1) * step < allButton.Length ? allButton[(_currentNum + 1) * step] : null;
+
+    public override void ActivateStage()
+    {
+        base.ActivateStage();
+        // In a place of its own it begins with the first jump in view; else the view travels there from the last stage.
+        if (IsAtStart)
+            Camera.Node.Position = Camera.Node.Position with { X = AheadX };
+    }
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        piece.Dropped += Judge;
+        piece.Enabled = cards is null;
+        cards?.Answered += (card, isRight) => Answer(Next!, isRight, card);
+        foreach (var point in allButton)
+        {
+            point.place.Takes = carried => point == Next && (cards is null ? carried == piece : cards.IsRight(carried));
+            if (cards is null)
+                WhenTapped(point.Node, () => Answer(point, point == Next, null));
+        }
+        Begin().Forget();
+    }
+
+    public override void DeactivateStage()
+    {
+        piece.Dropped -= Judge;
+        base.DeactivateStage();
+    }
+
+    protected override void OnCreate() => clearObject?.Node.IsSwitchedOn = false;
+
+    protected override async Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        SoundLoader.PlayFromKey(lines.Task);
+        character.State.PlayOnce("curious");
+        await (cards is null ? ShowTap(token) : ShowNextMove(token));
+    }
+
+    /// <summary>The way is done: the friend gets its prize.</summary>
+    protected virtual async Task Finish()
+    {
+        Go(giftBox.Node.Position.X - 150, TravelSeconds);
+        await JumpTo(giftBox.Node.Position - new Vector3(290, 0, 0));
+        giftBox.State.Set(0, "open");
+        SoundLoader.PlaySfxFromKey(JumpSounds.Open);
+        clearParticle.PlayOnce(giftBox.Node.Position + new Vector3(0, 250, 0));
+        await Pause(0.6f);
+        if (clearObject is { } prize)
+            await Receive(prize);
+        character.State.Set(0, "clear", loop: true);
+        await Say(lines.Prize);
+        await Say(JumpSounds.Clear);
+    }
+
+    protected void Go(float x, float seconds) => Camera.Node.MoveXTo(x, seconds).Ease(Ease.InOutQuad);
+
+    protected async Task JumpTo(Vector3 place)
+    {
+        character.State.PlayOnce("jump");
+        SoundLoader.PlaySfxFromKey(JumpSounds.Jump);
+        await character.Node.JumpTo(place, JumpHeight, JumpSeconds).Finished(Visit).OrThrow();
+    }
+
+    private async Task Receive(SpriteRenderer prize)
+    {
+        prize.Node.IsSwitchedOn = true;
+        prize.Node.Position = giftBox.Node.Position + new Vector3(0, 150, 0);
+        await prize.Node.JumpTo(character.Node.Position + new Vector3(0, character.LocalBounds.Height * 0.9f, 0), 220, JumpSeconds).Finished(Visit).OrThrow();
+        prize.Node.IsSwitchedOn = false;
+        character.Skeleton.SetAttachment("hat", prize.Sprite!.Picture!.Name);
+    }
+
+    private async Task Begin()
+    {
+        if (cards is not null)
+            foreach (var point in allButton.Skip(1).Where((_, i) => (i + 1) % step == 0))
+                point.Hide();
+        // It comes from where the last stage ended.
+        if (!IsAtStart)
+        {
+            LookAhead();
+            await JumpTo(Here.Landing);
+        }
+        jumpLine.StandAt(0);
+        character.State.PlayOnce("greeting");
+        foreach (var line in lines.Opening)
+            await Say(line);
+        AskNext();
+        await Say(lines.Task);
+        if (cards is null)
+            ShowTap(Visit).Forget();
+        OpenTurn();
+    }
+
+    private Task ShowTap(CancellationToken token) =>
+        HandGuideUtils.Click(shareData?.HandGuide, Next!.Landing)?.SequenceToUniTask(token) ?? Task.CompletedTask;
+
+    private void Judge(Drop drop)
+    {
+        // Whoever puts it back where it was only thinks it over.
+        if (drop.IsRight || drop.Place != Here.place)
+            Answer(drop.Place?.Node.Get<JumpPoint>(), drop.IsRight, piece);
+    }
+
+    private void Answer(JumpPoint? point, bool isRight, LoosePiece? carried)
+    {
+        if (isRight)
+        {
+            Jump(carried == piece).Forget();
+            return;
+        }
+        SoundLoader.PlaySfxFromKey(JumpSounds.Wrong);
+        character.State.PlayOnce("wrong");
+        if (cards is null)
+            point?.Shake();
+        if (Miss())
+            OnNoReactionGuideStart(Visit).Forget();
+    }
+
+    private async Task Jump(bool isCarried)
+    {
+        Interact!.CanInteract = false;
+        Hit();
+        SoundLoader.PlaySfxFromKey(JumpSounds.Right);
+        _currentNum++;
+        if (Next is not null)
+            LookAhead();
+        if (isCarried)
+        {
+            await Pause(0.3f);
+            piece.MoveOn();
+            jumpLine.Arrive(_currentNum);
+        }
+        else
+        {
+            character.State.PlayOnce("jump");
+            SoundLoader.PlaySfxFromKey(JumpSounds.Jump);
+            await jumpLine.Hop(1).OrThrow();
+        }
+        piece.KeepHome();
+        Here.Reach();
+        await Pause(SpokenNumber.Say(Here.number));
+        if (_currentNum == 1 && lines.First is { } first)
+            await Say(first);
+        if (Next is not null)
+        {
+            AskNext();
+            await Pause(cards is null ? 0 : NumberChoice.AppearSeconds);
+            Interact.CanInteract = true;
+            return;
+        }
+        cards?.Hide();
+        await Say(lines.Done);
+        await Finish();
+        CompleteStage();
+    }
+
+    private void AskNext()
+    {
+        if (cards is null)
+            return;
+        Next!.Ask();
+        cards.Ask(Next.number);
+    }
+
+    private void LookAhead() => Go(AheadX, TravelSeconds);
+}

@@ -1,0 +1,63 @@
+using Tovana.Common.Script.BaseFramework.Cameras;
+
+namespace Tovana.Contents.Math.Jumps;
+
+/// <summary>Three numbers at the lower edge of the screen. The right one is tapped, or carried to the empty stone.</summary>
+public sealed class NumberChoice : Component
+{
+    public const float AppearSeconds = 0.3f;
+
+    private const float Width = 190, Height = 170, Apart = 260;
+
+    private readonly List<LoosePiece> _cards = [];
+    private int _answer;
+
+    /// <summary>Told of each answer.</summary>
+    public event Action<LoosePiece, bool>? Answered;
+
+    public static NumberChoice Add(Node stage)
+    {
+        var tray = new Node("cards", stage);
+        tray.Add<AtEdge>(static edge => (edge.Side, edge.Distance) = (new(0, -1), new(0, 115)));
+        return tray.Add<NumberChoice>();
+    }
+
+    public bool IsRight(LoosePiece card) => card.Node.Name == $"card {_answer}";
+
+    /// <summary>Shows the answer between two numbers next to it, in any order.</summary>
+    public void Ask(int answer)
+    {
+        Hide();
+        _answer = answer;
+        SoundLoader.PlaySfxFromKey(JumpSounds.Cards);
+        foreach (var (i, number) in Game.Random.Shuffle([answer - 1, answer, answer + 1]).Index())
+        {
+            var look = Things.Card($"{number}", Colors.Purple, Width, Height);
+            var node = Node.Picture(look, new((i - 1) * Apart, 0), look.Size.Y, order: 80).Node;
+            node.Name = $"card {number}";
+            node.Area(new(Width, Height));
+            var card = node.Add<LoosePiece>();
+            card.Tapped += _ => Answer(card);
+            card.Dropped += drop =>
+            {
+                if (drop.IsRight || drop.Place is not null)
+                    Answered?.Invoke(card, drop.IsRight);
+            };
+            _cards.Add(card);
+            node.ScaleTo(1, AppearSeconds).From(new(0.2f)).Ease(Ease.OutBack);
+        }
+    }
+
+    public void Hide()
+    {
+        _cards.ForEach(static card => card.Node.Destroy());
+        _cards.Clear();
+    }
+
+    private void Answer(LoosePiece card)
+    {
+        if (!IsRight(card))
+            card.Node.ShakePlace(new(20, 0));
+        Answered?.Invoke(card, IsRight(card));
+    }
+}

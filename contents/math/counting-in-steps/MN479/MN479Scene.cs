@@ -3,7 +3,7 @@ using static Tovana.Contents.Math.MN479.Scripts.MN479_SoundKey;
 
 namespace Tovana.Contents.Math.MN479;
 
-/// <summary>A polar bear jumps in threes from floe to floe, up to 48. All stages are one long way.</summary>
+/// <summary>A polar bear jumps in threes over blocks of ice, up to 48. All stages are one long way.</summary>
 public sealed class MN479Scene : Lecture
 {
     private const int Step = 3;

@@ -11,8 +11,6 @@ public abstract class MN481_BaseStage : StageBase
 {
     private const float FollowSeconds = 1, Margin = 110;
 
-    private static readonly Vector2 s_aside = new(-740, -470);
-
     public DotPath dotController = null!;
 
     /// <summary>Who looks on from amidst the dots.</summary>

@@ -3,7 +3,7 @@ using Tovana.Common.Script.BaseFramework.Cameras;
 namespace Tovana.Contents.Math.Jumps;
 
 /// <summary>Three numbers at the lower edge of the screen. The right one is tapped, or carried to the empty stone.</summary>
-public sealed class NumberChoice : Component
+public sealed class NumberChoice : Component, IKnowsNextMoves
 {
     public const float AppearSeconds = 0.3f;
 
@@ -53,6 +53,8 @@ public sealed class NumberChoice : Component
         _cards.ForEach(static card => card.Node.Destroy());
         _cards.Clear();
     }
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => _cards.Where(IsRight).Select(static card => new Move.Tap(card.Node));
 
     private void Answer(LoosePiece card)
     {

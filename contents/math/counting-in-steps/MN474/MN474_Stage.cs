@@ -1,0 +1,179 @@
+using Tovana.Common.Script.BaseFramework.Cameras;
+using Tovana.Contents.Math.Jumps;
+using Tovana.Contents.Math.MN474.Scripts;
+
+namespace Tovana.Contents.Math.MN474;
+
+/// <summary>
+/// One row of islands, on which the hero jumps over every other one. In the first stages the child carries it on or taps where it lands; later
+/// it finds the number of that island on a card.
+/// </summary>
+public sealed class MN474_Stage : CustomShareDataStage<MN474_ShareData>
+{
+    private const int Step = 2, Jumps = 4;
+    private const float NearView = 300, ViewX = -300, ViewPerJump = 250, TopRow = 200, RowHeight = 135, JumpSeconds = 0.767f, JumpHeight = 80, FlySeconds = 3;
+
+    /// <summary>The island on which this row begins.</summary>
+    public int start;
+
+    /// <summary>The cards to choose from, in the stages that ask for numbers.</summary>
+    public NumberChoice? quizs;
+
+    /// <summary>The keys of what is said before the child's turn, and after the last jump.</summary>
+    public string[] opening = [];
+    public string closing = "";
+
+    private int _areaNumber, _moveCount;
+
+    private int Target => _areaNumber + Step;
+
+    private Island AnswerBlock => customShareData.Block(Target);
+
+    private SkeletonRenderer Hero => customShareData.hero;
+
+    private IEnumerable<int> Row => Enumerable.Range((Index * MN474_ShareData.RowLength) + 1, MN474_ShareData.RowLength);
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        _areaNumber = start;
+        customShareData.piece.Enabled = quizs is null;
+        if (quizs is not null)
+            quizs.Answered += (_, isRight) => Judge(isRight, null);
+        else
+        {
+            customShareData.piece.Dropped += Drop;
+            foreach (var number in Row)
+            {
+                var island = customShareData.Block(number);
+                island.Node.Get<DropPlace>()!.Takes = _ => number == Target;
+                WhenTapped(island.Node, () => Judge(number == Target, island));
+            }
+        }
+        Begin().Forget();
+    }
+
+    public override void DeactivateStage()
+    {
+        customShareData.piece.Dropped -= Drop;
+        base.DeactivateStage();
+    }
+
+    protected override async Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        SoundLoader.PlayFromKey(opening[^1]);
+        await ShowAnswer(token);
+    }
+
+    private async Task Begin()
+    {
+        if (IsFirstStage)
+        {
+            Hero.State.PlayOnce("appear");
+            await Say(opening[0]);
+        }
+        else
+            await FlyToNextRow();
+        customShareData.Block(start).Number.Look(NumeralLook.Glowing);
+        Look(1);
+        foreach (var line in opening[(IsFirstStage ? 1 : 0)..^1])
+        {
+            Hero.State.PlayOnce("smile");
+            await Say(line);
+        }
+        quizs?.Ask(Target);
+        await Say(opening[^1]);
+        if (IsFirstStage)
+            ShowAnswer(Visit).Forget();
+        OpenTurn();
+    }
+
+    private async Task FlyToNextRow()
+    {
+        customShareData.ShowRow(Index);
+        Hero.State.Set(0, "fly", loop: true);
+        SoundLoader.PlaySfxFromKey(MN474_SoundKey.c0261_11_blinkwhoosh_02);
+        Hero.Node.MoveTo(customShareData.Block(start).Landing.Position, FlySeconds).Ease(Ease.InOutQuad);
+        await Pause(FlySeconds);
+        Hero.State.Set(0, "idle", loop: true);
+        customShareData.piece.KeepHome();
+    }
+
+    private Task ShowAnswer(CancellationToken token) => quizs is null
+        ? HandGuideUtils.Click(shareData?.HandGuide, AnswerBlock.Node.Position)?.SequenceToUniTask(token) ?? Task.CompletedTask
+        : ShowNextMove(token);
+
+    private void Drop(Drop drop)
+    {
+        // Whoever puts it back where it was only thinks it over.
+        if (drop.IsRight || drop.Place?.Node != customShareData.Block(_areaNumber).Node)
+            Judge(drop.IsRight, drop.IsRight ? null : drop.Place?.Node.Get<Island>(), isCarried: true);
+    }
+
+    private void Judge(bool isRight, Island? island, bool isCarried = false)
+    {
+        if (isRight)
+        {
+            Correct(isCarried).Forget();
+            return;
+        }
+        SoundLoader.PlaySfxFromKey(JumpSounds.Wrong);
+        Hero.State.PlayOnce("wrong");
+        island?.Node.ShakePlace(new(12, 8));
+        if (Miss())
+            ShowAnswer(Visit).Forget();
+    }
+
+    private async Task Correct(bool isCarried)
+    {
+        Interact!.CanInteract = false;
+        Hit();
+        SoundLoader.PlaySfxFromKey(JumpSounds.Right);
+        quizs?.Hide();
+        var island = AnswerBlock;
+        _areaNumber = Target;
+        if (++_moveCount < Jumps)
+            Look(JumpSeconds);
+        if (isCarried)
+            await Pause(0.3f);
+        else
+        {
+            Hero.State.PlayOnce("jump");
+            SoundLoader.PlaySfxFromKey(JumpSounds.Jump);
+            await Hero.Node.JumpTo(island.Landing.Position, JumpHeight, JumpSeconds).Finished(Visit).OrThrow();
+        }
+        customShareData.piece.MoveOn();
+        island.Number.Look(NumeralLook.Glowing);
+        island.Node.Pulse(1.2f);
+        await Pause(SpokenNumber.Say(_areaNumber));
+        if (_moveCount == Jumps)
+        {
+            await ClearStage();
+            return;
+        }
+        if (_moveCount == 1)
+            await Say(MN474_SoundKey.kr_mn474_na3_06);
+        quizs?.Ask(Target);
+        await Pause(quizs is null ? 0 : NumberChoice.AppearSeconds);
+        Interact.CanInteract = true;
+    }
+
+    /// <summary>All islands are seen, and those on which the hero has been are counted once more.</summary>
+    private async Task ClearStage()
+    {
+        Hero.State.Set(0, "clear", loop: true);
+        customShareData.stageClear.PlayOnce(Hero.Node.Position);
+        await Pause(1);
+        Game.Screen.MainCamera!.GoTo(new(default));
+        if (IsLastStage)
+            customShareData.ShowAll();
+        await Pause(1);
+        await Explain(closing, [.. Enumerable.Range(0, Jumps + 1).Select(i => customShareData.Block(start + (i * Step)).Node)]);
+        await Say(JumpSounds.Clear);
+        CompleteStage();
+    }
+
+    /// <summary>Looks at the row from near, a little ahead of the hero.</summary>
+    private void Look(float seconds) =>
+        Game.Screen.MainCamera!.GoTo(new(new(ViewX + (_moveCount * ViewPerJump), TopRow - (Index * RowHeight)), NearView, Seconds: seconds));
+}

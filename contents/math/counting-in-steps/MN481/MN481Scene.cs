@@ -9,11 +9,11 @@ public sealed class MN481Scene : Lecture
 
     private static readonly MN481_Round[] s_rounds =
     [
-        new(Backdrops.Park, Animals.Get("duck"), new(0, -380), 760, 0, 20, 0x2F7FD6, Cast.Dodu, new(60, -205),
+        new(Backdrops.Park, Animals.Get("duck"), new(0, -380), 760, 0, 20, 0x2F7FD6, Cast.Dodu, new(60, -345),
             new([kr_mn481_na7_01, kr_mn481_na7_02], kr_mn481_na7_04, kr_mn481_na7_05, kr_mn481_na7_06, kr_mn481_na7_07, kr_mn481_na7_08, Duck)),
         new(Backdrops.Meadow.In(Season.Autumn), Animals.Get("bear"), new(0, -390), 780, 20, 40, 0x8A55D0, Cast.Vovev, new(-60, -120),
             new([kr_mn481_na7_09], kr_mn481_na7_10, null, kr_mn481_na7_06, kr_mn481_na7_07, kr_mn481_na7_11, Bear)),
-        new(Backdrops.DinosaurLand, Animals.Get("dinosaur"), new(0, -390), 790, 0, 40, 0xE0457E, Cast.Vezo, new(-20, -195),
+        new(Backdrops.DinosaurLand, Animals.Get("dinosaur"), new(0, -390), 790, 0, 40, 0xE0457E, Cast.Vezo, new(-20, -225),
             new([kr_mn481_na7_12], kr_mn481_na7_04, null, kr_mn481_na7_06, kr_mn481_na7_07, kr_mn481_na7_13, Dinosaur)),
     ];
 

@@ -1,63 +1,17 @@
-using Tovana.Contents.Math.MN530.Scripts;
 using Tovana.Modules.Coloring;
 
 namespace Tovana.Contents.Math.MN530;
 
 /// <summary>Four pictures on an easel. The numbers grow from picture to picture.</summary>
-public sealed class MN530Scene : Lecture
+public sealed class MN530Scene : EaselScene
 {
-    private const float PictureSize = 690, PotSize = 210, PotsApart = 255, PotsY = -400;
+    protected override Color Cover => Color.Rgb(0xF7D9C4);
 
-    private static readonly (Painting Painting, Backdrop Studio, SkeletonData Friend, int[] Numbers)[] s_pictures =
+    protected override IReadOnlyList<Easel> Easels { get; } =
     [
-        (Paintings.Butterfly, Backdrops.Garden, Cast.Vovev, [2, 5, 1, 4, 3]),
-        (Paintings.IceCream, Backdrops.Beach, Guests.Get("monkey"), [6, 10, 7, 9, 8]),
-        (Paintings.Rocket, Backdrops.Space, Guests.Get("alien"), [14, 11, 20, 17, 15]),
-        (Paintings.Boat, Backdrops.Sea, Cast.Dozo, [24, 42, 38, 31, 50]),
+        new(Paintings.Butterfly, Backdrops.Garden, Cast.Vovev, [2, 5, 1, 4, 3]),
+        new(Paintings.IceCream, Backdrops.Beach, Guests.Get("monkey"), [6, 10, 7, 9, 8]),
+        new(Paintings.Rocket, Backdrops.Space, Guests.Get("alien"), [14, 11, 20, 17, 15]),
+        new(Paintings.Boat, Backdrops.Sea, Cast.Dozo, [24, 42, 38, 31, 50]),
     ];
-
-    public override IEnumerable<int> Numbers => s_pictures.SelectMany(static picture => picture.Numbers);
-
-    protected override void Build()
-    {
-        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
-        scene.CoversChanges(Color.Rgb(0xF7D9C4));
-        foreach (var round in s_pictures)
-            scene.Stage<MN530_Stage>(stage =>
-            {
-                round.Studio.AddTo(stage.Node);
-                stage.easel = stage.Node.Picture(s_easel, new(0, 20), s_easel.Size.Y, order: 5).Node;
-                stage.picture = stage.Node.PaintPicture(round.Painting, new(0, 110), PictureSize, order: 10);
-                stage.numbers = round.Numbers;
-                // The smallest number is the first to be shown, but it doesn't stand first.
-                stage.tools = [.. round.Numbers.Index().OrderBy(static piece => piece.Item).Select((piece, i) =>
-                    Pot(stage.Node, piece.Item, round.Painting.Pieces[piece.Index].Color, Arrange.Row(5, PotsApart)[i * 2 % 5]))];
-                stage.character = stage.Node.Figure(round.Friend, new(480, -440), 620 / round.Friend.Bounds.Height, order: 60);
-                stage.character.Node.IsSwitchedOn = false;
-                stage.particle = stage.Node.Effect(Particles.Clear, order: 70);
-            });
-    }
-
-    private static PaintTool Pot(Node stage, int number, Color color, Vector2 at)
-    {
-        var node = new Node($"pot {number}", stage) { LocalPosition = new(at.X, PotsY, 0) };
-        node.Area(new(PotSize));
-        var picture = Things.PaintPot(color, $"{number}");
-        return node.Add<PaintTool>(tool =>
-        {
-            (tool.piece, tool.look, tool.brush, tool.color) = (node.Add<LoosePiece>(), new Node("look", node), Things.Brush(color), color);
-            (tool.startNumber, tool.endNumber, tool.forward) = (number, number, new(0, 60));
-            tool.look.Picture(picture, default, PotSize, order: 40);
-        });
-    }
-
-    private static readonly Picture s_easel = Picture.Draw("easel", 1000, 1040, static p =>
-    {
-        var wood = Color.Rgb(0xC08A55);
-        foreach (var side in new[] { -1, 1 })
-            p.Fill(Shape.Draw(o => o.Move(side * 200, 400).Line(side * 240, 400).Line(side * 400, -500).Line(side * 350, -500).Close()), wood.Darker(0.15f));
-        p.Fill(Shape.Box(Rect.Around(new(0, 84), new(820, 800)), 24), wood.Darker(0.1f));
-        p.Fill(Shape.Box(Rect.Around(new(0, 90), new(790, 770)), 18), Color.Rgb(0xFFFBF0));
-        p.Fill(Shape.Box(Rect.Around(new(0, -318), new(880, 44)), 12), wood);
-    });
 }

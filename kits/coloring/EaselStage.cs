@@ -1,9 +1,7 @@
-using Tovana.Modules.Coloring;
-
-namespace Tovana.Contents.Math.MN530.Scripts;
+namespace Tovana.Modules.Coloring;
 
 /// <summary>A picture on an easel: each pot of paint has the number of one piece.</summary>
-public sealed class MN530_Stage : ColorStage
+public sealed class EaselStage : ColorStage
 {
     /// <summary>Celebrates at the end.</summary>
     public SkeletonRenderer character = null!;
@@ -15,33 +13,33 @@ public sealed class MN530_Stage : ColorStage
 
     protected override async Task Tell()
     {
-        SoundLoader.PlaySfxFromKey(MN530_SoundKey.mn629_picture2);
+        SoundLoader.PlaySfxFromKey(EaselSounds.mn629_picture2);
         if (IsFirstStage)
-            await Say(MN530_SoundKey.kr_mn629_na2_03);
-        await Say(IsFirstStage ? MN530_SoundKey.kr_mn629_na2_04 : MN530_SoundKey.NextPicture);
+            await Say(EaselSounds.kr_mn629_na2_03);
+        await Say(IsFirstStage ? EaselSounds.kr_mn629_na2_04 : EaselSounds.NextPicture);
         if (IsFirstStage)
             await ShowNextMove(Visit);
     }
 
-    protected override void OnPick(PaintTool tool) => SoundLoader.PlaySfxFromKey(MN530_SoundKey.mo618_up_2);
+    protected override void OnPick(PaintTool tool) => SoundLoader.PlaySfxFromKey(EaselSounds.mo618_up_2);
 
-    protected override void PlayWrong() => SoundLoader.PlaySfxFromKey(MN530_SoundKey.c0361_12_blockfail);
+    protected override void PlayWrong() => SoundLoader.PlaySfxFromKey(EaselSounds.c0361_12_blockfail);
 
-    protected override void PlayBrush() => SoundLoader.PlaySfxFromKey(MN530_SoundKey.mo618_brush_3);
+    protected override void PlayBrush() => SoundLoader.PlaySfxFromKey(EaselSounds.mo618_brush_3);
 
     protected override async Task Finish()
     {
         await Pause(0.5f);
-        await Say(MN530_SoundKey.mn607_07_marimba);
+        await Say(EaselSounds.mn607_07_marimba);
         easel.ExFadeTo(0, 0.5f);
         picture.Node.MoveLocalTo(new Vector3(-170, 0, 0), 1);
         picture.Node.ScaleTo(1.1f, 1);
         character.Node.IsSwitchedOn = true;
         character.State.Set(0, "clear", loop: true);
         character.Node.ScaleTo(1, 0.6f).From(new Vector3(0.01f)).Ease(Ease.OutBack);
-        await Say(MN530_SoundKey.kr_mn629_na2_05);
+        await Say(EaselSounds.kr_mn629_na2_05);
         particle.PlayOnce();
-        await Say(MN530_SoundKey.mn401_02_stageclear);
+        await Say(EaselSounds.mn401_02_stageclear);
         CompleteStage();
     }
 }

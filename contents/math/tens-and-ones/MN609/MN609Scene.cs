@@ -1,0 +1,79 @@
+using Tovana.Contents.Math.MN609.Scripts;
+
+namespace Tovana.Contents.Math.MN609;
+
+/// <summary>A film, and five rooms with one to five jars of stars.</summary>
+public sealed class MN609Scene : Lecture
+{
+    private const string Film = "MN609_MOV0";
+    private const float JarHeight = 430, JarsApart = 265, JarsY = -290, Star = 62;
+    private const int Stars = 10;
+
+    private static readonly Color s_dull = new(0.8f, 0.84f, 0.95f);
+
+    private static readonly (Backdrop Room, uint Lid)[] s_rooms =
+    [
+        (Backdrops.Room, 0xE8503A), (Backdrops.ToyRoom, 0x3D8BE0), (Backdrops.Kitchen, 0x4BB56A), (Backdrops.DressingRoom, 0x8E6BE0), (Backdrops.Garden, 0xF08A2E),
+    ];
+
+    public override IReadOnlyDictionary<string, Func<Storyboard>> Videos { get; } = new Dictionary<string, Func<Storyboard>> { [Film] = StarNight.Falls };
+
+    public override IEnumerable<int> Numbers => [10, 20, 30, 40, 50];
+
+    protected override void Build()
+    {
+        var scene = new LectureScene<BasicEntry, VideoShareData, StageBase>(Code);
+        scene.CoversChanges(Color.Rgb(0x4C4A8C));
+        scene.Stage<VideoStage>(static film => (film.videoInfo, film.hasStar) = (new(Film), false));
+        foreach (var (index, (room, lid)) in s_rooms.Index())
+            scene.Stage<MN609_Stage>(stage =>
+            {
+                var count = index + 1;
+                room.AddTo(stage.Node);
+                stage.nightBgRoot = new Node("night", stage.Node);
+                room.At(Daytime.Night).AddTo(stage.nightBgRoot);
+                stage.glasses = [.. Arrange.Row(count, JarsApart).Select(at => Glass(stage.Node, Color.Rgb(lid), at + new Vector2(0, JarsY)))];
+                int[] numbers = index < 3 ? [10, 20, 30] : [30, 40, 50];
+                stage.buttons = [.. numbers.Zip(Arrange.Row(3, 420), (number, at) => Cloud(stage.Node, number, at + new Vector2(0, 230)))];
+                stage.correct = stage.buttons[Array.IndexOf(numbers, count * 10)];
+                stage.answer = Cloud(stage.Node, count * 10, new(0, 190));
+                stage.rider = stage.answer.Figure(index % 2 == 0 ? Cast.Bimo : Cast.Dozo, new(0, 30), 0.62f, order: 39);
+            });
+    }
+
+    private static MN609Glass Glass(Node stage, Color lid, Vector2 at)
+    {
+        var jar = stage.Container(Vessels.Jar(lid), at, JarHeight, isOpen: false, order: 20);
+        jar.Node.Area(new(JarsApart * 0.9f, JarHeight));
+        var shine = jar.Node.Picture(s_shine, new(0, -20), JarHeight, order: 2);
+        shine.Color = Color.White.WithAlpha(0);
+        return jar.Node.Add<MN609Glass>(glass =>
+        {
+            (glass.jar, glass.shine, glass.inside) = (jar, shine, Rect.Around(new(0, -30), new(150, 230)));
+            glass.stars = [.. Enumerable.Range(0, Stars).Select(i => Lie(jar, i))];
+        });
+    }
+
+    private static SpriteRenderer Lie(Container jar, int i)
+    {
+        var star = jar.Node.Picture(Pictures.Star, jar.Spot(i, Star), Star, order: 10);
+        star.Color = s_dull;
+        jar.Lay(star.Node);
+        return star;
+    }
+
+    private static Node Cloud(Node stage, int number, Vector2 at)
+    {
+        var cloud = stage.Picture(Things.Cloud(330, 210), at, 300, order: 40).Node;
+        cloud.Name = $"cloud {number}";
+        cloud.Area(new(330, 220));
+        cloud.Words($"{number}", new(0, -6), 130, Colors.Ink, order: 41);
+        return cloud;
+    }
+
+    private static readonly Picture s_shine = Picture.Draw("shine of a jar", 400, 440, static p =>
+    {
+        foreach (var (size, strength) in new[] { (190f, 0.22f), (150, 0.3f), (110, 0.4f) })
+            p.Fill(Shape.Circle(size), Color.Rgb(0xFFF0A0).WithAlpha(strength));
+    });
+}

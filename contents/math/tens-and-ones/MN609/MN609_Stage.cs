@@ -1,0 +1,100 @@
+namespace Tovana.Contents.Math.MN609.Scripts;
+
+/// <summary>Jars of ten stars each: how many stars are they? With the right answer night falls, and they shine.</summary>
+public sealed class MN609_Stage : StageBase
+{
+    private const float FlyHeight = 1250, DownHeight = 1000;
+
+    public MN609Glass[] glasses = [];
+
+    /// <summary>The clouds with numbers, and which of them is right.</summary>
+    public Node[] buttons = [];
+    public Node correct = null!;
+
+    /// <summary>The night, unseen at first.</summary>
+    public Node nightBgRoot = null!;
+
+    /// <summary>A friend on a cloud, who comes down with the number.</summary>
+    public Node answer = null!;
+    public SkeletonRenderer rider = null!;
+
+    private int Number => glasses.Length * 10;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        foreach (var glass in glasses)
+            WhenTapped(glass.Node, () =>
+            {
+                SoundLoader.PlaySfxFromKey(MN609_SoundKey.StarMove);
+                glass.SetStarMove(glass.Node.Position - new Vector3(0, 120, 0)).Forget();
+            });
+        foreach (var button in buttons)
+            WhenTapped(button, () => Answer(button));
+        Begin().Forget();
+    }
+
+    protected override void OnCreate()
+    {
+        nightBgRoot.ExFadeTo(0, 0);
+        answer.LocalPosition += new Vector3(0, DownHeight, 0);
+        foreach (var button in buttons)
+            button.LocalScale = default;
+    }
+
+    protected override Task OnNoReactionGuideStart(CancellationToken token) => new ScaleGuide(buttons, 1.1f).Start(token);
+
+    private async Task Begin()
+    {
+        foreach (var button in buttons)
+            button.ScaleTo(1, 0.5f).Ease(Ease.OutBack);
+        await Pause(0.5f);
+        await Say(Index < 2 ? MN609_SoundKey.Narration : MN609_SoundKey.NarrationNext);
+        OpenTurn();
+    }
+
+    private void Answer(Node button)
+    {
+        if (button == correct)
+        {
+            Interact!.CanInteract = false;
+            Hit();
+            SoundLoader.PlaySfxFromKey(MN609_SoundKey.SuccessTouch);
+            Shine().Forget();
+            return;
+        }
+        SoundLoader.PlaySfxFromKey(MN609_SoundKey.FailTouch);
+        button.ShakePlace(new(40, 0));
+        if (Miss())
+            new ScaleGuide([correct], 1.2f).Start(Visit).Forget();
+    }
+
+    private async Task Shine()
+    {
+        await Pause(SpokenNumber.Say(Number));
+        SoundLoader.PlaySfxFromKey(MN609_SoundKey.CloudUp);
+        correct.MoveBy(new(0, FlyHeight), 1.5f).Ease(Ease.InQuad);
+        foreach (var button in buttons.Where(button => button != correct))
+            button.ScaleTo(0, 1).Ease(Ease.InBack);
+        nightBgRoot.ExFadeTo(1, 2);
+        foreach (var glass in glasses)
+            glass.SetChange();
+        await Pause(2);
+        SoundLoader.PlaySfxFromKey(MN609_SoundKey.CloudDown);
+        answer.MoveBy(new(0, -DownHeight), 1.5f).Ease(Ease.OutBack);
+        await Pause(1.5f);
+        // Ten, twenty, thirty: jar after jar.
+        for (var i = 0; i < glasses.Length; i++)
+        {
+            glasses[i].Node.Pulse(1.2f, 0.5f);
+            await Pause(MathF.Max(0.6f, SpokenNumber.Say((i + 1) * 10)));
+        }
+        answer.Pulse(1.2f, 1);
+        await Say($"ClearNumber{Number}");
+        rider.State.Set(0, IsLastStage ? "sleep" : "clear", loop: true);
+        if (IsLastStage)
+            await Say(MN609_SoundKey.GoodNight);
+        await Say(MN609_SoundKey.StageClear);
+        CompleteStage();
+    }
+}

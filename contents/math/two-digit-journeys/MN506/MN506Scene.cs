@@ -1,0 +1,16 @@
+using Tovana.Contents.Math.MN618;
+
+namespace Tovana.Contents.Math.MN506;
+
+/// <summary>The same game with numbers up to thirty, and other vehicles.</summary>
+public sealed class MN506Scene : MN618Scene
+{
+    protected override IReadOnlyList<Trip> Trips { get; } =
+    [
+        new("car", "yellow", Cast.Vezo, 1, Backdrops.Street),
+        new("rocket", "purple", Guests.Get("robot"), 10, Backdrops.Space, Flies: true),
+        new("bus", "orange", Guests.Get("girl"), 19, Backdrops.BusStop),
+    ];
+
+    protected override Backdrop Playground => Backdrops.Meadow;
+}

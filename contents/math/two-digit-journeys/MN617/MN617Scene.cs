@@ -1,0 +1,21 @@
+using Tovana.Modules.Schools;
+using static Tovana.Contents.Math.MN617.Script.MN617_SoundKey;
+
+namespace Tovana.Contents.Math.MN617;
+
+/// <summary>Fish travel in bubbles of ten, and some swim beside them.</summary>
+public sealed class MN617Scene : SchoolScene
+{
+    protected override bool TensAreTogether => true;
+
+    protected override SchoolSounds Keys { get; } = new([startNarr, nextNarr, noneBeside, nextNarr, nextNarr], appearExam, wrongClick, correctClick, bangBubble, moveFish, [narr10]);
+
+    protected override IReadOnlyList<Water> Waters { get; } =
+    [
+        new(Daytime.Night, ["pink fish", "blue fish"], 14, [41, 14, 24]),
+        new(Daytime.Day, ["fish", "green fish", "purple fish"], 26, [16, 62, 26]),
+        new(Daytime.Evening, ["blue fish", "fish", "pink fish"], 30, [30, 3, 20]),
+        new(Daytime.Day, ["purple fish", "pink fish", "fish", "blue fish"], 35, [53, 35, 25]),
+        new(Daytime.Night, ["green fish", "fish", "pink fish"], 28, [28, 82, 18]),
+    ];
+}

@@ -1,0 +1,65 @@
+using Tovana.Contents.Math.MN618.Scripts;
+using Tovana.Modules.Dots;
+
+namespace Tovana.Contents.Math.MN618;
+
+/// <summary>Three vehicles with twelve dots each, and then all of them to play with.</summary>
+public class MN618Scene : Lecture
+{
+    private const int Dots = 12;
+    private const float VehicleWidth = 880, ToyWidth = 420, ToyHeight = 330, FriendHeight = 400;
+
+    /// <summary>The vehicle and its paint, who wants to ride in it, the first number, the place, and whether it flies.</summary>
+    protected sealed record Trip(string Vehicle, string Paint, SkeletonData Friend, int First, Backdrop Place, bool Flies = false);
+
+    protected virtual IReadOnlyList<Trip> Trips { get; } =
+    [
+        new("train", "red", Cast.Vezez, 11, Backdrops.RailwayStation),
+        new("airplane", "blue", Cast.Bimo, 25, Backdrops.Sky, Flies: true),
+        new("truck", "green", Guests.Get("dog"), 39, Backdrops.ConstructionSite),
+    ];
+
+    protected virtual Backdrop Playground => Backdrops.Road;
+
+    public override IEnumerable<int> Numbers => Trips.SelectMany(static trip => Enumerable.Range(trip.First, Dots));
+
+    protected override void Build()
+    {
+        var scene = new LectureScene<MN618_Main, ShareData, StageBase>(Code);
+        scene.CoversChanges(Color.Rgb(0xF3C98B));
+        foreach (var trip in Trips)
+            scene.Stage<MN618_Stage>(stage =>
+            {
+                trip.Place.AddTo(stage.Node);
+                stage.paper = stage.Node.Picture(s_paper, new(130, 0), s_paper.Size.Y, order: 5);
+                var data = Vehicles.Get(trip.Vehicle);
+                var size = MathF.Min(VehicleWidth / data.Bounds.Width, 820 / data.Bounds.Height);
+                var at = new Vector2(130, trip.Flies ? -data.Bounds.Center.Y * size : -330);
+                stage.vehicle = stage.Node.Figure(data, at, size, order: 10);
+                stage.vehicle.Skeleton.SetSkin(trip.Paint);
+                stage.character = stage.Node.Figure(trip.Friend, new(-530, -470), FriendHeight / trip.Friend.Bounds.Height, order: 30);
+                var outline = Silhouette.Of(data, size).Select(point => point + at).ToArray();
+                stage.dotController = DotPath.Add(stage.Node, DotWay.Around(outline, Dots), trip.First, step: 100, size: 84, Colors.Purple, order: 20);
+            });
+        scene.Stage<MN618_LastStage>(stage =>
+        {
+            (stage.main, stage.hasStar) = (scene.Entry, false);
+            Playground.AddTo(stage.Node);
+            stage.vehicles = [.. Trips.Select((trip, i) => Toy(stage.Node, trip, new((i - 1) * 460, trip.Flies ? 190 : -300)))];
+        });
+    }
+
+    /// <summary>A veil over the landscape, so that all dots can be read.</summary>
+    private static readonly Picture s_paper = Picture.Draw("veil behind the dots", 1130, 840, static p => p.Fill(Shape.Box(Rect.Around(default, new(1120, 830)), 70), Color.White.WithAlpha(0.72f)));
+
+    private static MN618_Vehicle Toy(Node stage, Trip trip, Vector2 at)
+    {
+        var data = Vehicles.Get(trip.Vehicle);
+        var size = MathF.Min(ToyWidth / data.Bounds.Width, ToyHeight / data.Bounds.Height);
+        var figure = stage.Figure(data, at, size, order: trip.Flies ? 10 : 20);
+        figure.Skeleton.SetSkin(trip.Paint);
+        figure.Seat(trip.Friend);
+        figure.Node.Area(data.Bounds.Size * size, data.Bounds.Center * size);
+        return figure.Node.Add<MN618_Vehicle>(toy => (toy.figure, toy.Area) = (figure, trip.Flies ? new(-560, 60, 1120, 260) : new(-560, -460, 1120, 220)));
+    }
+}

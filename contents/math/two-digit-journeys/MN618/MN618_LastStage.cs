@@ -1,0 +1,42 @@
+namespace Tovana.Contents.Math.MN618.Scripts;
+
+/// <summary>All vehicles have come, and the child plays with them until it pushes the button with the tick.</summary>
+public sealed class MN618_LastStage : StageBase, IKnowsNextMoves
+{
+    private const int TouchesUntilEnough = 3;
+
+    public MN618_Main main = null!;
+    public MN618_Vehicle[] vehicles = [];
+
+    private int _touches;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        foreach (var vehicle in vehicles)
+        {
+            vehicle.OnBeginDragEvent += (_, _) => Greet(vehicle);
+            vehicle.BeginDragPredicate += (_, _) => Interact is { CanInteractAndNotInteracting: true };
+            WhenTapped(vehicle.Node, () => Greet(vehicle));
+        }
+        Begin().Forget();
+    }
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
+        Interact is not { CanInteractAndNotInteracting: true } ? [] : _touches < TouchesUntilEnough ? [new Move.Tap(vehicles[_touches % vehicles.Length].Node)] : [new Move.Confirm()];
+
+    private async Task Begin()
+    {
+        SoundLoader.PlaySfxFromKey(MN618_SoundKey.mn618_carstart_1);
+        await Say(MN618_SoundKey.kr_mn618_na_03_b);
+        main.OfferEnd(CompleteStage);
+        OpenTurn();
+    }
+
+    private void Greet(MN618_Vehicle vehicle)
+    {
+        _touches++;
+        SoundLoader.PlaySfxFromKey(MN618_SoundKey.mn607_13_touch);
+        vehicle.PlayGreeting();
+    }
+}

@@ -1,0 +1,59 @@
+namespace Tovana.Modules.Coloring;
+
+/// <summary>Pictures on an easel, with a pot of paint for each piece. Whoever derives from it says which pictures, and which numbers.</summary>
+public abstract class EaselScene : Lecture
+{
+    private const float PictureSize = 690, PotSize = 210, PotsApart = 255, PotsY = -400;
+
+    /// <summary>The picture, where it is painted, who celebrates, and the number of each piece.</summary>
+    protected sealed record Easel(Painting Painting, Backdrop Studio, SkeletonData Friend, int[] Numbers);
+
+    protected abstract IReadOnlyList<Easel> Easels { get; }
+
+    protected abstract Color Cover { get; }
+
+    public override IEnumerable<int> Numbers => Easels.SelectMany(static easel => easel.Numbers).Distinct();
+
+    protected override void Build()
+    {
+        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
+        scene.CoversChanges(Cover);
+        foreach (var round in Easels)
+            scene.Stage<EaselStage>(stage =>
+            {
+                round.Studio.AddTo(stage.Node);
+                stage.easel = stage.Node.Picture(s_easel, new(0, 20), s_easel.Size.Y, order: 5).Node;
+                stage.picture = stage.Node.PaintPicture(round.Painting, new(0, 110), PictureSize, order: 10);
+                stage.numbers = round.Numbers;
+                // The smallest number is the first to be shown, but it doesn't stand first.
+                stage.tools = [.. round.Numbers.Index().OrderBy(static piece => piece.Item).Select((piece, i) =>
+                    Pot(stage.Node, piece.Item, round.Painting.Pieces[piece.Index].Color, Arrange.Row(5, PotsApart)[i * 2 % 5]))];
+                stage.character = stage.Node.Figure(round.Friend, new(480, -440), 620 / round.Friend.Bounds.Height, order: 60);
+                stage.character.Node.IsSwitchedOn = false;
+                stage.particle = stage.Node.Effect(Particles.Clear, order: 70);
+            });
+    }
+
+    private static PaintTool Pot(Node stage, int number, Color color, Vector2 at)
+    {
+        var node = new Node($"pot {number}", stage) { LocalPosition = new(at.X, PotsY, 0) };
+        node.Area(new(PotSize));
+        var picture = Things.PaintPot(color, $"{number}");
+        return node.Add<PaintTool>(tool =>
+        {
+            (tool.piece, tool.look, tool.brush, tool.color) = (node.Add<LoosePiece>(), new Node("look", node), Things.Brush(color), color);
+            (tool.startNumber, tool.endNumber, tool.forward) = (number, number, new(0, 60));
+            tool.look.Picture(picture, default, PotSize, order: 40);
+        });
+    }
+
+    private static readonly Picture s_easel = Picture.Draw("easel", 1000, 1040, static p =>
+    {
+        var wood = Color.Rgb(0xC08A55);
+        foreach (var side in new[] { -1, 1 })
+            p.Fill(Shape.Draw(o => o.Move(side * 200, 400).Line(side * 240, 400).Line(side * 400, -500).Line(side * 350, -500).Close()), wood.Darker(0.15f));
+        p.Fill(Shape.Box(Rect.Around(new(0, 84), new(820, 800)), 24), wood.Darker(0.1f));
+        p.Fill(Shape.Box(Rect.Around(new(0, 90), new(790, 770)), 18), Color.Rgb(0xFFFBF0));
+        p.Fill(Shape.Box(Rect.Around(new(0, -318), new(880, 44)), 12), wood);
+    });
+}

@@ -1,0 +1,100 @@
+namespace Tovana.Modules.Schools;
+
+/// <summary>Waters that lie side by side, with a school of fish in each. Whoever derives from it says which, and how many.</summary>
+public abstract class SchoolScene : Lecture
+{
+    private const float SlideSeconds = 2, FishWidth = 112, FewLarger = 1.35f, ButtonsY = -400, ButtonsApart = 300, TenSize = 330;
+    private const int Ten = 10;
+
+    /// <summary>The time of day, the kinds of fish, how many they are, and the numbers to choose from.</summary>
+    protected sealed record Water(Daytime Time, string[] Kinds, int Count, int[] Answers);
+
+    protected abstract IReadOnlyList<Water> Waters { get; }
+
+    protected abstract SchoolSounds Keys { get; }
+
+    /// <summary>Whether each ten swims in a bubble of its own.</summary>
+    protected virtual bool TensAreTogether => false;
+
+    public override IEnumerable<int> Numbers => Enumerable.Range(1, 9).Concat(Waters.Select(static water => water.Count));
+
+    protected override void Build()
+    {
+        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
+        scene.Group<MoveTransitionStageGroup>(static group => group.moveInfo = new(group.Node, new(-Backdrop.Width, 0, 0), SlideSeconds));
+        foreach (var (index, water) in Waters.Index())
+            scene.Stage<SchoolStage>(stage =>
+            {
+                stage.Node.LocalPosition = new(index * Backdrop.Width, 0, 0);
+                Backdrops.UnderWater.At(water.Time).AddTo(stage.Node);
+                stage.sounds = Keys;
+                if (TensAreTogether)
+                    Together(stage, water);
+                else
+                    Scattered(stage, water);
+                stage.buttons = [.. water.Answers.Zip(Arrange.Row(3, ButtonsApart), (number, at) => Button(stage.Node, number, at + new Vector2(0, ButtonsY)))];
+                stage.burst = stage.Node.Effect(Particles.Bubbles, order: 60);
+            });
+    }
+
+    private static void Scattered(SchoolStage stage, Water water)
+    {
+        stage.fishes = [.. Enumerable.Range(0, water.Count).Select(i => Fish(stage.Node, water.Kinds[i % water.Kinds.Length], Somewhere(i, water.Count)))];
+        if (water.Count < 20)
+            foreach (var fish in stage.fishes)
+                fish.Node.LocalScale = new(FewLarger);
+        stage.bubbles = [.. new Vector2[] { new(-820, 260), new(840, 200), new(770, -110), new(-760, -120) }.Select(at => stage.Node.Picture(Bubble, at, 150, order: 5).Node)];
+    }
+
+    /// <summary>Each ten in a large bubble, and the others beside them.</summary>
+    private static void Together(SchoolStage stage, Water water)
+    {
+        var (tens, ones) = (water.Count / Ten, water.Count % Ten);
+        var bubbles = Arrange.Row(tens, TenSize + 30).Select(at => at + new Vector2(ones > 0 ? -230 : 0, 130)).ToArray();
+        stage.bubbles = [.. bubbles.Select(at => stage.Node.Picture(Bubble, at, TenSize, order: 5).Node)];
+        var rightOfThem = bubbles[^1].X + (TenSize / 2) + 80;
+        stage.fishes = [.. Enumerable.Range(0, water.Count).Select(i =>
+        {
+            var isLoose = i >= tens * Ten;
+            var at = isLoose
+                ? new Vector2(rightOfThem + ((i % Ten) % 2 * 130), 330 - (i % Ten / 2 * 125))
+                : bubbles[i / Ten] + Arrange.Rows(Ten, 4, new(78, 62))[i % Ten];
+            var fish = Fish(stage.Node, water.Kinds[i / Ten % water.Kinds.Length], at);
+            fish.Node.LocalScale = new(isLoose ? 1 : 0.62f);
+            return fish;
+        })];
+    }
+
+    /// <summary>In no order that helps to count them, but none behind another.</summary>
+    private static Vector2 Somewhere(int i, int count)
+    {
+        var columns = (int)MathF.Ceiling(MathF.Sqrt(count * 2.2f));
+        var rows = (int)MathF.Ceiling((float)count / columns);
+        // Neighbours in the count swim far apart.
+        var place = i * (count % 7 == 0 ? 5 : 7) % count;
+        var (x, y) = (place % columns, place / columns);
+        return new(((x - ((columns - 1) / 2f)) * (1240f / columns)) + (y % 2 * 40) - 20, 330 - (y * (560f / MathF.Max(1, rows - 1))) + (x % 2 * 34) - 17);
+    }
+
+    private static SkeletonRenderer Fish(Node stage, string kind, Vector2 at)
+    {
+        var data = Animals.Get(kind);
+        return stage.Figure(data, at, FishWidth / data.Bounds.Width, order: 10);
+    }
+
+    private static NumberBubble Button(Node stage, int number, Vector2 at)
+    {
+        var node = stage.Picture(Bubble, at, 210, order: 40).Node;
+        node.Name = $"number {number}";
+        node.Area(new(200));
+        node.Words($"{number}", new(0, 3), 110, Colors.Ink, order: 41);
+        return node.Add<NumberBubble>(button => button.number = number);
+    }
+
+    private static Picture Bubble { get; } = Picture.Draw("bubble of a school", 200, 200, static p =>
+    {
+        p.Fill(Shape.Circle(94), Color.Rgb(0xE6F8FF).WithAlpha(0.8f));
+        p.Stroke(Shape.Circle(92), Color.White, 7);
+        p.Fill(Shape.Ellipse(Rect.Around(new(-40, 50), new(50, 28))), Color.White);
+    });
+}

@@ -1,0 +1,136 @@
+namespace Tovana.Modules.Schools;
+
+/// <summary>A school of fish: the child says how many they are. Then they line up in rows of ten, and are counted in tens and ones.</summary>
+public sealed class SchoolStage : StageBase
+{
+    private const int Ten = 10, Five = 5;
+    private const float LineX = 126, LineGap = 106, FirstRow = 330, RowsApart = 165, LiftSeconds = 0.4f, LiftHeight = 20, LiftSize = 1.5f, AwaySeconds = 2;
+
+    /// <summary>In the order in which they are counted.</summary>
+    public SkeletonRenderer[] fishes = [];
+    public NumberBubble[] buttons = [];
+
+    public SchoolSounds sounds = null!;
+
+    /// <summary>They burst when the answer is right.</summary>
+    public Node[] bubbles = [];
+    public ParticleSystem burst = null!;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        foreach (var button in buttons)
+            WhenTapped(button.Node, () => Answer(button));
+        Begin().Forget();
+    }
+
+    protected override void OnCreate()
+    {
+        foreach (var button in buttons)
+            button.Node.LocalScale = default;
+    }
+
+    protected override Task OnNoReactionGuideStart(CancellationToken token) => new ScaleGuide(buttons.Select(static button => button.Node), 1.2f).Start(token);
+
+    private async Task Begin()
+    {
+        await Say(sounds.Tasks[Index]);
+        SoundLoader.PlaySfxFromKey(sounds.Appear);
+        foreach (var button in buttons)
+            button.Node.ScaleTo(1, 0.5f).Ease(Ease.OutBack);
+        await Pause(0.5f);
+        OpenTurn();
+    }
+
+    private void Answer(NumberBubble button)
+    {
+        if (button.number == fishes.Length)
+        {
+            Interact!.CanInteract = false;
+            Hit();
+            Count(button).Forget();
+            return;
+        }
+        SoundLoader.PlaySfxFromKey(sounds.Wrong);
+        button.Node.ShakePlace(new(40, 0));
+        if (Miss())
+            new ScaleGuide([Array.Find(buttons, one => one.number == fishes.Length)!.Node], 1.2f).Start(Visit).Forget();
+    }
+
+    private async Task Count(NumberBubble button)
+    {
+        SoundLoader.PlaySfxFromKey(sounds.Right);
+        foreach (var other in buttons.Where(other => other != button))
+            other.Node.ScaleTo(0, 0.4f);
+        button.Node.MoveLocalTo(new Vector3(0, button.Node.LocalPosition.Y, 0), 0.5f);
+        await Pause(0.7f);
+        SoundLoader.PlaySfxFromKey(sounds.Burst);
+        foreach (var bubble in bubbles)
+        {
+            burst.PlayOnce(bubble.Position);
+            bubble.IsSwitchedOn = false;
+        }
+        await LineUp();
+        for (var first = 0; first < fishes.Length / Ten * Ten; first += Ten)
+            await CountTen(first);
+        for (var i = fishes.Length / Ten * Ten; i < fishes.Length; i++)
+        {
+            Lift([fishes[i]], true);
+            await Pause(MathF.Max(0.6f, SpokenNumber.Say((i % Ten) + 1)));
+            Lift([fishes[i]], false);
+        }
+        await Say($"Tens{fishes.Length}");
+        button.Node.Pulse(1.3f, 1);
+        await Pause(SpokenNumber.Say(fishes.Length));
+        if (!IsLastStage)
+            await SwimAway();
+        else
+            await Pause(1);
+        CompleteStage();
+    }
+
+    /// <summary>Rows of ten, each in two fives that look at each other.</summary>
+    private async Task LineUp()
+    {
+        SoundLoader.PlaySfxFromKey(sounds.Move);
+        foreach (var (i, fish) in fishes.Index())
+        {
+            var (row, column) = (i / Ten, i % Ten);
+            fish.Skeleton.ScaleX = column < Five ? 1 : -1;
+            fish.Node.ScaleTo(1, 1);
+            fish.Node.MoveLocalTo(new Vector3(((column - 4.5f) * LineX) + (column < Five ? -LineGap / 2 : LineGap / 2), FirstRow - (row * RowsApart), 0), 1);
+        }
+        await Pause(1.5f);
+    }
+
+    private async Task CountTen(int first)
+    {
+        var part = Ten / sounds.Ten.Length;
+        foreach (var (i, line) in sounds.Ten.Index())
+        {
+            Lift(fishes[(first + (i * part))..(first + ((i + 1) * part))], true);
+            await Say(line);
+        }
+        Lift(fishes[first..(first + Ten)], false);
+    }
+
+    private static void Lift(SkeletonRenderer[] some, bool isUp)
+    {
+        foreach (var fish in some)
+        {
+            fish.SortingOrder += isUp ? 50 : -50;
+            fish.Node.MoveBy(new(0, isUp ? LiftHeight : -LiftHeight), LiftSeconds);
+            fish.Node.ScaleTo(isUp ? LiftSize : 1, LiftSeconds);
+        }
+    }
+
+    private async Task SwimAway()
+    {
+        foreach (var fish in fishes)
+        {
+            fish.Skeleton.ScaleX = 1;
+            fish.Node.MoveBy(new(2000, 0), AwaySeconds).Ease(Ease.InQuad);
+        }
+        await Pause(AwaySeconds);
+    }
+}

@@ -1,4 +1,4 @@
-namespace Tovana.Contents.Math.MN414;
+namespace Tovana.Modules.Birthdays;
 
 /// <summary>The table of a birthday: a cake with room for candles, and the box from which they come.</summary>
 internal static class BirthdayTable

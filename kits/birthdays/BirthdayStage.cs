@@ -1,27 +1,30 @@
-using Tovana.Contents.Math.MN414.Scripts;
+namespace Tovana.Modules.Birthdays;
 
-namespace Tovana.Contents.Math.MN414;
-
-/// <summary>A birthday: the child takes one candle after the other out of the box, until the cake has as many as the years.</summary>
-public sealed class MN414_Stage : StageBase
+/// <summary>A birthday: the child takes one candle after the other out of the box, until the cake tells the years.</summary>
+public sealed class BirthdayStage : StageBase
 {
     private const float PartySeconds = 4;
 
     /// <summary>Whose birthday it is, and who comes to the party.</summary>
     public SkeletonRenderer main = null!;
     public SkeletonRenderer[] guests = [];
-    public LoosePiece[] candles = [];
-    public DropPlace cake = null!;
+    public CandleBox[] boxes = [];
+
+    /// <summary>Whether guests come and the candles are blown out.</summary>
+    public bool hasParty = true;
     public Node age = null!;
     public string narration = "";
 
     private Vector3[] _places = [];
 
+    private int Years => boxes.Sum(static box => box.Years);
+
     public override void StartStage(Action<StageBase>? completeCallback)
     {
         base.StartStage(completeCallback);
-        foreach (var candle in candles)
-            candle.Dropped += Judge;
+        foreach (var box in boxes)
+            foreach (var candle in box.Candles)
+                candle.Dropped += drop => Judge(box, drop);
         Begin().Forget();
     }
 
@@ -30,7 +33,7 @@ public sealed class MN414_Stage : StageBase
         _places = [.. guests.Select(static guest => guest.Node.LocalPosition)];
         foreach (var guest in guests)
             guest.Node.IsSwitchedOn = false;
-        foreach (var candle in candles.Skip(1))
+        foreach (var candle in boxes.SelectMany(static box => box.Candles.Skip(1)))
             candle.Node.IsSwitchedOn = false;
     }
 
@@ -41,42 +44,52 @@ public sealed class MN414_Stage : StageBase
         OpenTurn();
     }
 
-    private void Judge(Drop drop)
+    private void Judge(CandleBox box, Drop drop)
     {
         if (!drop.IsRight)
         {
-            SoundLoader.PlaySfxFromKey(MN414_SoundKey.Reset);
+            SoundLoader.PlaySfxFromKey(BirthdaySounds.Reset);
             if (Miss())
                 ShowNextMove(Visit).Forget();
             return;
         }
         Hit();
-        SoundLoader.PlaySfxFromKey(MN414_SoundKey.DeployCandle);
+        SoundLoader.PlaySfxFromKey(BirthdaySounds.DeployCandle);
         drop.Piece.Node.Get<SkeletonRenderer>()!.State.Set(0, "fire", loop: true);
         Cheer(main, "correct");
-        Count(cake.Pieces.Count).Forget();
+        Count(box).Forget();
     }
 
-    private async Task Count(int count)
+    private async Task Count(CandleBox box)
     {
-        var isDone = count == candles.Length;
+        var isDone = Array.TrueForAll(boxes, static box => box.IsDone);
         Interact!.CanInteract = !isDone;
-        if (!isDone)
+        if (!isDone && box.Candles.Length > box.Place.Pieces.Count)
         {
-            candles[count].Node.IsSwitchedOn = true;
-            candles[count].Node.ScaleTo(1, 0.3f).From(default(Vector3)).Ease(Ease.OutBack);
+            var next = box.Candles[box.Place.Pieces.Count].Node;
+            next.IsSwitchedOn = true;
+            next.ScaleTo(1, 0.3f).From(default(Vector3)).Ease(Ease.OutBack);
         }
-        await Say($"Number{count}");
+        await Say($"Number{Years}");
         if (isDone)
+            await Finish();
+    }
+
+    private async Task Finish()
+    {
+        age.Pulse(1.3f, 1);
+        main.State.Set(0, "clear", loop: true);
+        await Say($"Clear{Years}");
+        if (hasParty)
             await Party();
+        await Say(BirthdaySounds.StageClear);
+        CompleteStage();
     }
 
     private async Task Party()
     {
-        age.Pulse(1.3f, 1);
-        await Say($"Clear{candles.Length}");
-        SoundLoader.PlayBgm(MN414_SoundKey.BirthDay, 0.5f);
-        SoundLoader.PlaySfxFromKey(MN414_SoundKey.FanFare);
+        SoundLoader.PlayBgm(BirthdaySounds.BirthDay, 0.5f);
+        SoundLoader.PlaySfxFromKey(BirthdaySounds.FanFare);
         for (var i = 0; i < guests.Length; i++)
         {
             var guest = guests[i];
@@ -86,19 +99,17 @@ public sealed class MN414_Stage : StageBase
         }
         await Pause(PartySeconds);
         Cheer(main, "blow");
-        SoundLoader.PlaySfxFromKey(MN414_SoundKey.Blow);
+        SoundLoader.PlaySfxFromKey(BirthdaySounds.Blow);
         await Pause(0.6f);
-        foreach (var candle in candles)
+        foreach (var candle in boxes.SelectMany(static box => box.Place.Pieces))
         {
             var flame = candle.Node.Get<SkeletonRenderer>()!.State;
             flame.PlayOnce("turn_off", "default");
         }
-        SoundLoader.PlaySfxFromKey(MN414_SoundKey.Cheer);
+        SoundLoader.PlaySfxFromKey(BirthdaySounds.Cheer);
         await Pause(1.2f);
         main.State.Set(0, "clear", loop: true);
-        SoundLoader.PlayBgm(MN414_SoundKey.BGM003, 1);
-        await Say(MN414_SoundKey.StageClear);
-        CompleteStage();
+        SoundLoader.PlayBgm(BirthdaySounds.BGM003, 1);
     }
 
     private static void Cheer(SkeletonRenderer friend, string animation) => friend.State.PlayOnce(animation);

@@ -1,0 +1,8 @@
+namespace Tovana.Contents.Math.MN630.Scripts;
+
+/// <summary>Which numbers a card takes.</summary>
+public enum CardType
+{
+    Smaller,
+    Bigger,
+}

@@ -1,0 +1,79 @@
+namespace Tovana.Contents.Math.MN630.Scripts;
+
+/// <summary>A number is shown. The child carries smaller ones to the mouse, and bigger ones to the elephant.</summary>
+public sealed class MN630_Stage : StageBase
+{
+    public int pivotNumber;
+    public Node questionCard = null!;
+    public MN630_Card[] cards = [];
+    public MN630_Selection[] selections = [];
+    public ParticleSystem correctParticle = null!, stageClearParticle = null!;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        foreach (var card in cards)
+            card.place.Takes = piece => card.IsPair(pivotNumber, piece.Node.Get<MN630_Selection>()!.number);
+        foreach (var selection in selections)
+            selection.piece.Dropped += drop => Judge(selection, drop);
+        WhenTapped(questionCard, () =>
+        {
+            SpokenNumber.Say(pivotNumber);
+            questionCard.Pulse(1.15f);
+        });
+        Begin().Forget();
+    }
+
+    protected override void OnCreate()
+    {
+        foreach (var selection in selections)
+            selection.Node.LocalScale = default;
+    }
+
+    private async Task Begin()
+    {
+        questionCard.Pulse(1.2f, 0.8f);
+        await Pause(SpokenNumber.Say(pivotNumber));
+        await Say(IsFirstStage ? MN630_SoundKey.Narration1 : MN630_SoundKey.NarrationNext);
+        foreach (var selection in selections)
+        {
+            selection.Node.ScaleTo(1, 0.5f).Ease(Ease.OutBack);
+            await Pause(0.12f);
+        }
+        await Pause(0.4f);
+        OpenTurn();
+    }
+
+    private void Judge(MN630_Selection selection, Drop drop)
+    {
+        var said = SpokenNumber.Say(selection.number);
+        if (drop.IsRight && drop.Place?.Node.Get<MN630_Card>() is { } card)
+        {
+            Hit();
+            Place(card, said).Forget();
+            return;
+        }
+        SoundLoader.PlaySfxFromKey(MN630_SoundKey.mo523_02_back_02_01);
+        Array.Find(cards, card => !card.IsPair(pivotNumber, selection.number))!.character.State.PlayOnce("wrong");
+        if (Miss())
+            ShowNextMove(Visit).Forget();
+    }
+
+    private async Task Place(MN630_Card card, float said)
+    {
+        SoundLoader.PlaySfxFromKey(card.cardType == CardType.Bigger ? MN630_SoundKey.mn630_answer_clapfire : MN630_SoundKey.mn630_answer_noclapfire);
+        card.character.State.PlayOnce("correct");
+        if (card.IsFull)
+            correctParticle.PlayOnce(card.Node.Position);
+        if (!Array.TrueForAll(cards, static card => card.IsFull))
+            return;
+        Interact!.CanInteract = false;
+        await Pause(said + 0.5f);
+        foreach (var one in cards)
+            one.character.State.Set(0, "clear", loop: true);
+        await Say($"Clear{pivotNumber}");
+        stageClearParticle.PlayOnce();
+        await Say(MN630_SoundKey.mn401_02_stageclear);
+        CompleteStage();
+    }
+}

@@ -66,10 +66,10 @@ public class LoosePiece : DragObject, IPointerClick
             Lie(Home);
         else if (Gate is { CanInteract: false })
             GoHome().Forget();
-        else if (Tapped is not null && Vector2.Distance(pointer.Position, pointer.PressPosition) < TapReach)
+        else if (IsTap(pointer))
         {
             Lie(Home);
-            Tapped(pointer);
+            Tapped!(pointer);
         }
         else
             Judge(pointer.WorldPosition);
@@ -127,6 +127,9 @@ public class LoosePiece : DragObject, IPointerClick
     }
 
     protected override void OnEndDragContents(PointerEvent pointer) => Gate?.RemoveInteractionCount();
+
+    /// <summary>Whether a drag that is over was only the trembling of a finger that taps.</summary>
+    protected virtual bool IsTap(PointerEvent pointer) => Tapped is not null && Vector2.Distance(pointer.Position, pointer.PressPosition) < TapReach;
 
     /// <summary>Its way home.</summary>
     protected virtual Tween Homeward(float seconds) => Node.MoveLocalTo(Home, seconds).Ease(Ease.InOutQuad);

@@ -1,5 +1,6 @@
 using Tovana.Common.Script.BaseFramework.Cameras;
 using Tovana.Modules.Common.Olmar;
+using Tovana.Modules.Common.Plavo.OpenWorld;
 
 namespace Tovana.Contents.Math.MN452;
 
@@ -17,7 +18,7 @@ public class MN452Scene : Lecture
 
     protected override void Build()
     {
-        var scene = new LectureScene<MN452_Main, ShareData, StageBase>(Code);
+        var scene = new LectureScene<PlavoOpenWorldEntry, ShareData, StageBase>(Code);
         scene.Stage<MN452_Stage>(stage =>
         {
             (stage.main, stage.hunt) = (scene.Entry, Hunt);

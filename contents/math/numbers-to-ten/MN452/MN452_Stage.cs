@@ -1,4 +1,5 @@
 using Tovana.Contents.Math.MN452.Scripts;
+using Tovana.Modules.Common.Plavo.OpenWorld;
 
 namespace Tovana.Contents.Math.MN452;
 
@@ -8,7 +9,7 @@ public sealed class MN452_Stage : StageBase, IKnowsNextMoves
     private const float ShowSeconds = 3, BugInJar = 120;
     private const int FirstIsEnough = 3;
 
-    public MN452_Main main = null!;
+    public PlavoOpenWorldEntry main = null!;
     public BugHunt hunt = null!;
     public List<LoosePiece> bugs = [];
     public Container jar = null!;

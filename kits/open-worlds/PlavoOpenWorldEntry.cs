@@ -1,17 +1,20 @@
 using Tovana.Common.Script.Manager.API;
 
-namespace Tovana.Contents.Math.MN452;
+namespace Tovana.Modules.Common.Plavo.OpenWorld;
 
-/// <summary>The child plays as long as it likes, and ends with the button with the tick. A picture of its jar is kept.</summary>
-public sealed class MN452_Main : EntryBase<StageBase>
+/// <summary>
+/// For lectures that go on for as long as the child likes. It ends them with the button with the tick, and a picture of what it has made is kept.
+/// </summary>
+public class PlavoOpenWorldEntry : EntryBase<StageBase>
 {
     private Action _confirmed = static () => { };
 
-    /// <summary>Shows the button with the tick, and tells when the child pushes it.</summary>
+    /// <summary>Shows the button with the tick in place of the one that leaves, and tells when the child pushes it.</summary>
     public void OfferEnd(Action confirmed)
     {
         _confirmed = confirmed;
         ShowButton(CommonUIButtonType.ConfirmButton);
+        HideButton(CommonUIButtonType.CloseButton, true);
     }
 
     protected override void OnConfirmButtonClick(SceneDataInfo currentSceneDataInfo) => _confirmed();

@@ -1,0 +1,64 @@
+namespace Tovana.Contents.Math.MM407;
+
+/// <summary>Five flowers that wait for petals, and eleven wreaths of petals: from three to twelve, in many colours.</summary>
+internal static class FlowerPictures
+{
+    private const float Width = 200, Tallest = 290, Crown = 180;
+
+    private static readonly (float Height, uint Leaves, uint Heart)[] s_flowers =
+    [
+        (232, 0x3E9B3A, 0xFFB02E), (236, 0x5DB548, 0x9A6238), (126, 0x5DB548, 0xFFD53D), (138, 0x3E9B3A, 0xFF9233), (116, 0x74C465, 0xF58BB4),
+    ];
+
+    private static readonly (int Count, float Width, uint Color)[] s_petals =
+    [
+        (5, 62, 0xFF7FB0), (8, 40, 0x9BD15A), (6, 56, 0xF2524B), (12, 28, 0xFFC02E), (4, 78, 0x8F6BDB), (7, 46, 0xFF9233),
+        (5, 62, 0x4DA3F5), (10, 32, 0xF25C9A), (3, 88, 0xFFD95A), (9, 36, 0xB58BEF), (6, 56, 0x5CCFC0),
+    ];
+
+    /// <summary>How high a flower's heart is.</summary>
+    public static float HeartOf(EMM407_ObjectType flower) => s_flowers[(int)flower].Height;
+
+    /// <summary>A flower in the garden, with or without petals.</summary>
+    public static SkeletonData Figure(EMM407_ObjectType flower, EMM407_ObjectType? petals = null) => Rigs.Prop(Flower(flower, petals, HeartOf(flower) + (Crown / 2)), HeartOf(flower) + (Crown / 2));
+
+    /// <summary>A flower by itself, as large as it can be.</summary>
+    public static Picture Portrait(EMM407_ObjectType flower) => Flower(flower, null, HeartOf(flower) + 44);
+
+    /// <summary>All flowers in the tray stand on the same ground, so that one sees which are the tall ones.</summary>
+    public static Picture InTray(EMM407_ObjectType flower) => Flower(flower, null, Tallest);
+
+    public static bool IsPetal(int objectType) => objectType is >= (int)EMM407_ObjectType.Petal01 and <= (int)EMM407_ObjectType.Petal11;
+
+    public static Picture Wreath(EMM407_ObjectType petals) => Picture.Draw($"{petals}", Crown, Crown, p => Petals(p, petals));
+
+    private static Picture Flower(EMM407_ObjectType flower, EMM407_ObjectType? petals, float height) => Picture.Draw($"{flower} {petals}", Width, height, p =>
+    {
+        var ((heart, leaves, color), ground) = (s_flowers[(int)flower], -height / 2);
+        var (green, top) = (Color.Rgb(leaves), ground + heart);
+        p.Fill(Shape.Box(Rect.FromEdges(-11, ground, 11, top), 8), green);
+        foreach (var side in new[] { -1, 1 })
+            p.At(Matrix3x2.CreateRotation(side * -0.6f) * Matrix3x2.CreateTranslation(side * 42, ground + 40 + (heart * 0.1f)), p =>
+                p.Fill(Shape.Ellipse(Rect.Around(Vector2.Zero, new(46, 92))), side < 0 ? green : green.Darker(0.08f)));
+        p.At(0, top, p =>
+        {
+            if (petals is { } wreath)
+                Petals(p, wreath);
+            p.Fill(Shape.Circle(40), Color.Rgb(color));
+            p.Fill(Shape.Circle(new(-11, 12), 12), Color.White.WithAlpha(0.3f));
+        });
+    });
+
+    private static void Petals(Painter painter, EMM407_ObjectType petals)
+    {
+        var (count, width, rgb) = s_petals[petals - EMM407_ObjectType.Petal01];
+        var color = Color.Rgb(rgb);
+        for (var i = 0; i < count; i++)
+            painter.At(Matrix3x2.CreateRotation(i * MathF.Tau / count), p =>
+            {
+                p.Fill(Shape.Ellipse(Rect.Around(new(0, 54), new(width, 70))), color.Darker(i % 2 * 0.06f));
+                p.Fill(Shape.Ellipse(Rect.Around(new(0, 42), new(width * 0.3f, 40))), color.Darker(0.14f));
+            });
+        painter.Fill(Shape.Circle(24), color.Darker(0.2f));
+    }
+}

@@ -1,0 +1,58 @@
+using Tovana.Contents.Math.MM407.Scripts;
+
+namespace Tovana.Contents.Math.MM407;
+
+/// <summary>The garden.</summary>
+public sealed class MM407_Stage : PlavoOpenWorldStage<MM407_SaveData>
+{
+    /// <summary>Whose wish is that the panda comes along.</summary>
+    private const int WishForVeziz = 3;
+
+    public PlavoOpenWorldGuideObject dozoGuideObject = null!;
+
+    protected override string Intro => MM407_SoundKey.kr_m_na_145;
+
+    protected override string[] Prompts { get; } = [MM407_SoundKey.kr_mm407_na2_01, MM407_SoundKey.kr_mm407_na2_02];
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        dozoGuideObject.Cleared += Thank;
+        base.StartStage(completeCallback);
+    }
+
+    protected override string DropSound(PlavoPlacementObject thing) => MM407_SoundKey.mm407_03_smalldrop;
+
+    protected override void OnPlaceObject(PlavoPlacementObject thing, bool isNew)
+    {
+        if (isNew && thing.IsAlive)
+            thing.Node.Get<PlavoOpenWorldReactionObject>()?.PlayReaction();
+        else if (thing.GetObjectType() == (int)EMM407_ObjectType.Veziz)
+            Guides.ClearGuide(WishForVeziz);
+    }
+
+    protected override void Write(PlavoPlacementObject thing, MM407_SaveData record) => record.petalType = (thing as MM407_Flower)?.GetPetalType ?? -1;
+
+    protected override void Read(PlavoPlacementObject thing, MM407_SaveData record)
+    {
+        if (thing is MM407_Flower flower && FlowerPictures.IsPetal(record.petalType))
+            flower.SetPetal(record.petalType);
+    }
+
+    /// <summary>Petals belong on a flower that has none.</summary>
+    protected override Vector3? BestPlaceFor(int objectType) =>
+        FlowerPictures.IsPetal(objectType) ? Node.FindAll<MM407_Flower>().FirstOrDefault(static flower => flower.GetPetalType < 0)?.Heart : null;
+
+    /// <summary>Once, when the child has been praised.</summary>
+    private void Thank()
+    {
+        dozoGuideObject.Cleared -= Thank;
+        Tell().Forget();
+
+        async Task Tell()
+        {
+            await Pause(1);
+            await Wait.While(static () => SoundManager.Instance.IsPlayingNar, Visit).OrThrow();
+            SoundLoader.PlayFromKey(MM407_SoundKey.kr_mm407_na2_03);
+        }
+    }
+}

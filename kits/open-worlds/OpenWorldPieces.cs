@@ -1,0 +1,31 @@
+namespace Tovana.Modules.Common.Plavo.OpenWorld;
+
+/// <summary>Puts friends and things into a landscape, each in one line.</summary>
+public static class OpenWorldPieces
+{
+    /// <summary>Lets a figure be carried about, and do something when it is tapped.</summary>
+    public static T Placeable<T>(this SkeletonRenderer figure, Action<T> build, string sound = "", string reaction = "touch") where T : PlavoPlacementObject, new()
+    {
+        var thing = figure.Node.Add(build);
+        figure.Node.Add<PlavoOpenWorldReactionObject>(own => (own.reactionSoundKey, own.reactionAniKey) = (sound, reaction));
+        return thing;
+    }
+
+    /// <summary>Gives somebody a wish.</summary>
+    /// <param name="friend">Who has it.</param>
+    /// <param name="guides">All who have one; their numbers follow from the order.</param>
+    /// <param name="line">The key of what is said when the child taps.</param>
+    /// <param name="picture">What is wished for.</param>
+    /// <param name="wish">Which things from the tray fulfil it, by their types.</param>
+    public static T Wishes<T>(this T friend, PlavoOpenWorldGuideSystem guides, string line, Picture picture, Func<int, bool>? wish = null) where T : PlavoPlacementObject
+    {
+        friend.Node.Get<PlavoOpenWorldReactionObject>()!.answersTaps = false;
+        var head = friend.Node.Get<SkeletonRenderer>()!.LocalBounds.Top;
+        guides.guides.Add(friend.Node.Add<PlavoOpenWorldGuideObject>(guide =>
+        {
+            (guide.guideNarrationKey, guide.wish) = (line, wish ?? (static _ => false));
+            guide.bubble = PlavoOpenWorldGuideBubble.Add(friend.Node, new(0, head + 125), picture);
+        }));
+        return friend;
+    }
+}

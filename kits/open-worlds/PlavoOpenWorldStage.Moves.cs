@@ -1,0 +1,31 @@
+namespace Tovana.Modules.Common.Plavo.OpenWorld;
+
+/// <content>What there is to do, for the hand that helps and for the robot.</content>
+public abstract partial class PlavoOpenWorldStage<T> : IKnowsNextMoves
+{
+    private const float BesideFriend = 190, HalfOfThing = 90;
+
+    /// <summary>Asks whoever is near for a wish and fulfils it, puts something down in any case, and then it is enough.</summary>
+    IEnumerable<Move> IKnowsNextMoves.NextMoves()
+    {
+        if (Interact is not { CanInteractAndNotInteracting: true })
+            return [];
+        var samples = Tray.InSight().ToArray();
+        foreach (var guide in Guides.guides.Where(IsInSight))
+        {
+            if (guide.GuideState == EGuideState.Dot)
+                return [new Move.Tap(guide.Node)];
+            if (guide.GuideState == EGuideState.Mark && Array.Find(samples, sample => guide.wish(sample.Next.ObjectType)) is { } wished)
+                return [Put(wished, guide.Node.Position.X)];
+        }
+        return _reminder is not null || samples.Length == 0 ? [new Move.Confirm()] : [Put(samples[0], Game.Screen.MainCamera!.Node.Position.X)];
+    }
+
+    /// <summary>Where a thing of this type is at its best; null for any place.</summary>
+    protected virtual Vector3? BestPlaceFor(int objectType) => null;
+
+    private Move.Drag Put(PlavoObjectSample sample, float x) =>
+        new(sample.Node, () => BestPlaceFor(sample.Next.ObjectType) ?? new(x + BesideFriend, customShareData.openWorldMap.Ground.Center.Y + HalfOfThing, 0));
+
+    private bool IsInSight(PlavoOpenWorldGuideObject guide) => Game.Screen.MainCamera!.WorldToViewport(guide.Node.Position).X is > 0.1f and < 0.8f;
+}

@@ -1,0 +1,156 @@
+namespace Tovana.Modules.Common.Plavo.OpenWorld;
+
+/// <summary>
+/// A landscape for free play. The child pulls things out of the tray and puts them where it likes, carries about whatever stands there, taps
+/// friends, and fulfils their wishes. It ends the lecture itself; at its next visit everything is where it left it.
+/// </summary>
+/// <typeparam name="T">The record in which things are kept.</typeparam>
+public abstract partial class PlavoOpenWorldStage<T> : CustomShareDataStage<PlavoOpenWorldShareData> where T : PlacedThing, new()
+{
+    private const float ShowSeconds = 5, VanishSeconds = 0.2f, BackSeconds = 0.3f, JumpHeight = 300, SecondsAfterReminder = 10;
+
+    private static readonly string[] s_lookForWishes = [PlavoOpenWorldSoundKey.kr_mm401_na2_01, PlavoOpenWorldSoundKey.kr_mm401_na2_02];
+
+    private readonly HashSet<PlavoPlacementObject> _new = [];
+
+    /// <summary>Ends the lecture when the child says so.</summary>
+    public PlavoOpenWorldEntry main = null!;
+
+    /// <summary>Who stands there from the beginning, each of another type.</summary>
+    public List<PlavoPlacementObject> characters = [];
+
+    private PlavoCheckGuide? _reminder;
+
+    protected PlavoOpenWorldStage() => noReactionGuideAttachMindSet = false;
+
+    /// <summary>What is said at the beginning.</summary>
+    protected abstract string Intro { get; }
+
+    /// <summary>What is said to an idle child who knows somebody's wish.</summary>
+    protected abstract string[] Prompts { get; }
+
+    /// <summary>All who have a wish.</summary>
+    public PlavoOpenWorldGuideSystem Guides => Node.FindAbove<PlavoOpenWorldShareData>()!.guideSystem;
+
+    private PlavoOpenWorldObjectCreator Tray => customShareData.ObjectCreator;
+
+    /// <summary>Puts the tray into the landscape: each list of things has a place in it.</summary>
+    public void AddTray(Color color, params ObjectPair[][] things) =>
+        Node.FindAbove<PlavoOpenWorldShareData>()!.ObjectCreator = PlavoOpenWorldObjectCreator.Add(Node, color, things);
+
+    public override async Task Load(string resourceCode, Action<float>? onProgressChange = null)
+    {
+        Restore();
+        await base.Load(resourceCode, onProgressChange);
+    }
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        foreach (var thing in characters)
+            Link(thing);
+        Tray.ObjectCreated += thing =>
+        {
+            SoundLoader.PlaySfxFromKey(PlavoOpenWorldSoundKey.mm401_01_pickup);
+            _new.Add(thing);
+            Link(thing);
+        };
+        Guides.LoadGuideState(ResourceCode);
+        Begin().Forget();
+    }
+
+    /// <summary>What is heard when something is put down.</summary>
+    protected virtual string DropSound(PlavoPlacementObject thing) => PlavoOpenWorldSoundKey.mm401_03_smalldrop;
+
+    /// <summary>The child has put something down, from the tray or from another place: time for what comes of it.</summary>
+    protected virtual void OnPlaceObject(PlavoPlacementObject thing, bool isNew) { }
+
+    /// <summary>Writes down what else is to be known of a thing.</summary>
+    protected virtual void Write(PlavoPlacementObject thing, T record) { }
+
+    /// <summary>Makes a thing again what it was.</summary>
+    protected virtual void Read(PlavoPlacementObject thing, T record) { }
+
+    protected override async Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        var seconds = Prompt();
+        // Whoever has put something down knows how it is done.
+        if (_reminder is null)
+            await ShowNextMove(token);
+        await Wait.Seconds(seconds, token);
+    }
+
+    /// <summary>Speaks of wishes as long as there are any, and else encourages; gives the line's length.</summary>
+    private float Prompt()
+    {
+        if (SoundManager.Instance.IsPlayingNar)
+            return 0;
+        if (Guides.Has(EGuideState.Dot) ? RandomUtil.RandomBool() : Guides.Has(EGuideState.Mark) && RandomUtil.RandomBool())
+            return SoundLoader.PlayFromKey(Game.Random.Pick(Guides.Has(EGuideState.Dot) ? s_lookForWishes : Prompts));
+        return shareData?.MindSet?.WhatAreYouDoingNow() ?? 0;
+    }
+
+    private async Task Begin()
+    {
+        var camera = customShareData.cameraScroller;
+        camera.Position = 1;
+        camera.ScrollTo(0.5f, ShowSeconds);
+        // The child may begin while it still looks around.
+        Interact!.CanInteract = true;
+        await Say(Intro);
+        NoReactionGuide?.StartDelayGuide();
+    }
+
+    private void Link(PlavoPlacementObject thing) => thing.Dropped += _ => Judge(thing, _new.Remove(thing));
+
+    private void Judge(PlavoPlacementObject thing, bool isNew)
+    {
+        if (thing.IsOverTray && (isNew || thing.destroyable))
+            Vanish(thing);
+        else if (!thing.IsOverTray && thing.CheckPlacement())
+            Accept(thing, isNew);
+        else if (isNew)
+            thing.Node.JumpTo(Tray.ObjectSamples.First(sample => sample.Holds(thing)).Node.Position, JumpHeight, BackSeconds).OnComplete(() => Vanish(thing));
+        else
+            thing.GoHome(BackSeconds).Forget();
+    }
+
+    private void Accept(PlavoPlacementObject thing, bool isNew)
+    {
+        SoundLoader.PlaySfxFromKey(DropSound(thing));
+        Hit();
+        if (isNew)
+            Guides.Fulfil(thing.GetObjectType());
+        OnPlaceObject(thing, isNew);
+        if (!isNew || _reminder is not null)
+            return;
+        main.OfferEnd(End);
+        _reminder = PlavoCheckGuide.Create(Node, () => Remind().Forget());
+    }
+
+    private static void Vanish(PlavoPlacementObject thing)
+    {
+        thing.Enabled = false;
+        thing.Node.ScaleTo(0, VanishSeconds).OnComplete(thing.Node.Destroy);
+    }
+
+    private async Task Remind()
+    {
+        NoReactionGuide?.StopDelayGuide();
+        await Wait.While(static () => SoundManager.Instance.IsPlayingNar, Visit).OrThrow();
+        SoundLoader.PlayFromKey(PlavoOpenWorldSoundKey.kr_mn452_na_01_b);
+        await Pause(SecondsAfterReminder);
+        NoReactionGuide?.StartDelayGuide();
+    }
+
+    private void End()
+    {
+        if (IsCompleted)
+            return;
+        Interact!.CanInteract = false;
+        Save();
+        // The picture shows the landscape alone.
+        Tray.Node.IsSwitchedOn = false;
+        CompleteStage();
+    }
+}

@@ -1,0 +1,34 @@
+namespace Tovana.Modules.Common.Plavo.OpenWorld;
+
+/// <summary>The speech bubble over somebody with a wish: three dots at first, then a picture of what is wished for.</summary>
+public sealed class PlavoOpenWorldGuideBubble : Component
+{
+    private const float Width = 180, Height = 164, PictureSize = 134, DotSize = 22;
+
+    private static readonly Picture s_dots = Picture.Draw("three dots", 100, 30, static p =>
+    {
+        for (var i = -1; i <= 1; i++)
+            p.Fill(Shape.Circle(new(i * 33, 0), DotSize / 2), Colors.Orange);
+    });
+
+    private Node _dots = null!, _mark = null!;
+
+    public static PlavoOpenWorldGuideBubble Add(Node figure, Vector2 at, Picture wish)
+    {
+        var bubble = new Node("bubble", figure) { LocalPosition = new(at, 0) }.Add<PlavoOpenWorldGuideBubble>();
+        var shape = Things.SpeechBubble(Width, Height, tail: 0);
+        bubble.Node.Picture(shape, Vector2.Zero, shape.Size.Y, order: 50);
+        bubble.Node.Area(new(Width, Height));
+        bubble._dots = bubble.Node.Picture(s_dots, Vector2.Zero, 30, order: 51).Node;
+        bubble._mark = bubble.Node.Picture(wish, Vector2.Zero, PictureSize, order: 51).Node;
+        return bubble;
+    }
+
+    public void Show(EGuideState state)
+    {
+        Node.IsSwitchedOn = state != EGuideState.None;
+        (_dots.IsSwitchedOn, _mark.IsSwitchedOn) = (state == EGuideState.Dot, state == EGuideState.Mark);
+        if (Node.IsActive)
+            Node.Pulse(1.2f);
+    }
+}

@@ -1,0 +1,61 @@
+namespace Tovana.Modules.Common.Plavo.OpenWorld;
+
+/// <summary>Somebody in the landscape who has a wish, and tells it when the child taps.</summary>
+public sealed class PlavoOpenWorldGuideObject : Component
+{
+    private const int ClearsBetweenCheers = 3;
+
+    /// <summary>What is said.</summary>
+    public string guideNarrationKey = "";
+
+    /// <summary>Which things from the tray are wished for, by their types. For wishes of another kind the lecture itself says when they come true.</summary>
+    public Func<int, bool> wish = static _ => false;
+
+    public PlavoOpenWorldGuideBubble bubble = null!;
+
+    private double _talksUntil;
+
+    /// <summary>Told when the child is thanked.</summary>
+    public event Action? Cleared;
+
+    public int GuideClearCount { get; private set; }
+
+    public EGuideState GuideState { get; private set; }
+
+    public void SetGuideState(EGuideState state)
+    {
+        GuideState = state;
+        bubble.Show(state);
+    }
+
+    /// <summary>
+    /// The wish has come true: the first time and every third time there is something to see. A wish that the child has not heard yet stays,
+    /// and so does one whose owner is out of sight.
+    /// </summary>
+    /// <returns>Whether the child is to be praised.</returns>
+    internal bool ClearGuide()
+    {
+        if (GuideState == EGuideState.Dot || Game.Screen.MainCamera!.WorldToViewport(Node.Position).X is < 0 or > 1)
+            return false;
+        SetGuideState(EGuideState.None);
+        GuideClearCount++;
+        if (GuideClearCount > 1 && GuideClearCount % ClearsBetweenCheers != 0)
+            return false;
+        Node.Get<PlavoOpenWorldReactionObject>()?.PlayReaction();
+        Cleared?.Invoke();
+        return true;
+    }
+
+    protected override void OnStart() => Node.Get<PlavoPlacementObject>()!.Tapped += _ => Tell();
+
+    private void Tell()
+    {
+        Interact.Above(Node)?.ClickInteraction();
+        if (GuideState != EGuideState.Mark)
+            SetGuideState(EGuideState.Mark);
+        if (Game.Clock.Time < _talksUntil)
+            return;
+        SoundLoader.PlaySfxFromKey(PlavoOpenWorldSoundKey.mn442_12_pop_02);
+        _talksUntil = Game.Clock.Time + SoundLoader.PlayFromKey(guideNarrationKey);
+    }
+}

@@ -1,0 +1,45 @@
+namespace Tovana.Modules.Common.Plavo.OpenWorld;
+
+/// <summary>All who have a wish. What the child has heard and done is known at its next visit.</summary>
+public sealed class PlavoOpenWorldGuideSystem : Component
+{
+    private static readonly string[] s_praise = [PlavoOpenWorldSoundKey.kr_mm401_na2_03, PlavoOpenWorldSoundKey.kr_mm401_na2_04, PlavoOpenWorldSoundKey.mo402_07_clap_02];
+
+    /// <summary>They have numbers from 0 on.</summary>
+    public List<PlavoOpenWorldGuideObject> guides = [];
+
+    private double _praisedAt = -1;
+
+    /// <summary>Whether somebody has not been asked yet, or waits for something.</summary>
+    public bool Has(EGuideState state) => guides.Exists(guide => guide.GuideState == state);
+
+    public void ClearGuide(int index)
+    {
+        // Two wishes can come true at once: one praise is enough.
+        if (!guides[index].ClearGuide() || _praisedAt == Game.Clock.Time)
+            return;
+        _praisedAt = Game.Clock.Time;
+        // Whoever still speaks is not interrupted.
+        SoundLoader.PlayFromKey(SoundManager.Instance.IsPlayingNar ? PlavoOpenWorldSoundKey.mo402_07_clap_02 : Game.Random.Pick(s_praise));
+    }
+
+    /// <summary>The child has taken something out of the tray and put it down.</summary>
+    internal void Fulfil(int objectType)
+    {
+        for (var i = 0; i < guides.Count; i++)
+            if (guides[i].wish(objectType))
+                ClearGuide(i);
+    }
+
+    public void SaveGuideState(string resourceCode) => Game.Preferences.Set(KeyOf(resourceCode), Json.Write(guides.ConvertAll(static guide => (int)guide.GuideState)));
+
+    /// <summary>At the first visit nobody has been asked.</summary>
+    public void LoadGuideState(string resourceCode)
+    {
+        var states = Json.Read<List<int>>(Game.Preferences.GetText(KeyOf(resourceCode))) ?? [];
+        for (var i = 0; i < guides.Count; i++)
+            guides[i].SetGuideState(i < states.Count && Enum.IsDefined((EGuideState)states[i]) ? (EGuideState)states[i] : EGuideState.Dot);
+    }
+
+    private static string KeyOf(string resourceCode) => $"{resourceCode}_guide";
+}

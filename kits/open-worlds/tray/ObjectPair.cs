@@ -1,0 +1,7 @@
+namespace Tovana.Modules.Common.Plavo.OpenWorld;
+
+/// <summary>A thing to choose from the tray.</summary>
+/// <param name="ObjectType">The number by which the lecture keeps it.</param>
+/// <param name="OutlineSprite">How it looks in the tray.</param>
+/// <param name="Make">Makes one in the landscape.</param>
+public sealed record ObjectPair(int ObjectType, Picture OutlineSprite, Func<PlavoPlacementObject> Make);

@@ -1,0 +1,98 @@
+namespace Tovana.Modules.Common.Plavo.OpenWorld;
+
+/// <summary>
+/// The tray at the lower edge of the screen. To the sides the child pulls the tray itself; upwards it pulls out a thing, which stays in its hand.
+/// </summary>
+public sealed class PlavoOpenWorldObjectCreator : Component
+{
+    public const float Height = 190;
+
+    /// <summary>How far up a finger goes before it has the thing in hand.</summary>
+    private const float CreateDragDelta = 200;
+
+    private const float SampleHeight = 156, SampleWidth = 150, Margin = 24;
+    private const int Order = 20;
+
+    public ScrollView scrollRect = null!;
+
+    private PlavoPlacementObject? _inHand;
+
+    /// <summary>Told of each new thing as soon as it is in the child's hand.</summary>
+    public event Action<PlavoPlacementObject>? ObjectCreated;
+
+    public IEnumerable<PlavoObjectSample> ObjectSamples => Node.FindAll<PlavoObjectSample>();
+
+    /// <summary>Puts a tray into a stage; each list of things has a place in it.</summary>
+    public static PlavoOpenWorldObjectCreator Add(Node stage, Color color, IEnumerable<ObjectPair[]> samples)
+    {
+        var canvas = UiNodes.Canvas("tray", order: Order, parent: stage);
+        canvas.SortingLayer = SortingLayers.Foreground;
+        var panel = canvas.Panel(color, 44);
+        panel.Rect.Span(Corner.BottomLeft, Corner.BottomRight, new(16, 8), new(-16, Height - 4));
+        panel.HasShadow = true;
+        var scroll = panel.Scroll(isHorizontal: true, cornerRadius: 36).Fill(Margin, 0, Margin, 0);
+        var row = scroll.Content.Node.Add<LineLayout>(static line => (line.Spacing, line.FitsWidth, line.Align) = (10, true, new(0.5f)));
+        foreach (var pairs in samples)
+        {
+            var place = row.Panel(Color.Clear, name: pairs[0].OutlineSprite.Name);
+            place.Node.Add<LayoutElement>(static size => (size.Width, size.Height) = (SampleWidth, Height - 12));
+            var image = place.Image(new Sprite(pairs[0].OutlineSprite)).Place(Corner.Middle, size: new(SampleWidth - 14, SampleHeight));
+            (image.KeepsShape, image.IsTarget) = (true, false);
+            place.Node.Add<PlavoObjectSample>(sample => (sample.objectPairs, sample.sampleImage) = (pairs, image));
+        }
+        return canvas.Node.Add<PlavoOpenWorldObjectCreator>(tray => tray.scrollRect = scroll);
+    }
+
+    /// <summary>Whether a point of the screen lies in it.</summary>
+    public bool Covers(Vector2 onScreen) => Node.IsActive && onScreen.Y < Height;
+
+    /// <summary>What can be pulled out now without pulling the tray first.</summary>
+    public IEnumerable<PlavoObjectSample> InSight()
+    {
+        var window = UIUtils.GetWorldRect(scrollRect.Rect);
+        return ObjectSamples.Where(sample => sample.Node.Position.X > window.Left + (SampleWidth / 2) && sample.Node.Position.X < window.Right - (SampleWidth / 2));
+    }
+
+    protected override void OnCreate()
+    {
+        scrollRect.Position = new(0.5f, 0);
+        foreach (var sample in ObjectSamples)
+        {
+            sample.OnBeginDragEvent += (pointer, _) => scrollRect.OnDragBegin(pointer);
+            sample.OnDragEvent += (pointer, _) => Pull(sample, pointer);
+            sample.OnEndDragEvent += (pointer, _) => LetGo(sample, pointer);
+        }
+    }
+
+    private void Pull(PlavoObjectSample sample, PointerEvent pointer)
+    {
+        if (_inHand is not null)
+        {
+            _inHand.OnDrag(pointer);
+            return;
+        }
+        var rise = pointer.Position.Y - pointer.PressPosition.Y;
+        if (rise < CreateDragDelta)
+        {
+            sample.Stretch(rise / CreateDragDelta);
+            scrollRect.OnDrag(pointer);
+            return;
+        }
+        scrollRect.OnDragEnd(pointer);
+        _inHand = sample.CreateObject();
+        ObjectCreated?.Invoke(_inHand);
+        _inHand.TakeInHand(pointer);
+    }
+
+    private void LetGo(PlavoObjectSample sample, PointerEvent pointer)
+    {
+        if (_inHand is { } thing)
+        {
+            _inHand = null;
+            thing.OnEndDrag(pointer);
+            return;
+        }
+        sample.SpringBack();
+        scrollRect.OnDragEnd(pointer);
+    }
+}

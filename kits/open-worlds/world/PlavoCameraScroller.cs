@@ -1,0 +1,89 @@
+namespace Tovana.Modules.Common.Plavo.OpenWorld;
+
+/// <summary>
+/// Takes the camera over the landscape: the child pulls the ground, which glides on when it is let go, or carries something to an edge of the
+/// screen. Its node has a collider as wide as the landscape.
+/// </summary>
+public sealed class PlavoCameraScroller : Component
+{
+    private const float EdgeWidth = 110, EdgeSpeed = 500, Slowing = 0.1f, Stillness = 5;
+
+    public PlavoOpenWorldMap openWorldMap = null!;
+
+    private PlavoDragEventObject _ground = null!;
+    private float _finger, _speed;
+
+    /// <summary>From the left end of the landscape, 0, to its right end, 1.</summary>
+    public float Position
+    {
+        get => Range > 0 ? (X - Leftmost) / Range : 0.5f;
+        set => X = Leftmost + (value * Range);
+    }
+
+    private static Camera View => Game.Current.Screen.MainCamera!;
+
+    private static float X
+    {
+        get => View.Node.Position.X;
+        set => View.Node.ExSetPositionX(value);
+    }
+
+    private float Range => MathF.Max(0, openWorldMap.Width - CameraUtils.WorldWidth(View));
+
+    private float Leftmost => -Range / 2;
+
+    /// <summary>The position at which a place is in the middle of the screen, as far as the landscape goes.</summary>
+    public float CalculationNormalizedPosition(float worldX) => Range > 0 ? Math.Clamp((worldX - Leftmost) / Range, 0, 1) : 0.5f;
+
+    /// <summary>Goes there by itself, until the child pulls.</summary>
+    public Tween ScrollTo(float position, float seconds)
+    {
+        Game.Tweens.Kill(this);
+        return Tween.Value(() => Position, value => Position = value, position, seconds).Ease(Ease.InOutCubic).On(this);
+    }
+
+    protected override void OnCreate()
+    {
+        _ground = Node.Add<PlavoDragEventObject>();
+        _ground.OnBeginDrag += pointer =>
+        {
+            Game.Tweens.Kill(this);
+            (_finger, _speed) = (pointer.Position.X, 0);
+        };
+        _ground.OnDrag += Pull;
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!_ground.IsDragging && MathF.Abs(_speed) > Stillness)
+        {
+            Move(_speed * Game.Clock.Step);
+            _speed *= MathF.Pow(Slowing, Game.Clock.Step);
+        }
+        if (Game.Input.IsDown())
+            GoOnAtEdge();
+    }
+
+    private void Pull(PointerEvent pointer)
+    {
+        var way = _finger - pointer.Position.X;
+        _finger = pointer.Position.X;
+        _speed = float.Lerp(_speed, way / Game.Clock.Step, 0.4f);
+        Move(way);
+    }
+
+    /// <summary>What is in the child's hand stays under its finger.</summary>
+    private void GoOnAtEdge()
+    {
+        var finger = Game.Input.Position.X;
+        var way = finger < EdgeWidth ? -1 : finger > Game.Screen.Width - EdgeWidth ? 1 : 0;
+        if (way == 0 || Game.Scenes.FindAll<LoosePiece>().Where(piece => piece.IsDragging && piece != _ground).ToArray() is not { Length: > 0 } held)
+            return;
+        Game.Tweens.Kill(this);
+        Move(way * EdgeSpeed * Game.Clock.Step);
+        foreach (var piece in held)
+            piece.DragAgain();
+    }
+
+    private void Move(float way) => X = Math.Clamp(X + way, Leftmost, Leftmost + Range);
+}

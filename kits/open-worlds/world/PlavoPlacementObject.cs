@@ -1,0 +1,57 @@
+namespace Tovana.Modules.Common.Plavo.OpenWorld;
+
+/// <summary>
+/// Something in the landscape that the child can carry about. It stays on the ground, and what is nearer is drawn in front of it. Back over
+/// the tray it is put away.
+/// </summary>
+public abstract class PlavoPlacementObject : LoosePiece
+{
+    /// <summary>Whether the child may put it away.</summary>
+    public bool destroyable = true;
+
+    private SortingGroup _group = null!;
+
+    protected PlavoPlacementObject() => GoesHome = false;
+
+    /// <summary>Whether the child holds it over the tray.</summary>
+    public bool IsOverTray { get; private set; }
+
+    /// <summary>Whether it can only be moved over the ground, and not through the air.</summary>
+    protected virtual bool StaysOnGround => true;
+
+    protected PlavoOpenWorldShareData World => Node.FindAbove<PlavoOpenWorldShareData>()!;
+
+    /// <summary>The number by which the lecture keeps it.</summary>
+    public abstract int GetObjectType();
+
+    /// <summary>Tells whether it may stay where it is, and then does what it means to be there.</summary>
+    public virtual bool CheckPlacement() => World.openWorldMap.IsOnGround(Node.Position);
+
+    /// <summary>Comes into the hand of a child who has pulled it out of the tray: the finger holds its middle.</summary>
+    internal void TakeInHand(PointerEvent pointer)
+    {
+        Node.Position = pointer.PressWorldPosition - (Node.ExGetSeenMiddle() - Node.Position);
+        OnBeginDrag(pointer);
+        OnDrag(pointer);
+    }
+
+    protected override void OnDragContents(PointerEvent pointer)
+    {
+        base.OnDragContents(pointer);
+        IsOverTray = World.ObjectCreator.Covers(pointer.Position);
+        if (StaysOnGround && !IsOverTray)
+            Node.Position = World.openWorldMap.GetClosestPoint(Node.Position);
+    }
+
+    /// <summary>What is pulled out of the tray and pushed back at once was not tapped.</summary>
+    protected override bool IsTap(PointerEvent pointer) => !IsOverTray && base.IsTap(pointer);
+
+    protected override void OnCreate() => _group = Node.GetOrAdd<SortingGroup>();
+
+    protected override void OnLateUpdate()
+    {
+        _group.SortingLayer = SortingLayers.Object;
+        if (!IsDragging && !IsGoingHome)
+            _group.SortingOrder = (int)-Node.Position.Y;
+    }
+}

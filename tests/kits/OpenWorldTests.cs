@@ -1,0 +1,142 @@
+using Tovana.Modules.Common.Plavo.OpenWorld;
+using Tovana.SchoolDebug.Robot;
+using Tovana.Stock;
+
+namespace Tovana.Kits.Tests;
+
+/// <summary>A landscape with one kind of stone in its tray, and a friend who wishes for it.</summary>
+public sealed class OpenWorldTests : IDisposable
+{
+    private const int Stone = 0, Friend = 1;
+
+    private readonly LectureRun _run = new(new MM499Scene());
+    private readonly Game.Scope _here;
+
+    public OpenWorldTests()
+    {
+        _here = _run.Game.Enter();
+        _run.Open();
+        Step(7);
+    }
+
+    private static PlavoOpenWorldShareData World => Game.Current.Scenes.Find<PlavoOpenWorldShareData>()!;
+
+    private static Vector2 Sample => OnScreen(World.ObjectCreator.ObjectSamples.Single().Node.Position);
+
+    private static Thing[] Stones => [.. Game.Current.Scenes.FindAll<Thing>().Where(static thing => thing.Type == Stone).OrderBy(static thing => thing.Node.Position.X)];
+
+    public void Dispose()
+    {
+        _here.Dispose();
+        _run.Dispose();
+        Assert.Empty(_run.Failures);
+    }
+
+    [Fact]
+    public void OnlyWhatIsPulledFarEnoughOutOfTheTrayComesAndOverTheTrayItGoesAgain()
+    {
+        Drag(Sample, Sample + new Vector2(0, 180));
+        Drag(Sample, Sample + new Vector2(300, 0));
+        Assert.Empty(Stones);
+        Assert.DoesNotContain(CommonUIButtonType.ConfirmButton, CommonUIManager.Instance.ShownButtons);
+        // Out of the sky it comes down to the ground.
+        Drag(Sample, new(1200, 900));
+        var stone = Assert.Single(Stones);
+        Assert.Equal(new Vector2(240, World.openWorldMap.Ground.Top), new(stone.Node.Position.X, stone.Node.Position.Y));
+        Assert.Contains(CommonUIButtonType.ConfirmButton, CommonUIManager.Instance.ShownButtons);
+        Drag(OnScreen(stone.Node.Position + new Vector3(0, 40, 0)), new(1200, 60));
+        Assert.Empty(Stones);
+        // The friend can't be put away.
+        var friend = Game.Current.Scenes.FindAll<Thing>().Single();
+        var home = friend.Node.Position;
+        Drag(OnScreen(home + new Vector3(0, 60, 0)), new(1200, 60));
+        Assert.Equal(home, friend.Node.Position);
+    }
+
+    [Fact]
+    public void TheLandPassesByWhileSomethingIsCarriedToTheEdge()
+    {
+        var before = World.cameraScroller.Position;
+        _run.Game.Input.Press(0, Sample);
+        _run.Game.Input.Move(0, new(1000, 500));
+        Step(0.1f);
+        _run.Game.Input.Move(0, new(1900, 500));
+        Step(0.7f);
+        _run.Game.Input.Release(0, new(1900, 500));
+        Step(0.5f);
+        Assert.InRange(World.cameraScroller.Position, before + 0.2f, 0.9f);
+        // It has stayed under the finger.
+        Assert.Equal(1900, OnScreen(Assert.Single(Stones).Node.Position).X, 20f);
+    }
+
+    [Fact]
+    public void AWishComesTrueOnlyWhenTheChildHasHeardItAndThanksGetRarer()
+    {
+        var (guide, thanks) = (World.guideSystem.guides.Single(), new List<int>());
+        guide.Cleared += () => thanks.Add(guide.GuideClearCount);
+        Drag(Sample, new(1200, 400));
+        Assert.Equal(EGuideState.Dot, guide.GuideState);
+        for (var i = 0; i < 7; i++)
+        {
+            _run.Game.Input.Tap(OnScreen(guide.Node.Position + new Vector3(0, 60, 0))).Forget();
+            Step(0.5f);
+            Assert.Equal(EGuideState.Mark, guide.GuideState);
+            Drag(Sample, new(1200, 400));
+            Assert.Equal(EGuideState.None, guide.GuideState);
+        }
+        Assert.Equal([1, 3, 6], thanks);
+    }
+
+    [Fact]
+    public void EverythingIsWhereItWasAtTheNextVisit()
+    {
+        Drag(Sample, new(700, 400));
+        Drag(Sample, new(1300, 450));
+        var places = Stones.Select(static stone => stone.Node.Position).ToArray();
+        CommonUIManager.Instance.Click(CommonUIButtonType.ConfirmButton);
+        Assert.True(_run.Game.StepUntil(static () => PopupManager.Instance.Popup is not null, 40));
+        _run.GoHome();
+        AppStart.Open(_run.Lecture.Code);
+        Assert.True(_run.Game.StepUntil(static () => Game.Current.Scenes.Find<PlavoOpenWorldShareData>() is { currentStageData: not null }, 30));
+        Assert.Equal(places, Stones.Select(static stone => stone.Node.Position));
+        Assert.Single(Game.Current.Scenes.FindAll<Thing>(), static thing => thing.Type == Friend);
+    }
+
+    private static Vector2 OnScreen(Vector3 place) => Game.Current.Screen.MainCamera!.WorldToScreen(place);
+
+    private void Drag(Vector2 from, Vector2 to)
+    {
+        _run.Game.Input.Drag(from, to).Forget();
+        Step(1.5f);
+    }
+
+    private void Step(float seconds)
+    {
+        for (var time = 0f; time < seconds; time += 1 / 60f)
+            _run.Game.Step();
+    }
+
+    private sealed class MM499Scene : OpenWorldScene
+    {
+        protected override void Build() => Build<Meadow, PlacedThing>(Backdrops.Meadow, 3000, -140, static stage =>
+        {
+            stage.characters.Add(stage.Node.Figure(Cast.Bimo, new(-300, -200), 0.6f).Placeable<Thing>(static thing => (thing.Type, thing.destroyable) = (Friend, false))
+                .Wishes(stage.Guides, PlavoOpenWorldSoundKey.kr_mm401_na2_01, Pictures.Get("rock"), static type => type == Stone));
+            stage.AddTray(Colors.Cream, [[new(Stone, Pictures.Get("rock"), () => stage.Node.Figure(Rigs.Prop(Pictures.Get("rock"), 120), default).Placeable<Thing>(static _ => { }))]]);
+        });
+    }
+
+    private sealed class Meadow : PlavoOpenWorldStage<PlacedThing>
+    {
+        protected override string Intro => PlavoOpenWorldSoundKey.kr_mm401_na2_02;
+
+        protected override string[] Prompts { get; } = [PlavoOpenWorldSoundKey.kr_mm401_na2_01];
+    }
+
+    private sealed class Thing : PlavoPlacementObject
+    {
+        public int Type;
+
+        public override int GetObjectType() => Type;
+    }
+}

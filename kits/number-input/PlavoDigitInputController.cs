@@ -1,0 +1,95 @@
+namespace Tovana.Modules.Common.Plavo.NumberInput;
+
+/// <summary>Lets the child type a number, and judges it when it says that it is done. It has as many boxes as the right answer has digits.</summary>
+public sealed class PlavoDigitInputController : Component, IKnowsNextMoves
+{
+    private const float BlinkSeconds = 0.8f;
+    private const int Blinks = 3;
+
+    public PlavoDigitInputField inputField = null!;
+    public PlavoNumberSelector numberSelector = null!;
+
+    /// <summary>What is heard of a digit, of one that is taken back, and of the end; nothing where a key is empty.</summary>
+    public string numberSound = "", eraseSound = "", confirmSound = "";
+
+    private CancellationTokenSource? _hint;
+
+    /// <summary>Told each time the child is done.</summary>
+    public event Action<EResult>? Answered;
+
+    public int CorrectNumber { get; private set; }
+
+    private string Answer => CorrectNumber.ToString(System.Globalization.CultureInfo.InvariantCulture);
+
+    /// <summary>Asks for a number.</summary>
+    public void SetUp(int correctNumber)
+    {
+        CorrectNumber = correctNumber;
+        EndHint();
+        inputField.SetUp(Answer.Length);
+    }
+
+    /// <summary>Shows the answer three times, until the child presses a key.</summary>
+    public async Task PlayHint()
+    {
+        EndHint();
+        inputField.ClearValue();
+        _hint = CancellationTokenSource.CreateLinkedTokenSource(Lifetime.Token);
+        var token = _hint.Token;
+        for (var i = 0; i < Blinks * 2; i++)
+        {
+            inputField.Preview(i % 2 == 0 ? Answer : "");
+            if (await Wait.Seconds(BlinkSeconds, token))
+                return;
+        }
+        EndHint();
+    }
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves()
+    {
+        if (Interact.Above(Node) is { CanInteractAndNotInteracting: false } || inputField.LimitDigit == 0)
+            return [];
+        var typed = inputField.Digits;
+        var next = !Answer.StartsWith(typed, StringComparison.Ordinal) ? EButtonType.Erase : typed.Length == Answer.Length ? EButtonType.Confirm : (EButtonType)(Answer[typed.Length] - '0');
+        return [new Move.Tap(numberSelector.GetButton(next))];
+    }
+
+    protected override void OnCreate() => numberSelector.Clicked += Press;
+
+    private void Press(EButtonType key)
+    {
+        EndHint();
+        switch (key)
+        {
+            case EButtonType.Erase:
+                if (inputField.TryRemoveLastValue())
+                    Play(eraseSound);
+                break;
+            case EButtonType.Confirm when inputField.CurrentDigit < inputField.LimitDigit:
+                break;
+            case EButtonType.Confirm:
+                Play(confirmSound);
+                Answered?.Invoke(inputField.EnteredValue == CorrectNumber ? EResult.Correct : EResult.Incorrect);
+                break;
+            default:
+                if (inputField.TryAppendValue((int)key))
+                    Play(numberSound);
+                break;
+        }
+    }
+
+    private void EndHint()
+    {
+        if (_hint is null)
+            return;
+        CancellationTokenUtils.ClearTokenSource(ref _hint);
+        if (inputField.IsAlive)
+            inputField.Preview(null);
+    }
+
+    private static void Play(string sound)
+    {
+        if (sound.Length > 0)
+            SoundLoader.PlaySfxFromKey(sound);
+    }
+}

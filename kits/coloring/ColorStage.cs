@@ -35,9 +35,12 @@ public abstract class ColorStage : StageBase
 
     protected override void OnCreate()
     {
+        var isLong = numbers.Any(static number => number > 9);
         foreach (var (i, piece) in picture.Pieces.Index())
         {
             piece.Number.Text = $"{numbers[i]}";
+            if (isLong)
+                piece.Number.Style = piece.Number.Style with { Size = piece.Number.Style.Size * 0.8f };
             piece.Node.GetOrAdd<DropPlace>().Spot = null;
         }
     }

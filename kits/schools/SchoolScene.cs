@@ -6,6 +6,12 @@ public abstract class SchoolScene : Lecture
     private const float SlideSeconds = 2, FishWidth = 112, FewLarger = 1.35f, ButtonsY = -400, ButtonsApart = 300, TenSize = 330;
     private const int Ten = 10;
 
+    /// <summary>A fish is held below its middle.</summary>
+    private const float FishMiddle = -25;
+
+    /// <summary>Three, four and three: ten that fill a bubble.</summary>
+    private static readonly Vector2[] s_ten = [.. new[] { 3, 4, 3 }.SelectMany(static (count, row) => Arrange.Row(count, 72).Select(at => at + new Vector2(0, ((1 - row) * 72) + FishMiddle)))];
+
     /// <summary>The time of day, the kinds of fish, how many they are, and the numbers to choose from.</summary>
     protected sealed record Water(Daytime Time, string[] Kinds, int Count, int[] Answers);
 
@@ -43,7 +49,14 @@ public abstract class SchoolScene : Lecture
         if (water.Count < 20)
             foreach (var fish in stage.fishes)
                 fish.Node.LocalScale = new(FewLarger);
-        stage.bubbles = [.. new Vector2[] { new(-820, 260), new(840, 200), new(770, -110), new(-760, -120) }.Select(at => stage.Node.Picture(Bubble, at, 150, order: 5).Node)];
+        stage.bubbles = [.. new Vector2[] { new(-820, 260), new(840, 200), new(770, -110), new(-760, -120) }.Select(at => stage.Node.Picture(Bubble, at, 150, order: 5)).Select(Pale)];
+    }
+
+    /// <summary>So that nobody takes it for an answer.</summary>
+    private static Node Pale(SpriteRenderer bubble)
+    {
+        bubble.Color = Color.White.WithAlpha(0.45f);
+        return bubble.Node;
     }
 
     /// <summary>Each ten in a large bubble, and the others beside them.</summary>
@@ -57,10 +70,10 @@ public abstract class SchoolScene : Lecture
         {
             var isLoose = i >= tens * Ten;
             var at = isLoose
-                ? new Vector2(rightOfThem + ((i % Ten) % 2 * 130), 330 - (i % Ten / 2 * 125))
-                : bubbles[i / Ten] + Arrange.Rows(Ten, 4, new(78, 62))[i % Ten];
+                ? new Vector2(rightOfThem + ((i % Ten) % 2 * 130), bubbles[0].Y + FishMiddle + ((((ones - 1) / 2 / 2f) - (i % Ten / 2)) * 125))
+                : bubbles[i / Ten] + s_ten[i % Ten];
             var fish = Fish(stage.Node, water.Kinds[i / Ten % water.Kinds.Length], at);
-            fish.Node.LocalScale = new(isLoose ? 1 : 0.62f);
+            fish.Node.LocalScale = new(isLoose ? 1 : 0.57f);
             return fish;
         })];
     }

@@ -6,7 +6,7 @@ namespace Tovana.Contents.Math.MN529;
 /// <summary>Three sheets to colour, with crayons for one to five, six to ten, and so on.</summary>
 public sealed class MN529Scene : Lecture
 {
-    private const float PictureSize = 840, CrayonLength = 330, CrayonsApart = 240;
+    private const float PictureSize = 740, CrayonLength = 330, CrayonsApart = 430, CrayonsY = -420;
 
     private static readonly (Painting Painting, int[] Numbers, (int From, int To, Color Color)[] Crayons)[] s_sheets =
     [
@@ -24,10 +24,10 @@ public sealed class MN529Scene : Lecture
         foreach (var sheet in s_sheets)
             scene.Stage<MN529_Stage>(stage =>
             {
-                Backdrops.Desk.AddTo(stage.Node);
-                stage.picture = stage.Node.PaintPicture(sheet.Painting, new(150, -40), PictureSize, order: 10);
+                Backdrops.PaintingDesk.AddTo(stage.Node);
+                stage.picture = stage.Node.PaintPicture(sheet.Painting, new(0, 60), PictureSize, order: 10);
                 stage.numbers = sheet.Numbers;
-                stage.tools = [.. sheet.Crayons.Select((crayon, i) => Crayon(stage.Node, crayon.From, crayon.To, crayon.Color, new(-570, (((sheet.Crayons.Length - 1) / 2f) - i) * CrayonsApart)))];
+                stage.tools = [.. sheet.Crayons.Zip(Arrange.Row(sheet.Crayons.Length, CrayonsApart), (crayon, at) => Crayon(stage.Node, crayon.From, crayon.To, crayon.Color, at + new Vector2(0, CrayonsY)))];
                 stage.stageClear = stage.Node.Effect(Particles.Clear, order: 70);
             });
     }
@@ -43,7 +43,7 @@ public sealed class MN529Scene : Lecture
             (tool.piece, tool.look, tool.brush, tool.color) = (node.Add<LoosePiece>(), new Node("look", node), picture, color);
             (tool.startNumber, tool.endNumber, tool.forward) = (from, to, new(74, 0));
             tool.look.Picture(picture, default, CrayonLength * 1.2f, order: 40).Node.LocalAngles = new(0, 0, -90);
-            tool.look.Words($"{from}-{to}", new(-20, 0), 62, Colors.Ink, order: 42);
+            tool.look.Words($"{from}-{to}", new(-20, 0), 72, Colors.Ink, order: 42);
         });
     }
 }

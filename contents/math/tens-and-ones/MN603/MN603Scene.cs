@@ -6,16 +6,16 @@ namespace Tovana.Contents.Math.MN603;
 /// <summary>A tree in the snow gets four ornaments, each drawn from dot to dot.</summary>
 public sealed class MN603Scene : Lecture
 {
-    private const float DrawingSize = 760, TreeSize = 820, OnTree = 190;
+    private const float DrawingSize = 760, TreeSize = 820, OnTree = 160;
 
     private static readonly Vector2 s_tree = new(-500, -110), s_drawing = new(230, -50);
 
     private static readonly (string Ornament, int First, int Last, uint Color, Vector2 Twig)[] s_ornaments =
     [
-        ("star", 1, 10, 0xE0801E, new(-500, 268)),
-        ("bell", 1, 12, 0x8A55D0, new(-590, -60)),
-        ("wrapped-gift", 6, 20, 0xD6456A, new(-420, -190)),
-        ("red-apple", 1, 20, 0x2F8F6B, new(-508, 92)),
+        ("star", 1, 10, 0xE0801E, new(-500, 252)),
+        ("bell", 1, 12, 0x8A55D0, new(-600, -300)),
+        ("wrapped-gift", 6, 20, 0xD6456A, new(-405, -305)),
+        ("red-apple", 1, 20, 0x2F8F6B, new(-502, -95)),
     ];
 
     public override IEnumerable<int> Numbers => Enumerable.Range(1, 20);
@@ -39,7 +39,8 @@ public sealed class MN603Scene : Lecture
         {
             stage.hasStar = false;
             Tree(stage.Node, s_ornaments.Length, Daytime.Night);
-            stage.sleigh = stage.Node.Ride(OpenVehicles.Sleigh(2), new(-1300, 120), order: 30);
+            stage.sleigh = stage.Node.Ride(OpenVehicles.Sleigh(2), new(-1300, 130), order: 30);
+            stage.sleigh.Node.LocalScale = new(0.8f);
             stage.sleigh.Seat(Cast.Bimo, 0);
             stage.sleigh.Seat(Cast.Vezez, 1);
         });

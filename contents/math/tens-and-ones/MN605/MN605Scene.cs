@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.MN605;
 /// <summary>Four places where friends look for their blocks.</summary>
 public sealed class MN605Scene : Lecture
 {
-    private const float StartX = -430, GoalX = 380, BlockSize = 37, FriendHeight = 210;
+    private const float StartX = -430, GoalX = 380, BlockSize = 37, FriendX = GoalX + 205;
 
     private static readonly (Backdrop Place, uint Line, int[] Numbers, int[] Goals, SkeletonData[] Friends)[] s_rounds =
     [
@@ -28,13 +28,13 @@ public sealed class MN605Scene : Lecture
                 stage.line = stage.Node.Add<LiveLine>(line => (line.Color, line.Width, line.SortingOrder) = (Color.Rgb(round.Line), 18, 9));
                 var apart = round.Numbers.Length > 3 ? 235 : 300;
                 float RowY(int row) => ((((round.Numbers.Length - 1) / 2f) - row) * apart) - 45;
-                stage.pairs = [.. round.Numbers.Select((number, i) => Pair(stage.Node, number, round.Friends[i], RowY(i), RowY(Array.IndexOf(round.Goals, number))))];
+                stage.pairs = [.. round.Numbers.Select((number, i) => Pair(stage.Node, number, round.Friends[i], RowY(i), RowY(Array.IndexOf(round.Goals, number)), MathF.Min(210, apart - 55)))];
                 stage.correctParticle = stage.Node.Effect(Particles.Stars, order: 60);
                 stage.clearParticle = stage.Node.Effect(Particles.Clear, order: 70);
             });
     }
 
-    private static MN605_Pair Pair(Node stage, int number, SkeletonData friend, float startY, float goalY)
+    private static MN605_Pair Pair(Node stage, int number, SkeletonData friend, float startY, float goalY, float friendHeight)
     {
         var start = stage.Picture(s_tray, new(StartX, startY), s_tray.Size.Y, order: 10).Node;
         start.Name = $"blocks {number}";
@@ -45,11 +45,20 @@ public sealed class MN605Scene : Lecture
         goal.Name = $"number {number}";
         goal.Area(s_sign.Size);
         goal.Words($"{number}", new(0, 3), 120, Colors.Ink, order: 12);
-        var figure = stage.Figure(friend, new(GoalX + 210, goalY - (FriendHeight / 2)), FriendHeight / friend.Bounds.Height, order: 8);
+        var feet = goalY - 85;
+        stage.Picture(s_ledge, new(FriendX, feet), s_ledge.Size.Y, order: 7);
+        var figure = stage.Figure(friend, new(FriendX, feet), friendHeight / friend.Bounds.Height, order: 8);
         return new(number, start, goal, figure);
     }
 
     private static readonly Picture s_tray = Tile("tray", 420, 205, Color.Rgb(0xD9A066)), s_sign = Tile("sign", 220, 190, Color.Rgb(0x5BB8A0));
+
+    /// <summary>Where a friend stands, beside the sign.</summary>
+    private static readonly Picture s_ledge = Picture.Draw("ledge of a friend", 250, 44, static p =>
+    {
+        p.Fill(Shape.Box(Rect.Around(new(0, -6), new(240, 26)), 13), Color.Rgb(0x5BB8A0).Darker(0.25f));
+        p.Fill(Shape.Box(Rect.Around(new(0, 2), new(240, 24)), 12), Color.Rgb(0x5BB8A0));
+    });
 
     private static Picture Tile(string name, float width, float height, Color edge) => Picture.Draw($"{name} of equals", width, height, p =>
     {

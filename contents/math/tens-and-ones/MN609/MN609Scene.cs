@@ -29,7 +29,7 @@ public sealed class MN609Scene : Lecture
             scene.Stage<MN609_Stage>(stage =>
             {
                 var count = index + 1;
-                room.AddTo(stage.Node);
+                room.At(Daytime.Evening).AddTo(stage.Node);
                 stage.nightBgRoot = new Node("night", stage.Node);
                 room.At(Daytime.Night).AddTo(stage.nightBgRoot);
                 stage.glasses = [.. Arrange.Row(count, JarsApart).Select(at => Glass(stage.Node, Color.Rgb(lid), at + new Vector2(0, JarsY)))];

@@ -5,12 +5,22 @@ internal static class StarNight
 {
     public static Storyboard Falls()
     {
-        var story = new Storyboard(Backdrops.Room.At(Daytime.Night));
+        var story = new Storyboard(Backdrops.Room.At(Daytime.Evening));
         var dozo = story.Add(Cast.Dozo, x: 300);
         var bimo = story.Add(Cast.Bimo, x: -260);
-        dozo.Say("It's so dark in here! I can't sleep.", "sad");
-        bimo.Enter().Say("Look what I have found: jars full of little stars!", "greeting");
-        dozo.Say("Ten stars are in each jar. Let's count them, and they will shine for us.", "clear");
+        dozo.Say("It's getting dark, and we have no light!", "sad");
+        bimo.Enter().Hold(JarOfStars(), 190).Say("Look what I have found: jars full of little stars!", "greeting");
+        dozo.Say("Ten stars are in each jar. Let's count them, and they will shine for us at night.", "clear");
         return story;
     }
+
+    private static Picture JarOfStars() => Picture.Draw("jar of stars", 340, 460, static p =>
+    {
+        var (jar, all) = (Vessels.Jar(), Rect.Around(default, new(340, 460)));
+        p.Draw(jar.Back, all);
+        foreach (var at in Arrange.Rows(10, 4, new(70, 64)))
+            p.Draw(Pictures.Star, Rect.Around(at + new Vector2(0, -60), new(62)));
+        p.Draw(jar.Front, all);
+        p.Draw(jar.Lid, all);
+    });
 }

@@ -10,6 +10,7 @@ internal static class NoteSounds
     {
         (0, true) => "Narration1",
         (0, false) => "Narration2",
+        (6, true) => "TouchLastTens",
         (_, true) => "TouchTens",
         _ => "TouchOnes",
     };

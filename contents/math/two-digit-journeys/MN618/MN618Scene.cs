@@ -19,7 +19,7 @@ public class MN618Scene : Lecture
         new("truck", "green", Guests.Get("dog"), 39, Backdrops.ConstructionSite),
     ];
 
-    protected virtual Backdrop Playground => Backdrops.Road;
+    protected virtual Backdrop Playground => Backdrops.ToyRoom;
 
     public override IEnumerable<int> Numbers => Trips.SelectMany(static trip => Enumerable.Range(trip.First, Dots));
 

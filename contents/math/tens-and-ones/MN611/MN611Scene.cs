@@ -13,7 +13,7 @@ public sealed class MN611Scene : NoteScene
         Choir(Backdrops.Orchard, 25, Cast.Ziri, "parrot", 3, 6),
         Choir(Backdrops.Garden, 33, Cast.Zerodavi, "swan", 4, 4),
         Choir(Backdrops.FairyLand, 34, Guests.Get("fairy"), "flamingo", 4, 7),
-        Choir(Backdrops.IceFloes, 36, Cast.Veziz, "penguin", 3, 6),
+        Choir(Backdrops.SnowField, 36, Cast.Veziz, "penguin", 3, 6),
         Choir(Backdrops.Castle, 42, Guests.Get("witch"), "peacock", 4, 4),
         Choir(Backdrops.Meadow.At(Daytime.Night), 47, Guests.Get("wolf"), "owl", 4, 7),
     ];

@@ -17,6 +17,7 @@ public sealed class LaunchStage : StageBase, IKnowsNextMoves
     public bool oneAtATime;
 
     private int _launched;
+    private double _countsUntil;
     private bool _stageClear, _saidHalfway;
 
     public override void StartStage(Action<StageBase>? completeCallback)
@@ -82,7 +83,7 @@ public sealed class LaunchStage : StageBase, IKnowsNextMoves
         SoundLoader.PlaySfxFromKey(LaunchSounds.ButtonTouch);
         Hit();
         _launched++;
-        SpokenNumber.Say(_launched);
+        _countsUntil = Game.Clock.Time + SpokenNumber.Say(_launched);
         var ship = line1.Next!;
         PlayFlight();
         if (_launched == line1.ships.Length)
@@ -105,7 +106,7 @@ public sealed class LaunchStage : StageBase, IKnowsNextMoves
         if (_launched == Halfway && line1.ships.Length > Halfway && !_saidHalfway)
         {
             _saidHalfway = true;
-            SoundLoader.PlayFromKey(LaunchSounds.Guide(Index));
+            Cheer().Forget();
         }
         if (_stageClear || _launched < line1.ships.Length || line1.IsFly)
             return;
@@ -114,6 +115,14 @@ public sealed class LaunchStage : StageBase, IKnowsNextMoves
         line1.card.Node.Pulse(1.3f, 0.5f);
         await Pause(0.7f);
         await Join();
+    }
+
+    /// <summary>Half a line is full. The number is heard to its end, and whoever pushes on hears the next one instead.</summary>
+    private async Task Cheer()
+    {
+        await Pause((float)System.Math.Max(0, _countsUntil - Game.Clock.Time));
+        if (_launched == Halfway)
+            SoundLoader.PlayFromKey(LaunchSounds.Guide(Index));
     }
 
     /// <summary>Both cards come together, and the ones cover the zero of the ten.</summary>

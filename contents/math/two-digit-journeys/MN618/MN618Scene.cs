@@ -33,7 +33,7 @@ public class MN618Scene : Lecture
                 trip.Place.AddTo(stage.Node);
                 stage.paper = stage.Node.Picture(s_paper, new(130, 0), s_paper.Size.Y, order: 5);
                 var data = Vehicles.Get(trip.Vehicle);
-                var size = MathF.Min(VehicleWidth / data.Bounds.Width, 820 / data.Bounds.Height);
+                var size = MathF.Min(VehicleWidth / data.Bounds.Width, 760 / data.Bounds.Height);
                 var at = new Vector2(130, trip.Flies ? -data.Bounds.Center.Y * size : -330);
                 stage.vehicle = stage.Node.Figure(data, at, size, order: 10);
                 stage.vehicle.Skeleton.SetSkin(trip.Paint);
@@ -45,7 +45,7 @@ public class MN618Scene : Lecture
         {
             (stage.main, stage.hasStar) = (scene.Entry, false);
             Playground.AddTo(stage.Node);
-            stage.vehicles = [.. Trips.Select((trip, i) => Toy(stage.Node, trip, new((i - 1) * 460, trip.Flies ? 190 : -300)))];
+            stage.vehicles = [.. Trips.Select((trip, i) => Toy(stage.Node, trip, new((i - 1) * 460, trip.Flies ? 190 : -360)))];
         });
     }
 

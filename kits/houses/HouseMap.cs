@@ -1,0 +1,71 @@
+namespace Tovana.Modules.Houses;
+
+/// <summary>A village seen from above, with its houses in rows of ten: one to the right is one more, one down is ten more.</summary>
+public sealed class HouseMap : Component
+{
+    public const float Apart = 394, RowsApart = 372;
+
+    private const int Row = 10;
+    private const float Width = 5800, Height = 2600, RoadWidth = 74, TreeHeight = 210;
+
+    private static readonly Color s_street = Color.Rgb(0xB4B6C8);
+
+    private readonly List<MapHouse> _houses = [];
+
+    public IReadOnlyList<MapHouse> Houses => _houses;
+
+    /// <summary>The house with a number, from 1 on.</summary>
+    public MapHouse this[int number] => _houses[number - 1];
+
+    /// <summary>Where the middle of the village is.</summary>
+    public Vector2 Middle { get; private set; }
+
+    /// <param name="rows">How many rows of ten houses there are.</param>
+    /// <param name="ground">The colour of the land.</param>
+    /// <param name="tree">What grows around the village.</param>
+    /// <param name="plant">What stands in each garden.</param>
+    public static HouseMap Add(Node parent, int rows, Color ground, string tree, string plant)
+    {
+        var map = new Node("village", parent).Add<HouseMap>();
+        map.Middle = new(0, (1 - rows) * RowsApart / 2);
+        var land = Land(rows, ground);
+        map.Node.Picture(land, map.Middle, land.Size.Y, order: -20);
+        for (var number = 1; number <= rows * Row; number++)
+            map._houses.Add(MapHouse.Add(map.Node, number, Place(number), Pictures.Get(plant)));
+        map.AddWood((rows * RowsApart / 2) + (RoadWidth / 2), Pictures.Get(tree));
+        return map;
+    }
+
+    private static Vector2 Place(int number) => new((((number - 1) % Row) - 4.5f) * Apart, -((number - 1) / Row) * RowsApart);
+
+    /// <summary>Trees in loose rows above and below the village; the nearer ones stand before the others.</summary>
+    private void AddWood(float edge, Picture tree)
+    {
+        for (var line = 0; line < 4; line++)
+            for (var i = -9; i <= 9; i++)
+            {
+                var (x, away) = ((i * 290) + (line % 2 * 145), TreeHeight * (0.62f + (line * 0.8f)) + (i * i % 3 * 18));
+                Node.Picture(tree, Middle + new Vector2(x, edge + away), TreeHeight, order: -6 - line);
+                Node.Picture(tree, Middle + new Vector2(x, -edge - away), TreeHeight, order: -15 + line);
+            }
+    }
+
+    /// <summary>Streets with a dashed line, and a lawn for each house.</summary>
+    private static Picture Land(int rows, Color ground) => Picture.Draw($"village of {rows} rows on {ground}", Width, Height, p =>
+    {
+        var (width, height) = (Row * Apart, rows * RowsApart);
+        p.Fill(Shape.Box(Rect.Around(default, new(Width, Height))), ground);
+        p.Fill(Shape.Box(Rect.Around(default, new(width + RoadWidth, height + RoadWidth)), 60), s_street);
+        for (var row = 0; row <= rows; row++)
+            for (var dash = 0; dash < Row * 4; dash++)
+                p.Fill(Shape.Box(Rect.Around(new(((dash + 0.5f) * Apart / 4) - (width / 2), (height / 2) - (row * RowsApart)), new(44, 7)), 3), Color.White);
+        for (var row = 0; row < rows; row++)
+            for (var column = 0; column < Row; column++)
+            {
+                var middle = new Vector2((column + 0.5f - (Row / 2f)) * Apart, (height / 2) - ((row + 0.5f) * RowsApart));
+                p.Fill(Shape.Box(Rect.Around(middle, new(Apart - RoadWidth, RowsApart - RoadWidth)), 44), Colors.Cream);
+                p.Fill(Shape.Box(Rect.Around(middle, new(Apart - RoadWidth - 16, RowsApart - RoadWidth - 16)), 38), ground.Lighter(0.25f));
+                p.Fill(Shape.Box(Rect.Around(middle - new Vector2(0, 110), new(64, 80))), Colors.Cream);
+            }
+    });
+}

@@ -38,15 +38,16 @@ public sealed class HouseMap : Component
 
     private static Vector2 Place(int number) => new((((number - 1) % Row) - 4.5f) * Apart, -((number - 1) / Row) * RowsApart);
 
-    /// <summary>Trees in loose rows above and below the village; the nearer ones stand before the others.</summary>
+    /// <summary>Trees in loose rows all around the village; the nearer ones stand before the others.</summary>
     private void AddWood(float edge, Picture tree)
     {
-        for (var line = 0; line < 4; line++)
+        var side = (Row * Apart / 2) + (RoadWidth / 2);
+        for (var line = -7; line <= 7; line++)
             for (var i = -9; i <= 9; i++)
             {
-                var (x, away) = ((i * 290) + (line % 2 * 145), TreeHeight * (0.62f + (line * 0.8f)) + (i * i % 3 * 18));
-                Node.Picture(tree, Middle + new Vector2(x, edge + away), TreeHeight, order: -6 - line);
-                Node.Picture(tree, Middle + new Vector2(x, -edge - away), TreeHeight, order: -15 + line);
+                var at = new Vector2((i * 290) + (line % 2 * 145), -line * 168);
+                if (MathF.Abs(at.X) > side + (TreeHeight / 2) || MathF.Abs(at.Y) > edge + (TreeHeight / 2))
+                    Node.Picture(tree, Middle + at, TreeHeight, order: line - 10);
             }
     }
 

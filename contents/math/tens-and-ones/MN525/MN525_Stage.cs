@@ -25,7 +25,6 @@ public sealed class MN525_Stage : CustomShareDataStage<MN525_Count>, IKnowsNextM
     public override void StartStage(Action<StageBase>? completeCallback)
     {
         base.StartStage(completeCallback);
-        parcel.IsSwitchedOn = false;
         _answer = customShareData.AnswerOf(round);
         number.Show(_answer);
         foreach (var arrow in joySticks)
@@ -53,21 +52,25 @@ public sealed class MN525_Stage : CustomShareDataStage<MN525_Count>, IKnowsNextM
         await ShowNextMove(token);
     }
 
-    private async Task Begin()
+    protected override void OnCreate()
     {
-        foreach (var thing in joySticks.Append(order))
+        foreach (var thing in joySticks.Append(order).Append(parcel))
             thing.IsSwitchedOn = false;
         var start = map[_current].Node.Position;
         car.Position = start + s_besideHouse;
+        var (place, size) = round == 0 ? (new Vector3(map.Middle, 0), Overview) : (start, Screen.Height / 2);
+        (Camera.Node.Position, Camera.Size) = (place with { Z = Camera.Node.Position.Z }, size);
+    }
+
+    private async Task Begin()
+    {
         if (round == 0)
         {
-            (Camera.Node.Position, Camera.Size) = (Camera.Node.Position with { X = map.Middle.X, Y = map.Middle.Y }, Overview);
             SoundLoader.PlaySfxFromKey(MN525_SoundKey.mn622_map);
             await Pause(1);
+            var start = map[_current].Node.Position;
             await Camera.GoTo(new(new(start.X, start.Y), Screen.Height / 2)).Finished(Visit).OrThrow();
         }
-        else
-            (Camera.Node.Position, Camera.Size) = (Camera.Node.Position with { X = start.X, Y = start.Y }, Screen.Height / 2);
         ShowOnly(_current);
         foreach (var thing in joySticks.Append(order))
             thing.IsSwitchedOn = true;

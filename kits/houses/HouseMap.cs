@@ -1,3 +1,5 @@
+using Tovana.Common.Script.BaseFramework.Cameras;
+
 namespace Tovana.Modules.Houses;
 
 /// <summary>A village seen from above, with its houses in rows of ten: one to the right is one more, one down is ten more.</summary>
@@ -19,6 +21,19 @@ public sealed class HouseMap : Component
 
     /// <summary>Where the middle of the village is.</summary>
     public Vector2 Middle { get; private set; }
+
+    /// <summary>Where a camera sees the whole village.</summary>
+    public CameraStop Above => new(Middle, 1200);
+
+    /// <summary>Where a camera sees a house and its neighbours, which may stand higher than the middle of the screen.</summary>
+    public CameraStop Near(int number, float raise = 0) => new(Place(number) - new Vector2(0, raise), Screen.Height / 2);
+
+    /// <summary>Takes the main camera to a stop at once.</summary>
+    public void Look(CameraStop stop)
+    {
+        var camera = Game.Screen.MainCamera!;
+        (camera.Node.Position, camera.Size) = (new(stop.Place.X, stop.Place.Y, camera.Node.Position.Z), stop.Size);
+    }
 
     /// <param name="rows">How many rows of ten houses there are.</param>
     /// <param name="ground">The colour of the land.</param>

@@ -7,7 +7,7 @@ namespace Tovana.Contents.Math.MN525;
 /// <summary>A parcel for one house: the child drives there, and meets its neighbours, one less and one more.</summary>
 public sealed class MN525_Stage : CustomShareDataStage<MN525_Count>, IKnowsNextMoves
 {
-    private const float DriveSeconds = 0.3f, Overview = 1200;
+    private const float DriveSeconds = 0.3f;
     private const int First = 0, Last = 20, Row = 10;
 
     private static readonly Vector3 s_besideHouse = new(197, -186, 0), s_atDoor = new(104, -92, 0);
@@ -56,10 +56,8 @@ public sealed class MN525_Stage : CustomShareDataStage<MN525_Count>, IKnowsNextM
     {
         foreach (var thing in joySticks.Append(order).Append(parcel))
             thing.IsSwitchedOn = false;
-        var start = map[_current].Node.Position;
-        car.Position = start + s_besideHouse;
-        var (place, size) = round == 0 ? (new Vector3(map.Middle, 0), Overview) : (start, Screen.Height / 2);
-        (Camera.Node.Position, Camera.Size) = (place with { Z = Camera.Node.Position.Z }, size);
+        car.Position = map[_current].Node.Position + s_besideHouse;
+        map.Look(round == 0 ? map.Above : map.Near(_current));
     }
 
     private async Task Begin()
@@ -68,8 +66,7 @@ public sealed class MN525_Stage : CustomShareDataStage<MN525_Count>, IKnowsNextM
         {
             SoundLoader.PlaySfxFromKey(MN525_SoundKey.mn622_map);
             await Pause(1);
-            var start = map[_current].Node.Position;
-            await Camera.GoTo(new(new(start.X, start.Y), Screen.Height / 2)).Finished(Visit).OrThrow();
+            await Camera.GoTo(map.Near(_current)).Finished(Visit).OrThrow();
         }
         ShowOnly(_current);
         foreach (var thing in joySticks.Append(order))

@@ -1,0 +1,64 @@
+using Tovana.Common.Script.BaseFramework.Cameras;
+using Tovana.Modules.Houses;
+
+namespace Tovana.Contents.Math.MN606;
+
+/// <summary>Five streets in which one house is missing, or two.</summary>
+public sealed class MN606Scene : Lecture
+{
+    private const float CardSize = 150, CardsApart = 215;
+
+    /// <summary>Which houses are missing and which show their numbers, counted from the one in the middle.</summary>
+    private static readonly (int[] Missing, int[] Shown, uint Ground, string Tree, string Plant)[] s_rounds =
+    [
+        ([0], [-1, 1], 0x86CFC0, "palm tree", "hibiscus"),
+        ([1], [-1, 0], 0xA6D88A, "deciduous tree", "sunflower"),
+        ([-1], [0, 1], 0xEBC98A, "cactus", "potted plant"),
+        ([-1, 1], [0], 0xD3E3F2, "evergreen tree", "snowman"),
+        ([-1, 1], [0], 0xC9C56B, "deciduous tree", "mushroom"),
+    ];
+
+    public override IEnumerable<int> Numbers => Enumerable.Range(1, 20);
+
+    protected override void Build()
+    {
+        var scene = new LectureScene<BasicEntry, MN606_Past, StageBase>(Code);
+        scene.CoversChanges(Color.Rgb(0xF9D58B));
+        scene.Stage<MN606_Intro>(static intro =>
+        {
+            intro.hasStar = false;
+            Backdrops.ConstructionSite.AddTo(intro.Node);
+            intro.Node.Figure(Cast.Dozo, new(-260, -345), order: 10);
+            intro.Node.Figure(Guests.Get("dwarf"), new(200, -345), order: 10);
+        });
+        foreach (var (index, round) in s_rounds.Index())
+            scene.Stage<MN606_Stage>(stage =>
+            {
+                (stage.round, stage.missing, stage.shown) = (index, round.Missing, round.Shown);
+                stage.map = HouseMap.Add(stage.Node, rows: 2, Color.Rgb(round.Ground), round.Tree, round.Plant);
+                stage.trays = [.. round.Missing.Select(_ => Tray(stage.Node))];
+            });
+    }
+
+    private static Node Tray(Node stage)
+    {
+        var tray = new Node("tray", stage).Add<AtEdge>(static edge => (edge.Side, edge.Distance) = (new(0, -1), new(0, 120))).Node;
+        tray.Picture(s_tray, default, s_tray.Size.Y, order: 30);
+        for (var i = -1; i <= 1; i++)
+        {
+            var item = new Node("number", tray) { LocalPosition = new(i * CardsApart, 0, 0) };
+            item.Area(new(CardSize + 20));
+            item.Picture(s_card, default, s_card.Size.Y, order: 31);
+            item.Add<MN606_Item>(own => own.face = item.Numeral(1, default, 105, Colors.Ink, order: 32));
+        }
+        return tray;
+    }
+
+    private static readonly Picture s_card = Things.Card("", Colors.Orange, CardSize, CardSize);
+
+    private static readonly Picture s_tray = Picture.Draw("tray of numbers", 720, 204, static p =>
+    {
+        p.Fill(Shape.Box(Rect.Around(default, new(716, 200)), 50), Colors.Wood.Darker(0.2f));
+        p.Fill(Shape.Box(Rect.Around(new(0, 4), new(692, 176)), 40), Colors.Wood);
+    });
+}

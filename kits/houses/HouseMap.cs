@@ -57,11 +57,14 @@ public sealed class HouseMap : Component
     private void AddWood(float edge, Picture tree)
     {
         var side = (Row * Apart / 2) + (RoadWidth / 2);
+        // So that one line grows right beside the outer street.
+        var nearest = edge + (TreeHeight * 0.6f);
+        var apart = nearest / MathF.Round(nearest / 170);
         for (var line = -7; line <= 7; line++)
             for (var i = -9; i <= 9; i++)
             {
-                var at = new Vector2((i * 290) + (line % 2 * 145), -line * 168);
-                if (MathF.Abs(at.X) > side + (TreeHeight / 2) || MathF.Abs(at.Y) > edge + (TreeHeight / 2))
+                var at = new Vector2((i * 290) + (line % 2 * 145), -line * apart);
+                if (MathF.Abs(at.X) > side + (TreeHeight / 2) || MathF.Abs(at.Y) > edge + (TreeHeight * 0.55f))
                     Node.Picture(tree, Middle + at, TreeHeight, order: line - 10);
             }
     }

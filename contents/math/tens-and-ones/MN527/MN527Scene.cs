@@ -1,0 +1,51 @@
+using static Tovana.Contents.Math.MN527.MN527_Jewel;
+
+namespace Tovana.Contents.Math.MN527;
+
+/// <summary>Five forks of a maze, and the meadow behind it.</summary>
+public sealed class MN527Scene : Lecture
+{
+    private const float HeroSize = 0.8f;
+
+    private static readonly (int Right, int Down, uint Hedge, string Beside)[] s_forks =
+    [
+        (12, 7, 0x4E9F55, "tulip"),
+        (15, 18, 0x3E93A8, "mushroom"),
+        (31, 24, 0xC98A3E, "sunflower"),
+        (37, 42, 0x8A6BC4, "hibiscus"),
+        (56, 53, 0x5C8FCB, "snowman"),
+    ];
+
+    public override IEnumerable<int> Numbers => s_forks.SelectMany(static fork => new[] { fork.Right, fork.Down });
+
+    protected override void Build()
+    {
+        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
+        scene.CoversChanges(Color.Rgb(0xA7DDA0));
+        scene.Stage<MN527_Intro>(static intro =>
+        {
+            intro.hasStar = false;
+            intro.Node.Picture(Maze.Whole, default, Maze.Whole.Size.Y, order: -20);
+        });
+        foreach (var fork in s_forks)
+            scene.Stage<MN527_Stage>(stage =>
+            {
+                var land = Maze.Fork(Color.Rgb(fork.Hedge));
+                stage.Node.Picture(land, default, land.Size.Y, order: -20);
+                foreach (var at in new Vector2[] { new(-640, -250), new(240, -190), new(560, -330), new(800, -150) })
+                    stage.Node.Picture(Pictures.Get(fork.Beside), at, 130, order: -5);
+                stage.hero = stage.Node.Figure(Cast.Vovev, new(-588, 60), HeroSize, order: 30);
+                stage.jewels =
+                [
+                    Add(stage.Node, fork.Right, Arrow.RIGHT, new(480, 170), Colors.Pink),
+                    Add(stage.Node, fork.Down, Arrow.DOWN, new(-200, -320), Colors.Yellow),
+                ];
+            });
+        scene.Stage<MN527_Outtro>(static outro =>
+        {
+            outro.hasStar = false;
+            Backdrops.Meadow.AddTo(outro.Node);
+            outro.hero = outro.Node.Figure(Cast.Vovev, new(-700, -330), order: 30);
+        });
+    }
+}

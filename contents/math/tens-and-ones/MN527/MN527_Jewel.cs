@@ -1,0 +1,34 @@
+namespace Tovana.Contents.Math.MN527;
+
+/// <summary>A jewel with a number, which marks one of two ways.</summary>
+public sealed class MN527_Jewel : Component
+{
+    public enum Arrow
+    {
+        UP,
+        DOWN,
+        RIGHT,
+    }
+
+    public int number;
+    public Arrow arrow;
+
+    public static MN527_Jewel Add(Node stage, int number, Arrow arrow, Vector2 at, Color color)
+    {
+        var node = new Node($"jewel {number}", stage) { LocalPosition = new(at, 0) };
+        var look = Look(color);
+        node.Area(new(230));
+        node.Picture(look, default, look.Size.Y, order: 20);
+        node.Numeral(number, new(0, -4), 104, Colors.Ink, order: 21);
+        return node.Add<MN527_Jewel>(jewel => (jewel.number, jewel.arrow) = (number, arrow));
+    }
+
+    private static Picture Look(Color color) => Picture.Draw($"jewel {color}", 240, 230, p =>
+    {
+        Vector2[] corners = [new(-64, 104), new(64, 104), new(114, 30), new(0, -108), new(-114, 30)];
+        p.Fill(Shape.Rounded(14, corners), color.Darker(0.25f));
+        p.Fill(Shape.Rounded(12, [.. corners.Select(static corner => corner * 0.9f)]), color);
+        p.Fill(Shape.Polygon(new(-56, 92), new(0, 92), new(-40, 30), new(-98, 30)), color.Lighter(0.45f));
+        p.Fill(Shape.Circle(new(0, -4), 62), Color.White);
+    });
+}

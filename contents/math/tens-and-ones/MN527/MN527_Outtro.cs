@@ -1,0 +1,27 @@
+using Tovana.Contents.Math.MN527.Scripts;
+
+namespace Tovana.Contents.Math.MN527;
+
+/// <summary>Out of the maze, into the meadow.</summary>
+public sealed class MN527_Outtro : StageBase
+{
+    private const float WalkSeconds = 2;
+
+    public SkeletonRenderer hero = null!;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        WalkOut().Forget();
+    }
+
+    private async Task WalkOut()
+    {
+        hero.State.Set(0, "walk", loop: true);
+        hero.Node.MoveLocalXTo(0, WalkSeconds);
+        await Pause(WalkSeconds);
+        hero.State.Set(0, "correct", loop: true);
+        await Say(MN527_SoundKey.kr_mo424_na2_10);
+        CompleteStage();
+    }
+}

@@ -1,0 +1,33 @@
+namespace Tovana.Contents.Math.MN527;
+
+/// <summary>Ways between hedges, seen from above.</summary>
+internal static class Maze
+{
+    public const float WayWidth = 330;
+
+    private const int Columns = 16, Rows = 7;
+    private const float Cell = 600;
+
+    /// <summary>All of it. From each crossing one way leads on, to the right or down, so that none is closed.</summary>
+    public static Picture Whole { get; } = Draw("maze", new(10400, 4800), Color.Rgb(0x4E9F55), [.. Enumerable.Range(0, Columns * Rows).Select(static i =>
+    {
+        var (column, row) = (i % Columns, i / Columns);
+        var goesDown = row < Rows - 1 && (column == Columns - 1 || ((column * 7) + (row * 5) + (column * row * 3)) % 5 < 2);
+        var from = new Vector2((column - ((Columns - 1) / 2f)) * Cell, (((Rows - 1) / 2f) - row) * Cell);
+        return (from, from + (goesDown ? new Vector2(0, -Cell) : new(column == Columns - 1 ? 0 : Cell, 0)));
+    })]);
+
+    /// <summary>One fork: straight on, or down.</summary>
+    public static Picture Fork(Color hedge) => Draw($"fork {hedge}", new(2600, 1200), hedge, [(new(-1500, 170), new(1500, 170)), (new(-200, 170), new(-200, -900))]);
+
+    private static Picture Draw(string name, Vector2 size, Color hedge, (Vector2 From, Vector2 To)[] ways) => Picture.Draw(name, size.X, size.Y, p =>
+    {
+        p.Fill(Shape.Box(Rect.Around(default, size)), hedge);
+        for (var x = 0; x < size.X / 130; x++)
+            for (var y = 0; y < size.Y / 110; y++)
+                p.Fill(Shape.Circle(new((x * 130) + (y % 2 * 65) - (size.X / 2), (y * 110) - (size.Y / 2)), 46), hedge.Lighter(0.12f));
+        foreach (var (grow, color) in new[] { (36f, hedge.Darker(0.3f)), (0f, Color.Rgb(0xF6E3BC)) })
+            foreach (var (from, to) in ways)
+                p.Fill(Shape.Box(Rect.Around((from + to) / 2, Vector2.Abs(to - from) + new Vector2(WayWidth + grow)), 60), color);
+    });
+}

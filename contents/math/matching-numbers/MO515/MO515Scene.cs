@@ -1,0 +1,68 @@
+using Tovana.Contents.Math.MO515.Scripts;
+
+namespace Tovana.Contents.Math.MO515;
+
+/// <summary>Six sleeping robots: three need nine, and three need ten.</summary>
+public sealed class MO515Scene : Lecture
+{
+    private const float RobotHeight = 900, BatteriesX = -540, BatteryHeight = 200, Apart = 275, ChestY = -175;
+
+    private static readonly (Backdrop Place, int Whole, int Has, int[] Batteries, string Task)[] s_robots =
+    [
+        (Backdrops.ConveyorHall, 9, 5, [3, 4, 6], MO515_SoundKey.narr_1),
+        (Backdrops.ToyRoom, 9, 7, [2, 4, 1], MO515_SoundKey.narr_5),
+        (Backdrops.Classroom, 9, 6, [5, 2, 3], MO515_SoundKey.narr_5),
+        (Backdrops.Space, 10, 5, [4, 6, 5], MO515_SoundKey.narr_10),
+        (Backdrops.Kitchen, 10, 8, [3, 2, 1], MO515_SoundKey.narr_10),
+        (Backdrops.Stage, 10, 6, [4, 5, 3], MO515_SoundKey.narr_10),
+    ];
+
+    protected override void Build()
+    {
+        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
+        scene.CoversChanges(Color.Rgb(0xB8C7DC));
+        foreach (var round in s_robots)
+            scene.Stage<MO515_Stage>(stage =>
+            {
+                round.Place.AddTo(stage.Node);
+                (stage.task, stage.missing, stage.sum) = (round.Task, round.Whole - round.Has, $"Sum{round.Has}_{round.Whole - round.Has}");
+                var data = Guests.Get("robot");
+                stage.robot = stage.Node.Figure(data, new(180, -500), RobotHeight / data.Bounds.Height, order: 10);
+                var panel = stage.Node.Picture(s_panel, new(180, ChestY), s_panel.Size.Y, order: 20).Node;
+                stage.first = panel.Words($"{round.Has}", new(-82, 0), 92, Colors.Ink, order: 22);
+                stage.second = panel.Words("?", new(82, 0), 92, Color.Rgb(0xE8503A), order: 22);
+                panel.Area(new(560, 720), new(0, 60));
+                stage.socket = panel.Add<DropPlace>(static place => place.Spot = static _ => new(82, 0));
+                var wish = stage.Node.Picture(Things.SpeechBubble(240, 210), new(560, 260), 230, order: 30).Node;
+                stage.number = wish.Words($"{round.Whole}", new(0, 18), 130, Color.Rgb(0x3D6BD0), order: 31);
+                stage.batteries = [.. round.Batteries.Select((number, i) => Battery(stage.Node, number, new(BatteriesX, 260 - (i * Apart))))];
+                stage.right = stage.batteries[Array.IndexOf(round.Batteries, stage.missing)];
+                stage.successParticle = stage.Node.Effect(Particles.Stars, order: 60);
+            });
+    }
+
+    private static LoosePiece Battery(Node stage, int number, Vector2 at)
+    {
+        var node = stage.Picture(s_battery, at, BatteryHeight, order: 40).Node;
+        node.Name = $"battery {number}";
+        node.Area(new(180, 220));
+        node.Words($"{number}", new(0, -10), 92, Colors.Ink, order: 41);
+        return node.Add<LoosePiece>();
+    }
+
+    private static readonly Picture s_battery = Picture.Draw("battery", 150, 200, static p =>
+    {
+        p.Fill(Shape.Box(Rect.Around(new(0, 82), new(56, 28)), 8), Color.Rgb(0x8A90A4));
+        p.Fill(Shape.Box(Rect.Around(new(0, -12), new(140, 168)), 24), Color.Rgb(0x2F8F57));
+        p.Fill(Shape.Box(Rect.Around(new(0, -6), new(140, 160)), 24), Color.Rgb(0x4CC47C));
+        p.Fill(Shape.Box(Rect.Around(new(0, -10), new(112, 100)), 16), Color.Rgb(0xFFFDF4));
+    });
+
+    /// <summary>On the robot's chest: room for two batteries.</summary>
+    private static readonly Picture s_panel = Picture.Draw("battery panel", 370, 200, static p =>
+    {
+        p.Fill(Shape.Box(Rect.Around(default, new(360, 190)), 34), Color.Rgb(0x4A5578));
+        foreach (var x in new[] { -82, 82 })
+            p.Fill(Shape.Box(Rect.Around(new(x, 0), new(140, 152)), 22), Color.Rgb(0xE6EDF8));
+    });
+}

@@ -1,0 +1,90 @@
+namespace Tovana.Contents.Math.MO515.Scripts;
+
+/// <summary>A robot has one battery and needs another, so that both make its number. The child brings it, or taps it.</summary>
+public sealed class MO515_Stage : StageBase
+{
+    public SkeletonRenderer robot = null!;
+    public DropPlace socket = null!;
+    public LoosePiece[] batteries = [];
+    public LoosePiece right = null!;
+
+    /// <summary>The number that the robot needs, and the numbers of both batteries on its chest; the second one asks.</summary>
+    public TextRenderer number = null!, first = null!, second = null!;
+    public ParticleSystem successParticle = null!;
+
+    /// <summary>The keys of the task and of the sum.</summary>
+    public string task = "", sum = "";
+
+    /// <summary>What the second battery must say.</summary>
+    public int missing;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        socket.Takes = piece => piece == right;
+        foreach (var battery in batteries)
+        {
+            battery.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MO515_SoundKey.dragStart);
+            battery.Dropped += drop => Judge(battery, drop.IsRight);
+            battery.Tapped += _ =>
+            {
+                if (battery == right)
+                    battery.Settle(socket);
+                Judge(battery, battery == right);
+            };
+        }
+        Begin().Forget();
+    }
+
+    protected override void OnCreate()
+    {
+        robot.State.Set(0, "sleep", loop: true);
+        number.Node.Parent!.LocalScale = default;
+    }
+
+    private async Task Begin()
+    {
+        if (IsFirstStage)
+            await Say(MO515_SoundKey.narr_0);
+        SoundLoader.PlaySfxFromKey(MO515_SoundKey.pop);
+        number.Node.Parent!.ScaleTo(1, 1).From(new Vector3(0.7f)).Ease(Ease.OutElastic);
+        await Pause(0.6f);
+        second.Node.Pulse(1.4f, 0.8f, 2);
+        SoundLoader.PlaySfxFromKey(MO515_SoundKey.blink);
+        await Say(task);
+        OpenTurn();
+    }
+
+    private void Judge(LoosePiece battery, bool isRight)
+    {
+        if (isRight)
+        {
+            Interact!.CanInteract = false;
+            Hit();
+            WakeUp(battery).Forget();
+            return;
+        }
+        SoundLoader.PlaySfxFromKey(MO515_SoundKey.fail_drop);
+        battery.Node.ShakePlace(new(16, 0));
+        robot.State.PlayOnce("wrong", then: "sleep");
+        if (Miss())
+            ShowNextMove(Visit).Forget();
+    }
+
+    private async Task WakeUp(LoosePiece battery)
+    {
+        SoundLoader.PlaySfxFromKey(MO515_SoundKey.success_drop_0);
+        successParticle.PlayOnce(battery.Node.Position);
+        await Pause(0.3f);
+        battery.Node.ScaleTo(0, 0.2f);
+        second.Text = $"{missing}";
+        foreach (var other in batteries.Where(other => other != battery))
+            other.Node.ExFadeTo(0, 0.5f);
+        await Pause(0.3f);
+        robot.State.Set(0, "dance", loop: true);
+        SoundLoader.PlaySfxFromKey(MO515_SoundKey.success_0);
+        await Explain(sum, first.Node, second.Node, number.Node);
+        await Say(MO515_SoundKey.stageClear);
+        CompleteStage();
+    }
+}

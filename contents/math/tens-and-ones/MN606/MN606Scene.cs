@@ -1,4 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Cameras;
 using Tovana.Modules.Houses;
 
 namespace Tovana.Contents.Math.MN606;
@@ -6,8 +5,6 @@ namespace Tovana.Contents.Math.MN606;
 /// <summary>Five streets in which one house is missing, or two.</summary>
 public sealed class MN606Scene : Lecture
 {
-    private const float CardSize = 150, CardsApart = 215;
-
     /// <summary>Which houses are missing and which show their numbers, counted from the one in the middle.</summary>
     private static readonly (int[] Missing, int[] Shown, uint Ground, string Tree, string Plant)[] s_rounds =
     [
@@ -36,29 +33,7 @@ public sealed class MN606Scene : Lecture
             {
                 (stage.round, stage.missing, stage.shown) = (index, round.Missing, round.Shown);
                 stage.map = HouseMap.Add(stage.Node, rows: 2, Color.Rgb(round.Ground), round.Tree, round.Plant);
-                stage.trays = [.. round.Missing.Select(_ => Tray(stage.Node))];
+                stage.trays = [.. round.Missing.Select(_ => NumberTray.Add(stage.Node, 3))];
             });
     }
-
-    private static Node Tray(Node stage)
-    {
-        var tray = new Node("tray", stage).Add<AtEdge>(static edge => (edge.Side, edge.Distance) = (new(0, -1), new(0, 120))).Node;
-        tray.Picture(s_tray, default, s_tray.Size.Y, order: 30);
-        for (var i = -1; i <= 1; i++)
-        {
-            var item = new Node("number", tray) { LocalPosition = new(i * CardsApart, 0, 0) };
-            item.Area(new(CardSize + 20));
-            item.Picture(s_card, default, s_card.Size.Y, order: 31);
-            item.Add<MN606_Item>(own => own.face = item.Numeral(1, default, 105, Colors.Ink, order: 32));
-        }
-        return tray;
-    }
-
-    private static readonly Picture s_card = Things.Card("", Colors.Orange, CardSize, CardSize);
-
-    private static readonly Picture s_tray = Picture.Draw("tray of numbers", 720, 204, static p =>
-    {
-        p.Fill(Shape.Box(Rect.Around(default, new(716, 200)), 50), Colors.Wood.Darker(0.2f));
-        p.Fill(Shape.Box(Rect.Around(new(0, 4), new(692, 176)), 40), Colors.Wood);
-    });
 }

@@ -1,0 +1,36 @@
+using Tovana.Contents.Math.MN606;
+
+namespace Tovana.Contents.Math.MN541;
+
+/// <summary>A number line of islands: first some have lost their numbers, then the fog hides ten in a row.</summary>
+public sealed class MN541Scene : Lecture
+{
+    private const float Apart = 292, IslandY = -60, IslandSize = 0.62f;
+
+    private static readonly (Backdrop Place, SkeletonData Hero, int First, int Last, int[] Asked, bool IsFoggy)[] s_rounds =
+    [
+        (Backdrops.Sea, Cast.Bimo, 0, 15, [3, 5, 7, 9], false),
+        (Backdrops.Sea.At(Daytime.Evening), Cast.Komi, 6, 20, [12, 14, 16, 19], false),
+        (Backdrops.IceFloes, Cast.Dodu, 0, 15, [1, 2, 3, 4, 5, 6, 7, 8, 9, 10], true),
+        (Backdrops.Sea.At(Daytime.Night), Cast.Ziri, 6, 20, [11, 12, 13, 14, 15, 16, 17, 18, 19, 20], true),
+    ];
+
+    public override IEnumerable<int> Numbers => Enumerable.Range(0, 21);
+
+    protected override void Build()
+    {
+        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
+        scene.CoversChanges(Color.Rgb(0xBFE3F2));
+        foreach (var round in s_rounds)
+            scene.Stage<MN541_Stage>(stage =>
+            {
+                round.Place.AddTo(stage.Node).Follow();
+                (stage.asked, stage.isFoggy) = (round.Asked, round.IsFoggy);
+                for (var number = round.First; number <= round.Last; number++)
+                    stage.islands[number] = stage.Node.Island(number, new((number - round.First) * Apart, IslandY), look: number * 5 % 14, IslandSize, order: 10);
+                stage.trays = [.. round.Asked.Select(_ => NumberTray.Add(stage.Node, 4))];
+                stage.hero = stage.Node.Figure(round.Hero, default, 150 / round.Hero.Bounds.Height, order: 40).Node;
+                stage.parachute = stage.hero.Picture(Pictures.Get("balloon"), new(0, round.Hero.Bounds.Height + 130), 300, order: 39).Node;
+            });
+    }
+}

@@ -1,0 +1,130 @@
+using Tovana.Common.Script.BaseFramework.Cameras;
+using Tovana.Contents.Math.MN541.Scripts;
+using Tovana.Contents.Math.MN606;
+
+namespace Tovana.Contents.Math.MN541;
+
+/// <summary>Islands in a row, some without a number: the child brings them, one after the other.</summary>
+public sealed class MN541_Stage : StageBase
+{
+    private const float FlySeconds = 1.2f, Above = 700;
+
+    public Dictionary<int, Island> islands = [];
+
+    /// <summary>The numbers that are missing, in the order in which they are asked for, and the cards for each.</summary>
+    public int[] asked = [];
+    public Node[] trays = [];
+
+    /// <summary>Floats down to where a number was found, below a balloon.</summary>
+    public Node hero = null!, parachute = null!;
+    public bool isFoggy;
+
+    private int _found;
+
+    private Island Current => islands[asked[_found]];
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Begin().Forget();
+    }
+
+    protected override void OnCreate()
+    {
+        hero.IsSwitchedOn = false;
+        foreach (var tray in trays)
+            tray.IsSwitchedOn = false;
+        foreach (var number in asked)
+            islands[number].Number.Show("");
+        var camera = Game.Screen.MainCamera!;
+        camera.Node.Position = new(IsFirstStage ? 2057 : Current.Node.Position.X, 0, camera.Node.Position.Z);
+    }
+
+    private async Task Begin()
+    {
+        if (IsFirstStage)
+        {
+            await Say(MN541_SoundKey.kr_mn643_na2_03);
+            await Game.Screen.MainCamera!.GoTo(new(new(Current.Node.Position.X, 0), Seconds: 3)).Finished(Visit).OrThrow();
+            await Say(MN541_SoundKey.kr_mn541_na2_02);
+        }
+        if (isFoggy)
+        {
+            SoundLoader.PlaySfxFromKey(MN541_SoundKey.mn642_smog2);
+            foreach (var number in asked.Skip(1))
+                islands[number].Cover().Forget();
+        }
+        Ask();
+        await Say(isFoggy ? MN541_SoundKey.FogTask : MN541_SoundKey.kr_mn541_na2_03);
+        OpenTurn();
+    }
+
+    private void Ask()
+    {
+        var right = asked[_found];
+        var island = Current;
+        island.Number.Ask();
+        if (island.IsCovered)
+            island.Cover(isCovered: false).Forget();
+        island.Node.Area(new(280, 300));
+        var place = island.Node.Add<DropPlace>(place => place.Takes = piece => piece is MN606_Item item && item.num == right);
+        var wrong = Game.Random.Shuffle(Enumerable.Range(System.Math.Max(0, right - 4), 9).Where(number => number != right && number <= 20)).Take(3);
+        trays[_found].IsSwitchedOn = true;
+        foreach (var (item, number) in trays[_found].FindAll<MN606_Item>().Zip(Game.Random.Shuffle([right, .. wrong])))
+        {
+            item.Show(number);
+            item.Dropped += drop => Judge(item, drop.IsRight, drop.Place is not null);
+            item.Tapped += _ =>
+            {
+                Interact!.ClickInteraction();
+                if (number == right)
+                    item.Settle(place);
+                Judge(item, number == right, isAnswer: true);
+            };
+        }
+    }
+
+    private void Judge(MN606_Item item, bool isRight, bool isAnswer)
+    {
+        if (isRight)
+            Land(item).Forget();
+        else if (isAnswer)
+        {
+            SoundLoader.PlaySfxFromKey(MN541_SoundKey.c0162_04_boing);
+            item.face.Node.Pulse(1.2f);
+            if (Miss())
+                ShowNextMove(Visit).Forget();
+        }
+    }
+
+    private async Task Land(MN606_Item item)
+    {
+        Interact!.CanInteract = false;
+        Hit();
+        SoundLoader.PlaySfxFromKey(MN541_SoundKey.mn417_touchon_1);
+        await Pause(MathF.Max(0.5f, SpokenNumber.Say(item.num)));
+        item.Node.IsSwitchedOn = trays[_found].IsSwitchedOn = false;
+        Current.Number.Show(item.num);
+        Current.Node.Pulse(1.15f);
+        if (!isFoggy || _found == asked.Length - 1)
+        {
+            SoundLoader.PlaySfxFromKey(MN541_SoundKey.mn621_move1);
+            hero.IsSwitchedOn = parachute.IsSwitchedOn = true;
+            hero.MoveTo(Current.Landing.Position, FlySeconds).From(Current.Landing.Position + new Vector3(0, Above, 0)).Ease(Ease.OutQuad);
+            await Pause(FlySeconds);
+            parachute.IsSwitchedOn = false;
+            await Pause(0.4f);
+        }
+        if (++_found == asked.Length)
+        {
+            Node.Effect(Particles.Confetti, order: 50).PlayOnce(hero.Position);
+            SoundLoader.PlaySfxFromKey(MN541_SoundKey.mn401_02_stageclear);
+            await Say(MN541_SoundKey.kr_mn630_na2_09);
+            CompleteStage();
+            return;
+        }
+        await Game.Screen.MainCamera!.GoTo(new(new(Current.Node.Position.X, 0), Seconds: 0.7f)).Finished(Visit).OrThrow();
+        Ask();
+        Interact.CanInteract = true;
+    }
+}

@@ -1,0 +1,127 @@
+using Tovana.Contents.Math.MO416.Scripts;
+using Tovana.Modules.Common.Trovik;
+
+namespace Tovana.Contents.Math.MO416;
+
+/// <summary>Bimo wants a number of things; the child finds the cart whose two heaps make it, and he pulls it away.</summary>
+public sealed class MO416_Stage : StageBase, IKnowsNextMoves
+{
+    private const float PopSeconds = 0.6f, RollSeconds = 1, LeaveSeconds = 3, FarAway = 1900;
+
+    public SkeletonRenderer bimo = null!;
+    public MO416_Cart[] carts = [];
+
+    /// <summary>What Bimo thinks of: the number.</summary>
+    public Node speech = null!;
+
+    /// <summary>Where the right cart rolls to, behind Bimo.</summary>
+    public Vector2 cartGoal;
+
+    /// <summary>The keys of what is said before the child's turn, of the sum, and of Bimo's thanks.</summary>
+    public string opening = "", task = "", sum = "", thanks = "";
+
+    private ScaleGuide _scaleGuide = null!, _correctScaleGuide = null!;
+
+    private MO416_Cart Right => carts.First(static cart => cart.isRight);
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Begin().Forget();
+    }
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact!.CanInteract ? [new Move.Tap(Right.Node)] : [];
+
+    protected override void OnCreate()
+    {
+        _scaleGuide = new(carts.Select(static cart => cart.Node), 1.1f);
+        _correctScaleGuide = new([Right.Node], 1.1f);
+        speech.IsSwitchedOn = false;
+        foreach (var cart in carts)
+        {
+            cart.Node.IsSwitchedOn = false;
+            cart.ClickPredicate += (_, _) => Interact!.CanInteractAndNotInteracting;
+            cart.OnClick += (_, _) => Judge(cart);
+        }
+    }
+
+    protected override async Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        if (await Wait.Until(static () => !SoundManager.Instance.IsPlayingNar, token))
+            return;
+        SoundLoader.PlayFromKey(task);
+        await _scaleGuide.Start(token);
+    }
+
+    private async Task Begin()
+    {
+        if (opening != "")
+        {
+            Play("correct");
+            await Say(opening);
+        }
+        Trovik_Util_Legacy.SetScaleActive(speech, true, duration: PopSeconds);
+        foreach (var cart in carts)
+            Trovik_Util_Legacy.SetFadeActive(cart.Node, true);
+        SoundLoader.PlayFromKey(MO416_SoundKey.mn607_09_whoosh);
+        Play("intro");
+        await Pause(RollSeconds);
+        await Say(task);
+        Play("idle02");
+        OpenTurn();
+    }
+
+    private void Judge(MO416_Cart cart)
+    {
+        Interact!.ClickInteraction();
+        Interact.CanInteract = false;
+        _scaleGuide.Stop();
+        _correctScaleGuide.Stop();
+        (cart.isRight ? Clear() : Fail(cart)).Forget();
+    }
+
+    private async Task Fail(MO416_Cart cart)
+    {
+        SoundLoader.PlayFromKey(MO416_SoundKey.c0361_12_blockfail);
+        Trovik_Util_Legacy.Shake(cart.Node, power: 40);
+        var needsHelp = Miss();
+        Trovik_Util_Legacy.SetAnimation(bimo.Node, "wrong");
+        await Pause(Trovik_Util_Legacy.GetSpineDuration(bimo.Node, "wrong"));
+        Play("idle02");
+        OpenTurn();
+        if (needsHelp)
+            _correctScaleGuide.Start();
+    }
+
+    private async Task Clear()
+    {
+        Hit();
+        SoundLoader.PlayFromKey(MO416_SoundKey.d0262_04_smalldown);
+        Play("correct");
+        foreach (var cart in carts.Where(static cart => !cart.isRight))
+            Trovik_Util_Legacy.SetFadeActive(cart.Node, false);
+        Right.Node.MoveLocalTo(cartGoal, RollSeconds).Ease(Ease.InOutQuad);
+        await Pause(RollSeconds * 1.5f);
+        await Explain(sum, [.. Right.grains, speech]);
+        SoundLoader.PlayFromKey(MO416_SoundKey.mo503_01_clap01_02);
+        Trovik_Util_Legacy.SetScaleActive(speech, false, duration: PopSeconds);
+        Play("clear");
+        await Pause(RollSeconds);
+        if (!IsLastStage)
+            await PullAway();
+        CompleteStage();
+    }
+
+    private async Task PullAway()
+    {
+        await Say(thanks);
+        SoundLoader.PlayFromKey(MO416_SoundKey.mn409_10_wagon_02);
+        SoundLoader.PlayFromKey(MO416_SoundKey.mn401_02_stageclear);
+        Play("walk");
+        foreach (var traveller in new[] { bimo.Node, Right.Node })
+            traveller.MoveBy(new(FarAway, 0), LeaveSeconds).Ease(Ease.InQuad);
+        await Pause(LeaveSeconds * 0.8f);
+    }
+
+    private void Play(string animation) => Trovik_Util_Legacy.SetAnimation(bimo.Node, animation, loop: true);
+}

@@ -12,7 +12,7 @@ public sealed class MO416Scene : Lecture
         new(Backdrops.Orchard.In(Season.Summer), "red-apple", "pear", 1, [(2, 2), (3, 2), (1, 2)], Colors.Blue, MO416_SoundKey.kr_mo416_na_02, MO416_SoundKey.kr_mo415_na_08),
         new(Backdrops.FarmYard.In(Season.Autumn), "eggplant", "tomato", 2, [(3, 1), (1, 2), (1, 4)], Colors.Orange, MO416_SoundKey.FindFive, MO416_SoundKey.kr_mo415_na_12),
         new(Backdrops.Beach, "watermelon", "lemon", 0, [(2, 2), (1, 2), (3, 2)], Colors.Green, MO416_SoundKey.FindFour, MO416_SoundKey.kr_mo415_na_10),
-        new(Backdrops.Garden.In(Season.Spring), "carrot", "broccoli", 1, [(2, 3), (3, 1), (1, 1)], Colors.Purple, MO416_SoundKey.FindFour, MO416_SoundKey.kr_mo416_na_03),
+        new(Backdrops.Meadow.In(Season.Spring), "carrot", "broccoli", 1, [(2, 3), (3, 1), (1, 1)], Colors.Purple, MO416_SoundKey.FindFour, MO416_SoundKey.kr_mo416_na_03),
         new(Backdrops.Park.In(Season.Winter), "tangerine", "green-apple", 0, [(2, 3), (2, 1), (3, 1)], Colors.Red, MO416_SoundKey.FindFive, MO416_SoundKey.kr_mo415_na_06),
     ];
 

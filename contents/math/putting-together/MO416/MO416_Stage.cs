@@ -1,10 +1,11 @@
+using Tovana.Contents.Math.Asking;
 using Tovana.Contents.Math.MO416.Scripts;
 using Tovana.Modules.Common.Trovik;
 
 namespace Tovana.Contents.Math.MO416;
 
 /// <summary>Bimo wants a number of things; the child finds the cart whose two heaps make it, and he pulls it away.</summary>
-public sealed class MO416_Stage : StageBase, IKnowsNextMoves
+public sealed class MO416_Stage : AskingStage, IKnowsNextMoves
 {
     private const float PopSeconds = 0.6f, RollSeconds = 1, LeaveSeconds = 3, FarAway = 1900;
 
@@ -17,10 +18,12 @@ public sealed class MO416_Stage : StageBase, IKnowsNextMoves
     /// <summary>Where the right cart rolls to, behind Bimo.</summary>
     public Vector2 cartGoal;
 
-    /// <summary>The keys of what is said before the child's turn, of the sum, and of Bimo's thanks.</summary>
-    public string opening = "", task = "", sum = "", thanks = "";
+    /// <summary>The keys of what is said before the question, of the sum, and of Bimo's thanks.</summary>
+    public string opening = "", sum = "", thanks = "";
 
-    private ScaleGuide _scaleGuide = null!, _correctScaleGuide = null!;
+    private ScaleGuide _correctScaleGuide = null!;
+
+    protected override IEnumerable<Node> Choices => carts.Select(static cart => cart.Node);
 
     private MO416_Cart Right => carts.First(static cart => cart.isRight);
 
@@ -34,7 +37,6 @@ public sealed class MO416_Stage : StageBase, IKnowsNextMoves
 
     protected override void OnCreate()
     {
-        _scaleGuide = new(carts.Select(static cart => cart.Node), 1.1f);
         _correctScaleGuide = new([Right.Node], 1.1f);
         speech.IsSwitchedOn = false;
         foreach (var cart in carts)
@@ -43,14 +45,6 @@ public sealed class MO416_Stage : StageBase, IKnowsNextMoves
             cart.ClickPredicate += (_, _) => Interact!.CanInteractAndNotInteracting;
             cart.OnClick += (_, _) => Judge(cart);
         }
-    }
-
-    protected override async Task OnNoReactionGuideStart(CancellationToken token)
-    {
-        if (await Wait.Until(static () => !SoundManager.Instance.IsPlayingNar, token))
-            return;
-        SoundLoader.PlayFromKey(task);
-        await _scaleGuide.Start(token);
     }
 
     private async Task Begin()
@@ -74,8 +68,7 @@ public sealed class MO416_Stage : StageBase, IKnowsNextMoves
     private void Judge(MO416_Cart cart)
     {
         Interact!.ClickInteraction();
-        Interact.CanInteract = false;
-        _scaleGuide.Stop();
+        CloseTurn();
         _correctScaleGuide.Stop();
         (cart.isRight ? Clear() : Fail(cart)).Forget();
     }

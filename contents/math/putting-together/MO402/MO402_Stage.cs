@@ -1,0 +1,106 @@
+using Tovana.Contents.Math.Asking;
+
+namespace Tovana.Contents.Math.MO402.Script;
+
+/// <summary>Toys jump into a box from two sides. The child taps the bell with their number, and it rings as many times.</summary>
+public sealed class MO402_Stage : AskingStage
+{
+    private const float JumpSeconds = 0.7f, JumpHeight = 260, RingSeconds = 0.5f, FarAway = 900;
+
+    /// <summary>The friend to whom the box belongs.</summary>
+    public SkeletonRenderer curCha = null!;
+
+    /// <summary>The toys on the left, and those on the right, where they wait beside the box.</summary>
+    public Node[][] outObjs = [];
+
+    /// <summary>Where each of them lies in the box.</summary>
+    public Vector2[] boxPlaces = [];
+
+    public Node[] bellUnits = [];
+    public AnswerRow answers = null!;
+
+    /// <summary>The keys of what the friend says, at first and after a wrong answer, and of the sum.</summary>
+    public string opening = "", wrong = "", sum = "";
+
+    protected override IEnumerable<Node> Choices => bellUnits;
+
+    private IEnumerable<Node> Toys => outObjs.SelectMany(static group => group);
+
+    private Node RightBell => bellUnits[boxPlaces.Length - 1];
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        answers.Answered += (_, isRight) => (isRight ? Clear() : Fail()).Forget();
+        Begin().Forget();
+    }
+
+    protected override void OnCreate()
+    {
+        answers.Set(bellUnits, 330, bell => bell == RightBell);
+        foreach (var (side, group) in outObjs.Index())
+            foreach (var toy in group)
+                toy.LocalPosition += new Vector3(side == 0 ? -FarAway : FarAway, 0, 0);
+    }
+
+    private async Task Begin()
+    {
+        await Pause(0.7f);
+        SoundLoader.PlayFromKey(MO402_SoundKey.mo402_06_gettoy);
+        foreach (var (side, group) in outObjs.Index())
+            foreach (var toy in group)
+                toy.JumpTo(toy.LocalPosition + new Vector3(side == 0 ? FarAway : -FarAway, 0, 0), JumpHeight / 2, 1, hops: 2);
+        await Pause(1);
+        await Say(opening);
+        var inside = 0;
+        foreach (var group in outObjs)
+        {
+            curCha.State.PlayOnce("throw");
+            foreach (var toy in group)
+                toy.JumpTo(boxPlaces[inside++], JumpHeight, JumpSeconds);
+            await Pause(JumpSeconds);
+            SoundLoader.PlayFromKey(MO402_SoundKey.mo680_01_inbox);
+            await Say(group.Length == 1 ? MO402_SoundKey.kr_m_na_11_01 : MO402_SoundKey.kr_m_na_12_01);
+            await Pause(0.4f);
+        }
+        answers.Rise().Forget();
+        await Say(task);
+        OpenTurn();
+    }
+
+    private async Task Fail()
+    {
+        CloseTurn();
+        SoundLoader.PlayFromKey(MO402_SoundKey.mo402_04_bellfail);
+        curCha.State.PlayOnce("wrong");
+        var needsHelp = Miss();
+        // Whoever encourages the child may finish.
+        SoundLoader.PlayFromKeyIfNonePlaying(wrong);
+        await Pause(1);
+        if (needsHelp)
+            RightBell.Pulse(1.2f, 1, 2);
+        OpenTurn();
+    }
+
+    private async Task Clear()
+    {
+        CloseTurn();
+        Hit();
+        SoundLoader.PlayFromKey(MO402_SoundKey.mo402_05_bellsuccess);
+        SoundLoader.PlayFromKey(MO402_SoundKey.mo402_07_clap_02);
+        curCha.State.PlayOnce("correct");
+        await Pause(1);
+        await Explain(sum, [.. Toys]);
+        await Pause(0.3f);
+        await CountAloud(Toys);
+        foreach (var _ in boxPlaces)
+        {
+            SoundLoader.PlayFromKey(MO402_SoundKey.mo402_05_bellsuccess);
+            RightBell.PunchTurn(24, RingSeconds);
+            await Pause(RingSeconds * 1.2f);
+        }
+        curCha.State.PlayOnce("clear");
+        await Say(MO402_SoundKey.mn401_02_stageclear);
+        CompleteStage();
+    }
+}

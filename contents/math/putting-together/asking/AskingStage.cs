@@ -1,0 +1,30 @@
+namespace Tovana.Contents.Math.Asking;
+
+/// <summary>A stage with one question. Whoever hesitates hears it again, while all that it is about swells.</summary>
+public abstract class AskingStage : StageBase
+{
+    /// <summary>The key of the question.</summary>
+    public string task = "";
+
+    private ScaleGuide? _guide;
+
+    /// <summary>What the child can choose from.</summary>
+    protected abstract IEnumerable<Node> Choices { get; }
+
+    protected override async Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        if (await Wait.Until(static () => !SoundManager.Instance.IsPlayingNar, token))
+            return;
+        SoundLoader.PlayFromKey(task);
+        _guide ??= new(Choices, 1.1f);
+        await _guide.Start(token);
+    }
+
+    /// <summary>The child has answered: no more touches until the next <see cref="StageBase.OpenTurn"/>.</summary>
+    protected void CloseTurn()
+    {
+        Interact!.CanInteract = false;
+        NoReactionGuide?.StopDelayGuide();
+        _guide?.Stop();
+    }
+}

@@ -91,6 +91,7 @@ public sealed class MN541_Stage : StageBase
         else if (isAnswer)
         {
             SoundLoader.PlaySfxFromKey(MN541_SoundKey.c0162_04_boing);
+            SpokenNumber.Say(item.num);
             item.face.Node.Pulse(1.2f);
             if (Miss())
                 ShowNextMove(Visit).Forget();

@@ -91,6 +91,7 @@ public sealed class MN606_Stage : CustomShareDataStage<MN606_Past>
         else if (isAnswer)
         {
             SoundLoader.PlaySfxFromKey(MN606_SoundKey.mn622_wrong);
+            SpokenNumber.Say(item.num);
             item.face.Node.Pulse(1.2f);
             if (Miss())
                 ShowNextMove(Visit).Forget();

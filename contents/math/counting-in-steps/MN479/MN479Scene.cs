@@ -7,7 +7,7 @@ namespace Tovana.Contents.Math.MN479;
 public sealed class MN479Scene : Lecture
 {
     private const int Step = 3;
-    private const float Apart = 283, HeroHeight = 300, BetweenWays = 1300;
+    private const float Apart = 283, HeroHeight = 300, BetweenWays = 1300, FloeWidth = 820;
 
     private static readonly SkeletonData s_bear = Guests.Get("polar bear");
 
@@ -37,6 +37,8 @@ public sealed class MN479Scene : Lecture
                     bear.Node.Position = stage.allButton[0].Landing;
                 stage.clearObject = round.Prize is { } prize ? stage.Node.Picture(Pictures.Get(prize), default, 150, order: 90) : null;
                 stage.cards = round.Last == 48 ? NumberChoice.Add(stage.Node) : null;
+                if (round.Prize is not null)
+                    world.Picture(Things.IceFloe(FloeWidth), new(start + way.Width - 145, -255), 130, order: 2);
                 start += way.Width + BetweenWays;
             });
     }

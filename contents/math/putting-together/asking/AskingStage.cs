@@ -1,6 +1,6 @@
 namespace Tovana.Contents.Math.Asking;
 
-/// <summary>A stage with one question. Whoever hesitates hears it again, while all that it is about swells.</summary>
+/// <summary>A stage with one question. Whoever hesitates hears it again, while the answers swell, or the hand shows what to do.</summary>
 public abstract class AskingStage : StageBase
 {
     /// <summary>The key of the question.</summary>
@@ -8,14 +8,19 @@ public abstract class AskingStage : StageBase
 
     private ScaleGuide? _guide;
 
-    /// <summary>What the child can choose from.</summary>
-    protected abstract IEnumerable<Node> Choices { get; }
+    /// <summary>What the child can choose from; nothing where it carries things.</summary>
+    protected virtual IEnumerable<Node> Choices => [];
 
     protected override async Task OnNoReactionGuideStart(CancellationToken token)
     {
         if (await Wait.Until(static () => !SoundManager.Instance.IsPlayingNar, token))
             return;
         SoundLoader.PlayFromKey(task);
+        if (!Choices.Any())
+        {
+            await ShowNextMove(token);
+            return;
+        }
         _guide ??= new(Choices, 1.1f);
         await _guide.Start(token);
     }

@@ -13,7 +13,7 @@ public sealed class MN541_Stage : StageBase
 
     /// <summary>The numbers that are missing, in the order in which they are asked for, and the cards for each.</summary>
     public int[] asked = [];
-    public Node[] trays = [];
+    public NumberTray[] trays = [];
 
     /// <summary>Floats down to where a number was found, below a balloon.</summary>
     public Node hero = null!, parachute = null!;
@@ -26,6 +26,8 @@ public sealed class MN541_Stage : StageBase
     public override void StartStage(Action<StageBase>? completeCallback)
     {
         base.StartStage(completeCallback);
+        foreach (var tray in trays)
+            tray.Answered += Judge;
         Begin().Forget();
     }
 
@@ -33,7 +35,7 @@ public sealed class MN541_Stage : StageBase
     {
         hero.IsSwitchedOn = false;
         foreach (var tray in trays)
-            tray.IsSwitchedOn = false;
+            tray.Node.IsSwitchedOn = false;
         foreach (var number in asked)
             islands[number].Number.Show("");
         var camera = Game.Screen.MainCamera!;
@@ -67,35 +69,20 @@ public sealed class MN541_Stage : StageBase
         if (island.IsCovered)
             island.Cover(isCovered: false).Forget();
         island.Node.Area(new(280, 300));
-        var place = island.Node.Add<DropPlace>(place => place.Takes = piece => piece is MN606_Item item && item.num == right);
         var wrong = Game.Random.Shuffle(Enumerable.Range(System.Math.Max(0, right - 4), 9).Where(number => number != right && number <= 20)).Take(3);
-        trays[_found].IsSwitchedOn = true;
-        foreach (var (item, number) in trays[_found].FindAll<MN606_Item>().Zip(Game.Random.Shuffle([right, .. wrong])))
-        {
-            item.Show(number);
-            item.Dropped += drop => Judge(item, drop.IsRight, drop.Place is not null);
-            item.Tapped += _ =>
-            {
-                Interact!.ClickInteraction();
-                if (number == right)
-                    item.Settle(place);
-                Judge(item, number == right, isAnswer: true);
-            };
-        }
+        trays[_found].Offer(right, wrong, island.Node);
     }
 
-    private void Judge(MN606_Item item, bool isRight, bool isAnswer)
+    private void Judge(MN606_Item item, bool isRight)
     {
         if (isRight)
-            Land(item).Forget();
-        else if (isAnswer)
         {
-            SoundLoader.PlaySfxFromKey(MN541_SoundKey.c0162_04_boing);
-            SpokenNumber.Say(item.num);
-            item.face.Node.Pulse(1.2f);
-            if (Miss())
-                ShowNextMove(Visit).Forget();
+            Land(item).Forget();
+            return;
         }
+        SoundLoader.PlaySfxFromKey(MN541_SoundKey.c0162_04_boing);
+        if (Miss())
+            ShowNextMove(Visit).Forget();
     }
 
     private async Task Land(MN606_Item item)
@@ -104,7 +91,7 @@ public sealed class MN541_Stage : StageBase
         Hit();
         SoundLoader.PlaySfxFromKey(MN541_SoundKey.mn417_touchon_1);
         await Pause(MathF.Max(0.5f, SpokenNumber.Say(item.num)));
-        item.Node.IsSwitchedOn = trays[_found].IsSwitchedOn = false;
+        item.Node.IsSwitchedOn = trays[_found].Node.IsSwitchedOn = false;
         Current.Number.Show(item.num);
         Current.Node.Pulse(1.15f);
         if (!isFoggy || _found == asked.Length - 1)

@@ -3,10 +3,8 @@ using Tovana.Modules.Dots;
 namespace Tovana.Contents.Math.MN603.Scripts;
 
 /// <summary>An ornament is drawn from dot to dot, and then hangs on the tree.</summary>
-public sealed class MN603_Stage : StageBase
+public sealed class MN603_Stage : DotDrawingStage
 {
-    public DotPath dotController = null!;
-
     /// <summary>Hidden until all dots are joined.</summary>
     public SpriteRenderer ornament = null!;
 
@@ -14,49 +12,14 @@ public sealed class MN603_Stage : StageBase
     public Vector2 twig;
     public float sizeOnTree;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        dotController.OnActiveDot += Reach;
-        dotController.OnWrong += () =>
-        {
-            SoundLoader.PlaySfxFromKey(MN603_SoundKey.mn618_poing_4);
-            if (Miss())
-                ShowNextMove(Visit).Forget();
-        };
-        Begin().Forget();
-    }
+    protected override (string Dot, string Wrong, string Done) Sounds => (MN603_SoundKey.mn509_02_objectdrop, MN603_SoundKey.mn618_poing_4, MN603_SoundKey.C0562_outro_3);
+
+    protected override string TaskKey => Index switch { 0 => MN603_SoundKey.kr_mn618_na_01_b, 1 => MN603_SoundKey.kr_mn618_na_02_b, _ => MN603_SoundKey.NextOrnament };
 
     protected override void OnCreate() => ornament.Color = Color.White.WithAlpha(0);
 
-    private async Task Begin()
+    protected override async Task Finish()
     {
-        await Pause(1);
-        await Say(Index switch { 0 => MN603_SoundKey.kr_mn618_na_01_b, 1 => MN603_SoundKey.kr_mn618_na_02_b, _ => MN603_SoundKey.NextOrnament });
-        dotController.Begin();
-        await Pause(SpokenNumber.Say(dotController.Dots[0].number));
-        if (IsFirstStage)
-            await ShowNextMove(Visit);
-        OpenTurn();
-    }
-
-    private void Reach(PathDot dot)
-    {
-        SoundLoader.PlaySfxFromKey(MN603_SoundKey.mn509_02_objectdrop);
-        var said = SpokenNumber.Say(dot.number);
-        if (dotController.NextDot is not null)
-            return;
-        Hit();
-        Interact!.CanInteract = false;
-        Clear(said).Forget();
-    }
-
-    private async Task Clear(float said)
-    {
-        dotController.Close();
-        SoundLoader.PlaySfxFromKey(MN603_SoundKey.C0562_outro_3);
-        await Pause(MathF.Max(1, said));
-        dotController.CompleteSequence();
         ornament.FadeTo(1, 1);
         await Pause(1);
         ornament.Node.Pulse(1.1f, 0.6f);

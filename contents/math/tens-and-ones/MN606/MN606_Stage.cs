@@ -13,7 +13,7 @@ public sealed class MN606_Stage : CustomShareDataStage<MN606_Past>
     public HouseMap map = null!;
 
     /// <summary>Three numbers for each missing house.</summary>
-    public Node[] trays = [];
+    public NumberTray[] trays = [];
     public int[] missing = [], shown = [];
     public int round;
 
@@ -24,6 +24,8 @@ public sealed class MN606_Stage : CustomShareDataStage<MN606_Past>
     public override void StartStage(Action<StageBase>? completeCallback)
     {
         base.StartStage(completeCallback);
+        foreach (var tray in trays)
+            tray.Answered += Judge;
         Begin().Forget();
     }
 
@@ -31,7 +33,7 @@ public sealed class MN606_Stage : CustomShareDataStage<MN606_Past>
     {
         _answer = customShareData.TargetOf(round);
         foreach (var tray in trays)
-            tray.IsSwitchedOn = false;
+            tray.Node.IsSwitchedOn = false;
         foreach (var house in map.Houses)
             house.HidePlate();
         foreach (var place in shown)
@@ -59,43 +61,28 @@ public sealed class MN606_Stage : CustomShareDataStage<MN606_Past>
     /// <summary>Offers the right number between two others of the same row.</summary>
     private async Task Ask(string line)
     {
-        var (right, tray) = (Asked.Number, trays[_built]);
+        var right = Asked.Number;
         var first = (right - 1) / Row * Row;
         var wrong = Game.Random.Shuffle(Enumerable.Range(first + 1, Row).Where(number => number != right && !shown.Concat(missing).Contains(number - _answer)));
         // Only the plot that is asked for has a question mark.
         Asked.Show(isKnown: false);
-        var place = Asked.Node.Add<DropPlace>(place => place.Takes = piece => piece is MN606_Item item && item.num == right);
         Asked.Node.Area(new(300, 290));
-        tray.IsSwitchedOn = true;
-        foreach (var (item, number) in tray.FindAll<MN606_Item>().Zip(Game.Random.Shuffle([right, wrong[0], wrong[1]])))
-        {
-            item.Show(number);
-            item.Dropped += drop => Judge(item, drop.IsRight, drop.Place is not null);
-            item.Tapped += _ =>
-            {
-                Interact!.ClickInteraction();
-                if (number == right)
-                    item.Settle(place);
-                Judge(item, number == right, isAnswer: true);
-            };
-        }
+        trays[_built].Offer(right, wrong.Take(2), Asked.Node);
         SoundLoader.PlaySfxFromKey(MN606_SoundKey.mn622_number);
         Asked.Node.Pulse(1.15f, 0.5f, 2);
         await Say(line);
     }
 
-    private void Judge(MN606_Item item, bool isRight, bool isAnswer)
+    private void Judge(MN606_Item item, bool isRight)
     {
         if (isRight)
-            Build(item).Forget();
-        else if (isAnswer)
         {
-            SoundLoader.PlaySfxFromKey(MN606_SoundKey.mn622_wrong);
-            SpokenNumber.Say(item.num);
-            item.face.Node.Pulse(1.2f);
-            if (Miss())
-                ShowNextMove(Visit).Forget();
+            Build(item).Forget();
+            return;
         }
+        SoundLoader.PlaySfxFromKey(MN606_SoundKey.mn622_wrong);
+        if (Miss())
+            ShowNextMove(Visit).Forget();
     }
 
     private async Task Build(MN606_Item item)
@@ -103,7 +90,7 @@ public sealed class MN606_Stage : CustomShareDataStage<MN606_Past>
         Interact!.CanInteract = false;
         Hit();
         await Pause(MathF.Max(0.5f, SpokenNumber.Say(item.num)));
-        item.Node.IsSwitchedOn = trays[_built].IsSwitchedOn = false;
+        item.Node.IsSwitchedOn = trays[_built].Node.IsSwitchedOn = false;
         Asked.Build(isBuilt: true);
         Asked.Node.Pulse(1.2f);
         SoundLoader.PlaySfxFromKey(MN606_SoundKey.mn622_answer);

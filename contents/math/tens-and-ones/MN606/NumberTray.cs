@@ -3,11 +3,14 @@ using Tovana.Common.Script.BaseFramework.Cameras;
 namespace Tovana.Contents.Math.MN606;
 
 /// <summary>Numbers to choose from, at the lower edge of what the camera shows.</summary>
-internal static class NumberTray
+public sealed class NumberTray : Component
 {
     private const float CardSize = 150, CardsApart = 215;
 
-    public static Node Add(Node stage, int cards)
+    /// <summary>Told of each answer, and whether it is right.</summary>
+    public event Action<MN606_Item, bool>? Answered;
+
+    public static NumberTray Add(Node stage, int cards)
     {
         var tray = new Node("tray", stage).Add<AtEdge>(static edge => (edge.Side, edge.Distance) = (new(0, -1), new(0, 120))).Node;
         var board = Board(cards * CardsApart);
@@ -19,7 +22,39 @@ internal static class NumberTray
             item.Picture(s_card, default, s_card.Size.Y, order: 31);
             item.Add<MN606_Item>(own => own.face = item.Numeral(1, default, 105, Colors.Ink, order: 32));
         }
-        return tray;
+        return tray.Add<NumberTray>();
+    }
+
+    /// <summary>Shows numbers to choose from; the right one belongs to this thing, and is carried there or tapped.</summary>
+    public void Offer(int right, IEnumerable<int> wrong, Node thing)
+    {
+        var place = thing.Add<DropPlace>(place => place.Takes = piece => piece is MN606_Item item && item.num == right);
+        Node.IsSwitchedOn = true;
+        foreach (var (item, number) in Node.FindAll<MN606_Item>().Zip(Game.Random.Shuffle([right, .. wrong])))
+        {
+            item.Show(number);
+            item.Dropped += drop =>
+            {
+                if (drop.Place is not null)
+                    Answer(item, drop.IsRight);
+            };
+            item.Tapped += _ =>
+            {
+                if (number == right)
+                    item.Settle(place);
+                Answer(item, number == right);
+            };
+        }
+    }
+
+    private void Answer(MN606_Item item, bool isRight)
+    {
+        if (!isRight)
+        {
+            SpokenNumber.Say(item.num);
+            item.face.Node.Pulse(1.2f);
+        }
+        Answered?.Invoke(item, isRight);
     }
 
     private static readonly Picture s_card = Things.Card("", Colors.Orange, CardSize, CardSize);

@@ -3,11 +3,10 @@ using Tovana.Modules.Dots;
 namespace Tovana.Contents.Math.MN618.Scripts;
 
 /// <summary>A pale vehicle gets its colours from dot to dot, and then drives off with a friend.</summary>
-public sealed class MN618_Stage : StageBase
+public sealed class MN618_Stage : DotDrawingStage
 {
     private const float Pale = 0.2f, RollSeconds = 2, Away = 1900;
 
-    public DotPath dotController = null!;
     public SkeletonRenderer vehicle = null!;
 
     /// <summary>Lies behind the dots, and goes with them.</summary>
@@ -16,51 +15,16 @@ public sealed class MN618_Stage : StageBase
     /// <summary>Stands beside the vehicle, and sits in it at the end.</summary>
     public SkeletonRenderer character = null!;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        dotController.OnActiveDot += Reach;
-        dotController.OnWrong += () =>
-        {
-            SoundLoader.PlaySfxFromKey(MN618_SoundKey.mn618_poing_4);
-            character.State.PlayOnce("wrong");
-            if (Miss())
-                ShowNextMove(Visit).Forget();
-        };
-        Begin().Forget();
-    }
+    protected override (string Dot, string Wrong, string Done) Sounds => (MN618_SoundKey.mn509_02_objectdrop, MN618_SoundKey.mn618_poing_4, MN618_SoundKey.mo680_11_success_01);
+
+    protected override string TaskKey => IsFirstStage ? MN618_SoundKey.kr_mn618_na_01_b : MN618_SoundKey.kr_mn618_na_02_b;
 
     protected override void OnCreate() => vehicle.Color = Color.White.WithAlpha(Pale);
 
-    private async Task Begin()
-    {
-        await Pause(1);
-        await Say(IsFirstStage ? MN618_SoundKey.kr_mn618_na_01_b : MN618_SoundKey.kr_mn618_na_02_b);
-        dotController.Begin();
-        await Pause(SpokenNumber.Say(dotController.Dots[0].number));
-        if (IsFirstStage)
-            await ShowNextMove(Visit);
-        OpenTurn();
-    }
+    protected override void React(bool isRight) => character.State.PlayOnce(isRight ? "smile" : "wrong");
 
-    private void Reach(PathDot dot)
+    protected override async Task Finish()
     {
-        SoundLoader.PlaySfxFromKey(MN618_SoundKey.mn509_02_objectdrop);
-        character.State.PlayOnce("smile");
-        var said = SpokenNumber.Say(dot.number);
-        if (dotController.NextDot is not null)
-            return;
-        Hit();
-        Interact!.CanInteract = false;
-        Clear(said).Forget();
-    }
-
-    private async Task Clear(float said)
-    {
-        dotController.Close();
-        SoundLoader.PlaySfxFromKey(MN618_SoundKey.mo680_11_success_01);
-        await Pause(MathF.Max(1, said));
-        dotController.CompleteSequence();
         paper.FadeTo(0, 0.5f);
         SoundLoader.PlaySfxFromKey(MN618_SoundKey.mo401_12_clap);
         character.State.Set(0, "clear", loop: true);

@@ -1,0 +1,67 @@
+namespace Tovana.Modules.Dots;
+
+/// <summary>Something is drawn from dot to dot, each number is said, and then it shows what it is.</summary>
+public abstract class DotDrawingStage : StageBase
+{
+    public DotPath dotController = null!;
+
+    /// <summary>The keys of a dot that is reached, of a line that ends nowhere, and of the last dot.</summary>
+    protected abstract (string Dot, string Wrong, string Done) Sounds { get; }
+
+    /// <summary>The key of the task.</summary>
+    protected abstract string TaskKey { get; }
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        dotController.OnActiveDot += Reach;
+        dotController.OnWrong += Fail;
+        Begin().Forget();
+    }
+
+    /// <summary>All dots are joined, and go.</summary>
+    protected abstract Task Finish();
+
+    /// <summary>Whoever looks on is glad of a right dot, or not.</summary>
+    protected virtual void React(bool isRight) { }
+
+    private async Task Begin()
+    {
+        await Pause(1);
+        await Say(TaskKey);
+        dotController.Begin();
+        await Pause(SpokenNumber.Say(dotController.Dots[0].number));
+        if (IsFirstStage)
+            await ShowNextMove(Visit);
+        OpenTurn();
+    }
+
+    private void Fail()
+    {
+        SoundLoader.PlaySfxFromKey(Sounds.Wrong);
+        React(false);
+        if (Miss())
+            ShowNextMove(Visit).Forget();
+    }
+
+    private void Reach(PathDot dot)
+    {
+        SoundLoader.PlaySfxFromKey(Sounds.Dot);
+        React(true);
+        var said = SpokenNumber.Say(dot.number);
+        if (dotController.NextDot is not null)
+            return;
+        Hit();
+        Interact!.CanInteract = false;
+        Clear(said).Forget();
+    }
+
+    private async Task Clear(float said)
+    {
+        dotController.Close();
+        SoundLoader.PlaySfxFromKey(Sounds.Done);
+        await Pause(MathF.Max(1, said));
+        dotController.CompleteSequence();
+        await Finish();
+    }
+}

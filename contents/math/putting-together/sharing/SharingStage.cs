@@ -1,0 +1,82 @@
+using Tovana.Contents.Math.Asking;
+
+namespace Tovana.Contents.Math.Sharing;
+
+/// <summary>The child shares things out between two friends. Each wants so many, and together they take all.</summary>
+public abstract class SharingStage : AskingStage
+{
+    public LoosePiece[] pieces = [];
+
+    /// <summary>What each friend gets, from the left.</summary>
+    public Share[] shares = [];
+
+    /// <summary>The sign with the number of all things.</summary>
+    public Node total = null!;
+
+    /// <summary>The key of the sum.</summary>
+    public string sum = "";
+
+    /// <summary>The keys of the sounds when a thing is taken, comes back, and lies in its place.</summary>
+    protected abstract (string Taken, string Back, string Lies) Sounds { get; }
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Begin().Forget();
+    }
+
+    /// <summary>All that comes before the child's turn, and its opening.</summary>
+    protected abstract Task Begin();
+
+    /// <summary>All things are shared out.</summary>
+    protected abstract Task Finish();
+
+    /// <summary>A friend has got all that it wants, and another one is still waiting.</summary>
+    protected virtual Task GoOn(Share full) => Task.CompletedTask;
+
+    protected virtual bool MayTake(Share share) => true;
+
+    protected override void OnCreate()
+    {
+        foreach (var share in shares)
+            share.place.Takes = _ => MayTake(share);
+        foreach (var piece in pieces)
+        {
+            piece.OnBeginDragEvent += (_, _) => SoundLoader.PlayFromKey(Sounds.Taken);
+            piece.Dropped += Judge;
+            piece.Settled += () => Arrive(piece).Forget();
+        }
+    }
+
+    private void Judge(Drop drop)
+    {
+        if (drop.IsRight)
+        {
+            CloseTurn();
+            Hit();
+            SoundLoader.PlayFromKey(Sounds.Lies);
+            return;
+        }
+        SoundLoader.PlayFromKey(Sounds.Back);
+        shares.FirstOrDefault(share => share.place == drop.Place)?.friend.State.PlayOnce("wrong");
+        if (Miss())
+            ShowNextMove(Visit).Forget();
+    }
+
+    private async Task Arrive(LoosePiece piece)
+    {
+        var share = shares.First(share => share.place == piece.Place);
+        piece.Node.Pulse(1.15f);
+        share.friend.State.PlayOnce(share.IsFull ? "clear" : "correct");
+        await Pause(SpokenNumber.Say(share.place.Pieces.Count));
+        if (Array.TrueForAll(shares, static share => share.IsFull))
+        {
+            await Finish();
+            CompleteStage();
+            return;
+        }
+        if (share.IsFull)
+            await GoOn(share);
+        OpenTurn();
+    }
+}

@@ -27,7 +27,7 @@ public sealed class MO409_Stage : SharingStage
         await Say(MO409_SoundKey.mn607_07_marimba);
         await Explain(sum, [.. shares.Select(static share => share.sign), total]);
         foreach (var share in shares)
-            share.friend.State.Set(0, "clear", loop: true);
+            share.friend?.State.Set(0, "clear", loop: true);
         await Say(MO409_SoundKey.mn401_02_stageclear);
     }
 }

@@ -1,12 +1,15 @@
 namespace Tovana.Contents.Math.Sharing;
 
-/// <summary>What one friend gets: a place for it, and a sign with its number.</summary>
+/// <summary>One part of the whole: a place for it, and a sign with its number.</summary>
 public sealed class Share : Component
 {
     private const float SignSize = 150;
 
     public DropPlace place = null!;
-    public SkeletonRenderer friend = null!;
+
+    /// <summary>Who gets it; nobody where friends themselves are shared out.</summary>
+    public SkeletonRenderer? friend;
+
     public Node sign = null!;
     public TextRenderer number = null!;
 

@@ -34,6 +34,13 @@ public abstract class SharingStage : AskingStage
     /// <summary>A friend has got all that it wants, and another one is still waiting.</summary>
     protected virtual Task GoOn(Share full) => Task.CompletedTask;
 
+    /// <summary>What is seen when a thing has found its place.</summary>
+    protected virtual void Welcome(LoosePiece piece, Share share)
+    {
+        piece.Node.Pulse(1.15f);
+        share.friend?.State.PlayOnce(share.IsFull ? "clear" : "correct");
+    }
+
     protected virtual bool MayTake(Share share) => true;
 
     protected override void OnCreate()
@@ -58,7 +65,7 @@ public abstract class SharingStage : AskingStage
             return;
         }
         SoundLoader.PlayFromKey(Sounds.Back);
-        shares.FirstOrDefault(share => share.place == drop.Place)?.friend.State.PlayOnce("wrong");
+        shares.FirstOrDefault(share => share.place == drop.Place)?.friend?.State.PlayOnce("wrong");
         if (Miss())
             ShowNextMove(Visit).Forget();
     }
@@ -66,8 +73,7 @@ public abstract class SharingStage : AskingStage
     private async Task Arrive(LoosePiece piece)
     {
         var share = shares.First(share => share.place == piece.Place);
-        piece.Node.Pulse(1.15f);
-        share.friend.State.PlayOnce(share.IsFull ? "clear" : "correct");
+        Welcome(piece, share);
         await Pause(SpokenNumber.Say(share.place.Pieces.Count));
         if (Array.TrueForAll(shares, static share => share.IsFull))
         {

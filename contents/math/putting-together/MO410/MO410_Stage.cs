@@ -1,0 +1,69 @@
+using Tovana.Contents.Math.MO410.Scripts;
+using Tovana.Contents.Math.Sharing;
+
+namespace Tovana.Contents.Math.MO410;
+
+/// <summary>Four friends bathe in two pools: first as many as the first pool says, then all the others.</summary>
+public sealed class MO410_Stage : SharingStage
+{
+    /// <summary>Before the back of a pool, and behind its front.</summary>
+    public const int InPool = 15;
+
+    public ParticleSystem splash = null!;
+
+    protected override (string Taken, string Back, string Lies) Sounds => (MO410_SoundKey.mn607_13_touch, MO410_SoundKey.c0361_12_blockfail, MO410_SoundKey.mo410_watersplash_3);
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        (shares[1].sign.IsSwitchedOn, total.IsSwitchedOn) = (false, false);
+    }
+
+    protected override bool MayTake(Share share) => share == shares[0] || shares[0].IsFull;
+
+    protected override async Task Begin()
+    {
+        await Explain(task, shares[0].sign);
+        shares[0].sign.Pulse(1.2f);
+        await Pause(SpokenNumber.Say(shares[0].Count));
+        OpenTurn();
+    }
+
+    protected override void Welcome(LoosePiece piece, Share share)
+    {
+        var friend = piece.Node.Get<SkeletonRenderer>()!;
+        friend.SortingOrder = InPool;
+        friend.State.PlayOnce("clear");
+        splash.PlayOnce(piece.Node.Position);
+    }
+
+    protected override async Task GoOn(Share full)
+    {
+        SoundLoader.PlayFromKey(MO410_SoundKey.mn618_cutobject_1);
+        full.sign.Pulse(1.2f);
+        foreach (var friend in full.place.Pieces)
+            friend.Node.Get<SkeletonRenderer>()!.State.PlayOnce("greeting");
+        task = MO410_SoundKey.kr_mo410_na_02_b;
+        await Say(task);
+    }
+
+    protected override async Task Finish()
+    {
+        await Pause(0.5f);
+        Show(shares[1].sign);
+        await Pause(0.6f);
+        await CountAloud(pieces.Select(static piece => piece.Node).OrderBy(static friend => friend.Position.X));
+        Show(total);
+        await Pause(0.6f);
+        await Explain(sum, [.. shares.Select(static share => share.sign), total]);
+        foreach (var piece in pieces)
+            piece.Node.Get<SkeletonRenderer>()!.State.PlayOnce("clear");
+        await Say(MO410_SoundKey.mn509_01_clear_repair);
+    }
+
+    private static void Show(Node sign)
+    {
+        sign.IsSwitchedOn = true;
+        sign.ScaleTo(1, 0.5f).From(new Vector3(0.5f)).Ease(Ease.OutBack);
+    }
+}

@@ -86,6 +86,8 @@ internal sealed class DrawLayers : IDisposable
             Open(painter, outer, view);
         _group = group;
         _saves.Push(painter.Canvas.Save());
+        // What was drawn last may have shrunk to nothing: a layer begun in its place would hold nothing, either.
+        painter.Canvas.ResetMatrix();
         if (group.Alpha < 1)
             painter.Fade(MathF.Max(0, group.Alpha));
         if (group.Filter is not { } filter || !view.TryPlace(group.Node.World, out var place))

@@ -48,6 +48,16 @@ public sealed class DrawingTests : PictureTests
         AssertNear(new Color(0.3f, 0.3f, 0.3f), ColorAt(0, 0));
     }
 
+    [Fact]
+    public void AGroupFadesInItsOwnPlaceWhateverWasDrawnBefore()
+    {
+        Box(Blue, -1).Node.LocalScale = default;
+        var group = new Node("group").Add<SortingGroup>();
+        Box(Red, 0, group.Node);
+        group.Alpha = 0.5f;
+        AssertNear(new Color(0.5f, 0, 0), ColorAt(0, 0));
+    }
+
     [Theory]
     [InlineData(Masking.None, true, true)]
     [InlineData(Masking.Inside, true, false)]

@@ -49,8 +49,7 @@ public sealed class BirthdayStage : StageBase
         if (!drop.IsRight)
         {
             SoundLoader.PlaySfxFromKey(BirthdaySounds.Reset);
-            if (Miss())
-                ShowNextMove(Visit).Forget();
+            MissAndHelp();
             return;
         }
         Hit();

@@ -111,8 +111,7 @@ public abstract class ColorStage : StageBase
     {
         PlayWrong();
         shaken.ShakePlace(new(18, 0));
-        if (Miss())
-            ShowNextMove(Visit).Forget();
+        MissAndHelp();
     }
 
     private async Task Paint(PaintTool tool, PaintedPiece piece, int number)

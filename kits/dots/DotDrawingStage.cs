@@ -40,8 +40,7 @@ public abstract class DotDrawingStage : StageBase
     {
         SoundLoader.PlaySfxFromKey(Sounds.Wrong);
         React(false);
-        if (Miss())
-            ShowNextMove(Visit).Forget();
+        MissAndHelp();
     }
 
     private void Reach(PathDot dot)

@@ -50,8 +50,7 @@ public abstract class UlviQnAStageBase : ULVILectureContents, UlviIScheduler
         // A piece that slips out of a small hand is no answer.
         if (!IsAnswer(go))
             return;
-        if (Miss())
-            ShowNextMove(Visit).Forget();
+        MissAndHelp();
         OnWrong(go);
     }
 

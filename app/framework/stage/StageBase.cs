@@ -129,6 +129,13 @@ public partial class StageBase : Component, ISharedStageData, IResourceLoader, I
         return misses >= FirstHelp && misses % MissesBetweenHelps == 0;
     }
 
+    /// <summary>Counts a wrong answer, and lets the hand do what is right for a child who needs stronger help.</summary>
+    public void MissAndHelp()
+    {
+        if (Miss())
+            ShowNextMove(Visit).Forget();
+    }
+
     /// <summary>Also called on a stage that never had its turn.</summary>
     public virtual void Dispose()
     {

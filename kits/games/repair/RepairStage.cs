@@ -113,8 +113,7 @@ public class RepairStage : FennikNormalStage
         }
         SoundLoader.PlayFromKey(Wrong);
         carAnim.State.PlayOnce("wrong");
-        if (Miss())
-            ShowNextMove(Visit).Forget();
+        MissAndHelp();
     }
 
     private async Task Repair(LoosePiece piece)

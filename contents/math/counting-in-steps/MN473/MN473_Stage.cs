@@ -50,8 +50,7 @@ public sealed class MN473_Stage : ToldStage
         if (!drop.IsRight)
         {
             SoundLoader.PlaySfxFromKey(MN473_SoundKey.ld401_03_fail);
-            if (Miss())
-                ShowNextMove(Visit).Forget();
+            MissAndHelp();
             return;
         }
         Hit();

@@ -65,8 +65,7 @@ public sealed class PairStage : ToldStage
             return;
         }
         SoundLoader.PlaySfxFromKey(Pairs_SoundKey.mo523_02_back_02_01);
-        if (Miss())
-            ShowNextMove(Visit).Forget();
+        MissAndHelp();
     }
 
     private async Task Pair(LoosePiece one, LoosePiece other, bool isHeard)

@@ -75,8 +75,7 @@ public sealed class MN406_Stage : StageBase
         if (!isRight)
         {
             SoundLoader.PlaySfxFromKey(MN406_SoundKey.dropBad);
-            if (Miss())
-                ShowNextMove(Visit).Forget();
+            MissAndHelp();
             return;
         }
         Hit();

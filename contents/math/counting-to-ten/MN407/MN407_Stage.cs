@@ -50,8 +50,7 @@ public sealed class MN407_Stage : StageBase
         }
         SoundLoader.PlaySfxFromKey(MN407_SoundKey.FailBubble);
         fish.figure.State.PlayOnce("wrong");
-        if (Miss())
-            ShowNextMove(Visit).Forget();
+        MissAndHelp();
     }
 
     private async Task Fish(MN407Fish fish, MN407Hook hook)

@@ -84,8 +84,7 @@ public sealed class MN410_Stage : StageBase
         }
         SoundLoader.PlaySfxFromKey(MN410_SoundKey.mo523_02_back_02_01);
         card.Node.ShakePlace(new(16, 0));
-        if (Miss())
-            ShowNextMove(Visit).Forget();
+        MissAndHelp();
     }
 
     private async Task Complete(LoosePiece card)

@@ -45,8 +45,7 @@ public sealed class MN412_Stage : StageBase
         if (!drop.IsRight)
         {
             SoundLoader.PlaySfxFromKey(MN412_SoundKey.lc401_01_fail);
-            if (Miss())
-                ShowNextMove(Visit).Forget();
+            MissAndHelp();
             return;
         }
         Hit();

@@ -58,8 +58,7 @@ public sealed class MN415_Stage : StageBase
         if (!drop.IsRight)
         {
             SoundLoader.PlaySfxFromKey(MN415_SoundKey.mn415_retry_5);
-            if (Miss())
-                ShowNextMove(Visit).Forget();
+            MissAndHelp();
             return;
         }
         Hit();

@@ -48,8 +48,7 @@ public sealed class MN416_Stage : StageBase
         if (!isRight)
         {
             SoundLoader.PlaySfxFromKey(MN416_SoundKey.back);
-            if (Miss())
-                ShowNextMove(Visit).Forget();
+            MissAndHelp();
             return;
         }
         Hit();

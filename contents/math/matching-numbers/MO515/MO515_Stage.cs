@@ -67,8 +67,7 @@ public sealed class MO515_Stage : StageBase
         SoundLoader.PlaySfxFromKey(MO515_SoundKey.fail_drop);
         battery.Node.ShakePlace(new(16, 0));
         robot.State.PlayOnce("wrong", then: "sleep");
-        if (Miss())
-            ShowNextMove(Visit).Forget();
+        MissAndHelp();
     }
 
     private async Task WakeUp(LoosePiece battery)

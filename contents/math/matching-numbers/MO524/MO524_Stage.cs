@@ -121,7 +121,6 @@ public sealed class MO524_Stage : CustomShareDataStage<MO524_ShareData>, IKnowsN
         await Pause(0.5f);
         first.IsSelected = second.IsSelected = false;
         Interact!.CanInteract = true;
-        if (Miss())
-            ShowNextMove(Visit).Forget();
+        MissAndHelp();
     }
 }

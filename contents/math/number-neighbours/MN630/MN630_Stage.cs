@@ -55,8 +55,7 @@ public sealed class MN630_Stage : StageBase
         }
         SoundLoader.PlaySfxFromKey(MN630_SoundKey.mo523_02_back_02_01);
         Array.Find(cards, card => !card.IsPair(pivotNumber, selection.number))!.character.State.PlayOnce("wrong");
-        if (Miss())
-            ShowNextMove(Visit).Forget();
+        MissAndHelp();
     }
 
     private async Task Place(MN630_Card card, float said)

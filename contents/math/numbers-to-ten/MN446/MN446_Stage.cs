@@ -54,8 +54,7 @@ public sealed class MN446_Stage : StageBase
             return;
         }
         SoundLoader.PlaySfxFromKey(MN446_SoundKey.FruitBack);
-        if (Miss())
-            ShowNextMove(Visit).Forget();
+        MissAndHelp();
     }
 
     private void Collect()

@@ -66,8 +66,7 @@ public abstract class SharingStage : AskingStage
         }
         SoundLoader.PlayFromKey(Sounds.Back);
         shares.FirstOrDefault(share => share.place == drop.Place)?.friend?.State.PlayOnce("wrong");
-        if (Miss())
-            ShowNextMove(Visit).Forget();
+        MissAndHelp();
     }
 
     private async Task Arrive(LoosePiece piece)

@@ -46,8 +46,7 @@ public sealed class MN527_Stage : StageBase, IKnowsNextMoves
         SoundLoader.PlaySfxFromKey(MN527_SoundKey.c0361_12_blockfail);
         jewel.Node.Pulse(0.85f);
         hero.State.PlayOnce("wrong");
-        if (Miss())
-            ShowNextMove(Visit).Forget();
+        MissAndHelp();
     }
 
     private async Task GoOn()

@@ -81,8 +81,7 @@ public sealed class MN541_Stage : StageBase
             return;
         }
         SoundLoader.PlaySfxFromKey(MN541_SoundKey.c0162_04_boing);
-        if (Miss())
-            ShowNextMove(Visit).Forget();
+        MissAndHelp();
     }
 
     private async Task Land(MN606_Item item)

@@ -80,7 +80,6 @@ public sealed class MN605_Stage : StageBase
         (to ?? from).ShakePlace(new(18, 0));
         if (Array.Find(pairs, pair => pair.Goal == to) is { } wrong)
             wrong.Friend.State.PlayOnce("wrong");
-        if (Miss())
-            ShowNextMove(Visit).Forget();
+        MissAndHelp();
     }
 }

@@ -81,8 +81,7 @@ public sealed class MN606_Stage : CustomShareDataStage<MN606_Past>
             return;
         }
         SoundLoader.PlaySfxFromKey(MN606_SoundKey.mn622_wrong);
-        if (Miss())
-            ShowNextMove(Visit).Forget();
+        MissAndHelp();
     }
 
     private async Task Build(MN606_Item item)

@@ -1,3 +1,5 @@
+using Tovana.Common.Script.BaseFramework.Touch;
+
 namespace Tovana.Common.Script.BaseFramework.Lecture.Stage;
 
 /// <summary>
@@ -176,9 +178,13 @@ public partial class StageBase : Component, ISharedStageData, IResourceLoader, I
     protected virtual Task OnNoReactionGuideStart(CancellationToken token) => ShowNextMove(token);
 
     /// <summary>Lets the hand do what is right now; ends with it.</summary>
-    protected Task ShowNextMove(CancellationToken token)
+    protected async Task ShowNextMove(CancellationToken token)
     {
+        // What was just dropped in a wrong place glides home first: the way begins there.
+        if (await Wait.While(() => Node.FindAll<LoosePiece>().Any(static piece => piece.IsGoingHome), token))
+            return;
         var next = shareData?.Node.FindAll<IKnowsNextMoves>(Among.Active).SelectMany(static part => part.NextMoves()).FirstOrDefault();
-        return HandGuideUtils.Show(shareData?.HandGuide, next)?.SequenceToUniTask(token) ?? Task.CompletedTask;
+        if (HandGuideUtils.Show(shareData?.HandGuide, next) is { } hand)
+            await hand.SequenceToUniTask(token);
     }
 }

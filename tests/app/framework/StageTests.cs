@@ -1,4 +1,5 @@
 using Tovana.Common.Script.BaseFramework.Lecture.Guide;
+using Tovana.Common.Script.BaseFramework.Touch;
 
 namespace Tovana.App.Tests.Framework;
 
@@ -65,6 +66,26 @@ public sealed class StageTests : GameTests
             Game.Input.Release(0, new(100, 100));
             Game.Step();
         }
+    }
+
+    [Fact]
+    public void AfterAMistakeTheHandShowsTheWayFromWhereThePieceIsAtHome()
+    {
+        Game.Services.Set(new Node("data").Add<GameDataManager>());
+        Game.Services.Set(new Node("sound").Add<SoundManager>());
+        var share = new Node("lecture").Add<ShareData>(static share => share.useMindSet = false);
+        share.Initialize();
+        var stage = new Node("stage", share.Node).Add<OwnStage>();
+        stage.Initialize("MT101", share);
+        new Node("basket", stage.Node) { Position = new(300, 0, 0) }.Add<DropPlace>();
+        var apple = new Node("apple", stage.Node).Add<LoosePiece>();
+        apple.KeepHome();
+        apple.Node.Position = new(0, 400, 0);
+        for (var miss = 0; miss < 6; miss++)
+            stage.MissAndHelp();
+        apple.GoHome().Forget();
+        Assert.True(Game.StepUntil(() => share.HandGuide!.Node.IsSwitchedOn, 2));
+        Assert.Equal(Vector3.Zero, share.HandGuide!.Node.Position);
     }
 
     [Fact]

@@ -1,6 +1,6 @@
-namespace Tovana.Contents.Math.LostNumbers;
+namespace Tovana.Modules.LostNumbers;
 
-/// <summary>A number in the long row: there from the beginning, or lost until the child brings it back.</summary>
+/// <summary>A number in its row: there from the beginning, or lost until the child brings it back.</summary>
 public sealed class LostNumber : Component
 {
     public int number;

@@ -1,0 +1,42 @@
+namespace Tovana.Modules.LostNumbers;
+
+/// <summary>The numbers are a way: in the end somebody drives along it, line by line.</summary>
+public sealed class DrivenRowStage : LostNumbersStage
+{
+    private const float Beside = 900, Speed = 620;
+
+    public SkeletonRenderer runner = null!;
+
+    protected override void OnCreate() => runner.Node.IsSwitchedOn = false;
+
+    protected override void Greet(LostNumber number)
+    {
+        base.Greet(number);
+        number.tile.ShakeTurn(8, 0.6f);
+    }
+
+    protected override async Task Celebrate()
+    {
+        runner.Node.IsSwitchedOn = true;
+        runner.State.Set(0, "move", loop: true);
+        var height = runner.Node.Position.Y - numbers[0].Node.Position.Y;
+        foreach (var line in numbers.GroupBy(static number => number.Node.Position.Y))
+            await Drive([.. line], line.Key + height);
+    }
+
+    private async Task Drive(LostNumber[] line, float y)
+    {
+        SoundLoader.PlaySfxFromKey(sounds.Finale);
+        var (start, end) = (line[0].Node.Position.X - Beside, line[^1].Node.Position.X + Beside);
+        var passed = 0;
+        await Tween.Value(() => start, GoTo, end, (end - start) / Speed).Ease(Ease.InOutSine).On(runner).Finished(Visit);
+
+        void GoTo(float x)
+        {
+            runner.Node.Position = new(x, y, 0);
+            Camera.Node.Position = new(ViewOf(new(x, 0)), Camera.Node.Position.Z);
+            while (passed < line.Length && line[passed].Node.Position.X <= x)
+                line[passed++].tile.Pulse(1.2f);
+        }
+    }
+}

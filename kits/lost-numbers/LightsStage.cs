@@ -1,0 +1,54 @@
+namespace Tovana.Modules.LostNumbers;
+
+/// <summary>The numbers are lights: they shine when they are touched, and in the end all twinkle at once.</summary>
+public sealed class LightsStage : LostNumbersStage
+{
+    private const int Twinkles = 3;
+    private const float GlowSeconds = 0.3f;
+
+    private readonly Dictionary<LostNumber, SpriteRenderer> _glows = [];
+
+    protected override void OnCreate()
+    {
+        foreach (var number in numbers)
+        {
+            var glow = number.tile.Picture(s_glow, default, 330, order: 8);
+            glow.Color = Color.White.WithAlpha(0);
+            _glows[number] = glow;
+        }
+    }
+
+    protected override void Greet(LostNumber number)
+    {
+        base.Greet(number);
+        Shine(number).Forget();
+    }
+
+    protected override async Task Celebrate()
+    {
+        await ShowAll();
+        for (var i = 0; i < Twinkles; i++)
+        {
+            SoundLoader.PlaySfxFromKey(sounds.Finale);
+            foreach (var number in numbers)
+                Twinkle(number, Game.Random.Range(0f, 1f)).Forget();
+            await Pause(1.3f);
+        }
+    }
+
+    private async Task Twinkle(LostNumber number, float wait)
+    {
+        await Pause(wait);
+        Greet(number);
+    }
+
+    private async Task Shine(LostNumber number)
+    {
+        var glow = _glows[number];
+        glow.FadeTo(1, GlowSeconds);
+        await Pause(2 * GlowSeconds);
+        glow.FadeTo(0, GlowSeconds);
+    }
+
+    private static readonly Picture s_glow = Picture.Draw("glow of a light", 200, 200, static p => p.Shadow(Shape.Circle(46), Color.Rgb(0xFFE98A), 46));
+}

@@ -1,0 +1,148 @@
+namespace Tovana.Modules.LostNumbers;
+
+/// <summary>
+/// A row of numbers, often longer than the screen, has lost some of them. They lie in a tray that travels with the view; the child puts each
+/// back, and whatever was there tells its name. When all are back, the row celebrates.
+/// </summary>
+public class LostNumbersStage : StageBase
+{
+    private const float TravelSeconds = 1.2f;
+
+    /// <summary>How far from the middle of the view a gap can be reached on every screen.</summary>
+    private static readonly Vector2 s_seen = new(420, 330);
+
+    public LostNumber[] numbers = [];
+    public LoosePiece[] parts = [];
+    public Node tray = null!;
+    public LostNumberSounds sounds = null!;
+
+    protected Camera Camera => Game.Screen.MainCamera!;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        foreach (var part in parts)
+            part.Dropped += drop => Judge(part, drop);
+        foreach (var number in numbers)
+            WhenTapped(number.Node, () => Touch(number));
+        Run().Forget();
+    }
+
+    public override void DeactivateStage()
+    {
+        (Camera.Node.Position, Camera.Size) = (new(0, 0, Camera.Node.Position.Z), Screen.Height / 2);
+        base.DeactivateStage();
+    }
+
+    /// <summary>A number that is there was touched, or has come back.</summary>
+    protected virtual void Greet(LostNumber number) => number.tile.Pulse(1.2f);
+
+    /// <summary>A number was dropped where it doesn't belong.</summary>
+    protected virtual void Refuse(LostNumber place) => place.Node.ShakePlace(new(14, 0));
+
+    /// <summary>All are back.</summary>
+    protected virtual async Task Celebrate()
+    {
+        SoundLoader.PlaySfxFromKey(sounds.Finale);
+        await ShowAll();
+        foreach (var number in numbers)
+        {
+            number.tile.Pulse(1.3f, 0.5f);
+            await Pause(0.25f);
+        }
+    }
+
+    /// <summary>The camera goes back until the whole row is seen.</summary>
+    protected Task ShowAll(float seconds = TravelSeconds)
+    {
+        const float Margin = 250;
+        var (low, high) = (Vector2.PositiveInfinity, Vector2.NegativeInfinity);
+        foreach (var number in numbers)
+            (low, high) = (Vector2.Min(low, number.Node.Position.AsVector2()), Vector2.Max(high, number.Node.Position.AsVector2()));
+        var half = ((high - low) / 2) + new Vector2(Margin);
+        var size = MathF.Max(Screen.Height / 2, MathF.Max(half.X / Camera.Aspect, half.Y));
+        // What already fits stays where it is.
+        Camera.ZoomTo(size, seconds).Ease(Ease.InOutQuad);
+        return size > Screen.Height / 2 ? Go((low + high) / 2, seconds) : Pause(seconds);
+    }
+
+    /// <summary>Where the camera stands to show a place: never beyond the ends of the row.</summary>
+    protected Vector2 ViewOf(Vector2 place)
+    {
+        var end = new Vector2(numbers.Max(static number => number.Node.Position.X), numbers.Max(static number => number.Node.Position.Y)) - s_seen;
+        // A row that is only a little longer than the view is seen from the first place.
+        return Vector2.Clamp(place, Vector2.Zero, new(end.X > 300 ? end.X : 0, MathF.Max(0, end.Y)));
+    }
+
+    private async Task Run()
+    {
+        // Whoever looks sees first how long the row is.
+        var (start, end) = (ViewOf(Place(numbers[0])), ViewOf(Place(numbers[^1])));
+        tray.IsSwitchedOn = false;
+        Camera.Node.Position = new(end, Camera.Node.Position.Z);
+        if (start != end)
+            await Go(start, 2.5f);
+        tray.IsSwitchedOn = true;
+        tray.Pulse(1.05f);
+        await Say(sounds.Task);
+        OpenTurn();
+    }
+
+    private void Touch(LostNumber number)
+    {
+        if (number.IsLost)
+        {
+            number.gap!.Pulse(1.2f);
+            SoundLoader.PlayFromKey(sounds.Task);
+            return;
+        }
+        Greet(number);
+        SpokenNumber.Say(number.number);
+    }
+
+    private void Judge(LoosePiece part, Drop drop)
+    {
+        if (drop.IsRight)
+        {
+            Interact!.CanInteract = false;
+            Hit();
+            PutBack(part, drop.Place!.Node.Get<LostNumber>()!).Forget();
+            return;
+        }
+        SoundLoader.PlaySfxFromKey(sounds.Wrong);
+        if (drop.Place?.Node.Get<LostNumber>() is not { } place)
+            return;
+        Refuse(place);
+        MissAndHelp();
+    }
+
+    private async Task PutBack(LoosePiece part, LostNumber number)
+    {
+        SoundLoader.PlaySfxFromKey(sounds.Right);
+        await Pause(0.25f);
+        part.Node.IsSwitchedOn = false;
+        number.Return();
+        Greet(number);
+        await Pause(SpokenNumber.Say(number.number));
+        if (numbers.FirstOrDefault(static other => other.IsLost) is { } next)
+        {
+            var way = Vector2.Abs(Place(next) - Camera.Node.Position.AsVector2());
+            if (way.X > s_seen.X || way.Y > s_seen.Y)
+                await Go(ViewOf(Place(next)), TravelSeconds);
+            Interact!.CanInteract = true;
+            return;
+        }
+        tray.IsSwitchedOn = false;
+        await Celebrate();
+        await Say(LostNumberSounds.Clear);
+        CompleteStage();
+    }
+
+    private static Vector2 Place(LostNumber number) => number.Node.Position.AsVector2();
+
+    private Task Go(Vector2 place, float seconds)
+    {
+        Camera.Node.MoveTo(place, seconds).Ease(Ease.InOutQuad);
+        return Pause(seconds);
+    }
+}

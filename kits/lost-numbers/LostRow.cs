@@ -1,0 +1,76 @@
+using Tovana.Common.Script.BaseFramework.Cameras;
+
+namespace Tovana.Modules.LostNumbers;
+
+/// <summary>A row of numbers that has lost some of them, and where it lies.</summary>
+/// <param name="First">The number at the first of the places.</param>
+/// <param name="Look">Draws a number's tile: the number stands in its middle.</param>
+public sealed record LostRow(Backdrop Where, int First, Vector2[] Places, int[] Lost, Func<int, Picture> Look, LostNumberSounds Sounds)
+{
+    private const float TrayHeight = 900, MostInTray = 180;
+    private const int TrayOrder = 50, PartOrder = 60;
+
+    /// <summary>Round a tile, a finger reaches it, too.</summary>
+    private static readonly Vector2 s_reach = new(14, 40);
+
+    public float TileHeight { get; init; } = 190;
+
+    public Color Ink { get; init; } = Colors.Ink;
+
+    /// <summary>Places side by side, from the first one on.</summary>
+    public static Vector2[] Line(int count, Vector2 first, float apart) => [.. Enumerable.Range(0, count).Select(i => first + new Vector2(i * apart, 0))];
+
+    /// <summary>Builds the row, and a tray with what is missing.</summary>
+    public void AddTo(LostNumbersStage stage)
+    {
+        Where.AddTo(stage.Node).Follow();
+        stage.sounds = Sounds;
+        stage.numbers = [.. Places.Select((place, i) => Number(stage.Node, First + i, place))];
+        stage.tray = new Node("tray", stage.Node);
+        stage.tray.Add<AtEdge>(static edge => (edge.Side, edge.Distance) = (new(-1, 0), new(125, 0)));
+        var board = Things.Card("", Color.Rgb(0xFFF3D6), 210, TrayHeight);
+        stage.tray.Picture(board, new(0, -40), board.Size.Y, TrayOrder);
+        var apart = MathF.Min(MostInTray, (TrayHeight - 20) / Lost.Length);
+        // Not in the order in which they are missed.
+        stage.parts = [.. Lost.Select((number, i) => Part(stage.tray, number, new(0, -40 + ((((Lost.Length - 1) / 2f) - Mixed(i)) * apart)), apart))];
+    }
+
+    /// <summary>Takes every third place, so that neighbours in the row aren't neighbours in the tray.</summary>
+    private int Mixed(int i) => Enumerable.Range(0, 3).SelectMany(start => Enumerable.Range(0, Lost.Length).Where(place => place % 3 == start)).ElementAt(i);
+
+    private LostNumber Number(Node stage, int number, Vector2 at)
+    {
+        var node = new Node($"place {number}", stage) { LocalPosition = new(at, 0) };
+        node.Area(SizeOf(number) + s_reach);
+        var isLost = Lost.Contains(number);
+        var place = isLost ? node.Add<DropPlace>() : null;
+        place?.Takes = piece => piece.Node.Name == $"part {number}";
+        return node.Add<LostNumber>(own =>
+        {
+            (own.number, own.place) = (number, place);
+            own.tile = Tile(node, number, default, 10);
+            if (!isLost)
+                return;
+            own.gap = node.Picture(Look(number), default, TileHeight, order: 9).Node;
+            own.gap.Get<SpriteRenderer>()!.Color = new Color(0.15f, 0.15f, 0.25f, 0.35f);
+        });
+    }
+
+    private LoosePiece Part(Node tray, int number, Vector2 at, float room)
+    {
+        var part = Tile(tray, number, at, PartOrder);
+        part.Name = $"part {number}";
+        part.Area(new(180, room - 8));
+        return part.Add<LoosePiece>();
+    }
+
+    private Node Tile(Node parent, int number, Vector2 at, int order)
+    {
+        var tile = new Node($"tile {number}", parent) { LocalPosition = new(at, 0) };
+        tile.Picture(Look(number), default, TileHeight, order);
+        tile.Words($"{number}", new(0, 4), TileHeight * (number > 9 ? 0.4f : 0.48f), Ink, order + 1);
+        return tile;
+    }
+
+    private Vector2 SizeOf(int number) => Look(number).Size * (TileHeight / Look(number).Size.Y);
+}

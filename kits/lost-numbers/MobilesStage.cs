@@ -1,0 +1,71 @@
+namespace Tovana.Modules.LostNumbers;
+
+/// <summary>The numbers hang on clouds, which laugh and cry with the child. In the end a rainbow appears behind them, and everything swings.</summary>
+public sealed class MobilesStage : LostNumbersStage
+{
+    private const float CloudHeight = 215;
+
+    private FriendlyCloud[] _clouds = [];
+    private SpriteRenderer _rainbow = null!;
+
+    /// <summary>Hangs the numbers that the stage has on so many clouds.</summary>
+    public void AddClouds(int count, float y)
+    {
+        var (left, right) = (numbers[0].Node.LocalPosition.X, numbers.Max(static number => number.Node.LocalPosition.X));
+        var apart = (right - left) / count;
+        _clouds = [.. Enumerable.Range(0, count).Select(i => FriendlyCloud.Add(Node, new(left + ((i + 0.5f) * apart), y + (i % 2 * 24)), CloudHeight, order: 12))];
+        foreach (var number in numbers)
+        {
+            var length = y - number.Node.LocalPosition.Y;
+            number.Node.Picture(String(length), new(0, length / 2), length, order: 3);
+        }
+        _rainbow = Node.Picture(s_rainbow, new((left + right) / 2, y - 120), (right - left) * 0.66f, order: 1);
+    }
+
+    protected override void OnCreate() => _rainbow.Color = Color.White.WithAlpha(0);
+
+    protected override void Greet(LostNumber number)
+    {
+        base.Greet(number);
+        number.tile.ShakeTurn(14, 0.8f);
+        CloudOf(number).Laugh();
+    }
+
+    protected override void Refuse(LostNumber place)
+    {
+        base.Refuse(place);
+        CloudOf(place).Cry();
+    }
+
+    protected override async Task Celebrate()
+    {
+        const int Swings = 3;
+        _rainbow.FadeTo(1, 1.5f);
+        foreach (var cloud in _clouds)
+            cloud.Laugh(forGood: true);
+        await ShowAll();
+        for (var i = 0; i < Swings; i++)
+        {
+            SoundLoader.PlaySfxFromKey(sounds.Finale);
+            foreach (var number in numbers)
+                number.tile.ShakeTurn(20, 1);
+            await Pause(1.2f);
+        }
+    }
+
+    private FriendlyCloud CloudOf(LostNumber number) => _clouds.MinBy(cloud => MathF.Abs(cloud.Node.Position.X - number.Node.Position.X))!;
+
+    private static Picture String(float length) => Picture.Draw($"string {length}", 8, length, p =>
+        p.Fill(Shape.Box(Rect.Around(default, new(6, length))), Color.Rgb(0xFFF3D6)));
+
+    /// <summary>Its feet stand on clouds.</summary>
+    private static readonly Picture s_rainbow = Picture.Draw("rainbow on clouds", 1240, 620, static p =>
+    {
+        const float Foot = -210;
+        foreach (var (i, color) in new[] { Colors.Red, Colors.Orange, Colors.Yellow, Colors.Green, Colors.Blue, Colors.Purple }.Index())
+            p.Stroke(Shape.Draw(o => o.Move(485 - (i * 24), Foot).Arc(Rect.Around(new(0, Foot), new(2 * (485 - (i * 24)))), 0, 180)), color, 25);
+        foreach (var side in new[] { -1, 1 })
+            foreach (var (x, y, r) in new[] { (-100f, -14f, 48f), (-40f, 12f, 66f), (40f, 6f, 60f), (100f, -14f, 46f), (0f, -26f, 54f) })
+                p.Fill(Shape.Circle(new((side * 425) + x, Foot + y), r), Color.White);
+    });
+}

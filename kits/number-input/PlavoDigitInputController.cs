@@ -45,14 +45,8 @@ public sealed class PlavoDigitInputController : Component, IKnowsNextMoves
         EndHint();
     }
 
-    IEnumerable<Move> IKnowsNextMoves.NextMoves()
-    {
-        if (Interact.Above(Node) is { CanInteractAndNotInteracting: false } || inputField.LimitDigit == 0)
-            return [];
-        var typed = inputField.Digits;
-        var next = !Answer.StartsWith(typed, StringComparison.Ordinal) ? EButtonType.Erase : typed.Length == Answer.Length ? EButtonType.Confirm : (EButtonType)(Answer[typed.Length] - '0');
-        return [new Move.Tap(numberSelector.GetButton(next))];
-    }
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
+        Interact.Above(Node) is { CanInteractAndNotInteracting: false } || inputField.LimitDigit == 0 ? [] : [new Move.Tap(numberSelector.NextButton(inputField.Digits, Answer))];
 
     protected override void OnCreate() => numberSelector.Clicked += Press;
 

@@ -3,10 +3,16 @@ namespace Tovana.Modules.Common.Plavo.NumberInput;
 /// <summary>A pad with the ten digits, a key that takes the last one back, and one that says "done".</summary>
 public sealed class PlavoNumberSelector : Component
 {
-    private static readonly EButtonType[] s_order =
+    private static readonly EButtonType[] s_tall =
     [
         EButtonType.No1, EButtonType.No2, EButtonType.No3, EButtonType.No4, EButtonType.No5, EButtonType.No6,
         EButtonType.No7, EButtonType.No8, EButtonType.No9, EButtonType.Erase, EButtonType.No0, EButtonType.Confirm,
+    ];
+
+    private static readonly EButtonType[] s_wide =
+    [
+        EButtonType.No1, EButtonType.No2, EButtonType.No3, EButtonType.No4, EButtonType.No5, EButtonType.Erase,
+        EButtonType.No6, EButtonType.No7, EButtonType.No8, EButtonType.No9, EButtonType.No0, EButtonType.Confirm,
     ];
 
     private readonly Dictionary<EButtonType, Node> _keys = [];
@@ -15,12 +21,14 @@ public sealed class PlavoNumberSelector : Component
     public event Action<EButtonType>? Clicked;
 
     /// <summary>Puts a pad into the scene, held by its middle.</summary>
-    public static PlavoNumberSelector Add(Node parent, Vector2 at, Color? color = null, int order = 60)
+    /// <param name="isWide">Whether it has two long rows in place of four short ones.</param>
+    public static PlavoNumberSelector Add(Node parent, Vector2 at, Color? color = null, int order = 60, bool isWide = false)
     {
         var pad = new Node("number pad", parent) { LocalPosition = new(at, 0) }.Add<PlavoNumberSelector>();
-        var board = Things.Keypad(color: color);
+        var (keys, rows) = isWide ? (s_wide, 2) : (s_tall, 4);
+        var board = Things.Keypad(keys.Length / rows, rows, color);
         pad.Node.Picture(board, Vector2.Zero, board.Size.Y, order);
-        foreach (var (key, place) in s_order.Zip(Arrange.Rows(s_order.Length, 4, new(Things.KeyStep))))
+        foreach (var (key, place) in keys.Zip(Arrange.Rows(keys.Length, rows, new(Things.KeyStep))))
         {
             var look = key switch
             {
@@ -34,6 +42,12 @@ public sealed class PlavoNumberSelector : Component
     }
 
     public Node GetButton(EButtonType type) => _keys[type];
+
+    /// <summary>The key that leads on from what is typed to a number.</summary>
+    public Node NextButton(string typed, string number) => GetButton(
+        !number.StartsWith(typed, StringComparison.Ordinal) ? EButtonType.Erase
+        : typed.Length == number.Length ? EButtonType.Confirm
+        : (EButtonType)(number[typed.Length] - '0'));
 
     private void Wire(EButtonType type, Node key)
     {

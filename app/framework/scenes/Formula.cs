@@ -19,11 +19,11 @@ public sealed class Formula : Component
 
     public string Text => string.Join(' ', _texts);
 
-    /// <summary>The sentence that it is: "Five and three make eight."</summary>
+    /// <summary>The sentence that it is: "Five and three make eight." One with a question mark asks: "Five and how many make eight?"</summary>
     public static string Sentence(string formula)
     {
         var words = Words(formula.Split(' '));
-        return $"{char.ToUpperInvariant(words[0][0])}{string.Join(' ', words)[1..]}.";
+        return $"{char.ToUpperInvariant(words[0][0])}{string.Join(' ', words)[1..]}{(formula.Contains('?') ? '?' : '.')}";
     }
 
     /// <summary>Writes it, held by its middle; the size is that of the digits.</summary>
@@ -100,6 +100,7 @@ public sealed class Formula : Component
             "=" when isSplit => "is",
             "=" when isLess => "leaves",
             "=" => parts.Contains("+") ? "make" : "is",
+            "?" => "how many",
             _ => NumberWords.Of(int.Parse(part)),
         })];
     }

@@ -1,0 +1,74 @@
+using Tovana.Common.Script.BaseFramework.Cameras;
+using Tovana.Common.Script.BaseFramework.Etc;
+
+namespace Tovana.Modules.Common.Fennik.Arithmetic;
+
+/// <summary>
+/// A lecture that is a game of sums on a keypad. The board is laid here; the lecture tells the story, says which sums there are, and
+/// draws who climbs where.
+/// </summary>
+public abstract class KeypadGameScene : Lecture
+{
+    private const float QuestionX = 140, KeypadY = -350, MapFromEdge = 165, ButtonSize = 230;
+
+    /// <param name="cover">The colour between the story, the questions and the result.</param>
+    /// <param name="place">Where the questions are asked.</param>
+    protected LectureScene<FennikArithmeticEntry, FennikArithmeticStageController, StageBase> Begin(Color cover, Backdrop place)
+    {
+        var scene = new LectureScene<FennikArithmeticEntry, FennikArithmeticStageController, StageBase>(Code);
+        var game = scene.Share;
+        scene.Entry.isStartBgm = true;
+        scene.Stage<FennikNormalStage>(static stage => stage.noReactionGuideInterval = 10);
+        var image = SceneBasics.AddCover(cover);
+        game.fullFade = image.Node.Add<CanvasFader>(own => own.fadeImage = image);
+        game.board = Scene("board", game, place);
+        game.keyPad = FennikMathKeypad.Add(game.board, new(QuestionX, KeypadY));
+        game.topUI = FennikMathTopUI.Add(game.board, new(QuestionX, 470));
+        game.topUI.startTrail = new(QuestionX, 60);
+        return scene;
+    }
+
+    /// <summary>Somebody who asks one kind of question.</summary>
+    protected static T AddQuestions<T>(FennikArithmeticStageController game) where T : FennikMathCommon, new() =>
+        new Node(typeof(T).Name, game.board).Add<T>(static type => (type.restPlace, type.workingPlace) = (new(QuestionX, 60), new(QuestionX, 250)));
+
+    /// <summary>The story at the beginning.</summary>
+    protected static void AddIntro(FennikArithmeticStageController game, Backdrop place, SkeletonData hero, Vector2 from, Vector2 to, string firstNarration, string secondNarration)
+    {
+        var intro = game.intro = Scene("intro", game, place).Add<FennikArithmeticIntro>();
+        intro.anim = intro.Node.Figure(hero, from, order: 10);
+        (intro.goal, intro.firstNarration, intro.secondNarration) = (to, firstNarration, secondNarration);
+    }
+
+    /// <summary>The way up at the left edge of the screen.</summary>
+    /// <param name="steps">Where the climber waits, the lowest step and the highest one, as seen from the middle of the picture.</param>
+    protected static void AddWay(FennikArithmeticStageController game, Picture way, SkeletonData climber, float size, params Vector2[] steps)
+    {
+        var map = new Node("way", game.board);
+        map.Add<AtEdge>(static edge => (edge.Side, edge.Distance) = (new(-1, 0), new(MapFromEdge, 0)));
+        map.Picture(way, Vector2.Zero, way.Size.Y, order: 60);
+        game.sideDirection = map.Add<FennikArithmeticMiniMap>(own => (own.miniAnim, own.miniMoveTr) = (map.Figure(climber, steps[0], size, order: 70), steps));
+    }
+
+    /// <summary>The scenes at the end; the lecture fills them.</summary>
+    protected static FennikArithmeticResult AddResult(FennikArithmeticStageController game, Backdrop place)
+    {
+        var result = game.result = Scene("result", game, place).Add<FennikArithmeticResult>();
+        (result.clearRoot, result.failRoot) = (new("won", result.Node), new("lost", result.Node));
+        (result.retryButton, result.endButton) = (Button(Symbol.Again, Colors.Green, -160), Button(Symbol.Home, Colors.Orange, 160));
+        return result;
+
+        ClickableObject Button(Symbol symbol, Color color, float x)
+        {
+            var look = Things.Button(symbol, color, ButtonSize);
+            return result.failRoot.Picture(look, new(x, -60), look.Size.Y, order: 100).Node.Add<ClickableObject>();
+        }
+    }
+
+    private static Node Scene(string name, FennikArithmeticStageController game, Backdrop place)
+    {
+        var scene = new Node(name, game.Node);
+        place.AddTo(scene);
+        return scene;
+    }
+}

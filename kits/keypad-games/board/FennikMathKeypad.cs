@@ -1,0 +1,103 @@
+using Tovana.Modules.Common.Fennik;
+using Tovana.Modules.Common.Fennik.Arithmetic;
+using Tovana.Modules.Common.Plavo.NumberInput;
+
+namespace Tovana.Contents.Math.Fennik;
+
+/// <summary>Ten digits, an eraser and a tick. The keypad comes up from below the screen whenever a number is asked for.</summary>
+public sealed class FennikMathKeypad : Component
+{
+    private const float SlideSeconds = 1, PulseSize = 1.2f;
+
+    private static readonly EButtonType[] s_digits = [.. Enumerable.Range(0, 10).Cast<EButtonType>()];
+
+    private PlavoNumberSelector _keys = null!;
+    private Action<string>? _show;
+    private bool _isDone;
+
+    public float showPosY, hidePosY;
+
+    /// <summary>How many digits the number has that is asked for; 0 for none.</summary>
+    public int ClickableCount { get; private set; }
+
+    /// <summary>What the child has typed so far.</summary>
+    public string Typed { get; private set; } = "";
+
+    private bool CanActiveMore => Typed.Length < ClickableCount;
+
+    /// <summary>Puts it below the screen; it will come up to this place.</summary>
+    public static FennikMathKeypad Add(Node parent, Vector2 at, Color? color = null)
+    {
+        const float Below = 420, Size = 1.25f;
+        var keypad = new Node("keypad", parent) { LocalPosition = new(at.X, at.Y - Below, 0), LocalScale = new(Size) }.Add<FennikMathKeypad>();
+        (keypad.showPosY, keypad.hidePosY) = (at.Y, at.Y - Below);
+        keypad._keys = PlavoNumberSelector.Add(keypad.Node, Vector2.Zero, color, order: 200, isWide: true);
+        keypad._keys.Clicked += keypad.Press;
+        return keypad;
+    }
+
+    public Tween Show() => Slide(showPosY);
+
+    public Tween Hide() => Slide(hidePosY);
+
+    /// <summary>Waits until the child has typed a number of so many digits and says that it is done. Each digit is shown as it is typed.</summary>
+    public async Task<string> Read(int digits, Action<string> show)
+    {
+        (ClickableCount, _show, _isDone) = (digits, show, false);
+        Write("");
+        await Wait.Until(() => _isDone, Lifetime.Token).OrThrow();
+        (ClickableCount, _show) = (0, null);
+        return Typed;
+    }
+
+    /// <summary>The key that leads to a number.</summary>
+    public Node NextButton(string number) => _keys.NextButton(Typed, number);
+
+    /// <summary>Lets swell what can be pressed now: the digits, or eraser and tick.</summary>
+    public void FocusAllButtons()
+    {
+        foreach (var key in CanActiveMore ? s_digits : [EButtonType.Erase, EButtonType.Confirm])
+            Staticfunction_Fennik.GuideScaleYoYo(_keys.GetButton(key), PulseSize);
+    }
+
+    private void Press(EButtonType key)
+    {
+        if (ClickableCount == 0)
+            return;
+        switch (key)
+        {
+            case EButtonType.Erase when Typed.Length > 0:
+                SoundLoader.PlayFromKey(KeypadGameSound.e0363_eraser_2);
+                Write("");
+                break;
+            case EButtonType.Confirm when !CanActiveMore:
+                SoundLoader.PlayFromKey(KeypadGameSound.t0002_02_touch);
+                _isDone = true;
+                break;
+            case <= EButtonType.No9 when CanActiveMore:
+                SoundLoader.PlayFromKey(KeypadGameSound.t0002_02_touch);
+                Write(Typed + (int)key);
+                break;
+            default:
+                // There is no room for it, or nothing to take back: this is what can be pressed.
+                SoundLoader.PlayFromKey(KeypadGameSound.t0002_02_touch);
+                FocusAllButtons();
+                break;
+        }
+    }
+
+    /// <summary>The keys of the digits stay lit.</summary>
+    private void Write(string typed)
+    {
+        Typed = typed;
+        foreach (var key in s_digits)
+            _keys.GetButton(key).Get<SpriteRenderer>()!.Color = typed.Contains((char)('0' + key)) ? Colors.Yellow : Color.White;
+        _show?.Invoke(typed);
+    }
+
+    private Tween Slide(float y)
+    {
+        Game.Tweens.Kill(Node);
+        return Node.MoveLocalYTo(y, SlideSeconds);
+    }
+}

@@ -1,0 +1,64 @@
+using Tovana.Modules.Common.Fennik;
+
+namespace Tovana.Contents.Math.Fennik;
+
+/// <summary>A bar above the game with a mark for each question. Whatever comes of a question flies up to its mark.</summary>
+public sealed class FennikMathTopUI : Component
+{
+    private const float Apart = 84, MarkSize = 74, Height = 96, SlideSeconds = 1, FlightSeconds = 1, HiddenBy = 200;
+    private const int Order = 300;
+
+    private readonly List<FennikMathTopUIProgressMark> _progressMarks = [];
+    private Node _star = null!;
+
+    public float showPosY, hidePosY;
+
+    /// <summary>From where the stars fly up.</summary>
+    public Vector2 startTrail;
+
+    /// <summary>Puts it above the screen; it will come down to this place.</summary>
+    public static FennikMathTopUI Add(Node parent, Vector2 at)
+    {
+        var bar = new Node("marks", parent) { LocalPosition = new(at.X, at.Y + HiddenBy, 0) }.Add<FennikMathTopUI>();
+        (bar.showPosY, bar.hidePosY) = (at.Y, at.Y + HiddenBy);
+        return bar;
+    }
+
+    public void SetInit(int stageCount)
+    {
+        var board = Picture.Draw($"marks {stageCount}", (stageCount * Apart) + 40, Height, p =>
+        {
+            p.Fill(Craft.Box(0, -3, (stageCount * Apart) + 34, Height - 8, Height / 2), Colors.Ink.WithAlpha(0.12f));
+            p.Fill(Craft.Box(0, 2, (stageCount * Apart) + 34, Height - 10, Height / 2), Color.White);
+        });
+        Node.Picture(board, Vector2.Zero, Height, Order);
+        _progressMarks.AddRange(Arrange.Row(stageCount, Apart).Select(place => FennikMathTopUIProgressMark.Add(Node, place, MarkSize, Order + 1)));
+        _star = Node.Parent!.Picture(Things.Piece(Form.Star, Colors.Yellow), startTrail, MarkSize, Order + 10).Node;
+        ResetGame();
+    }
+
+    public void ResetGame()
+    {
+        _progressMarks.ForEach(static mark => mark.SetState(EState.None));
+        Node.ExSetLocalPositionY(hidePosY);
+        _star.IsSwitchedOn = false;
+    }
+
+    public Tween ShowUI() => Node.MoveLocalYTo(showPosY, SlideSeconds);
+
+    public void SetCurrentMark(int curIndex) => _progressMarks[curIndex].SetState(EState.Active);
+
+    /// <summary>Tells what came of a question. Only what was solved has a star that flies.</summary>
+    public async Task AddMark(bool isSuccess, int curIndex)
+    {
+        var mark = _progressMarks[curIndex];
+        if (isSuccess)
+        {
+            (_star.LocalPosition, _star.IsSwitchedOn) = (new(startTrail, 0), true);
+            await _star.JumpTo(mark.Node.Position, 120, FlightSeconds).Finished(Lifetime.Token).OrThrow();
+            _star.IsSwitchedOn = false;
+        }
+        mark.SetState(isSuccess ? EState.Success : EState.Fail);
+        Staticfunction_Fennik.TweenZeroDavi(mark.Node, 1.5f, 0.7f);
+    }
+}

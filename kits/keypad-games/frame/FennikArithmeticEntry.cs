@@ -1,0 +1,42 @@
+namespace Tovana.Modules.Common.Fennik.Arithmetic;
+
+/// <summary>The entry of a game of sums: each question has its own part in the child's record.</summary>
+public sealed class FennikArithmeticEntry : FennikNormalEntry
+{
+    private bool _isClosed;
+
+    private FennikArithmeticStageController Manager => (FennikArithmeticStageController)shareData;
+
+    /// <summary>Whoever has played to a result has finished the lecture, also with a lost game.</summary>
+    private bool IsCompleted => Manager.IsSuccess is not null;
+
+    protected override Task InitializeAsync()
+    {
+        Manager.QuestionStarted += StartStageSaveProgress;
+        Manager.QuestionEnded += (question, mistakes) => EndStageSaveProgress(question, mistakes);
+        Manager.Retried += () => CallContentCompleteAPI().Forget();
+        return base.InitializeAsync();
+    }
+
+    protected override void CreateStageProgress(int stageLength) => base.CreateStageProgress(Manager.QuestionCount);
+
+    // The records follow the questions.
+    protected override void OnStageStart(ISharedStageData stageData) { }
+
+    protected override void OnStageComplete(ISharedStageData stageData) { }
+
+    protected override void LectureComplete()
+    {
+        showsSelectNextScenePopup = Manager.IsSuccess == true;
+        CompleteEntry(IsCompleted);
+    }
+
+    protected override void OnCloseButtonClick(string homeSceneDataInfo)
+    {
+        _isClosed = true;
+        showsSelectNextScenePopup = false;
+        CompleteEntry(IsCompleted);
+    }
+
+    protected override Task ShowLectureParticleCompleteView() => _isClosed ? Task.CompletedTask : base.ShowLectureParticleCompleteView();
+}

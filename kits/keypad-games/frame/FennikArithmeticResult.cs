@@ -1,0 +1,124 @@
+namespace Tovana.Modules.Common.Fennik.Arithmetic;
+
+/// <summary>What came of a game: a star for each right answer, and a scene for the winner. Whoever has lost may try again or stop.</summary>
+public sealed class FennikArithmeticResult : Component, IKnowsNextMoves
+{
+    private const float BeforeScene = 1, StarsApart = 130, StarSize = 120, PopSeconds = 0.5f, PressedSize = 1.2f;
+    private const int Order = 200;
+
+    private FennikArithmeticStageController _game = null!;
+    private Node? _stars;
+    private bool _isClear, _isAsking;
+    private bool? _isRetry;
+    private int _clearCount;
+
+    /// <summary>The scenes for a winner, and for anybody else.</summary>
+    public Node clearRoot = null!, failRoot = null!;
+
+    /// <summary>What happens when the game is won, one after the other.</summary>
+    public IReadOnlyList<(SkeletonRenderer Figure, string Animation)> clearAnim = [];
+
+    /// <summary>Seen after that.</summary>
+    public ParticleSystem? openBoxEffect;
+
+    /// <summary>Tries again; stops.</summary>
+    public ClickableObject retryButton = null!, endButton = null!;
+
+    /// <summary>Where the stars stand.</summary>
+    public Vector2 resultPlace = new(0, 330);
+
+    /// <summary>Said for so many right answers.</summary>
+    public Func<int, string> clearNarration = static _ => "", failNarration = static _ => "";
+
+    /// <summary>Said at last to the winner; asks all others what to do next.</summary>
+    public string farewell = "", question = "";
+
+    /// <summary>Sets the scene, still without the stars.</summary>
+    public void SetResult(bool isClear, IReadOnlyList<bool> results)
+    {
+        (_isClear, _clearCount) = (isClear, results.Count(static isRight => isRight));
+        Node.IsSwitchedOn = true;
+        (clearRoot.IsSwitchedOn, failRoot.IsSwitchedOn) = (isClear, !isClear);
+        retryButton.Node.IsSwitchedOn = endButton.Node.IsSwitchedOn = false;
+        _stars = new Node("stars", Node) { LocalPosition = new(resultPlace, 0), IsSwitchedOn = false };
+        foreach (var (isRight, place) in results.Zip(Arrange.Row(results.Count, StarsApart)))
+            FennikMathTopUIProgressMark.Add(_stars, place, StarSize, Order).SetState(isRight ? EState.Success : EState.Fail);
+    }
+
+    public void ResetGame()
+    {
+        Node.IsSwitchedOn = false;
+        _stars?.Destroy();
+        _stars = null;
+    }
+
+    /// <summary>Tells the result; true when the child wants to try again.</summary>
+    public async Task<bool> ShowResult()
+    {
+        await Pause(BeforeScene);
+        if (_isClear)
+        {
+            foreach (var (figure, animation) in clearAnim)
+            {
+                figure.State.Set(0, animation, loop: false);
+                await Pause(BeforeScene);
+            }
+            openBoxEffect?.PlayOnce();
+            SoundLoader.PlayFromKey(KeypadGameSound.c0562_go_2_2);
+        }
+        _stars!.IsSwitchedOn = true;
+        Staticfunction_Fennik.ShowZeroToOne(_stars, PopSeconds);
+        await Pause(SoundLoader.PlayFromKey((_isClear ? clearNarration : failNarration)(_clearCount)) + PopSeconds);
+        if (!_isClear)
+            return await AskToRetry();
+        await Pause(SoundLoader.PlayFromKey(farewell));
+        return false;
+    }
+
+    /// <summary>Asks a child who hesitates once more.</summary>
+    public async Task Hint(CancellationToken token)
+    {
+        foreach (var button in new[] { retryButton, endButton })
+            Staticfunction_Fennik.GuideScaleYoYo(button.Node, PressedSize);
+        await Wait.Seconds(SoundLoader.PlayFromKey(question), token);
+    }
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => _isAsking && _game.IsOpen ? [new Move.Tap(endButton.Node)] : [];
+
+    protected override void OnCreate()
+    {
+        _game = Node.FindAbove<FennikArithmeticStageController>()!;
+        Bind(retryButton, true);
+        Bind(endButton, false);
+        Node.IsSwitchedOn = false;
+    }
+
+    private void Bind(ClickableObject button, bool isRetry)
+    {
+        button.ClickPredicate += (_, _) => _isAsking && _game.IsOpen;
+        button.OnClick += (_, _) =>
+        {
+            _isRetry = isRetry;
+            Staticfunction_Fennik.TweenZeroDavi(button.Node, PressedSize, 0.7f);
+            SoundLoader.PlayFromKey(KeypadGameSound.d0262_04_smalldown);
+        };
+    }
+
+    private async Task<bool> AskToRetry()
+    {
+        (_isAsking, _isRetry) = (true, null);
+        foreach (var button in new[] { retryButton, endButton })
+        {
+            button.Node.IsSwitchedOn = true;
+            Staticfunction_Fennik.ShowTweenChopChop(button.Node, 0.9f, 0.95f);
+        }
+        await Pause(SoundLoader.PlayFromKey(question));
+        _game.IsOpen = true;
+        await Wait.Until(() => _isRetry is not null, Lifetime.Token).OrThrow();
+        _isAsking = _game.IsOpen = false;
+        await Pause(SoundLoader.PlayFromKey(_isRetry == true ? KeypadGameSound.kr_good_01_2 : KeypadGameSound.kr_mo662_na7_24));
+        return _isRetry == true;
+    }
+
+    private Task Pause(float seconds) => Wait.Seconds(seconds, Lifetime.Token).OrThrow();
+}

@@ -1,0 +1,208 @@
+using Tovana.Modules.Common.Fennik;
+using Tovana.Modules.Common.Fennik.Arithmetic;
+
+namespace Tovana.Contents.Math.Fennik;
+
+/// <summary>
+/// One kind of question: a sum whose answer is found step by step. A kind says which numbers there are and in which order they are
+/// asked for; typing, judging and showing what is right are the same for all. Each number is asked once: whoever is wrong sees the right one.
+/// </summary>
+public abstract class FennikMathCommon : Component, IKnowsNextMoves
+{
+    private const float MarkedSize = 1.15f, FoundSize = 1.4f, SecondsToSee = 1, MoveSeconds = 0.5f;
+
+    private static readonly Vector2 s_shake = new(20);
+
+    private FennikArithmeticStageController _game = null!;
+    private ParticleSystem _correctEffect = null!;
+    private bool _isClear;
+    private string _sum = "";
+    private string? _expected, _question;
+
+    /// <summary>Where the sum stands at first, and where it makes room for the keypad.</summary>
+    public Vector2 restPlace, workingPlace;
+
+    /// <summary>How large it is written.</summary>
+    public float size = 1.35f;
+
+    /// <summary>Wrong answers to the question that is asked.</summary>
+    public int WrongCount { get; private set; }
+
+    /// <summary>The sum that is asked for.</summary>
+    protected TrovikNumberFormula Formula { get; private set; } = null!;
+
+    private FennikMathKeypad KeyPad => _game.keyPad;
+
+    /// <summary>Shows a new question, and nothing of its answer.</summary>
+    public void GameSetting(MathQuestion question)
+    {
+        if (Formula.Alive())
+            Formula.Node.Destroy();
+        _sum = Sum(question);
+        Formula = Node.SumLine(_sum, restPlace, size, splitsAnswer: true);
+        foreach (var term in Formula.Questions)
+            term.Show(TileLook.Plain);
+        Lay(question);
+        Node.IsSwitchedOn = true;
+    }
+
+    /// <summary>Asks the question; true when its answer was typed without a mistake.</summary>
+    public async Task<bool> GameStart()
+    {
+        (WrongCount, _isClear) = (0, true);
+        SoundLoader.PlayFromKey(KeypadGameSound.mn452_insectsuccess_05);
+        await Pause(SecondsToSee);
+        await Tell($"{_sum[.._sum.IndexOf('=')]}= ?");
+        await Solve();
+        await Close();
+        return _isClear;
+    }
+
+    /// <summary>Makes place for the next question.</summary>
+    public Task Leave() => Formula.Node.ExFadeActive(false, MoveSeconds).Finished(Lifetime.Token).OrThrow();
+
+    /// <summary>Says once more what is asked, and shows where it is typed.</summary>
+    public async Task Hint(CancellationToken token)
+    {
+        if (_expected is not null)
+            KeyPad.FocusAllButtons();
+        if (_question is { } question)
+            await Wait.Seconds(SoundLoader.PlayFromKey(question), token);
+    }
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
+        _expected is { } number && _game.IsOpen ? [new Move.Tap(KeyPad.NextButton(number))] : [];
+
+    protected override void OnCreate()
+    {
+        _game = Node.FindAbove<FennikArithmeticStageController>()!;
+        _correctEffect = Node.Effect(Particles.Burst);
+        _correctEffect.Node.IsSwitchedOn = false;
+        Node.IsSwitchedOn = false;
+    }
+
+    /// <summary>The whole sum, such as "8 + 5 = 13".</summary>
+    protected abstract string Sum(MathQuestion question);
+
+    /// <summary>Prepares whatever else belongs to the question.</summary>
+    protected abstract void Lay(MathQuestion question);
+
+    /// <summary>Asks for one number after the other.</summary>
+    protected abstract Task Solve();
+
+    /// <summary>Says a line, and waits until the child has touched a number.</summary>
+    protected async Task Touch(string task, NumberBox number)
+    {
+        var isTouched = false;
+        number.IsAsked = true;
+        number.OnClick += Take;
+        await Open(task);
+        HandGuideUtils.Click(_game.HandGuide, number.Node.ExGetSeenMiddle());
+        await Wait.Until(() => isTouched, Lifetime.Token).OrThrow();
+
+        void Take(PointerEvent pointer, ClickableObject thing)
+        {
+            number.OnClick -= Take;
+            (isTouched, number.IsAsked) = (true, false);
+            CloseGate();
+            number.Node.Pulse(FoundSize);
+            SoundLoader.PlayFromKey(KeypadGameSound.mo503_03_touch);
+        }
+    }
+
+    /// <summary>The sum moves up, so that there is room below it.</summary>
+    protected Task MakeRoom() => Formula.Node.MoveLocalTo(workingPlace, MoveSeconds).Finished(Lifetime.Token).OrThrow();
+
+    /// <summary>Asks for a number, lets the child type it, and shows what is right.</summary>
+    /// <param name="question">Says what is asked.</param>
+    /// <param name="isResult">Whether it belongs to the answer of the sum; else a mistake is forgiven.</param>
+    /// <param name="meant">The numbers that lead to it.</param>
+    protected async Task Ask(NumberBox number, string question, bool isResult, params IReadOnlyList<NumberBox> meant)
+    {
+        var (right, digit) = (number.Text, number.Digit);
+        Mark(meant);
+        number.Show(TileLook.Asked);
+        number.Node.Pulse(FoundSize);
+        KeyPad.Show();
+        _expected = right;
+        var typing = KeyPad.Read(right.Length, typed =>
+        {
+            number.Write(typed.Length > 0 ? typed : right, digit);
+            number.Show(typed.Length > 0 ? TileLook.Marked : TileLook.Asked);
+        });
+        await Open(question);
+        var typed = await typing;
+        CloseGate();
+        KeyPad.Hide();
+        await Reveal(number, right, digit, typed == right, isResult);
+    }
+
+    /// <summary>Says a line while some numbers of the sum show that they are meant.</summary>
+    protected async Task Tell(string line, params IReadOnlyList<NumberBox> meant)
+    {
+        Mark(meant);
+        foreach (var number in meant)
+            number.Node.Pulse(MarkedSize);
+        await Pause(SoundLoader.PlayFromKey(line));
+    }
+
+    protected Task Pause(float seconds) => Wait.Seconds(seconds, Lifetime.Token).OrThrow();
+
+    /// <summary>Marks the numbers that it is about now, and no others.</summary>
+    private void Mark(IReadOnlyList<NumberBox> meant)
+    {
+        foreach (var number in Node.FindAll<NumberBox>(Among.All).Where(static number => number.Look == TileLook.Marked).Except(meant))
+            number.Show(TileLook.Plain);
+        foreach (var number in meant)
+            number.Show(TileLook.Marked);
+    }
+
+    /// <summary>Says what is asked, and opens the child's turn.</summary>
+    private async Task Open(string question)
+    {
+        _question = question;
+        await Pause(SoundLoader.PlayFromKey(question));
+        _game.IsOpen = true;
+    }
+
+    private void CloseGate()
+    {
+        _game.IsOpen = false;
+        (_expected, _question) = (null, null);
+    }
+
+    private async Task Reveal(NumberBox number, string right, int digit, bool isRight, bool isResult)
+    {
+        _game.Count(isRight);
+        if (isRight)
+        {
+            SoundLoader.PlayFromKey(KeypadGameSound.mn412_step_clear__2_2);
+            SoundLoader.PlayFromKey(KeypadGameSound.d0262_04_smalldown);
+            _correctEffect.PlayOnce(number.Node.Position);
+        }
+        else
+        {
+            WrongCount++;
+            _isClear &= !isResult;
+            SoundLoader.PlayFromKey(KeypadGameSound.c0361_12_blockfail);
+            await number.Node.ShakePlace(s_shake, count: 20).Finished(Lifetime.Token).OrThrow();
+            await Pause(SoundLoader.PlayFromKey(KeypadGameSound.kr_mo662_na7_21));
+            SoundLoader.PlayFromKey(KeypadGameSound.mn640_04_successtouch);
+        }
+        number.Write(right, digit);
+        number.Show(TileLook.Marked);
+        number.Node.Pulse(FoundSize);
+        await Pause(SecondsToSee);
+    }
+
+    /// <summary>The sum comes back to its place, and is read as a whole.</summary>
+    private async Task Close()
+    {
+        Mark([]);
+        Formula.Node.MoveLocalTo(restPlace, MoveSeconds);
+        await Pause(SoundLoader.PlayFromKey(_isClear ? KeypadGameSound.kr_good_01_2 : KeypadGameSound.kr_mo662_na7_20));
+        foreach (var number in Formula.Parts)
+            number.Pulse(MarkedSize);
+        await Pause(MathF.Max(SecondsToSee, SoundLoader.PlayFromKey(_sum)));
+    }
+}

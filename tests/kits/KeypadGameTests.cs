@@ -1,0 +1,62 @@
+using Tovana.Contents.Math.Fennik;
+using Tovana.Modules.Common.Fennik;
+using Tovana.Modules.Common.Fennik.Arithmetic;
+using Tovana.SchoolDebug.Robot;
+using Tovana.Stock;
+
+namespace Tovana.Kits.Tests;
+
+/// <summary>Games of sums that are typed on a keypad.</summary>
+public sealed class KeypadGameTests
+{
+    [Theory]
+    [InlineData("3 3", 0, false, "0.3 1", "4 2", 0)]      // one more of the harder kind
+    [InlineData("2 2 2", 0, false, "1 0.5 0", "1 2 3", 0)]
+    [InlineData("5 1", 0, false, "0.4 1", "5 1", 0)]      // the last of a kind stays
+    [InlineData("3 3", 1, false, "0.5 0.5", "3 3", 0)]    // both as hard
+    [InlineData("4 2", 0, true, "1 1", "4 2", 1)]
+    [InlineData("4 2", 1, true, "1 1", "3 3", 0)]         // won twice: back to the usual
+    public void ALostGameChangesTheNextOne(string counts, int wins, bool isSuccess, string shares, string next, int nextWins)
+    {
+        var run = new KeptRun(Numbers(counts), wins).After(isSuccess, [.. shares.Split(' ').Select(static share => float.Parse(share, System.Globalization.CultureInfo.InvariantCulture))], next == "3 3" ? [3, 3] : [9, 9]);
+        Assert.Equal((next, nextWins), (string.Join(' ', run.Counts), run.Wins));
+        Assert.True(run.Fits(run.Counts));
+        Assert.False(run.Fits([7, 7]));
+
+        static int[] Numbers(string text) => [.. text.Split(' ').Select(int.Parse)];
+    }
+
+    [Fact]
+    public void WhoeverHasLostMayTryAgainAndBothGamesAreRecorded()
+    {
+        using var run = new LectureRun(new ZZ102Scene());
+        run.Open();
+        using var here = run.Game.Enter();
+        var game = run.Game.Scenes.Find<FennikArithmeticStageController>()!;
+        var robot = new Robot(run.Game, PlayStyle.Right);
+        robot.PlayUntil(() => game is { IsSuccess: false, IsOpen: true });
+        run.Game.Input.Tap(run.Game.Screen.MainCamera!.WorldToScreen(game.result.retryButton.Node.Position));
+        run.Game.StepUntil(() => game.board.IsSwitchedOn, 20);
+        Assert.True(game.board.IsSwitchedOn);
+        // The robot stops after the second time: home comes at once, and nobody asks what is next.
+        robot.PlayUntil(() => !game.Alive());
+        Assert.Empty(run.Failures);
+        var records = run.Host.Requests.Where(static request => request.Body.StartsWith('{')).Select(static request => Json.Read<ContentProgress>(request.Body)!);
+        Assert.Equal([(true, 2), (true, 2)], records.Select(static record => (record.isCompleted, record.stages!.Length)));
+    }
+
+    /// <summary>Two sums, of which three should be right.</summary>
+    private sealed class ZZ102Scene : KeypadGameScene
+    {
+        protected override void Build()
+        {
+            var game = Begin(Color.White, Backdrops.Park).Share;
+            var type = AddQuestions<FennikMathType1_1>(game);
+            game.mathTypeStageCountPairs = [new(_ => type, 2, Staticfunction_Fennik.PlusMathType_1, Staticfunction_Fennik.ResultType.Type1, Staticfunction_Fennik.ResultType.Type1)];
+            game.correctCountForSuccess = 3;
+            AddIntro(game, Backdrops.Park, Cast.Bimo, default, default, "", "");
+            AddWay(game, Things.Board(200, 900), Cast.Bimo, 0.4f, default, default, new(0, 300));
+            AddResult(game, Backdrops.Park);
+        }
+    }
+}

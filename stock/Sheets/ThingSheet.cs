@@ -127,6 +127,8 @@ internal static class ThingSheet
         ("wheel", () => Things.Wheel()),
         ("numeral", () => Things.Numeral("8")),
         ("island", () => Things.Island(1)),
+        ("sky island", () => Things.SkyIsland(6)),
+        ("parachute", () => Things.Parachute(Colors.Red)),
         ("die", () => Things.Die(1)),
         ("die 5", () => Things.Die(5)),
         ("die 6 red", () => Things.Die(6, Colors.Red)),

@@ -84,7 +84,7 @@ internal static class PieceSamples
         ("islands", static cell =>
         {
             for (var i = 0; i < Things.IslandLooks; i++)
-                cell.Island(i + 1, new((i % 4 * 310) - 465, 380 - (i / 4 * 260)), i, 0.68f).Cover(i == 5).Forget();
+                cell.Island(i + 1, new((i % 4 * 310) - 465, 380 - (i / 4 * 260)), i, 0.68f, isInSky: i % 2 == 1).Cover(i == 4).Forget();
         }),
         ("blocks", static cell =>
         {

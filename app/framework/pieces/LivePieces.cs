@@ -46,7 +46,8 @@ public static class LivePieces
     public static Die Die(this Node parent, int value, Vector2 at, float height = 200, Color? color = null, int order = 0) => Scenes.Die.Add(parent, value, at, height, color, order);
 
     /// <summary>A small island with a number; there are <see cref="Things.IslandLooks"/> kinds.</summary>
-    public static Island Island(this Node parent, int number, Vector2 at, int look = 0, float size = 1, int order = 0) => Scenes.Island.Add(parent, $"{number}", at, look, size, order);
+    public static Island Island(this Node parent, int number, Vector2 at, int look = 0, float size = 1, int order = 0, bool isInSky = false) =>
+        Scenes.Island.Add(parent, $"{number}", at, look, size, order, isInSky);
 
     /// <summary>A number as loose rods and ones; the size is that of a one, and empty places show what is missing to ten.</summary>
     public static Blocks Blocks(this Node parent, int number, Vector2 at, float size = 70, Color? color = null, bool showsPlaces = false, int order = 0) =>

@@ -1,0 +1,84 @@
+using Tovana.Contents.Math.MN628.Scripts;
+using Tovana.Modules.Islands;
+
+namespace Tovana.Contents.Math.MN628;
+
+/// <summary>The child taps the island with the bigger number, and somebody lands there.</summary>
+public sealed class MN628_Stage : StageBase
+{
+    /// <summary>The left one and the right one.</summary>
+    public MN628_Item[] islands = [];
+
+    /// <summary>Floats down under a parachute.</summary>
+    public IslandHero player = null!;
+
+    private MN628_Item Answer => islands.First(static island => island.isCorrect);
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        foreach (var island in islands)
+        {
+            WhenTapped(island.Node, () => Judge(island));
+            WhenTapped(island.star, () => Judge(island));
+        }
+        Begin().Forget();
+    }
+
+    protected override void OnCreate()
+    {
+        player.Node.IsSwitchedOn = false;
+        foreach (var island in islands)
+            island.star.LocalScale = default;
+    }
+
+    protected override async Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        SoundLoader.PlayFromKey(MN628_SoundKey.kr_mn628_na2_02);
+        await ShowNextMove(token);
+    }
+
+    private async Task Begin()
+    {
+        if (IsFirstStage)
+            await Say(MN628_SoundKey.kr_mn628_na2_01);
+        foreach (var island in islands)
+        {
+            island.star.ScaleTo(1, 0.5f).Ease(Ease.OutBack);
+            await Pause(MathF.Max(0.6f, SpokenNumber.Say(island.number)));
+        }
+        await Say(MN628_SoundKey.kr_mn628_na2_02);
+        OpenTurn();
+    }
+
+    private void Judge(MN628_Item item)
+    {
+        if (item.isCorrect)
+        {
+            Land().Forget();
+            return;
+        }
+        SoundLoader.PlaySfxFromKey(MN628_SoundKey.mn628_error2);
+        SpokenNumber.Say(item.number);
+        item.Node.ShakePlace(new(30, 10));
+        item.star.Pulse(0.85f);
+        MissAndHelp();
+    }
+
+    private async Task Land()
+    {
+        Interact!.CanInteract = false;
+        Hit();
+        SoundLoader.PlaySfxFromKey(MN628_SoundKey.mn628_answer);
+        Answer.star.Pulse(1.2f);
+        await player.Parachute(Answer.island.Landing.Position).OrThrow();
+        Answer.island.Sink();
+        player.Figure.State.PlayOnce("correct");
+        SoundLoader.PlaySfxFromKey(MN628_SoundKey.mn619_twinkle_6);
+        Node.Effect(Particles.Stars, order: 50).PlayOnce(Answer.star.Position);
+        await Explain($"Bigger{Answer.number}", Answer.star);
+        player.Figure.State.Set(0, "clear", loop: true);
+        await Pause(0.8f);
+        CompleteStage();
+    }
+}

@@ -13,11 +13,14 @@ public sealed class Backdrop
     /// <summary>The width that every shape of screen shows.</summary>
     private const float Seen = 1400;
 
+    private const float RoadEdge = -300, RoadGround = -450;
+
     private readonly float _ground;
     private readonly Light _light;
     private readonly ConcurrentDictionary<Light, Backdrop> _lights;
     private readonly Lazy<Picture?[]> _layers;
     private readonly Lazy<Picture> _background;
+    private readonly Lazy<Backdrop> _withRoad;
 
     internal Backdrop(string name, float ground, Season season = Season.Summer, Daytime daytime = Daytime.Day, bool isInside = false)
         : this(name, ground, new Light(season, daytime, isInside), []) => _lights[_light] = this;
@@ -27,6 +30,13 @@ public sealed class Backdrop
         (Name, _ground, _light, _lights) = (name, ground, light, lights);
         _layers = new(() => [Draw(Far), Draw(Middle), Draw(Near), Draw(Front)]);
         _background = new(() => Draw(Far + Middle + Near)!);
+        _withRoad = new(() => new Backdrop($"{Name} with a road", RoadGround, _light, [])
+        {
+            Far = Far,
+            Middle = Middle,
+            Near = Near + (static s => s.Road(RoadEdge, -Height / 2)),
+            Places = { [Place.Road] = new(-Seen / 2, RoadGround, Seen, 500) },
+        });
     }
 
     public string Name { get; }
@@ -55,6 +65,9 @@ public sealed class Backdrop
 
     /// <summary>The same place at another time of day.</summary>
     public Backdrop At(Daytime daytime) => In(_light with { Daytime = daytime });
+
+    /// <summary>The same place with a road before it, for all that drives.</summary>
+    public Backdrop WithRoad => _withRoad.Value;
 
     public bool Has(Place place) => place <= Place.Air || Places.ContainsKey(place);
 

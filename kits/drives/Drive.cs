@@ -1,0 +1,47 @@
+namespace Tovana.Modules.Drives;
+
+/// <summary>A car, the camera that goes along and shows the road ahead, and what the car meets on its way.</summary>
+public sealed class Drive : Component
+{
+    /// <summary>So far the camera is ahead of the car, and so much further at full speed.</summary>
+    private const float Ahead = 300, Lead = 170, LeadPace = 2.5f;
+
+    private readonly List<Stretch> _stretches = [];
+    private float _lead;
+
+    public DriveCar car = null!;
+
+    /// <summary>Told in each frame, when the car has moved.</summary>
+    public event Action? Moved;
+
+    /// <summary>Calls this whenever the car's middle comes onto a stretch of the road.</summary>
+    public void Meet(float from, float to, Action call) => _stretches.Add(new(from, to, call));
+
+    protected override void OnStart() => Look();
+
+    protected override void OnUpdate()
+    {
+        var step = Game.Clock.Step;
+        car.Move(step);
+        _lead += ((Lead * car.Share) - _lead) * (1 - MathF.Exp(-LeadPace * step));
+        Look();
+        foreach (var stretch in _stretches.ToArray())
+            stretch.Look(car.X);
+        Moved?.Invoke();
+    }
+
+    private void Look() => Game.Screen.MainCamera?.Node.ExSetPositionX(car.X + Ahead + _lead);
+
+    private sealed class Stretch(float from, float to, Action call)
+    {
+        private bool _isOn;
+
+        public void Look(float x)
+        {
+            var wasOn = _isOn;
+            _isOn = x >= from && x <= to;
+            if (_isOn && !wasOn)
+                call();
+        }
+    }
+}

@@ -1,0 +1,99 @@
+namespace Tovana.Modules.Drives;
+
+/// <summary>A car on a road. It gathers speed as long as it is pushed, rolls on, and stops softly where it has to.</summary>
+public sealed class DriveCar : Component
+{
+    /// <summary>Units in a second.</summary>
+    public const float TopSpeed = 900;
+
+    private const float Push = 920, Slowing = 0.98f, Still = 12;
+
+    /// <summary>A stop draws the car the more, the farther it is; so quickly the car takes on that speed.</summary>
+    private const float Draw = 2.16f, Braking = 9.75f;
+
+    private const float IdlePitch = 0.6f, FullPitch = 1.5f, IdleVolume = 0.25f, FullVolume = 0.6f;
+
+    private SoundSource? _engine;
+    private float? _stop;
+
+    public Ride ride = null!;
+
+    /// <summary>It never gets further back than this.</summary>
+    public float Leftmost { get; set; } = float.MinValue;
+
+    /// <summary>Where it is pushed: 1 is forward, -1 back, 0 lets it roll.</summary>
+    public int Direction { get; set; }
+
+    /// <summary>Units in a second, below 0 when it backs up.</summary>
+    public float Speed { get; private set; }
+
+    /// <summary>Its speed as a share of the highest.</summary>
+    public float Share => Speed / TopSpeed;
+
+    /// <summary>Where its middle is on the road.</summary>
+    public float X => Node.Position.X;
+
+    /// <summary>Whether it goes where it is pushed; if not, it stops or stands.</summary>
+    public bool IsFree => _stop is null;
+
+    private float HalfWidth => ride.Front.Data!.Bounds.Width * ride.Front.Size / 2;
+
+    public float Rear => X - HalfWidth;
+
+    /// <summary>Stops there, and stays until it may go on.</summary>
+    public void StopAt(float x)
+    {
+        if (Speed > TopSpeed / 2)
+            SoundLoader.PlaySfxFromKey(Driving_SoundKey.mn512_07_carstop);
+        _stop = x;
+    }
+
+    /// <summary>From now on it goes where it is pushed.</summary>
+    public void Go() => _stop = null;
+
+    internal void Move(float seconds)
+    {
+        if (_stop is { } stop)
+            Speed += ((Draw * (stop - X)) - Speed) * (1 - MathF.Exp(-Braking * seconds));
+        else
+            Speed += ((Push * Direction) - (Slowing * Speed)) * seconds;
+        Speed = Math.Clamp(Speed, -TopSpeed, TopSpeed);
+        var x = MathF.Max(Leftmost, X + (Speed * seconds));
+        if (x == Leftmost)
+            Speed = MathF.Max(0, Speed);
+        Node.ExSetPositionX(x);
+        Animate();
+    }
+
+    protected override void OnStart()
+    {
+        _stop ??= X;
+        _engine = SoundLoader.GetInstantAudioSource(loop: true);
+        SoundLoader.PlayAudioSourceFromKey(_engine, Driving_SoundKey.engine, loop: true);
+        Hum();
+    }
+
+    protected override void OnDestroy()
+    {
+        if (_engine.Alive())
+            _engine.Node.Destroy();
+    }
+
+    /// <summary>Its wheels turn as fast as it goes, by themselves.</summary>
+    private void Animate()
+    {
+        var name = MathF.Abs(Speed) > Still ? "move" : "idle";
+        if (ride.Front.State.Current()?.Is(name) != true)
+            ride.Front.State.Set(0, name, loop: true);
+        Hum();
+    }
+
+    private void Hum()
+    {
+        if (!_engine.Alive())
+            return;
+        var share = MathF.Abs(Share);
+        _engine.Pitch = float.Lerp(IdlePitch, FullPitch, share);
+        _engine.Volume = SoundLoader.GetVolumeFromKey(Driving_SoundKey.engine) * float.Lerp(IdleVolume, FullVolume, share);
+    }
+}

@@ -1,0 +1,81 @@
+using Tovana.Common.Script.BaseFramework.Cameras;
+
+namespace Tovana.Modules.Drives;
+
+/// <summary>The whole screen: as long as a finger rests before the car, it drives on, and behind the car it backs up.</summary>
+public sealed class DriveTouch : Component, IPointerDown, IPointerUp, IOpenFor
+{
+    private const float MarkHeight = 150, MarkPlace = 440, MarkY = 120, Behind = 5;
+
+    /// <summary>So long even a tap drives on: little fingers tap.</summary>
+    private const float LeastPush = 0.7f;
+
+    private SpriteRenderer _mark = null!;
+    private bool _isHeld;
+    private float _pushed = float.MaxValue;
+
+    public DriveCar car = null!;
+
+    private Interact? Gate => Interact.Above(Node);
+
+    internal static DriveTouch Add(Node parent, DriveCar car)
+    {
+        var node = new Node("road ahead", parent) { LocalPosition = new(0, 0, Behind) };
+        node.Add<AtEdge>();
+        node.Area(new(2600, Screen.Height));
+        return node.Add<DriveTouch>(touch =>
+        {
+            touch.car = car;
+            touch._mark = car.Node.Picture(s_mark, new(MarkPlace, MarkY), MarkHeight, order: 200);
+            touch._mark.Node.IsSwitchedOn = false;
+        });
+    }
+
+    public bool IsOpenFor(PointerTargetKind kind) => kind == PointerTargetKind.Tap && Gate is { CanInteract: true };
+
+    /// <summary>Also heard while the car has to wait: it goes on as soon as it may.</summary>
+    public void OnPointerDown(PointerEvent pointer)
+    {
+        if (_isHeld)
+            return;
+        (_isHeld, _pushed) = (true, 0);
+        SoundLoader.PlaySfxFromKey(Driving_SoundKey.pedal);
+        Gate?.AddInteractionCount();
+        Gate?.ClickInteraction();
+    }
+
+    public void OnPointerUp(PointerEvent pointer) => LetGo();
+
+    protected override void OnUpdate()
+    {
+        _pushed += Game.Clock.Step;
+        if (_isHeld)
+            car.Direction = Game.Screen.MainCamera!.ScreenToWorld(Game.Input.Position).X < car.Rear ? -1 : 1;
+        else if (_pushed > LeastPush)
+            car.Direction = 0;
+        _mark.Node.IsSwitchedOn = car.Direction != 0 && car.IsFree;
+        _mark.Node.LocalPosition = new(car.Direction * MarkPlace, MarkY, 0);
+        _mark.Node.LocalScale = new(car.Direction < 0 ? -1 : 1, 1, 1);
+        _mark.Color = Color.White.WithAlpha(0.8f + (0.2f * MathF.Sin((float)Game.Clock.Time * 9)));
+    }
+
+    protected override void OnDisable() => LetGo();
+
+    private void LetGo()
+    {
+        if (!_isHeld)
+            return;
+        _isHeld = false;
+        Gate?.RemoveInteractionCount();
+    }
+
+    private static readonly Picture s_mark = Picture.Draw("arrows on a road", 210, 150, static p =>
+    {
+        foreach (var x in new[] { -62, 0, 62 })
+        {
+            var arrow = Shape.Draw(o => o.Move(x - 18, 46).Line(x + 20, 0).Line(x - 18, -46));
+            p.Stroke(arrow, Color.White, 36);
+            p.Stroke(arrow, Colors.Orange, 20);
+        }
+    });
+}

@@ -1,0 +1,20 @@
+using static Tovana.Modules.Drives.Driving_SoundKey;
+
+namespace Tovana.Modules.Drives;
+
+/// <summary>What friends call out while they drive.</summary>
+/// <param name="Fast">At full speed.</param>
+/// <param name="Startled">When something splashes or falls on them.</param>
+internal sealed record DriverLines(string Fast, string Startled = "")
+{
+    /// <summary>Who has none is silent.</summary>
+    public static DriverLines Of(SkeletonData friend) => friend switch
+    {
+        _ when friend == Cast.Vezo => new(kr_m_mn_13, _3kr_m_mn_01_06),
+        _ when friend == Cast.Dozo => new(kr_m_py_33_01),
+        _ when friend == Cast.Zerodavi => new(kr_m_pp_07_02, _3kr_m_pp_01_05),
+        _ when friend == Cast.Vezez => new(kr_m_pc_22_5, _3kr_m_pc_01_06),
+        _ when friend == Cast.Bimo => new(kr_m_bi_58, _3kr_m_bi_01_05),
+        _ => new(""),
+    };
+}

@@ -1,0 +1,13 @@
+namespace Tovana.Modules.Drives;
+
+/// <summary>A way along a road with numbers.</summary>
+/// <param name="Driver">Who sits in the car.</param>
+/// <param name="Where">The landscape.</param>
+/// <param name="Paint">The colour of the car and the signs.</param>
+/// <param name="First">The smallest number that a sign may have.</param>
+/// <param name="Last">The largest one.</param>
+/// <param name="Host">Who waits at the end.</param>
+/// <param name="Wish">The key of what the driver says at first.</param>
+/// <param name="Arrival">The key of what is said at the end.</param>
+/// <param name="Things">What lies on the road, in turn.</param>
+public sealed record Trip(SkeletonData Driver, Backdrop Where, Color Paint, int First, int Last, SkeletonData Host, string Wish, string Arrival, params RoadThing[] Things);

@@ -49,6 +49,14 @@ public static partial class Things
             p.Fill(Craft.Box(0, 22, 222, 14, 6), paper.Lighter(0.3f));
             return;
         }
+        GiftLid(p, paper, ribbon);
+    }, $"{color} {isOpen} {depth}");
+
+    /// <summary>The lid of a present, with its bow, as it lies on one that is closed.</summary>
+    public static Picture GiftLid(Color? color = null) => Make(270, 290, p => GiftLid(p, color ?? Colors.Purple, Colors.Yellow), $"{color}");
+
+    private static void GiftLid(Painter p, Color paper, Color ribbon)
+    {
         foreach (var side in new[] { -1, 1 })
         {
             var loop = Shape.Draw(o => o.Move(0, 76).Curve(side * 16, 134, side * 78, 138).Curve(side * 104, 132, side * 88, 100).Curve(side * 68, 74, 0, 76).Close());
@@ -58,7 +66,7 @@ public static partial class Things
         p.Solid(Craft.Box(0, 48, 250, 60, 14), paper.Lighter(0.14f), 9);
         p.Solid(Craft.Box(0, 48, 42, 60), ribbon, 9);
         p.Solid(Craft.Box(0, 84, 40, 30, 13), ribbon.Lighter(0.2f), 7);
-    }, $"{color} {isOpen} {depth}");
+    }
 
     /// <summary>A wardrobe with a rail on which clothes can hang.</summary>
     public static Picture Wardrobe(bool isOpen = false, Color? color = null) => Make(620, 480, p =>

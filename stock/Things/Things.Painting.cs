@@ -54,22 +54,24 @@ public static partial class Things
     }, $"{color}");
 
     /// <summary>The drawer of a till with compartments for coins and notes, seen from above; a thing lies well at <see cref="TillSpot"/>.</summary>
-    public static Picture TillDrawer(int compartments = 4) => Make((compartments * TillStep) + 60, 330, p =>
+    /// <param name="compartments">How many.</param>
+    /// <param name="step">How wide each is.</param>
+    public static Picture TillDrawer(int compartments = 4, float step = TillStep) => Make((compartments * step) + 60, 330, p =>
     {
-        var width = (compartments * TillStep) + 44;
+        var width = (compartments * step) + 44;
         p.Solid(Craft.Box(0, 14, width, 290, 22), Color.Rgb(0x6E7A9B), 12);
         for (var i = 0; i < compartments; i++)
         {
-            var x = TillSpot(i, compartments).X;
-            p.Fill(Craft.Box(x, 36, TillStep - 16, 212, 18), Color.Rgb(0x46506F));
-            p.Fill(Craft.Box(x, 28, TillStep - 16, 196, 18), Color.Rgb(0x566286));
+            var x = TillSpot(i, compartments, step).X;
+            p.Fill(Craft.Box(x, 36, step - 16, 212, 18), Color.Rgb(0x46506F));
+            p.Fill(Craft.Box(x, 28, step - 16, 196, 18), Color.Rgb(0x566286));
         }
         p.Solid(Craft.Box(0, -118, width + 14, 74, 18), Color.Rgb(0x8C98BA), 10);
         p.Solid(Craft.Box(0, -116, 150, 22, 11), Color.Rgb(0x46506F), 5);
-    }, "");
+    }, $"{compartments}");
 
     private const float TillStep = 190;
 
     /// <summary>The middle of a compartment, from 0, seen from the middle of the drawer.</summary>
-    public static Vector2 TillSpot(int compartment, int compartments = 4) => new((compartment - ((compartments - 1) / 2f)) * TillStep, 32);
+    public static Vector2 TillSpot(int compartment, int compartments = 4, float step = TillStep) => new((compartment - ((compartments - 1) / 2f)) * step, 32);
 }

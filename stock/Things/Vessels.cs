@@ -60,6 +60,10 @@ public static class Vessels
             new(-150, -140, 300, 230));
     }
 
+    /// <summary>A present, whose lid carries the bow.</summary>
+    public static Vessel Gift(Color? color = null) =>
+        new(Things.Gift(color, isOpen: true, Depth.Back), Things.Gift(color, isOpen: true, Depth.Front), Things.GiftLid(color), new(-96, -130, 192, 170));
+
     /// <summary>A purse for coins, whose flap folds up.</summary>
     public static Vessel Purse(Color? color = null)
     {

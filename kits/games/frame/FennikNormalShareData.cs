@@ -9,6 +9,10 @@ public class FennikNormalShareData : VideoShareData
     private const float MusicFade = 2;
 
     private FennikNormalStage? _watched;
+    private Node? _world;
+
+    /// <summary>What stands here lives through all stages.</summary>
+    public Node World => _world ??= new Node("world", Node);
 
     public FennikNormalEntry normalEntry { get; internal set; } = null!;
 

@@ -1,0 +1,56 @@
+using Tovana.Contents.Math.MN608.Scripts;
+
+namespace Tovana.Contents.Math.MN608;
+
+/// <summary>Dozo sells toys. Each has a price, which the child pays with tens and ones.</summary>
+public class MN608Scene : Lecture
+{
+    protected const float CounterTop = -175;
+
+    private static readonly Color[] s_papers = [Colors.Blue, Colors.Red, Colors.Green, Colors.Purple, Colors.Pink, Colors.Orange];
+
+    protected sealed record Ware(string Thing, int Price, string Touched, string Task, string Result);
+
+    /// <summary>What is sold, in this order.</summary>
+    protected virtual IReadOnlyList<Ware> Wares { get; } =
+    [
+        new("robot", 3, MN608_SoundKey.mn608_06_robot, MN608_SoundKey.kr_m_py_15_02, MN608_SoundKey.kr_m_py_15_01),
+        new("yo-yo", 10, MN608_SoundKey.mn608_07_boingpop, MN608_SoundKey.kr_m_py_16_01, MN608_SoundKey.kr_m_py_11),
+        new("fire-engine", 12, MN608_SoundKey.mn608_08_siren, MN608_SoundKey.kr_m_py_17_01, MN608_SoundKey.kr_m_py_12_02),
+        new("nesting-dolls", 14, MN608_SoundKey.mn608_09_woodtoy, MN608_SoundKey.kr_m_py_18_01, MN608_SoundKey.kr_m_py_13),
+        new("t-rex", 21, MN608_SoundKey.mn608_10_monster_02, MN608_SoundKey.kr_m_py_19_01, MN608_SoundKey.kr_m_py_14),
+        new("teddy-bear", 23, MN608_SoundKey.mn608_07_boingpop, MN608_SoundKey.kr_mn608_ppi_01, MN608_SoundKey.kr_mn608_ppi_02),
+    ];
+
+    protected virtual string Opening => MN608_SoundKey.kr_m_2na_34;
+
+    protected virtual SkeletonData Seller => Cast.Dozo;
+
+    protected virtual Backdrop Where => Backdrops.ToyRoom;
+
+    protected virtual Color Counter => Color.Rgb(0xF3C98B);
+
+    /// <summary>All sums that can lie in the till.</summary>
+    public override IEnumerable<int> Numbers => Wares.SelectMany(static ware =>
+        Enumerable.Range(0, (ware.Price / 10) + 1).SelectMany(tens => Enumerable.Range(0, (ware.Price % 10) + 1).Select(ones => (tens * 10) + ones))).Where(static sum => sum > 0);
+
+    protected override void Build()
+    {
+        var scene = new LectureScene<FennikNormalEntry, MN608_Manager, StageBase>(Code);
+        scene.Entry.isStartBgm = true;
+        scene.CoversChanges(Color.Rgb(0xFFD9A8));
+        var world = scene.Share.World;
+        Where.AddTo(world);
+        world.Picture(Till.Counter(Counter), new(0, -320), 480, order: 10);
+        scene.Share.cashier = MN608_Cashier.Add(world, Seller, sellerAt: new(-480, -235), tillAt: new(370, -60), tagAt: new(-110, 235));
+        scene.Share.wallet = MN608_Wallet.Add(world, new(-490, -370), Colors.Purple);
+        foreach (var (i, ware) in Wares.Index())
+            scene.Stage<MN608_Stage>(stage =>
+            {
+                (stage.price, stage.opening, stage.touched, stage.task, stage.result) = (ware.Price, Opening, ware.Touched, ware.Task, ware.Result);
+                stage.item = stage.Node.Picture(Pictures.Get(ware.Thing), new(-110, CounterTop + 115), 230, order: 30).Node;
+                stage.box = stage.Node.Container(Vessels.Gift(s_papers[i]), new(330, -150), 400, order: 60);
+                stage.clearEffect = stage.Node.Effect(Particles.Clear, order: 70);
+            });
+    }
+}

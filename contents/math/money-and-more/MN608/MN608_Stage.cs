@@ -1,0 +1,131 @@
+using Tovana.Contents.Math.MN608.Scripts;
+
+namespace Tovana.Contents.Math.MN608;
+
+/// <summary>Something is bought: it has a price, the child pays it with tens and ones, and it goes into a box.</summary>
+public class MN608_Stage : GameRound<MN608_Manager>
+{
+    /// <summary>Seconds in which a quick child has taken the next coin.</summary>
+    private const float Thinking = 0.5f;
+
+    private static readonly string[] s_goodbyes = [MN608_SoundKey.kr_m_py_20_01, MN608_SoundKey.kr_m_py_21, MN608_SoundKey.kr_m_py_22, MN608_SoundKey.kr_m_py_23_01];
+
+    public int price;
+
+    /// <summary>What is bought, and the box into which it goes.</summary>
+    public Node item = null!;
+    public Container box = null!;
+
+    public ParticleSystem clearEffect = null!;
+
+    /// <summary>The keys of its sound, of what the seller asks for it, and of what the coins make together.</summary>
+    public string touched = "", task = "", result = "";
+
+    /// <summary>The key of what is said before the first thing.</summary>
+    public string opening = "";
+
+    private MN608_Cashier Cashier => manager.cashier;
+
+    protected override void SetUp()
+    {
+        Cashier.Reset();
+        manager.wallet.Reset();
+        box.Node.IsSwitchedOn = false;
+    }
+
+    protected override async Task Play()
+    {
+        if (IsFirstStage)
+            await Say(opening);
+        await Present();
+        Cashier.cashierAnim.State.PlayOnce("good");
+        Cashier.ShowPrice(price);
+        await Say(task);
+        await Cashier.Open();
+        await manager.wallet.Show();
+        await Pay();
+        await manager.wallet.Hide();
+        await Explain(result, Cashier.Coins);
+        Cashier.textRoot.Pulse(1.2f, 0.7f);
+        await Pause(0.7f);
+        await Cashier.Close();
+        await Pack();
+    }
+
+    /// <summary>The thing shows itself.</summary>
+    protected virtual async Task Present()
+    {
+        SoundLoader.PlaySfxFromKey(touched);
+        item.Pulse(1.2f, 0.5f, 2);
+        await Pause(1);
+    }
+
+    private async Task Pay()
+    {
+        manager.wallet.Dropped = Judge;
+        await OfferCoins();
+        OpenTurn();
+        // The first time the hand shows at once how to pay.
+        if (IsFirstStage)
+            ShowNextMove(Visit).Forget();
+        await Wait.Until(() => Cashier.Paid == price, Visit).OrThrow();
+        await Pause(SpokenNumber.Say(price));
+        SoundLoader.PlaySfxFromKey(MN608_SoundKey.mn407_07_stageclear);
+        await Say(MN608_SoundKey.kr_m_py_32_03);
+    }
+
+    private Task OfferCoins() => manager.wallet.Offer((price / 10) - Cashier.Tens, (price % 10) - Cashier.Ones);
+
+    private void Judge(Drop drop)
+    {
+        if (!drop.IsRight)
+        {
+            SoundLoader.PlaySfxFromKey(MN608_SoundKey.mo523_02_back_02_01);
+            Cashier.cashierAnim.State.PlayOnce("bad");
+            MissAndHelp();
+            return;
+        }
+        Hit();
+        var coin = (MN608_Coin)drop.Piece;
+        Cashier.AddCoin(coin);
+        if (Cashier.Paid == price)
+        {
+            Interact!.CanInteract = false;
+            return;
+        }
+        OfferCoins().Forget();
+        Count(coin.value).Forget();
+    }
+
+    /// <summary>Says how much there is, and which coins are missing when a kind is complete.</summary>
+    private async Task Count(int value)
+    {
+        var tries = StageResult!.tryCount.Value;
+        await Pause(SpokenNumber.Say(Cashier.Paid) + Thinking);
+        if (tries != StageResult.tryCount.Value || Interact!.IsInteracting)
+            return;
+        if (value == 10 && Cashier.Tens == price / 10)
+            await Say(MN608_SoundKey.kr_m_py_29_01);
+        else if (value == 1 && Cashier.Ones == price % 10)
+            await Say(MN608_SoundKey.kr_m_py_30_01);
+    }
+
+    /// <summary>It goes into its box, and the seller says goodbye.</summary>
+    private async Task Pack()
+    {
+        const float Room = 170;
+        SoundLoader.PlaySfxFromKey(MN608_SoundKey.mn607_08_pop);
+        box.Node.IsSwitchedOn = true;
+        Staticfunction_Fennik.ShowTweenZeroDavi(box.Node, 1.1f, 0.5f);
+        await Pause(0.6f);
+        item.ScaleTo(0.7f, 0.5f);
+        await box.Put(item, Room).OrThrow();
+        SoundLoader.PlaySfxFromKey(MN608_SoundKey.mn608_17_packing);
+        await box.Close().OrThrow();
+        Cashier.cashierAnim.State.Set(0, "clear", loop: true);
+        box.Node.Pulse(1.15f);
+        clearEffect.PlayOnce(box.Node.Position);
+        await Say(Game.Random.Pick(s_goodbyes));
+        await Pause(0.5f);
+    }
+}

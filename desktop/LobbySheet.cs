@@ -12,10 +12,10 @@ namespace Tovana.Desktop;
 internal sealed partial class LobbySheet : IDisposable
 {
     private const string Tour = "tour";
-    private const int Height = 540;
+    private const int Height = 540, Many = 40;
     private const float Step = 1 / 60f, LongestWait = 30;
 
-    private static readonly float[] s_shapes = [4 / 3f, 16 / 9f, 20 / 9f];
+    private static readonly float[] s_shapes = [4 / 3f, 16 / 9f, 12 / 5f];
     private static readonly Dictionary<string, HomeViewType> s_views = new()
     {
         ["home"] = HomeViewType.HomeMain,
@@ -49,7 +49,7 @@ internal sealed partial class LobbySheet : IDisposable
     /// <summary>What can be asked for.</summary>
     public static IEnumerable<string> Names => [.. s_views.Keys, Intro];
 
-    /// <summary>Draws a screen; "korean" shows it in that language.</summary>
+    /// <summary>Draws a screen as a child finds it that has played once. "korean" shows it in that language, "day" after the first day, "much" after many.</summary>
     public static Picture Draw(string name, params string[] settings)
     {
         using var sheet = new LobbySheet();
@@ -57,7 +57,7 @@ internal sealed partial class LobbySheet : IDisposable
             sheet._game.Locales.Select("ko-KR");
         if (name == Intro)
             return sheet.DrawIntro(settings.Contains("tablet") ? s_shapes[0] : settings.Contains("long") ? s_shapes[2] : s_shapes[1]);
-        sheet.Play(knowsHome: name != Tour);
+        sheet.Play(settings.Contains("much") ? Many : settings.Contains("day") ? CurriculumList.NumberOfLecturesPerDay : 1, knowsHome: name != Tour);
         sheet.Open(s_views[name]);
         foreach (var shape in s_shapes)
         {
@@ -80,20 +80,32 @@ internal sealed partial class LobbySheet : IDisposable
             Directory.Delete(_game.Files.DataFolder, recursive: true);
     }
 
-    /// <summary>A child who has been here before: it has finished a lecture, and likes it.</summary>
-    private void Play(bool knowsHome)
+    /// <summary>A child who has been here before: it has finished lectures, of which it likes some, and drawn pictures in others.</summary>
+    private void Play(int count, bool knowsHome)
     {
-        var family = (Family)_game.Services.Find<IFamily>()!;
+        var (family, data) = ((Family)_game.Services.Find<IFamily>()!, GameDataManager.Instance);
         family.HasSeenIntro(1);
-        GameDataManager.Instance.UpdateIntroSkipUser(1);
+        data.UpdateIntroSkipUser(1);
         if (knowsHome)
-            GameDataManager.Instance.UpdateCoachMarkSkipUser();
-        var lecture = GameDataManager.Instance.CurriculumListDataInfo!.GetLectures().First();
-        family.PlaysOf(1).Add("curriculum", lecture.id, """{"isCompleted":true}""");
-        family.Like(1, lecture.courseCode!, isLiked: true);
-        GameDataManager.Instance.SetPlayedLecture(lecture.courseCode);
-        GameDataManager.Instance.homeDataInfo.CurrentCurationOrder = 1;
+            data.UpdateCoachMarkSkipUser();
+        var lectures = data.CurriculumListDataInfo!.GetLectures().Take(count).ToArray();
+        foreach (var (i, lecture) in lectures.Index())
+        {
+            family.PlaysOf(1).Add("curriculum", lecture.id, $$"""{"isCompleted":true,"end":"{{_game.Clock.Now:yyyy-MM-dd'T'HH:mm:ss}}"}""");
+            data.SetPlayedLecture(lecture.courseCode);
+            if (i % 5 == 0)
+                family.Like(1, lecture.courseCode!, isLiked: true);
+            if (i % 5 == 1)
+                family.Works.Add(1, "curriculum", lecture.id, Convert.ToBase64String(DrawingOf(lecture).ToTexture().ToJpeg()));
+        }
+        data.homeDataInfo.CurrentCurationOrder = 1;
     }
+
+    private static Picture DrawingOf(LectureDataInfo lecture) => Picture.Draw("drawing", 960, 540, painter =>
+    {
+        painter.Fill(Shape.Box(new(-480, -270, 960, 540)), Color.Rgb(0xFFF8E7));
+        painter.Draw(LectureCatalogue.Find(lecture.courseCode)!.Picture, Rect.Around(Vector2.Zero, new(420)));
+    });
 
     private void Open(HomeViewType view)
     {

@@ -76,10 +76,10 @@ public sealed class EntryMain : Component
                 _progressBar.Hide();
                 return;
             }
-            catch (ManagerException error)
+            catch (Exception error) when (IsAlive)
             {
-                FWDebug.LogWarning($"[EntryMain] {error.ErrorType}: {error.Message}");
-                await AskToRetry(error.ErrorType);
+                FWDebug.LogWarning($"[EntryMain] {error}");
+                await AskToRetry((error as ManagerException)?.ErrorType ?? ManagerExceptionType.CommonLoadFail);
             }
         }
     }

@@ -10,7 +10,7 @@ public sealed class WebGLEntryMain : Component
 {
     private const float Begun = 10, Loaded = 100;
 
-    private readonly TaskCompletionSource _ready = new();
+    private readonly TaskCompletionSource<bool> _ready = new();
 
     /// <summary>The page's lectures, as a server would send them.</summary>
     public string curriculumJson = "";
@@ -35,18 +35,20 @@ public sealed class WebGLEntryMain : Component
         {
             Data.SetWebGLCurriculumListData(curriculumJson);
             await GameMainManager.Instance.DefaultGameDataInit();
-            _ready.SetResult();
+            _ready.SetResult(true);
         }
-        catch (ManagerException error)
+        catch (Exception error)
         {
-            Fail($"{error.ErrorType}: {error.Message}");
+            Fail($"{error}");
+            _ready.SetResult(false);
         }
     }
 
     private async Task Start(string sceneName)
     {
-        await _ready.Task;
-        if (Data.GetSceneDataInfo(sceneName, SceneDataType.Curriculum) is { } lecture)
+        if (!await _ready.Task)
+            Fail($"\"{sceneName}\" can't be played: the app has not started.");
+        else if (Data.GetSceneDataInfo(sceneName, SceneDataType.Curriculum) is { } lecture)
             GameMainManager.Instance.NextScene(lecture, LoadDefaultCommonAsset());
         else
             Fail($"The page asks for \"{sceneName}\", which nobody knows.");

@@ -20,8 +20,17 @@ public sealed partial class HomeMainEntry
     /// <summary>Asks for the series of the age that the first view shows now.</summary>
     public async Task GetCurationKidLevelCurationListData(bool useRetry)
     {
-        await GetLectureListDataWithTasks(useRetry, GetCurationListData());
+        if (!Data.HasCurationList(Home.curationKidLevel))
+            await ShowWaiting(() => GetLectureListDataWithTasks(useRetry, GetCurationListData()));
         SynchronizeCurations();
+    }
+
+    /// <summary>Shows a list that came late, unless the child is busy with something else. Then the next visit shows it.</summary>
+    private void OnListsRefreshed()
+    {
+        SynchronizeCurations();
+        if (!IsCovered && ViewManager.CurrentUIView is HomeMain_View view && view.ViewStateReactiveProperty.CurrentValue == EViewState.Shown)
+            view.Refresh().Forget();
     }
 
     private static Task GetCurationListData() => Data.GetCurationListData(Home.curationKidLevel);

@@ -70,6 +70,7 @@ public sealed partial class HomeMainEntry : AbstractEntry
         ViewManager.onRequestCurriculum.Subscribe(_ => ChangeKidLevel().Forget()).AddTo(this);
         ViewManager.onRequestProtectorSign.Subscribe(round => OnRequestProtectorSign(round).Forget()).AddTo(this);
         APIManager.Instance.UnityControlState.Subscribe(command => OnUnityControlState(command).Forget()).AddTo(this);
+        Data.ListsRefreshed.Subscribe(_ => OnListsRefreshed()).AddTo(this);
         Game.Locales.Selected.Skip(1).Subscribe(_ => OnLanguageChange()).AddTo(this);
         Popups.OnAppSetting.Subscribe(_ => OpenSettingsPage().Forget()).AddTo(this);
     }

@@ -19,8 +19,20 @@ public abstract class HomeMain_View : UIView
 
     protected static GameDataManager Data => GameDataManager.Instance;
 
+    /// <summary>What scrolls in the view, if anything does. It stands again where the child left it.</summary>
+    protected ScrollView? Scroll { get; set; }
+
     /// <summary>Closes what lies over the view, if anything does; otherwise the child leaves the view.</summary>
     public virtual bool GoBack() => false;
+
+    /// <summary>Shows what holds now while the child looks at it: newer lists have come. It stays where it is.</summary>
+    public async Task Refresh()
+    {
+        var place = Scroll?.Position;
+        await Fill();
+        if (place is { } before)
+            Scroll!.Position = before;
+    }
 
     /// <summary>Gives back what is only kept to be quick.</summary>
     public virtual void UnloadCachingData() { }
@@ -39,6 +51,7 @@ public abstract class HomeMain_View : UIView
         (_group.Alpha, _group.BlocksPointers) = (0, false);
         await Fill();
         Follow();
+        Data.homeDataInfo.SetScrollNormalizedPosByHomeDataInfo(Scroll, viewType);
     }
 
     protected sealed override void Appear()
@@ -46,6 +59,14 @@ public abstract class HomeMain_View : UIView
         Node.SiblingIndex = -1;
         _group.BlocksPointers = true;
         _group.FadeTo(1, AppearSeconds);
+    }
+
+    /// <summary>Leads somewhere else, and remembers where the child was.</summary>
+    protected void Leave(Action go)
+    {
+        if (Scroll is not null)
+            Data.homeDataInfo.SetHomeMainScrollNormalizedPos(viewType, Scroll.Position.Y);
+        go();
     }
 
     protected sealed override void OnCreate()
@@ -60,9 +81,11 @@ public abstract class HomeMain_View : UIView
 
     private void Follow()
     {
-        if (_group is null || _arrangedFor == Manager.CanvasWidth)
+        // Also where the content gets no wider, its edges move.
+        var width = Manager.Node.Rect!.Size.X;
+        if (_group is null || _arrangedFor == width)
             return;
-        _arrangedFor = Manager.CanvasWidth;
+        _arrangedFor = width;
         Arrange();
     }
 }

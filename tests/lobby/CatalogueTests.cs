@@ -16,7 +16,7 @@ public sealed class CatalogueTests : RunningLobby
         OpenHome(HomeViewType.HomeAllView);
         var list = View.Node.Find<ScrollView>()!;
         Assert.Equal(0.5f, list.Position.Y, 0.01f);
-        Home!.ViewManager.homeDataInfo.OnNext(HomeViewType.HomeMain);
+        Home!.OnBackButtonClick();
         Step(1);
         Home.ViewManager.homeDataInfo.OnNext(HomeViewType.HomeAllView);
         Step(1);

@@ -41,6 +41,23 @@ public sealed class HomeTests : RunningLobby
         Assert.Single(Today(), static card => card.IsMarked);
     }
 
+    /// <summary>A slow server's list shows as soon as it is there, and the child stays where it was.</summary>
+    [Fact]
+    public void AListThatComesLateShowsAtOnce()
+    {
+        OpenHome();
+        var page = Page.Node.Find<ScrollView>()!;
+        page.Position = new(0, 0.4f);
+        Finish(Today()[0].Lecture!);
+        var load = Data.GetCurriculumListData();
+        Until(() => load.IsCompleted);
+        Assert.True(Today()[0].IsMarked);
+        ((Subject<Unit>)Data.ListsRefreshed).OnNext(Unit.Default);
+        Step(0.2f);
+        Assert.True(Today()[1].IsMarked);
+        Assert.Equal(0.4f, page.Position.Y, 0.01f);
+    }
+
     /// <summary>Each age has its own series, and the home screen remembers which one was shown.</summary>
     [Fact]
     public void AnotherAgeShowsOtherSeries()

@@ -127,6 +127,19 @@ public sealed class RoadTests : RunningLobby
         Assert.Equal(1, View.Scroller.RecentJumpToDataIndex);
     }
 
+    /// <summary>The widest windows have bars at their sides; the day stands between them in the middle.</summary>
+    [Theory]
+    [InlineData(4 / 3f)]
+    [InlineData(12 / 5f)]
+    public void TodayStandsInTheMiddleOfAnyWindow(float shape)
+    {
+        OpenHome(HomeViewType.Curriculum);
+        Game.Screen.FixAspect(shape);
+        Step(1);
+        var today = View.Node.FindAll<HomeMain_LectureGroup>(Among.Active).Single(group => group.DataIndex == View.Scroller.TodayIndexInCellInfos);
+        Assert.Equal(View.Rect.WorldCorners.Average(static corner => corner.X), today.Node.Rect!.WorldCorners.Average(static corner => corner.X), 1f);
+    }
+
     private void GoHomeAndBack()
     {
         Home!.ViewManager.homeDataInfo.OnNext(HomeViewType.HomeMain);

@@ -3,7 +3,7 @@ namespace Tovana.Lobby.HomeMain.Views.CurriculumView;
 /// <summary>A day: what it is about, and its lectures. Those of the next day are still locked.</summary>
 internal sealed class DayGroup : HomeMain_LectureGroup
 {
-    private const float HeadHeight = 116, Edge = 44, DiskSize = 76, Gap = 38, TitleSize = 46, CategorySize = 34, CategoryWidth = 300;
+    private const float SwayDegrees = 5, SwaySeconds = 0.5f, HeadHeight = 116, Edge = 44, DiskSize = 76, Gap = 38, TitleSize = 46, CategorySize = 34, CategoryWidth = 300;
     private static readonly Vector2 s_cardSize = new(346, 400);
     private static readonly string[] s_labPictures = ["test-tube", "telescope", "microscope", "satellite", "light-bulb"];
 
@@ -36,7 +36,8 @@ internal sealed class DayGroup : HomeMain_LectureGroup
         _lab.Sprite = new Sprite(Pictures.Get(s_labPictures[Math.Max(0, NumberIn(day.background) - 1) % s_labPictures.Length]));
         (_disk.Color, _title.Color, _category.Color) = (theme.Color, theme.Color, theme.Color);
         (_number.Text, _title.Text, _category.Text) = ($"{day.day}", day.title ?? "", isLab ? "" : day.category ?? "");
-        var isLocked = day.day > (Scroller.Today.LastPlayableCurriculumInfo?.day ?? 0);
+        var today = Scroller.Today;
+        var isLocked = day.day > (today.LastPlayableCurriculumInfo?.day ?? 0);
         for (var i = 0; i < Math.Max(day.courses.Count, _cards.Count); i++)
         {
             if (i == _cards.Count)
@@ -46,8 +47,30 @@ internal sealed class DayGroup : HomeMain_LectureGroup
             else if (isLocked)
                 _cards[i].ShowDeactiveType(day.courses[i]);
             else
+            {
                 _cards[i].Show(day.courses[i]);
+                _cards[i].IsMarked = today.CanPlay && day.courses[i] == today.lectureDataInfo;
+            }
         }
+    }
+
+    /// <summary>The cards lag behind a little.</summary>
+    protected override void OnJumpToDataIndex(LectureGroupCellInfo stop)
+    {
+        foreach (var card in _cards)
+        {
+            Game.Tweens.Complete(card.Node);
+            card.Node.LocalAngles = new(0, 0, -Scroller.Direction * SwayDegrees);
+            if (Scroller.Direction != 0)
+                card.Node.TurnLocalTo(0, SwaySeconds).Ease(Ease.OutQuad);
+        }
+    }
+
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        foreach (var card in _cards)
+            Game.Tweens.Complete(card.Node);
     }
 
     /// <summary>The code of a day in the lab ends with the number of its picture: "EXP_2".</summary>

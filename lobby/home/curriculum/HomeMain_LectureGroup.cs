@@ -63,7 +63,27 @@ public abstract class HomeMain_LectureGroup : Component
         Fill(info);
     }
 
+    protected override void OnEnable()
+    {
+        if (Scroller is null)
+            return;
+        Scroller.onJumpToDataIndex += OnJumpToDataIndex;
+        Scroller.onJumpToDataIndexCompleted += OnJumpToDataIndexCompleted;
+    }
+
+    protected override void OnDisable()
+    {
+        Scroller.onJumpToDataIndex -= OnJumpToDataIndex;
+        Scroller.onJumpToDataIndexCompleted -= OnJumpToDataIndexCompleted;
+    }
+
     protected abstract void Build();
+
+    /// <summary>The road sets off.</summary>
+    protected virtual void OnJumpToDataIndex(LectureGroupCellInfo stop) { }
+
+    /// <summary>The road has arrived, perhaps here.</summary>
+    protected virtual void OnJumpToDataIndexCompleted(int dataIndex) { }
 
     protected virtual void Fill(LectureGroupCellInfo info) { }
 

@@ -41,21 +41,15 @@ public sealed class HomeMain_ProtectorConfirm : HomeMain_LectureGroup
         _wrapper.AnchoredPosition = new(0, IsDue ? -Below : 0);
     }
 
-    protected override void OnEnable()
-    {
-        if (Scroller is not null)
-            Scroller.onJumpToDataIndexCompleted += OnJumpToDataIndexCompleted;
-    }
-
     protected override void OnDisable()
     {
-        Scroller.onJumpToDataIndexCompleted -= OnJumpToDataIndexCompleted;
+        base.OnDisable();
         Game.Tweens.Complete(_wrapper);
     }
 
     protected override void OnDestroy() => _texture?.Dispose();
 
-    private void OnJumpToDataIndexCompleted(int dataIndex)
+    protected override void OnJumpToDataIndexCompleted(int dataIndex)
     {
         this.StopAllRoutines();
         if (dataIndex == DataIndex)

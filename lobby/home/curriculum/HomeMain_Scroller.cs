@@ -30,6 +30,9 @@ public sealed class HomeMain_Scroller : Component, IListSource, IUiPart
     /// <summary>The stop at which the road stands or to which it goes; -1 before it was shown.</summary>
     public int RecentJumpToDataIndex { get; private set; } = -1;
 
+    /// <summary>Where the road went last: 1 to later days, -1 to earlier ones, 0 when it only came to rest.</summary>
+    public int Direction { get; private set; }
+
     /// <summary>Whether parents were already shown that they can sign.</summary>
     public bool ProtectorConfirmIsAppeared { get; set; }
 
@@ -113,6 +116,8 @@ public sealed class HomeMain_Scroller : Component, IListSource, IUiPart
     /// <summary>What stays free on both sides of a stop in the middle of the screen.</summary>
     private float EdgeOf(int index) => (_list.WindowLength - HomeMain_LectureGroup.WidthOf(_cells[index].Kind)) / 2;
 
+    private bool IsEnd(int index) => index < _cells.Count && _cells[index].Kind == LectureGroupKind.SeeMore;
+
     private int IndexOf(CurriculumInfo? day) => day is null ? -1 : _cells.FindIndex(cell => cell.Day == day);
 
     private async Task Jump(int index, bool playSfx, float seconds)
@@ -122,6 +127,7 @@ public sealed class HomeMain_Scroller : Component, IListSource, IUiPart
         // Whoever touches a moving road would catch the wrong card.
         _touches.BlocksPointers = false;
         var jump = ++_jumps;
+        Direction = RecentJumpToDataIndex < 0 || IsEnd(RecentJumpToDataIndex) || IsEnd(index) ? 0 : Math.Sign(index - RecentJumpToDataIndex);
         RecentJumpToDataIndex = index;
         onJumpToDataIndex?.Invoke(_cells[index]);
         await _list.Jump(index, EdgeOf(index) / _list.WindowLength, seconds: seconds);

@@ -20,15 +20,7 @@ public sealed class HomeMain_SeeMore : HomeMain_LectureGroup
         _shown = variant.Node;
     }
 
-    protected override void OnEnable()
-    {
-        if (Scroller is not null)
-            Scroller.onJumpToDataIndexCompleted += OnJumpToDataIndexCompleted;
-    }
-
-    protected override void OnDisable() => Scroller.onJumpToDataIndexCompleted -= OnJumpToDataIndexCompleted;
-
-    private void OnJumpToDataIndexCompleted(int dataIndex)
+    protected override void OnJumpToDataIndexCompleted(int dataIndex)
     {
         if (dataIndex == DataIndex)
             Scroller.JumpToDataIndex(dataIndex - 1, playSfx: false, HomeMain_Scroller.JumpToDataIndexTweenTime);

@@ -29,6 +29,7 @@ internal sealed class IntroGroup : HomeMain_LectureGroup
 
     protected override void OnEnable()
     {
+        base.OnEnable();
         if (_phone is null)
             return;
         Game.Tweens.Kill(_phone.Node);

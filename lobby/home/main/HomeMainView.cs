@@ -8,7 +8,6 @@ public sealed class HomeMainView : HomeMain_View
     private const float Edge = 38, Gap = 34;
 
     private readonly List<HomeMain_LectureListPanel> _panels = [];
-    private ScrollView _scroll = null!;
     private LineLayout _page = null!;
     private HomeMainViewTopUI _top = null!;
     private MiniCurriculumPanel _today = null!;
@@ -47,14 +46,14 @@ public sealed class HomeMainView : HomeMain_View
         };
         if (_panels.Find(static panel => panel.Node.IsActive) is { } first)
             items[EDescriptionItemType.FirstCurationPanel] = first.Rect;
-        _scroll.Position = new(0, 1);
+        Scroll!.Position = new(0, 1);
         _coachMark = HomeMainCoachMark.Show(this, items, Data.UpdateCoachMarkSkipUser);
     }
 
     protected override void Build()
     {
-        _scroll = this.Scroll().Fill();
-        _page = _scroll.Content.Node.Add<LineLayout>(static page =>
+        Scroll = this.Scroll().Fill();
+        _page = Scroll.Content.Node.Add<LineLayout>(static page =>
             (page.IsVertical, page.FitsHeight, page.Spacing, page.Padding, page.Align) = (true, true, Gap, new(0, Edge * 2, 0, Edge), Corner.Top));
         _top = HomeMainViewTopUI.Create(_page, Manager);
         _today = MiniCurriculumPanel.Create(_page, Manager);
@@ -80,7 +79,6 @@ public sealed class HomeMainView : HomeMain_View
         _levels.Show(Data.homeDataInfo.curationKidLevel);
         ShowCurations();
         TellShown();
-        Data.homeDataInfo.SetScrollNormalizedPosByHomeDataInfo(_scroll, viewType);
         return Task.CompletedTask;
     }
 
@@ -121,16 +119,15 @@ public sealed class HomeMainView : HomeMain_View
     private void AddPanel()
     {
         HomeMain_LectureListPanel panel = null!;
-        panel = HomeMain_LectureListPanel.Create(_page, lecture => Leave(panel, () => Manager.lectureDataInfo.OnNext(lecture)), () => Leave(panel, () => Manager.homeDataInfo.OnNext(HomeViewType.CurationList)));
+        panel = HomeMain_LectureListPanel.Create(_page, lecture => LeaveFrom(panel, () => Manager.lectureDataInfo.OnNext(lecture)), () => LeaveFrom(panel, () => Manager.homeDataInfo.OnNext(HomeViewType.CurationList)));
         panel.OnCameraAspectChanged(Manager);
         _panels.Add(panel);
     }
 
-    /// <summary>Remembers where the child was, and which series it had in hand.</summary>
-    private void Leave(HomeMain_LectureListPanel panel, Action go)
+    /// <summary>Also remembers which series the child had in hand.</summary>
+    private void LeaveFrom(HomeMain_LectureListPanel panel, Action go)
     {
         Data.homeDataInfo.CurrentCurationOrder = panel.Order;
-        Data.homeDataInfo.SetHomeMainScrollNormalizedPos(viewType, _scroll.Position.Y);
-        go();
+        Leave(go);
     }
 }

@@ -54,8 +54,9 @@ public sealed class HomeMain_OverAllView : HomeMain_View
 
     protected override void Build()
     {
-        _scroller = HomeMain_Scroller.Create(this, ListTop, Pick).Fill();
-        _head = TopUIScrollPop.Create(this, _scroller.ScrollRect, ListTop);
+        _scroller = HomeMain_Scroller.Create(this, ListTop, lecture => Leave(() => Manager.lectureDataInfo.OnNext(lecture))).Fill();
+        Scroll = _scroller.ScrollRect;
+        _head = TopUIScrollPop.Create(this, Scroll, ListTop);
         _bar = TopBar.Create(_head);
         _bar.Back(() => Manager.Entry.OnBackButtonClick());
         _menuBar = ChoiceBar.Create(_bar, TopBar.Height, i => Choose(s_subjects[i].Category, s_subjects[i].Word), [.. s_subjects.Select(subject => (subject.Category, subject.Picture, Game.Locales.Text(subject.Word), subject.Color))]);
@@ -65,7 +66,7 @@ public sealed class HomeMain_OverAllView : HomeMain_View
         _levels.SelectedKidLevel.Subscribe(level => SetUp(level.ToKidLevel(), Shown.category)).AddTo(this);
         _otherAge = OtherAge.Create(this, () => SetUp(KidLevel.SixAge, Shown.category));
         _nothing = this.Friend(Cast.Bimo, "curious", Corner.Middle, new(0, -320)).Node;
-        HomeMain_GoToTopButton.Create(this, _scroller.ScrollRect);
+        HomeMain_GoToTopButton.Create(this, Scroll);
     }
 
     protected override void Arrange()
@@ -88,8 +89,6 @@ public sealed class HomeMain_OverAllView : HomeMain_View
         // Schools begin with what only they have.
         var category = Shown.level == KidLevel.SchoolCourse && Shown.category is not (OverAllViewCategoryType.Coding or OverAllViewCategoryType.Lab) ? OverAllViewCategoryType.Coding : Shown.category;
         SetUp(Shown.level, category);
-        Data.homeDataInfo.SetScrollNormalizedPosByHomeDataInfo(_scroller.ScrollRect, viewType);
-        Data.homeDataInfo.ResetHomeMainScrollNormalizedPos(viewType, 1);
         return Task.CompletedTask;
     }
 
@@ -116,11 +115,5 @@ public sealed class HomeMain_OverAllView : HomeMain_View
         var isForOthers = rows.Count == 0 && list is not null && level != KidLevel.SixAge;
         _otherAge.Show(isForOthers, isForSchool: level == KidLevel.SchoolCourse);
         _nothing.IsSwitchedOn = rows.Count == 0 && !isForOthers;
-    }
-
-    private void Pick(SceneDataInfo lecture)
-    {
-        Data.homeDataInfo.SetHomeMainScrollNormalizedPos(viewType, _scroller.ScrollRect.Position.Y);
-        Manager.lectureDataInfo.OnNext(lecture);
     }
 }

@@ -8,7 +8,6 @@ public sealed class CourseWorkView : HomeMain_View
 
     private TopBar _bar = null!;
     private TextGraphic _title = null!;
-    private ScrollView _scroll = null!;
     private GridLayout _grid = null!;
     private CourseWorkSet _cards = null!;
     private CourseWorkDownloadPopup _popup = null!;
@@ -22,8 +21,8 @@ public sealed class CourseWorkView : HomeMain_View
 
     protected override void Build()
     {
-        _scroll = this.Scroll().Fill(top: TopBar.Middle + (TopBar.Height / 2) + 14);
-        _grid = _scroll.Content.Node.Add<GridLayout>(static grid => (grid.Spacing, grid.FitsHeight, grid.Align, grid.Padding) = (new(CardSet.Gap), true, Corner.Top, new(0, 2 * Edge, 0, Edge)));
+        Scroll = this.Scroll().Fill(top: TopBar.Middle + (TopBar.Height / 2) + 14);
+        _grid = Scroll.Content.Node.Add<GridLayout>(static grid => (grid.Spacing, grid.FitsHeight, grid.Align, grid.Padding) = (new(CardSet.Gap), true, Corner.Top, new(0, 2 * Edge, 0, Edge)));
         _cards = new CourseWorkSet(_grid, work => _popup.Show(work));
         _bar = TopBar.Create(this);
         _bar.Back(() => Manager.Entry.OnBackButtonClick());
@@ -44,7 +43,6 @@ public sealed class CourseWorkView : HomeMain_View
     {
         await Works.LoadAllTextures();
         ShowCards();
-        Data.homeDataInfo.SetScrollNormalizedPosByHomeDataInfo(_scroll, viewType);
     }
 
     private void ShowCards()

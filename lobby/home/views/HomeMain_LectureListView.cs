@@ -7,7 +7,6 @@ public abstract class HomeMain_LectureListView : HomeMain_View
 
     private TopBar _bar = null!;
     private TextGraphic _title = null!, _text = null!;
-    private ScrollView _scroll = null!;
     private GridLayout _grid = null!;
     private CardSet _cards = null!;
     private Node _nothing = null!, _friend = null!;
@@ -23,9 +22,9 @@ public abstract class HomeMain_LectureListView : HomeMain_View
 
     protected override void Build()
     {
-        _scroll = this.Scroll();
-        _grid = _scroll.Content.Node.Add<GridLayout>(static grid => (grid.Cell, grid.Spacing, grid.FitsHeight, grid.Align) = (CardSet.StandardSize, new(CardSet.Gap), true, Corner.Top));
-        _cards = new CardSet(_scroll.Content, CardSet.StandardSize, Pick);
+        Scroll = this.Scroll();
+        _grid = Scroll.Content.Node.Add<GridLayout>(static grid => (grid.Cell, grid.Spacing, grid.FitsHeight, grid.Align) = (CardSet.StandardSize, new(CardSet.Gap), true, Corner.Top));
+        _cards = new CardSet(Scroll.Content, CardSet.StandardSize, lecture => Leave(() => Manager.lectureDataInfo.OnNext(lecture)));
         _bar = TopBar.Create(this);
         _bar.Back(() => Manager.Entry.OnBackButtonClick());
         _title = _bar.Title("");
@@ -39,7 +38,7 @@ public abstract class HomeMain_LectureListView : HomeMain_View
         _bar.Rect.Size = new(Manager.ContentWidth, TopBar.Height);
         _text.Rect.Size = new(Manager.ContentWidth - (3 * TopBar.Height), TextSize * 1.4f);
         _grid.Columns = Manager.Columns;
-        var side = MathF.Max(0, (_scroll.Rect.Size.X - Manager.ContentWidth) / 2);
+        var side = MathF.Max(0, (Scroll!.Rect.Size.X - Manager.ContentWidth) / 2);
         (_grid.Padding, _grid.Align) = (new(side, 2 * Edge, side, Edge), Corner.TopLeft);
         _friend.Rect!.AnchoredPosition = new(-side - 130, Edge);
         KeepCompany();
@@ -50,10 +49,9 @@ public abstract class HomeMain_LectureListView : HomeMain_View
         var (title, text, lectures) = List;
         (_title.Text, _text.Text) = (title, text);
         var top = TopBar.Middle + (TopBar.Height / 2) + Edge + (text.Length > 0 ? TextSize * 1.4f : 0);
-        _scroll.Fill(top: top);
+        Scroll!.Fill(top: top);
         _cards.Show(lectures.WithFewSurprises());
         KeepCompany();
-        Data.homeDataInfo.SetScrollNormalizedPosByHomeDataInfo(_scroll, viewType);
         return Task.CompletedTask;
     }
 
@@ -63,11 +61,5 @@ public abstract class HomeMain_LectureListView : HomeMain_View
         var count = _cards.Shown.Count();
         _nothing.IsSwitchedOn = count == 0;
         _friend.IsSwitchedOn = count > 0 && count <= (2 * Manager.Columns) - 2;
-    }
-
-    private void Pick(SceneDataInfo lecture)
-    {
-        Data.homeDataInfo.SetHomeMainScrollNormalizedPos(viewType, _scroll.Position.Y);
-        Manager.lectureDataInfo.OnNext(lecture);
     }
 }

@@ -6,7 +6,6 @@ public sealed class MyPageView : HomeMain_View
     private const float Gap = 36, Top = 38, BackRoom = 130, Bottom = 70, EmptyTop = ListHead.Height + 22;
 
     private TopBar _bar = null!;
-    private ScrollView _scroll = null!;
     private MyPageView_Profile _profile = null!;
     private (HomeMain_LectureListPanel Panel, EmptyRow Empty) _favourites, _recent;
     private MyPageCourseWorkListPanel _works = null!;
@@ -20,8 +19,8 @@ public sealed class MyPageView : HomeMain_View
 
     protected override void Build()
     {
-        _scroll = this.Scroll().Fill(top: Top + MyPageView_Profile.Height + 8);
-        var page = _scroll.Content.Node.Add<LineLayout>(static page =>
+        Scroll = this.Scroll().Fill(top: Top + MyPageView_Profile.Height + 8);
+        var page = Scroll.Content.Node.Add<LineLayout>(static page =>
             (page.IsVertical, page.FitsHeight, page.Spacing, page.Padding, page.Align) = (true, true, Gap, new(0, Bottom, 0, 22), Corner.Top));
         _recent = AddRow(page, HomeViewType.RecentActivity, "video-game", Cast.Bimo);
         _favourites = AddRow(page, HomeViewType.FavoriteLecture, "red-heart", Cast.Vezez);
@@ -50,7 +49,6 @@ public sealed class MyPageView : HomeMain_View
         Show(_recent, "HomeRecent", Data.RecentActivitySceneDataInfoList);
         _works.SetUp(CourseWorks.Texture2DPairList);
         MarkLast();
-        Data.homeDataInfo.SetScrollNormalizedPosByHomeDataInfo(_scroll, viewType);
         Data.UpdateVisitedMyPageView(Data.GetKidId);
     }
 
@@ -70,13 +68,7 @@ public sealed class MyPageView : HomeMain_View
     /// <summary>What was played last is marked in every row, wherever it was found.</summary>
     private void MarkLast()
     {
-        foreach (var card in _scroll.Node.FindAll<HomeMain_LectureCard>(Among.Active))
+        foreach (var card in Scroll!.Node.FindAll<HomeMain_LectureCard>(Among.Active))
             card.IsMarked = card.Lecture is { } lecture && lecture.courseCode == Data.PrevSceneDataInfo?.courseCode;
-    }
-
-    private void Leave(Action go)
-    {
-        Data.homeDataInfo.SetHomeMainScrollNormalizedPos(viewType, _scroll.Position.Y);
-        go();
     }
 }

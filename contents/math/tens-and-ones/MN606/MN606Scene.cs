@@ -1,4 +1,5 @@
-using Tovana.Modules.Houses;
+using Tovana.Contents.Math.MN606.Scripts;
+using Tovana.Modules.Maps;
 
 namespace Tovana.Contents.Math.MN606;
 
@@ -21,9 +22,9 @@ public sealed class MN606Scene : Lecture
     {
         var scene = new LectureScene<BasicEntry, MN606_Past, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0xF9D58B));
-        scene.Stage<MN606_Intro>(static intro =>
+        scene.Stage<WelcomeStage>(static intro =>
         {
-            intro.hasStar = false;
+            intro.lines = [MN606_SoundKey.kr_mm622_na_02, MN606_SoundKey.kr_mm622_na_03];
             Backdrops.ConstructionSite.AddTo(intro.Node);
             intro.Node.Figure(Cast.Dozo, new(-260, -345), order: 10);
             intro.Node.Figure(Guests.Get("dwarf"), new(200, -345), order: 10);
@@ -32,7 +33,7 @@ public sealed class MN606Scene : Lecture
             scene.Stage<MN606_Stage>(stage =>
             {
                 (stage.round, stage.missing, stage.shown) = (index, round.Missing, round.Shown);
-                stage.map = HouseMap.Add(stage.Node, rows: 2, Color.Rgb(round.Ground), round.Tree, round.Plant);
+                stage.map = NumberMap.Add(stage.Node, new(First: 1, Rows: 2), new Streets(Color.Rgb(round.Ground), round.Tree, round.Plant));
                 stage.trays = [.. round.Missing.Select(_ => NumberTray.Add(stage.Node, 3))];
             });
     }

@@ -1,6 +1,6 @@
 using Tovana.Common.Script.BaseFramework.Cameras;
 using Tovana.Contents.Math.MN606.Scripts;
-using Tovana.Modules.Houses;
+using Tovana.Modules.Maps;
 
 namespace Tovana.Contents.Math.MN606;
 
@@ -10,7 +10,7 @@ public sealed class MN606_Stage : CustomShareDataStage<MN606_Past>
     private const float Raise = 70;
     private const int Row = 10;
 
-    public HouseMap map = null!;
+    public NumberMap map = null!;
 
     /// <summary>Three numbers for each missing house.</summary>
     public NumberTray[] trays = [];
@@ -19,7 +19,7 @@ public sealed class MN606_Stage : CustomShareDataStage<MN606_Past>
 
     private int _answer, _built;
 
-    private MapHouse Asked => map[_answer + missing[_built]];
+    private MapPlace Asked => map[_answer + missing[_built]];
 
     public override void StartStage(Action<StageBase>? completeCallback)
     {
@@ -34,7 +34,7 @@ public sealed class MN606_Stage : CustomShareDataStage<MN606_Past>
         _answer = customShareData.TargetOf(round);
         foreach (var tray in trays)
             tray.Node.IsSwitchedOn = false;
-        foreach (var house in map.Houses)
+        foreach (var house in map.Places)
             house.HidePlate();
         foreach (var place in shown)
             map[_answer + place].Show(isKnown: true);

@@ -1,0 +1,43 @@
+using Tovana.Contents.Math.MN622.Scripts;
+using Tovana.Modules.Maps;
+
+namespace Tovana.Contents.Math.MN622;
+
+/// <summary>Seven friends are driven home to their villages: first to those up to fifty, then to those up to a hundred.</summary>
+public sealed class MN622Scene : TravelScene
+{
+    private static readonly MapNumbers s_low = new(First: 1, Rows: 5), s_high = new(First: 51, Rows: 5);
+
+    private static readonly SkeletonData[] s_friends = [Cast.Vezez, Cast.Dodu, Cast.Komi, Cast.Ziri, Cast.Vuda, Cast.Zerodavi, Cast.Rudov];
+
+    protected override Color Cover => Color.Rgb(0xBFE3C0);
+
+    protected override IReadOnlyList<Trip> Trips { get; } =
+    [
+        new(Countries.Villages(0x8FCB6B, "deciduous tree", "tulip", "cow"), s_low, 22, Goals(2, 19), "car"),
+        new(Countries.Villages(0xA9D36E, "sunflower", "deciduous tree", "horse"), s_low, 22, Goals(23, 38), "taxi"),
+        new(Countries.Villages(0xE3BC6A, "mushroom", "evergreen tree", "hedgehog"), s_low, 22, Goals(42, 48), "bus"),
+        new(Countries.Villages(0xD3E3F2, "evergreen tree", "snowman"), s_high, 72, Goals(52, 62), "fire engine"),
+        new(Countries.Villages(0xE9CF8B, "cactus", "palm tree", "camel"), s_high, 72, Goals(63, 73), "truck"),
+        new(Countries.Villages(0x7CC9A0, "cherry blossom", "deciduous tree", "rabbit"), s_high, 72, Goals(74, 84), "police car"),
+        new(Countries.Villages(0xB6CE62, "tulip", "sheaf of rice", "ewe"), s_high, 72, Goals(85, 98), "bus"),
+    ];
+
+    protected override TravelLines Lines { get; } = new(
+        [MN622_SoundKey.kr_mn622_na_02, MN622_SoundKey.kr_mn622_na_03], MN622_SoundKey.kr_mn622_na_04, MN622_SoundKey.kr_mn622_na_05, MN622_SoundKey.kr_mn622_na_06_1,
+        MN622_SoundKey.kr_mn622_na_11, MN622_SoundKey.kr_mn622_na_07, MN622_SoundKey.kr_mn622_na_09, MN622_SoundKey.kr_mn622_na_10, MN622_SoundKey.kr_mn622_na_12);
+
+    protected override float PrizeHeight => 130;
+
+    protected override void AddWelcome(Node stage)
+    {
+        Backdrops.BusStop.AddTo(stage);
+        foreach (var (friend, at) in s_friends.Take(4).Zip(Arrange.Row(4, 300)))
+            stage.Figure(friend, at - new Vector2(0, 345), order: 10);
+    }
+
+    protected override Node AddPrize(Node parent, int trip, Vector2 middle, float height, int order) => Friend(parent, s_friends[trip], middle, height, order);
+
+    /// <summary>Villages that have a neighbour on each side, and that aren't reached in one step from the start.</summary>
+    private static IEnumerable<int> Goals(int from, int to) => Enumerable.Range(from, to - from + 1).Where(static number => number % 10 >= 2 && number != 72);
+}

@@ -1,0 +1,47 @@
+using Tovana.Contents.Math.MN623.Scripts;
+using Tovana.Modules.Maps;
+
+namespace Tovana.Contents.Math.MN623;
+
+/// <summary>Seven treasures on islands: first on those up to fifty, then on those up to a hundred. Above each lies the island with ten less, below it the one with ten more.</summary>
+public sealed class MN623Scene : TravelScene
+{
+    private static readonly MapNumbers s_low = new(First: 1, Rows: 5), s_high = new(First: 51, Rows: 5);
+
+    private static readonly string[] s_treasures = ["crown", "gem stone", "coin", "trophy", "ring", "amphora", "key"];
+
+    protected override Color Cover => Color.Rgb(0x9AD7EE);
+
+    protected override bool MeetsAcross => false;
+
+    protected override bool IsPrizeThere => true;
+
+    protected override float PrizeHeight => 120;
+
+    protected override IReadOnlyList<Trip> Trips { get; } =
+    [
+        new(Countries.Sea(0x56BCE3, "fish", "spouting whale", "sailboat"), s_low, 21, Goals(12, 19), "ship"),
+        new(Countries.Sea(0x4FC9C4, "tropical fish", "turtle", "dolphin"), s_low, 21, Goals(22, 29), "ship"),
+        new(Countries.Sea(0x6AA9E8, "octopus", "fish", "speedboat"), s_low, 21, Goals(32, 39), "ship"),
+        new(Countries.Sea(0x7FC4EE, "seal", "spouting whale", "penguin"), s_high, 71, Goals(62, 64), "ship"),
+        new(Countries.Sea(0x48B7A9, "blowfish", "turtle", "canoe"), s_high, 71, Goals(65, 73), "ship"),
+        new(Countries.Sea(0x5C8FDB, "shark", "squid", "tropical fish"), s_high, 71, Goals(74, 84), "ship"),
+        new(Countries.Sea(0x64C6E8, "dolphin", "jellyfish", "sailboat"), s_high, 71, Goals(82, 89), "ship"),
+    ];
+
+    protected override TravelLines Lines { get; } = new(
+        [MN623_SoundKey.kr_mn622_na_02, MN623_SoundKey.kr_mn622_na_03], MN623_SoundKey.kr_mn622_na_04, MN623_SoundKey.kr_mn622_na_05, MN623_SoundKey.kr_mn622_na_06_1,
+        MN623_SoundKey.kr_mn623_na_01, MN623_SoundKey.kr_mn622_na_11, MN623_SoundKey.kr_mn623_na_03, MN623_SoundKey.kr_mn623_na_04, MN623_SoundKey.kr_mn622_na_12);
+
+    protected override void AddWelcome(Node stage)
+    {
+        Backdrops.Beach.AddTo(stage);
+        stage.Figure(Guests.Get("monkey"), new(-320, -380), order: 10);
+        stage.Picture(Pictures.Get("world map"), new(240, -240), 260, order: 10);
+    }
+
+    protected override Node AddPrize(Node parent, int trip, Vector2 middle, float height, int order) => parent.Picture(Pictures.Get(s_treasures[trip]), middle, height, order).Node;
+
+    /// <summary>Islands that aren't reached in a step or two from the start.</summary>
+    private static IEnumerable<int> Goals(int from, int to) => Enumerable.Range(from, to - from + 1).Where(static number => number % 10 >= 2);
+}

@@ -1,0 +1,58 @@
+namespace Tovana.Modules.Maps;
+
+/// <summary>A place on a map with its number on a plate, or a question mark instead of it.</summary>
+public sealed class MapPlace : Component
+{
+    private Node _standing = null!, _plot = null!, _plateBack = null!;
+
+    public int Number { get; private set; }
+
+    /// <summary>The number on its plate.</summary>
+    public Numeral Plate { get; private set; } = null!;
+
+    internal static MapPlace Add(Node map, int number, Vector2 at, Picture standing, Vector2 plate)
+    {
+        var place = new Node($"place {number}", map) { LocalPosition = new(at, 0) }.Add<MapPlace>();
+        place.Number = number;
+        place._standing = place.Node.Picture(standing, Vector2.Zero, standing.Size.Y, order: 1).Node;
+        place._plot = place.Node.Picture(s_plot, Vector2.Zero, s_plot.Size.Y, order: 1).Node;
+        place._plot.IsSwitchedOn = false;
+        place._plateBack = place.Node.Picture(s_plate, plate, s_plate.Size.Y, order: 3).Node;
+        place.Plate = place.Node.Numeral(number, plate, number > 99 ? 62 : 76, Colors.Ink, order: 4);
+        return place;
+    }
+
+    /// <summary>Without a plate nobody asks for its number.</summary>
+    public void HidePlate() => _plateBack.IsSwitchedOn = Plate.Node.IsSwitchedOn = false;
+
+    /// <summary>Leaves an empty plot that asks for its number, or builds what stands there.</summary>
+    public void Build(bool isBuilt)
+    {
+        (_standing.IsSwitchedOn, _plot.IsSwitchedOn) = (isBuilt, !isBuilt);
+        Show(isKnown: isBuilt);
+    }
+
+    public void Show(bool isKnown)
+    {
+        _plateBack.IsSwitchedOn = Plate.Node.IsSwitchedOn = true;
+        if (isKnown)
+            Plate.Show(Number);
+        else
+            Plate.Ask();
+    }
+
+    /// <summary>Bare earth between four posts.</summary>
+    private static readonly Picture s_plot = Picture.Draw("empty plot", 220, 200, static p =>
+    {
+        p.Fill(Shape.Box(Rect.Around(default, new(204, 170)), 26), Color.Rgb(0xC79A6B));
+        p.Fill(Shape.Box(Rect.Around(default, new(180, 146)), 18), Color.Rgb(0xDDB588));
+        foreach (var (x, y) in new[] { (-94, 76), (94, 76), (-94, -76), (94, -76) })
+            p.Fill(Shape.Box(Rect.Around(new(x, y), new(18, 44)), 6), Colors.Orange);
+    });
+
+    private static readonly Picture s_plate = Picture.Draw("number of a place", 136, 88, static p =>
+    {
+        p.Fill(Shape.Box(Rect.Around(default, new(134, 86)), 24), Colors.Orange);
+        p.Fill(Shape.Box(Rect.Around(default, new(122, 74)), 18), Color.White);
+    });
+}

@@ -1,0 +1,59 @@
+namespace Tovana.Modules.Maps;
+
+/// <summary>Wide country: straight ways lead from place to place, and things lie strewn between them.</summary>
+public sealed record OpenCountry : MapLook
+{
+    private const float Width = NumberMap.Width, Height = NumberMap.Height, Apart = NumberMap.Apart, RowsApart = NumberMap.RowsApart, StrewnSize = 128;
+
+    public required Color Ground { get; init; }
+
+    public required Color Way { get; init; }
+
+    /// <summary>Whether the way is a road, or a line of dots where there is no road.</summary>
+    public bool IsRoad { get; init; }
+
+    /// <summary>The names of the pictures that lie between the ways.</summary>
+    public required string[] Strewn { get; init; }
+
+    /// <summary>What stands at the places, in turn.</summary>
+    public required IReadOnlyList<Picture> Places { get; init; }
+
+    internal override Vector2 Plate => new(0, -72);
+
+    internal override Vector2 Stop => new(164, -142);
+
+    internal override Vector2 Prize => new(-146, -112);
+
+    internal override Picture Standing(int place) => Places[place % Places.Count];
+
+    internal override Picture Land(MapNumbers numbers) => Picture.Draw($"country of {numbers.Rows} rows on {Ground} with {Strewn[0]}", Width, Height, p =>
+    {
+        p.Fill(Shape.Box(Rect.Around(default, new(Width, Height))), Ground);
+        var corner = new Vector2((1 - numbers.Columns) * Apart, (numbers.Rows - 1) * RowsApart) / 2;
+        for (var row = 0; row < numbers.Rows; row++)
+            Lay(p, corner - new Vector2(0, row * RowsApart), new(-corner.X, corner.Y - (row * RowsApart)));
+        for (var column = 0; column < numbers.Columns; column++)
+            Lay(p, corner + new Vector2(column * Apart, 0), new(corner.X + (column * Apart), -corner.Y));
+        var (across, down) = ((int)(Width / Apart / 2) + 1, (int)(Height / RowsApart / 2) + 1);
+        for (var row = -down; row <= down; row++)
+            for (var column = -across; column <= across; column++)
+            {
+                // Between the ways, also outside of the map.
+                var at = corner + new Vector2((column + (numbers.Columns / 2) - 0.5f) * Apart, -(row + (numbers.Rows / 2) - 0.5f) * RowsApart);
+                var pick = Math.Abs((column * 7) + (row * 11));
+                p.Draw(Pictures.Get(Strewn[pick % Strewn.Length]), Rect.Around(at + new Vector2(pick % 5 * 9, pick % 3 * 12), new(StrewnSize * (0.8f + (pick % 4 * 0.1f)))));
+            }
+    });
+
+    private void Lay(Painter p, Vector2 from, Vector2 to)
+    {
+        if (IsRoad)
+        {
+            p.Stroke(Shape.Draw(o => o.Move(from.X, from.Y).Line(to.X, to.Y)), Way, 46);
+            return;
+        }
+        var dots = (int)(Vector2.Distance(from, to) / 44);
+        for (var i = 0; i <= dots; i++)
+            p.Fill(Shape.Circle(Vector2.Lerp(from, to, (float)i / dots), 7), Way);
+    }
+}

@@ -1,0 +1,96 @@
+using Tovana.Common.Script.BaseFramework.Cameras;
+
+namespace Tovana.Modules.Maps;
+
+/// <summary>Journeys over a map, each to another number. Whoever derives from it says where they lead, and what for.</summary>
+public abstract class TravelScene : Lecture
+{
+    private const float ArrowX = 197, ArrowY = 186, VehicleHeight = 118, VehicleWidth = 158, PrizeOnSign = 124;
+
+    private static readonly (string Name, Vector2 At)[] s_arrows = [("left", new(-ArrowX, 0)), ("right", new(ArrowX, 0)), ("up", new(0, ArrowY)), ("down", new(0, -ArrowY))];
+
+    /// <summary>A journey: the map, where it begins, the numbers from which its goal is chosen, and who drives.</summary>
+    protected sealed record Trip(MapLook Look, MapNumbers Numbers, int Start, IEnumerable<int> Goals, string Vehicle);
+
+    protected abstract IReadOnlyList<Trip> Trips { get; }
+
+    protected abstract TravelLines Lines { get; }
+
+    protected abstract Color Cover { get; }
+
+    /// <summary>Whether the child meets the neighbours to the left and right, not those above and below.</summary>
+    protected virtual bool MeetsAcross => true;
+
+    /// <summary>Whether the prize waits at the goal, and is not brought there.</summary>
+    protected virtual bool IsPrizeThere => false;
+
+    public override IEnumerable<int> Numbers => Trips.SelectMany(static trip => Enumerable.Range(0, trip.Numbers.Count).Select(trip.Numbers.At)).Distinct();
+
+    protected virtual float PrizeHeight => 92;
+
+    /// <summary>Where the child is welcomed.</summary>
+    protected abstract void AddWelcome(Node stage);
+
+    /// <summary>What the journey is for: it is seen beside the number of the goal, and later at the goal itself.</summary>
+    protected abstract Node AddPrize(Node parent, int trip, Vector2 middle, float height, int order);
+
+    /// <summary>A friend as a prize.</summary>
+    protected static Node Friend(Node parent, SkeletonData friend, Vector2 middle, float height, int order)
+    {
+        var node = new Node("friend", parent) { LocalPosition = new(middle, 0) };
+        node.Figure(friend, new(0, -height / 2), height / friend.Bounds.Height, order);
+        return node;
+    }
+
+    protected override void Build()
+    {
+        var scene = new LectureScene<BasicEntry, Destinations, StageBase>(Code);
+        scene.CoversChanges(Cover);
+        scene.Stage<WelcomeStage>(welcome =>
+        {
+            welcome.lines = Lines.Welcome;
+            AddWelcome(welcome.Node);
+        });
+        foreach (var (index, trip) in Trips.Index())
+            scene.Stage<TravelStage>(stage => Furnish(stage, trip, index));
+    }
+
+    private void Furnish(TravelStage stage, Trip trip, int index)
+    {
+        stage.noReactionGuideAttachMindSet = false;
+        (stage.lines, stage.start, stage.goals, stage.meetsAcross, stage.isPrizeThere, stage.beginsAbove) = (Lines, trip.Start, [.. trip.Goals], MeetsAcross, IsPrizeThere, index == 0);
+        stage.map = NumberMap.Add(stage.Node, trip.Numbers, trip.Look);
+        var vehicle = Vehicles.Get(trip.Vehicle);
+        stage.vehicle = new Node("vehicle", stage.Node);
+        stage.vehicle.Figure(vehicle, new(0, -VehicleHeight / 2), MathF.Min(VehicleHeight / vehicle.Bounds.Height, VehicleWidth / vehicle.Bounds.Width), order: 20);
+        stage.prize = AddPrize(stage.Node, index, default, PrizeHeight, order: 21);
+        stage.joySticks = [.. s_arrows.Select(arrow => Arrow(stage.Node, arrow.Name, arrow.At))];
+        stage.sign = Hang(stage.Node, "sign", new(-1, 1), new(190, 130));
+        stage.sign.Picture(s_sign, default, s_sign.Size.Y, order: 40);
+        AddPrize(stage.sign, index, new(-85, 0), PrizeOnSign, order: 41);
+        stage.number = stage.sign.Numeral(1, new(68, 0), trip.Numbers.At(trip.Numbers.Count - 1) > 99 ? 92 : 120, Colors.Ink, order: 41);
+    }
+
+    private static Node Arrow(Node stage, string name, Vector2 at)
+    {
+        var arrow = Hang(stage, name, default, at);
+        arrow.Picture(s_arrow, default, s_arrow.Size.Y, order: 30).Node.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, MathF.Atan2(at.Y, at.X));
+        arrow.Area(new(130));
+        return arrow;
+    }
+
+    private static Node Hang(Node stage, string name, Vector2 side, Vector2 distance) =>
+        new Node(name, stage).Add<AtEdge>(edge => (edge.Side, edge.Distance) = (side, distance)).Node;
+
+    private static readonly Picture s_arrow = Picture.Draw("arrow to drive", 124, 124, static p =>
+    {
+        p.Fill(Shape.Circle(60), Colors.Purple);
+        p.Fill(Shape.Rounded(8, new(-20, 32), new(-20, -32), new(36, 0)), Color.White);
+    });
+
+    private static readonly Picture s_sign = Picture.Draw("where to", 330, 190, static p =>
+    {
+        p.Fill(Shape.Box(Rect.Around(default, new(326, 186)), 40), Colors.Purple);
+        p.Fill(Shape.Box(Rect.Around(default, new(306, 166)), 32), Color.White);
+    });
+}

@@ -1,0 +1,191 @@
+using Tovana.Common.Script.BaseFramework.Cameras;
+
+namespace Tovana.Modules.Maps;
+
+/// <summary>A journey to a number: the child steers from place to place, taps the one that is asked for, and meets its neighbours.</summary>
+public sealed class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
+{
+    private const float TravelSeconds = 0.3f, NeighboursInSight = 640, OutOfReach = 0.35f;
+
+    private static readonly Dictionary<string, (int Right, int Down)> s_ways = new() { ["left"] = (-1, 0), ["right"] = (1, 0), ["up"] = (0, -1), ["down"] = (0, 1) };
+
+    public NumberMap map = null!;
+    public TravelLines lines = null!;
+    public Node vehicle = null!, prize = null!, sign = null!;
+    public Node[] joySticks = [];
+    public Numeral number = null!;
+    public int start;
+    public int[] goals = [];
+    public bool meetsAcross, isPrizeThere, beginsAbove;
+
+    private int _answer, _current, _presses;
+
+    private static Camera Camera => Game.Current.Screen.MainCamera!;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        _answer = customShareData.Choose(goals);
+        number.Show(_answer);
+        foreach (var arrow in joySticks)
+            WhenTapped(arrow, () => Press(arrow).Forget());
+        foreach (var place in map.Places)
+        {
+            place.Node.Area(new(210));
+            WhenTapped(place.Node, () => Answer().Forget()).ClickPredicate += (_, _) => place.Number == _current;
+        }
+        Begin().Forget();
+    }
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves()
+    {
+        if (Interact is not { CanInteract: true })
+            return [];
+        var (columns, to, now) = (map.Numbers.Columns, map.Numbers.PlaceOf(_answer), map.Numbers.PlaceOf(_current));
+        var (down, right) = ((to / columns) - (now / columns), (to % columns) - (now % columns));
+        var arrow = down > 0 ? "down" : down < 0 ? "up" : right > 0 ? "right" : "left";
+        return [new Move.Tap(to == now ? map[_current].Node : joySticks.First(stick => stick.Name == arrow))];
+    }
+
+    protected override async Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        if (_current != _answer && (await Wait.Seconds(SoundLoader.PlayFromKey(lines.Reminder), token) || await Wait.Seconds(SpokenNumber.Say(_answer), token)))
+            return;
+        await ShowNextMove(token);
+    }
+
+    protected override void OnCreate()
+    {
+        _current = start;
+        foreach (var thing in joySticks.Append(sign).Append(prize))
+            thing.IsSwitchedOn = false;
+        vehicle.Position = StopAt(start);
+        map.Look(beginsAbove ? map.Above : map.Near(start));
+        // From above one sees all numbers for a moment.
+        if (!beginsAbove)
+            Arrive();
+    }
+
+    private async Task Begin()
+    {
+        if (beginsAbove)
+        {
+            SoundLoader.PlaySfxFromKey(Travel_SoundKey.mn622_map);
+            await Pause(1);
+            await Camera.GoTo(map.Near(start)).Finished(Visit).OrThrow();
+        }
+        Arrive();
+        foreach (var thing in joySticks.Append(sign))
+            thing.IsSwitchedOn = true;
+        SoundLoader.PlaySfxFromKey(Travel_SoundKey.mn622_number);
+        await Say(lines.Task);
+        sign.Pulse(1.15f);
+        await Pause(SpokenNumber.Say(_answer));
+        await Say(lines.HowTo);
+        OpenTurn();
+    }
+
+    private async Task Press(Node arrow)
+    {
+        arrow.Pulse(1.15f);
+        if (Next(arrow) is not { } to)
+        {
+            SoundLoader.PlaySfxFromKey(Travel_SoundKey.mn622_error_a);
+            return;
+        }
+        SoundLoader.PlaySfxFromKey(Travel_SoundKey.mn622_click);
+        await Travel(to);
+    }
+
+    /// <summary>The place that an arrow leads to. One goes only where both neighbours can be met.</summary>
+    private int? Next(Node arrow)
+    {
+        var (right, down) = s_ways[arrow.Name];
+        return map.Numbers.Beside(_current, right, down) is { } to && Neighbour(to, -1) is not null && Neighbour(to, 1) is not null ? to : null;
+    }
+
+    private int? Neighbour(int place, int way) => meetsAcross ? map.Numbers.Beside(place, way, 0) : map.Numbers.Beside(place, 0, way);
+
+    private async Task Travel(int to)
+    {
+        var press = ++_presses;
+        var way = map[to].Node.Position.X - map[_current].Node.Position.X;
+        if (way != 0)
+            vehicle.LocalScale = new(MathF.Sign(way), 1, 1);
+        _current = to;
+        Arrive();
+        var place = map[to].Node.Position;
+        Game.Tweens.Kill(Camera.Node);
+        Game.Tweens.Kill(vehicle);
+        Camera.Node.MoveTo(place with { Z = Camera.Node.Position.Z }, TravelSeconds);
+        vehicle.MoveTo(StopAt(to), TravelSeconds);
+        await Pause(SpokenNumber.Say(to));
+        if (press != _presses || to != _answer)
+            return;
+        SoundLoader.PlaySfxFromKey(Travel_SoundKey.mn622_find);
+        map[to].Node.Pulse(1.15f, times: 2);
+        await Say(lines.Arrived);
+    }
+
+    /// <summary>Only the number of this place is seen, and arrows that lead nowhere are pale.</summary>
+    private void Arrive()
+    {
+        foreach (var place in map.Places)
+            place.Show(isKnown: place.Number == _current);
+        foreach (var arrow in joySticks)
+            arrow.ExSetAlpha(Next(arrow) is null ? OutOfReach : 1);
+    }
+
+    private Vector3 StopAt(int place) => map[place].Node.Position + map.Stop;
+
+    private async Task Answer()
+    {
+        _presses++;
+        if (_current != _answer)
+        {
+            SoundLoader.PlaySfxFromKey(Travel_SoundKey.mn622_wrong);
+            sign.Pulse(1.2f);
+            if (Miss())
+                await Travel(_answer);
+            return;
+        }
+        Interact!.CanInteract = false;
+        Hit();
+        foreach (var arrow in joySticks)
+            arrow.IsSwitchedOn = false;
+        SoundLoader.PlaySfxFromKey(Travel_SoundKey.mn622_answer);
+        ShowPrize();
+        Node.Effect(Particles.Confetti, order: 50).PlayOnce(map[_answer].Node.Position);
+        await Say(lines.Done);
+        await Meet(_answer);
+        if (!meetsAcross)
+            Camera.GoTo(map.Near(_answer) with { Size = NeighboursInSight });
+        await Say(lines.Less);
+        await Meet(Neighbour(_answer, -1)!.Value);
+        await Say(lines.More);
+        await Meet(Neighbour(_answer, 1)!.Value);
+        await Say(lines.End);
+        CompleteStage();
+    }
+
+    private void ShowPrize()
+    {
+        var place = map[_answer].Node.Position + map.Prize;
+        prize.IsSwitchedOn = true;
+        if (!isPrizeThere)
+        {
+            prize.MoveTo(place, 0.7f).From(vehicle.Position).Ease(Ease.OutBack);
+            return;
+        }
+        prize.Position = place;
+        prize.ScaleTo(1, 0.7f).From(new Vector3(0.1f)).Ease(Ease.OutBack);
+    }
+
+    private Task Meet(int place)
+    {
+        map[place].Show(isKnown: true);
+        map[place].Plate.Look(NumeralLook.Glowing);
+        map[place].Node.Pulse(1.25f);
+        return Pause(SpokenNumber.Say(place) + 0.3f);
+    }
+}

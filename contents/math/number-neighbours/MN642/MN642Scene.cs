@@ -1,0 +1,39 @@
+using Tovana.Common.Script.BaseFramework.Cameras;
+using Tovana.Contents.Math.MN642.Scripts;
+using Tovana.Modules.Islands;
+
+namespace Tovana.Contents.Math.MN642;
+
+/// <summary>The islands from 10 to 19, four times, and a flag on one of them. In the end fog lies over the numbers.</summary>
+public sealed class MN642Scene : Lecture
+{
+    public const int First = 10, Last = 19;
+
+    private static readonly (Backdrop Place, int Answer, bool IsFoggy)[] s_rounds =
+    [
+        (Backdrops.Sky, 12, false),
+        (Backdrops.DinosaurLand, 15, false),
+        (Backdrops.Beach, 11, true),
+        (Backdrops.FairyLand.At(Daytime.Evening), 17, true),
+    ];
+
+    public override IEnumerable<int> Numbers => Enumerable.Range(1, Last);
+
+    protected override void Build()
+    {
+        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
+        scene.CoversChanges(Color.Rgb(0xBFE3F2));
+        foreach (var round in s_rounds)
+            scene.Stage<MN642_Stage>(stage =>
+            {
+                round.Place.AddTo(stage.Node).Follow();
+                (stage.answer, stage.isFoggy) = (round.Answer, round.IsFoggy);
+                stage.islands = IslandRow.Add(stage.Node, First, Last, new(-660, -20), isInSky: true);
+                stage.hero = IslandHero.Add(stage.Node, Cast.Vovev, height: 210);
+                stage.flag = stage.islands[round.Answer].Node.Picture(Pictures.Get("triangular flag"), new(24, 110), 190, order: 60).Node;
+                stage.button = PushButton.Add(stage.Node, Colors.Red);
+                stage.button.Node.Add<AtEdge>(static edge => (edge.Side, edge.Distance) = (new(0, -1), new(0, 160)));
+                stage.fireWork = stage.Node.Effect(Particles.Confetti, order: 70);
+            });
+    }
+}

@@ -15,16 +15,32 @@ public static class TraceScene
     /// <param name="handle">What the child takes along; a round button unless it is given.</param>
     public static TraceInput Trace(this Node parent, Vector2 start, Route way, Color color, float width = 64, Picture? handle = null, int order = 40)
     {
+        var input = parent.Rail(handle ?? Knob(color), HandleSize, order);
+        (input.TracePainter.Color, input.TracePainter.Width) = (color, width);
+        return input.And(start, way);
+    }
+
+    /// <summary>A line that shows nothing of itself but its handle: a picture held by its middle, which looks to the right and turns with the way.</summary>
+    public static TraceInput Rail(this Node parent, Vector2 start, Route way, Picture handle, float height, int order = 40)
+    {
+        var input = parent.Rail(handle, height, order);
+        input.TracePainter.turnsBrush = true;
+        input.GeometryContainer.Add(start, way);
+        input.TracePainter.MoveBrush(0, 0);
+        return input;
+    }
+
+    private static TraceInput Rail(this Node parent, Picture handle, float height, int order)
+    {
         var node = new Node("trace", parent);
         var figure = node.Add<GeometryContainer>();
         var painter = node.Add<TracePainter>();
-        painter.GeometryContainer = figure;
-        (painter.Color, painter.Width, painter.Order) = (color, width, order);
+        (painter.GeometryContainer, painter.Order) = (figure, order);
         var input = node.Add<TraceInput>();
         (input.GeometryContainer, input.TracePainter) = (figure, painter);
-        painter.BrushObject = Brush(input, handle ?? Knob(color), order + 3);
+        painter.BrushObject = Brush(input, handle, height, order + 3);
         painter.handSparkles = Sparkles(painter.BrushObject, order + 4);
-        return input.And(start, way);
+        return input;
     }
 
     /// <summary>Adds a stroke, for which the child takes the handle anew.</summary>
@@ -49,10 +65,10 @@ public static class TraceScene
         (line.FollowsNode, line.Enabled, line.SortingLayer, line.SortingOrder) = (true, false, SortingLayers.Object, order);
     });
 
-    private static Node Brush(TraceInput input, Picture handle, int order)
+    private static Node Brush(TraceInput input, Picture handle, float height, int order)
     {
         var brush = new Node("handle", input.Node);
-        brush.Picture(handle, Vector2.Zero, HandleSize, order);
+        brush.Picture(handle, Vector2.Zero, height, order);
         brush.Add<CircleCollider>(static area => (area.Radius, area.IsTrigger) = (Reach, true));
         brush.Add<TraceBrush>(own => own.Input = input);
         return brush;

@@ -1,0 +1,102 @@
+using Tovana.Modules.Cutting;
+
+namespace Tovana.Contents.Math.FairShares;
+
+/// <summary>One thing for all friends: the child cuts it into equal pieces, and everybody gets one.</summary>
+public sealed class CutStage : ShareStage
+{
+    private const float FadeSeconds = 0.35f, MoveSeconds = 0.6f, Apart = 1.16f, Board = 1.25f;
+
+    public CutPicture whole = null!;
+
+    /// <summary>What it lies on.</summary>
+    public Node board = null!;
+
+    /// <summary>How many pieces there are.</summary>
+    public CountCard count = null!;
+
+    /// <summary>Where the pieces come to lie when all is cut, and how large they are then.</summary>
+    public Vector2[] homes = [];
+
+    public float pieceSize = 0.5f;
+
+    /// <summary>Where a piece lies on a friend, or a friend on its piece, seen from there.</summary>
+    public Vector2 spot;
+
+    /// <summary>Whether the pieces stay, and the friends are brought to them.</summary>
+    public bool friendsCome;
+
+    /// <summary>The keys: who is here, what there is for them, how to cut, what came of it, and what to do now.</summary>
+    public string who = "", what = "", cut = "", parted = "", give = "";
+
+    private int _given;
+
+    protected override void OnCreate()
+    {
+        whole.Node.IsSwitchedOn = board.IsSwitchedOn = count.Node.IsSwitchedOn = false;
+        whole.Cut += static () => SoundLoader.PlayFromKey(FairShares_SoundKey.mn618_cutobject_1);
+        whole.Missed += Regret;
+        whole.Parted += () => Part().Forget();
+    }
+
+    protected override async Task Open()
+    {
+        await Explain(who, [.. friends.Select(static friend => friend.Node)]);
+        foreach (var friend in friends)
+            friend.Node.ExFadeActive(false, FadeSeconds);
+        await Pause(FadeSeconds);
+        SoundLoader.PlayFromKey(FairShares_SoundKey.mn607_08_pop);
+        foreach (var thing in new[] { board, whole.Node, count.Node })
+        {
+            thing.ExFadeActive(true, FadeSeconds);
+            thing.Pulse(1.12f);
+        }
+        await Say(what);
+        HandGuideUtils.Show(shareData?.HandGuide, new Move.Trace(whole.Lines[0].Way));
+        await Say(cut);
+    }
+
+    protected override async Task<bool> Receive(LoosePiece piece, DropPlace place)
+    {
+        var friend = (friendsCome ? piece.Node : place.Node).Get<SkeletonRenderer>()!;
+        friend.State.Set(0, "clear", loop: true);
+        await Pause(SpokenNumber.Say(++_given));
+        return _given == friends.Length;
+    }
+
+    protected override async Task Close()
+    {
+        board.ExFadeActive(false, FadeSeconds);
+        await Explain(FairShares_SoundKey.fair, [.. friends.Select(static friend => friend.Node)]);
+    }
+
+    /// <summary>All lines are cut: the pieces are counted, and the friends come back.</summary>
+    private async Task Part()
+    {
+        CloseTurn();
+        Hit();
+        await Pause(0.3f);
+        whole.Spread(Apart, 0.4f);
+        count.Show(friends.Length);
+        await Explain(parted, whole.Parts);
+        foreach (var (i, part) in whole.Parts.Index())
+        {
+            part.MoveTo(homes[i], MoveSeconds);
+            part.ScaleTo(pieceSize, MoveSeconds);
+        }
+        if (friendsCome)
+            board.ExFadeActive(false, FadeSeconds);
+        board.MoveTo(homes.Aggregate(Vector2.Add) / homes.Length, MoveSeconds);
+        board.ScaleTo(pieceSize * Board, MoveSeconds);
+        await Pause(MoveSeconds);
+        foreach (var friend in friends)
+            friend.Node.ExFadeActive(true, FadeSeconds);
+        var places = friendsCome ? whole.Parts : [.. friends.Select(static friend => friend.Node)];
+        foreach (var place in places)
+            place.Add<DropPlace>(place => place.Spot = _ => spot);
+        foreach (var piece in friendsCome ? [.. friends.Select(static friend => friend.Node)] : whole.Parts)
+            Carry(piece.Add<LoosePiece>());
+        await Explain(give, [.. friends.Select(static friend => friend.Node)]);
+        OpenTurn();
+    }
+}

@@ -1,0 +1,40 @@
+namespace Tovana.Contents.Math.FairShares;
+
+/// <summary>The things lie in groups, one for each friend: wherever the child brings a group, everybody takes one.</summary>
+public sealed class DealGroupsStage : DealStage
+{
+    private const float Between = 0.08f, FlySeconds = 0.5f;
+
+    /// <summary>Before all friends.</summary>
+    public DropPlace table = null!;
+
+    protected override IReadOnlyList<Node> Waiting => pile!.Shown;
+
+    protected override void OnCreate()
+    {
+        foreach (var group in pile!.Groups)
+            Carry(group.Node.Add<LoosePiece>());
+    }
+
+    protected override async Task Open()
+    {
+        await base.Open();
+        await Demonstrate(pile!.Groups[0].Node.Get<LoosePiece>()!, table);
+    }
+
+    protected override async Task<bool> Receive(LoosePiece piece, DropPlace place)
+    {
+        var group = piece.Node.Get<Bundle>()!;
+        group.Untie();
+        foreach (var (i, thing) in group.Items.Index())
+        {
+            plates[i].Take(thing);
+            friends[i].State.PlayOnce("correct");
+            await Pause(Between);
+        }
+        await Pause(FlySeconds);
+        await Pause(SpokenNumber.Say(plates[0].Things.Count));
+        pile!.Refill(table.Pieces.Count);
+        return table.Pieces.Count == pile.Groups.Length;
+    }
+}

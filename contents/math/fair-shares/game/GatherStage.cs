@@ -1,0 +1,54 @@
+namespace Tovana.Contents.Math.FairShares;
+
+/// <summary>All groups go into one place, which likes it each time.</summary>
+public class GatherStage : GroupsStage
+{
+    private const float Between = 0.06f, JumpSeconds = 0.45f;
+
+    /// <summary>What the groups go into.</summary>
+    public Node goal = null!;
+
+    /// <summary>Where they vanish, seen from it.</summary>
+    public Vector2 mouth;
+
+    /// <summary>The key of what is heard when a group has arrived.</summary>
+    public string cheer = "";
+
+    protected override IReadOnlyList<Node> Hosts => [goal];
+
+    protected override async Task Serve(Bundle group, int count)
+    {
+        group.Untie();
+        await Swallow(group);
+        SoundLoader.PlaySfxFromKey(cheer);
+        await Task.WhenAll(Pause(SpokenNumber.Say(count)), Answer(count));
+    }
+
+    /// <summary>The things jump in, one after the other.</summary>
+    protected virtual async Task Swallow(Bundle group)
+    {
+        foreach (var thing in group.Items)
+        {
+            thing.JumpTo(goal.ToWorld(new Vector3(mouth, 0)), 140, JumpSeconds);
+            thing.ScaleTo(0.3f, JumpSeconds).OnComplete(() => thing.IsSwitchedOn = false);
+            await Pause(Between);
+        }
+        await Pause(JumpSeconds);
+    }
+
+    /// <summary>What the place does with it.</summary>
+    protected virtual async Task Answer(int count)
+    {
+        foreach (var friend in friends)
+            friend.State.PlayOnce("correct");
+        goal.Pulse(1.1f);
+        await Pause(0.4f);
+    }
+
+    protected override async Task Close()
+    {
+        foreach (var friend in friends)
+            friend.State.Set(0, "clear", loop: true);
+        await Explain(ending, [served.Node, goal]);
+    }
+}

@@ -1,0 +1,61 @@
+namespace Tovana.Contents.Math.FairShares;
+
+/// <summary>What a friend has got so far, laid out before it so that it can be counted.</summary>
+public sealed class Plate : Component
+{
+    private const float FlySeconds = 0.45f, Margin = 22, Closeness = 1.06f;
+
+    private readonly List<Node> _things = [];
+    private Vector2[] _spots = [];
+    private float _size;
+    private int _order;
+
+    public SkeletonRenderer Friend { get; private set; } = null!;
+
+    public IReadOnlyList<Node> Things => _things;
+
+    /// <param name="room">How many things it has to hold.</param>
+    /// <param name="width">How much place there is from side to side.</param>
+    /// <param name="thing">The height of a thing when it still waits; on the plate it may have to be smaller.</param>
+    public static Plate Add(Node parent, SkeletonRenderer friend, int room, Vector2 at, float width, float height, float thing, Color color, int order)
+    {
+        var plate = new Node($"plate of {friend.Node.Name}", parent) { LocalPosition = new(at, 0) }.Add<Plate>();
+        float Cell(int rows) => MathF.Min(MathF.Min((width - (2 * Margin)) / ((room + rows - 1) / rows), (height - Margin) / rows), thing * Closeness);
+        var rows = Cell(1) >= Cell(2) ? 1 : 2;
+        var (columns, cell) = ((room + rows - 1) / rows, Cell(rows));
+        (plate.Friend, plate._order, plate._size) = (friend, order + 1, cell / thing / Closeness);
+        // Full rows from the left, so that each new thing has its place.
+        plate._spots = [.. Enumerable.Range(0, room).Select(i => new Vector2((i % columns) - ((columns - 1) / 2f), ((rows - 1) / 2f) - (i / columns)) * cell)];
+        var ground = Ground(new((columns * cell) + (2 * Margin), (rows * cell) + Margin), color);
+        plate.Node.Picture(ground, default, ground.Size.Y, order);
+        plate.Node.Area(new(MathF.Max(width - 20, 130), height + 260), new(0, 120));
+        return plate;
+    }
+
+    /// <summary>Where the next thing comes to lie.</summary>
+    public Vector2 Next(int count) => _spots[System.Math.Min(count, _spots.Length - 1)];
+
+    /// <summary>A thing flies onto the plate.</summary>
+    public void Take(Node thing)
+    {
+        thing.SetParent(Node);
+        thing.Get<SpriteRenderer>()!.SortingOrder = _order + _things.Count;
+        thing.JumpTo(Node.ToWorld(new Vector3(Next(_things.Count), 0)), 90, FlySeconds);
+        Keep(thing);
+    }
+
+    /// <summary>A thing that lies here already.</summary>
+    public void Keep(Node thing)
+    {
+        thing.ScaleTo(_size, FlySeconds);
+        _things.Add(thing);
+    }
+
+    private static Picture Ground(Vector2 size, Color color) => Picture.Draw($"plate {size} {color}", size.X + 30, size.Y + 40, p =>
+    {
+        var plate = Craft.Box(0, 6, size.X, size.Y, MathF.Min(44, size.Y / 2));
+        p.Lift(plate);
+        p.Solid(plate, color, 10);
+        p.Fill(Craft.Box(0, 10, size.X - 22, size.Y - 26, 32), Color.Lerp(color, Color.White, 0.65f));
+    });
+}

@@ -1,0 +1,110 @@
+namespace Tovana.Contents.Math.FairShares;
+
+/// <summary>The child gives things to friends, piece by piece, until all have the same.</summary>
+public abstract class ShareStage : StageBase
+{
+    private const float ShowSeconds = 0.9f, HandRests = 0.3f, LieSeconds = 0.25f, EndSeconds = 1.5f, TrayFades = 0.5f;
+
+    public SkeletonRenderer[] friends = [];
+
+    /// <summary>Whether the friends look sad when something went wrong.</summary>
+    public bool areTouched;
+
+    /// <summary>What is to be shared, in groups; null where it lies elsewhere. Its tray goes when it is empty.</summary>
+    public Pile? pile;
+
+    /// <summary>What flies over the whole picture at the end.</summary>
+    public ParticleSystem clear = null!;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Begin().Forget();
+    }
+
+    /// <summary>All that comes before the child's turn.</summary>
+    protected abstract Task Open();
+
+    /// <summary>A piece lies in a place where it belongs. True when all is shared out.</summary>
+    protected abstract Task<bool> Receive(LoosePiece piece, DropPlace place);
+
+    /// <summary>What all of it was good for.</summary>
+    protected abstract Task Close();
+
+    /// <summary>Lets the child carry something, and hears where.</summary>
+    protected void Carry(LoosePiece piece)
+    {
+        piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlayFromKey(FairShares_SoundKey.c0162_04_pop);
+        piece.Dropped += drop => Judge(drop).Forget();
+    }
+
+    /// <summary>The hand brings a piece to its place, as the child shall do.</summary>
+    protected async Task Demonstrate(LoosePiece piece, DropPlace place)
+    {
+        var to = place.Node.Get<Collider>()!.Bounds.Center;
+        HandGuideUtils.Drag(shareData?.HandGuide, piece.Node.ExGetSeenMiddle(), new(to, 0), ShowSeconds);
+        await Pause(HandRests);
+        SoundLoader.PlayFromKey(FairShares_SoundKey.c0162_04_pop);
+        await piece.Node.MoveTo(piece.Node.Position + new Vector3(to, 0) - piece.Node.ExGetSeenMiddle(), ShowSeconds).Finished(Visit).OrThrow();
+        piece.Settle(place);
+        await Lie(piece, place);
+    }
+
+    /// <summary>What the child did was no use yet.</summary>
+    protected void Regret()
+    {
+        SoundLoader.PlayFromKey(FairShares_SoundKey.mo523_02_back_02_01);
+        if (areTouched)
+            foreach (var friend in friends.Where(static friend => friend.Node.IsActive))
+                friend.State.PlayOnce("wrong");
+        MissAndHelp();
+    }
+
+    /// <summary>The lecture has the word.</summary>
+    protected void CloseTurn()
+    {
+        Interact!.CanInteract = false;
+        NoReactionGuide?.StopDelayGuide();
+    }
+
+    private async Task Begin()
+    {
+        await Open();
+        OpenTurn();
+    }
+
+    private async Task Judge(Drop drop)
+    {
+        if (!drop.IsRight)
+        {
+            Regret();
+            return;
+        }
+        CloseTurn();
+        Hit();
+        if (await Lie(drop.Piece, drop.Place!))
+            await End();
+        else
+            OpenTurn();
+    }
+
+    private async Task<bool> Lie(LoosePiece piece, DropPlace place)
+    {
+        SoundLoader.PlayFromKey(FairShares_SoundKey.d0262_04_smalldown);
+        await Pause(LieSeconds);
+        return await Receive(piece, place);
+    }
+
+    private async Task End()
+    {
+        pile?.Node.ExFadeActive(false, TrayFades);
+        await Close();
+        if (!IsLastStage)
+        {
+            clear.PlayOnce();
+            SoundLoader.PlayFromKey(FairShares_SoundKey.mn401_02_stageclear);
+            await Pause(EndSeconds);
+        }
+        CompleteStage();
+    }
+}

@@ -1,0 +1,44 @@
+namespace Tovana.Modules.Cutting;
+
+/// <summary>What cuts. Each looks to the right, and its edge touches the thing in the middle of the picture.</summary>
+public static class CutTools
+{
+    private const float Width = 480, Height = 130;
+
+    private static readonly Color s_steel = Color.Rgb(0xDCE3EC), s_glint = Color.Rgb(0xF8FBFF);
+
+    public static Picture Knife { get; } = Draw("knife", static p =>
+    {
+        Grip(p, -225, 110, Color.Rgb(0xB5633C));
+        var blade = Shape.Draw(static o => o.Move(-118, 24).Line(10, 24).Curve(52, 20, 64, -4).Line(50, -26).Line(-118, -26).Close());
+        p.Solid(blade, s_steel, 12);
+        p.Fill(Craft.Box(-40, 12, 120, 6, 3), s_glint);
+    });
+
+    public static Picture PizzaWheel { get; } = Draw("pizza wheel", static p =>
+    {
+        Grip(p, -225, 100, Colors.Red);
+        p.Solid(Craft.Box(-78, 0, 110, 24, 10), Color.Rgb(0x8C97A8), 8);
+        p.Solid(Shape.Circle(60), s_steel, 8);
+        p.Stroke(Shape.Circle(44), s_glint, 5);
+        p.Fill(Shape.Circle(16), Color.Rgb(0x8C97A8));
+    });
+
+    /// <summary>For wood and ice.</summary>
+    public static Picture Saw { get; } = Draw("saw", static p =>
+    {
+        Vector2[] teeth = [.. Enumerable.Range(0, 23).Select(static i => new Vector2(64 - (i * 8.2f), i % 2 == 0 ? -30 : -16))];
+        p.Solid(Shape.Polygon([new(-116, 34), new(64, 10), .. teeth]), s_steel, 8);
+        p.Fill(Shape.Polygon(new(-110, 26), new(50, 5), new(50, 0), new(-110, 18)), s_glint);
+        p.Solid(Shape.Box(new(-225, -42, 116, 92), 34).Cut(Shape.Box(new(-196, -12, 56, 34), 16)), Colors.Orange, 10);
+    });
+
+    private static void Grip(Painter p, float x, float length, Color color)
+    {
+        p.Solid(Shape.Box(new(x, -24, length, 48), 22), color, 12);
+        foreach (var rivet in new[] { 0.3f, 0.7f })
+            p.Fill(Shape.Circle(new(x + (length * rivet), 2), 6), color.Lighter(0.5f));
+    }
+
+    private static Picture Draw(string name, Action<Painter> draw) => Picture.Draw(name, Width, Height, draw);
+}

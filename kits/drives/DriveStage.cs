@@ -8,7 +8,7 @@ public sealed class DriveStage : StageBase, IKnowsNextMoves
     /// <summary>Where the middle of the car stands when it stops at a sign, and how long before it brakes.</summary>
     private const float BeforeSign = 400, BrakingWay = 400, BehindSign = 350;
     private const float BrakeSeconds = 1.5f, RestSeconds = 1, CheerFrom = 0.9f, HoldSeconds = 3;
-    private const float RunSeconds = 0.8f, HopSeconds = 0.5f, HopHeight = 200, SettleSeconds = 0.5f;
+    private const float RunSeconds = 0.8f, HopSeconds = 0.5f, HopHeight = 200, SettleSeconds = 0.5f, RevealSeconds = 0.5f;
 
     public Drive drive = null!;
     public SkeletonRenderer driver = null!;
@@ -101,6 +101,12 @@ public sealed class DriveStage : StageBase, IKnowsNextMoves
         await Wait.While(static () => SoundManager.Instance.IsPlayingNar, Visit).OrThrow();
         Hit();
         progress.Light(index);
+        if (signs[index].IsHidden)
+        {
+            SoundLoader.PlaySfxFromKey(surprise);
+            signs[index].Reveal();
+            await Pause(RevealSeconds);
+        }
         await Read(signs[index]);
         if (index == signs.Length - 1)
             await Say(lastSign);
@@ -185,7 +191,7 @@ public sealed class DriveStage : StageBase, IKnowsNextMoves
         driver.State.Set(0, "surprise", loop: false);
         await node.JumpTo(new Vector2(goal + 200, Road.Edge), HopHeight, HopSeconds).Finished(Visit).OrThrow();
         driver.State.Set(0, "run", loop: true);
-        await node.MoveTo(new Vector2(host.Node.Position.X - 260, Road.Edge), RunSeconds).Ease(Ease.Linear).Finished(Visit).OrThrow();
+        await node.MoveTo(new Vector2(host.Node.Position.X - 240, Road.Edge), RunSeconds).Ease(Ease.Linear).Finished(Visit).OrThrow();
         driver.State.Set(0, "greeting", loop: true);
         await Say(arrival);
         SoundLoader.PlaySfxFromKey(mn401_02_stageclear);

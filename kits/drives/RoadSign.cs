@@ -8,8 +8,11 @@ public sealed class RoadSign : Component
 
     private Node _board = null!;
     private Node[] _digits = [];
+    private Node? _question;
 
     public int Number { get; private set; }
+
+    public bool IsHidden => _question is not null;
 
     /// <param name="parent">What it stands in.</param>
     /// <param name="number">Its number.</param>
@@ -25,6 +28,27 @@ public sealed class RoadSign : Component
         return node.Add<RoadSign>(sign => (sign.Number, sign._board, sign._digits) = (number, board,
             [.. digits.Select((digit, i) => board.Words($"{digit}", new((i - ((digits.Length - 1) / 2f)) * DigitsApart, 4), DigitSize,
                 showsPlaces ? i == digits.Length - 1 ? Colors.Blue : Colors.Orange : Colors.Ink, order: 2).Node)]));
+    }
+
+    /// <summary>Shows a question mark until the number is revealed.</summary>
+    public void Hide()
+    {
+        _question = _board.Words("?", new(0, 4), DigitSize, Colors.Purple, order: 2).Node;
+        foreach (var digit in _digits)
+            digit.IsSwitchedOn = false;
+    }
+
+    public void Reveal()
+    {
+        if (_question is null)
+            return;
+        _question.Destroy();
+        _question = null;
+        foreach (var digit in _digits)
+        {
+            digit.IsSwitchedOn = true;
+            digit.ScaleTo(1, 0.5f).From(default(Vector3)).Ease(Ease.OutBack);
+        }
     }
 
     public void Pulse() => _board.Pulse(1.25f, 0.9f);

@@ -17,6 +17,8 @@ public sealed record RoadThing(Picture Look, float Height, float Y, string Sound
     /// <summary>To be collected.</summary>
     public static RoadThing Coin { get; } = new(Things.Coin("★"), 110, 330, Driving_SoundKey.coin, Particles.Sparkle with { Loops = false, Duration = 0.4f, Rate = 30 }) { IsTaken = true };
 
+    public static RoadThing Balloon { get; } = new(Pictures.Get("balloon"), 210, 350, Driving_SoundKey.balloon, Particles.Pop) { IsTaken = true, Startles = true };
+
     public static RoadThing Puddle { get; } = new(Flat("puddle", Color.Rgb(0x7CC8F2)), 60, 4, Driving_SoundKey.puddle, Particles.Splash);
 
     public static RoadThing Mud { get; } = new(Flat("mud", Color.Rgb(0x9A6B4A)), 60, 4, Driving_SoundKey.puddle, Particles.Splash with { Colors = [Color.Rgb(0x9A6B4A), Color.Rgb(0x7D5439)], Also = [] }) { Startles = true };

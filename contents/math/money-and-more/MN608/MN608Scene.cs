@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.MN608;
 /// <summary>Dozo sells toys. Each has a price, which the child pays with tens and ones.</summary>
 public class MN608Scene : Lecture
 {
-    protected const float CounterTop = -175;
+    private const float CounterTop = -175;
 
     private static readonly Color[] s_papers = [Colors.Blue, Colors.Red, Colors.Green, Colors.Purple, Colors.Pink, Colors.Orange];
 
@@ -34,23 +34,33 @@ public class MN608Scene : Lecture
     public override IEnumerable<int> Numbers => Wares.SelectMany(static ware =>
         Enumerable.Range(0, (ware.Price / 10) + 1).SelectMany(tens => Enumerable.Range(0, (ware.Price % 10) + 1).Select(ones => (tens * 10) + ones))).Where(static sum => sum > 0);
 
-    protected override void Build()
+    protected override void Build() => Build<MN608_Stage>(CounterTop, Colors.Purple, Vessels.Gift, world => Where.AddTo(world), static _ => { });
+
+    /// <summary>Builds a shop in which the wares stand at this height.</summary>
+    /// <param name="stand">Where the feet of the wares are.</param>
+    /// <param name="purse">The colour of the child's purse.</param>
+    /// <param name="box">Into what they are packed.</param>
+    /// <param name="furnish">Adds what else stands in the shop.</param>
+    /// <param name="build">Sets what else a round knows.</param>
+    protected void Build<TStage>(float stand, Color purse, Func<Color?, Vessel> box, Action<Node> furnish, Action<TStage> build) where TStage : MN608_Stage, new()
     {
+        const float WareX = -110, WareHeight = 210;
         var scene = new LectureScene<FennikNormalEntry, MN608_Manager, StageBase>(Code);
         scene.Entry.isStartBgm = true;
         scene.CoversChanges(Color.Rgb(0xFFD9A8));
         var world = scene.Share.World;
-        Where.AddTo(world);
         world.Picture(Till.Counter(Counter), new(0, -320), 480, order: 10);
-        scene.Share.cashier = MN608_Cashier.Add(world, Seller, sellerAt: new(-480, -235), tillAt: new(370, -60), tagAt: new(-110, 235));
-        scene.Share.wallet = MN608_Wallet.Add(world, new(-490, -370), Colors.Purple);
+        furnish(world);
+        scene.Share.cashier = MN608_Cashier.Add(world, Seller, sellerAt: new(-480, (stand / 2) - 150), tillAt: new(370, -60), tagAt: new(WareX, stand + WareHeight + 105));
+        scene.Share.wallet = MN608_Wallet.Add(world, new(-490, -370), purse);
         foreach (var (i, ware) in Wares.Index())
-            scene.Stage<MN608_Stage>(stage =>
+            scene.Stage<TStage>(stage =>
             {
                 (stage.price, stage.opening, stage.touched, stage.task, stage.result) = (ware.Price, Opening, ware.Touched, ware.Task, ware.Result);
-                stage.item = stage.Node.Picture(Pictures.Get(ware.Thing), new(-110, CounterTop + 115), 230, order: 30).Node;
-                stage.box = stage.Node.Container(Vessels.Gift(s_papers[i]), new(330, -150), 400, order: 60);
+                stage.item = stage.Node.Picture(Pictures.Get(ware.Thing), new(WareX, stand + (WareHeight / 2)), WareHeight, order: 30).Node;
+                stage.box = stage.Node.Container(box(s_papers[i % s_papers.Length]), new(330, -150), 400, order: 60);
                 stage.clearEffect = stage.Node.Effect(Particles.Clear, order: 70);
+                build(stage);
             });
     }
 }

@@ -1,0 +1,35 @@
+using Tovana.Contents.Math.MN608;
+using Tovana.Contents.Math.MN616.Scripts;
+
+namespace Tovana.Contents.Math.MN616;
+
+/// <summary>Dozo sits at the till of the supermarket. The child pays for food.</summary>
+public class MN616Scene : MN608Scene
+{
+    protected override IReadOnlyList<Ware> Wares { get; } =
+    [
+        new("carrot", 11, MN616_SoundKey.mn616_carrot_5, MN616_SoundKey.kr_m_py_18_32_03, MN616_SoundKey.kr_m_py_13_27_04),
+        new("banana", 13, MN616_SoundKey.mn616_banana_1, MN616_SoundKey.kr_m_py_19_33_01, MN616_SoundKey.kr_m_py_14_28_04),
+        new("meat-on-bone", 22, MN616_SoundKey.mn616_meat_3, MN616_SoundKey.kr_m_py_20_34_03, MN616_SoundKey.kr_m_py_15_29_01),
+        new("fish", 30, MN616_SoundKey.mn616_fish_3, MN616_SoundKey.kr_m_py_21_35_04, MN616_SoundKey.kr_m_py_16_30_03),
+        new("watermelon", 32, MN616_SoundKey.mn616_watermelon_4, MN616_SoundKey.kr_m_py_22_36_01, MN616_SoundKey.kr_m_py_17_31_02),
+    ];
+
+    protected override string Opening => MN616_SoundKey.kr_mn616_na_01;
+
+    protected override Backdrop Where => Backdrops.Shop;
+
+    protected override Color Counter => Color.Rgb(0xB9C8DA);
+
+    protected virtual Color Purse => Colors.Green;
+
+    protected override void Build()
+    {
+        Belt conveyor = null!;
+        Build<MN616_Stage>(Belt.Top - 95, Purse, Vessels.Box, world =>
+        {
+            Where.AddTo(world).Way = 1500;
+            conveyor = world.Belt(new(-560, -80), 1300, order: 8);
+        }, stage => stage.conveyor = conveyor);
+    }
+}

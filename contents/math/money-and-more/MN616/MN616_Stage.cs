@@ -1,0 +1,26 @@
+using Tovana.Contents.Math.MN608;
+
+namespace Tovana.Contents.Math.MN616;
+
+/// <summary>At the supermarket, what is bought comes on a belt.</summary>
+public sealed class MN616_Stage : MN608_Stage
+{
+    private const float Way = 1100, Seconds = 2;
+
+    public Belt conveyor = null!;
+
+    protected override void SetUp()
+    {
+        base.SetUp();
+        item.LocalPosition -= new Vector3(Way, 0, 0);
+    }
+
+    protected override async Task Present()
+    {
+        SoundLoader.PlaySfxFromKey(Scripts.MN616_SoundKey.mn616_conveyor);
+        conveyor.Carry(item);
+        await conveyor.Run(Way, Seconds).OrThrow();
+        conveyor.Release(item);
+        await base.Present();
+    }
+}

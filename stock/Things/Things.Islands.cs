@@ -10,6 +10,9 @@ public static partial class Things
         ("hut", 150, s_grass), ("rock", 100, s_grass), ("volcano", 160, s_sand), ("snowman", 150, s_snow), ("umbrella on ground", 160, s_sand), ("moai", 150, s_grass), ("house", 150, s_grass),
     ];
 
+    /// <summary>The look of an island with nothing on it.</summary>
+    public const int BareIsland = -1;
+
     /// <summary>How many kinds of islands there are.</summary>
     public static int IslandLooks => s_onIslands.Length;
 
@@ -55,6 +58,11 @@ public static partial class Things
 
     private static void Land(this Painter p, int look, Shape land)
     {
+        if (look == BareIsland)
+        {
+            p.Fill(land, s_grass);
+            return;
+        }
         var (name, height, ground) = s_onIslands[look % s_onIslands.Length];
         p.Fill(land, ground);
         var picture = Pictures.Get(name);

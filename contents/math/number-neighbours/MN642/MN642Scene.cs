@@ -28,9 +28,9 @@ public sealed class MN642Scene : Lecture
             {
                 round.Place.AddTo(stage.Node).Follow();
                 (stage.answer, stage.isFoggy) = (round.Answer, round.IsFoggy);
-                stage.islands = IslandRow.Add(stage.Node, First, Last, new(-660, -20), isInSky: true);
+                stage.islands = IslandRow.Add(stage.Node, First, Last, new(-660, -20), bare: [round.Answer], isInSky: true);
                 stage.hero = IslandHero.Add(stage.Node, Cast.Vovev, height: 210);
-                stage.flag = stage.islands[round.Answer].Node.Picture(Pictures.Get("triangular flag"), new(24, 110), 190, order: 60).Node;
+                stage.flag = stage.islands.Put(Pictures.Get("triangular flag"), round.Answer, height: 190);
                 stage.button = PushButton.Add(stage.Node, Colors.Red);
                 stage.button.Node.Add<AtEdge>(static edge => (edge.Side, edge.Distance) = (new(0, -1), new(0, 160)));
                 stage.fireWork = stage.Node.Effect(Particles.Confetti, order: 70);

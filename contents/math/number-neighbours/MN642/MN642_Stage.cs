@@ -1,13 +1,10 @@
-using Tovana.Common.Script.BaseFramework.Cameras;
 using Tovana.Modules.Islands;
 
 namespace Tovana.Contents.Math.MN642.Scripts;
 
 /// <summary>Each push of the button is one hop, and so is each moment that it is held. The hops are counted until the flag is reached.</summary>
-public sealed class MN642_Stage : StageBase, IKnowsNextMoves
+public sealed class MN642_Stage : HoppingStage, IKnowsNextMoves
 {
-    public IslandRow islands = null!;
-    public IslandHero hero = null!;
     public PushButton button = null!;
 
     /// <summary>Stands on the island to which the child hops.</summary>
@@ -17,10 +14,7 @@ public sealed class MN642_Stage : StageBase, IKnowsNextMoves
     public int answer;
     public bool isFoggy;
 
-    private HopLine _line = null!;
     private bool _isHopping;
-
-    private int AreaNumber => MN642Scene.First + _line.At;
 
     private string Task => $"HopTo{answer}";
 
@@ -35,10 +29,9 @@ public sealed class MN642_Stage : StageBase, IKnowsNextMoves
 
     protected override void OnCreate()
     {
+        base.OnCreate();
         button.Node.IsSwitchedOn = false;
-        _line = islands.HopsOf(hero);
-        _line.Words = _ => $"{_line.At}";
-        _line.StandAt(0);
+        Line.Words = _ => $"{Line.At}";
         var camera = Game.Screen.MainCamera!.Node;
         camera.Position = camera.Position with { X = flag.Position.X };
     }
@@ -80,28 +73,17 @@ public sealed class MN642_Stage : StageBase, IKnowsNextMoves
             return;
         _isHopping = true;
         do
-            await Hop();
+        {
+            // Whoever holds the button is busy all the time.
+            Interact!.ClickInteraction();
+            if (AreaNumber + 1 == answer)
+                Interact.CanInteract = false;
+            await Hop(Line.At + 1);
+        }
         while (button.IsHeld && AreaNumber < answer);
         _isHopping = false;
         if (AreaNumber == answer)
             await ClearStage();
-    }
-
-    private async Task Hop()
-    {
-        // Whoever holds the button is busy all the time.
-        Interact!.ClickInteraction();
-        var island = islands[AreaNumber + 1];
-        if (island.Node.Position.X > 0)
-            LookAt(island.Node.Position.X, 0.5f);
-        hero.Figure.State.PlayOnce("leap");
-        SoundLoader.PlaySfxFromKey(MN642_SoundKey.mn621_rabbit_bounce);
-        if (AreaNumber + 1 == answer)
-            Interact.CanInteract = false;
-        await _line.Hop(1).OrThrow();
-        island.Sink();
-        SoundLoader.PlaySfxFromKey(MN642_SoundKey.mn621_landing);
-        await Pause(MathF.Max(0.4f, SpokenNumber.Say(_line.At)));
     }
 
     private async Task ClearStage()
@@ -117,6 +99,4 @@ public sealed class MN642_Stage : StageBase, IKnowsNextMoves
         await Say(MN642_SoundKey.mn607_03_stageclear_02);
         CompleteStage();
     }
-
-    private void LookAt(float x, float seconds) => Game.Screen.MainCamera!.GoTo(new(new(x, 0), Seconds: seconds));
 }

@@ -1,0 +1,141 @@
+using Tovana.Modules.Islands;
+
+namespace Tovana.Contents.Math.MN621.Scripts;
+
+/// <summary>The child throws a die, and Vovev hops as many islands on, until a present is reached. Nothing can be wrong.</summary>
+public sealed class MN621_Stage : HoppingStage, IKnowsNextMoves
+{
+    private const float FlySeconds = 2, SpinSeconds = 1, BlownHeight = 900;
+
+    /// <summary>How often each side of the die comes up, beginning with 1.</summary>
+    private static readonly float[] s_weights = [1, 1, 1, 2, 3, 3];
+
+    public Die dice = null!;
+
+    /// <summary>Islands on which one doesn't stay: where one is taken, and the sign that tells of it.</summary>
+    public Dictionary<int, (int To, Node Sign)> boosterZone = [];
+    public SkeletonRenderer giftBox = null!;
+
+    /// <summary>What is in the box.</summary>
+    public Node prize = null!;
+    public ParticleSystem fireWork = null!;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        WhenTapped(dice.Node, () => ThrowDice().Forget());
+        Begin().Forget();
+    }
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteract: true } ? [new Move.Tap(dice.Node)] : [];
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        dice.Node.IsSwitchedOn = false;
+        prize.LocalScale = default;
+    }
+
+    protected override async Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        SoundLoader.PlayFromKey(MN621_SoundKey.kr_mn621_na_02);
+        await ShowNextMove(token);
+    }
+
+    private async Task Begin()
+    {
+        hero.Figure.State.PlayOnce("greeting");
+        await Say(IsFirstStage ? MN621_SoundKey.kr_mn621_na_01 : MN621_SoundKey.NextRow);
+        dice.Node.IsSwitchedOn = true;
+        dice.Node.Pulse(1.1f, 0.5f, 2);
+        await Say(MN621_SoundKey.kr_mn621_na_02);
+        OpenTurn();
+    }
+
+    private async Task ThrowDice()
+    {
+        Interact!.CanInteract = false;
+        Hit();
+        Line.Clear();
+        var face = RandomUtil.ChooseWithProbabilities(s_weights) + 1;
+        SoundLoader.PlaySfxFromKey(MN621_SoundKey.mn621_dice);
+        await dice.Roll(face).OrThrow();
+        for (var hop = 1; hop <= face && AreaNumber < islands.Last; hop++)
+        {
+            var count = hop;
+            Line.Words = _ => $"{count}";
+            await Hop(hop);
+        }
+        await ReadNumber();
+        if (boosterZone.TryGetValue(AreaNumber, out var zone))
+            await (zone.To > AreaNumber ? FlyOn(zone.To) : BlowBack(zone.To, zone.Sign));
+        if (AreaNumber == islands.Last)
+            await ClearStage();
+        else
+            Interact.CanInteract = true;
+    }
+
+    /// <summary>The number swells at its tens, and again at its ones.</summary>
+    private async Task ReadNumber()
+    {
+        var (said, length) = (0f, SpokenNumber.Say(AreaNumber));
+        foreach (var (_, start) in SpokenNumber.Parts(AreaNumber))
+        {
+            await Pause(start - said);
+            said = start;
+            Here.Number.Node.Pulse(1.6f, 0.3f);
+        }
+        await Pause(length - said);
+    }
+
+    private async Task FlyOn(int to)
+    {
+        await Say(MN621_SoundKey.kr_mn621_mn_01_2);
+        SoundLoader.PlaySfxFromKey(MN621_SoundKey.mn621_rocket);
+        Follow(islands[to], FlySeconds);
+        await hero.Rocket(islands[to].Landing.Position, FlySeconds).OrThrow();
+        await Arrive(to);
+    }
+
+    /// <summary>A wind blows only once, so that nobody is held up for long.</summary>
+    private async Task BlowBack(int to, Node sign)
+    {
+        boosterZone.Remove(AreaNumber);
+        Line.Clear();
+        SoundLoader.PlaySfxFromKey(MN621_SoundKey.mn621_disappear);
+        sign.Pulse(1.6f, SpinSeconds);
+        hero.Figure.State.Set(0, "surprise");
+        hero.Node.SpinBy(-720, SpinSeconds);
+        await hero.Node.MoveYTo(BlownHeight, SpinSeconds).Ease(Ease.InQuad).Finished(Visit).OrThrow();
+        sign.IsSwitchedOn = false;
+        Follow(islands[to], SpinSeconds);
+        await Say(MN621_SoundKey.Wind);
+        SoundLoader.PlaySfxFromKey(MN621_SoundKey.mn621_parachute);
+        await hero.Parachute(islands[to].Landing.Position).OrThrow();
+        await Arrive(to);
+    }
+
+    private async Task Arrive(int number)
+    {
+        Line.StandAt(number - islands.First);
+        Land();
+        await ReadNumber();
+    }
+
+    private async Task ClearStage()
+    {
+        dice.Node.IsSwitchedOn = false;
+        LookAt(giftBox.Node.Position.X - 200, 0.8f);
+        hero.Figure.State.PlayOnce("leap");
+        SoundLoader.PlaySfxFromKey(Bounce);
+        await hero.Node.JumpTo(giftBox.Node.Position - new Vector3(230, 0, 0), 220, 0.8f).Finished(Visit).OrThrow();
+        giftBox.State.Set(0, "open");
+        prize.ScaleTo(1, 0.6f).Ease(Ease.OutBack);
+        hero.Figure.State.Set(0, "clear", loop: true);
+        fireWork.PlayOnce(giftBox.Node.Position + new Vector3(0, 150, 0));
+        SoundLoader.PlaySfxFromKey(MN621_SoundKey.mn407_05_firecrackerbang);
+        await Say($"Reached{islands.Last}");
+        await Say(MN621_SoundKey.kr_mn621_mn_02_2);
+        CompleteStage();
+    }
+}

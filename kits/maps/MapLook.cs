@@ -14,6 +14,9 @@ public abstract record MapLook
 
     internal abstract Picture Land(MapNumbers numbers);
 
+    /// <summary>What is seen where a place is missing.</summary>
+    internal abstract Picture Missing { get; }
+
     /// <summary>What stands at a place; they are counted row by row.</summary>
     internal abstract Picture Standing(int place);
 

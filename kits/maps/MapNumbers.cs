@@ -5,6 +5,8 @@ public sealed record MapNumbers(int First, int Rows, int Columns = 10, int Right
 {
     public int Count => Rows * Columns;
 
+    public IEnumerable<int> All => Enumerable.Range(0, Count).Select(At);
+
     /// <summary>The number at a place; places are counted row by row, from 0.</summary>
     public int At(int place) => First + (place % Columns * Right) + (place / Columns * Down);
 

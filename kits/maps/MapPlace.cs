@@ -10,12 +10,13 @@ public sealed class MapPlace : Component
     /// <summary>The number on its plate.</summary>
     public Numeral Plate { get; private set; } = null!;
 
-    internal static MapPlace Add(Node map, int number, Vector2 at, Picture standing, Vector2 plate)
+    internal static MapPlace Add(Node map, int number, Vector2 at, MapLook look, int index)
     {
         var place = new Node($"place {number}", map) { LocalPosition = new(at, 0) }.Add<MapPlace>();
         place.Number = number;
+        var (standing, plate) = (look.Standing(index), look.Plate);
         place._standing = place.Node.Picture(standing, Vector2.Zero, standing.Size.Y, order: 1).Node;
-        place._plot = place.Node.Picture(s_plot, Vector2.Zero, s_plot.Size.Y, order: 1).Node;
+        place._plot = place.Node.Picture(look.Missing, Vector2.Zero, look.Missing.Size.Y, order: 1).Node;
         place._plot.IsSwitchedOn = false;
         place._plateBack = place.Node.Picture(s_plate, plate, s_plate.Size.Y, order: 3).Node;
         place.Plate = place.Node.Numeral(number, plate, number > 99 ? 62 : 76, Colors.Ink, order: 4);
@@ -40,15 +41,6 @@ public sealed class MapPlace : Component
         else
             Plate.Ask();
     }
-
-    /// <summary>Bare earth between four posts.</summary>
-    private static readonly Picture s_plot = Picture.Draw("empty plot", 220, 200, static p =>
-    {
-        p.Fill(Shape.Box(Rect.Around(default, new(204, 170)), 26), Color.Rgb(0xC79A6B));
-        p.Fill(Shape.Box(Rect.Around(default, new(180, 146)), 18), Color.Rgb(0xDDB588));
-        foreach (var (x, y) in new[] { (-94, 76), (94, 76), (-94, -76), (94, -76) })
-            p.Fill(Shape.Box(Rect.Around(new(x, y), new(18, 44)), 6), Colors.Orange);
-    });
 
     private static readonly Picture s_plate = Picture.Draw("number of a place", 136, 88, static p =>
     {

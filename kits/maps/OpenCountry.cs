@@ -24,9 +24,17 @@ public sealed record OpenCountry : MapLook
 
     internal override Vector2 Prize => new(-146, -112);
 
+    internal override Picture Missing => s_cloud;
+
     internal override Picture Standing(int place) => Places[place % Places.Count];
 
-    internal override Picture Land(MapNumbers numbers) => Picture.Draw($"country of {numbers.Rows} rows on {Ground} with {Strewn[0]}", Width, Height, p =>
+    internal override Picture Land(MapNumbers numbers)
+    {
+        var strewn = Strewn.Select(Pictures.Get).ToArray();
+        return Picture.Draw($"country of {numbers.Rows} rows on {Ground} with {Strewn[0]}", Width, Height, p => Paint(p, numbers, strewn));
+    }
+
+    private void Paint(Painter p, MapNumbers numbers, Picture[] strewn)
     {
         p.Fill(Shape.Box(Rect.Around(default, new(Width, Height))), Ground);
         var corner = new Vector2((1 - numbers.Columns) * Apart, (numbers.Rows - 1) * RowsApart) / 2;
@@ -41,9 +49,11 @@ public sealed record OpenCountry : MapLook
                 // Between the ways, also outside of the map.
                 var at = corner + new Vector2((column + (numbers.Columns / 2) - 0.5f) * Apart, -(row + (numbers.Rows / 2) - 0.5f) * RowsApart);
                 var pick = Math.Abs((column * 7) + (row * 11));
-                p.Draw(Pictures.Get(Strewn[pick % Strewn.Length]), Rect.Around(at + new Vector2(pick % 5 * 9, pick % 3 * 12), new(StrewnSize * (0.8f + (pick % 4 * 0.1f)))));
+                p.Draw(strewn[pick % strewn.Length], Rect.Around(at + new Vector2(pick % 5 * 9, pick % 3 * 12), new(StrewnSize * (0.8f + (pick % 4 * 0.1f)))));
             }
-    });
+    }
+
+    private static readonly Picture s_cloud = Picture.Draw("cloud on a map", 350, 252, static p => p.Draw(Things.Fog(), Rect.Around(default, Things.Fog().Size * 0.76f)));
 
     private void Lay(Painter p, Vector2 from, Vector2 to)
     {

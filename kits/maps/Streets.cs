@@ -17,6 +17,8 @@ public sealed record Streets(Color Ground, string Tree, string Plant) : MapLook
 
     internal override Vector2 Prize => new(104, -92);
 
+    internal override Picture Missing => s_plot;
+
     internal override Picture Standing(int place)
     {
         var roof = s_roofs[(place + 1) * 2 % s_roofs.Length];
@@ -70,4 +72,13 @@ public sealed record Streets(Color Ground, string Tree, string Plant) : MapLook
                     map.Node.Picture(tree, map.Middle + at, TreeHeight, order: line - 10);
             }
     }
+
+    /// <summary>Bare earth between four posts.</summary>
+    private static readonly Picture s_plot = Picture.Draw("empty plot", 220, 200, static p =>
+    {
+        p.Fill(Shape.Box(Rect.Around(default, new(204, 170)), 26), Color.Rgb(0xC79A6B));
+        p.Fill(Shape.Box(Rect.Around(default, new(180, 146)), 18), Color.Rgb(0xDDB588));
+        foreach (var (x, y) in new[] { (-94, 76), (94, 76), (-94, -76), (94, -76) })
+            p.Fill(Shape.Box(Rect.Around(new(x, y), new(18, 44)), 6), Colors.Orange);
+    });
 }

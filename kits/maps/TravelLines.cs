@@ -1,7 +1,6 @@
 namespace Tovana.Modules.Maps;
 
 /// <summary>The keys of what is said on a journey.</summary>
-/// <param name="Welcome">Said before the first journey, one after the other.</param>
 /// <param name="Task">Where to; the number follows.</param>
 /// <param name="HowTo">That one steers with the arrows, and then taps the place.</param>
 /// <param name="Reminder">Said to whoever hesitates; the number follows.</param>
@@ -10,4 +9,4 @@ namespace Tovana.Modules.Maps;
 /// <param name="Less">Said before the number of the neighbour that has less.</param>
 /// <param name="More">Said before the number of the one that has more.</param>
 /// <param name="End">The last words of a journey.</param>
-public sealed record TravelLines(string[] Welcome, string Task, string HowTo, string Reminder, string Arrived, string Done, string Less, string More, string End);
+public sealed record TravelLines(string Task, string HowTo, string Reminder, string Arrived, string Done, string Less, string More, string End);

@@ -3,7 +3,7 @@ using Tovana.Common.Script.BaseFramework.Cameras;
 namespace Tovana.Modules.Maps;
 
 /// <summary>Journeys over a map, each to another number. Whoever derives from it says where they lead, and what for.</summary>
-public abstract class TravelScene : Lecture
+public abstract class TravelScene : MapScene
 {
     private const float ArrowX = 197, ArrowY = 186, VehicleHeight = 118, VehicleWidth = 158, PrizeOnSign = 124;
 
@@ -16,20 +16,15 @@ public abstract class TravelScene : Lecture
 
     protected abstract TravelLines Lines { get; }
 
-    protected abstract Color Cover { get; }
-
     /// <summary>Whether the child meets the neighbours to the left and right, not those above and below.</summary>
     protected virtual bool MeetsAcross => true;
 
     /// <summary>Whether the prize waits at the goal, and is not brought there.</summary>
     protected virtual bool IsPrizeThere => false;
 
-    public override IEnumerable<int> Numbers => Trips.SelectMany(static trip => Enumerable.Range(0, trip.Numbers.Count).Select(trip.Numbers.At)).Distinct();
+    public override IEnumerable<int> Numbers => Trips.SelectMany(static trip => trip.Numbers.All).Distinct();
 
     protected virtual float PrizeHeight => 92;
-
-    /// <summary>Where the child is welcomed.</summary>
-    protected abstract void AddWelcome(Node stage);
 
     /// <summary>What the journey is for: it is seen beside the number of the goal, and later at the goal itself.</summary>
     protected abstract Node AddPrize(Node parent, int trip, Vector2 middle, float height, int order);
@@ -44,13 +39,7 @@ public abstract class TravelScene : Lecture
 
     protected override void Build()
     {
-        var scene = new LectureScene<BasicEntry, Destinations, StageBase>(Code);
-        scene.CoversChanges(Cover);
-        scene.Stage<WelcomeStage>(welcome =>
-        {
-            welcome.lines = Lines.Welcome;
-            AddWelcome(welcome.Node);
-        });
+        var scene = Begin();
         foreach (var (index, trip) in Trips.Index())
             scene.Stage<TravelStage>(stage => Furnish(stage, trip, index));
     }

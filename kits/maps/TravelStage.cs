@@ -70,14 +70,14 @@ public sealed class TravelStage : CustomShareDataStage<Destinations>, IKnowsNext
     {
         if (beginsAbove)
         {
-            SoundLoader.PlaySfxFromKey(Travel_SoundKey.mn622_map);
+            SoundLoader.PlaySfxFromKey(Map_SoundKey.mn622_map);
             await Pause(1);
             await Camera.GoTo(map.Near(start)).Finished(Visit).OrThrow();
         }
         Arrive();
         foreach (var thing in joySticks.Append(sign))
             thing.IsSwitchedOn = true;
-        SoundLoader.PlaySfxFromKey(Travel_SoundKey.mn622_number);
+        SoundLoader.PlaySfxFromKey(Map_SoundKey.mn622_number);
         await Say(lines.Task);
         sign.Pulse(1.15f);
         await Pause(SpokenNumber.Say(_answer));
@@ -90,10 +90,10 @@ public sealed class TravelStage : CustomShareDataStage<Destinations>, IKnowsNext
         arrow.Pulse(1.15f);
         if (Next(arrow) is not { } to)
         {
-            SoundLoader.PlaySfxFromKey(Travel_SoundKey.mn622_error_a);
+            SoundLoader.PlaySfxFromKey(Map_SoundKey.mn622_error_a);
             return;
         }
-        SoundLoader.PlaySfxFromKey(Travel_SoundKey.mn622_click);
+        SoundLoader.PlaySfxFromKey(Map_SoundKey.mn622_click);
         await Travel(to);
     }
 
@@ -122,7 +122,7 @@ public sealed class TravelStage : CustomShareDataStage<Destinations>, IKnowsNext
         await Pause(SpokenNumber.Say(to));
         if (press != _presses || to != _answer)
             return;
-        SoundLoader.PlaySfxFromKey(Travel_SoundKey.mn622_find);
+        SoundLoader.PlaySfxFromKey(Map_SoundKey.mn622_find);
         map[to].Node.Pulse(1.15f, times: 2);
         await Say(lines.Arrived);
     }
@@ -143,7 +143,7 @@ public sealed class TravelStage : CustomShareDataStage<Destinations>, IKnowsNext
         _presses++;
         if (_current != _answer)
         {
-            SoundLoader.PlaySfxFromKey(Travel_SoundKey.mn622_wrong);
+            SoundLoader.PlaySfxFromKey(Map_SoundKey.mn622_wrong);
             sign.Pulse(1.2f);
             if (Miss())
                 await Travel(_answer);
@@ -153,7 +153,7 @@ public sealed class TravelStage : CustomShareDataStage<Destinations>, IKnowsNext
         Hit();
         foreach (var arrow in joySticks)
             arrow.IsSwitchedOn = false;
-        SoundLoader.PlaySfxFromKey(Travel_SoundKey.mn622_answer);
+        SoundLoader.PlaySfxFromKey(Map_SoundKey.mn622_answer);
         ShowPrize();
         Node.Effect(Particles.Confetti, order: 50).PlayOnce(map[_answer].Node.Position);
         await Say(lines.Done);

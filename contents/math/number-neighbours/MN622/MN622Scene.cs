@@ -23,8 +23,10 @@ public sealed class MN622Scene : TravelScene
         new(Countries.Villages(0xB6CE62, "tulip", "sheaf of rice", "ewe"), s_high, 72, Goals(85, 98), "bus"),
     ];
 
+    protected override string[] WelcomeLines { get; } = [MN622_SoundKey.kr_mn622_na_02, MN622_SoundKey.kr_mn622_na_03];
+
     protected override TravelLines Lines { get; } = new(
-        [MN622_SoundKey.kr_mn622_na_02, MN622_SoundKey.kr_mn622_na_03], MN622_SoundKey.kr_mn622_na_04, MN622_SoundKey.kr_mn622_na_05, MN622_SoundKey.kr_mn622_na_06_1,
+        MN622_SoundKey.kr_mn622_na_04, MN622_SoundKey.kr_mn622_na_05, MN622_SoundKey.kr_mn622_na_06_1,
         MN622_SoundKey.kr_mn622_na_11, MN622_SoundKey.kr_mn622_na_07, MN622_SoundKey.kr_mn622_na_09, MN622_SoundKey.kr_mn622_na_10, MN622_SoundKey.kr_mn622_na_12);
 
     protected override float PrizeHeight => 130;

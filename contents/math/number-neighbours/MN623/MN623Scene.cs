@@ -29,8 +29,10 @@ public sealed class MN623Scene : TravelScene
         new(Countries.Sea(0x64C6E8, "dolphin", "jellyfish", "sailboat"), s_high, 71, Goals(82, 89), "ship"),
     ];
 
+    protected override string[] WelcomeLines { get; } = [MN623_SoundKey.kr_mn622_na_02, MN623_SoundKey.kr_mn622_na_03];
+
     protected override TravelLines Lines { get; } = new(
-        [MN623_SoundKey.kr_mn622_na_02, MN623_SoundKey.kr_mn622_na_03], MN623_SoundKey.kr_mn622_na_04, MN623_SoundKey.kr_mn622_na_05, MN623_SoundKey.kr_mn622_na_06_1,
+        MN623_SoundKey.kr_mn622_na_04, MN623_SoundKey.kr_mn622_na_05, MN623_SoundKey.kr_mn622_na_06_1,
         MN623_SoundKey.kr_mn623_na_01, MN623_SoundKey.kr_mn622_na_11, MN623_SoundKey.kr_mn623_na_03, MN623_SoundKey.kr_mn623_na_04, MN623_SoundKey.kr_mn622_na_12);
 
     protected override void AddWelcome(Node stage)

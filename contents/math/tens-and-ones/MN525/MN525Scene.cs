@@ -23,8 +23,10 @@ public sealed class MN525Scene : TravelScene
         new(new Streets(Color.Rgb(0x7CC9A0), "palm tree", "hibiscus"), s_houses, Start, s_lower, "taxi"),
     ];
 
+    protected override string[] WelcomeLines { get; } = [MN525_SoundKey.kr_mn622_na_02, MN525_SoundKey.kr_mn622_na_03];
+
     protected override TravelLines Lines { get; } = new(
-        [MN525_SoundKey.kr_mn622_na_02, MN525_SoundKey.kr_mn622_na_03], MN525_SoundKey.kr_mn622_na_04, MN525_SoundKey.kr_mn622_na_05, MN525_SoundKey.kr_mn622_na_06,
+        MN525_SoundKey.kr_mn622_na_04, MN525_SoundKey.kr_mn622_na_05, MN525_SoundKey.kr_mn622_na_06,
         MN525_SoundKey.kr_mn622_na_11, MN525_SoundKey.kr_mn622_na_08, MN525_SoundKey.kr_mn622_na_09, MN525_SoundKey.kr_mn622_na_10, MN525_SoundKey.kr_mn622_na_12);
 
     protected override void AddWelcome(Node stage)

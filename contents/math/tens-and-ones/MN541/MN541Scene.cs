@@ -1,4 +1,4 @@
-using Tovana.Contents.Math.MN606;
+using Tovana.Modules.Choices;
 
 namespace Tovana.Contents.Math.MN541;
 

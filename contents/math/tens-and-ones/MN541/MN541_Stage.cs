@@ -1,6 +1,6 @@
 using Tovana.Common.Script.BaseFramework.Cameras;
 using Tovana.Contents.Math.MN541.Scripts;
-using Tovana.Contents.Math.MN606;
+using Tovana.Modules.Choices;
 
 namespace Tovana.Contents.Math.MN541;
 
@@ -73,7 +73,7 @@ public sealed class MN541_Stage : StageBase
         trays[_found].Offer(right, wrong, island.Node);
     }
 
-    private void Judge(MN606_Item item, bool isRight)
+    private void Judge(NumberCard item, bool isRight)
     {
         if (isRight)
         {
@@ -84,7 +84,7 @@ public sealed class MN541_Stage : StageBase
         MissAndHelp();
     }
 
-    private async Task Land(MN606_Item item)
+    private async Task Land(NumberCard item)
     {
         Interact!.CanInteract = false;
         Hit();

@@ -1,6 +1,6 @@
 using Tovana.Common.Script.BaseFramework.Cameras;
 
-namespace Tovana.Contents.Math.MN606;
+namespace Tovana.Modules.Choices;
 
 /// <summary>Numbers to choose from, at the lower edge of what the camera shows.</summary>
 public sealed class NumberTray : Component
@@ -8,7 +8,7 @@ public sealed class NumberTray : Component
     private const float CardSize = 150, CardsApart = 215;
 
     /// <summary>Told of each answer, and whether it is right.</summary>
-    public event Action<MN606_Item, bool>? Answered;
+    public event Action<NumberCard, bool>? Answered;
 
     public static NumberTray Add(Node stage, int cards)
     {
@@ -20,7 +20,7 @@ public sealed class NumberTray : Component
             var item = new Node("number", tray) { LocalPosition = new((i - ((cards - 1) / 2f)) * CardsApart, 0, 0) };
             item.Area(new(CardSize + 20));
             item.Picture(s_card, default, s_card.Size.Y, order: 31);
-            item.Add<MN606_Item>(own => own.face = item.Numeral(1, default, 105, Colors.Ink, order: 32));
+            item.Add<NumberCard>(own => own.face = item.Numeral(1, default, 105, Colors.Ink, order: 32));
         }
         return tray.Add<NumberTray>();
     }
@@ -28,9 +28,9 @@ public sealed class NumberTray : Component
     /// <summary>Shows numbers to choose from; the right one belongs to this thing, and is carried there or tapped.</summary>
     public void Offer(int right, IEnumerable<int> wrong, Node thing)
     {
-        var place = thing.Add<DropPlace>(place => place.Takes = piece => piece is MN606_Item item && item.num == right);
+        var place = thing.Add<DropPlace>(place => place.Takes = piece => piece is NumberCard item && item.num == right);
         Node.IsSwitchedOn = true;
-        foreach (var (item, number) in Node.FindAll<MN606_Item>().Zip(Game.Random.Shuffle([right, .. wrong])))
+        foreach (var (item, number) in Node.FindAll<NumberCard>().Zip(Game.Random.Shuffle([right, .. wrong])))
         {
             item.Show(number);
             item.Dropped += drop =>
@@ -47,7 +47,7 @@ public sealed class NumberTray : Component
         }
     }
 
-    private void Answer(MN606_Item item, bool isRight)
+    private void Answer(NumberCard item, bool isRight)
     {
         if (!isRight)
         {

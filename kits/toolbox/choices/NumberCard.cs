@@ -1,7 +1,7 @@
-namespace Tovana.Contents.Math.MN606;
+namespace Tovana.Modules.Choices;
 
-/// <summary>A number to choose, by a tap or by carrying it to its plot.</summary>
-public sealed class MN606_Item : LoosePiece
+/// <summary>A number to choose, by a tap or by carrying it to where it belongs.</summary>
+public sealed class NumberCard : LoosePiece
 {
     public Numeral face = null!;
 

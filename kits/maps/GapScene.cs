@@ -1,0 +1,30 @@
+using Tovana.Modules.Choices;
+
+namespace Tovana.Modules.Maps;
+
+/// <summary>Three places in a row on a map, of which one or two are missing. Whoever derives from it says where, and why.</summary>
+public abstract class GapScene : MapScene
+{
+    private const int Choices = 3;
+
+    /// <summary>The map, which places are missing, counted from the one in the middle, the numbers that may be in the middle, and whether one sees the whole map first.</summary>
+    protected sealed record Gap(MapLook Look, MapNumbers Numbers, int[] Missing, IEnumerable<int> Middles, bool BeginsAbove = false);
+
+    protected abstract IReadOnlyList<Gap> Gaps { get; }
+
+    protected abstract GapLines Lines { get; }
+
+    public override IEnumerable<int> Numbers => Gaps.SelectMany(static gap => gap.Numbers.All).Distinct();
+
+    protected override void Build()
+    {
+        var scene = Begin();
+        foreach (var gap in Gaps)
+            scene.Stage<GapStage>(stage =>
+            {
+                (stage.lines, stage.missing, stage.middles, stage.beginsAbove) = (Lines, gap.Missing, [.. gap.Middles], gap.BeginsAbove);
+                stage.map = NumberMap.Add(stage.Node, gap.Numbers, gap.Look);
+                stage.trays = [.. gap.Missing.Select(_ => NumberTray.Add(stage.Node, Choices))];
+            });
+    }
+}

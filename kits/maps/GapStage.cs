@@ -1,0 +1,115 @@
+using Tovana.Common.Script.BaseFramework.Cameras;
+using Tovana.Modules.Choices;
+
+namespace Tovana.Modules.Maps;
+
+/// <summary>Three places in a row of which one or two are missing: the child finds their numbers, and they are there again.</summary>
+public sealed class GapStage : CustomShareDataStage<Destinations>
+{
+    private const float Raise = 70;
+
+    private static readonly int[] s_row = [-1, 0, 1];
+
+    public NumberMap map = null!;
+    public GapLines lines = null!;
+
+    /// <summary>Numbers to choose from for each missing place.</summary>
+    public NumberTray[] trays = [];
+    public int[] missing = [], middles = [];
+    public bool beginsAbove;
+
+    private int _middle, _found;
+
+    private MapPlace Asked => map[_middle + missing[_found]];
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        foreach (var tray in trays)
+            tray.Answered += Judge;
+        Begin().Forget();
+    }
+
+    protected override void OnCreate()
+    {
+        _middle = customShareData.Choose(middles);
+        foreach (var tray in trays)
+            tray.Node.IsSwitchedOn = false;
+        foreach (var place in map.Places)
+            place.HidePlate();
+        foreach (var place in s_row)
+            if (!missing.Contains(place))
+                map[_middle + place].Show(isKnown: true);
+            else
+            {
+                map[_middle + place].Build(isBuilt: false);
+                map[_middle + place].HidePlate();
+            }
+        map.Look(beginsAbove ? map.Above : map.Near(_middle, Raise));
+    }
+
+    private async Task Begin()
+    {
+        if (beginsAbove)
+        {
+            SoundLoader.PlaySfxFromKey(Map_SoundKey.mn622_map);
+            await Pause(1);
+            await Game.Screen.MainCamera!.GoTo(map.Near(_middle, Raise)).Finished(Visit).OrThrow();
+        }
+        await Ask(lines.Task);
+        OpenTurn();
+    }
+
+    /// <summary>Offers the right number between two others of the same row.</summary>
+    private async Task Ask(string line)
+    {
+        var right = Asked.Number;
+        var first = map.Numbers.At(map.Numbers.PlaceOf(right) / map.Numbers.Columns * map.Numbers.Columns);
+        var wrong = Game.Random.Shuffle(Enumerable.Range(first, map.Numbers.Columns).Where(number => !s_row.Contains(number - _middle)));
+        // Only the place that is asked for has a question mark.
+        Asked.Show(isKnown: false);
+        Asked.Node.Area(new(300, 290));
+        trays[_found].Offer(right, wrong.Take(2), Asked.Node);
+        SoundLoader.PlaySfxFromKey(Map_SoundKey.mn622_number);
+        Asked.Node.Pulse(1.15f, 0.5f, 2);
+        await Say(line);
+    }
+
+    private void Judge(NumberCard card, bool isRight)
+    {
+        if (isRight)
+        {
+            Build(card).Forget();
+            return;
+        }
+        SoundLoader.PlaySfxFromKey(Map_SoundKey.mn622_wrong);
+        MissAndHelp();
+    }
+
+    private async Task Build(NumberCard card)
+    {
+        Interact!.CanInteract = false;
+        Hit();
+        await Pause(MathF.Max(0.5f, SpokenNumber.Say(card.num)));
+        card.Node.IsSwitchedOn = trays[_found].Node.IsSwitchedOn = false;
+        Asked.Build(isBuilt: true);
+        Asked.Node.Pulse(1.2f);
+        SoundLoader.PlaySfxFromKey(Map_SoundKey.mn622_answer);
+        Node.Effect(Particles.Stars, order: 50).PlayOnce(Asked.Node.Position);
+        await Pause(1);
+        if (++_found < missing.Length)
+        {
+            await Ask(lines.Next);
+            Interact.CanInteract = true;
+            return;
+        }
+        await Say(lines.Order);
+        foreach (var place in s_row)
+        {
+            map[_middle + place].Node.Pulse(1.2f);
+            await Pause(SpokenNumber.Say(_middle + place) + 0.2f);
+        }
+        await Say(lines.End);
+        CompleteStage();
+    }
+}

@@ -3,13 +3,15 @@ namespace Tovana.Modules.Drives;
 /// <summary>A car, the camera that goes along and shows the road ahead, and what the car meets on its way.</summary>
 public sealed class Drive : Component
 {
-    /// <summary>So far the camera is ahead of the car, and so much further at full speed.</summary>
-    private const float Ahead = 300, Lead = 170, LeadPace = 2.5f;
+    private const float LeadPace = 2.5f;
 
     private readonly List<Stretch> _stretches = [];
     private float _lead;
 
     public DriveCar car = null!;
+
+    /// <summary>So far the camera is ahead of the car, and so much further at full speed.</summary>
+    public float ahead = 300, lead = 170;
 
     /// <summary>Told in each frame, when the car has moved.</summary>
     public event Action? Moved;
@@ -23,14 +25,14 @@ public sealed class Drive : Component
     {
         var step = Game.Clock.Step;
         car.Move(step);
-        _lead += ((Lead * car.Share) - _lead) * (1 - MathF.Exp(-LeadPace * step));
+        _lead += ((lead * car.Share) - _lead) * (1 - MathF.Exp(-LeadPace * step));
         Look();
         foreach (var stretch in _stretches.ToArray())
             stretch.Look(car.X);
         Moved?.Invoke();
     }
 
-    private void Look() => Game.Screen.MainCamera?.Node.ExSetPositionX(car.X + Ahead + _lead);
+    private void Look() => Game.Screen.MainCamera?.Node.ExSetPositionX(car.X + ahead + _lead);
 
     private sealed class Stretch(float from, float to, Action call)
     {

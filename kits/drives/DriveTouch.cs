@@ -5,16 +5,20 @@ namespace Tovana.Modules.Drives;
 /// <summary>The whole screen: as long as a finger rests before the car, it drives on, and behind the car it backs up.</summary>
 public sealed class DriveTouch : Component, IPointerDown, IPointerUp, IOpenFor
 {
-    private const float MarkHeight = 150, MarkPlace = 440, MarkY = 120, Behind = 5;
+    private const float MarkHeight = 150, BeforeCar = 150, MarkY = 120, Behind = 5;
 
     /// <summary>So long even a tap drives on: little fingers tap.</summary>
     private const float LeastPush = 0.7f;
 
     private SpriteRenderer _mark = null!;
     private bool _isHeld;
+    private int _direction;
     private float _pushed = float.MaxValue;
 
     public DriveCar car = null!;
+
+    /// <summary>What is held to drive on.</summary>
+    public Node Forward { get; internal set; } = null!;
 
     private Interact? Gate => Interact.Above(Node);
 
@@ -25,8 +29,8 @@ public sealed class DriveTouch : Component, IPointerDown, IPointerUp, IOpenFor
         node.Area(new(2600, Screen.Height));
         return node.Add<DriveTouch>(touch =>
         {
-            touch.car = car;
-            touch._mark = car.Node.Picture(s_mark, new(MarkPlace, MarkY), MarkHeight, order: 200);
+            (touch.car, touch.Forward) = (car, node);
+            touch._mark = car.Node.Picture(s_mark, new(0, MarkY), MarkHeight, order: 200);
             touch._mark.Node.IsSwitchedOn = false;
         });
     }
@@ -34,34 +38,37 @@ public sealed class DriveTouch : Component, IPointerDown, IPointerUp, IOpenFor
     public bool IsOpenFor(PointerTargetKind kind) => kind == PointerTargetKind.Tap && Gate is { CanInteract: true };
 
     /// <summary>Also heard while the car has to wait: it goes on as soon as it may.</summary>
-    public void OnPointerDown(PointerEvent pointer)
+    public void OnPointerDown(PointerEvent pointer) => Press(0);
+
+    public void OnPointerUp(PointerEvent pointer) => LetGo();
+
+    /// <summary>A button is held instead of the road: -1 backs up, 1 drives on, and with 0 the finger's place decides.</summary>
+    internal void Press(int direction)
     {
         if (_isHeld)
             return;
-        (_isHeld, _pushed) = (true, 0);
+        (_isHeld, _pushed, _direction) = (true, 0, direction);
         SoundLoader.PlaySfxFromKey(Driving_SoundKey.pedal);
         Gate?.AddInteractionCount();
         Gate?.ClickInteraction();
     }
 
-    public void OnPointerUp(PointerEvent pointer) => LetGo();
-
     protected override void OnUpdate()
     {
         _pushed += Game.Clock.Step;
         if (_isHeld)
-            car.Direction = Game.Screen.MainCamera!.ScreenToWorld(Game.Input.Position).X < car.Rear ? -1 : 1;
+            car.Direction = _direction != 0 ? _direction : Game.Screen.MainCamera!.ScreenToWorld(Game.Input.Position).X < car.Rear ? -1 : 1;
         else if (_pushed > LeastPush)
             car.Direction = 0;
         _mark.Node.IsSwitchedOn = car.Direction != 0 && car.IsFree;
-        _mark.Node.LocalPosition = new(car.Direction * MarkPlace, MarkY, 0);
+        _mark.Node.LocalPosition = new(car.Direction * (car.X - car.Rear + BeforeCar), MarkY, 0);
         _mark.Node.LocalScale = new(car.Direction < 0 ? -1 : 1, 1, 1);
         _mark.Color = Color.White.WithAlpha(0.8f + (0.2f * MathF.Sin((float)Game.Clock.Time * 9)));
     }
 
     protected override void OnDisable() => LetGo();
 
-    private void LetGo()
+    internal void LetGo()
     {
         if (!_isHeld)
             return;

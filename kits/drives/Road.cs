@@ -7,10 +7,10 @@ public static class Road
     public const float Lane = -455, Edge = -292;
 
     /// <summary>Puts a car on the road, at the beginning. The camera goes along with it.</summary>
-    public static Drive Add(Node stage, Backdrop where, OpenVehicle car)
+    public static Drive Add(Node stage, Backdrop where, OpenVehicle car, float size = 1)
     {
         where.WithRoad.AddTo(stage).Follow();
-        var ride = stage.Ride(car, new(0, Lane), order: 10);
+        var ride = stage.Ride(car, new(0, Lane), size, order: 10);
         return stage.Add<Drive>(drive => drive.car = ride.Node.Add<DriveCar>(own => own.ride = ride));
     }
 

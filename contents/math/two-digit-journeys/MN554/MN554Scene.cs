@@ -4,7 +4,7 @@ using static Tovana.Contents.Math.MN554.Scripts.MN554_SoundKey;
 namespace Tovana.Contents.Math.MN554;
 
 /// <summary>Four trips past all numbers from ten to forty-nine: to a farm, a fair, a park and a garden full of snow.</summary>
-public sealed class MN554Scene : DrivingScene
+public sealed class MN554Scene : TripScene
 {
     protected override string Task => kr_m_na_302_1;
 

@@ -4,7 +4,7 @@ using static Tovana.Contents.Math.MN612.Scripts.MN612_SoundKey;
 namespace Tovana.Contents.Math.MN612;
 
 /// <summary>Three trips past all numbers from twenty to forty-nine: to the sea, to Grandma in autumn, and into the snow.</summary>
-public class MN612Scene : DrivingScene
+public class MN612Scene : TripScene
 {
     protected override string Task => kr_m_na_302_1;
 

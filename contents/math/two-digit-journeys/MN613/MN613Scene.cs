@@ -4,7 +4,7 @@ using static Tovana.Contents.Math.MN613.Scripts.MN613_SoundKey;
 namespace Tovana.Contents.Math.MN613;
 
 /// <summary>Three trips past three signs each, which keep their numbers a secret until the car comes.</summary>
-public sealed class MN613Scene : DrivingScene
+public sealed class MN613Scene : TripScene
 {
     protected override string Task => kr_m_na_302_1;
 

@@ -4,7 +4,7 @@ using static Tovana.Contents.Math.MN645.Scripts.MN645_SoundKey;
 namespace Tovana.Contents.Math.MN645;
 
 /// <summary>Four trips past five numbers each, which grow up to ninety-nine. Their tens and ones stand out as they are read.</summary>
-public sealed class MN645Scene : DrivingScene
+public sealed class MN645Scene : TripScene
 {
     protected override string Task => kr_m_na_302_1;
 

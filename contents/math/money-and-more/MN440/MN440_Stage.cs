@@ -1,0 +1,99 @@
+using Tovana.Contents.Math.MN440.Scripts;
+using Tovana.Modules.Drives;
+
+namespace Tovana.Contents.Math.MN440;
+
+/// <summary>
+/// At each stop a friend gets in, and all in the car are counted. Whoever is driven back to the own stop gets out again.
+/// </summary>
+public sealed class MN440_Stage : RoadStage
+{
+    private const float RowStart = 420, RowStep = 175, LookAtRow = 640;
+
+    private static readonly string[] s_countSoundKeys = [MN440_SoundKey.kr_m_na_11_01, MN440_SoundKey.kr_m_na_12_01, MN440_SoundKey.kr_m_na_13_01, MN440_SoundKey.kr_m_na_14_01, MN440_SoundKey.kr_m_na_15_01];
+
+    /// <summary>Where the car stops, and who waits there. The first of them drives.</summary>
+    public float[] stations = [];
+    public SkeletonRenderer[] monsters = [];
+
+    /// <summary>Shows how many sit in the car.</summary>
+    public Numeral count = null!;
+
+    private DrivePedal[] _pedals = [];
+    private float[] _waiting = [];
+    private bool[] _isRide = [];
+    private bool[] _isKnown = [];
+
+    protected override SkeletonRenderer Caller => Game.Random.Pick([.. Riders]);
+
+    private IEnumerable<SkeletonRenderer> Riders => monsters.Where((_, i) => _isRide[i]);
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        (_isRide, _isKnown) = (new bool[monsters.Length], new bool[monsters.Length]);
+        _waiting = [.. monsters.Select(static friend => friend.Node.Position.X)];
+        for (var i = 1; i < stations.Length; i++)
+        {
+            var station = i;
+            drive.Meet(stations[i] - BrakingWay, stations[i] + BrakingWay, () => Stop(station).Forget());
+        }
+        Begin().Forget();
+    }
+
+    protected override DriveTouch CreateTouch()
+    {
+        var touch = base.CreateTouch();
+        _pedals = [DrivePedal.Add(touch, -1, Colors.Blue), DrivePedal.Add(touch, 1, Colors.Green)];
+        return touch;
+    }
+
+    /// <summary>All get out, one after the other, and are counted once more. Who was left behind comes running.</summary>
+    protected override async Task Arrive()
+    {
+        foreach (var pedal in _pedals)
+            pedal.Node.IsSwitchedOn = false;
+        Tween.Value(() => drive.ahead, ahead => drive.ahead = ahead, LookAtRow, 1.5f).Ease(Ease.InOutQuad).On(drive);
+        foreach (var (i, friend) in monsters.Index())
+        {
+            var place = goal + RowStart + ((monsters.Length - 1 - i) * RowStep);
+            (_isRide[i] ? GetOut(friend, place) : Run(friend, place)).Forget();
+            await Pause(MathF.Max(1, SpokenNumber.Say(i + 1)));
+        }
+        await Pause(1);
+        await Say(MN440_SoundKey.kr_m_mn_59);
+        await Celebrate(monsters);
+    }
+
+    private async Task Begin()
+    {
+        foreach (var friend in monsters)
+            friend.State.Set(0, "greeting", loop: true);
+        await Task.WhenAll(Say(MN440_SoundKey.kr_m_2na_24_01), Board(monsters[0], 0));
+        _isRide[0] = true;
+        await SetOff();
+    }
+
+    private async Task Stop(int station)
+    {
+        var friend = monsters[station];
+        await StopAt(stations[station]);
+        if (_isRide[station])
+            await GetOut(friend, _waiting[station]);
+        else
+            await Board(friend, station);
+        _isRide[station] = !_isRide[station];
+        if (!_isKnown[station])
+        {
+            _isKnown[station] = true;
+            Hit();
+            progress.Light(station - 1);
+        }
+        var riders = Riders.ToArray();
+        await CountAloud(riders.Select(static rider => rider.Node));
+        count.Roll(riders.Length).Forget();
+        count.Node.Pulse(1.4f, 0.7f);
+        await Say(s_countSoundKeys[riders.Length - 1]);
+        GoOn();
+    }
+}

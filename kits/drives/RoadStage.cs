@@ -1,0 +1,179 @@
+using static Tovana.Modules.Drives.Driving_SoundKey;
+
+namespace Tovana.Modules.Drives;
+
+/// <summary>A way along a road, from a barrier to a goal. The child drives; what happens at the stops, lectures say.</summary>
+public abstract class RoadStage : StageBase, IKnowsNextMoves
+{
+    /// <summary>So long before a stop the car brakes, and so long it takes then.</summary>
+    protected const float BrakingWay = 400, BrakeSeconds = 1.5f;
+
+    protected const float RestSeconds = 1;
+
+    private const float BarrierWidth = 90, BumpWay = 120, CheerFrom = 0.9f, HoldSeconds = 3;
+    private const float RunSeconds = 0.8f, HopSeconds = 0.5f, HopHeight = 200, SettleSeconds = 0.5f;
+    private const int BehindTheCar = 6;
+
+    public Drive drive = null!;
+
+    /// <summary>Where the road begins.</summary>
+    public Node barrier = null!;
+
+    /// <summary>Where the middle of the car is at the end.</summary>
+    public float goal;
+    public DriveProgress progress = null!;
+
+    /// <summary>What lies on the road, and where.</summary>
+    public (RoadThing Thing, float X)[] things = [];
+
+    private DriveTouch _touch = null!;
+    private ParticleSystem _clear = null!;
+    private bool _isFast;
+
+    /// <summary>Who sits in the car, and calls out when it is fun.</summary>
+    protected abstract SkeletonRenderer Caller { get; }
+
+    public IEnumerable<Move> NextMoves() => Interact is { CanInteract: true } ? [new Move.Hold(_touch.Forward, HoldSeconds)] : [];
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        _touch = CreateTouch();
+        _clear = Node.Effect(Particles.Clear, order: 50);
+        foreach (var (thing, x) in things)
+            thing.AddTo(Node, drive, new(x, Road.Lane), Startle);
+        var car = drive.car;
+        car.Leftmost = barrier.Position.X + BarrierWidth + car.X - car.Rear;
+        drive.Meet(float.MinValue, car.Leftmost + 1, () => BumpIntoBarrier().Forget());
+        drive.Meet(goal - BrakingWay, float.MaxValue, () => End().Forget());
+        drive.Moved += Look;
+    }
+
+    protected virtual DriveTouch CreateTouch() => DriveTouch.Add(Node, drive.car);
+
+    /// <summary>The car has come to the goal and stands.</summary>
+    protected abstract Task Arrive();
+
+    /// <summary>The child may drive from now on.</summary>
+    protected async Task SetOff()
+    {
+        drive.car.Go();
+        OpenTurn();
+        if (IsFirstStage)
+            await ShowNextMove(Visit);
+    }
+
+    /// <summary>Brakes, and ends when the car stands. A finger that stays on the road drives on after <see cref="GoOn"/>.</summary>
+    protected async Task StopAt(float place)
+    {
+        Interact!.CanInteract = false;
+        SoundLoader.PlaySfxFromKey(mn607_07_marimba);
+        drive.car.StopAt(place);
+        await Pause(BrakeSeconds);
+        // Whoever is still calling out may end.
+        await Wait.While(static () => SoundManager.Instance.IsPlayingNar, Visit).OrThrow();
+    }
+
+    protected void GoOn()
+    {
+        drive.car.Go();
+        Interact!.CanInteract = true;
+    }
+
+    /// <summary>A friend runs to the car and hops onto a seat.</summary>
+    protected async Task Board(SkeletonRenderer friend, int seat)
+    {
+        var (node, place) = (friend.Node, drive.car.ride.Seats[seat]);
+        await Run(friend, place.Position.X);
+        SoundLoader.PlaySfxFromKey(hop);
+        friend.State.Set(0, "surprise");
+        await node.JumpTo(place.Position, HopHeight, HopSeconds).Finished(Visit).OrThrow();
+        friend.Skeleton.ScaleX = 1;
+        drive.car.ride.Take(node, seat);
+        await Pause(SettleSeconds);
+    }
+
+    /// <summary>A friend hops out of the car and runs to a place beside the road.</summary>
+    protected async Task GetOut(SkeletonRenderer friend, float x)
+    {
+        var node = friend.Node;
+        node.SetParent(Node);
+        friend.SortingOrder = BehindTheCar;
+        SoundLoader.PlaySfxFromKey(hop);
+        friend.State.Set(0, "surprise");
+        var way = MathF.Sign(x - node.Position.X) * 150;
+        await node.JumpTo(new Vector2(node.Position.X + way, Road.Edge), HopHeight, HopSeconds).Finished(Visit).OrThrow();
+        await Run(friend, x);
+        friend.Skeleton.ScaleX = 1;
+        friend.State.Set(0, "greeting", loop: true);
+    }
+
+    protected async Task Run(SkeletonRenderer friend, float x)
+    {
+        friend.Skeleton.ScaleX = x < friend.Node.Position.X ? -1 : 1;
+        friend.State.Set(0, "run", loop: true);
+        await friend.Node.MoveTo(new Vector2(x, Road.Edge), RunSeconds).Ease(Ease.Linear).Finished(Visit).OrThrow();
+    }
+
+    /// <summary>Friends are glad together, and the stage is over.</summary>
+    protected async Task Celebrate(params SkeletonRenderer[] friends)
+    {
+        SoundLoader.PlaySfxFromKey(mn401_02_stageclear);
+        _clear.PlayOnce(new(friends.Average(static friend => friend.Node.Position.X), Road.Edge + 400, 0));
+        foreach (var friend in friends)
+            friend.State.Set(0, "clear", loop: true);
+        await Pause(2);
+        CompleteStage();
+    }
+
+    /// <summary>Somebody in the car calls out, unless a line is being said.</summary>
+    private void Call(Func<DriverLines, string> line, string animation)
+    {
+        if (!Interact!.CanInteract)
+            return;
+        var caller = Caller;
+        caller.State.PlayOnce(animation, then: "sit");
+        SoundLoader.PlayFromKeyIfNonePlaying(line(DriverLines.Of(caller.Data!)));
+    }
+
+    private void Startle(RoadThing thing)
+    {
+        if (thing.Startles)
+            Call(static lines => lines.Startled, "surprise");
+    }
+
+    private void Look()
+    {
+        progress.Show(drive.car.X);
+        var isFast = drive.car.Share > CheerFrom;
+        if (isFast && !_isFast)
+            Cheer().Forget();
+        _isFast = isFast;
+    }
+
+    private async Task Cheer()
+    {
+        if (Game.Random.Range(0, 4) > 0)
+            SoundLoader.PlaySfxFromKey(mn512_04_carhorn02_02);
+        await Pause(0.5f);
+        Call(static lines => lines.Fast, "laugh");
+    }
+
+    private async Task BumpIntoBarrier()
+    {
+        if (!drive.car.IsFree)
+            return;
+        SoundLoader.PlaySfxFromKey(Driving_SoundKey.barrier);
+        barrier.ShakeTurn(8);
+        drive.car.StopAt(drive.car.Leftmost + BumpWay);
+        await Pause(RestSeconds);
+        drive.car.Go();
+    }
+
+    private async Task End()
+    {
+        NoReactionGuide?.StopDelayGuide();
+        await StopAt(goal);
+        await Arrive();
+    }
+}

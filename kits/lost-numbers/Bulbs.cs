@@ -3,6 +3,8 @@ namespace Tovana.Modules.LostNumbers;
 /// <summary>Coloured light bulbs, no two neighbours alike.</summary>
 public static class Bulbs
 {
+    private const float Cap = 62;
+
     public static Picture Get(int number)
     {
         var color = Colors.Eight[number % Colors.Eight.Count];
@@ -14,4 +16,13 @@ public static class Bulbs
             p.Fill(Shape.Ellipse(Rect.Around(new(-32, 20), new(30, 44))), Color.White.WithAlpha(0.45f));
         });
     }
+
+    /// <summary>The wire on which bulbs hang that are 150 high.</summary>
+    /// <param name="lights">Their middles, in a row.</param>
+    public static void Wire(Painter painter, IReadOnlyList<Vector2> lights, Color color) => painter.Stroke(Shape.Draw(wire =>
+    {
+        wire.Move(lights[0].X, lights[0].Y + Cap);
+        foreach (var (from, to) in lights.Zip(lights.Skip(1)))
+            wire.Curve((from.X + to.X) / 2, MathF.Min(from.Y, to.Y) + Cap - 6, to.X, to.Y + Cap);
+    }), color, 8);
 }

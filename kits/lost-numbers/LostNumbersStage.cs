@@ -28,10 +28,12 @@ public class LostNumbersStage : StageBase
         Run().Forget();
     }
 
-    public override void DeactivateStage()
+    /// <summary>Whoever looks sees first how long the row is.</summary>
+    public override void ActivateStage()
     {
-        (Camera.Node.Position, Camera.Size) = (new(0, 0, Camera.Node.Position.Z), Screen.Height / 2);
-        base.DeactivateStage();
+        base.ActivateStage();
+        tray.IsSwitchedOn = false;
+        (Camera.Node.Position, Camera.Size) = (new(ViewOf(Place(numbers[^1])), Camera.Node.Position.Z), Screen.Height / 2);
     }
 
     /// <summary>A number that is there was touched, or has come back.</summary>
@@ -76,11 +78,8 @@ public class LostNumbersStage : StageBase
 
     private async Task Run()
     {
-        // Whoever looks sees first how long the row is.
-        var (start, end) = (ViewOf(Place(numbers[0])), ViewOf(Place(numbers[^1])));
-        tray.IsSwitchedOn = false;
-        Camera.Node.Position = new(end, Camera.Node.Position.Z);
-        if (start != end)
+        var start = ViewOf(Place(numbers[0]));
+        if (Camera.Node.Position.AsVector2() != start)
             await Go(start, 2.5f);
         tray.IsSwitchedOn = true;
         tray.Pulse(1.05f);

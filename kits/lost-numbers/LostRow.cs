@@ -13,9 +13,14 @@ public sealed record LostRow(Backdrop Where, int First, Vector2[] Places, int[] 
     /// <summary>Round a tile, a finger reaches it, too.</summary>
     private static readonly Vector2 s_reach = new(14, 40);
 
+    private static readonly Color s_gap = Color.Rgb(0x8D86B5);
+
     public float TileHeight { get; init; } = 190;
 
     public Color Ink { get; init; } = Colors.Ink;
+
+    /// <summary>How large a number of two digits is, beside its tile.</summary>
+    public float NumberSize { get; init; } = 0.4f;
 
     /// <summary>Places side by side, from the first one on.</summary>
     public static Vector2[] Line(int count, Vector2 first, float apart) => [.. Enumerable.Range(0, count).Select(i => first + new Vector2(i * apart, 0))];
@@ -51,8 +56,7 @@ public sealed record LostRow(Backdrop Where, int First, Vector2[] Places, int[] 
             own.tile = Tile(node, number, default, 10);
             if (!isLost)
                 return;
-            own.gap = node.Picture(Look(number), default, TileHeight, order: 9).Node;
-            own.gap.Get<SpriteRenderer>()!.Color = new Color(0.15f, 0.15f, 0.25f, 0.35f);
+            own.gap = Gap(node, Look(number));
         });
     }
 
@@ -64,11 +68,19 @@ public sealed record LostRow(Backdrop Where, int First, Vector2[] Places, int[] 
         return part.Add<LoosePiece>();
     }
 
+    /// <summary>Its shape asks for the number, by day and by night.</summary>
+    private Node Gap(Node place, Picture look)
+    {
+        var gap = place.Picture(look.Silhouette(s_gap), default, TileHeight, order: 9);
+        gap.Node.Words("?", new(0, 4), TileHeight * NumberSize * 1.2f, Color.White, order: 10);
+        return gap.Node;
+    }
+
     private Node Tile(Node parent, int number, Vector2 at, int order)
     {
         var tile = new Node($"tile {number}", parent) { LocalPosition = new(at, 0) };
         tile.Picture(Look(number), default, TileHeight, order);
-        tile.Words($"{number}", new(0, 4), TileHeight * (number > 9 ? 0.4f : 0.48f), Ink, order + 1);
+        tile.Words($"{number}", new(0, 4), TileHeight * NumberSize * (number switch { < 10 => 1.2f, < 100 => 1, _ => 0.75f }), Ink, order + 1);
         return tile;
     }
 

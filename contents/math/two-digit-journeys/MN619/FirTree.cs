@@ -1,3 +1,5 @@
+using Tovana.Modules.LostNumbers;
+
 namespace Tovana.Contents.Math.MN619;
 
 /// <summary>A fir much taller than the screen, with a wire for its lights.</summary>
@@ -14,13 +16,7 @@ internal static class FirTree
         p.Fill(Shape.Box(Rect.FromEdges(-60, -Height / 2, 60, Bottom + 60)), Color.Rgb(0x7A5234));
         for (var tier = Tiers - 1; tier >= 0; tier--)
             p.Fill(Tier(tier), Color.Rgb(tier % 2 == 0 ? 0x2F7D57u : 0x37905Fu));
-        var wire = lights.Select(static light => light + new Vector2(0, 62 - MiddleY)).ToArray();
-        p.Stroke(Shape.Draw(o =>
-        {
-            o.Move(wire[0].X, wire[0].Y);
-            foreach (var (from, to) in wire.Zip(wire.Skip(1)))
-                o.Curve((from.X + to.X) / 2, MathF.Min(from.Y, to.Y) - 6, to.X, to.Y);
-        }), Color.Rgb(0x1F4A3A), 8);
+        Bulbs.Wire(p, [.. lights.Select(static light => light - new Vector2(0, MiddleY))], Color.Rgb(0x1F4A3A));
         p.Fill(Shape.Star(5, 95, 48).Move(0, Top + 10), Colors.Yellow);
     });
 

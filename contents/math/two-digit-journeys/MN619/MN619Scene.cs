@@ -33,7 +33,7 @@ public sealed class MN619Scene : Lecture
             }.AddTo(stage);
             stage.Node.Picture(FirTree.Draw([.. stage.numbers.Select(static number => number.Node.LocalPosition.AsVector2())]), new(0, FirTree.MiddleY), FirTree.Height, order: 1);
             var snow = stage.Node.Effect(Particles.Snow, "snow");
-            snow.PlaysAtOnce = true;
+            (snow.PlaysAtOnce, snow.SortingLayer) = (true, SortingLayers.Object);
             snow.Node.Add<AtEdge>(static edge => (edge.Side, edge.Distance) = (new(0, 1), new(0, -60)));
         });
         scene.Stage<MobilesStage>(static stage =>

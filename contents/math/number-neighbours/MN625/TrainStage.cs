@@ -1,0 +1,23 @@
+using Tovana.Modules.LostNumbers;
+
+namespace Tovana.Contents.Math.MN625;
+
+/// <summary>The numbers are wagons: when none is missing, the train leaves with all of them.</summary>
+public sealed class TrainStage : LostNumbersStage
+{
+    /// <summary>How far above the rails the middle of a wagon is.</summary>
+    public const float WagonHeight = 73;
+
+    private const float Away = 3000, Seconds = 5;
+
+    public SkeletonRenderer engine = null!;
+
+    protected override async Task Celebrate()
+    {
+        SoundLoader.PlaySfxFromKey(sounds.Finale);
+        engine.State.Set(0, "move", loop: true);
+        foreach (var part in numbers.Select(static number => number.Node).Append(engine.Node))
+            part.MoveBy(new(Away, 0), Seconds).Ease(Ease.InQuad);
+        await Pause(Seconds);
+    }
+}

@@ -5,21 +5,23 @@ public sealed class DealGroupsStage : DealStage
 {
     private const float Between = 0.08f, FlySeconds = 0.5f;
 
+    public Pile pile = null!;
+
     /// <summary>Before all friends.</summary>
     public DropPlace table = null!;
 
-    protected override IReadOnlyList<Node> Waiting => pile!.Shown;
+    protected override IReadOnlyList<Node> Waiting => pile.Shown;
 
     protected override void OnCreate()
     {
-        foreach (var group in pile!.Groups)
+        foreach (var group in pile.Groups)
             Carry(group.Node.Add<LoosePiece>());
     }
 
     protected override async Task Open()
     {
         await base.Open();
-        await Demonstrate(pile!.Groups[0].Node.Get<LoosePiece>()!, table);
+        await Demonstrate(pile.Groups[0].Node.Get<LoosePiece>()!, table);
     }
 
     protected override async Task<bool> Receive(LoosePiece piece, DropPlace place)
@@ -34,7 +36,7 @@ public sealed class DealGroupsStage : DealStage
         }
         await Pause(FlySeconds);
         await Pause(SpokenNumber.Say(plates[0].Things.Count));
-        pile!.Refill(table.Pieces.Count);
+        pile.Refill(table.Pieces.Count);
         return table.Pieces.Count == pile.Groups.Length;
     }
 }

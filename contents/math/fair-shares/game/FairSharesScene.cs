@@ -11,9 +11,9 @@ public abstract class FairSharesScene : Lecture
     /// <summary>As much as the narrowest screen shows.</summary>
     private const float Width = 1400;
 
-    private const float PlateY = -158, PlateHeight = 150, FeetY = -95;
+    private const float TrayY = -385, PlateY = -158, PlateHeight = 150, FeetY = -95;
 
-    private const int FriendOrder = 20, PlateOrder = 40, TrayOrder = 60;
+    private const int FriendOrder = 20, PlateOrder = 40, TrayOrder = 60, ThingOrder = 70;
 
     /// <summary>How many things are in a group, and how many friends there are at the beginning.</summary>
     protected abstract int Size { get; }
@@ -37,9 +37,9 @@ public abstract class FairSharesScene : Lecture
 
     /// <summary>Places the thing to cut, and where its pieces lie afterwards.</summary>
     /// <param name="small">How large the pieces are then.</param>
-    protected void Cut(CutStage stage, Cuttable thing, CutPlan plan, Picture tool, float toolSize = 1, float small = 0.5f, Vector2 board = default)
+    protected void Cut(CutStage stage, Cuttable thing, CutPlan plan, Picture tool, float toolSize = 1, float small = 0.5f, Vector2 board = default, Color? wood = null)
     {
-        var ground = Board(thing.Outline.Bounds.Size);
+        var ground = Board(thing.Outline.Bounds.Size, wood ?? Colors.Wood.Sunny(0.35f));
         stage.board = stage.Node.Picture(ground, new(0, -10), ground.Size.Y, order: 25).Node;
         stage.whole = CutPicture.Add(stage.Node, thing, plan, new(0, -10), tool, toolSize, order: 30);
         stage.pieceSize = small;
@@ -53,7 +53,7 @@ public abstract class FairSharesScene : Lecture
     /// <summary>Groups of things for friends who have a plate each.</summary>
     protected void Deal(DealGroupsStage stage, Picture thing, int each, Color tray, Color plate)
     {
-        stage.pile = Pile.Add(stage.Node, thing, Size, each, tray, TrayOrder);
+        stage.pile = Pile.Add(AddTray(stage, tray), thing, Size, each, ThingOrder);
         Plates(stage, thing, each, stage.pile.Groups[0].Items[0].Get<SpriteRenderer>()!.LocalBounds.Height, plate);
         var table = new Node("table", stage.Node) { LocalPosition = new(0, PlateY + 120, 0) };
         table.Area(new(Width, PlateHeight + 340));
@@ -62,34 +62,70 @@ public abstract class FairSharesScene : Lecture
         Finish(stage);
     }
 
+    /// <summary>Loose things for friends who have a plate each.</summary>
+    protected void Deal(DealOnesStage stage, Picture thing, int each, Color tray, Color plate)
+    {
+        const int Rows = 2;
+        const float Apart = 134, Area = 124;
+        AddTray(stage, tray);
+        var total = Size * each;
+        var apart = MathF.Min(190, Width / (total / Rows));
+        var height = MathF.Min(112, (apart - 14) * thing.Size.Y / thing.Size.X);
+        stage.things = [.. Arrange.Rows(total, Rows, new(apart, Apart)).Select((at, i) =>
+        {
+            var node = stage.Node.Picture(thing, at + new Vector2(0, TrayY + 4), height, ThingOrder + i).Node;
+            node.Area(new(MathF.Min(Area, apart), Area));
+            return node.Add<LoosePiece>();
+        })];
+        Plates(stage, thing, each, height, plate);
+        foreach (var dish in stage.plates)
+            dish.Node.Add<DropPlace>(place => (place.Room, place.Spot) = (each, dish.Next));
+        stage.total = CountCard.Add(stage.Node, thing, total, 0, tray);
+        Finish(stage);
+    }
+
     /// <summary>Groups of things to be taken away and counted.</summary>
     /// <param name="goal">Who is served, for its card.</param>
     protected void Count(GroupsStage stage, Picture thing, int groups, Picture goal, Color tray, bool inHalves = false)
     {
-        stage.pile = Pile.Add(stage.Node, thing, Size, groups, tray, TrayOrder, inHalves);
+        stage.pile = Pile.Add(AddTray(stage, tray), thing, Size, groups, ThingOrder, inHalves);
         stage.left = CountCard.Add(stage.Node, thing, groups * Size, 0, tray);
         stage.served = CountCard.Add(stage.Node, goal, 0, 1, Colors.Yellow);
         Finish(stage);
     }
 
-    /// <summary>A plate before each friend.</summary>
-    protected static void Plates(DealStage stage, Picture thing, int each, float height, Color color)
+    /// <summary>What the things lie in until they are shared out.</summary>
+    protected virtual Picture Tray(Color color) => Grounds.Tray(color);
+
+    /// <summary>What a friend's things lie on.</summary>
+    protected virtual Picture Plate(Vector2 size, Color color) => Grounds.Plate(size, color);
+
+    private Node AddTray(ShareStage stage, Color color)
     {
-        var width = Width / stage.friends.Length;
-        stage.plates = [.. stage.friends.Select((friend, i) =>
-            Plate.Add(stage.Node, friend, each, new(friend.Node.LocalPosition.X, PlateY), width, PlateHeight, height, color, PlateOrder))];
+        var tray = Tray(color);
+        return stage.tray = stage.Node.Picture(tray, new(0, TrayY), tray.Size.Y, TrayOrder).Node;
     }
 
-    /// <summary>Friends in a queue before somewhere to go. The first one is at the left.</summary>
-    /// <param name="door">Where they go with what they have got; its lower edge is on the ground.</param>
-    protected void Queue(QueueStage stage, IReadOnlyList<SkeletonData> friends, Picture door, float doorHeight, float height = 300)
+    /// <summary>A plate before each friend.</summary>
+    private void Plates(DealStage stage, Picture thing, int each, float height, Color color)
     {
-        const float Ground = -205, DoorX = -550, HeadX = -235, Apart = 810;
-        stage.Node.Picture(door, new(DoorX, Ground + 20 + (doorHeight / 2)), doorHeight, order: 10);
-        stage.friends = [.. friends.Select((friend, i) => Friend(stage, friend, new(HeadX + (i == 0 ? 0 : 70) + (i * Apart / (friends.Count - 1)), Ground + (i == 0 ? -10 : 0)), height, FriendOrder + friends.Count - i))];
-        (stage.exit, stage.hands) = (new(DoorX, Ground + 20), new(0, height * 0.36f));
+        var width = Width / stage.friends.Length;
+        stage.plates = [.. stage.friends.Select(friend =>
+            FairShares.Plate.Add(stage.Node, friend, each, new(friend.Node.LocalPosition.X, PlateY), MathF.Min(width, 470), PlateHeight, height, size => Plate(size, color), PlateOrder))];
+    }
+
+    /// <summary>Friends in a queue before somewhere to go.</summary>
+    /// <param name="door">Where they go with what they have got; its lower edge is on the ground.</param>
+    /// <param name="side">Where that is: -1 at the left, 1 at the right, for those who always look there.</param>
+    protected void Queue(QueueStage stage, IReadOnlyList<SkeletonData> friends, Picture door, float doorHeight, float height = 300, int side = -1)
+    {
+        const float Ground = -205;
+        var (doorX, headX, apart) = (side * 550, side * 235, side * -810f / (friends.Count - 1));
+        stage.Node.Picture(door, new(doorX, Ground + 20 + (doorHeight / 2)), doorHeight, order: 10);
+        stage.friends = [.. friends.Select((friend, i) => Friend(stage, friend, new(headX + (i == 0 ? 0 : side * -70) + (i * apart), Ground + (i == 0 ? -10 : 0)), height, FriendOrder + friends.Count - i))];
+        (stage.exit, stage.hands) = (new(doorX, Ground + 20), new(0, height * 0.36f));
         stage.tableau = [.. Arrange.Row(friends.Count, (Width - 60) / friends.Count).Select(static at => at + new Vector2(0, Ground - 210))];
-        var place = new Node("first in the queue", stage.Node) { LocalPosition = new(HeadX, Ground + (height / 2), 0) };
+        var place = new Node("first in the queue", stage.Node) { LocalPosition = new(headX, Ground + (height / 2), 0) };
         place.Area(new(330, height + 140));
         stage.place = place.Add<DropPlace>();
     }
@@ -100,16 +136,16 @@ public abstract class FairSharesScene : Lecture
 
     private static void Finish(ShareStage stage) => stage.clear = stage.Node.Effect(Particles.Clear);
 
-    /// <summary>A board of light wood, a little larger than what lies on it.</summary>
-    private static Picture Board(Vector2 thing) => Picture.Draw($"board for {thing}", thing.X + 160, thing.Y + 160, p =>
+    /// <summary>A board to cut on, a little larger than what lies on it.</summary>
+    private static Picture Board(Vector2 thing, Color color) => Picture.Draw($"board for {thing} {color}", thing.X + 160, thing.Y + 160, p =>
     {
         var board = Craft.Box(0, 0, thing.X + 110, thing.Y + 110, 70);
         p.Lift(board, 14);
-        p.Solid(board, Colors.Wood.Sunny(0.35f), 16);
+        p.Solid(board, color, 16);
         p.Within(board, p =>
         {
             for (var y = -thing.Y / 2; y < thing.Y; y += 74)
-                p.Fill(Craft.Box(0, y, thing.X + 110, 5), Colors.Wood.Sunny(0.15f));
+                p.Fill(Craft.Box(0, y, thing.X + 110, 5), color.Darker(0.08f));
         });
     });
 }

@@ -3,6 +3,8 @@ namespace Tovana.Contents.Math.FairShares;
 /// <summary>How often does the number fit? Groups are taken away one by one, and counted.</summary>
 public abstract class GroupsStage : ShareStage
 {
+    public Pile pile = null!;
+
     public DropPlace place = null!;
 
     /// <summary>How many things are left, and how many groups are served.</summary>
@@ -11,7 +13,7 @@ public abstract class GroupsStage : ShareStage
     /// <summary>The keys: who is here, how many things there are, what to do with them, and what came of it.</summary>
     public string who = "", what = "", task = "", ending = "";
 
-    protected IReadOnlyList<Bundle> Groups => pile!.Groups;
+    protected IReadOnlyList<Bundle> Groups => pile.Groups;
 
     private int Size => Groups[0].Items.Count;
 
@@ -30,7 +32,7 @@ public abstract class GroupsStage : ShareStage
     {
         await Explain(who, Hosts);
         left.Node.Pulse(1.2f);
-        await Explain(what, pile!.Shown);
+        await Explain(what, pile.Shown);
         await Explain(task, Groups[0].Items);
         await Demonstrate(Groups[0].Node.Get<LoosePiece>()!, place);
     }
@@ -41,7 +43,7 @@ public abstract class GroupsStage : ShareStage
         left.Show((Groups.Count - count) * Size);
         served.Show(count);
         await Serve(piece.Node.Get<Bundle>()!, count);
-        if (pile!.Refill(count))
+        if (pile.Refill(count))
             await Refilled();
         return count == Groups.Count;
     }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.FairShares;
 /// <summary>Groups of the same size in a tray at the lower edge. Where there are more than fit in, the others come up from below.</summary>
 public sealed class Pile : Component
 {
-    private const float Y = -385, Width = 1400, Height = 280, MostHeight = 118, LeastHeight = 74, Margin = 26, MostApart = 350, Below = 420, RiseSeconds = 0.45f;
+    private const float Width = 1400, Height = 280, MostHeight = 118, LeastHeight = 74, Margin = 26, MostApart = 350, Below = 420, RiseSeconds = 0.45f;
 
     private readonly List<Vector3> _places = [];
     private readonly List<Bundle> _waiting = [];
@@ -15,18 +15,17 @@ public sealed class Pile : Component
     public IReadOnlyList<Node> Shown => [.. Groups.Where(group => !_waiting.Contains(group)).Select(static group => group.Node)];
 
     /// <param name="inHalves">Whether the second half comes only when the first one is gone.</param>
-    public static Pile Add(Node parent, Picture thing, int size, int count, Color color, int order, bool inHalves = false)
+    public static Pile Add(Node tray, Picture thing, int size, int count, int order, bool inHalves = false)
     {
-        var ground = Ground(color);
-        var pile = parent.Picture(ground, new(0, Y), ground.Size.Y, order).Node.Add<Pile>();
+        var (pile, parent) = (tray.Add<Pile>(), tray.Parent!);
         pile._comesInHalves = inHalves;
         var shown = inHalves ? count / 2 : Enumerable.Range(1, count).Reverse().FirstOrDefault(shown => HeightOf(thing, size, shown) >= LeastHeight, 3);
         var height = HeightOf(thing, size, shown);
-        pile._places.AddRange(Arrange.Row(shown, MathF.Min(MostApart, Width / shown)).Select(static at => new Vector3(at.X, at.Y + Y, 0)));
+        pile._places.AddRange(Arrange.Row(shown, MathF.Min(MostApart, Width / shown)).Select(at => tray.LocalPosition + new Vector3(at, 0)));
         pile.Groups = [.. Enumerable.Range(0, count).Select(i =>
         {
             var at = pile._places[i % shown];
-            var bundle = parent.Bundle(thing, size, new(at.X, at.Y - (i < shown ? 0 : Below)), height, Colors.Eight[(i + count) % Colors.Eight.Count], order + 10 + (i * 2));
+            var bundle = parent.Bundle(thing, size, new(at.X, at.Y - (i < shown ? 0 : Below)), height, Colors.Eight[(i + count) % Colors.Eight.Count], order + (i * 2));
             bundle.Node.Area(bundle.Size);
             bundle.Node.IsSwitchedOn = i < shown;
             return bundle;
@@ -61,12 +60,4 @@ public sealed class Pile : Component
         var wide = MathF.Max(0.6f, thing.Size.X / thing.Size.Y);
         return MathF.Min(MostHeight, MathF.Min(cell.X / ((columns * wide) + 0.28f), cell.Y / (lines + 0.28f)));
     }
-
-    private static Picture Ground(Color color) => Picture.Draw($"tray in {color}", Width + 60, 330, p =>
-    {
-        var tray = Craft.Box(0, -12, Width + 30, 310, 50);
-        p.Lift(tray, 12);
-        p.Fill(tray, Color.Lerp(color, Colors.Wood, 0.35f));
-        p.Fill(Craft.Box(0, -8, Width - 6, 280, 38), Color.Lerp(color, Color.White, 0.62f));
-    });
 }

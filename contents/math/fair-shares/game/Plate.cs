@@ -12,12 +12,16 @@ public sealed class Plate : Component
 
     public SkeletonRenderer Friend { get; private set; } = null!;
 
+    /// <summary>Where things are dropped one by one.</summary>
+    public DropPlace? Place => Node.Get<DropPlace>();
+
     public IReadOnlyList<Node> Things => _things;
 
     /// <param name="room">How many things it has to hold.</param>
     /// <param name="width">How much place there is from side to side.</param>
     /// <param name="thing">The height of a thing when it still waits; on the plate it may have to be smaller.</param>
-    public static Plate Add(Node parent, SkeletonRenderer friend, int room, Vector2 at, float width, float height, float thing, Color color, int order)
+    /// <param name="draw">Draws the plate in a size.</param>
+    public static Plate Add(Node parent, SkeletonRenderer friend, int room, Vector2 at, float width, float height, float thing, Func<Vector2, Picture> draw, int order)
     {
         var plate = new Node($"plate of {friend.Node.Name}", parent) { LocalPosition = new(at, 0) }.Add<Plate>();
         float Cell(int rows) => MathF.Min(MathF.Min((width - (2 * Margin)) / ((room + rows - 1) / rows), (height - Margin) / rows), thing * Closeness);
@@ -26,7 +30,7 @@ public sealed class Plate : Component
         (plate.Friend, plate._order, plate._size) = (friend, order + 1, cell / thing / Closeness);
         // Full rows from the left, so that each new thing has its place.
         plate._spots = [.. Enumerable.Range(0, room).Select(i => new Vector2((i % columns) - ((columns - 1) / 2f), ((rows - 1) / 2f) - (i / columns)) * cell)];
-        var ground = Ground(new((columns * cell) + (2 * Margin), (rows * cell) + Margin), color);
+        var ground = draw(new((columns * cell) + (2 * Margin), (rows * cell) + Margin));
         plate.Node.Picture(ground, default, ground.Size.Y, order);
         plate.Node.Area(new(MathF.Max(width - 20, 130), height + 260), new(0, 120));
         return plate;
@@ -38,7 +42,6 @@ public sealed class Plate : Component
     /// <summary>A thing flies onto the plate.</summary>
     public void Take(Node thing)
     {
-        thing.SetParent(Node);
         thing.Get<SpriteRenderer>()!.SortingOrder = _order + _things.Count;
         thing.JumpTo(Node.ToWorld(new Vector3(Next(_things.Count), 0)), 90, FlySeconds);
         Keep(thing);
@@ -47,15 +50,8 @@ public sealed class Plate : Component
     /// <summary>A thing that lies here already.</summary>
     public void Keep(Node thing)
     {
+        thing.SetParent(Node);
         thing.ScaleTo(_size, FlySeconds);
         _things.Add(thing);
     }
-
-    private static Picture Ground(Vector2 size, Color color) => Picture.Draw($"plate {size} {color}", size.X + 30, size.Y + 40, p =>
-    {
-        var plate = Craft.Box(0, 6, size.X, size.Y, MathF.Min(44, size.Y / 2));
-        p.Lift(plate);
-        p.Solid(plate, color, 10);
-        p.Fill(Craft.Box(0, 10, size.X - 22, size.Y - 26, 32), Color.Lerp(color, Color.White, 0.65f));
-    });
 }

@@ -10,8 +10,8 @@ public abstract class ShareStage : StageBase
     /// <summary>Whether the friends look sad when something went wrong.</summary>
     public bool areTouched;
 
-    /// <summary>What is to be shared, in groups; null where it lies elsewhere. Its tray goes when it is empty.</summary>
-    public Pile? pile;
+    /// <summary>What the things lie in. It goes when it is empty.</summary>
+    public Node? tray;
 
     /// <summary>What flies over the whole picture at the end.</summary>
     public ParticleSystem clear = null!;
@@ -97,7 +97,7 @@ public abstract class ShareStage : StageBase
 
     private async Task End()
     {
-        pile?.Node.ExFadeActive(false, TrayFades);
+        tray?.ExFadeActive(false, TrayFades);
         await Close();
         if (!IsLastStage)
         {

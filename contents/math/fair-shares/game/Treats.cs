@@ -6,7 +6,7 @@ namespace Tovana.Contents.Math.FairShares;
 public static class Treats
 {
     /// <summary>A square cake with a strawberry for each of four.</summary>
-    public static Cuttable Cake { get; } = Make("cake", new(700, 620), static o => o.Box(Rect.Around(default, new(660, 580)), 60), Color.Rgb(0xFFD98F), static (p, outline) =>
+    public static Cuttable Cake { get; } = Make("cake", new(700, 620), Craft.Box(0, 0, 660, 580, 60), Color.Rgb(0xFFD98F), static (p, outline) =>
     {
         p.Solid(outline, Color.Rgb(0xFF9EC2), 16);
         p.Fill(Craft.Box(0, 6, 606, 522, 44), Color.Rgb(0xFFF3F6));
@@ -23,15 +23,42 @@ public static class Treats
         }
     });
 
+    /// <summary>A coin of chocolate in gold foil.</summary>
+    public static Cuttable Coin { get; } = Make("chocolate coin", new(660, 660), Shape.Circle(310), Color.Rgb(0x8A4B2D), static (p, outline) =>
+    {
+        p.Solid(outline, Color.Rgb(0xF2A81D), 16);
+        p.Fill(Shape.Circle(new(0, 6), 284), Color.Rgb(0xFFCB3D));
+        for (var i = 0; i < 36; i++)
+            p.At(Craft.Turned(0, 0, i * 10), static p => p.Fill(Craft.Box(0, 268, 12, 30, 6), Color.Rgb(0xF2A81D)));
+        p.Stroke(Shape.Circle(218), Color.Rgb(0xF2A81D), 12);
+        foreach (var angle in new[] { 0, 120, 240 })
+            p.At(Craft.Turned(0, 0, angle), static p => p.At(0, -126, static p =>
+            {
+                p.Fill(Shape.Star(5, 76, 36).Move(0, -6), Color.Rgb(0xD98A10));
+                p.Fill(Shape.Star(5, 76, 36), Color.Rgb(0xFFE58A));
+            }));
+    });
+
+    /// <summary>A biscuit for dogs.</summary>
+    public static Cuttable Bone { get; } = Make("dog biscuit", new(920, 440), Craft.Box(0, 0, 600, 210, 20).Add(Knob(-1, 1)).Add(Knob(1, 1)).Add(Knob(-1, -1)).Add(Knob(1, -1)), Color.Rgb(0xF7D9A0), static (p, outline) =>
+    {
+        p.Solid(outline, Color.Rgb(0xD9924E), 18);
+        foreach (var side in new[] { -1, 1 })
+        {
+            for (var i = 0; i < 3; i++)
+                p.Fill(Shape.Circle(new(side * (110 + (i * 95)), (i % 2 * 60) - 26), 13), Color.Rgb(0xB56F33));
+            p.Draw(Pictures.Get("paw-prints"), Rect.Around(new(side * 205, 8), new(100)));
+        }
+    });
+
+    private static Shape Knob(int x, int y) => Shape.Circle(new(x * 315, y * 95), 112);
+
     private static IEnumerable<(int X, int Y)> Corners() => [(-1, 1), (1, 1), (-1, -1), (1, -1)];
 
-    private static Cuttable Make(string name, Vector2 size, Action<Outline> outline, Color inside, Action<Painter, Shape> draw)
-    {
-        var shape = Shape.Draw(outline);
-        return new(Picture.Draw(name, size.X, size.Y, p =>
+    private static Cuttable Make(string name, Vector2 size, Shape shape, Color inside, Action<Painter, Shape> draw) =>
+        new(Picture.Draw(name, size.X, size.Y, p =>
         {
             p.Lift(shape);
             draw(p, shape);
         }), shape, inside);
-    }
 }

@@ -1,0 +1,31 @@
+namespace Tovana.Contents.Math.FairShares;
+
+/// <summary>The things lie about: the child deals them out one by one. Whoever has enough takes no more.</summary>
+public sealed class DealOnesStage : DealStage
+{
+    public LoosePiece[] things = [];
+
+    protected override IReadOnlyList<Node> Waiting => [.. things.Select(static thing => thing.Node)];
+
+    protected override void OnCreate()
+    {
+        foreach (var thing in things)
+            Carry(thing);
+    }
+
+    protected override async Task Open()
+    {
+        await base.Open();
+        foreach (var (plate, thing) in plates.Zip(things))
+            await Demonstrate(thing, plate.Place!);
+    }
+
+    protected override async Task<bool> Receive(LoosePiece piece, DropPlace place)
+    {
+        var plate = place.Node.Get<Plate>()!;
+        plate.Keep(piece.Node);
+        plate.Friend.State.PlayOnce("correct");
+        await Pause(SpokenNumber.Say(plate.Things.Count));
+        return Array.TrueForAll(plates, static plate => !plate.Place!.IsFree);
+    }
+}

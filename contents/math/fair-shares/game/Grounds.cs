@@ -1,0 +1,38 @@
+namespace Tovana.Contents.Math.FairShares;
+
+/// <summary>What things lie on: trays at the lower edge of the screen, and what stands before each friend. All can be counted on.</summary>
+public static class Grounds
+{
+    private static readonly Vector2 s_tray = new(1460, 330);
+
+    /// <summary>A tray of coloured wood.</summary>
+    public static Picture Tray(Color color) => Draw($"tray in {color}", s_tray, p =>
+    {
+        var tray = Craft.Box(0, -12, 1430, 310, 50);
+        p.Lift(tray, 12);
+        p.Fill(tray, Color.Lerp(color, Colors.Wood, 0.35f));
+        p.Fill(Craft.Box(0, -8, 1394, 280, 38), Color.Lerp(color, Color.White, 0.62f));
+    });
+
+    /// <summary>A flat plate.</summary>
+    public static Picture Plate(Vector2 size, Color color) => Draw($"plate {size} {color}", size + new Vector2(30, 40), p =>
+    {
+        var plate = Craft.Box(0, 6, size.X, size.Y, MathF.Min(44, size.Y / 2));
+        p.Lift(plate);
+        p.Solid(plate, color, 10);
+        p.Fill(Craft.Box(0, 10, size.X - 22, size.Y - 26, 32), Color.Lerp(color, Color.White, 0.65f));
+    });
+
+    /// <summary>A bowl for dogs, with something to smell on its rim.</summary>
+    public static Picture DogBowl(Vector2 size, Color color) => Draw($"dog bowl {size} {color}", size + new Vector2(70, 110), p =>
+    {
+        var (half, low) = ((size.X / 2) + 8, -(size.Y / 2) - 40);
+        p.Lift(Craft.Box(0, low + 20, size.X + 40, 50, 20), 10);
+        p.Solid(Shape.Rounded(26, new(-half, size.Y / 2), new(half, size.Y / 2), new(half + 24, low), new(-half - 24, low)), color, 12);
+        p.Fill(Craft.Box(0, 6, size.X, size.Y, MathF.Min(44, size.Y / 2)), color.Darker(0.28f));
+        p.Fill(Craft.Box(0, 1, size.X - 12, size.Y - 18, 34), Color.Lerp(color, Color.White, 0.5f));
+        p.Draw(Pictures.Get("bone"), Rect.Around(new(0, low + 22), new(46)));
+    });
+
+    private static Picture Draw(string name, Vector2 size, Action<Painter> draw) => Picture.Draw(name, size.X, size.Y, draw);
+}

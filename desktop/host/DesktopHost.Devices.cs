@@ -46,11 +46,15 @@ public sealed partial class DesktopHost
         CheckForDiskSpaceForInstallCallback(drive.TotalSize, drive.AvailableFreeSpace);
     }
 
-    // Nobody here recognises faces or bodies in pictures.
-    protected override void NativeCallForAnalysisForFaceImage(int imageOrientation, byte[] captureBytes) => ImageAnalysisCallback(false, imageOrientation, "");
+    protected override void NativeCallForAnalysisForFaceImage(int imageOrientation, byte[] captureBytes) => FindFace(imageOrientation, captureBytes).Forget();
+
+    // Nobody here recognises bodies in pictures.
     protected override void NativeCallForAnalysisForHumanPoseImage(int imageOrientation, byte[] captureBytes) => HumanPoseImageAnalysisCallback(imageOrientation, "");
 
     protected override void NativeCallForTextImageRecognition(string language, string encodedImageString) => ReadWriting(language, encodedImageString).Forget();
+
+    private async Task FindFace(int imageOrientation, byte[] picture) =>
+        ImageAnalysisCallback(true, imageOrientation, await Game.Work.Run(() => FaceService.Read(picture)));
 
     private async Task ReadWriting(string language, string encodedImage)
     {

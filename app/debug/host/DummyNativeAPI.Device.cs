@@ -49,7 +49,7 @@ public sealed partial class DummyNativeAPI
     protected override void NativeCallForStopForRecordAudio() => _recording.Disposable = null;
 
     protected override void NativeCallForAnalysisForFaceImage(int imageOrientation, byte[] captureBytes) =>
-        ImageAnalysisCallback(true, imageOrientation, Script.NextFace?.Invoke());
+        ImageAnalysisCallback(true, imageOrientation, Script.NextFace is { } next ? next() : FaceService.Read(captureBytes));
 
     protected override void NativeCallForAnalysisForHumanPoseImage(int imageOrientation, byte[] captureBytes) =>
         HumanPoseImageAnalysisCallback(imageOrientation, Script.NextPose?.Invoke());

@@ -82,6 +82,7 @@ public class MN608_Stage : GameRound<MN608_Manager>
         {
             SoundLoader.PlaySfxFromKey(MN608_SoundKey.mo523_02_back_02_01);
             Cashier.cashierAnim.State.PlayOnce("bad");
+            Say(MN608_SoundKey.kr_m_py_31_01).Forget();
             MissAndHelp();
             return;
         }

@@ -1,0 +1,37 @@
+using Tovana.Contents.Math.MN607.Scripts;
+
+namespace Tovana.Contents.Math.MN607;
+
+/// <summary>A fruit seller comes by with her cart, and wants one to five boxes. In each there are ten fruits.</summary>
+public sealed class MN607Scene : Lecture
+{
+    private static readonly (string Fruit, Backdrop Where, float Ground, string Task, string Result)[] s_rounds =
+    [
+        ("red-apple", Backdrops.Orchard, -460, MN607_SoundKey.kr_m_na_157_01, MN607_SoundKey.kr_m_na_206_1),
+        ("tangerine", Backdrops.Beach, -460, MN607_SoundKey.kr_m_na_158, MN607_SoundKey.kr_m_na_207_1),
+        ("strawberry", Backdrops.Garden.In(Season.Spring), -460, MN607_SoundKey.kr_m_na_159, MN607_SoundKey.kr_m_na_208_1),
+        ("pear", Backdrops.FarmYard.In(Season.Autumn), -460, MN607_SoundKey.kr_m_na_160_01, MN607_SoundKey.kr_m_na_209_1),
+        ("lemon", Backdrops.Meadow.At(Daytime.Evening), -460, MN607_SoundKey.kr_m_na_161, MN607_SoundKey.kr_m_na_210_1),
+    ];
+
+    /// <summary>Where the boxes wait, the nearest first.</summary>
+    private static readonly Vector2[] s_places = [new(320, -420), new(600, -420), new(320, -270), new(600, -270), new(460, -120)];
+
+    public override IEnumerable<int> Numbers => Enumerable.Range(1, 10);
+
+    protected override void Build()
+    {
+        var scene = new LectureScene<FennikNormalEntry, FennikNormalShareData, StageBase>(Code);
+        scene.Entry.isStartBgm = true;
+        scene.CoversChanges(Color.Rgb(0xFFE08A));
+        foreach (var (i, round) in s_rounds.Index())
+            scene.Stage<MN607_Stage>(stage =>
+            {
+                round.Where.AddTo(stage.Node);
+                (stage.task, stage.result) = (round.Task, round.Result);
+                stage.murchant = MN607_Murchant.Add(stage.Node, i + 1, round.Ground);
+                stage.boxs = [.. s_places.Take(i + 1).Select((place, n) => MN607_FruitBox.Add(stage.Node, round.Fruit, place, order: 40 - n))];
+                stage.clearEffect = stage.Node.Effect(Particles.Clear, order: 90);
+            });
+    }
+}

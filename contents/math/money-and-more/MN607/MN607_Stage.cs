@@ -1,0 +1,99 @@
+using Tovana.Contents.Math.MN607.Scripts;
+
+namespace Tovana.Contents.Math.MN607;
+
+/// <summary>The fruit seller wants some boxes of ten fruits. The child loads them onto her cart, and they are counted.</summary>
+public sealed class MN607_Stage : GameRound<FennikNormalShareData>
+{
+    private static readonly string[] s_counts =
+        [MN607_SoundKey.kr_m_2na_19_02, MN607_SoundKey.kr_m_2na_15_02, MN607_SoundKey.kr_m_2na_16_02, MN607_SoundKey.kr_m_2na_17_02, MN607_SoundKey.kr_m_2na_18_02];
+
+    public List<MN607_FruitBox> boxs = [];
+    public MN607_Murchant murchant = null!;
+    public ParticleSystem clearEffect = null!;
+
+    /// <summary>The keys of what she wants, and of what the boxes hold together.</summary>
+    public string task = "", result = "";
+
+    private int _curStack;
+
+    protected override void SetUp()
+    {
+        murchant.Hide();
+        if (IsFirstStage)
+            murchant.Wait();
+    }
+
+    protected override async Task Play()
+    {
+        if (IsFirstStage)
+            await CountFruits();
+        else
+            await Task.WhenAll(FillBoxes(), murchant.Come(3));
+        murchant.ShowCountText();
+        await Say(task);
+        foreach (var box in boxs)
+            box.Dropped += drop => Judge(box, drop.IsRight);
+        OpenTurn();
+        await Wait.Until(() => _curStack == boxs.Count, Visit).OrThrow();
+        await Pause(1.2f);
+        await Explain(result, [.. boxs.Select(static box => box.Node)]);
+        murchant.textRoot.Pulse(1.2f, 0.6f);
+        clearEffect.PlayOnce(murchant.wagon.Node.Position);
+        await Say(MN607_SoundKey.mn407_07_stageclear);
+        await SayGoodbye();
+    }
+
+    /// <summary>The first box shows what ten is.</summary>
+    private async Task CountFruits()
+    {
+        await Pause(0.7f);
+        await Say(MN607_SoundKey.kr_mn607_na_01);
+        for (var i = 0; i < boxs[0].fruits.Length; i++)
+        {
+            SoundLoader.PlaySfxFromKey(MN607_SoundKey.mn607_08_pop);
+            boxs[0].Fill(i);
+            await Pause(MathF.Max(0.6f, SpokenNumber.Say(i + 1)));
+        }
+        boxs[0].Node.Pulse(1.2f, 0.7f);
+        await Say(MN607_SoundKey.kr_m_2na_33_01);
+    }
+
+    private async Task FillBoxes()
+    {
+        for (var i = 0; i < boxs[0].fruits.Length; i++)
+        {
+            SoundLoader.PlaySfxFromKey(MN607_SoundKey.mn607_08_pop);
+            foreach (var box in boxs)
+                box.Fill(i);
+            await Pause(0.25f);
+        }
+    }
+
+    private void Judge(MN607_FruitBox box, bool isRight)
+    {
+        if (!isRight)
+        {
+            SoundLoader.PlaySfxFromKey(MN607_SoundKey.mo523_02_back_02_01);
+            murchant.murchantAnim.State.PlayOnce("bad");
+            Say(Game.Random.Pick([MN607_SoundKey.kr_m_fema_14, MN607_SoundKey.kr_m_fema_14_01])).Forget();
+            MissAndHelp();
+            return;
+        }
+        Hit();
+        box.Settled += () => murchant.Load(box);
+        SoundLoader.PlaySfxFromKey(MN607_SoundKey.mn607_07_marimba_03);
+        Say(s_counts[_curStack++]).Forget();
+        if (_curStack == boxs.Count)
+            Interact!.CanInteract = false;
+    }
+
+    private async Task SayGoodbye()
+    {
+        Staticfunction_Fennik.DisableTween(murchant.textRoot);
+        murchant.murchantAnim.State.PlayOnce(IsLastStage ? "greeting" : "good");
+        await Say(MN607_SoundKey.kr_m_fema_13_02);
+        if (!IsLastStage)
+            await murchant.Leave(3);
+    }
+}

@@ -9,12 +9,10 @@ public abstract class TravelScene : MapScene
 
     private static readonly (string Name, Vector2 At)[] s_arrows = [("left", new(-ArrowX, 0)), ("right", new(ArrowX, 0)), ("up", new(0, ArrowY)), ("down", new(0, -ArrowY))];
 
-    /// <summary>A journey: the map, where it begins, the numbers from which its goal is chosen, and who drives.</summary>
-    protected sealed record Trip(MapLook Look, MapNumbers Numbers, int Start, IEnumerable<int> Goals, string Vehicle);
+    /// <summary>A journey: the map, where it begins, the numbers from which its goal is chosen, who drives, and what is said.</summary>
+    protected sealed record Trip(MapLook Look, MapNumbers Numbers, int Start, IEnumerable<int> Goals, string Vehicle, TravelLines Lines);
 
     protected abstract IReadOnlyList<Trip> Trips { get; }
-
-    protected abstract TravelLines Lines { get; }
 
     /// <summary>Whether the child meets the neighbours to the left and right, not those above and below.</summary>
     protected virtual bool MeetsAcross => true;
@@ -41,13 +39,16 @@ public abstract class TravelScene : MapScene
     {
         var scene = Begin();
         foreach (var (index, trip) in Trips.Index())
-            scene.Stage<TravelStage>(stage => Furnish(stage, trip, index));
+            AddStage(scene, stage => Furnish(stage, trip, index));
     }
+
+    /// <summary>For lectures whose journeys are stages of their own.</summary>
+    protected virtual void AddStage(LectureScene<BasicEntry, Destinations, StageBase> scene, Action<TravelStage> furnish) => scene.Stage(furnish);
 
     private void Furnish(TravelStage stage, Trip trip, int index)
     {
         stage.noReactionGuideAttachMindSet = false;
-        (stage.lines, stage.start, stage.goals, stage.meetsAcross, stage.isPrizeThere, stage.beginsAbove) = (Lines, trip.Start, [.. trip.Goals], MeetsAcross, IsPrizeThere, index == 0);
+        (stage.lines, stage.start, stage.goals, stage.meetsAcross, stage.isPrizeThere, stage.beginsAbove) = (trip.Lines, trip.Start, [.. trip.Goals], MeetsAcross, IsPrizeThere, index == 0);
         stage.map = NumberMap.Add(stage.Node, trip.Numbers, trip.Look);
         var vehicle = Vehicles.Get(trip.Vehicle);
         stage.vehicle = new Node("vehicle", stage.Node);
@@ -56,8 +57,9 @@ public abstract class TravelScene : MapScene
         stage.joySticks = [.. s_arrows.Select(arrow => Arrow(stage.Node, arrow.Name, arrow.At))];
         stage.sign = Hang(stage.Node, "sign", new(-1, 1), new(190, 130));
         stage.sign.Picture(s_sign, default, s_sign.Size.Y, order: 40);
-        AddPrize(stage.sign, index, new(-85, 0), PrizeOnSign, order: 41);
-        stage.number = stage.sign.Numeral(1, new(68, 0), trip.Numbers.At(trip.Numbers.Count - 1) > 99 ? 92 : 120, Colors.Ink, order: 41);
+        var isLong = trip.Numbers.First > 99;
+        AddPrize(stage.sign, index, new(isLong ? -98 : -85, 0), PrizeOnSign, order: 41);
+        stage.number = stage.sign.Numeral(1, new(isLong ? 54 : 68, 0), isLong ? 84 : 120, Colors.Ink, order: 41);
     }
 
     private static Node Arrow(Node stage, string name, Vector2 at)

@@ -3,7 +3,7 @@ using Tovana.Common.Script.BaseFramework.Cameras;
 namespace Tovana.Modules.Maps;
 
 /// <summary>A journey to a number: the child steers from place to place, taps the one that is asked for, and meets its neighbours.</summary>
-public sealed class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
+public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
 {
     private const float TravelSeconds = 0.3f, NeighboursInSight = 640, OutOfReach = 0.35f;
 
@@ -20,6 +20,9 @@ public sealed class TravelStage : CustomShareDataStage<Destinations>, IKnowsNext
 
     private int _answer, _current, _presses;
 
+    /// <summary>What the child taps when it has arrived: the place itself, unless the lecture has a button for it.</summary>
+    protected virtual Node Choice => map[_current].Node;
+
     private static Camera Camera => Game.Current.Screen.MainCamera!;
 
     public override void StartStage(Action<StageBase>? completeCallback)
@@ -29,11 +32,7 @@ public sealed class TravelStage : CustomShareDataStage<Destinations>, IKnowsNext
         number.Show(_answer);
         foreach (var arrow in joySticks)
             WhenTapped(arrow, () => Press(arrow).Forget());
-        foreach (var place in map.Places)
-        {
-            place.Node.Area(new(210));
-            WhenTapped(place.Node, () => Answer().Forget()).ClickPredicate += (_, _) => place.Number == _current;
-        }
+        HearChoice(() => Answer().Forget());
         Begin().Forget();
     }
 
@@ -44,7 +43,7 @@ public sealed class TravelStage : CustomShareDataStage<Destinations>, IKnowsNext
         var (columns, to, now) = (map.Numbers.Columns, map.Numbers.PlaceOf(_answer), map.Numbers.PlaceOf(_current));
         var (down, right) = ((to / columns) - (now / columns), (to % columns) - (now % columns));
         var arrow = down > 0 ? "down" : down < 0 ? "up" : right > 0 ? "right" : "left";
-        return [new Move.Tap(to == now ? map[_current].Node : joySticks.First(stick => stick.Name == arrow))];
+        return [new Move.Tap(to == now ? Choice : joySticks.First(stick => stick.Name == arrow))];
     }
 
     protected override async Task OnNoReactionGuideStart(CancellationToken token)
@@ -52,6 +51,30 @@ public sealed class TravelStage : CustomShareDataStage<Destinations>, IKnowsNext
         if (_current != _answer && (await Wait.Seconds(SoundLoader.PlayFromKey(lines.Reminder), token) || await Wait.Seconds(SpokenNumber.Say(_answer), token)))
             return;
         await ShowNextMove(token);
+    }
+
+    /// <summary>Lets the choice be tapped.</summary>
+    protected virtual void HearChoice(Action choose)
+    {
+        foreach (var place in map.Places)
+        {
+            place.Node.Area(new(210));
+            WhenTapped(place.Node, choose).ClickPredicate += (_, _) => place.Number == _current;
+        }
+    }
+
+    /// <summary>The traveller is here: its number is seen, and no other.</summary>
+    protected virtual void ShowNumbers(int here)
+    {
+        foreach (var place in map.Places)
+            place.Show(isKnown: place.Number == here);
+    }
+
+    /// <summary>A number is named in the end: that of the goal, or its neighbour with less (-1) or more (1).</summary>
+    protected virtual void Meet(int number, int way)
+    {
+        map[number].Show(isKnown: true);
+        map[number].Node.Pulse(1.25f);
     }
 
     protected override void OnCreate()
@@ -127,11 +150,10 @@ public sealed class TravelStage : CustomShareDataStage<Destinations>, IKnowsNext
         await Say(lines.Arrived);
     }
 
-    /// <summary>Only the number of this place is seen, and arrows that lead nowhere are pale.</summary>
     private void Arrive()
     {
-        foreach (var place in map.Places)
-            place.Show(isKnown: place.Number == _current);
+        ShowNumbers(_current);
+        // Arrows that lead nowhere are pale.
         foreach (var arrow in joySticks)
             arrow.ExSetAlpha(Next(arrow) is null ? OutOfReach : 1);
     }
@@ -157,13 +179,13 @@ public sealed class TravelStage : CustomShareDataStage<Destinations>, IKnowsNext
         ShowPrize();
         Node.Effect(Particles.Confetti, order: 50).PlayOnce(map[_answer].Node.Position);
         await Say(lines.Done);
-        await Meet(_answer);
+        await Name(_answer, 0);
         if (!meetsAcross)
             Camera.GoTo(map.Near(_answer) with { Size = NeighboursInSight });
         await Say(lines.Less);
-        await Meet(Neighbour(_answer, -1)!.Value);
+        await Name(Neighbour(_answer, -1)!.Value, -1);
         await Say(lines.More);
-        await Meet(Neighbour(_answer, 1)!.Value);
+        await Name(Neighbour(_answer, 1)!.Value, 1);
         await Say(lines.End);
         CompleteStage();
     }
@@ -181,11 +203,9 @@ public sealed class TravelStage : CustomShareDataStage<Destinations>, IKnowsNext
         prize.ScaleTo(1, 0.7f).From(new Vector3(0.1f)).Ease(Ease.OutBack);
     }
 
-    private Task Meet(int place)
+    private Task Name(int place, int way)
     {
-        map[place].Show(isKnown: true);
-        map[place].Plate.Look(NumeralLook.Glowing);
-        map[place].Node.Pulse(1.25f);
+        Meet(place, way);
         return Pause(SpokenNumber.Say(place) + 0.3f);
     }
 }

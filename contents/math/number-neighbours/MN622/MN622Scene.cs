@@ -10,24 +10,24 @@ public sealed class MN622Scene : TravelScene
 
     private static readonly SkeletonData[] s_friends = [Cast.Vezez, Cast.Dodu, Cast.Komi, Cast.Ziri, Cast.Vuda, Cast.Zerodavi, Cast.Rudov];
 
+    private static readonly TravelLines s_lines = new(
+        MN622_SoundKey.kr_mn622_na_04, MN622_SoundKey.kr_mn622_na_05, MN622_SoundKey.kr_mn622_na_06_1,
+        MN622_SoundKey.kr_mn622_na_11, MN622_SoundKey.kr_mn622_na_07, MN622_SoundKey.kr_mn622_na_09, MN622_SoundKey.kr_mn622_na_10, MN622_SoundKey.kr_mn622_na_12);
+
     protected override Color Cover => Color.Rgb(0xBFE3C0);
 
     protected override IReadOnlyList<Trip> Trips { get; } =
     [
-        new(Countries.Villages(0x8FCB6B, "deciduous tree", "tulip", "cow"), s_low, 22, Goals(2, 19), "car"),
-        new(Countries.Villages(0xA9D36E, "sunflower", "deciduous tree", "horse"), s_low, 22, Goals(23, 38), "taxi"),
-        new(Countries.Villages(0xE3BC6A, "mushroom", "evergreen tree", "hedgehog"), s_low, 22, Goals(42, 48), "bus"),
-        new(Countries.Villages(0xD3E3F2, "evergreen tree", "snowman"), s_high, 72, Goals(52, 62), "fire engine"),
-        new(Countries.Villages(0xE9CF8B, "cactus", "palm tree", "camel"), s_high, 72, Goals(63, 73), "truck"),
-        new(Countries.Villages(0x7CC9A0, "cherry blossom", "deciduous tree", "rabbit"), s_high, 72, Goals(74, 84), "police car"),
-        new(Countries.Villages(0xB6CE62, "tulip", "sheaf of rice", "ewe"), s_high, 72, Goals(85, 98), "bus"),
+        new(Countries.Villages(0x8FCB6B, "deciduous tree", "tulip", "cow"), s_low, 22, Goals(2, 19), "car", s_lines),
+        new(Countries.Villages(0xA9D36E, "sunflower", "deciduous tree", "horse"), s_low, 22, Goals(23, 38), "taxi", s_lines),
+        new(Countries.Villages(0xE3BC6A, "mushroom", "evergreen tree", "hedgehog"), s_low, 22, Goals(42, 48), "bus", s_lines),
+        new(Countries.Villages(0xD3E3F2, "evergreen tree", "snowman"), s_high, 72, Goals(52, 62), "fire engine", s_lines),
+        new(Countries.Villages(0xE9CF8B, "cactus", "palm tree", "camel"), s_high, 72, Goals(63, 73), "truck", s_lines),
+        new(Countries.Villages(0x7CC9A0, "cherry blossom", "deciduous tree", "rabbit"), s_high, 72, Goals(74, 84), "police car", s_lines),
+        new(Countries.Villages(0xB6CE62, "tulip", "sheaf of rice", "ewe"), s_high, 72, Goals(85, 98), "bus", s_lines),
     ];
 
     protected override string[] WelcomeLines { get; } = [MN622_SoundKey.kr_mn622_na_02, MN622_SoundKey.kr_mn622_na_03];
-
-    protected override TravelLines Lines { get; } = new(
-        MN622_SoundKey.kr_mn622_na_04, MN622_SoundKey.kr_mn622_na_05, MN622_SoundKey.kr_mn622_na_06_1,
-        MN622_SoundKey.kr_mn622_na_11, MN622_SoundKey.kr_mn622_na_07, MN622_SoundKey.kr_mn622_na_09, MN622_SoundKey.kr_mn622_na_10, MN622_SoundKey.kr_mn622_na_12);
 
     protected override float PrizeHeight => 130;
 
@@ -40,6 +40,6 @@ public sealed class MN622Scene : TravelScene
 
     protected override Node AddPrize(Node parent, int trip, Vector2 middle, float height, int order) => Friend(parent, s_friends[trip], middle, height, order);
 
-    /// <summary>Villages that have a neighbour on each side, and that aren't reached in one step from the start.</summary>
+    /// <summary>Villages that have a neighbour on each side; the journeys begin at 22 and 72.</summary>
     private static IEnumerable<int> Goals(int from, int to) => Enumerable.Range(from, to - from + 1).Where(static number => number % 10 >= 2 && number != 72);
 }

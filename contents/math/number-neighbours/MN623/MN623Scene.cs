@@ -10,6 +10,10 @@ public sealed class MN623Scene : TravelScene
 
     private static readonly string[] s_treasures = ["crown", "gem stone", "coin", "trophy", "ring", "amphora", "key"];
 
+    private static readonly TravelLines s_lines = new(
+        MN623_SoundKey.kr_mn622_na_04, MN623_SoundKey.kr_mn622_na_05, MN623_SoundKey.kr_mn622_na_06_1,
+        MN623_SoundKey.kr_mn623_na_01, MN623_SoundKey.kr_mn622_na_11, MN623_SoundKey.kr_mn623_na_03, MN623_SoundKey.kr_mn623_na_04, MN623_SoundKey.kr_mn622_na_12);
+
     protected override Color Cover => Color.Rgb(0x9AD7EE);
 
     protected override bool MeetsAcross => false;
@@ -20,20 +24,16 @@ public sealed class MN623Scene : TravelScene
 
     protected override IReadOnlyList<Trip> Trips { get; } =
     [
-        new(Countries.Sea(0x56BCE3, "fish", "spouting whale", "sailboat"), s_low, 21, Goals(12, 19), "ship"),
-        new(Countries.Sea(0x4FC9C4, "tropical fish", "turtle", "dolphin"), s_low, 21, Goals(22, 29), "ship"),
-        new(Countries.Sea(0x6AA9E8, "octopus", "fish", "speedboat"), s_low, 21, Goals(32, 39), "ship"),
-        new(Countries.Sea(0x7FC4EE, "seal", "spouting whale", "penguin"), s_high, 71, Goals(62, 64), "ship"),
-        new(Countries.Sea(0x48B7A9, "blowfish", "turtle", "canoe"), s_high, 71, Goals(65, 73), "ship"),
-        new(Countries.Sea(0x5C8FDB, "shark", "squid", "tropical fish"), s_high, 71, Goals(74, 84), "ship"),
-        new(Countries.Sea(0x64C6E8, "dolphin", "jellyfish", "sailboat"), s_high, 71, Goals(82, 89), "ship"),
+        new(Countries.Sea(0x56BCE3, "fish", "spouting whale", "sailboat"), s_low, 21, Goals(12, 19), "ship", s_lines),
+        new(Countries.Sea(0x4FC9C4, "tropical fish", "turtle", "dolphin"), s_low, 21, Goals(22, 29), "ship", s_lines),
+        new(Countries.Sea(0x6AA9E8, "octopus", "fish", "speedboat"), s_low, 21, Goals(32, 39), "ship", s_lines),
+        new(Countries.Sea(0x7FC4EE, "seal", "spouting whale", "penguin"), s_high, 71, Goals(62, 64), "ship", s_lines),
+        new(Countries.Sea(0x48B7A9, "blowfish", "turtle", "canoe"), s_high, 71, Goals(65, 73), "ship", s_lines),
+        new(Countries.Sea(0x5C8FDB, "shark", "squid", "tropical fish"), s_high, 71, Goals(74, 84), "ship", s_lines),
+        new(Countries.Sea(0x64C6E8, "dolphin", "jellyfish", "sailboat"), s_high, 71, Goals(82, 89), "ship", s_lines),
     ];
 
     protected override string[] WelcomeLines { get; } = [MN623_SoundKey.kr_mn622_na_02, MN623_SoundKey.kr_mn622_na_03];
-
-    protected override TravelLines Lines { get; } = new(
-        MN623_SoundKey.kr_mn622_na_04, MN623_SoundKey.kr_mn622_na_05, MN623_SoundKey.kr_mn622_na_06_1,
-        MN623_SoundKey.kr_mn623_na_01, MN623_SoundKey.kr_mn622_na_11, MN623_SoundKey.kr_mn623_na_03, MN623_SoundKey.kr_mn623_na_04, MN623_SoundKey.kr_mn622_na_12);
 
     protected override void AddWelcome(Node stage)
     {
@@ -44,6 +44,6 @@ public sealed class MN623Scene : TravelScene
 
     protected override Node AddPrize(Node parent, int trip, Vector2 middle, float height, int order) => parent.Picture(Pictures.Get(s_treasures[trip]), middle, height, order).Node;
 
-    /// <summary>Islands that aren't reached in a step or two from the start.</summary>
+    /// <summary>Islands away from the column in which the ship begins.</summary>
     private static IEnumerable<int> Goals(int from, int to) => Enumerable.Range(from, to - from + 1).Where(static number => number % 10 >= 2);
 }

@@ -11,23 +11,23 @@ public sealed class MN525Scene : TravelScene
     private static readonly MapNumbers s_houses = new(First: 1, Rows: 2);
     private static readonly int[] s_upper = [2, 4, 5, 6, 7, 8, 9], s_lower = [.. Enumerable.Range(12, 7)];
 
+    private static readonly TravelLines s_lines = new(
+        MN525_SoundKey.kr_mn622_na_04, MN525_SoundKey.kr_mn622_na_05, MN525_SoundKey.kr_mn622_na_06,
+        MN525_SoundKey.kr_mn622_na_11, MN525_SoundKey.kr_mn622_na_08, MN525_SoundKey.kr_mn622_na_09, MN525_SoundKey.kr_mn622_na_10, MN525_SoundKey.kr_mn622_na_12);
+
     protected override Color Cover => Color.Rgb(0xC9B6F2);
 
     protected override IReadOnlyList<Trip> Trips { get; } =
     [
-        new(new Streets(Color.Rgb(0x8FCB6B), "deciduous tree", "tulip"), s_houses, Start, s_upper, "car"),
-        new(new Streets(Color.Rgb(0xE9CF8B), "palm tree", "cactus"), s_houses, Start, s_lower, "truck"),
-        new(new Streets(Color.Rgb(0xC9DDEE), "evergreen tree", "snowman"), s_houses, Start, s_upper, "taxi"),
-        new(new Streets(Color.Rgb(0xA9D36E), "deciduous tree", "sunflower"), s_houses, Start, s_lower, "car"),
-        new(new Streets(Color.Rgb(0xC7B765), "evergreen tree", "mushroom"), s_houses, Start, s_upper, "truck"),
-        new(new Streets(Color.Rgb(0x7CC9A0), "palm tree", "hibiscus"), s_houses, Start, s_lower, "taxi"),
+        new(new Streets(Color.Rgb(0x8FCB6B), "deciduous tree", "tulip"), s_houses, Start, s_upper, "car", s_lines),
+        new(new Streets(Color.Rgb(0xE9CF8B), "palm tree", "cactus"), s_houses, Start, s_lower, "truck", s_lines),
+        new(new Streets(Color.Rgb(0xC9DDEE), "evergreen tree", "snowman"), s_houses, Start, s_upper, "taxi", s_lines),
+        new(new Streets(Color.Rgb(0xA9D36E), "deciduous tree", "sunflower"), s_houses, Start, s_lower, "car", s_lines),
+        new(new Streets(Color.Rgb(0xC7B765), "evergreen tree", "mushroom"), s_houses, Start, s_upper, "truck", s_lines),
+        new(new Streets(Color.Rgb(0x7CC9A0), "palm tree", "hibiscus"), s_houses, Start, s_lower, "taxi", s_lines),
     ];
 
     protected override string[] WelcomeLines { get; } = [MN525_SoundKey.kr_mn622_na_02, MN525_SoundKey.kr_mn622_na_03];
-
-    protected override TravelLines Lines { get; } = new(
-        MN525_SoundKey.kr_mn622_na_04, MN525_SoundKey.kr_mn622_na_05, MN525_SoundKey.kr_mn622_na_06,
-        MN525_SoundKey.kr_mn622_na_11, MN525_SoundKey.kr_mn622_na_08, MN525_SoundKey.kr_mn622_na_09, MN525_SoundKey.kr_mn622_na_10, MN525_SoundKey.kr_mn622_na_12);
 
     protected override void AddWelcome(Node stage)
     {

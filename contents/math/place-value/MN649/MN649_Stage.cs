@@ -1,0 +1,25 @@
+using Tovana.Modules.Maps;
+
+namespace Tovana.Contents.Math.MN649;
+
+/// <summary>A flight over planets whose numbers are all to be seen. The child asks for the neighbours of its goal at the panel.</summary>
+public sealed class MN649_Stage : TravelStage
+{
+    public MN649_UIController uiController = null!;
+
+    protected override Node Choice => uiController.Upper;
+
+    protected override void HearChoice(Action choose)
+    {
+        foreach (var screen in uiController.Screens)
+            WhenTapped(screen, choose);
+    }
+
+    protected override void ShowNumbers(int here) => uiController.Show(here);
+
+    protected override void Meet(int number, int way)
+    {
+        base.Meet(number, way);
+        uiController.Show(number, way);
+    }
+}

@@ -2,22 +2,21 @@ using Tovana.Common.Script.BaseFramework.Cameras;
 
 namespace Tovana.Modules.Islands;
 
-/// <summary>Somebody hops along a row of islands, and each hop is counted.</summary>
+/// <summary>Somebody hops along a row of islands, and a number is said at each landing.</summary>
 public abstract class HoppingStage : StageBase
 {
-    /// <summary>The keys of what all such lectures have in their sound tables.</summary>
-    public const string Bounce = "mn621_rabbit_bounce", Landing = "mn621_landing";
-
     private const float LookSeconds = 0.5f;
 
     public IslandRow islands = null!;
     public IslandHero hero = null!;
 
+    /// <summary>The keys of a leap and of a landing.</summary>
+    protected abstract (string Leap, string Landing) HopSounds { get; }
 
     /// <summary>The number of the island on which the hero stands.</summary>
-    protected int AreaNumber => islands.First + Line.At;
+    protected int AreaNumber => islands.NumberOf(Line.At);
 
-    protected Island Here => islands[AreaNumber];
+    protected Island Here => islands.Islands[Line.At];
 
     protected HopLine Line { get; private set; } = null!;
 
@@ -29,22 +28,23 @@ public abstract class HoppingStage : StageBase
         camera.Position = camera.Position with { X = 0 };
     }
 
-    /// <summary>One island on; the view goes along, and it is said which hop it was.</summary>
-    protected async Task Hop(int count)
+    /// <summary>One island on; the view goes along.</summary>
+    /// <param name="word">What is said there.</param>
+    protected async Task Hop(int word)
     {
-        Follow(islands[AreaNumber + 1], LookSeconds);
+        Follow(islands.Islands[Line.At + 1], LookSeconds);
         hero.Figure.State.PlayOnce("leap");
-        SoundLoader.PlaySfxFromKey(Bounce);
+        SoundLoader.PlaySfxFromKey(HopSounds.Leap);
         await Line.Hop(1).OrThrow();
         Land();
-        await Pause(MathF.Max(0.4f, SpokenNumber.Say(count)));
+        await Pause(MathF.Max(0.4f, SpokenNumber.Say(word)));
     }
 
     /// <summary>The island gives way under the hero.</summary>
-    protected void Land()
+    protected virtual void Land()
     {
         Here.Sink();
-        SoundLoader.PlaySfxFromKey(Landing);
+        SoundLoader.PlaySfxFromKey(HopSounds.Landing);
     }
 
     /// <summary>Looks at an island, but never back beyond the beginning of the row.</summary>

@@ -17,11 +17,11 @@ public sealed class Island : Component
 
     public bool IsCovered { get; private set; }
 
-    internal static Island Add(Node parent, string number, Vector2 at, int look, float size, int order, bool isInSky)
+    internal static Island Add(Node parent, string number, Vector2 at, Picture ground, float size, int order)
     {
         var island = new Node($"island {number}", parent) { LocalPosition = new(at, 0) }.Add<Island>();
         island.Node.Add<SortingGroup>(group => (group.SortingLayer, group.SortingOrder) = (SortingLayers.Object, order));
-        var (ground, cover) = (isInSky ? Things.SkyIsland(look) : Things.Island(look), Things.Fog());
+        var cover = Things.Fog();
         island.Node.Picture(ground, Vector2.Zero, ground.Size.Y * size);
         island.Number = island.Node.Numeral(number, new Vector2(0, -42) * size, 118 * size, Colors.Ink, order: 2);
         island.Landing = new Node("landing", island.Node) { LocalPosition = new(new Vector2(92, 30) * size, 0) };

@@ -47,7 +47,10 @@ public static class LivePieces
 
     /// <summary>A small island with a number; there are <see cref="Things.IslandLooks"/> kinds.</summary>
     public static Island Island(this Node parent, int number, Vector2 at, int look = 0, float size = 1, int order = 0, bool isInSky = false) =>
-        Scenes.Island.Add(parent, $"{number}", at, look, size, order, isInSky);
+        parent.Island(number, at, isInSky ? Things.SkyIsland(look) : Things.Island(look), size, order);
+
+    /// <summary>Anything that floats and has room for a number, like a leaf.</summary>
+    public static Island Island(this Node parent, int number, Vector2 at, Picture ground, float size = 1, int order = 0) => Scenes.Island.Add(parent, $"{number}", at, ground, size, order);
 
     /// <summary>A number as loose rods and ones; the size is that of a one, and empty places show what is missing to ten.</summary>
     public static Blocks Blocks(this Node parent, int number, Vector2 at, float size = 70, Color? color = null, bool showsPlaces = false, int order = 0) =>

@@ -20,6 +20,8 @@ public sealed class MN621_Stage : HoppingStage, IKnowsNextMoves
     public Node prize = null!;
     public ParticleSystem fireWork = null!;
 
+    protected override (string Leap, string Landing) HopSounds => (MN621_SoundKey.mn621_rabbit_bounce, MN621_SoundKey.mn621_landing);
+
     public override void StartStage(Action<StageBase>? completeCallback)
     {
         base.StartStage(completeCallback);
@@ -127,7 +129,7 @@ public sealed class MN621_Stage : HoppingStage, IKnowsNextMoves
         dice.Node.IsSwitchedOn = false;
         LookAt(giftBox.Node.Position.X - 200, 0.8f);
         hero.Figure.State.PlayOnce("leap");
-        SoundLoader.PlaySfxFromKey(Bounce);
+        SoundLoader.PlaySfxFromKey(HopSounds.Leap);
         await hero.Node.JumpTo(giftBox.Node.Position - new Vector3(230, 0, 0), 220, 0.8f).Finished(Visit).OrThrow();
         giftBox.State.Set(0, "open");
         prize.ScaleTo(1, 0.6f).Ease(Ease.OutBack);

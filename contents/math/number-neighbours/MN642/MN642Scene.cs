@@ -7,7 +7,7 @@ namespace Tovana.Contents.Math.MN642;
 /// <summary>The islands from 10 to 19, four times, and a flag on one of them. In the end fog lies over the numbers.</summary>
 public sealed class MN642Scene : Lecture
 {
-    public const int First = 10, Last = 19;
+    private const int First = 10, Last = 19;
 
     private static readonly (Backdrop Place, int Answer, bool IsFoggy)[] s_rounds =
     [

@@ -1,0 +1,47 @@
+using Tovana.Contents.Math.MN658.Data;
+using Tovana.Modules.Islands;
+
+namespace Tovana.Contents.Math.MN658.Scripts;
+
+/// <summary>Ten jumps to a thousand, each with its number: one, ten or a hundred further.</summary>
+public sealed class MN658_Stage : ButtonHopStage
+{
+    public ParticleSystem successParticle = null!, stageClearParticle = null!;
+
+    protected override int Goal => islands.Last;
+
+    protected override string TaskKey => $"JumpBy{islands.Step}";
+
+    protected override string PushSound => MN658_SoundKey.buttonTouch_0;
+
+    protected override (string Leap, string Landing) HopSounds => (MN658_SoundKey.jump, MN658_SoundKey.smalldown);
+
+    protected override int NextWord => islands.NumberOf(Line.At + 1);
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        Line.Words = _ => $"+{islands.Step}";
+    }
+
+    protected override void Land()
+    {
+        base.Land();
+        successParticle.PlayOnce(hero.Node.Position);
+    }
+
+    protected override async Task Introduce()
+    {
+        hero.Figure.State.PlayOnce("greeting");
+        await Say($"narr_{Index}");
+    }
+
+    protected override async Task Celebrate()
+    {
+        hero.Figure.State.Set(0, "correct", loop: true);
+        stageClearParticle.PlayOnce(hero.Node.Position);
+        SoundLoader.PlaySfxFromKey(MN658_SoundKey.stageClear);
+        Here.Number.Node.Pulse(1.5f, 0.8f, 2);
+        await Say($"Reached{islands.Step}");
+    }
+}

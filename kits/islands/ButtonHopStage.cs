@@ -1,0 +1,82 @@
+namespace Tovana.Modules.Islands;
+
+/// <summary>Each push of a button is one hop, and whoever holds it hops on, until the goal is reached. Nothing can be wrong.</summary>
+public abstract class ButtonHopStage : HoppingStage, IKnowsNextMoves
+{
+    public PushButton button = null!;
+
+    private bool _isHopping;
+
+    /// <summary>The number of the island on which it ends.</summary>
+    protected abstract int Goal { get; }
+
+    /// <summary>The key of what the child shall do; said again when it hesitates.</summary>
+    protected abstract string TaskKey { get; }
+
+    /// <summary>The key of the button's sound.</summary>
+    protected abstract string PushSound { get; }
+
+    /// <summary>What is said at the next landing.</summary>
+    protected abstract int NextWord { get; }
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        button.Pushed += () => Push().Forget();
+        Begin().Forget();
+    }
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteract: true } && !_isHopping ? [new Move.Tap(button.Node)] : [];
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        button.Node.IsSwitchedOn = false;
+    }
+
+    protected override async Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        hero.Figure.State.PlayOnce("curious");
+        SoundLoader.PlayFromKey(TaskKey);
+        await ShowNextMove(token);
+    }
+
+    /// <summary>What happens before the task is said.</summary>
+    protected abstract Task Introduce();
+
+    /// <summary>The goal is reached; ends before the stage does.</summary>
+    protected abstract Task Celebrate();
+
+    private async Task Begin()
+    {
+        await Introduce();
+        button.Node.IsSwitchedOn = true;
+        button.Node.Pulse(1.1f, 0.5f, 2);
+        await Say(TaskKey);
+        OpenTurn();
+    }
+
+    private async Task Push()
+    {
+        SoundLoader.PlaySfxFromKey(PushSound);
+        if (_isHopping)
+            return;
+        _isHopping = true;
+        do
+        {
+            // Whoever holds the button is busy all the time.
+            Interact!.ClickInteraction();
+            if (islands.NumberOf(Line.At + 1) == Goal)
+                Interact.CanInteract = false;
+            await Hop(NextWord);
+        }
+        while (button.IsHeld && AreaNumber != Goal);
+        _isHopping = false;
+        if (AreaNumber != Goal)
+            return;
+        Hit();
+        button.Node.IsSwitchedOn = false;
+        await Celebrate();
+        CompleteStage();
+    }
+}

@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Math.FairShares;
 
 /// <summary>The things lie in groups, one for each friend: wherever the child brings a group, everybody takes one.</summary>
-public sealed class DealGroupsStage : DealStage
+public class DealGroupsStage : DealStage
 {
     private const float Between = 0.08f, FlySeconds = 0.5f;
 
@@ -28,15 +28,15 @@ public sealed class DealGroupsStage : DealStage
     {
         var group = piece.Node.Get<Bundle>()!;
         group.Untie();
+        pile.Refill(table.Pieces.Count);
         foreach (var (i, thing) in group.Items.Index())
         {
             plates[i].Take(thing);
-            friends[i].State.PlayOnce("correct");
+            Thank(plates[i]);
             await Pause(Between);
         }
         await Pause(FlySeconds);
         await Pause(SpokenNumber.Say(plates[0].Things.Count));
-        pile.Refill(table.Pieces.Count);
         return table.Pieces.Count == pile.Groups.Length;
     }
 }

@@ -24,7 +24,7 @@ public sealed class DealOnesStage : DealStage
     {
         var plate = place.Node.Get<Plate>()!;
         plate.Keep(piece.Node);
-        plate.Friend.State.PlayOnce("correct");
+        Thank(plate);
         await Pause(SpokenNumber.Say(plate.Things.Count));
         return Array.TrueForAll(plates, static plate => !plate.Place!.IsFree);
     }

@@ -106,12 +106,13 @@ public abstract class FairSharesScene : Lecture
         return stage.tray = stage.Node.Picture(tray, new(0, TrayY), tray.Size.Y, TrayOrder).Node;
     }
 
-    /// <summary>A plate before each friend.</summary>
+    /// <summary>A plate before each of those who get something.</summary>
     private void Plates(DealStage stage, Picture thing, int each, float height, Color color)
     {
-        var width = Width / stage.friends.Length;
-        stage.plates = [.. stage.friends.Select(friend =>
-            FairShares.Plate.Add(stage.Node, friend, each, new(friend.Node.LocalPosition.X, PlateY), MathF.Min(width, 470), PlateHeight, height, size => Plate(size, color), PlateOrder))];
+        Node[] hosts = stage.hosts.Length > 0 ? stage.hosts : [.. stage.friends.Select(static friend => friend.Node)];
+        var width = MathF.Min(Width / hosts.Length, 470);
+        stage.plates = [.. hosts.Select(host =>
+            FairShares.Plate.Add(stage.Node, host, each, new(host.LocalPosition.X, PlateY), width, PlateHeight, height, size => Plate(size, color), PlateOrder))];
     }
 
     /// <summary>Friends in a queue before somewhere to go.</summary>
@@ -133,6 +134,10 @@ public abstract class FairSharesScene : Lecture
     /// <summary>Friends behind their plates.</summary>
     protected static SkeletonRenderer[] AtTable(StageBase stage, IReadOnlyList<SkeletonData> friends, float height = 390) =>
         Row(stage, friends, new(0, FeetY), Width / friends.Count, height);
+
+    /// <summary>Houses, boats and the like behind their plates.</summary>
+    protected static Node[] AtTable(StageBase stage, Picture host, int count, float height) =>
+        [.. Arrange.Row(count, Width / count).Select(at => stage.Node.Picture(host, at + new Vector2(0, FeetY + (height / 2)), height, FriendOrder).Node)];
 
     private static void Finish(ShareStage stage) => stage.clear = stage.Node.Effect(Particles.Clear);
 

@@ -14,6 +14,15 @@ public static class Grounds
         p.Fill(Craft.Box(0, -8, 1394, 280, 38), Color.Lerp(color, Color.White, 0.62f));
     });
 
+    /// <summary>A bank of snow.</summary>
+    public static Picture Snow(Color color) => Draw($"snow in {color}", s_tray, p =>
+    {
+        var bank = Shape.Draw(static o => o.Move(-715, -170).Line(-715, 60).Curve(-700, 140, -600, 136).Curve(-430, 165, -260, 138).Curve(-60, 165, 140, 140).Curve(340, 166, 520, 136).Curve(690, 150, 715, 60).Line(715, -170).Close());
+        p.Lift(bank, 14);
+        p.Solid(bank, Color.Rgb(0xF6FBFF), 14);
+        p.Fill(Craft.Box(0, -22, 1390, 260, 60), Color.Lerp(color, Color.White, 0.72f));
+    });
+
     /// <summary>A flat plate.</summary>
     public static Picture Plate(Vector2 size, Color color) => Draw($"plate {size} {color}", size + new Vector2(30, 40), p =>
     {

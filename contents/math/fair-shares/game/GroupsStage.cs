@@ -42,8 +42,9 @@ public abstract class GroupsStage : ShareStage
         var count = place.Pieces.Count;
         left.Show((Groups.Count - count) * Size);
         served.Show(count);
+        var comeMore = pile.Refill(count);
         await Serve(piece.Node.Get<Bundle>()!, count);
-        if (pile.Refill(count))
+        if (comeMore)
             await Refilled();
         return count == Groups.Count;
     }

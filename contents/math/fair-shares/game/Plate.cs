@@ -10,7 +10,8 @@ public sealed class Plate : Component
     private float _size;
     private int _order;
 
-    public SkeletonRenderer Friend { get; private set; } = null!;
+    /// <summary>Whose plate it is: a friend, or a house, a boat and the like.</summary>
+    public Node Host { get; private set; } = null!;
 
     /// <summary>Where things are dropped one by one.</summary>
     public DropPlace? Place => Node.Get<DropPlace>();
@@ -21,13 +22,13 @@ public sealed class Plate : Component
     /// <param name="width">How much place there is from side to side.</param>
     /// <param name="thing">The height of a thing when it still waits; on the plate it may have to be smaller.</param>
     /// <param name="draw">Draws the plate in a size.</param>
-    public static Plate Add(Node parent, SkeletonRenderer friend, int room, Vector2 at, float width, float height, float thing, Func<Vector2, Picture> draw, int order)
+    public static Plate Add(Node parent, Node host, int room, Vector2 at, float width, float height, float thing, Func<Vector2, Picture> draw, int order)
     {
-        var plate = new Node($"plate of {friend.Node.Name}", parent) { LocalPosition = new(at, 0) }.Add<Plate>();
+        var plate = new Node($"plate of {host.Name}", parent) { LocalPosition = new(at, 0) }.Add<Plate>();
         float Cell(int rows) => MathF.Min(MathF.Min((width - (2 * Margin)) / ((room + rows - 1) / rows), (height - Margin) / rows), thing * Closeness);
         var rows = Cell(1) >= Cell(2) ? 1 : 2;
         var (columns, cell) = ((room + rows - 1) / rows, Cell(rows));
-        (plate.Friend, plate._order, plate._size) = (friend, order + 1, cell / thing / Closeness);
+        (plate.Host, plate._order, plate._size) = (host, order + 1, cell / thing / Closeness);
         // Full rows from the left, so that each new thing has its place.
         plate._spots = [.. Enumerable.Range(0, room).Select(i => new Vector2((i % columns) - ((columns - 1) / 2f), ((rows - 1) / 2f) - (i / columns)) * cell)];
         var ground = draw(new((columns * cell) + (2 * Margin), (rows * cell) + Margin));

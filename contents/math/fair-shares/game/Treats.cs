@@ -51,6 +51,19 @@ public static class Treats
         }
     });
 
+    /// <summary>A long block of ice with five snow crystals in it.</summary>
+    public static Cuttable Ice { get; } = Make("ice", new(1360, 360), Craft.Box(0, 0, 1300, 300, 46), Color.Rgb(0xD9F3FF), static (p, outline) =>
+    {
+        p.Solid(outline, Color.Rgb(0x9FD8F5), 24);
+        p.Fill(Craft.Box(0, 14, 1262, 244, 36), Color.Rgb(0xC4EAFB));
+        for (var i = -2; i <= 2; i++)
+        {
+            var x = i * 260;
+            p.Fill(Shape.Polygon(new(x - 100, -60), new(x - 30, 120), new(x + 6, 120), new(x - 64, -60)), Color.White.WithAlpha(0.45f));
+            p.Draw(Pictures.Get("snowflake"), Rect.Around(new(x + 8, 10), new(130)));
+        }
+    });
+
     private static Shape Knob(int x, int y) => Shape.Circle(new(x * 315, y * 95), 112);
 
     private static IEnumerable<(int X, int Y)> Corners() => [(-1, 1), (1, 1), (-1, -1), (1, -1)];

@@ -1,0 +1,72 @@
+using Tovana.Contents.Math.FairShares;
+using Tovana.Modules.Cutting;
+using static Tovana.Contents.Math.MN661.Scripts.MN661_SoundKey;
+
+namespace Tovana.Contents.Math.MN661;
+
+/// <summary>Sharing among five, in the snow: seats of ice, houses and sleds for penguins, and a party in a castle.</summary>
+public sealed class MN661Scene : FairSharesScene
+{
+    private static readonly SkeletonData s_penguin = Animals.Get("penguin");
+
+    private static readonly string[] s_counts = [kr_mn661_na7_23, kr_mn661_na7_24, kr_mn661_na7_25, kr_mn661_na7_26, kr_mn661_na7_27, kr_mn661_na7_28];
+
+    protected override int Size => 5;
+
+    public override Picture Thumbnail => Pictures.Get("penguin");
+
+    protected override void Build()
+    {
+        var scene = Begin(Color.Rgb(0xBFE6F7));
+        scene.Stage<CutStage>(stage =>
+        {
+            Backdrops.IceFloes.AddTo(stage.Node);
+            stage.friends = Row(stage, Penguins(5), new(0, -505), 270, 270, order: 50);
+            Cut(stage, Treats.Ice, CutPlan.Grid(new(1300, 300), 5), CutTools.Saw, small: 0.8f, board: new(0, -95), wood: Color.Rgb(0x6FBCE8));
+            (stage.friendsCome, stage.spot) = (true, new(0, 10));
+            (stage.who, stage.what, stage.cut, stage.parted, stage.give) = (kr_mn661_na7_01, kr_mn661_na7_02, kr_mn661_na7_03, kr_mn661_na7_04, kr_mn661_na7_05);
+        });
+        scene.Stage<MN661_HomesStage>(stage =>
+        {
+            Backdrops.SnowField.At(Daytime.Evening).AddTo(stage.Node);
+            stage.hosts = AtTable(stage, SnowHouses.Igloo(isLit: false), 5, 205);
+            stage.lit = SnowHouses.Igloo(isLit: true);
+            Deal(stage, Pictures.Get("penguin"), 3, Colors.Blue, Color.Rgb(0xCFEBFA));
+            (stage.who, stage.task, stage.ending) = (kr_mn661_na7_06, kr_mn661_na7_07, kr_mn661_na7_08);
+        });
+        scene.Stage<DealGroupsStage>(stage =>
+        {
+            Backdrops.Mountainside.In(Season.Winter).AddTo(stage.Node);
+            stage.hosts = AtTable(stage, Pictures.Get("sled"), 5, 230);
+            Deal(stage, Pictures.Get("penguin"), 7, Colors.Purple, Color.Rgb(0xCFEBFA));
+            (stage.departure, stage.leaves) = (new(2000, -200), mm410_06_snowdrag);
+            (stage.who, stage.task, stage.ending) = (kr_mn661_na7_09, kr_mn661_na7_11, kr_mn661_na7_12);
+        });
+        scene.Stage<GatherStage>(stage =>
+        {
+            Backdrops.SnowField.At(Daytime.Night).AddTo(stage.Node);
+            stage.goal = stage.Node.Picture(SnowHouses.Castle, new(0, 90), 560, order: 10).Node;
+            stage.friends = [Friend(stage, Guests.Get("snowman"), new(-450, -190), 380)];
+            stage.goal.Area(new(720, 620));
+            stage.place = stage.goal.Add<DropPlace>();
+            (stage.mouth, stage.cheer) = (new(0, -210), mn509_02_laugh);
+            Count(stage, Pictures.Get("penguin"), 8, Pictures.Get("castle"), Colors.Blue, inHalves: true);
+            (stage.who, stage.what, stage.task, stage.ending) = (kr_mn661_na7_13, kr_mn661_na7_14, kr_mn661_na7_16, kr_mn661_na7_17);
+        });
+        Line(scene, Backdrops.IceFloes.At(Daytime.Evening), "fish", Penguins(5), SnowHouses.Igloo(isLit: true), Colors.Orange, kr_mn661_na7_19, kr_mn661_na7_20, kr_mn661_na7_33);
+        Line(scene, Backdrops.Castle.In(Season.Winter), "candy", [.. new[] { "polar bear", "rabbit", "bear", "mouse", "wolf", "cat" }.Select(Guests.Get)], SnowHouses.Castle, Colors.Pink, kr_mn661_na7_09, kr_mn661_na7_21, kr_mn661_na7_34);
+    }
+
+    protected override Picture Tray(Color color) => Grounds.Snow(color);
+
+    private static SkeletonData[] Penguins(int count) => [.. Enumerable.Repeat(s_penguin, count)];
+
+    private void Line(LectureScene<BasicEntry, ShareData, StageBase> scene, Backdrop where, string thing, SkeletonData[] friends, Picture home, Color color, string who, string what, string ending) =>
+        scene.Stage<QueueStage>(stage =>
+        {
+            where.AddTo(stage.Node);
+            Queue(stage, friends, home, 350);
+            Count(stage, Pictures.Get(thing), friends.Length, Pictures.Get("grinning-face"), color);
+            (stage.who, stage.what, stage.task, stage.ending, stage.counts, stage.leaves) = (who, what, kr_mn661_na7_22, ending, s_counts, mm404_10_insnow);
+        });
+}

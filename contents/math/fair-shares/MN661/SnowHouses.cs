@@ -1,0 +1,52 @@
+namespace Tovana.Contents.Math.MN661;
+
+/// <summary>What is built of snow and ice.</summary>
+public static class SnowHouses
+{
+    private static readonly Color s_snow = Color.Rgb(0xF2FAFF), s_shade = Color.Rgb(0xB8DDF2), s_dark = Color.Rgb(0x46648F), s_light = Color.Rgb(0xFFD66B);
+
+    /// <summary>A round house; when somebody is at home there is light in it.</summary>
+    public static Picture Igloo(bool isLit) => Picture.Draw($"igloo {isLit}", 330, 250, p =>
+    {
+        var dome = Shape.Draw(static o => o.Move(-158, -120).Curve(-158, 118, 0, 118).Curve(158, 118, 158, -120).Close());
+        p.Solid(dome, s_snow, 12);
+        p.Within(dome, static p =>
+        {
+            for (var row = 0; row < 4; row++)
+            {
+                p.Fill(Craft.Box(0, -66 + (row * 52), 330, 5), s_shade);
+                for (var x = -150 + (row % 2 * 38); x < 170; x += 76)
+                    p.Fill(Craft.Box(x, -92 + (row * 52), 5, 50), s_shade);
+            }
+        });
+        p.Fill(Arch(76, 60), s_shade.Darker(0.1f));
+        p.Fill(Arch(56, 44), isLit ? s_light : s_dark);
+    });
+
+    /// <summary>A castle with three towers.</summary>
+    public static Picture Castle { get; } = Picture.Draw("ice castle", 720, 600, static p =>
+    {
+        foreach (var (x, width, height) in new[] { (-235f, 150f, 330f), (235f, 150f, 330f), (0f, 190f, 430f) })
+        {
+            var top = height - 290;
+            p.Solid(Craft.Box(x, (top - 290) / 2, width, height), x == 0 ? Color.Rgb(0xA8DDF5) : Color.Rgb(0x92CFEE), 14);
+            p.Fill(Shape.Polygon(new(x - (width * 0.62f), top), new(x, top + 128), new(x + (width * 0.62f), top)), Color.Rgb(0x5AA3DB));
+            p.Fill(Shape.Polygon(new(x - (width * 0.3f), top + 66), new(x, top + 128), new(x + (width * 0.3f), top + 66), new(x + 10, top + 48)), s_snow);
+            p.Fill(Craft.Box(x, top - 74, 36, 62, 18), s_dark);
+            p.Fill(Craft.Box(x, top + 146, 6, 44), s_dark);
+            p.Fill(Shape.Polygon(new(x + 3, top + 168), new(x + 50, top + 154), new(x + 3, top + 140)), Colors.Red);
+        }
+        p.Solid(Craft.Box(0, -180, 600, 220), Color.Rgb(0xC4EAFB), 14);
+        for (var x = -270; x <= 270; x += 90)
+            p.Fill(Craft.Box(x, -58, 56, 44, 8), Color.Rgb(0xC4EAFB));
+        p.At(0, -170, static p =>
+        {
+            p.Fill(Arch(178, 128), s_shade.Darker(0.12f));
+            p.Fill(Arch(146, 108), s_dark);
+        });
+        p.Fill(Craft.Box(0, -286, 700, 26, 13), s_snow);
+    });
+
+    /// <summary>A gate that stands 120 units below the origin.</summary>
+    private static Shape Arch(float width, float wall) => Craft.Box(0, -120 + (wall / 2), width, wall).Add(Shape.Circle(new(0, -120 + wall), width / 2));
+}

@@ -49,7 +49,7 @@ public class MN608Scene : Lecture
         scene.Entry.isStartBgm = true;
         scene.CoversChanges(Color.Rgb(0xFFD9A8));
         var world = scene.Share.World;
-        world.Picture(Till.Counter(Counter), new(0, -320), 480, order: 10);
+        world.AddTabletop(Counter, order: 10);
         furnish(world);
         scene.Share.cashier = MN608_Cashier.Add(world, Seller, sellerAt: new(-480, (stand / 2) - 150), tillAt: new(370, -60), tagAt: new(WareX, stand + WareHeight + 105));
         scene.Share.wallet = MN608_Wallet.Add(world, new(-490, -370), purse);

@@ -1,6 +1,6 @@
 namespace Tovana.Contents.Math.MN608;
 
-/// <summary>What stands on a shop's counter, and the counter itself.</summary>
+/// <summary>What stands on a shop's counter.</summary>
 internal static class Till
 {
     /// <summary>A till with a large screen. Its drawer slides out below it.</summary>
@@ -27,15 +27,5 @@ internal static class Till
         p.Solid(paper, Color.Rgb(0xFFE27A), 9);
         p.Fill(Shape.Circle(new(-108, 0), 15), Color.Rgb(0xC98F3C));
         p.Fill(Shape.Circle(new(-108, 0), 9), Colors.Cream);
-    });
-
-    /// <summary>The top of a counter, on which all lies before the child.</summary>
-    public static Picture Counter(Color color) => Picture.Draw($"counter {color}", Backdrop.Width, 480, p =>
-    {
-        p.Fill(Craft.Box(0, 0, Backdrop.Width, 480), color);
-        p.Fill(Craft.Box(0, 226, Backdrop.Width, 28), color.Lighter(0.35f));
-        p.Fill(Craft.Box(0, 206, Backdrop.Width, 12), color.Darker(0.12f));
-        for (var i = 0; i < 4; i++)
-            p.Fill(Craft.Box((i % 2 * 260) - 130, 110 - (i * 96), Backdrop.Width, 5), color.Darker(0.07f));
     });
 }

@@ -1,0 +1,53 @@
+using Tovana.Contents.Math.MN610.Scripts;
+
+namespace Tovana.Contents.Math.MN610;
+
+/// <summary>Two piggy banks with one to five tens. Which has more?</summary>
+public class MN610Scene : Lecture
+{
+    private const float PigX = 385;
+
+    private static readonly Color[] s_colors = [Colors.Pink, Colors.Blue, Colors.Orange, Colors.Green, Colors.Purple, Colors.Red, Colors.Brown, Color.Rgb(0x35A79C)];
+
+    /// <summary>What the two get, how one is asked, and what is said when one has found the richer one.</summary>
+    protected sealed record Pair(int Left, int Right, string Question, params string[] Results);
+
+    protected virtual IReadOnlyList<Pair> Pairs { get; } =
+    [
+        new(10, 30, MN610_SoundKey.kr_m_na_167_01, MN610_SoundKey.kr_m_na_214_1),
+        new(40, 20, MN610_SoundKey.kr_m_na_166, MN610_SoundKey.kr_m_na_213_1),
+        new(30, 50, MN610_SoundKey.kr_m_na_166, MN610_SoundKey.kr_m_na_212_2),
+        new(50, 40, MN610_SoundKey.kr_m_na_166, MN610_SoundKey.kr_m_na_216_1),
+        new(20, 30, MN610_SoundKey.kr_m_na_166, MN610_SoundKey.kr_m_na_211_2),
+    ];
+
+    protected virtual Backdrop Where => Backdrops.Room;
+
+    protected virtual Color Table => Color.Rgb(0xE8B98A);
+
+    /// <summary>Seconds from one coin to the next.</summary>
+    protected virtual float CoinsApart => 0.6f;
+
+    /// <summary>Where there are only tens, they are larger.</summary>
+    private float CoinSize => Pairs.Any(static pair => pair.Left % 10 + pair.Right % 10 > 0) ? 98 : 126;
+
+    public override IEnumerable<int> Numbers => Pairs.Select(static pair => System.Math.Max(pair.Left, pair.Right));
+
+    protected override void Build()
+    {
+        var scene = new LectureScene<FennikNormalEntry, FennikNormalShareData, StageBase>(Code);
+        scene.Entry.isStartBgm = true;
+        scene.CoversChanges(Color.Rgb(0xFFC9D6));
+        Where.AddTo(scene.Share.World);
+        scene.Share.World.AddTabletop(Table, order: 10);
+        foreach (var (i, pair) in Pairs.Index())
+            scene.Stage<MN610_Stage>(stage =>
+            {
+                (stage.question, stage.results, stage.coinsApart) = (pair.Question, pair.Results, CoinsApart);
+                stage.leftPig = MN610_Pig.Add(stage.Node, pair.Left, s_colors[i % s_colors.Length], -PigX, CoinSize);
+                stage.rightPig = MN610_Pig.Add(stage.Node, pair.Right, s_colors[(i + 1) % s_colors.Length], PigX, CoinSize);
+                stage.sign = stage.Node.Picture(Things.Crocodile(pair.Left.CompareTo(pair.Right)), new(-10, 30), 235, order: 40).Node;
+                stage.clearEffect = stage.Node.Effect(Particles.Stars with { Looks = [Things.Coin("")], Colors = [Color.White] }, order: 70);
+            });
+    }
+}

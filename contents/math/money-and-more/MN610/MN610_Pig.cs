@@ -1,0 +1,92 @@
+using Tovana.Contents.Math.MN610.Scripts;
+
+namespace Tovana.Contents.Math.MN610;
+
+/// <summary>A piggy bank with its coins before it: tens in the first row, ones in the next two.</summary>
+public sealed class MN610_Pig : Component
+{
+    private const float Height = 340, Gap = 8;
+    private const int RowLength = 5, Order = 20;
+
+    private static readonly Color s_grey = Color.Rgb(0xA9ABB8);
+
+    private readonly List<(Node Node, int Value)> _coins = [];
+
+    public SkeletonRenderer skelAnim = null!;
+    public TextRenderer numText = null!;
+
+    /// <summary>How much money it gets.</summary>
+    public int curCount;
+
+    public static MN610_Pig Add(Node parent, int count, Color color, float x, float coinSize)
+    {
+        var node = new Node($"piggy bank {count}", parent) { LocalPosition = new(x, 0, 0) };
+        node.Area(new(620, 820), new(0, -90));
+        var pig = node.Add<MN610_Pig>(own => own.curCount = count);
+        pig.skelAnim = node.Figure(Rigs.Prop(Things.PiggyBank(color), Height), new(0, Tabletop.Edge - 70), order: Order);
+        pig.numText = pig.skelAnim.Bone("body").Words("", new(-22, Height * 0.49f), 128, Color.White, Order + 1);
+        pig.AddCoins(10, count / 10, 0, coinSize);
+        pig.AddCoins(1, count % 10, 1, coinSize);
+        return pig;
+    }
+
+    /// <summary>Its coins come one after the other, and are counted.</summary>
+    /// <param name="apart">So many seconds lie between them.</param>
+    public async Task ShowCoin(float apart)
+    {
+        var sum = 0;
+        foreach (var (coin, value) in _coins)
+        {
+            coin.IsSwitchedOn = true;
+            Staticfunction_Fennik.ShowTweenZeroDavi(coin, 1.2f, 0.4f);
+            SoundLoader.PlaySfxFromKey(MN610_SoundKey.mn610_04_getcoin01);
+            numText.Text = $"{sum += value}";
+            numText.Node.Pulse(1.2f, 0.3f);
+            await Wait.Seconds(apart, Lifetime.Token).OrThrow();
+        }
+    }
+
+    /// <summary>They hop into it.</summary>
+    public async Task TakeCoins()
+    {
+        const float Apart = 0.12f, Seconds = 0.5f;
+        var slot = skelAnim.Bone("body").ToWorld(new Vector3(0, Height * 0.85f, 0));
+        foreach (var (coin, _) in _coins)
+        {
+            coin.JumpTo(slot, 160, Seconds).OnComplete(() =>
+            {
+                coin.IsSwitchedOn = false;
+                SoundLoader.PlaySfxFromKey(MN610_SoundKey.mn610_04_getcoin02);
+                Node.Pulse(1.04f, 0.1f);
+            });
+            await Wait.Seconds(Apart, Lifetime.Token).OrThrow();
+        }
+        await Wait.Seconds(Seconds, Lifetime.Token).OrThrow();
+    }
+
+    public void Win()
+    {
+        skelAnim.State.Set(0, "clear", loop: true);
+        skelAnim.Node.ScaleTo(1.2f, 0.6f).Ease(Ease.OutBack);
+        SoundLoader.PlaySfxFromKey(MN610_SoundKey.mn610_pig);
+    }
+
+    public void Lose()
+    {
+        skelAnim.State.PlayOnce("wrong");
+        skelAnim.Node.ScaleTo(0.85f, 0.5f);
+        skelAnim.ColorTo(s_grey, 0.5f);
+    }
+
+    protected override void OnCreate() => Staticfunction_Fennik.DeactiveList(_coins.Select(static coin => coin.Node));
+
+    private void AddCoins(int value, int count, int row, float size)
+    {
+        for (var i = 0; i < count; i++)
+        {
+            var inRow = System.Math.Min(RowLength, count - (i / RowLength * RowLength));
+            var at = new Vector2(((i % RowLength) - ((inRow - 1) / 2f)) * (size + Gap), -165 - ((row + (i / RowLength) + 0.5f) * (size + Gap)));
+            _coins.Add((Node.Picture(Things.Coin($"{value}", value == 10 ? Things.Gold : Things.Silver), at, size, Order + 5).Node, value));
+        }
+    }
+}

@@ -1,0 +1,63 @@
+using Tovana.Contents.Math.Comparing;
+using Tovana.Contents.Math.MN610.Scripts;
+
+namespace Tovana.Contents.Math.MN610;
+
+/// <summary>Two piggy banks get coins. The child taps the one that gets more.</summary>
+public sealed class MN610_Stage : ChoiceRound
+{
+    public MN610_Pig leftPig = null!, rightPig = null!;
+
+    /// <summary>Shows which number is bigger: its jaws are open to it.</summary>
+    public Node sign = null!;
+
+    public ParticleSystem clearEffect = null!;
+
+    /// <summary>Seconds from one coin to the next.</summary>
+    public float coinsApart;
+
+    /// <summary>The key of the question, and those of what is said about the answer.</summary>
+    public string question = "";
+    public string[] results = [];
+
+    protected override IReadOnlyList<Node> Choices => [leftPig.Node, rightPig.Node];
+
+    protected override Node Answer => Bigger.Node;
+
+    private MN610_Pig Bigger => leftPig.curCount > rightPig.curCount ? leftPig : rightPig;
+    private MN610_Pig Smaller => Bigger == leftPig ? rightPig : leftPig;
+
+    protected override void SetUp() => sign.IsSwitchedOn = false;
+
+    protected override async Task Ask()
+    {
+        await Pause(0.5f);
+        await Task.WhenAll(leftPig.ShowCoin(coinsApart), rightPig.ShowCoin(coinsApart));
+        await Say(question);
+        leftPig.skelAnim.State.PlayOnce("outline");
+        rightPig.skelAnim.State.PlayOnce("outline");
+    }
+
+    protected override void Refuse(Node choice)
+    {
+        Smaller.skelAnim.State.PlayOnce("wrong");
+        SoundLoader.PlaySfxFromKey(MN610_SoundKey.c0162_04_boing);
+    }
+
+    protected override async Task Celebrate()
+    {
+        SoundLoader.PlaySfxFromKey(MN610_SoundKey.mn610_03_clear);
+        Bigger.skelAnim.State.PlayOnce("correct");
+        await Pause(0.8f);
+        sign.IsSwitchedOn = true;
+        Staticfunction_Fennik.ShowTweenZeroDavi(sign, 1.2f, 0.6f);
+        foreach (var result in results)
+            await Explain(result, Bigger.Node);
+        await Task.WhenAll(leftPig.TakeCoins(), rightPig.TakeCoins());
+        Smaller.Lose();
+        Bigger.Win();
+        clearEffect.PlayOnce(Bigger.Node.Position);
+        await Pause(SpokenNumber.Say(Bigger.curCount));
+        await Say(MN610_SoundKey.mn610_02_stageclear_02);
+    }
+}

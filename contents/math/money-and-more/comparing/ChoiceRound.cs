@@ -1,0 +1,52 @@
+namespace Tovana.Contents.Math.Comparing;
+
+/// <summary>Two stand side by side, and the child taps the one that is asked for. After many mistakes that one shows itself.</summary>
+public abstract class ChoiceRound : GameRound<FennikNormalShareData>, IKnowsNextMoves
+{
+    private const float Swelling = 1.1f;
+
+    private bool _isFound;
+
+    /// <summary>What can be tapped.</summary>
+    protected abstract IReadOnlyList<Node> Choices { get; }
+
+    /// <summary>The one that is asked for.</summary>
+    protected abstract Node Answer { get; }
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteract: true } ? [new Move.Tap(Answer)] : [];
+
+    protected sealed override async Task Play()
+    {
+        foreach (var choice in Choices)
+            WhenTapped(choice, () => Judge(choice));
+        await Ask();
+        OpenTurn();
+        await Wait.Until(() => _isFound, Visit).OrThrow();
+        await Celebrate();
+    }
+
+    /// <summary>What happens until the child may choose: they come, and the question is asked.</summary>
+    protected abstract Task Ask();
+
+    /// <summary>What follows the right choice.</summary>
+    protected abstract Task Celebrate();
+
+    /// <summary>How the wrong one takes it.</summary>
+    protected abstract void Refuse(Node choice);
+
+    protected override Task OnNoReactionGuideStart(CancellationToken token) => new ScaleGuide(Choices, Swelling).Start(token);
+
+    private void Judge(Node choice)
+    {
+        if (choice == Answer)
+        {
+            Interact!.CanInteract = false;
+            Hit();
+            _isFound = true;
+            return;
+        }
+        Refuse(choice);
+        if (Miss())
+            Answer.Pulse(Swelling, 1, 2);
+    }
+}

@@ -5,6 +5,7 @@ using Tovana.Common.Script.Manager.SceneTransition;
 using Tovana.Desktop.Host;
 using Tovana.Lobby;
 using Tovana.Lobby.HomeMain.Script;
+using Tovana.Lobby.HomeMain.Views;
 
 namespace Tovana.Desktop;
 
@@ -49,7 +50,7 @@ internal sealed partial class LobbySheet : IDisposable
     /// <summary>What can be asked for.</summary>
     public static IEnumerable<string> Names => [.. s_views.Keys, Intro];
 
-    /// <summary>Draws a screen as a child finds it that has played once. "korean" shows it in that language, "day" after the first day, "much" after many.</summary>
+    /// <summary>Draws a screen as a child finds it that has played once. "korean" shows it in that language, "day" after the first day, "much" after many, "all" after the last.</summary>
     public static Picture Draw(string name, params string[] settings)
     {
         using var sheet = new LobbySheet();
@@ -57,7 +58,7 @@ internal sealed partial class LobbySheet : IDisposable
             sheet._game.Locales.Select("ko-KR");
         if (name == Intro)
             return sheet.DrawIntro(settings.Contains("tablet") ? s_shapes[0] : settings.Contains("long") ? s_shapes[2] : s_shapes[1]);
-        sheet.Play(settings.Contains("much") ? Many : settings.Contains("day") ? CurriculumList.NumberOfLecturesPerDay : 1, knowsHome: name != Tour);
+        sheet.Play(settings.Contains("all") ? int.MaxValue : settings.Contains("much") ? Many : settings.Contains("day") ? CurriculumList.NumberOfLecturesPerDay : 1, knowsHome: name != Tour);
         sheet.Open(s_views[name]);
         foreach (var shape in s_shapes)
         {
@@ -88,7 +89,7 @@ internal sealed partial class LobbySheet : IDisposable
         data.UpdateIntroSkipUser(1);
         if (knowsHome)
             data.UpdateCoachMarkSkipUser();
-        var lectures = data.CurriculumListDataInfo!.GetLectures().Take(count).ToArray();
+        var lectures = data.CurriculumListDataInfo!.GetLectures().Where(static lecture => !lecture.IsStillToCome()).Take(count).ToArray();
         foreach (var (i, lecture) in lectures.Index())
         {
             family.PlaysOf(1).Add("curriculum", lecture.id, $$"""{"isCompleted":true,"end":"{{_game.Clock.Now:yyyy-MM-dd'T'HH:mm:ss}}"}""");

@@ -7,7 +7,7 @@ public sealed class HomeMain_ViewBackground : Component
 
     private static readonly Lazy<Picture>[] s_places = [.. new[]
     {
-        Backdrops.Meadow, Backdrops.Park.In(Season.Autumn), Backdrops.SnowField, Backdrops.FairyLand, Backdrops.DinosaurLand, Backdrops.UnderWater, Backdrops.FloatingIslands,
+        Backdrops.Meadow, Backdrops.Park.In(Season.Autumn), Backdrops.SnowField, Backdrops.FairyLand, Backdrops.DinosaurLand, Backdrops.UnderWater, Backdrops.Space,
     }.Select(static place => new Lazy<Picture>(place.ToPicture))];
 
     private Picture? _shown;

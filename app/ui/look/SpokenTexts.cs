@@ -5,8 +5,14 @@ namespace Tovana.Common.Script.Manager.Look;
 /// <summary>The app's own texts for children who can't read them.</summary>
 public static class SpokenTexts
 {
+    private static readonly Speaker[] s_friends =
+        [Speaker.Bimo, Speaker.Vezez, Speaker.Dozo, Speaker.Zerodavi, Speaker.Vezo, Speaker.Vovev, Speaker.Rudov, Speaker.Dodu, Speaker.Veziz];
+
     /// <summary>Who says which text. What isn't here is never spoken.</summary>
-    public static IReadOnlyDictionary<string, Speaker> Speakers { get; } = new Dictionary<string, Speaker>
+    public static IReadOnlyDictionary<string, Speaker> Speakers { get; } = new Dictionary<string, Speaker>(
+        from friend in s_friends
+        from word in Enum.GetValues<FriendWord>()
+        select KeyValuePair.Create(KeyOf($"{friend}", word), friend))
     {
         ["WellDone"] = Speaker.Narrator,
         ["WhatNext"] = Speaker.Narrator,
@@ -37,6 +43,9 @@ public static class SpokenTexts
         ["FamilyWhoPlays"] = Speaker.Bimo,
     };
 
+    /// <summary>Lets a friend say something in its own words.</summary>
+    public static void Say(this Component owner, SkeletonData friend, FriendWord word) => owner.Say(KeyOf(friend.Name, word)).Forget();
+
     /// <summary>A text in the chosen language, spoken.</summary>
     public static Task<SoundClip> Speech(this Game game, string key) =>
         game.Services.Get<SoundStock>().Speech(game.Locales.Text(key), Speakers[key], game.Locales.Selected.Value.Code);
@@ -56,4 +65,6 @@ public static class SpokenTexts
         if (owner.Alive())
             SoundManager.Instance.PlayNar(line);
     }
+
+    private static string KeyOf(string friend, FriendWord word) => $"{friend}{word}";
 }

@@ -49,7 +49,7 @@ internal sealed class DayGroup : HomeMain_LectureGroup
             else
             {
                 _cards[i].Show(day.courses[i]);
-                _cards[i].IsMarked = today.CanPlay && day.courses[i] == today.lectureDataInfo;
+                _cards[i].IsMarked = today.CanPlay && day.courses[i] == today.lectureDataInfo && _cards[i].Status == StatusType.Active;
             }
         }
     }

@@ -16,7 +16,7 @@ public sealed class HomeMain_SeeMore : HomeMain_LectureGroup
         var (who, animation, thing) = Game.Random.Pick(s_variants);
         var variant = this.Box("Variant").Fill();
         variant.Image(new Sprite(Pictures.Get(thing))).Place(Corner.Left, new(110, 170), new(150)).IsTarget = false;
-        TouchedFriend.Create(variant, who, Corner.BottomLeft, new(130, 60), 0.9f, animation);
+        TouchedFriend.Create(variant, who, Corner.BottomLeft, new(130, 4), 0.9f, animation);
         _shown = variant.Node;
     }
 

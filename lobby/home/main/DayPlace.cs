@@ -5,6 +5,9 @@ namespace Tovana.Lobby.HomeMain.Views;
 /// <summary>The place of today: the number of the day, and the friends who play there or sleep already. Touched, it leads to all days.</summary>
 internal sealed class DayPlace : Component
 {
+    /// <summary>What friends do in a place.</summary>
+    public const string Awake = "idle", Asleep = "sleep", Glad = "dance";
+
     private const float WideDay = 78, TabletDay = 54, TitleSize = 36, Left = 58, Top = 78, SwaySeconds = 2.4f, SwayDegrees = 7, MapSize = 104;
 
     private static readonly Picture s_day = Draw("day", Color.Rgb(0x7FD4FF), Color.Rgb(0x5AA6FF), Color.Rgb(0x8FE07F), Color.Rgb(0x6FCF6A));
@@ -14,7 +17,7 @@ internal sealed class DayPlace : Component
     private UiRect _friends = null!, _sky = null!;
     private TextGraphic _day = null!, _title = null!;
     private bool _isNarrow;
-    private (Curriculum? Round, bool IsOpen) _shown;
+    private (Curriculum? Round, string Doing) _shown = (null, Awake);
 
     public static DayPlace Create(Component parent, Action clicked)
     {
@@ -27,15 +30,15 @@ internal sealed class DayPlace : Component
 
     /// <summary>Shows a day, or none.</summary>
     /// <param name="round">The round in which it lies, with its friend.</param>
-    /// <param name="isOpen">Whether it can be played; otherwise it is night.</param>
+    /// <param name="rest">What the friends do there. While they sleep it is night.</param>
     /// <param name="title">What the day is about.</param>
     /// <param name="day">The day's number.</param>
-    public void Show(Curriculum? round, bool isOpen, string title, int day = 0)
+    public void Show(Curriculum? round, string rest, string title, int day = 0)
     {
         _day.Text = day > 0 ? Game.Locales.Text(GlobalStringKeyDefine.HomeMain_CurriculumView_1).Replace("{0}", $"{day}", StringComparison.Ordinal) : "";
         _title.Text = title;
-        _shown = (round, isOpen);
-        _picture.Sprite = new Sprite(isOpen ? s_day : s_night);
+        _shown = (round, rest);
+        _picture.Sprite = new Sprite(rest == Asleep ? s_night : s_day);
         Fill();
     }
 
@@ -50,8 +53,6 @@ internal sealed class DayPlace : Component
         _title.Rect.Span(Corner.TopLeft, Corner.TopRight, new(edge, -Top - (size / 2) - 56), new(-edge / 2, -Top - (size / 2) - 4));
         Fill();
     }
-
-    public void ShowFriends(bool areShown) => _friends.Node.IsSwitchedOn = areShown;
 
     private void Build(Action clicked)
     {
@@ -75,8 +76,8 @@ internal sealed class DayPlace : Component
     {
         _sky.Node.DestroyChildrenNow();
         _friends.Node.DestroyChildrenNow();
-        var (round, isOpen) = _shown;
-        var rest = isOpen ? "idle" : "sleep";
+        var (round, rest) = _shown;
+        var isOpen = rest != Asleep;
         Hang(isOpen ? "sun-with-face" : "last-quarter-moon-face", _isNarrow ? new(-52, -58) : new(-90, -96), _isNarrow ? 72 : 110);
         if (_isNarrow)
         {

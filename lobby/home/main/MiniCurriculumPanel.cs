@@ -35,7 +35,7 @@ public sealed class MiniCurriculumPanel : Component, IUiPart
         var data = GameDataManager.Instance;
         if (data.CurriculumListDataInfo is not { } list || !list.GetLectures().Any())
         {
-            _place.Show(null, isOpen: true, "");
+            _place.Show(null, DayPlace.Awake, "");
             _cards.Show([]);
             return;
         }
@@ -44,7 +44,7 @@ public sealed class MiniCurriculumPanel : Component, IUiPart
         var isAllDone = today.lectureDataInfo.IsCompleted || today.lectureDataInfo.IsStillToCome();
         var isOpen = !isAllDone && CurriculumUtils.CanPlayToday(today, data.GetCurrentDateTime());
         var day = isOpen || today.lectureDataInfo.IsCompleted ? today.curriculumInfo : today.BeforeCurriculumInfo ?? today.curriculumInfo;
-        _place.Show(CurriculumUtils.GetCurriculumByDay(list, day.day), isOpen, isOpen ? $"{day.title}" : Game.Locales.Text(
+        _place.Show(CurriculumUtils.GetCurriculumByDay(list, day.day), isAllDone ? DayPlace.Glad : isOpen ? DayPlace.Awake : DayPlace.Asleep, isOpen ? $"{day.title}" : Game.Locales.Text(
             isAllDone ? GlobalStringKeyDefine.HomeMain_CurriculumView_9 : GlobalStringKeyDefine.HomeMain_CurriculumView_2), day.day);
         _cards.Show([.. day.courses.Take(CurriculumList.NumberOfLecturesPerDay)]);
         var next = isOpen ? day.courses.Find(static lecture => !lecture.IsCompleted && !lecture.IsStillToCome()) : null;
@@ -61,9 +61,6 @@ public sealed class MiniCurriculumPanel : Component, IUiPart
         _row.Fill(place);
         (_row.Spacing, _row.Padding) = (gap, new(edge, 0, edge, 0));
     }
-
-    /// <summary>Lets the friends step aside while the panel is explained.</summary>
-    public void SetActiveCharacterImages(bool active) => _place.ShowFriends(active);
 
     private void Build(HomeMainViewManager manager)
     {

@@ -3,7 +3,9 @@ namespace Tovana.Lobby.HomeMain.Views;
 /// <summary>A friend who answers a touch, each time in another way.</summary>
 public sealed class TouchedFriend : Component
 {
-    private static readonly (string Animation, string Sound)[] s_answers = [("greeting", "pop"), ("jump", "jump"), ("dance", "touch"), ("surprise", "jump"), ("smile", "pop")];
+    /// <summary>What friends do, one after the other. Some of it they do without a word.</summary>
+    public static IReadOnlyList<(string Animation, string Sound, FriendWord? Word)> Answers { get; } =
+        [("greeting", "pop", FriendWord.Hello), ("jump", "jump", null), ("surprise", "touch", FriendWord.Tickles), ("dance", "touch", null)];
 
     private SkeletonGraphic _friend = null!;
     private string _rest = "idle";
@@ -28,8 +30,10 @@ public sealed class TouchedFriend : Component
 
     private void Answer()
     {
-        var (animation, sound) = s_answers[_answer++ % s_answers.Length];
+        var (animation, sound, word) = Answers[_answer++ % Answers.Count];
         Game.PlayEffect(sound);
+        if (word is { } said)
+            this.Say(_friend.Data!, said);
         _friend.State.PlayOnce(animation, _rest);
     }
 }

@@ -11,7 +11,6 @@ public sealed class HomeMain_RewardGroundCharacter : Component
     private const string Nothing = "none", Walking = "walk", Resting = "idle", Touched = "click", Riding = "kickboard";
     private const float MinimumStateDuration = 7, WalkSpeed = 90, RideSpeed = 270, Size = 0.68f, HalfWidth = 95, Near = 1, HeldSize = 110, RideSeconds = 5.5f, BoardHeight = 26;
 
-    private static readonly (string Animation, string Sound)[] s_answers = [("greeting", "pop"), ("jump", "t0003_16_jump"), ("surprise", "touch")];
     private static readonly string[] s_rests = ["idle", "curious", "smile", "idle"];
 
     private readonly Dictionary<string, double> _recentShowCompletedTime = [];
@@ -103,8 +102,10 @@ public sealed class HomeMain_RewardGroundCharacter : Component
 
     private IEnumerator Answer()
     {
-        var (animation, sound) = Game.Random.Pick(s_answers);
+        var (animation, sound, word) = Game.Random.Pick(TouchedFriend.Answers);
         Game.PlayEffect(sound);
+        if (word is { } said)
+            this.Say(_figure.Data!, said);
         yield return Play(animation);
     }
 
@@ -153,7 +154,10 @@ public sealed class HomeMain_RewardGroundCharacter : Component
         foreach (var animation in play.Animations)
         {
             if (animation == RewardPlay.Cheer)
+            {
                 _figure.Hold(null);
+                this.Say(_figure.Data!, FriendWord.Yummy);
+            }
             yield return Play(animation);
         }
     }

@@ -1,0 +1,119 @@
+namespace Tovana.Contents.Math.MN614.Scripts;
+
+/// <summary>Walks on the road only: along it to where the child leads him.</summary>
+public sealed class MN614_Vezez : Component, IPointerDown, IPointerUp, IOpenFor
+{
+    private const float Slack = 60, Arrived = 4, SecondsBetweenSteps = 0.3f;
+
+    /// <summary>Units in a second.</summary>
+    public float moveSpeed = 320;
+
+    public Track road = null!;
+
+    /// <summary>How far along the road he may be led, from here to there.</summary>
+    public float first, last;
+
+    private SkeletonRenderer _figure = null!;
+    private Track _back = null!;
+    private Vector3 _grip;
+    private float _target, _sinceStep;
+    private bool _isDragging;
+
+    /// <summary>Told when the child takes him by the hand.</summary>
+    public event Action? OnDragStart;
+
+    /// <summary>How far along the road he is.</summary>
+    public float Way { get; private set; }
+
+    private Interact? Gate => Interact.Above(Node);
+
+    private Vector3 Finger => Game.Screen.MainCamera!.ScreenToWorld(Game.Input.Position);
+
+    /// <summary>Where the road is that far from its beginning, in the world.</summary>
+    public Vector3 PlaceAt(float way) => Node.Parent!.ToWorld(road.At(way).Place);
+
+    public bool IsOpenFor(PointerTargetKind kind) => kind == PointerTargetKind.Drag && Gate is { CanInteract: true };
+
+    public void OnPointerDown(PointerEvent pointer)
+    {
+        if (_isDragging || Gate is not { CanInteract: true } gate)
+            return;
+        _isDragging = true;
+        _grip = Node.Position - Finger;
+        gate.AddInteractionCount();
+        gate.ClickInteraction();
+        OnDragStart?.Invoke();
+    }
+
+    /// <summary>He walks on to where he was led: little fingers are quicker than he is.</summary>
+    public void OnPointerUp(PointerEvent pointer) => EndDrag();
+
+    /// <summary>Stands still at once.</summary>
+    public void Stop()
+    {
+        EndDrag();
+        _target = Way;
+        Idle();
+    }
+
+    /// <summary>Walks there by himself.</summary>
+    public async Task WalkTo(float way, CancellationToken token)
+    {
+        _target = way;
+        await Wait.While(() => MathF.Abs(_target - Way) > Arrived, token).OrThrow();
+    }
+
+    /// <summary>Plays something once, unless he walks.</summary>
+    public void Play(string animation) => _figure.State.PlayOnce(animation);
+
+    protected override void OnCreate() => (_figure, _back) = (Node.Get<SkeletonRenderer>()!, road.Back());
+
+    protected override void OnDisable() => EndDrag();
+
+    protected override void OnUpdate()
+    {
+        if (_isDragging)
+            _target = System.Math.Clamp(Nearest(Node.Parent!.ToLocal(Finger + _grip)), first, last);
+        var step = System.Math.Clamp(_target - Way, -moveSpeed * Game.Clock.Step, moveSpeed * Game.Clock.Step);
+        if (MathF.Abs(_target - Way) <= Arrived)
+        {
+            if (_figure.State.Current()?.Is("walk") == true)
+                Idle();
+            return;
+        }
+        Way += step;
+        var (place, heading) = road.At(Way);
+        Node.LocalPosition = place;
+        if (MathF.Abs(heading.X) > 0.5f)
+            _figure.Skeleton.ScaleX = heading.X * step < 0 ? -1 : 1;
+        if (_figure.State.Current()?.Is("walk") != true)
+            _figure.State.Set(0, "walk", loop: true);
+        Sound();
+    }
+
+    /// <summary>Forward or back, whatever leads nearer to the finger.</summary>
+    private float Nearest(Vector3 place)
+    {
+        var (ahead, behind) = (road.SlideTo(place, Way, Slack), road.Length - _back.SlideTo(place, road.Length - Way, Slack));
+        return Vector3.Distance(road.At(ahead).Place, place) <= Vector3.Distance(road.At(behind).Place, place) ? ahead : behind;
+    }
+
+    private void Sound()
+    {
+        _sinceStep += Game.Clock.Step;
+        if (_sinceStep < SecondsBetweenSteps)
+            return;
+        _sinceStep = 0;
+        SoundLoader.PlaySfxFromKey(MN614_SoundKey.footStep);
+    }
+
+    private void Idle() => _figure.State.Set(0, "idle", loop: true);
+
+    private void EndDrag()
+    {
+        if (!_isDragging)
+            return;
+        _isDragging = false;
+        Gate?.RemoveInteractionCount();
+    }
+}

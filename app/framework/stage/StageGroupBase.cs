@@ -54,10 +54,18 @@ public class StageGroupBase<T> : StageBase, IStageGroup where T : StageBase
         await base.Load(resourceCode, onProgressChange);
     }
 
+    /// <summary>Its first stage comes with it: it is seen as soon as a cover fades, and before its turn.</summary>
+    public override void ActivateStage()
+    {
+        base.ActivateStage();
+        if (StageController?.StageContainer is { CurrentStage: null } own && own.GetStage(FirstStageIndex()) is { LoadState: ResourceLoadState.Loaded } first)
+            first.ActivateStage();
+    }
+
     public override void StartStage(Action<StageBase>? completeCallback)
     {
         base.StartStage(completeCallback);
-        ActivateStage();
+        base.ActivateStage();
         if (StageController.StageContainer.GetStage(FirstStageIndex()) is null)
             GoOn().Forget();
         else

@@ -82,6 +82,22 @@ public sealed class LectureTests : PlayedLecture
         Assert.Equal([3, 1], Game.Scenes.Find<NestedEntry>()!.Depths);
     }
 
+    [Fact]
+    public void AGroupIsSeenWithItsFirstStageWhileItsCoverFades()
+    {
+        SampleLecture.AddTo<BasicEntry>(Game, static scene =>
+        {
+            scene.CoversChanges(Color.White);
+            scene.Stage<TapStage>(static _ => { });
+            scene.Stage<StageGroup>(group => scene.Stage<TapStage>(group, static _ => { }));
+        });
+        Open();
+        var group = Game.Scenes.Find<BasicEntry>()!.stageGroup.stages.OfType<StageGroup>().Single();
+        Tap(200);
+        Until(() => group.Node.IsActive);
+        Assert.True(group.stages[0].Node.IsActive);
+    }
+
     [Theory]
     [InlineData(true), InlineData(false)]
     public void AServerThatRefusesOrNeverAnswersKeepsNobody(bool isSilent)

@@ -1,0 +1,116 @@
+namespace Tovana.Contents.Math.MN657;
+
+/// <summary>Somebody comes to a way that has lost its pieces. The child lays them in the order of their numbers, and then it goes on.</summary>
+public abstract class MN657_Stage : StageBase
+{
+    private const float ComeSeconds = 1.6f, WaveSeconds = 0.35f;
+
+    /// <summary>Who wants to pass, where it waits, and where it goes in the end.</summary>
+    public SkeletonRenderer hero = null!;
+    public Vector2 start, end;
+
+    public MN657_DropItem[] slots = [];
+
+    /// <summary>What is said before the child's turn, and when all pieces are there.</summary>
+    public string[] opening = [];
+    public string ready = "";
+
+    private int _current;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        foreach (var slot in slots)
+        {
+            slot.place.Takes = piece => piece == slot.piece && slots[_current] == slot;
+            slot.piece.OnBeginDragEvent += (_, _) => SpokenNumber.Say(slot.number);
+            slot.piece.Tapped += _ => SpokenNumber.Say(slot.number);
+            slot.piece.Dropped += Judge;
+        }
+        Run().Forget();
+    }
+
+    protected override void OnCreate()
+    {
+        hero.Node.LocalPosition = new(start - new Vector2(600, 0), 0);
+        foreach (var slot in slots)
+            slot.piece.Node.IsSwitchedOn = false;
+    }
+
+    /// <summary>The hero gets to its place, and later passes over all pieces.</summary>
+    protected abstract Task GoTo(Vector2 place, float seconds);
+
+    protected abstract Task Cross();
+
+    /// <summary>The hero is glad about a piece.</summary>
+    protected abstract Task Praise(int pieces);
+
+    private async Task Run()
+    {
+        await GoTo(start, ComeSeconds);
+        hero.State.Set(0, "surprise", loop: false);
+        hero.State.Add(0, "idle", loop: true);
+        await Say(opening[0]);
+        SoundLoader.PlaySfxFromKey(Scripts.MN657_SoundKey.choisOn);
+        foreach (var slot in slots)
+            slot.piece.Node.ExFadeActive(true, 0.5f);
+        foreach (var line in opening.Skip(1))
+            await Say(line);
+        slots[0].HighlightOn(true);
+        OpenTurn();
+    }
+
+    private void Judge(Drop drop)
+    {
+        if (drop.IsRight)
+        {
+            Interact!.CanInteract = false;
+            Hit();
+            GoOn().Forget();
+        }
+        else if (drop.Place is not null)
+        {
+            MissAndHelp();
+            Refuse().Forget();
+        }
+    }
+
+    private async Task GoOn()
+    {
+        SoundLoader.PlaySfxFromKey(Scripts.MN657_SoundKey.success);
+        slots[_current].HighlightOn(false);
+        _current++;
+        hero.State.Set(0, "correct", loop: false);
+        hero.State.Add(0, "idle", loop: true);
+        await EndOfNumber();
+        if (_current < slots.Length)
+        {
+            await Praise(_current);
+            slots[_current].HighlightOn(true);
+            Interact!.CanInteract = true;
+            return;
+        }
+        foreach (var slot in slots)
+        {
+            slot.piece.Node.Pulse(1.25f);
+            await Pause(WaveSeconds);
+        }
+        await Say(ready);
+        await Cross();
+        CompleteStage();
+    }
+
+    private async Task Refuse()
+    {
+        Interact!.CanInteract = false;
+        SoundLoader.PlaySfxFromKey(Scripts.MN657_SoundKey.fail);
+        hero.State.Set(0, "wrong", loop: false);
+        hero.State.Add(0, "idle", loop: true);
+        await EndOfNumber();
+        await Say(Scripts.MN657_SoundKey.narr_7);
+        Interact.CanInteract = true;
+    }
+
+    /// <summary>A piece that was taken says its number to the end.</summary>
+    private Task EndOfNumber() => Wait.While(static () => SoundManager.Instance.IsPlayingNar, Visit).OrThrow();
+}

@@ -86,16 +86,20 @@ public static class CodingPieces
         stage.AddChoices(command, [.. Enumerable.Range(PlavoRepeatCommandBlock.FewestRounds, most - 1).Select(static rounds => Things.Key($"{rounds}", Colors.Orange))]);
 
     /// <summary>The choices of a command, side by side.</summary>
-    public static PlavoCommandBlockSelectPanel AddChoices(this PlavoCodingStage stage, Enum command, params IReadOnlyList<Picture> choices)
+    public static PlavoCommandBlockSelectPanel AddChoices(this PlavoCodingStage stage, Enum command, params IReadOnlyList<Picture> choices) =>
+        stage.commandBlockSelectPanelDict[BlockKind.Number(command)] = stage.codingUIPanel.Node.Choices(choices);
+
+    /// <summary>A bubble with things to choose from. It waits until it is shown.</summary>
+    public static PlavoCommandBlockSelectPanel Choices(this Node parent, IReadOnlyList<Picture> choices)
     {
-        var node = new Node("choices", stage.codingUIPanel.Node, active: false);
+        var node = new Node("choices", parent, active: false);
         node.Add<SortingGroup>(static group => (group.SortingLayer, group.SortingOrder) = (SortingLayers.Object, 150));
         var panel = node.Add<PlavoCommandBlockSelectPanel>();
         var bubble = Things.SpeechBubble((choices.Count * ButtonApart) + 36, 144, 0);
         panel.panelArea = node.Picture(bubble, Vector2.Zero, bubble.Size.Y);
         panel.panelArea.Node.Area(bubble.Size);
         panel.buttons = [.. Arrange.Row(choices.Count, ButtonApart).Zip(choices, (at, choice) => CodingButton.Add(node, choice, at, 106, order: 1))];
-        return stage.commandBlockSelectPanelDict[BlockKind.Number(command)] = panel;
+        return panel;
     }
 
     private static Node AddPanel(PlavoCodingStage stage)

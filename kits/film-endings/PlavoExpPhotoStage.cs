@@ -82,7 +82,7 @@ public sealed class PlavoExpPhotoStage : CustomShareDataStage<IImageSaveWorkerSh
         await Wait.NextFrame(Visit).OrThrow();
         SoundLoader.PlaySfxFromKey("c0363_08_shutter");
         _photo?.Dispose();
-        _photo = TakePicture();
+        _photo = CameraUtils.CaptureArea(Game.Screen.MainCamera!, photoFrame, captureArea);
         photoImage.Sprite = new Sprite(_photo) { PixelsPerUnit = _photo.Height / captureArea.Y };
         await flashImage.FadeTo(0, FlashSeconds).From(1).Finished(Visit).OrThrow();
         Show(retryButton, decideButton);
@@ -111,13 +111,6 @@ public sealed class PlavoExpPhotoStage : CustomShareDataStage<IImageSaveWorkerSh
         await customShareData.ImageSaveWorker.CheckPermission();
         customShareData.ImageSaveWorker.SaveImageToPhotoApp().Forget();
         CompleteStage();
-    }
-
-    private Texture TakePicture()
-    {
-        var camera = Game.Screen.MainCamera!;
-        var (least, most) = (camera.WorldToScreen(photoFrame.ToWorld(new(-captureArea / 2, 0))), camera.WorldToScreen(photoFrame.ToWorld(new(captureArea / 2, 0))));
-        return CameraUtils.CaptureScreenArea(camera, new Rect(least.X, least.Y, most.X - least.X, most.Y - least.Y));
     }
 
     private void Show(params Node[] buttons)

@@ -11,7 +11,7 @@ namespace Tovana.Modules.Common.Plavo.Lecture.Coding.XDPaint;
 /// </summary>
 public abstract class PlavoCodingPaint_CodingStage : PlavoCodingPrograming_Stage
 {
-    private const float SecondTap = 0.8f, ReminderSeconds = 4;
+    private const float SecondTap = 0.8f;
 
     public Dictionary<EPhase, PlavoCodingPaint_Phase> phaseObjectDict = [];
 
@@ -138,18 +138,8 @@ public abstract class PlavoCodingPaint_CodingStage : PlavoCodingPrograming_Stage
     }
 
     /// <summary>Whoever could go on is reminded of the tick.</summary>
-    protected override async Task OnNoReactionGuideStart(CancellationToken token)
-    {
-        if (NextMoves().FirstOrDefault() is not Move.Confirm)
-        {
-            await base.OnNoReactionGuideStart(token);
-            return;
-        }
-        var guide = PlavoCheckGuide.Create(Node, firstWaitTime: 0);
-        await Wait.Seconds(ReminderSeconds, token);
-        guide.StopGuide();
-        guide.Node.Destroy();
-    }
+    protected override Task OnNoReactionGuideStart(CancellationToken token) =>
+        NextMoves().FirstOrDefault() is Move.Confirm ? PlavoCheckGuide.Remind(Node, token) : base.OnNoReactionGuideStart(token);
 
     private static ScriptStep StepOf(PlavoCommandBlock block) => new(
         block.Command, (block as ISelectableCommandBlock)?.SelectedNumber ?? 0, [.. (block as PlavoCommandBlockContainer)?.Blocks.Select(StepOf) ?? []]);

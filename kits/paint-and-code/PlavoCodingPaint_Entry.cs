@@ -30,7 +30,7 @@ public class PlavoCodingPaint_Entry : PlavoCodingPrograming_Entry
     }
 
     /// <summary>In the same corner stands either the way on or the way out.</summary>
-    private void OfferConfirm(bool isOffered)
+    protected void OfferConfirm(bool isOffered)
     {
         HideButton(isOffered ? CommonUIButtonType.CloseButton : CommonUIButtonType.ConfirmButton, true);
         ShowButton(isOffered ? CommonUIButtonType.ConfirmButton : CommonUIButtonType.CloseButton);

@@ -22,6 +22,13 @@ public static class CameraUtils
         return picture.Cut(area with { X = area.X - (int)shown.X, Y = area.Y - (int)shown.Y });
     }
 
+    /// <summary>What the camera sees of an area around a node.</summary>
+    public static Texture CaptureArea(Camera cam, Node middle, Vector2 size)
+    {
+        var (least, most) = (cam.WorldToScreen(middle.ToWorld(new(-size / 2, 0))), cam.WorldToScreen(middle.ToWorld(new(size / 2, 0))));
+        return CaptureScreenArea(cam, new Rect(least.X, least.Y, most.X - least.X, most.Y - least.Y));
+    }
+
     public static Texture CaptureScreenArea(Camera cam, UiRect rectTransform) => CaptureScreenArea(cam, UIUtils.GetScreenRect(rectTransform, cam));
 
     /// <summary>The camera's picture in so many pixels, or one a unit; on request only the part that lies in an area.</summary>

@@ -10,7 +10,7 @@ public class PlavoCodingPrograming_ShareData : ShareData
     public CanvasFader canvasFader = null!;
 
     /// <summary>The photo, once it is taken.</summary>
-    public Texture? captureTexture { get; internal set; }
+    public Texture? captureTexture { get; private set; }
 
     /// <summary>Whether the two buttons count now.</summary>
     public Interact buttonClickInteract { get; } = new();
@@ -20,6 +20,14 @@ public class PlavoCodingPrograming_ShareData : ShareData
 
     public event Action? ConfirmClicked;
     public event Action? RetryClicked;
+
+    /// <summary>Keeps a photo in place of the one before.</summary>
+    public void TakePhoto(Texture photo)
+    {
+        captureTexture?.Dispose();
+        captureTexture = photo;
+        PhotoSaveWorker.SetBytesWithTexture2D(photo);
+    }
 
     internal void Confirm() => ConfirmClicked?.Invoke();
 

@@ -64,9 +64,7 @@ public abstract class PlavoCodingPrograming_Stage : PlavoCodingStage
         StopCommandRoutine();
         await codingUIPanel.SetShowStateWidthTween(PlavoCodingUIPanel.EShowState.Hide, PanelSeconds).Finished(Visit).OrThrow();
         await Pause(BeforePhoto);
-        var photo = CameraUtils.CaptureScreen(Game.Screen.MainCamera!);
-        programingShareData.captureTexture = photo;
-        programingShareData.PhotoSaveWorker.SetBytesWithTexture2D(photo);
+        programingShareData.TakePhoto(CameraUtils.CaptureScreen(Game.Screen.MainCamera!));
         programingShareData.canvasFader.FadeOut(LightSeconds);
         CompleteStage();
     }

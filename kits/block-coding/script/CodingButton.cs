@@ -5,8 +5,9 @@ public sealed class CodingButton : ClickableObject
 {
     private const float Pressed = 0.9f, Paleness = 0.4f;
 
-    private SpriteRenderer? _picture;
     private bool _isInteractable = true;
+
+    public SpriteRenderer? Picture { get; private set; }
 
     /// <summary>Whether it also counts while a script runs.</summary>
     public bool isForShow;
@@ -17,8 +18,7 @@ public sealed class CodingButton : ClickableObject
         set
         {
             _isInteractable = value;
-            if (_picture is not null)
-                _picture.Color = Color.White.WithAlpha(value ? 1 : Paleness);
+            Picture?.Color = Color.White.WithAlpha(value ? 1 : Paleness);
         }
     }
 
@@ -26,7 +26,7 @@ public sealed class CodingButton : ClickableObject
     {
         var renderer = parent.Picture(picture, at, height, order);
         renderer.Node.Area(renderer.Size);
-        return renderer.Node.Add<CodingButton>(button => button._picture = renderer);
+        return renderer.Node.Add<CodingButton>(button => button.Picture = renderer);
     }
 
     public override bool CanClick(PointerEvent pointer) => Interactable && (isForShow || Interact.Above(Node) is null or { CanInteractAndNotInteracting: true }) && base.CanClick(pointer);

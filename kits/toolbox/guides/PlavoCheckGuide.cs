@@ -6,7 +6,7 @@ namespace Tovana.Modules.Common.Plavo.Lecture.Guide;
 /// </summary>
 public sealed class PlavoCheckGuide : Component
 {
-    private const float SecondsBeforeHand = 2;
+    private const float SecondsBeforeHand = 2, ReminderSeconds = 4;
 
     private LectureHandGuide? _hand;
     private Routine? _routine;
@@ -28,6 +28,15 @@ public sealed class PlavoCheckGuide : Component
         guide.OnGuideEnd += onGuideEnd;
         guide._routine = guide.StartRoutine(guide.Guide(firstWaitTime, repeatTime));
         return guide;
+    }
+
+    /// <summary>Shows the tick once, now.</summary>
+    public static async Task Remind(Node parent, CancellationToken token)
+    {
+        var guide = Create(parent, firstWaitTime: 0);
+        await Wait.Seconds(ReminderSeconds, token);
+        guide.StopGuide();
+        guide.Node.Destroy();
     }
 
     public void StopGuide()

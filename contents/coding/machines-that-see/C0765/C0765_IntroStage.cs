@@ -1,0 +1,39 @@
+using Tovana.Contents.Coding.C0765.Scripts;
+using Tovana.Modules.Common.BrovanBase;
+using Tovana.Modules.Common.BrovanBase.ExpTween;
+
+namespace Tovana.Contents.Coding.C0765;
+
+/// <summary>The telephone rings, and whoever answers it is invited to a party.</summary>
+public sealed class C0765_IntroStage : StageBase
+{
+    public IncomingCall call = null!;
+
+    /// <summary>The caller, large, once the call is answered.</summary>
+    public Node videoRoot = null!;
+    public SkeletonRenderer zerodavi = null!;
+
+    public C0765_IntroStage() => hasStar = false;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Run().Forget();
+    }
+
+    protected override void OnCreate() => videoRoot.IsSwitchedOn = false;
+
+    private async Task Run()
+    {
+        await Pause(0.5f);
+        await call.Take(C0765_SoundKey.CallTask, Visit);
+        Exp_TweenAni.ObjectShowTween(videoRoot);
+        await Pause(0.5f);
+        zerodavi.State.Set(0, "greeting", loop: true);
+        await Say(C0765_SoundKey.kr_c0765_pong_01);
+        zerodavi.State.Set(0, "cheer", loop: true);
+        await Say(C0765_SoundKey.kr_c0765_pong_02);
+        await Pause(0.5f);
+        CompleteStage();
+    }
+}

@@ -1,0 +1,58 @@
+using Tovana.Modules.Common.Plavo.Lecture.Coding.Programing;
+
+namespace Tovana.Modules.Common.Plavo.Lecture.Coding.FaceRecognition;
+
+/// <summary>The child looks at its photo, and keeps it or takes another one.</summary>
+public sealed class PlavoFaceRecognition_CapturePhase : PlavoFaceRecognition_Phase
+{
+    private const float PhotoHeight = 640;
+
+    public FramedPhoto photo = null!;
+    public ClickableObject confirmButton = null!, retakeButton = null!;
+
+    /// <summary>Says what the two buttons do.</summary>
+    public string narration = "";
+
+    public override IEnumerable<Move> NextMoves() => [new Move.Tap(confirmButton.Node)];
+
+    protected override void OnCreate()
+    {
+        Bind(confirmButton, () =>
+        {
+            Stage.Hit();
+            Keep().Forget();
+            Stage.CompleteStage();
+        });
+        Bind(retakeButton, () => GoTo(PlavoFaceRecognition_Stage.EPhase.Recognition));
+    }
+
+    protected override void OnFirstEnter(object? data) => Show().Forget();
+
+    protected override void OnNotFirstEnter(object? data) => Show().Forget();
+
+    private async Task Show()
+    {
+        photo.Show(Share.captureTexture!, PhotoHeight);
+        await Say(narration);
+        Stage.OpenTurn();
+    }
+
+    private void Bind(ClickableObject button, Action call)
+    {
+        button.ClickPredicate += (_, _) => Stage.Interact is { CanInteractAndNotInteracting: true };
+        button.OnClick += (_, _) =>
+        {
+            Stage.Interact!.ClickInteraction();
+            Stage.Interact.CanInteract = false;
+            SoundLoader.PlayFromKey("c0262_01_waterpop");
+            call();
+        };
+    }
+
+    /// <summary>Puts the photo into the family's album, if that is allowed.</summary>
+    private async Task Keep()
+    {
+        if (await Share.PhotoSaveWorker.CheckPermission())
+            await Share.PhotoSaveWorker.SaveImageToPhotoApp();
+    }
+}

@@ -1,0 +1,59 @@
+using Tovana.Modules.Common.Plavo.Lecture.Coding.XDPaint;
+using Tovana.Modules.Common.Plavo.Lecture.Guide;
+using Tovana.Modules.Common.Plavo.Phase;
+
+namespace Tovana.Modules.Common.Plavo.Lecture.Coding.FaceRecognition;
+
+/// <summary>
+/// The child paints a pattern, dresses up its face in a mirror with things that wear the pattern, and takes a photo. From the mirror it can
+/// go back and paint anew, and from the photo back to the mirror.
+/// </summary>
+public sealed class PlavoFaceRecognition_Stage : PlavoPhaseChanger, IKnowsNextMoves
+{
+    public PlavoFaceRecognition_Stage() => noReactionGuideInterval = 10;
+
+    /// <summary>In the order of <see cref="PlavoPhaseChanger.phases"/>.</summary>
+    public enum EPhase
+    {
+        Paint,
+        Recognition,
+        Capture,
+    }
+
+    public PlavoCodingPaint_ShareData Share => (PlavoCodingPaint_ShareData)shareData!;
+
+    private PlavoFaceRecognition_Phase? Current => CurrentPhaseObject as PlavoFaceRecognition_Phase;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Share.ConfirmClicked += OnConfirm;
+        Share.drawButton.ClickPredicate += (_, _) => Interact is { CanInteractAndNotInteracting: true };
+        Share.drawButton.OnClick += (_, _) =>
+        {
+            Interact!.ClickInteraction();
+            SoundLoader.PlayFromKey("mn607_13_touch");
+            ChangePhase((int)EPhase.Paint);
+        };
+        ChangePhase((int)EPhase.Paint);
+    }
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteractAndNotInteracting: true } && Current is { } phase ? phase.NextMoves() : [];
+
+    /// <summary>Whoever could go on is reminded of the tick.</summary>
+    protected override Task OnNoReactionGuideStart(CancellationToken token) =>
+        Current?.NextMoves().FirstOrDefault() is Move.Confirm ? PlavoCheckGuide.Remind(Node, token) : base.OnNoReactionGuideStart(token);
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        if (shareData is not null)
+            Share.ConfirmClicked -= OnConfirm;
+    }
+
+    private void OnConfirm()
+    {
+        if (Interact is { CanInteract: true } && !IsCompleted)
+            Current?.OnConfirmButtonClick();
+    }
+}

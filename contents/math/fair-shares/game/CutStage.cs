@@ -3,7 +3,7 @@ using Tovana.Modules.Cutting;
 namespace Tovana.Contents.Math.FairShares;
 
 /// <summary>One thing for all friends: the child cuts it into equal pieces, and everybody gets one.</summary>
-public sealed class CutStage : ShareStage
+public class CutStage : ShareStage
 {
     private const float FadeSeconds = 0.35f, MoveSeconds = 0.6f, Apart = 1.16f, Board = 1.25f;
 

@@ -11,7 +11,7 @@ public abstract class FairSharesScene : Lecture
     /// <summary>As much as the narrowest screen shows.</summary>
     private const float Width = 1400;
 
-    private const float TrayY = -385, PlateY = -158, PlateHeight = 150, FeetY = -95;
+    private const float TrayY = -385, PlateY = -158, PlateHeight = 150, FeetY = -95, QueueY = -205, HeadX = 235;
 
     private const int FriendOrder = 20, PlateOrder = 40, TrayOrder = 60, ThingOrder = 70;
 
@@ -98,7 +98,11 @@ public abstract class FairSharesScene : Lecture
     protected virtual Picture Tray(Color color) => Grounds.Tray(color);
 
     /// <summary>What a friend's things lie on.</summary>
-    protected virtual Picture Plate(Vector2 size, Color color) => Grounds.Plate(size, color);
+    /// <param name="index">Whose plate it is, from the left.</param>
+    protected virtual Picture Plate(Vector2 size, Color color, int index) => Grounds.Plate(size, color);
+
+    /// <summary>How much room is left between two plates.</summary>
+    protected virtual float BetweenPlates => 0;
 
     private Node AddTray(ShareStage stage, Color color)
     {
@@ -110,9 +114,9 @@ public abstract class FairSharesScene : Lecture
     private void Plates(DealStage stage, Picture thing, int each, float height, Color color)
     {
         Node[] hosts = stage.hosts.Length > 0 ? stage.hosts : [.. stage.friends.Select(static friend => friend.Node)];
-        var width = MathF.Min(Width / hosts.Length, 470);
-        stage.plates = [.. hosts.Select(host =>
-            FairShares.Plate.Add(stage.Node, host, each, new(host.LocalPosition.X, PlateY), width, PlateHeight, height, size => Plate(size, color), PlateOrder))];
+        var width = MathF.Min(Width / hosts.Length, 470) - BetweenPlates;
+        stage.plates = [.. hosts.Select((host, i) =>
+            FairShares.Plate.Add(stage.Node, host, each, new(host.LocalPosition.X, PlateY), width, PlateHeight, height, size => Plate(size, color, i), PlateOrder))];
     }
 
     /// <summary>Friends in a queue before somewhere to go.</summary>
@@ -120,20 +124,39 @@ public abstract class FairSharesScene : Lecture
     /// <param name="side">Where that is: -1 at the left, 1 at the right, for those who always look there.</param>
     protected void Queue(QueueStage stage, IReadOnlyList<SkeletonData> friends, Picture door, float doorHeight, float height = 300, int side = -1)
     {
-        const float Ground = -205;
-        var (doorX, headX, apart) = (side * 550, side * 235, side * -810f / (friends.Count - 1));
-        stage.Node.Picture(door, new(doorX, Ground + 20 + (doorHeight / 2)), doorHeight, order: 10);
-        stage.friends = [.. friends.Select((friend, i) => Friend(stage, friend, new(headX + (i == 0 ? 0 : side * -70) + (i * apart), Ground + (i == 0 ? -10 : 0)), height, FriendOrder + friends.Count - i))];
-        (stage.exit, stage.hands) = (new(doorX, Ground + 20), new(0, height * 0.36f));
-        stage.tableau = [.. Arrange.Row(friends.Count, (Width - 60) / friends.Count).Select(static at => at + new Vector2(0, Ground - 210))];
-        var place = new Node("first in the queue", stage.Node) { LocalPosition = new(headX, Ground + (height / 2), 0) };
+        var doorX = side * 550;
+        stage.Node.Picture(door, new(doorX, QueueY + 20 + (doorHeight / 2)), doorHeight, order: 10);
+        stage.exit = new(doorX, QueueY + 20);
+        stage.friends = [.. InQueue(friends.Count, side).Select((at, i) => Friend(stage, friends[i], at, height, FriendOrder + friends.Count - i))];
+        Serve(stage, side, height, new(0, height * 0.36f));
+    }
+
+    /// <summary>Friends who wait in boats or cars, one in each, and go off to the right.</summary>
+    /// <param name="vehicle">Draws the one of the first, second, third friend.</param>
+    /// <param name="hands">Where a load lies in it.</param>
+    protected void Queue(QueueStage stage, IReadOnlyList<SkeletonData> friends, Func<int, OpenVehicle> vehicle, float size, Vector2 hands)
+    {
+        (stage.exit, stage.headSize) = (new(1700, 0), 1.35f);
+        stage.friends = [.. InQueue(friends.Count, 1).Select((at, i) => stage.Node.Ride(vehicle(i), at, size, FriendOrder + friends.Count - i).Seat(friends[i], 0))];
+        Serve(stage, 1, 300, hands);
+    }
+
+    private static IEnumerable<Vector2> InQueue(int count, int side) =>
+        Enumerable.Range(0, count).Select(i => new Vector2(side * (HeadX - (i == 0 ? 0 : 70 + (i * 810 / (count - 1)))), QueueY - (i == 0 ? 10 : 0)));
+
+    private static void Serve(QueueStage stage, int side, float height, Vector2 hands)
+    {
+        var count = stage.friends.Length;
+        stage.hands = hands;
+        stage.tableau = [.. Arrange.Row(count, (Width - 60) / count).Select(static at => at + new Vector2(0, QueueY - 210))];
+        var place = new Node("first in the queue", stage.Node) { LocalPosition = new(side * HeadX, QueueY + (height / 2), 0) };
         place.Area(new(330, height + 140));
         stage.place = place.Add<DropPlace>();
     }
 
     /// <summary>Friends behind their plates.</summary>
-    protected static SkeletonRenderer[] AtTable(StageBase stage, IReadOnlyList<SkeletonData> friends, float height = 390) =>
-        Row(stage, friends, new(0, FeetY), Width / friends.Count, height);
+    protected static SkeletonRenderer[] AtTable(StageBase stage, IReadOnlyList<SkeletonData> friends, float height = 390, float sunk = 0) =>
+        Row(stage, friends, new(0, FeetY - sunk), Width / friends.Count, height);
 
     /// <summary>Houses, boats and the like behind their plates.</summary>
     protected static Node[] AtTable(StageBase stage, Picture host, int count, float height) =>

@@ -23,6 +23,19 @@ public static class Grounds
         p.Fill(Craft.Box(0, -22, 1390, 260, 60), Color.Lerp(color, Color.White, 0.72f));
     });
 
+    /// <summary>Logs that float.</summary>
+    public static Picture Raft { get; } = Draw("raft", s_tray, static p =>
+    {
+        for (var i = 0; i < 6; i++)
+        {
+            var (y, wood) = (108 - (i * 54), Colors.Wood.Sunny(i % 2 == 0 ? 0.42f : 0.34f));
+            p.Solid(Craft.Box(i % 2 == 0 ? 6 : -6, y, 1424, 52, 24), wood, 10);
+            p.Fill(Shape.Ellipse(Rect.Around(new(i % 2 == 0 ? -694 : -706, y + 2), new(26, 40))), wood.Lighter(0.4f));
+        }
+        foreach (var x in new[] { -600, 600 })
+            p.Fill(Craft.Box(x, -20, 22, 320, 10), Color.Rgb(0xF3E2B5));
+    });
+
     /// <summary>A flat plate.</summary>
     public static Picture Plate(Vector2 size, Color color) => Draw($"plate {size} {color}", size + new Vector2(30, 40), p =>
     {
@@ -41,6 +54,17 @@ public static class Grounds
         p.Fill(Craft.Box(0, 6, size.X, size.Y, MathF.Min(44, size.Y / 2)), color.Darker(0.28f));
         p.Fill(Craft.Box(0, 1, size.X - 12, size.Y - 18, 34), Color.Lerp(color, Color.White, 0.5f));
         p.Draw(Pictures.Get("bone"), Rect.Around(new(0, low + 22), new(46)));
+    });
+
+    /// <summary>The side of a boat with an open deck.</summary>
+    public static Picture Boat(Vector2 size, Color color) => Draw($"boat {size} {color}", size + new Vector2(60, 130), p =>
+    {
+        var (half, top, low) = ((size.X / 2) + 10, (size.Y / 2) + 14, -(size.Y / 2) - 56);
+        p.Solid(Shape.Rounded(30, new(-half - 8, top), new(half + 8, top), new(half - 26, low), new(-half + 26, low)), color, 12);
+        p.Fill(Craft.Box(0, top - 4, (half * 2) + 22, 18, 9), color.Darker(0.25f));
+        p.Fill(Craft.Box(0, 0, size.X - 8, size.Y - 12, 26), Color.Lerp(color, Color.White, 0.72f));
+        for (var x = -half; x <= half; x += 44)
+            p.Fill(Shape.Ellipse(Rect.Around(new(x + 8, low + 2), new(52, 22))), Color.White.WithAlpha(0.75f));
     });
 
     private static Picture Draw(string name, Vector2 size, Action<Painter> draw) => Picture.Draw(name, size.X, size.Y, draw);

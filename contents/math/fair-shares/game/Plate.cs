@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.FairShares;
 /// <summary>What a friend has got so far, laid out before it so that it can be counted.</summary>
 public sealed class Plate : Component
 {
-    private const float FlySeconds = 0.45f, Margin = 22, Closeness = 1.06f;
+    private const float FlySeconds = 0.45f, Margin = 22, Closeness = 1.06f, LeastWidth = 160;
 
     private readonly List<Node> _things = [];
     private Vector2[] _spots = [];
@@ -26,12 +26,12 @@ public sealed class Plate : Component
     {
         var plate = new Node($"plate of {host.Name}", parent) { LocalPosition = new(at, 0) }.Add<Plate>();
         float Cell(int rows) => MathF.Min(MathF.Min((width - (2 * Margin)) / ((room + rows - 1) / rows), (height - Margin) / rows), thing * Closeness);
-        var rows = Cell(1) >= Cell(2) ? 1 : 2;
+        var rows = Cell(1) >= Cell(2) * 0.8f ? 1 : 2;
         var (columns, cell) = ((room + rows - 1) / rows, Cell(rows));
         (plate.Host, plate._order, plate._size) = (host, order + 1, cell / thing / Closeness);
         // Full rows from the left, so that each new thing has its place.
         plate._spots = [.. Enumerable.Range(0, room).Select(i => new Vector2((i % columns) - ((columns - 1) / 2f), ((rows - 1) / 2f) - (i / columns)) * cell)];
-        var ground = draw(new((columns * cell) + (2 * Margin), (rows * cell) + Margin));
+        var ground = draw(new(MathF.Max((columns * cell) + (2 * Margin), MathF.Min(width, LeastWidth)), (rows * cell) + Margin));
         plate.Node.Picture(ground, default, ground.Size.Y, order);
         plate.Node.Area(new(MathF.Max(width - 20, 130), height + 260), new(0, 120));
         return plate;

@@ -64,6 +64,30 @@ public static class Treats
         }
     });
 
+    /// <summary>A sandwich as long as a ship, seen from the side, with the same in each seventh of it.</summary>
+    public static Cuttable Sandwich { get; } = Make("long sandwich", new(1360, 360), Craft.Box(0, 0, 1302, 300, 52), Color.Rgb(0xFFF0CC), static (p, outline) =>
+    {
+        p.Fill(outline, Color.Rgb(0xE3A154));
+        p.Within(outline, static p =>
+        {
+            p.Fill(Craft.Box(0, 128, 1302, 50), Color.Rgb(0xEDB56B));
+            p.Fill(Craft.Box(0, -18, 1302, 106), Color.Rgb(0xFFE08A));
+            for (var i = -3; i <= 3; i++)
+            {
+                var x = i * 186;
+                foreach (var side in new[] { -46, 47 })
+                {
+                    p.Fill(Shape.Ellipse(Rect.Around(new(x + side, 34), new(104, 62))), Color.Rgb(0x6CC35A));
+                    p.Fill(Craft.Box(x + side, 2, 80, 36, 16), Colors.Red);
+                    p.Fill(Shape.Circle(new(x + side, 2), 8), Color.Rgb(0xFFB3A0));
+                    p.Fill(Craft.Box(x + side, -58, 88, 26, 12), Color.Rgb(0xF79AA8));
+                    p.Fill(Shape.Ellipse(Rect.Around(new(x + side, 104 + (side / 8f)), new(26, 12))), Color.Rgb(0xFFF3D2));
+                }
+            }
+            p.Fill(Craft.Box(0, -118, 1302, 70), Color.Rgb(0xCF8B42));
+        });
+    });
+
     private static Shape Knob(int x, int y) => Shape.Circle(new(x * 315, y * 95), 112);
 
     private static IEnumerable<(int X, int Y)> Corners() => [(-1, 1), (1, 1), (-1, -1), (1, -1)];

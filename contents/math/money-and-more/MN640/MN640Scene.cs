@@ -1,0 +1,41 @@
+using Tovana.Contents.Math.MN640.Scripts;
+
+namespace Tovana.Contents.Math.MN640;
+
+/// <summary>Five times two trucks meet, with one to five things. The bigger number may drive on.</summary>
+public class MN640Scene : Lecture
+{
+    private const float TruckX = 385;
+
+    private static readonly string[] s_colors = ["red", "blue", "green", "orange", "purple", "yellow"];
+
+    /// <summary>What the two trucks carry, and how many; where they meet, and what is said.</summary>
+    protected sealed record Meeting(string Thing, int Left, int Right, Backdrop Where, float Ground, string Question, string Result);
+
+    protected virtual IReadOnlyList<Meeting> Meetings { get; } =
+    [
+        new("red-apple", 1, 3, Backdrops.Road, -360, MN640_SoundKey.kr_m_2na_35, MN640_SoundKey.kr_m_na_214_1),
+        new("wrapped-gift", 4, 2, Backdrops.Road.In(Season.Winter), -360, MN640_SoundKey.kr_m_na_164_01, MN640_SoundKey.kr_m_na_215_1),
+        new("brick", 3, 5, Backdrops.ConstructionSite, -330, MN640_SoundKey.kr_m_na_164_01, MN640_SoundKey.kr_m_na_216_1),
+        new("teddy-bear", 2, 1, Backdrops.Street, -440, MN640_SoundKey.kr_m_na_164_01, MN640_SoundKey.kr_m_na_217_2),
+        new("jack-o-lantern", 5, 4, Backdrops.Road.In(Season.Autumn), -360, MN640_SoundKey.kr_m_na_164_01, MN640_SoundKey.kr_m_na_218_1),
+    ];
+
+    public override IEnumerable<int> Numbers => Meetings.Select(static meeting => System.Math.Max(meeting.Left, meeting.Right));
+
+    protected override void Build()
+    {
+        var scene = new LectureScene<FennikNormalEntry, FennikNormalShareData, StageBase>(Code);
+        scene.Entry.isStartBgm = true;
+        scene.CoversChanges(Color.Rgb(0xBFD9F2));
+        foreach (var (i, meeting) in Meetings.Index())
+            scene.Stage<MN640_Stage>(stage =>
+            {
+                meeting.Where.AddTo(stage.Node);
+                (stage.question, stage.result) = (meeting.Question, meeting.Result);
+                stage.leftTruck = MN640_Truck.Add(stage.Node, meeting.Left, meeting.Thing, s_colors[i], new(-TruckX, meeting.Ground));
+                stage.rightTruck = MN640_Truck.Add(stage.Node, meeting.Right, meeting.Thing, s_colors[i + 1], new(TruckX, meeting.Ground));
+                stage.clearEffect = stage.Node.Effect(Particles.Clear, order: 70);
+            });
+    }
+}

@@ -1,0 +1,70 @@
+using Tovana.Contents.Math.Comparing;
+using Tovana.Contents.Math.MN640.Scripts;
+
+namespace Tovana.Contents.Math.MN640;
+
+/// <summary>Two trucks meet on a road. The one with the bigger number may drive on, and the child says which that is.</summary>
+public sealed class MN640_Stage : ChoiceRound
+{
+    public MN640_Truck leftTruck = null!, rightTruck = null!;
+    public ParticleSystem clearEffect = null!;
+
+    /// <summary>The keys of the question, and of what is said about the answer.</summary>
+    public string question = "", result = "";
+
+    protected override IReadOnlyList<Node> Choices => [leftTruck.Node, rightTruck.Node];
+
+    protected override Node Answer => Bigger.Node;
+
+    private MN640_Truck Bigger => leftTruck.count > rightTruck.count ? leftTruck : rightTruck;
+    private MN640_Truck Smaller => Bigger == leftTruck ? rightTruck : leftTruck;
+
+    protected override void SetUp()
+    {
+        if (!IsFirstStage)
+            return;
+        leftTruck.HideBehindEdge();
+        rightTruck.HideBehindEdge();
+    }
+
+    protected override async Task Ask()
+    {
+        if (IsFirstStage)
+        {
+            SoundLoader.PlaySfxFromKey(MN640_SoundKey.mn640_05_truckengine);
+            await Task.WhenAll(leftTruck.Come(2.5f), rightTruck.Come(2.5f));
+        }
+        else
+        {
+            leftTruck.Stop();
+            rightTruck.Stop();
+        }
+        SoundLoader.PlaySfxFromKey(MN640_SoundKey.mn640_06_truckair);
+        await Pause(0.7f);
+        await Say(question);
+    }
+
+    protected override void Refuse(Node choice)
+    {
+        SoundLoader.PlaySfxFromKey(MN640_SoundKey.lc401_01_fail);
+        choice.PunchPlace(new(20, 0), 0.5f, 10);
+    }
+
+    protected override async Task Celebrate()
+    {
+        const float Seconds = 2.5f;
+        SoundLoader.PlaySfxFromKey(MN640_SoundKey.ld409_03_success_02);
+        clearEffect.PlayOnce(Bigger.Node.Position + new Vector3(0, 250, 0));
+        Bigger.Node.Pulse(1.12f, 0.5f);
+        await Pause(1);
+        await Explain(result, Bigger.Node, Smaller.Node);
+        await Pause(SpokenNumber.Say(Bigger.count));
+        SoundLoader.PlaySfxFromKey(MN640_SoundKey.mn640_07_truckbackup);
+        Smaller.LoseMove(Seconds);
+        await Pause(1.5f);
+        SoundLoader.PlaySfxFromKey(MN640_SoundKey.mn640_08_truckstartup);
+        Bigger.WinMove(Seconds);
+        await Pause(1);
+        await Say(MN640_SoundKey.mn640_02_stageclear_02);
+    }
+}

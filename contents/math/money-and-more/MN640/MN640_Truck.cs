@@ -1,0 +1,71 @@
+namespace Tovana.Contents.Math.MN640;
+
+/// <summary>A truck with a number, and as many things on it. It looks to the middle of the road.</summary>
+public sealed class MN640_Truck : Component
+{
+    private const float Size = 1.18f, FarAway = 1500, ThingSize = 68, RowHeight = 60;
+    private const int Order = 20, MostInRow = 5;
+
+    public SkeletonRenderer truckSkelAnim = null!;
+    public ParticleSystem smogEffect = null!;
+
+    public int count;
+
+    /// <summary>1 on the left side, where it looks to the right; -1 on the right one.</summary>
+    private int _way;
+    private Vector3 _ready;
+
+    public static MN640_Truck Add(Node parent, int count, string thing, string color, Vector2 at)
+    {
+        var way = -MathF.Sign(at.X);
+        var node = new Node($"truck {count}", parent) { LocalPosition = new(at, 0) };
+        node.Area(new(680, 520), new(0, 210));
+        var truck = node.Add<MN640_Truck>(own => (own.count, own._way, own._ready) = (count, way, new(at, 0)));
+        var figure = truck.truckSkelAnim = node.Figure(Vehicles.Get("truck"), Vector2.Zero, Size, Order);
+        figure.Node.LocalScale = new(way, 1, 1);
+        figure.Skeleton.SetSkin(color);
+        truck.smogEffect = node.Effect(Particles.Smoke, at: new(-way * 270, 50));
+
+        var bed = figure.Skeleton.PlaceOf(figure.Data!.FindBone("hand")).Translation * Size;
+        var rows = (count + MostInRow - 1) / MostInRow;
+        foreach (var place in Arrange.Rows(count, rows, new(ThingSize, RowHeight)))
+            node.Picture(Pictures.Get(thing), new Vector2((bed.X * way) + place.X, bed.Y - 14 + place.Y + ((rows - 1) * RowHeight / 2)), ThingSize, Order - 1);
+        node.Picture(s_plate, new(bed.X * way, bed.Y - 118), s_plate.Size.Y, Order + 1);
+        node.Words($"{count}", new(bed.X * way, bed.Y - 118), 118, Colors.Ink, Order + 2);
+        return truck;
+    }
+
+    public void HideBehindEdge() => Node.LocalPosition = _ready - new Vector3(_way * FarAway, 0, 0);
+
+    /// <summary>Drives in, and brakes.</summary>
+    public async Task Come(float seconds)
+    {
+        truckSkelAnim.State.Set(0, "move", loop: true);
+        smogEffect.PlayOnce(seconds: 0.8f);
+        await Node.MoveLocalTo(_ready, seconds).Ease(Ease.OutQuad).Finished(Lifetime.Token).OrThrow();
+        Stop();
+    }
+
+    public void Stop() => truckSkelAnim.State.PlayOnce("stop");
+
+    /// <summary>Backs away, to where it came from.</summary>
+    public void LoseMove(float seconds)
+    {
+        truckSkelAnim.State.Set(0, "back", loop: true);
+        Node.MoveLocalXTo(_ready.X - (_way * FarAway), seconds).Ease(Ease.InCubic);
+    }
+
+    /// <summary>The road is free: it drives all the way along.</summary>
+    public void WinMove(float seconds)
+    {
+        truckSkelAnim.State.Set(0, "move", loop: true);
+        smogEffect.PlayOnce();
+        Node.MoveLocalXTo(_ready.X + (_way * 2 * FarAway), seconds).Ease(Ease.InCubic);
+    }
+
+    private static readonly Picture s_plate = Picture.Draw("number plate", 200, 150, static p =>
+    {
+        p.Solid(Craft.Box(0, 0, 190, 140, 24), Colors.Cream, 9);
+        p.Stroke(Craft.Box(0, 4, 168, 112, 15), Color.Rgb(0xE2D3B4), 5);
+    });
+}

@@ -15,26 +15,50 @@ public static class HandWritePieces
         var node = new Node("hand write", stage.Node) { LocalPosition = new(at, 0) };
         return node.Add<HandWrite>(own =>
         {
-            (own.write, own.keypad) = (Pad(node), Keys(node));
-            own.inputKeyPadButton = Button(node, "keys", -Aside, Colors.Purple, static p => p.Text("123", Rect.Around(new(0, 4), new(110, 70)), Letters(50)));
-            own.inputWriteButton = Button(node, "pencil", -Aside, Colors.Purple, static p => p.Draw(Pictures.Get("pencil"), Rect.Around(new(0, 4), new(76))));
-            own.eraserButton = Button(node, "eraser", Things.Button(Symbol.Eraser, Colors.Orange, 124), 0);
-            own.successButton = Button(node, "done", Things.Button(Symbol.Check, Colors.Green, 150), Aside);
+            (own.write, own.keypad) = (node.Pad(new(0, PadAt), new(Width, Height), Colors.Blue), Keys(node));
+            (own.inputKeyPadButton, own.inputWriteButton, own.eraserButton, own.successButton) = node.WritingButtons(new(-Aside, ButtonsAt), new(0, ButtonsAt), new(Aside, ButtonsAt));
         });
     }
 
-    private static HandWrite_Write Pad(Node parent)
+    /// <summary>A sheet of paper to write on, without any buttons.</summary>
+    public static HandWrite_Write Pad(this Node parent, Vector2 at, Vector2 area, Color color)
     {
-        var node = new Node("pad", parent) { LocalPosition = new(0, PadAt, 0) };
-        var paper = Things.Card("", Colors.Blue, Width, Height);
+        var node = new Node("pad", parent) { LocalPosition = new(at, 0) };
+        var paper = Things.Card("", color, area.X, area.Y);
         node.Picture(paper, Vector2.Zero, paper.Size.Y, PaperOrder);
-        var size = new Vector2(Width - 40, Height - 40);
+        var size = area - new Vector2(40);
         return node.Add<HandWrite_Write>(own =>
         {
             own.number = node.Picture(paper, Vector2.Zero, size.Y, PaperOrder + 1);
             own.paint = node.PaintSurface(Vector2.Zero, size, PaperOrder + 2);
         });
     }
+
+    /// <summary>Keys for a single digit from 1 to 9.</summary>
+    public static HandWrite_Keypad DigitKeys(this Node parent, Vector2 at, Color color)
+    {
+        const int InRow = 3;
+        var node = new Node("digits", parent) { LocalPosition = new(at, 0) };
+        var board = Things.Keypad(InRow, InRow, color);
+        node.Picture(board, default, board.Size.Y, PaperOrder);
+        return node.Add<HandWrite_Keypad>(own =>
+        {
+            for (var i = 0; i < InRow * InRow; i++)
+            {
+                var look = Things.Key($"{i + 1}");
+                own.keys[(char)('1' + i)] = node.Picture(look, new Vector2((i % InRow) - 1, 1 - (i / InRow)) * Things.KeyStep, look.Size.Y, PaperOrder + 2).Node;
+            }
+        });
+    }
+
+    /// <summary>The button that leads to the keys and the one that leads back stand in the same place; beside them are an eraser and "done".</summary>
+    public static (Node Keys, Node Pencil, Node Eraser, Node Done) WritingButtons(this Node parent, Vector2 change, Vector2 eraser, Vector2 done) =>
+    (
+        Button(parent, "keys", change, Colors.Purple, static p => p.Text("123", Rect.Around(new(0, 4), new(110, 70)), Letters(50))),
+        Button(parent, "pencil", change, Colors.Purple, static p => p.Draw(Pictures.Get("pencil"), Rect.Around(new(0, 4), new(76)))),
+        Button(parent, "eraser", Things.Button(Symbol.Eraser, Colors.Orange, 124), eraser),
+        Button(parent, "done", Things.Button(Symbol.Check, Colors.Green, 150), done)
+    );
 
     private static HandWrite_Keypad Keys(Node parent)
     {
@@ -58,19 +82,19 @@ public static class HandWritePieces
         }
     }
 
-    private static Node Button(Node parent, string name, float x, Color color, Action<Painter> draw)
+    private static Node Button(Node parent, string name, Vector2 at, Color color, Action<Painter> draw)
     {
         var body = Things.Button("", color, 170, 112);
         return Button(parent, name, Picture.Draw($"button with {name}", body.Size.X, body.Size.Y, p =>
         {
             body.Draw(p);
             draw(p);
-        }), x);
+        }), at);
     }
 
-    private static Node Button(Node parent, string name, Picture look, float x)
+    private static Node Button(Node parent, string name, Picture look, Vector2 at)
     {
-        var node = parent.Picture(look, new(x, ButtonsAt), look.Size.Y, ButtonOrder).Node;
+        var node = parent.Picture(look, at, look.Size.Y, ButtonOrder).Node;
         node.Name = name;
         return node;
     }

@@ -6,7 +6,8 @@ public sealed class HandWrite_Keypad : Component
     /// <summary>The keys of the digits and of the signs; those that the answer doesn't need are hidden.</summary>
     public Dictionary<char, Node> keys = [];
 
-    public TextRenderer priview = null!;
+    /// <summary>Shows what was entered, unless the keys themselves do.</summary>
+    public TextRenderer? priview;
 
     private int _length;
 
@@ -45,6 +46,7 @@ public sealed class HandWrite_Keypad : Component
     private void Show(string entered)
     {
         Entered = entered;
-        priview.Text = string.Join(' ', entered.PadRight(_length, '_').AsEnumerable());
+        if (priview is not null)
+            priview.Text = string.Join(' ', entered.PadRight(_length, '_').AsEnumerable());
     }
 }

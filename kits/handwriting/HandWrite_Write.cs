@@ -31,6 +31,22 @@ public sealed class HandWrite_Write : Component
             number.Sprite = new Sprite(Draw(answer, paint.Size, isGuide ? Colors.Ink.WithAlpha(0.16f) : Colors.Green));
     }
 
+    /// <summary>Lets the hand write an answer, with a line behind its finger.</summary>
+    public async Task Demonstrate(LectureHandGuide hand, string answer, CancellationToken token)
+    {
+        foreach (var stroke in StrokesOf(answer, paint.Size))
+        {
+            var at = paint.Node.ToWorld(new Vector3(stroke[0], 0));
+            var writing = HandGuideUtils.Show(hand, new Move.Trace([.. stroke.Select(point => paint.Node.ToWorld(new Vector3(point, 0)))]))!.SequenceToUniTask(token);
+            while (!writing.IsCompleted)
+            {
+                if (hand.Node.Position != at)
+                    paint.Paint(at, at = hand.Node.Position);
+                await Wait.NextFrame(token).OrThrow();
+            }
+        }
+    }
+
     protected override void OnCreate()
     {
         paint.Brush = new(Colors.Blue, Pen);
@@ -38,9 +54,11 @@ public sealed class HandWrite_Write : Component
         Show("", isGuide: false);
     }
 
+    private static IEnumerable<IReadOnlyList<Vector2>> StrokesOf(string answer, Vector2 size) => DigitStrokes.Of(answer, Rect.Around(Vector2.Zero, size * ShareOfPad));
+
     private static Picture Draw(string answer, Vector2 size, Color color) => Picture.Draw($"written {answer} {color}", size.X, size.Y, p =>
     {
-        foreach (var stroke in DigitStrokes.Of(answer, Rect.Around(Vector2.Zero, size * ShareOfPad)))
+        foreach (var stroke in StrokesOf(answer, size))
             p.Stroke(Shape.Draw(line =>
             {
                 line.Move(stroke[0].X, stroke[0].Y);

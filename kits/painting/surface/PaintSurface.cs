@@ -76,6 +76,9 @@ public sealed class PaintSurface : Component, IPointerDown, IDrag, IPointerUp, I
         IsPainted = false;
     }
 
+    /// <summary>Paints a line between two places in the world, as a finger would.</summary>
+    public void Paint(Vector3 from, Vector3 to) => Paint(new(PlaceOf(from)), [to]);
+
     public bool IsOpenFor(PointerTargetKind kind) => kind != PointerTargetKind.Drop && IsOpen;
 
     void IPointerDown.OnPointerDown(PointerEvent pointer)

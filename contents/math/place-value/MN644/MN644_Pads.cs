@@ -1,0 +1,185 @@
+namespace Tovana.Contents.Math.MN644.Scripts;
+
+/// <summary>The places of the tens and the ones side by side. Each digit is judged by itself, and what is right stays.</summary>
+public sealed class MN644_Pads : Component, IKnowsNextMoves
+{
+    private const int MissesBetweenHelps = 3, Guided = 6;
+    private const float Rest = 0.5f;
+
+    public MN644_Place tens = null!, ones = null!;
+    public Node inputKeyPadButton = null!, inputWriteButton = null!, eraserButton = null!, successButton = null!;
+
+    private bool _isKeypad, _isAsked;
+    private int _writeFailCount, _numberPadFailCount;
+
+    /// <summary>Told of an answer of which nothing was right.</summary>
+    public event Action? OnWrong;
+
+    private IEnumerable<MN644_Place> Open => new[] { tens, ones }.Where(static place => !place.IsSolved);
+
+    private StageBase Stage => Node.FindAbove<StageBase>()!;
+
+    private ShareData? Share => Node.FindAbove<ShareData>();
+
+    /// <summary>Opens the child's turn, until both digits are there.</summary>
+    public async Task Ask(int number)
+    {
+        Expect(number);
+        _isAsked = true;
+        Stage.OpenTurn();
+        await Wait.Until(() => !Open.Any(), Lifetime.Token).OrThrow();
+    }
+
+    /// <summary>Makes ready for a number.</summary>
+    public void Expect(int number)
+    {
+        tens.Ask((char)('0' + (number / 10)));
+        ones.Ask((char)('0' + (number % 10)));
+    }
+
+    /// <summary>Reminds a child who hesitates of the button when it has written, else of the task.</summary>
+    public async Task Remind(string taskKey, CancellationToken token)
+    {
+        if (!_isKeypad && Open.All(static place => place.IsGiven))
+        {
+            if (!await Wait.Seconds(SoundLoader.PlayFromKey(MN644_SoundKey.kr_mn644_na2_12), token))
+                await Point(successButton, token);
+            return;
+        }
+        foreach (var place in Open)
+            place.Node.Pulse(1.06f, times: 2);
+        await Wait.Seconds(SoundLoader.PlayFromKey(taskKey), token);
+    }
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves()
+    {
+        if (!_isAsked || Stage.Interact is not { CanInteractAndNotInteracting: true } || !Open.Any())
+            return [];
+        if (Open.FirstOrDefault(static place => !place.IsGiven) is not { } next)
+            return [new Move.Tap(successButton)];
+        return [_isKeypad ? new Move.Tap(next.keys.KeyOf(next.Answer)) : new Move.Write($"{next.Answer}", next.write.paint.Node)];
+    }
+
+    protected override void OnCreate()
+    {
+        WhenTapped(inputKeyPadButton, () => SetInputType(isKeypad: true));
+        WhenTapped(inputWriteButton, () => SetInputType(isKeypad: false));
+        WhenTapped(eraserButton, Clear, MN644_SoundKey.e0363_eraser_2);
+        WhenTapped(successButton, () => Judge().Forget());
+        foreach (var place in new[] { tens, ones })
+            foreach (var (digit, key) in place.keys.keys)
+                WhenTapped(key, () => Enter(place, digit));
+        SetInputType(isKeypad: false);
+    }
+
+    private void WhenTapped(Node button, Action call, string soundKey = MN644_SoundKey.c0161_07_bigfinger)
+    {
+        var touch = button.GetOrAdd<ClickableObject>();
+        touch.ClickPredicate += (_, _) => _isAsked && Stage.Interact is { CanInteractAndNotInteracting: true };
+        touch.OnClick += (_, _) =>
+        {
+            SoundLoader.PlayFromKey(soundKey);
+            Stage.Interact!.ClickInteraction();
+            call();
+        };
+    }
+
+    private void SetInputType(bool isKeypad)
+    {
+        _isKeypad = isKeypad;
+        tens.SetInputType(isKeypad);
+        ones.SetInputType(isKeypad);
+        inputWriteButton.IsSwitchedOn = isKeypad;
+        foreach (var button in new[] { inputKeyPadButton, eraserButton, successButton })
+            button.IsSwitchedOn = !isKeypad;
+    }
+
+    private void Clear()
+    {
+        foreach (var place in Open)
+            place.Clear();
+    }
+
+    /// <summary>A key counts until its place has another one; when each open place has one, they are judged.</summary>
+    private void Enter(MN644_Place place, char digit)
+    {
+        place.keys.DoPriviewNumberClear();
+        place.keys.DoClick(digit);
+        place.keys.SetNumberGuide($"{digit}");
+        if (Open.All(static place => place.IsGiven))
+            Judge().Forget();
+    }
+
+    private async Task Judge()
+    {
+        Stage.Interact!.CanInteract = false;
+        Share?.HandGuide?.Stop();
+        var given = Open.Select(static place => (Place: place, Digit: place.Given)).ToArray();
+        var right = given.Where(static one => one.Digit == $"{one.Place.Answer}").ToArray();
+        foreach (var (place, _) in right)
+        {
+            place.Solve();
+            SoundLoader.PlayFromKey(MN644_SoundKey.mn509_01_clear);
+            Node.Effect(Particles.Stars, order: 60).PlayOnce(place.Node.Position);
+        }
+        if (!Open.Any())
+        {
+            Stage.Hit();
+            return;
+        }
+        var help = right.Length > 0 ? Task.CompletedTask : Fail(isRead: given.Any(static one => one.Digit.Length > 0));
+        // The child sees what it has given.
+        await Wait.Seconds(Rest, Lifetime.Token).OrThrow();
+        Clear();
+        foreach (var place in Open)
+            place.keys.SetNumberGuide("");
+        Stage.Interact.CanInteract = true;
+        await help;
+    }
+
+    private async Task Fail(bool isRead)
+    {
+        if (!isRead)
+        {
+            SoundLoader.PlayFromKey(Open.Any(static place => place.IsGiven) ? MN644_SoundKey.cantRead : MN644_SoundKey.kr_mn644_na2_18);
+            return;
+        }
+        SoundLoader.PlayFromKey(MN644_SoundKey.c0361_12_blockfail);
+        Stage.StageResult?.AddWrongCount();
+        OnWrong?.Invoke();
+        if (_isKeypad)
+            await HelpWithKeys();
+        else
+            await HelpWithPen();
+    }
+
+    private async Task HelpWithKeys()
+    {
+        Share?.MindSet?.PlayFailSound(++_numberPadFailCount);
+        if (_numberPadFailCount < Guided || _numberPadFailCount % MissesBetweenHelps != 0)
+            return;
+        // What was entered is cleared first.
+        await Wait.Seconds(Rest * 2, Lifetime.Token).OrThrow();
+        foreach (var place in Open)
+            place.Guide();
+    }
+
+    /// <summary>After every third mistake the way to the keys, but after the sixth how the digits are written.</summary>
+    private async Task HelpWithPen()
+    {
+        if (++_writeFailCount % MissesBetweenHelps != 0)
+            return;
+        if (_writeFailCount == Guided)
+        {
+            foreach (var place in Open)
+                place.Guide();
+            SoundLoader.PlayFromKey(MN644_SoundKey.kr_mn644_na2_17);
+            return;
+        }
+        SoundLoader.PlayFromKey(MN644_SoundKey.kr_mn644_na2_07);
+        await Point(inputKeyPadButton, Lifetime.Token);
+    }
+
+    private Task Point(Node button, CancellationToken token) =>
+        HandGuideUtils.Show(Share?.HandGuide, new Move.Tap(button))?.SequenceToUniTask(token) ?? Task.CompletedTask;
+}

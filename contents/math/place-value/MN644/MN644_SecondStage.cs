@@ -1,0 +1,42 @@
+namespace Tovana.Contents.Math.MN644.Scripts;
+
+/// <summary>Somebody has a number: the child finds its tens and its ones.</summary>
+public sealed class MN644_SecondStage : MN644_TensAndOnesStage
+{
+    private const float Away = 2200, DriveSeconds = 2;
+
+    public SkeletonRenderer character = null!;
+
+    /// <summary>Whoever has the number, together with it.</summary>
+    public Node bearer = null!;
+
+    public string taskKey = "";
+    public bool drivesAway;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        pads.OnWrong += () => character.State.PlayOnce("wrong");
+        base.StartStage(completeCallback);
+    }
+
+    protected override Task OnNoReactionGuideStart(CancellationToken token) => pads.Remind(MN644_SoundKey.howMany, token);
+
+    protected override async Task Run()
+    {
+        bearer.Pulse(1.1f, 0.5f, 2);
+        await Say(taskKey);
+        await Pause(SpokenNumber.Say(number));
+        await Explain(MN644_SoundKey.howMany, [.. tensGroup, .. onesGroup]);
+        await pads.Ask(number);
+        if (!drivesAway)
+            character.State.Set(0, "clear", loop: true);
+        await TellNumber();
+        if (drivesAway)
+        {
+            SoundLoader.PlaySfxFromKey(MN644_SoundKey.mn440_07_carstart);
+            character.State.Set(0, "move", loop: true);
+            await bearer.MoveLocalXTo(Away, DriveSeconds).Ease(Ease.InQuad).Finished(Visit).OrThrow();
+        }
+        CompleteStage();
+    }
+}

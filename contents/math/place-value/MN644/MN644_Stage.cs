@@ -1,0 +1,18 @@
+namespace Tovana.Contents.Math.MN644.Scripts;
+
+/// <summary>Things lie there in tens and ones: the child counts both, and writes the number.</summary>
+public sealed class MN644_Stage : MN644_TensAndOnesStage
+{
+    protected override Task OnNoReactionGuideStart(CancellationToken token) => pads.Remind(MN644_SoundKey.kr_mn644_na2_19, token);
+
+    protected override async Task Run()
+    {
+        Wobble(tensGroup);
+        await Pause(1);
+        Wobble(onesGroup);
+        await Say(MN644_SoundKey.kr_mn644_na2_19);
+        await pads.Ask(number);
+        await TellNumber();
+        CompleteStage();
+    }
+}

@@ -1,0 +1,48 @@
+namespace Tovana.Contents.Math.MN644.Scripts;
+
+/// <summary>A number whose tens and ones are given one by one.</summary>
+public abstract class MN644_TensAndOnesStage : StageBase
+{
+    private const float Swelling = 1.2f;
+
+    public MN644_Pads pads = null!;
+    public int number;
+    public string explanationKey = "";
+
+    /// <summary>What stands for the tens and for the ones.</summary>
+    public Node[] tensGroup = [], onesGroup = [];
+
+    // It has better words of its own for whoever hesitates.
+    protected MN644_TensAndOnesStage() => noReactionGuideAttachMindSet = false;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Run().Forget();
+    }
+
+    protected abstract Task Run();
+
+    /// <summary>Says how the number is made, and shows it once more.</summary>
+    protected async Task TellNumber()
+    {
+        await Say(explanationKey);
+        await Show(tensGroup, pads.tens);
+        await Show(onesGroup, pads.ones);
+        SoundLoader.PlaySfxFromKey(MN644_SoundKey.mn401_02_stageclear);
+        await Pause(1);
+    }
+
+    protected static void Wobble(IEnumerable<Node> group)
+    {
+        SoundLoader.PlaySfxFromKey(MN644_SoundKey.mm404_05_wobble);
+        foreach (var thing in group)
+            thing.Pulse(Swelling, 0.5f, 2);
+    }
+
+    private Task Show(Node[] group, MN644_Place place)
+    {
+        Wobble(group.Append(place.Node));
+        return Pause(SpokenNumber.Say(place.Answer - '0') + 0.6f);
+    }
+}

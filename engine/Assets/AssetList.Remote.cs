@@ -83,6 +83,7 @@ public sealed partial class AssetList
     /// <summary>What came with the app is found without the catalogue.</summary>
     private async ValueTask<Entry?> Find<T>(string address)
     {
+        Ask(address);
         if (!_entries.TryGetValue((address, typeof(T)), out var entry) && _remote is { Index: null })
         {
             await Open();

@@ -9,6 +9,7 @@ public sealed partial class AssetList : IDisposable
     private readonly Game _game;
     private readonly Dictionary<(string Address, Type Type), Entry> _entries = [];
     private readonly Dictionary<object, Entry> _loaded = new(ReferenceEqualityComparer.Instance);
+    private readonly Dictionary<string, Action> _waiting = [];
 
     internal AssetList(Game game) => _game = game;
 
@@ -20,10 +21,17 @@ public sealed partial class AssetList : IDisposable
     public void Add<T>(string address, Func<Task<T>> make, params IEnumerable<string> labels) where T : class =>
         _entries[(address, typeof(T))] = new Entry(new AssetLocation(address, typeof(T), labels.ToHashSet()), async () => await make());
 
+    /// <summary>
+    /// Registers what belongs together only when it is asked for: by this label, or by an address that is the label, or begins with it and a slash.
+    /// </summary>
+    public void AddWhenAsked(string label, Action add) => _waiting[label] = add;
+
     /// <summary>What matches all keys, in the order of registration; of one type when it is given.</summary>
     public IReadOnlyList<AssetLocation> Find(Type? type, params IEnumerable<string> keys)
     {
         var wanted = keys.ToArray();
+        foreach (var key in wanted)
+            Ask(key);
         return [.. _entries.Values.Select(static entry => entry.Location)
             .Where(location => (type is null || location.Type == type) && wanted.All(location.Matches))];
     }
@@ -62,6 +70,13 @@ public sealed partial class AssetList : IDisposable
     }
 
     public void Dispose() => _remote?.Dispose();
+
+    private void Ask(string key)
+    {
+        var slash = key.IndexOf('/');
+        if (_waiting.Remove(slash < 0 ? key : key[..slash], out var add))
+            add();
+    }
 
     private sealed class Entry(AssetLocation location, Func<Task<object>> make)
     {

@@ -20,6 +20,25 @@ public sealed class AssetTests : GameTests
         Assert.True(begun.Result.IsDisposed);
     }
 
+    [Fact]
+    public void WhatBelongsTogetherIsRegisteredOnceAndOnlyWhenSomebodyAsksForIt()
+    {
+        var registered = new List<string>();
+        foreach (var band in new[] { "drums", "flutes", "harps" })
+            Game.Assets.AddWhenAsked(band, () =>
+            {
+                registered.Add(band);
+                Game.Assets.Add($"{band}/big", static () => new Drum(), band);
+            });
+        Assert.Empty(Game.Assets.Find(typeof(Drum), "trumpets"));
+        Assert.Empty(registered);
+
+        Assert.Single(Game.Assets.Find(null, "drums"));
+        Assert.Single(Game.Assets.Find(null, "drums"));
+        Assert.NotNull(End(Game.Assets.Load<Drum>("harps/big")));
+        Assert.Equal(["drums", "harps"], registered);
+    }
+
     private sealed class Drum : IDisposable
     {
         public bool IsDisposed { get; private set; }

@@ -50,7 +50,8 @@ public abstract class Lecture
     public void AddTo(Game game)
     {
         game.Assets.Add(Code, () => new SceneSource(Code, _ => Build()), AssetLabels.Of(Code));
-        Sounds.AddTo(game, Code);
+        // Hundreds of lectures are known, and few are opened: a list of sounds is read when its lecture is.
+        game.Assets.AddWhenAsked(Code, () => Sounds.AddTo(game, Code));
         foreach (var (name, write) in Videos)
             Storyboard.Add(game, name, write);
     }

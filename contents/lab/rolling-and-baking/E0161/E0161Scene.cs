@@ -11,7 +11,7 @@ public sealed class E0161Scene : MissionScene
     private static readonly Vector2 s_sleeper = new(-610, -250), s_house = new(540, 120);
     private static readonly Vector3[] s_way = [new(-330, -330, 0), new(-190, -60, 0), new(-430, 190, 0), new(-80, 270, 0), new(150, 20, 0), new(170, -270, 0), new(430, -250, 0), new(s_house, 0)];
 
-    protected override IReadOnlyList<Func<Storyboard>> Films { get; } =
+    protected override IReadOnlyList<Func<Storyboard>> Films => field ??=
     [
         SleepyPapa.FallsAsleep, SleepyPapa.Calls, SleepyPapa.WaitsForTheButton, SleepyPapa.FliesInABubble,
         HeavyPapa.SleepsOn, HeavyPapa.KnowsTheWay, HeavyPapa.NeedsWheels,

@@ -19,7 +19,7 @@ public sealed class LS408Scene : Lecture
         (Paintings.Dragon, 4, 2, [6, 1, 4, 3, 5], LS408_SoundKey.ls408_castle, LS408_SoundKey.ls408_five, LS408_SoundKey.ls408_thanks5),
     ];
 
-    public override Picture Thumbnail { get; } = Picture.Draw("LS408", 600, 400, static p =>
+    public override Picture Thumbnail => field ??= Picture.Draw("LS408", 600, 400, static p =>
     {
         p.Fill(Shape.Box(new(-300, -200, 600, 400)), Color.Rgb(0x6A50B5));
         foreach (var (i, piece) in Jigsaw.Cut(new(Paintings.Width, Paintings.Height), 2, 2).Index())

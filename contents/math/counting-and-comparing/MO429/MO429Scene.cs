@@ -21,7 +21,7 @@ public sealed class MO429Scene : Lecture
         new(Backdrops.Park.In(Season.Summer).At(Daytime.Evening), Colors.Green, 5, MO429_SoundKey.Five_3, (3, MO429_SoundKey.kr_mo425_na2_07), (4, MO429_SoundKey.kr_mo429_na2_01)),
     ];
 
-    public override Picture Thumbnail { get; } = Picture.Draw("MO429", 600, 400, static p =>
+    public override Picture Thumbnail => field ??= Picture.Draw("MO429", 600, 400, static p =>
     {
         p.Fill(Shape.Box(new(-300, -200, 600, 400)), Color.Rgb(0xBFE8F7));
         p.Fill(Shape.Box(new(-300, -200, 600, 110)), Color.Rgb(0x9AD36A));

@@ -17,7 +17,7 @@ public sealed class MN402Scene : Lecture
         (Backdrops.SnowField, 0, [Cast.Dodu, Cast.Rudov]),
     ];
 
-    public override Picture Thumbnail { get; } = Picture.Draw("MN402", 600, 400, static p =>
+    public override Picture Thumbnail => field ??= Picture.Draw("MN402", 600, 400, static p =>
     {
         p.Fill(Shape.Box(new(-300, -200, 600, 400)), Color.Rgb(0xFFF6E3));
         p.Draw(Pictures.Get("robot"), new(-250, -150, 300, 300));

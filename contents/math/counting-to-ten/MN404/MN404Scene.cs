@@ -22,7 +22,7 @@ public sealed class MN404Scene : Lecture
         (Season.Spring, Daytime.Day, "green", Cast.Bimo, [Cast.Komi, Cast.Vuda, Cast.Veziz, Cast.Zoder]),
     ];
 
-    public override Picture Thumbnail { get; } = Picture.Draw("MN404", 600, 400, static p =>
+    public override Picture Thumbnail => field ??= Picture.Draw("MN404", 600, 400, static p =>
     {
         p.Fill(Shape.Box(new(-300, -200, 600, 400)), Color.Rgb(0xBFE8F7));
         p.Fill(Shape.Box(new(-300, -200, 600, 70)), Color.Rgb(0xE9DCC6));

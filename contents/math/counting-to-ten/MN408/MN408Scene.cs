@@ -18,7 +18,7 @@ public sealed class MN408Scene : Lecture
         ("ZeroDavi", Cast.Zerodavi, "watermelon", ECharacterAnimation.eat_watermelon, 5, 0x3CA86B, Backdrops.Classroom),
     ];
 
-    public override Picture Thumbnail { get; } = Picture.Draw("MN408", 600, 400, static p =>
+    public override Picture Thumbnail => field ??= Picture.Draw("MN408", 600, 400, static p =>
     {
         p.Fill(Shape.Box(new(-300, -200, 600, 400)), Color.Rgb(0xCDEFE2));
         p.At(Matrix3x2.CreateScale(0.9f) * Matrix3x2.CreateTranslation(-90, -190), static p => new Skeleton(Cast.Dozo).Draw(p, Color.White));

@@ -6,7 +6,7 @@ namespace Tovana.Contents.Math.MN414;
 /// <summary>Four birthdays: six, seven, eight and nine years.</summary>
 public sealed class MN414Scene : BirthdayScene
 {
-    protected override IReadOnlyList<Birthday> Birthdays { get; } =
+    protected override IReadOnlyList<Birthday> Birthdays => field ??=
     [
         new(Cast.Vezez, [Cast.Bimo, Cast.Vezo], Backdrops.ToyRoom, 6, 0xF27FA5, 0x8ED2C8, "purple", MN414_SoundKey.Narration1),
         new(Cast.Ziri, [Cast.Komi, Cast.Dozo], Backdrops.Garden, 7, 0xF7C948, 0xF4A6B8, "blue", MN414_SoundKey.Narration2),

@@ -18,7 +18,7 @@ public sealed class MO514Scene : Lecture
         (2, [5, 6, 7], "blue fish", Daytime.Day, 0xF27CA8, 0xF2695C),
     ];
 
-    public override Picture Thumbnail { get; } = Picture.Draw("MO514", 600, 400, static p =>
+    public override Picture Thumbnail => field ??= Picture.Draw("MO514", 600, 400, static p =>
     {
         p.Fill(Shape.Box(new(-300, -200, 600, 400)), Color.Rgb(0x5CC3EA));
         p.At(Matrix3x2.CreateScale(0.62f) * Matrix3x2.CreateTranslation(0, -190), static p =>

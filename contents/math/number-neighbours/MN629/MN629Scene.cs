@@ -7,7 +7,7 @@ public sealed class MN629Scene : EaselScene
 {
     protected override Color Cover => Color.Rgb(0xCFE3C4);
 
-    protected override IReadOnlyList<Easel> Easels { get; } =
+    protected override IReadOnlyList<Easel> Easels => field ??=
     [
         new(Paintings.House, Backdrops.Meadow.In(Season.Autumn), Guests.Get("grandfather"), [11, 18, 14, 20, 16]),
         new(Paintings.Fish, Backdrops.SnowField, Guests.Get("polar bear"), [21, 47, 35, 29, 50]),

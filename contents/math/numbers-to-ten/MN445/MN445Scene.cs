@@ -9,7 +9,7 @@ public sealed class MN445Scene : Lecture
 
     private static readonly string[] s_paints = ["red", "blue", "green", "orange", "purple", "pink", "yellow", "red", "blue", "orange"];
 
-    public override IReadOnlyDictionary<string, Func<Storyboard>> Videos { get; } = new Dictionary<string, Func<Storyboard>> { [Film] = TenFriends.Count };
+    public override IReadOnlyDictionary<string, Func<Storyboard>> Videos => field ??= new Dictionary<string, Func<Storyboard>> { [Film] = TenFriends.Count };
 
     protected override void Build()
     {

@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.MO681;
 /// <summary>Two short films in which something goes away. Each stops before the answer, so that the child can say it first.</summary>
 public sealed class MO681Scene : Lecture
 {
-    public override IReadOnlyDictionary<string, Func<Storyboard>> Videos { get; } = new Dictionary<string, Func<Storyboard>>
+    public override IReadOnlyDictionary<string, Func<Storyboard>> Videos => field ??= new Dictionary<string, Func<Storyboard>>
     {
         ["MO681_MOV0"] = TakeAwayFilms.Cupcakes,
         ["MO681_MOV1"] = TakeAwayFilms.Balloons,

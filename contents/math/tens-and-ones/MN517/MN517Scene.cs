@@ -11,7 +11,7 @@ public sealed class MN517Scene : LaunchScene
 
     protected override Color Cover => Color.Rgb(0x8FB6F0);
 
-    protected override IReadOnlyList<Sky> Skies { get; } =
+    protected override IReadOnlyList<Sky> Skies => field ??=
     [
         new(Backdrops.Sky, 13, "purple"),
         new(Backdrops.Mountainside, 14, "orange"),

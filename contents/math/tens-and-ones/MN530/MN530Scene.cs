@@ -7,7 +7,7 @@ public sealed class MN530Scene : EaselScene
 {
     protected override Color Cover => Color.Rgb(0xF7D9C4);
 
-    protected override IReadOnlyList<Easel> Easels { get; } =
+    protected override IReadOnlyList<Easel> Easels => field ??=
     [
         new(Paintings.Butterfly, Backdrops.Garden, Cast.Vovev, [2, 5, 1, 4, 3]),
         new(Paintings.IceCream, Backdrops.AmusementPark, Guests.Get("monkey"), [6, 10, 7, 9, 8]),

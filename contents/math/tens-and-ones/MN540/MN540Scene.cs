@@ -11,7 +11,7 @@ public sealed class MN540Scene : LaunchScene
 
     protected override Color Cover => Color.Rgb(0x5A4E92);
 
-    protected override IReadOnlyList<Sky> Skies { get; } =
+    protected override IReadOnlyList<Sky> Skies => field ??=
     [
         new(Backdrops.Space, 11, "red"),
         new(Backdrops.DinosaurLand, 12, "blue"),

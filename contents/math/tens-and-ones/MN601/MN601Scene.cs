@@ -9,7 +9,7 @@ public sealed class MN601Scene : NoteScene
 
     protected override Color Cover => Color.Rgb(0xBFE3C0);
 
-    protected override IReadOnlyList<Concert> Concerts { get; } =
+    protected override IReadOnlyList<Concert> Concerts => field ??=
     [
         new(Backdrops.Stage, 11, Cast.Vezez, s_bell, s_note, 1, 1),
         new(Backdrops.Meadow.In(Season.Spring), 13, Cast.Bimo, s_bell, s_note, 1, 6),

@@ -7,7 +7,7 @@ public sealed class MN602Scene : NoteScene
 {
     protected override Color Cover => Color.Rgb(0xF9C8A8);
 
-    protected override IReadOnlyList<Concert> Concerts { get; } =
+    protected override IReadOnlyList<Concert> Concerts => field ??=
     [
         Band(Backdrops.Street, 11, Cast.Vovev, "maracas", 1, 1),
         Band(Backdrops.Cafe, 13, Guests.Get("shopkeeper"), "accordion", 1, 6),

@@ -16,7 +16,7 @@ public sealed class MN609Scene : Lecture
         (Backdrops.Room, 0xE8503A), (Backdrops.ToyRoom, 0x3D8BE0), (Backdrops.Kitchen, 0x4BB56A), (Backdrops.DressingRoom, 0x8E6BE0), (Backdrops.Garden, 0xF08A2E),
     ];
 
-    public override IReadOnlyDictionary<string, Func<Storyboard>> Videos { get; } = new Dictionary<string, Func<Storyboard>> { [Film] = StarNight.Falls };
+    public override IReadOnlyDictionary<string, Func<Storyboard>> Videos => field ??= new Dictionary<string, Func<Storyboard>> { [Film] = StarNight.Falls };
 
     public override IEnumerable<int> Numbers => [10, 20, 30, 40, 50];
 

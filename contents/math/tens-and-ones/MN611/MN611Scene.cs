@@ -7,7 +7,7 @@ public sealed class MN611Scene : NoteScene
 {
     protected override Color Cover => Color.Rgb(0xFFDFA0);
 
-    protected override IReadOnlyList<Concert> Concerts { get; } =
+    protected override IReadOnlyList<Concert> Concerts => field ??=
     [
         Choir(Backdrops.FarmYard, 23, Guests.Get("pig"), "rooster", 2, 3),
         Choir(Backdrops.Orchard, 25, Cast.Ziri, "parrot", 3, 6),

@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.MN506;
 /// <summary>The same game with numbers up to thirty, and other vehicles.</summary>
 public sealed class MN506Scene : MN618Scene
 {
-    protected override IReadOnlyList<Trip> Trips { get; } =
+    protected override IReadOnlyList<Trip> Trips => field ??=
     [
         new("car", "yellow", Cast.Vezo, 1, Backdrops.Street),
         new("rocket", "purple", Guests.Get("robot"), 10, Backdrops.Space, Flies: true),

@@ -8,9 +8,9 @@ public sealed class MN615Scene : BirthdayScene
 {
     private const string Film = "MN615_MOV0";
 
-    public override IReadOnlyDictionary<string, Func<Storyboard>> Videos { get; } = new Dictionary<string, Func<Storyboard>> { [Film] = CandleFilm.Explains };
+    public override IReadOnlyDictionary<string, Func<Storyboard>> Videos => field ??= new Dictionary<string, Func<Storyboard>> { [Film] = CandleFilm.Explains };
 
-    protected override IReadOnlyList<Birthday> Birthdays { get; } =
+    protected override IReadOnlyList<Birthday> Birthdays => field ??=
     [
         new(Guests.Get("girl"), [Guests.Get("boy"), Guests.Get("dog")], Backdrops.Room, 12, 0xF08A5C, 0x9ED3B4, "blue", MN615_SoundKey.Narration1),
         new(Guests.Get("dancer"), [], Backdrops.Stage, 21, 0xF79AD3, 0xB9A2E8, "purple", MN615_SoundKey.Narration2, HasParty: false),

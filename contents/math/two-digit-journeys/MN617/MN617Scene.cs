@@ -8,9 +8,9 @@ public sealed class MN617Scene : SchoolScene
 {
     protected override bool TensAreTogether => true;
 
-    protected override SchoolSounds Keys { get; } = new([startNarr, nextNarr, noneBeside, nextNarr, nextNarr], appearExam, wrongClick, correctClick, bangBubble, moveFish, [narr10]);
+    protected override SchoolSounds Keys => field ??= new([startNarr, nextNarr, noneBeside, nextNarr, nextNarr], appearExam, wrongClick, correctClick, bangBubble, moveFish, [narr10]);
 
-    protected override IReadOnlyList<Water> Waters { get; } =
+    protected override IReadOnlyList<Water> Waters => field ??=
     [
         new(Daytime.Night, ["pink fish", "blue fish"], 14, [41, 14, 24]),
         new(Daytime.Day, ["fish", "green fish", "purple fish"], 26, [16, 62, 26]),

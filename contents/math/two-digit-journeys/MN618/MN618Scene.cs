@@ -12,7 +12,7 @@ public class MN618Scene : Lecture
     /// <summary>The vehicle and its paint, who wants to ride in it, the first number, the place, and whether it flies.</summary>
     protected sealed record Trip(string Vehicle, string Paint, SkeletonData Friend, int First, Backdrop Place, bool Flies = false);
 
-    protected virtual IReadOnlyList<Trip> Trips { get; } =
+    protected virtual IReadOnlyList<Trip> Trips => field ??=
     [
         new("train", "red", Cast.Vezez, 11, Backdrops.RailwayStation),
         new("airplane", "blue", Cast.Bimo, 25, Backdrops.Sky, Flies: true),

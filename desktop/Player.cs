@@ -19,6 +19,7 @@ internal static class Player
     /// <summary>Opens one lecture, or the app from its start. On a machine without a screen it also writes pictures of the window.</summary>
     public static int Run(string? lecture, string? pictureFile = null, bool isMeasured = false, bool isPrompted = false)
     {
+        HeadStart.Begin();
         var data = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "tovana");
         if (!FolderLock.TryTake(data, out var taken))
         {
@@ -76,12 +77,17 @@ internal static class Player
         }
         else
             await AppStart.Begin(game, static node => node.Add<DesktopHost>(), Lectures.All);
+        var isStarting = true;
         GameMainManager.Instance.SceneLoadState.Subscribe(change =>
         {
-            if (change.stateType == SceneLoadStateType.SceneUnLoadComplete)
+            // What was there before home leaves nothing behind.
+            if (change.stateType == SceneLoadStateType.SceneUnLoadComplete && !isStarting)
                 Housekeeping.Tidy(game);
             else if (change.stateType == SceneLoadStateType.SceneTransitionFadeInEnd)
+            {
+                isStarting = false;
                 Housekeeping.TidyWhenCalm(game).Forget();
+            }
         });
         if (isMeasured)
             await new Meter(game).Run();

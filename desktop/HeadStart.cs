@@ -1,3 +1,4 @@
+using System.Runtime;
 using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 using Tovana.Common.Script.Manager.GameData;
 using Tovana.Desktop.Host;
@@ -11,6 +12,9 @@ namespace Tovana.Desktop;
 /// </summary>
 internal static class HeadStart
 {
+    /// <summary>What the start uses: until then memory isn't searched for what could be given back.</summary>
+    private const long Needed = 80_000_000;
+
     public static void Begin()
     {
         Task.Run(static () => Pictures.Get("waving hand"));
@@ -18,5 +22,14 @@ internal static class HeadStart
         Task.Run(static () => Json.ReadWhole<FamilyRecord>("{}"));
         Task.Run(static () => Json.Write(new UserDataInfo()));
         Task.Run(static () => Json.Copy(new LectureLists([]).Curriculum(null, "")));
+        GC.TryStartNoGCRegion(Needed);
+    }
+
+    /// <summary>The start is over.</summary>
+    public static void End()
+    {
+        // Whoever needed more has ended it already.
+        if (GCSettings.LatencyMode == GCLatencyMode.NoGCRegion)
+            GC.EndNoGCRegion();
     }
 }

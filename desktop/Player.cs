@@ -85,6 +85,8 @@ internal static class Player
                 Housekeeping.Tidy(game);
             else if (change.stateType == SceneLoadStateType.SceneTransitionFadeInEnd)
             {
+                if (isStarting)
+                    HeadStart.End();
                 isStarting = false;
                 Housekeeping.TidyWhenCalm(game).Forget();
             }

@@ -1,4 +1,5 @@
 using Tovana.Contents.Math.MN609.Scripts;
+using Tovana.Modules.Jars;
 
 namespace Tovana.Contents.Math.MN609;
 
@@ -43,23 +44,13 @@ public sealed class MN609Scene : Lecture
 
     private static MN609Glass Glass(Node stage, Color lid, Vector2 at)
     {
-        var jar = stage.Container(Vessels.Jar(lid), at, JarHeight, isOpen: false, order: 20);
+        var jar = PokeJar.Add(stage, Pictures.Star, Stars, Star, lid, at, JarHeight, order: 20);
+        foreach (var star in jar.Things)
+            star.Color = s_dull;
         jar.Node.Area(new(JarsApart * 0.9f, JarHeight));
         var shine = jar.Node.Picture(s_shine, new(0, -20), JarHeight, order: 2);
         shine.Color = Color.White.WithAlpha(0);
-        return jar.Node.Add<MN609Glass>(glass =>
-        {
-            (glass.jar, glass.shine, glass.inside) = (jar, shine, Rect.Around(new(0, -30), new(150, 230)));
-            glass.stars = [.. Enumerable.Range(0, Stars).Select(i => Lie(jar, i))];
-        });
-    }
-
-    private static SpriteRenderer Lie(Container jar, int i)
-    {
-        var star = jar.Node.Picture(Pictures.Star, jar.Spot(i, Star), Star, order: 10);
-        star.Color = s_dull;
-        jar.Lay(star.Node);
-        return star;
+        return jar.Node.Add<MN609Glass>(glass => (glass.jar, glass.shine) = (jar, shine));
     }
 
     private static Node Cloud(Node stage, int number, Vector2 at)

@@ -27,7 +27,7 @@ public sealed class MN609_Stage : StageBase
             WhenTapped(glass.Node, () =>
             {
                 SoundLoader.PlaySfxFromKey(MN609_SoundKey.StarMove);
-                glass.SetStarMove(glass.Node.Position - new Vector3(0, 120, 0)).Forget();
+                glass.jar.Poke(glass.Node.Position - new Vector3(0, 120, 0)).Forget();
             });
         foreach (var button in buttons)
             WhenTapped(button, () => Answer(button));

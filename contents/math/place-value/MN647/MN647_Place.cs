@@ -1,0 +1,37 @@
+using Tovana.Modules.Jars;
+
+namespace Tovana.Contents.Math.MN647.Scripts;
+
+/// <summary>The hundreds, the tens or the ones: some jars of a kind, and the box that tells how many they are.</summary>
+public sealed class MN647_Place : Component
+{
+    public PokeJar[] jars = [];
+
+    /// <summary>What the child touches; the digit appears in it.</summary>
+    public Node box = null!;
+    public Numeral digit = null!;
+
+    /// <summary>What each jar counts.</summary>
+    public int value;
+
+    public string guideKey = "", touchKey = "";
+
+    public bool IsRevealed { get; private set; }
+
+    public int Number => value * jars.Length;
+
+    /// <summary>Shows the digit, and lets the things in the jars fly. From now on they can be poked.</summary>
+    public void Reveal()
+    {
+        IsRevealed = true;
+        digit.Show(jars.Length);
+        foreach (var jar in jars)
+            Poke(jar, jar.Node.Position + new Vector3(Game.Random.Range(-60f, 60f), -90, 0));
+    }
+
+    public void Poke(PokeJar jar, Vector3 finger)
+    {
+        SoundLoader.PlaySfxFromKey(touchKey);
+        jar.Poke(finger).Forget();
+    }
+}

@@ -1,0 +1,84 @@
+namespace Tovana.Contents.Math.MN647.Scripts;
+
+/// <summary>Jars of a hundred stars, of ten and of one: place by place the child finds out which number they make.</summary>
+public sealed class MN647_Stage : StageBase, IKnowsNextMoves
+{
+    private const int Guided = 2;
+
+    /// <summary>Hundreds, tens and ones.</summary>
+    public MN647_Place[] places = [];
+    public string openingKey = "", clearKey = "";
+
+    private MN647_Place? Next => places.FirstOrDefault(static place => !place.IsRevealed);
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        foreach (var place in places)
+        {
+            WhenTapped(place.box, () => Reveal(place).Forget()).ClickPredicate += (_, _) => !place.IsRevealed;
+            foreach (var jar in place.jars)
+                WhenTapped(jar.Node, () => place.Poke(jar, jar.Node.Position - new Vector3(0, 90, 0))).ClickPredicate += (_, _) => place.IsRevealed;
+        }
+        Run().Forget();
+    }
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteract: true } && Next is { } next ? [new Move.Tap(next.box)] : [];
+
+    protected override void OnCreate()
+    {
+        foreach (var place in places)
+            place.digit.Ask();
+    }
+
+    private async Task Run()
+    {
+        foreach (var jar in places.SelectMany(static place => place.jars))
+            jar.Node.ScaleTo(1, 1).From(new Vector3(0.7f)).Ease(Ease.OutElastic);
+        await Say(openingKey);
+        await Say(MN647_SoundKey.Narration);
+        await AskNext();
+    }
+
+    /// <summary>In the beginning each kind of jar is told about; later the box that comes next only shows itself.</summary>
+    private async Task AskNext()
+    {
+        if (Next is not { } next)
+            return;
+        next.box.Pulse(1.15f, 0.5f, 2);
+        if (StartIndex < Guided)
+            await Say(next.guideKey);
+        OpenTurn();
+    }
+
+    private async Task Reveal(MN647_Place place)
+    {
+        Interact!.CanInteract = false;
+        Hit();
+        SoundLoader.PlaySfxFromKey(MN647_SoundKey.Open);
+        place.box.Pulse(1.2f);
+        place.Reveal();
+        await Pause(0.5f);
+        if (place.jars.Length == 0)
+            await Say(MN647_SoundKey.NoJar);
+        for (var i = 1; i <= place.jars.Length; i++)
+        {
+            place.jars[i - 1].Node.Pulse(1.15f);
+            await Pause(SpokenNumber.Say(i * place.value) + 0.2f);
+        }
+        if (Next is null)
+            await Clear();
+        else
+            await AskNext();
+    }
+
+    private async Task Clear()
+    {
+        Node.Effect(Particles.Clear, order: 60).PlayOnce();
+        await Explain(MN647_SoundKey.Altogether, [.. places.Select(static place => place.box)]);
+        await Pause(SpokenNumber.Say(places.Sum(static place => place.Number)) + 0.3f);
+        SoundLoader.PlaySfxFromKey(MN647_SoundKey.StageClear);
+        await Say(clearKey);
+        CompleteStage();
+    }
+}

@@ -1,0 +1,149 @@
+namespace Tovana.Contents.Math.MN654;
+
+/// <summary>
+/// Five travel in the order of their numbers, but two have changed places. The child finds them, and takes each to where it belongs.
+/// </summary>
+public sealed class MN654_Stage : StageBase, IKnowsNextMoves
+{
+    private const float LandSpeed = 260, OutX = 190, OutSeconds = 0.8f, AwaySeconds = 2.6f, Away = 2300;
+
+    public Panorama land = null!;
+
+    /// <summary>From left to right, and the places below them.</summary>
+    public MN654_Runner[] runners = [];
+    public DropPlace[] places = [];
+
+    /// <summary>Rows of numbers, of which the stage takes one.</summary>
+    public int[][] numbers = [];
+
+    /// <summary>How far apart the two are that have changed places.</summary>
+    public int apart = 1;
+
+    /// <summary>Where the two wait that were found.</summary>
+    public float outY;
+
+    public string[] tasks = [];
+    public string start = "", end = "", farewell = "";
+
+    private MN654_Runner[] Lost => [.. runners.Where((runner, i) => runner.Index != i)];
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        foreach (var runner in runners)
+            WhenTapped(runner.Node, () => Touch(runner));
+        Run().Forget();
+    }
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
+        Interact is { CanInteractAndNotInteracting: true } ? Lost.Where(static runner => !runner.IsFound).Select(static runner => new Move.Tap(runner.Node)) : [];
+
+    protected override void OnCreate()
+    {
+        var first = Game.Random.Range(0, runners.Length - apart);
+        var row = Game.Random.Pick(numbers);
+        for (var i = 0; i < runners.Length; i++)
+        {
+            var index = i == first ? first + apart : i == first + apart ? first : i;
+            runners[i].SetNumber(row[index], index);
+        }
+        foreach (var place in places)
+            place.Node.IsSwitchedOn = false;
+    }
+
+    protected override void OnUpdate() => land.Way += LandSpeed * Game.Clock.Step;
+
+    private async Task Run()
+    {
+        SoundLoader.PlaySfxFromKey(start);
+        foreach (var task in tasks)
+            await Say(task);
+        OpenTurn();
+    }
+
+    private void Touch(MN654_Runner runner)
+    {
+        SpokenNumber.Say(runner.Number);
+        if (Lost.Contains(runner))
+        {
+            Interact!.CanInteract = false;
+            Hit();
+            TakeOut(runner).Forget();
+            return;
+        }
+        SoundLoader.PlaySfxFromKey(Scripts.MN654_SoundKey.fail);
+        runner.Node.ShakePlace(new(14, 0));
+        MissAndHelp();
+    }
+
+    private async Task TakeOut(MN654_Runner runner)
+    {
+        var place = Array.IndexOf(runners, runner);
+        (runner.IsFound, runner.Node.Get<ClickableObject>()!.Enabled) = (true, false);
+        SoundLoader.PlaySfxFromKey(Scripts.MN654_SoundKey.success);
+        runner.figure.State.PlayOnce("correct", then: MN654Scene.Going);
+        runner.Node.MoveLocalTo(new Vector2(runner.Index > place ? -OutX : OutX, outY), OutSeconds).Ease(Ease.InOutQuad);
+        await Pause(OutSeconds);
+        places[place].Node.IsSwitchedOn = true;
+        SoundLoader.PlaySfxFromKey(Scripts.MN654_SoundKey.slot);
+        places[place].Node.Pulse(1.2f);
+        await Wait.While(static () => SoundManager.Instance.IsPlayingNar, Visit).OrThrow();
+        if (Lost.All(static lost => lost.IsFound))
+            await AskForPlaces();
+        Interact!.CanInteract = true;
+    }
+
+    private async Task AskForPlaces()
+    {
+        foreach (var runner in runners)
+            runner.Node.Get<ClickableObject>()!.Enabled = false;
+        foreach (var lost in Lost)
+        {
+            places[lost.Index].Takes = piece => piece.Node == lost.Node;
+            lost.Node.Add<LoosePiece>(piece =>
+            {
+                piece.OnBeginDragEvent += (_, _) => SpokenNumber.Say(lost.Number);
+                piece.Dropped += Judge;
+            });
+        }
+        await Say(Scripts.MN654_SoundKey.narr_3);
+    }
+
+    private void Judge(Drop drop)
+    {
+        if (drop.IsRight)
+        {
+            Interact!.CanInteract = false;
+            Hit();
+            drop.Place!.Node.ExFadeActive(false, 0.3f);
+            SoundLoader.PlaySfxFromKey(Scripts.MN654_SoundKey.success);
+            GoOn().Forget();
+        }
+        else if (drop.Place is not null)
+        {
+            SoundLoader.PlaySfxFromKey(Scripts.MN654_SoundKey.fail);
+            MissAndHelp();
+        }
+    }
+
+    private async Task GoOn()
+    {
+        await Wait.While(static () => SoundManager.Instance.IsPlayingNar, Visit).OrThrow();
+        if (Lost.Any(static lost => lost.Node.Get<LoosePiece>()!.IsLoose))
+        {
+            Interact!.CanInteract = true;
+            return;
+        }
+        foreach (var runner in runners.OrderBy(static runner => runner.Number))
+        {
+            runner.Node.Pulse(1.15f);
+            await Pause(0.25f);
+        }
+        SoundLoader.PlaySfxFromKey(end);
+        await Say(farewell);
+        foreach (var runner in runners)
+            runner.Node.MoveBy(new(Away, 0), AwaySeconds).Ease(Ease.InQuad);
+        await Pause(AwaySeconds);
+        CompleteStage();
+    }
+}

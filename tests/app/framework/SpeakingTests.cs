@@ -62,6 +62,8 @@ public sealed class SpeakingTests : RunningApp
     [InlineData("8 = 5 + 3", "Eight is five and three.")]
     [InlineData("5 - 2 = 3", "Five take away two leaves three.")]
     [InlineData("3 × 4 = 12", "Three times four is twelve.")]
+    [InlineData("8 > 5", "Eight is bigger than five.")]
+    [InlineData("8 = 8", "Eight is the same as eight.")]
     [InlineData("0", "Zero.")]
     [InlineData("700", "Seven hundred.")]
     [InlineData("913", "Nine hundred and thirteen.")]

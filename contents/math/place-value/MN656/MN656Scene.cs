@@ -1,0 +1,73 @@
+using Tovana.Contents.Math.MN656.Scripts;
+using Tovana.Modules.HandWriting;
+using static Tovana.Contents.Math.MN656.Scripts.MN656_SoundKey;
+
+namespace Tovana.Contents.Math.MN656;
+
+/// <summary>A hungry crocodile compares numbers of three digits: in the water, where the child touches the bigger one, and on the beach, where it writes the sign.</summary>
+public sealed class MN656Scene : HandWritingScene
+{
+    /// <summary>They differ in their hundreds, in their tens, not at all, and in their ones.</summary>
+    private static readonly (int, int)[][] s_touched = [[(532, 232), (147, 647)], [(364, 384), (275, 215)], [(650, 650), (808, 808)], [(723, 728), (896, 891)]];
+    private static readonly (int, int)[][] s_written = [[(418, 318), (529, 129)], [(243, 293), (651, 681)], [(777, 777), (690, 690)], [(905, 902), (614, 617)]];
+
+    public override IEnumerable<string> Sums => s_touched.Concat(s_written).SelectMany(static pairs => pairs).Select(static pair => $"{pair.Item1} {"<=>"[pair.Item1.CompareTo(pair.Item2) + 1]} {pair.Item2}");
+
+    protected override void Build()
+    {
+        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
+        scene.CoversChanges(Color.Rgb(0x8CCBE0));
+        foreach (var (i, pairs) in s_touched.Index())
+            scene.Stage<MN656_Stage>(stage =>
+            {
+                const float X = 460, Y = 20, WaterY = -385;
+                Backdrops.Sea.At(i % 2 == 0 ? Daytime.Day : Daytime.Evening).AddTo(stage.Node);
+                (stage.pairs, stage.task, stage.reason) = (pairs, i switch { 0 => kr_mn656_na3_01, 2 => kr_mn656_na3_07, _ => bigger }, i switch { 0 => kr_mn656_na3_02, 2 => kr_mn656_na3_08, _ => "" });
+                (stage.left, stage.right) = (OnLeaf(stage.Node, new(-X, Y), Colors.Orange), OnLeaf(stage.Node, new(X, Y), Colors.Purple));
+                stage.crocodile = Crocodile(stage.Node, new(0, -80), 330, depth: 420);
+                var wave = Wave(i % 2 == 0 ? Color.Rgb(0x3F93CF) : Color.Rgb(0x5583A8));
+                stage.Node.Picture(wave, new(0, WaterY), wave.Size.Y, order: 30);
+                stage.sign = stage.Node.Words("", new(0, WaterY - 10), 230, Color.White, order: 31);
+            });
+        foreach (var (i, pairs) in s_written.Index())
+            scene.Stage<MN656_Stage>(stage =>
+            {
+                const float X = 515, Y = 20;
+                Backdrops.Beach.At(i % 2 == 0 ? Daytime.Day : Daytime.Evening).AddTo(stage.Node);
+                (stage.pairs, stage.showsHow) = (pairs, i == 0);
+                stage.task = i switch { 0 => kr_mn656_na3_13, 2 => same, _ => kr_mn656_na3_14 };
+                (stage.left, stage.right) = (stage.Node.Numeral(0, new(-X, Y), 200, Colors.Orange, order: 20), stage.Node.Numeral(0, new(X, Y), 200, Colors.Purple, order: 20));
+                stage.crocodile = Crocodile(stage.Node, new(0, 330), 220, depth: 0);
+                // It has better words of its own for whoever hesitates.
+                (stage.handWrite, stage.noReactionGuideAttachMindSet) = (stage.HandWrite(new(0, -90)), false);
+            });
+    }
+
+    private static Numeral OnLeaf(Node stage, Vector2 at, Color color)
+    {
+        var leaf = Things.LotusLeaf(hasFlower: true);
+        stage.Picture(leaf, at - new Vector2(0, 120), 220, order: 10);
+        var number = stage.Numeral(0, at, 230, color, order: 20);
+        number.Node.Area(new(420, 330), new(0, -30));
+        return number;
+    }
+
+    private static MN656_Crocodile Crocodile(Node stage, Vector2 at, float height, float depth)
+    {
+        var look = stage.Picture(Things.Crocodile(0), at, height, order: 25);
+        return look.Node.Add<MN656_Crocodile>(own => (own.look, own.depth) = (look, depth));
+    }
+
+    /// <summary>Hides who dives behind it.</summary>
+    private static Picture Wave(Color water) => Picture.Draw($"wave in front {water}", Backdrop.Width, 330, p =>
+    {
+        foreach (var (drop, color) in new[] { (0f, water.Lighter(0.35f)), (26f, water) })
+            p.Fill(Shape.Draw(o =>
+            {
+                o.Move(-1200, 130 - drop);
+                for (var x = -1200; x < 1200; x += 160)
+                    o.Curve(x + 40, 160 - drop, x + 80, 130 - drop).Curve(x + 120, 100 - drop, x + 160, 130 - drop);
+                o.Line(1200, -165).Line(-1200, -165).Close();
+            }), color);
+    });
+}

@@ -1,0 +1,109 @@
+using Tovana.Modules.HandWriting;
+using static Tovana.Contents.Math.MN656.Scripts.MN656_SoundKey;
+
+namespace Tovana.Contents.Math.MN656.Scripts;
+
+/// <summary>Two numbers, of which one may be bigger. At first the child touches it, later it writes the sign between them.</summary>
+public sealed class MN656_Stage : StageBase, IKnowsNextMoves
+{
+    /// <summary>Pairs, of which the stage takes one.</summary>
+    public (int Left, int Right)[] pairs = [];
+
+    public Numeral left = null!, right = null!;
+    public MN656_Crocodile crocodile = null!;
+    public string task = "";
+
+    /// <summary>What is said of the crocodile's mouth, if anything.</summary>
+    public string reason = "";
+
+    /// <summary>Where the sign appears when the child has touched the right number.</summary>
+    public TextRenderer? sign;
+
+    /// <summary>Where the child writes the sign; null where it touches a number.</summary>
+    public HandWrite? handWrite;
+
+    /// <summary>Whether the crocodile shows its mouth before the child writes.</summary>
+    public bool showsHow;
+
+    private int _left, _right;
+
+    private int Comparison => _left.CompareTo(_right);
+
+    private string Sign => Comparison switch { < 0 => "<", > 0 => ">", _ => "=" };
+
+    private IEnumerable<Numeral> Answers => new[] { left, right }.Where(number => int.Parse(number.Text) == System.Math.Max(_left, _right));
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        if (handWrite is null)
+            foreach (var number in new[] { left, right })
+                WhenTapped(number.Node, () => Touch(number));
+        Run().Forget();
+    }
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
+        handWrite is null && Interact is { CanInteractAndNotInteracting: true } ? Answers.Select(static number => new Move.Tap(number.Node)) : [];
+
+    protected override void OnCreate()
+    {
+        (_left, _right) = Game.Random.Pick(pairs);
+        left.Show(_left);
+        right.Show(_right);
+        crocodile.Node.IsSwitchedOn = false;
+        if (sign is not null)
+            sign.Node.IsSwitchedOn = false;
+    }
+
+    protected override Task OnNoReactionGuideStart(CancellationToken token) => handWrite?.Remind(task, token) ?? base.OnNoReactionGuideStart(token);
+
+    private async Task Run()
+    {
+        if (handWrite is null)
+        {
+            SoundLoader.PlaySfxFromKey(mm402_03_uptothewater);
+            crocodile.PlayIntro();
+            await Say(task);
+            OpenTurn();
+            return;
+        }
+        if (showsHow)
+            crocodile.PlayAppear(Comparison);
+        await Say(task);
+        await handWrite.Ask(Sign);
+        await Finish(handWrite.write.Node);
+    }
+
+    private void Touch(Numeral number)
+    {
+        if (!Answers.Contains(number))
+        {
+            SoundLoader.PlaySfxFromKey(c0261_09_vibration_02);
+            number.Node.ShakeTurn(12);
+            MissAndHelp();
+            return;
+        }
+        Interact!.CanInteract = false;
+        Hit();
+        number.Node.Pulse(1.2f);
+        Finish(crocodile.Node).Forget();
+    }
+
+    /// <param name="between">What stands for the sign.</param>
+    private async Task Finish(Node between)
+    {
+        SoundLoader.PlaySfxFromKey(d0262_04_smalldown);
+        await Pause(0.4f);
+        SoundLoader.PlaySfxFromKey(mm501_plop_3);
+        crocodile.PlayAppear(Comparison);
+        if (sign is not null)
+        {
+            (sign.Text, sign.Node.IsSwitchedOn) = (Sign, true);
+            sign.Node.Pulse(1.3f);
+        }
+        await Say(reason);
+        await Explain($"{_left} {Sign} {_right}", left.Node, between, right.Node);
+        await Say(mn401_02_stageclear);
+        CompleteStage();
+    }
+}

@@ -1,4 +1,5 @@
 using Tovana.Contents.Math.MN618.Scripts;
+using Tovana.Modules.Common.Plavo.Lecture;
 using Tovana.Modules.Dots;
 
 namespace Tovana.Contents.Math.MN618;
@@ -25,7 +26,7 @@ public class MN618Scene : Lecture
 
     protected override void Build()
     {
-        var scene = new LectureScene<MN618_Main, ShareData, StageBase>(Code);
+        var scene = new LectureScene<TickEntry, ShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0xF3C98B));
         foreach (var trip in Trips)
             scene.Stage<MN618_Stage>(stage =>

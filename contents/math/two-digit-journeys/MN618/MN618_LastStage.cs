@@ -1,3 +1,5 @@
+using Tovana.Modules.Common.Plavo.Lecture;
+
 namespace Tovana.Contents.Math.MN618.Scripts;
 
 /// <summary>All vehicles have come, and the child plays with them until it pushes the button with the tick.</summary>
@@ -5,7 +7,7 @@ public sealed class MN618_LastStage : StageBase, IKnowsNextMoves
 {
     private const int TouchesUntilEnough = 3;
 
-    public MN618_Main main = null!;
+    public TickEntry main = null!;
     public MN618_Vehicle[] vehicles = [];
 
     private int _touches;

@@ -1,0 +1,142 @@
+using Tovana.Modules.Common.Plavo.Lecture;
+using Tovana.Modules.Common.Plavo.Lecture.Guide;
+
+namespace Tovana.Contents.Math.MN648.Scripts;
+
+/// <summary>The child stacks hundreds, tens and ones: as it likes, or until they make the number that is asked for.</summary>
+public sealed class MN648_Stage : StageBase, IKnowsNextMoves
+{
+    private const int BlocksBetweenPraise = 3;
+
+    private static readonly string[] s_praise = [MN648_SoundKey.kr_mn648_na2_06, MN648_SoundKey.kr_mn648_na2_07, MN648_SoundKey.kr_mn648_na2_08];
+
+    public TickEntry main = null!;
+
+    /// <summary>Hundreds, tens and ones.</summary>
+    public MN648_StackBlock[] stackBlocks = [];
+
+    /// <summary>The number to build; 0 lets the child build what it likes.</summary>
+    public int targetNumber;
+    public string[] taskKeys = [];
+
+    private int _moveCount, _hints, _words;
+    private bool _isStageClear;
+
+    // It has better words of its own for whoever hesitates.
+    public MN648_Stage() => noReactionGuideAttachMindSet = false;
+
+    private bool IsFree => targetNumber == 0;
+
+    private bool MayEnd => IsFree && _moveCount >= BlocksBetweenPraise;
+
+    private int Number => stackBlocks.Sum(static stack => stack.Value);
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        foreach (var stack in stackBlocks)
+        {
+            // Who has the next block in hand waits for no words.
+            stack.Taken += () => _words++;
+            stack.Changed += isNew => Tell(isNew).Forget();
+            stack.quizBlock.Dropped += drop =>
+            {
+                if (!drop.IsRight)
+                    MissAndHelp();
+            };
+        }
+        Run().Forget();
+    }
+
+    /// <summary>Whoever builds freely may go on for ever; the shelves themselves know what else is right.</summary>
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => MayEnd && Interact is { CanInteractAndNotInteracting: true } ? [new Move.Confirm()] : [];
+
+    protected override void OnCreate()
+    {
+        foreach (var stack in stackBlocks)
+        {
+            stack.isFree = IsFree;
+            if (!IsFree)
+                stack.Target = targetNumber / stack.number % 10;
+            stack.digit.Show(IsFree ? 0 : stack.Target);
+        }
+    }
+
+    protected override async Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        // Whoever may end is told so at every second time.
+        if (MayEnd && _hints++ % 2 == 1)
+        {
+            if (!await Wait.Seconds(SoundLoader.PlayFromKey(MN648_SoundKey.kr_mn452_na_01_b), token))
+                await PlavoCheckGuide.Remind(Node, token);
+        }
+        else if (stackBlocks.FirstOrDefault(static stack => !stack.IsFull) is { } next && !await Wait.Seconds(SoundLoader.PlayFromKey(taskKeys[^1]), token))
+            await HandGuideUtils.Drag(shareData?.HandGuide, next.quizBlock.Node.Position, next.blockArea.Node.Position, 0.75f)!.SequenceToUniTask(token);
+    }
+
+    private async Task Run()
+    {
+        foreach (var key in taskKeys)
+            await Say(key);
+        OpenTurn();
+    }
+
+    /// <summary>Reads the number that is built now.</summary>
+    private async Task Tell(bool isNew)
+    {
+        if (_isStageClear)
+            return;
+        if (isNew)
+        {
+            _moveCount++;
+            Hit();
+        }
+        if (IsFree)
+            foreach (var stack in stackBlocks)
+                stack.digit.Show(stack.Count);
+        if (stackBlocks.All(static stack => stack.IsFull))
+        {
+            await Clear(isRead: true);
+            return;
+        }
+
+        var isThird = IsFree && isNew && _moveCount % BlocksBetweenPraise == 0;
+        var isOffer = isThird && _moveCount == BlocksBetweenPraise;
+        if (isOffer)
+            main.OfferEnd(() => Clear(isRead: false).Forget());
+        if (await Read(Number) && isThird)
+            await Say(isOffer ? MN648_SoundKey.kr_mn452_na_01_b : Game.Random.Pick(s_praise));
+    }
+
+    /// <summary>"Three hundred", and then "forty-seven". False when the child has gone on meanwhile.</summary>
+    private async Task<bool> Read(int number)
+    {
+        var words = ++_words;
+        foreach (var part in number == targetNumber ? [number] : new[] { number / 100 * 100, number % 100 })
+            if (part > 0 && words == _words)
+                await Pause(SpokenNumber.Say(part));
+        return words == _words && !_isStageClear;
+    }
+
+    private async Task Clear(bool isRead)
+    {
+        if (_isStageClear)
+            return;
+        (_isStageClear, Interact!.CanInteract) = (true, false);
+        _words++;
+        foreach (var stack in stackBlocks)
+        {
+            stack.Lock();
+            stack.Node.Pulse(1.08f, 0.5f, 2);
+        }
+        if (IsFree)
+            main.TakeBack();
+        if (isRead)
+            await Read(Number);
+        Node.Effect(Particles.Clear, order: 60).PlayOnce();
+        await Say(MN648_SoundKey.kr_mn648_na2_09);
+        SoundLoader.PlaySfxFromKey(MN648_SoundKey.mn401_02_stageclear);
+        await Pause(1);
+        CompleteStage();
+    }
+}

@@ -51,25 +51,26 @@ internal static class Looker
     public static void ShowChoices() =>
         Console.WriteLine($"One can look at: {string.Join(", ", [.. Sheets.Names.Concat(UiSheet.Names).Concat(LobbySheet.Names).Append("ui").Append("pieces").Concat(Films.Keys).Order(), .. Lectures.All.Select(static lecture => lecture.Code)])}");
 
-    /// <summary>Lets the robot play the lecture: all of it, one stage, "idle" or "mistakes".</summary>
+    /// <summary>Lets the robot play the lecture: all of it, also on a "narrow" screen, one stage, "idle" or "mistakes".</summary>
     private static int ShowLecture(Lecture lecture, string what)
     {
         var stage = int.TryParse(what, CultureInfo.InvariantCulture, out var number) ? number : (int?)null;
-        var isOverview = what == "";
+        var isOverview = what is "" or "narrow";
+        float? shape = what == "narrow" ? 4 / 3f : null;
         if (stage is null && !isOverview && what is not ("idle" or "mistakes"))
-            return Fail($"One can look at {lecture.Code}, at one of its stages ({lecture.Code} 2), at {lecture.Code} idle and at {lecture.Code} mistakes.");
+            return Fail($"One can look at {lecture.Code}, at one of its stages ({lecture.Code} 2), at {lecture.Code} idle, {lecture.Code} mistakes and {lecture.Code} narrow.");
         // A second play beside the first: a game keeps to its thread.
-        var other = isOverview ? Task.Run(() => Play(lecture, PlayStyle.WithMistakes)) : null;
-        using var play = Play(lecture, what switch { "idle" => PlayStyle.Hesitating, "mistakes" => PlayStyle.WithMistakes, _ => PlayStyle.Right }, stage);
+        var other = isOverview ? Task.Run(() => Play(lecture, PlayStyle.WithMistakes, shape: shape)) : null;
+        using var play = Play(lecture, what switch { "idle" => PlayStyle.Hesitating, "mistakes" => PlayStyle.WithMistakes, _ => PlayStyle.Right }, stage, shape);
         using var mistakes = other?.Result;
         using var here = play.Run.Game.Enter();
         var rows = stage is { } only ? StageRows.Strip(play, only)
             : mistakes is not null ? StageRows.Overview(play, mistakes)
             : what == "idle" ? StageRows.Idle(play) : StageRows.Mistakes(play);
-        var name = isOverview ? lecture.Code : $"{lecture.Code}-{what}";
+        var name = what == "" ? lecture.Code : $"{lecture.Code}-{what}";
         var heard = play.Script.ToText(stage);
         var page = 0;
-        foreach (var sheet in StageSheet.Draw($"{lecture.Code}  {lecture.Title}{(isOverview ? "" : stage is null ? $"  ({what})" : $"  (stage {stage})")}", rows))
+        foreach (var sheet in StageSheet.Draw($"{lecture.Code}  {lecture.Title}{(what == "" ? "" : stage is null ? $"  ({what})" : $"  (stage {stage})")}", rows))
             Save(sheet, ++page == 1 ? name : $"{name}-page{page}");
         Write($"{name}.txt", heard);
         Console.WriteLine(heard);
@@ -80,9 +81,10 @@ internal static class Looker
         return play.Trouble is null ? 0 : 1;
     }
 
-    private static LectureLook Play(Lecture lecture, PlayStyle style, int? stage = null)
+    private static LectureLook Play(Lecture lecture, PlayStyle style, int? stage = null, float? shape = null)
     {
         var look = new LectureLook(lecture, style, StageSheet.PictureHeight, stage);
+        look.Run.Game.Screen.FixAspect(shape);
         look.Play();
         return look;
     }

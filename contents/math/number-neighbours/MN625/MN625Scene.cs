@@ -7,7 +7,7 @@ namespace Tovana.Contents.Math.MN625;
 public sealed class MN625Scene : Lecture
 {
     private const int Ten = 10;
-    private const float First = -410, Apart = 116;
+    private const float First = -410, Apart = 116, Close = 108;
 
     public override IEnumerable<int> Numbers => Enumerable.Range(51, 50);
 
@@ -53,9 +53,9 @@ public sealed class MN625Scene : Lecture
         });
         scene.Stage<MobilesStage>(static stage =>
         {
-            new LostRow(Backdrops.NightSky, 71, [.. Line(20), .. Line(-230).Select(static place => place + new Vector2(Apart / 2, 0))], [73, 76, 79, 82, 85, 88], Lantern, new(stage_start_nar_4, stage4_twinkle, stage1_dropFail, stage4_mobilteTwinkle))
+            new LostRow(Backdrops.NightSky, 71, [.. LostRow.Line(Ten, new(First, 20), Close), .. LostRow.Line(Ten, new(First + (Close / 2), -230), Close)], [73, 76, 79, 82, 85, 88], Lantern, new(stage_start_nar_4, stage4_twinkle, stage1_dropFail, stage4_mobilteTwinkle))
             {
-                TileHeight = 130,
+                TileHeight = 120,
                 NumberSize = 0.46f,
             }.AddTo(stage);
             stage.AddClouds(3, y: 290);

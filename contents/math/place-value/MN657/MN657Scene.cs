@@ -26,9 +26,9 @@ public sealed class MN657Scene : Lecture
                     (stage.opening, stage.ready) = (i == 0 ? [narr_0, narr_10] : [narr_13, narr_14], narr_12);
                     stage.hero = stage.Node.Figure(Cast.Dodu, default, 0.8f, order: 30);
                     stage.hero.Node.Picture(Shores.Board, new(0, -10), Shores.Board.Size.Y, order: 29);
-                    stage.end = new(i == 0 ? 1400 : 520, Shores.Ground + 35);
+                    stage.end = new(i == 0 ? 1400 : 470, Shores.Ground + 35);
                     if (i == 1)
-                        stage.house = stage.Node.Figure(Rigs.Opener(Shores.House, Shores.OpenHouse, 420), new(640, Shores.Ground), order: 20);
+                        stage.house = stage.Node.Figure(Rigs.Opener(Shores.House, Shores.OpenHouse, 370), new(580, Shores.Ground), order: 20);
                 });
         });
         scene.Stage<MoveTransitionStageGroup>(ponds =>
@@ -40,21 +40,21 @@ public sealed class MN657Scene : Lecture
                     Fill(stage, i + 2, Backdrops.Garden.At(Daytime.Evening), Shores.Water(Color.Rgb(0x7DA86A), Color.Rgb(0x9A7160), Color.Rgb(0x6C8FD0)), Shores.Leaf);
                     (stage.opening, stage.ready) = (i == 0 ? [narr_16, narr_17] : [narr_18], narr_19);
                     stage.hero = stage.Node.Figure(Animals.Get("cat"), default, 0.75f, order: 30);
-                    (stage.start, stage.end) = (new(Shores.Left - 90, Shores.Ground), new(520, Shores.Ground));
+                    (stage.start, stage.end) = (new(Shores.Left - 90, Shores.Ground), new(455, Shores.Ground));
                     if (i == 0)
                         return;
-                    stage.friend = stage.Node.Figure(Animals.Get("dog"), new(800, Shores.Ground), 0.75f, order: 30);
+                    stage.friend = stage.Node.Figure(Animals.Get("dog"), new(650, Shores.Ground), 0.75f, order: 30);
                     stage.friend.Node.LocalScale = new(-1, 1, 1);
-                    stage.Node.Picture(Pictures.Fish, new(660, Shores.Ground + 62), 80, order: 32);
-                    stage.Node.Picture(Things.Bowl(Colors.Blue), new(660, Shores.Ground + 25), 80, order: 33);
-                    stage.hearts = stage.Node.Effect(Particles.Hearts, "hearts", new(660, 160));
+                    stage.Node.Picture(Pictures.Fish, new(550, Shores.Ground + 62), 80, order: 32);
+                    stage.Node.Picture(Things.Bowl(Colors.Blue), new(550, Shores.Ground + 25), 80, order: 33);
+                    stage.hearts = stage.Node.Effect(Particles.Hearts, "hearts", new(550, 160));
                 });
         });
     }
 
     private static void Fill(MN657_Stage stage, int round, Backdrop where, Picture water, Picture piece)
     {
-        const float Apart = 192, Middle = (Shores.Left + Shores.Right) / 2;
+        const float Apart = 178, Middle = (Shores.Left + Shores.Right) / 2;
         stage.Node.LocalPosition = new(round % 2 * Backdrop.Width, 0, 0);
         where.AddTo(stage.Node);
         stage.Node.Picture(water, default, Backdrop.Height, order: 1);
@@ -65,14 +65,14 @@ public sealed class MN657Scene : Lecture
 
     private static MN657_DropItem Slot(Node stage, int number, Picture look, Vector2 at, Vector2 home)
     {
-        const float Width = 190;
+        const float Width = 177;
         var height = Width * look.Size.Y / look.Size.X;
         var node = new Node($"slot {number}", stage) { LocalPosition = new(at, 0) };
         node.Area(new(Width, 190));
         var piece = stage.Picture(look, home, height, order: 20).Node;
         piece.Name = $"piece {number}";
         piece.Area(new(Width, 150));
-        piece.Words($"{number}", new(0, 5), 72, Colors.Ink, order: 21);
+        piece.Words($"{number}", new(0, 5), 68, Colors.Ink, order: 21);
         return node.Add<MN657_DropItem>(slot =>
         {
             (slot.number, slot.place, slot.piece) = (number, node.Add<DropPlace>(), piece.Add<LoosePiece>());

@@ -71,7 +71,7 @@ public abstract class MN657_Stage : StageBase
         else if (drop.Place is not null)
         {
             MissAndHelp();
-            Refuse().Forget();
+            Refuse(drop.Piece == slots[_current].piece ? Scripts.MN657_SoundKey.otherGap : Scripts.MN657_SoundKey.narr_7).Forget();
         }
     }
 
@@ -100,14 +100,14 @@ public abstract class MN657_Stage : StageBase
         CompleteStage();
     }
 
-    private async Task Refuse()
+    private async Task Refuse(string reason)
     {
         Interact!.CanInteract = false;
         SoundLoader.PlaySfxFromKey(Scripts.MN657_SoundKey.fail);
         hero.State.Set(0, "wrong", loop: false);
         hero.State.Add(0, "idle", loop: true);
         await EndOfNumber();
-        await Say(Scripts.MN657_SoundKey.narr_7);
+        await Say(reason);
         Interact.CanInteract = true;
     }
 

@@ -4,7 +4,7 @@ namespace Tovana.Contents.Math.MN657;
 internal static class Shores
 {
     /// <summary>Where the banks end, and how high they are.</summary>
-    public const float Left = -550, Right = 430, Ground = -60;
+    public const float Left = -490, Right = 410, Ground = -60;
 
     public static Picture Water(Color grass, Color earth, Color water) => Picture.Draw($"water between two banks {grass}", Backdrop.Width, Backdrop.Height, p =>
     {

@@ -7,15 +7,16 @@ public static class HandWritePieces
 {
     private const string Digits = "1234567890", Signs = "<=>";
     private const int PaperOrder = 30, ButtonOrder = 40, Columns = 5;
-    private const float Width = 620, Height = 430, PadAt = 85, ButtonsAt = -225, Aside = 215, PriviewHeight = 170;
+    private const float KeysWidth = 620, Height = 430, PadAt = 85, ButtonsAt = -225, Aside = 215, PriviewHeight = 170;
 
-    /// <summary>Something to write a number or a sign on, 620 wide and 600 high, with keys for whoever prefers them.</summary>
-    public static HandWrite HandWrite(this StageBase stage, Vector2 at)
+    /// <summary>Something to write a number or a sign on, 600 high, with keys for whoever prefers them.</summary>
+    /// <param name="width">Three digits need 900.</param>
+    public static HandWrite HandWrite(this StageBase stage, Vector2 at, float width = KeysWidth)
     {
         var node = new Node("hand write", stage.Node) { LocalPosition = new(at, 0) };
         return node.Add<HandWrite>(own =>
         {
-            (own.write, own.keypad) = (node.Pad(new(0, PadAt), new(Width, Height), Colors.Blue), Keys(node));
+            (own.write, own.keypad) = (node.Pad(new(0, PadAt), new(width, Height), Colors.Blue), Keys(node));
             (own.inputKeyPadButton, own.inputWriteButton, own.eraserButton, own.successButton) = node.WritingButtons(new(-Aside, ButtonsAt), new(0, ButtonsAt), new(Aside, ButtonsAt));
         });
     }
@@ -63,7 +64,7 @@ public static class HandWritePieces
     private static HandWrite_Keypad Keys(Node parent)
     {
         var node = new Node("keypad", parent);
-        var (paper, board) = (Things.Card("", Colors.Blue, Width, PriviewHeight), Things.Keypad(Columns, 2, Colors.Blue));
+        var (paper, board) = (Things.Card("", Colors.Blue, KeysWidth, PriviewHeight), Things.Keypad(Columns, 2, Colors.Blue));
         node.Picture(paper, new(0, PadAt + ((Height - PriviewHeight) / 2)), paper.Size.Y, PaperOrder);
         node.Picture(board, new(0, -10), board.Size.Y, PaperOrder);
         return node.Add<HandWrite_Keypad>(own =>

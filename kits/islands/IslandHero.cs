@@ -33,16 +33,24 @@ public sealed class IslandHero : Component
         return false;
     }
 
+    /// <summary>Flies to a place in a curve.</summary>
+    public async Task<bool> Fly(Vector3 to, float seconds = FlySeconds)
+    {
+        Figure.State.Set(0, "fly", loop: true);
+        if (await Node.JumpTo(to, FlyHeight, seconds).Ease(Ease.InOutSine).Finished(Lifetime.Token))
+            return true;
+        Figure.State.Set(0, "idle", loop: true);
+        return false;
+    }
+
     /// <summary>Flies to a place with a rocket on its back.</summary>
     public async Task<bool> Rocket(Vector3 to, float seconds = FlySeconds)
     {
         _rocket.IsSwitchedOn = true;
         _rocket.Pulse(1.2f);
-        Figure.State.Set(0, "rocket", loop: true);
-        if (await Node.JumpTo(to, FlyHeight, seconds).Ease(Ease.InOutSine).Finished(Lifetime.Token))
+        if (await Fly(to, seconds))
             return true;
         _rocket.IsSwitchedOn = false;
-        Figure.State.Set(0, "idle", loop: true);
         return false;
     }
 }

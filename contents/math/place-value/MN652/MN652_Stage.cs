@@ -1,0 +1,108 @@
+using Tovana.Modules.HandWriting;
+using Tovana.Modules.Islands;
+
+namespace Tovana.Contents.Math.MN652.Scripts;
+
+/// <summary>A fairy flies along a row of islands. Where a number is missing it lands, and the child writes it.</summary>
+public sealed class MN652_Stage : HoppingStage
+{
+    private const int Gaps = 3;
+    private const float FlySeconds = 1.6f;
+
+    public HandWrite handWrite = null!;
+    public ParticleSystem correct = null!, stageClear = null!;
+
+    /// <summary>The missing numbers, from left to right.</summary>
+    private int[] _answers = [];
+
+    // It has better words of its own for whoever hesitates.
+    public MN652_Stage() => noReactionGuideAttachMindSet = false;
+
+    protected override (string Leap, string Landing) HopSounds => (MN652_SoundKey.c0161_04_blinkwhoosh_02, MN652_SoundKey.d0262_04_smalldown);
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        handWrite.OnWrong += () => hero.Figure.State.PlayOnce("wrong");
+        Run().Forget();
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _answers = [.. ChooseGaps()];
+        foreach (var answer in _answers)
+            islands[answer].Number.Ask();
+    }
+
+    protected override Task OnNoReactionGuideStart(CancellationToken token) => handWrite.Remind(MN652_SoundKey.kr_mn652_na3_03, token);
+
+    /// <summary>No two of them are neighbours, and the numbers at the ends are known.</summary>
+    private IEnumerable<int> ChooseGaps()
+    {
+        List<int> free = [.. Enumerable.Range(islands.First + 1, islands.Islands.Count - 2)];
+        List<int> chosen = [];
+        while (chosen.Count < Gaps && free.Count > 0)
+        {
+            var next = Game.Random.Shuffle(free).First();
+            free.RemoveAll(number => System.Math.Abs(number - next) < 2);
+            chosen.Add(next);
+        }
+        return chosen.Order();
+    }
+
+    private async Task Run()
+    {
+        hero.Figure.State.PlayOnce("greeting");
+        if (IsFirstStage)
+        {
+            await Say(MN652_SoundKey.kr_mn652_na3_01);
+            await Say(MN652_SoundKey.kr_mn652_na3_02);
+        }
+        foreach (var answer in _answers)
+        {
+            await FlyTo(answer);
+            await Recall(answer - 1);
+            await Say(MN652_SoundKey.kr_mn652_na3_03);
+            await handWrite.Ask($"{answer}");
+            await Praise(answer);
+        }
+        handWrite.Node.IsSwitchedOn = false;
+        if (IsLastStage)
+            await FlyTo(islands.Last);
+        hero.Figure.State.Set(0, "clear", loop: true);
+        stageClear.PlayOnce(hero.Node.Position);
+        SoundLoader.PlaySfxFromKey(MN652_SoundKey.mn407_05_firecrackerbang);
+        await Say(IsLastStage ? MN652_SoundKey.kr_mn652_fch2_02 : MN652_SoundKey.RowDone);
+        CompleteStage();
+    }
+
+    private async Task FlyTo(int number)
+    {
+        SoundLoader.PlaySfxFromKey(HopSounds.Leap);
+        Follow(islands[number], FlySeconds);
+        await hero.Fly(islands[number].Landing.Position, FlySeconds).OrThrow();
+        Line.StandAt(number - islands.First);
+        Land();
+        await Pause(0.3f);
+    }
+
+    /// <summary>From the number before it the child can count on.</summary>
+    private async Task Recall(int number)
+    {
+        hero.Figure.State.PlayOnce("curious");
+        islands[number].Number.Node.Pulse(1.4f, 0.6f);
+        await Pause(SpokenNumber.Say(number));
+    }
+
+    private async Task Praise(int answer)
+    {
+        Here.Number.Show(answer);
+        Here.Number.Node.Pulse(1.5f, 0.6f);
+        correct.PlayOnce(Here.Node.Position);
+        hero.Figure.State.PlayOnce("correct");
+        SoundLoader.PlaySfxFromKey(MN652_SoundKey.mn509_01_clear);
+        await Pause(SpokenNumber.Say(answer) + 0.4f);
+        handWrite.Clear();
+    }
+}

@@ -10,7 +10,7 @@ public sealed class Robot(Game game, PlayStyle style)
     internal const float SecondsOfAnAnswer = 0.5f;
 
     private const int FramesBetweenLooks = 6, FramesOfAnAnswer = (int)(60 * SecondsOfAnAnswer), MovesBetweenMistakes = 3, MostAttempts = 4, MovesOfFreePlay = 30;
-    private const double Patience = 60, PatienceAtRandom = 20, LongestPlay = 3600, Hesitation = 24;
+    private const double Patience = 60, PatienceAtRandom = 20, LongestStageAtRandom = 600, LongestPlay = 3600, Hesitation = 24;
 
     /// <summary>What is let go so near to its place may still count as brought there.</summary>
     private const float Near = 350;
@@ -21,7 +21,7 @@ public sealed class Robot(Game game, PlayStyle style)
     private readonly RobotHands _hands = new(game);
     private readonly HandMemory _hand = game.Services.Get<HandMemory>();
     private (int StageNow, int Tries) _progress;
-    private double _lastChange, _openSince;
+    private double _lastChange, _openSince, _stageSince;
     private (int Stage, int Tries, int Attempts) _mistake = (-1, 0, 0);
     private (int Stage, double Until) _hesitation = (-1, 0);
     private int _moves;
@@ -68,6 +68,8 @@ public sealed class Robot(Game game, PlayStyle style)
     private void Watch()
     {
         var progress = Lecture is { } lecture ? (lecture.StageNow, lecture.Tries) : default;
+        if (progress.StageNow != _progress.StageNow)
+            _stageSince = game.Clock.RealTime;
         if (progress != _progress || Lecture is not { IsOpen: true })
             (_progress, _lastChange) = (progress, game.Clock.RealTime);
         else if (Waited > Patience && style != PlayStyle.Idle)
@@ -83,7 +85,7 @@ public sealed class Robot(Game game, PlayStyle style)
         if (style == PlayStyle.Idle || (style == PlayStyle.Hesitating && Hesitates()))
             return null;
         var isWrongOnPurpose = style == PlayStyle.WithMistakes && (_moves % MovesBetweenMistakes == 0 || OwesMistake());
-        if (style == PlayStyle.AtRandom ? Waited > PatienceAtRandom || HasPlayedEnough() : !isWrongOnPurpose)
+        if (style == PlayStyle.AtRandom ? HasTriedEnough() : !isWrongOnPurpose)
             if (KnownMove() is { } known)
                 return known;
         if (style is PlayStyle.Right or PlayStyle.Hesitating && _hand.Way.Count > 0)
@@ -91,8 +93,12 @@ public sealed class Robot(Game game, PlayStyle style)
         return Try([.. targets.Where(static target => target.IsReachable)], isWrongOnPurpose ? [.. NextMoves] : []);
     }
 
-    /// <summary>Some lectures go on for as long as the child likes: now and then it looks for the way out.</summary>
-    private bool HasPlayedEnough() => _moves % MovesOfFreePlay == 0 && NextMoves.FirstOrDefault() is Move.Confirm;
+    /// <summary>
+    /// By chance alone nobody finds a number of three digits. And some lectures go on for as long as the child likes: now and then it looks
+    /// for the way out.
+    /// </summary>
+    private bool HasTriedEnough() => Waited > PatienceAtRandom || game.Clock.RealTime - _stageSince > LongestStageAtRandom
+        || (_moves % MovesOfFreePlay == 0 && NextMoves.FirstOrDefault() is Move.Confirm);
 
     /// <summary>Each stage begins with a mistake, if it takes any answer for one.</summary>
     private bool OwesMistake()

@@ -1,0 +1,49 @@
+namespace Tovana.Contents.Math.MN650.Scripts;
+
+/// <summary>A cup full of bubbles for whoever has its number. It says the number when it is touched.</summary>
+public sealed class MN650_DropItem : Component
+{
+    public Ride cup = null!;
+    public DropPlace dropPanel = null!;
+
+    /// <summary>The number in words, and in digits when somebody sits in the cup.</summary>
+    public TextRenderer cupNumberText = null!;
+    public Numeral clearCupNumberText = null!;
+    public ParticleSystem bubbles = null!;
+
+    private SkeletonRenderer? _guest;
+
+    public int numberValue { get; private set; }
+
+    public bool IsFull => _guest is not null;
+
+    public void TextSet(int number)
+    {
+        numberValue = number;
+        cupNumberText.Text = MN650_Words.Of(number);
+        dropPanel.Takes = piece => piece is MN650_DragItem item && item.number == number;
+    }
+
+    /// <summary>Reads the number aloud; gives its length.</summary>
+    public float NumberSoundPlayOn()
+    {
+        Node.Pulse(1.12f);
+        return SpokenNumber.Say(numberValue);
+    }
+
+    /// <summary>Somebody slips into the cup, which now shows the number in digits.</summary>
+    public void MergeEventOn(MN650_DragItem item)
+    {
+        item.label.IsSwitchedOn = false;
+        bubbles.PlayOnce();
+        _guest = item.figure;
+        cup.Take(item.Node, 0);
+        cupNumberText.Node.IsSwitchedOn = false;
+        clearCupNumberText.Show(numberValue);
+        clearCupNumberText.Node.IsSwitchedOn = true;
+    }
+
+    public void ChaClearPlayAnim() => _guest?.State.Set(0, "clap", loop: true);
+
+    protected override void OnCreate() => clearCupNumberText.Node.IsSwitchedOn = false;
+}

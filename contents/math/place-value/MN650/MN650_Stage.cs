@@ -1,0 +1,101 @@
+namespace Tovana.Contents.Math.MN650.Scripts;
+
+/// <summary>Friends have numbers in digits, and cups say numbers: each friend bathes in the cup with its number.</summary>
+public sealed class MN650_Stage : StageBase
+{
+    private const int StagesWithStory = 3;
+
+    public MN650_ShareData share = null!;
+    public MN650_DragItem[] quizDragItemList = [];
+
+    /// <summary>There may be fewer cups than friends.</summary>
+    public MN650_DropItem[] dropItemList = [];
+
+    /// <summary>From which the numbers are drawn.</summary>
+    public int[] numbers = [];
+
+    /// <summary>A number that one of the cups gets in any case; 0 if there is none.</summary>
+    public int special;
+
+    private int _matches;
+
+    // It has better words of its own for whoever hesitates.
+    public MN650_Stage() => noReactionGuideAttachMindSet = false;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        foreach (var item in quizDragItemList)
+        {
+            item.OnBeginDragEvent += (_, _) => SoundLoader.PlaySfxFromKey(MN650_SoundKey.drag);
+            item.Dropped += drop => Judge(item, drop);
+        }
+        foreach (var cup in dropItemList)
+            WhenTapped(cup.Node, () => cup.NumberSoundPlayOn());
+        Run().Forget();
+    }
+
+    protected override void OnCreate()
+    {
+        var drawn = share.Draw(numbers, quizDragItemList.Length);
+        if (special > 0)
+            drawn[Game.Random.Range(0, dropItemList.Length)] = special;
+        foreach (var (cup, number) in dropItemList.Zip(drawn))
+            cup.TextSet(number);
+        foreach (var (item, number) in quizDragItemList.Zip(Game.Random.Shuffle(drawn)))
+            item.Show(number);
+    }
+
+    protected override async Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        if (dropItemList.FirstOrDefault(static cup => !cup.IsFull) is { } next
+            && !await Wait.Seconds(SoundLoader.PlayFromKey(MN650_SoundKey.narr_again), token) && !await Wait.Seconds(next.NumberSoundPlayOn(), token))
+            await ShowNextMove(token);
+    }
+
+    private async Task Run()
+    {
+        await Say(Index < StagesWithStory ? MN650_SoundKey.narr_0 : MN650_SoundKey.narr_listen);
+        await ReadCups();
+        await Say(MN650_SoundKey.narr_1);
+        OpenTurn();
+    }
+
+    private async Task ReadCups()
+    {
+        foreach (var cup in dropItemList)
+            await Pause(cup.NumberSoundPlayOn() + 0.4f);
+    }
+
+    private void Judge(MN650_DragItem item, Drop drop)
+    {
+        if (!drop.IsRight)
+        {
+            SoundLoader.PlaySfxFromKey(MN650_SoundKey.fail);
+            if (drop.Place is not null)
+                MissAndHelp();
+            return;
+        }
+        Hit();
+        var cup = dropItemList.First(cup => cup.dropPanel == drop.Place);
+        SoundLoader.PlaySfxFromKey(++_matches % 2 == 1 ? MN650_SoundKey.bubble_type1 : MN650_SoundKey.bubble_type2);
+        cup.MergeEventOn(item);
+        var seconds = cup.NumberSoundPlayOn();
+        if (dropItemList.All(static cup => cup.IsFull))
+            Clear(seconds).Forget();
+    }
+
+    private async Task Clear(float seconds)
+    {
+        Interact!.CanInteract = false;
+        await Pause(seconds + 0.5f);
+        await ReadCups();
+        SoundLoader.PlaySfxFromKey(MN650_SoundKey.clap);
+        foreach (var cup in dropItemList)
+            cup.ChaClearPlayAnim();
+        await Say(Index % 2 == 1 ? MN650_SoundKey.narr_22 : MN650_SoundKey.narr_23);
+        SoundLoader.PlaySfxFromKey(MN650_SoundKey.stageClear);
+        await Pause(1);
+        CompleteStage();
+    }
+}

@@ -24,7 +24,7 @@ public abstract class GapScene : MapScene
             {
                 (stage.lines, stage.missing, stage.middles, stage.beginsAbove) = (Lines, gap.Missing, [.. gap.Middles], gap.BeginsAbove);
                 stage.map = NumberMap.Add(stage.Node, gap.Numbers, gap.Look);
-                stage.trays = [.. gap.Missing.Select(_ => NumberTray.Add(stage.Node, Choices))];
+                stage.tray = NumberTray.Add(stage.Node, Choices);
             });
     }
 }

@@ -14,7 +14,7 @@ public sealed class GapStage : CustomShareDataStage<Destinations>
     public GapLines lines = null!;
 
     /// <summary>Numbers to choose from for each missing place.</summary>
-    public NumberTray[] trays = [];
+    public NumberTray tray = null!;
     public int[] missing = [], middles = [];
     public bool beginsAbove;
 
@@ -25,16 +25,14 @@ public sealed class GapStage : CustomShareDataStage<Destinations>
     public override void StartStage(Action<StageBase>? completeCallback)
     {
         base.StartStage(completeCallback);
-        foreach (var tray in trays)
-            tray.Answered += Judge;
+        tray.Answered += Judge;
         Begin().Forget();
     }
 
     protected override void OnCreate()
     {
         _middle = customShareData.Choose(middles);
-        foreach (var tray in trays)
-            tray.Node.IsSwitchedOn = false;
+        tray.Node.IsSwitchedOn = false;
         foreach (var place in map.Places)
             place.HidePlate();
         foreach (var place in s_row)
@@ -69,7 +67,7 @@ public sealed class GapStage : CustomShareDataStage<Destinations>
         // Only the place that is asked for has a question mark.
         Asked.Show(isKnown: false);
         Asked.Node.Area(new(300, 290));
-        trays[_found].Offer(right, wrong.Take(2), Asked.Node);
+        tray.Offer(right, wrong.Take(2), Asked.Node);
         SoundLoader.PlaySfxFromKey(Map_SoundKey.mn622_number);
         Asked.Node.Pulse(1.15f, 0.5f, 2);
         await Say(line);
@@ -91,7 +89,7 @@ public sealed class GapStage : CustomShareDataStage<Destinations>
         Interact!.CanInteract = false;
         Hit();
         await Pause(MathF.Max(0.5f, SpokenNumber.Say(card.num)));
-        card.Node.IsSwitchedOn = trays[_found].Node.IsSwitchedOn = false;
+        card.Node.IsSwitchedOn = tray.Node.IsSwitchedOn = false;
         Asked.Build(isBuilt: true);
         Asked.Node.Pulse(1.2f);
         SoundLoader.PlaySfxFromKey(Map_SoundKey.mn622_answer);

@@ -1,3 +1,5 @@
+using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
+
 namespace Tovana.Common.Script.BaseFramework.Lecture.Stage;
 
 /// <content>Explains and counts things while they show that they are meant.</content>
@@ -26,5 +28,18 @@ public partial class StageBase
             thing.Pulse(Swelling);
             await Pause(SpokenNumber.Say(++from));
         }
+    }
+
+    /// <summary>Says a number, while its numeral swells at the tens, and again at the ones.</summary>
+    protected async Task SayNumber(int number, Numeral numeral)
+    {
+        var (said, length) = (0f, SpokenNumber.Say(number));
+        foreach (var (_, start) in SpokenNumber.Parts(number))
+        {
+            await Pause(start - said);
+            said = start;
+            numeral.Node.Pulse(1.5f, 0.3f);
+        }
+        await Pause(length - said);
     }
 }

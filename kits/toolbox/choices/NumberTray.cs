@@ -7,6 +7,9 @@ public sealed class NumberTray : Component
 {
     private const float CardSize = 150, CardsApart = 215;
 
+    private int _right;
+    private DropPlace? _place;
+
     /// <summary>Told of each answer, and whether it is right.</summary>
     public event Action<NumberCard, bool>? Answered;
 
@@ -15,46 +18,55 @@ public sealed class NumberTray : Component
         var tray = new Node("tray", stage).Add<AtEdge>(static edge => (edge.Side, edge.Distance) = (new(0, -1), new(0, 120))).Node;
         var board = Board(cards * CardsApart);
         tray.Picture(board, default, board.Size.Y, order: 30);
+        var own = tray.Add<NumberTray>();
         for (var i = 0; i < cards; i++)
-        {
-            var item = new Node("number", tray) { LocalPosition = new((i - ((cards - 1) / 2f)) * CardsApart, 0, 0) };
-            item.Area(new(CardSize + 20));
-            item.Picture(s_card, default, s_card.Size.Y, order: 31);
-            item.Add<NumberCard>(own => own.face = item.Numeral(1, default, 105, Colors.Ink, order: 32));
-        }
-        return tray.Add<NumberTray>();
+            own.AddCard(new((i - ((cards - 1) / 2f)) * CardsApart, 0, 0));
+        return own;
     }
 
-    /// <summary>Shows numbers to choose from; the right one belongs to this thing, and is carried there or tapped.</summary>
+    /// <summary>Shows numbers to choose from; the right one belongs to this thing, and is carried there or tapped. It can be asked again and again.</summary>
     public void Offer(int right, IEnumerable<int> wrong, Node thing)
     {
-        var place = thing.Add<DropPlace>(place => place.Takes = piece => piece is NumberCard item && item.num == right);
+        _place?.Destroy();
+        _right = right;
+        _place = thing.Add<DropPlace>(place => place.Takes = piece => piece is NumberCard card && card.num == right);
         Node.IsSwitchedOn = true;
-        foreach (var (item, number) in Node.FindAll<NumberCard>().Zip(Game.Random.Shuffle([right, .. wrong])))
+        foreach (var (card, number) in Node.FindAll<NumberCard>().Zip(Game.Random.Shuffle([right, .. wrong])))
         {
-            item.Show(number);
-            item.Dropped += drop =>
-            {
-                if (drop.Place is not null)
-                    Answer(item, drop.IsRight);
-            };
-            item.Tapped += _ =>
-            {
-                if (number == right)
-                    item.Settle(place);
-                Answer(item, number == right);
-            };
+            card.Leave();
+            (card.Node.LocalPosition, card.Node.IsSwitchedOn) = (card.Home, true);
+            card.Show(number);
         }
     }
 
-    private void Answer(NumberCard item, bool isRight)
+    private void AddCard(Vector3 at)
+    {
+        var node = new Node("number", Node) { LocalPosition = at };
+        node.Area(new(CardSize + 20));
+        node.Picture(s_card, default, s_card.Size.Y, order: 31);
+        var card = node.Add<NumberCard>(card => card.face = node.Numeral(1, default, 105, Colors.Ink, order: 32));
+        card.KeepHome(at);
+        card.Dropped += drop =>
+        {
+            if (drop.Place is not null)
+                Answer(card, drop.IsRight);
+        };
+        card.Tapped += _ =>
+        {
+            if (card.num == _right)
+                card.Settle(_place!);
+            Answer(card, card.num == _right);
+        };
+    }
+
+    private void Answer(NumberCard card, bool isRight)
     {
         if (!isRight)
         {
-            SpokenNumber.Say(item.num);
-            item.face.Node.Pulse(1.2f);
+            SpokenNumber.Say(card.num);
+            card.face.Node.Pulse(1.2f);
         }
-        Answered?.Invoke(item, isRight);
+        Answered?.Invoke(card, isRight);
     }
 
     private static readonly Picture s_card = Things.Card("", Colors.Orange, CardSize, CardSize);

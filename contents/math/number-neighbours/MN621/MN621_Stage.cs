@@ -68,26 +68,13 @@ public sealed class MN621_Stage : HoppingStage, IKnowsNextMoves
             Line.Words = _ => $"{count}";
             await Hop(hop);
         }
-        await ReadNumber();
+        await SayNumber(AreaNumber, Here.Number);
         if (boosterZone.TryGetValue(AreaNumber, out var zone))
             await (zone.To > AreaNumber ? FlyOn(zone.To) : BlowBack(zone.To, zone.Sign));
         if (AreaNumber == islands.Last)
             await ClearStage();
         else
             Interact.CanInteract = true;
-    }
-
-    /// <summary>The number swells at its tens, and again at its ones.</summary>
-    private async Task ReadNumber()
-    {
-        var (said, length) = (0f, SpokenNumber.Say(AreaNumber));
-        foreach (var (_, start) in SpokenNumber.Parts(AreaNumber))
-        {
-            await Pause(start - said);
-            said = start;
-            Here.Number.Node.Pulse(1.6f, 0.3f);
-        }
-        await Pause(length - said);
     }
 
     private async Task FlyOn(int to)
@@ -121,7 +108,7 @@ public sealed class MN621_Stage : HoppingStage, IKnowsNextMoves
     {
         Line.StandAt(number - islands.First);
         Land();
-        await ReadNumber();
+        await SayNumber(AreaNumber, Here.Number);
     }
 
     private async Task ClearStage()

@@ -1,12 +1,11 @@
 using Tovana.Modules.Choices;
+using Tovana.Modules.Islands;
 
 namespace Tovana.Contents.Math.MN541;
 
 /// <summary>A number line of islands: first some have lost their numbers, then the fog hides ten in a row.</summary>
 public sealed class MN541Scene : Lecture
 {
-    private const float Apart = 292, IslandY = -60, IslandSize = 0.62f;
-
     private static readonly (Backdrop Place, SkeletonData Hero, int First, int Last, int[] Asked, bool IsFoggy)[] s_rounds =
     [
         (Backdrops.Sea, Cast.Bimo, 0, 15, [3, 5, 7, 9], false),
@@ -26,11 +25,9 @@ public sealed class MN541Scene : Lecture
             {
                 round.Place.AddTo(stage.Node).Follow();
                 (stage.asked, stage.isFoggy) = (round.Asked, round.IsFoggy);
-                for (var number = round.First; number <= round.Last; number++)
-                    stage.islands[number] = stage.Node.Island(number, new((number - round.First) * Apart, IslandY), look: number * 5 % 14, IslandSize, order: 10);
-                stage.trays = [.. round.Asked.Select(_ => NumberTray.Add(stage.Node, 4))];
-                stage.hero = stage.Node.Figure(round.Hero, default, 150 / round.Hero.Bounds.Height, order: 40).Node;
-                stage.parachute = stage.hero.Picture(Pictures.Get("balloon"), new(0, round.Hero.Bounds.Height + 130), 300, order: 39).Node;
+                stage.islands = IslandRow.Add(stage.Node, round.First, round.Last, new(0, -60));
+                stage.tray = NumberTray.Add(stage.Node, 4);
+                stage.hero = IslandHero.Add(stage.Node, round.Hero, height: 190);
             });
     }
 }

@@ -1,0 +1,163 @@
+using Tovana.Common.Script.BaseFramework.Cameras;
+using Tovana.Modules.Choices;
+
+namespace Tovana.Modules.Islands;
+
+/// <summary>
+/// Some islands in a row have lost their numbers: the child brings them, one after the other. Where fog lies it sees only what comes before.
+/// </summary>
+public abstract class LostIslandsStage : StageBase
+{
+    private const float TravelSeconds = 0.7f, FirstTravelSeconds = 3, SeenFirst = 2000;
+
+    public IslandRow islands = null!;
+
+    /// <summary>Floats down to where a number was found.</summary>
+    public IslandHero hero = null!;
+    public NumberTray tray = null!;
+
+    /// <summary>The numbers that are missing, in the order in which they are asked for.</summary>
+    public int[] asked = [];
+
+    private int _found;
+
+    /// <summary>The keys of a number that is brought, of a wrong one, of somebody who comes down, of fog, and of the end.</summary>
+    protected abstract (string Place, string Wrong, string Land, string Fog, string Clear) Sounds { get; }
+
+    /// <summary>The key of the question; said again to a child who hesitates.</summary>
+    protected abstract string QuestionKey { get; }
+
+    /// <summary>The key of what is said when all are found.</summary>
+    protected abstract string PraiseKey { get; }
+
+    protected bool IsInFog => IsFoggy(asked[_found]);
+
+    private Island Current => islands[asked[_found]];
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        tray.Answered += Judge;
+        Begin().Forget();
+    }
+
+    protected override void OnCreate()
+    {
+        hero.Node.IsSwitchedOn = tray.Node.IsSwitchedOn = false;
+        foreach (var number in asked)
+            islands[number].Number.Show("");
+        var camera = Game.Screen.MainCamera!.Node;
+        // First one sees how long the row is.
+        camera.Position = camera.Position with { X = Current.Node.Position.X + (IsFirstStage ? SeenFirst : 0) };
+    }
+
+    protected override async Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        SoundLoader.PlayFromKey(QuestionKey);
+        await ShowNextMove(token);
+    }
+
+    /// <summary>Whether fog lies behind this island while its number is asked for.</summary>
+    protected abstract bool IsFoggy(int number);
+
+    /// <summary>What is offered beside the right number.</summary>
+    protected abstract IEnumerable<int> OthersThan(int right);
+
+    /// <summary>What is said before the first question.</summary>
+    protected virtual Task Introduce() => Task.CompletedTask;
+
+    /// <summary>What is said when fog has come up between two questions.</summary>
+    protected virtual Task ExplainFog() => Task.CompletedTask;
+
+    private Task TravelTo(float x, float seconds) => Game.Screen.MainCamera!.GoTo(new(new(x, 0), Seconds: seconds)).Finished(Visit).OrThrow();
+
+    private async Task Begin()
+    {
+        if (IsInFog)
+            SpreadFog();
+        await Introduce();
+        if (IsFirstStage)
+            await TravelTo(Current.Node.Position.X, FirstTravelSeconds);
+        Ask();
+        await Say(QuestionKey);
+        OpenTurn();
+    }
+
+    private void Ask()
+    {
+        Current.Number.Ask();
+        Current.Number.Node.Pulse(1.5f, 0.5f, 2);
+        Current.Node.Area(new(300, 320));
+        tray.Offer(asked[_found], OthersThan(asked[_found]), Current.Node);
+    }
+
+    /// <summary>True when fog has come up.</summary>
+    private bool SpreadFog()
+    {
+        var wasClear = !islands.Islands.Any(static island => island.IsCovered);
+        foreach (var (place, island) in islands.Islands.Index())
+            if (island.IsCovered != (IsInFog && islands.NumberOf(place) > asked[_found]))
+                island.Cover(!island.IsCovered).Forget();
+        if (!wasClear || !IsInFog)
+            return false;
+        SoundLoader.PlaySfxFromKey(Sounds.Fog);
+        return true;
+    }
+
+    private void Judge(NumberCard card, bool isRight)
+    {
+        if (isRight)
+        {
+            Find(card).Forget();
+            return;
+        }
+        SoundLoader.PlaySfxFromKey(Sounds.Wrong);
+        MissAndHelp();
+    }
+
+    private async Task Find(NumberCard card)
+    {
+        Interact!.CanInteract = false;
+        Hit();
+        SoundLoader.PlaySfxFromKey(Sounds.Place);
+        await Pause(0.3f);
+        card.Node.IsSwitchedOn = tray.Node.IsSwitchedOn = false;
+        Current.Number.Show(card.num);
+        await SayNumber(card.num, Current.Number);
+        var isLast = _found == asked.Length - 1;
+        // Nobody finds an island in the fog, but the last one.
+        if (!IsInFog || isLast)
+            await Land();
+        if (isLast)
+        {
+            await Finish();
+            return;
+        }
+        _found++;
+        await TravelTo(Current.Node.Position.X, TravelSeconds);
+        if (SpreadFog())
+            await ExplainFog();
+        Ask();
+        Interact.CanInteract = true;
+    }
+
+    private async Task Land()
+    {
+        SoundLoader.PlaySfxFromKey(Sounds.Land);
+        await hero.Parachute(Current.Landing.Position, seconds: 1.2f).OrThrow();
+        Current.Sink();
+        hero.Figure.State.PlayOnce("correct");
+        await Pause(0.4f);
+    }
+
+    private async Task Finish()
+    {
+        foreach (var island in islands.Islands.Where(static island => island.IsCovered))
+            island.Cover(isCovered: false).Forget();
+        hero.Figure.State.Set(0, "clear", loop: true);
+        Node.Effect(Particles.Confetti, order: 50).PlayOnce(hero.Node.Position);
+        SoundLoader.PlaySfxFromKey(Sounds.Clear);
+        await Say(PraiseKey);
+        CompleteStage();
+    }
+}

@@ -20,9 +20,9 @@ public sealed record OpenCountry : MapLook
 
     internal override Vector2 Plate => new(0, -72);
 
-    internal override Vector2 Stop => new(164, -142);
+    internal override Vector2 Stop => new(142, -136);
 
-    internal override Vector2 Prize => new(-146, -112);
+    internal override Vector2 Prize => new(-116, -58);
 
     internal override Picture Missing => s_cloud;
 
@@ -49,7 +49,7 @@ public sealed record OpenCountry : MapLook
                 // Between the ways, also outside of the map.
                 var at = corner + new Vector2((column + (numbers.Columns / 2) - 0.5f) * Apart, -(row + (numbers.Rows / 2) - 0.5f) * RowsApart);
                 var pick = Math.Abs((column * 7) + (row * 11));
-                p.Draw(strewn[pick % strewn.Length], Rect.Around(at + new Vector2(pick % 5 * 9, pick % 3 * 12), new(StrewnSize * (0.8f + (pick % 4 * 0.1f)))));
+                p.Draw(strewn[pick % strewn.Length], Rect.Around(at + new Vector2(56 + (pick % 3 * 8), -24), new(StrewnSize * (0.8f + (pick % 4 * 0.1f)))));
             }
     }
 

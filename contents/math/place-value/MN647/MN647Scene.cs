@@ -6,7 +6,7 @@ namespace Tovana.Contents.Math.MN647;
 /// <summary>Six shelves with jars of stars, each a number of three digits. In the last two a digit is zero.</summary>
 public sealed class MN647Scene : Lecture
 {
-    private const float PlacesApart = 455, JarHeight = 236, JarsApart = 190, UpperY = 300, LowerY = 36, BoxY = -300, BoxSize = 220;
+    private const float PlacesApart = 455, JarHeight = 236, JarsApart = 190, UpperY = 214, LowerY = -46, BoxY = -350, BoxSize = 200;
 
     private static readonly (int Number, Backdrop Room, string Opening, string Clear)[] s_rounds =
     [

@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.MN650;
 /// <summary>Seven baths in cups. From the fifth on there is a friend too many, and at last come a hundred and a thousand.</summary>
 public sealed class MN650Scene : Lecture
 {
-    private const float Apart = 345, ShelfY = 80, LabelY = 4, FriendsY = -505, FriendHeight = 330, CupSize = 1.12f;
+    private const float Apart = 345, ShelfY = 30, LabelY = -46, FriendsY = -505, FriendHeight = 330, CupSize = 1.12f;
 
     private static readonly int[] s_tens = [.. Enumerable.Range(1, 9).Select(static tens => tens * 10)];
     private static readonly Color[] s_colors = [Colors.Pink, Colors.Blue, Colors.Yellow, Colors.Green];
@@ -43,11 +43,11 @@ public sealed class MN650Scene : Lecture
     private static MN650_DropItem Cup(Node stage, float x, Color color)
     {
         var node = new Node("cup", stage) { LocalPosition = new(x, 0, 0) };
-        node.Area(new(Apart - 20, 420), new(0, 140));
+        node.Area(new(Apart - 20, 420), new(0, 90));
         return node.Add<MN650_DropItem>(item =>
         {
             item.cup = node.Ride(OpenVehicles.Cup(1, color), new(0, ShelfY + 8), CupSize, order: 10);
-            item.bubbles = node.Effect(Particles.Bubbles, at: new(0, 250), order: 60);
+            item.bubbles = node.Effect(Particles.Bubbles, at: new(0, 200), order: 60);
             item.dropPanel = node.Add<DropPlace>(static place => place.Spot = null);
             var label = Things.Card("", color, 310, 96);
             node.Picture(label, new(0, LabelY), label.Size.Y, order: 20);

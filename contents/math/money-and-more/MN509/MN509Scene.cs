@@ -1,0 +1,50 @@
+using Tovana.Contents.Math.MN509.Scripts;
+
+namespace Tovana.Contents.Math.MN509;
+
+/// <summary>Two lines of little monsters wait at the fair, up to five in each. First the longer one may ride, then the shorter one.</summary>
+public class MN509Scene : Lecture
+{
+    private const float RideX = 2500;
+
+    /// <summary>How many stand in the upper and the lower line, whether the longer one is asked for, and what is said.</summary>
+    protected sealed record Queue(int Up, int Down, bool IsMore, string Question, string Result);
+
+    protected virtual IReadOnlyList<Queue> Queues { get; } =
+    [
+        new(4, 2, true, MN509_SoundKey.kr_m_2na_31_01, MN509_SoundKey.kr_m_na_258_1),
+        new(1, 3, true, MN509_SoundKey.kr_m_na_166_01, MN509_SoundKey.kr_m_na_259_1),
+        new(5, 4, true, MN509_SoundKey.kr_m_na_166_01, MN509_SoundKey.kr_m_na_260_1),
+        new(3, 5, false, MN509_SoundKey.kr_m_na_192, MN509_SoundKey.kr_m_na_261_1),
+        new(4, 2, false, MN509_SoundKey.kr_m_na_192, MN509_SoundKey.kr_m_na_262_1),
+        new(4, 5, false, MN509_SoundKey.kr_m_na_192, MN509_SoundKey.kr_m_na_263_1),
+    ];
+
+    protected virtual Backdrop Where => Backdrops.AmusementPark;
+
+    /// <summary>The ride of a round, for so many.</summary>
+    protected virtual Attraction Ride(Node stage, int round, int seats, Vector2 at) => round < 3
+        ? Attraction.Balloon(stage, seats, at - new Vector2(0, 460), Colors.Eight[round + 3], MN509_SoundKey.mn509_12_hotairballoon)
+        : Attraction.Of(stage.SwingBoat(System.Math.Max(seats, 4), at, order: 20), 2, MN509_SoundKey.mn509_13_biking);
+
+    protected override void Build()
+    {
+        var scene = new LectureScene<FennikNormalEntry, FennikNormalShareData, StageBase>(Code);
+        scene.Entry.isStartBgm = true;
+        scene.CoversChanges(Color.Rgb(0xFFD3E2));
+        Where.AddTo(scene.Share.World).Follow();
+        foreach (var (i, queue) in Queues.Index())
+            scene.Stage<MN509_Stage>(stage =>
+            {
+                (stage.isUpCount, stage.question, stage.result) = (queue.IsMore, queue.Question, queue.Result);
+                stage.up = MN509_Line.Add(stage.Node, Looks(queue.Up, i), -115, order: 50);
+                stage.down = MN509_Line.Add(stage.Node, Looks(queue.Down, i + 4), -485, order: 80);
+                stage.rideAt = new(RideX, 0, 0);
+                var winners = queue.IsMore ? System.Math.Max(queue.Up, queue.Down) : System.Math.Min(queue.Up, queue.Down);
+                stage.ride = Ride(stage.Node, i, winners, new(RideX, 0));
+                stage.goodEffect = stage.Node.Effect(Particles.Confetti, order: 90);
+            });
+    }
+
+    private static IEnumerable<SkeletonData> Looks(int count, int first) => Enumerable.Range(first, count).Select(static i => Monsters.All[i % Monsters.All.Count]);
+}

@@ -1,0 +1,62 @@
+using Tovana.Contents.Math.MN509.Scripts;
+
+namespace Tovana.Contents.Math.MN509;
+
+/// <summary>A line of monsters before a sign with their number.</summary>
+public sealed class MN509_Line : Component
+{
+    private const float SignX = 560, FirstX = 400, Apart = 128, Speed = 900;
+
+    /// <summary>From where they come to their places.</summary>
+    private static readonly Vector3 s_far = new(1500, 0, 0);
+
+    private SpriteRenderer _sign = null!;
+
+    public MN509_Monster[] monsters = [];
+
+    public static MN509_Line Add(Node parent, IEnumerable<SkeletonData> looks, float ground, int order)
+    {
+        var node = new Node("line", parent) { LocalPosition = new(0, ground, 0) };
+        var line = node.Add<MN509_Line>(own => own.monsters = [.. looks.Select((look, i) => MN509_Monster.Add(node, look, new(FirstX - (i * Apart), 0), order - i))]);
+        var (left, right) = (FirstX - (line.monsters.Length * Apart), SignX + 120);
+        node.Area(new(right - left, 290), new((left + right) / 2, 115));
+        var sign = Things.Sign("", 230);
+        line._sign = node.Picture(sign, new(SignX, 125), 290, order - 10);
+        node.Words($"{line.monsters.Length}", new(SignX, 195), 118, Color.Rgb(0x6B4226), order - 9);
+        return line;
+    }
+
+    /// <summary>Nobody has come yet.</summary>
+    public void Hide()
+    {
+        foreach (var monster in monsters)
+            monster.Node.LocalPosition -= s_far;
+    }
+
+    /// <summary>They come from the left, the first one first.</summary>
+    public async Task Come()
+    {
+        var walks = new List<Task>();
+        foreach (var monster in monsters)
+        {
+            walks.Add(Arrive(monster, monster.Node.Position + s_far));
+            await Wait.Seconds(0.1f, Lifetime.Token).OrThrow();
+        }
+        await Task.WhenAll(walks);
+    }
+
+    public void Play(string animation)
+    {
+        foreach (var monster in monsters)
+            monster.PlayAnim(animation);
+    }
+
+    /// <summary>Its sign turns pale: it stays behind.</summary>
+    public void Lose() => _sign.ColorTo(Color.Rgb(0xA9ABB8), 0.5f);
+
+    private static async Task Arrive(MN509_Monster monster, Vector3 place)
+    {
+        await monster.Walk(place, Speed);
+        SoundLoader.PlaySfxFromKey(MN509_SoundKey.mn509_05_linestep01_03);
+    }
+}

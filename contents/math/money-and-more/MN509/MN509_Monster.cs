@@ -1,0 +1,25 @@
+namespace Tovana.Contents.Math.MN509;
+
+/// <summary>A little monster that walks to its place, wherever that is.</summary>
+public sealed class MN509_Monster : Component
+{
+    private const float Height = 205;
+
+    private SkeletonRenderer _anim = null!;
+
+    public static MN509_Monster Add(Node parent, SkeletonData look, Vector2 at, int order)
+    {
+        var figure = parent.Figure(look, at, Height / look.Bounds.Height, order);
+        return figure.Node.Add<MN509_Monster>(own => own._anim = figure);
+    }
+
+    public void PlayAnim(string name) => _anim.State.PlayOnce(name);
+
+    /// <param name="speed">Units a second.</param>
+    public async Task Walk(Vector3 place, float speed)
+    {
+        _anim.State.Set(0, "walk", loop: true);
+        await Node.MoveTo(place, speed).AsSpeed().Finished(Lifetime.Token).OrThrow();
+        _anim.State.Set(0, "idle", loop: true);
+    }
+}

@@ -1,0 +1,25 @@
+using Tovana.Contents.Math.MN509;
+using Tovana.Contents.Math.MN509.Scripts;
+using Tovana.Contents.Math.MN551.Scripts;
+
+namespace Tovana.Contents.Math.MN551;
+
+/// <summary>The fair in the evening: four to eight monsters in a line, a carousel and a roller coaster.</summary>
+public sealed class MN551Scene : MN509Scene
+{
+    protected override IReadOnlyList<Queue> Queues { get; } =
+    [
+        new(6, 4, true, MN509_SoundKey.kr_m_2na_31_01, MN551_SoundKey.kr_mn551_na_01),
+        new(5, 8, true, MN509_SoundKey.kr_m_na_166_01, MN551_SoundKey.kr_mn551_na_02),
+        new(7, 6, true, MN509_SoundKey.kr_m_na_166_01, MN551_SoundKey.kr_mn551_na_03),
+        new(8, 5, false, MN509_SoundKey.kr_m_na_192, MN551_SoundKey.kr_mn551_na_04),
+        new(4, 7, false, MN509_SoundKey.kr_m_na_192, MN551_SoundKey.kr_mn551_na_05),
+        new(8, 7, false, MN509_SoundKey.kr_m_na_192, MN551_SoundKey.kr_mn551_na_06),
+    ];
+
+    protected override Backdrop Where => Backdrops.AmusementPark.At(Daytime.Evening);
+
+    protected override Attraction Ride(Node stage, int round, int seats, Vector2 at) => round < 3
+        ? Attraction.Of(stage.Carousel(seats, at, order: 20), 1, MN551_SoundKey.mn551_carousel)
+        : Attraction.Of(stage.RollerCoaster(seats, at, order: 20), 1, MN551_SoundKey.mn551_coaster);
+}

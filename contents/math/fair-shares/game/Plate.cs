@@ -53,6 +53,7 @@ public sealed class Plate : Component
     {
         thing.SetParent(Node);
         thing.ScaleTo(_size, FlySeconds);
+        thing.TurnLocalTo(0, FlySeconds);
         _things.Add(thing);
     }
 }

@@ -60,7 +60,8 @@ public sealed class DriveTouch : Component, IPointerDown, IPointerUp, IOpenFor
             car.Direction = _direction != 0 ? _direction : Game.Screen.MainCamera!.ScreenToWorld(Game.Input.Position).X < car.Rear ? -1 : 1;
         else if (_pushed > LeastPush)
             car.Direction = 0;
-        _mark.Node.IsSwitchedOn = car.Direction != 0 && car.IsFree;
+        // A button shows by itself which way it leads.
+        _mark.Node.IsSwitchedOn = car.Direction != 0 && car.IsFree && _direction == 0;
         _mark.Node.LocalPosition = new(car.Direction * (car.X - car.Rear + BeforeCar), MarkY, 0);
         _mark.Node.LocalScale = new(car.Direction < 0 ? -1 : 1, 1, 1);
         _mark.Color = Color.White.WithAlpha(0.8f + (0.2f * MathF.Sin((float)Game.Clock.Time * 9)));

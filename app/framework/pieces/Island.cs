@@ -24,7 +24,7 @@ public sealed class Island : Component
         var cover = Things.Fog();
         island.Node.Picture(ground, Vector2.Zero, ground.Size.Y * size);
         island.Number = island.Node.Numeral(number, new Vector2(0, -42) * size, 118 * size, Colors.Ink, order: 2);
-        island.Landing = new Node("landing", island.Node) { LocalPosition = new(new Vector2(92, 30) * size, 0) };
+        island.Landing = new Node("landing", island.Node) { LocalPosition = new(new Vector2(88, 8) * size, 0) };
         island._cover = island.Node.Picture(cover, new Vector2(0, 40) * size, cover.Size.Y * size, order: 50);
         island._cover.Color = Color.White.WithAlpha(0);
         return island;

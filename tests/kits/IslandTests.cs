@@ -1,0 +1,99 @@
+using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
+using Tovana.Modules.Choices;
+using Tovana.Modules.Islands;
+using Tovana.Stock;
+
+namespace Tovana.Kits.Tests;
+
+/// <summary>Number lines of islands.</summary>
+public sealed class IslandTests : PlayedStage
+{
+    private static readonly Vector2 s_button = new(0, -380);
+
+    public IslandTests() => SceneBasics.Add();
+
+    [Theory]
+    [InlineData(0.1f, "1")]              // a push is one hop
+    [InlineData(20, "1 2 3 over")]       // whoever holds the button hops on, and not beyond the goal
+    public void AHeldButtonHopsOnToTheGoal(float seconds, string expected)
+    {
+        var stage = Begin<ThreeHops>(static stage =>
+        {
+            stage.islands = IslandRow.Add(stage.Node, 10, 19, default);
+            stage.hero = IslandHero.Add(stage.Node, Cast.Vovev, 200);
+            stage.button = PushButton.Add(stage.Node, Colors.Red);
+            stage.button.Node.Position = new(s_button, 0);
+        });
+        Step(1);
+        _ = Game.Input.Hold(OnScreen(s_button), seconds);
+        Step(15);
+        Assert.Equal(expected, string.Join(' ', stage.Told));
+    }
+
+    [Fact]
+    public void EachQuestionOfATrayHasItsOwnAnswerAndPlace()
+    {
+        var answers = new List<string>();
+        var (first, second) = (Vector2.Zero, new Vector2(400, 0));
+        var tray = default(NumberTray)!;
+        var stage = Begin<StageBase>(stage =>
+        {
+            tray = NumberTray.Add(stage.Node, 2);
+            tray.Answered += (card, isRight) => answers.Add($"{card.num} {isRight}");
+        });
+        stage.OpenTurn();
+        tray.Offer(5, [3], Place(first));
+        Drag(5, first);
+        tray.Offer(3, [5], Place(second));
+        Drag(3, first);
+        Drag(5, second);
+        Drag(3, second);
+        Assert.Equal(["5 True", "5 False", "3 True"], answers);
+
+        Node Place(Vector2 at)
+        {
+            var place = new Node("island", stage.Node) { LocalPosition = new(at, 0) };
+            place.Area(new(200));
+            return place;
+        }
+
+        void Drag(int number, Vector2 to)
+        {
+            Step(1);
+            var card = tray.Node.FindAll<NumberCard>().Single(card => card.num == number).Node.Position;
+            End(Game.Input.Drag(OnScreen(new(card.X, card.Y)), OnScreen(to)));
+            Step(1);
+        }
+    }
+
+    private Vector2 OnScreen(Vector2 place) => Game.Screen.MainCamera!.WorldToScreen(new(place, 0));
+
+    private sealed class ThreeHops : ButtonHopStage
+    {
+        public List<string> Told { get; } = [];
+
+        protected override int Goal => islands.First + 3;
+
+        protected override string TaskKey => "";
+
+        protected override string PushSound => "";
+
+        protected override (string Leap, string Landing) HopSounds => ("", "");
+
+        protected override int NextWord => Line.At + 1;
+
+        protected override void Land()
+        {
+            base.Land();
+            Told.Add($"{Line.At}");
+        }
+
+        protected override Task Introduce() => Task.CompletedTask;
+
+        protected override Task Celebrate()
+        {
+            Told.Add("over");
+            return Task.CompletedTask;
+        }
+    }
+}

@@ -26,7 +26,8 @@ public sealed record RoadThing(Picture Look, float Height, float Y, string Sound
     public static RoadThing Cake { get; } = new(Pictures.Get("shortcake"), 190, 80, Driving_SoundKey.cake, Particles.Splash with { Colors = [Color.Rgb(0xFFF3E0), Color.Rgb(0xFF8FA3), Color.Rgb(0xFFE08A)] }) { IsTaken = true, Startles = true };
 
     public static RoadThing Leaves { get; } = new(Heap("leaves", Color.Rgb(0xC9772F), Color.Rgb(0xE88A3C), Color.Rgb(0xD9573F), Color.Rgb(0xF3B640)), 150, 60, Driving_SoundKey.leaves,
-        Particles.Confetti with { Colors = [Color.Rgb(0xE88A3C), Color.Rgb(0xD9573F), Color.Rgb(0xF3B640)], Bursts = [new(0, 40)], Speed = (500, 1300) }) { IsTaken = true };
+        Particles.Confetti with { Colors = [Color.Rgb(0xE88A3C), Color.Rgb(0xD9573F), Color.Rgb(0xF3B640)], Bursts = [new(0, 40)], Speed = (500, 1300) })
+    { IsTaken = true };
 
     public static RoadThing Snow { get; } = new(Heap("snow", Color.Rgb(0xF6FBFF), Color.White, Color.Rgb(0xD9EAF7)), 150, 60, Driving_SoundKey.snow, Particles.Puff) { IsTaken = true, Startles = true };
 

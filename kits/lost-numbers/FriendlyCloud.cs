@@ -4,7 +4,6 @@ namespace Tovana.Modules.LostNumbers;
 internal sealed class FriendlyCloud : Component
 {
     private const float MoodSeconds = 1.6f;
-    private const int Faces = 3;
 
     private int _changes;
 

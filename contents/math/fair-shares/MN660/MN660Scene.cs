@@ -1,5 +1,4 @@
 using Tovana.Contents.Math.FairShares;
-using Tovana.Contents.Math.MN660.Scripts;
 using Tovana.Modules.Cutting;
 using static Tovana.Contents.Math.MN660.Scripts.MN660_SoundKey;
 

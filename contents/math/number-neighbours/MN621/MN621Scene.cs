@@ -15,8 +15,28 @@ public sealed class MN621Scene : Lecture
     /// <summary>Where one is taken from an island; back where the second number is smaller.</summary>
     private static readonly Dictionary<int, int> s_boosterZone = new()
     {
-        [9] = 17, [10] = 23, [14] = 27, [17] = 33, [21] = 32, [26] = 39, [32] = 41, [38] = 44, [43] = 49, [24] = 12, [42] = 31,
-        [55] = 62, [59] = 68, [62] = 70, [67] = 78, [73] = 81, [76] = 95, [82] = 91, [87] = 96, [92] = 99, [74] = 63, [93] = 81,
+        [9] = 17,
+        [10] = 23,
+        [14] = 27,
+        [17] = 33,
+        [21] = 32,
+        [26] = 39,
+        [32] = 41,
+        [38] = 44,
+        [43] = 49,
+        [24] = 12,
+        [42] = 31,
+        [55] = 62,
+        [59] = 68,
+        [62] = 70,
+        [67] = 78,
+        [73] = 81,
+        [76] = 95,
+        [82] = 91,
+        [87] = 96,
+        [92] = 99,
+        [74] = 63,
+        [93] = 81,
     };
 
     public override IEnumerable<int> Numbers => Enumerable.Range(1, Length * 2);

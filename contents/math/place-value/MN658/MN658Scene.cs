@@ -12,7 +12,7 @@ public sealed class MN658Scene : Lecture
     private static readonly (Backdrop Place, SkeletonData Hero, int Step, Func<int, Picture> Tile, Color Button)[] s_rounds =
     [
         (Backdrops.Sea, Cast.Vezo, 1, static number => Things.LotusLeaf(hasFlower: number % 2 == 1), Colors.Orange),
-        (Backdrops.IceFloes, Animals.Get("penguin"), 10, static _ => s_iceBlock, Colors.Blue),
+        (Backdrops.IceFloes, Animals.Get("penguin"), 10, static _ => IceBlock(), Colors.Blue),
         (Backdrops.Sky.At(Daytime.Evening), Guests.Get("robot"), 100, static _ => Things.Cloud(360, 190), Colors.Purple),
     ];
 
@@ -35,7 +35,7 @@ public sealed class MN658Scene : Lecture
             });
     }
 
-    private static readonly Picture s_iceBlock = Picture.Draw("block of ice", 400, 270, static p =>
+    private static Picture IceBlock() => Picture.Draw("block of ice", 400, 270, static p =>
     {
         p.Fill(Shape.Ellipse(Rect.Around(new(0, -100), new(396, 66))), Color.White.WithAlpha(0.5f));
         p.Fill(Shape.Rounded(24, new(-176, 50), new(176, 50), new(160, -112), new(-160, -112)), Color.Rgb(0x78BDEB));

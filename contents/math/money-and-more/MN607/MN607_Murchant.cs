@@ -23,8 +23,8 @@ public sealed class MN607_Murchant : Component
         var (back, front) = (Things.Cart(Colors.Blue, Depth.Back), Things.Cart(Colors.Blue, Depth.Front));
         var murchant = new Node("fruit seller", parent) { LocalPosition = new(0, ground, 0) }.Add<MN607_Murchant>();
         murchant._place = murchant.Node.LocalPosition;
-        murchant.murchantAnim = murchant.Node.Figure(Guests.Get("mother"), new(-60, 0), 1.1f, order: Order);
-        var cart = new Node("cart", murchant.Node) { LocalPosition = new(-450, 81 * CartSize, 0) };
+        murchant.murchantAnim = murchant.Node.Figure(Guests.Get("mother"), new(-35, 0), 1.1f, order: Order);
+        var cart = new Node("cart", murchant.Node) { LocalPosition = new(-418, 81 * CartSize, 0) };
         cart.Picture(back, Vector2.Zero, back.Size.Y * CartSize, Order - 1);
         cart.Picture(front, Vector2.Zero, front.Size.Y * CartSize, Order + 30);
         cart.Area(new(700, 680), new(0, 130));
@@ -33,7 +33,7 @@ public sealed class MN607_Murchant : Component
         (murchant.wagon.Room, murchant.wagon.Spot) = (count, i => new(i == 4 ? -20 : (i % 2 * 266) - 153, 150 + (i / 2 * 124)));
 
         var bubble = Things.SpeechBubble(330, 230);
-        murchant.textRoot = murchant.Node.Picture(bubble, new(90, 610), bubble.Size.Y, Order + 40).Node;
+        murchant.textRoot = murchant.Node.Picture(bubble, new(115, 610), bubble.Size.Y, Order + 40).Node;
         murchant.textRoot.Words($"{count}", new(0, 22), 170, Colors.Ink, Order + 41);
         return murchant;
     }

@@ -29,7 +29,7 @@ public class MN610Scene : Lecture
     protected virtual float CoinsApart => 0.6f;
 
     /// <summary>Where there are only tens, they are larger.</summary>
-    private float CoinSize => Pairs.Any(static pair => pair.Left % 10 + pair.Right % 10 > 0) ? 98 : 126;
+    private float CoinSize => Pairs.Any(static pair => pair.Left % 10 + pair.Right % 10 > 0) ? 98 : 120;
 
     public override IEnumerable<int> Numbers => Pairs.Select(static pair => System.Math.Max(pair.Left, pair.Right));
 

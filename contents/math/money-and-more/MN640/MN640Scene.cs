@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.MN640;
 /// <summary>Five times two trucks meet, with one to five things. The bigger number may drive on.</summary>
 public class MN640Scene : Lecture
 {
-    private const float TruckX = 385;
+    private const float TruckX = 365;
 
     private static readonly string[] s_colors = ["red", "blue", "green", "orange", "purple", "yellow"];
 

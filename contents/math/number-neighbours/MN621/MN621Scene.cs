@@ -8,7 +8,7 @@ namespace Tovana.Contents.Math.MN621;
 public sealed class MN621Scene : Lecture
 {
     private const int Length = 50;
-    private const float RowX = -640, RowY = 60;
+    private const float RowX = -560, RowY = 60;
 
     private static readonly (Backdrop Place, Color Gift, string Prize)[] s_rounds = [(Backdrops.Sky, Colors.Red, "kite"), (Backdrops.Space, Colors.Purple, "carrot")];
 

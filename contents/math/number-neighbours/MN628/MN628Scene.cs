@@ -6,7 +6,7 @@ namespace Tovana.Contents.Math.MN628;
 /// <summary>Two islands eight times, with a number each: somebody lands on the one with the bigger number.</summary>
 public sealed class MN628Scene : Lecture
 {
-    private const float IslandX = 430, IslandY = -190, IslandSize = 1.55f, StarY = 265, StarHeight = 330, HeroHeight = 280;
+    private const float IslandX = 400, IslandY = -190, IslandSize = 1.35f, StarY = 265, StarHeight = 330, HeroHeight = 280;
 
     private static readonly (Backdrop Place, bool IsSky, SkeletonData Hero, int Left, int Right)[] s_rounds =
     [
@@ -43,7 +43,7 @@ public sealed class MN628Scene : Lecture
     {
         var island = stage.Island(number, new(x, IslandY), look, IslandSize, order: 10, isSky);
         island.Number.Show("");
-        island.Node.Area(new(660, 560));
+        island.Node.Area(new(600, 520));
         var star = stage.Picture(Things.Piece(Form.Star, Colors.Yellow, StarHeight), new(x, StarY), StarHeight, order: 30).Node;
         star.Name = $"star {number}";
         star.Area(new(280));

@@ -28,7 +28,7 @@ public sealed class MN642Scene : Lecture
             {
                 round.Place.AddTo(stage.Node).Follow();
                 (stage.answer, stage.isFoggy) = (round.Answer, round.IsFoggy);
-                stage.islands = IslandRow.Add(stage.Node, First, Last, new(-660, -20), bare: [round.Answer], isInSky: true);
+                stage.islands = IslandRow.Add(stage.Node, First, Last, new(-560, -20), bare: [round.Answer], isInSky: true);
                 stage.hero = IslandHero.Add(stage.Node, Cast.Vovev, height: 210);
                 stage.flag = stage.islands.Put(Pictures.Get("triangular flag"), round.Answer, height: 190);
                 stage.button = PushButton.Add(stage.Node, Colors.Red);

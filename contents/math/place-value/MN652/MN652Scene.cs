@@ -28,7 +28,7 @@ public sealed class MN652Scene : HandWritingScene
             scene.Stage<MN652_Stage>(stage =>
             {
                 round.Place.AddTo(stage.Node).Follow();
-                stage.islands = IslandRow.Add(stage.Node, round.Start, round.End, new(-660, 215), isInSky: true);
+                stage.islands = IslandRow.Add(stage.Node, round.Start, round.End, new(-560, 215), isInSky: true);
                 stage.hero = IslandHero.Add(stage.Node, Guests.Get("fairy"), height: 200);
                 stage.handWrite = stage.HandWrite(default, width: 900);
                 stage.handWrite.Node.Add<AtEdge>(static edge => edge.Distance = new(0, PadY));

@@ -12,8 +12,13 @@ internal static class Measure
         using var game = new Game();
         using var here = game.Enter();
         new Node("camera").Add<Camera>();
+        return Frames(scene.Name, game, scene.Build(game));
+    }
+
+    /// <summary>The same for a game that runs already.</summary>
+    public static string Frames(string name, Game game, Action step)
+    {
         game.Screen.Surface = new RecordingSurface(1920, 1080);
-        var step = scene.Build(game);
         for (var i = 0; i < WarmFrames; i++)
             Run(game, step);
         var before = GC.GetAllocatedBytesForCurrentThread();
@@ -21,7 +26,7 @@ internal static class Measure
         // The list of times itself takes some bytes.
         var bytes = Math.Max(0, (GC.GetAllocatedBytesForCurrentThread() - before - 20_000) / MeasuredFrames);
         var median = times[times.Length / 2];
-        return $"{scene.Name,-34}{median,12:0.00}{median / Arithmetic(),10:0.0}{bytes,16:0}";
+        return $"{name,-34}{median,12:0.00}{median / Arithmetic(),10:0.0}{bytes,16:0}";
     }
 
     private static void Run(Game game, Action step)

@@ -8,6 +8,8 @@ if (IsWanted("app"))
     Console.WriteLine(WholeApp.Home());
 foreach (var scene in Scenes.All.Where(scene => IsWanted(scene.Name)))
     Console.WriteLine(Measure.Frames(scene));
+if (IsWanted("catalogue"))
+    Console.WriteLine(WholeApp.Catalogue());
 if (IsWanted("opening"))
 {
     Console.WriteLine(Openings.FullScene());

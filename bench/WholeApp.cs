@@ -2,10 +2,13 @@ using System.Diagnostics;
 using Tovana.Common.Script.BaseFramework.Lecture.Play;
 using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 using Tovana.Common.Script.Manager;
+using Tovana.Common.Script.Manager.API;
 using Tovana.Common.Script.Manager.GameData;
 using Tovana.Common.Script.Manager.SceneTransition;
+using Tovana.Desktop.Host;
 using Tovana.Lobby;
 using Tovana.Lobby.HomeMain.Script;
+using Tovana.Lobby.HomeMain.Views;
 using Tovana.SchoolDebug.Robot;
 
 namespace Tovana.Bench;
@@ -13,7 +16,7 @@ namespace Tovana.Bench;
 /// <summary>The app with its lectures, without a window.</summary>
 internal static class WholeApp
 {
-    private const int Openings = 100, WarmOpenings = 20;
+    private const int Openings = 100, WarmOpenings = 20, ScrollFrames = 300;
 
     /// <summary>The milliseconds from nothing to the first picture of the home screen.</summary>
     public static string Home()
@@ -25,6 +28,23 @@ internal static class WholeApp
         Until(game, () => game.Scenes.Find<HomeMainEntry>() is not null && !SceneTransitionManager.Instance.IsCovered);
         using var picture = game.Screen.TakePicture();
         return $"{"home screen",-34}{Stopwatch.GetElapsedTime(watch).TotalMilliseconds,12:0}";
+    }
+
+    /// <summary>A frame of the list of all lectures while it is scrolled through.</summary>
+    public static string Catalogue()
+    {
+        using var game = Begin(static node => node.Add<DesktopHost>());
+        using var here = game.Enter();
+        var data = GameDataManager.Instance;
+        data.SetDummySceneResourceDataInfo(Json.Write(LectureCatalogue.Lectures.Select(static lecture => new SceneResourceDataInfo { resourceKey = lecture.Code })));
+        data.homeDataInfo.SetHomeViewType(HomeViewType.HomeAllView);
+        GameMainManager.Instance.NextScene(data.homeDataInfo);
+        Until(game, () => game.Scenes.Find<HomeMainEntry>() is not null && !SceneTransitionManager.Instance.IsCovered);
+        var list = game.Scenes.Find<HomeMain_OverAllView>()!.Node.Find<ScrollView>()!;
+        var frame = 0;
+        var line = Measure.Frames("the catalogue, scrolling", game, () => list.Position = new(0, MathF.Abs(1 - (frame++ % (2 * ScrollFrames) / (float)ScrollFrames))));
+        Directory.Delete(game.Files.DataFolder, recursive: true);
+        return line;
     }
 
     /// <summary>How many times faster than life the robot plays all lectures.</summary>
@@ -65,12 +85,12 @@ internal static class WholeApp
         return $"{$"MB more after {Openings - WarmOpenings} lectures",-34}{"",12}{(Used() - before) / 1e6,10:0.0}";
     }
 
-    private static Game Begin()
+    private static Game Begin(Func<Node, AbstractNativeAPI>? host = null)
     {
         var game = new Game();
         using var here = game.Enter();
         LobbyScenes.AddTo(game);
-        var begun = AppStart.Begin(game, host: null, Lectures.All);
+        var begun = AppStart.Begin(game, host, Lectures.All);
         Until(game, () => begun.IsCompleted);
         return game;
     }

@@ -1,3 +1,5 @@
+using Tovana.Lobby.HomeMain.Views.OverAllView;
+
 namespace Tovana.Lobby.Tests;
 
 /// <summary>The wall of all lectures.</summary>
@@ -45,5 +47,17 @@ public sealed class CatalogueTests : RunningLobby
         Assert.Equal(KidLevel.SixAge, Data.homeDataInfo.homeOverAllViewDataInfo!.level);
         Assert.All(Shown, static lecture => Assert.StartsWith("C", lecture.courseCode, StringComparison.Ordinal));
         Assert.NotEmpty(Shown);
+    }
+
+    /// <summary>The lab is divided into chapters with a head; the parts of mathematics are named above the list already.</summary>
+    [Fact]
+    public void ChaptersOfTheLabHaveAHead()
+    {
+        EverythingIsBuilt();
+        var list = Data.OverAllListDataInfo!.Single(static list => list.level == KidLevel.SixAge);
+        var lab = CatalogueRows.Create(list, "Lab", 5);
+        Assert.Equal([1, 2, 3, 4], lab.Select(static row => row.Chapter).Where(static chapter => chapter > 0));
+        Assert.Equal(list.lab.Sum(static chapter => chapter.courses.Count), lab.Sum(static row => row.Lectures.Count));
+        Assert.DoesNotContain(CatalogueRows.Create(list, "Math/Number", 5), static row => row.Chapter > 0 || row.Friend is not null);
     }
 }

@@ -1,6 +1,8 @@
 namespace Tovana.Lobby.HomeMain.Views.OverAllView;
 
-/// <summary>Lectures that stand side by side.</summary>
-/// <param name="Title">What the group is called that begins with this row.</param>
+/// <summary>Lectures that stand side by side, or the head of a chapter.</summary>
+/// <param name="Title">What the group or chapter is called that begins here.</param>
 /// <param name="Lectures">As many as fit.</param>
-public sealed record CatalogueRow(string? Title, IReadOnlyList<SceneDataInfo> Lectures);
+/// <param name="Friend">Who stands beside them.</param>
+/// <param name="Chapter">The number of the picture that a chapter begins with; 0 where none begins.</param>
+public sealed record CatalogueRow(string? Title, IReadOnlyList<SceneDataInfo> Lectures, SkeletonData? Friend = null, int Chapter = 0);

@@ -5,11 +5,13 @@ internal sealed class HomeMain_LectureGroup : Component
 {
     public const float TitleHeight = 92, RowHeight = 292 + CardSet.Gap;
 
-    private const float TitleSize = 44;
+    private const float TitleSize = 44, FriendScale = 0.84f;
 
     private TextGraphic _title = null!;
     private LineLayout _row = null!;
     private CardSet _cards = null!;
+    private SkeletonData? _who;
+    private Node? _friend;
 
     public static HomeMain_LectureGroup Create(Node cell, Action<SceneDataInfo> clicked)
     {
@@ -31,5 +33,19 @@ internal sealed class HomeMain_LectureGroup : Component
         _row.Rect.Span(Corner.Bottom, Corner.Bottom, new(-width / 2, CardSet.Gap), new(width / 2, RowHeight));
         _title.Text = row.Title ?? "";
         _cards.Show(row.Lectures);
+        ShowFriend(row.Friend);
+        // It stands in the middle of what the cards leave free.
+        if (_friend is not null)
+            _friend.Rect!.AnchoredPosition = new((row.Lectures.Count * (CardSet.StandardSize.X + CardSet.Gap) - width) / 2, 0);
+    }
+
+    private void ShowFriend(SkeletonData? who)
+    {
+        if (_who == who)
+            return;
+        _friend?.Destroy();
+        _who = who;
+        _friend = who is null ? null : TouchedFriend.Create(_row, who, Corner.BottomRight, default, FriendScale).Node;
+        _friend?.GetOrAdd<LayoutElement>().IsLeftOut = true;
     }
 }

@@ -67,6 +67,7 @@ public sealed class HomeMain_OverAllView : HomeMain_View
         _otherAge = OtherAge.Create(this, () => SetUp(KidLevel.SixAge, Shown.category));
         _nothing = this.Friend(Cast.Bimo, "curious", Corner.Middle, new(0, -320)).Node;
         HomeMain_GoToTopButton.Create(this, Scroll);
+        BackgroundScroll.Create(this, Scroll);
     }
 
     protected override void Arrange()

@@ -6,7 +6,7 @@ public sealed class HomeMain_Scroller : Component, IListSource, IUiPart
     private const float Bottom = 40;
 
     private List<CatalogueRow> _rows = [];
-    private Node _template = null!;
+    private Node _template = null!, _chapter = null!;
     private RecyclingList _list = null!;
     private Action<SceneDataInfo> _clicked = null!;
     private float _width, _top;
@@ -24,8 +24,9 @@ public sealed class HomeMain_Scroller : Component, IListSource, IUiPart
         var scroller = box.Node.Add<HomeMain_Scroller>(scroller => (scroller._clicked, scroller._top) = (clicked, top));
         scroller._list = box.List(scroller).Fill();
         (scroller._list.PaddingStart, scroller._list.PaddingEnd) = (top, Bottom);
-        scroller._template = new Node("Row", box.Node, active: false);
+        (scroller._template, scroller._chapter) = (new Node("Row", box.Node, active: false), new Node("Chapter", box.Node, active: false));
         scroller._template.Add<UiRect>();
+        scroller._chapter.Add<UiRect>();
         return scroller;
     }
 
@@ -46,9 +47,15 @@ public sealed class HomeMain_Scroller : Component, IListSource, IUiPart
             _list.Jump(row, _top / _list.WindowLength).Forget();
     }
 
-    float IListSource.SizeOf(int index) => HomeMain_LectureGroup.HeightOf(_rows[index]);
+    float IListSource.SizeOf(int index) => _rows[index].Chapter > 0 ? HomeMain_LectureChapter.Height : HomeMain_LectureGroup.HeightOf(_rows[index]);
 
-    Node IListSource.TemplateOf(int index) => _template;
+    Node IListSource.TemplateOf(int index) => _rows[index].Chapter > 0 ? _chapter : _template;
 
-    void IListSource.Show(int index, Node cell) => (cell.Get<HomeMain_LectureGroup>() ?? HomeMain_LectureGroup.Create(cell, _clicked)).Show(_rows[index], _width);
+    void IListSource.Show(int index, Node cell)
+    {
+        if (_rows[index].Chapter > 0)
+            (cell.Get<HomeMain_LectureChapter>() ?? HomeMain_LectureChapter.Create(cell)).Show(_rows[index], _width);
+        else
+            (cell.Get<HomeMain_LectureGroup>() ?? HomeMain_LectureGroup.Create(cell, _clicked)).Show(_rows[index], _width);
+    }
 }

@@ -8,6 +8,7 @@ public sealed class CardSet(Component parent, Vector2 size, Action<SceneDataInfo
     public const float Gap = 35;
 
     private readonly List<HomeMain_LectureCard> _cards = [];
+    private readonly FreePlaces _free = new(parent);
 
     /// <summary>The cards that show something.</summary>
     public IEnumerable<HomeMain_LectureCard> Shown => _cards.Where(static card => card.Node.IsSwitchedOn);
@@ -22,6 +23,13 @@ public sealed class CardSet(Component parent, Vector2 size, Action<SceneDataInfo
         }
         for (var i = lectures.Count; i < _cards.Count; i++)
             _cards[i].Hide();
+    }
+
+    /// <summary>Shows how much room there still is, when there are so many places.</summary>
+    public void KeepFree(int places)
+    {
+        var taken = Shown.Count();
+        _free.Show(taken == 0 ? 0 : Math.Max(0, places - taken), size);
     }
 
     private void Add()

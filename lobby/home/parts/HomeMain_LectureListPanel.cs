@@ -10,6 +10,9 @@ public sealed class HomeMain_LectureListPanel : Component, IUiPart
     private ListHead _head = null!;
     private int _columns;
 
+    /// <summary>Whether the child fills the row bit by bit, so that one sees how much room is left.</summary>
+    public bool Grows { get; set; }
+
     public UiRect Rect => Node.Rect!;
 
     public Color TitleTextColor { get => _head.TitleColor; set => _head.TitleColor = value; }
@@ -62,6 +65,8 @@ public sealed class HomeMain_LectureListPanel : Component, IUiPart
     private void ShowCards()
     {
         _cards.Show([.. _lectures.Take(_columns)]);
+        if (Grows)
+            _cards.KeepFree(_columns);
         _head.HasMore = _lectures.Count > _columns;
     }
 }

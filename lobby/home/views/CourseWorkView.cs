@@ -11,7 +11,7 @@ public sealed class CourseWorkView : HomeMain_View
     private GridLayout _grid = null!;
     private CourseWorkSet _cards = null!;
     private CourseWorkDownloadPopup _popup = null!;
-    private Node _nothing = null!;
+    private Node _nothing = null!, _friend = null!;
 
     public override HomeViewType viewType => HomeViewType.CourseWorkList;
 
@@ -28,6 +28,7 @@ public sealed class CourseWorkView : HomeMain_View
         _bar.Back(() => Manager.Entry.OnBackButtonClick());
         _title = _bar.Title("");
         _nothing = EmptyPlace.Create(this, Cast.Vezo, "artist-palette").Node;
+        _friend = TouchedFriend.Create(this, Cast.Vezo, Corner.Bottom, default, 0.86f).Node;
         _popup = CourseWorkDownloadPopup.Create(this, OnDelete);
     }
 
@@ -35,7 +36,8 @@ public sealed class CourseWorkView : HomeMain_View
     {
         _bar.Rect.Size = new(Manager.ContentWidth, TopBar.Height);
         (_grid.Columns, _grid.Cell) = Manager.IsTargetTablet ? (2, s_tablet) : (3, s_wide);
-        _cards.Show(Works.Texture2DPairList);
+        _friend.Rect!.AnchoredPosition = new((Manager.ContentWidth / 2) - 130, Edge);
+        ShowCards();
         _popup.OnCameraAspectChanged(Manager);
     }
 
@@ -50,6 +52,8 @@ public sealed class CourseWorkView : HomeMain_View
         var works = Works.Texture2DPairList;
         _title.Text = works.Count > 0 ? CourseWorkWords.GetTitleText(Data.UserInfo.nickname) : CourseWorkWords.GetEmptyText(Data.UserInfo.nickname);
         _nothing.IsSwitchedOn = works.Count == 0;
+        // A single row leaves it room.
+        _friend.IsSwitchedOn = works.Count > 0 && works.Count <= _grid.Columns;
         _cards.Show(works);
     }
 

@@ -39,6 +39,7 @@ internal sealed class GlobalParentView_SettingView : Component
         Button("ParentDelete", Palette.Blue, () => DeleteContents().Forget());
         Button("ParentEnd", Palette.Red, AskToEnd);
         Row($"{Words.Text("ParentVersion")} {GameDataManager.Instance.AppInfo.version}");
+        TouchedFriend.Create(_rows, Cast.Dozo, Corner.BottomRight, new(-ControlWidth / 2, -10), 1.05f);
     }
 
     private void AddLanguages()

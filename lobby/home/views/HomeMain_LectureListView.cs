@@ -58,6 +58,7 @@ public abstract class HomeMain_LectureListView : HomeMain_View
     /// <summary>Where a few cards leave room, a friend stands.</summary>
     private void KeepCompany()
     {
+        _cards.KeepFree(Manager.Columns);
         var count = _cards.Shown.Count();
         _nothing.IsSwitchedOn = count == 0;
         _friend.IsSwitchedOn = count > 0 && count <= (2 * Manager.Columns) - 2;

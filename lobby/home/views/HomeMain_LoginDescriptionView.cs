@@ -3,7 +3,7 @@ namespace Tovana.Lobby.HomeMain.Views;
 /// <summary>Tells why it is good to log in, in pictures.</summary>
 public sealed class HomeMain_LoginDescriptionView : HomeMain_View
 {
-    private const float WidePanel = 363, TabletPanel = 305, PanelHeight = 476, Radius = 48, PictureSize = 210, TextSize = 38, ButtonWidth = 460, WideGap = 66, TabletGap = 31;
+    private const float WidePanel = 363, TabletPanel = 305, PanelHeight = 476, Radius = 48, PictureSize = 210, TextSize = 38, ButtonWidth = 460, WideGap = 66, TabletGap = 31, WideEdge = 44, TabletEdge = 24;
 
     private static readonly (string Picture, string Text, Color Color)[] s_reasons =
     [
@@ -11,7 +11,7 @@ public sealed class HomeMain_LoginDescriptionView : HomeMain_View
         ("framed-picture", "LoginPictures", Palette.Green), ("people-hugging", "LoginFriends", Palette.Orange),
     ];
 
-    private readonly List<UiRect> panelRectTransforms = [];
+    private readonly List<(UiRect Panel, UiRect Line)> _panels = [];
     private TopBar _bar = null!;
     private LineLayout _row = null!;
 
@@ -23,7 +23,7 @@ public sealed class HomeMain_LoginDescriptionView : HomeMain_View
         _bar.Back(() => Manager.Entry.OnBackButtonClick());
         _bar.Title(Game.Locales.Text("LoginTitle"));
         _row = this.Row(name: "Reasons");
-        _row.Place(Corner.Middle, new(0, 40), new(0, PanelHeight));
+        _row.Place(Corner.Middle, new(0, 80), new(0, PanelHeight));
         foreach (var (picture, text, color) in s_reasons)
         {
             var panel = _row.Panel(Color.White, Radius, text);
@@ -31,9 +31,8 @@ public sealed class HomeMain_LoginDescriptionView : HomeMain_View
             panel.Panel(color.WithAlpha(0.16f), PictureSize, "Spot").Place(Corner.Top, new(0, -46 - (PictureSize / 2)), new(PictureSize * 1.15f));
             panel.Image(new Sprite(Pictures.Get(picture))).Place(Corner.Top, new(0, -46 - (PictureSize / 2)), new(PictureSize * 0.78f));
             var line = panel.Text(Game.Locales.Text(text));
-            line.Rect.Span(Corner.BottomLeft, Corner.BottomRight, new(24, 36), new(-24, 36 + (TextSize * 3.4f)));
             line.Style = new() { Font = Fonts.Bold, Size = TextSize, Color = UiNodes.Ink, Shrinks = true };
-            panelRectTransforms.Add(panel.Rect);
+            _panels.Add((panel.Rect, line.Rect));
         }
         this.PillButton(Game.Locales.Text("Login"), Palette.Green, ButtonWidth, () => Manager.homeDataInfo.OnNext(HomeViewType.Login)).Place(Corner.Bottom, new(0, 160));
         foreach (var (who, x) in new[] { (Cast.Bimo, -460), (Cast.Vezez, 460) })
@@ -43,8 +42,12 @@ public sealed class HomeMain_LoginDescriptionView : HomeMain_View
     protected override void Arrange()
     {
         _bar.Rect.Size = new(Manager.ContentWidth, TopBar.Height);
-        foreach (var panel in panelRectTransforms)
+        var edge = Manager.IsTargetTablet ? TabletEdge : WideEdge;
+        foreach (var (panel, line) in _panels)
+        {
             panel.Size = new(Manager.IsTargetTablet ? TabletPanel : WidePanel, PanelHeight);
+            line.Span(Corner.BottomLeft, Corner.BottomRight, new(edge, 36), new(-edge, 36 + (TextSize * 3.4f)));
+        }
         _row.Rect.Size = new(Manager.ContentWidth, PanelHeight);
         _row.Spacing = Manager.IsTargetTablet ? TabletGap : WideGap;
     }

@@ -4,6 +4,7 @@ namespace Tovana.Lobby.HomeMain.Views;
 internal sealed class CourseWorkSet(GridLayout grid, Action<CourseWorkInfoNTexture2DPair> clicked)
 {
     private readonly List<CourseWorkCard> _cards = [];
+    private readonly FreePlaces _free = new(grid);
 
     public void Show(IReadOnlyList<CourseWorkInfoNTexture2DPair> works)
     {
@@ -15,5 +16,6 @@ internal sealed class CourseWorkSet(GridLayout grid, Action<CourseWorkInfoNTextu
             if (i < works.Count)
                 _cards[i].SetUp(works[i], grid.Cell);
         }
+        _free.Show(works.Count == 0 ? 0 : Math.Max(0, grid.Columns - works.Count), grid.Cell);
     }
 }

@@ -14,9 +14,9 @@ public sealed class MN628Scene : Lecture
         (Backdrops.Sea, false, Cast.Dodu, 34, 43),
         (Backdrops.Sky.At(Daytime.Evening), true, Cast.Komi, 65, 52),
         (Backdrops.Space, true, Guests.Get("alien"), 72, 91),
-        (Backdrops.FairyLand, true, Cast.Ziri, 68, 63),
+        (Backdrops.Sky.At(Daytime.Night), true, Cast.Ziri, 68, 63),
         (Backdrops.Sea.At(Daytime.Evening), false, Cast.Rudov, 74, 75),
-        (Backdrops.NightSky, true, Cast.Bimo, 89, 81),
+        (Backdrops.Sky.In(Season.Winter), true, Cast.Bimo, 89, 81),
         (Backdrops.Sea.At(Daytime.Night), false, Cast.Vuda, 99, 97),
     ];
 

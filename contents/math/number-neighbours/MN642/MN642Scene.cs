@@ -12,9 +12,9 @@ public sealed class MN642Scene : Lecture
     private static readonly (Backdrop Place, int Answer, bool IsFoggy)[] s_rounds =
     [
         (Backdrops.Sky, 12, false),
-        (Backdrops.DinosaurLand, 15, false),
-        (Backdrops.Beach, 11, true),
-        (Backdrops.FairyLand.At(Daytime.Evening), 17, true),
+        (Backdrops.Sea.At(Daytime.Evening), 15, false),
+        (Backdrops.Sky.At(Daytime.Evening), 11, true),
+        (Backdrops.NightSky, 17, true),
     ];
 
     public override IEnumerable<int> Numbers => Enumerable.Range(1, Last);
@@ -28,7 +28,7 @@ public sealed class MN642Scene : Lecture
             {
                 round.Place.AddTo(stage.Node).Follow();
                 (stage.answer, stage.isFoggy) = (round.Answer, round.IsFoggy);
-                stage.islands = IslandRow.Add(stage.Node, First, Last, new(-560, -20), bare: [round.Answer], isInSky: true);
+                stage.islands = IslandRow.Add(stage.Node, First, Last, new(-560, 100), bare: [round.Answer], isInSky: true);
                 stage.hero = IslandHero.Add(stage.Node, Cast.Vovev, height: 210);
                 stage.flag = stage.islands.Put(Pictures.Get("triangular flag"), round.Answer, height: 190);
                 stage.button = PushButton.Add(stage.Node, Colors.Red);

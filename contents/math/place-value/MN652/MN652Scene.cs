@@ -12,8 +12,8 @@ public sealed class MN652Scene : HandWritingScene
 
     private static readonly (Backdrop Place, int Start, int End)[] s_rounds =
     [
-        (Backdrops.FairyLand, 95, 106),
-        (Backdrops.Castle.At(Daytime.Evening), 295, 306),
+        (Backdrops.Sea, 95, 106),
+        (Backdrops.Beach.At(Daytime.Evening), 295, 306),
         (Backdrops.NightSky, 595, 606),
         (Backdrops.Sky, 989, 1000),
     ];

@@ -11,7 +11,7 @@ public sealed class MN477Scene : Lecture
 
     private static readonly (int First, int Last, uint Landing, uint Others, SkeletonData Goal, float Height, string? Prize, JumpLines Lines)[] s_rounds =
     [
-        (0, 20, 0xE8853A, 0x7C74B8, JumpWay.Present(Colors.Pink), 300, "rescue-workers-helmet", new([kr_mn477_na3_01, kr_mn477_na3_02], kr_mn477_na3_03, kr_mn477_na3_05, kr_mn477_na3_06, Helmet)),
+        (0, 20, 0xE8853A, 0x7C74B8, JumpWay.Present(Colors.Pink), 300, "rocket", new([kr_mn477_na3_01, kr_mn477_na3_02], kr_mn477_na3_03, kr_mn477_na3_05, kr_mn477_na3_06, Rocket)),
         (20, 30, 0x4D8FC9, 0x4D8FC9, JumpWay.Present(Colors.Green), 300, "crown", new([Again], kr_mn477_na3_03, null, kr_mn477_na3_07, Crown)),
         (30, 50, 0xB75FA8, 0x7C74B8, Vehicles.Get("rocket"), 620, null, new([Hidden], kr_mn477_na3_08, null, kr_mn477_na3_09_01, kr_mn477_na3_10)),
     ];

@@ -1,0 +1,70 @@
+using Tovana.Contents.Math.MO412.Scripts;
+using Tovana.Contents.Math.Sharing;
+
+namespace Tovana.Contents.Math.MO412;
+
+/// <summary>Six meals on a journey. Vezez says how many he wants, and Vezo gets the rest.</summary>
+public sealed class MO412Scene : Lecture
+{
+    private const float FriendX = 520, FriendY = -215, PlateY = -300, PlateWidth = 400, FoodY = -300, FoodHeight = 125, FoodApart = 132, OnPlateApart = 112;
+
+    private static readonly (Backdrop Where, Color Cloth, string Food, int Vezez, int Vezo, string Task, string Sum)[] s_meals =
+    [
+        (Backdrops.Cafe, Colors.Pink, "pancakes", 1, 1, MO412_SoundKey.Pancakes, MO412_SoundKey.kr_mo412_na_01),
+        (Backdrops.Beach, Colors.Blue, "melon", 1, 2, MO412_SoundKey.Melons, MO412_SoundKey.kr_mo412_na_02),
+        (Backdrops.RailwayStation.In(Season.Winter), Colors.Purple, "pretzel", 2, 2, MO412_SoundKey.Pretzels, MO412_SoundKey.kr_mo412_na_04),
+        (Backdrops.FarmYard.In(Season.Autumn), Colors.Green, "ear-of-corn", 2, 1, MO412_SoundKey.Corn, MO412_SoundKey.kr_mo412_na_03),
+        (Backdrops.IceFloes, Colors.Yellow, "fish", 3, 1, MO412_SoundKey.Fish, MO412_SoundKey.kr_mo412_na_05),
+        (Backdrops.Mountainside.At(Daytime.Night), Colors.Orange, "cookie", 1, 3, MO412_SoundKey.Cookies, MO412_SoundKey.kr_mo412_na_06),
+    ];
+
+    public override IEnumerable<int> Numbers => [1, 2, 3];
+
+    protected override void Build()
+    {
+        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
+        scene.CoversChanges(Color.Rgb(0xFFD9A8));
+        foreach (var meal in s_meals)
+            scene.Stage<MO412_Stage>(stage =>
+            {
+                meal.Where.AddTo(stage.Node);
+                (stage.task, stage.sum) = (meal.Task, meal.Sum);
+                var table = Table(meal.Cloth);
+                stage.Node.Picture(table, new(0, -540 + (table.Size.Y / 2)), table.Size.Y, order: 20);
+                stage.shares = [Plate(stage.Node, Cast.Vezez, meal.Vezez, -FriendX), Plate(stage.Node, Cast.Vezo, meal.Vezo, FriendX)];
+                stage.pieces = [.. Arrange.Row(meal.Vezez + meal.Vezo, FoodApart).Select((at, i) => Food(stage.Node, meal.Food, i, at + new Vector2(0, FoodY)))];
+                stage.bell = stage.Node.Picture(Pictures.BellhopBell, new(0, -90), 130, order: 22).Node;
+                stage.total = Share.Sign(stage.Node, $"{stage.pieces.Length}", new(0, 190), order: 40, size: 200).Node.Parent!;
+            });
+    }
+
+    private static Share Plate(Node stage, SkeletonData friend, int count, float x)
+    {
+        var plate = new Node($"plate of {friend.Name}", stage) { LocalPosition = new(x, PlateY, 0) };
+        plate.Picture(Things.Plate(PlateWidth), default, PlateWidth * 0.47f, order: 24);
+        plate.Area(new(PlateWidth + 60, 420), new(0, 90));
+        return plate.Add<Share>(share =>
+        {
+            share.friend = stage.Figure(friend, new(x, FriendY), 0.95f, order: 10);
+            share.number = Share.Sign(stage, $"{count}", new(x, 270), order: 41);
+            share.sign = share.number.Node.Parent!;
+            var spots = Arrange.Row(count, OnPlateApart).ToArray();
+            share.place = plate.Add<DropPlace>(place => (place.Room, place.Spot) = (count, i => spots[System.Math.Min(i, count - 1)] + new Vector2(0, 42)));
+        });
+    }
+
+    private static LoosePiece Food(Node stage, string name, int index, Vector2 at)
+    {
+        var food = stage.Picture(Pictures.Get(name), at, FoodHeight, order: 26).Node;
+        food.Name = $"{name} {index + 1}";
+        return food.Add<LoosePiece>();
+    }
+
+    private static Picture Table(Color cloth) => Picture.Draw($"long table {cloth}", 2400, 330, p =>
+    {
+        p.Fill(Shape.Box(new(-1200, -165, 2400, 330)), cloth.Lighter(0.35f));
+        p.Fill(Shape.Box(new(-1200, -165, 2400, 62)), cloth);
+        for (var x = -1170; x < 1200; x += 60)
+            p.Fill(Shape.Circle(new(x, -103), 30), cloth);
+    });
+}

@@ -1,0 +1,95 @@
+using Tovana.Contents.Math.MO412.Scripts;
+using Tovana.Contents.Math.Sharing;
+
+namespace Tovana.Contents.Math.MO412;
+
+/// <summary>Vezez gets as many as he asks for. Then Vezo's plate comes, and takes what is left.</summary>
+public sealed class MO412_Stage : SharingStage
+{
+    private const float Away = 1788, LeaveSeconds = 3;
+
+    public Node bell = null!;
+
+    protected override (string Taken, string Back, string Lies) Sounds => (MO412_SoundKey.mo503_03_touch, MO412_SoundKey.mo523_02_back_02_01, MO412_SoundKey.mn509_02_objectdrop);
+
+    private Share Vezez => shares[0];
+
+    private Share Vezo => shares[1];
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        total.IsSwitchedOn = false;
+        foreach (var share in shares)
+            (share.Node.IsSwitchedOn, share.sign.IsSwitchedOn) = (false, false);
+        Vezo.number.Text = "?";
+    }
+
+    protected override bool MayTake(Share share) => share.Node.IsSwitchedOn;
+
+    protected override async Task Begin()
+    {
+        SoundLoader.PlaySfxFromKey(MO412_SoundKey.Bell);
+        bell.Pulse(1.2f);
+        await Pause(0.5f);
+        SoundLoader.PlaySfxFromKey(MO412_SoundKey.mn607_09_whoosh);
+        total.ExFadeActive(true, 0.25f);
+        await Pause(0.5f);
+        await Ask(Vezez);
+    }
+
+    protected override async Task GoOn(Share full)
+    {
+        await Say(MO412_SoundKey.kr_mo409_pc_01_b);
+        task = MO412_SoundKey.kr_mo412_na_02_b;
+        await Ask(Vezo);
+    }
+
+    protected override void Welcome(LoosePiece piece, Share share)
+    {
+        base.Welcome(piece, share);
+        if (share == Vezo && share.IsFull)
+            share.number.Text = $"{share.Count}";
+    }
+
+    protected override async Task Finish()
+    {
+        await Say(MO412_SoundKey.kr_mo412_mn_01_b);
+        await Explain(sum, Vezez.sign, Vezo.sign, total);
+        await Pause(0.5f);
+        SoundLoader.PlaySfxFromKey(MO412_SoundKey.Eat);
+        foreach (var piece in pieces)
+            piece.Node.ScaleTo(0, 0.4f);
+        foreach (var share in shares)
+            share.friend!.State.PlayOnce("eat");
+        await Pause(1.5f);
+        total.ExFadeActive(false, 0.3f);
+        foreach (var share in shares)
+        {
+            share.sign.IsSwitchedOn = false;
+            share.friend!.State.Set(0, "walk", loop: true);
+            share.friend.Node.MoveLocalTo(share.friend.Node.LocalPosition + new Vector3(Away, 0, 0), LeaveSeconds);
+        }
+        await Steps();
+        await Say(MO412_SoundKey.mn401_02_stageclear);
+    }
+
+    /// <summary>A plate and a wish appear, and the task is said.</summary>
+    private async Task Ask(Share share)
+    {
+        SoundLoader.PlaySfxFromKey(MO412_SoundKey.mm406_12_question);
+        share.Node.ExFadeActive(true, 0.3f);
+        share.sign.ExFadeActive(true, 0.3f);
+        await Explain(task, share.sign);
+        OpenTurn();
+    }
+
+    private async Task Steps()
+    {
+        for (var i = 0; i < 3; i++)
+        {
+            await Pause(0.4f);
+            SoundLoader.PlaySfxFromKey(MO412_SoundKey.mo440_03_footstepsingle);
+        }
+    }
+}

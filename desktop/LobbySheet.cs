@@ -50,7 +50,7 @@ internal sealed partial class LobbySheet : IDisposable
     /// <summary>What can be asked for.</summary>
     public static IEnumerable<string> Names => [.. s_views.Keys, Intro];
 
-    /// <summary>Draws a screen as a child finds it that has played once. "korean" shows it in that language, "day" after the first day, "much" after many, "all" after the last. "full" shows it as if every lecture were built, and a subject its lectures, "older" those for older children.</summary>
+    /// <summary>Draws a screen as a child finds it that has played once. "korean" shows it in that language, "day" after the first day, "much" after many, "all" after the last. "full" shows it as if every lecture were built, and a subject its lectures, "older" those for older children. "guest" has no login; "work" opens a picture that the child has drawn.</summary>
     public static Picture Draw(string name, params string[] settings)
     {
         using var sheet = new LobbySheet();
@@ -59,11 +59,18 @@ internal sealed partial class LobbySheet : IDisposable
         if (name == Intro)
             return sheet.DrawIntro(settings.Contains("tablet") ? s_shapes[0] : settings.Contains("long") ? s_shapes[2] : s_shapes[1]);
         sheet.Play(settings.Contains("all") ? int.MaxValue : settings.Contains("much") ? Many : settings.Contains("day") ? CurriculumList.NumberOfLecturesPerDay : 1, knowsHome: name != Tour);
+        if (settings.Contains("guest"))
+            GameDataManager.Instance.SetUserInfo((UserDataInfo?)null);
         if (settings.Contains("full"))
             GameDataManager.Instance.SetDummySceneResourceDataInfo(Json.Write(LectureCatalogue.Lectures.Select(static lecture => new SceneResourceDataInfo { resourceKey = lecture.Code })));
         GameDataManager.Instance.homeDataInfo.SetHomeOverAllViewCategoryData(settings.FirstOrDefault(OverAllViewCategoryType.values.Contains));
         GameDataManager.Instance.homeDataInfo.SetHomeOverAllViewLevelData(settings.Contains("older") ? KidLevel.SixAge : null);
         sheet.Open(s_views[name]);
+        if (settings.Contains("work"))
+        {
+            sheet.Until(() => sheet.Find("Work") is not null);
+            sheet.Touch("Work");
+        }
         foreach (var shape in s_shapes)
         {
             sheet._game.Screen.FixAspect(shape);

@@ -5,6 +5,8 @@ internal sealed class EmptyRow : Component, IUiPart
 {
     private const float Radius = 48, PictureSize = 150, FriendScale = 0.62f;
 
+    private Image? _login;
+
     public UiRect Rect => Node.Rect!;
 
     public static EmptyRow Create(Component parent, string picture, SkeletonData friend)
@@ -13,5 +15,16 @@ internal sealed class EmptyRow : Component, IUiPart
         ground.Image(new Sprite(Pictures.Get(picture))).Place(Corner.Middle, new(90, 0), new(PictureSize)).IsTarget = false;
         TouchedFriend.Create(ground, friend, Corner.Bottom, new(-110, 18), FriendScale, "curious");
         return ground.Node.Add<EmptyRow>();
+    }
+
+    /// <summary>Whoever has no login yet finds the way to one here: without it nothing is kept.</summary>
+    public void OfferLogin(bool isOffered, Action login)
+    {
+        if (isOffered)
+            _login ??= this.PillButton(Game.Locales.Text("Login"), Palette.Violet, 0, login);
+        if (_login is null)
+            return;
+        _login.Place(Corner.Right, new(-60 - (_login.Rect.Size.X / 2), 0));
+        _login.Node.IsSwitchedOn = isOffered;
     }
 }

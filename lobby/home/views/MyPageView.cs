@@ -44,13 +44,18 @@ public sealed class MyPageView : HomeMain_View
     protected override async Task Fill()
     {
         await CourseWorks.LoadAllTextures();
-        _profile.SetUpProfile(Data.UserInfo, () => Manager.homeDataInfo.OnNext(HomeViewType.LoginDescription));
+        _profile.SetUpProfile(Data.UserInfo, Login);
         Show(_favourites, "HomeFavourites", Data.BookmarkSceneDataInfoList);
         Show(_recent, "HomeRecent", Data.RecentActivitySceneDataInfoList);
         _works.SetUp(CourseWorks.Texture2DPairList);
+        // What was played lately is known without a login, too.
+        foreach (var row in Scroll!.Node.FindAll<EmptyRow>(Among.Active).Where(row => row != _recent.Empty))
+            row.OfferLogin(Data.IsNotLoginUser(), Login);
         MarkLast();
         Data.UpdateVisitedMyPageView(Data.GetKidId);
     }
+
+    private void Login() => Leave(() => Manager.homeDataInfo.OnNext(HomeViewType.LoginDescription));
 
     private void Show((HomeMain_LectureListPanel Panel, EmptyRow Empty) row, string title, SceneDataInfoList? list)
     {

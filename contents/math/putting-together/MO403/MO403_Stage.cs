@@ -48,8 +48,7 @@ public sealed class MO403_Stage : AskingStage
     private async Task Begin()
     {
         await Pause(0.7f);
-        if (IsFirstStage)
-            await Say(task);
+        await Say(IsFirstStage ? task : MO403_SoundKey.MoreFish);
         OpenTurn();
     }
 

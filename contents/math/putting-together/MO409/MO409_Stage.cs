@@ -10,8 +10,7 @@ public sealed class MO409_Stage : SharingStage
 
     protected override async Task Begin()
     {
-        if (IsFirstStage)
-            await Explain(task, [.. shares.Select(static share => share.sign)]);
+        await Explain(IsFirstStage ? task : MO409_SoundKey.MoreFruit, [.. shares.Select(static share => share.sign)]);
         OpenTurn();
     }
 

@@ -32,14 +32,14 @@ public sealed class MN656Scene : HandWritingScene
         foreach (var (i, pairs) in s_written.Index())
             scene.Stage<MN656_Stage>(stage =>
             {
-                const float X = 515, Y = 20;
+                const float X = 515, Y = -20;
                 Backdrops.Beach.At(i % 2 == 0 ? Daytime.Day : Daytime.Evening).AddTo(stage.Node);
                 (stage.pairs, stage.showsHow) = (pairs, i == 0);
                 stage.task = i switch { 0 => kr_mn656_na3_13, 2 => same, _ => kr_mn656_na3_14 };
                 (stage.left, stage.right) = (stage.Node.Numeral(0, new(-X, Y), 200, Colors.Orange, order: 20), stage.Node.Numeral(0, new(X, Y), 200, Colors.Purple, order: 20));
-                stage.crocodile = Crocodile(stage.Node, new(0, 330), 220, depth: 0);
+                stage.crocodile = Crocodile(stage.Node, new(0, 312), 205, depth: 0);
                 // It has better words of its own for whoever hesitates.
-                (stage.handWrite, stage.noReactionGuideAttachMindSet) = (stage.HandWrite(new(0, -90)), false);
+                (stage.handWrite, stage.noReactionGuideAttachMindSet) = (stage.HandWrite(new(0, -115)), false);
             });
     }
 

@@ -33,6 +33,17 @@ public static class CutTools
         p.Solid(Shape.Box(new(-225, -42, 116, 92), 34).Cut(Shape.Box(new(-196, -12, 56, 34), 16)), Colors.Orange, 10);
     });
 
+    /// <summary>For robots, and wherever no crumbs may fly about.</summary>
+    public static Picture Laser { get; } = Draw("laser", static p =>
+    {
+        p.Fill(Shape.Circle(44), Color.Rgb(0x7CF5E0, 0.35f));
+        p.Fill(Shape.Circle(24), Color.Rgb(0xD8FFF6));
+        p.Solid(Craft.Box(-62, 0, 70, 34, 10), s_steel, 8);
+        p.Solid(Craft.Box(-150, 0, 130, 66, 24), Colors.Purple, 12);
+        p.Fill(Shape.Circle(new(-122, 4), 11), Colors.Yellow);
+        p.Fill(Craft.Box(-172, 6, 36, 14, 7), Colors.Purple.Lighter(0.5f));
+    });
+
     private static void Grip(Painter p, float x, float length, Color color)
     {
         p.Solid(Shape.Box(new(x, -24, length, 48), 22), color, 12);

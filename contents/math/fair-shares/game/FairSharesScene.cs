@@ -50,6 +50,24 @@ public abstract class FairSharesScene : Lecture
         Finish(stage);
     }
 
+    /// <summary>Lays the pieces of something round side by side, their tips below.</summary>
+    protected static void LineUp(CutStage stage, float apart, float y)
+    {
+        var angle = 360f / stage.whole.Parts.Count;
+        var places = Arrange.Row(stage.whole.Parts.Count, apart).ToArray();
+        (stage.homes, stage.turns, stage.aside) = (new Vector2[places.Length], new float[places.Length], new float[places.Length]);
+        foreach (var (i, part) in stage.whole.Parts.Index())
+        {
+            // The first cut goes up from the middle: that tells between which cuts a piece lies.
+            var middle = new Vector2(part.LocalPosition.X, part.LocalPosition.Y);
+            var fromFirstCut = 90 - float.RadiansToDegrees(MathF.Atan2(middle.Y, middle.X));
+            var turn = (MathF.Floor(fromFirstCut / angle) + 0.5f) * angle;
+            // Its picture's middle lies a little beside the line on which it stands.
+            stage.aside[i] = MathF.Sin(float.DegreesToRadians(fromFirstCut - turn)) * middle.Length();
+            (stage.homes[i], stage.turns[i]) = (places[i] + new Vector2(stage.aside[i] * stage.pieceSize, y), MathF.IEEERemainder(turn, 360));
+        }
+    }
+
     /// <summary>Groups of things for friends who have a plate each.</summary>
     protected void Deal(DealGroupsStage stage, Picture thing, int each, Color tray, Color plate)
     {

@@ -23,6 +23,17 @@ public static class Grounds
         p.Fill(Craft.Box(0, -22, 1390, 260, 60), Color.Lerp(color, Color.White, 0.72f));
     });
 
+    /// <summary>A table of steel with rivets and a coloured mat.</summary>
+    public static Picture Steel(Color color) => Draw($"steel in {color}", s_tray, p =>
+    {
+        var table = Craft.Box(0, -12, 1430, 310, 26);
+        p.Lift(table, 12);
+        p.Solid(table, Color.Rgb(0x9AA6C4), 14);
+        p.Fill(Craft.Box(0, -8, 1372, 262, 18), Color.Lerp(color, Color.Rgb(0x2F3358), 0.45f));
+        foreach (var (x, y) in new[] { (-700, 128), (700, 128), (-700, -150), (700, -150) })
+            p.Fill(Shape.Circle(new(x, y), 8), Color.Rgb(0x5F6A8A));
+    });
+
     /// <summary>Logs that float.</summary>
     public static Picture Raft { get; } = Draw("raft", s_tray, static p =>
     {

@@ -51,6 +51,39 @@ public static class Treats
         }
     });
 
+    /// <summary>A pie with a cherry for each of eight.</summary>
+    public static Cuttable Pie { get; } = Make("pie for eight", new(660, 660), Shape.Circle(310), Color.Rgb(0xC93B52), static (p, outline) =>
+    {
+        p.Solid(outline, Color.Rgb(0xD9964B), 18);
+        p.Fill(Shape.Circle(272), Color.Rgb(0xF2C377));
+        for (var i = 0; i < 8; i++)
+            p.At(Craft.Turned(0, 0, (i * 45) + 22.5f), static p =>
+            {
+                p.Fill(Shape.Circle(new(-78, 288), 26), Color.Rgb(0xE8AC60));
+                p.Fill(Shape.Circle(new(0, 298), 26), Color.Rgb(0xE8AC60));
+                p.Fill(Shape.Circle(new(78, 288), 26), Color.Rgb(0xE8AC60));
+                p.Stroke(Shape.Circle(new(0, 170), 50), Color.Rgb(0xD9964B), 8);
+                p.Fill(Shape.Circle(new(0, 168), 42), Color.Rgb(0xB22A42));
+                p.Fill(Shape.Circle(new(0, 171), 40), Color.Rgb(0xE2445C));
+                p.Fill(Shape.Ellipse(Rect.Around(new(-12, 186), new(20, 12))), Color.White.WithAlpha(0.6f));
+                p.Fill(Craft.Box(0, 84, 12, 40, 6), Color.Rgb(0xD9964B));
+            });
+    });
+
+    /// <summary>A cracker from the sea, with a squid for each of nine.</summary>
+    public static Cuttable Cracker { get; } = Make("sea cracker", new(700, 700), Craft.Box(0, 0, 636, 636, 40), Color.Rgb(0xFFE9B8), static (p, outline) =>
+    {
+        p.Solid(outline, Color.Rgb(0xE0A24C), 16);
+        p.Fill(Craft.Box(0, 6, 600, 594, 30), Color.Rgb(0xF7CD85));
+        for (var i = 0; i < 9; i++)
+            p.At(((i % 3) - 1) * 212, ((i / 3) - 1) * 212, static p =>
+            {
+                p.Draw(Pictures.Get("squid"), Rect.Around(default, new(132)));
+                foreach (var (x, y) in Corners())
+                    p.Fill(Shape.Circle(new(x * 82, y * 82), 9), Color.Rgb(0xC98432));
+            });
+    });
+
     /// <summary>A long block of ice with five snow crystals in it.</summary>
     public static Cuttable Ice { get; } = Make("ice", new(1360, 360), Craft.Box(0, 0, 1300, 300, 46), Color.Rgb(0xD9F3FF), static (p, outline) =>
     {

@@ -1,0 +1,66 @@
+using Tovana.Contents.Math.FairShares;
+using Tovana.Modules.Cutting;
+using static Tovana.Contents.Math.MN665.Scripts.MN665_SoundKey;
+
+namespace Tovana.Contents.Math.MN665;
+
+/// <summary>Sharing among nine, at the bottom of the sea: a cracker, shells and jewels, a chest that sinks into the mud, and food for a cave.</summary>
+public sealed class MN665Scene : FairSharesScene
+{
+    private static readonly SkeletonData[] s_divers = [Cast.Vezo, Cast.Komi, Cast.Dozo, Cast.Zerodavi, Cast.Bimo, Cast.Dodu, Cast.Vovev, Cast.Veziz, Cast.Vezez];
+
+    private static readonly string[] s_counts = [OneHas, TwoHave, ThreeHave, FourHave, FiveHave, SixHave];
+
+    protected override int Size => 9;
+
+    protected override void Build()
+    {
+        var scene = Begin(Color.Rgb(0x2C86B8));
+        scene.Stage<CutStage>(stage =>
+        {
+            const float Apart = 152;
+            Backdrops.UnderWater.AddTo(stage.Node);
+            stage.friends = Row(stage, s_divers, new(0, -490), Apart, 250);
+            Cut(stage, Treats.Cracker, CutPlan.Grid(new(636, 636), 3, 3), CutTools.Knife, 0.85f, small: 0.52f, wood: Color.Rgb(0x8FD3C8));
+            stage.homes = [.. Arrange.Row(9, Apart).Select(static at => at + new Vector2(0, 60))];
+            (stage.friendsCome, stage.spot) = (true, new(0, -215));
+            (stage.who, stage.what, stage.cut, stage.parted, stage.give) = (kr_mn665_na7_01, kr_mn665_na7_02, kr_mn665_na7_03, kr_mn665_na7_04, kr_mn665_na7_05);
+        });
+        Finds(scene, Backdrops.UnderWater, "spiral-shell", 3, Colors.Yellow, kr_mn665_na7_06, kr_mn665_na7_07, kr_mn665_na7_09);
+        Finds(scene, Backdrops.UnderWater.At(Daytime.Night), "gem-stone", 6, Colors.Purple, kr_mn665_na7_10, kr_mn665_na7_12, kr_mn665_na7_13);
+        scene.Stage<MN665_ChestStage>(stage =>
+        {
+            Backdrops.UnderWater.At(Daytime.Evening).AddTo(stage.Node);
+            stage.Node.Picture(SeaFloor.Ground(Color.Rgb(0xE8B293)), new(0, -360), 360, order: 2);
+            stage.goal = stage.Node.Picture(SeaFloor.Chest, new(0, 10), 440, order: 10).Node;
+            stage.Node.Picture(SeaFloor.Mud, new(0, -245), 220, order: 12);
+            stage.goal.Area(new(640, 600));
+            stage.place = stage.goal.Add<DropPlace>();
+            stage.friends = [Friend(stage, Cast.Zoder, new(-500, -200), 330), Friend(stage, Cast.Ziri, new(500, -200), 330)];
+            (stage.mouth, stage.cheer) = (new(0, 60), mm501_plop_1);
+            Count(stage, Pictures.Get("coin"), 7, Pictures.Get("money-bag"), Colors.Yellow);
+            (stage.who, stage.what, stage.task, stage.ending) = (kr_mn665_na7_14, kr_mn665_na7_15, kr_mn665_na7_17, kr_mn665_na7_18);
+        });
+        Line(scene, Backdrops.UnderWater, 0xF0DCB4, "shrimp", 5, Colors.Orange, kr_mn665_na7_20, kr_mn665_na7_22, kr_mn665_na7_25);
+        Line(scene, Backdrops.UnderWater.At(Daytime.Night), 0x5C659C, "tropical-fish", 6, Colors.Blue, kr_mn665_na7_11, kr_mn665_na7_23, kr_mn665_na7_26);
+    }
+
+    private void Finds(LectureScene<BasicEntry, ShareData, StageBase> scene, Backdrop where, string thing, int each, Color color, string who, string task, string ending) =>
+        scene.Stage<DealGroupsStage>(stage =>
+        {
+            where.AddTo(stage.Node);
+            stage.friends = AtTable(stage, s_divers, 290);
+            Deal(stage, Pictures.Get(thing), each, color, Color.Rgb(0xE7F6F2));
+            (stage.who, stage.task, stage.ending) = (who, task, ending);
+        });
+
+    private void Line(LectureScene<BasicEntry, ShareData, StageBase> scene, Backdrop where, uint ground, string thing, int divers, Color color, string who, string what, string ending) =>
+        scene.Stage<QueueStage>(stage =>
+        {
+            where.AddTo(stage.Node);
+            stage.Node.Picture(SeaFloor.Ground(Color.Rgb(ground)), new(0, -360), 360, order: 2);
+            Queue(stage, s_divers[..divers], SeaFloor.Cave, 440);
+            Count(stage, Pictures.Get(thing), divers, Pictures.Get("diving-mask"), color);
+            (stage.who, stage.what, stage.task, stage.ending, stage.counts, stage.leaves) = (who, what, kr_mn665_na7_24, ending, s_counts, mm402_14_bubbles);
+        });
+}

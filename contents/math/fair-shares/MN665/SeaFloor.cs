@@ -1,0 +1,53 @@
+namespace Tovana.Contents.Math.MN665;
+
+/// <summary>What divers find at the bottom of the sea.</summary>
+public static class SeaFloor
+{
+    private static readonly Color s_wood = Color.Rgb(0xA5643A), s_gold = Color.Rgb(0xFFC93C), s_mud = Color.Rgb(0x7A5A44), s_rock = Color.Rgb(0x5E7C93);
+
+    /// <summary>An open chest with nothing in it.</summary>
+    public static Picture Chest { get; } = Picture.Draw("sunken chest", 560, 480, static p =>
+    {
+        p.Solid(Craft.Box(0, 130, 500, 190, 80), s_wood.Darker(0.12f), 16);
+        p.Fill(Craft.Box(0, 96, 440, 120, 40), s_wood.Darker(0.5f));
+        p.Fill(Shape.Ellipse(Rect.Around(new(0, 40), new(470, 70))), s_wood.Darker(0.6f));
+        p.Solid(Craft.Box(0, -90, 520, 260, 30), s_wood, 18);
+        foreach (var x in new[] { -200, 200 })
+            p.Fill(Craft.Box(x, -90, 44, 258), s_gold);
+        p.Fill(Craft.Box(0, 18, 520, 30, 10), s_gold);
+        p.Solid(Craft.Box(0, -30, 90, 100, 20), s_gold, 10);
+        p.Fill(Shape.Circle(new(0, -22), 14), s_wood.Darker(0.6f));
+        p.Fill(Craft.Box(0, -46, 10, 34, 5), s_wood.Darker(0.6f));
+    });
+
+    /// <summary>Higher ground, as wide as every screen.</summary>
+    public static Picture Ground(Color color) => Picture.Draw($"sea ground {color}", 2400, 360, p =>
+    {
+        p.Fill(Shape.Draw(static o => o.Move(-1200, -180).Line(-1200, 130).Curve(-700, 180, -300, 140).Curve(200, 90, 600, 140).Curve(900, 175, 1200, 130).Line(1200, -180).Close()), color);
+        foreach (var (x, y) in new[] { (-980, 60), (-420, 20), (-40, 70), (380, 10), (820, 66), (1060, -20) })
+            p.Fill(Shape.Ellipse(Rect.Around(new(x, y), new(70, 16))), color.Darker(0.1f));
+    });
+
+    /// <summary>Soft ground before the chest.</summary>
+    public static Picture Mud { get; } = Picture.Draw("mud", 980, 220, static p =>
+    {
+        p.Fill(Shape.Ellipse(Rect.Around(new(0, -10), new(960, 180))), s_mud);
+        p.Fill(Shape.Ellipse(Rect.Around(new(-30, 14), new(820, 110))), s_mud.Lighter(0.12f));
+        foreach (var (x, y, size) in new[] { (-330, 20, 22), (-250, -30, 14), (310, 8, 24), (240, -40, 13), (-60, -52, 17) })
+        {
+            p.Fill(Shape.Circle(new(x, y), size), s_mud.Darker(0.15f));
+            p.Fill(Shape.Circle(new(x - (size * 0.3f), y + (size * 0.3f)), size * 0.3f), Color.White.WithAlpha(0.5f));
+        }
+    });
+
+    /// <summary>A cave with corals, in which many live.</summary>
+    public static Picture Cave { get; } = Picture.Draw("sea cave", 520, 460, static p =>
+    {
+        var rock = Shape.Draw(static o => o.Move(-250, -225).Curve(-250, 60, -150, 150).Curve(-40, 250, 80, 200).Curve(230, 150, 250, -225).Close());
+        p.Solid(rock, s_rock, 20);
+        p.Fill(Craft.Box(0, -130, 250, 190).Add(Shape.Circle(new(0, -40), 125)), s_rock.Darker(0.6f));
+        p.Draw(Pictures.Get("coral"), Rect.Around(new(-185, -150), new(130)));
+        p.Draw(Pictures.Get("coral"), Rect.Around(new(196, -170), new(100)));
+        p.Draw(Pictures.Get("octopus"), Rect.Around(new(20, -50), new(120)));
+    });
+}

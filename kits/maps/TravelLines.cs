@@ -9,4 +9,5 @@ namespace Tovana.Modules.Maps;
 /// <param name="Less">Said before the number of the neighbour that has less.</param>
 /// <param name="More">Said before the number of the one that has more.</param>
 /// <param name="End">The last words of a journey.</param>
-public sealed record TravelLines(string Task, string HowTo, string Reminder, string Arrived, string Done, string Less, string More, string End);
+/// <param name="Wish">Said before the task by whoever has a wish, if anybody has.</param>
+public sealed record TravelLines(string Task, string HowTo, string Reminder, string Arrived, string Done, string Less, string More, string End, string Wish = "");

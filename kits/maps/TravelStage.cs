@@ -101,6 +101,7 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
         foreach (var thing in joySticks.Append(sign))
             thing.IsSwitchedOn = true;
         SoundLoader.PlaySfxFromKey(Map_SoundKey.mn622_number);
+        await Say(lines.Wish);
         await Say(lines.Task);
         sign.Pulse(1.15f);
         await Pause(SpokenNumber.Say(_answer));

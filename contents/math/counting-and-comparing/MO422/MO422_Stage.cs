@@ -1,0 +1,109 @@
+using Tovana.Contents.Math.MO422.Scripts;
+
+namespace Tovana.Contents.Math.MO422;
+
+/// <summary>Some animals have nothing to eat: the child brings them the tray with as much as is missing, or taps it.</summary>
+public sealed class MO422_Stage : StageBase
+{
+    private const float Blink = 0.4f;
+
+    public SkeletonRenderer[] animals = [];
+
+    /// <summary>The trays, and which of them is right.</summary>
+    public LoosePiece[] foods = [];
+
+    public int answerCount;
+
+    /// <summary>Where the animals are.</summary>
+    public DropPlace answer = null!;
+
+    /// <summary>The food that is there, what the right tray brings, and its shadow.</summary>
+    public Node left = null!, right = null!, effect = null!;
+
+    /// <summary>How many animals there are.</summary>
+    public Node bigNumber = null!;
+
+    /// <summary>The keys of the task and of the sum.</summary>
+    public string task = "", sum = "";
+
+    private LoosePiece Right => foods[answerCount];
+
+    protected override void OnCreate()
+    {
+        right.IsSwitchedOn = effect.IsSwitchedOn = false;
+        answer.Takes = piece => piece == Right;
+        answer.Spot = null;
+        foreach (var food in foods)
+        {
+            food.OnBeginDragEvent += static (_, _) => SoundLoader.PlayFromKey(MO422_SoundKey.mo503_03_touch);
+            food.Dropped += drop => Judge(drop.IsRight);
+            food.Tapped += _ => Tap(food);
+        }
+    }
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Begin().Forget();
+    }
+
+    private async Task Begin()
+    {
+        await Explain(task, left, bigNumber);
+        OpenTurn();
+        SoundLoader.PlaySfxFromKey(MO422_SoundKey.mo404_09_blinkloop_02);
+        for (var i = 0; i < 4 && !right.IsSwitchedOn; i++)
+        {
+            effect.IsSwitchedOn = !effect.IsSwitchedOn;
+            await Pause(Blink);
+        }
+        effect.IsSwitchedOn = !right.IsSwitchedOn;
+    }
+
+    private void Tap(LoosePiece food)
+    {
+        Interact!.ClickInteraction();
+        SoundLoader.PlayFromKey(MO422_SoundKey.mo503_03_touch);
+        if (food == Right)
+            food.Settle(answer);
+        Judge(food == Right);
+    }
+
+    private void Judge(bool isRight)
+    {
+        if (isRight)
+        {
+            Hit();
+            Feed().Forget();
+            return;
+        }
+        SoundLoader.PlayFromKey(MO422_SoundKey.mo523_02_back_02_01);
+        animals[^1].State.PlayOnce("wrong");
+        SoundLoader.PlaySfxFromKey(MO422_SoundKey.mn408_02_stomach_02);
+        MissAndHelp();
+    }
+
+    private async Task Feed()
+    {
+        Interact!.CanInteract = false;
+        NoReactionGuide?.StopDelayGuide();
+        SoundLoader.PlaySfxFromKey(MO422_SoundKey.mn607_07_marimba);
+        Right.Node.IsSwitchedOn = effect.IsSwitchedOn = false;
+        right.IsSwitchedOn = true;
+        right.Pulse(1.2f);
+        animals[^1].State.PlayOnce("correct");
+        await Pause(1);
+        await Explain(sum, left, right, bigNumber);
+        await Pause(0.3f);
+        SoundLoader.PlaySfxFromKey(MO422_SoundKey.Munch);
+        foreach (var animal in animals)
+            animal.State.Set(0, "eat", loop: true);
+        foreach (var food in new[] { left, right }.SelectMany(static root => root.Children))
+            food.ScaleTo(0, 1.4f);
+        await Pause(1.5f);
+        foreach (var animal in animals)
+            animal.State.Set(0, "clear", loop: true);
+        await Say(MO422_SoundKey.mn401_02_stageclear);
+        CompleteStage();
+    }
+}

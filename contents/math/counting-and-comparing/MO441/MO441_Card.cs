@@ -1,0 +1,26 @@
+namespace Tovana.Contents.Math.MO441;
+
+/// <summary>A card with a number, and with as many things.</summary>
+public sealed class MO441_Card : ClickableObject
+{
+    private const float Raised = 1.05f, Seconds = 0.2f;
+
+    public int cardVal;
+
+    /// <summary>The light around a card that is picked.</summary>
+    public Node cardSelectedImage = null!;
+
+    /// <summary>Whether the child has picked it, or it has found its partner.</summary>
+    public bool IsPicked { get; private set; }
+
+    public void Select() => Show(true);
+
+    public void Deselect() => Show(false);
+
+    private void Show(bool isPicked)
+    {
+        IsPicked = isPicked;
+        cardSelectedImage.IsSwitchedOn = isPicked;
+        Node.ScaleTo(isPicked ? Raised : 1, Seconds);
+    }
+}

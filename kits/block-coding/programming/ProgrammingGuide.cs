@@ -15,6 +15,9 @@ public sealed class ProgrammingGuide : Component
 
     public Task<bool> EnterAsync(CancellationToken token) => Node.MoveBy(new(0, enterOffsetY), EnterSeconds).Ease(Ease.Linear).Finished(token);
 
+    /// <summary>Goes down again.</summary>
+    public Task<bool> LeaveAsync(CancellationToken token) => Node.MoveBy(new(0, -enterOffsetY), EnterSeconds).Ease(Ease.Linear).Finished(token);
+
     public void OnLectureClear() => figure.State.Set(0, animClear, loop: true);
 
     protected override void OnCreate() => Node.LocalPosition -= new Vector3(0, enterOffsetY, 0);

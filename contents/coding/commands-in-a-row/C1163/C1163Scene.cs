@@ -46,7 +46,7 @@ public sealed class C1163Scene : CodingScene
                 [ShowButton(stage.Node, DancePictures.Knob(Pictures.Get("party-popper")), new(1, 0), 130)] = Effect(stage.Node, Particles.Confetti, C1163_SoundKey.Confetti, new(0, 400)),
                 [ShowButton(stage.Node, DancePictures.Knob(Pictures.Star), new(1, 0), -10)] = Effect(stage.Node, Particles.Firework, C1163_SoundKey.Fireworks, new(0, 100)),
             };
-            stage.AddCoding([.. s_moves.Select(static move => new BlockKind(move.Command, DancePictures.Pose(Cast.Bimo, move.Move, move.Moment), move.Color)), BlockKind.Repeat(Command.Repeat)]);
+            stage.AddCoding([.. s_moves.Select(static move => new BlockKind(move.Command, BlockPictures.Pose(Cast.Bimo, move.Move, move.Moment), move.Color)), BlockKind.Repeat(Command.Repeat)]);
             stage.AddRounds(Command.Repeat);
             stage.answer = [Command.KestovDance, Command.BartSimpsonDance, ScriptStep.Repeat(Command.Repeat, 2, Command.ReebokDance)];
         });

@@ -3,14 +3,6 @@ namespace Tovana.Contents.Coding.C1163;
 /// <summary>The lights of the stage, and what stands on the blocks: a dancer in the middle of the move.</summary>
 internal static class DancePictures
 {
-    public static Picture Pose(SkeletonData dancer, string move, float share) => Picture.Draw($"{dancer.Name} {move}", 300, 300, p =>
-    {
-        var state = new AnimationState(new Skeleton(dancer));
-        state.Set(0, move, loop: true).MixDuration = 0;
-        state.Advance(dancer.FindAnimation(move)!.Length * share);
-        p.At(Craft.Turned(0, -145, 0, 255 / dancer.Bounds.Height), p => state.Skeleton.Draw(p, Color.White));
-    });
-
     /// <summary>A low stage on the stage: its front, and the boards above it.</summary>
     public static Picture Podium { get; } = Picture.Draw("podium", 1500, 300, static p =>
     {

@@ -1,0 +1,97 @@
+using Tovana.Contents.Coding.C0363.Scripts;
+using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
+using Tovana.Modules.Programming;
+using Tovana.Modules.Programming.CodingAction;
+
+namespace Tovana.Contents.Coding.C0363;
+
+/// <summary>The child tells a polar bear how to stand, sit and lie, and how large to be. Its friends can be tapped and carried about meanwhile.</summary>
+public sealed class C0363PlayStage : ProgrammingPlayStage
+{
+    private const float PoseSeconds = 2, ScaleSeconds = 1;
+    private const int InitScaleStep = 3;
+
+    private static readonly float[] s_scaleSteps = [0.5f, 0.65f, 0.82f, 1, 1.22f, 1.45f, 1.7f];
+
+    /// <summary>Takes the photo.</summary>
+    public ProgrammingGuide guide = null!;
+
+    private int _scaleStep = InitScaleStep;
+    private bool _wasPhotoOffered;
+
+    public enum Command
+    {
+        Stand,
+        Sit,
+        LieDown,
+        Grow,
+        Shrink,
+    }
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Begin().Forget();
+    }
+
+    protected override async Task<bool> PlayCommand(PlavoCommandBlock block, bool isLast, CancellationToken run)
+    {
+        switch ((Command)block.Command)
+        {
+            case Command.Grow:
+                await Scale(block, 1, C0363_SoundKey.Grow, run);
+                break;
+            case Command.Shrink:
+                await Scale(block, -1, C0363_SoundKey.Shrink, run);
+                break;
+            case var pose:
+                pawn.PlayAnimation(pose switch { Command.Stand => "idle", Command.Sit => "sit", _ => "sleep" }, loop: true);
+                SoundLoader.PlaySfxFromKey(C0363_SoundKey.Bear);
+                await EnterCommandBlock(block, PoseSeconds, run);
+                break;
+        }
+        return true;
+    }
+
+    protected override async Task PlayScriptRoutine(CancellationToken run)
+    {
+        await base.PlayScriptRoutine(run);
+        if (_wasPhotoOffered)
+            return;
+        _wasPhotoOffered = true;
+        SoundLoader.PlayFromKey(C0363_SoundKey.Photo);
+    }
+
+    protected override void OnRetryButtonClick()
+    {
+        base.OnRetryButtonClick();
+        _scaleStep = InitScaleStep;
+    }
+
+    /// <summary>The photographer comes, asks for a smile, and goes out of the picture.</summary>
+    protected override async Task CompleteRoutine()
+    {
+        programingShareData.buttonClickInteract.CanInteract = false;
+        SoundLoader.StopNarration();
+        await guide.EnterAsync(Visit).OrThrow();
+        guide.figure.State.Set(0, guide.animOutroNarration, loop: true);
+        await Say(C0363_SoundKey.Smile);
+        await guide.LeaveAsync(Visit).OrThrow();
+        SoundLoader.PlaySfxFromKey(C0363_SoundKey.c0363_08_shutter);
+        await base.CompleteRoutine();
+    }
+
+    private async Task Begin()
+    {
+        await Say(C0363_SoundKey.NarLectureIntroduce);
+        await BeginCoding();
+    }
+
+    private Task Scale(PlavoCommandBlock block, int steps, string sound, CancellationToken run)
+    {
+        _scaleStep = System.Math.Clamp(_scaleStep + steps, 0, s_scaleSteps.Length - 1);
+        pawn.Node.ScaleTo(s_scaleSteps[_scaleStep], ScaleSeconds);
+        SoundLoader.PlaySfxFromKey(sound);
+        return EnterCommandBlock(block, ScaleSeconds, run);
+    }
+}

@@ -1,0 +1,72 @@
+using Tovana.Contents.Coding.C0363.Scripts;
+using Tovana.Modules.Common.Plavo.Lecture.Coding;
+using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
+using Tovana.Modules.Common.Plavo.Lecture.Coding.Programing;
+using Tovana.Modules.Programming;
+using Command = Tovana.Contents.Coding.C0363.C0363PlayStage.Command;
+
+namespace Tovana.Contents.Coding.C0363;
+
+/// <summary>At the north pole a polar bear does whatever the child has put into its line.</summary>
+public sealed class C0363Scene : CodingScene
+{
+    private const int Slots = 5;
+
+    protected override void Build()
+    {
+        var scene = new LectureScene<PlavoCodingPrograming_Entry, PlavoCodingPrograming_ShareData, StageBase>(Code);
+        scene.CoversChanges(Color.White);
+        scene.Share.AddPhotoLight();
+        scene.Stage<C0363PlayStage>(static stage =>
+        {
+            Backdrops.SnowField.AddTo(stage.Node);
+            var bear = stage.Node.Figure(Animals.Get("polar bear"), new(0, -170), 1.15f, order: 20);
+            bear.Node.Area(new(420, 330), new(0, 150));
+            stage.pawn = bear.Node.Add<ProgrammingPawnController>(pawn => pawn.figure = bear);
+            stage.worldObjects =
+            [
+                Carried(stage.Node, "penguin", new(-560, -150), 25),
+                Carried(stage.Node, "reindeer", new(560, -80), 10),
+                Tapped(stage.Node, "owl", new(-330, -60), C0363_SoundKey.Owl, 9),
+            ];
+            stage.guide = Guide(stage.Node, new(-560, -500));
+            stage.AddProgram(
+                Slots,
+                new BlockKind(Command.Stand, Pose("idle"), Colors.Blue),
+                new BlockKind(Command.Sit, Pose("sit"), Colors.Green),
+                new BlockKind(Command.LieDown, Pose("sleep"), Colors.Purple),
+                new BlockKind(Command.Grow, Things.Button(Symbol.Plus, Colors.Orange), Colors.Orange),
+                new BlockKind(Command.Shrink, Things.Button(Symbol.Minus, Colors.Pink), Colors.Pink));
+            stage.answer = [Command.Sit, Command.Grow, Command.LieDown];
+        });
+        scene.Stage<ProgLectureOutroStage>(static stage =>
+        {
+            Backdrops.SnowField.At(Daytime.Evening).AddTo(stage.Node);
+            stage.photo = FramedPhoto.Add(stage.Node, new(130, 60), order: 10);
+            stage.Guide = Guide(stage.Node, new(-600, -480));
+        });
+    }
+
+    private static C0363DraggableFriend Carried(Node stage, string animal, Vector2 at, int order)
+    {
+        var figure = stage.Figure(Animals.Get(animal), at, order: order);
+        figure.Node.Area(new(230, 270), new(0, 125));
+        return figure.Node.Add<C0363DraggableFriend>(friend => friend.figure = figure);
+    }
+
+    private static ProgrammingPickableObject Tapped(Node stage, string animal, Vector2 at, string sound, int order)
+    {
+        var figure = stage.Figure(Animals.Get(animal), at, 0.7f, order);
+        figure.Node.Area(new(180, 200), new(0, 90));
+        return figure.Node.Add<ProgrammingPickableObject>(friend => (friend.figure, friend.reaction, friend.onPickSoundKey) = (figure, "correct", sound));
+    }
+
+    private static ProgrammingGuide Guide(Node stage, Vector2 at)
+    {
+        var figure = stage.Figure(Cast.Vezez, at, 1.25f, order: 600);
+        return figure.Node.Add<ProgrammingGuide>(guide => guide.figure = figure);
+    }
+
+    /// <summary>The bear as it stands after a command.</summary>
+    private static Picture Pose(string animation) => BlockPictures.Pose(Animals.Get("polar bear"), animation, 0.5f);
+}

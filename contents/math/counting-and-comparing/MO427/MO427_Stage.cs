@@ -1,0 +1,125 @@
+using Tovana.Contents.Math.MO427.Scripts;
+
+namespace Tovana.Contents.Math.MO427;
+
+/// <summary>The child rolls two dice, and finds the carrot with the number of all dots.</summary>
+public sealed class MO427_Stage : StageBase, IKnowsNextMoves
+{
+    private const float RollSeconds = 1, StopSeconds = 1.2f, PullSeconds = 0.5f, FlySeconds = 1;
+
+    public SkeletonRenderer CharAni = null!;
+
+    /// <summary>Where the friend eats.</summary>
+    public Vector2 CarrotEndPos;
+
+    public SkeletonRenderer DiceAni1 = null!, DiceAni2 = null!;
+
+    /// <summary>Both dice, to be tapped together.</summary>
+    public ClickableObject DiceTouch = null!;
+
+    public MO427_TouchUI[] TouchUI = [];
+
+    public int Dice1Number, Dice2Number;
+
+    /// <summary>The keys of the task, of the sum, and of the friend's thanks.</summary>
+    public string task = "", sum = "", thanks = "";
+
+    private bool _isRolled;
+
+    private MO427_TouchUI Right => TouchUI.First(static item => item.AnswerCheck);
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Begin().Forget();
+    }
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => !Interact!.CanInteract ? [] : [new Move.Tap(_isRolled ? Right.Node : DiceTouch.Node)];
+
+    protected override void OnCreate()
+    {
+        DiceTouch.ClickPredicate += (_, _) => Interact!.CanInteractAndNotInteracting && !_isRolled;
+        DiceTouch.OnClick += (_, _) => Roll().Forget();
+        foreach (var item in TouchUI)
+        {
+            item.NumberImage.IsSwitchedOn = false;
+            item.ClickPredicate += (_, _) => Interact!.CanInteractAndNotInteracting && _isRolled;
+            item.OnClick += (_, _) => Judge(item);
+        }
+    }
+
+    private async Task Begin()
+    {
+        await Explain(task, DiceTouch.Node);
+        SoundLoader.PlaySfxFromKey(MO427_SoundKey.c0162_13_spring);
+        OpenTurn();
+    }
+
+    private async Task Roll()
+    {
+        Interact!.ClickInteraction();
+        Close();
+        SoundLoader.PlaySfxFromKey(MO427_SoundKey.MO408_rollingdown_6);
+        foreach (var die in new[] { DiceAni1, DiceAni2 })
+            die.State.Set(0, "roll", loop: true);
+        await Pause(RollSeconds);
+        DiceAni1.State.Set(0, $"roll_{Dice1Number}stop");
+        DiceAni2.State.Set(0, $"roll_{Dice2Number}stop");
+        await Pause(StopSeconds);
+        SoundLoader.PlaySfxFromKey(MO427_SoundKey.mo411_dicefix_3);
+        _isRolled = true;
+        foreach (var item in TouchUI)
+        {
+            item.NumberImage.IsSwitchedOn = true;
+            item.NumberImage.Pulse(1.2f);
+        }
+        await Explain(IsFirstStage ? MO427_SoundKey.kr_mo427_na2_02 : MO427_SoundKey.kr_mo427_na2_02_cut, DiceAni1.Node, DiceAni2.Node);
+        OpenTurn();
+    }
+
+    private void Judge(MO427_TouchUI item)
+    {
+        Interact!.ClickInteraction();
+        if (item.AnswerCheck)
+        {
+            Hit();
+            Close();
+            Eat(item).Forget();
+            return;
+        }
+        SoundLoader.PlaySfxFromKey(MO427_SoundKey.c0361_12_blockfail);
+        item.Node.ShakePlace(new(20, 0), 0.5f);
+        CharAni.State.PlayOnce("wrong");
+        MissAndHelp();
+    }
+
+    private async Task Eat(MO427_TouchUI item)
+    {
+        SoundLoader.PlaySfxFromKey(MO427_SoundKey.mo503_03_touch);
+        SoundLoader.PlaySfxFromKey(MO427_SoundKey.mn607_07_marimba);
+        CharAni.State.Set(0, "correct", loop: true);
+        await Pause(0.5f);
+        await Explain(sum, DiceAni1.Node, DiceAni2.Node, item.NumberImage);
+        SoundLoader.PlaySfxFromKey(MO427_SoundKey.mo408_character_jump_2);
+        var carrot = item.CarrotObject;
+        await carrot.MoveBy(new(0, 190), PullSeconds).Ease(Ease.OutBack).Finished(Visit).OrThrow();
+        foreach (var renderer in carrot.FindAll<Renderer>())
+            renderer.SortingOrder = 50;
+        carrot.MoveTo(CarrotEndPos, FlySeconds).Ease(Ease.InOutQuad);
+        await Pause(FlySeconds);
+        CharAni.State.Set(0, "eat", loop: true);
+        SoundLoader.PlaySfxFromKey(MO427_SoundKey.Munch);
+        carrot.ScaleTo(0, FlySeconds);
+        await Pause(FlySeconds);
+        CharAni.State.Set(0, "clear", loop: true);
+        await Say(thanks);
+        await Say(MO427_SoundKey.mn401_02_stageclear);
+        CompleteStage();
+    }
+
+    private void Close()
+    {
+        Interact!.CanInteract = false;
+        NoReactionGuide?.StopDelayGuide();
+    }
+}

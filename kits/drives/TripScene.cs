@@ -3,7 +3,7 @@ namespace Tovana.Modules.Drives;
 /// <summary>Trips along a road whose signs show numbers. Whoever derives from it lists the trips, and says how to drive: <see cref="Task"/>.</summary>
 public abstract class TripScene : DrivingScene
 {
-    private const float FriendHeight = 330, FirstSign = 1250, Near = 1200, Far = 2000, ThingsApart = 620, FreeRoad = 2500, HostBehindGoal = 660, BarrierAt = -760;
+    private const float FriendHeight = 330, FirstSign = 1250, Near = 1200, Far = 2000, ThingsApart = 620, FreeRoad = 2500, HostBehindGoal = 740, BarrierAt = -760;
 
     protected abstract IReadOnlyList<Trip> Trips { get; }
 

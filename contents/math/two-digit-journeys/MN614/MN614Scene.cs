@@ -13,12 +13,12 @@ public sealed class MN614Scene : Lecture
 
     private static readonly Piece[] s_pieces =
     [
-        new(0xA9DB7C, 0xF6E2B8, ["deciduous tree", "tulip", "blossom", "butterfly"], [new(-620, Top), new(330, Top), new(330, Middle), new(-560, Middle), new(-560, Below), new(620, Below)], [10, 1, 1, 1, 1, 1]),
-        new(0x86C46B, 0xE9D3A4, ["evergreen tree", "mushroom", "hedgehog", "herb"], [new(-620, Below), new(-280, Below), new(-280, Top), new(140, Top), new(140, Below), new(560, Below), new(560, Top)], [10, 10, 1, 1, 1]),
-        new(0xF2DCA6, 0xC99F6C, ["palm tree", "spiral shell", "crab", "turtle"], [new(-620, Top), new(-380, Top), new(-380, Below), new(500, Below), new(500, Middle), new(20, Middle), new(20, Top), new(620, Top)], [10, 10, 10, 10]),
-        new(0xE9B87C, 0xFBE9C4, ["cactus", "rock", "lizard", "herb"], [new(-620, Top), new(560, Top), new(560, Middle), new(-520, Middle), new(-520, Below), new(620, Below)], [1, 1, 1, 1, 10, 10, 10, 10]),
-        new(0xDDC57A, 0xF7EACB, ["deciduous tree", "maple leaf", "chestnut", "chipmunk"], [new(-620, Below), new(520, Below), new(520, Middle), new(-480, Middle), new(-480, Top), new(620, Top)], [1, 1, 10, 10, 10, 10, 1]),
-        new(0xEAF3FB, 0xB7C9E2, ["evergreen tree", "snowflake", "penguin", "snowman"], [new(-620, Top), new(-620, Below), new(-260, Below), new(-260, Middle), new(140, Middle), new(140, Below), new(580, Below), new(580, Top)], [1, 1, 1, 1, 1, 1, 10, 10, 10, 10]),
+        new(0xA9DB7C, 0xF6E2B8, ["deciduous tree", "tulip", "blossom", "butterfly"], [new(-570, Top), new(330, Top), new(330, Middle), new(-560, Middle), new(-560, Below), new(620, Below)], [10, 1, 1, 1, 1, 1]),
+        new(0x86C46B, 0xE9D3A4, ["evergreen tree", "mushroom", "hedgehog", "herb"], [new(-570, Below), new(-280, Below), new(-280, Top), new(140, Top), new(140, Below), new(560, Below), new(560, Top)], [10, 10, 1, 1, 1]),
+        new(0xF2DCA6, 0xC99F6C, ["palm tree", "spiral shell", "crab", "turtle"], [new(-570, Top), new(-380, Top), new(-380, Below), new(500, Below), new(500, Middle), new(20, Middle), new(20, Top), new(620, Top)], [10, 10, 10, 10]),
+        new(0xE9B87C, 0xFBE9C4, ["cactus", "rock", "lizard", "herb"], [new(-570, Top), new(560, Top), new(560, Middle), new(-520, Middle), new(-520, Below), new(620, Below)], [1, 1, 1, 1, 10, 10, 10, 10]),
+        new(0xDDC57A, 0xF7EACB, ["deciduous tree", "maple leaf", "chestnut", "chipmunk"], [new(-570, Below), new(520, Below), new(520, Middle), new(-480, Middle), new(-480, Top), new(620, Top)], [1, 1, 10, 10, 10, 10, 1]),
+        new(0xEAF3FB, 0xB7C9E2, ["evergreen tree", "snowflake", "penguin", "snowman"], [new(-570, Top), new(-570, Below), new(-260, Below), new(-260, Middle), new(140, Middle), new(140, Below), new(580, Below), new(580, Top)], [1, 1, 1, 1, 1, 1, 10, 10, 10, 10]),
     ];
 
     public override IEnumerable<int> Numbers => s_pieces.SelectMany(static piece => piece.Coins.Select((_, i) => piece.Coins.Take(i + 1).Sum()));

@@ -22,7 +22,7 @@ public sealed class MN614_Board : Component
         var node = new Node("board", stage) { LocalPosition = new(from, 0) };
         node.Picture(Things.Card("", Color.White, Width, Height), default, Height, Order);
         var board = node.Add<MN614_Board>(own => (own.Tens, own.Ones) = (Lay(node, coins, Ten, Row), Lay(node, coins, 1, -Row)));
-        board.Number = node.Words($"{coins.Sum()}", new(400, 0), 260, Colors.Ink, Order + 2).Node;
+        board.Number = node.Words($"{coins.Sum()}", new(375, 0), 260, Colors.Ink, Order + 2).Node;
         node.MoveLocalTo(new Vector3(0, -20, 0), Seconds).Ease(Ease.OutQuad);
         node.ScaleTo(1, Seconds).From(new Vector3(0.1f)).Ease(Ease.OutBack);
         return board;

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MN614.Scripts;
 /// <summary>A coin on the road.</summary>
 public sealed class MN614_Coin : Component
 {
-    private const float FlySeconds = 0.6f;
+    private const float FlySeconds = 0.35f;
 
     public int worth;
 

@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.MN614.Scripts;
 /// <summary>The child leads Vezez along the road. Each coin on it goes into the bag, and the sum is shown and said.</summary>
 public sealed class MN614_Stage : StageBase, IKnowsNextMoves
 {
-    private const float Reach = 70, HandHeight = 115, Near = 340, NearX = -570, StrollSpeed = 115, FlySeconds = 0.6f;
+    private const float Reach = 70, HandHeight = 115, Near = 340, NearX = -570, StrollSpeed = 115, FlySeconds = 0.35f;
 
     public MN614_Vezez vezez = null!;
 

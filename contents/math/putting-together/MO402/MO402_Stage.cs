@@ -68,18 +68,11 @@ public sealed class MO402_Stage : AskingStage
         OpenTurn();
     }
 
-    private async Task Fail()
+    private Task Fail()
     {
-        CloseTurn();
         SoundLoader.PlayFromKey(MO402_SoundKey.mo402_04_bellfail);
         curCha.State.PlayOnce("wrong");
-        var needsHelp = Miss();
-        // Whoever encourages the child may finish.
-        SoundLoader.PlayFromKeyIfNonePlaying(wrong);
-        await Pause(1);
-        if (needsHelp)
-            RightBell.Pulse(1.2f, 1, 2);
-        OpenTurn();
+        return TryAgain(RightBell, wrong);
     }
 
     private async Task Clear()

@@ -1,3 +1,5 @@
+using Tovana.Common.Utils.Lecture;
+
 namespace Tovana.Contents.Math.Asking;
 
 /// <summary>A stage with one question. Whoever hesitates hears it again, while the answers swell, or the hand shows what to do.</summary>
@@ -23,6 +25,29 @@ public abstract class AskingStage : StageBase
         }
         _guide ??= new(Choices, 1.1f);
         await _guide.Start(token);
+    }
+
+    /// <summary>Things that were hidden appear with a swing.</summary>
+    protected static void PopUp(params IEnumerable<Node> things)
+    {
+        foreach (var thing in things)
+        {
+            thing.IsSwitchedOn = true;
+            MathTweenUtils.Appear(thing);
+        }
+    }
+
+    /// <summary>Counts a wrong answer, and lets the child try again. Whoever needs help sees the right one swell.</summary>
+    /// <param name="line">The key of what somebody says, unless the child is encouraged.</param>
+    protected async Task TryAgain(Node right, string line = "")
+    {
+        CloseTurn();
+        var needsHelp = Miss();
+        SoundLoader.PlayFromKeyIfNonePlaying(line);
+        await Pause(1);
+        OpenTurn();
+        if (needsHelp)
+            right.Pulse(1.2f, 1, 2);
     }
 
     /// <summary>The child has answered: no more touches until the next <see cref="StageBase.OpenTurn"/>.</summary>

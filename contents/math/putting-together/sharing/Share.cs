@@ -13,6 +13,9 @@ public sealed class Share : Component
     public Node sign = null!;
     public TextRenderer number = null!;
 
+    /// <summary>How many there were before the child came.</summary>
+    public int before;
+
     public int Count => place.Room;
 
     public bool IsFull => !place.IsFree;

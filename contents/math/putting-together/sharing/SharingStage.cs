@@ -2,7 +2,7 @@ using Tovana.Contents.Math.Asking;
 
 namespace Tovana.Contents.Math.Sharing;
 
-/// <summary>The child shares things out between two friends. Each wants so many, and together they take all.</summary>
+/// <summary>The child brings things to those who want them. Each wants so many, and together they take all.</summary>
 public abstract class SharingStage : AskingStage
 {
     public LoosePiece[] pieces = [];
@@ -41,6 +41,9 @@ public abstract class SharingStage : AskingStage
         share.friend?.State.PlayOnce(share.IsFull ? "clear" : "correct");
     }
 
+    /// <summary>How a thing that was dropped elsewhere is answered.</summary>
+    protected virtual void Refuse(Drop drop) => shares.FirstOrDefault(share => share.place == drop.Place)?.friend?.State.PlayOnce("wrong");
+
     protected virtual bool MayTake(Share share) => true;
 
     protected override void OnCreate()
@@ -65,15 +68,15 @@ public abstract class SharingStage : AskingStage
             return;
         }
         SoundLoader.PlayFromKey(Sounds.Back);
-        shares.FirstOrDefault(share => share.place == drop.Place)?.friend?.State.PlayOnce("wrong");
         MissAndHelp();
+        Refuse(drop);
     }
 
     private async Task Arrive(LoosePiece piece)
     {
         var share = shares.First(share => share.place == piece.Place);
         Welcome(piece, share);
-        await Pause(SpokenNumber.Say(share.place.Pieces.Count));
+        await Pause(SpokenNumber.Say(share.before + share.place.Pieces.Count));
         if (Array.TrueForAll(shares, static share => share.IsFull))
         {
             await Finish();

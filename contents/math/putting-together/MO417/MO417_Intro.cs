@@ -1,0 +1,51 @@
+using Tovana.Contents.Math.Asking;
+using Tovana.Contents.Math.MO417.Scripts;
+
+namespace Tovana.Contents.Math.MO417;
+
+/// <summary>Five crabs walk in, and jump while they are counted.</summary>
+public sealed class MO417_Intro : AskingStage
+{
+    private const float FarAway = 1500, WalkSeconds = 2.2f;
+
+    public SkeletonRenderer[] crabs = [];
+
+    /// <summary>How many there are.</summary>
+    public Node number = null!;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Run().Forget();
+    }
+
+    protected override void OnCreate()
+    {
+        number.IsSwitchedOn = false;
+        foreach (var crab in crabs)
+            crab.Node.LocalPosition -= new Vector3(FarAway, 0, 0);
+    }
+
+    private async Task Run()
+    {
+        await Pause(0.5f);
+        foreach (var crab in crabs)
+        {
+            crab.State.Set(0, "walk", loop: true);
+            crab.Node.MoveBy(new(FarAway, 0), WalkSeconds).Ease(Ease.Linear);
+        }
+        SoundLoader.PlaySfxFromKey(MO417_SoundKey.mm501_walk2_4);
+        await Task.WhenAll(Pause(WalkSeconds), Say(MO417_SoundKey.kr_mo417_na_01));
+        foreach (var crab in crabs)
+            crab.State.Set(0, "idle", loop: true);
+        foreach (var (i, crab) in crabs.Index())
+        {
+            SoundLoader.PlaySfxFromKey(MO417_SoundKey.t0003_16_jump);
+            crab.State.PlayOnce("jump");
+            await Pause(SpokenNumber.Say(i + 1) + 0.15f);
+        }
+        PopUp(number);
+        await Say(MO417_SoundKey.kr_mo417_na_02);
+        CompleteStage();
+    }
+}

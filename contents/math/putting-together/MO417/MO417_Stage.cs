@@ -1,0 +1,114 @@
+using Tovana.Contents.Math.Asking;
+using Tovana.Contents.Math.MO417.Scripts;
+
+namespace Tovana.Contents.Math.MO417;
+
+/// <summary>The child knocks at one castle, sees its crabs, and finds out how many of the five hide in the other one.</summary>
+public sealed class MO417_Stage : AskingStage, IKnowsNextMoves
+{
+    public const int TotalCrabCount = 5;
+
+    public MO417_SandCastle leftCastle = null!, rightCastle = null!;
+
+    /// <summary>Balls with the numbers from 1 on.</summary>
+    public Node[] choiceBalls = [];
+
+    public AnswerRow answers = null!;
+
+    /// <summary>The sign with the number of all crabs.</summary>
+    public Node sign = null!;
+
+    /// <summary>The keys of what is said when the first crabs come out, then the others, and of the sum.</summary>
+    public string find = "", rest = "", sum = "";
+
+    private ScaleGuide? _knock;
+    private bool _isOpen;
+
+    /// <summary>The film comes before it.</summary>
+    private bool IsFirstQuestion => Index == 1;
+
+    private int AnswerNumber => TotalCrabCount - leftCastle.crabs.Length;
+
+    private Node RightBall => choiceBalls[AnswerNumber - 1];
+
+    protected override IEnumerable<Node> Choices => _isOpen ? choiceBalls : [];
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        answers.Answered += (_, isRight) => (isRight ? Clear() : Fail()).Forget();
+        Begin().Forget();
+    }
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => !_isOpen && Interact!.CanInteract ? [new Move.Tap(leftCastle.Node)] : [];
+
+    protected override void OnCreate()
+    {
+        foreach (var castle in new[] { leftCastle, rightCastle })
+            foreach (var hidden in castle.Crabs.Concat([castle.flag, castle.Sign, castle.outline]))
+                hidden.IsSwitchedOn = false;
+        answers.Set(choiceBalls, 260, ball => ball == RightBall);
+        WhenTapped(leftCastle.Node, () => Open().Forget());
+    }
+
+    private async Task Begin()
+    {
+        await Pause(0.5f);
+        leftCastle.outline.IsSwitchedOn = true;
+        _knock = new([leftCastle.Node], 1.05f);
+        await Say(task);
+        _knock.Start();
+        OpenTurn();
+    }
+
+    /// <summary>The crabs of the first castle come out, and the question is asked.</summary>
+    private async Task Open()
+    {
+        CloseTurn();
+        _knock!.Stop();
+        _isOpen = true;
+        leftCastle.outline.IsSwitchedOn = false;
+        leftCastle.Node.Get<ClickableObject>()!.Enabled = false;
+        SoundLoader.PlaySfxFromKey(MO417_SoundKey.mo408_character_jump_2);
+        PopUp(leftCastle.Crabs);
+        PopUp(leftCastle.Sign);
+        await Say(find);
+        SoundLoader.PlaySfxFromKey(MO417_SoundKey.mn607_09_whoosh);
+        answers.Rise().Forget();
+        rightCastle.flagNumber.Text = "?";
+        PopUp(rightCastle.Sign);
+        task = IsFirstQuestion ? MO417_SoundKey.kr_mo417_na_05 : MO417_SoundKey.StillHiding;
+        await Explain(task, sign, rightCastle.Sign);
+        OpenTurn();
+    }
+
+    private Task Fail()
+    {
+        SoundLoader.PlaySfxFromKey(MO417_SoundKey.c0361_12_blockfail);
+        leftCastle.Play("wrong");
+        return TryAgain(RightBall);
+    }
+
+    private async Task Clear()
+    {
+        CloseTurn();
+        Hit();
+        SoundLoader.PlaySfxFromKey(MO417_SoundKey.d0262_04_smalldown);
+        await Pause(0.8f);
+        PopUp(rightCastle.Crabs);
+        rightCastle.flagNumber.Text = $"{AnswerNumber}";
+        rightCastle.Sign.Pulse(1.2f);
+        await Say(rest);
+        await Explain(sum, leftCastle.Sign, rightCastle.Sign, sign);
+        foreach (var castle in new[] { leftCastle, rightCastle })
+        {
+            PopUp(castle.flag);
+            await Pause(0.4f);
+        }
+        foreach (var crab in leftCastle.crabs.Concat(rightCastle.crabs))
+            crab.State.Set(0, "clear", loop: true);
+        SoundLoader.PlaySfxFromKey(MO417_SoundKey.c0162_05_success_02);
+        await Pause(2);
+        CompleteStage();
+    }
+}

@@ -1,0 +1,102 @@
+using Tovana.Common.Extensions;
+using Tovana.Contents.Math.MO418.Scripts;
+using Tovana.Contents.Math.Sharing;
+
+namespace Tovana.Contents.Math.MO418;
+
+/// <summary>A customer comes with some balloons and wants five. Vovev holds up one after the other, and the child brings them over.</summary>
+public sealed class MO418_Stage : SharingStage
+{
+    /// <summary>The name of a string.</summary>
+    internal const string String = "string";
+
+    private const float FarAway = 900, WalkSeconds = 1.8f;
+
+    public SkeletonRenderer seller = null!;
+
+    /// <summary>From the customer's hand to each of the five balloons.</summary>
+    public Node[] strings = [];
+
+    /// <summary>How many balloons the customer had.</summary>
+    public Node hadSign = null!;
+
+    /// <summary>The keys of what is said: when the first customer comes, then by the customer, and about both numbers at the end.</summary>
+    public string opening = "", request = "", fail = "", had = "", got = "", thanks = "";
+
+    protected override (string Taken, string Back, string Lies) Sounds => (MO418_SoundKey.mo503_03_touch, MO418_SoundKey.mo523_02_back_02_01, MO418_SoundKey.mn509_02_objectdrop);
+
+    private Share Customer => shares[0];
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        foreach (var hidden in pieces.Select(static piece => piece.Node).Concat([total, hadSign, Customer.sign]).Concat(strings.Skip(Customer.before)))
+            hidden.IsSwitchedOn = false;
+        Customer.Node.LocalPosition -= new Vector3(FarAway, 0, 0);
+    }
+
+    protected override async Task Begin()
+    {
+        await Task.WhenAll(Say(opening), WalkIn());
+        SoundLoader.PlaySfxFromKey(MO418_SoundKey.mn607_08_pop);
+        PopUp(total);
+        Customer.friend!.State.PlayOnce("greeting");
+        await Say(request);
+        Offer();
+        await Say(task);
+        OpenTurn();
+    }
+
+    protected override void Welcome(LoosePiece piece, Share share)
+    {
+        base.Welcome(piece, share);
+        piece.Node.ExFindChildBfs(String)!.IsSwitchedOn = false;
+        strings[share.before + share.place.Pieces.Count - 1].IsSwitchedOn = true;
+        if (!share.IsFull)
+            Offer();
+    }
+
+    protected override void Refuse(Drop drop)
+    {
+        seller.State.PlayOnce("wrong");
+        Customer.friend!.State.PlayOnce("wrong");
+        // Whoever encourages the child may finish.
+        SoundLoader.PlayFromKeyIfNonePlaying(fail);
+    }
+
+    protected override async Task Finish()
+    {
+        await Pause(0.5f);
+        PopUp(hadSign);
+        await Say(had);
+        PopUp(Customer.sign);
+        await Say(got);
+        await Explain(sum, hadSign, Customer.sign, total);
+        seller.State.Set(0, "clear", loop: true);
+        Customer.friend!.State.Set(0, "clear", loop: true);
+        await Say(thanks);
+        if (!IsLastStage)
+            await Say(MO418_SoundKey.mn401_02_stageclear);
+    }
+
+    private async Task WalkIn()
+    {
+        await Pause(0.6f);
+        var customer = Customer.friend!;
+        customer.State.Set(0, "walk", loop: true);
+        Customer.Node.MoveBy(new(FarAway, 0), WalkSeconds).Ease(Ease.OutQuad);
+        for (var i = 0; i < 3; i++)
+        {
+            SoundLoader.PlaySfxFromKey(MO418_SoundKey.mo440_03_footstepsingle);
+            await Pause(WalkSeconds / 3);
+        }
+        customer.State.Set(0, "idle", loop: true);
+    }
+
+    /// <summary>Vovev holds up the next balloon.</summary>
+    private void Offer()
+    {
+        SoundLoader.PlaySfxFromKey(MO418_SoundKey.mn406_03_balloonup);
+        PopUp(pieces[Customer.place.Pieces.Count].Node);
+    }
+}

@@ -68,11 +68,9 @@ public sealed class EntryMain : Component
             {
                 await GameMainManager.Instance.DefaultGameDataInit();
                 if (GameMainManager.BringsAllContent)
-                {
                     GameMainManager.Instance.DefaultCommonAsset(null, null, 0, Loaded).Forget();
-                    return;
-                }
-                await GameMainManager.Instance.DefaultCommonAsset(_progressBar.ProgressUpdate, Refuse, 0, Loaded);
+                else
+                    await GameMainManager.Instance.DefaultCommonAsset(_progressBar.ProgressUpdate, Refuse, 0, Loaded);
                 _progressBar.Hide();
                 return;
             }

@@ -40,13 +40,13 @@ public sealed class TermsConditionsConsentPopup : Component
         _box.HasShadow = true;
         _box.Friend(Cast.Bimo, "greeting", Corner.TopRight, new(-180, -258), 0.54f);
         var top = -56f;
-        Line(GlobalStringKeyDefine.Entry_1, TitleSize, 1, ref top, Fonts.Bold);
-        Line(GlobalStringKeyDefine.Entry_2, TextSize, 1, ref top);
+        Line(GlobalStringKeyDefine.Entry_1, TitleSize, ref top, Fonts.Bold);
+        Line(GlobalStringKeyDefine.Entry_2, TextSize, ref top);
         top -= 24;
-        Line(GlobalStringKeyDefine.Entry_4, TextSize * 1.15f, 1, ref top, Fonts.Bold);
-        Line(GlobalStringKeyDefine.Entry_5, TextSize, 3, ref top);
-        Line(GlobalStringKeyDefine.Entry_6, TextSize, 1, ref top);
-        Line(GlobalStringKeyDefine.Entry_9, TextSize, 2, ref top);
+        Line(GlobalStringKeyDefine.Entry_4, TextSize * 1.15f, ref top, Fonts.Bold);
+        Line(GlobalStringKeyDefine.Entry_5, TextSize, ref top);
+        Line(GlobalStringKeyDefine.Entry_6, TextSize, ref top);
+        Line(GlobalStringKeyDefine.Entry_9, TextSize, ref top);
 
         var toggle = _box.Toggle(Palette.Green, AcceptedTermsConditionsConsent, "Agree").Place(Corner.BottomLeft, new(Padding + (ToggleSize / 2), 250));
         var label = _box.Panel(Color.Clear, name: "AgreeText");
@@ -67,12 +67,12 @@ public sealed class TermsConditionsConsentPopup : Component
         PopupCanvas.Pop(_box);
     }
 
-    private void Line(string key, float size, int lines, ref float top, string font = "")
+    private void Line(string key, float size, ref float top, string font = "")
     {
-        var height = size * 1.3f * lines;
         var line = _box.Text(Game.Locales.Text(key));
-        line.Rect.Span(Corner.TopLeft, Corner.TopRight, new(Padding, top - height), new(-Padding, top));
         line.Style = new() { Font = font, Size = size, Color = UiNodes.Ink, Align = Corner.TopLeft, Shrinks = true };
+        var height = line.Style.Measure(line.Text, s_size.X - (2 * Padding)).Y + (size * 0.1f);
+        line.Rect.Span(Corner.TopLeft, Corner.TopRight, new(Padding, top - height), new(-Padding, top));
         top -= height + 10;
     }
 

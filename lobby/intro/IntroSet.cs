@@ -136,7 +136,7 @@ internal sealed class IntroSet
         var figure = parent.Friend(who, idle, Corner.Middle, feet, size);
         figure.IsUnscaled = false;
         var friend = figure.Node.Add<Intro_Cha>(friend => (friend.index, friend.idleName, friend.ranAnimName, friend.spineAnim, friend.chaClickEventOn) = (index, idle, actions, figure, touched));
-        var spot = figure.Panel(Color.Clear, name: who.Name).Place(Corner.Bottom, new(0, 170), new(230, 340));
+        var spot = figure.Panel(Color.Clear, name: who.Name).Place(Corner.Bottom, new(0, 200), new(230, 400));
         spot.Button(() => friend.chaClickEventOn?.Invoke(index)).GivesWay = false;
         return friend;
     }

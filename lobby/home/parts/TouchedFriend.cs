@@ -23,7 +23,7 @@ public sealed class TouchedFriend : Component
         var figure = parent.Friend(who, rest, anchor, feet, scale);
         var friend = figure.Node.Add<TouchedFriend>(friend => (friend._friend, friend._rest) = (figure, rest));
         // The figure is larger than the friend in it: a narrower spot takes the touches.
-        var spot = figure.Panel(Color.Clear, name: who.Name).Place(Corner.Bottom, new(0, 170), new(230, 340));
+        var spot = figure.Panel(Color.Clear, name: who.Name).Place(Corner.Bottom, new(0, 200), new(230, 400));
         spot.Button(friend.Answer).GivesWay = false;
         return friend;
     }

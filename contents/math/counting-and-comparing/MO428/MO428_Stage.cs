@@ -1,0 +1,155 @@
+using Tovana.Contents.Math.MO428.Scripts;
+
+namespace Tovana.Contents.Math.MO428;
+
+/// <summary>The child finds neighbours whose numbers make the one on the roof. Their windows open.</summary>
+public sealed class MO428_Stage : StageBase, IKnowsNextMoves
+{
+    private static readonly Dictionary<(int, int), string> s_sums = new()
+    {
+        [(1, 2)] = MO428_SoundKey.kr_mo422_na2_02,
+        [(2, 1)] = MO428_SoundKey.kr_mo422_na2_04,
+        [(1, 3)] = MO428_SoundKey.kr_mo415_na_04_02,
+        [(3, 1)] = MO428_SoundKey.kr_mo422_na2_03,
+        [(2, 2)] = MO428_SoundKey.kr_mo502_na2_21,
+        [(1, 4)] = MO428_SoundKey.kr_mo415_na_12_02,
+        [(4, 1)] = MO428_SoundKey.kr_mo420_na_05,
+        [(2, 3)] = MO428_SoundKey.kr_mo428_na2_01,
+        [(3, 2)] = MO428_SoundKey.kr_mo415_na_08_02,
+    };
+
+    /// <summary>The windows, row by row.</summary>
+    public MO428_Item[] clickThings = [];
+
+    /// <summary>The number on the roof.</summary>
+    public Node upNumber = null!;
+
+    public int answer;
+
+    /// <summary>The key of the task.</summary>
+    public string task = "";
+
+    private MO428_Item? _first;
+
+    private IEnumerable<MO428_Item> Shut => clickThings.Where(static item => !item.IsAnswer);
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Begin().Forget();
+    }
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves()
+    {
+        if (!Interact!.CanInteract)
+            return [];
+        var next = _first is null ? Shut.Where(item => Shut.Any(other => Belong(item, other))) : Shut.Where(item => Belong(_first, item));
+        return next.Take(1).Select(static item => new Move.Tap(item.Node));
+    }
+
+    protected override void OnCreate()
+    {
+        foreach (var item in clickThings)
+        {
+            item.shine.IsSwitchedOn = false;
+            item.ClickPredicate += (_, _) => Interact!.CanInteractAndNotInteracting && !item.IsAnswer;
+            item.OnClick += (_, _) => Pick(item);
+        }
+    }
+
+    private async Task Begin()
+    {
+        if (IsFirstStage)
+            await Say(MO428_SoundKey.kr_mo428_na2_02);
+        await Explain(task, upNumber);
+        if (IsFirstStage)
+            await Demonstrate(clickThings[0], clickThings[1]);
+        OpenTurn();
+    }
+
+    private async Task Demonstrate(MO428_Item one, MO428_Item two)
+    {
+        foreach (var (item, line) in new[] { (one, MO428_SoundKey.kr_mo428_na2_07), (two, MO428_SoundKey.kr_mo428_na2_08) })
+        {
+            await Say(line);
+            HandGuideUtils.Show(shareData?.HandGuide, new Move.Tap(item.Node));
+            await Pause(1);
+            item.shine.IsSwitchedOn = true;
+            SoundLoader.PlaySfxFromKey(MO428_SoundKey.mo503_03_touch);
+            await Pause(0.5f);
+        }
+        Open(one, two);
+        await Explain(MO428_SoundKey.kr_mo428_na2_10, upNumber);
+    }
+
+    private void Pick(MO428_Item item)
+    {
+        Interact!.ClickInteraction();
+        if (item == _first)
+        {
+            // Whoever changes its mind begins anew.
+            SoundLoader.PlaySfxFromKey(MO428_SoundKey.mo503_03_touch);
+            Forget();
+        }
+        else if (_first is not { } first)
+        {
+            SoundLoader.PlaySfxFromKey(MO428_SoundKey.mo503_03_touch);
+            _first = item;
+            item.shine.IsSwitchedOn = true;
+            foreach (var other in Shut.Where(item.IsNeighbour))
+                other.label.Pulse(1.2f);
+        }
+        else if (!first.IsNeighbour(item))
+            SoundLoader.PlayFromKey(MO428_SoundKey.kr_mo428_na2_12);
+        else if (Belong(first, item))
+        {
+            Hit();
+            _first = null;
+            item.shine.IsSwitchedOn = true;
+            Answer(first, item).Forget();
+        }
+        else
+        {
+            SoundLoader.PlaySfxFromKey(MO428_SoundKey.c0361_12_blockfail);
+            item.Node.ShakePlace(new(16, 0), 0.5f);
+            Forget();
+            MissAndHelp();
+        }
+    }
+
+    private async Task Answer(MO428_Item first, MO428_Item second)
+    {
+        Interact!.CanInteract = false;
+        NoReactionGuide?.StopDelayGuide();
+        SoundLoader.PlaySfxFromKey(MO428_SoundKey.mn607_07_marimba);
+        // The upper or the left one is named first.
+        if (Array.IndexOf(clickThings, first) > Array.IndexOf(clickThings, second))
+            (first, second) = (second, first);
+        await Explain(s_sums[(first.number, second.number)], first.label, second.label, upNumber);
+        Open(first, second);
+        await Pause(1.5f);
+        if (Shut.Any())
+        {
+            OpenTurn();
+            return;
+        }
+        await Say(MO428_SoundKey.mn401_02_stageclear);
+        CompleteStage();
+    }
+
+    private void Open(MO428_Item first, MO428_Item second)
+    {
+        SoundLoader.PlaySfxFromKey(MO428_SoundKey.ld402_01_open_02);
+        SoundLoader.PlaySfxFromKey(MO428_SoundKey.Cheer);
+        first.Open();
+        second.Open();
+    }
+
+    private void Forget()
+    {
+        _first!.shine.IsSwitchedOn = false;
+        _first = null;
+    }
+
+    private bool Belong(MO428_Item one, MO428_Item other) => one.IsNeighbour(other) && one.number + other.number == answer;
+}

@@ -25,6 +25,9 @@ public class FennikExpEntry : EntryBase<StageBase>
 
     protected override void PlayBGM() { }
 
+    /// <summary>A photo goes into the record of the child's works.</summary>
+    protected override void LectureComplete() => CompleteEntry(true, beforeWaitTask: expShare.ImageSaveWorker.PostCourseWork());
+
     protected override void ShowCloseButton() => DelayCallUtils.DelayCall(Exp_TweenAni.XBtnStartWaitTime, base.ShowCloseButton).AddTo(this);
 
     protected override Task ShowLectureParticleCompleteView() => Wait.NextFrame(Lifetime.Token);

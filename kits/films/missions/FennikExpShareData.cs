@@ -1,4 +1,5 @@
 using Tovana.Common.Script.BaseFramework.Etc;
+using Tovana.Common.Script.BaseFramework.Lecture.Permission;
 using Tovana.Common.Script.CommonLecture.Exp.ExpStageState;
 using Tovana.Modules.Common.BrovanBase;
 using Tovana.Modules.Common.Olmar;
@@ -6,7 +7,7 @@ using Tovana.Modules.Common.Olmar;
 namespace Tovana.Modules.Common.Fennik;
 
 /// <summary>What the stages of a mission share: its films, the screens that show them, and the cover between two scenes.</summary>
-public class FennikExpShareData : ExpStageProgressShareData
+public class FennikExpShareData : ExpStageProgressShareData, IImageSaveWorkerShareData
 {
     private const float CoverSeconds = 1.4f;
 
@@ -22,6 +23,9 @@ public class FennikExpShareData : ExpStageProgressShareData
 
     /// <summary>Shows the child in a video call, where there is a camera.</summary>
     public CameraUI? camUI;
+
+    /// <summary>Keeps the photo that the child takes in a mission, if any.</summary>
+    public ImageSaveWorker ImageSaveWorker { get; set; } = new();
 
     /// <summary>Shows a film of a list. While it plays the next one is made ready.</summary>
     internal async Task PlayVideo(

@@ -1,0 +1,89 @@
+using Tovana.Modules.Common.BrovanBase.ExpTween;
+
+namespace Tovana.Contents.EXP.Message;
+
+/// <summary>
+/// A telephone on which friends write to each other. Since the child can't read yet, they write in pictures, and each message is said by
+/// whoever sends it.
+/// </summary>
+public sealed class EXPMessageManager : Component
+{
+    private const float Width = 620, Height = 940, Edge = 22, Step = 196, Top = 300, Lowest = -330, TypingSeconds = 1, ScrollSeconds = 0.3f, SecondsToLook = 3;
+    private const int Order = 20;
+
+    private static readonly Color s_frame = Color.Rgb(0x3B3A5A), s_paper = Color.Rgb(0xDDEBF7);
+
+    private readonly List<EXPMessageSlot> _slots = [];
+    private Node _grid = null!;
+
+    /// <summary>What is heard when a message comes, and when one goes.</summary>
+    public string recieveKey = "", sendKey = "";
+
+    /// <summary>Puts it into a stage, or over a film. It is out of sight until <see cref="Show"/>.</summary>
+    public static EXPMessageManager Add(Node parent, Vector2 at = default)
+    {
+        var node = new Node("messages", parent, active: false) { LocalPosition = new(at, 0) };
+        node.Add<SortingGroup>(static group => (group.SortingLayer, group.SortingOrder) = (SortingLayers.Object, Order));
+        node.Picture(Phone, Vector2.Zero, Height);
+        node.Add<SpriteMask>(static mask => mask.Sprite = new Sprite(Screen));
+        var chat = node.Add<EXPMessageManager>();
+        chat._grid = new Node("list", node);
+        return chat;
+    }
+
+    /// <summary>Comes up, without any messages.</summary>
+    public void Show()
+    {
+        MessageAllHide();
+        Exp_TweenAni.ObjectShowTween(Node);
+    }
+
+    public void MessageAllHide()
+    {
+        _slots.ForEach(static slot => slot.Node.Destroy());
+        _slots.Clear();
+        _grid.LocalPosition = default;
+    }
+
+    /// <summary>Adds a message below the others; ends when it has been said, and looked at.</summary>
+    /// <param name="anchor">Whether it comes, or is sent from this telephone.</param>
+    /// <param name="line">What it says.</param>
+    /// <param name="token">Ends it early.</param>
+    /// <param name="pictures">What it shows.</param>
+    public async Task OnAddItem(EXPMessageSlot.Anchor anchor, string line, CancellationToken token, params IReadOnlyList<Picture> pictures)
+    {
+        if (anchor == EXPMessageSlot.Anchor.Left)
+        {
+            // Somebody is writing.
+            var dots = Place(EXPMessageSlot.Add(_grid, anchor, [EXPMessageSlot.Dots]));
+            await Wait.Seconds(TypingSeconds, token).OrThrow();
+            _slots.Remove(dots);
+            dots.Node.Destroy();
+        }
+        SoundLoader.PlayFromKey(anchor == EXPMessageSlot.Anchor.Left ? recieveKey : sendKey);
+        Place(EXPMessageSlot.Add(_grid, anchor, pictures));
+        await Wait.Seconds(ScrollSeconds, token).OrThrow();
+        await Wait.Seconds(MathF.Max(line.Length > 0 ? 0 : SecondsToLook, SoundLoader.PlayFromKey(line)), token).OrThrow();
+    }
+
+    /// <summary>They stand from the top down; when there is no room below, the list moves up.</summary>
+    private EXPMessageSlot Place(EXPMessageSlot slot)
+    {
+        var y = Top - (_slots.Count * Step);
+        slot.Node.LocalPosition = slot.Node.LocalPosition with { Y = y };
+        _slots.Add(slot);
+        Game.Tweens.Kill(_grid);
+        _grid.MoveLocalYTo(MathF.Max(0, Lowest - y), ScrollSeconds);
+        slot.Show();
+        return slot;
+    }
+
+    private static Picture Phone { get; } = Picture.Draw("telephone with messages", Width, Height, static p =>
+    {
+        p.Fill(Craft.Box(0, 0, Width, Height, 80), s_frame);
+        p.Fill(Craft.Box(0, 0, Width - (2 * Edge), Height - (2 * Edge), 60), s_paper);
+        p.Fill(Craft.Box(0, (Height / 2) - 44, 130, 20, 10), s_frame);
+    });
+
+    private static Picture Screen { get; } = Picture.Draw("screen of a telephone", Width, Height, static p => p.Fill(Craft.Box(0, 0, Width - (2 * Edge), Height - (2 * Edge), 60), Color.White));
+}

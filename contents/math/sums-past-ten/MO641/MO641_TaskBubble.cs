@@ -1,0 +1,72 @@
+namespace Tovana.Contents.Math.MO641;
+
+/// <summary>A bubble in which some fish swim. It floats up from below, and bursts.</summary>
+public sealed class MO641_TaskBubble : Component
+{
+    private const float Radius = 200, FishSize = 104, Apart = 108, SwimSeconds = 1.5f, Bobbing = 24, Away = 1500;
+
+    private SpriteRenderer _skin = null!;
+    private Vector2 _localPos;
+
+    /// <summary>The fish in it; they go on without the bubble.</summary>
+    public IReadOnlyList<Node> Fishs { get; private set; } = [];
+
+    public bool IsPicked { get; private set; }
+
+    public static MO641_TaskBubble Add(Node stage, string fish, int count, Vector2 at)
+    {
+        var node = new Node($"bubble of {count}", stage) { LocalPosition = new(at, 0) };
+        node.Add<CircleCollider>(static area => (area.Radius, area.IsTrigger) = (Radius, true));
+        var bubble = node.Add<MO641_TaskBubble>();
+        bubble._localPos = at;
+        bubble._skin = node.Picture(Skin(Colors.Steel), Vector2.Zero, Skin(Colors.Steel).Size.Y, order: 20);
+        var rows = count < 4 ? 1 : count < 7 ? 2 : 3;
+        bubble.Fishs = [.. Arrange.Rows(count, rows, new(Apart, Apart * 0.92f)).Select(place => node.Picture(Pictures.Get(fish), place, FishSize, order: 21).Node)];
+        return bubble;
+    }
+
+    public void ShowBubble(float time)
+    {
+        Node.IsSwitchedOn = true;
+        Node.MoveLocalTo(_localPos, time).Ease(Ease.OutCubic).OnComplete(() => Node.MoveLocalYTo(_localPos.Y + Bobbing, 2).Ease(Ease.InOutQuad).BackAndForth());
+        SoundLoader.PlayFromKey(Scripts.MO641_SoundKey.mn617_bubble_2);
+    }
+
+    /// <summary>A golden edge shows that it is chosen.</summary>
+    public void Pick()
+    {
+        IsPicked = true;
+        _skin.Sprite = new Sprite(Skin(Colors.Yellow));
+        Node.Pulse();
+    }
+
+    /// <summary>Bursts; each fish swims to its place.</summary>
+    public void PopBubble(IEnumerable<Vector2> places)
+    {
+        Game.Tweens.Kill(Node);
+        SoundLoader.PlayFromKey(Scripts.MO641_SoundKey.mn617_bubblepop_4);
+        _skin.Node.IsSwitchedOn = false;
+        foreach (var (fish, place) in Fishs.Zip(places))
+        {
+            // They look to the left.
+            fish.LocalScale = new(place.X > fish.Position.X ? -1 : 1, 1, 1);
+            fish.MoveTo(place, SwimSeconds).Ease(Ease.InOutQuad).OnComplete(() => fish.LocalScale = Vector3.One);
+        }
+    }
+
+    /// <summary>All swim away, whether they are still in the bubble or not.</summary>
+    public void MoveFishOut() => PopBubble([.. Fishs.Select(_ => new Vector2(Game.Random.Range(0, 2) == 0 ? -Away : Away, Game.Random.Range(-400f, 400f)))]);
+
+    protected override void OnCreate()
+    {
+        Node.LocalPosition = new(_localPos.X, -900, 0);
+        Node.IsSwitchedOn = false;
+    }
+
+    private static Picture Skin(Color edge) => Picture.Draw($"fish bubble {edge}", (2 * Radius) + 20, (2 * Radius) + 20, p =>
+    {
+        p.Fill(Shape.Circle(Radius), Color.Rgb(0xBFE9FF, 0.32f));
+        p.Stroke(Shape.Circle(Radius - 4), edge == Colors.Steel ? Color.White.WithAlpha(0.8f) : edge, edge == Colors.Steel ? 7 : 16);
+        p.Fill(Shape.Ellipse(new(-110, 105, 80, 34)), Color.White.WithAlpha(0.7f));
+    });
+}

@@ -1,4 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 using Tovana.Modules.Choices;
 using Tovana.Modules.Islands;
 using Tovana.Stock;

@@ -1,4 +1,3 @@
-using Tovana.Common.Script.Manager.API;
 using Tovana.Modules.Common.Plavo.Lecture.Coding.FaceRecognition;
 using Tovana.Modules.Common.Plavo.Lecture.Coding.FaceRecognition.ARItem;
 using Tovana.Modules.Common.Selk;

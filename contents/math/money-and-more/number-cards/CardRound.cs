@@ -1,0 +1,74 @@
+using Tovana.Contents.Math.MN501.Scripts;
+
+namespace Tovana.Contents.Math.NumberCards;
+
+/// <summary>A number is asked for. The child carries all cards that show it to their places; when none is empty, something starts.</summary>
+public abstract class CardRound : GameRound<FennikNormalShareData>
+{
+    private const float Swelling = 1.1f;
+
+    public IReadOnlyList<CountSlot> cards = [];
+
+    /// <summary>The places that are empty at first.</summary>
+    public IReadOnlyList<DropPlace> places = [];
+
+    /// <summary>The number on its sign.</summary>
+    public Node sign = null!;
+
+    public int target;
+
+    /// <summary>The keys of the task, and of what comes of it.</summary>
+    public string task = "", result = "";
+
+    /// <summary>Whether there are more cards than places.</summary>
+    private bool IsChoice => cards.Count > places.Count;
+
+    protected override void SetUp() => Staticfunction_Fennik.DeactiveList(cards.Select(static card => card.Node));
+
+    protected sealed override async Task Play()
+    {
+        await Pause(0.6f);
+        sign.Pulse(1.2f, 0.7f);
+        SoundLoader.PlaySfxFromKey(MN501_SoundKey.mn607_09_whoosh);
+        foreach (var card in cards)
+        {
+            card.Node.IsSwitchedOn = true;
+            Staticfunction_Fennik.ShowTweenZeroDavi(card.Node, 1.2f, 0.7f);
+            card.Dropped += Judge;
+        }
+        foreach (var place in places)
+            place.Takes = card => card is CountSlot { count: var count } && count == target;
+        await Say(task);
+        OpenTurn();
+        await Wait.Until(() => places.All(static place => !place.IsFree), Visit).OrThrow();
+        Interact!.CanInteract = false;
+        foreach (var card in cards.Where(static card => card.Place is null))
+            Staticfunction_Fennik.DisableTween(card.Node);
+        await Pause(1.4f);
+        await Celebrate();
+    }
+
+    /// <summary>What the full places set going, to the end of the round.</summary>
+    protected abstract Task Celebrate();
+
+    protected override Task OnNoReactionGuideStart(CancellationToken token) =>
+        IsChoice ? new ScaleGuide(cards.Where(static card => card.IsLoose).Select(static card => card.Node), Swelling).Start(token) : base.OnNoReactionGuideStart(token);
+
+    private void Judge(Drop drop)
+    {
+        var card = (CountSlot)drop.Piece;
+        if (drop.IsRight)
+        {
+            Hit();
+            card.Settled += () => card.Node.Pulse(1.15f, 0.4f);
+            SoundLoader.PlaySfxFromKey(MN501_SoundKey.mn509_02_objectdrop);
+            Say(card.key).Forget();
+            return;
+        }
+        SoundLoader.PlaySfxFromKey(MN501_SoundKey.mo523_02_back_02_01);
+        // A card with another number tells what it shows.
+        if (drop.Place is not null)
+            Say(card.key).Forget();
+        MissAndHelp();
+    }
+}

@@ -4,7 +4,7 @@ using Tovana.Contents.Math.Sharing;
 namespace Tovana.Contents.Math.MO418;
 
 /// <summary>A customer comes with some balloons and wants five. Vovev holds up one after the other, and the child brings them over.</summary>
-public sealed class MO418_Stage : SharingStage
+public sealed class MO418_Stage : BringingStage
 {
     /// <summary>The name of a string.</summary>
     internal const string String = "string";
@@ -24,14 +24,14 @@ public sealed class MO418_Stage : SharingStage
 
     protected override (string Taken, string Back, string Lies) Sounds => (MO418_SoundKey.mo503_03_touch, MO418_SoundKey.mo523_02_back_02_01, MO418_SoundKey.mn509_02_objectdrop);
 
-    private Share Customer => shares[0];
+    protected override string OfferSound => MO418_SoundKey.mn406_03_balloonup;
 
     protected override void OnCreate()
     {
         base.OnCreate();
-        foreach (var hidden in pieces.Select(static piece => piece.Node).Concat([total, hadSign, Customer.sign]).Concat(strings.Skip(Customer.before)))
+        foreach (var hidden in strings.Skip(Goal.before).Concat([total, hadSign, Goal.sign]))
             hidden.IsSwitchedOn = false;
-        Customer.Node.LocalPosition -= new Vector3(FarAway, 0, 0);
+        Goal.Node.LocalPosition -= new Vector3(FarAway, 0, 0);
     }
 
     protected override async Task Begin()
@@ -39,7 +39,7 @@ public sealed class MO418_Stage : SharingStage
         await Task.WhenAll(Say(opening), WalkIn());
         SoundLoader.PlaySfxFromKey(MO418_SoundKey.mn607_08_pop);
         PopUp(total);
-        Customer.friend!.State.PlayOnce("greeting");
+        Goal.friend!.State.PlayOnce("greeting");
         await Say(request);
         Offer();
         await Say(task);
@@ -51,14 +51,12 @@ public sealed class MO418_Stage : SharingStage
         base.Welcome(piece, share);
         piece.Node.ExFindChildBfs(String)!.IsSwitchedOn = false;
         strings[share.before + share.place.Pieces.Count - 1].IsSwitchedOn = true;
-        if (!share.IsFull)
-            Offer();
     }
 
     protected override void Refuse(Drop drop)
     {
         seller.State.PlayOnce("wrong");
-        Customer.friend!.State.PlayOnce("wrong");
+        Goal.friend!.State.PlayOnce("wrong");
         // Whoever encourages the child may finish.
         SoundLoader.PlayFromKeyIfNonePlaying(fail);
     }
@@ -68,11 +66,11 @@ public sealed class MO418_Stage : SharingStage
         await Pause(0.5f);
         PopUp(hadSign);
         await Say(had);
-        PopUp(Customer.sign);
+        PopUp(Goal.sign);
         await Say(got);
-        await Explain(sum, hadSign, Customer.sign, total);
+        await Explain(sum, hadSign, Goal.sign, total);
         seller.State.Set(0, "clear", loop: true);
-        Customer.friend!.State.Set(0, "clear", loop: true);
+        Goal.friend!.State.Set(0, "clear", loop: true);
         await Say(thanks);
         if (!IsLastStage)
             await Say(MO418_SoundKey.mn401_02_stageclear);
@@ -81,21 +79,14 @@ public sealed class MO418_Stage : SharingStage
     private async Task WalkIn()
     {
         await Pause(0.6f);
-        var customer = Customer.friend!;
+        var customer = Goal.friend!;
         customer.State.Set(0, "walk", loop: true);
-        Customer.Node.MoveBy(new(FarAway, 0), WalkSeconds).Ease(Ease.OutQuad);
+        Goal.Node.MoveBy(new(FarAway, 0), WalkSeconds).Ease(Ease.OutQuad);
         for (var i = 0; i < 3; i++)
         {
             SoundLoader.PlaySfxFromKey(MO418_SoundKey.mo440_03_footstepsingle);
             await Pause(WalkSeconds / 3);
         }
         customer.State.Set(0, "idle", loop: true);
-    }
-
-    /// <summary>Vovev holds up the next balloon.</summary>
-    private void Offer()
-    {
-        SoundLoader.PlaySfxFromKey(MO418_SoundKey.mn406_03_balloonup);
-        PopUp(pieces[Customer.place.Pieces.Count].Node);
     }
 }

@@ -1,0 +1,82 @@
+using Tovana.Contents.Math.MO408.Scripts;
+using Tovana.Contents.Math.Sharing;
+
+namespace Tovana.Contents.Math.MO408;
+
+/// <summary>Some acorns roll into one basket, and the child puts the last ones into the other.</summary>
+public sealed class MO408_Stage : SharingStage
+{
+    private const float RollSeconds = 0.9f;
+
+    /// <summary>The squirrel.</summary>
+    public SkeletonRenderer hero = null!;
+
+    /// <summary>The basket for the last acorns.</summary>
+    public Share correctSlot = null!;
+
+    /// <summary>The acorns that roll away.</summary>
+    public LoosePiece[] dropped = [];
+
+    protected override (string Taken, string Back, string Lies) Sounds => (MO408_SoundKey.mo523_01_smalldrop, MO408_SoundKey.lc401_01_fail, MO408_SoundKey.mo615_03_pop);
+
+    protected override bool MayTake(Share share) => share == correctSlot;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        foreach (var sign in shares.Select(static share => share.sign).Append(total))
+            sign.IsSwitchedOn = false;
+    }
+
+    protected override async Task Begin()
+    {
+        await Pause(0.6f);
+        if (IsFirstStage)
+        {
+            hero.State.PlayOnce("surprise");
+            await Say(MO408_SoundKey.kr_m_fema_45);
+        }
+        var full = shares.First(share => share != correctSlot);
+        foreach (var acorn in dropped)
+            await Roll(acorn, full);
+        if (IsFirstStage)
+            await Say(MO408_SoundKey.kr_m_na_241_04);
+        SoundLoader.PlaySfxFromKey(MO408_SoundKey.mo401_08_blinkloop_02);
+        task = pieces.Length == 1 ? MO408_SoundKey.OneAcorn : MO408_SoundKey.kr_m_fema_47_01;
+        await Explain(task, correctSlot.Node);
+        OpenTurn();
+    }
+
+    protected override void Welcome(LoosePiece piece, Share share)
+    {
+        base.Welcome(piece, share);
+        hero.State.PlayOnce("correct");
+    }
+
+    protected override void Refuse(Drop drop) => hero.State.PlayOnce("wrong");
+
+    protected override async Task Finish()
+    {
+        await Say(MO408_SoundKey.kr_m_fema_33_01);
+        await Say(pieces.Length + dropped.Length == 2 ? MO408_SoundKey.kr_m_na_317_1 : MO408_SoundKey.kr_m_na_318);
+        await CountAloud(shares.SelectMany(static share => share.place.Pieces).Select(static acorn => acorn.Node));
+        await Pause(0.4f);
+        PopUp(shares.Select(static share => share.sign).Append(total));
+        await Explain(sum, [.. shares.Select(static share => share.sign), total]);
+        hero.State.Set(0, "clear", loop: true);
+        await Say(IsLastStage ? MO408_SoundKey.ThankYou : MO408_SoundKey.mn401_02_stageclear);
+    }
+
+    private async Task Roll(LoosePiece acorn, Share basket)
+    {
+        hero.State.PlayOnce("jump");
+        SoundLoader.PlaySfxFromKey(MO408_SoundKey.MO408_character_jump_2);
+        await Pause(0.3f);
+        SoundLoader.PlaySfxFromKey(MO408_SoundKey.MO408_rollingdown_4);
+        var place = basket.place;
+        acorn.Node.SpinBy(basket == shares[0] ? 360 : -360, RollSeconds);
+        acorn.Node.JumpTo(place.Node.ToWorld(new Vector3(place.Spot!(place.Pieces.Count), 0)), 190, RollSeconds);
+        await Pause(RollSeconds);
+        acorn.Settle(place);
+    }
+}

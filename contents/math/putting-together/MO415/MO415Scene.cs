@@ -1,0 +1,71 @@
+using Tovana.Contents.Math.Asking;
+using Tovana.Contents.Math.MO415.Script;
+using Tovana.Contents.Math.MO415.Scripts;
+
+namespace Tovana.Contents.Math.MO415;
+
+/// <summary>Bimo swims through a sea without an end, and meets five kinds of animals. They are in two groups.</summary>
+public sealed class MO415Scene : Lecture
+{
+    private const float BimoY = -345, BallY = -430, GroupX = 500, GroupY = 55, AnimalHeight = 165;
+
+    private static readonly (string Animal, int Left, int Right, string Task, string Sum, string Farewell)[] s_rounds =
+    [
+        ("jellyfish", 1, 3, MO415_SoundKey.kr_mo415_na_02, MO415_SoundKey.kr_mo415_na_04, MO415_SoundKey.kr_mo415_bi_01),
+        ("tropical-fish", 2, 3, MO415_SoundKey.HowManyFish, MO415_SoundKey.kr_mo415_na_06, MO415_SoundKey.kr_mo415_bi_02),
+        ("blowfish", 3, 2, MO415_SoundKey.HowManyBlowfish, MO415_SoundKey.kr_mo415_na_08, MO415_SoundKey.kr_mo415_bi_03),
+        ("turtle", 2, 2, MO415_SoundKey.HowManyTurtles, MO415_SoundKey.kr_mo415_na_10, MO415_SoundKey.kr_mo415_bi_04),
+        ("squid", 1, 4, MO415_SoundKey.HowManySquids, MO415_SoundKey.kr_mo415_na_12, MO415_SoundKey.kr_mo415_bi_05),
+    ];
+
+    /// <summary>Where the animals of a group swim: one to four.</summary>
+    private static readonly Vector2[][] s_groups =
+    [
+        [new(0, 0)],
+        [new(-90, 60), new(90, -60)],
+        [new(-100, 90), new(100, 60), new(0, -110)],
+        [new(-105, 110), new(100, 85), new(-95, -95), new(110, -120)],
+    ];
+
+    public override IEnumerable<int> Numbers => [1, 2, 3, 4, 5];
+
+    protected override void Build()
+    {
+        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
+        // The sea and the diver live through all stages.
+        var world = new Node("world", scene.Entry.Node);
+        var map = Backdrops.UnderWater.AddTo(world);
+        var bimo = world.Figure(Cast.Bimo, new(0, BimoY), 0.92f, order: 30);
+        foreach (var round in s_rounds)
+            scene.Stage<MO415_Stage>(stage =>
+            {
+                (stage.map, stage.bimo) = (map, bimo);
+                (stage.task, stage.sum, stage.farewell) = (round.Task, round.Sum, round.Farewell);
+                stage.shoal = new("shoal", stage.Node);
+                var animal = Rigs.Animal(Pictures.Get(round.Animal), AnimalHeight);
+                stage.groups = [Group(stage.shoal, animal, round.Left, -GroupX), Group(stage.shoal, animal, round.Right, GroupX)];
+                stage.quizBubble = Question(stage.Node, round.Animal);
+                stage.answers = new Node("balls", stage.Node) { LocalPosition = new(0, BallY, 0) }.Add<AnswerRow>();
+                stage.buttons = NumberBalls.Add(stage.answers.Node, [2, 3, 4, 5], Colors.Orange);
+                stage.answerVal = round.Left + round.Right;
+            });
+    }
+
+    private static Node Group(Node shoal, SkeletonData animal, int count, float x)
+    {
+        var group = new Node($"group of {count}", shoal) { LocalPosition = new(x, GroupY, 0) };
+        foreach (var at in s_groups[count - 1])
+            group.Figure(animal, at - new Vector2(0, AnimalHeight / 2), order: 20);
+        return group;
+    }
+
+    private static Node Question(Node stage, string animal)
+    {
+        var bubble = new Node("question", stage) { LocalPosition = new(0, 245, 0) };
+        var picture = Things.ThoughtBubble(330, 210, tail: 0);
+        bubble.Picture(picture, default, picture.Size.Y, order: 35);
+        bubble.Picture(Pictures.Get(animal), new(-66, 14), 120, order: 36);
+        bubble.Words("?", new(75, 14), 130, Colors.Ink, order: 36);
+        return bubble;
+    }
+}

@@ -1,0 +1,113 @@
+using Tovana.Common.Extensions;
+using Tovana.Contents.Math.Asking;
+using Tovana.Contents.Math.MO415.Scripts;
+
+namespace Tovana.Contents.Math.MO415.Script;
+
+/// <summary>Bimo swims on until he meets animals. The child counts both groups and taps the ball with their number.</summary>
+public sealed class MO415_Stage : AskingStage
+{
+    private const float Distance = 2400, SwimSeconds = 3, DiveSeconds = 1.6f, FadeSeconds = 0.5f, High = 1100, AboveGround = 190;
+
+    /// <summary>The sea.</summary>
+    public Panorama map = null!;
+
+    public SkeletonRenderer bimo = null!;
+
+    /// <summary>All animals, and the two groups that they form.</summary>
+    public Node shoal = null!;
+
+    public Node[] groups = [];
+
+    /// <summary>Shows whom to count.</summary>
+    public Node quizBubble = null!;
+
+    public AnswerRow answers = null!;
+    public Node[] buttons = [];
+
+    /// <summary>How many there are.</summary>
+    public int answerVal;
+
+    /// <summary>The keys of the sum, and of what Bimo says when he swims on.</summary>
+    public string sum = "", farewell = "";
+
+    protected override IEnumerable<Node> Choices => buttons;
+
+    private Node RightBall => buttons.First(ball => ball.Name == NumberBalls.Name(answerVal));
+
+    private IEnumerable<SkeletonRenderer> Animals => shoal.FindAll<SkeletonRenderer>();
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        answers.Answered += (_, isRight) => (isRight ? Clear() : Fail()).Forget();
+        Begin().Forget();
+    }
+
+    protected override void OnCreate()
+    {
+        answers.Set(buttons, 250, ball => ball == RightBall);
+        quizBubble.IsSwitchedOn = false;
+        shoal.LocalPosition = new(Distance, 0, 0);
+        if (IsFirstStage)
+            bimo.Node.LocalPosition += new Vector3(0, High, 0);
+    }
+
+    private async Task Begin()
+    {
+        if (IsFirstStage)
+            await Dive();
+        SoundLoader.PlaySfxFromKey(MO415_SoundKey.mm402_08_wave02);
+        bimo.State.Set(0, "swim", loop: true);
+        var start = map.Way;
+        Tween.Between(0, Distance, SwimSeconds, way => map.Way = start + way).Ease(Ease.InOutQuad).On(map);
+        shoal.MoveLocalTo(default(Vector3), SwimSeconds).Ease(Ease.InOutQuad);
+        bimo.Node.MoveBy(new(0, AboveGround), SwimSeconds / 4);
+        await Pause(SwimSeconds * 3 / 4);
+        bimo.Node.MoveBy(new(0, -AboveGround), SwimSeconds / 4);
+        await Pause(SwimSeconds / 4);
+        bimo.State.Set(0, "idle", loop: true);
+        PopUp(quizBubble);
+        answers.Rise().Forget();
+        await Explain(task, groups);
+        OpenTurn();
+    }
+
+    private async Task Dive()
+    {
+        await Pause(0.6f);
+        SoundLoader.PlaySfxFromKey(MO415_SoundKey.mo410_watersplash_3);
+        bimo.Node.MoveBy(new(0, -High), DiveSeconds).Ease(Ease.OutBack);
+        await Say(MO415_SoundKey.kr_mo415_na_01);
+    }
+
+    private Task Fail()
+    {
+        SoundLoader.PlaySfxFromKey(MO415_SoundKey.c0361_12_blockfail);
+        bimo.State.PlayOnce("wrong");
+        return TryAgain(RightBall);
+    }
+
+    private async Task Clear()
+    {
+        CloseTurn();
+        Hit();
+        SoundLoader.PlaySfxFromKey(MO415_SoundKey.c0362_10_success_02);
+        bimo.State.PlayOnce("correct");
+        await Pause(1);
+        await CountAloud(Animals.Select(static animal => animal.Node));
+        await Pause(0.4f);
+        await Explain(sum, [.. groups, RightBall]);
+        quizBubble.ExFadeActive(false, FadeSeconds);
+        foreach (var animal in Animals)
+            animal.State.Set(0, "clear", loop: true);
+        bimo.State.PlayOnce("clear");
+        await Say(farewell);
+        if (!IsLastStage)
+        {
+            Node.ExFadeActive(false, FadeSeconds);
+            await Pause(FadeSeconds);
+        }
+        CompleteStage();
+    }
+}

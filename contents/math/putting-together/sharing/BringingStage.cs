@@ -1,0 +1,31 @@
+namespace Tovana.Contents.Math.Sharing;
+
+/// <summary>Some are there already. The child brings others, which are offered one after the other, until there are enough.</summary>
+public abstract class BringingStage : SharingStage
+{
+    /// <summary>Where they are brought.</summary>
+    protected Share Goal => shares[0];
+
+    /// <summary>The key of the sound when the next one is offered.</summary>
+    protected abstract string OfferSound { get; }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        foreach (var piece in pieces)
+            piece.Node.IsSwitchedOn = false;
+    }
+
+    protected override void Welcome(LoosePiece piece, Share share)
+    {
+        base.Welcome(piece, share);
+        if (!share.IsFull)
+            Offer();
+    }
+
+    protected void Offer()
+    {
+        SoundLoader.PlaySfxFromKey(OfferSound);
+        PopUp(pieces[Goal.place.Pieces.Count].Node);
+    }
+}

@@ -1,0 +1,71 @@
+namespace Tovana.Contents.Math.MO526.Scripts;
+
+/// <summary>The child hangs each card on the line with its number, until the basket is empty.</summary>
+public sealed class MO526_Stage : StageBase
+{
+    private const float Below = 420;
+
+    public MO526_Line[] lines = [];
+    public MO526_MoveSlot[] dragObject = [];
+    public Node basket = null!;
+    public SkeletonRenderer friend = null!;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        foreach (var card in dragObject)
+        {
+            card.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MO526_SoundKey.mo404_01_pickup);
+            card.Dropped += drop => Judge(card, drop);
+        }
+        Begin().Forget();
+    }
+
+    protected override void OnCreate() => basket.LocalPosition += new Vector3(0, -Below, 0);
+
+    private async Task Begin()
+    {
+        await Pause(0.5f);
+        if (IsFirstStage)
+            await Say(MO526_SoundKey.kr_mo526_na3_01);
+        SoundLoader.PlaySfxFromKey(MO526_SoundKey.slide);
+        basket.MoveBy(new(0, Below), 1).Ease(Ease.OutBack);
+        await Pause(1);
+        await Explain(MO526_SoundKey.kr_mo526_na3_02, [.. lines.Select(static line => line.sign)]);
+        OpenTurn();
+    }
+
+    private void Judge(MO526_MoveSlot card, Drop drop)
+    {
+        if (drop.IsRight)
+            Hang(card, (MO526_Line)drop.Place!).Forget();
+        else if (drop.Place is not null)
+        {
+            SoundLoader.PlaySfxFromKey(MO526_SoundKey.c0261_09_vibration_02);
+            friend.State.PlayOnce("wrong");
+            MissAndHelp();
+        }
+    }
+
+    private async Task Hang(MO526_MoveSlot card, MO526_Line line)
+    {
+        Interact!.CanInteract = false;
+        Hit();
+        SoundLoader.PlaySfxFromKey(MO526_SoundKey.d0262_04_smalldown);
+        friend.State.PlayOnce("correct");
+        await Pause(0.3f);
+        card.Node.PunchTurn(8, 1);
+        await Explain($"{card.red} + {card.blue} = {card.Sum}", card.Node, line.sign);
+        if (dragObject.Any(static card => card.Place is null))
+        {
+            Interact.CanInteract = true;
+            return;
+        }
+        friend.State.Set(0, "dance", loop: true);
+        foreach (var one in dragObject)
+            one.Node.PunchTurn(10, 3, 8);
+        await Say(Index % 2 == 0 ? MO526_SoundKey.kr_good_02_2 : MO526_SoundKey.kr_good_01_2);
+        await Say(MO526_SoundKey.mn401_02_stageclear);
+        CompleteStage();
+    }
+}

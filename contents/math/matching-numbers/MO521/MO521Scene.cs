@@ -1,0 +1,56 @@
+using Tovana.Contents.Math.MO521.Scripts;
+
+namespace Tovana.Contents.Math.MO521;
+
+/// <summary>Six heads of robots without a body, and a belt that brings three bodies for each.</summary>
+public sealed class MO521Scene : Lecture
+{
+    private const float Middle = 140, Apart = 330, BeltY = -430, Ride = 1700, HeadY = 330;
+
+    private static readonly (Backdrop Place, Color Color, int Whole, int Head, int[] Bodies)[] s_rounds =
+    [
+        (Backdrops.ConveyorHall, Color.Rgb(0x4FA3E0), 5, 2, [3, 1, 4]),
+        (Backdrops.ConstructionSite, Color.Rgb(0xF0883A), 6, 5, [2, 3, 1]),
+        (Backdrops.Cave, Color.Rgb(0x5DBE7A), 7, 3, [5, 4, 2]),
+        (Backdrops.Street.At(Daytime.Evening), Color.Rgb(0xE0628F), 8, 6, [2, 4, 1]),
+        (Backdrops.SnowField, Color.Rgb(0x8E7BE0), 9, 4, [3, 6, 5]),
+        (Backdrops.Space, Color.Rgb(0xE8B62F), 10, 7, [2, 3, 5]),
+    ];
+
+    public override IEnumerable<string> Sums => s_rounds.Select(static round => Sum(round.Head, round.Whole));
+
+    protected override void Build()
+    {
+        var scene = new LectureScene<BasicEntry, MO521_ShareData, StageBase>(Code);
+        scene.CoversChanges(Color.Rgb(0xD8C7EE));
+        scene.Share.guide = scene.Share.Node.Figure(Guests.Get("dwarf"), new(-560, -500), 0.8f, order: 60);
+        scene.Share.particle = scene.Share.Node.Effect(Particles.Stars, order: 70);
+        foreach (var round in s_rounds)
+            scene.Stage<MO521_Stage>(stage =>
+            {
+                round.Place.AddTo(stage.Node);
+                (stage.task, stage.sum, stage.way) = ($"Task{round.Head}_{round.Whole}", Sum(round.Head, round.Whole), Ride);
+                stage.conveyor = stage.Node.Belt(new(0, BeltY), width: 2400, order: 10);
+                stage.selectionRobots = [.. round.Bodies.Select((number, i) => Robot(stage.conveyor, number, round.Color, Middle + ((i - 1) * Apart) + Ride))];
+                stage.correctRobot = stage.selectionRobots[Array.IndexOf(round.Bodies, round.Whole - round.Head)];
+                stage.robotHead = stage.Node.Picture(RobotParts.Head(round.Color), new(Middle, HeadY), RobotParts.HeadHeight, order: 30).Node;
+                stage.robotHead.Words($"{round.Head}", new(0, -44), 92, Colors.Ink, order: 31);
+                var bubble = Things.SpeechBubble(240, 200);
+                stage.speech = stage.Node.Picture(bubble, new(-530, 170), bubble.Size.Y, order: 60).Node;
+                stage.speech.Words($"{round.Whole}", new(0, 18), 120, Color.Rgb(0xE8503A), order: 61);
+            });
+    }
+
+    private static string Sum(int head, int whole) => $"{head} + {whole - head} = {whole}";
+
+    private static MO521_SelectionRobot Robot(Belt belt, int number, Color color, float x)
+    {
+        var node = new Node($"robot {number}", belt.Node) { LocalPosition = new(x, Belt.Top, 0) };
+        node.Area(new(290, 350), new(0, 170));
+        node.Picture(RobotParts.Body(color), new(0, RobotParts.BodyHeight / 2), RobotParts.BodyHeight, order: 20);
+        var plate = node.Picture(RobotParts.Plate, new(0, 205), RobotParts.Plate.Size.Y, order: 21).Node;
+        plate.Words($"{number}", new(0, 2), 110, Colors.Ink, order: 22);
+        belt.Carry(node);
+        return node.Add<MO521_SelectionRobot>(robot => (robot.number, robot.plate) = (number, plate));
+    }
+}

@@ -1,0 +1,95 @@
+namespace Tovana.Contents.Math.MO521.Scripts;
+
+/// <summary>A head has lost its body. The child finds the one that makes the number with it among those that a belt brings.</summary>
+public sealed class MO521_Stage : CustomShareDataStage<MO521_ShareData>, IKnowsNextMoves
+{
+    private const float Above = 600, BeltSeconds = 1.8f;
+
+    public Belt conveyor = null!;
+    public MO521_SelectionRobot[] selectionRobots = [];
+    public MO521_SelectionRobot correctRobot = null!;
+
+    /// <summary>The loose head, and the bubble with the number that both parts make.</summary>
+    public Node robotHead = null!, speech = null!;
+
+    /// <summary>How far the robots still have to ride.</summary>
+    public float way;
+
+    /// <summary>The keys of the task and of the sum.</summary>
+    public string task = "", sum = "";
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        foreach (var robot in selectionRobots)
+            WhenTapped(robot.Node, () => Choose(robot));
+        Begin().Forget();
+    }
+
+    protected override void OnCreate()
+    {
+        robotHead.LocalPosition += new Vector3(0, Above, 0);
+        speech.LocalScale = default;
+    }
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteract: true } ? [new Move.Tap(correctRobot.Node)] : [];
+
+    private async Task Begin()
+    {
+        customShareData.guide.State.Set(0, "idle", loop: true);
+        await Pause(0.4f);
+        SoundLoader.PlaySfxFromKey(MO521_SoundKey.c0362_12_plantsgrow_02);
+        robotHead.MoveBy(new(0, -Above), 0.6f).Ease(Ease.OutBounce);
+        await Pause(0.6f);
+        if (IsFirstStage)
+            await Explain(MO521_SoundKey.kr_mo521_na3_01, robotHead);
+        SoundLoader.PlaySfxFromKey(MO521_SoundKey.mo521_conveyor);
+        await conveyor.Run(-way, BeltSeconds).OrThrow();
+        SoundLoader.PlaySfxFromKey(MO521_SoundKey.mn607_08_pop);
+        speech.ScaleTo(1, 0.8f).Ease(Ease.OutElastic);
+        if (IsFirstStage)
+            await Explain(MO521_SoundKey.kr_mo521_na3_02, robotHead, speech);
+        await Explain(task, robotHead, speech);
+        OpenTurn();
+    }
+
+    private void Choose(MO521_SelectionRobot robot)
+    {
+        if (robot == correctRobot)
+        {
+            Interact!.CanInteract = false;
+            Hit();
+            Mend().Forget();
+            return;
+        }
+        SoundLoader.PlaySfxFromKey(MO521_SoundKey.c0361_12_blockfail);
+        robot.Node.PunchTurn(7);
+        customShareData.guide.State.PlayOnce("wrong");
+        MissAndHelp();
+    }
+
+    private async Task Mend()
+    {
+        SoundLoader.PlaySfxFromKey(MO521_SoundKey.d0262_04_smalldown);
+        customShareData.guide.State.PlayOnce("correct");
+        foreach (var other in selectionRobots.Where(robot => robot != correctRobot))
+            other.Node.ExFadeTo(0, 0.6f);
+        var (robot, middle) = (correctRobot.Node, robotHead.Position.X);
+        robot.MoveXTo(middle, 0.8f).Ease(Ease.InOutQuad);
+        await Pause(0.9f);
+        var neck = new Vector2(middle, robot.Position.Y + MO521_SelectionRobot.Neck.Y);
+        robotHead.MoveTo(neck, 0.5f).Ease(Ease.InQuad);
+        await Pause(0.5f);
+        SoundLoader.PlaySfxFromKey(MO521_SoundKey.assemble);
+        customShareData.particle.PlayOnce(new(neck, 0));
+        robotHead.SetParent(robot);
+        await Explain(sum, robotHead, correctRobot.plate, speech);
+        SoundLoader.PlaySfxFromKey(MO521_SoundKey.mo523_10_robotsuccess01);
+        customShareData.guide.State.Set(0, "clear", loop: true);
+        robot.JumpTo(robot.Position, 70, 1.6f, hops: 3);
+        robot.PunchTurn(9, 1.6f, 6);
+        await Pause(1.7f);
+        await Say(MO521_SoundKey.mn401_02_stageclear);
+        CompleteStage();
+    }
+}

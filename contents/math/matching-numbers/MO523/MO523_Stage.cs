@@ -1,0 +1,95 @@
+namespace Tovana.Contents.Math.MO523.Scripts;
+
+/// <summary>A toy stands still until the child winds it up with the key that makes ten. The key is carried to its box, or tapped.</summary>
+public sealed class MO523_Stage : StageBase
+{
+    private const float FlyUp = 1400;
+
+    public SkeletonRenderer stageCharacter = null!;
+    public LoosePiece[] dragUnits = [];
+    public LoosePiece right = null!;
+    public DropPlace vesselQuiz = null!;
+
+    /// <summary>The number on the box, the keyhole that asks for the other, and the ten in the bubble.</summary>
+    public Node firstResult = null!, quizBounding = null!, numberTotal10 = null!;
+    public ParticleSystem successParticle = null!;
+
+    /// <summary>The keys of the task, of the sum, and of what the toy sounds like.</summary>
+    public string task = "", sum = "", voice = "";
+
+    /// <summary>Whether the toy flies away in the end.</summary>
+    public bool flies;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        vesselQuiz.Takes = key => key == right;
+        foreach (var key in dragUnits)
+        {
+            key.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MO523_SoundKey.mo523_03_dragtouch);
+            key.Dropped += drop =>
+            {
+                if (drop.Place is not null)
+                    Judge(key, drop.IsRight);
+                else
+                    SoundLoader.PlaySfxFromKey(MO523_SoundKey.mo523_02_back_02_01);
+            };
+            key.Tapped += _ =>
+            {
+                if (key == right)
+                    key.Settle(vesselQuiz);
+                Judge(key, key == right);
+            };
+        }
+        Begin().Forget();
+    }
+
+    protected override void OnCreate() => numberTotal10.LocalScale = default;
+
+    private async Task Begin()
+    {
+        await Pause(0.4f);
+        if (IsFirstStage)
+            await Say(MO523_SoundKey.kr_m_na_298);
+        SoundLoader.PlaySfxFromKey(MO523_SoundKey.mn607_08_pop);
+        numberTotal10.ScaleTo(1, 1).Ease(Ease.OutElastic);
+        await Explain(task, firstResult, quizBounding, numberTotal10);
+        OpenTurn();
+    }
+
+    private void Judge(LoosePiece key, bool isRight)
+    {
+        if (isRight)
+        {
+            Interact!.CanInteract = false;
+            Hit();
+            WindUp(key).Forget();
+            return;
+        }
+        SoundLoader.PlaySfxFromKey(MO523_SoundKey.mo523_09_robotfail);
+        key.Node.PunchTurn(12);
+        stageCharacter.Node.ShakePlace(new(10, 0));
+        MissAndHelp();
+    }
+
+    private async Task WindUp(LoosePiece key)
+    {
+        foreach (var other in dragUnits.Where(other => other != key))
+            other.Node.ExFadeTo(0, 0.5f);
+        await Pause(0.4f);
+        SoundLoader.PlaySfxFromKey(MO523_SoundKey.wind);
+        key.Node.SpinBy(-720, 1.4f).Ease(Ease.InOutQuad);
+        await Pause(1.5f);
+        SoundLoader.PlaySfxFromKey(voice);
+        successParticle.PlayOnce(stageCharacter.Node.Position + new Vector3(0, 200, 0));
+        stageCharacter.State.Set(0, "correct", loop: true);
+        await Pause(0.8f);
+        await Explain(sum, firstResult, key.Node, numberTotal10);
+        SoundLoader.PlaySfxFromKey(voice);
+        if (flies)
+            stageCharacter.Node.MoveBy(new(0, FlyUp), 2.6f).Ease(Ease.InQuad);
+        await Pause(flies ? 2.2f : 1);
+        await Say(MO523_SoundKey.mn401_02_stageclear);
+        CompleteStage();
+    }
+}

@@ -1,0 +1,132 @@
+using Tovana.Contents.Math.MO425.Scripts;
+
+namespace Tovana.Contents.Math.MO425;
+
+/// <summary>The child covers all squares of a picture with two of three pieces, and the picture appears.</summary>
+public sealed class MO425_Stage : StageBase, IKnowsNextMoves
+{
+    private const float SlideSeconds = 0.15f, ShakeSeconds = 0.5f;
+
+    public MO425_DragBlock[] blocks = [];
+
+    /// <summary>All squares, and where they lie.</summary>
+    public Cells whole = null!;
+
+    public Node slot = null!;
+
+    public DropPlace place = null!;
+
+    /// <summary>What is hidden.</summary>
+    public Picture picture = null!;
+
+    /// <summary>How many squares there are.</summary>
+    public Node pictureNumberTf = null!;
+
+    /// <summary>The keys of the task and of the sum.</summary>
+    public string task = "", sum = "";
+
+    private readonly List<(MO425_DragBlock Block, Cells Cells)> _contained = [];
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Begin().Forget();
+    }
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => !Interact!.CanInteract ? []
+        : blocks[..2].Where(block => block.IsLoose && _contained.TrueForAll(one => !one.Cells.Touches(block.cells))).Select(block => new Move.Drag(block.Node, slot))
+            .DefaultIfEmpty(new Move.Drag(blocks.First(static block => block.IsLoose).Node, slot)).Take(1);
+
+    protected override void OnCreate()
+    {
+        place.Room = blocks.Length;
+        place.Spot = null;
+        foreach (var block in blocks)
+        {
+            block.KeepHome();
+            block.OnBeginDragEvent += static (_, _) => SoundLoader.PlayFromKey(MO425_SoundKey.mo503_03_touch);
+            block.Dropped += drop =>
+            {
+                if (drop.IsRight)
+                    Lay(block).Forget();
+                else
+                    SoundLoader.PlayFromKey(MO425_SoundKey.mo523_02_back_02_01);
+            };
+        }
+    }
+
+    private async Task Begin()
+    {
+        await Explain(task, pictureNumberTf);
+        OpenTurn();
+    }
+
+    /// <summary>A piece glides to free squares of its shape: to its own ones, if it can.</summary>
+    private async Task Lay(MO425_DragBlock block)
+    {
+        Interact!.CanInteract = false;
+        NoReactionGuide?.StopDelayGuide();
+        if (PlaceFor(block) is not { } cells)
+        {
+            await Refuse(block);
+            return;
+        }
+        _contained.Add((block, cells));
+        block.Cover(cells.Part(picture, whole));
+        await block.Node.MoveTo(slot.ToWorld(new Vector3(cells.Middle - whole.Middle, 0)), SlideSeconds).Finished(Visit).OrThrow();
+        var isWhole = _contained.Sum(static one => one.Cells.All.Length) == whole.All.Length;
+        SoundLoader.PlayFromKey(isWhole ? MO425_SoundKey.mn607_07_marimba : MO425_SoundKey.mn509_02_objectdrop);
+        if (isWhole)
+            await Finish();
+        else if (_contained.Count == 1)
+            OpenTurn();
+        else
+            await StartOver(MO425_SoundKey.TooFew);
+    }
+
+    private async Task Refuse(MO425_DragBlock block)
+    {
+        SoundLoader.PlayFromKey(MO425_SoundKey.c0361_12_blockfail);
+        await block.Node.ShakePlace(new(12, 0), ShakeSeconds).Finished(Visit).OrThrow();
+        block.GoHome().Forget();
+        await StartOver(MO425_SoundKey.TooMany);
+    }
+
+    /// <summary>These two don't make the picture: all pieces go home.</summary>
+    private async Task StartOver(string why)
+    {
+        await Say(why);
+        foreach (var (block, _) in _contained)
+        {
+            block.Uncover();
+            block.GoHome().Forget();
+        }
+        _contained.Clear();
+        SoundLoader.PlayFromKey(MO425_SoundKey.mo523_02_back_02_01);
+        await Pause(ShakeSeconds);
+        OpenTurn();
+        MissAndHelp();
+    }
+
+    private async Task Finish()
+    {
+        Hit();
+        var inOrder = _contained.OrderBy(static one => one.Cells.Middle.X).Select(static one => one.Block.dragNumberObject);
+        await Explain(sum, [.. inOrder, pictureNumberTf]);
+        foreach (var (block, _) in _contained)
+            block.dragNumberObject.ExFadeActive(false, 0.4f);
+        slot.Pulse(1.1f);
+        await Pause(0.6f);
+        await Say(MO425_SoundKey.mn401_02_stageclear);
+        CompleteStage();
+    }
+
+    private Cells? PlaceFor(MO425_DragBlock block)
+    {
+        var shape = block.cells;
+        return Enumerable.Range(-5, 11).SelectMany(static x => Enumerable.Range(-2, 5).Select(y => (X: x, Y: y)))
+            .OrderBy(static step => System.Math.Abs(step.X) + System.Math.Abs(step.Y))
+            .Select(step => shape.Move(step.X, step.Y))
+            .FirstOrDefault(cells => cells.Lies(whole) && _contained.TrueForAll(one => !one.Cells.Touches(cells)));
+    }
+}

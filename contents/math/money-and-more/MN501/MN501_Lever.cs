@@ -5,16 +5,16 @@ namespace Tovana.Contents.Math.MN501;
 /// <summary>The lighthouse: a tower with three places for cards, and a lamp above them.</summary>
 public sealed class MN501_Lever : Component
 {
-    private const float Step = CountSlot.Height + 14, First = 140, Lamp = 700, BeamLength = 1500;
+    /// <summary>How high its lowest card is.</summary>
+    public const float LowestCard = 140;
+
+    private const float Lamp = 700, BeamLength = 1500;
     private const int Order = 10;
 
     public SpriteRenderer lightObj = null!;
 
     /// <summary>The glass of the lamp while it is lit.</summary>
     private SpriteRenderer _lamp = null!;
-
-    /// <summary>Where the cards belong, from the top.</summary>
-    public Vector2[] Places => [.. Enumerable.Range(0, 3).Select(i => new Vector2(Node.LocalPosition.X, Node.LocalPosition.Y + First + ((2 - i) * Step)))];
 
     /// <param name="foot">Where it stands.</param>
     public static MN501_Lever Add(Node parent, Color color, Vector2 foot)
@@ -64,7 +64,7 @@ public sealed class MN501_Lever : Component
         p.Within(tower, p =>
         {
             for (var i = 0; i < 3; i++)
-                p.Fill(Craft.Box(0, First + (i * Step), 440, Step * 0.55f), color);
+                p.Fill(Craft.Box(0, LowestCard + (i * CardScene.Step), 440, CardScene.Step * 0.55f), color);
             p.Fill(Craft.Box(190, 300, 90, 700), Colors.Ink.WithAlpha(0.1f));
         });
         p.Solid(Craft.Box(0, Top - 62, 390, 34, 10), color.Darker(0.25f), 8);

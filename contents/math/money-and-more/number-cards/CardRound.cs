@@ -60,7 +60,11 @@ public abstract class CardRound : GameRound<FennikNormalShareData>
         if (drop.IsRight)
         {
             Hit();
-            card.Settled += () => card.Node.Pulse(1.15f, 0.4f);
+            card.Settled += () =>
+            {
+                card.Node.SetParent(card.Place!.Node);
+                card.Node.Pulse(1.15f, 0.4f);
+            };
             SoundLoader.PlaySfxFromKey(MN501_SoundKey.mn509_02_objectdrop);
             Say(card.key).Forget();
             return;

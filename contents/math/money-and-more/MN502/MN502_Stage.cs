@@ -1,0 +1,35 @@
+using Tovana.Contents.Math.MN502.Scripts;
+using Tovana.Contents.Math.NumberCards;
+
+namespace Tovana.Contents.Math.MN502;
+
+/// <summary>With all its cards the rocket is ready. It flies when the child presses the button, or by itself after a while.</summary>
+public sealed class MN502_Stage : CardRound
+{
+    private const float Patience = 10;
+
+    public MN502_Lever lever = null!;
+    public ParticleSystem clearEffect = null!;
+
+    protected override async Task Celebrate()
+    {
+        SoundLoader.PlaySfxFromKey(MN502_SoundKey.mn502_03_rocketready);
+        lever.GetReady();
+        await Pause(0.6f);
+        SoundLoader.PlaySfxFromKey(MN502_SoundKey.mn502_08_buttonin_03);
+        lever.ShowButton();
+        await Say(result);
+        Interact!.CanInteract = true;
+        var patience = Wait.Seconds(Patience, Visit);
+        await Wait.Until(() => lever.IsPushed || patience.IsCompleted, Visit).OrThrow();
+        Interact.CanInteract = false;
+        SoundLoader.PlaySfxFromKey(MN502_SoundKey.mn502_06_button_03);
+        lever.HideButton();
+        await Say(MN502_SoundKey.countdown);
+        SoundLoader.PlaySfxFromKey(MN502_SoundKey.mn502_09_rocketfire_02);
+        await lever.Fly();
+        SoundLoader.PlaySfxFromKey(MN502_SoundKey.mn407_05_firecrackerbang);
+        clearEffect.PlayOnce();
+        await Pause(1.5f);
+    }
+}

@@ -3,6 +3,9 @@ namespace Tovana.Lobby.Intro.Script;
 /// <summary>All that is seen of the telephone call: the phone that rings, the picture of the call with the room of the friends, and its buttons.</summary>
 internal sealed class IntroSet
 {
+    /// <summary>Between two friends, who both stay in sight.</summary>
+    private const float HangUpX = 124;
+
     private const float ButtonSize = 210, LikeSize = 190, LikesApart = 270, FrameWidth = 14, FrameRadius = 66, CallerScale = 2.1f, RoomScale = 1.15f;
 
     /// <summary>Where the mascot stands while only it is seen, as large as in a call from close by.</summary>
@@ -39,7 +42,7 @@ internal sealed class IntroSet
         Name = MakeName(picture);
         Call.Node.IsSwitchedOn = false;
         Likes = [.. new[] { "red-heart", "star", "sun-with-face" }.Select((sign, i) => MakeLike(sign, i - 1, liked))];
-        HangUp = _canvas.RoundButton(Icons.HangUp, Palette.Red, ButtonSize, hungUp).Place(Corner.Bottom, new(0, 112), new(ButtonSize));
+        HangUp = _canvas.RoundButton(Icons.HangUp, Palette.Red, ButtonSize, hungUp).Place(Corner.Bottom, new(HangUpX, 112), new(ButtonSize));
         HangUp.Node.Name = "HangUp";
         HangUp.Node.IsSwitchedOn = false;
         Iris = new Node("Iris", _canvas.Node, active: false).Add<HoleMask>(static iris => (iris.Color, iris.Radius) = (Palette.Night, 1400)).Fill();

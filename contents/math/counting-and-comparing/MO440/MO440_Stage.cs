@@ -1,0 +1,134 @@
+using Tovana.Contents.Math.MO440.Scripts;
+
+namespace Tovana.Contents.Math.MO440;
+
+/// <summary>A machine gives two capsules. The child says how many things are in both, and Dozo puts them on.</summary>
+public sealed class MO440_Stage : StageBase, IKnowsNextMoves
+{
+    private const float SkyHeight = 1080, LookSeconds = 1.5f, ComeSeconds = 2, Below = 330, SlideSeconds = 0.5f, FlySeconds = 0.9f;
+
+    /// <summary>All that is seen. At the beginning of the lecture one looks at the sky above it.</summary>
+    public Node world = null!;
+
+    public SkeletonRenderer dozo = null!;
+
+    /// <summary>The machine, and the two capsules in which the things lie.</summary>
+    public Node machine = null!, leftCapsule = null!, rightCapsule = null!;
+
+    public Node leftItem = null!, rightItem = null!;
+
+    /// <summary>What Dozo wears, and what he holds afterwards.</summary>
+    public Picture hat = null!, toy = null!;
+
+    public MO440_Button[] buttons = [];
+
+    public int answer;
+
+    /// <summary>The keys of the question and of the sum.</summary>
+    public string task = "", sum = "";
+
+    private MO440_Button Right => buttons.First(button => button.buttonVal == answer);
+
+    private Node[] Capsules => [leftCapsule, rightCapsule];
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Begin().Forget();
+    }
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact!.CanInteract ? [new Move.Tap(Right.Node)] : [];
+
+    protected override void OnCreate()
+    {
+        foreach (var capsule in Capsules)
+            capsule.IsSwitchedOn = false;
+        foreach (var button in buttons)
+        {
+            button.Node.LocalPosition -= new Vector3(0, Below, 0);
+            button.ClickPredicate += (_, _) => Interact!.CanInteractAndNotInteracting;
+            button.OnClick += (_, _) => Judge(button);
+        }
+        if (IsFirstStage)
+            world.LocalPosition = new(0, -SkyHeight, 0);
+    }
+
+    private async Task Begin()
+    {
+        if (IsFirstStage)
+        {
+            await Pause(LookSeconds);
+            await world.MoveLocalTo(Vector3.Zero, ComeSeconds).Ease(Ease.InOutQuad).Finished(Visit).OrThrow();
+            dozo.State.PlayOnce("greeting");
+            await Say(MO440_SoundKey.kr_m_py_49_03);
+        }
+        SoundLoader.PlaySfxFromKey(MO440_SoundKey.mo440_05_gear);
+        await Pause(0.6f);
+        SoundLoader.PlaySfxFromKey(MO440_SoundKey.mo440_06_shake);
+        await machine.ShakePlace(new(8, 8), 1).Finished(Visit).OrThrow();
+        foreach (var capsule in Capsules)
+        {
+            SoundLoader.PlaySfxFromKey(MO440_SoundKey.mo440_07_plasticball);
+            var place = capsule.Position;
+            capsule.Position = machine.Position - new Vector3(0, 150, 0);
+            capsule.LocalScale = new(0.3f);
+            capsule.IsSwitchedOn = true;
+            capsule.ScaleTo(1, SlideSeconds);
+            capsule.JumpTo(place, 160, SlideSeconds);
+            await Pause(SlideSeconds);
+        }
+        SoundLoader.PlaySfxFromKey(MO440_SoundKey.mn607_09_whoosh);
+        foreach (var button in buttons)
+            button.Node.MoveBy(new(0, Below), SlideSeconds).Ease(Ease.OutBack);
+        await Explain(task, Capsules);
+        OpenTurn();
+    }
+
+    private void Judge(MO440_Button button)
+    {
+        Interact!.ClickInteraction();
+        SoundLoader.PlaySfxFromKey(MO440_SoundKey.mo503_03_touch);
+        if (button.buttonVal == answer)
+        {
+            Hit();
+            Clear(button).Forget();
+            return;
+        }
+        SoundLoader.PlaySfxFromKey(MO440_SoundKey.c0361_12_blockfail);
+        button.Node.ShakePlace(new(20, 0), 0.5f);
+        dozo.State.PlayOnce("wrong");
+        MissAndHelp();
+    }
+
+    private async Task Clear(MO440_Button button)
+    {
+        Interact!.CanInteract = false;
+        NoReactionGuide?.StopDelayGuide();
+        dozo.State.PlayOnce("correct");
+        foreach (var other in buttons.Where(other => other != button))
+            other.Node.MoveBy(new(0, -Below), SlideSeconds);
+        await Pause(SlideSeconds);
+        await Explain(sum, leftCapsule, rightCapsule, button.Node);
+        button.Node.MoveBy(new(0, -Below), SlideSeconds);
+        await Dress(leftCapsule, leftItem, () => dozo.Wear(hat));
+        await Dress(rightCapsule, rightItem, () => dozo.Hold(toy, 150));
+        SoundLoader.PlaySfxFromKey(MO440_SoundKey.mn607_07_marimba);
+        dozo.State.Set(0, "clear", loop: true);
+        await Say(MO440_SoundKey.kr_m_py_46_03);
+        await Say(MO440_SoundKey.mn401_02_stageclear);
+        CompleteStage();
+    }
+
+    /// <summary>What is in a capsule flies to Dozo.</summary>
+    private async Task Dress(Node capsule, Node item, Action arrive)
+    {
+        SoundLoader.PlaySfxFromKey(MO440_SoundKey.mo440_09_capsuleopen);
+        item.SetParent(world);
+        capsule.ExFadeActive(false, 0.3f);
+        item.MoveTo(dozo.Node.Position + new Vector3(0, 260, 0), FlySeconds).Ease(Ease.InOutQuad);
+        item.ScaleTo(0.6f, FlySeconds);
+        await Pause(FlySeconds);
+        item.IsSwitchedOn = false;
+        arrive();
+    }
+}

@@ -1,4 +1,3 @@
-using Tovana.Contents.Math.Asking;
 
 namespace Tovana.Contents.Math.MO402.Script;
 

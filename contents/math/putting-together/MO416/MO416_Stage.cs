@@ -1,4 +1,3 @@
-using Tovana.Contents.Math.Asking;
 using Tovana.Contents.Math.MO416.Scripts;
 using Tovana.Modules.Common.Trovik;
 

@@ -1,4 +1,3 @@
-using Tovana.Contents.Math.Asking;
 using Tovana.Contents.Math.MO417.Scripts;
 
 namespace Tovana.Contents.Math.MO417;

@@ -1,4 +1,3 @@
-using Tovana.Contents.Math.Asking;
 
 namespace Tovana.Contents.Math.Sharing;
 

@@ -1,6 +1,6 @@
 using Tovana.Common.Utils.Lecture;
 
-namespace Tovana.Contents.Math.Asking;
+namespace Tovana.Modules.Asking;
 
 /// <summary>A stage with one question. Whoever hesitates hears it again, while the answers swell, or the hand shows what to do.</summary>
 public abstract class AskingStage : StageBase

@@ -1,0 +1,6 @@
+using Tovana.Modules.Fishbowls;
+
+namespace Tovana.Contents.Math.MO508;
+
+/// <summary>The child tips two bags of fish into a bowl.</summary>
+public sealed class MO508_Type1 : FishbowlStage;

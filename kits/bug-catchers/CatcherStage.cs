@@ -1,0 +1,113 @@
+using Tovana.Modules.Asking;
+
+namespace Tovana.Modules.BugCatchers;
+
+/// <summary>The child brings two groups of one kind into the bug house, and sees how many they are together.</summary>
+public abstract class CatcherStage : AskingStage
+{
+    private const string Lifted = "mo523_03_dragtouch", Back = "mo523_02_back_02_01", Inside = "mo523_01_smalldrop", Wrong = "kr_m_py_08_02";
+    private const string Solved = "mn607_07_marimba", Cleared = "mn401_02_stageclear";
+
+    public Catcher catcher = null!;
+    public BugSlot[] bugSlots = [];
+
+    /// <summary>Who lives in the house.</summary>
+    public BugKind kind = null!;
+
+    /// <summary>"2 + 3 = 5".</summary>
+    public string sum = "";
+
+    /// <summary>The key of what is said when all are at home.</summary>
+    public string home = "";
+
+    private BugSlot[] Residents => [.. bugSlots.Where(group => group.kind == kind)];
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Begin().Forget();
+    }
+
+    protected override void OnCreate()
+    {
+        foreach (var group in bugSlots)
+        {
+            group.Node.IsSwitchedOn = false;
+            group.OnBeginDragEvent += (_, _) =>
+            {
+                SoundLoader.PlaySfxFromKey(Lifted);
+                SoundLoader.PlaySfxFromKey(group.kind.Sound);
+            };
+            group.Dropped += Judge;
+            group.Settled += () => MoveIn(group).Forget();
+        }
+    }
+
+    /// <summary>The groups that are still outside move, and the hand shows the way.</summary>
+    protected override Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        foreach (var bug in bugSlots.Where(static group => group.IsLoose).SelectMany(static group => group.bugs))
+            bug.Node.Pulse(1.2f, 1, 2);
+        return base.OnNoReactionGuideStart(token);
+    }
+
+    private async Task Begin()
+    {
+        await Pause(0.5f);
+        PopUp(bugSlots.Select(static group => group.Node));
+        await Pause(0.8f);
+        SoundLoader.PlaySfxFromKey(kind.Sound);
+        catcher.sign.Pulse(1.25f, 0.7f, 2);
+        await Say(task);
+        OpenTurn();
+    }
+
+    private void Judge(Drop drop)
+    {
+        if (drop.IsRight)
+        {
+            CloseTurn();
+            Hit();
+            SoundLoader.PlaySfxFromKey(Inside);
+            return;
+        }
+        SoundLoader.PlaySfxFromKey(Back);
+        if (drop.Place is not null)
+            catcher.Node.ShakePlace(new(14, 0));
+        MissAndHelp();
+        // Whoever encourages the child may finish.
+        SoundLoader.PlayFromKeyIfNonePlaying(Wrong);
+        catcher.sign.Pulse(1.25f);
+    }
+
+    private async Task MoveIn(BugSlot group)
+    {
+        foreach (var (bug, place) in group.bugs.Zip(Catcher.Floor(isUpper: group == Residents[0], group.bugs.Length)))
+            bug.GoTo(place);
+        await Pause(0.5f);
+        await Pause(SpokenNumber.Say(group.bugs.Length));
+        if (catcher.place.IsFree)
+            OpenTurn();
+        else
+            await Finish();
+    }
+
+    private async Task Finish()
+    {
+        SoundLoader.PlaySfxFromKey(Solved);
+        await Pause(0.8f);
+        await Say(home);
+        await Pause(0.3f);
+        var seconds = SoundLoader.PlayFromKey(sum);
+        foreach (var group in Residents)
+        {
+            foreach (var bug in group.bugs)
+                bug.Node.Pulse(1.25f);
+            await Pause(seconds / 3);
+        }
+        catcher.sign.Pulse(1.25f);
+        await Pause((seconds / 3) + 0.5f);
+        await Say(Cleared);
+        CompleteStage();
+    }
+}

@@ -1,0 +1,113 @@
+using Tovana.Modules.Asking;
+
+namespace Tovana.Modules.Fishbowls;
+
+/// <summary>The child tips two bags of fish into a bowl, and sees how many they are together.</summary>
+public abstract class FishbowlStage : AskingStage
+{
+    private const string Lifted = "mo404_01_pickup", Splash = "mn407_03_waterdrop", Knocked = "mn407_01_bubble", Back = "mo523_02_back_02_01";
+    private const string Applause = "mo403_01_clap_02", Solved = "mn607_07_marimba", Cleared = "mn401_02_stageclear", Oops = "kr_m_pp_04";
+
+    public MO403_DragUnit[] dragUnits = [];
+    public MO403_Vessel vessel = null!;
+
+    /// <summary>Who looks on.</summary>
+    public SkeletonRenderer friend = null!;
+
+    /// <summary>How many fish are in the bowl.</summary>
+    public Node conversation = null!;
+
+    public TextRenderer numberTotal = null!;
+
+    /// <summary>The kind of the fish in each bag.</summary>
+    public string[] kinds = [];
+
+    /// <summary>"3 + 1 = 4".</summary>
+    public string sum = "";
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Begin().Forget();
+    }
+
+    protected override void OnCreate()
+    {
+        conversation.IsSwitchedOn = false;
+        vessel.ClickPredicate += (_, _) => Interact!.CanInteractAndNotInteracting;
+        vessel.OnClick += (_, _) => Knock();
+        foreach (var bag in dragUnits)
+        {
+            bag.OnBeginDragEvent += static (_, _) => SoundLoader.PlayFromKey(Lifted);
+            bag.Dropped += drop => Judge(drop.IsRight);
+            bag.Settled += () => Tip(bag).Forget();
+        }
+    }
+
+    private async Task Begin()
+    {
+        await Pause(0.7f);
+        await Say(task);
+        OpenTurn();
+    }
+
+    private void Knock()
+    {
+        Interact!.ClickInteraction();
+        SoundLoader.PlayFromKey(Knocked);
+        vessel.Dart();
+        friend.State.PlayOnce("smile");
+    }
+
+    private void Judge(bool isRight)
+    {
+        if (isRight)
+        {
+            CloseTurn();
+            Hit();
+            return;
+        }
+        SoundLoader.PlayFromKey(Back);
+        friend.State.PlayOnce("wrong");
+        var needsHelp = Miss();
+        // Whoever encourages the child may finish.
+        SoundLoader.PlayFromKeyIfNonePlaying(Oops);
+        if (needsHelp)
+            ShowNextMove(Visit).Forget();
+    }
+
+    private async Task Tip(MO403_DragUnit bag)
+    {
+        bag.Node.TurnLocalTo(bag.orderIndex == 0 ? -150 : 150, 0.3f);
+        await Pause(0.3f);
+        SoundLoader.PlayFromKey(Splash);
+        bag.Node.ExFadeActive(false, 0.4f);
+        await vessel.Pour(kinds[bag.orderIndex], bag.countIndex).OrThrow();
+        numberTotal.Text = $"{vessel.Fish.Count}";
+        conversation.IsSwitchedOn = true;
+        conversation.Pulse(1.15f);
+        friend.State.PlayOnce("correct");
+        SoundLoader.PlayFromKey(Applause);
+        await Pause(SpokenNumber.Say(bag.countIndex));
+        if (dragUnits.Any(static unit => unit.Place is null))
+            OpenTurn();
+        else
+            await Finish();
+    }
+
+    private async Task Finish()
+    {
+        SoundLoader.PlayFromKey(Solved);
+        await Pause(1);
+        var fish = vessel.Fish.Select(static fish => fish.Node).ToArray();
+        await Explain(sum, [.. fish, conversation]);
+        await Pause(0.3f);
+        await CountAloud(fish);
+        SoundLoader.PlayFromKey(Knocked);
+        vessel.Dart();
+        friend.State.PlayOnce("clear");
+        await Pause(1);
+        await Say(Cleared);
+        CompleteStage();
+    }
+}

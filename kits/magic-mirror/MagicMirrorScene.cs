@@ -9,7 +9,7 @@ namespace Tovana.Modules.Common.Plavo.Lecture.Coding.FaceRecognition;
 /// <summary>A lecture with a magic mirror: what the child paints, its face can wear.</summary>
 public abstract class MagicMirrorScene : PaintAndCodeScene
 {
-    private const float ButtonSize = 170, ButtonsApart = 230, ButtonsY = 112, Edge = 46;
+    private const float ButtonSize = 170, ChoiceSize = 106, ButtonsApart = 230, ButtonsY = 112, Edge = 46;
     private const int MirrorOrder = 20, ItemOrder = 30, ButtonOrder = 400;
 
     private static readonly Vector2 s_mirror = new(1040, 700), s_mirrorAt = new(0, 95);
@@ -58,7 +58,9 @@ public abstract class MagicMirrorScene : PaintAndCodeScene
         var panel = button.Node.Add<PlavoFaceRecognition_ARItemPanel>(panel =>
         {
             (panel.button, panel.selectPanel) = (button, choices);
-            panel.currentItemImage = button.Node.Picture(items[0].Icon, Vector2.Zero, ButtonSize * 0.72f, ButtonOrder + 1);
+            panel.currentItemImage = button.Node.Picture(items[0].Icon, Vector2.Zero, ChoiceSize, ButtonOrder + 1);
+            // What is chosen comes as large as it is among the choices.
+            panel.currentItemImage.Node.LocalScale = new(ButtonSize / ChoiceSize);
             panel.accessories = [.. places.Select(Wear)];
         });
         controller.arItemPanels = [.. controller.arItemPanels, panel];

@@ -83,7 +83,8 @@ public sealed class FennikArithmeticResult : Component, IKnowsNextMoves
         await Wait.Seconds(SoundLoader.PlayFromKey(question), token);
     }
 
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() => _isAsking && _game.IsOpen ? [new Move.Tap(endButton.Node)] : [];
+    // Neither is a mistake.
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => _isAsking && _game.IsOpen ? [new Move.Tap(endButton.Node), new Move.Tap(retryButton.Node)] : [];
 
     protected override void OnCreate()
     {

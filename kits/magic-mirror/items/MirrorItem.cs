@@ -10,7 +10,7 @@ namespace Tovana.Modules.Common.Plavo.Lecture.Coding.FaceRecognition.ARItem;
 public sealed record MirrorItem(Picture Shape, Picture Over, EPatternType Pattern, Vector2 Place = default)
 {
     /// <summary>A key with it, not painted yet.</summary>
-    public Picture Icon { get; } = Over.On(Shape, Over.Size).On(Things.Key("", Color.Rgb(0xE6D8FF)), new(84));
+    public Picture Icon { get; } = Over.On(Shape, Over.Size).On(Things.Key("", Colors.Purple), new(92));
 
     internal Node Make(Node parent, PatternTextureManager patterns, int order)
     {

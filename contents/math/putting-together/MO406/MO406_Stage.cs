@@ -48,9 +48,10 @@ public sealed class MO406_Stage : BringingStage
     protected override async Task Finish()
     {
         SoundLoader.PlaySfxFromKey(MO406_SoundKey.correct);
+        await Pause(0.5f);
+        // Only now: the last one was still swelling with joy.
         foreach (var piece in pieces)
             piece.Node.SetParent(Goal.Node);
-        await Pause(0.5f);
         SoundLoader.PlaySfxFromKey(MO406_SoundKey.glacierDown);
         leftFloe.MoveBy(new(Meeting, 0), MeetSeconds).Ease(Ease.InQuad);
         Goal.Node.MoveBy(new(-Meeting, 0), MeetSeconds).Ease(Ease.InQuad);

@@ -1,3 +1,4 @@
+using Tovana.Contents.Math.Asking;
 using Tovana.Contents.Math.MO412.Scripts;
 using Tovana.Contents.Math.Sharing;
 
@@ -29,8 +30,7 @@ public sealed class MO412Scene : Lecture
             {
                 meal.Where.AddTo(stage.Node);
                 (stage.task, stage.sum) = (meal.Task, meal.Sum);
-                var table = Table(meal.Cloth);
-                stage.Node.Picture(table, new(0, -540 + (table.Size.Y / 2)), table.Size.Y, order: 20);
+                LongTable.Add(stage.Node, meal.Cloth, order: 20);
                 stage.shares = [Plate(stage.Node, Cast.Vezez, meal.Vezez, -FriendX), Plate(stage.Node, Cast.Vezo, meal.Vezo, FriendX)];
                 stage.pieces = [.. Arrange.Row(meal.Vezez + meal.Vezo, FoodApart).Select((at, i) => Food(stage.Node, meal.Food, i, at + new Vector2(0, FoodY)))];
                 stage.bell = stage.Node.Picture(Pictures.BellhopBell, new(0, -90), 130, order: 22).Node;
@@ -59,12 +59,4 @@ public sealed class MO412Scene : Lecture
         food.Name = $"{name} {index + 1}";
         return food.Add<LoosePiece>();
     }
-
-    private static Picture Table(Color cloth) => Picture.Draw($"long table {cloth}", 2400, 330, p =>
-    {
-        p.Fill(Shape.Box(new(-1200, -165, 2400, 330)), cloth.Lighter(0.35f));
-        p.Fill(Shape.Box(new(-1200, -165, 2400, 62)), cloth);
-        for (var x = -1170; x < 1200; x += 60)
-            p.Fill(Shape.Circle(new(x, -103), 30), cloth);
-    });
 }

@@ -1,0 +1,7 @@
+namespace Tovana.Contents.Math.MO401;
+
+/// <summary>A bunch of flowers. Each is held by the end of its stem.</summary>
+public sealed class MO401_DragUnit : LoosePiece
+{
+    public Node[] flowers = [];
+}

@@ -1,0 +1,118 @@
+using Tovana.Common.Extensions;
+using Tovana.Contents.Math.Asking;
+using Tovana.Contents.Math.MO401.Scripts;
+
+namespace Tovana.Contents.Math.MO401;
+
+/// <summary>The child puts two bunches into a vase, and sees how many flowers they are together.</summary>
+public sealed class MO401_Stage : AskingStage
+{
+    private const float StandSeconds = 0.4f, Neck = 20;
+
+    /// <summary>How the first, the second and the third flower lean.</summary>
+    private static readonly float[] s_leaning = [22, -22, 0];
+
+    public SkeletonRenderer dozo = null!;
+    public MO401_DragUnit[] dragUnits = [];
+
+    /// <summary>The vase.</summary>
+    public DropPlace vessel = null!;
+
+    /// <summary>How many flowers are in the vase.</summary>
+    public Node conversation = null!;
+
+    public TextRenderer numberTotal = null!;
+
+    /// <summary>The key of the sum.</summary>
+    public string sum = "";
+
+    private readonly List<Node> _flowers = [];
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Begin().Forget();
+    }
+
+    protected override void OnCreate()
+    {
+        conversation.IsSwitchedOn = false;
+        WhenTapped(vessel.Node, Shake);
+        foreach (var bunch in dragUnits)
+        {
+            bunch.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MO401_SoundKey.mo401_01_pickup);
+            bunch.Dropped += drop => Judge(drop.IsRight);
+            bunch.Settled += () => PutIn(bunch).Forget();
+        }
+    }
+
+    private async Task Begin()
+    {
+        await Pause(0.6f);
+        await Explain(task, [.. dragUnits.Select(static bunch => bunch.Node), vessel.Node]);
+        OpenTurn();
+    }
+
+    private void Judge(bool isRight)
+    {
+        if (isRight)
+        {
+            CloseTurn();
+            Hit();
+            return;
+        }
+        SoundLoader.PlaySfxFromKey(MO401_SoundKey.lc401_01_fail);
+        dozo.State.PlayOnce("wrong");
+        MissAndHelp();
+        // Whoever encourages the child may finish.
+        SoundLoader.PlayFromKeyIfNonePlaying(MO401_SoundKey.kr_m_py_05_05);
+    }
+
+    private async Task PutIn(MO401_DragUnit bunch)
+    {
+        SoundLoader.PlaySfxFromKey(MO401_SoundKey.mo401_02_smalldrop);
+        foreach (var flower in bunch.flowers)
+        {
+            var leaning = s_leaning[_flowers.Count];
+            flower.SetParent(vessel.Node);
+            flower.MoveLocalTo(new Vector3(-leaning * 0.6f, Neck, 0), StandSeconds);
+            flower.TurnLocalTo(leaning, StandSeconds);
+            _flowers.Add(flower);
+        }
+        await Pause(StandSeconds);
+        Shake();
+        numberTotal.Text = $"{_flowers.Count}";
+        PopUp(conversation);
+        dozo.State.PlayOnce("correct");
+        await Say(bunch.flowers.Length == 1 ? MO401_SoundKey.kr_m_na_11_01 : MO401_SoundKey.kr_m_na_12_01);
+        if (dragUnits.Any(static unit => unit.Place is null))
+            OpenTurn();
+        else
+            await Finish();
+    }
+
+    private async Task Finish()
+    {
+        await Say(MO401_SoundKey.mo401_05_marimba);
+        Node[] inOrder = [.. dragUnits.SelectMany(static bunch => bunch.flowers)];
+        await Explain(sum, [.. inOrder, conversation]);
+        await Pause(0.3f);
+        await CountAloud(inOrder);
+        await Pause(0.3f);
+        dozo.State.PlayOnce("smile");
+        Shake();
+        await Say(MO401_SoundKey.kr_m_py_01_02);
+        SoundLoader.PlaySfxFromKey(MO401_SoundKey.mo401_12_clap);
+        dozo.State.Set(0, "clear", loop: true);
+        await Say(MO401_SoundKey.mn401_02_stageclear);
+        CompleteStage();
+    }
+
+    private void Shake()
+    {
+        SoundLoader.PlaySfxFromKey(MO401_SoundKey.mo401_10_glassclink);
+        vessel.Node.Pulse(1.05f);
+        foreach (var flower in _flowers)
+            flower.PunchTurn(8);
+    }
+}

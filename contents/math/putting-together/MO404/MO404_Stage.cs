@@ -1,0 +1,121 @@
+using Tovana.Common.Extensions;
+using Tovana.Contents.Math.Asking;
+using Tovana.Contents.Math.MO404.Scripts;
+
+namespace Tovana.Contents.Math.MO404;
+
+/// <summary>The child brings the plate with as many fruits as are missing, or taps it. Then each of four friends gets one.</summary>
+public sealed class MO404_Stage : AskingStage
+{
+    private const float HopSeconds = 0.5f;
+
+    public SkeletonRenderer[] friends = [];
+    public MO404_DragUnit[] dragUnits = [];
+
+    /// <summary>The big plate.</summary>
+    public DropPlace vessel = null!;
+
+    /// <summary>What lies on it from the start.</summary>
+    public Node[] fruits = [];
+
+    /// <summary>Where others are missing.</summary>
+    public Node[] focus = [];
+
+    /// <summary>The keys of what is said before the task, and of the sum.</summary>
+    public string opening = "", sum = "";
+
+    private SkeletonRenderer Vezo => friends[^1];
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Begin().Forget();
+    }
+
+    protected override void OnCreate()
+    {
+        vessel.Takes = piece => piece is MO404_DragUnit unit && unit.fruits.Length == focus.Length;
+        foreach (var unit in dragUnits)
+        {
+            unit.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MO404_SoundKey.mo404_01_pickup);
+            unit.Dropped += drop => Judge(unit, drop.IsRight, drop.Place is not null);
+            unit.Tapped += _ => Choose(unit);
+            unit.Settled += () => Clear(unit).Forget();
+        }
+    }
+
+    private async Task Begin()
+    {
+        await Pause(0.6f);
+        await Say(opening);
+        SoundLoader.PlaySfxFromKey(MO404_SoundKey.mo404_09_blinkloop_02);
+        await Explain(task, [.. focus, .. dragUnits.Select(static unit => unit.Node)]);
+        OpenTurn();
+    }
+
+    /// <summary>A tap is enough: the right plate goes by itself.</summary>
+    private void Choose(MO404_DragUnit unit)
+    {
+        Interact!.ClickInteraction();
+        var isRight = vessel.Takes(unit);
+        Judge(unit, isRight, isOnPlate: true);
+        if (isRight)
+            unit.Settle(vessel);
+        else
+            unit.Node.PunchPlace(new(24, 0));
+    }
+
+    private void Judge(MO404_DragUnit unit, bool isRight, bool isOnPlate)
+    {
+        if (isRight)
+        {
+            CloseTurn();
+            Hit();
+            SoundLoader.PlaySfxFromKey(MO404_SoundKey.mo404_02_smalldrop);
+            return;
+        }
+        SoundLoader.PlaySfxFromKey(MO404_SoundKey.mo523_02_back_02_01);
+        Vezo.State.PlayOnce("wrong");
+        MissAndHelp();
+        // Whoever encourages the child may finish.
+        SoundLoader.PlayFromKeyIfNonePlaying(!isOnPlate ? MO404_SoundKey.NotThere : unit.fruits.Length < focus.Length ? MO404_SoundKey.TooFew : MO404_SoundKey.TooMany);
+    }
+
+    private async Task Clear(MO404_DragUnit unit)
+    {
+        foreach (var (fruit, gap) in unit.fruits.Zip(focus))
+        {
+            fruit.SetParent(vessel.Node);
+            fruit.JumpTo(gap.Position, 120, HopSeconds);
+            gap.IsSwitchedOn = false;
+        }
+        unit.Node.ExFadeActive(false, 0.3f);
+        SoundLoader.PlaySfxFromKey(MO404_SoundKey.mo404_05_marimba);
+        foreach (var friend in friends)
+            friend.State.PlayOnce("correct");
+        await Pause(HopSeconds);
+        await Say(MO404_SoundKey.kr_m_mn_07_2);
+        Node[] all = [.. fruits, .. unit.fruits];
+        await Explain(sum, all);
+        await Pause(0.3f);
+        await CountAloud(all);
+        await Pause(0.4f);
+        foreach (var (friend, fruit) in friends.Zip(all))
+            await Eat(friend, fruit);
+        foreach (var friend in friends)
+            friend.State.Set(0, "clear", loop: true);
+        await Say(MO404_SoundKey.mo404_04_stageclear);
+        CompleteStage();
+    }
+
+    private async Task Eat(SkeletonRenderer friend, Node fruit)
+    {
+        SoundLoader.PlaySfxFromKey(MO404_SoundKey.Hop);
+        fruit.JumpTo(friend.Node.Position + new Vector3(0, 190, 0), 160, HopSeconds);
+        await Pause(HopSeconds);
+        SoundLoader.PlaySfxFromKey(MO404_SoundKey.Eat);
+        friend.State.PlayOnce("eat");
+        fruit.ScaleTo(0, 0.35f);
+        await Pause(0.35f);
+    }
+}

@@ -88,7 +88,7 @@ public class MN608_Stage : GameRound<MN608_Manager>
         }
         Hit();
         var coin = (MN608_Coin)drop.Piece;
-        Cashier.AddCoin(coin);
+        Cashier.AddCoin(coin.Node, coin.value);
         if (Cashier.Paid == price)
         {
             Interact!.CanInteract = false;
@@ -114,18 +114,7 @@ public class MN608_Stage : GameRound<MN608_Manager>
     /// <summary>It goes into its box, and the seller says goodbye.</summary>
     private async Task Pack()
     {
-        const float Room = 170;
-        SoundLoader.PlaySfxFromKey(MN608_SoundKey.mn607_08_pop);
-        box.Node.IsSwitchedOn = true;
-        Staticfunction_Fennik.ShowTweenZeroDavi(box.Node, 1.1f, 0.5f);
-        await Pause(0.6f);
-        item.ScaleTo(0.7f, 0.5f);
-        await box.Put(item, Room).OrThrow();
-        SoundLoader.PlaySfxFromKey(MN608_SoundKey.mn608_17_packing);
-        await box.Close().OrThrow();
-        Cashier.cashierAnim.State.Set(0, "clear", loop: true);
-        box.Node.Pulse(1.15f);
-        clearEffect.PlayOnce(box.Node.Position);
+        await Cashier.Pack(item, box, clearEffect);
         await Say(Game.Random.Pick(s_goodbyes));
         await Pause(0.5f);
     }

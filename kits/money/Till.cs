@@ -1,7 +1,7 @@
-namespace Tovana.Contents.Math.MN608;
+namespace Tovana.Modules.Money;
 
 /// <summary>What stands on a shop's counter.</summary>
-internal static class Till
+public static class Till
 {
     /// <summary>A till with a large screen. Its drawer slides out below it.</summary>
     public static Picture Body { get; } = Picture.Draw("till", 620, 250, static p =>

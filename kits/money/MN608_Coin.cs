@@ -1,4 +1,4 @@
-namespace Tovana.Contents.Math.MN608;
+namespace Tovana.Modules.Money;
 
 /// <summary>A coin that the child can pay with.</summary>
 public sealed class MN608_Coin : LoosePiece
@@ -6,8 +6,8 @@ public sealed class MN608_Coin : LoosePiece
     /// <summary>10 or 1.</summary>
     public int value;
 
-    /// <summary>How wide it is.</summary>
-    public float Size => SizeOf(value);
+    /// <summary>How wide a ten is; a one is smaller.</summary>
+    public const float TenSize = 136;
 
     public static MN608_Coin Add(Node parent, int value, Vector2 at, int order)
     {
@@ -16,5 +16,5 @@ public sealed class MN608_Coin : LoosePiece
         return coin.Add<MN608_Coin>(own => own.value = value);
     }
 
-    private static float SizeOf(int value) => value == 10 ? 136 : 112;
+    private static float SizeOf(int value) => value == 10 ? TenSize : 112;
 }

@@ -1,7 +1,7 @@
-namespace Tovana.Contents.Math;
+namespace Tovana.Modules.Money;
 
 /// <summary>The top of a table or a counter before the child, with its far edge at <see cref="Edge"/>.</summary>
-internal static class Tabletop
+public static class Tabletop
 {
     public const float Edge = -80;
 

@@ -1,17 +1,16 @@
-using Tovana.Contents.Math.MN608.Scripts;
+namespace Tovana.Modules.Money;
 
-namespace Tovana.Contents.Math.MN608;
-
-/// <summary>Whoever sells, with a till: its drawer takes the coins, and its screen shows how much has been paid.</summary>
+/// <summary>
+/// Whoever sells, with a till: its drawer takes the coins, and its screen shows how much has been paid. The lecture names its sounds:
+/// <c>mn607_08_pop</c>, <c>mn608_14_getcoin</c>, <c>mn608_15_pos</c>, <c>mn608_15_posout</c>, <c>mn608_16_posopen</c>, <c>mn608_16_posclose</c>
+/// and <c>mn608_17_packing</c>.
+/// </summary>
 public sealed class MN608_Cashier : Component
 {
-    /// <summary>So many coins of a kind fit into the drawer.</summary>
-    public const int MostCoins = 6;
-
-    private const float DrawerStep = 300, DrawerOpens = 190, CoinSize = 92, Seconds = 0.35f;
+    private const float DrawerStep = 300, DrawerOpens = 190, Compartment = 276, Seconds = 0.35f;
     private const int Order = 40;
 
-    private readonly List<MN608_Coin> _tens = [], _ones = [];
+    private readonly List<Node> _tens = [], _ones = [];
 
     public SkeletonRenderer cashierAnim = null!;
 
@@ -28,18 +27,21 @@ public sealed class MN608_Cashier : Component
     public Node textRoot = null!;
 
     private Vector3 _open;
+    private int _room;
 
     public int Tens => _tens.Count;
     public int Ones => _ones.Count;
     public int Paid => (Tens * 10) + Ones;
 
     /// <summary>The coins in the drawer, the tens first.</summary>
-    public IReadOnlyList<Node> Coins => [.. _tens.Concat(_ones).Select(static coin => coin.Node)];
+    public IReadOnlyList<Node> Coins => [.. _tens, .. _ones];
 
     /// <summary>Puts somebody behind a till.</summary>
-    public static MN608_Cashier Add(Node parent, SkeletonData seller, Vector2 sellerAt, Vector2 tillAt, Vector2 tagAt)
+    /// <param name="room">So many coins of a kind fit into the drawer.</param>
+    public static MN608_Cashier Add(Node parent, SkeletonData seller, Vector2 sellerAt, Vector2 tillAt, Vector2 tagAt, int room = 6)
     {
         var cashier = new Node("cashier", parent).Add<MN608_Cashier>();
+        cashier._room = room;
         cashier.cashierAnim = cashier.Node.Figure(seller, sellerAt, 1.25f, order: 5);
 
         cashier.cashBox = new Node("till", cashier.Node) { LocalPosition = new(tillAt, 0) };
@@ -49,7 +51,7 @@ public sealed class MN608_Cashier : Component
         cashier.curPriceText = cashier.cashBox.Words("0", new(0, 128), 96, Color.Rgb(0xB9FFD8), Order + 26);
         cashier.cashBox.Area(new(660, 560), new(0, -30));
         cashier.trigger = cashier.cashBox.Add<DropPlace>();
-        (cashier.trigger.Room, cashier.trigger.Spot) = (2 * MostCoins, null);
+        (cashier.trigger.Room, cashier.trigger.Spot) = (2 * room, null);
 
         cashier.textRoot = cashier.Node.Picture(Till.Tag, tagAt, Till.Tag.Size.Y, Order).Node;
         cashier.text = cashier.textRoot.Words("", new(22, 2), 120, Colors.Ink, Order + 1);
@@ -61,8 +63,8 @@ public sealed class MN608_Cashier : Component
     {
         foreach (var coin in _tens.Concat(_ones))
         {
-            coin.Leave();
-            coin.Node.Destroy();
+            coin.Get<LoosePiece>()?.Leave();
+            coin.Destroy();
         }
         _tens.Clear();
         _ones.Clear();
@@ -80,40 +82,57 @@ public sealed class MN608_Cashier : Component
 
     public async Task Open()
     {
-        SoundLoader.PlaySfxFromKey(MN608_SoundKey.mn608_15_pos);
+        SoundLoader.PlaySfxFromKey("mn608_15_pos");
         Pop(cashBox);
         await Wait.Seconds(0.6f, Lifetime.Token).OrThrow();
-        SoundLoader.PlaySfxFromKey(MN608_SoundKey.mn608_16_posopen);
+        SoundLoader.PlaySfxFromKey("mn608_16_posopen");
         await drawer.MoveLocalTo(_open, Seconds).Ease(Ease.OutBack).Finished(Lifetime.Token).OrThrow();
     }
 
     /// <summary>The drawer shuts with the coins in it, and the till makes room.</summary>
     public async Task Close()
     {
-        SoundLoader.PlaySfxFromKey(MN608_SoundKey.mn608_16_posclose);
+        SoundLoader.PlaySfxFromKey("mn608_16_posclose");
         await drawer.MoveLocalTo(_open + new Vector3(0, DrawerOpens, 0), Seconds).Ease(Ease.InQuad).Finished(Lifetime.Token).OrThrow();
         cashBox.PunchScale(0.06f);
         await Wait.Seconds(0.5f, Lifetime.Token).OrThrow();
-        SoundLoader.PlaySfxFromKey(MN608_SoundKey.mn608_15_posout);
+        SoundLoader.PlaySfxFromKey("mn608_15_posout");
         Staticfunction_Fennik.DisableTween(textRoot);
         Staticfunction_Fennik.DisableTween(cashBox);
         await Wait.Seconds(0.5f, Lifetime.Token).OrThrow();
     }
 
     /// <summary>Sorts a coin into the drawer, and counts it.</summary>
-    public void AddCoin(MN608_Coin coin)
+    public void AddCoin(Node coin, int value)
     {
-        var (kind, compartment) = coin.value == 10 ? (_tens, 0) : (_ones, 1);
-        var place = Things.TillSpot(compartment, 2, DrawerStep) + Arrange.Rows(MostCoins, 2, new(CoinSize, CoinSize))[kind.Count];
+        var (kind, compartment) = value == 10 ? (_tens, 0) : (_ones, 1);
+        var (look, size) = (coin.Get<SpriteRenderer>()!, Compartment / ((_room + 1) / 2));
+        var place = Things.TillSpot(compartment, 2, DrawerStep) + Arrange.Rows(_room, 2, new(size, size))[kind.Count];
         kind.Add(coin);
-        coin.Node.SetParent(drawer);
-        coin.Node.MoveLocalTo(place, Seconds).Ease(Ease.OutQuad);
-        coin.Node.ScaleTo(CoinSize / coin.Size, Seconds);
-        coin.Settled += () => coin.Node.Get<Renderer>()!.SortingOrder = Order + 1;
-        SoundLoader.PlaySfxFromKey(MN608_SoundKey.mn608_14_getcoin);
+        coin.SetParent(drawer);
+        coin.MoveLocalTo(place, Seconds).Ease(Ease.OutQuad).OnComplete(() => look.SortingOrder = Order + 1);
+        coin.ScaleTo(size / look.LocalBounds.Height, Seconds);
+        SoundLoader.PlaySfxFromKey("mn608_14_getcoin");
         cashierAnim.State.PlayOnce("good");
         curPriceText.Text = $"{Paid}";
         curPriceText.Node.Pulse(1.3f);
+    }
+
+    /// <summary>What was bought goes into its box or bag.</summary>
+    public async Task Pack(Node thing, Container box, ParticleSystem effect)
+    {
+        const float Room = 170;
+        SoundLoader.PlaySfxFromKey("mn607_08_pop");
+        box.Node.IsSwitchedOn = true;
+        Staticfunction_Fennik.ShowTweenZeroDavi(box.Node, 1.1f, 0.5f);
+        await Wait.Seconds(0.6f, Lifetime.Token).OrThrow();
+        thing.ScaleTo(0.7f, 0.5f);
+        await box.Put(thing, Room).OrThrow();
+        SoundLoader.PlaySfxFromKey("mn608_17_packing");
+        await box.Close().OrThrow();
+        cashierAnim.State.Set(0, "clear", loop: true);
+        box.Node.Pulse(1.15f);
+        effect.PlayOnce(box.Node.Position);
     }
 
     private static void Pop(Node thing)

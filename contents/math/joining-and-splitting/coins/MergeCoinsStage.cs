@@ -1,0 +1,91 @@
+namespace Tovana.Contents.Math.JoiningAndSplitting;
+
+/// <summary>Three friends buy something together: the child brings the money of each to the till, and all of it makes the price.</summary>
+public sealed class MergeCoinsStage : StageBase
+{
+    private const float CoinSeconds = 0.15f, FadeSeconds = 0.3f, EndSeconds = 0.5f;
+    private const int FlyOrder = 90;
+
+    public SkeletonRenderer[] friends = [];
+    public CoinBank[] banks = [];
+    public MN608_Cashier cashier = null!;
+
+    /// <summary>What is bought, and the bag into which it goes.</summary>
+    public Node item = null!;
+    public Container bag = null!;
+
+    public int price;
+    public ParticleSystem clearEffect = null!;
+
+    /// <summary>The keys: what it costs, what to do, what the money makes together, and the seller's goodbye.</summary>
+    public string offer = "", task = "", result = "", goodbye = "";
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Run().Forget();
+    }
+
+    protected override void OnCreate()
+    {
+        cashier.Reset();
+        bag.Node.IsSwitchedOn = false;
+        foreach (var bank in banks)
+        {
+            var piece = bank.box.Node.Get<LoosePiece>()!;
+            piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlayFromKey(Coins_SoundKey.mo503_03_touch);
+            piece.Dropped += drop => Judge(drop, bank).Forget();
+        }
+    }
+
+    private async Task Run()
+    {
+        cashier.cashierAnim.State.PlayOnce("greeting");
+        item.Pulse(1.2f, 0.5f, 2);
+        cashier.ShowPrice(price);
+        await Say(offer);
+        await cashier.Open();
+        await Explain(task, [.. banks.Select(static bank => bank.box.Node)]);
+        OpenTurn();
+    }
+
+    private async Task Judge(Drop drop, CoinBank bank)
+    {
+        if (!drop.IsRight)
+        {
+            SoundLoader.PlayFromKey(Coins_SoundKey.mo523_02_back_02_01);
+            cashier.cashierAnim.State.PlayOnce("bad");
+            MissAndHelp();
+            return;
+        }
+        Interact!.CanInteract = false;
+        NoReactionGuide?.StopDelayGuide();
+        Hit();
+        bank.ShowAmount();
+        foreach (var coin in bank.Coins)
+        {
+            coin.Node.Get<SpriteRenderer>()!.SortingOrder = FlyOrder;
+            cashier.AddCoin(coin.Node, coin.value);
+            await Pause(CoinSeconds);
+        }
+        bank.box.Node.ExFadeActive(false, FadeSeconds);
+        friends[Array.IndexOf(banks, bank)].State.PlayOnce("correct");
+        await Pause(SpokenNumber.Say(cashier.Paid));
+        if (cashier.Paid == price)
+            await Finish();
+        else
+            OpenTurn();
+    }
+
+    private async Task Finish()
+    {
+        await Explain(result, [.. banks.Select(static bank => bank.Tag), cashier.textRoot]);
+        await cashier.Close();
+        await cashier.Pack(item, bag, clearEffect);
+        foreach (var friend in friends)
+            friend.State.Set(0, "clear", loop: true);
+        await Say(goodbye);
+        await Pause(EndSeconds);
+        CompleteStage();
+    }
+}

@@ -1,4 +1,3 @@
-using Tovana.Common.Script.Manager.API;
 using Tovana.Modules.Common.Wendo;
 
 namespace Tovana.Kits.Tests;

@@ -1,4 +1,3 @@
-using Tovana.Common.Extensions;
 using Tovana.Contents.Math.MO406.Scripts;
 using Tovana.Contents.Math.Sharing;
 

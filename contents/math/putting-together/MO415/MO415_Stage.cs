@@ -1,4 +1,3 @@
-using Tovana.Common.Extensions;
 using Tovana.Contents.Math.Asking;
 using Tovana.Contents.Math.MO415.Scripts;
 

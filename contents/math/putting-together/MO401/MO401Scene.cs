@@ -12,7 +12,7 @@ public sealed class MO401Scene : Lecture
     private static readonly (Backdrop Where, Color Cloth, Color Vase, string First, string Second, int[] Counts, string Sum)[] s_rounds =
     [
         (Backdrops.Room, Colors.Green, Colors.Blue, "tulip", "sunflower", [1, 1], MO401_SoundKey.kr_m_2na_11),
-        (Backdrops.Kitchen, Colors.Yellow, Colors.Purple, "hibiscus", "blossom", [1, 1], MO401_SoundKey.kr_m_2na_11),
+        (Backdrops.Kitchen, Colors.Yellow, Colors.Purple, "hibiscus", "sunflower", [1, 1], MO401_SoundKey.kr_m_2na_11),
         (Backdrops.Garden.In(Season.Spring), Colors.Blue, Colors.Orange, "sunflower", "tulip", [1, 2], MO401_SoundKey.kr_m_na_26_01),
         (Backdrops.Cafe, Colors.Pink, Colors.Green, "tulip", "hibiscus", [2, 1], MO401_SoundKey.kr_m_2na_12),
     ];

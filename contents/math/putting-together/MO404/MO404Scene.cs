@@ -19,7 +19,7 @@ public sealed class MO404Scene : Lecture
         (Backdrops.Cafe, Colors.Blue, "kiwi-fruit", "peach", [2, 1], 2, MO404_SoundKey.kr_m_na_32),
         (Backdrops.Orchard.In(Season.Autumn), Colors.Yellow, "green-apple", "tangerine", [2, 1], 2, MO404_SoundKey.kr_m_na_32),
         (Backdrops.Beach, Colors.Purple, "melon", "mango", [2, 3], 3, MO404_SoundKey.kr_m_na_34),
-        (Backdrops.Kitchen, Colors.Orange, "pear", "red-apple", [3, 1], 1, MO404_SoundKey.kr_m_2na_13),
+        (Backdrops.Kitchen, Colors.Orange, "red-apple", "banana", [3, 1], 1, MO404_SoundKey.kr_m_2na_13),
     ];
 
     public override IReadOnlyDictionary<string, Func<Storyboard>> Videos => field ??= new Dictionary<string, Func<Storyboard>> { [Film] = HungryFriends.Wait };

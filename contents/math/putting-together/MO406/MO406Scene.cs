@@ -65,7 +65,7 @@ public sealed class MO406Scene : Lecture
             var spots = Arrange.Row(count, Apart);
             foreach (var spot in spots)
                 floe.Picture(s_place, spot, s_place.Size.Y, order: 11);
-            share.place = floe.Add<DropPlace>(place => (place.Room, place.Spot) = (count, i => spots[System.Math.Min(i, count - 1)] + new Vector2(0, 20)));
+            share.place = floe.Add<DropPlace>(place => (place.Room, place.Spot) = (count, i => spots[System.Math.Min(i, count - 1)]));
         });
     }
 

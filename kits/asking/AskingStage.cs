@@ -23,7 +23,7 @@ public abstract class AskingStage : StageBase
             await ShowNextMove(token);
             return;
         }
-        _guide ??= new(Choices, 1.1f);
+        _guide = new(Choices, 1.1f);
         await _guide.Start(token);
     }
 

@@ -1,7 +1,7 @@
-namespace Tovana.Contents.Math.MO441;
+namespace Tovana.Modules.PairCards;
 
 /// <summary>A card with a number, and with as many things.</summary>
-public sealed class MO441_Card : ClickableObject
+public sealed class PairCard : ClickableObject
 {
     private const float Raised = 1.05f, Seconds = 0.2f;
 

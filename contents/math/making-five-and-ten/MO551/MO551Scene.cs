@@ -1,0 +1,18 @@
+using Tovana.Contents.Math.MO503;
+using Tovana.Contents.Math.MO551.Scripts;
+using Tovana.Modules.PairCards;
+
+namespace Tovana.Contents.Math.MO551;
+
+/// <summary>Zerodavi travels with her band, and wants five of everything that makes music.</summary>
+public sealed class MO551Scene : MO503Scene
+{
+    protected override IReadOnlyList<CardGame> Games { get; } =
+    [
+        new(Backdrops.Stage, Cast.Zerodavi, "drum", Answer, [4, 2, 1], Colors.Red, MO551_SoundKey.kr_m_na_44_01),
+        new(Backdrops.Street, Cast.Zerodavi, "guitar", Answer, [3, 1, 2], Colors.Blue, MO551_SoundKey.Guitars),
+        new(Backdrops.Beach.At(Daytime.Evening), Cast.Zerodavi, "maracas", Answer, [1, 3, 4], Colors.Yellow, MO551_SoundKey.Maracas),
+        new(Backdrops.SnowField, Cast.Zerodavi, "trumpet", Answer, [2, 4, 3], Colors.Green, MO551_SoundKey.Trumpets),
+        new(Backdrops.Castle, Cast.Zerodavi, "violin", Answer, [4, 3, 1], Colors.Pink, MO551_SoundKey.Violins),
+    ];
+}

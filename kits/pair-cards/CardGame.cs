@@ -1,0 +1,49 @@
+namespace Tovana.Modules.PairCards;
+
+/// <summary>Somebody wants so many of a thing, and cards lie there with fewer on each.</summary>
+/// <param name="Thing">The name of its picture.</param>
+/// <param name="Task">The key of the task.</param>
+public sealed record CardGame(Backdrop Where, SkeletonData Friend, string Thing, int Answer, int[] Cards, Color Color, string Task)
+{
+    /// <summary>Three or fewer cards lie side by side and are larger.</summary>
+    private bool IsSmall => Cards.Length <= 3;
+
+    private Vector2 CardSize => IsSmall ? new(280, 380) : new(250, 320);
+
+    /// <summary>What may be said of two cards, in the order in which they are picked.</summary>
+    public IEnumerable<string> Sums => from first in Cards from second in Cards where first + second == Answer select $"{first} + {second} = {Answer}";
+
+    public void AddTo(PairStage stage)
+    {
+        Where.AddTo(stage.Node);
+        (stage.answer, stage.task) = (Answer, Task);
+        stage.friend = stage.Node.Figure(Friend, new(-490, -470), 1.15f, order: 10);
+        stage.bubble = Wish(stage.Node);
+        var places = Arrange.Rows(Cards.Length, IsSmall ? 1 : 2, CardSize + new Vector2(IsSmall ? 30 : 50, 45));
+        var middle = new Vector2(Cards.Length == 4 ? 220 : 250, -75);
+        stage.cards = [.. Cards.Zip(places, (count, place) => Card(stage.Node, count, place + middle))];
+    }
+
+    private Node Wish(Node stage)
+    {
+        var bubble = new Node("bubble", stage) { LocalPosition = new(-470, 265, 0) };
+        var speech = Things.SpeechBubble(360, 230, tail: 0);
+        bubble.Picture(speech, default, speech.Size.Y, order: 30);
+        bubble.Words($"{Answer}", new(-70, 22), 170, Colors.Ink, order: 31);
+        bubble.Picture(Pictures.Get(Thing), new(75, 22), 120, order: 31);
+        return bubble;
+    }
+
+    private PairCard Card(Node stage, int count, Vector2 at)
+    {
+        var (width, height) = (CardSize.X, CardSize.Y);
+        var card = new Node($"card {Array.IndexOf(Cards, count) + 1} with {count}", stage) { LocalPosition = new(at, 0) };
+        var light = card.Picture(Things.Card("", Colors.Yellow, width + 34, height + 34), default, height + 66, order: 19).Node;
+        card.Picture(Things.Card("", Color, width, height), default, height + 32, order: 20);
+        card.Words($"{count}", new(0, height * 0.17f), height * 0.53f, Colors.Ink, order: 21);
+        foreach (var spot in Arrange.Row(count, MathF.Min(70, (width - 30) / count)))
+            card.Picture(Pictures.Get(Thing), spot + new Vector2(0, height * -0.28f), 66, order: 21);
+        card.Area(CardSize);
+        return card.Add<PairCard>(one => (one.cardVal, one.cardSelectedImage) = (count, light));
+    }
+}

@@ -1,4 +1,3 @@
-using Tovana.Contents.Math.Comparing;
 using Tovana.Contents.Math.MN509.Scripts;
 
 namespace Tovana.Contents.Math.MN509;

@@ -1,4 +1,4 @@
-namespace Tovana.Contents.Math.Comparing;
+namespace Tovana.Modules.Common.Fennik;
 
 /// <summary>Two stand side by side, and the child taps the one that is asked for. After many mistakes that one shows itself.</summary>
 public abstract class ChoiceRound : GameRound<FennikNormalShareData>, IKnowsNextMoves

@@ -1,0 +1,90 @@
+using Tovana.Contents.Logic.LC603.Scripts;
+
+namespace Tovana.Contents.Logic.LC603;
+
+/// <summary>One floor of the house: three animals are at home, and the child finds out who else lives there.</summary>
+public sealed class LC603_Stage : ChoiceRound
+{
+    public LC603_Building buildingRoot = null!;
+    public int floor;
+
+    /// <summary>The last one is still empty.</summary>
+    public LC603_Window[] windows = [];
+
+    /// <summary>The right animal comes first.</summary>
+    public Node[] choices = [];
+
+    public ParticleSystem openEffect = null!;
+
+    /// <summary>The keys of who lives here, of the question, of what they have in common, and of why the other one hasn't.</summary>
+    public string first = "", question = "", result = "", wrong = "";
+
+    protected override IReadOnlyList<Node> Choices => choices;
+
+    protected override Node Answer => choices[0];
+
+    private LC603_Window Empty => windows[^1];
+
+    protected override void SetUp()
+    {
+        foreach (var (window, place) in windows.Zip(Game.Random.Shuffle(windows.Select(static window => window.Node.LocalPosition).ToArray())))
+            window.Node.LocalPosition = place;
+        foreach (var (choice, place) in choices.Zip(Game.Random.Shuffle(choices.Select(static choice => choice.LocalPosition).ToArray())))
+            choice.LocalPosition = place;
+        Empty.Friend.Node.IsSwitchedOn = false;
+        Staticfunction_Fennik.DeactiveList(choices);
+        if (IsFirstStage)
+            buildingRoot.StandBack();
+    }
+
+    protected override async Task Ask()
+    {
+        if (IsFirstStage)
+            await Say(LC603_SoundKey.opening);
+        SoundLoader.PlaySfxFromKey(LC603_SoundKey.mn607_09_whoosh);
+        await buildingRoot.GoTo(floor, 1.5f);
+        foreach (var window in windows.SkipLast(1))
+        {
+            window.Open();
+            window.Friend.State.PlayOnce("greeting");
+            await Pause(0.4f);
+        }
+        await Explain(first, [.. windows.SkipLast(1).Select(static window => window.Friend.Node)]);
+        Empty.Open();
+        await Pause(0.8f);
+        SoundLoader.PlaySfxFromKey(LC603_SoundKey.mo523_01_smalldrop);
+        foreach (var choice in choices)
+        {
+            choice.IsSwitchedOn = true;
+            Staticfunction_Fennik.ShowTweenZeroDavi(choice, 1.2f, 0.7f);
+        }
+        await Say(question);
+    }
+
+    protected override void Refuse(Node choice)
+    {
+        SoundLoader.PlaySfxFromKey(LC603_SoundKey.ld401_03_fail);
+        choice.PunchPlace(new(30, 0), 0.5f, 10);
+        Act("bad");
+        Say(wrong).Forget();
+    }
+
+    protected override async Task Celebrate()
+    {
+        SoundLoader.PlaySfxFromKey(LC603_SoundKey.success01);
+        foreach (var choice in choices)
+            Staticfunction_Fennik.DisableTween(choice);
+        Empty.MoveIn();
+        openEffect.PlayOnce(Empty.Node.Position);
+        Act("clear");
+        Empty.Friend.State.PlayOnce("clear");
+        await Say(result);
+        await Pause(0.5f);
+    }
+
+    private void Act(string animation)
+    {
+        foreach (var window in windows.SkipLast(1))
+            window.Friend.State.PlayOnce(animation);
+    }
+}

@@ -1,0 +1,37 @@
+using Tovana.Contents.Logic.LC603.Scripts;
+
+namespace Tovana.Contents.Logic.LC603;
+
+/// <summary>A window, and who lives behind it.</summary>
+public sealed class LC603_Window : Component
+{
+    private const float Size = 0.62f;
+
+    private SkeletonRenderer _wings = null!;
+
+    public SkeletonRenderer Friend { get; private set; } = null!;
+
+    public static LC603_Window Add(Node floor, SkeletonData friend, Vector2 at, Color color)
+    {
+        var window = new Node($"window of the {friend.Name}", floor) { LocalPosition = new(at, 0), LocalScale = new(Size) }.Add<LC603_Window>();
+        window.Node.Add<SortingGroup>(static group => (group.SortingLayer, group.SortingOrder) = (SortingLayers.Object, 5));
+        window.Node.Picture(OpeningWindow.Inside, Vector2.Zero, OpeningWindow.Height);
+        var size = MathF.Min(OpeningWindow.Height * 0.9f / friend.Bounds.Height, OpeningWindow.Width * 0.8f / friend.Bounds.Width);
+        window.Friend = window.Node.Figure(friend, new(0, 14 - (OpeningWindow.Height / 2)), size, order: 10);
+        window._wings = window.Node.Figure(OpeningWindow.Make(color), Vector2.Zero, order: 20);
+        return window;
+    }
+
+    public void Open()
+    {
+        SoundLoader.PlaySfxFromKey(LC603_SoundKey.mn401_01_windowknock);
+        _wings.State.Set(0, "open");
+    }
+
+    /// <summary>Its friend moves in.</summary>
+    public void MoveIn()
+    {
+        Friend.Node.IsSwitchedOn = true;
+        Staticfunction_Fennik.ShowTweenZeroDavi(Friend.Node, 1.15f, 0.6f);
+    }
+}

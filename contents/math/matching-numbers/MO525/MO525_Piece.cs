@@ -1,0 +1,27 @@
+namespace Tovana.Contents.Math.MO525.Scripts;
+
+/// <summary>
+/// A part of a frame with ten dots. Either of two that fill it can be put on the other: a piece is a place, too. Both are held by the middle
+/// of the whole frame, so they fit when they lie on the same spot.
+/// </summary>
+public sealed class MO525_Piece : LoosePiece
+{
+    private const int Ten = 10;
+
+    public int dots;
+    public DropPlace place = null!;
+
+    /// <summary>Whether it has found its partner.</summary>
+    public bool Completed { get; private set; }
+
+    public void Complete() => (Completed, place.Room, Enabled) = (true, 0, false);
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        place.Takes = other => !Completed && other != this && other is MO525_Piece { Completed: false, dots: var dots } && dots + this.dots == Ten;
+        // Nothing is put on itself.
+        OnBeginDragEvent += (_, _) => place.Room = 0;
+        CameHome += () => place.Room = Completed ? 0 : 1;
+    }
+}

@@ -1,0 +1,96 @@
+namespace Tovana.Contents.Math.MO525.Scripts;
+
+/// <summary>The child joins pieces that make ten. Each full frame covers a row of the board, and in the end all of them open.</summary>
+public sealed class MO525_Stage : StageBase
+{
+    private int _rows;
+
+    public MO525_Piece[] pieces = [];
+
+    /// <summary>The places of the full frames on the board, from above, and their size there.</summary>
+    public Vector2[] answers = [];
+    public float answerSize;
+
+    /// <summary>The board, and who hides behind it.</summary>
+    public Node board = null!;
+    public SkeletonRenderer hidden = null!;
+    public ParticleSystem largeParticle = null!;
+
+    /// <summary>The key of the line that says who it is.</summary>
+    public string closing = "";
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        foreach (var piece in pieces)
+        {
+            piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MO525_SoundKey.mo404_01_pickup);
+            piece.Dropped += drop => Judge(piece, drop);
+        }
+        Begin().Forget();
+    }
+
+    protected override void OnCreate() => hidden.Node.IsSwitchedOn = false;
+
+    private async Task Begin()
+    {
+        await Pause(0.5f);
+        if (IsFirstStage)
+            await Explain(MO525_SoundKey.kr_mo525_na3_01, board);
+        await Say(MO525_SoundKey.kr_mo525_na3_02);
+        OpenTurn();
+    }
+
+    private void Judge(MO525_Piece piece, Drop drop)
+    {
+        if (drop.IsRight)
+        {
+            Interact!.CanInteract = false;
+            Hit();
+            Join(piece, drop.Place!.Node.Get<MO525_Piece>()!).Forget();
+            return;
+        }
+        SoundLoader.PlaySfxFromKey(drop.Place is null ? MO525_SoundKey.mo523_02_back_02_01 : MO525_SoundKey.wrong);
+        if (drop.Place is null)
+            return;
+        drop.Place.Node.ShakePlace(new(10, 0));
+        MissAndHelp();
+    }
+
+    private async Task Join(MO525_Piece piece, MO525_Piece partner)
+    {
+        piece.Complete();
+        partner.Complete();
+        SoundLoader.PlaySfxFromKey(MO525_SoundKey.d0262_04_smalldown);
+        await Pause(0.3f);
+        var (more, less) = piece.dots >= partner.dots ? (piece, partner) : (partner, piece);
+        await Explain($"{more.dots} + {less.dots} = 10", more.Node, less.Node);
+        SoundLoader.PlaySfxFromKey(MO525_SoundKey.c0761_cloth5_2);
+        var row = answers[_rows++];
+        foreach (var one in new[] { more, less })
+        {
+            one.Node.MoveTo(row, 0.7f).Ease(Ease.InOutQuad);
+            one.Node.ScaleTo(answerSize, 0.7f);
+        }
+        await Pause(0.8f);
+        largeParticle.PlayOnce(new(row, 0));
+        if (_rows < answers.Length)
+            Interact!.CanInteract = true;
+        else
+            await Reveal();
+    }
+
+    private async Task Reveal()
+    {
+        SoundLoader.PlaySfxFromKey(MO525_SoundKey.shine);
+        hidden.Node.IsSwitchedOn = true;
+        foreach (var piece in pieces)
+            piece.Node.ExFadeTo(0, 0.8f);
+        await Pause(0.8f);
+        board.ScaleTo(1.15f, 0.6f).Ease(Ease.OutBack);
+        hidden.State.Set(0, "correct", loop: true);
+        await Say(closing);
+        await Say(MO525_SoundKey.mn401_02_stageclear);
+        CompleteStage();
+    }
+}

@@ -32,7 +32,12 @@ public sealed class MO513_Stage : CustomShareDataStage<MO513_ShareData>, IKnowsN
         WhenTapped(dice.Node, () =>
         {
             if (!_isDiceClicked)
+            {
                 Roll().Forget();
+                return;
+            }
+            SpokenNumber.Say(number);
+            dice.Node.Pulse();
         });
         WhenTapped(interactionHand.Node, () =>
         {

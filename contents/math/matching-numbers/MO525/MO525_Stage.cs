@@ -14,6 +14,9 @@ public sealed class MO525_Stage : StageBase
     /// <summary>The board, and who hides behind it.</summary>
     public Node board = null!;
     public SkeletonRenderer hidden = null!;
+
+    /// <summary>Where the pieces lie.</summary>
+    public Node[] trays = [];
     public ParticleSystem largeParticle = null!;
 
     /// <summary>The key of the line that says who it is.</summary>
@@ -84,8 +87,8 @@ public sealed class MO525_Stage : StageBase
     {
         SoundLoader.PlaySfxFromKey(MO525_SoundKey.shine);
         hidden.Node.IsSwitchedOn = true;
-        foreach (var piece in pieces)
-            piece.Node.ExFadeTo(0, 0.8f);
+        foreach (var thing in pieces.Select(static piece => piece.Node).Concat(trays))
+            thing.ExFadeTo(0, 0.8f);
         await Pause(0.8f);
         board.ScaleTo(1.15f, 0.6f).Ease(Ease.OutBack);
         hidden.State.Set(0, "correct", loop: true);

@@ -19,6 +19,7 @@ public sealed class MO525_Piece : LoosePiece
     protected override void OnCreate()
     {
         base.OnCreate();
+        KeepHome();
         place.Takes = other => !Completed && other != this && other is MO525_Piece { Completed: false, dots: var dots } && dots + this.dots == Ten;
         // Nothing is put on itself.
         OnBeginDragEvent += (_, _) => place.Room = 0;

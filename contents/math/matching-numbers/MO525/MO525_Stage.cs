@@ -56,7 +56,7 @@ public sealed class MO525_Stage : StageBase
         SoundLoader.PlaySfxFromKey(drop.Place is null ? MO525_SoundKey.mo523_02_back_02_01 : MO525_SoundKey.wrong);
         if (drop.Place is null)
             return;
-        drop.Place.Node.ShakePlace(new(10, 0));
+        drop.Place.Node.PunchTurn(8);
         MissAndHelp();
     }
 

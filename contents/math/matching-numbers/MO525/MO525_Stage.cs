@@ -62,6 +62,8 @@ public sealed class MO525_Stage : StageBase
 
     private async Task Join(MO525_Piece piece, MO525_Piece partner)
     {
+        // The partner may have been on its way home.
+        Game.Tweens.Kill(partner.Node);
         piece.Complete();
         partner.Complete();
         SoundLoader.PlaySfxFromKey(MO525_SoundKey.d0262_04_smalldown);

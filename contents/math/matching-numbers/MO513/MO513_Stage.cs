@@ -91,9 +91,10 @@ public sealed class MO513_Stage : CustomShareDataStage<MO513_ShareData>, IKnowsN
     {
         Interact!.CanInteract = false;
         SoundLoader.PlaySfxFromKey(MO513_SoundKey.mo615_08_finger);
-        interactionHand.Raise(interactionHand.Count + 1).Forget();
+        var rising = interactionHand.Raise(interactionHand.Count + 1);
         var shown = startNumber + interactionHand.Count;
         await Pause(SpokenNumber.Say(shown));
+        await rising.OrThrow();
         if (shown == number)
             await Finish();
         else

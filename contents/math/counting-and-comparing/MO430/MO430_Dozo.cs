@@ -1,0 +1,51 @@
+using Tovana.Contents.Math.MO430.Script;
+
+namespace Tovana.Contents.Math.MO430;
+
+/// <summary>The chick that has to cross the water.</summary>
+public sealed class MO430_Dozo : Component
+{
+    private const float WalkSeconds = 2, JumpHeight = 170, JumpSeconds = 0.8f, SinkSeconds = 1, Depth = 420;
+
+    /// <summary>Where it waits.</summary>
+    public Vector2 startingPoint;
+
+    private SkeletonRenderer Figure => Node.Get<SkeletonRenderer>()!;
+
+    public void Play(string animation) => Figure.State.Set(0, animation, loop: true);
+
+    public void PlayOnce(string animation) => Figure.State.PlayOnce(animation);
+
+    public async Task MoveToStartingPoint()
+    {
+        Play("walk");
+        await Node.MoveLocalTo(startingPoint, WalkSeconds).Finished(Lifetime.Token).OrThrow();
+        Play("idle");
+    }
+
+    public async Task Jump(Vector2 goal)
+    {
+        SoundLoader.PlaySfxFromKey(MO430_SoundKey.mo408_character_jump_2);
+        Play("jump");
+        await Node.JumpTo(goal, JumpHeight, JumpSeconds).Finished(Lifetime.Token).OrThrow();
+        Play("idle");
+    }
+
+    /// <summary>Goes down with the stone below it.</summary>
+    public async Task Sink()
+    {
+        SoundLoader.PlaySfxFromKey(MO430_SoundKey.mo410_watersplash_3);
+        Play("surprise");
+        await Node.MoveBy(new(0, -Depth), SinkSeconds).Ease(Ease.InQuad).Finished(Lifetime.Token).OrThrow();
+        SoundLoader.PlaySfxFromKey(MO430_SoundKey.mm402_11_splash02);
+    }
+
+    /// <summary>Flies back to where it came from.</summary>
+    public async Task GoBack()
+    {
+        SoundLoader.PlaySfxFromKey(MO430_SoundKey.mo680_03_birdfly);
+        Play("fly");
+        await Node.JumpTo(startingPoint, JumpHeight * 2, 1).Finished(Lifetime.Token).OrThrow();
+        Play("sad");
+    }
+}

@@ -1,0 +1,56 @@
+using Tovana.Contents.Math.MO430.Script;
+
+namespace Tovana.Contents.Math.MO430;
+
+/// <summary>The chick sinks with a stone that has no number, and its friend finds out which one belongs there.</summary>
+public sealed class MO430_Intro : MO430_Crossing
+{
+    private Action? _onBeginCompleteStage;
+
+    public void SetBeginCompleteStageCallback(Action onBeginCompleteStage) => _onBeginCompleteStage = onBeginCompleteStage;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Demonstrate().Forget();
+    }
+
+    /// <summary>Ends the story, also in its middle.</summary>
+    public void CompleteStageOverride()
+    {
+        if (IsCompleted)
+            return;
+        SoundLoader.StopNarration();
+        _onBeginCompleteStage?.Invoke();
+        CompleteStage();
+    }
+
+    private async Task Demonstrate()
+    {
+        await dozo.MoveToStartingPoint();
+        await Tell(MO430_SoundKey.kr_mo430_ppi_01);
+        await dozo.Jump(MO430_QuestionStone.Top(firstStone));
+        await dozo.Jump(MO430_QuestionStone.Top(questionStone.Node));
+        await Task.WhenAll(Tell(MO430_SoundKey.kr_mo430_ppi_02_1), questionStone.Sink(), dozo.Sink());
+        await dozo.GoBack();
+        questionStone.GoBack();
+        await Tell(MO430_SoundKey.kr_mo430_ppi_03);
+        dozo.Play("idle");
+        friend.State.PlayOnce("greeting");
+        await Tell(MO430_SoundKey.kr_mo430_pong_01, questionStone.Node);
+        await Tell(MO430_SoundKey.kr_mo430_pong_02, sign);
+        await Tell(MO430_SoundKey.kr_mo430_pong_03, firstStone);
+        await Tell(MO430_SoundKey.kr_mo430_pong_04, firstStone, questionStone.Node, sign);
+        SoundLoader.PlaySfxFromKey(MO430_SoundKey.mn618_cutobject_1);
+        questionStone.ShowNumber();
+        dozo.PlayOnce("correct");
+        await Tell(MO430_SoundKey.kr_mo430_ppi_04);
+        await Cross();
+        SoundLoader.PlaySfxFromKey(MO430_SoundKey.mo402_07_clap_02);
+        await Pause(1.5f);
+        CompleteStageOverride();
+    }
+
+    /// <summary>While the cover closes over a story that was skipped, nobody goes on talking.</summary>
+    private Task Tell(string line, params Node[] things) => IsCompleted ? Task.FromCanceled(new(canceled: true)) : Explain(line, things);
+}

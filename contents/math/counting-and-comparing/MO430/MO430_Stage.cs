@@ -1,0 +1,76 @@
+using Tovana.Contents.Math.MO430.Script;
+
+namespace Tovana.Contents.Math.MO430;
+
+/// <summary>The child finds the number of the second stone, and the chick hops across.</summary>
+public sealed class MO430_Stage : MO430_Crossing
+{
+    private const int HintAt = 3;
+
+    public AnswerRow answers = null!;
+
+    /// <summary>The numbers to choose from.</summary>
+    public Node[] selections = [];
+
+    /// <summary>The number of the second stone.</summary>
+    public int answer;
+
+    /// <summary>The keys of the sum, and of what helps to find it.</summary>
+    public string sum = "", hint = "";
+
+    private Node Right => selections.First(pebble => pebble.Name == $"pebble {answer}");
+
+    protected override IEnumerable<Node> Choices => selections;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        answers.Answered += (_, isRight) => (isRight ? OnCorrect() : OnIncorrect()).Forget();
+        Begin().Forget();
+    }
+
+    protected override void OnCreate() => answers.Set(selections, 290, pebble => pebble == Right);
+
+    private async Task Begin()
+    {
+        await dozo.MoveToStartingPoint();
+        SoundLoader.PlaySfxFromKey(MO430_SoundKey.mn607_09_whoosh);
+        answers.Rise().Forget();
+        await Explain(task, sign, firstStone, questionStone.Node);
+        OpenTurn();
+    }
+
+    private async Task OnIncorrect()
+    {
+        CloseTurn();
+        SoundLoader.PlaySfxFromKey(MO430_SoundKey.c0361_12_blockfail);
+        dozo.PlayOnce("wrong");
+        var needsHelp = Miss();
+        await Pause(1);
+        if (StageResult!.wrongCount.Value == HintAt)
+        {
+            await Wait.While(static () => SoundManager.Instance.IsPlayingNar, Visit).OrThrow();
+            await Explain(hint, sign, firstStone, questionStone.Node);
+        }
+        OpenTurn();
+        if (needsHelp)
+            Right.Pulse(1.2f, 1, 2);
+    }
+
+    private async Task OnCorrect()
+    {
+        CloseTurn();
+        Hit();
+        SoundLoader.PlaySfxFromKey(MO430_SoundKey.mn618_cutobject_1);
+        dozo.PlayOnce("correct");
+        await Pause(0.7f);
+        Right.MoveTo(questionStone.Node.Position, 0.5f);
+        Right.ScaleTo(0, 0.6f);
+        await Pause(0.5f);
+        questionStone.ShowNumber();
+        await Explain(sum, firstStone, questionStone.Node, sign);
+        await Cross();
+        await Say(MO430_SoundKey.mm406_15_clear);
+        CompleteStage();
+    }
+}

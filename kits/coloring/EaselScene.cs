@@ -27,24 +27,11 @@ public abstract class EaselScene : Lecture
                 stage.numbers = round.Numbers;
                 // The smallest number is the first to be shown, but it doesn't stand first.
                 stage.tools = [.. round.Numbers.Index().OrderBy(static piece => piece.Item).Select((piece, i) =>
-                    Pot(stage.Node, piece.Item, round.Painting.Pieces[piece.Index].Color, Arrange.Row(5, PotsApart)[i * 2 % 5]))];
+                    PaintTool.Pot(stage.Node, piece.Item, round.Painting.Pieces[piece.Index].Color, new(Arrange.Row(5, PotsApart)[i * 2 % 5].X, PotsY), PotSize))];
                 stage.character = stage.Node.Figure(round.Friend, new(480, -440), 620 / round.Friend.Bounds.Height, order: 60);
                 stage.character.Node.IsSwitchedOn = false;
                 stage.particle = stage.Node.Effect(Particles.Clear, order: 70);
             });
-    }
-
-    private static PaintTool Pot(Node stage, int number, Color color, Vector2 at)
-    {
-        var node = new Node($"pot {number}", stage) { LocalPosition = new(at.X, PotsY, 0) };
-        node.Area(new(PotSize));
-        var picture = Things.PaintPot(color, $"{number}");
-        return node.Add<PaintTool>(tool =>
-        {
-            (tool.piece, tool.look, tool.brush, tool.color) = (node.Add<LoosePiece>(), new Node("look", node), Things.Brush(color), color);
-            (tool.startNumber, tool.endNumber, tool.forward) = (number, number, new(0, 60));
-            tool.look.Picture(picture, default, PotSize, order: 40);
-        });
     }
 
     private static readonly Picture s_easel = Picture.Draw("easel", 1000, 1040, static p =>

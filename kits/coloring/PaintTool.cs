@@ -23,6 +23,19 @@ public sealed class PaintTool : Component
 
     public bool IsPicked { get; private set; }
 
+    /// <summary>A pot of paint with a number.</summary>
+    public static PaintTool Pot(Node stage, int number, Color color, Vector2 at, float size)
+    {
+        var node = new Node($"pot {number}", stage) { LocalPosition = new(at, 0) };
+        node.Area(new(size));
+        return node.Add<PaintTool>(tool =>
+        {
+            (tool.piece, tool.look, tool.brush, tool.color) = (node.Add<LoosePiece>(), new Node("look", node), Things.Brush(color), color);
+            (tool.startNumber, tool.endNumber, tool.forward) = (number, number, new(0, 60));
+            tool.look.Picture(Things.PaintPot(color, $"{number}"), default, size, order: 40);
+        });
+    }
+
     public bool Fits(int number) => startNumber <= number && number <= endNumber;
 
     public void Pick(bool isPicked)

@@ -1,0 +1,147 @@
+namespace Tovana.Modules.Coloring;
+
+/// <summary>
+/// Things with numbers, and tools that paint certain numbers. The child takes a tool to a thing, or touches first the tool and then the thing. The
+/// stage ends when all is painted.
+/// </summary>
+public abstract class ToolStage : StageBase
+{
+    /// <summary>The number of each thing.</summary>
+    public int[] numbers = [];
+    public PaintTool[] tools = [];
+
+    protected PaintTool? Picked => Array.Find(tools, static tool => tool.IsPicked);
+
+    /// <summary>How long a thing is painted.</summary>
+    protected virtual float PaintSeconds => 1.7f;
+
+    /// <summary>What is to be painted.</summary>
+    protected abstract IReadOnlyList<Node> Things { get; }
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        foreach (var (i, thing) in Things.Index())
+        {
+            thing.GetOrAdd<DropPlace>().Takes = dropped => !IsPainted(i) && dropped.Node.Get<PaintTool>() is { } tool && tool.Fits(numbers[i]);
+            WhenTapped(thing, () => Touch(thing, i));
+        }
+        foreach (var tool in tools)
+        {
+            tool.piece.Tapped += _ => Pick(tool);
+            tool.piece.Dropped += drop => Judge(tool, drop);
+        }
+        Run().Forget();
+    }
+
+    protected override void OnCreate()
+    {
+        foreach (var thing in Things)
+            thing.GetOrAdd<DropPlace>().Spot = null;
+    }
+
+    protected abstract bool IsPainted(int thing);
+
+    protected abstract void Paint(int thing, Color color);
+
+    /// <summary>Says what is painted: its number.</summary>
+    protected virtual Task Name(int thing) => Pause(SpokenNumber.Say(numbers[thing]));
+
+    /// <summary>Says the task.</summary>
+    protected abstract Task Tell();
+
+    /// <summary>Whether a tool is used up after one thing.</summary>
+    protected abstract bool IsUsedUp { get; }
+
+    /// <summary>Told of a tool that the child has touched.</summary>
+    protected virtual void OnPick(PaintTool tool) { }
+
+    protected abstract void PlayWrong();
+
+    protected abstract void PlayBrush();
+
+    /// <summary>All is painted.</summary>
+    protected abstract Task Finish();
+
+    private async Task Run()
+    {
+        await Tell();
+        OpenTurn();
+    }
+
+    /// <summary>Only one is picked; a second touch puts it back.</summary>
+    private void Pick(PaintTool tool)
+    {
+        Interact!.ClickInteraction();
+        var isPicked = !tool.IsPicked;
+        Picked?.Pick(false);
+        tool.Pick(isPicked);
+        if (isPicked)
+            OnPick(tool);
+    }
+
+    private void Touch(Node thing, int i)
+    {
+        if (IsPainted(i))
+            thing.Pulse(1.1f, 0.6f);
+        else if (Picked is { } tool && tool.Fits(numbers[i]))
+            Paint(tool, i).Forget();
+        else if (Picked is null)
+            HintTools();
+        else
+            Fail(thing);
+    }
+
+    /// <summary>Without a tool nothing can be painted.</summary>
+    private void HintTools()
+    {
+        foreach (var tool in tools.Where(static tool => tool.Node.IsSwitchedOn))
+            tool.look.Pulse(1.1f);
+        PlayWrong();
+    }
+
+    private void Judge(PaintTool tool, Drop drop)
+    {
+        var i = drop.Place is { } place ? Things.ToList().IndexOf(place.Node) : -1;
+        if (drop.IsRight)
+        {
+            tool.piece.GoHome().Forget();
+            Paint(tool, i).Forget();
+        }
+        else if (i >= 0 && IsPainted(i))
+            Things[i].Pulse(1.1f, 0.6f);    // It has its colour already: no mistake.
+        else
+            Fail(tool.look);
+    }
+
+    private void Fail(Node shaken)
+    {
+        PlayWrong();
+        shaken.ShakePlace(new(18, 0));
+        MissAndHelp();
+    }
+
+    private async Task Paint(PaintTool tool, int i)
+    {
+        Interact!.CanInteract = false;
+        Hit();
+        tool.look.IsSwitchedOn = false;
+        if (IsUsedUp)
+            tool.Pick(false);
+        PlayBrush();
+        var brush = Node.Picture(tool.brush, default, 260, order: 200).Node;
+        brush.Position = Things[i].Position + new Vector3(90, 110, 0);
+        brush.MoveBy(new(-130, -70), 0.28f).BackAndForth((int)(PaintSeconds / 0.28f));
+        Paint(i, tool.color);
+        var named = Name(i);
+        await Pause(PaintSeconds);
+        brush.Destroy();
+        tool.look.IsSwitchedOn = true;
+        tool.Node.IsSwitchedOn = !IsUsedUp;
+        await named;
+        if (Enumerable.Range(0, numbers.Length).All(IsPainted))
+            await Finish();
+        else
+            Interact.CanInteract = true;
+    }
+}

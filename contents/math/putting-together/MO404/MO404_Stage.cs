@@ -37,6 +37,8 @@ public sealed class MO404_Stage : AskingStage
         vessel.Takes = piece => piece is MO404_DragUnit unit && unit.fruits.Length == focus.Length;
         foreach (var unit in dragUnits)
         {
+            // It may be taken while it still shakes its head.
+            unit.KeepHome();
             unit.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MO404_SoundKey.mo404_01_pickup);
             unit.Dropped += drop => Judge(unit, drop.IsRight, drop.Place is not null);
             unit.Tapped += _ => Choose(unit);

@@ -23,7 +23,7 @@ public abstract class Lecture
     public virtual Picture Thumbnail => LectureCatalogue.Find(Code)?.Picture ?? Pictures.Star;
 
     /// <summary>The videos that it plays: their names, and the stories that they tell.</summary>
-    public virtual IReadOnlyDictionary<string, Func<Storyboard>> Videos { get; } = new Dictionary<string, Func<Storyboard>>();
+    public virtual IReadOnlyDictionary<string, Func<Storyboard>> Videos => field ??= new Dictionary<string, Func<Storyboard>>();
 
     /// <summary>The numbers that it says with <see cref="SpokenNumber"/>.</summary>
     public virtual IEnumerable<int> Numbers => [];

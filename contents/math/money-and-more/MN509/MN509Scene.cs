@@ -10,7 +10,7 @@ public class MN509Scene : Lecture
     /// <summary>How many stand in the upper and the lower line, whether the longer one is asked for, and what is said.</summary>
     protected sealed record Queue(int Up, int Down, bool IsMore, string Question, string Result);
 
-    protected virtual IReadOnlyList<Queue> Queues { get; } =
+    protected virtual IReadOnlyList<Queue> Queues => field ??=
     [
         new(4, 2, true, MN509_SoundKey.kr_m_2na_31_01, MN509_SoundKey.kr_m_na_258_1),
         new(1, 3, true, MN509_SoundKey.kr_m_na_166_01, MN509_SoundKey.kr_m_na_259_1),

@@ -7,7 +7,7 @@ namespace Tovana.Contents.Math.MN518;
 /// <summary>Zerodavi sells toys at the fair, and they cost more.</summary>
 public sealed class MN518Scene : MN608Scene
 {
-    protected override IReadOnlyList<Ware> Wares { get; } =
+    protected override IReadOnlyList<Ware> Wares => field ??=
     [
         new("kite", 13, MN518_SoundKey.mn608_06_robot, MN518_SoundKey.kr_mn518_ppi_01, MN518_SoundKey.kr_mn518_ppi_09),
         new("soccer-ball", 20, MN608_SoundKey.mn608_07_boingpop, MN518_SoundKey.kr_mn518_ppi_02, MN518_SoundKey.kr_mn518_ppi_10),

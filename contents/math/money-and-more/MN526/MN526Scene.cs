@@ -7,7 +7,7 @@ namespace Tovana.Contents.Math.MN526;
 /// <summary>Piggy banks with ten to twenty coins' worth.</summary>
 public sealed class MN526Scene : MN610Scene
 {
-    protected override IReadOnlyList<Pair> Pairs { get; } =
+    protected override IReadOnlyList<Pair> Pairs => field ??=
     [
         new(10, 13, MN526_SoundKey.kr_mn526_na2_01, MN526_SoundKey.kr_mn526_na2_13, MN526_SoundKey.kr_mn526_na2_03),
         new(15, 11, MN610_SoundKey.kr_m_na_166, MN526_SoundKey.kr_mn526_na2_14, MN526_SoundKey.kr_mn526_na2_04),

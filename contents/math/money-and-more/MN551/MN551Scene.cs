@@ -7,7 +7,7 @@ namespace Tovana.Contents.Math.MN551;
 /// <summary>The fair in the evening: four to eight monsters in a line, a carousel and a roller coaster.</summary>
 public sealed class MN551Scene : MN509Scene
 {
-    protected override IReadOnlyList<Queue> Queues { get; } =
+    protected override IReadOnlyList<Queue> Queues => field ??=
     [
         new(6, 4, true, MN509_SoundKey.kr_m_2na_31_01, MN551_SoundKey.kr_mn551_na_01),
         new(5, 8, true, MN509_SoundKey.kr_m_na_166_01, MN551_SoundKey.kr_mn551_na_02),

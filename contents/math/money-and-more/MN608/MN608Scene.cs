@@ -12,7 +12,7 @@ public class MN608Scene : Lecture
     protected sealed record Ware(string Thing, int Price, string Touched, string Task, string Result);
 
     /// <summary>What is sold, in this order.</summary>
-    protected virtual IReadOnlyList<Ware> Wares { get; } =
+    protected virtual IReadOnlyList<Ware> Wares => field ??=
     [
         new("robot", 3, MN608_SoundKey.mn608_06_robot, MN608_SoundKey.kr_m_py_15_02, MN608_SoundKey.kr_m_py_15_01),
         new("yo-yo", 10, MN608_SoundKey.mn608_07_boingpop, MN608_SoundKey.kr_m_py_16_01, MN608_SoundKey.kr_m_py_11),

@@ -12,7 +12,7 @@ public class MN610Scene : Lecture
     /// <summary>What the two get, how one is asked, and what is said when one has found the richer one.</summary>
     protected sealed record Pair(int Left, int Right, string Question, params string[] Results);
 
-    protected virtual IReadOnlyList<Pair> Pairs { get; } =
+    protected virtual IReadOnlyList<Pair> Pairs => field ??=
     [
         new(10, 30, MN610_SoundKey.kr_m_na_167_01, MN610_SoundKey.kr_m_na_214_1),
         new(40, 20, MN610_SoundKey.kr_m_na_166, MN610_SoundKey.kr_m_na_213_1),

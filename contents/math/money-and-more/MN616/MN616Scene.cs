@@ -6,7 +6,7 @@ namespace Tovana.Contents.Math.MN616;
 /// <summary>Dozo sits at the till of the supermarket. The child pays for food.</summary>
 public class MN616Scene : MN608Scene
 {
-    protected override IReadOnlyList<Ware> Wares { get; } =
+    protected override IReadOnlyList<Ware> Wares => field ??=
     [
         new("carrot", 11, MN616_SoundKey.mn616_carrot_5, MN616_SoundKey.kr_m_py_18_32_03, MN616_SoundKey.kr_m_py_13_27_04),
         new("banana", 13, MN616_SoundKey.mn616_banana_1, MN616_SoundKey.kr_m_py_19_33_01, MN616_SoundKey.kr_m_py_14_28_04),

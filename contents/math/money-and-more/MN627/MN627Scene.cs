@@ -7,7 +7,7 @@ namespace Tovana.Contents.Math.MN627;
 /// <summary>Now the piggy banks have tens and ones, up to fifty-nine.</summary>
 public sealed class MN627Scene : MN610Scene
 {
-    protected override IReadOnlyList<Pair> Pairs { get; } =
+    protected override IReadOnlyList<Pair> Pairs => field ??=
     [
         new(23, 14, MN610_SoundKey.kr_m_na_167_01, MN627_SoundKey.kr_mn627_na_01),
         new(31, 45, MN610_SoundKey.kr_m_na_166, MN627_SoundKey.kr_mn627_na_02),

@@ -12,7 +12,7 @@ public class MN640Scene : Lecture
     /// <summary>What the two trucks carry, and how many; where they meet, and what is said.</summary>
     protected sealed record Meeting(string Thing, int Left, int Right, Backdrop Where, float Ground, string Question, string Result);
 
-    protected virtual IReadOnlyList<Meeting> Meetings { get; } =
+    protected virtual IReadOnlyList<Meeting> Meetings => field ??=
     [
         new("red-apple", 1, 3, Backdrops.Road, -360, MN640_SoundKey.kr_m_2na_35, MN640_SoundKey.kr_m_na_214_1),
         new("wrapped-gift", 4, 2, Backdrops.Road.In(Season.Winter), -360, MN640_SoundKey.kr_m_na_164_01, MN640_SoundKey.kr_m_na_215_1),

@@ -7,7 +7,7 @@ namespace Tovana.Contents.Math.MN641;
 /// <summary>At Bimo's farm shop eight things are paid, up to fifty-one.</summary>
 public sealed class MN641Scene : MN616Scene
 {
-    protected override IReadOnlyList<Ware> Wares { get; } =
+    protected override IReadOnlyList<Ware> Wares => field ??=
     [
         new("grapes", 14, MN616_SoundKey.mn616_banana_1, MN641_SoundKey.kr_mn641_ppi_01, MN641_SoundKey.kr_mn641_ppi_09),
         new("cheese-wedge", 21, MN616_SoundKey.mn616_banana_1, MN641_SoundKey.kr_mn641_ppi_02, MN641_SoundKey.kr_mn641_ppi_10),

@@ -7,7 +7,7 @@ namespace Tovana.Contents.Math.MN651;
 /// <summary>The trucks carry up to ten things.</summary>
 public sealed class MN651Scene : MN640Scene
 {
-    protected override IReadOnlyList<Meeting> Meetings { get; } =
+    protected override IReadOnlyList<Meeting> Meetings => field ??=
     [
         new("balloon", 4, 6, Backdrops.AmusementPark, -330, MN640_SoundKey.kr_m_2na_35, MN651_SoundKey.kr_mn651_na_05),
         new("tangerine", 7, 5, Backdrops.Beach, -360, MN640_SoundKey.kr_m_na_164_01, MN651_SoundKey.kr_mn651_na_06),

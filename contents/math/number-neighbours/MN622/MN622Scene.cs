@@ -12,7 +12,7 @@ public sealed class MN622Scene : TravelScene
 
     protected override Color Cover => Color.Rgb(0xBFE3C0);
 
-    protected override IReadOnlyList<Trip> Trips { get; } =
+    protected override IReadOnlyList<Trip> Trips => field ??=
     [
         new(Countries.Villages(0x8FCB6B, "deciduous tree", "tulip", "cow"), s_low, 22, Goals(2, 19), "car", Lines(MN622_SoundKey.wishVezez, MN622_SoundKey.thanksVezez)),
         new(Countries.Villages(0xA9D36E, "sunflower", "deciduous tree", "horse"), s_low, 22, Goals(23, 38), "taxi", Lines(MN622_SoundKey.wishDodu, MN622_SoundKey.thanksDodu)),
@@ -23,7 +23,7 @@ public sealed class MN622Scene : TravelScene
         new(Countries.Villages(0xB6CE62, "tulip", "sheaf of rice", "ewe"), s_high, 72, Goals(85, 98), "bus", Lines(MN622_SoundKey.wishRudov, MN622_SoundKey.thanksRudov)),
     ];
 
-    protected override string[] WelcomeLines { get; } = [MN622_SoundKey.kr_mn622_na_02, MN622_SoundKey.kr_mn622_na_03];
+    protected override string[] WelcomeLines => field ??= [MN622_SoundKey.kr_mn622_na_02, MN622_SoundKey.kr_mn622_na_03];
 
     protected override float PrizeHeight => 130;
 

@@ -22,7 +22,7 @@ public sealed class MN623Scene : TravelScene
 
     protected override float PrizeHeight => 120;
 
-    protected override IReadOnlyList<Trip> Trips { get; } =
+    protected override IReadOnlyList<Trip> Trips => field ??=
     [
         new(Countries.Sea(0x56BCE3, "fish", "spouting whale", "sailboat"), s_low, 21, Goals(12, 19), "ship", s_lines),
         new(Countries.Sea(0x4FC9C4, "tropical fish", "turtle", "dolphin"), s_low, 21, Goals(22, 29), "ship", s_lines),
@@ -33,7 +33,7 @@ public sealed class MN623Scene : TravelScene
         new(Countries.Sea(0x64C6E8, "dolphin", "jellyfish", "sailboat"), s_high, 71, Goals(82, 89), "ship", s_lines),
     ];
 
-    protected override string[] WelcomeLines { get; } = [MN623_SoundKey.kr_mn622_na_02, MN623_SoundKey.kr_mn622_na_03];
+    protected override string[] WelcomeLines => field ??= [MN623_SoundKey.kr_mn622_na_02, MN623_SoundKey.kr_mn622_na_03];
 
     protected override void AddWelcome(Node stage)
     {

@@ -10,7 +10,7 @@ public sealed class MN624Scene : GapScene
 
     protected override Color Cover => Color.Rgb(0xD9CCF5);
 
-    protected override IReadOnlyList<Gap> Gaps { get; } =
+    protected override IReadOnlyList<Gap> Gaps => field ??=
     [
         new(Countries.Villages(0x9BD27A, "sunflower", "deciduous tree", "pig"), s_low, [-1], Middles(12, 19), BeginsAbove: true),
         new(Countries.Villages(0x7CC9A0, "cherry blossom", "deciduous tree", "duck"), s_low, [0], Middles(22, 39)),
@@ -20,9 +20,9 @@ public sealed class MN624Scene : GapScene
         new(Countries.Villages(0xB5D66B, "rose", "tulip", "rabbit"), s_high, [-1, 0], Middles(82, 98)),
     ];
 
-    protected override string[] WelcomeLines { get; } = [MN624_SoundKey.kr_mn622_na_02, MN624_SoundKey.LostVillages, MN624_SoundKey.kr_mn622_na_03];
+    protected override string[] WelcomeLines => field ??= [MN624_SoundKey.kr_mn622_na_02, MN624_SoundKey.LostVillages, MN624_SoundKey.kr_mn622_na_03];
 
-    protected override GapLines Lines { get; } = new(MN624_SoundKey.kr_mn624_na_01, MN624_SoundKey.NextVillage, MN624_SoundKey.kr_mn622_na_11, MN624_SoundKey.kr_mn622_na_12);
+    protected override GapLines Lines => field ??= new(MN624_SoundKey.kr_mn624_na_01, MN624_SoundKey.NextVillage, MN624_SoundKey.kr_mn622_na_11, MN624_SoundKey.kr_mn622_na_12);
 
     protected override void AddWelcome(Node stage)
     {

@@ -19,7 +19,7 @@ public sealed class MN649Scene : TravelScene
 
     protected override float PrizeHeight => 150;
 
-    protected override IReadOnlyList<Trip> Trips { get; } =
+    protected override IReadOnlyList<Trip> Trips => field ??=
     [
         Flight(0x2B2F6B, "star", first: 121, right: 1, down: 10, "rocket", s_tens),
         Flight(0x3A2A66, "comet", first: 541, right: 1, down: 10, "flying saucer", s_tens),
@@ -27,7 +27,7 @@ public sealed class MN649Scene : TravelScene
         Flight(0x45285E, "glowing star", first: 430, right: 10, down: 100, "flying saucer", s_hundreds),
     ];
 
-    protected override string[] WelcomeLines { get; } = [MN649_SoundKey.kr_mn649_na3_01, MN649_SoundKey.kr_mn649_na3_02];
+    protected override string[] WelcomeLines => field ??= [MN649_SoundKey.kr_mn649_na3_01, MN649_SoundKey.kr_mn649_na3_02];
 
     protected override void AddWelcome(Node stage)
     {

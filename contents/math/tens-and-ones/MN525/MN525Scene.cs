@@ -17,7 +17,7 @@ public sealed class MN525Scene : TravelScene
 
     protected override Color Cover => Color.Rgb(0xC9B6F2);
 
-    protected override IReadOnlyList<Trip> Trips { get; } =
+    protected override IReadOnlyList<Trip> Trips => field ??=
     [
         new(new Streets(Color.Rgb(0x8FCB6B), "deciduous tree", "tulip"), s_houses, Start, s_upper, "car", s_lines),
         new(new Streets(Color.Rgb(0xE9CF8B), "palm tree", "cactus"), s_houses, Start, s_lower, "truck", s_lines),
@@ -27,7 +27,7 @@ public sealed class MN525Scene : TravelScene
         new(new Streets(Color.Rgb(0x7CC9A0), "palm tree", "hibiscus"), s_houses, Start, s_lower, "taxi", s_lines),
     ];
 
-    protected override string[] WelcomeLines { get; } = [MN525_SoundKey.kr_mn622_na_02, MN525_SoundKey.kr_mn622_na_03];
+    protected override string[] WelcomeLines => field ??= [MN525_SoundKey.kr_mn622_na_02, MN525_SoundKey.kr_mn622_na_03];
 
     protected override void AddWelcome(Node stage)
     {

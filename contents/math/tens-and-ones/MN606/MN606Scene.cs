@@ -11,7 +11,7 @@ public sealed class MN606Scene : GapScene
 
     protected override Color Cover => Color.Rgb(0xF9D58B);
 
-    protected override IReadOnlyList<Gap> Gaps { get; } =
+    protected override IReadOnlyList<Gap> Gaps => field ??=
     [
         new(new Streets(Color.Rgb(0x86CFC0), "palm tree", "hibiscus"), s_houses, [0], s_upper, BeginsAbove: true),
         new(new Streets(Color.Rgb(0xA6D88A), "deciduous tree", "sunflower"), s_houses, [1], s_upper),
@@ -20,9 +20,9 @@ public sealed class MN606Scene : GapScene
         new(new Streets(Color.Rgb(0xC9C56B), "deciduous tree", "mushroom"), s_houses, [-1, 1], s_lower),
     ];
 
-    protected override string[] WelcomeLines { get; } = [MN606_SoundKey.kr_mm622_na_02, MN606_SoundKey.kr_mm622_na_03];
+    protected override string[] WelcomeLines => field ??= [MN606_SoundKey.kr_mm622_na_02, MN606_SoundKey.kr_mm622_na_03];
 
-    protected override GapLines Lines { get; } = new(MN606_SoundKey.kr_mn624_na_01, MN606_SoundKey.NextHouse, MN606_SoundKey.kr_mn622_na_11, MN606_SoundKey.kr_mn622_na_12);
+    protected override GapLines Lines => field ??= new(MN606_SoundKey.kr_mn624_na_01, MN606_SoundKey.NextHouse, MN606_SoundKey.kr_mn622_na_11, MN606_SoundKey.kr_mn622_na_12);
 
     protected override void AddWelcome(Node stage)
     {

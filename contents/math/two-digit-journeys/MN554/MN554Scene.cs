@@ -8,7 +8,7 @@ public sealed class MN554Scene : TripScene
 {
     protected override string Task => kr_m_na_302_1;
 
-    protected override IReadOnlyList<Trip> Trips { get; } =
+    protected override IReadOnlyList<Trip> Trips => field ??=
     [
         new(Cast.Vezo, Backdrops.FarmYard.In(Season.Spring), Colors.Orange, 10, 19, Guests.Get("pig"), ToTheFarm, kr_m_mn_14_1, RoadThing.Mud, RoadThing.Coin, RoadThing.Puddle),
         new(Cast.Zerodavi, Backdrops.AmusementPark.At(Daytime.Evening), Colors.Pink, 20, 29, Cast.Komi, ToTheFair, kr_m_pp_08, RoadThing.Balloon, RoadThing.Cake, RoadThing.Coin),

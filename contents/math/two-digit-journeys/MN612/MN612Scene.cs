@@ -8,7 +8,7 @@ public class MN612Scene : TripScene
 {
     protected override string Task => kr_m_na_302_1;
 
-    protected override IReadOnlyList<Trip> Trips { get; } =
+    protected override IReadOnlyList<Trip> Trips => field ??=
     [
         new(Cast.Zerodavi, Backdrops.Beach, Colors.Yellow, 20, 29, Cast.Veziz, ToTheSea, kr_m_pp_08, RoadThing.Puddle, RoadThing.Coin, RoadThing.Cake),
         new(Cast.Vezez, Backdrops.Orchard.In(Season.Autumn), Colors.Green, 30, 39, Guests.Get("grandmother"), ToGrandma, kr_m_pc_23, RoadThing.Leaves, RoadThing.RainCloud, RoadThing.Mud),

@@ -12,7 +12,7 @@ public sealed class MN613Scene : TripScene
 
     protected override bool IsSurprise => true;
 
-    protected override IReadOnlyList<Trip> Trips { get; } =
+    protected override IReadOnlyList<Trip> Trips => field ??=
     [
         new(Cast.Zerodavi, Backdrops.FairyLand.In(Season.Spring), Colors.Purple, 20, 29, Guests.Get("fairy"), ToTheFairy, kr_m_pp_08, RoadThing.Balloon, RoadThing.Coin, RoadThing.Cake, RoadThing.Puddle),
         new(Cast.Vezez, Backdrops.DinosaurLand, Colors.Orange, 30, 39, Cast.Dozo, ToDozo, kr_m_pc_23, RoadThing.Mud, RoadThing.RainCloud, RoadThing.Coin, RoadThing.Cake),

@@ -12,7 +12,7 @@ public sealed class MN645Scene : TripScene
 
     protected override bool ShowsPlaces => true;
 
-    protected override IReadOnlyList<Trip> Trips { get; } =
+    protected override IReadOnlyList<Trip> Trips => field ??=
     [
         new(Cast.Vezo, Backdrops.Meadow.In(Season.Spring), Colors.Red, 10, 29, Guests.Get("rabbit"), ToTheRabbit, kr_m_mn_14_1, RoadThing.Puddle, RoadThing.Coin, RoadThing.Mud),
         new(Cast.Zerodavi, Backdrops.CropField, Colors.Green, 30, 49, Guests.Get("cow"), ToTheField, kr_m_pp_08, RoadThing.Mud, RoadThing.RainCloud, RoadThing.Coin),

@@ -1,0 +1,15 @@
+namespace Tovana.Contents.Logic.LS609;
+
+/// <summary>A loose block. What is its kind is its form and its color.</summary>
+public sealed class LS609_Block : LoosePiece
+{
+    public PlannedBlock kind = null!;
+
+    public static LS609_Block Add(Node parent, PlannedBlock kind, Vector2 at, int order)
+    {
+        var node = parent.Picture(kind.Picture, at, kind.Size.Y, order).Node;
+        node.Name = $"{kind.Form}";
+        node.Area(kind.Size);
+        return node.Add<LS609_Block>(block => block.kind = kind);
+    }
+}

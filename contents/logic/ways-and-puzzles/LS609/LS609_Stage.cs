@@ -1,0 +1,88 @@
+using Tovana.Contents.Logic.LS609.Scripts;
+
+namespace Tovana.Contents.Logic.LS609;
+
+/// <summary>A page with a building turns up, and the child builds it block by block, from the ground.</summary>
+public sealed class LS609_Stage : GameRound<FennikNormalShareData>
+{
+    public IReadOnlyList<LS609_InputBlock> places = [];
+    public IReadOnlyList<LS609_Block> blocks = [];
+
+    /// <summary>The picture of the building.</summary>
+    public Node page = null!;
+
+    public SkeletonRenderer friend = null!;
+    public ParticleSystem clearEffect = null!;
+
+    /// <summary>The keys of the task, and of what is said about the building.</summary>
+    public string task = "", result = "";
+
+    protected override void SetUp()
+    {
+        page.LocalScale = new(0, 1, 1);
+        Staticfunction_Fennik.DeactiveList([.. places.Select(static place => place.Node), .. blocks.Select(static block => block.Node)]);
+    }
+
+    protected override async Task Play()
+    {
+        await Pause(0.6f);
+        SoundLoader.PlaySfxFromKey(LS609_SoundKey.ls609_06_paper);
+        await Turn(1);
+        SoundLoader.PlaySfxFromKey(LS609_SoundKey.mo523_01_smalldrop);
+        foreach (var thing in places.Select(static place => place.Node).Concat(blocks.Select(static block => block.Node)))
+        {
+            thing.IsSwitchedOn = true;
+            Staticfunction_Fennik.ShowTweenZeroDavi(thing, 1.1f, 0.7f);
+        }
+        foreach (var block in blocks)
+            block.Dropped += Judge;
+        page.Pulse(1.08f, 1, 2);
+        await Say(task);
+        OpenPlaces();
+        OpenTurn();
+        // The first time the hand shows at once how to build.
+        if (IsFirstStage)
+            ShowNextMove(Visit).Forget();
+        await Wait.Until(() => places.All(static place => place.isClear), Visit).OrThrow();
+        Interact!.CanInteract = false;
+        await Pause(0.5f);
+        SoundLoader.PlaySfxFromKey(LS609_SoundKey.ls401_01_fanfare_05);
+        clearEffect.PlayOnce();
+        friend.State.Set(0, "clear", loop: true);
+        foreach (var block in blocks)
+            block.Node.PunchPlace(new(0, 26), 0.6f, 3);
+        await Say(result);
+        await Pause(1);
+        SoundLoader.PlaySfxFromKey(LS609_SoundKey.ls609_06_paper);
+        await Turn(0);
+    }
+
+    private Task Turn(float width) => page.ScaleTo(new Vector3(width, 1, 1), 0.4f).Ease(Ease.InOutQuad).Finished(Visit).OrThrow();
+
+    /// <summary>Opens all places whose ground is there by now.</summary>
+    private void OpenPlaces()
+    {
+        foreach (var place in places.Where(place => !place.IsOpen && places.All(other => other.isClear || !place.kind.RestsOn(other.kind))))
+            place.Open();
+    }
+
+    private void Judge(Drop drop)
+    {
+        if (drop.IsRight)
+        {
+            Hit();
+            SoundLoader.PlaySfxFromKey(LS609_SoundKey.ld409_02_success_01);
+            drop.Place!.Node.Get<LS609_InputBlock>()!.Fill();
+            drop.Piece.Settled += () => drop.Piece.Node.PunchScale(0.12f);
+            friend.State.PlayOnce("good");
+            OpenPlaces();
+            return;
+        }
+        SoundLoader.PlaySfxFromKey(LS609_SoundKey.c0263_11_blockfail);
+        // Beside the building a block is only put down.
+        if (drop.Place?.Node.Get<LS609_InputBlock>() is not { } place)
+            return;
+        Say(place.IsOpen ? LS609_SoundKey.other : LS609_SoundKey.from_below).Forget();
+        MissAndHelp();
+    }
+}

@@ -5,9 +5,7 @@ namespace Tovana.Contents.Math.MO618;
 /// <summary>Vuda travels with a line full of drawings. Each of them gets the paint with the answer to its sum.</summary>
 public class MO618Scene : Lecture
 {
-    private const float Middle = 130, SheetsY = 100, SheetsApart = 385, RopeY = 325, PotsY = -400, PotsApart = 300, PotSize = 215, DrawingHeight = 215, SumSize = 74;
-
-    private static readonly Color[] s_paints = [Colors.Red, Colors.Green, Colors.Yellow];
+    private const float Middle = 130, SheetsY = 100, PapersApart = 385, RopeY = 325, PotsY = -400, PotsApart = 300, PotSize = 215, DrawingHeight = 215;
 
     /// <param name="Pots">The numbers of the paints, from the left.</param>
     protected sealed record Round(Backdrop Where, int[] Pots, params (string Sum, string Thing)[] Papers);
@@ -22,46 +20,45 @@ public class MO618Scene : Lecture
         new(Backdrops.FairyLand.At(Daytime.Evening), [9, 8, 6], ("4 + 2 = 6", "octopus"), ("5 + 4 = 9", "teapot"), ("3 + 3 = 6", "top-hat")),
     ];
 
+    /// <summary>The colours of the paints, from the left.</summary>
+    protected virtual IReadOnlyList<Color> Paints { get; } = [Colors.Red, Colors.Green, Colors.Yellow];
+
     protected virtual Color Cover => Color.Rgb(0x8FD8D2);
 
     public override IEnumerable<string> Sums => Rounds.SelectMany(static round => round.Papers).Select(static paper => paper.Sum).Distinct();
 
-    protected override void Build()
+    protected override void Build() => Build<MO618_Stage>(static (stage, round, places) =>
+    {
+        stage.Node.Picture(s_rope, new(0, RopeY), s_rope.Size.Y, order: 8);
+        stage.papers = [.. round.Papers.Zip(places, (paper, x) => Sheet(stage.Node, paper.Sum, Pictures.Get(paper.Thing), new(x, SheetsY)))];
+    });
+
+    /// <param name="setUp">Puts what is to be painted into a stage, each thing at its x.</param>
+    protected void Build<TStage>(Action<TStage, Round, float[]> setUp) where TStage : MO618_Stage, new()
     {
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         scene.CoversChanges(Cover);
         foreach (var round in Rounds)
-            scene.Stage<MO618_Stage>(stage =>
+            scene.Stage<TStage>(stage =>
             {
                 round.Where.AddTo(stage.Node);
-                stage.Node.Picture(s_rope, new(0, RopeY), s_rope.Size.Y, order: 8);
-                stage.pong = stage.Node.Figure(Cast.Vuda, new(-590, -440), 440 / Cast.Vuda.Bounds.Height, order: 15);
-                stage.papers = [.. Arrange.Row(round.Papers.Length, SheetsApart).Select((at, i) => Paper(stage.Node, round.Papers[i].Sum, round.Papers[i].Thing, at + new Vector2(Middle, SheetsY)))];
+                stage.pong = stage.Node.Figure(Cast.Vuda, new(-590, -440), 440 / Cast.Vuda.Bounds.Height, order: 25);
+                setUp(stage, round, [.. Arrange.Row(round.Papers.Length, PapersApart).Select(static at => at.X + Middle)]);
                 stage.numbers = [.. round.Papers.Select(static paper => int.Parse(paper.Sum.Split(' ')[^1]))];
-                stage.tools = [.. Arrange.Row(round.Pots.Length, PotsApart).Select((at, i) => PaintTool.Pot(stage.Node, round.Pots[i], s_paints[i], new(at.X + Middle, PotsY), PotSize))];
+                stage.tools = [.. Arrange.Row(round.Pots.Length, PotsApart).Select((at, i) => PaintTool.Pot(stage.Node, round.Pots[i], Paints[i], new(at.X + Middle, PotsY), PotSize))];
                 stage.clear = stage.Node.Effect(Particles.Clear, order: 70);
             });
     }
 
     /// <summary>A sheet on the line, with a drawing and its sum.</summary>
-    protected virtual MO618_DrawPaper Paper(Node stage, string sum, string thing, Vector2 at)
+    private static MO618_DrawPaper Sheet(Node stage, string sum, Picture thing, Vector2 at)
     {
-        var node = new Node(thing, stage) { LocalPosition = new(at, 0) };
+        var node = new Node(thing.Name, stage) { LocalPosition = new(at, 0) };
         node.Picture(s_sheet, default, s_sheet.Size.Y, order: 9);
-        return Paper(node, sum, Pictures.Get(thing), new(0, 50), DrawingHeight, new(0, -128), s_sheet.Size);
-    }
-
-    protected static MO618_DrawPaper Paper(Node node, string sum, Picture drawing, Vector2 at, float height, Vector2 sumAt, Vector2 size)
-    {
-        node.Area(size);
-        return node.Add<MO618_DrawPaper>(paper =>
-        {
-            (paper.painted, paper.height) = (drawing.Tint, height);
-            paper.drawing = node.Picture(drawing.Grey(), at, height, order: 10);
-            paper.drawing.Color = Color.White.WithAlpha(0.3f);
-            paper.formula = new Node("sum", node) { LocalPosition = new(sumAt, 0) }.Add<Formula>().Write(sum, SumSize, Colors.Ink, order: 12);
-            paper.formula.Ask(paper.formula.Parts.Count - 1);
-        });
+        node.Area(s_sheet.Size);
+        var drawing = node.Picture(thing.Grey(), new(0, 50), DrawingHeight, order: 10);
+        drawing.Color = Color.White.WithAlpha(0.3f);
+        return node.Add<MO618_DrawPaper>().Draw(drawing, thing.Tint, DrawingHeight, sum, new(0, -128));
     }
 
     private static readonly Picture s_rope = Picture.Draw("line for drawings", 2400, 24, static p =>

@@ -3,8 +3,8 @@ using Tovana.Modules.Coloring;
 
 namespace Tovana.Contents.Math.MO618;
 
-/// <summary>Vuda has drawn something, and each drawing waits for the paint with the answer to its sum.</summary>
-public sealed class MO618_Stage : ToolStage
+/// <summary>Vuda has something to paint, and each thing waits for the paint with the answer to its sum.</summary>
+public class MO618_Stage : ToolStage
 {
     private const float PotsBelow = 500, RiseSeconds = 0.5f;
 
@@ -12,7 +12,7 @@ public sealed class MO618_Stage : ToolStage
     public MO618_DrawPaper[] papers = [];
     public ParticleSystem clear = null!;
 
-    protected override IReadOnlyList<Node> Things => [.. papers.Select(static paper => paper.Node)];
+    protected sealed override IReadOnlyList<Node> Things => [.. papers.Select(static paper => paper.Node)];
 
     protected override bool IsUsedUp => false;
 
@@ -29,7 +29,7 @@ public sealed class MO618_Stage : ToolStage
         SoundLoader.PlaySfxFromKey(MO618_SoundKey.mn607_09_whoosh);
         foreach (var (i, tool) in tools.Index())
             tool.Node.MoveBy(new(0, PotsBelow), RiseSeconds).After(i * 0.12f).Ease(Ease.OutBack);
-        await Explain($"stage_start_nar_{Index + 1}", [.. papers.Select(static paper => paper.formula.Node), .. tools.Select(static tool => tool.look)]);
+        await Explain($"stage_start_nar_{Index + 1}", [.. papers.Select(static paper => paper.Formula.Node), .. tools.Select(static tool => tool.look)]);
         if (IsFirstStage)
             await ShowNextMove(Visit);
     }
@@ -45,7 +45,7 @@ public sealed class MO618_Stage : ToolStage
     /// <summary>Reads the sum, and Vuda is glad.</summary>
     protected override async Task Name(int thing)
     {
-        await papers[thing].formula.Read(Visit);
+        await papers[thing].Formula.Read(Visit);
         if (papers.All(static paper => paper.IsPainted))
             return;
         SoundLoader.PlaySfxFromKey(MO618_SoundKey.canvasCorrect);
@@ -72,7 +72,10 @@ public sealed class MO618_Stage : ToolStage
             paper.Node.Pulse(1.08f, 1, 2);
         await Say(MO618_SoundKey.characterClear);
         clear.PlayOnce();
-        await Say(MO618_SoundKey.stageClear);
+        await Task.WhenAll(Leave(), Say(MO618_SoundKey.stageClear));
         CompleteStage();
     }
+
+    /// <summary>What becomes of the things when all are painted.</summary>
+    protected virtual Task Leave() => Task.CompletedTask;
 }

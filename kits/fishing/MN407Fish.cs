@@ -1,9 +1,11 @@
-namespace Tovana.Contents.Math.MN407.Scripts;
+namespace Tovana.Modules.Fishing;
 
 /// <summary>A fish that swims to and fro until somebody takes it.</summary>
 public sealed class MN407Fish : MN407Catch
 {
-    private const float Wave = 18;
+    public const float Width = 210;
+
+    private const float Wave = 18, Away = 1700;
 
     public SkeletonRenderer figure = null!;
 
@@ -17,6 +19,23 @@ public sealed class MN407Fish : MN407Catch
 
     /// <summary>Whether it swims; it waits while the task is said.</summary>
     public bool IsSwimming { get; set; }
+
+    /// <summary>A fish of this kind, which swims so far to both sides.</summary>
+    public static MN407Fish Add(Node stage, string kind, int number, Vector2 at, float reach, float speed, int? total = null)
+    {
+        var (fish, data) = (Add<MN407Fish>(stage, number, total, at, new(230, 250), new(0, 120), Color.White), Animals.Get(kind));
+        (fish.middle, fish.reach, fish.speed) = (at.X, reach, speed);
+        var size = MathF.Min(Width / data.Bounds.Width, 170 / data.Bounds.Height);
+        fish.figure = fish.Node.Figure(data, -data.Bounds.Center * size, size, order: 30);
+        return fish;
+    }
+
+    /// <summary>Leaves the water, ahead of its nose.</summary>
+    public void SwimAway()
+    {
+        (IsSwimming, piece.Enabled, place.Room) = (false, false, 0);
+        Node.MoveBy(new(MathF.Sign(speed) * Away, 0), 1.8f).Ease(Ease.InQuad);
+    }
 
     protected override void OnUpdate()
     {

@@ -1,0 +1,40 @@
+using Tovana.Modules.Fishing;
+
+namespace Tovana.Contents.Math.MO516.Scripts;
+
+/// <summary>One hook and some fish: the child catches the one that makes the number on the card with the hook's.</summary>
+public sealed class MO516Game1Stage : FishingStage
+{
+    /// <summary>The card with the number that both make.</summary>
+    public Node answerCard = null!;
+    public int answerNumber;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        answerCard.LocalScale = default;
+    }
+
+    protected override async Task Begin()
+    {
+        await Pause(0.5f);
+        if (IsFirstStage)
+            await Say(MO516_SoundKey.Narration1);
+        SoundLoader.PlaySfxFromKey(MO516_SoundKey.Pop);
+        answerCard.ScaleTo(1, 0.8f).Ease(Ease.OutElastic);
+        await DropRopes();
+        await Explain($"Fish{ropeList[0].number}_{answerNumber}", answerCard, ropeList[0].Node);
+        OpenTurn();
+    }
+
+    protected override async Task Caught(MN407Fish fish, MN407Hook hook)
+    {
+        Interact!.CanInteract = false;
+        foreach (var other in fishList.Where(other => other != fish))
+            other.SwimAway();
+        await Pause(0.9f);
+        await Explain($"{hook.number} + {fish.number} = {answerNumber}", hook.Node, fish.Node, answerCard);
+        await Say(MO516_SoundKey.StageClear);
+        CompleteStage();
+    }
+}

@@ -1,0 +1,77 @@
+using Tovana.Modules.Choices;
+
+namespace Tovana.Contents.Math.MO516.Scripts;
+
+/// <summary>Ziri has some fish in an open box and the rest in a closed one. The child says how many hide there.</summary>
+public sealed class MO516Game2Stage : StageBase
+{
+    public SkeletonRenderer character = null!;
+    public Node bubbleRoot = null!;
+
+    /// <summary>The open and the closed box, the lid of the closed one, and the sign that asks for its number.</summary>
+    public Node basket1 = null!, basket2 = null!, lid = null!, questionMark = null!;
+    public NumberTray buttons = null!;
+    public ParticleSystem clearEffect = null!;
+    public int answerNumber, open;
+
+    /// <summary>Two numbers that are offered besides the right one.</summary>
+    public int[] wrong = [];
+
+    private int Hidden => answerNumber - open;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        buttons.Answered += (_, isRight) => Answer(isRight);
+        Begin().Forget();
+    }
+
+    protected override void OnCreate()
+    {
+        bubbleRoot.LocalScale = default;
+        buttons.Node.IsSwitchedOn = false;
+    }
+
+    private async Task Begin()
+    {
+        await Pause(0.5f);
+        SoundLoader.PlaySfxFromKey(MO516_SoundKey.Pop);
+        bubbleRoot.ScaleTo(1, 0.8f).Ease(Ease.OutElastic);
+        await Explain($"Open{open}_{answerNumber}", bubbleRoot, basket1, basket2);
+        SoundLoader.PlaySfxFromKey(MO516_SoundKey.Whoosh);
+        buttons.Offer(Hidden, wrong, questionMark);
+        questionMark.Pulse(1.2f, 0.5f, 2);
+        OpenTurn();
+    }
+
+    private void Answer(bool isRight)
+    {
+        if (isRight)
+        {
+            Interact!.CanInteract = false;
+            Hit();
+            Open().Forget();
+            return;
+        }
+        SoundLoader.PlaySfxFromKey(MO516_SoundKey.FailBubble);
+        character.State.PlayOnce("curious");
+        lid.PunchTurn(5);
+        MissAndHelp();
+    }
+
+    private async Task Open()
+    {
+        SoundLoader.PlaySfxFromKey(MO516_SoundKey.SuccessBlock);
+        character.State.PlayOnce("correct");
+        await Pause(0.5f);
+        SoundLoader.PlaySfxFromKey(MO516_SoundKey.Whoosh);
+        lid.MoveBy(new(0, 330), 0.7f).Ease(Ease.InBack);
+        lid.ExFadeTo(0, 0.7f);
+        await Pause(0.7f);
+        clearEffect.PlayOnce(basket2.Position);
+        await Explain($"{open} + {Hidden} = {answerNumber}", basket1, basket2, bubbleRoot);
+        character.State.Set(0, "clear", loop: true);
+        await Say(MO516_SoundKey.StageClear);
+        CompleteStage();
+    }
+}

@@ -1,0 +1,65 @@
+namespace Tovana.Modules.Fishing;
+
+/// <summary>
+/// Fish swim, and hooks hang in the water: the child brings together what belongs together, by taking either. The lecture's sounds name what
+/// is heard: WaterDrop, Catch and FailBubble.
+/// </summary>
+public abstract class FishingStage : StageBase
+{
+    private const float Above = 900;
+
+    public List<MN407Fish> fishList = [];
+    public List<MN407Hook> ropeList = [];
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        foreach (var one in fishList.Concat<MN407Catch>(ropeList))
+            one.piece.Dropped += drop => FishingCheck(one, drop);
+        Begin().Forget();
+    }
+
+    protected override void OnCreate()
+    {
+        foreach (var rope in ropeList)
+        {
+            rope.piece.KeepHome();
+            rope.Node.LocalPosition += new Vector3(0, Above, 0);
+        }
+    }
+
+    /// <summary>From the first word to the child's turn.</summary>
+    protected abstract Task Begin();
+
+    /// <summary>What comes of a fish that hangs on its hook.</summary>
+    protected abstract Task Caught(MN407Fish fish, MN407Hook hook);
+
+    /// <summary>The hooks come down, and the fish begin to swim.</summary>
+    protected async Task DropRopes()
+    {
+        SoundLoader.PlaySfxFromKey("WaterDrop");
+        foreach (var rope in ropeList)
+            rope.Node.MoveBy(new(0, -Above), 1.5f).Ease(Ease.OutBack);
+        await Pause(1.5f);
+        foreach (var fish in fishList)
+            fish.IsSwimming = true;
+    }
+
+    private void FishingCheck(MN407Catch carried, Drop drop)
+    {
+        var pair = new[] { carried, drop.Place?.Node.Get<MN407Catch>() };
+        if (pair.OfType<MN407Fish>().FirstOrDefault() is not { } fish || pair.OfType<MN407Hook>().FirstOrDefault() is not { } hook)
+            return;
+        if (drop.IsRight)
+        {
+            Hit();
+            hook.Take(fish);
+            SoundLoader.PlaySfxFromKey("Catch");
+            Caught(fish, hook).Forget();
+            return;
+        }
+        SoundLoader.PlaySfxFromKey("FailBubble");
+        fish.figure.State.PlayOnce("wrong");
+        MissAndHelp();
+    }
+}

@@ -1,0 +1,54 @@
+namespace Tovana.Modules.Fishing;
+
+/// <summary>A fish or a hook with a number. Either can be carried to the other: it is a piece and a place at once.</summary>
+public abstract class MN407Catch : Component
+{
+    private const float HomeSeconds = 0.2f;
+
+    public int number;
+
+    /// <summary>The number of what belongs to it.</summary>
+    public int partner;
+    public LoosePiece piece = null!;
+    public DropPlace place = null!;
+
+    /// <summary>Whether it has found its partner.</summary>
+    public bool IsClear { get; private set; }
+
+    /// <summary>Whether nobody holds it.</summary>
+    protected bool IsFree => !IsClear && piece.IsLoose;
+
+    /// <summary>It hangs together with its partner from now on.</summary>
+    public void Clear() => (IsClear, place.Room, piece.Enabled) = (true, 0, false);
+
+    protected override void OnCreate()
+    {
+        place.Takes = other => !IsClear && other.Node.Get<MN407Catch>() is { } found && found.GetType() != GetType() && found.number == partner;
+        piece.GoesHome = false;
+        // Nothing is carried to itself.
+        piece.OnBeginDragEvent += (_, _) => place.Room = 0;
+        piece.Dropped += drop =>
+        {
+            Open();
+            if (!drop.IsRight)
+                piece.GoHome(HomeSeconds).Forget();
+        };
+        piece.CameHome += Open;
+    }
+
+    /// <param name="total">What it makes with its partner; without it, both have the same number.</param>
+    private protected static T Add<T>(Node stage, int number, int? total, Vector2 at, Vector2 size, Vector2 sign, Color color) where T : MN407Catch, new()
+    {
+        var node = new Node($"{typeof(T).Name} {number}", stage) { LocalPosition = new(at, 0) };
+        node.Area(size);
+        node.Picture(Picture.Draw($"sign {color}", 120, 120, p =>
+        {
+            p.Fill(Shape.Circle(58), color.Darker(0.18f));
+            p.Fill(Shape.Circle(new(0, 3), 53), color);
+        }), sign, 104, order: 32);
+        node.Words($"{number}", sign + new Vector2(0, 3), 78, Colors.Ink, order: 33);
+        return node.Add<T>(one => (one.number, one.partner, one.piece, one.place) = (number, total - number ?? number, node.Add<LoosePiece>(), node.Add<DropPlace>()));
+    }
+
+    private void Open() => place.Room = IsClear ? 0 : 1;
+}

@@ -1,0 +1,32 @@
+namespace Tovana.Modules.Fishing;
+
+/// <summary>A hook on its rope.</summary>
+public sealed class MN407Hook : MN407Catch
+{
+    private const float RopeLength = 900, Pull = 90;
+
+    public static MN407Hook Add(Node stage, int number, Vector2 at, int? total = null)
+    {
+        var hook = Add<MN407Hook>(stage, number, total, at, new(190, 260), new(0, 110), Color.Rgb(0xFFD24A));
+        hook.Node.Picture(s_rope, new(0, 110 + (RopeLength / 2)), RopeLength, order: 19);
+        hook.Node.Picture(Pictures.Get("hook"), new(0, -20), 150, order: 20);
+        return hook;
+    }
+
+    /// <summary>Pulls up a fish, which hangs on it from now on.</summary>
+    public void Take(MN407Fish fish)
+    {
+        foreach (var one in new MN407Catch[] { fish, this })
+        {
+            // It may have been on its way home.
+            Game.Tweens.Kill(one.Node);
+            one.Clear();
+        }
+        Node.MoveLocalTo(piece.Home + new Vector3(0, Pull, 0), 0.8f).Ease(Ease.OutBack);
+        fish.Node.Parent = Node;
+        fish.Node.MoveLocalTo(new Vector3(0, -150, 0), 0.4f);
+        fish.figure.State.PlayOnce("correct");
+    }
+
+    private static readonly Picture s_rope = Picture.Draw("rope", 14, RopeLength, static p => p.Fill(Shape.Box(Rect.Around(default, new(9, RopeLength))), Color.Rgb(0xE9D3A8)));
+}

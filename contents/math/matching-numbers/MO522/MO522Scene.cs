@@ -1,0 +1,90 @@
+using Tovana.Contents.Math.MO522.Scripts;
+
+namespace Tovana.Contents.Math.MO522;
+
+/// <summary>Nine times two kinds of things: seven times in heaps, twice one by one.</summary>
+public sealed class MO522Scene : Lecture
+{
+    private const float BeltY = -190, BoxHeight = 250, BoxX = 290, FriendX = 590, ThingsY = -425, CounterY = 265;
+
+    private static readonly (Backdrop Place, string Left, int LeftCount, string Right, int RightCount, string LeftFriend, string RightFriend, bool IsSingle)[] s_rounds =
+    [
+        (Backdrops.FarmYard, "red apple", 2, "banana", 3, "pig", "cow", false),
+        (Backdrops.ToyRoom, "soccer ball", 4, "teddy bear", 2, "boy", "girl", false),
+        (Backdrops.Kitchen, "cupcake", 3, "cookie", 4, "father", "grandmother", false),
+        (Backdrops.Beach, "spiral shell", 5, "tropical fish", 3, "frog", "polar bear", false),
+        (Backdrops.CropField, "carrot", 4, "eggplant", 5, "rabbit", "hamster", false),
+        (Backdrops.Park.In(Season.Autumn), "brown mushroom", 6, "maple leaf", 4, "raccoon", "wolf", false),
+        (Backdrops.Cave, "gem stone", 3, "star", 7, "dwarf", "alien", false),
+        (Backdrops.Classroom, "crayon", 3, "blue book", 3, "child", "cat", true),
+        (Backdrops.Orchard, "cherries", 5, "pear", 2, "monkey", "koala", true),
+    ];
+
+    public override IEnumerable<int> Numbers => Enumerable.Range(1, 7);
+
+    public override IEnumerable<string> Sums => s_rounds.Select(static round => $"{round.LeftCount} + {round.RightCount} = {round.LeftCount + round.RightCount}");
+
+    protected override void Build()
+    {
+        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
+        scene.CoversChanges(Color.Rgb(0xF3D39C));
+        foreach (var (round, i) in s_rounds.Select(static (round, i) => (round, i)))
+            scene.Stage<MO522_Stage>(stage =>
+            {
+                round.Place.AddTo(stage.Node);
+                stage.task = round.IsSingle ? MO522_SoundKey.Single : i == 0 ? MO522_SoundKey.kr_mo522_na3_02 : MO522_SoundKey.Next;
+                stage.conveyor = stage.Node.Belt(new(0, BeltY), width: 2400, color: Colors.Eight[i % Colors.Eight.Count], order: 10);
+                stage.left = Side(stage.Node, round.Left, round.LeftCount, round.LeftFriend, isLeft: true);
+                stage.right = Side(stage.Node, round.Right, round.RightCount, round.RightFriend, isLeft: false);
+                stage.centerNum = Sign(stage.Node, $"{round.LeftCount + round.RightCount}", new(0, 330), 170, Color.Rgb(0xFF9B6B)).Node.Parent!;
+                stage.things = [.. round.IsSingle ? Singles(stage.Node, round) : Heaps(stage.Node, round, isCrossed: i % 2 == 1)];
+            });
+    }
+
+    private static IEnumerable<MO522_DragObject> Heaps(Node stage, (Backdrop, string Left, int LeftCount, string Right, int RightCount, string, string, bool) round, bool isCrossed)
+    {
+        var x = isCrossed ? 330 : -330;
+        yield return Things(stage, round.Left, round.LeftCount, new(x, ThingsY), isLeft: true);
+        yield return Things(stage, round.Right, round.RightCount, new(-x, ThingsY), isLeft: false);
+    }
+
+    /// <summary>Both kinds lie mixed in a row.</summary>
+    private static IEnumerable<MO522_DragObject> Singles(Node stage, (Backdrop, string Left, int LeftCount, string Right, int RightCount, string, string, bool) round)
+    {
+        var all = round.LeftCount + round.RightCount;
+        return Arrange.Row(all, 165).Select((at, i) =>
+        {
+            var isLeft = i * 3 % all < round.LeftCount;
+            return Things(stage, isLeft ? round.Left : round.Right, 1, at + new Vector2(0, ThingsY), isLeft);
+        });
+    }
+
+    private static MO522_DragObject Things(Node stage, string kind, int count, Vector2 at, bool isLeft)
+    {
+        var bundle = stage.Bundle(Pictures.Get(kind), count, at, count == 1 ? 100 : 78, order: 40);
+        bundle.Node.Area(Vector2.Max(bundle.Size, new(120)));
+        return bundle.Node.Add<MO522_DragObject>(thing => (thing.things, thing.isLeft) = (bundle, isLeft));
+    }
+
+    private static MO522_Side Side(Node stage, string kind, int count, string friend, bool isLeft)
+    {
+        var x = isLeft ? -BoxX : BoxX;
+        var character = stage.Figure(Guests.Get(friend), new(isLeft ? -FriendX : FriendX, BeltY - 10), 0.8f, order: 5);
+        var box = stage.Container(Vessels.Box(), new(x, BeltY + Belt.Top + (BoxHeight / 2)), BoxHeight, order: 20);
+        box.Node.Area(new(330, 380));
+        box.Node.Picture(s_label, new(0, -50), 130, order: 600);
+        box.Node.Picture(Pictures.Get(kind), new(0, -50), 90, order: 601);
+        var counter = Sign(stage, "0", new(x, CounterY), 130, Color.Rgb(0xFFE08A));
+        var place = box.Node.Add<DropPlace>(place => place.Room = count);
+        return box.Node.Add<MO522_Side>(side => (side.box, side.place, side.character, side.counter, side.count, side.isLeft) = (box, place, character, counter, count, isLeft));
+    }
+
+    private static TextRenderer Sign(Node stage, string text, Vector2 at, float size, Color color) =>
+        stage.Picture(Picture.Draw($"number of things {color}", 200, 200, p =>
+        {
+            p.Fill(Shape.Circle(new(0, -4), 94), color.Darker(0.25f));
+            p.Fill(Shape.Circle(new(0, 3), 92), color);
+        }), at, size, order: 50).Node.Words(text, new(0, 2), size * 0.66f, Colors.Ink, order: 51);
+
+    private static readonly Picture s_label = Picture.Draw("label of a box", 140, 140, static p => p.Fill(Shape.Circle(66), Color.Rgb(0xFFFDF4)));
+}

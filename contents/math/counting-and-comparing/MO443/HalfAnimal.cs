@@ -1,0 +1,53 @@
+namespace Tovana.Contents.Math.MO443;
+
+/// <summary>An animal with two equal parts, of which the right one comes off.</summary>
+internal sealed class HalfAnimal
+{
+    public const float Height = 460;
+
+    /// <summary>Animals are drawn on so many squares.</summary>
+    private const float Grid = 32, Square = Height / Grid;
+
+    private readonly Picture _picture;
+    private readonly Shape _part;
+    private readonly Vector2 _size;
+
+    /// <param name="part">What comes off, in squares from the upper left.</param>
+    /// <param name="middle">The middle of the part, in squares.</param>
+    /// <param name="size">How many squares it takes.</param>
+    private HalfAnimal(string picture, string partName, Shape part, Vector2 middle, Vector2 size)
+    {
+        (_picture, PartName) = (Pictures.Get(picture), partName);
+        _part = part.Transform(Matrix3x2.CreateTranslation(-Grid / 2, -Grid / 2) * Matrix3x2.CreateScale(Square, -Square));
+        (Spot, _size) = (new((middle.X - (Grid / 2)) * Square, ((Grid / 2) - middle.Y) * Square), size * Square);
+    }
+
+    public static HalfAnimal Rabbit { get; } = new("rabbit-face", "ear of a rabbit",
+        Shape.Polygon(new(16.9f, 0), new(26, 0), new(26, 13.4f), new(22.3f, 13.2f), new(20, 11.2f), new(17.9f, 10.3f), new(16.9f, 10.1f)), new(20.6f, 7.5f), new(7, 12));
+
+    public static HalfAnimal Butterfly { get; } = new("butterfly", "wing of a butterfly",
+        Shape.Polygon(new(17.4f, 32), new(17.4f, 10.4f), new(18, 8), new(20.4f, 3), new(20.4f, 0), new(32, 0), new(32, 32)), new(23.7f, 16), new(13, 29));
+
+    public static HalfAnimal Crab { get; } = new("crab", "claw of a crab",
+        Shape.Polygon(new(16.5f, 0), new(32, 0), new(32, 11.6f), new(16.5f, 11.6f)), new(22, 8.2f), new(9, 8));
+
+    public static HalfAnimal Mouse { get; } = new("mouse-face", "ear of a mouse",
+        Shape.Circle(new(23.6f, 12.5f), 8).Cut(Shape.Ellipse(Rect.Around(new(16, 21.4f), new(17.9f, 18.8f)))), new(23.8f, 12.6f), new(14, 14));
+
+    public string PartName { get; }
+
+    /// <summary>Where the part belongs, seen from the middle of the animal.</summary>
+    public Vector2 Spot { get; }
+
+    public Picture Whole => Picture.Draw($"whole {_picture.Name}", Height, Height, Draw);
+
+    public Picture Lacking => Picture.Draw($"half {_picture.Name}", Height, Height, p =>
+    {
+        Draw(p);
+        p.Erase(_part);
+    });
+
+    public Picture Part => Picture.Draw(PartName, _size.X, _size.Y, p => p.At(-Spot.X, -Spot.Y, p => p.Within(_part, Draw)));
+
+    private void Draw(Painter p) => p.Draw(_picture, Rect.Around(default, new(Height)));
+}

@@ -1,0 +1,105 @@
+namespace Tovana.Contents.Math.MO443;
+
+/// <summary>The child finds the second ear, wing or claw of an animal, and hears that one and one make two.</summary>
+public sealed class MO443_Stage : AskingStage
+{
+    private const float FarAway = 1300, ComeSeconds = 1.2f;
+
+    public MO443_TargetObject target = null!;
+
+    /// <summary>The part that belongs to the animal, and the one that doesn't.</summary>
+    public LoosePiece answerPart = null!, otherPart = null!;
+
+    /// <summary>What the parts lie on.</summary>
+    public Node[] dishes = [];
+
+    /// <summary>How many the animal has before, and after.</summary>
+    public Node idleNumber = null!, answerNumber = null!;
+
+    /// <summary>Who comes to see the animal when it is whole.</summary>
+    public SkeletonRenderer[] answerSpines = [];
+
+    /// <summary>What erupts when nobody comes.</summary>
+    public Vector2? volcano;
+
+    /// <summary>The keys of what is said when both parts are there, of the sound of what follows, and of the animal's thanks.</summary>
+    public string count = "", sceneSound = "", thanks = "";
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Begin().Forget();
+    }
+
+    protected override void OnCreate()
+    {
+        answerNumber.IsSwitchedOn = false;
+        foreach (var visitor in answerSpines)
+            visitor.Node.IsSwitchedOn = false;
+        target.dropArea.Takes = part => part == answerPart;
+        foreach (var part in new[] { answerPart, otherPart })
+        {
+            part.OnBeginDragEvent += static (_, _) => SoundLoader.PlayFromKey(MO443_SoundKey.dragStart);
+            part.Dropped += Judge;
+        }
+    }
+
+    private async Task Begin()
+    {
+        await Explain(task, target.Node, idleNumber);
+        OpenTurn();
+    }
+
+    private void Judge(Drop drop)
+    {
+        if (drop.IsRight)
+        {
+            Hit();
+            Clear().Forget();
+            return;
+        }
+        SoundLoader.PlayFromKey(MO443_SoundKey.dragFail);
+        target.Play("wrong");
+        MissAndHelp();
+    }
+
+    private async Task Clear()
+    {
+        CloseTurn();
+        SoundLoader.PlaySfxFromKey(MO443_SoundKey.dragDrop);
+        foreach (var thing in dishes.Append(otherPart.Node))
+            thing.ScaleTo(0, 0.4f);
+        await Pause(0.6f);
+        answerPart.Node.IsSwitchedOn = false;
+        target.BecomeWhole();
+        target.Play("correct");
+        SoundLoader.PlaySfxFromKey(MO443_SoundKey.correct);
+        await Pause(0.6f);
+        await Say(count);
+        (idleNumber.IsSwitchedOn, answerNumber.IsSwitchedOn) = (false, true);
+        await Explain(MO443_SoundKey.object_count_nar, answerNumber);
+        await Celebrate();
+        await Say(MO443_SoundKey.stageClear);
+        CompleteStage();
+    }
+
+    private async Task Celebrate()
+    {
+        SoundLoader.PlaySfxFromKey(sceneSound);
+        if (volcano is { } top)
+            Node.Effect(Particles.Clear).PlayOnce(new Vector3(top, 0));
+        foreach (var visitor in answerSpines)
+        {
+            var place = visitor.Node.LocalPosition;
+            visitor.Node.LocalPosition = place with { X = MathF.CopySign(FarAway, place.X) };
+            visitor.Node.IsSwitchedOn = true;
+            visitor.State.Set(0, "fly", loop: true);
+            visitor.Node.MoveLocalTo(place, ComeSeconds);
+        }
+        await Pause(ComeSeconds);
+        foreach (var visitor in answerSpines)
+            visitor.State.Set(0, "clear", loop: true);
+        target.Play("clear", loop: true);
+        await Say(thanks);
+    }
+}

@@ -1,4 +1,3 @@
-using Tovana.Common.Utils.Lecture;
 using Tovana.Modules.Asking;
 
 namespace Tovana.Modules.PairCards;

@@ -7,7 +7,7 @@ public sealed class MergeCoinsStage : StageBase
     private const int FlyOrder = 90;
 
     public SkeletonRenderer[] friends = [];
-    public CoinBank[] banks = [];
+    public PartBox[] banks = [];
     public MN608_Cashier cashier = null!;
 
     /// <summary>What is bought, and the bag into which it goes.</summary>
@@ -32,8 +32,8 @@ public sealed class MergeCoinsStage : StageBase
         bag.Node.IsSwitchedOn = false;
         foreach (var bank in banks)
         {
-            var piece = bank.box.Node.Get<LoosePiece>()!;
-            piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlayFromKey(Coins_SoundKey.mo503_03_touch);
+            var piece = bank.Box.Node.Get<LoosePiece>()!;
+            piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlayFromKey(Joining_SoundKey.mo503_03_touch);
             piece.Dropped += drop => Judge(drop, bank).Forget();
         }
     }
@@ -45,15 +45,15 @@ public sealed class MergeCoinsStage : StageBase
         cashier.ShowPrice(price);
         await Say(offer);
         await cashier.Open();
-        await Explain(task, [.. banks.Select(static bank => bank.box.Node)]);
+        await Explain(task, [.. banks.Select(static bank => bank.Box.Node)]);
         OpenTurn();
     }
 
-    private async Task Judge(Drop drop, CoinBank bank)
+    private async Task Judge(Drop drop, PartBox bank)
     {
         if (!drop.IsRight)
         {
-            SoundLoader.PlayFromKey(Coins_SoundKey.mo523_02_back_02_01);
+            SoundLoader.PlayFromKey(Joining_SoundKey.mo523_02_back_02_01);
             cashier.cashierAnim.State.PlayOnce("bad");
             MissAndHelp();
             return;
@@ -62,13 +62,13 @@ public sealed class MergeCoinsStage : StageBase
         NoReactionGuide?.StopDelayGuide();
         Hit();
         bank.ShowAmount();
-        foreach (var coin in bank.Coins)
+        foreach (var coin in bank.Pieces)
         {
             coin.Node.Get<SpriteRenderer>()!.SortingOrder = FlyOrder;
-            cashier.AddCoin(coin.Node, coin.value);
+            cashier.AddCoin(coin.Node, PartBox.Worth(coin));
             await Pause(CoinSeconds);
         }
-        bank.box.Node.ExFadeActive(false, FadeSeconds);
+        bank.Box.Node.ExFadeActive(false, FadeSeconds);
         friends[Array.IndexOf(banks, bank)].State.PlayOnce("correct");
         await Pause(SpokenNumber.Say(cashier.Paid));
         if (cashier.Paid == price)

@@ -1,0 +1,121 @@
+namespace Tovana.Contents.Math.JoiningAndSplitting;
+
+/// <summary>A tray full of coins or cookies: the child shares them out as it likes, and hears into which parts the whole is split then.</summary>
+public sealed class DivideStage : StageBase
+{
+    private const float SlideSeconds = 0.8f, HiddenAbove = 420, ShowSeconds = 0.9f, HandRests = 0.3f, EndSeconds = 1.2f;
+
+    public SkeletonRenderer[] friends = [];
+    public PartBox[] parts = [];
+
+    /// <summary>What brings the pieces, and what is in it: the most valuable ones first.</summary>
+    public Node tray = null!;
+    public LoosePiece[] pieces = [];
+
+    /// <summary>How much there is.</summary>
+    public Numeral total = null!;
+
+    /// <summary>The keys: how the tray sounds, what it brings, what to do, and how much there was.</summary>
+    public string slide = "", story = "", task = "", whole = "";
+
+    /// <summary>What rises from it when it comes.</summary>
+    public ParticleSystem? steam;
+
+    /// <summary>Whether each box always tells how much is in it.</summary>
+    public bool showsAmounts;
+
+    private Vector3 _trayPlace;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Run().Forget();
+    }
+
+    protected override void OnCreate()
+    {
+        _trayPlace = tray.LocalPosition;
+        tray.LocalPosition += new Vector3(0, HiddenAbove, 0);
+        total.Node.IsSwitchedOn = false;
+        foreach (var piece in pieces)
+        {
+            piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlayFromKey(Joining_SoundKey.mo503_03_touch);
+            piece.Dropped += Judge;
+        }
+    }
+
+    private async Task Run()
+    {
+        SoundLoader.PlayFromKey(slide);
+        await tray.MoveLocalTo(_trayPlace, SlideSeconds).Ease(Ease.OutBack).Finished(Visit).OrThrow();
+        steam?.PlayOnce(tray.Position);
+        await Explain(story, [.. pieces.Select(static piece => piece.Node)]);
+        await Say(task);
+        // Nobody goes away empty-handed, and of the tens one is left for the child.
+        foreach (var (part, piece) in parts.Zip([pieces[0], pieces[1], pieces.First(static piece => PartBox.Worth(piece) == 1 && piece.IsLoose)]))
+            await Demonstrate(piece, part);
+        OpenTurn();
+    }
+
+    private async Task Demonstrate(LoosePiece piece, PartBox part)
+    {
+        var place = part.Node.Get<DropPlace>()!;
+        var to = part.Node.ToWorld(new Vector3(part.Spot(0), 0));
+        HandGuideUtils.Drag(shareData?.HandGuide, piece.Node.Position, to, ShowSeconds);
+        await Pause(HandRests);
+        SoundLoader.PlayFromKey(Joining_SoundKey.MM413_pluck_4);
+        await piece.Node.MoveTo(to, ShowSeconds).Finished(Visit).OrThrow();
+        part.Take(piece);
+        piece.Settle(place);
+        if (showsAmounts)
+            part.ShowAmount();
+        await Pause(HandRests);
+    }
+
+    private void Judge(Drop drop)
+    {
+        if (!drop.IsRight)
+        {
+            SoundLoader.PlayFromKey(Joining_SoundKey.mo523_02_back_02_01);
+            MissAndHelp();
+            return;
+        }
+        Hit();
+        SoundLoader.PlayFromKey(Joining_SoundKey.mn614_coin);
+        var part = drop.Place!.Node.Get<PartBox>()!;
+        part.Take(drop.Piece);
+        friends[Array.IndexOf(parts, part)].State.PlayOnce("correct");
+        if (showsAmounts)
+            part.ShowAmount();
+        if (Array.TrueForAll(pieces, static piece => piece.Place is not null))
+            Finish().Forget();
+    }
+
+    private async Task Finish()
+    {
+        Interact!.CanInteract = false;
+        NoReactionGuide?.StopDelayGuide();
+        await Pause(EndSeconds / 2);
+        SoundLoader.PlayFromKey(slide);
+        tray.MoveLocalTo(_trayPlace + new Vector3(0, HiddenAbove, 0), SlideSeconds).Ease(Ease.InQuad);
+        await Task.WhenAll(parts.Select(static part => part.Box.Close()));
+        total.Node.IsSwitchedOn = true;
+        total.Node.Pulse(1.3f);
+        foreach (var part in parts)
+            part.ShowAmount();
+        await Say(whole);
+        foreach (var (i, part) in parts.Index())
+        {
+            if (i > 0)
+                await Say(Joining_SoundKey.And);
+            part.Tag.Pulse(1.35f, 0.6f);
+            friends[i].State.PlayOnce("correct");
+            await Pause(SpokenNumber.Say(part.Amount));
+        }
+        SoundLoader.PlayFromKey(Joining_SoundKey.mn509_01_clear_repair);
+        foreach (var friend in friends)
+            friend.State.Set(0, "clear", loop: true);
+        await Pause(EndSeconds);
+        CompleteStage();
+    }
+}

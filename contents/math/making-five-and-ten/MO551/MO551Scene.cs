@@ -4,7 +4,7 @@ using Tovana.Modules.PairCards;
 
 namespace Tovana.Contents.Math.MO551;
 
-/// <summary>Zerodavi travels with her band, and wants five of everything that makes music.</summary>
+/// <summary>Zerodavi travels with a band that needs five of everything that makes music.</summary>
 public sealed class MO551Scene : MO503Scene
 {
     protected override IReadOnlyList<CardGame> Games { get; } =

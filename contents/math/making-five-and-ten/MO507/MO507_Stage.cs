@@ -1,0 +1,163 @@
+using Tovana.Contents.Math.MO507.Script;
+
+namespace Tovana.Contents.Math.MO507;
+
+/// <summary>The child rolls a die, and finds the one that makes the friend's number with it. A die that shows too much is rolled again.</summary>
+public sealed class MO507_Stage : AskingStage, IKnowsNextMoves
+{
+    private const float BlinkSeconds = 0.35f;
+    private const int Blinks = 3;
+
+    public Die dice = null!;
+
+    /// <summary>What it shows, roll after roll. Only the last one leaves room for another die.</summary>
+    public int[] rolls = [];
+
+    /// <summary>Whose number is made.</summary>
+    public SkeletonRenderer hint = null!;
+
+    /// <summary>The board with the number.</summary>
+    public Node board = null!;
+
+    public int whole;
+
+    public DropPlace slot = null!;
+
+    /// <summary>Stands in the slot until the right die comes.</summary>
+    public Node blankMarking = null!;
+
+    public LoosePiece[] selections = [];
+
+    /// <summary>The keys of what is said when the die shows too much, and of the question.</summary>
+    public string tooMany = "", question = "";
+
+    private int _rolled;
+    private bool _isAsked;
+
+    private int Missing => whole - rolls[^1];
+
+    protected override IEnumerable<Node> Choices => _isAsked ? selections.Select(static piece => piece.Node) : [dice.Node];
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Begin().Forget();
+    }
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact!.CanInteract && !_isAsked ? [new Move.Tap(dice.Node)] : [];
+
+    protected override void OnCreate()
+    {
+        blankMarking.IsSwitchedOn = false;
+        WhenTapped(dice.Node, () => Roll().Forget());
+        slot.Takes = piece => _isAsked && Array.IndexOf(selections, piece) == Missing - 1;
+        foreach (var piece in selections)
+        {
+            piece.Node.IsSwitchedOn = false;
+            piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MO507_SoundKey.mo523_03_dragtouch);
+            piece.Dropped += drop => Judge(piece, drop.IsRight);
+            piece.Tapped += _ => Answer(piece);
+            piece.Settled += () => Finish(piece).Forget();
+        }
+    }
+
+    private async Task Begin()
+    {
+        await Pause(0.4f);
+        hint.State.PlayOnce("greeting");
+        board.Pulse(1.15f, 0.6f, 2);
+        await AskForRoll(task);
+    }
+
+    private async Task AskForRoll(string line)
+    {
+        task = line;
+        await Say(line);
+        SoundLoader.PlaySfxFromKey(MO507_SoundKey.c0162_13_spring);
+        dice.Node.Pulse(1.12f, 0.6f, 2);
+        OpenTurn();
+    }
+
+    private async Task Roll()
+    {
+        CloseTurn();
+        dice.Node.Get<ClickableObject>()!.Enabled = false;
+        SoundLoader.PlaySfxFromKey(MO507_SoundKey.MO408_rollingdown_4);
+        var shown = rolls[_rolled++];
+        await dice.Roll(shown).OrThrow();
+        SoundLoader.PlaySfxFromKey(MO507_SoundKey.mo411_dicefix_3);
+        await Pause(SpokenNumber.Say(shown) + 0.2f);
+        if (shown <= whole)
+        {
+            await Ask();
+            return;
+        }
+        SoundLoader.PlaySfxFromKey(MO507_SoundKey.c0362_11_fail_02);
+        hint.State.PlayOnce("wrong");
+        await Explain(tooMany, board, dice.Node);
+        dice.Node.Get<ClickableObject>()!.Enabled = true;
+        await AskForRoll(MO507_SoundKey.RollAgain);
+    }
+
+    private async Task Ask()
+    {
+        SoundLoader.PlaySfxFromKey(MO507_SoundKey.mn607_09_whoosh);
+        PopUp(selections.Select(static piece => piece.Node));
+        task = question;
+        Blink().Forget();
+        await Explain(task, dice.Node, blankMarking, board);
+        _isAsked = true;
+        OpenTurn();
+    }
+
+    private async Task Blink()
+    {
+        for (var i = 0; i < Blinks; i++)
+        {
+            blankMarking.IsSwitchedOn = false;
+            await Pause(BlinkSeconds);
+            blankMarking.IsSwitchedOn = true;
+            await Pause(BlinkSeconds);
+        }
+    }
+
+    /// <summary>A tap is as good as a drag.</summary>
+    private void Answer(LoosePiece piece)
+    {
+        Interact!.ClickInteraction();
+        var isRight = slot.Takes(piece);
+        Judge(piece, isRight);
+        if (isRight)
+            piece.Settle(slot);
+        else
+            piece.Node.ShakePlace(new(14, 0));
+    }
+
+    private void Judge(LoosePiece piece, bool isRight)
+    {
+        if (isRight)
+        {
+            CloseTurn();
+            Hit();
+            return;
+        }
+        SoundLoader.PlaySfxFromKey(MO507_SoundKey.c0361_12_blockfail);
+        hint.State.PlayOnce("wrong");
+        MissAndHelp();
+    }
+
+    private async Task Finish(LoosePiece found)
+    {
+        SoundLoader.PlaySfxFromKey(MO507_SoundKey.mn509_02_objectdrop);
+        blankMarking.IsSwitchedOn = false;
+        foreach (var piece in selections)
+            if (piece != found)
+                piece.Node.ExFadeActive(false, 0.4f);
+        hint.State.PlayOnce("correct");
+        await Pause(0.8f);
+        await Explain($"{rolls[^1]} + {Missing} = {whole}", dice.Node, found.Node, board);
+        hint.State.Set(0, "clear", loop: true);
+        await Say(MO507_SoundKey.mm412_03_complete);
+        CompleteStage();
+    }
+}

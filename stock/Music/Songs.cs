@@ -19,6 +19,11 @@ internal static class Songs
         ["BGM013"] = new(DaySongs.Island),
         ["BGM017"] = new(PlaySongs.Workshop),
         ["BGM019"] = new(PlaySongs.Party),
+        ["BandGround"] = new(BandSongs.Ground),
+        ["BandAccordion"] = new(BandSongs.Accordion),
+        ["BandDrum"] = new(BandSongs.Drum),
+        ["BandClarinet"] = new(BandSongs.Clarinet),
+        ["BandCastanets"] = new(BandSongs.Castanets),
     };
 
     public static IReadOnlyCollection<string> Keys => s_songs.Keys;

@@ -1,0 +1,84 @@
+using Tovana.Contents.Math.MN405.Scripts;
+
+namespace Tovana.Contents.Math.MN405;
+
+/// <summary>The curtain opens on some musicians who sleep. The child wakes each of them, and they are counted.</summary>
+public sealed class MN405_Stage : GameRound<MN405_Manager>, IKnowsNextMoves
+{
+    private static readonly string[] s_counts = [MN405_SoundKey.kr_m_na_270, MN405_SoundKey.kr_m_na_271, MN405_SoundKey.kr_m_na_272, MN405_SoundKey.kr_m_na_273];
+    private static readonly string[] s_totals = [MN405_SoundKey.kr_m_na_11_01, MN405_SoundKey.kr_m_na_12_01, MN405_SoundKey.kr_m_na_13_01, MN405_SoundKey.kr_m_na_14_01];
+
+    /// <summary>Who plays, from the left.</summary>
+    public IReadOnlyList<MN405_Actor> actors = [];
+
+    /// <summary>The key of the task.</summary>
+    public string task = "";
+
+    private IEnumerable<MN405_Actor> Sleepers => actors.Where(static actor => !actor.IsPlaying);
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteract: true } ? Sleepers.Select(static actor => new Move.Tap(actor.Node)) : [];
+
+    protected override void SetUp()
+    {
+        manager.theater.count.Show(actors.Count, NumeralLook.Grey);
+        foreach (var actor in actors)
+            actor.Sleep();
+    }
+
+    protected override async Task Play()
+    {
+        if (IsFirstStage)
+            manager.sound.Begin();
+        manager.sound.SoundBehindCurtain(false);
+        await Pause(0.5f);
+        await manager.theater.Open();
+        foreach (var actor in actors)
+            WhenTapped(actor.Node, () => Wake(actor));
+        await Say(task);
+        OpenTurn();
+        await Wait.Until(() => !Sleepers.Any(), Visit).OrThrow();
+        Interact!.CanInteract = false;
+        await Pause(2);
+        if (actors.Count > 1)
+            await Count();
+        manager.theater.count.Look(NumeralLook.Plain);
+        manager.theater.count.Node.Pulse(1.4f, 0.7f);
+        SoundLoader.PlaySfxFromKey(MN405_SoundKey.mn607_07_marimba);
+        await Say(s_totals[actors.Count - 1]);
+        await Pause(2);
+        foreach (var actor in actors)
+            actor.EndStage();
+        if (IsLastStage)
+            return;
+        manager.sound.Hush();
+        manager.sound.SoundBehindCurtain(true);
+        await manager.theater.Close();
+    }
+
+    protected override Task OnNoReactionGuideStart(CancellationToken token) => new ScaleGuide(Sleepers.Select(static actor => actor.Node), 1.15f).Start(token);
+
+    private async Task Count()
+    {
+        foreach (var (actor, number) in actors.Zip(s_counts))
+        {
+            actor.Node.Pulse(1.2f);
+            await Say(number);
+            await Pause(0.2f);
+        }
+    }
+
+    private void Wake(MN405_Actor actor)
+    {
+        SoundLoader.PlaySfxFromKey(MN405_SoundKey.mo503_03_touch);
+        // Whoever plays already only likes to be touched.
+        if (actor.IsPlaying)
+        {
+            actor.Node.PunchPlace(new(0, 40), 0.4f, 2);
+            return;
+        }
+        Hit();
+        manager.sound.Join(actor.part);
+        actor.StartSong();
+        Say(s_counts[actors.Count(static one => one.IsPlaying) - 1]).Forget();
+    }
+}

@@ -1,0 +1,32 @@
+using Tovana.Contents.Math.MN405.Scripts;
+
+namespace Tovana.Contents.Math.MN405;
+
+/// <summary>A curtain, and a number that shows how many play.</summary>
+public sealed class MN405_Theater : Component
+{
+    public StageCurtain curtain = null!;
+
+    /// <summary>Grey until all are awake.</summary>
+    public Numeral count = null!;
+
+    public static MN405_Theater Add(Node parent)
+    {
+        var theater = new Node("theater", parent).Add<MN405_Theater>();
+        theater.count = theater.Node.Numeral(1, new(0, 305), 190, Colors.Orange, order: 10);
+        theater.curtain = theater.Node.StageCurtain();
+        return theater;
+    }
+
+    public Task Open()
+    {
+        SoundLoader.PlaySfxFromKey(MN405_SoundKey.mn405_01_curtainclose_02);
+        return curtain.Open().OrThrow();
+    }
+
+    public Task Close()
+    {
+        SoundLoader.PlaySfxFromKey(MN405_SoundKey.mn405_02_curtainopen_02);
+        return curtain.Close().OrThrow();
+    }
+}

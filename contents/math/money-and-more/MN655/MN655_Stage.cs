@@ -1,0 +1,135 @@
+using Tovana.Contents.Math.MN655.Scripts;
+
+namespace Tovana.Contents.Math.MN655;
+
+/// <summary>A road longer than the screen, with signs at equal steps. The child pulls it along, and puts numbers between the signs.</summary>
+public sealed class MN655_Stage : StageBase, IKnowsNextMoves
+{
+    private const float PanSeconds = 3, WalkSeconds = 0.8f, Reach = 520, PullY = 30;
+
+    /// <summary>The road, with all that stands on it, and the smallest x that it may have; the largest is 0.</summary>
+    public Node scrollRoot = null!;
+
+    public float scrollEnd;
+
+    public DragEventObject scrollDrag = null!;
+
+    public MN655_ResultSlot[] resultSlots = [];
+
+    public MN655_Slot[] slots = [];
+
+    /// <summary>Rain or fog, which goes away in the end.</summary>
+    public Node? weather;
+
+    /// <summary>Who walks along the road in the end.</summary>
+    public SkeletonRenderer[] walkers = [];
+
+    /// <summary>The keys of what is said of the road, and of the task.</summary>
+    public string road = "", task = "";
+
+    private float _taken;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Begin().Forget();
+    }
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves()
+    {
+        if (!Interact!.CanInteract || slots.FirstOrDefault(static card => card.IsLoose) is not { } card)
+            return [];
+        var gap = resultSlots.First(gap => gap.Holds(card));
+        var x = gap.Node.Position.X;
+        return MathF.Abs(x) < Reach ? [new Move.Drag(card.Node, gap.Node)] : [new Move.Trace([new(MathF.Sign(x) * 330, PullY, 0), new(-MathF.Sign(x) * 330, PullY, 0)])];
+    }
+
+    protected override void OnCreate()
+    {
+        foreach (var gap in resultSlots)
+            gap.place.Takes = piece => piece is MN655_Slot card && gap.Holds(card);
+        foreach (var card in slots)
+        {
+            card.Node.IsSwitchedOn = false;
+            card.OnBeginDragEvent += static (_, _) => SoundLoader.PlayFromKey(MN655_SoundKey.mo404_01_pickup);
+            card.Dropped += drop => Judge(card, drop);
+        }
+        scrollDrag.BeginDragPredicate += (_, _) => Interact!.CanInteractAndNotInteracting;
+        scrollDrag.OnBeginDragEvent += (pointer, _) =>
+        {
+            Interact!.ClickInteraction();
+            _taken = scrollRoot.LocalPosition.X - pointer.PressWorldPosition.X;
+        };
+        scrollDrag.OnDragEvent += (pointer, _) => scrollRoot.LocalPosition = new(System.Math.Clamp(_taken + pointer.WorldPosition.X, scrollEnd, 0), scrollRoot.LocalPosition.Y, 0);
+        scrollRoot.LocalPosition = new(scrollEnd, 0, 0);
+    }
+
+    protected override async Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        if (await Wait.Until(static () => !SoundManager.Instance.IsPlayingNar, token))
+            return;
+        SoundLoader.PlayFromKey(MN655_SoundKey.kr_mn655_na3_04);
+        await ShowNextMove(token);
+    }
+
+    private async Task Begin()
+    {
+        scrollRoot.MoveLocalXTo(0, PanSeconds).Ease(Ease.InOutQuad);
+        await Task.WhenAll(Say(road), Pause(PanSeconds));
+        foreach (var card in slots)
+        {
+            card.Node.IsSwitchedOn = true;
+            card.Node.Pulse(1.15f);
+        }
+        await Say(task);
+        OpenTurn();
+    }
+
+    private void Judge(MN655_Slot card, Drop drop)
+    {
+        if (!drop.IsRight)
+        {
+            SoundLoader.PlayFromKey(drop.Place is null ? MN655_SoundKey.mo523_02_back_02_01 : MN655_SoundKey.c0261_09_vibration_02);
+            MissAndHelp();
+            return;
+        }
+        Hit();
+        SoundLoader.PlayFromKey(MN655_SoundKey.d0262_04_smalldown);
+        // From now on it goes along with the road.
+        card.Node.SetParent(scrollRoot);
+        card.Node.Get<BoxCollider>()!.Destroy();
+        if (slots.Any(static card => card.Place is null))
+            SpokenNumber.Say(card.count);
+        else
+            Finish(card).Forget();
+    }
+
+    private async Task Finish(MN655_Slot last)
+    {
+        Interact!.CanInteract = false;
+        NoReactionGuide?.StopDelayGuide();
+        await Pause(SpokenNumber.Say(last.count));
+        scrollRoot.MoveLocalXTo(0, 1).Ease(Ease.InOutQuad);
+        await Task.WhenAll(Say(MN655_SoundKey.kr_mn655_na3_05), Pause(1));
+        weather?.ExFadeActive(false, 1);
+        foreach (var walker in walkers)
+            walker.State.Set(0, "walk", loop: true);
+        var walking = SoundLoader.PlaySfxLoopFromKey(MN655_SoundKey.lm403_01_walking);
+        foreach (var (i, gap) in resultSlots.Index())
+        {
+            scrollRoot.MoveLocalXTo(scrollEnd * (i + 1) / resultSlots.Length, WalkSeconds);
+            await Pause(WalkSeconds);
+            if (slots.FirstOrDefault(gap.Holds) is not { } card)
+                continue;
+            card.Node.Pulse(1.3f);
+            await Pause(SpokenNumber.Say(card.count));
+        }
+        walking?.Destroy();
+        foreach (var walker in walkers)
+            walker.State.Set(0, "clear", loop: true);
+        SoundLoader.PlaySfxFromKey(MN655_SoundKey.Cheer);
+        await Pause(1);
+        await Say(MN655_SoundKey.mn401_02_stageclear);
+        CompleteStage();
+    }
+}

@@ -1,0 +1,83 @@
+using Tovana.Contents.Math.MO528.Scripts;
+
+namespace Tovana.Contents.Math.MO528;
+
+/// <summary>Seven ways with dots on them; two of the dots make the number at the end. The first way is only shown.</summary>
+public sealed class MO528Scene : Lecture
+{
+    private const float DotSize = 160, TravellerSize = 195;
+
+    private static readonly Vector2 s_start = new(-585, -60), s_end = new(560, -10);
+
+    private static readonly Vector2[] s_places = [new(-290, 210), new(-190, -260), new(40, 20), new(270, 240), new(280, -300)];
+
+    /// <summary>The first two dots make the number, no others do. Each stands on the place that is named beside it.</summary>
+    private static readonly (Backdrop Place, SkeletonData Traveller, string Loop, string Goal, uint Line, (int Number, int Place)[] Dots)[] s_ways =
+    [
+        (Backdrops.Meadow.In(Season.Spring), Animals.Get("bee"), MO528_SoundKey.bee, "sunflower", 0xF0503A, [(1, 0), (4, 2), (2, 4)]),
+        (Backdrops.Space, Vehicles.Get("rocket"), MO528_SoundKey.spaceship, "full moon", 0xFFD54A, [(1, 1), (5, 3), (2, 0), (3, 4)]),
+        (Backdrops.FarmYard, Vehicles.Get("car"), MO528_SoundKey.drive, "house with garden", 0xFFFFFF, [(3, 0), (4, 4), (1, 1), (5, 3)]),
+        (Backdrops.FairyLand, Guests.Get("fairy"), MO528_SoundKey.fairy, "castle", 0xFFFFFF, [(3, 1), (5, 2), (4, 0), (1, 3)]),
+        (Backdrops.Garden, Animals.Get("bumblebee"), MO528_SoundKey.bee, "strawberry", 0xF0503A, [(2, 0), (7, 3), (3, 1), (4, 4)]),
+        (Backdrops.NightSky, Vehicles.Get("rocket"), MO528_SoundKey.spaceship, "ringed planet", 0xFFD54A, [(4, 1), (6, 4), (5, 0), (3, 3)]),
+        (Backdrops.SnowField, Vehicles.Get("taxi"), MO528_SoundKey.drive, "house", 0xF0883A, [(2, 1), (8, 3), (4, 0), (3, 2), (5, 4)]),
+    ];
+
+    public override IEnumerable<int> Numbers => Enumerable.Range(1, 8);
+
+    public override IEnumerable<string> Sums => s_ways.Select(static way => $"{way.Dots[0].Number} + {way.Dots[1].Number} = {way.Dots[0].Number + way.Dots[1].Number}");
+
+    protected override void Build()
+    {
+        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
+        scene.CoversChanges(Color.Rgb(0xCFC3F0));
+        foreach (var (way, i) in s_ways.Select(static (way, i) => (way, i)))
+            scene.Stage<MO528_Stage>(stage =>
+            {
+                way.Place.AddTo(stage.Node);
+                stage.isDemonstration = i == 0;
+                stage.hasStar = !stage.isDemonstration;
+                (stage.number, stage.loop, stage.turns) = (way.Dots[0].Number + way.Dots[1].Number, way.Loop, way.Loop == MO528_SoundKey.spaceship);
+                stage.Node.Picture(Pictures.Get(way.Goal), s_end, 250, order: 10);
+                stage.resultObj = new Node("goal", stage.Node) { LocalPosition = new(s_end + new Vector2(-60, -70), 0) };
+                stage.resultNumObj = stage.Node.Picture(s_sign, s_end + new Vector2(0, 190), s_sign.Size.Y, order: 40).Node;
+                stage.resultNumObj.Words($"{stage.number}", new(0, 2), 110, Colors.Ink, order: 41);
+                stage.quizItemObjList = [.. way.Dots.Select(dot => Dot(stage.Node, dot.Number, s_places[dot.Place]))];
+                stage.dragItem = new Node("traveller", stage.Node) { LocalPosition = new(s_start, 0) }.Add<MO528_DragItem>(item => item.dots = stage.quizItemObjList);
+                stage.dragItem.Node.Area(new(190, 190));
+                var size = TravellerSize / MathF.Max(way.Traveller.Bounds.Width, way.Traveller.Bounds.Height);
+                stage.traveller = new Node("nose", stage.dragItem.Node).Figure(way.Traveller, -way.Traveller.Bounds.Center * size, size, order: 50);
+                stage.lineCreater = stage.Node.Add<MO528_LineCreater>(line =>
+                {
+                    line.traveller = stage.dragItem.Node;
+                    line.line = new Node("way", stage.Node).Add<LineRenderer>(own => (own.StartWidth, own.EndWidth, own.Color, own.SortingLayer, own.SortingOrder) = (18, 18, Color.Rgb(way.Line), SortingLayers.Object, 15));
+                });
+                stage.successParticle = stage.Node.Effect(Particles.Stars, order: 60);
+            });
+    }
+
+    private static MO528_ClickItem Dot(Node stage, int number, Vector2 at)
+    {
+        var node = new Node($"dot {number}", stage) { LocalPosition = new(at, 0) };
+        node.Area(new(DotSize, DotSize));
+        var glow = node.Picture(s_glow, default, s_glow.Size.Y, order: 19).Node;
+        node.Picture(s_dot, default, DotSize, order: 20);
+        node.Words($"{number}", new(0, 2), 110, Colors.Ink, order: 21);
+        return node.Add<MO528_ClickItem>(dot => (dot.number, dot.selectPanel) = (number, glow));
+    }
+
+    private static readonly Picture s_dot = Picture.Draw("dot of a way", 160, 160, static p =>
+    {
+        p.Fill(Shape.Circle(new(0, -4), 75), Color.Rgb(0x5A78C8));
+        p.Fill(Shape.Circle(new(0, 2), 75), Color.Rgb(0x7FA0F0));
+        p.Fill(Shape.Circle(new(0, 2), 60), Color.Rgb(0xFFFDF6));
+    });
+
+    private static readonly Picture s_glow = Picture.Draw("glow of a dot", 220, 220, static p => p.Fill(Shape.Circle(100), Color.Rgb(0xFFC72E)));
+
+    private static readonly Picture s_sign = Picture.Draw("number of a way", 170, 150, static p =>
+    {
+        p.Fill(Shape.Box(Rect.Around(new(0, -3), new(164, 140)), 40), Color.Rgb(0xD97A2B));
+        p.Fill(Shape.Box(Rect.Around(new(0, 3), new(164, 138)), 40), Color.Rgb(0xFFC46B));
+    });
+}

@@ -1,0 +1,34 @@
+namespace Tovana.Contents.Math.MO528.Scripts;
+
+/// <summary>Draws the way that somebody has travelled.</summary>
+public sealed class MO528_LineCreater : Component
+{
+    private const float Step = 40;
+
+    private Vector3 _corner, _end;
+
+    public LineRenderer line = null!;
+    public Node traveller = null!;
+
+    /// <summary>The way begins anew, where the traveller is.</summary>
+    public void Clear()
+    {
+        _corner = _end = traveller.Position;
+        line.SetPoints(_corner, _end);
+    }
+
+    protected override void OnStart() => Clear();
+
+    protected override void OnUpdate()
+    {
+        if (traveller.Position == _end)
+            return;
+        _end = traveller.Position;
+        line.SetPoint(line.Count - 1, _end);
+        if (Vector3.Distance(_corner, _end) < Step)
+            return;
+        _corner = _end;
+        line.Count++;
+        line.SetPoint(line.Count - 1, _end);
+    }
+}

@@ -1,0 +1,191 @@
+namespace Tovana.Contents.Math.MO528.Scripts;
+
+/// <summary>
+/// Somebody travels over two dots that make a number together. The child pulls the traveller along, or touches the dots; the first time
+/// it only looks on.
+/// </summary>
+public sealed class MO528_Stage : StageBase, IKnowsNextMoves
+{
+    private const float FlySeconds = 0.5f, TurnSeconds = 0.2f, TurnWay = 50, Tolerance = 10;
+
+    /// <summary>Seen from a dot, where somebody stands who doesn't hide its number.</summary>
+    private static readonly Vector3 s_perch = new(0, 115, 0);
+
+    private readonly List<MO528_ClickItem> _selectItemList = [];
+    private Vector3 _firstPos, _beforePos;
+    private Node? _loopSound;
+
+    /// <summary>The dots; the first two make the number.</summary>
+    public MO528_ClickItem[] quizItemObjList = [];
+    public MO528_DragItem dragItem = null!;
+    public SkeletonRenderer traveller = null!;
+    public MO528_LineCreater lineCreater = null!;
+
+    /// <summary>Where the way ends, and the number there.</summary>
+    public Node resultObj = null!, resultNumObj = null!;
+    public ParticleSystem successParticle = null!;
+
+    /// <summary>The key of what the traveller sounds like.</summary>
+    public string loop = "";
+    public int number;
+
+    /// <summary>Whether the traveller turns its nose ahead, like a rocket; others only look to the left or to the right.</summary>
+    public bool turns;
+    public bool isDemonstration;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        _firstPos = _beforePos = dragItem.Node.Position;
+        foreach (var dot in quizItemObjList)
+            WhenTapped(dot.Node, () => Touch(dot));
+        dragItem.BeginDragPredicate += (_, _) => Interact is { CanInteractAndNotInteracting: true };
+        dragItem.OnBeginDragEvent += (_, _) =>
+        {
+            Interact!.AddInteractionCount();
+            SoundLoader.PlaySfxFromKey(MO528_SoundKey.drag);
+            Hum(true);
+        };
+        dragItem.OnDragEvent += (_, _) =>
+        {
+            if (Vector3.Distance(_beforePos, dragItem.Node.Position) > TurnWay)
+                LookAhead(_beforePos, dragItem.Node.Position);
+        };
+        dragItem.OnEndDragEvent += (_, _) =>
+        {
+            Interact!.RemoveInteractionCount();
+            Hum(false);
+            if (dragItem.Below is { } dot)
+                Choose(dot);
+        };
+        dragItem.triggerEnterOn += dot =>
+        {
+            if (_selectItemList.Count == 0 && Interact!.CanInteract)
+                Select(dot);
+        };
+        dragItem.triggerStayOn += Choose;
+        Begin().Forget();
+    }
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
+        Interact is { CanInteract: true } ? quizItemObjList.Take(2).Where(static dot => !dot.selectOn).Select(static dot => new Move.Tap(dot.Node)) : [];
+
+    private async Task Begin()
+    {
+        await Pause(0.5f);
+        await Explain($"narr_{Index}", traveller.Node, resultNumObj);
+        if (!isDemonstration)
+        {
+            OpenTurn();
+            return;
+        }
+        foreach (var dot in quizItemObjList.Take(2))
+            await Reach(dot);
+        await Succeed();
+    }
+
+    private void Touch(MO528_ClickItem dot)
+    {
+        if (!dot.selectOn)
+        {
+            Choose(dot);
+            return;
+        }
+        SpokenNumber.Say(dot.number);
+        dot.Node.Pulse();
+    }
+
+    private void Choose(MO528_ClickItem dot)
+    {
+        if (dot.selectOn || !Interact!.CanInteract)
+            return;
+        Interact.CanInteract = false;
+        dragItem.LetGo();
+        Judge(dot).Forget();
+    }
+
+    private async Task Judge(MO528_ClickItem dot)
+    {
+        await Reach(dot);
+        if (_selectItemList.Count < 2)
+            Interact!.CanInteract = true;
+        else if (_selectItemList.Sum(static dot => dot.number) == number)
+        {
+            Hit();
+            await Succeed();
+        }
+        else
+            await Fail();
+    }
+
+    private async Task Reach(MO528_ClickItem dot)
+    {
+        await Fly(dot.Node.Position + s_perch, FlySeconds);
+        await Pause(Select(dot) + 0.1f);
+    }
+
+    /// <summary>Marks a dot and says its number; returns how long that takes.</summary>
+    private float Select(MO528_ClickItem dot)
+    {
+        dot.selectOn = true;
+        _selectItemList.Add(dot);
+        SoundLoader.PlaySfxFromKey(MO528_SoundKey.touch_0);
+        return SpokenNumber.Say(dot.number);
+    }
+
+    private async Task Succeed()
+    {
+        SoundLoader.PlaySfxFromKey(MO528_SoundKey.touch_1);
+        foreach (var dot in _selectItemList)
+            successParticle.PlayOnce(dot.Node.Position);
+        foreach (var other in quizItemObjList.Except(_selectItemList))
+            other.Node.ExFadeTo(0, 0.8f);
+        await Fly(resultObj.Position, 1);
+        traveller.State.Set(0, "correct", loop: true);
+        var pair = quizItemObjList;
+        await Explain($"{pair[0].number} + {pair[1].number} = {number}", pair[0].Node, pair[1].Node, resultNumObj);
+        await Say(MO528_SoundKey.stageClear);
+        CompleteStage();
+    }
+
+    private async Task Fail()
+    {
+        SoundLoader.PlaySfxFromKey(MO528_SoundKey.fail);
+        foreach (var dot in _selectItemList)
+            dot.Node.ShakePlace(new(14, 0));
+        await Pause(0.6f);
+        SoundLoader.PlaySfxFromKey(MO528_SoundKey.back);
+        await Fly(_firstPos, FlySeconds);
+        foreach (var dot in _selectItemList)
+            dot.selectOn = false;
+        _selectItemList.Clear();
+        lineCreater.Clear();
+        Interact!.CanInteract = true;
+        MissAndHelp();
+    }
+
+    private async Task Fly(Vector3 to, float seconds)
+    {
+        Hum(true);
+        LookAhead(dragItem.Node.Position, to);
+        dragItem.Node.MoveTo(to, seconds).Ease(Ease.InOutQuad);
+        await Pause(seconds);
+        Hum(false);
+    }
+
+    private void LookAhead(Vector3 from, Vector3 to)
+    {
+        var way = to - from;
+        _beforePos = to;
+        if (turns)
+            traveller.Node.Parent!.TurnLocalTo((MathF.Atan2(way.Y, way.X) * 180 / MathF.PI) - 90, TurnSeconds);
+        else if (MathF.Abs(way.X) > Tolerance)
+            traveller.Skeleton.ScaleX = MathF.Sign(way.X);
+    }
+
+    private void Hum(bool isOn)
+    {
+        _loopSound?.Destroy();
+        _loopSound = isOn ? SoundLoader.PlaySfxLoopFromKey(loop) : null;
+    }
+}

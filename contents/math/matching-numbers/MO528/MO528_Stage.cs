@@ -120,8 +120,9 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves
 
     private async Task Reach(MO528_ClickItem dot)
     {
+        var said = Select(dot);
         await Fly(dot.Node.Position + s_perch, FlySeconds);
-        await Pause(Select(dot) + 0.1f);
+        await Pause(MathF.Max(0, said - FlySeconds) + 0.2f);
     }
 
     /// <summary>Marks a dot and says its number; returns how long that takes.</summary>

@@ -1,0 +1,72 @@
+namespace Tovana.Contents.Math.MO511.Scripts;
+
+/// <summary>The child draws lines between dice of two rows that make the number together.</summary>
+public sealed class MO511_Stage : AskingStage
+{
+    public MO511_Dice[] dice = [];
+    public LiveLine line = null!;
+
+    /// <summary>The number to make.</summary>
+    public Numeral guide = null!;
+
+    public int whole;
+
+    protected override IEnumerable<Node> Choices => dice.Where(static one => !one.IsConnected).Select(static one => one.Node);
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Begin().Forget();
+    }
+
+    protected override void OnCreate()
+    {
+        guide.Node.IsSwitchedOn = false;
+        foreach (var one in dice)
+            line.Add(one.Node);
+        line.StartsAt = thing => !Of(thing).IsConnected;
+        line.Joins = (from, to) => (Of(from), Of(to)) is var (first, second) && !first.IsConnected && !second.IsConnected
+            && first.isTop != second.isTop && first.value + second.value == whole;
+        line.Joined += (from, to) => Join(Of(from), Of(to)).Forget();
+        line.Missed += (_, _) => Fail();
+    }
+
+    private static MO511_Dice Of(Node thing) => thing.Get<MO511_Dice>()!;
+
+    private async Task Begin()
+    {
+        await Pause(0.4f);
+        SoundLoader.PlaySfxFromKey(MO511_SoundKey.c0761_pen1_1);
+        PopUp(guide.Node);
+        await Pause(0.6f);
+        await Explain(task, guide.Node);
+        if (IsFirstStage)
+            await ShowNextMove(Visit);
+        OpenTurn();
+    }
+
+    private async Task Join(MO511_Dice first, MO511_Dice second)
+    {
+        CloseTurn();
+        Hit();
+        first.Connect();
+        second.Connect();
+        SoundLoader.PlaySfxFromKey(MO511_SoundKey.mo680_11_success_01);
+        await Pause(0.6f);
+        var (top, bottom) = first.isTop ? (first, second) : (second, first);
+        await Explain($"{top.value} + {bottom.value} = {whole}", top.Node, bottom.Node, guide.Node);
+        if (Choices.Any())
+        {
+            OpenTurn();
+            return;
+        }
+        await Say(MO511_SoundKey.mn401_02_stageclear);
+        CompleteStage();
+    }
+
+    private void Fail()
+    {
+        SoundLoader.PlaySfxFromKey(MO511_SoundKey.mn618_poing_4);
+        MissAndHelp();
+    }
+}

@@ -1,0 +1,30 @@
+using Tovana.Contents.Math.JoiningAndSplitting;
+using static Tovana.Contents.Math.MO572.Scripts.MO572_SoundKey;
+
+namespace Tovana.Contents.Math.MO572;
+
+/// <summary>A juice shop: fruit and vegetables are picked, go into two mixers, and become juice.</summary>
+public sealed class MO572Scene : TwoKindsScene
+{
+    protected override (Picture Before, Picture After) Place(Picture kind, int count, Color color) => (Mixer.Empty(color), Mixer.Full(color, kind.Name switch
+    {
+        "carrot" => Colors.Orange,
+        "lemon" => Colors.Yellow,
+        _ => Color.Rgb(0xE8405A),
+    }));
+
+    protected override void Build()
+    {
+        var (eight, nine) = (new Kinds(("carrot", 3), ("tomato", 5)), new Kinds(("lemon", 4), ("strawberry", 5)));
+        var (pig, monkey) = (Guests.Get("pig"), Guests.Get("monkey"));
+        var scene = Begin(Color.Rgb(0xFFD0B0));
+        Gather(scene, Backdrops.CropField, Color.Rgb(0xA9744A), pig, eight, kr_mo572_na3_01, kr_mo572_na3_02, kr_mo572_na3_03);
+        Sort(scene, Backdrops.Kitchen, Color.Rgb(0xF3D2A2), pig, eight, kr_mo572_na3_06, kr_mo572_na3_07, kr_mo572_na3_08);
+        Bond(scene, Backdrops.Cafe, Cast.Bimo, eight, asksWhole: true, [7, 9], kr_mo572_na3_11, kr_mo572_na3_12, kr_mo572_na3_15);
+        Bond(scene, Backdrops.Park, Cast.Dodu, eight, asksWhole: false, [4, 6], kr_mo572_na3_17, Tomatoes, kr_mo572_na3_20);
+        Gather(scene, Backdrops.Orchard, Color.Rgb(0x8DBB5A), monkey, nine, kr_mo572_na3_04, PickFruit, kr_mo572_na3_05);
+        Sort(scene, Backdrops.Beach, Color.Rgb(0xF6D79B), monkey, nine, kr_mo572_na3_09, MixFruit, kr_mo572_na3_10);
+        Bond(scene, Backdrops.Cafe, Cast.Veziz, nine, asksWhole: true, [8, 10], Fruit, kr_mo572_na3_18, kr_mo572_na3_16);
+        Bond(scene, Backdrops.Beach.At(Daytime.Evening), Cast.Komi, nine, asksWhole: false, [3, 6], NineFruits, Strawberries, kr_mo572_na3_21);
+    }
+}

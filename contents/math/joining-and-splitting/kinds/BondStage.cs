@@ -1,0 +1,74 @@
+using Tovana.Modules.Choices;
+
+namespace Tovana.Contents.Math.JoiningAndSplitting;
+
+/// <summary>A whole, joined by lines with its two parts. One of the three numbers is missing, and the child finds it.</summary>
+public sealed class BondStage : StageBase
+{
+    private const float FadeSeconds = 0.3f, EndSeconds = 1;
+
+    public SkeletonRenderer friend = null!;
+
+    /// <summary>In the order in which they are told.</summary>
+    public CountTag[] tags = [];
+
+    public int[] numbers = [];
+
+    /// <summary>Which of them is missing.</summary>
+    public int asked;
+
+    public int[] wrong = [];
+    public NumberTray tray = null!;
+
+    /// <summary>The keys: what is known, what is asked, and how it all belongs together.</summary>
+    public string story = "", question = "", result = "";
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Run().Forget();
+    }
+
+    protected override void OnCreate()
+    {
+        tray.Node.IsSwitchedOn = false;
+        tray.Answered += (card, isRight) => Judge(card, isRight).Forget();
+        foreach (var (i, tag) in tags.Index())
+            if (i == asked)
+                tag.Ask();
+            else
+                tag.Show(numbers[i]);
+    }
+
+    private async Task Run()
+    {
+        await Explain(story, [.. tags.Where((_, i) => i != asked).Select(static tag => tag.Node)]);
+        await Explain(question, tags[asked].Node);
+        tray.Offer(numbers[asked], wrong, tags[asked].Node);
+        OpenTurn();
+    }
+
+    private async Task Judge(NumberCard card, bool isRight)
+    {
+        if (!isRight)
+        {
+            SoundLoader.PlayFromKey(TwoKinds_SoundKey.c0361_12_blockfail);
+            friend.State.PlayOnce("wrong");
+            MissAndHelp();
+            return;
+        }
+        Interact!.CanInteract = false;
+        NoReactionGuide?.StopDelayGuide();
+        Hit();
+        SoundLoader.PlayFromKey(TwoKinds_SoundKey.d0262_04_smalldown);
+        await Pause(FadeSeconds);
+        card.Node.IsSwitchedOn = tray.Node.IsSwitchedOn = false;
+        tags[asked].Show(numbers[asked]);
+        friend.State.PlayOnce("correct");
+        await Explain(result, [.. tags.Select(static tag => tag.Node)]);
+        SoundLoader.PlayFromKey(Joining_SoundKey.mn509_01_clear_repair);
+        friend.State.Set(0, "clear", loop: true);
+        await Pause(EndSeconds);
+        CompleteStage();
+    }
+}

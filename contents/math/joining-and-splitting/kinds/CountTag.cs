@@ -1,0 +1,37 @@
+namespace Tovana.Contents.Math.JoiningAndSplitting;
+
+/// <summary>Says how many there are of a kind: its picture, and the number beside it.</summary>
+public sealed class CountTag : Component
+{
+    private const float Height = 150;
+
+    private TextRenderer _number = null!;
+
+    /// <param name="kind">What is counted; null for all together.</param>
+    public static CountTag Add(Node parent, Picture? kind, Vector2 at, int order)
+    {
+        var tag = parent.Picture(s_ground, at, Height, order).Node.Add<CountTag>();
+        if (kind is not null)
+            tag.Node.Picture(kind, new(-58, 4), 88 * MathF.Min(1, kind.Size.Y / kind.Size.X), order + 1);
+        tag._number = tag.Node.Words("0", new(kind is null ? 0 : 52, 4), 100, Colors.Ink, order + 1);
+        return tag;
+    }
+
+    public void Show(int number) => Write($"{number}");
+
+    public void Ask() => Write("?");
+
+    private void Write(string text)
+    {
+        _number.Text = text;
+        Node.Pulse(1.2f);
+    }
+
+    private static readonly Picture s_ground = Picture.Draw("ground of a count", 270, Height, static p =>
+    {
+        var card = Craft.Box(0, 4, 246, 126, 36);
+        p.Lift(card);
+        p.Fill(card, Colors.Yellow);
+        p.Fill(Craft.Box(0, 4, 228, 108, 28), Color.Rgb(0xD8ECFF));
+    });
+}

@@ -1,0 +1,116 @@
+namespace Tovana.Contents.Math.JoiningAndSplitting;
+
+/// <summary>Things of two kinds go into one box, or each kind into its own: the child sees how many there are of each, and hears what they make.</summary>
+public sealed class KindStage : StageBase
+{
+    private const float SlideSeconds = 0.8f, HiddenBelow = 700, VanishSeconds = 0.25f, EndSeconds = 1;
+
+    public SkeletonRenderer friend = null!;
+    public KindPiece[] pieces = [];
+    public DropPlace[] places = [];
+
+    /// <summary>What the pieces lie on, if it goes when it is empty.</summary>
+    public Node? shelf;
+
+    /// <summary>How many there are of each kind.</summary>
+    public CountTag[] tags = [];
+
+    /// <summary>The sign with the whole.</summary>
+    public Node whole = null!;
+
+    /// <summary>What the places look like until all is in them, and what becomes of them then.</summary>
+    public Node[] before = [], after = [];
+
+    public ParticleSystem[] puffs = [];
+
+    /// <summary>The keys: what there is, what to do, and what came of it.</summary>
+    public string story = "", task = "", result = "";
+
+    /// <summary>Whether the whole is told before its parts.</summary>
+    public bool isSplit;
+
+    private readonly int[] _counts = new int[2];
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Run().Forget();
+    }
+
+    protected override void OnCreate()
+    {
+        foreach (var place in places)
+            place.Node.LocalPosition -= new Vector3(0, HiddenBelow, 0);
+        foreach (var thing in after)
+            thing.IsSwitchedOn = false;
+        foreach (var piece in pieces)
+        {
+            piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlayFromKey(Joining_SoundKey.mo503_03_touch);
+            piece.Settled += () => piece.Node.ScaleTo(0, VanishSeconds);
+            piece.Dropped += drop => Judge(piece, drop.IsRight);
+            piece.Tapped += _ =>
+            {
+                piece.Settle(places.First(place => place.Takes(piece)));
+                Judge(piece, isRight: true);
+            };
+        }
+    }
+
+    private async Task Run()
+    {
+        friend.State.PlayOnce("greeting");
+        await Explain(story, whole);
+        SoundLoader.PlayFromKey(TwoKinds_SoundKey.slide);
+        await Task.WhenAll(places.Select(place => place.Node.MoveBy(new(0, HiddenBelow), SlideSeconds).Ease(Ease.OutBack).Finished(Visit)));
+        await Say(task);
+        OpenTurn();
+        // The first time the hand shows at once what to do.
+        if (Index < 2)
+            ShowNextMove(Visit).Forget();
+    }
+
+    private void Judge(KindPiece piece, bool isRight)
+    {
+        if (!isRight)
+        {
+            SoundLoader.PlayFromKey(Joining_SoundKey.mo523_02_back_02_01);
+            MissAndHelp();
+            return;
+        }
+        Hit();
+        SoundLoader.PlayFromKey(Joining_SoundKey.MM413_pluck_4);
+        friend.State.PlayOnce("correct");
+        tags[piece.kind].Show(++_counts[piece.kind]);
+        if (_counts.Sum() == pieces.Length)
+            Finish().Forget();
+    }
+
+    private async Task Finish()
+    {
+        Interact!.CanInteract = false;
+        NoReactionGuide?.StopDelayGuide();
+        shelf?.ExFadeActive(false, VanishSeconds);
+        await Pause(EndSeconds);
+        if (after.Length > 0)
+            await Change();
+        var parts = tags.Select(static tag => tag.Node);
+        await Explain(result, isSplit ? [whole, .. parts] : [.. parts, whole]);
+        SoundLoader.PlayFromKey(Joining_SoundKey.mn509_01_clear_repair);
+        friend.State.Set(0, "clear", loop: true);
+        await Pause(EndSeconds);
+        CompleteStage();
+    }
+
+    /// <summary>A puff, and the places are something else.</summary>
+    private async Task Change()
+    {
+        SoundLoader.PlayFromKey(TwoKinds_SoundKey.puff);
+        foreach (var (i, thing) in after.Index())
+        {
+            puffs[i].PlayOnce(thing.Position);
+            (before[i].IsSwitchedOn, thing.IsSwitchedOn) = (false, true);
+            thing.Pulse(1.15f);
+        }
+        await Pause(EndSeconds);
+    }
+}

@@ -1,0 +1,114 @@
+using Tovana.Modules.Choices;
+
+namespace Tovana.Contents.Math.JoiningAndSplitting;
+
+/// <summary>
+/// Things of two kinds: they come together in a box, each kind gets a place of its own, and then a number is missing, first that of all, then
+/// that of a kind. Whoever derives from it says what the things are, and where they go.
+/// </summary>
+public abstract class TwoKindsScene : JoiningScene
+{
+    private const float PieceSize = 125;
+
+    /// <summary>Two kinds of things, and how many there are of each.</summary>
+    protected sealed record Kinds((string Picture, int Count) First, (string Picture, int Count) Second)
+    {
+        public int Whole => First.Count + Second.Count;
+
+        public (string Picture, int Count)[] Both => [First, Second];
+    }
+
+    public override IEnumerable<int> Numbers => Enumerable.Range(1, 10);
+
+    /// <summary>Where a kind goes, empty, and what becomes of it when all are in it.</summary>
+    protected abstract (Picture Before, Picture After) Place(Picture kind, int count, Color color);
+
+    /// <summary>All things go into one box.</summary>
+    protected static void Gather(LectureScene<BasicEntry, ShareData, StageBase> scene, Backdrop where, Color table, SkeletonData friend, Kinds kinds, string story, string task, string result) =>
+        scene.Stage<KindStage>(stage =>
+        {
+            (stage.story, stage.task, stage.result) = (story, task, result);
+            where.AddTo(stage.Node);
+            stage.Node.AddTabletop(table, TableOrder);
+            stage.friend = stage.Node.Figure(friend, new(-540, -230), 430 / friend.Bounds.Height, FriendOrder);
+            var bubble = Things.ThoughtBubble(300, 190, tail: -0.9f);
+            stage.whole = stage.Node.Picture(bubble, new(-290, 270), bubble.Size.Y, TrayOrder).Node;
+            stage.whole.Words($"{kinds.Whole}", new(0, 18), 130, Colors.Ink, TrayOrder + 1);
+            var box = stage.Node.Container(Vessels.Box(), new(390, -270), 340, order: 30);
+            box.Node.Area(new(380, 400), new(0, 20));
+            stage.places = [box.Node.Add<DropPlace>(place => (place.Room, place.Spot) = (kinds.Whole, static _ => new(0, 40)))];
+            stage.tags = [.. kinds.Both.Select((kind, i) => CountTag.Add(stage.Node, Pictures.Get(kind.Picture), new(270 + (i * 285), 90), TrayOrder))];
+            stage.pieces = Pieces(stage.Node, kinds, Arrange.Rows(kinds.Whole, 2, new(155, 170)), new(-230, -290));
+        });
+
+    /// <summary>Each kind goes into its own place.</summary>
+    protected void Sort(LectureScene<BasicEntry, ShareData, StageBase> scene, Backdrop where, Color table, SkeletonData friend, Kinds kinds, string story, string task, string result) =>
+        scene.Stage<KindStage>(stage =>
+        {
+            const float Side = 400;
+            (stage.story, stage.task, stage.result, stage.isSplit) = (story, task, result, true);
+            where.AddTo(stage.Node);
+            stage.Node.AddTabletop(table, TableOrder);
+            stage.friend = stage.Node.Figure(friend, new(0, -260), 400 / friend.Bounds.Height, FriendOrder);
+            var whole = CountTag.Add(stage.Node, null, new(0, -250), TrayOrder);
+            whole.Show(kinds.Whole);
+            stage.whole = whole.Node;
+            var places = kinds.Both.Select((kind, i) =>
+            {
+                var picture = Pictures.Get(kind.Picture);
+                var (before, after) = Place(picture, kind.Count, PartColors[i]);
+                var node = new Node($"place of {kind.Picture}", stage.Node) { LocalPosition = new((i * 2 * Side) - Side, -150, 0) };
+                node.Area(new(420, 440));
+                return (Place: node.Add<DropPlace>(place => (place.Room, place.Spot, place.Takes) = (kind.Count, static _ => new(0, 90), piece => piece is KindPiece one && one.kind == i)),
+                    Before: node.Picture(before, default, before.Size.Y, PartOrder).Node, After: node.Picture(after, default, after.Size.Y, PartOrder).Node,
+                    Tag: CountTag.Add(node, picture, new(0, -270), TrayOrder));
+            }).ToArray();
+            stage.places = [.. places.Select(static place => place.Place)];
+            stage.before = [.. places.Select(static place => place.Before)];
+            stage.after = [.. places.Select(static place => place.After)];
+            stage.tags = [.. places.Select(static place => place.Tag)];
+            stage.puffs = [.. places.Select(_ => stage.Node.Effect(Particles.Puff, order: TrayOrder + 20))];
+            stage.shelf = stage.Node.Picture(s_shelf, new(0, TrayY), s_shelf.Size.Y, TrayOrder).Node;
+            stage.pieces = Pieces(stage.Node, kinds, Arrange.Row(kinds.Whole, 138), new(0, TrayY + 6));
+        });
+
+    /// <summary>A number is missing: that of all, or that of the second kind.</summary>
+    protected static void Bond(LectureScene<BasicEntry, ShareData, StageBase> scene, Backdrop where, SkeletonData friend, Kinds kinds, bool asksWhole, int[] wrong, string story, string question, string result) =>
+        scene.Stage<BondStage>(stage =>
+        {
+            (stage.story, stage.question, stage.result, stage.wrong, stage.asked) = (story, question, result, wrong, 2);
+            where.AddTo(stage.Node);
+            stage.friend = stage.Node.Figure(friend, new(-540, -330), 480 / friend.Bounds.Height, FriendOrder);
+            stage.Node.Picture(s_lines, new(100, 150), s_lines.Size.Y, TableOrder);
+            var whole = CountTag.Add(stage.Node, null, new(100, 290), PartOrder);
+            var parts = kinds.Both.Select((kind, i) => CountTag.Add(stage.Node, Pictures.Get(kind.Picture), new(-130 + (i * 460), 0), PartOrder)).ToArray();
+            foreach (var tag in parts.Append(whole))
+                tag.Node.LocalScale = new(1.5f);
+            stage.tags = asksWhole ? [.. parts, whole] : [whole, .. parts];
+            stage.numbers = asksWhole ? [kinds.First.Count, kinds.Second.Count, kinds.Whole] : [kinds.Whole, kinds.First.Count, kinds.Second.Count];
+            stage.tray = NumberTray.Add(stage.Node, wrong.Length + 1);
+        });
+
+    /// <summary>The kinds lie about, one beside the other.</summary>
+    private static KindPiece[] Pieces(Node parent, Kinds kinds, Vector2[] places, Vector2 middle)
+    {
+        var order = Enumerable.Range(0, kinds.Whole).Select(i => i % 2 == 0 && i / 2 < kinds.First.Count ? 0 : 1).ToArray();
+        return [.. places.Select((at, i) =>
+        {
+            var picture = Pictures.Get(kinds.Both[order[i]].Picture);
+            return parent.Picture(picture, middle + at, PieceSize * MathF.Min(1, picture.Size.Y / picture.Size.X), TrayOrder + 5).Node.Add<KindPiece>(piece => piece.kind = order[i]);
+        })];
+    }
+
+    private static readonly Picture s_shelf = Picture.Draw("shelf of things", 1330, 190, static p =>
+    {
+        p.Solid(Craft.Box(0, 0, 1310, 180, 44), Colors.Wood, 12);
+        p.Fill(Craft.Box(0, 4, 1274, 140, 32), Colors.Wood.Sunny(0.5f));
+    });
+
+    private static readonly Picture s_lines = Picture.Draw("lines to two parts", 600, 320, static p =>
+    {
+        foreach (var side in new[] { -1, 1 })
+            p.Stroke(Shape.Draw(o => o.Move(0, 140).Line(side * 230, -150)), Colors.Orange, 18);
+    });
+}

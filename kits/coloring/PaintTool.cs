@@ -24,15 +24,22 @@ public sealed class PaintTool : Component
     public bool IsPicked { get; private set; }
 
     /// <summary>A pot of paint with a number.</summary>
-    public static PaintTool Pot(Node stage, int number, Color color, Vector2 at, float size)
+    public static PaintTool Pot(Node stage, int number, Color color, Vector2 at, float size) =>
+        Add(new($"pot {number}", stage) { LocalPosition = new(at, 0) }, number, color, new(size), Things.PaintPot(color, $"{number}"), Things.Brush(color));
+
+    /// <summary>A crayon with a number. It stands upright, and paints with its point down.</summary>
+    public static PaintTool Crayon(Node stage, int number, Color color, Vector2 at, float height) =>
+        Add(new($"crayon {number}", stage) { LocalPosition = new(at, 0) }, number, color, new(MathF.Max(130, height * 0.4f), height), Things.Crayon(color, $"{number}"),
+            Picture.Draw($"crayon at work {color}", 120, 400, p => p.At(Craft.Turned(0, 0, 180), Things.Crayon(color).Draw)));
+
+    private static PaintTool Add(Node node, int number, Color color, Vector2 size, Picture look, Picture brush)
     {
-        var node = new Node($"pot {number}", stage) { LocalPosition = new(at, 0) };
-        node.Area(new(size));
+        node.Area(size);
         return node.Add<PaintTool>(tool =>
         {
-            (tool.piece, tool.look, tool.brush, tool.color) = (node.Add<LoosePiece>(), new Node("look", node), Things.Brush(color), color);
+            (tool.piece, tool.look, tool.brush, tool.color) = (node.Add<LoosePiece>(), new Node("look", node), brush, color);
             (tool.startNumber, tool.endNumber, tool.forward) = (number, number, new(0, 60));
-            tool.look.Picture(Things.PaintPot(color, $"{number}"), default, size, order: 40);
+            tool.look.Picture(look, default, size.Y, order: 40);
         });
     }
 

@@ -30,7 +30,7 @@ public class MO618Scene : Lecture
     protected override void Build() => Build<MO618_Stage>(static (stage, round, places) =>
     {
         stage.Node.Picture(s_rope, new(0, RopeY), s_rope.Size.Y, order: 8);
-        stage.papers = [.. round.Papers.Zip(places, (paper, x) => Sheet(stage.Node, paper.Sum, Pictures.Get(paper.Thing), new(x, SheetsY)))];
+        stage.targets = [.. round.Papers.Zip(places, (paper, x) => Sheet(stage.Node, paper.Sum, Pictures.Get(paper.Thing), new(x, SheetsY)))];
     });
 
     /// <param name="setUp">Puts what is to be painted into a stage, each thing at its x.</param>

@@ -1,17 +1,15 @@
+using Tovana.Contents.Math.SumsToPaint;
+
 namespace Tovana.Contents.Math.MO618;
 
-/// <summary>Something pale with a sum on it, which tells what paint it needs.</summary>
-public sealed class MO618_DrawPaper : Component
+/// <summary>Something that Vuda has drawn, still without colour.</summary>
+public sealed class MO618_DrawPaper : SumTarget
 {
-    private const float PaintSeconds = 1.4f, SumSize = 74;
+    private const float PaintSeconds = 1.4f;
 
     private SpriteRenderer _drawing = null!;
     private Func<Color, Picture> _painted = null!;
     private float _height;
-
-    public Formula Formula { get; private set; } = null!;
-
-    public bool IsPainted { get; private set; }
 
     /// <param name="pale">How it looks without colour.</param>
     /// <param name="painted">How it looks in a colour.</param>
@@ -19,18 +17,15 @@ public sealed class MO618_DrawPaper : Component
     public MO618_DrawPaper Draw(SpriteRenderer pale, Func<Color, Picture> painted, float height, string sum, Vector2 sumAt)
     {
         (_drawing, _painted, _height) = (pale, painted, height);
-        Formula = new Node("sum", Node) { LocalPosition = new(sumAt, 0) }.Add<Formula>().Write(sum, SumSize, Colors.Ink, order: pale.SortingOrder + 2);
-        Formula.Ask(Formula.Parts.Count - 1);
+        Ask(sum, sumAt, pale.SortingOrder + 2);
         return this;
     }
 
-    /// <summary>Colour spreads over it, and the sum gets its answer.</summary>
-    public void Paint(Color color)
+    /// <summary>Colour spreads over it.</summary>
+    protected override void Dye(Color color)
     {
-        IsPainted = true;
         var paint = _drawing.Node.Picture(_painted(color), default, _height, _drawing.SortingOrder + 1);
         paint.Color = Color.White.WithAlpha(0);
         paint.FadeTo(1, PaintSeconds);
-        Formula.Show(Formula.Parts.Count - 1);
     }
 }

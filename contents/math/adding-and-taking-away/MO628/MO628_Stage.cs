@@ -16,8 +16,8 @@ public sealed class MO628_Stage : MO618_Stage
         SoundLoader.PlaySfxFromKey(MO628_SoundKey.mn404_07_trainstart);
         engine.State.Set(0, "move", loop: true);
         engine.Node.MoveBy(new(Away, 0), Seconds).Ease(Ease.InQuad);
-        foreach (var wagon in papers)
-            wagon.Node.MoveBy(new(Away, 0), Seconds).Ease(Ease.InQuad);
+        foreach (var wagon in Things)
+            wagon.MoveBy(new(Away, 0), Seconds).Ease(Ease.InQuad);
         return Pause(Seconds);
     }
 }

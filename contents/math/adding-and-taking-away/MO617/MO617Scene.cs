@@ -1,0 +1,66 @@
+using Tovana.Modules.Coloring;
+
+namespace Tovana.Contents.Math.MO617;
+
+/// <summary>Friends in white shirts, then in white cars. Each of them gets the crayon with the answer to a sum.</summary>
+public class MO617Scene : Lecture
+{
+    private const float FriendsY = -200, FriendHeight = 375, CarHeight = 270, Apart = 440, SumY = 318, CrayonsY = -410, CrayonsApart = 280, CrayonHeight = 290, Middle = 130;
+
+    /// <param name="Crayons">Their numbers and colours, from the left.</param>
+    protected sealed record Round(Backdrop Where, bool HasCars, (int Number, Color Color)[] Crayons, params (string Sum, SkeletonData Friend)[] Friends);
+
+    protected virtual IReadOnlyList<Round> Rounds { get; } =
+    [
+        new(Backdrops.Garden.In(Season.Spring), false, [(3, Colors.Red)], ("1 + 2 = 3", Cast.Bimo), ("2 + 1 = 3", Cast.Vezez)),
+        new(Backdrops.Playground, false, [(4, Colors.Blue), (5, Colors.Purple)], ("3 + 2 = 5", Cast.Vezo), ("1 + 3 = 4", Cast.Dozo)),
+        new(Backdrops.Beach, false, [(5, Colors.Green), (6, Colors.Orange)], ("1 + 4 = 5", Cast.Vovev), ("3 + 3 = 6", Cast.Komi), ("2 + 4 = 6", Cast.Ziri)),
+        new(Backdrops.Meadow, true, [(7, Colors.Purple)], ("5 + 2 = 7", Cast.Dodu), ("3 + 4 = 7", Cast.Bimo)),
+        new(Backdrops.Beach.At(Daytime.Evening), true, [(7, Colors.Blue), (8, Colors.Red)], ("4 + 4 = 8", Cast.Veziz), ("6 + 1 = 7", Cast.Rudov)),
+        new(Backdrops.Park.In(Season.Autumn), true, [(7, Colors.Green), (9, Colors.Orange)], ("3 + 4 = 7", Cast.Vezo), ("5 + 4 = 9", Cast.Zoder), ("2 + 5 = 7", Cast.Vezez)),
+    ];
+
+    protected virtual Color Cover => Color.Rgb(0xFFD98A);
+
+    public override IEnumerable<string> Sums => Rounds.SelectMany(static round => round.Friends).Select(static friend => friend.Sum).Distinct();
+
+    protected override void Build()
+    {
+        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
+        scene.CoversChanges(Cover);
+        foreach (var round in Rounds)
+            scene.Stage<MO617_Stage>(stage =>
+            {
+                round.Where.AddTo(stage.Node);
+                stage.hasCars = round.HasCars;
+                if (round.HasCars)
+                    stage.Node.Picture(s_road, new(0, FriendsY - 12), s_road.Size.Y, order: 5);
+                stage.persons = [.. round.Friends.Zip(Arrange.Row(round.Friends.Length, Apart), (friend, at) => Person(stage.Node, friend.Sum, friend.Friend, round.HasCars, at.X))];
+                stage.targets = stage.persons;
+                stage.numbers = [.. round.Friends.Select(static friend => int.Parse(friend.Sum.Split(' ')[^1]))];
+                stage.tools = [.. round.Crayons.Zip(Arrange.Row(round.Crayons.Length, CrayonsApart), (crayon, at) => PaintTool.Crayon(stage.Node, crayon.Number, crayon.Color, new(at.X, CrayonsY), CrayonHeight))];
+                stage.clear = stage.Node.Effect(Particles.Clear, order: 70);
+            });
+    }
+
+    /// <summary>A friend or a car, with the sum in a bubble above. Its node lies where it is painted.</summary>
+    private static MO617_Person Person(Node stage, string sum, SkeletonData friend, bool hasCar, float x)
+    {
+        var node = new Node(friend.Name, stage) { LocalPosition = new(x, FriendsY + Middle, 0) };
+        node.Area(new(350, 320));
+        var (look, height) = hasCar ? (Vehicles.Get("car"), CarHeight) : (friend, FriendHeight);
+        var figure = node.Figure(look, new(0, -Middle), height / look.Bounds.Height, order: 10);
+        var above = hasCar ? SumY - 100 : SumY;
+        var bubble = Things.SpeechBubble(390, 150, tail: 0, Color.White);
+        node.Picture(bubble, new(0, above), bubble.Size.Y, order: 31);
+        return node.Add<MO617_Person>().Want(figure, hasCar ? friend : null, sum, new(0, above + 14));
+    }
+
+    private static readonly Picture s_road = Picture.Draw("road for painted cars", 2400, 130, static p =>
+    {
+        p.Fill(Craft.Box(0, 0, 2400, 130, 0), Color.Rgb(0xD9D3C7));
+        p.Fill(Craft.Box(0, 0, 2400, 106, 0), Color.Rgb(0x7E8296));
+        for (var x = -1150; x < 1200; x += 160)
+            p.Fill(Craft.Box(x, -6, 80, 9, 4), Color.White.WithAlpha(0.85f));
+    });
+}

@@ -1,0 +1,85 @@
+using Tovana.Contents.Math.MO617.Scripts;
+using Tovana.Contents.Math.SumsToPaint;
+using Tovana.Modules.Coloring;
+
+namespace Tovana.Contents.Math.MO617;
+
+/// <summary>Friends get the crayon with the answer to their sum: for their shirts, later for their cars.</summary>
+public sealed class MO617_Stage : SumPaintStage
+{
+    private const float FarAway = 2000, DriveSeconds = 2;
+
+    public MO617_Person[] persons = [];
+
+    /// <summary>Whether they come and go by car.</summary>
+    public bool hasCars;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        if (hasCars)
+            foreach (var person in persons)
+                person.Node.LocalPosition -= new Vector3(FarAway, 0, 0);
+    }
+
+    protected override async Task Tell()
+    {
+        await Pause(0.4f);
+        if (hasCars)
+        {
+            SoundLoader.PlaySfxFromKey(MO617_SoundKey.carStart);
+            await Drive(Ease.OutQuad);
+            SoundLoader.PlaySfxFromKey(MO617_SoundKey.carStop);
+        }
+        await base.Tell();
+    }
+
+    protected override Task Praise(int thing)
+    {
+        persons[thing].Play("greeting");
+        return Say($"character_{1 + (thing % 2)}");
+    }
+
+    protected override void OnPick(PaintTool tool) => SoundLoader.PlaySfxFromKey(MO617_SoundKey.crayonActive);
+
+    protected override void PlayWrong()
+    {
+        SoundLoader.PlaySfxFromKey(MO617_SoundKey.touchFail);
+        foreach (var person in persons.Where(static person => !person.IsPainted))
+            person.Play("wrong");
+    }
+
+    protected override void PlayBrush() => SoundLoader.PlaySfxFromKey(MO617_SoundKey.correctDraw);
+
+    protected override async Task Finish()
+    {
+        NoReactionGuide?.StopDelayGuide();
+        SoundLoader.PlaySfxFromKey(MO617_SoundKey.correctFill);
+        foreach (var person in persons)
+            person.Play("clear", loop: true);
+        clear.PlayOnce();
+        await Say(hasCars ? MO617_SoundKey.character_5 : MO617_SoundKey.character_4);
+        SoundLoader.PlaySfxFromKey(MO617_SoundKey.stageClear);
+        if (hasCars)
+        {
+            SoundLoader.PlaySfxFromKey(MO617_SoundKey.correctCarStart);
+            await Drive(Ease.InQuad);
+        }
+        else
+            await Pause(1.5f);
+        CompleteStage();
+    }
+
+    /// <summary>All cars drive on, as far as it takes to come or to go.</summary>
+    private async Task Drive(Ease ease)
+    {
+        foreach (var person in persons)
+        {
+            person.Drive(true);
+            person.Node.MoveBy(new(FarAway, 0), DriveSeconds).Ease(ease);
+        }
+        await Pause(DriveSeconds);
+        foreach (var person in persons)
+            person.Drive(false);
+    }
+}

@@ -1,0 +1,47 @@
+using Tovana.Modules.Coloring;
+
+namespace Tovana.Contents.Math.SumsToPaint;
+
+/// <summary>Each thing waits for the tool with the answer to its sum.</summary>
+public abstract class SumPaintStage : ToolStage
+{
+    private const float ToolsBelow = 500, RiseSeconds = 0.5f;
+
+    public SumTarget[] targets = [];
+    public ParticleSystem clear = null!;
+
+    protected sealed override IReadOnlyList<Node> Things => [.. targets.Select(static target => target.Node)];
+
+    protected sealed override bool IsUsedUp => false;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        foreach (var tool in tools)
+            tool.Node.LocalPosition -= new Vector3(0, ToolsBelow, 0);
+    }
+
+    /// <summary>The tools rise, and the sums and their answers swell while the task is said.</summary>
+    protected override async Task Tell()
+    {
+        foreach (var (i, tool) in tools.Index())
+            tool.Node.MoveBy(new(0, ToolsBelow), RiseSeconds).After(i * 0.12f).Ease(Ease.OutBack);
+        await Explain($"stage_start_nar_{Index + 1}", [.. targets.Select(static target => target.Formula.Node), .. tools.Select(static tool => tool.look)]);
+        if (IsFirstStage)
+            await ShowNextMove(Visit);
+    }
+
+    protected sealed override bool IsPainted(int thing) => targets[thing].IsPainted;
+
+    protected override void Paint(int thing, Color color) => targets[thing].Paint(color);
+
+    protected sealed override async Task Name(int thing)
+    {
+        await targets[thing].Formula.Read(Visit);
+        if (!targets.All(static target => target.IsPainted))
+            await Praise(thing);
+    }
+
+    /// <summary>Somebody is glad, and others still wait.</summary>
+    protected abstract Task Praise(int thing);
+}

@@ -74,7 +74,7 @@ public sealed class MO415_Stage : AskingStage
 
     private async Task Dive()
     {
-        await Pause(0.6f);
+        await Pause(1.2f);
         SoundLoader.PlaySfxFromKey(MO415_SoundKey.mo410_watersplash_3);
         bimo.Node.MoveBy(new(0, -High), DiveSeconds).Ease(Ease.OutBack);
         await Say(MO415_SoundKey.kr_mo415_na_01);

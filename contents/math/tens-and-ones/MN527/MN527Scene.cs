@@ -1,3 +1,4 @@
+using Tovana.Modules.Maps;
 using static Tovana.Contents.Math.MN527.MN527_Jewel;
 
 namespace Tovana.Contents.Math.MN527;
@@ -25,12 +26,13 @@ public sealed class MN527Scene : Lecture
         scene.Stage<MN527_Intro>(static intro =>
         {
             intro.hasStar = false;
-            intro.Node.Picture(Maze.Whole, default, Maze.Whole.Size.Y, order: -20);
+            var maze = Maze.Whole(Color.Rgb(s_forks[0].Hedge));
+            intro.Node.Picture(maze, default, maze.Size.Y, order: -20);
         });
         foreach (var fork in s_forks)
             scene.Stage<MN527_Stage>(stage =>
             {
-                var land = Maze.Fork(Color.Rgb(fork.Hedge));
+                var land = Maze.Part("fork", Color.Rgb(fork.Hedge), hasWalls: false, (new(-1500, 170), new(1500, 170)), (new(-200, 170), new(-200, -900)));
                 stage.Node.Picture(land, default, land.Size.Y, order: -20);
                 foreach (var at in new Vector2[] { new(-640, -250), new(240, -190), new(560, -330), new(800, -150) })
                     stage.Node.Picture(Pictures.Get(fork.Beside), at, 130, order: -5);

@@ -1,11 +1,12 @@
 using Tovana.Contents.Math.MN527.Scripts;
+using Tovana.Modules.Maps;
 
 namespace Tovana.Contents.Math.MN527;
 
 /// <summary>A fork with two jewels: the bigger number shows the way.</summary>
 public sealed class MN527_Stage : StageBase, IKnowsNextMoves
 {
-    private const float DownX = -200, Pace = 480, StepSeconds = 0.5f;
+    private const float DownX = -200;
 
     public MN527_Jewel[] jewels = [];
     public SkeletonRenderer hero = null!;
@@ -61,11 +62,10 @@ public sealed class MN527_Stage : StageBase, IKnowsNextMoves
         Wrong.Node.Pulse(1.1f);
         await Pause(SpokenNumber.Say(Wrong.number) + 0.3f);
         Wrong.Node.ExFadeActive(false, 0.5f);
-        hero.State.Set(0, "walk", loop: true);
         var goal = Answer.Node.LocalPosition;
-        await Walk(hero.Node.LocalPosition with { X = Answer.arrow == MN527_Jewel.Arrow.DOWN ? DownX : goal.X - 150 });
+        await Walk(new(Answer.arrow == MN527_Jewel.Arrow.DOWN ? DownX : goal.X - 150, hero.Node.LocalPosition.Y));
         if (Answer.arrow == MN527_Jewel.Arrow.DOWN)
-            await Walk(new(DownX, goal.Y + 60, 0));
+            await Walk(new(DownX, goal.Y + 60));
         Answer.Node.ExFadeActive(false, 0.3f);
         Node.Effect(Particles.Stars, order: 50).PlayOnce(Answer.Node.Position);
         hero.State.Set(0, "correct", loop: true);
@@ -73,14 +73,5 @@ public sealed class MN527_Stage : StageBase, IKnowsNextMoves
         CompleteStage();
     }
 
-    private async Task Walk(Vector3 to)
-    {
-        var seconds = Vector3.Distance(hero.Node.LocalPosition, to) / Pace;
-        hero.Node.MoveLocalTo(to, seconds);
-        for (; seconds > 0; seconds -= StepSeconds)
-        {
-            SoundLoader.PlaySfxFromKey(MN527_SoundKey.lm403_01_walking_crop);
-            await Pause(MathF.Min(seconds, StepSeconds));
-        }
-    }
+    private Task Walk(Vector2 to) => hero.Walk(to, MN527_SoundKey.lm403_01_walking_crop, Visit);
 }

@@ -1,0 +1,25 @@
+using Tovana.Modules.Maps;
+
+namespace Tovana.Contents.Math.MO424.Scripts;
+
+/// <summary>Behind the last door the friends meet.</summary>
+public sealed class MO424_Outtro : StageBase
+{
+    public SkeletonRenderer hero = null!, bimo = null!;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Meet().Forget();
+    }
+
+    private async Task Meet()
+    {
+        await hero.Walk(new(-170, hero.Node.LocalPosition.Y), MO424_SoundKey.c0161_09_footstep, Visit);
+        foreach (var friend in new[] { hero, bimo })
+            friend.State.Set(0, "correct", loop: true);
+        await Say(MO424_SoundKey.kr_com_bi_02_01);
+        await Say(MO424_SoundKey.kr_mo424_bi_02);
+        CompleteStage();
+    }
+}

@@ -41,6 +41,8 @@ public sealed class MO525_Stage : StageBase
         if (IsFirstStage)
             await Explain(MO525_SoundKey.kr_mo525_na3_01, board);
         await Say(MO525_SoundKey.kr_mo525_na3_02);
+        if (IsFirstStage)
+            await ShowNextMove(Visit);
         OpenTurn();
     }
 

@@ -1,0 +1,20 @@
+using Tovana.Contents.Math.JoiningAndSplitting;
+using static Tovana.Contents.Math.MO573.Scripts.MO573_SoundKey;
+
+namespace Tovana.Contents.Math.MO573;
+
+/// <summary>A frog collects water lilies, fifteen and sixteen.</summary>
+public sealed class MO573Scene : HopsScene
+{
+    protected override int Smaller => 15;
+
+    protected override SkeletonData Hero { get; } = Guests.Get("frog");
+
+    protected override Picture Thing { get; } = Pictures.Get("lotus");
+
+    protected override Color Ground { get; } = Color.Rgb(0x6FC3DF);
+
+    protected override Backdrop[] Places { get; } = [Backdrops.Meadow, Backdrops.Garden, Backdrops.Park, Backdrops.Meadow.At(Daytime.Evening), Backdrops.Orchard, Backdrops.FairyLand];
+
+    protected override (string Story, string Task)[] Lines { get; } = [(AddStory, Add), (PullStory, Pull), (FreeStory, Free), (CutStory, Cut)];
+}

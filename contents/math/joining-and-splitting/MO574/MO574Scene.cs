@@ -1,0 +1,20 @@
+using Tovana.Contents.Math.JoiningAndSplitting;
+using static Tovana.Contents.Math.MO574.Scripts.MO574_SoundKey;
+
+namespace Tovana.Contents.Math.MO574;
+
+/// <summary>A rabbit harvests carrots, seventeen and eighteen.</summary>
+public sealed class MO574Scene : HopsScene
+{
+    protected override int Smaller => 17;
+
+    protected override SkeletonData Hero { get; } = Guests.Get("rabbit");
+
+    protected override Picture Thing { get; } = Pictures.Get("carrot");
+
+    protected override Color Ground { get; } = Color.Rgb(0xB98255);
+
+    protected override Backdrop[] Places { get; } = [Backdrops.FarmYard, Backdrops.CropField, Backdrops.Orchard.In(Season.Autumn), Backdrops.HouseFront, Backdrops.Garden.In(Season.Autumn), Backdrops.Mountainside];
+
+    protected override (string Story, string Task)[] Lines { get; } = [(AddStory, Add), (PullStory, Pull), (FreeStory, Free), (CutStory, Cut)];
+}

@@ -1,0 +1,62 @@
+namespace Tovana.Contents.Math.JoiningAndSplitting;
+
+/// <summary>Somebody hops right through a field of things, to wherever the child likes, and the line behind it splits them in two.</summary>
+public sealed class CutStage : HopStage
+{
+    private const float Apart = 70, MoveSeconds = 0.5f;
+
+    public LoosePiece hero = null!;
+    public DropPlace[] places = [];
+    public Node[] things = [];
+
+    /// <summary>The line behind the hero, one unit long.</summary>
+    public Node line = null!;
+
+    private Vector3 _start;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _start = hero.Node.LocalPosition;
+        line.IsSwitchedOn = false;
+        foreach (var tag in tags)
+            tag.Node.IsSwitchedOn = false;
+        hero.OnBeginDragEvent += static (_, _) => SoundLoader.PlayFromKey(Hops_SoundKey.hop);
+        hero.OnDragEvent += (_, _) => Draw(hero.Node.LocalPosition);
+        hero.Dropped += Judge;
+    }
+
+    private void Draw(Vector3 to)
+    {
+        var way = to - _start;
+        line.IsSwitchedOn = true;
+        line.LocalPosition = (_start + to) / 2;
+        line.LocalAngles = new(0, 0, float.RadiansToDegrees(MathF.Atan2(way.Y, way.X)));
+        line.LocalScale = new(MathF.Max(1, way.Length()), 1, 1);
+    }
+
+    private void Judge(Drop drop)
+    {
+        if (!drop.IsRight)
+        {
+            line.IsSwitchedOn = false;
+            SoundLoader.PlayFromKey(Joining_SoundKey.mo523_02_back_02_01);
+            MissAndHelp();
+            return;
+        }
+        Hit();
+        SoundLoader.PlayFromKey(Hops_SoundKey.plop);
+        var end = drop.Place!.Node.LocalPosition;
+        Draw(end);
+        var way = end - _start;
+        var left = 0;
+        foreach (var thing in things)
+        {
+            var to = thing.LocalPosition - _start;
+            var isLeft = (way.X * to.Y) - (way.Y * to.X) > 0;
+            left += isLeft ? 1 : 0;
+            thing.MoveBy(new(isLeft ? -Apart : Apart, 0), MoveSeconds).Ease(Ease.OutBack);
+        }
+        Finish(left, whole - left).Forget();
+    }
+}

@@ -1,0 +1,124 @@
+namespace Tovana.Contents.Math.JoiningAndSplitting;
+
+/// <summary>
+/// Somebody who hops helps to put two groups together and to split a whole, with a smaller number and a larger one. Whoever derives from it
+/// says who that is, where, and with what.
+/// </summary>
+public abstract class HopsScene : JoiningScene
+{
+    private const float ThingSize = 84, HeroHeight = 220, TotalY = 345;
+    private const int ThingOrder = 30, HeroOrder = 60;
+
+    private static readonly Type[] s_kinds = [typeof(AddStage), typeof(PullStage), typeof(CutStage)];
+
+    /// <summary>The smaller whole; the larger one is its neighbour.</summary>
+    protected abstract int Smaller { get; }
+
+    protected abstract SkeletonData Hero { get; }
+    protected abstract Picture Thing { get; }
+    /// <summary>Where things are added, pulled together and split, first the smaller number, then the larger one.</summary>
+    protected abstract Backdrop[] Places { get; }
+
+    /// <summary>The colour of what the things lie on.</summary>
+    protected abstract Color Ground { get; }
+
+    /// <summary>The keys of what is said before adding, pulling, adding freely and cutting: the story, and the task.</summary>
+    protected abstract (string Story, string Task)[] Lines { get; }
+
+    public override IEnumerable<string> Sums => new[] { Smaller, Smaller + 1 }.SelectMany(static whole => Enumerable.Range(0, whole + 1).Select(first => $"{first} + {whole - first} = {whole}"));
+
+    protected override void Build()
+    {
+        var scene = Begin(Ground.Lighter(0.4f));
+        foreach (var whole in new[] { Smaller, Smaller + 1 })
+        {
+            scene.Stage<AddStage>(stage => Add(stage, whole, [whole / 2, whole - (whole / 2)], Lines[0]));
+            scene.Stage<PullStage>(stage => Pull(stage, whole));
+        }
+        foreach (var whole in new[] { Smaller, Smaller + 1 })
+        {
+            // Both groups get something.
+            scene.Stage<AddStage>(stage => Add(stage, whole, [whole - 1, whole - 1], Lines[2]));
+            scene.Stage<CutStage>(stage => Cut(stage, whole));
+        }
+    }
+
+    private void Add(AddStage stage, int whole, int[] room, (string, string) lines)
+    {
+        const float Side = 345;
+        Furnish(stage, whole, lines, tagY: -165, Side);
+        stage.room = room;
+        stage.Node.Figure(Hero, new(0, -440), HeroHeight / Hero.Bounds.Height, HeroOrder);
+        var sides = new[] { -Side, Side };
+        foreach (var x in sides)
+            stage.Node.Picture(Field(640, 350), new(x, 95), 350, TableOrder);
+        stage.things = [.. sides.Select((x, i) => Things(stage, Arrange.Rows(room[i], room[i] > 10 ? 4 : 2, new(room[i] > 10 ? 112 : 118, room[i] > 10 ? 80 : 120)), new(x, 95), room[i] > 10 ? 74 : 100))];
+        stage.buttons = [.. sides.Select((x, i) =>
+        {
+            var button = stage.Node.Picture(Button(PartColors[i]), new(x, -355), 210, PartOrder).Node;
+            button.Picture(Thing, new(0, 8), 100, PartOrder + 1);
+            button.Area(new(240, 220));
+            return button.Add<ClickableObject>();
+        })];
+    }
+
+    private void Pull(PullStage stage, int whole)
+    {
+        Furnish(stage, whole, Lines[1], tagY: -210, 470);
+        stage.Node.Picture(Field(1340, 400), new(0, 70), 400, TableOrder);
+        stage.first = whole / 2;
+        var sides = new[] { (Count: stage.first, X: -460f), (Count: whole - stage.first, X: 460f) };
+        stage.things = [.. sides.SelectMany(side => Things(stage, Arrange.Rows(side.Count, 3, new(100, 105)), new(side.X, 70), ThingSize))];
+        stage.middle = [.. Arrange.Rows(whole, 3, new(92, 100)).Select(static at => at + new Vector2(0, 70))];
+        foreach (var (i, tag) in stage.tags.Index())
+            tag.Show(sides[i].Count);
+        stage.hero = AddHero(stage, new(0, -330));
+    }
+
+    private void Cut(CutStage stage, int whole)
+    {
+        Furnish(stage, whole, Lines[3], tagY: -250, 470);
+        stage.Node.Picture(Field(1240, 400), new(0, 0), 400, TableOrder);
+        stage.things = Things(stage, Arrange.Rows(whole, 3, new(140, 115)), default, ThingSize);
+        stage.places = [.. Arrange.Row(4, 270).Select(at =>
+        {
+            var dot = stage.Node.Picture(Button(Colors.Yellow), at + new Vector2(0, 235), 110, PartOrder).Node;
+            dot.Area(new(200, 150));
+            return dot.Add<DropPlace>(static place => place.Spot = static _ => new(0, -40));
+        })];
+        stage.line = stage.Node.Picture(s_line, default, 14, PartOrder - 5).Node;
+        stage.hero = AddHero(stage, new(0, -400));
+    }
+
+    private void Furnish(HopStage stage, int whole, (string Story, string Task) lines, float tagY, float side)
+    {
+        Places[Array.IndexOf(s_kinds, stage.GetType()) + (3 * (whole - Smaller))].AddTo(stage.Node);
+        (stage.whole, stage.story, stage.task) = (whole, lines.Story, lines.Task);
+        stage.tags = [CountTag.Add(stage.Node, Thing, new(-side, tagY), TrayOrder), CountTag.Add(stage.Node, Thing, new(side, tagY), TrayOrder)];
+        stage.total = CountTag.Add(stage.Node, null, new(0, TotalY), TrayOrder);
+    }
+
+    private LoosePiece AddHero(HopStage stage, Vector2 feet)
+    {
+        var hero = stage.Node.Figure(Hero, feet, HeroHeight / Hero.Bounds.Height, HeroOrder).Node;
+        hero.Area(new(200, HeroHeight + 20), new(0, HeroHeight / 2));
+        return hero.Add<LoosePiece>();
+    }
+
+    private Node[] Things(HopStage stage, Vector2[] places, Vector2 middle, float size) =>
+        [.. places.Select(at => stage.Node.Picture(Thing, middle + at, size, ThingOrder).Node)];
+
+    private Picture Field(float width, float height) => Picture.Draw($"field {width} {height} {Ground}", width, height, p =>
+    {
+        p.Solid(Craft.Box(0, 0, width - 12, height - 12, 120), Ground, 12);
+        p.Fill(Craft.Box(0, 4, width - 50, height - 50, 100), Ground.Lighter(0.25f));
+    });
+
+    private static Picture Button(Color color) => Picture.Draw($"round button {color}", 230, 230, p =>
+    {
+        p.Solid(Shape.Circle(default, 108), color, 18);
+        p.Fill(Shape.Circle(new(0, 8), 82), color.Lighter(0.6f));
+    });
+
+    private static readonly Picture s_line = Picture.Draw("line of a hop", 1, 14, static p => p.Fill(Shape.Box(new(-0.5f, -7, 1, 14)), Colors.Red));
+}

@@ -1,0 +1,51 @@
+namespace Tovana.Contents.Math.JoiningAndSplitting;
+
+/// <summary>Somebody who hops is pulled back like a catapult: the further, the nearer both groups come to each other.</summary>
+public sealed class PullStage : HopStage, IKnowsNextMoves
+{
+    private const float FullPull = 230, Enough = 0.9f, MoveSeconds = 0.4f;
+
+    private static readonly Vector3 s_wayBack = new(-230, -170, 0);
+
+    public LoosePiece hero = null!;
+    public Node[] things = [];
+
+    /// <summary>Where the things come together.</summary>
+    public Vector2[] middle = [];
+
+    /// <summary>How many belong to the first group.</summary>
+    public int first;
+
+    private Vector3[] _apart = [];
+    private Vector3 _rest;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        (_apart, _rest) = ([.. things.Select(static thing => thing.LocalPosition)], hero.Node.LocalPosition);
+        hero.OnBeginDragEvent += static (_, _) => SoundLoader.PlayFromKey(Hops_SoundKey.hop);
+        hero.OnDragEvent += (_, _) =>
+        {
+            var pull = Pull();
+            foreach (var (i, thing) in things.Index())
+                thing.LocalPosition = Vector3.Lerp(_apart[i], new(middle[i], 0), pull);
+        };
+        hero.Dropped += _ => Release(Pull() >= Enough);
+    }
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
+        hero.IsLoose && Interact is { CanInteract: true } ? [new Move.Drag(hero.Node, () => _rest + s_wayBack)] : [];
+
+    private float Pull() => MathF.Min(1, Vector3.Distance(hero.Node.LocalPosition, _rest) / FullPull);
+
+    private void Release(bool isEnough)
+    {
+        SoundLoader.PlayFromKey(Hops_SoundKey.hop);
+        foreach (var (i, thing) in things.Index())
+            thing.MoveLocalTo(isEnough ? new(middle[i], 0) : _apart[i], MoveSeconds).Ease(Ease.OutBack);
+        if (!isEnough)
+            return;
+        Hit();
+        Finish(first, whole - first).Forget();
+    }
+}

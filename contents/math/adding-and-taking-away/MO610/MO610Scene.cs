@@ -1,0 +1,50 @@
+namespace Tovana.Contents.Math.MO610;
+
+/// <summary>Pairs of animals that can be painted with dots: how many are missing?</summary>
+public sealed class MO610Scene : Lecture
+{
+    private const float Side = 360, FeetY = -370, Width = 570, Height = 440, FormulaY = 300;
+
+    private static readonly (string Animal, int Own, int Missing, Backdrop Where)[] s_pairs =
+    [
+        ("ladybug", 3, 3, Backdrops.Garden),
+        ("dog", 3, 4, Backdrops.Park.In(Season.Autumn)),
+        ("turtle", 4, 4, Backdrops.Beach),
+        ("cow", 5, 3, Backdrops.FarmYard),
+        ("ladybug", 3, 6, Backdrops.Meadow.At(Daytime.Evening)),
+        ("turtle", 4, 5, Backdrops.UnderWater),
+    ];
+
+    public override IEnumerable<int> Numbers => Enumerable.Range(1, 9);
+
+    public override IEnumerable<string> Sums => s_pairs.Select(static pair => Sum(pair.Own, pair.Missing));
+
+    protected override void Build()
+    {
+        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
+        scene.CoversChanges(Color.Rgb(0xF7B7A3));
+        foreach (var (i, pair) in s_pairs.Index())
+            scene.Stage<MO610_Stage>(stage =>
+            {
+                pair.Where.AddTo(stage.Node);
+                (stage.task, stage.ownDots, stage.missingDots) = ($"stage_start_nar_{i + 1}", pair.Own, pair.Missing);
+                stage.animal = Animal(stage.Node, pair.Animal, -Side);
+                stage.animalTouch = Animal(stage.Node, pair.Animal, Side);
+                var board = Things.Card("", Color.White, 860, 210);
+                stage.formula = stage.Node.Picture(board, new(0, FormulaY), board.Size.Y, order: 30).Node.Add<Formula>().Write(Sum(pair.Own, pair.Missing), 150, Colors.Ink, order: 31);
+                stage.clear = stage.Node.Effect(Particles.Clear, order: 70);
+            });
+    }
+
+    private static string Sum(int own, int missing) => $"{own} + {missing} = {own + missing}";
+
+    private static MO610_Animal Animal(Node stage, string name, float x)
+    {
+        var look = Animals.Spotted(name);
+        var size = MathF.Min(Width / look.Bounds.Width, Height / look.Bounds.Height);
+        var height = look.Bounds.Height * size;
+        var node = new Node($"{(x < 0 ? "dotted" : "plain")} {name}", stage) { LocalPosition = new(x, FeetY + (height / 2), 0) };
+        node.Area(new(look.Bounds.Width * size, height));
+        return node.Add<MO610_Animal>(animal => animal.figure = node.Figure(look, new(0, -height / 2), size, order: 10));
+    }
+}

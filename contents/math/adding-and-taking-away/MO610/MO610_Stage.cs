@@ -1,0 +1,89 @@
+using Tovana.Contents.Math.MO610.Scripts;
+using Tovana.Modules.Asking;
+
+namespace Tovana.Contents.Math.MO610;
+
+/// <summary>Two animals want a number of dots together. One has some already, and the child taps the missing ones onto the other.</summary>
+public sealed class MO610_Stage : AskingStage, IKnowsNextMoves
+{
+    private const int Own = 0, Missing = 2;
+
+    /// <summary>The one that has its dots, and the one to be tapped.</summary>
+    public MO610_Animal animal = null!, animalTouch = null!;
+
+    /// <summary>"3 + 4 = 7".</summary>
+    public Formula formula = null!;
+
+    public int ownDots, missingDots;
+    public ParticleSystem clear = null!;
+
+    protected override IEnumerable<Node> Choices => [animalTouch.Node];
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Begin().Forget();
+    }
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => animalTouch.Dots < missingDots ? [new Move.Tap(animalTouch.Node)] : [];
+
+    protected override void OnCreate()
+    {
+        formula.Hide(Own);
+        formula.Hide(Missing);
+        WhenTapped(animal.Node, () => Fail().Forget());
+        WhenTapped(animalTouch.Node, () => AddDot().Forget());
+    }
+
+    private async Task Begin()
+    {
+        await Pause(0.5f);
+        for (var i = 1; i <= ownDots; i++)
+        {
+            SoundLoader.PlaySfxFromKey(MO610_SoundKey.auto_dot);
+            animal.AddDot();
+            await Pause(SpokenNumber.Say(i) + 0.1f);
+        }
+        formula.Show(Own);
+        formula.Ask(Missing);
+        await Explain(task, formula.Parts[^1], animalTouch.Node);
+        if (IsFirstStage)
+            await ShowNextMove(Visit);
+        OpenTurn();
+    }
+
+    /// <summary>Counts on from what the other one has.</summary>
+    private async Task AddDot()
+    {
+        Interact!.CanInteract = false;
+        Hit();
+        SoundLoader.PlaySfxFromKey(MO610_SoundKey.self_dot);
+        animalTouch.AddDot();
+        await Pause(SpokenNumber.Say(ownDots + animalTouch.Dots));
+        if (animalTouch.Dots == missingDots)
+            await Finish();
+        else
+            Interact.CanInteract = true;
+    }
+
+    private Task Fail()
+    {
+        SoundLoader.PlaySfxFromKey(MO610_SoundKey.c0361_12_blockfail);
+        animal.figure.State.PlayOnce("wrong");
+        return TryAgain(animalTouch.Node);
+    }
+
+    private async Task Finish()
+    {
+        CloseTurn();
+        SoundLoader.PlaySfxFromKey(MO610_SoundKey.correct);
+        formula.Show(Missing);
+        await formula.Read(Visit);
+        foreach (var glad in new[] { animal, animalTouch })
+            glad.figure.State.Set(0, "clear", loop: true);
+        clear.PlayOnce();
+        await Say(MO610_SoundKey.clear_stage);
+        await Say(MO610_SoundKey.stageClear);
+        CompleteStage();
+    }
+}

@@ -1,0 +1,167 @@
+using Tovana.Contents.Math.MO621.Scripts;
+using Tovana.Modules.Asking;
+
+namespace Tovana.Contents.Math.MO621;
+
+/// <summary>The child pops balloons, and finds out how many are left. In the last stage it says so first, and sees them pop after that.</summary>
+public sealed class MO621_Stage : AskingStage, IKnowsNextMoves
+{
+    private const float Below = 1150, RiseSeconds = 2.5f, LineUpSeconds = 1.2f, PopInterval = 0.5f, BallsApart = 240;
+    private const int Taken = 2, Rest = 4;
+
+    public Node balloonRoot = null!;
+    public Node[] balloons = [];
+
+    /// <summary>Balls with numbers to choose from.</summary>
+    public Node[] quizBalls = [];
+    public Node rightBall = null!;
+    public AnswerRow bar = null!;
+
+    /// <summary>"5 - 2 = 3".</summary>
+    public Formula formula = null!;
+
+    public SkeletonRenderer friend = null!;
+    public ParticleSystem pop = null!, clear = null!;
+
+    /// <summary>How many pop.</summary>
+    public int requiredPop;
+
+    /// <summary>How far they are from each other.</summary>
+    public float apart;
+
+    private readonly HashSet<Node> _popped = [];
+    private bool _isAsking;
+
+    private Node[] Left => [.. balloons.Where(balloon => !_popped.Contains(balloon))];
+
+    protected override IEnumerable<Node> Choices => _isAsking ? quizBalls : Left;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        bar.Answered += (_, isRight) => (isRight ? Clear() : Fail()).Forget();
+        Begin().Forget();
+    }
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact!.CanInteract && !_isAsking ? Left.Select(static balloon => new Move.Tap(balloon)) : [];
+
+    protected override void OnCreate()
+    {
+        formula.Ask(Rest);
+        balloonRoot.LocalPosition -= new Vector3(0, Below, 0);
+        bar.Set(quizBalls, BallsApart, ball => ball == rightBall);
+        foreach (var balloon in balloons)
+            WhenTapped(balloon, () => Touch(balloon));
+    }
+
+    private async Task Begin()
+    {
+        await Pause(0.4f);
+        if (IsLastStage)
+        {
+            await Ask();
+            return;
+        }
+        Rise();
+        await Pause(RiseSeconds / 2);
+        await Explain(task, formula.Parts[0], formula.Parts[Taken]);
+        OpenTurn();
+    }
+
+    private void Rise()
+    {
+        SoundLoader.PlaySfxFromKey(MO621_SoundKey.mn607_09_whoosh);
+        balloonRoot.MoveBy(new(0, Below), RiseSeconds).Ease(Ease.OutQuad);
+    }
+
+    private void Touch(Node balloon)
+    {
+        if (_isAsking || _popped.Contains(balloon))
+            return;
+        Hit();
+        Pop(balloon);
+        if (_popped.Count == requiredPop)
+            LineUp().Forget();
+    }
+
+    private void Pop(Node balloon)
+    {
+        _popped.Add(balloon);
+        SoundLoader.PlaySfxFromKey(MO621_SoundKey.mn406_02_balloon);
+        pop.PlayOnce(balloon.Position);
+        balloon.IsSwitchedOn = false;
+    }
+
+    private async Task LineUp()
+    {
+        CloseTurn();
+        SoundLoader.PlaySfxFromKey(MO621_SoundKey.mn607_07_marimba);
+        await CloseRanks();
+        await Ask();
+    }
+
+    /// <summary>Those that are left come together.</summary>
+    private Task CloseRanks()
+    {
+        foreach (var (balloon, at) in Left.Zip(Arrange.Row(Left.Length, apart)))
+            balloon.MoveLocalTo(new Vector3(at, 0), LineUpSeconds).Ease(Ease.InOutQuad);
+        return Pause(LineUpSeconds);
+    }
+
+    private async Task Ask()
+    {
+        _isAsking = true;
+        foreach (var balloon in balloons)
+            balloon.Get<ClickableObject>()!.Enabled = false;
+        SoundLoader.PlaySfxFromKey(MO621_SoundKey.mn607_09_whoosh);
+        bar.Rise().Forget();
+        task = IsLastStage ? MO621_SoundKey.kr_mo621_na_14 : MO621_SoundKey.HowMany;
+        await Explain(task, formula.Parts[0], formula.Parts[Taken], formula.Parts[Rest]);
+        OpenTurn();
+    }
+
+    private Task Fail()
+    {
+        SoundLoader.PlaySfxFromKey(MO621_SoundKey.c0361_12_blockfail);
+        friend.State.PlayOnce("wrong");
+        return TryAgain(rightBall);
+    }
+
+    private async Task Clear()
+    {
+        CloseTurn();
+        Hit();
+        SoundLoader.PlaySfxFromKey(MO621_SoundKey.c0362_10_success_02);
+        friend.State.PlayOnce("correct");
+        formula.Show(Rest);
+        await Pause(0.8f);
+        if (IsLastStage)
+            await Prove();
+        await formula.Read(Visit);
+        foreach (var balloon in Left)
+            balloon.Pulse(1.15f);
+        await Pause(0.6f);
+        friend.State.Set(0, "clear", loop: true);
+        foreach (var balloon in Left)
+        {
+            Pop(balloon);
+            await Pause(0.2f);
+        }
+        clear.PlayOnce();
+        await Say(MO621_SoundKey.MO406_success_01);
+        CompleteStage();
+    }
+
+    /// <summary>The balloons come, and as many pop as the sum says.</summary>
+    private async Task Prove()
+    {
+        Rise();
+        await Task.WhenAll(Pause(RiseSeconds), Say(MO621_SoundKey.kr_mo621_na_15));
+        foreach (var balloon in balloons.Take(requiredPop))
+        {
+            Pop(balloon);
+            await Pause(PopInterval);
+        }
+        await CloseRanks();
+    }
+}

@@ -5,7 +5,7 @@ namespace Tovana.Modules.Drives;
 /// <summary>The whole screen: as long as a finger rests before the car, it drives on, and behind the car it backs up.</summary>
 public sealed class DriveTouch : Component, IPointerDown, IPointerUp, IOpenFor
 {
-    private const float MarkHeight = 150, BeforeCar = 150, MarkY = 120, Behind = 5;
+    private const float MarkHeight = 150, BeforeCar = 150, MarkY = 120, Behind = 5, AheadX = 330;
 
     /// <summary>So long even a tap drives on: little fingers tap.</summary>
     private const float LeastPush = 0.7f;
@@ -29,7 +29,7 @@ public sealed class DriveTouch : Component, IPointerDown, IPointerUp, IOpenFor
         node.Area(new(2600, Screen.Height));
         return node.Add<DriveTouch>(touch =>
         {
-            (touch.car, touch.Forward) = (car, node);
+            (touch.car, touch.Forward) = (car, new Node("road before the car", node) { LocalPosition = new(AheadX, Road.Lane + 70, 0) });
             touch._mark = car.Node.Picture(s_mark, new(0, MarkY), MarkHeight, order: 200);
             touch._mark.Node.IsSwitchedOn = false;
         });

@@ -36,7 +36,7 @@ public sealed class MN680Scene : FairSharesScene
             stage.goal.Area(new(560, 420), new(0, 60));
             stage.place = stage.goal.Add<DropPlace>();
             (stage.mouth, stage.cheer) = (new(0, 20), c0862_mediumdog);
-            Count(stage, Pictures.Get("croissant"), 8, Pictures.Get("dog-face"), Colors.Orange);
+            Count(stage, Pictures.Get("croissant"), 8, Things.Bowl(Colors.Blue), Colors.Orange);
             (stage.who, stage.what, stage.task, stage.ending) = (kr_mn680_na7_13, kr_mn680_na7_14, kr_mn680_na7_15, kr_mn680_na7_17);
         });
         Home(scene, Backdrops.Park.In(Season.Autumn), 5, "softball", Colors.Green, kr_mn680_na7_18, kr_mn680_na7_19, kr_mn680_na7_32);

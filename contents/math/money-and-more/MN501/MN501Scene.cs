@@ -21,7 +21,7 @@ public sealed class MN501Scene : CardScene
 
     private static readonly string[] s_results = [MN501_SoundKey.light_1, MN501_SoundKey.light_2, MN501_SoundKey.light_3];
 
-    private static readonly string[] s_things = ["whale", "crab", "tropical fish", "turtle", "penguin"];
+    private static readonly string[] s_things = ["whale", "crab", "tropical fish", "octopus", "penguin"];
 
     private static readonly string[] s_digits = ["", "", "", MN501_SoundKey.kr_m_na_226_3, MN501_SoundKey.kr_m_na_227_2];
     private static readonly string[] s_dots = [MN501_SoundKey.kr_m_na_228_1, MN501_SoundKey.kr_m_na_229_1, MN501_SoundKey.kr_m_na_230_1, MN501_SoundKey.kr_m_na_231_1, MN501_SoundKey.kr_m_na_232_1];

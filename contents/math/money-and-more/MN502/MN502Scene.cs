@@ -20,7 +20,7 @@ public sealed class MN502Scene : CardScene
         (9, Backdrops.Space, Colors.Red, Cast.Vezez, MN502_SoundKey.kr_m_na_186, new([CardForm.Digit, CardForm.Things], (CardForm.Dots, 6), (CardForm.Dots, 9))),
     ];
 
-    private static readonly string[] s_things = ["star", "strawberry", "robot", "full moon", "red apple"];
+    private static readonly string[] s_things = ["star", "strawberry", "robot", "crescent moon", "red apple"];
 
     private static readonly string[] s_digits = [MN502_SoundKey.kr_m_na_248_1, MN502_SoundKey.kr_m_na_249_1, MN502_SoundKey.kr_m_na_250_1, MN502_SoundKey.kr_m_na_251_1, MN502_SoundKey.kr_m_na_252_1];
     private static readonly string[] s_dots = [MN502_SoundKey.kr_m_na_233_2, MN502_SoundKey.kr_m_na_234_1, MN502_SoundKey.kr_m_na_235_1, MN502_SoundKey.kr_m_na_236_1, MN502_SoundKey.kr_m_na_237_1];

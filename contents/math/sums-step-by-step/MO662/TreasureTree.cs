@@ -5,7 +5,7 @@ internal static class TreasureTree
 {
     private const float Width = 520, Height = 1080;
 
-    public static SkeletonData Chest { get; } = Rigs.Opener(Things.Chest(), Things.Chest(isOpen: true), height: 330);
+    public static SkeletonData Chest { get; } = Rigs.Opener(Things.Chest(), FullOfGold(), height: 330);
 
     public static ParticleSettings Gold { get; } = Particles.Burst with { Looks = [Things.Coin()], Colors = [Color.White] };
 
@@ -26,4 +26,18 @@ internal static class TreasureTree
         p.Solid(Craft.Box(0, 292, 270, 26, 10), wood.Darker(0.12f), 8);
         p.At(Craft.Turned(0, 372, 0, 0.5f), static p => p.Draw(Things.Chest(), Rect.Around(Vector2.Zero, new(310))));
     });
+
+    /// <summary>Open, with a heap of coins.</summary>
+    private static Picture FullOfGold()
+    {
+        var (back, front) = (Things.Chest(isOpen: true, Depth.Back), Things.Chest(isOpen: true, Depth.Front));
+        return Picture.Draw("chest full of gold", back.Size.X, back.Size.Y, p =>
+        {
+            var whole = Rect.Around(Vector2.Zero, back.Size);
+            p.Draw(back, whole);
+            foreach (var (x, y) in new[] { (-36, 58), (34, 60), (-72, 36), (0, 46), (72, 36), (-92, 14), (-46, 16), (0, 14), (46, 16), (92, 14) })
+                p.Draw(Things.Coin(), Rect.Around(new(x, y), new(64)));
+            p.Draw(front, whole);
+        });
+    }
 }

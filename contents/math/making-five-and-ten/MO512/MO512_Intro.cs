@@ -1,0 +1,46 @@
+namespace Tovana.Contents.Math.MO512.Script;
+
+/// <summary>Five ants come home in the evening. Three go in, the others stay out a little longer.</summary>
+public sealed class MO512_Intro : AskingStage
+{
+    private const float FarAway = 1500, WalkSeconds = 3;
+    private const int GoIn = 3;
+
+    public SkeletonRenderer[] ants = [];
+
+    /// <summary>How many live here.</summary>
+    public Node targetNum = null!;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Run().Forget();
+    }
+
+    protected override void OnCreate()
+    {
+        targetNum.IsSwitchedOn = false;
+        foreach (var ant in ants)
+            ant.Node.LocalPosition += new Vector3(FarAway, 0, 0);
+    }
+
+    private async Task Run()
+    {
+        foreach (var ant in ants)
+        {
+            ant.Node.LocalScale = new(-1, 1, 1);
+            ant.State.Set(0, "walk", loop: true);
+            ant.Node.MoveBy(new(-FarAway, 0), WalkSeconds).Ease(Ease.Linear);
+        }
+        SoundLoader.PlaySfxFromKey(MO512_SoundKey.mo440_03_footstepsingle);
+        await Task.WhenAll(Pause(WalkSeconds), Say(MO512_SoundKey.kr_m_na_333));
+        foreach (var ant in ants)
+            ant.State.Set(0, "idle", loop: true);
+        await CountAloud(ants.Select(static ant => ant.Node));
+        PopUp(targetNum);
+        await Say(MO512_SoundKey.kr_m_na_334_1);
+        var walks = ants.Take(GoIn).Select((ant, i) => AntWalk.Go(ant, [.. AntHill.Tunnel, AntHill.Place(AntHill.Places - 1 - i)], i * 0.8f, Visit));
+        await Task.WhenAll([Say(MO512_SoundKey.kr_m_fema_48), .. walks]);
+        CompleteStage();
+    }
+}

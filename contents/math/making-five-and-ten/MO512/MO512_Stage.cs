@@ -1,0 +1,90 @@
+namespace Tovana.Contents.Math.MO512.Script;
+
+/// <summary>Some of the five ants are at home. The child taps how many are still missing, and they come.</summary>
+public sealed class MO512_Stage : AskingStage
+{
+    /// <summary>Those who are missing, and those in the room.</summary>
+    public SkeletonRenderer[] leftAnts = [], rightAnts = [];
+
+    /// <summary>Where ants are missing.</summary>
+    public Node[] antsSilhouette = [];
+
+    public Node leftNum = null!, rightNum = null!, targetNum = null!;
+
+    /// <summary>Asks how many are missing.</summary>
+    public Node question = null!;
+
+    /// <summary>Balls with the numbers from 1 on.</summary>
+    public Node[] buttons = [];
+
+    public AnswerRow answers = null!;
+
+    private Node RightBall => buttons[leftAnts.Length - 1];
+
+    protected override IEnumerable<Node> Choices => buttons;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        answers.Answered += (_, isRight) => (isRight ? Clear() : Fail()).Forget();
+        Begin().Forget();
+    }
+
+    protected override void OnCreate()
+    {
+        answers.Set(buttons, 250, ball => ball == RightBall);
+        foreach (var hidden in new[] { leftNum, rightNum, question })
+            hidden.IsSwitchedOn = false;
+    }
+
+    private async Task Begin()
+    {
+        await Pause(0.5f);
+        SoundLoader.PlaySfxFromKey(MO512_SoundKey.mn401_18_slide01);
+        PopUp(question);
+        answers.Rise().Forget();
+        await Explain(task, targetNum, question);
+        OpenTurn();
+    }
+
+    private Task Fail()
+    {
+        SoundLoader.PlaySfxFromKey(MO512_SoundKey.c0361_12_blockfail);
+        foreach (var ant in rightAnts)
+            ant.State.PlayOnce("wrong");
+        return TryAgain(RightBall);
+    }
+
+    private async Task Clear()
+    {
+        CloseTurn();
+        Hit();
+        SoundLoader.PlaySfxFromKey(MO512_SoundKey.mn607_07_marimba);
+        await Pause(0.8f);
+        question.IsSwitchedOn = false;
+        SoundLoader.PlaySfxFromKey(MO512_SoundKey.mn509_05_linestep_02);
+        // The first one goes through to the last place.
+        await Task.WhenAll(leftAnts.Select((ant, i) => AntWalk.Go(ant, [.. AntHill.Tunnel, AntHill.Place(leftAnts.Length - 1 - i)], i * 0.6f, Visit)));
+        foreach (var place in antsSilhouette)
+            place.IsSwitchedOn = false;
+        await Count(leftAnts.Reverse(), leftNum);
+        await Count(rightAnts, rightNum);
+        await Explain($"{leftAnts.Length} + {rightAnts.Length} = {AntHill.Places}", leftNum, rightNum, targetNum);
+        foreach (var ant in leftAnts.Concat(rightAnts))
+            ant.State.Set(0, "clear", loop: true);
+        await Say(MO512_SoundKey.c0162_05_success_02);
+        CompleteStage();
+    }
+
+    /// <summary>Each ant cheers at its number.</summary>
+    private async Task Count(IEnumerable<SkeletonRenderer> ants, Node sign)
+    {
+        foreach (var (i, ant) in ants.Index())
+        {
+            ant.State.PlayOnce("jump");
+            await Pause(SpokenNumber.Say(i + 1) + 0.25f);
+        }
+        PopUp(sign);
+        await Pause(0.4f);
+    }
+}

@@ -21,9 +21,9 @@ public sealed class MO512Scene : Lecture
 
     protected override void Build()
     {
-        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
+        var scene = new LectureScene<MO512_Main, ShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0xE5B98A));
-        scene.Stage<MO512_Intro>(stage =>
+        scene.Entry.intro = scene.Stage<MO512_Intro>(stage =>
         {
             stage.hasStar = false;
             AddHill(stage.Node, s_evenings[0].Where);

@@ -11,10 +11,21 @@ public sealed class MO512_Intro : AskingStage
     /// <summary>How many live here.</summary>
     public Node targetNum = null!;
 
+    /// <summary>Told when it is over, or was skipped.</summary>
+    public event Action? Ended;
+
     public override void StartStage(Action<StageBase>? completeCallback)
     {
         base.StartStage(completeCallback);
         Run().Forget();
+    }
+
+    public void End()
+    {
+        if (IsCompleted)
+            return;
+        Ended?.Invoke();
+        CompleteStage();
     }
 
     protected override void OnCreate()
@@ -41,6 +52,6 @@ public sealed class MO512_Intro : AskingStage
         await Say(MO512_SoundKey.kr_m_na_334_1);
         var walks = ants.Take(GoIn).Select((ant, i) => AntWalk.Go(ant, [.. AntHill.Tunnel, AntHill.Place(AntHill.Places - 1 - i)], i * 0.8f, Visit));
         await Task.WhenAll([Say(MO512_SoundKey.kr_m_fema_48), .. walks]);
-        CompleteStage();
+        End();
     }
 }

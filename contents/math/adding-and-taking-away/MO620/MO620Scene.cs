@@ -1,0 +1,73 @@
+namespace Tovana.Contents.Math.MO620;
+
+/// <summary>Six picnics: each friend wants some of the fruits.</summary>
+public sealed class MO620Scene : Lecture
+{
+    private const float FriendX = -370, FeetY = -400, FriendHeight = 500, BlanketX = 300, BlanketY = -175, FruitHeight = 135, FormulaY = 262;
+
+    private static readonly (int All, int Eaten, string Fruit, SkeletonData Friend, Backdrop Where, Color Blanket)[] s_picnics =
+    [
+        (3, 2, "banana", Guests.Get("monkey"), Backdrops.Meadow, Colors.Red),
+        (4, 2, "carrot", Guests.Get("rabbit"), Backdrops.Garden.In(Season.Spring), Colors.Blue),
+        (5, 2, "red apple", Cast.Bimo, Backdrops.Orchard.In(Season.Autumn), Colors.Yellow),
+        (6, 2, "strawberry", Guests.Get("mouse"), Backdrops.FairyLand, Colors.Green),
+        (7, 4, "watermelon", Guests.Get("pig"), Backdrops.Beach, Colors.Orange),
+        (9, 5, "pear", Cast.Zoder, Backdrops.Mountainside, Colors.Purple),
+    ];
+
+    public override IEnumerable<int> Numbers => Enumerable.Range(1, 9);
+
+    public override IEnumerable<string> Sums => s_picnics.Select(static picnic => Sum(picnic.All, picnic.Eaten));
+
+    protected override void Build()
+    {
+        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
+        scene.CoversChanges(Color.Rgb(0xC9E59A));
+        foreach (var (i, picnic) in s_picnics.Index())
+            scene.Stage<MO620_Stage>(stage =>
+            {
+                picnic.Where.AddTo(stage.Node);
+                stage.task = $"Question{i + 1}";
+                stage.character = stage.Node.Figure(picnic.Friend, new(FriendX, FeetY), FriendHeight / picnic.Friend.Bounds.Height, order: 10);
+                stage.Node.Picture(Blanket(picnic.Blanket), new(BlanketX, BlanketY), 540, order: 12);
+                var fruit = Pictures.Get(picnic.Fruit);
+                stage.fruits = [.. Arrange.Rows(picnic.All, (picnic.All + 2) / 3, new(185, 160)).Select((at, n) => Fruit(stage.Node, fruit, n, at + new Vector2(BlanketX, BlanketY)))];
+                var mouth = new Node("mouth", stage.Node) { LocalPosition = new(FriendX, FeetY + (FriendHeight * 0.58f), 0) };
+                mouth.Area(new(380, FriendHeight));
+                stage.mouth = mouth.Add<DropPlace>(place => (place.Room, place.Spot) = (picnic.Eaten, static _ => default));
+                var bubble = Things.SpeechBubble(330, 170);
+                stage.bubble = stage.Node.Picture(bubble, new(FriendX + 130, 240), bubble.Size.Y, order: 30).Node;
+                stage.bubble.Words($"{picnic.Eaten}", new(-65, 12), 120, Colors.Ink, order: 31);
+                stage.bubble.Picture(fruit, new(60, 14), 100, order: 31);
+                var board = Things.Card("", Color.White, 620, 150);
+                stage.formula = stage.Node.Picture(board, new(BlanketX, FormulaY), board.Size.Y, order: 30).Node.Add<Formula>().Write(Sum(picnic.All, picnic.Eaten), 105, Colors.Ink, order: 31);
+                stage.clear = stage.Node.Effect(Particles.Clear, order: 70);
+            });
+    }
+
+    private static string Sum(int all, int eaten) => $"{all} - {eaten} = {all - eaten}";
+
+    /// <summary>A fruit that leaves its shadow behind.</summary>
+    private static LoosePiece Fruit(Node stage, Picture fruit, int i, Vector2 at)
+    {
+        stage.Picture(fruit.Silhouette(Color.Rgb(0x3B2F63)), at, FruitHeight, order: 14).Color = Color.White.WithAlpha(0.2f);
+        var node = new Node($"fruit {i + 1}", stage) { LocalPosition = new(at, 0) };
+        node.Picture(fruit, default, FruitHeight, order: 20);
+        node.Area(new(150));
+        return node.Add<LoosePiece>();
+    }
+
+    private static Picture Blanket(Color color) => Picture.Draw($"picnic blanket {color}", 660, 540, p =>
+    {
+        var cloth = Craft.Box(0, 0, 640, 520, 36);
+        p.Lift(cloth, 8);
+        p.Fill(cloth, Color.Rgb(0xFFFBF2));
+        p.Within(cloth, p =>
+        {
+            for (var x = -280; x <= 280; x += 112)
+                p.Fill(Craft.Box(x, 0, 56, 540, 0), color.WithAlpha(0.22f));
+            for (var y = -224; y <= 224; y += 112)
+                p.Fill(Craft.Box(0, y, 660, 56, 0), color.WithAlpha(0.22f));
+        });
+    });
+}

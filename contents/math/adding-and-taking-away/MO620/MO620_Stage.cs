@@ -1,0 +1,103 @@
+using Tovana.Contents.Math.MO620.Scripts;
+using Tovana.Modules.Asking;
+
+namespace Tovana.Contents.Math.MO620;
+
+/// <summary>A friend eats as many fruits as it wants, and the rest is counted.</summary>
+public sealed class MO620_Stage : AskingStage
+{
+    private const float FarAway = 1500, WalkSeconds = 2, BiteSeconds = 1.3f;
+    private const int Rest = 4;
+
+    public SkeletonRenderer character = null!;
+    public LoosePiece[] fruits = [];
+
+    /// <summary>Where the friend takes them.</summary>
+    public DropPlace mouth = null!;
+
+    /// <summary>How many the friend wants.</summary>
+    public Node bubble = null!;
+
+    /// <summary>"5 - 2 = 3".</summary>
+    public Formula formula = null!;
+    public ParticleSystem clear = null!;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Begin().Forget();
+    }
+
+    protected override void OnCreate()
+    {
+        formula.Ask(Rest);
+        bubble.IsSwitchedOn = formula.Node.IsSwitchedOn = false;
+        character.Node.LocalPosition -= new Vector3(FarAway, 0, 0);
+        foreach (var fruit in fruits)
+            fruit.Dropped += drop => Judge(fruit, drop.IsRight);
+    }
+
+    private async Task Begin()
+    {
+        await Walk();
+        SoundLoader.PlaySfxFromKey(MO620_SoundKey.Pop);
+        PopUp(bubble);
+        await Explain(task, bubble);
+        if (IsFirstStage)
+            await ShowNextMove(Visit);
+        OpenTurn();
+    }
+
+    private async Task Walk()
+    {
+        character.State.Set(0, "walk", loop: true);
+        character.Node.MoveBy(new(FarAway, 0), WalkSeconds).Ease(Ease.Linear);
+        await Pause(WalkSeconds);
+        character.State.Set(0, "idle", loop: true);
+    }
+
+    private void Judge(LoosePiece fruit, bool isRight)
+    {
+        if (isRight)
+        {
+            Hit();
+            Eat(fruit).Forget();
+            return;
+        }
+        SoundLoader.PlaySfxFromKey(MO620_SoundKey.mn408_02_stomach_02);
+        character.State.PlayOnce("wrong");
+        MissAndHelp();
+    }
+
+    private async Task Eat(LoosePiece fruit)
+    {
+        Interact!.CanInteract = false;
+        SoundLoader.PlaySfxFromKey(MO620_SoundKey.Munch);
+        SpokenNumber.Say(mouth.Pieces.Count);
+        character.State.PlayOnce("eat");
+        fruit.Node.ScaleTo(0, BiteSeconds / 2).After(0.25f);
+        await Pause(BiteSeconds);
+        if (mouth.IsFree)
+            Interact.CanInteract = true;
+        else
+            await Finish();
+    }
+
+    private async Task Finish()
+    {
+        CloseTurn();
+        bubble.IsSwitchedOn = false;
+        character.State.PlayOnce("correct");
+        await Say(MO620_SoundKey.Full);
+        PopUp(formula.Node);
+        await Explain(MO620_SoundKey.Narration2, formula.Parts[Rest]);
+        await CountAloud([.. fruits.Where(static fruit => fruit.Place is null).Select(static fruit => fruit.Node)]);
+        formula.Show(Rest);
+        await formula.Read(Visit);
+        character.State.Set(0, "clear", loop: true);
+        clear.PlayOnce();
+        await Say(MO620_SoundKey.StageClear);
+        await Walk();
+        CompleteStage();
+    }
+}

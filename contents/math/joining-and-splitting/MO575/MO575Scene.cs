@@ -14,7 +14,7 @@ public sealed class MO575Scene : HopsScene
 
     protected override Color Ground { get; } = Color.Rgb(0xE9C98A);
 
-    protected override Backdrop[] Places { get; } = [Backdrops.Beach, Backdrops.Sea, Backdrops.UnderWater, Backdrops.Beach.At(Daytime.Evening), Backdrops.IceFloes, Backdrops.FloatingIslands];
+    protected override Backdrop[] Places { get; } = [Backdrops.Beach, Backdrops.DinosaurLand, Backdrops.UnderWater, Backdrops.Beach.At(Daytime.Evening), Backdrops.IceFloes, Backdrops.FloatingIslands];
 
     protected override (string Story, string Task)[] Lines { get; } = [(AddStory, Add), (PullStory, Pull), (FreeStory, Free), (CutStory, Cut)];
 }

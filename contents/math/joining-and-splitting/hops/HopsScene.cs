@@ -67,8 +67,8 @@ public abstract class HopsScene : JoiningScene
         Furnish(stage, whole, Lines[1], tagY: -210, 470);
         stage.Node.Picture(Field(1340, 400), new(0, 70), 400, TableOrder);
         stage.first = whole / 2;
-        var sides = new[] { (Count: stage.first, X: -460f), (Count: whole - stage.first, X: 460f) };
-        stage.things = [.. sides.SelectMany(side => Things(stage, Arrange.Rows(side.Count, 3, new(100, 105)), new(side.X, 70), ThingSize))];
+        var sides = new[] { (Count: stage.first, X: -420f), (Count: whole - stage.first, X: 420f) };
+        stage.things = [.. sides.SelectMany(side => Things(stage, Arrange.Rows(side.Count, 3, new(98, 100)), new(side.X, 70), ThingSize))];
         stage.middle = [.. Arrange.Rows(whole, 3, new(92, 100)).Select(static at => at + new Vector2(0, 70))];
         foreach (var (i, tag) in stage.tags.Index())
             tag.Show(sides[i].Count);

@@ -1,0 +1,58 @@
+namespace Tovana.Contents.Math.MO616;
+
+/// <summary>Little monsters fly through the night, and each wants to land on the star with the answer to its sum.</summary>
+public sealed class MO616Scene : Lecture
+{
+    private const float StarsY = 0, StarSize = 280, StarsApart = 420, UfosY = -440, UfosApart = 375, UfoHeight = 160, SumAbove = 125, LandsAbove = 150, AlienHeight = 180;
+
+    private static readonly (int[] Stars, string[] Sums, Backdrop Where)[] s_nights =
+    [
+        ([2, 3], ["1 + 1 = 2"], Backdrops.Space),
+        ([3, 4], ["1 + 2 = 3"], Backdrops.Meadow.At(Daytime.Night)),
+        ([2, 3], ["2 + 1 = 3"], Backdrops.Beach.At(Daytime.Night)),
+        ([3, 4, 5], ["2 + 2 = 4"], Backdrops.NightSky),
+        ([5, 6, 8], ["2 + 3 = 5", "4 + 4 = 8"], Backdrops.SnowField.At(Daytime.Night)),
+        ([6, 7, 8], ["3 + 3 = 6", "5 + 3 = 8"], Backdrops.Space),
+    ];
+
+    public override IEnumerable<string> Sums => s_nights.SelectMany(static night => night.Sums);
+
+    protected override void Build()
+    {
+        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
+        scene.CoversChanges(Color.Rgb(0x4A4A8A));
+        foreach (var (i, night) in s_nights.Index())
+            scene.Stage<MO616_Stage>(stage =>
+            {
+                night.Where.AddTo(stage.Node);
+                stage.task = $"stage_start_nar_{i + 1}";
+                stage.stars = [.. night.Stars.Zip(Arrange.Row(night.Stars.Length, StarsApart), (number, at) => Star(stage.Node, number, at + new Vector2(0, StarsY)))];
+                stage.ufos = [.. night.Sums.Zip(Arrange.Row(night.Sums.Length, UfosApart), (sum, at) => Ufo(stage.Node, sum, Monsters.All[(i + (at.X > 0 ? 3 : 0)) % Monsters.All.Count], at + new Vector2(0, UfosY)))];
+                stage.clear = stage.Node.Effect(Particles.Clear, order: 70);
+            });
+    }
+
+    private static DropPlace Star(Node stage, int number, Vector2 at)
+    {
+        var node = new Node($"star {number}", stage) { LocalPosition = new(at, 0) };
+        node.Picture(Pictures.Get("star"), default, StarSize, order: 10);
+        node.Words($"{number}", new(0, -14), 120, Colors.Ink, order: 11);
+        node.Area(new(340, 320));
+        return node.Add<DropPlace>(place => (place.Takes, place.Spot) = (piece => piece.Node.Get<MO616_UFO>()?.number == number, static _ => new(0, LandsAbove)));
+    }
+
+    private static MO616_UFO Ufo(Node stage, string sum, SkeletonData alien, Vector2 at)
+    {
+        var node = new Node($"saucer {sum}", stage) { LocalPosition = new(at, 0) };
+        node.Area(new(380, 200));
+        var look = Vehicles.Get("flying saucer");
+        var board = Things.Card("", Color.White, 350, 96);
+        return node.Add<MO616_UFO>(ufo =>
+        {
+            (ufo.piece, ufo.number) = (node.Add<LoosePiece>(), int.Parse(sum.Split(' ')[^1]));
+            ufo.figure = node.Figure(look, new(0, -UfoHeight / 2), UfoHeight / look.Bounds.Height, order: 30);
+            ufo.formula = node.Picture(board, new(0, SumAbove), board.Size.Y, order: 31).Node.Add<Formula>().Write(sum, 72, Colors.Ink, order: 32);
+            ufo.alien = stage.Figure(alien, default, AlienHeight / alien.Bounds.Height, order: 40);
+        });
+    }
+}

@@ -5,14 +5,14 @@ namespace Tovana.Contents.Math.FairShares;
 /// <summary>Says how many there are: a small picture, and the number beside it.</summary>
 public sealed class CountCard : Component
 {
-    private const float Width = 226, Height = 116, Swelling = 1.2f;
+    private const float Width = 226, Height = 116, Swelling = 1.08f;
 
     private TextRenderer _number = null!;
 
     /// <param name="place">The first, second ... one in the upper left corner.</param>
     public static CountCard Add(Node parent, Picture what, int number, int place, Color color, int order = 60)
     {
-        var corner = new Node($"place of {what.Name}", parent).Add<AtEdge>(edge => (edge.Side, edge.Distance) = (new(-1, 1), new(130 + (place * (Width + 8)), 85)));
+        var corner = new Node($"place of {what.Name}", parent).Add<AtEdge>(edge => (edge.Side, edge.Distance) = (new(-1, 1), new(130 + (place * (Width + 16)), 85)));
         var card = new Node($"card of {what.Name}", corner.Node).Add<CountCard>();
         card.Node.Picture(Ground(color), default, Height + 24, order);
         card.Node.Picture(what, new(-56, 4), 78 * MathF.Min(1, what.Size.Y / what.Size.X), order + 1);

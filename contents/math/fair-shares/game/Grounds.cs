@@ -71,9 +71,9 @@ public static class Grounds
     public static Picture Boat(Vector2 size, Color color) => Draw($"boat {size} {color}", size + new Vector2(60, 130), p =>
     {
         var (half, top, low) = ((size.X / 2) + 10, (size.Y / 2) + 14, -(size.Y / 2) - 56);
-        p.Solid(Shape.Rounded(30, new(-half - 8, top), new(half + 8, top), new(half - 26, low), new(-half + 26, low)), color, 12);
-        p.Fill(Craft.Box(0, top - 4, (half * 2) + 22, 18, 9), color.Darker(0.25f));
-        p.Fill(Craft.Box(0, 0, size.X - 8, size.Y - 12, 26), Color.Lerp(color, Color.White, 0.72f));
+        // Bow and stern are higher than the deck.
+        p.Solid(Shape.Draw(o => o.Move(-half - 18, top + 24).Curve(0, top - 26, half + 18, top + 24).Curve(half + 14, low, half - 44, low).Line(-half + 44, low).Curve(-half - 14, low, -half - 18, top + 24).Close()), color, 12);
+        p.Fill(Craft.Box(0, -4, size.X - 14, size.Y - 14, 36), Color.Lerp(color, Color.White, 0.72f));
         for (var x = -half; x <= half; x += 44)
             p.Fill(Shape.Ellipse(Rect.Around(new(x + 8, low + 2), new(52, 22))), Color.White.WithAlpha(0.75f));
     });

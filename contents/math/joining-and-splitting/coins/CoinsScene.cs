@@ -41,7 +41,7 @@ public abstract class CoinsScene : JoiningScene
             (stage.offer, stage.task, stage.result, stage.goodbye, stage.price) = (offer, task, result, goodbye, money.Sum());
             where.AddTo(stage.Node);
             stage.Node.AddTabletop(table, TableOrder);
-            stage.friends = Friends(stage.Node, friends, new(Left, -290), Apart, 410);
+            stage.friends = Friends(stage.Node, friends, new(Left, -215), Apart, 335);
             stage.cashier = MN608_Cashier.Add(stage.Node, seller, sellerAt: new(370, -120), tillAt: new(370, -130), tagAt: new(-290, OfferY), room: 10);
             var bubble = Things.SpeechBubble(620, 240, tail: 0.9f);
             stage.cashier.textRoot.Picture(bubble, new(-130, 0), bubble.Size.Y, order: 28);

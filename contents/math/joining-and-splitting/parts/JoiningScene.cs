@@ -27,7 +27,7 @@ public abstract class JoiningScene : Lecture
     {
         const float Apart = 440;
         stage.Node.AddTabletop(table, TableOrder);
-        stage.friends = Friends(stage.Node, friends, new(0, -290), Apart, 430);
+        stage.friends = Friends(stage.Node, friends, new(0, -215), Apart, 350);
         stage.parts = [.. Arrange.Row(friends.Length, Apart).Select((at, i) => PartBox.Add(stage.Node, box(PartColors[i]), at + new Vector2(0, -300), 370, spot, piece, PartOrder, tagAt))];
         foreach (var part in stage.parts)
         {

@@ -1,3 +1,5 @@
+using Tovana.Contents.Math.SumsToCarry;
+
 namespace Tovana.Contents.Math.MO616;
 
 /// <summary>Little monsters fly through the night, and each wants to land on the star with the answer to its sum.</summary>
@@ -26,8 +28,8 @@ public sealed class MO616Scene : Lecture
             {
                 night.Where.AddTo(stage.Node);
                 stage.task = $"stage_start_nar_{i + 1}";
-                stage.stars = [.. night.Stars.Zip(Arrange.Row(night.Stars.Length, StarsApart), (number, at) => Star(stage.Node, number, at + new Vector2(0, StarsY)))];
-                stage.ufos = [.. night.Sums.Zip(Arrange.Row(night.Sums.Length, UfosApart), (sum, at) => Ufo(stage.Node, sum, Monsters.All[(i + (at.X > 0 ? 3 : 0)) % Monsters.All.Count], at + new Vector2(0, UfosY)))];
+                stage.places = [.. night.Stars.Zip(Arrange.Row(night.Stars.Length, StarsApart), (number, at) => Star(stage.Node, number, at + new Vector2(0, StarsY)))];
+                stage.carried = [.. night.Sums.Zip(Arrange.Row(night.Sums.Length, UfosApart), (sum, at) => Ufo(stage.Node, sum, Monsters.All[(i + (at.X > 0 ? 3 : 0)) % Monsters.All.Count], at + new Vector2(0, UfosY)))];
                 stage.clear = stage.Node.Effect(Particles.Clear, order: 70);
             });
     }
@@ -38,7 +40,7 @@ public sealed class MO616Scene : Lecture
         node.Picture(Pictures.Get("star"), default, StarSize, order: 10);
         node.Words($"{number}", new(0, -14), 120, Colors.Ink, order: 11);
         node.Area(new(340, 320));
-        return node.Add<DropPlace>(place => (place.Takes, place.Spot) = (piece => piece.Node.Get<MO616_UFO>()?.number == number, static _ => new(0, LandsAbove)));
+        return CarriedSum.Place(node, number, new(0, LandsAbove));
     }
 
     private static MO616_UFO Ufo(Node stage, string sum, SkeletonData alien, Vector2 at)

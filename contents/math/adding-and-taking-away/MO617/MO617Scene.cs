@@ -10,7 +10,7 @@ public class MO617Scene : Lecture
     /// <param name="Crayons">Their numbers and colours, from the left.</param>
     protected sealed record Round(Backdrop Where, bool HasCars, (int Number, Color Color)[] Crayons, params (string Sum, SkeletonData Friend)[] Friends);
 
-    protected virtual IReadOnlyList<Round> Rounds { get; } =
+    protected virtual IReadOnlyList<Round> Rounds => field ??=
     [
         new(Backdrops.Garden.In(Season.Spring), false, [(3, Colors.Red)], ("1 + 2 = 3", Cast.Bimo), ("2 + 1 = 3", Cast.Vezez)),
         new(Backdrops.Playground, false, [(4, Colors.Blue), (5, Colors.Purple)], ("3 + 2 = 5", Cast.Vezo), ("1 + 3 = 4", Cast.Dozo)),

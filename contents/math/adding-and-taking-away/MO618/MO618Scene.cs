@@ -10,7 +10,7 @@ public class MO618Scene : Lecture
     /// <param name="Pots">The numbers of the paints, from the left.</param>
     protected sealed record Round(Backdrop Where, int[] Pots, params (string Sum, string Thing)[] Papers);
 
-    protected virtual IReadOnlyList<Round> Rounds { get; } =
+    protected virtual IReadOnlyList<Round> Rounds => field ??=
     [
         new(Backdrops.Garden, [5], ("1 + 4 = 5", "balloon")),
         new(Backdrops.Beach, [6], ("2 + 4 = 6", "automobile"), ("3 + 3 = 6", "sailboat")),
@@ -21,7 +21,7 @@ public class MO618Scene : Lecture
     ];
 
     /// <summary>The colours of the paints, from the left.</summary>
-    protected virtual IReadOnlyList<Color> Paints { get; } = [Colors.Red, Colors.Green, Colors.Yellow];
+    protected virtual IReadOnlyList<Color> Paints => field ??= [Colors.Red, Colors.Green, Colors.Yellow];
 
     protected virtual Color Cover => Color.Rgb(0x8FD8D2);
 

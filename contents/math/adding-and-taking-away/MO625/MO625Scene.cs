@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.MO625;
 /// <summary>Animals want their shirts and cars painted, and some of their sums take away.</summary>
 public sealed class MO625Scene : MO617Scene
 {
-    protected override IReadOnlyList<Round> Rounds { get; } =
+    protected override IReadOnlyList<Round> Rounds => field ??=
     [
         new(Backdrops.FarmYard, false, [(1, Colors.Blue)], ("3 - 2 = 1", Guests.Get("pig")), ("2 - 1 = 1", Guests.Get("cow"))),
         new(Backdrops.SnowField, false, [(2, Colors.Orange), (3, Colors.Purple)], ("1 + 1 = 2", Guests.Get("bear")), ("5 - 2 = 3", Guests.Get("rabbit"))),

@@ -7,7 +7,7 @@ public sealed class MO628Scene : MO618Scene
 {
     private const float RailsY = -226, EngineSize = 0.95f;
 
-    protected override IReadOnlyList<Round> Rounds { get; } =
+    protected override IReadOnlyList<Round> Rounds => field ??=
     [
         new(Backdrops.RailwayStation, [4], ("3 + 1 = 4", "cat-face"), ("5 - 1 = 4", "dog-face")),
         new(Backdrops.Meadow.In(Season.Spring), [2], ("1 + 1 = 2", "rabbit-face"), ("8 - 6 = 2", "cow-face"), ("3 - 1 = 2", "pig-face")),
@@ -17,7 +17,7 @@ public sealed class MO628Scene : MO618Scene
         new(Backdrops.Beach.At(Daytime.Evening), [3, 6, 9], ("2 + 7 = 9", "lion"), ("8 - 5 = 3", "tiger-face"), ("7 - 4 = 3", "hamster")),
     ];
 
-    protected override IReadOnlyList<Color> Paints { get; } = [Colors.Blue, Colors.Orange, Colors.Purple];
+    protected override IReadOnlyList<Color> Paints => field ??= [Colors.Blue, Colors.Orange, Colors.Purple];
 
     protected override Color Cover => Color.Rgb(0xF4A9A0);
 

@@ -8,13 +8,13 @@ public sealed class MO573Scene : HopsScene
 {
     protected override int Smaller => 15;
 
-    protected override SkeletonData Hero { get; } = Guests.Get("frog");
+    protected override SkeletonData Hero => field ??= Guests.Get("frog");
 
-    protected override Picture Thing { get; } = Pictures.Get("lotus");
+    protected override Picture Thing => field ??= Pictures.Get("lotus");
 
-    protected override Color Ground { get; } = Color.Rgb(0x6FC3DF);
+    protected override Color Ground => Color.Rgb(0x6FC3DF);
 
-    protected override Backdrop[] Places { get; } = [Backdrops.Meadow, Backdrops.Garden, Backdrops.Park, Backdrops.Meadow.At(Daytime.Evening), Backdrops.Orchard, Backdrops.FairyLand];
+    protected override Backdrop[] Places => field ??= [Backdrops.Meadow, Backdrops.Garden, Backdrops.Park, Backdrops.Meadow.At(Daytime.Evening), Backdrops.Orchard, Backdrops.FairyLand];
 
-    protected override (string Story, string Task)[] Lines { get; } = [(AddStory, Add), (PullStory, Pull), (FreeStory, Free), (CutStory, Cut)];
+    protected override (string Story, string Task)[] Lines => field ??= [(AddStory, Add), (PullStory, Pull), (FreeStory, Free), (CutStory, Cut)];
 }

@@ -8,13 +8,13 @@ public sealed class MO574Scene : HopsScene
 {
     protected override int Smaller => 17;
 
-    protected override SkeletonData Hero { get; } = Guests.Get("rabbit");
+    protected override SkeletonData Hero => field ??= Guests.Get("rabbit");
 
-    protected override Picture Thing { get; } = Pictures.Get("carrot");
+    protected override Picture Thing => field ??= Pictures.Get("carrot");
 
-    protected override Color Ground { get; } = Color.Rgb(0xB98255);
+    protected override Color Ground => Color.Rgb(0xB98255);
 
-    protected override Backdrop[] Places { get; } = [Backdrops.FarmYard, Backdrops.CropField, Backdrops.Orchard.In(Season.Autumn), Backdrops.HouseFront, Backdrops.Garden.In(Season.Autumn), Backdrops.Mountainside];
+    protected override Backdrop[] Places => field ??= [Backdrops.FarmYard, Backdrops.CropField, Backdrops.Orchard.In(Season.Autumn), Backdrops.HouseFront, Backdrops.Garden.In(Season.Autumn), Backdrops.Mountainside];
 
-    protected override (string Story, string Task)[] Lines { get; } = [(AddStory, Add), (PullStory, Pull), (FreeStory, Free), (CutStory, Cut)];
+    protected override (string Story, string Task)[] Lines => field ??= [(AddStory, Add), (PullStory, Pull), (FreeStory, Free), (CutStory, Cut)];
 }

@@ -8,13 +8,13 @@ public sealed class MO575Scene : HopsScene
 {
     protected override int Smaller => 19;
 
-    protected override SkeletonData Hero { get; } = Guests.Get("mouse");
+    protected override SkeletonData Hero => field ??= Guests.Get("mouse");
 
-    protected override Picture Thing { get; } = Pictures.Get("spiral-shell");
+    protected override Picture Thing => field ??= Pictures.Get("spiral-shell");
 
-    protected override Color Ground { get; } = Color.Rgb(0xE9C98A);
+    protected override Color Ground => Color.Rgb(0xE9C98A);
 
-    protected override Backdrop[] Places { get; } = [Backdrops.Beach, Backdrops.DinosaurLand, Backdrops.UnderWater, Backdrops.Beach.At(Daytime.Evening), Backdrops.IceFloes, Backdrops.FloatingIslands];
+    protected override Backdrop[] Places => field ??= [Backdrops.Beach, Backdrops.DinosaurLand, Backdrops.UnderWater, Backdrops.Beach.At(Daytime.Evening), Backdrops.IceFloes, Backdrops.FloatingIslands];
 
-    protected override (string Story, string Task)[] Lines { get; } = [(AddStory, Add), (PullStory, Pull), (FreeStory, Free), (CutStory, Cut)];
+    protected override (string Story, string Task)[] Lines => field ??= [(AddStory, Add), (PullStory, Pull), (FreeStory, Free), (CutStory, Cut)];
 }

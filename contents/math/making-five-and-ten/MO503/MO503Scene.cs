@@ -12,7 +12,7 @@ public class MO503Scene : Lecture
 
     public override IEnumerable<string> Sums => Games.SelectMany(static game => game.Sums);
 
-    protected virtual IReadOnlyList<CardGame> Games { get; } =
+    protected virtual IReadOnlyList<CardGame> Games => field ??=
     [
         new(Backdrops.Room, Cast.Bimo, "balloon", Answer, [1, 3, 2], Colors.Blue, MO503_SoundKey.kr_m_na_44_01),
         new(Backdrops.Kitchen, Cast.Bimo, "candle", Answer, [2, 3, 4], Colors.Pink, MO503_SoundKey.Candles),

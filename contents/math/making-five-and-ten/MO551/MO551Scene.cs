@@ -7,7 +7,7 @@ namespace Tovana.Contents.Math.MO551;
 /// <summary>Zerodavi travels with a band that needs five of everything that makes music.</summary>
 public sealed class MO551Scene : MO503Scene
 {
-    protected override IReadOnlyList<CardGame> Games { get; } =
+    protected override IReadOnlyList<CardGame> Games => field ??=
     [
         new(Backdrops.Stage, Cast.Zerodavi, "drum", Answer, [4, 2, 1], Colors.Red, MO551_SoundKey.kr_m_na_44_01),
         new(Backdrops.Street, Cast.Zerodavi, "guitar", Answer, [3, 1, 2], Colors.Blue, MO551_SoundKey.Guitars),

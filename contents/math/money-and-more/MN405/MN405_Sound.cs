@@ -1,5 +1,3 @@
-using Tovana.Common.Script.Manager;
-
 namespace Tovana.Contents.Math.MN405;
 
 /// <summary>The music in its parts. All of them run from the beginning, so that they keep time; a part is heard while its musician plays.</summary>

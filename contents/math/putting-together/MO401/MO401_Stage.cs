@@ -1,5 +1,3 @@
-using Tovana.Common.Extensions;
-using Tovana.Contents.Math.Asking;
 using Tovana.Contents.Math.MO401.Scripts;
 
 namespace Tovana.Contents.Math.MO401;

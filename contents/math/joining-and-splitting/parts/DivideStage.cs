@@ -52,7 +52,7 @@ public sealed class DivideStage : StageBase
         await Explain(story, [.. pieces.Select(static piece => piece.Node)]);
         await Say(task);
         // Nobody goes away empty-handed, and of the tens one is left for the child.
-        foreach (var (part, piece) in parts.Zip([pieces[0], pieces[1], pieces.First(static piece => PartBox.Worth(piece) == 1 && piece.IsLoose)]))
+        foreach (var (part, piece) in parts.Zip([pieces[0], pieces[1], pieces.Skip(2).First(static piece => PartBox.Worth(piece) == 1)]))
             await Demonstrate(piece, part);
         OpenTurn();
     }

@@ -12,7 +12,7 @@ public static partial class Things
 
     /// <summary>
     /// A raised hand that counts. "up1" to "up5" raise a finger, from the thumb on, "down1" to "down5" fold it, "wiggle1" to "wiggle5" let it wave.
-    /// The bones "tip1" to "tip5" are the fingertips.
+    /// The bones "tip1" to "tip5" are the fingertips, and the slot "sleeve" is white, to be coloured.
     /// </summary>
     public static SkeletonData FingerHand => s_fingerHand.Value;
 
@@ -37,6 +37,7 @@ public static partial class Things
             var isUp = (finger == 1 ? s_fingers.Length : finger - 1) <= count;
             hand.SetAttachment(isUp ? $"curl{finger}" : $"finger{finger}", null);
         }
+        hand.FindSlot("sleeve")!.Color = Colors.Blue;
         p.At(x, -165, p => hand.Draw(p, Color.White));
     }
 
@@ -61,8 +62,11 @@ public static partial class Things
             p.Fill(Shape.Draw(static o => o.Move(-44, -10).Line(-46, 40).Curve(-86, 70, -84, 120).Line(-76, 196).Curve(-72, 226, -40, 226).Line(40, 224).Curve(76, 220, 78, 180).Line(74, 90).Curve(66, 50, 46, 40).Line(44, -10).Close()), s_skin);
             p.Stroke(Shape.Draw(static o => o.Move(-48, 168).Curve(-8, 138, 46, 158)), s_skin.Darker(0.14f), 6);
             p.Stroke(Shape.Draw(static o => o.Move(-34, 146).Curve(-10, 110, -22, 64)), s_skin.Darker(0.14f), 6);
-            p.Solid(Shape.Box(new(-60, -42, 120, 62), 18), Colors.Blue, 10);
-            p.Fill(Shape.Box(new(-60, 4, 120, 12), 6), Color.White.WithAlpha(0.7f));
+        }));
+        hand.Slot("sleeve", Rigs.Body, BodyParts.Part("sleeve", 190, 280, new(0.5f, 0.16f), static p =>
+        {
+            p.Solid(Shape.Box(new(-60, -42, 120, 62), 18), Color.White, 10);
+            p.Fill(Shape.Box(new(-60, 4, 120, 12), 6), Colors.Ink.WithAlpha(0.16f));
         }));
         for (var i = 1; i < s_fingers.Length; i++)
             hand.Slot($"curl{i + 1}", Rigs.Body, Curl(i));

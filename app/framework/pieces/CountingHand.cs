@@ -15,9 +15,12 @@ public sealed class CountingHand : Component
     /// <summary>How many fingers are up.</summary>
     public int Count { get; private set; }
 
-    internal static CountingHand Add(Node parent, int count, Vector2 at, float size, int order)
+    internal static CountingHand Add(Node parent, int count, Vector2 at, float size, int order, bool isRight, Color sleeve)
     {
         var figure = parent.Figure(Things.FingerHand, at, size, order);
+        // The child looks at its own palms: the thumbs are outside.
+        figure.Skeleton.ScaleX = isRight ? -1 : 1;
+        figure.Skeleton.FindSlot("sleeve")!.Color = sleeve;
         var hand = figure.Node.Add<CountingHand>();
         hand.Figure = figure;
         hand.Show(count);
@@ -49,6 +52,9 @@ public sealed class CountingHand : Component
         }
         return false;
     }
+
+    /// <summary>A bright edge says that it waits for a touch.</summary>
+    public void Glow(bool isOn) => Figure.Skeleton.SetAttachment("glow", isOn ? "glow" : null);
 
     /// <summary>Lets all raised fingers wave.</summary>
     public void Wiggle()

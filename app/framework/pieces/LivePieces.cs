@@ -35,9 +35,9 @@ public static class LivePieces
     public static Bundle Bundle(this Node parent, Picture picture, int count, Vector2 at, float height = 90, Color? color = null, int order = 0) =>
         Scenes.Bundle.Add(parent, picture, count, at, height, color ?? Colors.Yellow, order);
 
-    /// <summary>A raised hand with so many fingers up, standing on its wrist.</summary>
-    public static CountingHand CountingHand(this Node parent, int fingers, Vector2 at, float size = 1, int order = 0) =>
-        Scenes.CountingHand.Add(parent, fingers, at, size, order);
+    /// <summary>A raised hand with so many fingers up, standing on its wrist: a left one, unless it says otherwise.</summary>
+    public static CountingHand CountingHand(this Node parent, int fingers, Vector2 at, float size = 1, int order = 0, bool isRight = false, Color? sleeve = null) =>
+        Scenes.CountingHand.Add(parent, fingers, at, size, order, isRight, sleeve ?? Colors.Blue);
 
     /// <summary>A belt that carries what one gives it, at a speed or by a way.</summary>
     public static Belt Belt(this Node parent, Vector2 at, float width = 1500, Color? color = null, int order = 0) => Scenes.Belt.Add(parent, width, at, color ?? Colors.Blue, order);

@@ -4,7 +4,7 @@ public static partial class Things
 {
     /// <summary>The fingers from the thumb on: where each begins, how it leans, and how long it is.</summary>
     private static readonly (Vector2 At, float Turn, float Length)[] s_fingers =
-        [(new(-62, 96), 46, 112), (new(-54, 196), 9, 124), (new(-18, 208), 2, 142), (new(20, 203), -5, 128), (new(55, 184), -14, 102)];
+        [(new(-62, 96), 46, 112), (new(-54, 196), 13, 124), (new(-18, 208), 3, 142), (new(20, 203), -7, 128), (new(55, 184), -19, 102)];
 
     private static readonly Color s_skin = Color.Rgb(0xFFC83D);
 

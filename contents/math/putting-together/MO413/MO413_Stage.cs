@@ -1,0 +1,110 @@
+using Tovana.Contents.Math.MO413.Scripts;
+using Tovana.Contents.Math.Sharing;
+
+namespace Tovana.Contents.Math.MO413;
+
+/// <summary>A play: every raised finger gets a puppet, and the child finds the ticket that says how many they are.</summary>
+public sealed class MO413_Stage : SharingStage
+{
+    private const float TicketsApart = 290;
+
+    /// <summary>Between the hands, where the right ticket ends.</summary>
+    private static readonly Vector2 s_middle = new(0, -130);
+
+    public StageCurtain curtain = null!;
+
+    /// <summary>The left and the right one.</summary>
+    public CountingHand[] hands = [];
+
+    public AnswerRow answers = null!;
+    public Node[] tickets = [];
+    public ParticleSystem confetti = null!;
+
+    private bool _isAsking, _isSolved;
+
+    protected override (string Taken, string Back, string Lies) Sounds => (MO413_SoundKey.Touch, MO413_SoundKey.Back, MO413_SoundKey.ObjectDrop);
+
+    protected override IEnumerable<Node> Choices => _isAsking ? tickets : [];
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        foreach (var share in shares)
+            share.sign.IsSwitchedOn = false;
+        answers.Set(tickets, TicketsApart, ticket => ticket == total);
+        answers.Answered += (_, isRight) => Answer(isRight);
+    }
+
+    protected override async Task Begin()
+    {
+        await Pause(0.3f);
+        if (IsFirstStage)
+            await Say(MO413_SoundKey.Narration1);
+        SoundLoader.PlaySfxFromKey(MO413_SoundKey.SlidingUp);
+        await curtain.Open().OrThrow();
+        await Explain(task, [.. hands.Select(static hand => hand.Node)]);
+        OpenTurn();
+    }
+
+    /// <summary>From now on the puppet moves with its finger.</summary>
+    protected override void Welcome(LoosePiece piece, Share share)
+    {
+        var hand = hands[Array.IndexOf(shares, share)];
+        piece.Node.SetParent(hand.Tip(share.place.Pieces.Count - 1));
+        piece.Node.TurnLocalTo(0, 0.2f);
+        if (!share.IsFull)
+            return;
+        SoundLoader.PlaySfxFromKey(MO413_SoundKey.DragSuccess);
+        PopUp(share.sign);
+        hand.Wiggle();
+    }
+
+    protected override async Task Finish()
+    {
+        await Pause(0.5f);
+        shareData?.MindSet?.Reset();
+        SoundLoader.PlaySfxFromKey(MO413_SoundKey.SelectOpen);
+        answers.Rise().Forget();
+        (_isAsking, task) = (true, $"Question{Index + 1}");
+        await Explain(task, [.. shares.Select(static share => share.sign)]);
+        OpenTurn();
+        await Wait.Until(() => _isSolved, Visit).OrThrow();
+        await Applaud();
+    }
+
+    private void Answer(bool isRight)
+    {
+        SoundLoader.PlaySfxFromKey(isRight ? MO413_SoundKey.Success : MO413_SoundKey.Fail);
+        if (!isRight)
+        {
+            TryAgain(total).Forget();
+            return;
+        }
+        CloseTurn();
+        Hit();
+        _isSolved = true;
+    }
+
+    /// <summary>All puppets dance, and the curtain falls, unless the theatre closes anyway.</summary>
+    private async Task Applaud()
+    {
+        await Pause(0.6f);
+        total.MoveTo(s_middle, 0.6f).Ease(Ease.OutBack);
+        await Pause(0.6f);
+        await Explain(sum, shares[0].sign, shares[1].sign, total);
+        SoundLoader.PlaySfxFromKey(MO413_SoundKey.Applause);
+        confetti.PlayOnce();
+        for (var i = 0; i < 3; i++)
+        {
+            foreach (var hand in hands)
+                hand.Wiggle();
+            await Pause(0.7f);
+        }
+        if (!IsLastStage)
+        {
+            SoundLoader.PlaySfxFromKey(MO413_SoundKey.SlidingDown);
+            curtain.Close().Forget();
+        }
+        await Say(MO413_SoundKey.Clear);
+    }
+}

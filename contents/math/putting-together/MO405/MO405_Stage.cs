@@ -1,0 +1,150 @@
+using Tovana.Contents.Math.MO405.Scripts;
+
+namespace Tovana.Contents.Math.MO405;
+
+/// <summary>A board says who lives in a pen, and how many they are. The child brings both groups of them home.</summary>
+public sealed class MO405_Stage : AskingStage
+{
+    private const float AnimalsApart = 192, GroupsApart = 36, MoveSeconds = 0.3f, ShowSeconds = 1, HandRests = 0.3f;
+
+    /// <summary>Who lives here.</summary>
+    public AnimalType type = null!;
+
+    public MO405_Animal[] animals = [];
+    public SkeletonRenderer bimo = null!;
+    public DropPlace cage = null!;
+    public Node numberBoard = null!;
+    public ParticleSystem clear = null!, dust = null!;
+
+    /// <summary>The keys of what is said of both groups, and of their sum.</summary>
+    public string groups = "", sum = "";
+
+    /// <summary>Whether the hand brings the first group.</summary>
+    public bool showsHow;
+
+    /// <summary>Those who live here, in the order of the sum.</summary>
+    private MO405_Animal[] Residents => [.. animals.Where(group => group.type == type)];
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Begin().Forget();
+    }
+
+    protected override void OnCreate()
+    {
+        cage.Takes = piece => piece is MO405_Animal group && group.type == type;
+        foreach (var group in animals)
+        {
+            group.Node.IsSwitchedOn = false;
+            // It may be taken while it still shakes its heads.
+            group.KeepHome();
+            group.Tapped += _ => Greet(group);
+            group.OnBeginDragEvent += (_, _) =>
+            {
+                SoundLoader.PlaySfxFromKey(MO405_SoundKey.dragStart);
+                SoundLoader.PlaySfxFromKey(group.type.Sound);
+                group.Act("surprise", loop: true);
+            };
+            group.CameHome += () => group.Act("idle", loop: true);
+            group.Dropped += drop => Judge(group, drop);
+        }
+    }
+
+    private async Task Begin()
+    {
+        await Pause(0.5f);
+        PopUp(animals.Select(static group => group.Node));
+        await Pause(0.6f);
+        SoundLoader.PlaySfxFromKey(MO405_SoundKey.numberBoard);
+        await Explain(task, numberBoard);
+        if (showsHow)
+            await Demonstrate(animals[0]);
+        OpenTurn();
+    }
+
+    private async Task Demonstrate(MO405_Animal group)
+    {
+        SoundLoader.PlayFromKey(MO405_SoundKey.LikeThis);
+        var to = cage.Node.Position;
+        HandGuideUtils.Drag(shareData?.HandGuide, group.Node.Position, to, ShowSeconds);
+        await Pause(1.1f);
+        SoundLoader.PlaySfxFromKey(group.type.Sound);
+        await group.Node.MoveTo(to, ShowSeconds).Finished(Visit).OrThrow();
+        group.Settle(cage);
+        await MoveIn(group);
+        await Pause(HandRests);
+        await Explain(MO405_SoundKey.OtherCow, animals[1].Node);
+        task = MO405_SoundKey.OtherCow;
+    }
+
+    private void Greet(MO405_Animal group)
+    {
+        Interact!.ClickInteraction();
+        SoundLoader.PlaySfxFromKey(group.type.Sound);
+        group.Act("surprise");
+    }
+
+    private void Judge(MO405_Animal group, Drop drop)
+    {
+        if (drop.IsRight)
+        {
+            CloseTurn();
+            Hit();
+            Welcome(group).Forget();
+            return;
+        }
+        SoundLoader.PlaySfxFromKey(MO405_SoundKey.dropFail);
+        group.Act("wrong");
+        bimo.State.PlayOnce("wrong");
+        MissAndHelp();
+        numberBoard.Pulse(1.15f);
+        // Whoever encourages the child may finish.
+        SoundLoader.PlayFromKeyIfNonePlaying(group.type == type ? MO405_SoundKey.IntoThePen : MO405_SoundKey.NotHere);
+    }
+
+    private async Task Welcome(MO405_Animal group)
+    {
+        await MoveIn(group);
+        if (cage.IsFree)
+            OpenTurn();
+        else
+            await Finish();
+    }
+
+    /// <summary>The first group of the sum stands on the left, whichever comes first.</summary>
+    private async Task MoveIn(MO405_Animal group)
+    {
+        SoundLoader.PlaySfxFromKey(MO405_SoundKey.dropCorrect);
+        var (left, right) = (Residents[0].spines.Length, Residents[1].spines.Length);
+        // Together they stand around the middle.
+        var x = group == Residents[0] ? -((right * AnimalsApart) + GroupsApart) / 2 : ((left * AnimalsApart) + GroupsApart) / 2;
+        group.Act("correct");
+        group.LineUp(AnimalsApart);
+        await group.Node.MoveTo(cage.Node.ToWorld(new Vector3(x, -12, 0)), MoveSeconds).Finished(Visit).OrThrow();
+        group.Act("idle", loop: true);
+        dust.PlayOnce(group.Node.Position);
+        SoundLoader.PlaySfxFromKey(MO405_SoundKey.correct);
+        bimo.State.PlayOnce("correct");
+        await Pause(SpokenNumber.Say(group.spines.Length));
+    }
+
+    private async Task Finish()
+    {
+        await Pause(0.5f);
+        Node[] both = [.. Residents.Select(static group => group.Node)];
+        await Explain(groups, both);
+        await Pause(0.2f);
+        await Explain(sum, [.. both, numberBoard]);
+        foreach (var group in Residents)
+            group.Act("clear", loop: true);
+        // After the last pen everybody celebrates anyway.
+        if (!IsLastStage)
+        {
+            bimo.State.Set(0, "clear", loop: true);
+            clear.PlayOnce();
+            await Say(MO405_SoundKey.stageClear);
+        }
+        CompleteStage();
+    }
+}

@@ -1,0 +1,26 @@
+namespace Tovana.Contents.Math.MO405;
+
+/// <summary>The film before the game: Bimo comes to feed the animals, and they run away.</summary>
+internal static class OpenGate
+{
+    public static Storyboard Opens()
+    {
+        var story = new Storyboard(Backdrops.FarmYard);
+        var ground = story.Ground;
+        story.Add(Pen.Back(Colors.Wood, hasBoard: false), new(290, ground + 10), 800, order: 1);
+        Actor[] animals = [.. new[] { ("cow", 20f), ("pig", 205), ("duck", 380), ("sheep", 545) }.Select(animal => story.Add(Animals.Get(animal.Item1), animal.Item2, ground - 10, 0.75f, order: 2))];
+        story.Add(Pen.Front(Colors.Wood), new(290, ground + 10), 800, order: 3);
+        var bimo = story.Add(Cast.Bimo, x: -480, y: ground - 90, order: 4);
+        bimo.Enter().Say("Good morning, animals! Here comes your breakfast.", "greeting");
+        story.Sound("door");
+        foreach (var (animal, sound) in animals.Zip(["cow", "pig", "duck", "sheep"]))
+        {
+            story.Sound(sound);
+            animal.Act("surprise").Leave();
+            story.Wait(0.5f);
+        }
+        bimo.Say("Oh no! I forgot to close the gate. They have all run away!", "surprise");
+        bimo.Say("Will you help me to bring them home?", "greeting");
+        return story;
+    }
+}

@@ -1,0 +1,208 @@
+using Tovana.Contents.Math.MO407.Scripts;
+using Tovana.Contents.Math.Sharing;
+
+namespace Tovana.Contents.Math.MO407;
+
+/// <summary>The child shares out four frogs between two leaves, in any way. A leaf with all four sinks.</summary>
+public sealed class MO407_Stage : AskingStage, IKnowsNextMoves
+{
+    private const float JumpSeconds = 0.6f, JumpHeight = 170, SinkDepth = 90, SinkSeconds = 1.2f, DiveSeconds = 0.5f, DiveDepth = 130, Shore = 60;
+
+    /// <summary>In the order in which they stand on the bank.</summary>
+    public LoosePiece[] frogs = [];
+
+    /// <summary>The leaves with their counters.</summary>
+    public Share left = null!, right = null!;
+
+    public ParticleSystem rain = null!, splash = null!;
+    public Node rainbow = null!;
+
+    /// <summary>The sign with the number of all frogs.</summary>
+    public Node stageNumber = null!;
+
+    /// <summary>Shows at the top which way the child has found.</summary>
+    public TextRenderer stageBar = null!;
+
+    /// <summary>How many sat on the left in each way that was found before.</summary>
+    public List<int> found = [];
+
+    /// <summary>The key of the line that names the way which has so many frogs on the left.</summary>
+    private static readonly string[] s_ways = ["", MO407_SoundKey.stage_clear_nar_4, MO407_SoundKey.stage_clear_nar_2, MO407_SoundKey.stage_clear_nar_3];
+
+    private static readonly string[] s_counts = ["", MO407_SoundKey.frog_count_1, MO407_SoundKey.frog_count_2, MO407_SoundKey.frog_count_3, MO407_SoundKey.frog_count_4];
+
+    private Share[] Leaves => [left, right];
+
+    /// <summary>Those on the left leaf come first.</summary>
+    private IEnumerable<LoosePiece> Seated => Leaves.SelectMany(static leaf => leaf.place.Pieces);
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Begin().Forget();
+    }
+
+    /// <summary>Leads to a way that is still to be found.</summary>
+    IEnumerable<Move> IKnowsNextMoves.NextMoves()
+    {
+        if (!Interact!.CanInteract || frogs.FirstOrDefault(static frog => frog.IsLoose) is not { } next)
+            return [];
+        var (onLeft, onRight) = (left.place.Pieces.Count, right.place.Pieces.Count);
+        var goal = Enumerable.Range(onLeft, frogs.Length - onLeft - onRight + 1).Where(count => count < frogs.Length).Except(found).FirstOrDefault(onLeft);
+        var leaf = onLeft < goal ? left.place : right.place;
+        return [new Move.Drag(next.Node, () => leaf.Node.ToWorld(new Vector3(leaf.Spot!(leaf.Pieces.Count), 0)))];
+    }
+
+    protected override void OnCreate()
+    {
+        foreach (var hidden in Leaves.Select(static leaf => leaf.sign).Concat(frogs.Select(static frog => frog.Node)).Append(stageNumber).Append(rainbow))
+            hidden.IsSwitchedOn = false;
+        foreach (var frog in frogs)
+        {
+            frog.KeepHome();
+            frog.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MO407_SoundKey.drag_start);
+            frog.Dropped += Judge;
+        }
+    }
+
+    private static SkeletonRenderer Figure(LoosePiece frog) => frog.Node.Find<SkeletonRenderer>()!;
+
+    private async Task Begin()
+    {
+        SoundLoader.PlaySfxFromKey(MO407_SoundKey.intro_rain);
+        rain.PlayOnce();
+        await Pause(1);
+        await SeatFirst();
+        task = IsFirstStage ? MO407_SoundKey.stage_start_nar : MO407_SoundKey.AnotherWay;
+        await Explain(task, [.. frogs.Skip(1).Select(static frog => frog.Node)]);
+        OpenTurn();
+    }
+
+    /// <summary>All come to the bank, and one jumps onto the left leaf.</summary>
+    private async Task SeatFirst()
+    {
+        SoundLoader.PlaySfxFromKey(MO407_SoundKey.intro_frog_appear);
+        PopUp(frogs.Select(static frog => frog.Node));
+        await Pause(0.8f);
+        var first = frogs[0];
+        SoundLoader.PlaySfxFromKey(MO407_SoundKey.frog_jump);
+        Figure(first).State.PlayOnce("jump_center");
+        first.Node.JumpTo(left.place.Node.ToWorld(new Vector3(left.place.Spot!(0), 0)), JumpHeight, JumpSeconds);
+        await Pause(JumpSeconds);
+        first.Settle(left.place);
+        await Count(left);
+    }
+
+    private void Judge(Drop drop)
+    {
+        CloseTurn();
+        if (drop.IsRight)
+        {
+            Hit();
+            Land(drop.Piece, drop.Place == left.place ? left : right).Forget();
+            return;
+        }
+        if (drop.Piece.Node.Position.Y < Shore)
+        {
+            splash.PlayOnce(drop.Piece.Node.Position);
+            SoundLoader.PlaySfxFromKey(MO407_SoundKey.diving);
+        }
+        SoundLoader.PlaySfxFromKey(MO407_SoundKey.drag_fail);
+        Figure(drop.Piece).State.PlayOnce("fail");
+        OpenTurn();
+        MissAndHelp();
+        // Whoever encourages the child may finish.
+        SoundLoader.PlayFromKeyIfNonePlaying(MO407_SoundKey.NotOnALeaf);
+    }
+
+    private async Task Land(LoosePiece frog, Share leaf)
+    {
+        Figure(frog).State.PlayOnce("jump_center");
+        SoundLoader.PlaySfxFromKey(MO407_SoundKey.frog_jump);
+        await Pause(0.3f);
+        await Count(leaf);
+        if (Seated.Count() < frogs.Length)
+            OpenTurn();
+        else if (leaf.place.Pieces.Count == frogs.Length)
+            await Sink(leaf);
+        else
+            await Finish();
+    }
+
+    private Task Count(Share leaf)
+    {
+        var count = leaf.place.Pieces.Count;
+        // Who sits nearer is seen before the others.
+        foreach (var frog in leaf.place.Pieces)
+            Figure(frog).SortingOrder = 30 - (int)(leaf.place.Node.ToLocal(frog.Node.Position).Y / 10);
+        SoundLoader.PlaySfxFromKey(MO407_SoundKey.frog_drop);
+        leaf.place.Node.Pulse(new Vector2(1.04f, 0.94f));
+        leaf.number.Text = $"{count}";
+        PopUp(leaf.sign);
+        return Say(s_counts[count]);
+    }
+
+    /// <summary>All go down with their leaf, and begin anew.</summary>
+    private async Task Sink(Share leaf)
+    {
+        SoundLoader.PlaySfxFromKey(MO407_SoundKey.sinking);
+        var place = leaf.place.Node;
+        leaf.sign.IsSwitchedOn = false;
+        foreach (var thing in frogs.Select(static frog => frog.Node).Append(place))
+        {
+            thing.MoveBy(new(0, -SinkDepth), SinkSeconds).Ease(Ease.InQuad);
+            thing.ExFadeTo(0, SinkSeconds);
+        }
+        foreach (var frog in frogs)
+            Figure(frog).State.PlayOnce("surprise");
+        splash.PlayOnce(place.Position);
+        await Say(MO407_SoundKey.sink_nar);
+        foreach (var frog in frogs)
+        {
+            frog.Leave();
+            frog.Node.LocalPosition = frog.Home;
+            frog.Node.IsSwitchedOn = false;
+            frog.Node.ExSetAlpha(1);
+        }
+        place.MoveBy(new(0, SinkDepth), 0.5f);
+        place.ExFadeTo(1, 0.5f);
+        await Pause(0.6f);
+        await SeatFirst();
+        OpenTurn();
+    }
+
+    private async Task Finish()
+    {
+        await Pause(0.3f);
+        await Explain(MO407_SoundKey.stage_clear_nar_1, [.. Seated.Select(static frog => frog.Node)]);
+        PopUp(stageNumber);
+        await Pause(0.5f);
+        await Explain(s_ways[left.place.Pieces.Count], stageNumber, left.sign, right.sign);
+        await Pause(0.4f);
+        rain.Stop();
+        SoundLoader.PlaySfxFromKey(MO407_SoundKey.complete);
+        stageNumber.IsSwitchedOn = false;
+        rainbow.ExFadeActive(true, 0.8f);
+        foreach (var frog in frogs)
+            Figure(frog).State.Set(0, "smile", loop: true);
+        await Pause(0.8f);
+        SoundLoader.PlaySfxFromKey(MO407_SoundKey.stage_clover);
+        found.Add(left.place.Pieces.Count);
+        stageBar.Text = $"{left.place.Pieces.Count} + {right.place.Pieces.Count}";
+        stageBar.Node.Parent!.Pulse(1.3f, 0.6f);
+        await Pause(1.5f);
+        foreach (var frog in Seated)
+            Dive(frog);
+        await Pause(DiveSeconds);
+        SoundLoader.PlaySfxFromKey(MO407_SoundKey.diving);
+        await Pause(0.8f);
+        CompleteStage();
+    }
+
+    private void Dive(LoosePiece frog)
+    {
+        Figure(frog).State.PlayOnce("diving");
+        frog.Node.JumpTo(frog.Node.Position + new Vector3(0, -DiveDepth, 0), JumpHeight, DiveSeconds);
+        frog.Node.ExFadeTo(0, DiveSeconds).Ease(Ease.InQuad);
+    }
+}

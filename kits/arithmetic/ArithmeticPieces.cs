@@ -46,6 +46,7 @@ public static class ArithmeticPieces
     public static TrovikVisualQuestionBox SomeThings(this Node parent, CounterLook look, int number, Vector2 at, int order = 50) =>
         TrovikVisualQuestionBox.Make(parent, look, number, at, isLoose: false, order);
 
-    internal static Node Sign(this Node parent, string sign, Vector2 at, float height, int order) =>
+    /// <summary>A plus or a minus of this height.</summary>
+    public static Node Sign(this Node parent, string sign, Vector2 at, float height, int order) =>
         parent.Picture(Things.Numeral(sign == "-" ? "\u2212" : sign, Colors.Purple), at, height, order).Node;
 }

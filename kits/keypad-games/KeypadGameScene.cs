@@ -9,7 +9,7 @@ namespace Tovana.Modules.Common.Fennik.Arithmetic;
 /// </summary>
 public abstract class KeypadGameScene : Lecture
 {
-    private const float QuestionX = 140, KeypadY = -350, MapFromEdge = 165, ButtonSize = 230;
+    private const float QuestionX = 140, RestY = 60, LineY = 250, ColumnY = 120, KeypadY = -350, MapFromEdge = 165, ButtonSize = 230;
 
     /// <param name="cover">The colour between the story, the questions and the result.</param>
     /// <param name="place">Where the questions are asked.</param>
@@ -29,31 +29,50 @@ public abstract class KeypadGameScene : Lecture
     }
 
     /// <summary>Somebody who asks one kind of question.</summary>
-    protected static T AddQuestions<T>(FennikArithmeticStageController game) where T : FennikMathCommon, new() =>
-        new Node(typeof(T).Name, game.board).Add<T>(static type => (type.restPlace, type.workingPlace) = (new(QuestionX, 60), new(QuestionX, 250)));
+    /// <param name="size">How large the sums are written.</param>
+    protected static T AddQuestions<T>(FennikArithmeticStageController game, float size = 1.35f) where T : FennikMathCommon, new() =>
+        new Node(typeof(T).Name, game.board).Add<T>(type => (type.size, type.restPlace, type.workingPlace) = (size, new(QuestionX, RestY), new(QuestionX, type is ColumnQuestion ? ColumnY : LineY)));
 
-    /// <summary>The story at the beginning.</summary>
+    /// <summary>The story at the beginning: somebody arrives.</summary>
     protected static void AddIntro(FennikArithmeticStageController game, Backdrop place, SkeletonData hero, Vector2 from, Vector2 to, string firstNarration, string secondNarration)
     {
-        var intro = game.intro = Scene("intro", game, place).Add<FennikArithmeticIntro>();
-        intro.anim = intro.Node.Figure(hero, from, order: 10);
-        (intro.goal, intro.firstNarration, intro.secondNarration) = (to, firstNarration, secondNarration);
+        var intro = AddIntro<FennikArithmeticIntro>(game, place, firstNarration, secondNarration);
+        (intro.anim, intro.goal) = (intro.Node.Figure(hero, from, order: 10), to);
     }
 
-    /// <summary>The way up at the left edge of the screen.</summary>
-    /// <param name="steps">Where the climber waits, the lowest step and the highest one, as seen from the middle of the picture.</param>
-    protected static void AddWay(FennikArithmeticStageController game, Picture way, SkeletonData climber, float size, params Vector2[] steps)
+    /// <summary>A story of the lecture's own.</summary>
+    protected static T AddIntro<T>(FennikArithmeticStageController game, Backdrop place, string firstNarration, string secondNarration) where T : FennikArithmeticIntro, new()
+    {
+        var intro = Scene("intro", game, place).Add<T>();
+        (intro.firstNarration, intro.secondNarration) = (firstNarration, secondNarration);
+        game.intro = intro;
+        return intro;
+    }
+
+    /// <summary>The way at the left edge of the screen.</summary>
+    /// <param name="steps">Where the climber waits, and the way from the first step to the last, as seen from the middle of the picture.</param>
+    protected static FennikArithmeticMiniMap AddWay(FennikArithmeticStageController game, Picture way, SkeletonData climber, float size, params Vector2[] steps) =>
+        AddWay<FennikArithmeticMiniMap>(game, way, climber, size, steps);
+
+    /// <summary>A way on which more happens than that somebody climbs.</summary>
+    protected static T AddWay<T>(FennikArithmeticStageController game, Picture way, SkeletonData climber, float size, params Vector2[] steps) where T : FennikArithmeticMiniMap, new()
     {
         var map = new Node("way", game.board);
         map.Add<AtEdge>(static edge => (edge.Side, edge.Distance) = (new(-1, 0), new(MapFromEdge, 0)));
         map.Picture(way, Vector2.Zero, way.Size.Y, order: 60);
-        game.sideDirection = map.Add<FennikArithmeticMiniMap>(own => (own.miniAnim, own.miniMoveTr) = (map.Figure(climber, steps[0], size, order: 70), steps));
+        var side = map.Add<T>(own => (own.miniAnim, own.miniMoveTr) = (map.Figure(climber, steps[0], size, order: 70), steps));
+        game.sideDirection = side;
+        return side;
     }
 
     /// <summary>The scenes at the end; the lecture fills them.</summary>
-    protected static FennikArithmeticResult AddResult(FennikArithmeticStageController game, Backdrop place)
+    protected static FennikArithmeticResult AddResult(FennikArithmeticStageController game, Backdrop place) => AddResult<FennikArithmeticResult>(game, place);
+
+    /// <summary>An end in which more happens.</summary>
+    protected static T AddResult<T>(FennikArithmeticStageController game, Backdrop place) where T : FennikArithmeticResult, new()
     {
-        var result = game.result = Scene("result", game, place).Add<FennikArithmeticResult>();
+        var result = Scene("result", game, place).Add<T>();
+        game.result = result;
         (result.clearRoot, result.failRoot) = (new("won", result.Node), new("lost", result.Node));
         (result.retryButton, result.endButton) = (Button(Symbol.Again, Colors.Green, -160), Button(Symbol.Home, Colors.Orange, 160));
         return result;

@@ -4,7 +4,8 @@ namespace Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 
 /// <summary>
 /// A sum such as "5 + 3 = 8", or a whole and its parts, "8 = 5 + 3". Each number and each sign is a node of its own, and the formula
-/// says itself. What it stands on, a board, a bubble or the camera, is its parent. The lecture lists it in <see cref="Lecture.Sums"/>.
+/// says itself. What it stands on, a board, a bubble or the camera, is its parent. The lecture lists it in <see cref="Lecture.Sums"/>, or
+/// learns it when it has drawn its numbers.
 /// </summary>
 public sealed class Formula : Component
 {
@@ -25,6 +26,9 @@ public sealed class Formula : Component
         var words = Words(formula.Split(' '));
         return $"{char.ToUpperInvariant(words[0][0])}{string.Join(' ', words)[1..]}{(formula.Contains('?') ? '?' : '.')}";
     }
+
+    /// <summary>Prepares sums that were drawn by chance: when this has ended, they can be said.</summary>
+    public static Task Learn(IEnumerable<string> formulas) => SoundLoader.Learn(formulas.Select(static formula => (formula, Sentence(formula))));
 
     /// <summary>Writes it, held by its middle; the size is that of the digits.</summary>
     public Formula Write(string formula, float size, Color color, int order = 0)

@@ -35,7 +35,7 @@ public abstract class NumberBox : Askable
     }
 
     /// <summary>How wide a number is.</summary>
-    internal static float WidthOf(string text) => (text.Length * TrovikNumber.Step) - (TrovikNumber.Step - TrovikNumber.Width);
+    public static float WidthOf(string text) => (text.Length * TrovikNumber.Step) - (TrovikNumber.Step - TrovikNumber.Width);
 
     public void Show(TileLook look)
     {

@@ -3,7 +3,7 @@ namespace Tovana.Modules.Common.Trovik._7th.MathOperation.Number;
 /// <summary>A term of a sum in two parts: one makes the other term a ten, the other is left over.</summary>
 public sealed class TrovikNumberSplitBranch : Component
 {
-    private const float FadeSeconds = 0.5f, Apart = 76;
+    private const float FadeSeconds = 0.5f, Gap = 44;
 
     private SplitLine _scissorsLine = null!;
 
@@ -23,9 +23,10 @@ public sealed class TrovikNumberSplitBranch : Component
     {
         var branch = new Node($"{first} and {second}", formula) { LocalPosition = new(term, 0) }.Add<TrovikNumberSplitBranch>();
         var from = new Vector2(0, -TrovikNumber.Height / 2);
-        branch._scissorsLine = SplitLine.Make(branch.Node, Colors.Yellow, order - 5, Way(-Apart), Way(Apart));
-        branch.First = NumberBox.Make<TrovikNumberQuestionBox>(branch.Node, first, new(-Apart, below), order: order);
-        branch.Second = NumberBox.Make<TrovikNumberQuestionBox>(branch.Node, second, new(Apart, below), order: order);
+        var (left, right) = (-(NumberBox.WidthOf(second) + Gap) / 2, (NumberBox.WidthOf(first) + Gap) / 2);
+        branch._scissorsLine = SplitLine.Make(branch.Node, Colors.Yellow, order - 5, Way(left), Way(right));
+        branch.First = NumberBox.Make<TrovikNumberQuestionBox>(branch.Node, first, new(left, below), order: order);
+        branch.Second = NumberBox.Make<TrovikNumberQuestionBox>(branch.Node, second, new(right, below), order: order);
         branch.First.Node.IsSwitchedOn = branch.Second.Node.IsSwitchedOn = false;
         return branch;
 

@@ -1,7 +1,7 @@
 namespace Tovana.Modules.Common.Fennik.Arithmetic;
 
 /// <summary>The story before a game: somebody arrives while it is told.</summary>
-public sealed class FennikArithmeticIntro : Component
+public class FennikArithmeticIntro : Component
 {
     /// <summary>Who arrives.</summary>
     public SkeletonRenderer anim = null!;
@@ -12,15 +12,17 @@ public sealed class FennikArithmeticIntro : Component
     /// <summary>Told while it walks, and when it is there.</summary>
     public string firstNarration = "", secondNarration = "";
 
-    public async Task GameStart()
+    public virtual async Task GameStart()
     {
         var seconds = SoundLoader.PlayFromKey(firstNarration);
         anim.State.Set(0, "Walk", loop: true);
         anim.Node.MoveLocalTo(goal, seconds).Ease(Ease.Linear).OnComplete(() => anim.State.Set(0, "Idle", loop: true));
         await Pause(seconds);
         anim.State.Set(0, "Talk", loop: true);
-        await Pause(SoundLoader.PlayFromKey(secondNarration));
+        await Say(secondNarration);
     }
 
-    private Task Pause(float seconds) => Wait.Seconds(seconds, Lifetime.Token).OrThrow();
+    protected Task Say(string line) => Pause(SoundLoader.PlayFromKey(line));
+
+    protected Task Pause(float seconds) => Wait.Seconds(seconds, Lifetime.Token).OrThrow();
 }

@@ -1,7 +1,7 @@
 namespace Tovana.Modules.Common.Fennik.Arithmetic;
 
-/// <summary>Beside the questions somebody climbs: a step up for each right answer, a step down for a wrong one.</summary>
-public sealed class FennikArithmeticMiniMap : Component
+/// <summary>Beside the questions somebody goes on a way: a step ahead for each right answer, a step back for a wrong one.</summary>
+public class FennikArithmeticMiniMap : Component
 {
     private const float ReadySeconds = 2, StepSeconds = 1;
 
@@ -9,42 +9,54 @@ public sealed class FennikArithmeticMiniMap : Component
 
     public SkeletonRenderer miniAnim = null!;
 
-    /// <summary>Where it waits at first, the lowest step, and the highest.</summary>
+    /// <summary>Where it waits at first, and the way from the first step to the last.</summary>
     public Vector2[] miniMoveTr = [];
 
-    /// <summary>How many steps lead up.</summary>
+    /// <summary>How many steps there are.</summary>
     public int moveStepCount;
+
+    /// <summary>How high it hops from step to step; 0 for whoever climbs.</summary>
+    public float hop;
 
     public void SetInit(int questions) => moveStepCount = moveStepCount == 0 ? questions : moveStepCount;
 
-    public void ResetGame()
+    public virtual void ResetGame()
     {
         _curStep = 0;
         miniAnim.Node.LocalPosition = new(miniMoveTr[0], 0);
         PlayCharacterAnimation("Idle");
     }
 
-    /// <summary>It gets onto the lowest step.</summary>
-    public Task StartReady() => Climb(ReadySeconds);
+    /// <summary>It gets onto the first step.</summary>
+    public virtual Task StartReady() => Go(ReadySeconds);
 
-    public async Task MoveCharacter(bool isClear)
+    public virtual async Task MoveCharacter(bool isClear)
     {
         var step = System.Math.Clamp(_curStep + (isClear ? 1 : -1), 0, moveStepCount);
         if (step != _curStep)
         {
             _curStep = step;
-            await Climb(StepSeconds);
+            await Go(StepSeconds);
         }
         PlayCharacterAnimation("Idle");
     }
 
-    public void PlayCharacterAnimation(string stateName) => miniAnim.State.Set(0, stateName, loop: stateName is "Idle" or "Walk");
+    public virtual void PlayCharacterAnimation(string stateName) => miniAnim.State.Set(0, stateName, loop: stateName is "Idle" or "Walk");
 
-    private async Task Climb(float seconds)
+    protected Task Pause(float seconds) => Wait.Seconds(seconds, Lifetime.Token).OrThrow();
+
+    private async Task Go(float seconds)
     {
         PlayCharacterAnimation("Walk");
-        var place = Vector2.Lerp(miniMoveTr[1], miniMoveTr[2], _curStep / (float)moveStepCount);
-        await miniAnim.Node.MoveLocalTo(place, seconds).Finished(Lifetime.Token).OrThrow();
+        Tween way = hop > 0 ? miniAnim.Node.JumpTo(Node.ToWorld(new(Place(), 0)), hop, seconds) : miniAnim.Node.MoveLocalTo(Place(), seconds);
+        await way.Finished(Lifetime.Token).OrThrow();
         PlayCharacterAnimation("Idle");
+    }
+
+    private Vector2 Place()
+    {
+        var way = miniMoveTr.AsSpan(1);
+        var (corner, share) = ((float)_curStep / moveStepCount * (way.Length - 1)) is var at ? ((int)at, at % 1) : default;
+        return corner + 1 < way.Length ? Vector2.Lerp(way[corner], way[corner + 1], share) : way[^1];
     }
 }

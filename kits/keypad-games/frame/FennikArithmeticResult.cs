@@ -1,7 +1,7 @@
 namespace Tovana.Modules.Common.Fennik.Arithmetic;
 
 /// <summary>What came of a game: a star for each right answer, and a scene for the winner. Whoever has lost may try again or stop.</summary>
-public sealed class FennikArithmeticResult : Component, IKnowsNextMoves
+public class FennikArithmeticResult : Component, IKnowsNextMoves
 {
     private const float BeforeScene = 1, StarsApart = 130, StarSize = 120, PopSeconds = 0.5f, PressedSize = 1.2f;
     private const int Order = 200;
@@ -31,7 +31,7 @@ public sealed class FennikArithmeticResult : Component, IKnowsNextMoves
     public Func<int, string> clearNarration = static _ => "", failNarration = static _ => "";
 
     /// <summary>Said at last to the winner; asks all others what to do next.</summary>
-    public string farewell = "", question = "";
+    public string farewell = "", question = KeypadGameSound.kr_mo662_na7_14;
 
     /// <summary>Sets the scene, still without the stars.</summary>
     public void SetResult(bool isClear, IReadOnlyList<bool> results)
@@ -57,20 +57,16 @@ public sealed class FennikArithmeticResult : Component, IKnowsNextMoves
     {
         await Pause(BeforeScene);
         if (_isClear)
-        {
-            foreach (var (figure, animation) in clearAnim)
-            {
-                figure.State.Set(0, animation, loop: false);
-                await Pause(BeforeScene);
-            }
-            openBoxEffect?.PlayOnce();
-            SoundLoader.PlayFromKey(KeypadGameSound.c0562_go_2_2);
-        }
+            await PlayClear();
         _stars!.IsSwitchedOn = true;
         Staticfunction_Fennik.ShowZeroToOne(_stars, PopSeconds);
         await Pause(SoundLoader.PlayFromKey((_isClear ? clearNarration : failNarration)(_clearCount)) + PopSeconds);
         if (!_isClear)
+        {
+            await PlayFail();
             return await AskToRetry();
+        }
+        SayFarewell();
         await Pause(SoundLoader.PlayFromKey(farewell));
         return false;
     }
@@ -93,6 +89,26 @@ public sealed class FennikArithmeticResult : Component, IKnowsNextMoves
         Bind(endButton, false);
         Node.IsSwitchedOn = false;
     }
+
+    /// <summary>What happens before the winner sees the stars.</summary>
+    protected virtual async Task PlayClear()
+    {
+        foreach (var (figure, animation) in clearAnim)
+        {
+            figure.State.Set(0, animation, loop: false);
+            await Pause(BeforeScene);
+        }
+        openBoxEffect?.PlayOnce();
+        SoundLoader.PlayFromKey(KeypadGameSound.c0562_go_2_2);
+    }
+
+    /// <summary>What happens while the last words are said to the winner.</summary>
+    protected virtual void SayFarewell() { }
+
+    /// <summary>What happens before anybody else is asked what to do next.</summary>
+    protected virtual Task PlayFail() => Task.CompletedTask;
+
+    protected Task Pause(float seconds) => Wait.Seconds(seconds, Lifetime.Token).OrThrow();
 
     private void Bind(ClickableObject button, bool isRetry)
     {
@@ -120,6 +136,4 @@ public sealed class FennikArithmeticResult : Component, IKnowsNextMoves
         await Pause(SoundLoader.PlayFromKey(_isRetry == true ? KeypadGameSound.kr_good_01_2 : KeypadGameSound.kr_mo662_na7_24));
         return _isRetry == true;
     }
-
-    private Task Pause(float seconds) => Wait.Seconds(seconds, Lifetime.Token).OrThrow();
 }

@@ -81,11 +81,13 @@ public sealed class FennikArithmeticStageController : FennikNormalShareData, ISh
 
     private async Task Play()
     {
+        var lines = DrawQuestions();
         await intro.GameStart();
-        do
+        while (true)
         {
             await Cover(true);
             intro.Node.IsSwitchedOn = false;
+            await Wait.Until(() => lines.IsCompleted, Lifetime.Token).OrThrow();
             ResetGame();
             await AskAll();
             KeepRun();
@@ -93,15 +95,28 @@ public sealed class FennikArithmeticStageController : FennikNormalShareData, ISh
             board.IsSwitchedOn = CurrentRealStage!.Node.IsSwitchedOn = false;
             result.SetResult(IsSuccess == true, _results);
             await Cover(false);
-        } while (await result.ShowResult() && Retry());
+            if (!await result.ShowResult())
+                break;
+            Retried?.Invoke();
+            lines = DrawQuestions();
+        }
         CurStageClear();
     }
 
-    private bool Retry()
+    /// <summary>Draws the questions of a game. It ends when all that is said of them can be heard.</summary>
+    private Task DrawQuestions()
     {
-        Retried?.Invoke();
-        return true;
+        var usual = mathTypeStageCountPairs.Select(static pair => pair.stageCount).ToArray();
+        _run = SaveUtils.LoadFromLecture<KeptRun>() is { } kept && kept.Fits(usual) ? kept : new(usual);
+        _questions.Clear();
+        var asked = new List<MathQuestion>();
+        foreach (var (kind, pair) in mathTypeStageCountPairs.Index())
+            for (var i = 0; i < _run.Counts[kind]; i++)
+                _questions.Add((kind, pair.draw(asked, i < pair.orders.Count ? pair.orders[i] : ResultType.Random)));
+        return Formula.Learn(_questions.SelectMany(one => TypeOf(one.Kind, one.Question).Lines(one.Question)));
     }
+
+    private FennikMathCommon TypeOf(int kind, MathQuestion question) => mathTypeStageCountPairs[kind].type(question);
 
     private void ResetGame()
     {
@@ -110,16 +125,6 @@ public sealed class FennikArithmeticStageController : FennikNormalShareData, ISh
         topUI.ResetGame();
         sideDirection.ResetGame();
         _results.Clear();
-        _questions.Clear();
-        var usual = mathTypeStageCountPairs.Select(static pair => pair.stageCount).ToArray();
-        _run = SaveUtils.LoadFromLecture<KeptRun>() is { } kept && kept.Fits(usual) ? kept : new(usual);
-        var asked = new List<MathQuestion>();
-        foreach (var (kind, pair) in mathTypeStageCountPairs.Index())
-            for (var i = 0; i < _run.Counts[kind]; i++)
-            {
-                asked.Add(pair.draw(asked, i < pair.orders.Count ? pair.orders[i] : ResultType.Random));
-                _questions.Add((kind, asked[^1]));
-            }
     }
 
     private async Task AskAll()
@@ -143,7 +148,7 @@ public sealed class FennikArithmeticStageController : FennikNormalShareData, ISh
     private void SelectCurrentStage()
     {
         var (kind, question) = _questions[CurStage];
-        CurrentRealStage = mathTypeStageCountPairs[kind].type(question);
+        CurrentRealStage = TypeOf(kind, question);
         CurrentRealStage.GameSetting(question);
         topUI.SetCurrentMark(CurStage);
     }

@@ -4,19 +4,21 @@ using Tovana.Modules.Common.Fennik.Arithmetic;
 namespace Tovana.Contents.Math.Fennik;
 
 /// <summary>
-/// One kind of question: a sum whose answer is found step by step. A kind says which numbers there are and in which order they are
+/// One kind of question: a sum whose answer is found step by step. A kind says how it is written and in which order its numbers are
 /// asked for; typing, judging and showing what is right are the same for all. Each number is asked once: whoever is wrong sees the right one.
 /// </summary>
-public abstract class FennikMathCommon : Component, IKnowsNextMoves
+/// <param name="sign">Whether the numbers are added or taken away.</param>
+public abstract class FennikMathCommon(string sign) : Component, IKnowsNextMoves
 {
     private const float MarkedSize = 1.15f, FoundSize = 1.4f, SecondsToSee = 1, MoveSeconds = 0.5f;
 
     private static readonly Vector2 s_shake = new(20);
+    private static readonly string[] s_glad = ["correct", "clear"], s_sorry = ["wrong", "surprise"];
 
     private FennikArithmeticStageController _game = null!;
     private ParticleSystem _correctEffect = null!;
+    private Node? _board;
     private bool _isClear;
-    private string _sum = "";
     private string? _expected, _question;
 
     /// <summary>Where the sum stands at first, and where it makes room for the keypad.</summary>
@@ -25,24 +27,34 @@ public abstract class FennikMathCommon : Component, IKnowsNextMoves
     /// <summary>How large it is written.</summary>
     public float size = 1.35f;
 
+    /// <summary>Who is glad or sorry at each answer, if anybody is.</summary>
+    public SkeletonRenderer? gameCharacterAnimator;
+
     /// <summary>Wrong answers to the question that is asked.</summary>
     public int WrongCount { get; private set; }
 
-    /// <summary>The sum that is asked for.</summary>
-    protected TrovikNumberFormula Formula { get; private set; } = null!;
+    /// <summary>The numbers of the question.</summary>
+    protected MathQuestion Numbers { get; private set; }
+
+    /// <summary>Asks for the answer: "8 + 5 = ?".</summary>
+    protected string Question => $"{Terms(Numbers)} = ?";
+
+    /// <summary>The numbers as they are read, the answer last.</summary>
+    protected abstract IReadOnlyList<Node> Parts { get; }
+
+    private string Sum => SumOf(Numbers);
 
     private FennikMathKeypad KeyPad => _game.keyPad;
+
+    /// <summary>All sums that are said when this is asked.</summary>
+    public IEnumerable<string> Lines(MathQuestion question) => Steps(question).Append($"{Terms(question)} = ?").Append(SumOf(question));
 
     /// <summary>Shows a new question, and nothing of its answer.</summary>
     public void GameSetting(MathQuestion question)
     {
-        if (Formula.Alive())
-            Formula.Node.Destroy();
-        _sum = Sum(question);
-        Formula = Node.SumLine(_sum, restPlace, size, splitsAnswer: true);
-        foreach (var term in Formula.Questions)
-            term.Show(TileLook.Plain);
-        Lay(question);
+        _board?.Destroy();
+        Numbers = question;
+        _board = Write(Sum);
         Node.IsSwitchedOn = true;
     }
 
@@ -52,14 +64,13 @@ public abstract class FennikMathCommon : Component, IKnowsNextMoves
         (WrongCount, _isClear) = (0, true);
         SoundLoader.PlayFromKey(KeypadGameSound.mn452_insectsuccess_05);
         await Pause(SecondsToSee);
-        await Tell($"{_sum[.._sum.IndexOf('=')]}= ?");
         await Solve();
         await Close();
         return _isClear;
     }
 
     /// <summary>Makes place for the next question.</summary>
-    public Task Leave() => Formula.Node.ExFadeActive(false, MoveSeconds).Finished(Lifetime.Token).OrThrow();
+    public Task Leave() => _board!.ExFadeActive(false, MoveSeconds).Finished(Lifetime.Token).OrThrow();
 
     /// <summary>Says once more what is asked, and shows where it is typed.</summary>
     public async Task Hint(CancellationToken token)
@@ -81,14 +92,20 @@ public abstract class FennikMathCommon : Component, IKnowsNextMoves
         Node.IsSwitchedOn = false;
     }
 
-    /// <summary>The whole sum, such as "8 + 5 = 13".</summary>
-    protected abstract string Sum(MathQuestion question);
+    /// <summary>Writes the sum at its place of rest, with all that belongs to it.</summary>
+    protected abstract Node Write(string sum);
 
-    /// <summary>Prepares whatever else belongs to the question.</summary>
-    protected abstract void Lay(MathQuestion question);
+    /// <summary>The smaller sums that are said on the way to the answer.</summary>
+    protected virtual IEnumerable<string> Steps(MathQuestion question) => [];
 
     /// <summary>Asks for one number after the other.</summary>
     protected abstract Task Solve();
+
+    /// <summary>What two numbers make, or what one leaves of the other.</summary>
+    protected int Reckon(int first, int second) => sign == "+" ? first + second : first - second;
+
+    /// <summary>Asks for that: "3 + 4 = ?".</summary>
+    protected string AskFor(int first, int second) => $"{first} {sign} {second} = ?";
 
     /// <summary>Says a line, and waits until the child has touched a number.</summary>
     protected async Task Touch(string task, NumberBox number)
@@ -111,7 +128,7 @@ public abstract class FennikMathCommon : Component, IKnowsNextMoves
     }
 
     /// <summary>The sum moves up, so that there is room below it.</summary>
-    protected Task MakeRoom() => Formula.Node.MoveLocalTo(workingPlace, MoveSeconds).Finished(Lifetime.Token).OrThrow();
+    protected Task MakeRoom() => _board!.MoveLocalTo(workingPlace, MoveSeconds).Finished(Lifetime.Token).OrThrow();
 
     /// <summary>Asks for a number, lets the child type it, and shows what is right.</summary>
     /// <param name="question">Says what is asked.</param>
@@ -174,6 +191,7 @@ public abstract class FennikMathCommon : Component, IKnowsNextMoves
     private async Task Reveal(NumberBox number, string right, int digit, bool isRight, bool isResult)
     {
         _game.Count(isRight);
+        gameCharacterAnimator?.State.PlayOnce(Game.Random.Pick(isRight ? s_glad : s_sorry));
         if (isRight)
         {
             SoundLoader.PlayFromKey(KeypadGameSound.mn412_step_clear__2_2);
@@ -199,10 +217,15 @@ public abstract class FennikMathCommon : Component, IKnowsNextMoves
     private async Task Close()
     {
         Mark([]);
-        Formula.Node.MoveLocalTo(restPlace, MoveSeconds);
+        _board!.MoveLocalTo(restPlace, MoveSeconds);
         await Pause(SoundLoader.PlayFromKey(_isClear ? KeypadGameSound.kr_good_01_2 : KeypadGameSound.kr_mo662_na7_20));
-        foreach (var number in Formula.Parts)
+        foreach (var number in Parts)
             number.Pulse(MarkedSize);
-        await Pause(MathF.Max(SecondsToSee, SoundLoader.PlayFromKey(_sum)));
+        await Pause(MathF.Max(SecondsToSee, SoundLoader.PlayFromKey(Sum)));
     }
+
+    private string Terms(MathQuestion question) =>
+        $"{question.First} {sign} {question.Second}{(question.Third > 0 ? $" {sign} {question.Third}" : "")}";
+
+    private string SumOf(MathQuestion question) => $"{Terms(question)} = {Reckon(Reckon(question.First, question.Second), question.Third)}";
 }

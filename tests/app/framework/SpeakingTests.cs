@@ -71,6 +71,13 @@ public sealed class SpeakingTests : RunningApp
     public void AFormulaMakesItsOwnSentence(string formula, string sentence) => Assert.Equal(sentence, Formula.Sentence(formula));
 
     [Fact]
+    public void ASumThatWasDrawnByChanceIsLearntAndThenSaid()
+    {
+        End(Formula.Learn(["9 - 4 = ?", "5 + 3 = 8", "9 - 4 = ?"]));
+        Assert.InRange(SoundLoader.PlayFromKey("9 - 4 = ?"), 0.5f, 4);
+    }
+
+    [Fact]
     public void EachPartOfAFormulaSwellsAtItsWord()
     {
         var formula = new Node("board").Add<Formula>().Write("5 + 3 = 8", 120, Color.White);

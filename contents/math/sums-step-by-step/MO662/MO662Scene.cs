@@ -12,8 +12,6 @@ public sealed class MO662Scene : KeypadGameScene
 
     private static readonly Backdrop s_wood = Backdrops.Orchard;
 
-    public override IEnumerable<string> Sums => MakeTenQuestion.Sums;
-
     protected override void Build()
     {
         var game = Begin(Color.Rgb(0x5DA75B), s_wood).Share;
@@ -30,7 +28,7 @@ public sealed class MO662Scene : KeypadGameScene
         result.failRoot.Figure(TreasureTree.Chest, new(510, -330), order: 10);
         result.clearNarration = static count => count switch { 6 => MO662_SoundKey.kr_mo662_na7_07, 5 => MO662_SoundKey.kr_mo662_na7_09, _ => MO662_SoundKey.kr_mo662_na7_10 };
         result.failNarration = static count => count == 3 ? MO662_SoundKey.kr_mo662_na7_11 : MO662_SoundKey.kr_mo662_na7_13;
-        (result.farewell, result.question) = (MO662_SoundKey.kr_mo662_na7_08, MO662_SoundKey.kr_mo662_na7_14);
+        result.farewell = MO662_SoundKey.kr_mo662_na7_08;
 
         MathTypeStageCountPair Kind(ResultType order) =>
             new(question => question.Second < question.First ? second : first, OfEachKind, PlusMathType_1, order, order, order);

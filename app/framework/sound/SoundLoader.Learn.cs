@@ -1,0 +1,24 @@
+using Tovana.Stock;
+
+namespace Tovana.Common.Script.BaseFramework.Lecture.Addressable.Sound;
+
+/// <content>Lines that are known only while the scene plays.</content>
+public sealed partial class SoundLoader
+{
+    private const string Learnt = "learnt";
+
+    /// <summary>Adds lines of the narrator to the sounds of the scene, such as sums drawn by chance. They can be said when this has ended.</summary>
+    public static async Task Learn(IEnumerable<(string Key, string Text)> lines)
+    {
+        var game = Game.Current;
+        if (game.Services.Find<LoadedSounds>() is not { } sounds)
+            return;
+        await Task.WhenAll(lines.DistinctBy(static line => line.Key).Where(line => sounds.Find(line.Key) is null).ToArray().Select(async line =>
+        {
+            var entry = new AddressableSoundInfo(line.Key, $"{Learnt}/{line.Key}");
+            game.Assets.Add(entry.addressableKey, () => game.Services.Get<SoundStock>().Speech(line.Text));
+            if (await Sound.LoadContentsAudioClip(entry.addressableKey, entry.soundType) is not null)
+                sounds.Add(entry);
+        }));
+    }
+}

@@ -1,0 +1,12 @@
+namespace Tovana.Contents.Math.Fennik;
+
+/// <summary>7 + 3 + 5: the first two are ten, and the third are the ones.</summary>
+public sealed class FennikMathType_3() : LineQuestion("+")
+{
+    protected override async Task Solve()
+    {
+        await Tell(Question);
+        await MakeRoom();
+        await AskTensAndOnes([Formula.Questions[0], Formula.Questions[1]], [Formula.Questions[2]]);
+    }
+}

@@ -1,0 +1,32 @@
+using Tovana.Modules.Common.Fennik.Arithmetic;
+
+namespace Tovana.Contents.Math.Fennik;
+
+/// <summary>A sum in a line.</summary>
+/// <param name="splitsAnswer">Whether each digit of the answer is asked for by itself.</param>
+public abstract class LineQuestion(string sign, bool splitsAnswer = true) : FennikMathCommon(sign)
+{
+    /// <summary>The sum that is asked for.</summary>
+    protected TrovikNumberFormula Formula { get; private set; } = null!;
+
+    protected override IReadOnlyList<Node> Parts => Formula.Parts;
+
+    protected override Node Write(string sum)
+    {
+        Formula = Node.SumLine(sum, restPlace, size, splitsAnswer);
+        foreach (var term in Formula.Questions)
+            term.Show(TileLook.Plain);
+        Lay();
+        return Formula.Node;
+    }
+
+    /// <summary>Prepares whatever else belongs to the sum.</summary>
+    protected virtual void Lay() { }
+
+    /// <summary>Asks for the tens of the answer, and then for its ones.</summary>
+    protected async Task AskTensAndOnes(IReadOnlyList<NumberBox> tens, IReadOnlyList<NumberBox> ones)
+    {
+        await Ask(Formula.Answers[0], KeypadGameSound.HowManyTens, isResult: true, tens);
+        await Ask(Formula.Answers[1], KeypadGameSound.HowManyOnes, isResult: true, ones);
+    }
+}

@@ -1,0 +1,33 @@
+using Tovana.Modules.Common.Fennik;
+
+namespace Tovana.Contents.Math.Fennik;
+
+/// <summary>Three numbers: the first two become one, and then it is a sum like any other.</summary>
+public abstract class MergeQuestion(string sign) : LineQuestion(sign)
+{
+    private TrovikNumberMergeBranch _merged = null!;
+
+    protected override IEnumerable<string> Steps(MathQuestion question) =>
+        [AskFor(question.First, question.Second), AskFor(Reckon(question.First, question.Second), question.Third)];
+
+    protected override void Lay() => _merged = Formula.Merge(0, $"{Reckon(Numbers.First, Numbers.Second)}");
+
+    protected override async Task Solve()
+    {
+        var (first, second, third) = (Formula.Questions[0], Formula.Questions[1], Formula.Questions[2]);
+        var (ofTwo, ofRest) = Steps(Numbers).ToArray() is [var one, var other] ? (one, other) : default;
+        await Tell(Question);
+        await MakeRoom();
+        await _merged.PlayFirstStep();
+        await Ask(_merged, ofTwo, isResult: false, first, second);
+        await _merged.Complete();
+        if (Formula.Answers.Count == 1)
+            await Ask(Formula.Answers[0], ofRest, isResult: true, _merged, third);
+        else
+        {
+            await Tell(ofRest, _merged, third);
+            await AskTensAndOnes([_merged, third], [_merged, third]);
+        }
+        _merged.Restore();
+    }
+}

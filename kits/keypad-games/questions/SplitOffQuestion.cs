@@ -1,0 +1,56 @@
+using Tovana.Modules.Common.Fennik;
+using Tovana.Modules.Common.Fennik.Arithmetic;
+
+namespace Tovana.Contents.Math.Fennik;
+
+/// <summary>The first number falls into two. Something is taken away from one part, and what is left of it joins the other part.</summary>
+public abstract class SplitOffQuestion() : LineQuestion("-", splitsAnswer: false)
+{
+    private TrovikNumberSplitBranch _parts = null!;
+    private RestBelow _below = null!;
+
+    protected override IEnumerable<string> Steps(MathQuestion question)
+    {
+        var (part, rest, left) = Take(question);
+        return [$"{question.First} = {part} + ?", $"{part} - {question.Second} = ?", $"{rest} + {left} = ?"];
+    }
+
+    /// <summary>The part from which the second number is taken away.</summary>
+    protected abstract int PartOf(MathQuestion question);
+
+    protected override void Lay()
+    {
+        var (part, rest, left) = Take(Numbers);
+        _parts = Formula.Split(0, $"{part}", $"{rest}");
+        _parts.Second.Show(TileLook.Asked);
+        _below = RestBelow.Add(Formula, $"{rest}", $"{left}");
+    }
+
+    protected override async Task Solve()
+    {
+        var (whole, taken) = (Formula.Questions[0], Formula.Questions[1]);
+        var steps = Steps(Numbers).ToArray();
+        await Tell(Question);
+        await Touch(KeypadGameSound.TouchFirst, whole);
+        await MakeRoom();
+        await _parts.Show();
+        await Ask(_parts.Second, steps[0], isResult: false, whole, _parts.First);
+
+        whole.SetPale(true);
+        await _below.Left.Node.ExFadeActive(true, RestBelow.Seconds).Finished(Lifetime.Token).OrThrow();
+        await Ask(_below.Left, steps[1], isResult: false, _parts.First, taken);
+
+        taken.SetPale(true);
+        await Task.WhenAll(_parts.Hide(), _below.Join(_parts.Second.Node.Position));
+        await Ask(Formula.Answers[0], steps[2], isResult: true, _below.Rest, _below.Left);
+        await _below.Hide();
+        whole.SetPale(false);
+        taken.SetPale(false);
+    }
+
+    private (int Part, int Other, int Left) Take(MathQuestion question)
+    {
+        var part = PartOf(question);
+        return (part, question.First - part, part - question.Second);
+    }
+}

@@ -5,6 +5,8 @@ public abstract class ButtonHopStage : HoppingStage, IKnowsNextMoves
 {
     public PushButton button = null!;
 
+    private string _task = "";
+    private int? _goal;
     private bool _isHopping;
 
     /// <summary>The number of the island on which it ends.</summary>
@@ -22,11 +24,10 @@ public abstract class ButtonHopStage : HoppingStage, IKnowsNextMoves
     public override void StartStage(Action<StageBase>? completeCallback)
     {
         base.StartStage(completeCallback);
-        button.Pushed += () => Push().Forget();
-        Begin().Forget();
+        Run().Forget();
     }
 
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteract: true } && !_isHopping ? [new Move.Tap(button.Node)] : [];
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => _goal is not null && !_isHopping && Interact is { CanInteract: true } ? [new Move.Tap(button.Node)] : [];
 
     protected override void OnCreate()
     {
@@ -37,7 +38,7 @@ public abstract class ButtonHopStage : HoppingStage, IKnowsNextMoves
     protected override async Task OnNoReactionGuideStart(CancellationToken token)
     {
         hero.Figure.State.PlayOnce("curious");
-        SoundLoader.PlayFromKey(TaskKey);
+        SoundLoader.PlayFromKey(_task);
         await ShowNextMove(token);
     }
 
@@ -47,14 +48,32 @@ public abstract class ButtonHopStage : HoppingStage, IKnowsNextMoves
     /// <summary>The goal is reached; ends before the stage does.</summary>
     protected abstract Task Celebrate();
 
-    private async Task Begin()
+    /// <summary>Gives the button to the child, until it has brought the hero to a number.</summary>
+    /// <param name="task">The key of what it shall do.</param>
+    protected async Task HopTo(int goal, string task)
     {
-        await Introduce();
+        (_goal, _task) = (goal, task);
+        button.Pushed += OnPushed;
         button.Node.IsSwitchedOn = true;
         button.Node.Pulse(1.1f, 0.5f, 2);
-        await Say(TaskKey);
+        await Say(task);
         OpenTurn();
+        await Wait.Until(() => AreaNumber == goal && !_isHopping, Visit).OrThrow();
+        Hit();
+        _goal = null;
+        button.Pushed -= OnPushed;
+        button.Node.IsSwitchedOn = false;
     }
+
+    private async Task Run()
+    {
+        await Introduce();
+        await HopTo(Goal, TaskKey);
+        await Celebrate();
+        CompleteStage();
+    }
+
+    private void OnPushed() => Push().Forget();
 
     private async Task Push()
     {
@@ -66,17 +85,11 @@ public abstract class ButtonHopStage : HoppingStage, IKnowsNextMoves
         {
             // Whoever holds the button is busy all the time.
             Interact!.ClickInteraction();
-            if (islands.NumberOf(Line.At + 1) == Goal)
+            if (islands.NumberOf(Line.At + Stride) == _goal)
                 Interact.CanInteract = false;
             await Hop(NextWord);
         }
-        while (button.IsHeld && AreaNumber != Goal);
+        while (button.IsHeld && AreaNumber != _goal);
         _isHopping = false;
-        if (AreaNumber != Goal)
-            return;
-        Hit();
-        button.Node.IsSwitchedOn = false;
-        await Celebrate();
-        CompleteStage();
     }
 }

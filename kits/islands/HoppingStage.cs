@@ -13,6 +13,12 @@ public abstract class HoppingStage : StageBase
     /// <summary>The keys of a leap and of a landing.</summary>
     protected abstract (string Leap, string Landing) HopSounds { get; }
 
+    /// <summary>Where the hero stands at first.</summary>
+    protected virtual int Start => islands.First;
+
+    /// <summary>How many islands a hop goes on; back, when it is below 0.</summary>
+    protected int Stride { get; set; } = 1;
+
     /// <summary>The number of the island on which the hero stands.</summary>
     protected int AreaNumber => islands.NumberOf(Line.At);
 
@@ -23,21 +29,27 @@ public abstract class HoppingStage : StageBase
     protected override void OnCreate()
     {
         Line = islands.HopsOf(hero);
-        Line.StandAt(0);
+        Line.StandAt(islands.PlaceOf(Start));
         var camera = Game.Screen.MainCamera!.Node;
-        camera.Position = camera.Position with { X = 0 };
+        camera.Position = camera.Position with { X = ViewOf(Here) };
     }
 
-    /// <summary>One island on; the view goes along.</summary>
+    /// <summary>One hop on; the view goes along.</summary>
     /// <param name="word">What is said there.</param>
     protected async Task Hop(int word)
     {
-        Follow(islands.Islands[Line.At + 1], LookSeconds);
-        hero.Figure.State.PlayOnce("leap");
         SoundLoader.PlaySfxFromKey(HopSounds.Leap);
-        await Line.Hop(1).OrThrow();
+        await Leap(islands.Islands[Line.At + Stride]);
         Land();
         await Pause(MathF.Max(0.4f, SpokenNumber.Say(word)));
+    }
+
+    /// <summary>The way to the next island.</summary>
+    protected virtual async Task Leap(Island next)
+    {
+        Follow(next, LookSeconds);
+        hero.Figure.State.PlayOnce("leap");
+        await Line.Leap(Stride).OrThrow();
     }
 
     /// <summary>The island gives way under the hero.</summary>
@@ -47,8 +59,10 @@ public abstract class HoppingStage : StageBase
         SoundLoader.PlaySfxFromKey(HopSounds.Landing);
     }
 
-    /// <summary>Looks at an island, but never back beyond the beginning of the row.</summary>
-    protected void Follow(Island island, float seconds) => LookAt(MathF.Max(0, island.Node.Position.X), seconds);
+    protected void Follow(Island island, float seconds) => LookAt(ViewOf(island), seconds);
+
+    /// <summary>Where the camera is when an island is looked at: never back beyond the beginning of the row.</summary>
+    protected virtual float ViewOf(Island island) => MathF.Max(0, island.Node.Position.X);
 
     protected void LookAt(float x, float seconds) => Game.Screen.MainCamera!.GoTo(new(new(x, 0), Seconds: seconds));
 }

@@ -7,6 +7,10 @@ namespace Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 public sealed class HopLine : Component
 {
     private const float HopSeconds = 0.5f, HopHeight = 130, NumberSize = 64, Thickness = 9;
+
+    /// <summary>How many places more make a hop once more as high and as long.</summary>
+    private const float Growth = 6;
+
     private const int PointsOfArc = 17, Order = 30;
 
     private readonly List<Node> _arcs = [];
@@ -28,6 +32,9 @@ public sealed class HopLine : Component
     /// <summary>The number of the place on which the figure stands, from 0.</summary>
     public int At { get; private set; }
 
+    /// <summary>What the hops have left, each with its number, in their order.</summary>
+    public IReadOnlyList<Node> Arcs => _arcs;
+
     /// <summary>Told of each landing: which hop it was, from 1, and on which place it ended.</summary>
     public event Action<int, int>? Landed;
 
@@ -39,30 +46,21 @@ public sealed class HopLine : Component
         Hopper.Position = PlaceOf(place);
     }
 
-    /// <summary>The figure has come to a place in another way, by the child's hand: that leaves an arc, too.</summary>
-    public void Arrive(int place)
-    {
-        _arcs.Add(Arc(PlaceOf(At), PlaceOf(place), 1));
-        At = place;
-    }
+    /// <summary>The figure has come to a place in another way, as by the child's hand: that leaves an arc, too.</summary>
+    public void Arrive(int place) => Arrive(place, 1);
 
     /// <summary>Hops so many places on, or back when it is below 0, as far as there are places. True when the line went away meanwhile.</summary>
     public async Task<bool> Hop(int count)
     {
         var way = Math.Sign(count);
         for (var hop = 1; hop <= Math.Abs(count) && At + way >= 0 && At + way < Places.Count; hop++)
-        {
-            var (from, to) = (PlaceOf(At), PlaceOf(At + way));
-            if (Camera is { } camera)
-                camera.Node.MoveXTo(to.X, HopSeconds).Ease(Ease.InOutQuad);
-            if (await Hopper.JumpTo(to, HopHeight, HopSeconds).Finished(Lifetime.Token))
+            if (await Leap(way, hop))
                 return true;
-            At += way;
-            _arcs.Add(Arc(from, to, hop));
-            Landed?.Invoke(hop, At);
-        }
         return false;
     }
+
+    /// <summary>A single hop over so many places, on or back. True when the line went away meanwhile.</summary>
+    public Task<bool> Leap(int places) => Leap(places, 1);
 
     public void Clear()
     {
@@ -70,9 +68,30 @@ public sealed class HopLine : Component
         _arcs.Clear();
     }
 
+    private async Task<bool> Leap(int places, int hop)
+    {
+        var (to, growth) = (PlaceOf(At + places), GrowthOf(places));
+        if (Camera is { } camera)
+            camera.Node.MoveXTo(to.X, HopSeconds * growth).Ease(Ease.InOutQuad);
+        if (await Hopper.JumpTo(to, HopHeight * growth, HopSeconds * growth).Finished(Lifetime.Token))
+            return true;
+        Arrive(At + places, hop);
+        Landed?.Invoke(hop, At);
+        return false;
+    }
+
+    private void Arrive(int place, int hop)
+    {
+        var (from, height) = (PlaceOf(At), HopHeight * GrowthOf(place - At));
+        At = place;
+        _arcs.Add(Arc(from, PlaceOf(place), height, hop));
+    }
+
+    private static float GrowthOf(int places) => 1 + ((Math.Abs(places) - 1) / Growth);
+
     private Vector3 PlaceOf(int place) => Node.ToWorld(new Vector3(Places[place], 0));
 
-    private Node Arc(Vector3 from, Vector3 to, int number)
+    private Node Arc(Vector3 from, Vector3 to, float height, int number)
     {
         var arc = new Node($"hop {number}", Node);
         arc.Add<LineRenderer>(line =>
@@ -81,10 +100,10 @@ public sealed class HopLine : Component
             for (var i = 0; i < PointsOfArc; i++)
             {
                 var share = i / (PointsOfArc - 1f);
-                line.SetPoint(i, Vector3.Lerp(from, to, share) + new Vector3(0, 4 * HopHeight * share * (1 - share), 0));
+                line.SetPoint(i, Vector3.Lerp(from, to, share) + new Vector3(0, 4 * height * share * (1 - share), 0));
             }
         });
-        arc.Position = ((from + to) / 2) + new Vector3(0, HopHeight + (NumberSize * 0.7f), 0);
+        arc.Position = ((from + to) / 2) + new Vector3(0, height + (NumberSize * 0.7f), 0);
         arc.Words(Words(number), Vector2.Zero, NumberSize, Color.Darker(0.2f), order: Order + 1);
         arc.Pulse(1.3f);
         return arc;

@@ -64,8 +64,10 @@ public sealed class ScenePieceTests : GameTests
         Run(2);
         line.Hop(9).Forget();
         Run(4);
-        Assert.Equal(["1:3", "2:2", "1:3", "2:4", "3:5"], _heard);
         Assert.Equal(new Vector3(500, 0, 0), line.Hopper.Position);
+        line.Leap(-4).Forget();
+        Run(2);
+        Assert.Equal(["1:3", "2:2", "1:3", "2:4", "3:5", "1:1"], _heard);
     }
 
     /// <summary>Trays and buttons stay where the child sees them, and no screen shows what is beside the scenery.</summary>

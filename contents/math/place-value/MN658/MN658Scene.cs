@@ -26,7 +26,7 @@ public sealed class MN658Scene : Lecture
             scene.Stage<MN658_Stage>(stage =>
             {
                 round.Place.AddTo(stage.Node).Follow();
-                stage.islands = IslandRow.Add(stage.Node, Goal - (Jumps * round.Step), Goal, round.Step, new(-560, -80), round.Tile);
+                stage.islands = IslandRow.Add(stage.Node, Goal - (Jumps * round.Step), Goal, new RowLook(round.Tile), new(-560, -80), round.Step);
                 stage.hero = IslandHero.Add(stage.Node, round.Hero, height: 210);
                 stage.button = PushButton.Add(stage.Node, round.Button);
                 stage.button.Node.Add<AtEdge>(static edge => (edge.Side, edge.Distance) = (new(0, -1), new(0, 160)));

@@ -1,0 +1,154 @@
+namespace Tovana.Modules.Islands;
+
+/// <summary>
+/// A sum along a number line: the first number is where it begins, the second tells how many hops it is from there. The child hops, says
+/// where that has led to if it is asked, and sees the way once more.
+/// </summary>
+public abstract class SumHopStage : ButtonHopStage
+{
+    /// <summary>How near to the edge of the view the ends of the way may come.</summary>
+    private const float Inside = 470;
+
+    private const float LookSeconds = 0.6f, LeastCount = 0.5f;
+    private const int First = 0, Result = 4;
+
+    /// <summary>"9 - 3 = 6"</summary>
+    public Formula formula = null!;
+
+    /// <summary>The numbers to choose from, where the child is asked.</summary>
+    public AnswerRow? answers;
+
+    private bool _isAsked, _isAnswered;
+
+    /// <summary>Where the way begins, and where it ends.</summary>
+    public int From => Number(First);
+    public int To => Number(Result);
+
+    protected override int Start => From;
+
+    protected override int Goal => To;
+
+    protected override string PushSound => SumHops_SoundKey.mn502_01_button;
+
+    protected override (string Leap, string Landing) HopSounds => (SumHops_SoundKey.c0261_14_jump, SumHops_SoundKey.d0262_04_smalldown);
+
+    /// <summary>How far the hero has come.</summary>
+    protected int Gone => System.Math.Abs(AreaNumber - From);
+
+    protected override int NextWord => Gone + System.Math.Abs(Stride);
+
+    /// <summary>The key of the question where the hops have led to.</summary>
+    protected virtual string QuestionKey => SumHopPieces.Asked(formula.Text);
+
+    protected override void OnCreate()
+    {
+        Stride = System.Math.Sign(To - From);
+        base.OnCreate();
+        Line.Words = _ => $"{Gone}";
+        formula.Ask(Result);
+        answers?.Answered += (_, isRight) => Judge(isRight);
+    }
+
+    protected override async Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        if (!_isAsked)
+        {
+            await base.OnNoReactionGuideStart(token);
+            return;
+        }
+        SoundLoader.PlayFromKey(QuestionKey);
+        using var guide = new ScaleGuide(answers!.Node.Children, 1.1f);
+        await guide.Start(token);
+    }
+
+    /// <summary>Every hop is a right answer; the last one is counted with the goal.</summary>
+    protected override void Land()
+    {
+        base.Land();
+        if (AreaNumber != Goal)
+            Hit();
+    }
+
+    protected override async Task Celebrate()
+    {
+        await Ask();
+        Here.Number.Show(To);
+        Here.Number.Node.Pulse(1.5f);
+        formula.Show(Result);
+        await LookBack();
+        await formula.Read(Visit);
+        hero.Figure.State.Set(0, "clear", loop: true);
+        await Finish();
+    }
+
+    /// <summary>How the stage ends, when the sum is solved.</summary>
+    protected virtual Task Finish() => Say(SumHops_SoundKey.mn407_05_clear);
+
+    /// <summary>Lets the child find out where the hero stands now.</summary>
+    protected virtual async Task Ask()
+    {
+        if (answers is null)
+            return;
+        Here.Number.Ask();
+        Here.Number.Node.Pulse(1.4f, times: 2);
+        SoundLoader.PlaySfxFromKey(SumHops_SoundKey.mn607_09_whoosh);
+        await Task.WhenAll(answers.Rise(), Say(QuestionKey));
+        _isAsked = true;
+        OpenTurn();
+        await Wait.Until(() => _isAnswered, Visit).OrThrow();
+        _isAsked = false;
+        await Pause(0.8f);
+        answers.Node.IsSwitchedOn = false;
+    }
+
+    /// <summary>The way once more: where it began, each hop, and where it ended.</summary>
+    protected virtual async Task LookBack()
+    {
+        await Recall(islands[From]);
+        foreach (var (i, arc) in Line.Arcs.Index())
+        {
+            Follow(islands[From + ((i + 1) * Stride)], LookSeconds);
+            arc.Pulse(1.4f);
+            await Pause(MathF.Max(LeastCount, SpokenNumber.Say(i + 1)));
+        }
+        await Recall(Here);
+    }
+
+    /// <summary>Looks at an island, and says its number.</summary>
+    protected async Task Recall(Island island)
+    {
+        if (ViewOf(island) != Game.Screen.MainCamera!.Node.Position.X)
+        {
+            Follow(island, LookSeconds);
+            await Pause(LookSeconds);
+        }
+        island.Number.Node.Pulse(1.5f);
+        await Pause(MathF.Max(LeastCount, SpokenNumber.Say(int.Parse(island.Number.Text))));
+    }
+
+    /// <summary>The view rests where the whole way can be seen; else it goes along between its ends.</summary>
+    protected override float ViewOf(Island island)
+    {
+        var (one, other) = (islands[From].Node.Position.X, islands[To].Node.Position.X);
+        var (low, high) = (MathF.Min(one, other) + Inside, MathF.Max(one, other) - Inside);
+        return low > high ? (low + high) / 2 : System.Math.Clamp(island.Node.Position.X, low, high);
+    }
+
+    private int Number(int part) => int.Parse(formula.Text.Split(' ')[part]);
+
+    private void Judge(bool isRight)
+    {
+        if (isRight)
+        {
+            Interact!.CanInteract = false;
+            Hit();
+            SoundLoader.PlaySfxFromKey(SumHops_SoundKey.ld409_02_success);
+            hero.Figure.State.PlayOnce("correct");
+            _isAnswered = true;
+            return;
+        }
+        SoundLoader.PlaySfxFromKey(SumHops_SoundKey.c0361_12_blockfail);
+        hero.Figure.State.PlayOnce("wrong");
+        MissAndHelp();
+    }
+}

@@ -40,6 +40,24 @@ public static class OpenVehicles
         });
     }
 
+    /// <summary>A railway wagon for goods: they lie on it between its posts, as long as the given number of seats.</summary>
+    public static OpenVehicle FlatWagon(int seats = 2, Color? color = null)
+    {
+        var (paint, half) = (color ?? Colors.Green, ((seats * Step) + 60) / 2);
+        return OpenVehicle.Of(seats, paint, () => new(paint, new((half * 2) + 24, 100), (p, paint) =>
+        {
+            p.Solid(Shape.Box(new(-half - 12, 40, (half * 2) + 24, 26), 10), VehicleParts.Rubber, 8);
+            p.Solid(Shape.Box(new(-half, 58, half * 2, 40), 10), paint, 10);
+        })
+        {
+            Wheels = [new(-half + 48, 30), new(half - 48, 30)],
+        }, 92, 92, (p, paint) =>
+        {
+            foreach (var side in new[] { -1, 1 })
+                p.Solid(Craft.Box(side * (half - 8), 150, 16, 170, 8), paint.Darker(0.2f), 6);
+        });
+    }
+
     /// <summary>A car without a roof, as long as it has to be.</summary>
     public static OpenVehicle LongCar(int seats = 4, Color? color = null)
     {

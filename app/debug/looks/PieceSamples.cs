@@ -36,6 +36,7 @@ internal static class PieceSamples
             train.Figure(engine, new(450, -400), 1, order: 20).Seat(Cast.Dozo);
             Filled(train.Ride(wagon, new(450 - ((engine.Bounds.Width + wagon.Front.Bounds.Width) / 2), -400)), Cast.Bimo, Cast.Vezo, Cast.Vovev);
         }),
+        ("ride goods wagon", static cell => cell.Ride(OpenVehicles.FlatWagon(3), new(0, -250))),
         ("ride long car", static cell => Filled(cell.Ride(OpenVehicles.LongCar(4), new(0, -250)), Cast.Rudov, Cast.Vezez, Cast.Zerodavi, Cast.Komi)),
         ("ride sleigh", static cell => Filled(cell.Ride(OpenVehicles.Sleigh(), new(0, -250)), Cast.Ziri, Guests.Get("snowman"))),
         ("ride boat", static cell => Filled(cell.Ride(OpenVehicles.Boat(), new(0, -250)), Cast.Bimo, Guests.Get("boy"), Guests.Get("frog"))),

@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Math.JoiningAndSplitting;
 
 /// <summary>Somebody hops right through a field of things, to wherever the child likes, and the line behind it splits them in two.</summary>
-public sealed class CutStage : HopStage
+public sealed class CutStage : GroupsStage
 {
     private const float Apart = 70, MoveSeconds = 0.5f;
 
@@ -45,7 +45,7 @@ public sealed class CutStage : HopStage
             return;
         }
         Hit();
-        SoundLoader.PlayFromKey(Hops_SoundKey.plop);
+        SoundLoader.PlayFromKey(Joining_SoundKey.plop);
         var end = drop.Place!.Node.LocalPosition;
         Draw(end);
         var way = end - _start;

@@ -47,19 +47,13 @@ public abstract class HopsScene : JoiningScene
     {
         const float Side = 345;
         Furnish(stage, whole, lines, tagY: -165, Side);
-        stage.room = room;
+        (stage.room, stage.isInTurn) = (room, room.Sum() == whole);
         stage.Node.Figure(Hero, new(0, -440), HeroHeight / Hero.Bounds.Height, HeroOrder);
         var sides = new[] { -Side, Side };
         foreach (var x in sides)
             stage.Node.Picture(Field(640, 350), new(x, 95), 350, TableOrder);
         stage.things = [.. sides.Select((x, i) => Things(stage, Arrange.Rows(room[i], room[i] > 10 ? 4 : 2, new(room[i] > 10 ? 112 : 118, room[i] > 10 ? 80 : 120)), new(x, 95), room[i] > 10 ? 74 : 100))];
-        stage.buttons = [.. sides.Select((x, i) =>
-        {
-            var button = stage.Node.Picture(Button(PartColors[i]), new(x, -355), 210, PartOrder).Node;
-            button.Picture(Thing, new(0, 8), 100, PartOrder + 1);
-            button.Area(new(240, 220));
-            return button.Add<ClickableObject>();
-        })];
+        stage.buttons = [.. sides.Select((x, i) => AddButton(stage.Node, Thing, PartColors[i], new(x, -355)))];
     }
 
     private void Pull(PullStage stage, int whole)
@@ -82,7 +76,7 @@ public abstract class HopsScene : JoiningScene
         stage.things = Things(stage, Arrange.Rows(whole, 3, new(140, 115)), default, ThingSize);
         stage.places = [.. Arrange.Row(4, 270).Select(at =>
         {
-            var dot = stage.Node.Picture(Button(Colors.Yellow), at + new Vector2(0, 235), 110, PartOrder).Node;
+            var dot = stage.Node.Picture(RoundButton(Colors.Yellow), at + new Vector2(0, 235), 110, PartOrder).Node;
             dot.Area(new(200, 150));
             return dot.Add<DropPlace>(static place => place.Spot = static _ => new(0, -40));
         })];
@@ -90,34 +84,28 @@ public abstract class HopsScene : JoiningScene
         stage.hero = AddHero(stage, new(0, -400));
     }
 
-    private void Furnish(HopStage stage, int whole, (string Story, string Task) lines, float tagY, float side)
+    private void Furnish(GroupsStage stage, int whole, (string Story, string Task) lines, float tagY, float side)
     {
         Places[Array.IndexOf(s_kinds, stage.GetType()) + (3 * (whole - Smaller))].AddTo(stage.Node);
-        (stage.whole, stage.story, stage.task) = (whole, lines.Story, lines.Task);
+        (stage.whole, stage.story, stage.task, stage.isNew) = (whole, lines.Story, lines.Task, whole == Smaller);
         stage.tags = [CountTag.Add(stage.Node, Thing, new(-side, tagY), TrayOrder), CountTag.Add(stage.Node, Thing, new(side, tagY), TrayOrder)];
         stage.total = CountTag.Add(stage.Node, null, new(0, TotalY), TrayOrder);
     }
 
-    private LoosePiece AddHero(HopStage stage, Vector2 feet)
+    private LoosePiece AddHero(GroupsStage stage, Vector2 feet)
     {
         var hero = stage.Node.Figure(Hero, feet, HeroHeight / Hero.Bounds.Height, HeroOrder).Node;
         hero.Area(new(200, HeroHeight + 20), new(0, HeroHeight / 2));
         return hero.Add<LoosePiece>();
     }
 
-    private Node[] Things(HopStage stage, Vector2[] places, Vector2 middle, float size) =>
+    private Node[] Things(GroupsStage stage, Vector2[] places, Vector2 middle, float size) =>
         [.. places.Select(at => stage.Node.Picture(Thing, middle + at, size, ThingOrder).Node)];
 
     private Picture Field(float width, float height) => Picture.Draw($"field {width} {height} {Ground}", width, height, p =>
     {
         p.Solid(Craft.Box(0, 0, width - 12, height - 12, 120), Ground, 12);
         p.Fill(Craft.Box(0, 4, width - 50, height - 50, 100), Ground.Lighter(0.25f));
-    });
-
-    private static Picture Button(Color color) => Picture.Draw($"round button {color}", 230, 230, p =>
-    {
-        p.Solid(Shape.Circle(default, 108), color, 18);
-        p.Fill(Shape.Circle(new(0, 8), 82), color.Lighter(0.6f));
     });
 
     private static readonly Picture s_line = Picture.Draw("line of a hop", 1, 14, static p => p.Fill(Shape.Box(new(-0.5f, -7, 1, 14)), Colors.Red));

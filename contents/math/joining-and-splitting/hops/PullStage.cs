@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Math.JoiningAndSplitting;
 
 /// <summary>Somebody who hops is pulled back like a catapult: the further, the nearer both groups come to each other.</summary>
-public sealed class PullStage : HopStage, IKnowsNextMoves
+public sealed class PullStage : GroupsStage, IKnowsNextMoves
 {
     private const float FullPull = 230, Enough = 0.9f, MoveSeconds = 0.4f;
 

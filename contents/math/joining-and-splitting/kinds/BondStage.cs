@@ -2,7 +2,7 @@ using Tovana.Modules.Choices;
 
 namespace Tovana.Contents.Math.JoiningAndSplitting;
 
-/// <summary>A whole, joined by lines with its two parts. One of the three numbers is missing, and the child finds it.</summary>
+/// <summary>A whole and its parts. One of the numbers is missing, and the child finds it.</summary>
 public sealed class BondStage : StageBase
 {
     private const float FadeSeconds = 0.3f, EndSeconds = 1;
@@ -16,6 +16,9 @@ public sealed class BondStage : StageBase
 
     /// <summary>Which of them is missing.</summary>
     public int asked;
+
+    /// <summary>What hides the things that are asked for.</summary>
+    public Node? cover;
 
     public int[] wrong = [];
     public NumberTray tray = null!;
@@ -52,7 +55,7 @@ public sealed class BondStage : StageBase
     {
         if (!isRight)
         {
-            SoundLoader.PlayFromKey(TwoKinds_SoundKey.c0361_12_blockfail);
+            SoundLoader.PlayFromKey(Joining_SoundKey.c0361_12_blockfail);
             friend.State.PlayOnce("wrong");
             MissAndHelp();
             return;
@@ -60,10 +63,11 @@ public sealed class BondStage : StageBase
         Interact!.CanInteract = false;
         NoReactionGuide?.StopDelayGuide();
         Hit();
-        SoundLoader.PlayFromKey(TwoKinds_SoundKey.d0262_04_smalldown);
+        SoundLoader.PlayFromKey(Joining_SoundKey.d0262_04_smalldown);
         await Pause(FadeSeconds);
         card.Node.IsSwitchedOn = tray.Node.IsSwitchedOn = false;
         tags[asked].Show(numbers[asked]);
+        cover?.ExFadeActive(false, FadeSeconds);
         friend.State.PlayOnce("correct");
         await Explain(result, [.. tags.Select(static tag => tag.Node)]);
         SoundLoader.PlayFromKey(Joining_SoundKey.mn509_01_clear_repair);

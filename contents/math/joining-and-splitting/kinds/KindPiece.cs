@@ -1,8 +1,8 @@
 namespace Tovana.Contents.Math.JoiningAndSplitting;
 
-/// <summary>One of many things of two kinds. It is carried to where it belongs, or tapped.</summary>
+/// <summary>One of many things of several kinds. It is carried to where it belongs, or tapped.</summary>
 public sealed class KindPiece : LoosePiece
 {
-    /// <summary>0 or 1.</summary>
+    /// <summary>From 0 on.</summary>
     public int kind;
 }

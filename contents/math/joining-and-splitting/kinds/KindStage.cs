@@ -1,6 +1,6 @@
 namespace Tovana.Contents.Math.JoiningAndSplitting;
 
-/// <summary>Things of two kinds go into one box, or each kind into its own: the child sees how many there are of each, and hears what they make.</summary>
+/// <summary>Things of several kinds go into one box, or each kind into its own: the child sees how many there are of each, and hears what they make.</summary>
 public sealed class KindStage : StageBase
 {
     private const float SlideSeconds = 0.8f, HiddenBelow = 700, VanishSeconds = 0.25f, EndSeconds = 1;
@@ -29,7 +29,10 @@ public sealed class KindStage : StageBase
     /// <summary>Whether the whole is told before its parts.</summary>
     public bool isSplit;
 
-    private readonly int[] _counts = new int[2];
+    /// <summary>Whether the pieces are seen in their places.</summary>
+    public bool showsPieces;
+
+    private int[] _counts = [];
 
     public override void StartStage(Action<StageBase>? completeCallback)
     {
@@ -39,6 +42,7 @@ public sealed class KindStage : StageBase
 
     protected override void OnCreate()
     {
+        _counts = new int[tags.Length];
         foreach (var place in places)
             place.Node.LocalPosition -= new Vector3(0, HiddenBelow, 0);
         foreach (var thing in after)
@@ -46,7 +50,8 @@ public sealed class KindStage : StageBase
         foreach (var piece in pieces)
         {
             piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlayFromKey(Joining_SoundKey.mo503_03_touch);
-            piece.Settled += () => piece.Node.ScaleTo(0, VanishSeconds);
+            if (!showsPieces)
+                piece.Settled += () => piece.Node.ScaleTo(0, VanishSeconds);
             piece.Dropped += drop => Judge(piece, drop.IsRight);
             piece.Tapped += _ =>
             {
@@ -60,7 +65,7 @@ public sealed class KindStage : StageBase
     {
         friend.State.PlayOnce("greeting");
         await Explain(story, whole);
-        SoundLoader.PlayFromKey(TwoKinds_SoundKey.slide);
+        SoundLoader.PlayFromKey(Joining_SoundKey.slide);
         await Task.WhenAll(places.Select(place => place.Node.MoveBy(new(0, HiddenBelow), SlideSeconds).Ease(Ease.OutBack).Finished(Visit)));
         await Say(task);
         OpenTurn();
@@ -104,7 +109,7 @@ public sealed class KindStage : StageBase
     /// <summary>A puff, and the places are something else.</summary>
     private async Task Change()
     {
-        SoundLoader.PlayFromKey(TwoKinds_SoundKey.puff);
+        SoundLoader.PlayFromKey(Joining_SoundKey.puff);
         foreach (var (i, thing) in after.Index())
         {
             puffs[i].PlayOnce(thing.Position);

@@ -39,4 +39,19 @@ public abstract class JoiningScene : Lecture
 
     protected static SkeletonRenderer[] Friends(Node parent, SkeletonData[] friends, Vector2 middle, float apart, float height) =>
         [.. Arrange.Row(friends.Length, apart).Select((at, i) => parent.Figure(friends[i], middle + at, height / friends[i].Bounds.Height, FriendOrder))];
+
+    /// <summary>A button that adds such a thing.</summary>
+    protected static ClickableObject AddButton(Node parent, Picture thing, Color color, Vector2 at)
+    {
+        var button = parent.Picture(RoundButton(color), at, 210, PartOrder).Node;
+        button.Picture(thing, new(0, 8), 100, PartOrder + 1);
+        button.Area(new(240, 220));
+        return button.Add<ClickableObject>();
+    }
+
+    protected static Picture RoundButton(Color color) => Picture.Draw($"round button {color}", 230, 230, p =>
+    {
+        p.Solid(Shape.Circle(default, 108), color, 18);
+        p.Fill(Shape.Circle(new(0, 8), 82), color.Lighter(0.6f));
+    });
 }

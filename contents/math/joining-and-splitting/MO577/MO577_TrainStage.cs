@@ -1,0 +1,17 @@
+using Tovana.Contents.Math.JoiningAndSplitting;
+
+namespace Tovana.Contents.Math.MO577.Scripts;
+
+/// <summary>A train with three wagons comes, the child loads them as it likes, and it leaves.</summary>
+public sealed class MO577_TrainStage : AddStage
+{
+    public GoodsTrain train = null!;
+
+    protected override async Task Begin()
+    {
+        await train.Come(MO577_SoundKey.mn404_06_trainstop);
+        await base.Begin();
+    }
+
+    protected override Task End() => train.Leave(MO577_SoundKey.mn404_07_trainstart);
+}

@@ -1,0 +1,67 @@
+namespace Tovana.Contents.Math.MO577;
+
+/// <summary>A sleigh that flies behind a reindeer, with room for loads behind its driver.</summary>
+public sealed class ReindeerSleigh : Component
+{
+    /// <summary>The height of its edge, on which loads are seen.</summary>
+    public const float Edge = 138;
+
+    private const int Seats = 6;
+    private const float Size = 0.72f, LoadSize = 0.65f, FitSeconds = 0.2f, FlySeconds = 2.2f, ReindeerAt = 620, ReindeerHeight = 330;
+
+    private static readonly Vector3 s_from = new(-1700, 420, 0), s_to = new(1800, 520, 0);
+
+    private Ride _ride = null!;
+    private SkeletonRenderer _reindeer = null!;
+    private Vector3 _ground;
+
+    public SkeletonRenderer Driver { get; private set; } = null!;
+
+    public static ReindeerSleigh Add(Node parent, SkeletonData driver, Vector2 at, int order)
+    {
+        var sleigh = new Node("sleigh", parent) { LocalPosition = new(at, 0) }.Add<ReindeerSleigh>();
+        sleigh._ground = sleigh.Node.LocalPosition;
+        sleigh.Node.Picture(s_rope, new(ReindeerAt - 150, 150), s_rope.Size.Y, order - 1);
+        sleigh._ride = sleigh.Node.Ride(OpenVehicles.Sleigh(Seats), default, Size, order);
+        sleigh.Driver = sleigh._ride.Seat(driver, Seats - 1);
+        var reindeer = Animals.Get("reindeer");
+        sleigh._reindeer = sleigh.Node.Figure(reindeer, new(ReindeerAt, 0), ReindeerHeight / reindeer.Bounds.Height, order);
+        return sleigh;
+    }
+
+    /// <summary>Takes a load along that lies in it, small enough for two others to fit in.</summary>
+    public void Take(Node load)
+    {
+        load.SetParent(_ride.Node);
+        load.ScaleTo(LoadSize, FitSeconds);
+    }
+
+    /// <summary>Gives a load back.</summary>
+    public static void Unload(Node load, Node parent)
+    {
+        load.SetParent(parent);
+        load.ScaleTo(1, FitSeconds);
+    }
+
+    public Task Land()
+    {
+        Node.LocalPosition = _ground + s_from;
+        return Fly(_ground, Ease.OutQuad);
+    }
+
+    public Task Leave() => Fly(_ground + s_to, Ease.InQuad);
+
+    protected override void OnCreate() => Node.LocalPosition = _ground + s_from;
+
+    private async Task Fly(Vector3 to, Ease ease)
+    {
+        SoundLoader.PlaySfxFromKey(Scripts.MO577_SoundKey.lm407_03_santaflyloop_cut);
+        _ride.Front.State.Set(0, "move", loop: true);
+        _reindeer.State.Set(0, "run", loop: true);
+        await Node.MoveLocalTo(to, FlySeconds).Ease(ease).Finished(Lifetime.Token).OrThrow();
+        _ride.Front.State.Set(0, "idle", loop: true);
+        _reindeer.State.Set(0, "idle", loop: true);
+    }
+
+    private static readonly Picture s_rope = Picture.Draw("rope of a sleigh", 320, 40, static p => p.Stroke(Shape.Draw(static o => o.Move(-150, 0).Curve(-60, -18, 60, -18, 150, 10)), Colors.Brown, 9));
+}

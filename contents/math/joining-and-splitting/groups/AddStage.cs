@@ -1,0 +1,81 @@
+namespace Tovana.Contents.Math.JoiningAndSplitting;
+
+/// <summary>Each tap on a button adds a thing to its group, until the whole is there.</summary>
+public class AddStage : GroupsStage, IKnowsNextMoves
+{
+    private const float Pale = 0.4f, GrowSeconds = 0.4f, HandSeconds = 0.6f;
+
+    public ClickableObject[] buttons = [];
+
+    /// <summary>The things of each group, as many as can be.</summary>
+    public Node[][] things = [];
+
+    /// <summary>How many fit into each group. Where they make more than the whole, the child decides.</summary>
+    public int[] room = [];
+
+    /// <summary>Whether one group is filled after the other.</summary>
+    public bool isInTurn;
+
+    /// <summary>Whether each group gets its first thing before the child's turn.</summary>
+    public bool givesFirst;
+
+    private int[] _counts = [];
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _counts = new int[room.Length];
+        foreach (var thing in things.SelectMany(static group => group))
+            thing.IsSwitchedOn = false;
+        foreach (var (group, button) in buttons.Index())
+        {
+            button.ClickPredicate += (_, _) => Interact is { CanInteractAndNotInteracting: true } && IsOpen(group);
+            button.OnClick += (_, _) => Answer(group);
+        }
+        ShowOpen();
+    }
+
+    protected override async Task Begin()
+    {
+        await base.Begin();
+        for (var group = 0; givesFirst && group < buttons.Length; group++)
+        {
+            HandGuideUtils.Click(shareData?.HandGuide, buttons[group].Node.Position);
+            await Pause(HandSeconds);
+            Add(group);
+            await Pause(HandSeconds);
+        }
+    }
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
+        Interact is { CanInteract: true } ? buttons.Where((_, group) => IsOpen(group)).OrderBy(button => _counts[Array.IndexOf(buttons, button)]).Select(static button => new Move.Tap(button.Node)) : [];
+
+    private bool IsOpen(int group) => _counts[group] < room[group] && (!isInTurn || _counts.Zip(room).Take(group).All(static before => before.First == before.Second));
+
+    /// <summary>A button that adds nothing now is pale.</summary>
+    private void ShowOpen()
+    {
+        foreach (var (group, button) in buttons.Index())
+            button.Node.ExSetAlpha(IsOpen(group) ? 1 : Pale);
+    }
+
+    private void Answer(int group)
+    {
+        Interact!.ClickInteraction();
+        Hit();
+        Add(group);
+        if (_counts.Sum() == whole)
+            Finish(_counts).Forget();
+    }
+
+    private void Add(int group)
+    {
+        SoundLoader.PlayFromKey(Joining_SoundKey.plop);
+        buttons[group].Node.Pulse(0.88f, 0.2f);
+        var thing = things[group][_counts[group]];
+        (thing.IsSwitchedOn, thing.LocalScale) = (true, Vector3.Zero);
+        thing.ScaleTo(1, GrowSeconds).Ease(Ease.OutBack);
+        tags[group].Show(++_counts[group]);
+        ShowOpen();
+    }
+}

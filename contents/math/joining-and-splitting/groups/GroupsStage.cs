@@ -1,0 +1,69 @@
+namespace Tovana.Contents.Math.JoiningAndSplitting;
+
+/// <summary>Groups that make a whole: how the child gets there differs, how it is told does not.</summary>
+public abstract class GroupsStage : StageBase
+{
+    private const float EndSeconds = 1;
+
+    /// <summary>The numbers of the groups, and of all.</summary>
+    public CountTag[] tags = [];
+    public CountTag total = null!;
+
+    public int whole;
+
+    /// <summary>The keys: what there is, and what to do.</summary>
+    public string story = "", task = "";
+
+    /// <summary>Whether the hand shows at once what to do.</summary>
+    public bool isNew;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Run().Forget();
+    }
+
+    protected override void OnCreate() => total.Show(whole);
+
+    /// <summary>All that comes before the child's turn.</summary>
+    protected virtual async Task Begin()
+    {
+        await Explain(story, total.Node);
+        await Say(task);
+    }
+
+    /// <summary>What comes after the whole is told.</summary>
+    protected virtual Task End() => Pause(EndSeconds);
+
+    /// <summary>The lecture has the word, and says which numbers make the whole.</summary>
+    protected async Task Finish(params int[] numbers)
+    {
+        Interact!.CanInteract = false;
+        NoReactionGuide?.StopDelayGuide();
+        await Pause(EndSeconds);
+        await Tell(numbers);
+        SoundLoader.PlayFromKey(Joining_SoundKey.mn509_01_clear_repair);
+        await End();
+        CompleteStage();
+    }
+
+    /// <summary>Says what numbers make together, while each is shown.</summary>
+    protected Task Tell(int[] numbers)
+    {
+        foreach (var (tag, number) in tags.Zip(numbers))
+        {
+            tag.Node.IsSwitchedOn = true;
+            tag.Show(number);
+        }
+        var (sum, shown) = (numbers.Sum(), tags.Select(static tag => tag.Node));
+        return Explain($"{string.Join(" + ", numbers)} = {sum}", [.. sum == whole ? shown.Append(total.Node) : shown]);
+    }
+
+    private async Task Run()
+    {
+        await Begin();
+        OpenTurn();
+        if (isNew)
+            ShowNextMove(Visit).Forget();
+    }
+}

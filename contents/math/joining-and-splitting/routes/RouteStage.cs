@@ -1,0 +1,71 @@
+namespace Tovana.Contents.Math.JoiningAndSplitting;
+
+/// <summary>A first traveller cuts off some of the things in a field. The child leads a second one through the rest, and splits it in two.</summary>
+public sealed class RouteStage : GroupsStage
+{
+    private const int CutOff = 2;
+    private const float TurnSeconds = 0.06f;
+
+    public Traveller first = null!;
+    public Vector2[] firstWay = [];
+    public Crossings crossings = null!;
+    public SpriteRenderer[] things = [];
+
+    /// <summary>What becomes of the things: left of the child's way, right of it, and cut off before.</summary>
+    public Picture[] looks = [];
+
+    /// <summary>Where the travellers go in the end.</summary>
+    public Vector2 away;
+
+    /// <summary>The key of what is said when the first traveller has passed.</summary>
+    public string cut = "";
+
+    private SpriteRenderer[] _rest = [];
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        foreach (var tag in tags)
+            tag.Node.IsSwitchedOn = false;
+        crossings.Sent += Hit;
+        crossings.Arrived += () => Split().Forget();
+    }
+
+    protected override async Task Begin()
+    {
+        await Explain(story, total.Node);
+        foreach (var place in firstWay)
+            await first.Go(place);
+        _rest = [.. things.Where(thing => first.IsRightOf(thing.Node.LocalPosition.AsVector2()))];
+        await Turn(things.Except(_rest), CutOff);
+        tags[CutOff].Node.IsSwitchedOn = true;
+        tags[CutOff].Show(things.Length - _rest.Length);
+        first.Leave(away).Forget();
+        await Say(cut);
+        crossings.ShowWays();
+        await Say(task);
+    }
+
+    private async Task Split()
+    {
+        Interact!.CanInteract = false;
+        NoReactionGuide?.StopDelayGuide();
+        var left = _rest.Where(thing => crossings.traveller.IsRightOf(thing.Node.LocalPosition.AsVector2())).ToArray();
+        crossings.traveller.Leave(away).Forget();
+        await Turn(left, 0);
+        await Turn(_rest.Except(left), 1);
+        await Finish(left.Length, _rest.Length - left.Length, things.Length - _rest.Length);
+    }
+
+    /// <summary>Things of one group change one after the other.</summary>
+    private async Task Turn(IEnumerable<SpriteRenderer> group, int look)
+    {
+        SoundLoader.PlaySfxFromKey(Routes_SoundKey.turn);
+        foreach (var thing in group)
+        {
+            thing.Sprite = new Sprite(looks[look]) { PixelsPerUnit = thing.Sprite!.PixelsPerUnit };
+            thing.Node.Pulse(1.25f);
+            await Pause(TurnSeconds);
+        }
+    }
+}

@@ -90,7 +90,7 @@ internal static class PieceSamples
         ("blocks", static cell =>
         {
             cell.Blocks(13, new(-300, 200), 52);
-            cell.Blocks(7, new(330, 200), 80, Colors.Red, showsPlaces: true);
+            cell.Blocks(7, new(330, 200), 80, Colors.Red, places: 10);
             cell.Blocks(24, new(0, -300), 60, Colors.Green).Break().Forget();
         }),
         ("bugs", static cell =>

@@ -2,67 +2,113 @@ using Tovana.Stock;
 
 namespace Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 
-/// <summary>A number as loose blocks: each ten is a rod that lies, and the rest are ones in rows of five. A rod can fall apart.</summary>
+/// <summary>
+/// A number as loose blocks: each ten is a rod that lies, and the rest are ones. They lie in short rows of five, with the rods above them,
+/// or in long rows, each as long as a rod. Blocks can come, go and fall apart.
+/// </summary>
 public sealed class Blocks : Component
 {
     private const int Ten = 10, Five = 5;
-    private const float FallSeconds = 0.5f, FallHeight = 90, Gap = 0.5f;
+    private const float GlideSeconds = 0.5f, HopHeight = 90, HopApart = 0.05f, Gap = 0.5f, FiveGap = 0.24f;
+
+    /// <summary>From one long row to the next, in blocks.</summary>
+    public const float LongRowStep = 1.16f;
 
     private readonly List<Node> _rods = [], _ones = [];
     private Color? _color;
+    private bool _isLong;
     private int _order;
 
     /// <summary>The side of a block.</summary>
     public float Size { get; private set; }
 
-    /// <summary>The tens, from below.</summary>
+    /// <summary>The tens, from below; in long rows from above.</summary>
     public IReadOnlyList<Node> Rods => _rods;
 
     public IReadOnlyList<Node> Ones => _ones;
 
     public int Number => (_rods.Count * Ten) + _ones.Count;
 
-    internal static Blocks Add(Node parent, int number, Vector2 at, float size, Color? color, bool showsPlaces, int order)
+    internal static Blocks Add(Node parent, int number, Vector2 at, float size, Color? color, int places, bool isLong, int order)
     {
         var blocks = new Node($"{number} blocks", parent) { LocalPosition = new(at, 0) }.Add<Blocks>();
-        (blocks.Size, blocks._color, blocks._order) = (size, color, order);
-        for (var i = 0; showsPlaces && i < Ten; i++)
+        (blocks.Size, blocks._color, blocks._isLong, blocks._order) = (size, color, isLong, order);
+        for (var i = 0; i < places; i++)
             blocks.Node.Picture(Things.Slot(100, 100, 24), blocks.Place(i), size * 0.94f, order);
         for (var i = 0; i < number / Ten; i++)
-            blocks._rods.Add(blocks.Node.Picture(Things.Rod(color), blocks.RodPlace(i), size * RodScale, order + 1).Node);
+            blocks._rods.Add(blocks.Make(Things.Rod(color), blocks.RodPlace(i)));
         for (var i = 0; i < number % Ten; i++)
-            blocks.AddOne(blocks.Place(i));
+            blocks._ones.Add(blocks.Make(Things.Block(1, color), blocks.Place(i)));
         return blocks;
     }
 
-    /// <summary>Where the first, the second, the third one lies, seen from here: two rows of five are a ten, and more go below.</summary>
-    public Vector2 Place(int one) => new(((one % Five) - 2) * Size, -(one / Five * Size) - (one / Ten * Size * Gap));
+    /// <summary>Where the first, the second, the third one lies, seen from here. Two short rows are a ten, and more go below; long rows follow the rods.</summary>
+    public Vector2 Place(int one) => _isLong
+        ? new Vector2((one % Ten) - 4.5f + (one % Ten < Five ? -FiveGap / 2 : FiveGap / 2), -(_rods.Count + (one / Ten)) * LongRowStep) * Size
+        : new(((one % Five) - 2) * Size, -(one / Five * Size) - (one / Ten * Size * Gap));
 
-    /// <summary>Lets the uppermost rod fall apart into ten ones. True when it was cut short.</summary>
-    public async Task<bool> Break()
+    /// <summary>Lets the last rod fall apart into ten ones, which keep its colour and come before the others. True when it was cut short.</summary>
+    public Task<bool> Break()
     {
         var rod = _rods[^1];
-        _rods.Remove(rod);
-        var from = rod.LocalPosition.AsVector2();
+        var middle = rod.LocalPosition.AsVector2();
+        Remove(rod);
         rod.Destroy();
-        Tween? last = null;
         for (var i = 0; i < Ten; i++)
-        {
-            var (place, one) = (Place(_ones.Count), AddOne(from + new Vector2((i - 4.5f) * Size, 0)));
-            last = one.JumpTo(Node.ToWorld(new Vector3(place, 0)), FallHeight, FallSeconds).After(i * 0.05f);
-        }
-        return await last!.Finished(Lifetime.Token);
+            _ones.Insert(i, Make(Things.Block(1, _color ?? Colors.Green), middle + new Vector2((i - 4.5f) * Size, 0)));
+        return Glide(_ones[..Ten], HopHeight);
     }
+
+    /// <summary>A block belongs here no longer. The others stay where they are until <see cref="Tidy"/>.</summary>
+    public void Remove(Node block)
+    {
+        _rods.Remove(block);
+        _ones.Remove(block);
+    }
+
+    /// <summary>Lets the last ones go, side by side on a node of their own, which can be carried.</summary>
+    public Node Split(int count)
+    {
+        var ones = _ones[^count..];
+        _ones.RemoveRange(_ones.Count - count, count);
+        var places = Arrange.Rows(count, (count + Five - 1) / Five, new(Size));
+        var middle = ones.Aggregate(Vector2.Zero, static (sum, one) => sum + one.LocalPosition.AsVector2()) / count;
+        var part = new Node($"{count} of {Number + count}", Node.Parent) { LocalPosition = Node.LocalPosition + new Vector3(middle, 0) };
+        foreach (var (one, place) in ones.Zip(places))
+        {
+            one.SetParent(part);
+            one.MoveLocalTo(place, GlideSeconds).Ease(Ease.InOutQuad);
+        }
+        return part;
+    }
+
+    /// <summary>Ones from elsewhere glide to the next free places. True when it was cut short.</summary>
+    public Task<bool> Take(IEnumerable<Node> ones)
+    {
+        var all = ones.ToArray();
+        foreach (var one in all)
+            one.SetParent(Node);
+        _ones.AddRange(all);
+        return Tidy();
+    }
+
+    /// <summary>All blocks close up. True when it was cut short.</summary>
+    public Task<bool> Tidy() => Glide([.. _rods, .. _ones], 0);
 
     /// <summary>A picture of blocks has a margin of its own.</summary>
-    private static float RodScale => (Things.BlockSize + 8) / Things.BlockSize;
+    private static float Scale => (Things.BlockSize + 8) / Things.BlockSize;
 
-    private Vector2 RodPlace(int rod) => new(0, Size * (1.5f + (rod * 1.15f)));
+    private Vector2 RodPlace(int rod) => _isLong ? new(0, -rod * LongRowStep * Size) : new(0, Size * (1.5f + (rod * 1.15f)));
 
-    private Node AddOne(Vector2 at)
+    private async Task<bool> Glide(IReadOnlyList<Node> blocks, float hop)
     {
-        var one = Node.Picture(Things.Block(1, _color), at, Size * RodScale, _order + 2).Node;
-        _ones.Add(one);
-        return one;
+        var ways = blocks.Select((block, i) =>
+        {
+            var place = _rods.IndexOf(block) is var rod and >= 0 ? RodPlace(rod) : Place(_ones.IndexOf(block));
+            return block.JumpTo(Node.ToWorld(new Vector3(place, 0)), hop, GlideSeconds).After(hop > 0 ? i * HopApart : 0).Finished(Lifetime.Token);
+        });
+        return (await Task.WhenAll(ways)).Contains(true);
     }
+
+    private Node Make(Picture picture, Vector2 at) => Node.Picture(picture, at, Size * Scale, _order + 1).Node;
 }

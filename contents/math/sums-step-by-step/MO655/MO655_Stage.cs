@@ -1,0 +1,43 @@
+using Tovana.Modules.LooseBlocks;
+
+namespace Tovana.Contents.Math.MO655.Scripts;
+
+/// <summary>Ice is fetched for an igloo, and the child says how much is left.</summary>
+public sealed class MO655_Stage : TakeAwayStage
+{
+    /// <summary>Three numbers, one of which is right.</summary>
+    public AnswerRow secondClicks = null!;
+
+    public SpriteRenderer igloo = null!;
+    public Picture grownIgloo = null!;
+
+    private bool _isAnswered;
+
+    protected override string GoneKey => MO655_SoundKey.full;
+
+    protected override Task Greet() => IsFirstStage ? Say(MO655_SoundKey.kr_mo655_na3_01) : Task.CompletedTask;
+
+    protected override async Task AskForRest()
+    {
+        igloo.Sprite = new Sprite(grownIgloo) { PixelsPerUnit = igloo.Sprite!.PixelsPerUnit };
+        igloo.Node.Pulse();
+        SoundLoader.PlayFromKey(MO655_SoundKey.c0462_10_drop);
+        secondClicks.Answered += (_, isRight) => Judge(isRight);
+        await Task.WhenAll(Say(MO655_SoundKey.kr_mo655_na3_06), secondClicks.Rise().OrThrow());
+        OpenTurn();
+        await Wait.Until(() => _isAnswered, Visit).OrThrow();
+    }
+
+    private void Judge(bool isRight)
+    {
+        if (isRight)
+        {
+            Hit();
+            Interact!.CanInteract = false;
+            _isAnswered = true;
+            return;
+        }
+        SoundLoader.PlayFromKey(MO655_SoundKey.c0361_12_blockfail);
+        MissAndHelp();
+    }
+}

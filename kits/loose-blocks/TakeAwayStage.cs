@@ -1,0 +1,137 @@
+namespace Tovana.Modules.LooseBlocks;
+
+/// <summary>
+/// The child touches a ten, which falls apart, and carries some of its blocks into a box. When the box has gone, the others close up, and
+/// the sum is read.
+/// </summary>
+public abstract class TakeAwayStage : StageBase, IKnowsNextMoves
+{
+    private const int Ten = 10, ResultPart = 4;
+    private const float Swelling = 1.16f;
+
+    public TakeAwayRound round = null!;
+    public Blocks blocks = null!;
+    public BlockBox box = null!;
+    public Formula formula = null!;
+    public SkeletonRenderer friend = null!;
+    public ParticleSystem stepParticle = null!, clearParticle = null!;
+
+    private Node[] _loose = [];
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        _loose = [.. blocks.Ones];
+        WhenTapped(blocks.Rods[0], () => BreakTen().Forget());
+        foreach (var one in _loose)
+        {
+            one.Area(new(blocks.Size));
+            WhenTapped(one, () => Decline(one));
+        }
+        Run().Forget();
+    }
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact!.CanInteract && blocks.Rods is [var ten] ? [new Move.Tap(ten)] : [];
+
+    /// <summary>What is said while the box leaves.</summary>
+    protected abstract string GoneKey { get; }
+
+    protected override void OnCreate() => formula.Ask(ResultPart);
+
+    /// <summary>What is said before the friend has a wish.</summary>
+    protected virtual Task Greet() => Task.CompletedTask;
+
+    /// <summary>What the child does between the leaving of the box and the end.</summary>
+    protected virtual Task AskForRest() => Task.CompletedTask;
+
+    private async Task Run()
+    {
+        await Greet();
+        friend.State.PlayOnce("greeting");
+        await Say(round.Wish);
+        SoundLoader.PlayFromKey(TakeAway_SoundKey.c0162_03_whoosh_01);
+        await box.Rise().OrThrow();
+        blocks.Rods[0].Pulse(1.05f, times: 2);
+        await Say(round.Touch);
+        OpenTurn();
+    }
+
+    /// <summary>These stay: they wobble, and that is all.</summary>
+    private static void Decline(Node one)
+    {
+        SoundLoader.PlayFromKey(TakeAway_SoundKey.mo503_03_touch);
+        one.PunchTurn();
+    }
+
+    private async Task BreakTen()
+    {
+        Interact!.CanInteract = false;
+        SoundLoader.PlayFromKey(TakeAway_SoundKey.MM413_pluck_4);
+        await blocks.Break().OrThrow();
+        await Say(round.Broken);
+        foreach (var one in blocks.Ones.Take(Ten))
+        {
+            one.Area(new(blocks.Size));
+            var piece = one.Add<LoosePiece>();
+            piece.Dropped += Judge;
+            piece.Settled += () => Keep(piece);
+        }
+        await Task.WhenAll(Say(round.Task), ShowNextMove(Visit));
+        OpenTurn();
+    }
+
+    private void Judge(Drop drop)
+    {
+        if (!drop.IsRight)
+        {
+            SoundLoader.PlayFromKey(TakeAway_SoundKey.mo523_02_back_02_01);
+            MissAndHelp();
+            return;
+        }
+        Hit();
+        blocks.Remove(drop.Piece.Node);
+        if (box.Place.IsFree)
+        {
+            SoundLoader.PlayFromKey(TakeAway_SoundKey.c0162_06_join_01);
+            SpokenNumber.Say(box.Place.Pieces.Count);
+        }
+        else
+            Finish().Forget();
+    }
+
+    private void Keep(LoosePiece piece) => box.Keep(piece.Node);
+
+    private async Task Finish()
+    {
+        Interact!.CanInteract = false;
+        SoundLoader.PlayFromKey(TakeAway_SoundKey.d0262_04_smalldown);
+        stepParticle.PlayOnce(box.Node.Position);
+        friend.State.PlayOnce("correct");
+        await Pause(SpokenNumber.Say(round.Taken));
+        await Task.WhenAll(Say(GoneKey), box.Leave(friend).OrThrow());
+        await AskForRest();
+        await CloseUp();
+        formula.Show(ResultPart);
+        stepParticle.PlayOnce(formula.Parts[ResultPart].Position);
+        await formula.Read(Visit);
+        friend.State.Set(0, "clear", loop: true);
+        clearParticle.PlayOnce();
+        await Say(TakeAway_SoundKey.MO406_success_01);
+        CompleteStage();
+    }
+
+    /// <summary>The rest of the ten and the others swell in turn, and then lie side by side.</summary>
+    private async Task CloseUp()
+    {
+        var seconds = SoundLoader.PlayFromKey(round.Rest);
+        foreach (var group in new[] { blocks.Ones.Except(_loose), _loose })
+        {
+            foreach (var one in group)
+                one.Pulse(Swelling);
+            await Pause(seconds / 2);
+        }
+        SoundLoader.PlayFromKey(TakeAway_SoundKey.MM413_pluck_4);
+        await blocks.Tidy().OrThrow();
+    }
+
+}

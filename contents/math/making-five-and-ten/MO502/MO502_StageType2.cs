@@ -1,0 +1,21 @@
+using Tovana.Contents.Math.MO502.Scripts;
+
+namespace Tovana.Contents.Math.MO502;
+
+/// <summary>With flags.</summary>
+public sealed class MO502_StageType2 : MO502_Stage
+{
+    /// <summary>Whether the child sees flags for the first time.</summary>
+    public bool isNew;
+
+    protected override string Rule => MO502_SoundKey.kr_mo502_na2_04;
+
+    protected override string ChangeSound(bool isUp) => MO502_SoundKey.c0161_15_poof;
+
+    protected override async Task Begin()
+    {
+        await Pause(0.6f);
+        if (isNew)
+            await Say(MO502_SoundKey.Flags);
+    }
+}

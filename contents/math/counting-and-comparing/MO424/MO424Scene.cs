@@ -1,6 +1,6 @@
 using Tovana.Contents.Math.MO424.Scripts;
 using Tovana.Modules.Maps;
-using static Tovana.Contents.Math.MO424.Scripts.MO424_DiceDoor;
+using static Tovana.Modules.Maps.Gate;
 
 namespace Tovana.Contents.Math.MO424;
 

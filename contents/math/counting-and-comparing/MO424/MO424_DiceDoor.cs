@@ -1,7 +1,9 @@
+using Tovana.Modules.Maps;
+
 namespace Tovana.Contents.Math.MO424.Scripts;
 
 /// <summary>A door with two wings, and a die on each.</summary>
-public sealed class MO424_DiceDoor : Component
+public sealed class MO424_DiceDoor : Gate
 {
     private const float Width = 330, Height = 290, DieSize = 122, OpenSeconds = 0.6f;
 
@@ -22,21 +24,6 @@ public sealed class MO424_DiceDoor : Component
 
     private Node[] _wings = [];
 
-    public enum Arrow
-    {
-        UP,
-        DOWN,
-        RIGHT,
-    }
-
-    /// <summary>How many dots both dice have together.</summary>
-    public int Number { get; private set; }
-
-    /// <summary>Which way leads to it.</summary>
-    public Arrow Target { get; private set; }
-
-    public Node[] Dice { get; private set; } = [];
-
     public static MO424_DiceDoor Add(Node stage, Arrow way, int left, int right, Vector2 at)
     {
         var node = new Node($"door {way} with {left} and {right}", stage) { LocalPosition = new(at, 0) };
@@ -47,7 +34,7 @@ public sealed class MO424_DiceDoor : Component
             (door.Number, door.Target) = (left + right, way);
             // A wing turns around its outer edge.
             door._wings = [.. new[] { -1, 1 }.Select(side => new Node("wing", node) { LocalPosition = new(side * Width / 2, 0, 0) })];
-            door.Dice = [.. door._wings.Select((wing, i) =>
+            door.Signs = [.. door._wings.Select((wing, i) =>
             {
                 var middle = new Vector2((i == 0 ? 1 : -1) * Width / 4, 0);
                 wing.Picture(s_wing, middle, Height, order: 11);
@@ -56,15 +43,9 @@ public sealed class MO424_DiceDoor : Component
         });
     }
 
-    public void Open()
+    public override void Open()
     {
         foreach (var wing in _wings)
             wing.ScaleTo(new Vector3(0.16f, 1, 1), OpenSeconds);
-    }
-
-    public void HideDice()
-    {
-        foreach (var die in Dice)
-            die.ScaleTo(0, 0.5f);
     }
 }

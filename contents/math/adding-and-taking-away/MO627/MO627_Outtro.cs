@@ -1,0 +1,29 @@
+using Tovana.Contents.Math.MO627.Scripts;
+using Tovana.Modules.Maps;
+
+namespace Tovana.Contents.Math.MO627;
+
+/// <summary>Vezo arrives at the picnic with all that he has found.</summary>
+public sealed class MO627_Outtro : StageBase
+{
+    private const float Beside = -420;
+
+    public SkeletonRenderer mini = null!, bimo = null!;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Meet().Forget();
+    }
+
+    private async Task Meet()
+    {
+        await mini.Walk(new(Beside, mini.Node.LocalPosition.Y), MO627_SoundKey.mo440_03_footstepsingle, Visit);
+        mini.State.Set(0, "greeting", loop: true);
+        await Say(MO627_SoundKey.kr_mo627_mn_08_1);
+        foreach (var friend in new[] { mini, bimo })
+            friend.State.Set(0, "correct", loop: true);
+        await Say(MO627_SoundKey.Picnic);
+        CompleteStage();
+    }
+}

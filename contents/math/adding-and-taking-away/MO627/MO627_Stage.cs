@@ -1,0 +1,31 @@
+using Tovana.Contents.Math.MO627.Scripts;
+using Tovana.Modules.Maps;
+
+namespace Tovana.Contents.Math.MO627;
+
+/// <summary>Vezo has a question, and only the bush with its answer opens.</summary>
+public sealed class MO627_Stage : BushStage
+{
+    private static readonly CrossingSounds s_sounds = new(
+        MO627_SoundKey.mo615_03_pop,
+        MO627_SoundKey.mo503_03_touch,
+        MO627_SoundKey.kr_mo410_mn_01_b,
+        MO627_SoundKey.c0361_12_blockfail,
+        MO627_SoundKey.Closed,
+        MO627_SoundKey.mo440_03_footstepsingle,
+        MO627_SoundKey.mo640_06_grass03,
+        MO627_SoundKey.mn415_clear_3);
+
+    protected override CrossingSounds Sounds => s_sounds;
+
+    protected override Task Welcome() => Index == 1 ? Say(MO627_SoundKey.kr_mo627_na2_03) : base.Welcome();
+
+    protected override async Task Prove(Gate gate)
+    {
+        var question = bubble.Get<Formula>()!;
+        question.Show(question.Parts.Count - 1);
+        await question.Read(Visit);
+        gate.Signs[0].Pulse(1.2f);
+        await Pause(0.5f);
+    }
+}

@@ -1,0 +1,35 @@
+using Tovana.Contents.Math.MO644.Scripts;
+using Tovana.Modules.Maps;
+
+namespace Tovana.Contents.Math.MO644;
+
+/// <summary>The door opens, and the girl walks out into the meadow.</summary>
+public sealed class MO644_Outtro : StageBase
+{
+    private const float Outside = 220;
+
+    public SkeletonRenderer hero = null!, door = null!, witch = null!;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        WalkOut().Forget();
+    }
+
+    protected override void OnCreate() => hero.Node.IsSwitchedOn = false;
+
+    private async Task WalkOut()
+    {
+        SoundLoader.PlaySfxFromKey(MO644_SoundKey.mo405_02_dooropen);
+        door.State.Set(0, "open");
+        await Pause(0.8f);
+        hero.Node.IsSwitchedOn = true;
+        await hero.Walk(new(Outside, hero.Node.LocalPosition.Y), MO644_SoundKey.mo440_03_footstepsingle, Visit);
+        hero.State.Set(0, "correct", loop: true);
+        await Say(MO644_SoundKey.kr_mo644_ch_fe_06);
+        SoundLoader.PlaySfxFromKey(MO644_SoundKey.Laugh);
+        witch.State.Set(0, "greeting", loop: true);
+        await Say(MO644_SoundKey.Goodbye);
+        CompleteStage();
+    }
+}

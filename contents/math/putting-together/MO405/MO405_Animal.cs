@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.Sharing;
-
 namespace Tovana.Contents.Math.MO405;
 
 /// <summary>Some animals of one kind that the child carries as a group.</summary>

@@ -1,72 +1,11 @@
 using Tovana.Contents.Math.MO406.Scripts;
-using Tovana.Contents.Math.Sharing;
 
 namespace Tovana.Contents.Math.MO406;
 
-/// <summary>The child carries animals onto the empty floe until enough stand on both. Then the floes meet and drift away.</summary>
-public sealed class MO406_Stage : BringingStage
+/// <summary>Animals who want to travel together.</summary>
+public sealed class MO406_Stage : FloeStage
 {
-    private const float MeetSeconds = 0.9f, LeaveSeconds = 3, Meeting = 78, FarAway = 1900;
-
-    public Node leftFloe = null!, leftSign = null!;
-
-    /// <summary>Who stands on the left floe from the start.</summary>
-    public SkeletonRenderer[] travellers = [];
-
-    /// <summary>The key of what is said before the task.</summary>
-    public string opening = "";
-
-    protected override (string Taken, string Back, string Lies) Sounds => (MO406_SoundKey.dragStart, MO406_SoundKey.dragFail, MO406_SoundKey.dragDrop);
-
-    protected override string OfferSound => MO406_SoundKey.appear;
-
-    private IEnumerable<SkeletonRenderer> Everybody => travellers.Concat(Goal.place.Pieces.Select(static piece => piece.Node.Find<SkeletonRenderer>()!));
-
-    protected override void OnCreate()
-    {
-        base.OnCreate();
-        Goal.sign.IsSwitchedOn = leftSign.IsSwitchedOn = false;
-    }
-
-    protected override async Task Begin()
-    {
-        await Pause(0.6f);
-        await Say(opening);
-        Offer();
-        await Explain(task, total, Goal.Node);
-        OpenTurn();
-    }
-
-    protected override void Refuse(Drop drop)
-    {
-        Goal.Node.ShakePlace(new(12, 0));
-        foreach (var animal in Everybody)
-            animal.State.PlayOnce("wrong");
-    }
-
-    protected override async Task Finish()
-    {
-        SoundLoader.PlaySfxFromKey(MO406_SoundKey.correct);
-        await Pause(0.5f);
-        // Only now: the last one was still swelling with joy.
-        foreach (var piece in pieces)
-            piece.Node.SetParent(Goal.Node);
-        SoundLoader.PlaySfxFromKey(MO406_SoundKey.glacierDown);
-        leftFloe.MoveBy(new(Meeting, 0), MeetSeconds).Ease(Ease.InQuad);
-        Goal.Node.MoveBy(new(-Meeting, 0), MeetSeconds).Ease(Ease.InQuad);
-        await Pause(MeetSeconds);
-        SoundLoader.PlaySfxFromKey(MO406_SoundKey.glacierCrash);
-        PopUp(leftSign, Goal.sign);
-        await Pause(0.6f);
-        await Explain(sum, leftSign, Goal.sign, total);
-        foreach (var animal in Everybody)
-            animal.State.Set(0, "clear", loop: true);
-        SoundLoader.PlaySfxFromKey(MO406_SoundKey.stageClear);
-        foreach (var sign in new[] { leftSign, Goal.sign, total })
-            sign.ExFadeActive(false, 0.3f);
-        foreach (var floe in new[] { leftFloe, Goal.Node })
-            floe.MoveBy(new(FarAway, 0), LeaveSeconds).Ease(Ease.InQuad);
-        await Say(MO406_SoundKey.Bye);
-        await Pause(1);
-    }
+    protected override FloeSounds Effects { get; } = new(
+        MO406_SoundKey.dragStart, MO406_SoundKey.dragFail, MO406_SoundKey.dragDrop, MO406_SoundKey.appear,
+        MO406_SoundKey.correct, MO406_SoundKey.glacierDown, MO406_SoundKey.glacierCrash, MO406_SoundKey.stageClear);
 }

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.Sharing;
-
 namespace Tovana.Contents.Math.MO407;
 
 /// <summary>Three ponds in the rain, each with two leaves and four frogs.</summary>

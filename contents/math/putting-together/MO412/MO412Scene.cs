@@ -1,6 +1,5 @@
 using Tovana.Contents.Math.Asking;
 using Tovana.Contents.Math.MO412.Scripts;
-using Tovana.Contents.Math.Sharing;
 
 namespace Tovana.Contents.Math.MO412;
 

@@ -1,5 +1,4 @@
 using Tovana.Contents.Math.MO413.Scripts;
-using Tovana.Contents.Math.Sharing;
 
 namespace Tovana.Contents.Math.MO413;
 

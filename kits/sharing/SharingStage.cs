@@ -1,5 +1,4 @@
-
-namespace Tovana.Contents.Math.Sharing;
+namespace Tovana.Modules.Sharing;
 
 /// <summary>The child brings things to those who want them. Each wants so many, and together they take all.</summary>
 public abstract class SharingStage : AskingStage

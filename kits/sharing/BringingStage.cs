@@ -1,4 +1,4 @@
-namespace Tovana.Contents.Math.Sharing;
+namespace Tovana.Modules.Sharing;
 
 /// <summary>Some are there already. The child brings others, which are offered one after the other, until there are enough.</summary>
 public abstract class BringingStage : SharingStage

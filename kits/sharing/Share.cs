@@ -1,4 +1,4 @@
-namespace Tovana.Contents.Math.Sharing;
+namespace Tovana.Modules.Sharing;
 
 /// <summary>One part of the whole: a place for it, and a sign with its number.</summary>
 public sealed class Share : Component

@@ -1,0 +1,71 @@
+namespace Tovana.Modules.Sharing;
+
+/// <summary>The child carries animals onto the empty floe until enough stand on both. Then the floes meet and drift away.</summary>
+public abstract class FloeStage : BringingStage
+{
+    private const float MeetSeconds = 0.9f, LeaveSeconds = 3, Meeting = 78, FarAway = 1900;
+
+    public Node leftFloe = null!, leftSign = null!;
+
+    /// <summary>Who stands on the left floe from the start.</summary>
+    public SkeletonRenderer[] travellers = [];
+
+    /// <summary>The keys of what is said before the task, and when they leave.</summary>
+    public string opening = "", farewell = "";
+
+    protected abstract FloeSounds Effects { get; }
+
+    protected override (string Taken, string Back, string Lies) Sounds => (Effects.Taken, Effects.Back, Effects.Lies);
+
+    protected override string OfferSound => Effects.Offer;
+
+    private IEnumerable<SkeletonRenderer> Everybody => travellers.Concat(Goal.place.Pieces.Select(static piece => piece.Node.Find<SkeletonRenderer>()!));
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        Goal.sign.IsSwitchedOn = leftSign.IsSwitchedOn = false;
+    }
+
+    protected override async Task Begin()
+    {
+        await Pause(0.6f);
+        await Say(opening);
+        Offer();
+        await Explain(task, total, Goal.Node);
+        OpenTurn();
+    }
+
+    protected override void Refuse(Drop drop)
+    {
+        Goal.Node.ShakePlace(new(12, 0));
+        foreach (var animal in Everybody)
+            animal.State.PlayOnce("wrong");
+    }
+
+    protected override async Task Finish()
+    {
+        SoundLoader.PlaySfxFromKey(Effects.Full);
+        await Pause(0.5f);
+        // Only now: the last one was still swelling with joy.
+        foreach (var piece in pieces)
+            piece.Node.SetParent(Goal.Node);
+        SoundLoader.PlaySfxFromKey(Effects.Drift);
+        leftFloe.MoveBy(new(Meeting, 0), MeetSeconds).Ease(Ease.InQuad);
+        Goal.Node.MoveBy(new(-Meeting, 0), MeetSeconds).Ease(Ease.InQuad);
+        await Pause(MeetSeconds);
+        SoundLoader.PlaySfxFromKey(Effects.Meet);
+        PopUp(leftSign, Goal.sign);
+        await Pause(0.6f);
+        await Explain(sum, leftSign, Goal.sign, total);
+        foreach (var animal in Everybody)
+            animal.State.Set(0, "clear", loop: true);
+        SoundLoader.PlaySfxFromKey(Effects.Clear);
+        foreach (var sign in new[] { leftSign, Goal.sign, total })
+            sign.ExFadeActive(false, 0.3f);
+        foreach (var floe in new[] { leftFloe, Goal.Node })
+            floe.MoveBy(new(FarAway, 0), LeaveSeconds).Ease(Ease.InQuad);
+        await Say(farewell);
+        await Pause(1);
+    }
+}

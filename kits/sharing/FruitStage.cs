@@ -1,0 +1,35 @@
+namespace Tovana.Modules.Sharing;
+
+/// <summary>Two friends want some of the fruit each, and the child fills their boxes in any order.</summary>
+public abstract class FruitStage : SharingStage
+{
+    private const string Lifted = "lm407_02_point", GoesBack = "mo523_02_back_02_01", Inside = "mn618_cutobject_1", Solved = "mn607_07_marimba", Cleared = "mn401_02_stageclear";
+
+    /// <summary>The key of what is said when nothing is left.</summary>
+    public string allShared = "";
+
+    protected override (string Taken, string Back, string Lies) Sounds => (Lifted, GoesBack, Inside);
+
+    protected override async Task Begin()
+    {
+        await Pause(0.5f);
+        await Explain(task, [.. shares.Select(static share => share.sign)]);
+        OpenTurn();
+    }
+
+    protected override async Task Finish()
+    {
+        await Pause(0.5f);
+        await Say(allShared);
+        foreach (var share in shares)
+        {
+            await CountAloud(share.place.Pieces.Select(static piece => piece.Node));
+            await Pause(0.5f);
+        }
+        await Say(Solved);
+        await Explain(sum, [.. shares.Select(static share => share.sign), total]);
+        foreach (var share in shares)
+            share.friend?.State.Set(0, "clear", loop: true);
+        await Say(Cleared);
+    }
+}

@@ -60,8 +60,11 @@ public sealed class CountingHand : Component
     public void Wiggle()
     {
         for (var i = 0; i < Count; i++)
-            Play(i, "wiggle");
+            Wiggle(i);
     }
+
+    /// <summary>Lets one of the raised fingers wave, from 0, in the order in which they rise.</summary>
+    public void Wiggle(int finger) => Play(finger, "wiggle");
 
     /// <summary>The tip of one of the raised fingers, from 0, in the order in which they rise.</summary>
     public Node Tip(int finger) => Figure.Bone($"tip{s_order[finger]}");

@@ -1,0 +1,170 @@
+using Tovana.Contents.Math.MO615.Scripts;
+using Tovana.Modules.Asking;
+
+namespace Tovana.Contents.Math.MO615;
+
+/// <summary>Two hands light two lanterns, and all fingers together light the third. Later the child finds their number first.</summary>
+public sealed class MO615_Stage : AskingStage, IKnowsNextMoves
+{
+    private const float ChoicesApart = 230, HandsRise = 75;
+
+    /// <summary>The lanterns of the left and the right hand, and that of the sum.</summary>
+    public MO615_Ball[] balls = [];
+
+    public CountingHand leftHand = null!, rightHand = null!;
+
+    /// <summary>The parent of both hands.</summary>
+    public Node hands = null!;
+
+    /// <summary>Balls to choose the sum from, on their bar; nothing where the lecture counts by itself.</summary>
+    public AnswerRow? choiceBallBar;
+    public Node[] choiceBalls = [];
+    public Node? rightBall;
+
+    /// <summary>The key of the sum.</summary>
+    public string sum = "";
+
+    public SkeletonRenderer friend = null!;
+    public ParticleSystem sparkle = null!;
+
+    private readonly Dictionary<CountingHand, ClickableObject> _touches = [];
+    private CountingHand? _active;
+    private bool _isSolved;
+
+    protected override IEnumerable<Node> Choices => _active is { } hand ? [hand.Node] : choiceBalls;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Run().Forget();
+    }
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact!.CanInteract && _active is { } hand ? [new Move.Tap(hand.Node)] : [];
+
+    protected override void OnCreate()
+    {
+        foreach (var (hand, ball) in new[] { (leftHand, balls[0]), (rightHand, balls[1]) })
+        {
+            _touches[hand] = WhenTapped(hand.Node, () => Raise(hand, ball).Forget());
+            _touches[hand].Enabled = false;
+        }
+        if (choiceBallBar is not { } bar)
+            return;
+        bar.Node.Parent!.IsSwitchedOn = false;
+        bar.Set(choiceBalls, ChoicesApart, ball => ball == rightBall);
+        bar.Answered += (_, isRight) => Answer(isRight);
+    }
+
+    private async Task Run()
+    {
+        await Pause(0.5f);
+        if (IsFirstStage)
+            await Say(MO615_SoundKey.kr_m_na_214_04_01);
+        await Match(leftHand, balls[0]);
+        await Match(rightHand, balls[1]);
+        if (choiceBallBar is { } bar)
+            await Choose(bar);
+        else
+            Hit();
+        await CountOn();
+        await Finish();
+    }
+
+    /// <summary>The child raises as many fingers as the lantern says, and lights it with them.</summary>
+    private async Task Match(CountingHand hand, MO615_Ball ball)
+    {
+        (_active, task) = (hand, $"Fingers{ball.number}");
+        ball.stroke.IsSwitchedOn = true;
+        hand.Glow(true);
+        await Explain(task, hand.Node, ball.Node);
+        _touches[hand].Enabled = true;
+        OpenTurn();
+        await Wait.While(() => _active is not null, Visit).OrThrow();
+        hand.Glow(false);
+        Light(ball);
+        await Pause(1);
+    }
+
+    private async Task Raise(CountingHand hand, MO615_Ball ball)
+    {
+        Interact!.CanInteract = false;
+        SoundLoader.PlaySfxFromKey(MO615_SoundKey.mo615_08_finger_02);
+        var rising = hand.Raise(hand.Count + 1);
+        await Pause(SpokenNumber.Say(hand.Count));
+        await rising.OrThrow();
+        if (hand.Count < ball.number)
+        {
+            Interact.CanInteract = true;
+            return;
+        }
+        CloseTurn();
+        _touches[hand].Enabled = false;
+        _active = null;
+    }
+
+    private void Light(MO615_Ball ball)
+    {
+        SoundLoader.PlaySfxFromKey(MO615_SoundKey.mo615_07_bell_02);
+        sparkle.PlayOnce(ball.Node.Position);
+        ball.Light();
+    }
+
+    private async Task Choose(AnswerRow bar)
+    {
+        SoundLoader.PlaySfxFromKey(MO615_SoundKey.mn607_09_whoosh);
+        hands.MoveBy(new(0, HandsRise), 0.5f);
+        bar.Node.Parent!.ExFadeActive(true, 0.3f);
+        bar.Rise().Forget();
+        balls[2].stroke.IsSwitchedOn = true;
+        task = MO615_SoundKey.Choose;
+        await Explain(task, leftHand.Node, rightHand.Node, balls[2].Node);
+        OpenTurn();
+        await Wait.Until(() => _isSolved, Visit).OrThrow();
+        await Pause(0.8f);
+    }
+
+    private void Answer(bool isRight)
+    {
+        if (isRight)
+        {
+            CloseTurn();
+            Hit();
+            SoundLoader.PlaySfxFromKey(MO615_SoundKey.mo613_11_getcoin02);
+            _isSolved = true;
+            return;
+        }
+        SoundLoader.PlaySfxFromKey(MO615_SoundKey.c0361_12_blockfail);
+        friend.State.PlayOnce("wrong");
+        TryAgain(rightBall!).Forget();
+    }
+
+    /// <summary>The left hand is known: the count goes on with the fingers of the right one.</summary>
+    private async Task CountOn()
+    {
+        SoundLoader.PlaySfxFromKey(MO615_SoundKey.mn607_07_marimba);
+        balls[2].stroke.IsSwitchedOn = true;
+        await Say(MO615_SoundKey.CountOn);
+        leftHand.Node.Pulse(1.15f, 0.7f);
+        await Pause(SpokenNumber.Say(leftHand.Count) + 0.4f);
+        for (var i = 0; i < rightHand.Count; i++)
+        {
+            rightHand.Wiggle(i);
+            await Pause(SpokenNumber.Say(leftHand.Count + i + 1) + 0.25f);
+        }
+    }
+
+    private async Task Finish()
+    {
+        SoundLoader.PlaySfxFromKey(MO615_SoundKey.mo680_11_success_01);
+        Light(balls[2]);
+        friend.State.PlayOnce("correct");
+        await Pause(0.9f);
+        await Explain(sum, [.. balls.Select(static ball => ball.Node)]);
+        friend.State.Set(0, "clear", loop: true);
+        if (IsLastStage)
+            await Pause(1);
+        else
+            await Say(MO615_SoundKey.mn401_02_stageclear);
+        CompleteStage();
+    }
+}

@@ -1,0 +1,6 @@
+using Tovana.Contents.Math.Filling;
+
+namespace Tovana.Contents.Math.MO646.Scripts;
+
+/// <summary>Chocolate breaks in two, and one part fills the box.</summary>
+public sealed class MO646_Stage1 : FillTenStage;

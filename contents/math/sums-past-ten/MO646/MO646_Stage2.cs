@@ -1,0 +1,109 @@
+using Tovana.Contents.Math.Filling;
+using Tovana.Modules.Common.Trovik._7th.MathOperation.Number;
+
+namespace Tovana.Contents.Math.MO646.Scripts;
+
+/// <summary>The child tells how much is missing to ten, and how much is left then.</summary>
+public sealed class MO646_Stage2 : StageBase
+{
+    private const int ResultPart = 4, LacksPart = 2;
+    private const float Swelling = 1.15f;
+
+    public FillTenRound round = null!;
+
+    /// <summary>The whole sum.</summary>
+    public Formula resultCount = null!;
+
+    /// <summary>The blocks of both numbers.</summary>
+    public Blocks countObject_1 = null!, countObject_4 = null!;
+
+    /// <summary>What the first number lacks, what is left of the second one, and what that makes.</summary>
+    public Formula countMark_2 = null!, countMark_4 = null!, countObject_5 = null!;
+
+    /// <summary>They lead to what both make together.</summary>
+    public SplitLine lineObject4 = null!;
+
+    public AnswerRow buttonRoot1 = null!, buttonRoot2 = null!;
+    public SkeletonRenderer friend = null!;
+    public ParticleSystem resultEffect1 = null!, resultEffect3 = null!;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Run().Forget();
+    }
+
+    protected override void OnCreate()
+    {
+        resultCount.Ask(ResultPart);
+        countMark_2.Ask(LacksPart);
+        countMark_4.Ask(ResultPart);
+        foreach (var note in new[] { countMark_2, countMark_4, countObject_5 })
+            note.Node.IsSwitchedOn = false;
+    }
+
+    private async Task Run()
+    {
+        friend.State.PlayOnce("greeting");
+        await Say(round.Hello);
+        Appear(countMark_2);
+        await Ask(buttonRoot1, MO646_SoundKey.kr_mo646_na3_30, countObject_1);
+
+        countMark_2.Show(LacksPart);
+        var part = countObject_4.Split(round.Lacks);
+        SoundLoader.PlayFromKey(FillTen_SoundKey.MM413_pluck_4);
+        await countObject_1.Take([.. part.Children]).OrThrow();
+        part.Destroy();
+        resultEffect1.PlayOnce(countObject_1.Node.Position);
+        await countMark_2.Read(Visit);
+
+        Appear(countMark_4);
+        await Ask(buttonRoot2, MO646_SoundKey.kr_mo646_na3_32, countObject_4);
+        countMark_4.Show(ResultPart);
+        resultEffect1.PlayOnce(countMark_4.Node.Position);
+        await countMark_4.Read(Visit);
+
+        await lineObject4.Draw();
+        Appear(countObject_5);
+        await countObject_5.Read(Visit);
+        resultCount.Show(ResultPart);
+        await resultCount.Read(Visit);
+        friend.State.Set(0, "clear", loop: true);
+        resultEffect3.PlayOnce();
+        await Say(FillTen_SoundKey.MO406_success_01);
+        CompleteStage();
+    }
+
+    private static void Appear(Formula note)
+    {
+        note.Node.IsSwitchedOn = true;
+        note.Node.Pulse(Swelling);
+        SoundLoader.PlayFromKey(MO646_SoundKey.mn618_poing_2);
+    }
+
+    /// <summary>Lets the child choose, until it has found the right number.</summary>
+    private async Task Ask(AnswerRow answers, string question, Blocks box)
+    {
+        var isAnswered = false;
+        answers.Answered += (_, isRight) =>
+        {
+            if (isRight)
+            {
+                isAnswered = true;
+                Interact!.CanInteract = false;
+                Hit();
+                SoundLoader.PlayFromKey(MO646_SoundKey.d0262_04_smalldown);
+                friend.State.PlayOnce("correct");
+                return;
+            }
+            SoundLoader.PlayFromKey(MO646_SoundKey.c0361_12_blockfail);
+            MissAndHelp();
+        };
+        await Explain(question, box.Node, box.Node);
+        await answers.Rise().OrThrow();
+        OpenTurn();
+        await Wait.Until(() => isAnswered, Visit).OrThrow();
+        await Pause(0.6f);
+        answers.Node.ExFadeActive(false, 0.4f);
+    }
+}

@@ -1,0 +1,58 @@
+using Tovana.Modules.LooseBlocks;
+
+namespace Tovana.Contents.Math.Filling;
+
+/// <summary>Two frames with room for ten blocks each, the sum above them, and a friend below.</summary>
+public static class FillTenPieces
+{
+    private const float BlockSize = 92, FrameX = 290, FrameY = 95, NumberY = -92, NumberHeight = 82, SumSize = 96, FriendHeight = 410;
+
+    private static readonly Vector2 s_sum = new(0, 362);
+
+    public static void Lay(this FillTenStage stage, FillTenRound round, Color wood)
+    {
+        stage.round = round;
+        round.Where.AddTo(stage.Node);
+        stage.upNumber = stage.Node.SumBoard(round.Sum);
+        var side = round.SplitsFirst ? -FrameX : FrameX;
+        (stage.filled, stage.filledNumber) = Frame(round.Filled, -side);
+        (stage.split, stage.splitNumber) = Frame(round.Split, side);
+        stage.split.Node.Area(new Vector2(5, 2) * BlockSize, new(0, -BlockSize / 2));
+        stage.blanks = [.. Enumerable.Range(round.Filled, round.Lacks).Select(i => stage.filled.Node.Picture(s_blank, stage.filled.Place(i), BlockSize, order: 13).Node)];
+        stage.gap = Gap(stage.filled, round);
+        stage.waiting = new(side, -300);
+        stage.friend = stage.Node.Figure(round.Friend, new(-side * 1.85f, -485), FriendHeight / round.Friend.Bounds.Height, order: 15);
+        stage.particle = stage.Node.Effect(Particles.Clear, order: 70);
+        stage.correctParticle = stage.Node.Effect(Particles.Stars, order: 60);
+
+        (Blocks, Numeral) Frame(int number, float x)
+        {
+            var plate = Things.Card("", wood, 150, 112);
+            stage.Node.Picture(plate, new(x, NumberY), plate.Size.Y, order: 9);
+            return (stage.Node.Frame(number, new(x, FrameY), BlockSize, wood, round.Color), stage.Node.Numeral(number, new(x, NumberY), NumberHeight, Colors.Ink, order: 12));
+        }
+    }
+
+    /// <summary>A sum on a board above all else.</summary>
+    public static Formula SumBoard(this Node stage, string sum)
+    {
+        var board = Things.Board(620, 130);
+        return stage.Picture(board, s_sum, board.Size.Y, order: 10).Node.Add<Formula>().Write(sum, SumSize, Colors.Ink, order: 11);
+    }
+
+    /// <summary>What is carried may be dropped anywhere on the frame, and slips into the middle of the empty places.</summary>
+    private static DropPlace Gap(Blocks filled, FillTenRound round)
+    {
+        var places = Enumerable.Range(round.Filled, round.Lacks).Select(filled.Place).ToArray();
+        var middle = places.Aggregate(Vector2.Zero, static (sum, place) => sum + place) / places.Length;
+        var gap = new Node("gap", filled.Node) { LocalPosition = new(middle, 0) };
+        gap.Area(new Vector2(5.6f, 2.8f) * BlockSize, new Vector2(0, -BlockSize / 2) - middle);
+        return gap.Add<DropPlace>();
+    }
+
+    private static readonly Picture s_blank = Picture.Draw("blank for a block", 100, 100, static p =>
+    {
+        p.Fill(Craft.Box(0, 0, 88, 88, 20), Colors.Yellow.WithAlpha(0.35f));
+        p.Stroke(Craft.Box(0, 0, 84, 84, 20), Colors.Yellow, 8);
+    });
+}

@@ -1,0 +1,138 @@
+namespace Tovana.Contents.Math.Filling;
+
+/// <summary>
+/// Some blocks are missing to ten. The child touches the other number, which falls apart, and carries the part that is missing to its place:
+/// so it is ten and some more.
+/// </summary>
+public abstract class FillTenStage : StageBase, IKnowsNextMoves
+{
+    private const int ResultPart = 4;
+    private const float Swelling = 1.15f, PartSeconds = 0.8f, CountSeconds = 0.7f;
+
+    public FillTenRound round = null!;
+
+    /// <summary>The whole sum.</summary>
+    public Formula upNumber = null!;
+
+    /// <summary>The blocks that become ten, and those that fall apart, each with its number.</summary>
+    public Blocks filled = null!, split = null!;
+
+    public Numeral filledNumber = null!, splitNumber = null!;
+
+    /// <summary>They mark the empty places.</summary>
+    public IReadOnlyList<Node> blanks = [];
+
+    public DropPlace gap = null!;
+
+    /// <summary>Where the part waits to be carried.</summary>
+    public Vector2 waiting;
+
+    public SkeletonRenderer friend = null!;
+    public ParticleSystem particle = null!, correctParticle = null!;
+
+    private Node? _part;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        WhenTapped(split.Node, OnSplitTapped);
+        Run().Forget();
+    }
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact!.CanInteract && _part is null ? [new Move.Tap(split.Node)] : [];
+
+    protected override void OnCreate()
+    {
+        upNumber.Ask(ResultPart);
+        foreach (var blank in blanks)
+            blank.IsSwitchedOn = false;
+    }
+
+    private async Task Run()
+    {
+        friend.State.PlayOnce("greeting");
+        await Say(round.Hello);
+        await Say(round.Missing);
+        foreach (var (i, blank) in blanks.Index())
+        {
+            blank.IsSwitchedOn = true;
+            blank.Pulse(Swelling);
+            await Pause(MathF.Max(CountSeconds, SpokenNumber.Say(i + 1)));
+        }
+        Swell(split.Ones);
+        await Say(round.Touch);
+        OpenTurn();
+    }
+
+    private void OnSplitTapped()
+    {
+        if (_part is null)
+            FallApart().Forget();
+        else
+            Swell(split.Ones);
+    }
+
+    private async Task FallApart()
+    {
+        Interact!.CanInteract = false;
+        SoundLoader.PlayFromKey(FillTen_SoundKey.mo523_03_dragtouch);
+        _part = split.Split(round.Lacks);
+        SoundLoader.PlayFromKey(FillTen_SoundKey.MM413_pluck_4);
+        splitNumber.Roll(round.Rest).Forget();
+        await _part.MoveLocalTo(waiting, PartSeconds).Ease(Ease.InOutQuad).Finished(Visit).OrThrow();
+        await Explain(round.SplitSum, [splitNumber.Node, .. round.SplitsFirst ? [split.Node, _part] : new[] { _part, split.Node }]);
+        var area = _part.ExGetSeenArea()!.Value;
+        _part.Area(area.Size);
+        var piece = _part.Add<LoosePiece>();
+        piece.Dropped += Judge;
+        piece.Settled += () => Fill().Forget();
+        await Task.WhenAll(Say(round.Carry), ShowNextMove(Visit));
+        OpenTurn();
+    }
+
+    private void Judge(Drop drop)
+    {
+        if (drop.IsRight)
+        {
+            Hit();
+            Interact!.CanInteract = false;
+            SoundLoader.PlayFromKey(FillTen_SoundKey.mo613_11_getcoin01);
+            return;
+        }
+        SoundLoader.PlayFromKey(FillTen_SoundKey.mo523_02_back_02_01);
+        MissAndHelp();
+    }
+
+    private async Task Fill()
+    {
+        foreach (var blank in blanks)
+            blank.Destroy();
+        filledNumber.Roll(filled.Number + round.Lacks).Forget();
+        await filled.Take([.. _part!.Children]).OrThrow();
+        correctParticle.PlayOnce(filled.Node.Position);
+        SoundLoader.PlayFromKey(FillTen_SoundKey.mn607_07_marimba);
+        friend.State.PlayOnce("correct");
+        Swell(filled.Ones);
+        await Say(round.TenSum);
+        var groups = round.SplitsFirst ? new[] { (split, splitNumber), (filled, filledNumber) } : [(filled, filledNumber), (split, splitNumber)];
+        var seconds = SoundLoader.PlayFromKey(round.RestSum);
+        foreach (var (blocks, number) in groups)
+        {
+            Swell(blocks.Ones);
+            number.Node.Pulse(1.3f);
+            await Pause(seconds / groups.Length);
+        }
+        upNumber.Show(ResultPart);
+        await upNumber.Read(Visit);
+        friend.State.Set(0, "clear", loop: true);
+        particle.PlayOnce();
+        await Say(FillTen_SoundKey.MO406_success_01);
+        CompleteStage();
+    }
+
+    private static void Swell(IEnumerable<Node> blocks)
+    {
+        foreach (var block in blocks)
+            block.Pulse(Swelling);
+    }
+}

@@ -38,6 +38,7 @@ public sealed class EntryMain : Component
         if (isFirst)
         {
             await splash;
+            Lifetime.Token.ThrowIfCancellationRequested();    // the window was closed meanwhile
             var title = EntryTitle.Create(_canvas);
             await _companySplash.FadeOutAll();
             await CheckTermsConditionsConsent(title);

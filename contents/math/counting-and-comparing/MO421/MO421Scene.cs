@@ -14,7 +14,7 @@ public sealed class MO421Scene : Lecture
         new("rabbit", "strawberry", 2, 2, Backdrops.Meadow, MO421_SoundKey.kr_mo421_na_04, MO421_SoundKey.kr_mo412_na_04),
         new("hamster", "pear", 1, 2, Backdrops.Street, MO421_SoundKey.kr_mo421_na_05, MO421_SoundKey.kr_mo412_na_02),
         new("pig", "watermelon", 4, 1, Backdrops.FarmYard, MO421_SoundKey.kr_mo421_na_06, MO421_SoundKey.kr_mo417_na_10),
-        new("polar bear", "tangerine", 1, 3, Backdrops.SnowField, MO421_SoundKey.Tangerines, MO421_SoundKey.kr_mo412_na_06),
+        new("wolf", "tangerine", 1, 3, Backdrops.SnowField, MO421_SoundKey.Tangerines, MO421_SoundKey.kr_mo412_na_06),
     ];
 
     /// <summary>How much lies in the baskets, from visit to visit.</summary>

@@ -21,6 +21,9 @@ public abstract class ButtonHopStage : HoppingStage, IKnowsNextMoves
     /// <summary>What is said at the next landing.</summary>
     protected abstract int NextWord { get; }
 
+    /// <summary>Whether the hero has come to where the child brings it just now.</summary>
+    protected bool IsThere => AreaNumber == _goal;
+
     public override void StartStage(Action<StageBase>? completeCallback)
     {
         base.StartStage(completeCallback);
@@ -58,7 +61,7 @@ public abstract class ButtonHopStage : HoppingStage, IKnowsNextMoves
         button.Node.Pulse(1.1f, 0.5f, 2);
         await Say(task);
         OpenTurn();
-        await Wait.Until(() => AreaNumber == goal && !_isHopping, Visit).OrThrow();
+        await Wait.Until(() => IsThere && !_isHopping, Visit).OrThrow();
         Hit();
         _goal = null;
         button.Pushed -= OnPushed;
@@ -89,7 +92,7 @@ public abstract class ButtonHopStage : HoppingStage, IKnowsNextMoves
                 Interact.CanInteract = false;
             await Hop(NextWord);
         }
-        while (button.IsHeld && AreaNumber != _goal);
+        while (button.IsHeld && !IsThere);
         _isHopping = false;
     }
 }

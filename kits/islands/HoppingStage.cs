@@ -31,7 +31,7 @@ public abstract class HoppingStage : StageBase
         Line = islands.HopsOf(hero);
         Line.StandAt(islands.PlaceOf(Start));
         var camera = Game.Screen.MainCamera!.Node;
-        camera.Position = camera.Position with { X = ViewOf(Here) };
+        camera.Position = camera.Position with { X = ViewOf(Here.Node.Position.X) };
     }
 
     /// <summary>One hop on; the view goes along.</summary>
@@ -59,10 +59,10 @@ public abstract class HoppingStage : StageBase
         SoundLoader.PlaySfxFromKey(HopSounds.Landing);
     }
 
-    protected void Follow(Island island, float seconds) => LookAt(ViewOf(island), seconds);
+    protected void Follow(Island island, float seconds) => LookAt(ViewOf(island.Node.Position.X), seconds);
 
-    /// <summary>Where the camera is when an island is looked at: never back beyond the beginning of the row.</summary>
-    protected virtual float ViewOf(Island island) => MathF.Max(0, island.Node.Position.X);
+    /// <summary>Where the camera is to show a place of the row: never back beyond its beginning.</summary>
+    protected virtual float ViewOf(float x) => MathF.Max(0, x);
 
     protected void LookAt(float x, float seconds) => Game.Screen.MainCamera!.GoTo(new(new(x, 0), Seconds: seconds));
 }

@@ -8,17 +8,16 @@ public static class SumHopPieces
     private const float BoardHeight = 138, SumSize = 92, BoardBelowEdge = 168, ButtonAboveEdge = 160, AnswersAboveEdge = 135, AnswersApart = 250;
     private const int BoardOrder = 50;
 
-    /// <summary>A line with the numbers of a sum and some more, the sum on a board above it, and a button below.</summary>
+    /// <summary>A line with the numbers of a sum and some more, and the sum on a board above it.</summary>
     /// <param name="sum">"9 - 3 = 6"</param>
     /// <param name="height">Where the line runs, seen from the middle of the screen.</param>
     /// <param name="more">How many numbers there are beyond the first and the last one of the way.</param>
-    public static void AddSum(this SumHopStage stage, string sum, RowLook look, float height, IslandHero hero, Color button, int more = 5)
+    public static void AddSum(this SumHopStage stage, string sum, RowLook look, float height, IslandHero hero, PushButton button, int more = 5)
     {
         stage.formula = stage.Node.SumBoard(sum);
         var (low, high) = (System.Math.Min(stage.From, stage.To), System.Math.Max(stage.From, stage.To));
         stage.islands = IslandRow.Add(stage.Node, System.Math.Max(0, low - more), high + more, look, new(0, height));
-        stage.hero = hero;
-        stage.button = stage.Node.ButtonBelow(button);
+        (stage.hero, stage.button) = (hero, button);
     }
 
     /// <summary>Three numbers to choose from, which come when the hops are done.</summary>
@@ -32,20 +31,21 @@ public static class SumHopPieces
     /// <summary>"9 - 3 = 6" as a question: "9 - 3 = ?".</summary>
     public static string Asked(string sum) => $"{sum[..sum.LastIndexOf(' ')]} ?";
 
-    /// <summary>A large button at the lower edge of the screen.</summary>
-    public static PushButton ButtonBelow(this Node stage, Color color)
-    {
-        var button = PushButton.Add(stage, color);
-        button.Node.Add<AtEdge>(static edge => (edge.Side, edge.Distance) = (new(0, -1), new(0, ButtonAboveEdge)));
-        return button;
-    }
-
-    private static Formula SumBoard(this Node stage, string sum)
+    /// <summary>A sum on a board at the upper edge of the screen.</summary>
+    public static Formula SumBoard(this Node stage, string sum)
     {
         var card = Things.Card("", Color.White, 210 + (sum.Replace(" ", "").Length * 74), BoardHeight);
         var board = stage.Picture(card, default, card.Size.Y, BoardOrder).Node;
         board.Add<AtEdge>(static edge => (edge.Side, edge.Distance) = (new(0, 1), new(0, BoardBelowEdge)));
         return board.Add<Formula>().Write(sum, SumSize, Colors.Ink, BoardOrder + 1);
+    }
+
+    /// <summary>A large button at the lower edge of the screen.</summary>
+    public static PushButton ButtonBelow(this Node stage, Color color, string text = "")
+    {
+        var button = PushButton.Add(stage, color, text: text);
+        button.Node.Add<AtEdge>(static edge => (edge.Side, edge.Distance) = (new(0, -1), new(0, ButtonAboveEdge)));
+        return button;
     }
 
     private static Node Answer(Node row, int number, Color color)

@@ -10,7 +10,6 @@ public abstract class SumHopStage : ButtonHopStage
     private const float Inside = 470;
 
     private const float LookSeconds = 0.6f, LeastCount = 0.5f;
-    private const int First = 0, Result = 4;
 
     /// <summary>"9 - 3 = 6"</summary>
     public Formula formula = null!;
@@ -18,11 +17,12 @@ public abstract class SumHopStage : ButtonHopStage
     /// <summary>The numbers to choose from, where the child is asked.</summary>
     public AnswerRow? answers;
 
+    private readonly List<int> _said = [];
     private bool _isAsked, _isAnswered;
 
     /// <summary>Where the way begins, and where it ends.</summary>
-    public int From => Number(First);
-    public int To => Number(Result);
+    public int From => Number(0);
+    public int To => Number(^1);
 
     protected override int Start => From;
 
@@ -45,7 +45,7 @@ public abstract class SumHopStage : ButtonHopStage
         Stride = System.Math.Sign(To - From);
         base.OnCreate();
         Line.Words = _ => $"{Gone}";
-        formula.Ask(Result);
+        formula.Ask(formula.Parts.Count - 1);
         answers?.Answered += (_, isRight) => Judge(isRight);
     }
 
@@ -65,7 +65,8 @@ public abstract class SumHopStage : ButtonHopStage
     protected override void Land()
     {
         base.Land();
-        if (AreaNumber != Goal)
+        _said.Add(Gone);
+        if (!IsThere)
             Hit();
     }
 
@@ -74,7 +75,7 @@ public abstract class SumHopStage : ButtonHopStage
         await Ask();
         Here.Number.Show(To);
         Here.Number.Node.Pulse(1.5f);
-        formula.Show(Result);
+        formula.Show(formula.Parts.Count - 1);
         await LookBack();
         await formula.Read(Visit);
         hero.Figure.State.Set(0, "clear", loop: true);
@@ -105,11 +106,11 @@ public abstract class SumHopStage : ButtonHopStage
     protected virtual async Task LookBack()
     {
         await Recall(islands[From]);
-        foreach (var (i, arc) in Line.Arcs.Index())
+        foreach (var (arc, word) in Line.Arcs.Zip(_said))
         {
-            Follow(islands[From + ((i + 1) * Stride)], LookSeconds);
+            LookAt(ViewOf(arc.Position.X), LookSeconds);
             arc.Pulse(1.4f);
-            await Pause(MathF.Max(LeastCount, SpokenNumber.Say(i + 1)));
+            await Pause(MathF.Max(LeastCount, SpokenNumber.Say(word)));
         }
         await Recall(Here);
     }
@@ -117,7 +118,7 @@ public abstract class SumHopStage : ButtonHopStage
     /// <summary>Looks at an island, and says its number.</summary>
     protected async Task Recall(Island island)
     {
-        if (ViewOf(island) != Game.Screen.MainCamera!.Node.Position.X)
+        if (ViewOf(island.Node.Position.X) != Game.Screen.MainCamera!.Node.Position.X)
         {
             Follow(island, LookSeconds);
             await Pause(LookSeconds);
@@ -127,14 +128,14 @@ public abstract class SumHopStage : ButtonHopStage
     }
 
     /// <summary>The view rests where the whole way can be seen; else it goes along between its ends.</summary>
-    protected override float ViewOf(Island island)
+    protected override float ViewOf(float x)
     {
         var (one, other) = (islands[From].Node.Position.X, islands[To].Node.Position.X);
         var (low, high) = (MathF.Min(one, other) + Inside, MathF.Max(one, other) - Inside);
-        return low > high ? (low + high) / 2 : System.Math.Clamp(island.Node.Position.X, low, high);
+        return low > high ? (low + high) / 2 : System.Math.Clamp(x, low, high);
     }
 
-    private int Number(int part) => int.Parse(formula.Text.Split(' ')[part]);
+    private int Number(Index part) => int.Parse(formula.Text.Split(' ')[part]);
 
     private void Judge(bool isRight)
     {

@@ -9,7 +9,7 @@ public sealed class HopLine : Component
     private const float HopSeconds = 0.5f, HopHeight = 130, NumberSize = 64, Thickness = 9;
 
     /// <summary>How many places more make a hop once more as high and as long.</summary>
-    private const float Growth = 6;
+    private const float Growth = 14;
 
     private const int PointsOfArc = 17, Order = 30;
 

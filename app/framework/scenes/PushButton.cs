@@ -5,7 +5,7 @@ namespace Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 /// </summary>
 public sealed class PushButton : Component, IPointerDown, IPointerUp, IOpenFor
 {
-    private const float Diameter = 230, Height = 46, Thickness = 50, Slant = 0.62f, SinkSeconds = 0.08f;
+    private const float Diameter = 230, Height = 46, Thickness = 50, Slant = 0.62f, SinkSeconds = 0.08f, TextSize = 96;
 
     private Node _cap = null!;
 
@@ -25,12 +25,14 @@ public sealed class PushButton : Component, IPointerDown, IPointerUp, IOpenFor
 
     private bool IsFree => !IsHeld && Gate is null or { CanInteract: true } && MayPush();
 
-    public static PushButton Add(Node parent, Color color, int order = 60)
+    /// <param name="text">What is written on it.</param>
+    public static PushButton Add(Node parent, Color color, int order = 60, string text = "")
     {
         var button = new Node("button", parent).Add<PushButton>();
         var (socket, cap) = (Disc("socket", Color.Rgb(0x6A6388), Diameter + 70, 24), Disc("cap", color, Diameter, Thickness));
         button.Node.Picture(socket, Vector2.Zero, socket.Size.Y, order);
         button._cap = button.Node.Picture(cap, new(0, Height), cap.Size.Y, order + 1).Node;
+        button._cap.Words(text, new(0, Thickness / 4), TextSize, Color.White, order + 2);
         button.Node.Add<CircleCollider>(static area => (area.Radius, area.IsTrigger) = ((Diameter / 2) + 20, true));
         return button;
     }

@@ -29,7 +29,7 @@ public sealed class MO658Scene : SumHopsScene
             scene.Stage<MO658_Stage>(stage =>
             {
                 round.Place.AddTo(stage.Node).Follow();
-                stage.AddSum(round.Sum, s_stumps, LineY, IslandHero.Add(stage.Node, Cast.Rudov, HeroHeight), Colors.Orange);
+                stage.AddSum(round.Sum, s_stumps, LineY, IslandHero.Add(stage.Node, Cast.Rudov, HeroHeight), stage.Node.ButtonBelow(Colors.Orange));
                 stage.AddAnswers(Colors.Orange, round.Answers);
                 stage.islands.ShowOnly(stage.From);
                 stage.food = stage.islands.Put(Pictures.Get(round.Food), stage.To, FoodHeight).Get<SpriteRenderer>()!;

@@ -1,0 +1,85 @@
+using Tovana.Modules.HandWriting;
+using Tovana.Modules.Islands;
+
+namespace Tovana.Contents.Math.MO650.Scripts;
+
+/// <summary>A penguin hops back from floe to floe and eats a fish on each. The child writes the number to which that has led.</summary>
+public sealed class MO650_Stage : SumHopStage
+{
+    private const float BesidePad = 380, LookSeconds = 0.8f, BiteSeconds = 0.4f;
+
+    /// <summary>The fish on each floe of the way, in the order in which they are eaten.</summary>
+    public IReadOnlyList<Node> fishs = [];
+
+    public HandWrite handWrite = null!;
+    public ParticleSystem fx_firework = null!;
+
+    /// <summary>The key of the question for which number the penguin has reached.</summary>
+    public string question = "";
+
+    protected override string QuestionKey => question;
+
+    protected override string TaskKey => IsFirstStage ? MO650_SoundKey.kr_mo650_na3_02 : MO650_SoundKey.again;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        handWrite.Node.IsSwitchedOn = false;
+        handWrite.OnWrong += () => hero.Figure.State.PlayOnce("wrong");
+        // It looks where it hops.
+        hero.Node.LocalScale = new(-1, 1, 1);
+    }
+
+    protected override Task OnNoReactionGuideStart(CancellationToken token) =>
+        handWrite.Node.IsSwitchedOn ? handWrite.Remind(question, token) : base.OnNoReactionGuideStart(token);
+
+    protected override Task Introduce()
+    {
+        hero.Figure.State.PlayOnce("greeting");
+        return IsFirstStage ? Explain(MO650_SoundKey.kr_mo650_na3_01, [hero.Node, .. fishs]) : Pause(0.5f);
+    }
+
+    protected override void Land()
+    {
+        base.Land();
+        hero.Figure.State.PlayOnce("eat");
+        SoundLoader.PlaySfxFromKey(MO650_SoundKey.ld401_02_eat);
+        fishs[Gone - 1].ScaleTo(0, BiteSeconds);
+    }
+
+    protected override async Task Ask()
+    {
+        Here.Number.Ask();
+        Here.Number.Node.Pulse(1.4f, times: 2);
+        await Explain(question, formula.Parts);
+        LookAt(hero.Node.Position.X + BesidePad, LookSeconds);
+        SoundLoader.PlaySfxFromKey(MO650_SoundKey.mn607_09_whoosh);
+        handWrite.Node.IsSwitchedOn = true;
+        handWrite.Node.ScaleTo(1, LookSeconds).From(new(0.2f)).Ease(Ease.OutBack);
+        await Say(MO650_SoundKey.kr_mo650_na3_04);
+        await handWrite.Ask($"{To}");
+        hero.Figure.State.Set(0, "correct", loop: true);
+        SoundLoader.PlaySfxFromKey(MO650_SoundKey.ld409_03_success_02);
+        await Pause(1.2f);
+        handWrite.Node.IsSwitchedOn = false;
+    }
+
+    /// <summary>Counts back, while the numbers appear on the ice.</summary>
+    protected override async Task LookBack()
+    {
+        for (var number = From; number >= To; number--)
+        {
+            islands[number].Number.Show(number);
+            await Recall(islands[number]);
+        }
+    }
+
+    protected override async Task Finish()
+    {
+        fx_firework.PlayOnce(hero.Node.Position);
+        SoundLoader.PlaySfxFromKey(MO650_SoundKey.kr_l_char_05_01);
+        SoundLoader.PlaySfxFromKey(MO650_SoundKey.mo523_03_stageclear);
+        await Say(MO650_SoundKey.kr_mo650_na3_08);
+        await Pause(0.8f);
+    }
+}

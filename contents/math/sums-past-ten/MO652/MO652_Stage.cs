@@ -1,0 +1,59 @@
+using Tovana.Contents.Math.TensHops;
+using Tovana.Modules.Islands;
+
+namespace Tovana.Contents.Math.MO652.Scripts;
+
+/// <summary>Vezo hops on to a flag. Where that is more than ten places away, a rocket takes him over the first ten.</summary>
+public sealed class MO652_Stage : TensHopStage
+{
+    private const float TravelSeconds = 1.5f, FlySeconds = 1.4f, FlagInHand = 190;
+
+    public SpriteRenderer flag = null!;
+    public ParticleSystem clearParticle = null!;
+
+    /// <summary>The keys of what Vezo says first, and of what the child shall do with the button for ones.</summary>
+    public string opening = "", task = "";
+
+    protected override string TensKey => MO652_SoundKey.Rocket;
+
+    protected override string TaskKey => task;
+
+    protected override async Task Begin()
+    {
+        Follow(islands[To], TravelSeconds);
+        flag.Node.Pulse(1.3f, 1, 2);
+        await Say(opening);
+        Follow(Here, TravelSeconds);
+        await Pause(TravelSeconds);
+    }
+
+    protected override async Task Leap(Island next)
+    {
+        if (Stride == 1)
+        {
+            await base.Leap(next);
+            return;
+        }
+        Follow(next, FlySeconds);
+        SoundLoader.PlaySfxFromKey(MO652_SoundKey.c0761_cloth3_3);
+        await hero.Rocket(next.Landing.Position, FlySeconds).OrThrow();
+        Line.Arrive(Line.At + Stride);
+    }
+
+    protected override void Land()
+    {
+        base.Land();
+        if (AreaNumber != To)
+            return;
+        flag.Node.IsSwitchedOn = false;
+        hero.Figure.Hold(flag.Sprite!.Picture, FlagInHand);
+    }
+
+    protected override async Task Finish()
+    {
+        clearParticle.PlayOnce(hero.Node.Position);
+        SoundLoader.PlaySfxFromKey(SumHops_SoundKey.mn407_05_clear);
+        await Say(MO652_SoundKey.Flag);
+        await Pause(0.8f);
+    }
+}

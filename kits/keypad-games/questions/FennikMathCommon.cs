@@ -204,13 +204,12 @@ public abstract class FennikMathCommon(string sign) : Component, IKnowsNextMoves
             _isClear &= !isResult;
             SoundLoader.PlayFromKey(KeypadGameSound.c0361_12_blockfail);
             await number.Node.ShakePlace(s_shake, count: 20).Finished(Lifetime.Token).OrThrow();
-            await Pause(SoundLoader.PlayFromKey(KeypadGameSound.kr_mo662_na7_21));
             SoundLoader.PlayFromKey(KeypadGameSound.mn640_04_successtouch);
         }
         number.Write(right, digit);
         number.Show(TileLook.Marked);
         number.Node.Pulse(FoundSize);
-        await Pause(SecondsToSee);
+        await Pause(isRight ? SecondsToSee : MathF.Max(SecondsToSee, SoundLoader.PlayFromKey(KeypadGameSound.kr_mo662_na7_21)));
     }
 
     /// <summary>The sum comes back to its place, and is read as a whole.</summary>

@@ -5,10 +5,11 @@ public sealed class RestBelow : Component
 {
     public const float Seconds = 0.5f;
 
-    private const float Below = -205, SignRoom = 96, SignHeight = 84;
+    private const float Below = -205, SignRoom = 96, SignHeight = 84, Margin = 32;
     private const int Order = 100;
 
-    private Node _plus = null!;
+    /// <summary>What comes with the other part: the sign, and a board below all three.</summary>
+    private Node _frame = null!;
     private Vector2 _place;
 
     /// <summary>What is left.</summary>
@@ -26,8 +27,12 @@ public sealed class RestBelow : Component
         below.Left = NumberBox.Make<TrovikNumberAnswerBox>(below.Node, left, new(right, Below), order: Order);
         below.Left.Show(TileLook.Asked);
         below.Rest = NumberBox.Make<TrovikNumberAnswerBox>(below.Node, rest, below._place, order: Order + 1);
-        below._plus = below.Node.Sign("+", new(signX, Below), SignHeight, Order);
-        foreach (var part in new[] { below.Left.Node, below.Rest.Node, below._plus })
+        below._frame = new Node("frame", below.Node);
+        below._frame.Sign("+", new(signX, Below), SignHeight, Order - 9);
+        var width = NumberBox.WidthOf(rest) + SignRoom + NumberBox.WidthOf(left);
+        var board = Things.Board(width + Margin, TrovikNumber.Height + Margin);
+        below._frame.Picture(board, new(right + ((NumberBox.WidthOf(left) - width) / 2), Below), board.Size.Y, Order - 10);
+        foreach (var part in new[] { below.Left.Node, below.Rest.Node, below._frame })
             part.IsSwitchedOn = false;
         return below;
     }
@@ -37,7 +42,7 @@ public sealed class RestBelow : Component
     {
         (Rest.Node.Position, Rest.Node.IsSwitchedOn) = (from, true);
         await Rest.Node.MoveLocalTo(_place, Seconds).Finished(Lifetime.Token).OrThrow();
-        await _plus.ExFadeActive(true, Seconds).Finished(Lifetime.Token).OrThrow();
+        await _frame.ExFadeActive(true, Seconds).Finished(Lifetime.Token).OrThrow();
     }
 
     public Task Hide() => Node.ExFadeActive(false, Seconds).Finished(Lifetime.Token).OrThrow();

@@ -1,0 +1,52 @@
+using Tovana.Modules.Common.Fennik.Arithmetic;
+
+namespace Tovana.Contents.Math.MO665;
+
+/// <summary>Each right answer gives the robot water for one of those who must go. With a wrong one somebody comes back.</summary>
+public sealed class MO665_MiniMap : FennikArithmeticMiniMap
+{
+    private const float AimSeconds = 0.6f, HitSeconds = 0.5f, ShrinkSeconds = 0.5f;
+
+    /// <summary>Who must go, in this order.</summary>
+    public IReadOnlyList<SkeletonRenderer> enemyAnim = [];
+
+    public WaterJet beamAnim = null!;
+
+    public override void ResetGame()
+    {
+        base.ResetGame();
+        foreach (var enemy in enemyAnim)
+            Show(enemy, "Idle");
+    }
+
+    public override Task StartReady()
+    {
+        PlayCharacterAnimation("hand_to_gun");
+        return Pause(1);
+    }
+
+    public override async Task MoveCharacter(bool isClear)
+    {
+        if (!isClear)
+        {
+            if (enemyAnim.LastOrDefault(static enemy => !enemy.Node.IsSwitchedOn) is { } back)
+                Show(back, "Show");
+        }
+        else if (enemyAnim.FirstOrDefault(static enemy => enemy.Node.IsSwitchedOn) is { } target)
+        {
+            PlayCharacterAnimation("Shot");
+            await Pause(AimSeconds);
+            await beamAnim.Spray(miniAnim.Node.ExGetSeenMiddle(), target);
+            await Pause(HitSeconds);
+            await target.Node.ScaleTo(0, ShrinkSeconds).Finished(Lifetime.Token).OrThrow();
+            target.Node.IsSwitchedOn = false;
+        }
+        PlayCharacterAnimation("Idle");
+    }
+
+    private static void Show(SkeletonRenderer enemy, string animation)
+    {
+        (enemy.Node.LocalScale, enemy.Node.IsSwitchedOn) = (Vector3.One, true);
+        enemy.State.PlayOnce(animation);
+    }
+}

@@ -15,16 +15,24 @@ public abstract class KeypadGameScene : Lecture
     /// <param name="place">Where the questions are asked.</param>
     protected LectureScene<FennikArithmeticEntry, FennikArithmeticStageController, StageBase> Begin(Color cover, Backdrop place)
     {
-        var scene = new LectureScene<FennikArithmeticEntry, FennikArithmeticStageController, StageBase>(Code);
+        var scene = Begin<FennikArithmeticStageController>(cover, secondsToHint: 10);
         var game = scene.Share;
-        scene.Entry.isStartBgm = true;
-        scene.Stage<FennikNormalStage>(static stage => stage.noReactionGuideInterval = 10);
-        var image = SceneBasics.AddCover(cover);
-        game.fullFade = image.Node.Add<CanvasFader>(own => own.fadeImage = image);
-        game.board = Scene("board", game, place);
+        place.AddTo(game.board);
         game.keyPad = FennikMathKeypad.Add(game.board, new(QuestionX, KeypadY));
         game.topUI = FennikMathTopUI.Add(game.board, new(QuestionX, 470));
         game.topUI.startTrail = new(QuestionX, 60);
+        return scene;
+    }
+
+    /// <summary>The same with a game of the lecture's own; its board is still empty.</summary>
+    protected LectureScene<FennikArithmeticEntry, T, StageBase> Begin<T>(Color cover, float secondsToHint) where T : KeypadGame, new()
+    {
+        var scene = new LectureScene<FennikArithmeticEntry, T, StageBase>(Code);
+        scene.Entry.isStartBgm = true;
+        scene.Stage<FennikNormalStage>(stage => stage.noReactionGuideInterval = secondsToHint);
+        var image = SceneBasics.AddCover(cover);
+        scene.Share.fullFade = image.Node.Add<CanvasFader>(own => own.fadeImage = image);
+        scene.Share.board = new Node("board", scene.Share.Node);
         return scene;
     }
 
@@ -66,10 +74,10 @@ public abstract class KeypadGameScene : Lecture
     }
 
     /// <summary>The scenes at the end; the lecture fills them.</summary>
-    protected static FennikArithmeticResult AddResult(FennikArithmeticStageController game, Backdrop place) => AddResult<FennikArithmeticResult>(game, place);
+    protected static FennikArithmeticResult AddResult(KeypadGame game, Backdrop place) => AddResult<FennikArithmeticResult>(game, place);
 
     /// <summary>An end in which more happens.</summary>
-    protected static T AddResult<T>(FennikArithmeticStageController game, Backdrop place) where T : FennikArithmeticResult, new()
+    protected static T AddResult<T>(KeypadGame game, Backdrop place) where T : FennikArithmeticResult, new()
     {
         var result = Scene("result", game, place).Add<T>();
         game.result = result;
@@ -84,7 +92,7 @@ public abstract class KeypadGameScene : Lecture
         }
     }
 
-    private static Node Scene(string name, FennikArithmeticStageController game, Backdrop place)
+    private static Node Scene(string name, KeypadGame game, Backdrop place)
     {
         var scene = new Node(name, game.Node);
         place.AddTo(scene);

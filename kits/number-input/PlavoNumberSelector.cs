@@ -3,17 +3,24 @@ namespace Tovana.Modules.Common.Plavo.NumberInput;
 /// <summary>A pad with the ten digits, a key that takes the last one back, and one that says "done".</summary>
 public sealed class PlavoNumberSelector : Component
 {
-    private static readonly EButtonType[] s_tall =
-    [
-        EButtonType.No1, EButtonType.No2, EButtonType.No3, EButtonType.No4, EButtonType.No5, EButtonType.No6,
-        EButtonType.No7, EButtonType.No8, EButtonType.No9, EButtonType.Erase, EButtonType.No0, EButtonType.Confirm,
-    ];
-
-    private static readonly EButtonType[] s_wide =
-    [
-        EButtonType.No1, EButtonType.No2, EButtonType.No3, EButtonType.No4, EButtonType.No5, EButtonType.Erase,
-        EButtonType.No6, EButtonType.No7, EButtonType.No8, EButtonType.No9, EButtonType.No0, EButtonType.Confirm,
-    ];
+    private static readonly Dictionary<int, EButtonType[]> s_rows = new()
+    {
+        [1] =
+        [
+            EButtonType.No1, EButtonType.No2, EButtonType.No3, EButtonType.No4, EButtonType.No5, EButtonType.No6,
+            EButtonType.No7, EButtonType.No8, EButtonType.No9, EButtonType.No0, EButtonType.Erase, EButtonType.Confirm,
+        ],
+        [2] =
+        [
+            EButtonType.No1, EButtonType.No2, EButtonType.No3, EButtonType.No4, EButtonType.No5, EButtonType.Erase,
+            EButtonType.No6, EButtonType.No7, EButtonType.No8, EButtonType.No9, EButtonType.No0, EButtonType.Confirm,
+        ],
+        [4] =
+        [
+            EButtonType.No1, EButtonType.No2, EButtonType.No3, EButtonType.No4, EButtonType.No5, EButtonType.No6,
+            EButtonType.No7, EButtonType.No8, EButtonType.No9, EButtonType.Erase, EButtonType.No0, EButtonType.Confirm,
+        ],
+    };
 
     private readonly Dictionary<EButtonType, Node> _keys = [];
 
@@ -21,11 +28,11 @@ public sealed class PlavoNumberSelector : Component
     public event Action<EButtonType>? Clicked;
 
     /// <summary>Puts a pad into the scene, held by its middle.</summary>
-    /// <param name="isWide">Whether it has two long rows in place of four short ones.</param>
-    public static PlavoNumberSelector Add(Node parent, Vector2 at, Color? color = null, int order = 60, bool isWide = false)
+    /// <param name="rows">Four short rows, two long ones, or a single one.</param>
+    public static PlavoNumberSelector Add(Node parent, Vector2 at, Color? color = null, int order = 60, int rows = 4)
     {
         var pad = new Node("number pad", parent) { LocalPosition = new(at, 0) }.Add<PlavoNumberSelector>();
-        var (keys, rows) = isWide ? (s_wide, 2) : (s_tall, 4);
+        var keys = s_rows[rows];
         var board = Things.Keypad(keys.Length / rows, rows, color);
         pad.Node.Picture(board, Vector2.Zero, board.Size.Y, order);
         foreach (var (key, place) in keys.Zip(Arrange.Rows(keys.Length, rows, new(Things.KeyStep))))

@@ -17,6 +17,7 @@ public static class AnimationNames
         // What is said with two words.
         ("walk_front", ["movefront", "frontmove", "frontwalk"]),
         ("walk_back", ["moveback", "backmove", "backwalk"]),
+        ("jump_back", ["jumpback", "backjump"]),
         ("back", ["moveback", "backmove", "walkback"]),
         ("outline", ["idleline", "idlestroke"]),
         ("opened", ["openidle", "opendefault", "openloop", "openstay"]),

@@ -78,6 +78,7 @@ internal static class BipedMoves
             .Right((0, Spot.Out, -50, -30), (0.25f, Spot.Front, 20, 0), (0.5f, Spot.Out, -50, -30), (0.75f, Spot.Front, 20, 0), (1, Spot.Out, -50, -30))
             .Left((0, Spot.Front, 20, 0), (0.25f, Spot.Out, -50, -30), (0.5f, Spot.Front, 20, 0), (0.75f, Spot.Out, -50, -30), (1, Spot.Front, 20, 0)));
         add("jump", 1, static a => a.Face("wide", "laugh").Hop(124).Both((0, Spot.Rest), (0.17f, Spot.Side, 16, -14), (0.4f, Spot.Up), (0.6f, Spot.Out, 0, 30), (0.8f, Spot.Out, -30, 0), (1, Spot.Rest)));
+        add("jump_back", 1, static a => a.Hop(124).FromBehind().Both((0, Spot.Rest), (0.17f, Spot.Side, 16, -14), (0.4f, Spot.Up), (0.6f, Spot.Out, 0, 30), (0.8f, Spot.Out, -30, 0), (1, Spot.Rest)));
         add("land", 0.7f, static a => a.Hip((0, 0, Ease.OutQuad), (0.25f, -22), (0.6f, 5), (1, 0)).Stretch((0, 1.04f), (0.25f, 0.88f), (0.6f, 1.04f), (1, 1)).Both((0, Spot.Out, 0, 20), (0.3f, Spot.Out, -20, -30), (1, Spot.Rest)));
         add("appear", 0.8f, static a => a.Face("happy", "laugh").Grow((0, 0.02f, Ease.OutQuad), (0.45f, 1.12f), (0.68f, 0.96f), (0.85f, 1.01f), (1, 1)).Both((0, Spot.Belly), (0.45f, Spot.Up), (0.7f, Spot.Up), (1, Spot.Rest)));
         add("disappear", 0.7f, static a => a.Face("happy", "smile").Grow((0, 1), (0.3f, 1.08f, Ease.InQuad), (1, 0.02f)).Right((0, Spot.Rest), (0.3f, Spot.Up), (1, Spot.Up)));

@@ -26,12 +26,12 @@ public sealed class FennikMathKeypad : Component
     private bool CanActiveMore => Typed.Length < ClickableCount;
 
     /// <summary>Puts it below the screen; it will come up to this place.</summary>
-    public static FennikMathKeypad Add(Node parent, Vector2 at, Color? color = null)
+    public static FennikMathKeypad Add(Node parent, Vector2 at, Color? color = null, int rows = 2, float size = 1.25f)
     {
-        const float Below = 420, Size = 1.25f;
-        var keypad = new Node("keypad", parent) { LocalPosition = new(at.X, at.Y - Below, 0), LocalScale = new(Size) }.Add<FennikMathKeypad>();
+        const float Below = 420;
+        var keypad = new Node("keypad", parent) { LocalPosition = new(at.X, at.Y - Below, 0), LocalScale = new(size) }.Add<FennikMathKeypad>();
         (keypad.showPosY, keypad.hidePosY) = (at.Y, at.Y - Below);
-        keypad._keys = PlavoNumberSelector.Add(keypad.Node, Vector2.Zero, color, order: 200, isWide: true);
+        keypad._keys = PlavoNumberSelector.Add(keypad.Node, Vector2.Zero, color, order: 200, rows: rows);
         keypad._keys.Clicked += keypad.Press;
         return keypad;
     }

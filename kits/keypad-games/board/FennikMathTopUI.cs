@@ -16,6 +16,9 @@ public sealed class FennikMathTopUI : Component
     /// <summary>From where the stars fly up.</summary>
     public Vector2 startTrail;
 
+    /// <summary>How wide it may be: more marks than fit are smaller.</summary>
+    public float mostWidth = 1400;
+
     /// <summary>Puts it above the screen; it will come down to this place.</summary>
     public static FennikMathTopUI Add(Node parent, Vector2 at)
     {
@@ -32,6 +35,7 @@ public sealed class FennikMathTopUI : Component
             p.Fill(Craft.Box(0, 2, (stageCount * Apart) + 34, Height - 10, Height / 2), Color.White);
         });
         Node.Picture(board, Vector2.Zero, Height, Order);
+        Node.LocalScale = new(MathF.Min(1, mostWidth / board.Size.X));
         _progressMarks.AddRange(Arrange.Row(stageCount, Apart).Select(place => FennikMathTopUIProgressMark.Add(Node, place, MarkSize, Order + 1)));
         _star = Node.Parent!.Picture(Things.Piece(Form.Star, Colors.Yellow), startTrail, MarkSize, Order + 10).Node;
         ResetGame();

@@ -5,7 +5,7 @@ public sealed class FennikArithmeticEntry : FennikNormalEntry
 {
     private bool _isClosed;
 
-    private FennikArithmeticStageController Manager => (FennikArithmeticStageController)shareData;
+    private KeypadGame Manager => (KeypadGame)shareData;
 
     /// <summary>Whoever has played to a result has finished the lecture, also with a lost game.</summary>
     private bool IsCompleted => Manager.IsSuccess is not null;
@@ -14,7 +14,7 @@ public sealed class FennikArithmeticEntry : FennikNormalEntry
     {
         Manager.QuestionStarted += StartStageSaveProgress;
         Manager.QuestionEnded += (question, mistakes) => EndStageSaveProgress(question, mistakes);
-        Manager.Retried += () => CallContentCompleteAPI().Forget();
+        Manager.Recorded += () => CallContentCompleteAPI().Forget();
         return base.InitializeAsync();
     }
 

@@ -3,10 +3,10 @@ namespace Tovana.Modules.Common.Fennik.Arithmetic;
 /// <summary>What came of a game: a star for each right answer, and a scene for the winner. Whoever has lost may try again or stop.</summary>
 public class FennikArithmeticResult : Component, IKnowsNextMoves
 {
-    private const float BeforeScene = 1, StarsApart = 130, StarSize = 120, PopSeconds = 0.5f, PressedSize = 1.2f;
-    private const int Order = 200;
+    private const float BeforeScene = 1, StarsApart = 120, StarSize = 110, PopSeconds = 0.5f, PressedSize = 1.2f;
+    private const int Order = 200, MostInARow = 10;
 
-    private FennikArithmeticStageController _game = null!;
+    private KeypadGame _game = null!;
     private Node? _stars;
     private bool _isClear, _isAsking;
     private bool? _isRetry;
@@ -24,7 +24,7 @@ public class FennikArithmeticResult : Component, IKnowsNextMoves
     /// <summary>Tries again; stops.</summary>
     public ClickableObject retryButton = null!, endButton = null!;
 
-    /// <summary>Where the stars stand.</summary>
+    /// <summary>Where the stars stand, or their upper row.</summary>
     public Vector2 resultPlace = new(0, 330);
 
     /// <summary>Said for so many right answers.</summary>
@@ -33,6 +33,9 @@ public class FennikArithmeticResult : Component, IKnowsNextMoves
     /// <summary>Said at last to the winner; asks all others what to do next.</summary>
     public string farewell = "", question = KeypadGameSound.kr_mo662_na7_14;
 
+    /// <summary>Said to whoever tries again, and to whoever stops.</summary>
+    public string again = KeypadGameSound.kr_good_01_2, goodbye = KeypadGameSound.kr_mo662_na7_24;
+
     /// <summary>Sets the scene, still without the stars.</summary>
     public void SetResult(bool isClear, IReadOnlyList<bool> results)
     {
@@ -40,8 +43,9 @@ public class FennikArithmeticResult : Component, IKnowsNextMoves
         Node.IsSwitchedOn = true;
         (clearRoot.IsSwitchedOn, failRoot.IsSwitchedOn) = (isClear, !isClear);
         retryButton.Node.IsSwitchedOn = endButton.Node.IsSwitchedOn = false;
-        _stars = new Node("stars", Node) { LocalPosition = new(resultPlace, 0), IsSwitchedOn = false };
-        foreach (var (isRight, place) in results.Zip(Arrange.Row(results.Count, StarsApart)))
+        var rows = (results.Count + MostInARow - 1) / MostInARow;
+        _stars = new Node("stars", Node) { LocalPosition = new(resultPlace.X, resultPlace.Y - ((rows - 1) * StarsApart / 2), 0), IsSwitchedOn = false };
+        foreach (var (isRight, place) in results.Zip(Arrange.Rows(results.Count, rows, new(StarsApart))))
             FennikMathTopUIProgressMark.Add(_stars, place, StarSize, Order).SetState(isRight ? EState.Success : EState.Fail);
     }
 
@@ -84,7 +88,7 @@ public class FennikArithmeticResult : Component, IKnowsNextMoves
 
     protected override void OnCreate()
     {
-        _game = Node.FindAbove<FennikArithmeticStageController>()!;
+        _game = Node.FindAbove<KeypadGame>()!;
         Bind(retryButton, true);
         Bind(endButton, false);
         Node.IsSwitchedOn = false;
@@ -133,7 +137,7 @@ public class FennikArithmeticResult : Component, IKnowsNextMoves
         _game.IsOpen = true;
         await Wait.Until(() => _isRetry is not null, Lifetime.Token).OrThrow();
         _isAsking = _game.IsOpen = false;
-        await Pause(SoundLoader.PlayFromKey(_isRetry == true ? KeypadGameSound.kr_good_01_2 : KeypadGameSound.kr_mo662_na7_24));
+        await Pause(SoundLoader.PlayFromKey(_isRetry == true ? again : goodbye));
         return _isRetry == true;
     }
 }

@@ -1,107 +1,88 @@
-using Tovana.Common.Script.BaseFramework.Etc;
 using static Tovana.Modules.Common.Fennik.Staticfunction_Fennik;
 
 namespace Tovana.Modules.Common.Fennik.Arithmetic;
 
 /// <summary>
-/// A game of several sums that are typed on a keypad. It tells the story, draws the questions and asks them, lets somebody climb with each
-/// right one, and ends with a result: a child who has won goes on, any other may try again.
+/// A game of sums that are solved step by step. It tells the story, draws the questions, lets somebody climb with each right one, and
+/// its next game has more of what was hard.
 /// </summary>
-public sealed class FennikArithmeticStageController : FennikNormalShareData, IShowsStage
+public sealed class FennikArithmeticStageController : KeypadGame
 {
-    private const float CoverSeconds = 0.5f, BeforeQuestions = 1, AfterAnswer = 1.5f;
+    private const float BeforeQuestions = 1, AfterAnswer = 1.5f;
 
     private readonly List<(int Kind, MathQuestion Question)> _questions = [];
-    private readonly List<bool> _results = [];
     private KeptRun _run = new([]);
 
-    /// <summary>The place of the questions, with all that belongs to them.</summary>
-    public Node board = null!;
-
     public FennikArithmeticIntro intro = null!;
-    public FennikMathTopUI topUI = null!;
-    public FennikMathKeypad keyPad = null!;
     public FennikArithmeticMiniMap sideDirection = null!;
-    public FennikArithmeticResult result = null!;
-
-    /// <summary>Hides the change from the story to the questions, and from them to the result.</summary>
-    public CanvasFader fullFade = null!;
 
     /// <summary>The kinds of questions, in the order in which they come.</summary>
     public IReadOnlyList<MathTypeStageCountPair> mathTypeStageCountPairs = [];
 
-    /// <summary>So many right answers win the game.</summary>
-    public int correctCountForSuccess;
-
     /// <summary>Said before the first question.</summary>
     public string readySound = KeypadGameSound.kr_mo662_na7_06;
 
-    /// <summary>Told of each question that begins, and of each that ends with its mistakes.</summary>
-    public event Action<int>? QuestionStarted;
-    public event Action<int, int>? QuestionEnded;
-
-    /// <summary>Told when the child begins anew.</summary>
-    public event Action? Retried;
-
-    /// <summary>Whether the last game was won; null before its end.</summary>
-    public bool? IsSuccess { get; private set; }
-
-    public int QuestionCount => mathTypeStageCountPairs.Sum(static pair => pair.stageCount);
-
-    private int CurStage => _results.Count;
+    public override int QuestionCount => mathTypeStageCountPairs.Sum(static pair => pair.stageCount);
 
     private FennikMathCommon? CurrentRealStage { get; set; }
 
-    // Each question is a row of its own for whoever looks on; the result comes after the last.
-    int IShowsStage.StageNow => currentStage is { IsCompleted: false } ? CurStage : -1;
-
     public override void AfterInitialize()
     {
-        topUI.SetInit(QuestionCount);
+        base.AfterInitialize();
         sideDirection.SetInit(QuestionCount);
-        board.IsSwitchedOn = false;
     }
 
-    public override void StageStart(FennikNormalStage stage)
-    {
-        base.StageStart(stage);
-        Play().Forget();
-    }
+    protected override Task HelpWithQuestion(CancellationToken token) => CurrentRealStage!.Hint(token);
 
-    public override Task? Hint(CancellationToken token) => CurStage == _questions.Count ? result.Hint(token) : CurrentRealStage!.Hint(token);
-
-    /// <summary>Counts an answer for the record.</summary>
-    internal void Count(bool isRight)
-    {
-        if (isRight)
-            currentStage?.Hit();
-        else
-            AddFailCount();
-    }
-
-    private async Task Play()
+    protected override async Task Begin(bool isFirst)
     {
         var lines = DrawQuestions();
-        await intro.GameStart();
-        while (true)
-        {
-            await Cover(true);
-            intro.Node.IsSwitchedOn = false;
-            await Wait.Until(() => lines.IsCompleted, Lifetime.Token).OrThrow();
-            ResetGame();
-            await AskAll();
-            KeepRun();
-            await Cover(true);
-            board.IsSwitchedOn = CurrentRealStage!.Node.IsSwitchedOn = false;
-            result.SetResult(IsSuccess == true, _results);
-            await Cover(false);
-            if (!await result.ShowResult())
-                break;
-            Retried?.Invoke();
-            lines = DrawQuestions();
-        }
-        CurStageClear();
+        if (isFirst)
+            await intro.GameStart();
+        await Cover(true);
+        intro.Node.IsSwitchedOn = false;
+        await Wait.Until(() => lines.IsCompleted, Lifetime.Token).OrThrow();
+        ResetGame();
+        SoundLoader.PlayFromKey(readySound);
+        Select(0);
+        topUI.ShowUI();
+        await Cover(false);
+        await sideDirection.StartReady();
+        await Pause(BeforeQuestions);
     }
+
+    protected override void ResetGame()
+    {
+        base.ResetGame();
+        sideDirection.ResetGame();
+        CurrentRealStage?.Node.IsSwitchedOn = false;
+    }
+
+    protected override async Task<(int Mistakes, bool IsClear)> Ask(int question)
+    {
+        var isClear = await CurrentRealStage!.GameStart();
+        return (CurrentRealStage.WrongCount, isClear);
+    }
+
+    protected override async Task Follow(int question, bool isClear)
+    {
+        sideDirection.PlayCharacterAnimation(isClear ? "Clear" : "Fail");
+        SoundLoader.PlayFromKey(isClear ? KeypadGameSound.mn509_01_clear_repair : KeypadGameSound.t0003_12_trumpetfail01);
+        await Pause(AfterAnswer);
+        await sideDirection.MoveCharacter(isClear);
+        if (question + 1 == _questions.Count)
+            return;
+        await CurrentRealStage!.Leave();
+        Select(question + 1);
+    }
+
+    protected override void KeepRun(IReadOnlyList<bool> results)
+    {
+        float[] shares = [.. mathTypeStageCountPairs.Select((_, kind) => (float)_questions.Zip(results).Where(one => one.First.Kind == kind).Average(static one => one.Second ? 1 : 0))];
+        SaveUtils.SaveInLecture(_run.After(IsSuccess == true, shares, [.. mathTypeStageCountPairs.Select(static pair => pair.stageCount)]));
+    }
+
+    protected override void Retry() => Record();
 
     /// <summary>Draws the questions of a game. It ends when all that is said of them can be heard.</summary>
     private Task DrawQuestions()
@@ -118,63 +99,10 @@ public sealed class FennikArithmeticStageController : FennikNormalShareData, ISh
 
     private FennikMathCommon TypeOf(int kind, MathQuestion question) => mathTypeStageCountPairs[kind].type(question);
 
-    private void ResetGame()
+    private void Select(int next)
     {
-        result.ResetGame();
-        board.IsSwitchedOn = true;
-        topUI.ResetGame();
-        sideDirection.ResetGame();
-        _results.Clear();
-    }
-
-    private async Task AskAll()
-    {
-        SoundLoader.PlayFromKey(readySound);
-        SelectCurrentStage();
-        topUI.ShowUI();
-        await Cover(false);
-        await sideDirection.StartReady();
-        await Pause(BeforeQuestions);
-        while (true)
-        {
-            await AskCurrent();
-            if (CurStage == _questions.Count)
-                return;
-            await CurrentRealStage!.Leave();
-            SelectCurrentStage();
-        }
-    }
-
-    private void SelectCurrentStage()
-    {
-        var (kind, question) = _questions[CurStage];
+        var (kind, question) = _questions[next];
         CurrentRealStage = TypeOf(kind, question);
         CurrentRealStage.GameSetting(question);
-        topUI.SetCurrentMark(CurStage);
     }
-
-    private async Task AskCurrent()
-    {
-        QuestionStarted?.Invoke(CurStage);
-        var isClear = await CurrentRealStage!.GameStart();
-        QuestionEnded?.Invoke(CurStage, CurrentRealStage.WrongCount);
-        topUI.AddMark(isClear, CurStage).Forget();
-        sideDirection.PlayCharacterAnimation(isClear ? "Clear" : "Fail");
-        SoundLoader.PlayFromKey(isClear ? KeypadGameSound.mn509_01_clear_repair : KeypadGameSound.t0003_12_trumpetfail01);
-        await Pause(AfterAnswer);
-        await sideDirection.MoveCharacter(isClear);
-        _results.Add(isClear);
-    }
-
-    /// <summary>Judges the game, and keeps for this child what it means for the next one.</summary>
-    private void KeepRun()
-    {
-        IsSuccess = _results.Count(static isClear => isClear) >= correctCountForSuccess;
-        float[] shares = [.. mathTypeStageCountPairs.Select((_, kind) => (float)_questions.Zip(_results).Where(one => one.First.Kind == kind).Average(static one => one.Second ? 1 : 0))];
-        SaveUtils.SaveInLecture(_run.After(IsSuccess.Value, shares, [.. mathTypeStageCountPairs.Select(static pair => pair.stageCount)]));
-    }
-
-    private Task Cover(bool isCovered) => (isCovered ? fullFade.FadeIn(CoverSeconds) : fullFade.FadeOut(CoverSeconds)).Finished(Lifetime.Token).OrThrow();
-
-    private Task Pause(float seconds) => Wait.Seconds(seconds, Lifetime.Token).OrThrow();
 }

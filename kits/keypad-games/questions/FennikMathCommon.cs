@@ -15,7 +15,7 @@ public abstract class FennikMathCommon(string sign) : Component, IKnowsNextMoves
     private static readonly Vector2 s_shake = new(20);
     private static readonly string[] s_glad = ["correct", "clear"], s_sorry = ["wrong", "surprise"];
 
-    private FennikArithmeticStageController _game = null!;
+    private KeypadGame _game = null!;
     private ParticleSystem _correctEffect = null!;
     private Node? _board;
     private bool _isClear;
@@ -86,7 +86,7 @@ public abstract class FennikMathCommon(string sign) : Component, IKnowsNextMoves
 
     protected override void OnCreate()
     {
-        _game = Node.FindAbove<FennikArithmeticStageController>()!;
+        _game = Node.FindAbove<KeypadGame>()!;
         _correctEffect = Node.Effect(Particles.Burst);
         _correctEffect.Node.IsSwitchedOn = false;
         Node.IsSwitchedOn = false;

@@ -1,0 +1,42 @@
+using Tovana.Contents.Math.MO667.Scripts;
+
+namespace Tovana.Contents.Math.MO667;
+
+/// <summary>Vezo bakes: each right digit of 20 sums in columns finishes a cake.</summary>
+public sealed class MO667Scene : DigitSumScene
+{
+    private const float Feet = -320;
+
+    protected override void Build()
+    {
+        var game = Begin<MO667_ShareData>(new MO671_DataManager(SumKinds.All, 5, 5, 5, 5), s_sounds, Colors.Purple, Backdrops.Kitchen);
+        game.miniSpine = game.board.Figure(Cast.Vezo, new(0, Feet), 1.8f, order: 10);
+        game.board.Picture(Bakery.Counter, new(0, -400), Bakery.Counter.Size.Y, order: 30);
+        game.box = game.board.Picture(Bakery.Box, new(MO667_ShareData.BoxX, -148), 200, order: 35).Node;
+        game.correctCountForSuccess = 14;
+
+        var result = AddResult(game, Backdrops.Kitchen);
+        var winner = result.clearRoot.Figure(Cast.Vezo, new(0, Feet), 1.8f, order: 10);
+        result.clearAnim = [(winner, "clear")];
+        foreach (var (i, x) in new[] { -520, -330, 330, 520 }.Index())
+            result.clearRoot.Picture(Bakery.Gift(isRed: i % 2 == 0), new(x, -250), 190, order: 12);
+        result.failRoot.Figure(Cast.Vezo, new(-520, Feet), 1.8f, order: 10);
+        result.failRoot.Picture(Bakery.Cake(CakeLook.Wobbly, isRed: true), new(520, -260), 190, order: 12);
+        result.clearNarration = static count => count switch { > 17 => MO667_SoundKey.narr_6, > 15 => MO667_SoundKey.narr_7, _ => MO667_SoundKey.narr_8 };
+        result.failNarration = static count => count < 8 ? MO667_SoundKey.narr_10 : MO667_SoundKey.narr_9;
+        (result.question, result.again, result.goodbye) = (MO667_SoundKey.narr_11, MO667_SoundKey.narr_4, MO667_SoundKey.narr_12);
+    }
+
+    private static readonly SumSounds s_sounds = new()
+    {
+        Start = MO667_SoundKey.stage_start,
+        Right = [MO667_SoundKey.success_keypade],
+        Wrong = [MO667_SoundKey.fail, MO667_SoundKey.fail_keypade],
+        WrongLine = MO667_SoundKey.narr_3,
+        Shown = MO667_SoundKey.fail_result,
+        Solved = MO667_SoundKey.success_particle,
+        SolvedLine = MO667_SoundKey.narr_4,
+        Failed = MO667_SoundKey.fail_particle,
+        FailedLine = MO667_SoundKey.narr_5,
+    };
+}

@@ -1,0 +1,91 @@
+using Tovana.Contents.Math.MO667.Scripts;
+using Tovana.Modules.Common.Fennik;
+
+namespace Tovana.Contents.Math.MO667;
+
+/// <summary>Vezo bakes along: with each digit comes a cake, which gets its icing, and is packed.</summary>
+public sealed class MO667_ShareData : MO671_BaseShareData
+{
+    public const float BoxX = 628;
+
+    private const float BakerX = 425, WalkSeconds = 1.4f, ReadySeconds = 0.4f, IcingSeconds = 0.9f, PackSeconds = 0.7f, CakeHeight = 150, CakeY = -185, Hop = 130;
+
+    /// <summary>Who bakes.</summary>
+    public SkeletonRenderer miniSpine = null!;
+
+    /// <summary>Where the cakes go.</summary>
+    public Node box = null!;
+
+    /// <summary>The colour of the cake in hand: red or purple, in turn.</summary>
+    public bool isRed;
+
+    private SpriteRenderer? _cake;
+    private bool _wasTold;
+
+    protected override async Task Greet()
+    {
+        Play("clap");
+        await Say(MO667_SoundKey.narr_1);
+        Play("talk");
+        await Say(MO667_SoundKey.narr_2);
+        Play("walk");
+        await miniSpine.Node.MoveLocalXTo(BakerX, WalkSeconds).Ease(Ease.Linear).Finished(Lifetime.Token).OrThrow();
+        Play("idle");
+    }
+
+    protected override void Restart() => Play("idle");
+
+    protected override async Task Ready()
+    {
+        isRed = !isRed;
+        SoundLoader.PlayFromKey(MO667_SoundKey.cakeInOut);
+        Play("hold");
+        _cake = board.Picture(Bakery.Cake(CakeLook.Plain, isRed), new(BakerX, CakeY), CakeHeight, order: 33);
+        await Staticfunction_Fennik.ShowTweenZeroDavi(_cake.Node, 1.2f, ReadySeconds).Finished(Lifetime.Token).OrThrow();
+    }
+
+    /// <summary>The first sum is on the board, so this can be told.</summary>
+    protected override async Task Explain()
+    {
+        if (!_wasTold)
+            await Say(MO667_SoundKey.narr_0);
+        _wasTold = true;
+    }
+
+    protected override async Task Succeed()
+    {
+        Ice(CakeLook.Done);
+        SoundLoader.PlayFromKey(MO667_SoundKey.success);
+        Play("clear");
+        await Pause(IcingSeconds);
+        await PutInCake();
+    }
+
+    protected override async Task Fail()
+    {
+        Ice(CakeLook.Wobbly);
+        await Pause(miniSpine.State.Set(0, "wrong").Duration);
+        await PutInCake();
+    }
+
+    private void Ice(CakeLook look)
+    {
+        _cake!.Sprite = new Sprite(Bakery.Cake(look, isRed)) { PixelsPerUnit = _cake.Sprite!.PixelsPerUnit };
+        _cake.Node.Pulse(1.15f, 0.4f);
+    }
+
+    /// <summary>The cake hops into the box.</summary>
+    private async Task PutInCake()
+    {
+        Play("push");
+        SoundLoader.PlayFromKey(MO667_SoundKey.cakeInOut);
+        await _cake!.Node.JumpTo(box.Position, Hop, PackSeconds).Finished(Lifetime.Token).OrThrow();
+        _cake.Node.Destroy();
+        box.Pulse(1.12f, 0.3f);
+        Play("idle");
+    }
+
+    private void Play(string animation) => miniSpine.State.Set(0, animation, loop: true);
+
+    private Task Say(string soundKey) => Pause(SoundLoader.PlayFromKey(soundKey));
+}

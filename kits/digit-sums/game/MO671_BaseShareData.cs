@@ -1,0 +1,169 @@
+using Tovana.Modules.DigitSums;
+
+namespace Tovana.Contents.Math.MO671.Scripts;
+
+/// <summary>
+/// A game of sums that are typed digit by digit, the ones first. Each digit is asked for once: whoever is wrong sees the right one.
+/// Somebody goes along with the child, and what he does at each digit says the class that is derived.
+/// </summary>
+public abstract class MO671_BaseShareData : KeypadGame, IKnowsNextMoves
+{
+    private const float ShakeSeconds = 0.7f, SeeSeconds = 0.5f;
+
+    private static readonly Vector2 s_shake = new(20);
+
+    private IReadOnlyList<MO686_QuizInfo> _sums = [];
+    private MO671_TypeItem? _panel;
+    private string? _expected;
+
+    /// <summary>Which sums there are.</summary>
+    public SumPlan dataManager = null!;
+
+    public SumSounds sounds = new();
+
+    /// <summary>Where the sums stand.</summary>
+    public Rect panelRoom;
+
+    /// <summary>Flies about a right digit.</summary>
+    public ParticleSystem successParticle = null!;
+
+    public override int QuestionCount => dataManager.Count;
+
+    // A wrong digit is wiped away first.
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => _expected is { } digit && IsOpen ? [new Move.Tap(keyPad.NextButton(digit))] : [];
+
+    /// <summary>Tells the story, until the first sum can come.</summary>
+    protected abstract Task Greet();
+
+    /// <summary>The friend is where he was at the first sum.</summary>
+    protected abstract void Restart();
+
+    /// <summary>The friend goes on, to the next digit.</summary>
+    protected abstract Task Ready();
+
+    /// <summary>Whatever is still to be said when a sum is there.</summary>
+    protected virtual Task Explain() => Task.CompletedTask;
+
+    /// <summary>What the friend does at a right digit.</summary>
+    protected abstract Task Succeed();
+
+    /// <summary>What he does at a wrong one.</summary>
+    protected abstract Task Fail();
+
+    /// <summary>The last sum is done.</summary>
+    protected virtual Task Arrive() => Task.CompletedTask;
+
+    protected override async Task Begin(bool isFirst)
+    {
+        _sums = dataManager.Next();
+        var lines = Formula.Learn(_sums.Select(LineOf));
+        if (isFirst)
+        {
+            ResetGame();
+            await Greet();
+        }
+        else
+        {
+            await Cover(true);
+            ResetGame();
+            Restart();
+            await Cover(false);
+        }
+        topUI.ShowUI();
+        await Wait.Until(() => lines.IsCompleted, Lifetime.Token).OrThrow();
+    }
+
+    protected override async Task<(int Mistakes, bool IsClear)> Ask(int question)
+    {
+        _panel = MO671_TypeItem.Add(board, _sums[question], panelRoom);
+        SoundLoader.PlayFromKey(sounds.Start);
+        keyPad.Show();
+        _panel.FadeOn(true);
+        var friend = Ready();
+        await Pause(SoundLoader.PlayFromKey(LineOf(_panel.Sum)));
+        await friend;
+        await Explain();
+        var mistakes = 0;
+        while (true)
+        {
+            if (!await AskDigit())
+                mistakes++;
+            if (_panel.IsDone)
+                return (mistakes, mistakes == 0);
+            await Ready();
+        }
+    }
+
+    protected override async Task Follow(int question, bool isClear)
+    {
+        dataManager.SetSuccessData(question, isClear);
+        keyPad.Hide();
+        SoundLoader.PlayFromKey(isClear ? sounds.Solved : sounds.Failed);
+        await Pause(MathF.Max(SeeSeconds, SoundLoader.PlayFromKey(isClear ? sounds.SolvedLine : sounds.FailedLine)));
+        if (question + 1 == QuestionCount)
+            await Arrive();
+        await _panel!.FadeOn(false).Finished(Lifetime.Token).OrThrow();
+        _panel.Node.Destroy();
+    }
+
+    protected override void KeepRun(IReadOnlyList<bool> results) => dataManager.Finish(results);
+
+    /// <summary>Lets the keys swell that can be pressed now, and reads the sum.</summary>
+    protected override async Task HelpWithQuestion(CancellationToken token)
+    {
+        keyPad.FocusAllButtons();
+        if (keyPad.Typed.Length > 0)
+            HandGuideUtils.Click(HandGuide, keyPad.NextButton(keyPad.Typed).Position);
+        if (!await Wait.While(static () => SoundManager.Instance.IsPlayingNar, token))
+            await Wait.Seconds(SoundLoader.PlayFromKey(LineOf(_panel!.Sum)), token);
+    }
+
+    private async Task<bool> AskDigit()
+    {
+        var panel = _panel!;
+        panel.QuizItemSet();
+        _expected = panel.Expected;
+        var typing = keyPad.Read(digits: 1, panel.CurrentNumberSet);
+        IsOpen = true;
+        var isRight = await typing == _expected;
+        IsOpen = false;
+        _expected = null;
+        HandGuide?.Stop();
+        Count(isRight);
+        await (isRight ? ShowRight(panel) : ShowWrong(panel));
+        return isRight;
+    }
+
+    private async Task ShowRight(MO671_TypeItem panel)
+    {
+        Play(sounds.Right);
+        successParticle.PlayOnce(panel.GetAnswerObj().Position);
+        panel.AnswerNumberSet();
+        var friend = Succeed();
+        await Pause(SeeSeconds);
+        await Pause(SoundLoader.PlayFromKey(sounds.RightLine));
+        await friend;
+    }
+
+    private async Task ShowWrong(MO671_TypeItem panel)
+    {
+        Play(sounds.Wrong);
+        var friend = Fail();
+        panel.GetAnswerObj().ShakePlace(s_shake, count: 20);
+        await Pause(ShakeSeconds);
+        await Pause(SoundLoader.PlayFromKey(sounds.WrongLine));
+        SoundLoader.PlayFromKey(sounds.Shown);
+        panel.AnswerNumberSet();
+        await Pause(MathF.Max(SeeSeconds, SoundLoader.PlayFromKey(sounds.ShownLine)));
+        await friend;
+    }
+
+    /// <summary>What is said of a sum: "Nine and five make how many?"</summary>
+    private static string LineOf(MO686_QuizInfo sum) => $"{sum.expression} = ?";
+
+    private static void Play(IReadOnlyList<string> keys)
+    {
+        foreach (var key in keys)
+            SoundLoader.PlayFromKey(key);
+    }
+}

@@ -1,0 +1,26 @@
+namespace Tovana.Modules.DigitSums;
+
+/// <summary>What is heard around a sum. Where a key is empty nothing is.</summary>
+public sealed record SumSounds
+{
+    /// <summary>A new sum comes.</summary>
+    public string Start { get; init; } = "";
+
+    /// <summary>A digit is right, and what is said to it.</summary>
+    public IReadOnlyList<string> Right { get; init; } = [];
+    public string RightLine { get; init; } = "";
+
+    /// <summary>A digit is wrong, and what is said before the right one shows.</summary>
+    public IReadOnlyList<string> Wrong { get; init; } = [];
+    public string WrongLine { get; init; } = "";
+
+    /// <summary>The right digit shows in place of a wrong one, and what is said to it.</summary>
+    public string Shown { get; init; } = "";
+    public string ShownLine { get; init; } = "";
+
+    /// <summary>The sum is done without a mistake, or with one.</summary>
+    public string Solved { get; init; } = "";
+    public string SolvedLine { get; init; } = "";
+    public string Failed { get; init; } = "";
+    public string FailedLine { get; init; } = "";
+}

@@ -1,0 +1,21 @@
+namespace Tovana.Contents.Math.MO686;
+
+/// <summary>A sum to be solved: "23 + 5", "9 - 3 - 2". Its answer has one digit or two.</summary>
+/// <param name="key">The kind of sum that it is.</param>
+/// <param name="isVerticalExpression">Whether its numbers stand below each other.</param>
+public sealed record MO686_QuizInfo(string key, string expression, bool isVerticalExpression)
+{
+    public IReadOnlyList<int> Numbers => [.. expression.Split(' ').Where(static part => char.IsAsciiDigit(part[0])).Select(int.Parse)];
+
+    public bool IsPlus => expression.Contains('+');
+
+    public int Answer => IsPlus ? Numbers.Sum() : Numbers[0] - Numbers.Skip(1).Sum();
+
+    /// <summary>Whether the ones can't be found without the tens: something is carried or borrowed.</summary>
+    public bool CrossesTen => IsPlus
+        ? Numbers.Sum(static number => number % 10) > 9
+        : Numbers[0] % 10 < Numbers.Skip(1).Sum(static number => number % 10);
+
+    public static MO686_QuizInfo Of(string key, bool isPlus, bool isVerticalExpression, params IEnumerable<int> numbers) =>
+        new(key, string.Join(isPlus ? " + " : " - ", numbers), isVerticalExpression);
+}

@@ -1,0 +1,196 @@
+using Tovana.Modules.DigitSums;
+
+namespace Tovana.Contents.Math.MO671.Scripts;
+
+/// <summary>
+/// Friends who walk, seen from behind. At each answer a hurdle comes: they jump over it, or it stops them. At first the way fills the whole
+/// screen, then it is a strip beside the sums.
+/// </summary>
+public sealed class MO671_StageGameController : Component
+{
+    private const float Walking = 0.4f, Running = 0.95f, StartOfHurdle = 2.2f, EndOfHurdle = 0.62f, AtHurdle = 0.93f;
+    private const float JumpAt = 1.5f, JumpHeight = 75, JumpSeconds = 1, NarrowSeconds = 1.5f, GoOnSeconds = 0.5f, ArriveSeconds = 1.8f, GoalAt = 1.7f, SoundDelay = 0.3f;
+    private const int Order = 10, OrderOfFriends = 40;
+
+    /// <summary>Where the strip is.</summary>
+    private const float StripX = 536, StripWidth = 300;
+
+    private const float NearAtFirst = 1.75f, FirstRow = 330;
+
+    private static readonly Rect s_screen = Rect.Around(Vector2.Zero, new(2400, 1200));
+
+    private readonly List<SkeletonRenderer> _friends = [];
+    private WalkGround _ground = null!;
+    private Node _feet = null!;
+    private SkeletonRenderer? _hurdle;
+    private SpriteRenderer? _goal;
+    private float _hurdleAt, _goalAt, _strip;
+
+    /// <summary>Heard when they jump, and when a hurdle stops them.</summary>
+    public string jumpSound = "", bumpSound = "";
+
+    /// <summary>Flies about at each answer, if anything does: at once, and again when they land.</summary>
+    public ParticleSystem? effect;
+
+    /// <summary>How much larger the friends get while they jump.</summary>
+    public float growing = 1;
+
+    public IReadOnlyList<SkeletonRenderer> Friends => _friends;
+
+    private WalkPlace Place => _ground.Place;
+
+    /// <summary>Lays the way, and lets the friends stand on it.</summary>
+    public static MO671_StageGameController Add(Node parent, WalkPlace place, params IReadOnlyList<SkeletonData> friends)
+    {
+        var walk = new Node("walk", parent).Add<MO671_StageGameController>();
+        walk._ground = walk.Node.Add<WalkGround>(ground => (ground.Place, ground.SortingLayer, ground.SortingOrder) = (place, SortingLayers.Object, Order));
+        walk._feet = new Node("friends", walk.Node);
+        walk._friends.AddRange(friends.Select((friend, i) => walk._feet.Figure(friend, Vector2.Zero, order: OrderOfFriends - (i / 2))));
+        walk.Show(0);
+        return walk;
+    }
+
+    public void Play(string animation, bool loop = true) => _friends.ForEach(friend => friend.State.Set(0, animation, loop));
+
+    /// <summary>The way becomes a strip beside the sums.</summary>
+    public async Task Narrow()
+    {
+        await Tween.Between(0, 1, NarrowSeconds, Show).Ease(Ease.InOutSine).Finished(Lifetime.Token).OrThrow();
+        await MoveOn();
+    }
+
+    /// <summary>They walk on, and nothing is in their way.</summary>
+    public Task MoveOn()
+    {
+        Clear();
+        Play("walk_back");
+        _ground.Speed = Walking;
+        return Pause(GoOnSeconds);
+    }
+
+    public async Task SuccessOnCoroution()
+    {
+        effect?.PlayOnce();
+        SendHurdle("idle");
+        await Until(JumpAt);
+        PlayLater(jumpSound);
+        Play("jump_back", loop: false);
+        _feet.JumpTo(_feet.Position, JumpHeight, JumpSeconds).Ease(Ease.Linear);
+        if (growing != 1)
+            _feet.Pulse(growing, JumpSeconds);
+        await Pause(JumpSeconds);
+        effect?.PlayOnce();
+        await MoveOn();
+    }
+
+    public async Task FailOnCoroution()
+    {
+        effect?.PlayOnce();
+        SendHurdle("idle");
+        await Until(AtHurdle);
+        _ground.Speed = 0;
+        _hurdle!.State.Set(0, "wrong", loop: false);
+        PlayLater(bumpSound);
+        Play("wrong", loop: false);
+        await Pause(_friends.Max(static friend => friend.State.Current()!.Duration));
+        effect?.PlayOnce();
+        Play("wrong_idle");
+    }
+
+    /// <summary>They come to the end of the way, and stand still before it.</summary>
+    public async Task Arrive()
+    {
+        Clear();
+        if (Place.Goal is { } goal)
+        {
+            _goal = Node.Picture(goal.Picture, Vector2.Zero, goal.Height, Order + 1);
+            _goalAt = GoalAt + (ArriveSeconds * Running);
+        }
+        Play("walk_back");
+        _ground.Speed = Running;
+        await Pause(ArriveSeconds);
+        _ground.Speed = 0;
+        Play("back");
+    }
+
+    /// <summary>They are at the beginning of a new walk.</summary>
+    public void Restart()
+    {
+        if (_goal.Alive())
+            _goal.Node.Destroy();
+        MoveOn().Forget();
+    }
+
+    protected override void OnUpdate()
+    {
+        var gone = _ground.Speed * Game.Clock.Step;
+        if (_goal.Alive())
+            Put(_goal, _goalAt -= gone, _goal.Bounds.Height / 2);
+        if (!_hurdle.Alive())
+            return;
+        Put(_hurdle, _hurdleAt -= gone, 0);
+        if (_hurdleAt < EndOfHurdle)
+            Clear();
+    }
+
+    private static void PutAt(Node thing, float distance) => (thing.LocalPosition, thing.LocalScale) = (new(0, WalkGround.HeightAt(distance), 0), new(1 / distance));
+
+    private static void Put(Renderer thing, float distance, float lift)
+    {
+        PutAt(thing.Node, distance);
+        thing.Node.LocalPosition += new Vector3(0, lift, 0);
+        // What they have passed is nearer to the child than they are.
+        thing.SortingOrder = distance < 1 ? OrderOfFriends + 1 : Order + 2;
+    }
+
+    private void SendHurdle(string animation)
+    {
+        Clear();
+        _hurdleAt = StartOfHurdle;
+        _hurdle = Node.Figure(Rigs.Prop(Game.Random.Pick(Place.Hurdles), Place.HurdleHeight), Vector2.Zero);
+        _hurdle.State.Set(0, animation, loop: true);
+        Put(_hurdle, _hurdleAt, 0);
+        _ground.Speed = Running;
+    }
+
+    private void Clear()
+    {
+        if (_hurdle.Alive())
+            _hurdle.Node.Destroy();
+        _hurdle = null;
+    }
+
+    /// <summary>From the whole screen, at 0, to the strip, at 1.</summary>
+    private void Show(float strip)
+    {
+        _strip = strip;
+        Node.LocalPosition = new(StripX * strip, 0, 0);
+        _ground.Show(Rect.FromEdges(Mix(s_screen.Left, -StripWidth / 2), s_screen.Bottom, Mix(s_screen.Right, StripWidth / 2), s_screen.Top), Mix(NearAtFirst, 1));
+        _feet.LocalPosition = new(0, Mix(-330, WalkGround.HeightAt(1)), 0);
+        foreach (var (i, friend) in _friends.Index())
+        {
+            // Side by side at first, then two by two.
+            var first = new Vector2((i - ((_friends.Count - 1) / 2f)) * FirstRow, 0);
+            var last = _friends.Count == 1 ? Vector2.Zero : new Vector2(((i % 2) - 0.5f) * 112, i / 2 * 66);
+            friend.Node.LocalPosition = new(Vector2.Lerp(first, last, strip), 0);
+            friend.Size = Mix(1, _friends.Count == 1 ? 0.62f : 0.42f);
+        }
+
+        float Mix(float from, float to) => from + ((to - from) * _strip);
+    }
+
+    private async Task Until(float distance) => await Wait.While(() => _hurdleAt > distance, Lifetime.Token).OrThrow();
+
+    private void PlayLater(string sound)
+    {
+        Later().Forget();
+
+        async Task Later()
+        {
+            await Pause(SoundDelay);
+            SoundLoader.PlayFromKey(sound);
+        }
+    }
+
+    private Task Pause(float seconds) => Wait.Seconds(seconds, Lifetime.Token).OrThrow();
+}

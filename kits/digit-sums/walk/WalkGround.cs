@@ -1,0 +1,96 @@
+namespace Tovana.Modules.DigitSums;
+
+/// <summary>
+/// Shows the way of a walk from behind whoever walks it: all that stands and lies there comes nearer. How far away something is counts in
+/// distances from the eye to the friends: they are at 1.
+/// </summary>
+public sealed class WalkGround : Renderer
+{
+    /// <summary>Where the land ends, and how far below it the friends' feet are.</summary>
+    private const float Horizon = 170, Depth = 430, Bottom = -600;
+
+    private const float Nearest = 0.5f, Step = 0.6f, PathWidth = 230, BesidePath = 172, MarkWidth = 76, MarkHeight = 26, SkyLift = 250, FrameWidth = 14;
+    private const int Steps = 14;
+
+    private static readonly Shape s_land = Shape.Box(Rect.FromEdges(-Backdrop.Width / 2, Bottom, Backdrop.Width / 2, Horizon));
+
+    private Sprite? _sky, _mark;
+    private (Sprite Sprite, Vector2 Size)[] _beside = [];
+    private Paint _landColor = Color.White, _pathColor = Color.White;
+    private Shape _window = s_land, _path = s_land;
+
+    public WalkPlace Place
+    {
+        get;
+        set
+        {
+            field = value;
+            (_sky, _mark) = (new(value.Sky.Layers[0]!), new(value.Mark));
+            (_landColor, _pathColor) = (Falling(value.Ground), Falling(value.Path));
+            _beside = [.. value.Beside.Select(static thing => (new Sprite(thing.Picture), thing.Picture.Size * (thing.Height / thing.Picture.Size.Y)))];
+        }
+    } = null!;
+
+    /// <summary>The part of the world that is shown.</summary>
+    public Rect Window { get; private set; }
+
+    /// <summary>How near everything looks.</summary>
+    public float Closeness { get; private set; } = 1;
+
+    /// <summary>How fast it comes nearer, in a second.</summary>
+    public float Speed { get; set; }
+
+    /// <summary>How far one has gone.</summary>
+    public float Way { get; private set; }
+
+    public override Rect LocalBounds => Window;
+
+    /// <summary>The height at which something stands that is so far away.</summary>
+    public static float HeightAt(float distance) => Horizon - (Depth / distance);
+
+    /// <summary>Shows a part of the world, so near.</summary>
+    public void Show(Rect window, float closeness)
+    {
+        (Window, Closeness) = (window, closeness);
+        var half = PathWidth / 2 * closeness * (Horizon - Bottom) / Depth;
+        (_window, _path) = (Shape.Box(window), Shape.Polygon(new(-2, Horizon), new(2, Horizon), new(half, Bottom), new(-half, Bottom)));
+    }
+
+    protected override void OnUpdate() => Way += Speed * Game.Clock.Step;
+
+    protected override void Draw(Painter painter)
+    {
+        painter.Tint = Color.White;
+        painter.Within(_window, DrawWorld);
+        foreach (var x in new[] { Window.Left, Window.Right })
+            painter.Fill(Craft.Box(x, Window.Center.Y, FrameWidth, Window.Height, FrameWidth / 2), Color.White);
+    }
+
+    private static Paint Falling(Color color) => Paint.Linear(new(0, Horizon), new(0, Bottom), color.Lighter(0.28f), color);
+
+    private void DrawWorld(Painter painter)
+    {
+        painter.Draw(_sky!, Rect.Around(new(0, SkyLift), new(Backdrop.Width, Backdrop.Height)));
+        painter.Fill(s_land, _landColor);
+        painter.Fill(_path, _pathColor);
+        var first = (int)MathF.Floor(Way / Step);
+        for (var i = first + Steps; i >= first; i--)
+            if (Nearest + (i * Step) - Way is var distance && distance > Nearest - Step + 0.2f)
+                DrawAt(painter, i, distance);
+    }
+
+    /// <summary>What comes with a step of the way: a mark on it, and something on each side.</summary>
+    private void DrawAt(Painter painter, int step, float distance)
+    {
+        var (y, size) = (HeightAt(distance), Closeness / distance);
+        painter.Draw(_mark!, Rect.Around(new(0, y), new(MarkWidth * size, MarkHeight * size / distance)));
+        if (_beside.Length == 0)
+            return;
+        for (var side = -1; side <= 1; side += 2)
+        {
+            var (sprite, whole) = _beside[((step * 2) + Math.Max(0, side)) % _beside.Length];
+            var (width, height) = (whole.X * size, whole.Y * size);
+            painter.Draw(sprite, new Rect((side * BesidePath * size) - (width / 2), y, width, height));
+        }
+    }
+}

@@ -1,0 +1,133 @@
+using Tovana.Common.Script.BaseFramework.Etc;
+
+namespace Tovana.Modules.Common.Fennik.Arithmetic;
+
+/// <summary>
+/// A game of several sums that are typed on a keypad. It leads to the first one, asks them, and ends with a result: a child who has won goes
+/// on, any other may try again. What a lecture tells of it, and how it asks, says the class that is derived.
+/// </summary>
+public abstract class KeypadGame : FennikNormalShareData, IShowsStage
+{
+    private const float CoverSeconds = 0.5f;
+
+    private readonly List<bool> _results = [];
+
+    /// <summary>The place of the questions, with all that belongs to them.</summary>
+    public Node board = null!;
+
+    public FennikMathTopUI topUI = null!;
+    public FennikMathKeypad keyPad = null!;
+    public FennikArithmeticResult result = null!;
+
+    /// <summary>Hides the change from one part of the game to the next.</summary>
+    public CanvasFader fullFade = null!;
+
+    /// <summary>So many right answers win the game.</summary>
+    public int correctCountForSuccess;
+
+    /// <summary>Told of each question that begins, and of each that ends with its mistakes.</summary>
+    public event Action<int>? QuestionStarted;
+    public event Action<int, int>? QuestionEnded;
+
+    /// <summary>Told when what the child has done counts, though the lecture goes on.</summary>
+    public event Action? Recorded;
+
+    /// <summary>Whether the last game was won; null before its end.</summary>
+    public bool? IsSuccess { get; private set; }
+
+    public abstract int QuestionCount { get; }
+
+    /// <summary>The question that is asked, or comes next.</summary>
+    protected int CurStage => _results.Count;
+
+    // Each question is a row of its own for whoever looks on; the result comes after the last.
+    int IShowsStage.StageNow => currentStage is { IsCompleted: false } ? CurStage : -1;
+
+    public override void AfterInitialize()
+    {
+        topUI.SetInit(QuestionCount);
+        board.IsSwitchedOn = false;
+    }
+
+    public override void StageStart(FennikNormalStage stage)
+    {
+        base.StageStart(stage);
+        Play().Forget();
+    }
+
+    public override Task? Hint(CancellationToken token) => CurStage == QuestionCount ? result.Hint(token) : HelpWithQuestion(token);
+
+    /// <summary>Counts an answer for the record.</summary>
+    protected internal void Count(bool isRight)
+    {
+        if (isRight)
+            currentStage?.Hit();
+        else
+            AddFailCount();
+    }
+
+    /// <summary>Leads to the first question.</summary>
+    /// <param name="isFirst">Whether the lecture has just begun; else the child tries again.</param>
+    protected abstract Task Begin(bool isFirst);
+
+    /// <summary>Asks a question; gives the wrong answers to it, and whether it was solved.</summary>
+    protected abstract Task<(int Mistakes, bool IsClear)> Ask(int question);
+
+    /// <summary>What comes of it, until the next question can be asked. Its mark is on its way.</summary>
+    protected abstract Task Follow(int question, bool isClear);
+
+    /// <summary>Keeps for this child what the game means for the next one.</summary>
+    protected abstract void KeepRun(IReadOnlyList<bool> results);
+
+    /// <summary>Shows or hides what a child who hesitates needs for the question.</summary>
+    protected abstract Task HelpWithQuestion(CancellationToken token);
+
+    /// <summary>The child tries again.</summary>
+    protected virtual void Retry() { }
+
+    protected void Record() => Recorded?.Invoke();
+
+    /// <summary>Sets the board for a new game.</summary>
+    protected virtual void ResetGame()
+    {
+        result.ResetGame();
+        board.IsSwitchedOn = true;
+        topUI.ResetGame();
+        _results.Clear();
+    }
+
+    protected Task Cover(bool isCovered) => (isCovered ? fullFade.FadeIn(CoverSeconds) : fullFade.FadeOut(CoverSeconds)).Finished(Lifetime.Token).OrThrow();
+
+    protected Task Pause(float seconds) => Wait.Seconds(seconds, Lifetime.Token).OrThrow();
+
+    private async Task Play()
+    {
+        for (var isFirst = true; isFirst || await result.ShowResult(); isFirst = false)
+        {
+            if (!isFirst)
+                Retry();
+            await Begin(isFirst);
+            while (CurStage < QuestionCount)
+                await AskNext();
+            IsSuccess = _results.Count(static isClear => isClear) >= correctCountForSuccess;
+            KeepRun(_results);
+            await Cover(true);
+            board.IsSwitchedOn = false;
+            result.SetResult(IsSuccess == true, _results);
+            await Cover(false);
+        }
+        CurStageClear();
+    }
+
+    private async Task AskNext()
+    {
+        var question = CurStage;
+        QuestionStarted?.Invoke(question);
+        topUI.SetCurrentMark(question);
+        var (mistakes, isClear) = await Ask(question);
+        QuestionEnded?.Invoke(question, mistakes);
+        topUI.AddMark(isClear, question).Forget();
+        await Follow(question, isClear);
+        _results.Add(isClear);
+    }
+}

@@ -1,0 +1,49 @@
+using Tovana.Contents.Math.MO671.Scripts;
+using Tovana.Contents.Math.MO686;
+using Tovana.Modules.DigitSums;
+
+namespace Tovana.Kits.Tests;
+
+/// <summary>Which sums come next in games that are typed digit by digit.</summary>
+public sealed class DigitSumTests : GameTests
+{
+    private static readonly MO671_DataManager s_sums = new([Kind(1), Kind(1), Kind(2), Kind(2), Kind(3)], 2, 2, 1);
+
+    [Theory]
+    [InlineData("0 1 2 3 4", "", "2 2 1")]      // all right
+    [InlineData("0 1 2 3 4", "2", "1 3 1")]     // of two easy types the first one gives a sum
+    [InlineData("0 1 2 3 4", "0 2", "2 3 0")]   // the only easy type gives its last one, and of two hard types the second one gets it
+    [InlineData("0 1 2 3 2", "0", "2 3 0")]     // nobody knows how hard a type is that was not asked
+    public void TheHardestTypeGetsOneMoreSum(string kinds, string mistakes, string next)
+    {
+        var (asked, wrong) = (Numbers(kinds), Numbers(mistakes));
+        Assert.Equal(Numbers(next), s_sums.ResetDataIndex(new(asked, [.. asked.Select((_, i) => !wrong.Contains(i))], [], 0)));
+    }
+
+    [Fact]
+    public void TheFourthGameInARowWithoutAChangeBringsBackTheUsualSums()
+    {
+        var run = s_sums.New([], 0);
+        var games = new List<string>();
+        for (var i = 0; i < 5; i++)
+        {
+            run = s_sums.Change(run, [1, 3, 1]);
+            games.Add(string.Join("", run.currentIndexList));
+        }
+        Assert.Equal(["02324", "02324", "02324", "02324", "01234"], games);
+    }
+
+    [Fact]
+    public void EverySecondWalkHasMoreOfWhatWasHard()
+    {
+        var plan = new WalkPlan("-");
+        MO686_SaveInfo[] last = [.. new[] { "A-1", "A-2", "B-1", "B-2", "C-1", "C-2" }.Select(static key => new MO686_SaveInfo(key, isFail: key is "B-1"))];
+        var next = plan.Lengths(new(1, last));
+        Assert.Equal((2, 6), (next["B-2"], next.Values.Sum()));
+        Assert.All(plan.Lengths(new(2, last)).Values.Concat(plan.Lengths(null).Values).Concat(plan.Lengths(new(1, last[1..])).Values), static count => Assert.Equal(1, count));
+    }
+
+    private static int[] Numbers(string text) => [.. text.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(int.Parse)];
+
+    private static TypeData Kind(int type) => new(type, isHorizontal: true, isPlus: true, static () => [1, 2]);
+}

@@ -1,3 +1,5 @@
+using Tovana.Contents.Math.Ants;
+
 namespace Tovana.Contents.Math.MO512.Script;
 
 /// <summary>A cut through the ground: a hill with a door, a tunnel, and a room with five places.</summary>
@@ -10,8 +12,6 @@ internal static class AntHill
 
     private const float PlacesApart = 185, RoomX = 120;
 
-    private static readonly Color s_earth = Color.Rgb(0x9A6A45), s_dark = Color.Rgb(0x6E4A33), s_room = Color.Rgb(0xE9C79A);
-
     /// <summary>From the door to the beginning of the room, for feet.</summary>
     public static Vector2[] Tunnel { get; } = [new(-520, Grass + 8), new(-500, -20), new(-430, Floor)];
 
@@ -22,16 +22,12 @@ internal static class AntHill
     private static readonly Picture s_ground = Picture.Draw("ant hill", Backdrop.Width, 1080, static p =>
     {
         var hill = Shape.Draw(static o => o.Move(-860, Grass - 20).Curve(-700, Grass + 20, -640, Grass + 110).Curve(-520, Grass + 190, -400, Grass + 110).Curve(-340, Grass + 20, -180, Grass - 20).Close());
-        p.Fill(hill, s_earth.Lighter(0.12f));
-        p.Fill(Shape.Box(new(-1200, -540, 2400, 540 + Grass)), s_earth);
-        p.Fill(Shape.Box(new(-1200, Grass - 26, 540, 40), 18), Color.Rgb(0x6DB84E));
-        p.Fill(Shape.Box(new(-330, Grass - 26, 1530, 40), 18), Color.Rgb(0x6DB84E));
+        p.Fill(hill, AntEarth.Soil.Lighter(0.12f));
+        p.Fill(Shape.Box(new(-1200, -540, 2400, 540 + Grass)), AntEarth.Soil);
+        p.Fill(Shape.Box(new(-1200, Grass - 26, 540, 40), 18), AntEarth.Grass);
+        p.Fill(Shape.Box(new(-330, Grass - 26, 1530, 40), 18), AntEarth.Grass);
         foreach (var (x, y, size) in new[] { (-980f, -60f, 30f), (-820, -330, 22), (-700, -480, 34), (860, -440, 30), (920, 60, 24), (760, 90, 16), (-260, 90, 18), (300, 100, 22), (1040, -200, 34) })
-            p.Fill(Shape.Ellipse(Rect.Around(new(x, y), new(size * 2, size * 1.4f))), s_dark.WithAlpha(0.45f));
-        foreach (var (color, width) in new[] { (s_dark, 168f), (s_room, 140) })
-            p.Stroke(Shape.Draw(static o => o.Move(-520, Grass + 34).Curve(-550, 0, -430, Floor + 62)), color, width);
-        p.Fill(Shape.Box(Rect.Around(new(60, -112), new(1160, 296)), 130), s_dark);
-        p.Fill(Shape.Box(Rect.Around(new(60, -112), new(1132, 268)), 118), s_room);
-        p.Stroke(Shape.Draw(static o => o.Move(-508, 40).Curve(-500, -70, -430, Floor + 62)), s_room, 130);
+            AntEarth.Stone(p, x, y, size);
+        AntEarth.Dig(p, [Shape.Draw(static o => o.Move(-520, Grass + 34).Curve(-550, 0, -430, Floor + 62))], 136, Rect.Around(new(60, -112), new(1132, 268)));
     });
 }

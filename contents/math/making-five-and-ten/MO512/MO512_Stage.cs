@@ -1,7 +1,9 @@
+using Tovana.Contents.Math.Ants;
+
 namespace Tovana.Contents.Math.MO512.Script;
 
 /// <summary>Some of the five ants are at home. The child taps how many are still missing, and they come.</summary>
-public sealed class MO512_Stage : AskingStage
+public sealed class MO512_Stage : AntStage
 {
     /// <summary>Those who are missing, and those in the room.</summary>
     public SkeletonRenderer[] leftAnts = [], rightAnts = [];
@@ -11,57 +13,24 @@ public sealed class MO512_Stage : AskingStage
 
     public Node leftNum = null!, rightNum = null!, targetNum = null!;
 
-    /// <summary>Asks how many are missing.</summary>
-    public Node question = null!;
+    protected override IEnumerable<SkeletonRenderer> Ants => rightAnts;
 
-    /// <summary>Balls with the numbers from 1 on.</summary>
-    public Node[] buttons = [];
-
-    public AnswerRow answers = null!;
-
-    private Node RightBall => buttons[leftAnts.Length - 1];
-
-    protected override IEnumerable<Node> Choices => buttons;
-
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        answers.Answered += (_, isRight) => (isRight ? Clear() : Fail()).Forget();
-        Begin().Forget();
-    }
+    protected override string SolvedSound => MO512_SoundKey.mn607_07_marimba;
 
     protected override void OnCreate()
     {
-        answers.Set(buttons, 250, ball => ball == RightBall);
-        foreach (var hidden in new[] { leftNum, rightNum, question })
-            hidden.IsSwitchedOn = false;
+        base.OnCreate();
+        leftNum.IsSwitchedOn = rightNum.IsSwitchedOn = false;
     }
 
-    private async Task Begin()
+    protected override async Task Begin()
     {
         await Pause(0.5f);
-        SoundLoader.PlaySfxFromKey(MO512_SoundKey.mn401_18_slide01);
-        PopUp(question);
-        answers.Rise().Forget();
-        await Explain(task, targetNum, question);
-        OpenTurn();
+        await Ask(targetNum);
     }
 
-    private Task Fail()
+    protected override async Task Clear()
     {
-        SoundLoader.PlaySfxFromKey(MO512_SoundKey.c0361_12_blockfail);
-        foreach (var ant in rightAnts)
-            ant.State.PlayOnce("wrong");
-        return TryAgain(RightBall);
-    }
-
-    private async Task Clear()
-    {
-        CloseTurn();
-        Hit();
-        SoundLoader.PlaySfxFromKey(MO512_SoundKey.mn607_07_marimba);
-        await Pause(0.8f);
-        question.IsSwitchedOn = false;
         SoundLoader.PlaySfxFromKey(MO512_SoundKey.mn509_05_linestep_02);
         // The first one goes through to the last place.
         await Task.WhenAll(leftAnts.Select((ant, i) => AntWalk.Go(ant, [.. AntHill.Tunnel, AntHill.Place(leftAnts.Length - 1 - i)], i * 0.6f, Visit)));

@@ -1,0 +1,64 @@
+using Tovana.Contents.Math.Ants;
+using Tovana.Contents.Math.MO509.Scripts;
+
+namespace Tovana.Contents.Math.MO509.Script;
+
+/// <summary>Two groups of ants want to meet. The child taps how many they are together, and they come.</summary>
+public sealed class MO509_JoinStage : AntStage
+{
+    private const float OneAfterTheOther = 0.45f;
+
+    public MO509_Colony colony = null!;
+
+    /// <summary>How many come from the left.</summary>
+    public int left;
+
+    public Node leftNum = null!, rightNum = null!;
+
+    /// <summary>The keys of what is said before the task, and of the sum.</summary>
+    public string opening = "", sum = "";
+
+    protected override IEnumerable<SkeletonRenderer> Ants => colony.ants;
+
+    protected override string SolvedSound => MO509_SoundKey.mo613_11_getcoin02;
+
+    public override void ActivateStage()
+    {
+        base.ActivateStage();
+        Game.Screen.MainCamera!.Node.Position = Vector3.Zero;
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        foreach (var hidden in colony.middleSilhouettes.Append(colony.sumNum).Append(colony.lastRoom))
+            hidden.IsSwitchedOn = false;
+    }
+
+    protected override async Task Begin()
+    {
+        await Pause(0.5f);
+        await Say(opening);
+        await Ask(leftNum, rightNum);
+    }
+
+    protected override async Task Clear()
+    {
+        SoundLoader.PlaySfxFromKey(MO509_SoundKey.mn509_05_linestep_02);
+        var places = AntTunnels.Middle(colony.ants.Length);
+        // Whoever goes furthest goes first.
+        await Task.WhenAll(colony.ants.Select((ant, i) =>
+        {
+            var side = i < left ? -1 : 1;
+            return AntWalk.Go(ant, [.. AntTunnels.WayToMiddle(side), places[i]], (i < left ? left - 1 - i : i - left) * OneAfterTheOther, Visit);
+        }));
+        await CountAloud(colony.ants.Select(static ant => ant.Node));
+        PopUp(colony.sumNum);
+        await Pause(0.4f);
+        await Explain(sum, leftNum, rightNum, colony.sumNum);
+        foreach (var ant in colony.ants)
+            ant.State.Set(0, "clear", loop: true);
+        await Say(MO509_SoundKey.mo617_complete_3);
+        CompleteStage();
+    }
+}

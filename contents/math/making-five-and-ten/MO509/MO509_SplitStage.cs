@@ -1,0 +1,70 @@
+using Tovana.Contents.Math.Ants;
+using Tovana.Contents.Math.MO509.Scripts;
+
+namespace Tovana.Contents.Math.MO509.Script;
+
+/// <summary>Six ants go to bed in two rooms. The child sees how many go to the right, and taps how many are left.</summary>
+public sealed class MO509_SplitStage : AntStage
+{
+    private const float OneAfterTheOther = 0.45f, CameraSeconds = 1;
+
+    public MO509_Colony colony = null!;
+
+    /// <summary>How many go to the left.</summary>
+    public int left;
+
+    public Node leftNum = null!, rightNum = null!;
+
+    /// <summary>The keys of what is said before the ants go, and of how the six have parted.</summary>
+    public string opening = "", sum = "";
+
+    protected override IEnumerable<SkeletonRenderer> Ants => colony.ants;
+
+    protected override string SolvedSound => MO509_SoundKey.mo613_11_getcoin02;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        leftNum.IsSwitchedOn = rightNum.IsSwitchedOn = false;
+    }
+
+    protected override async Task Begin()
+    {
+        foreach (var ant in colony.ants)
+            ant.State.Set(0, "idle", loop: true);
+        colony.lastRoom.ExFadeActive(true, 1);
+        await Pause(0.6f);
+        SoundLoader.PlaySfxFromKey(MO509_SoundKey.Down);
+        Game.Screen.MainCamera!.Node.MoveTo(new Vector2(0, AntTunnels.Below), CameraSeconds).Ease(Ease.InOutQuad);
+        await Pause(CameraSeconds);
+        await Say(opening);
+        await GoBelow(1);
+        PopUp(rightNum);
+        await Ask(colony.sumNum, rightNum);
+    }
+
+    protected override async Task Clear()
+    {
+        await GoBelow(-1);
+        PopUp(leftNum);
+        await Pause(0.4f);
+        await Explain(sum, colony.sumNum, leftNum, rightNum);
+        foreach (var ant in colony.ants)
+            ant.State.Set(0, "clear", loop: true);
+        await Say(MO509_SoundKey.c0162_05_success_02);
+        CompleteStage();
+    }
+
+    /// <summary>Those of one side go down; whoever goes furthest goes first.</summary>
+    private async Task GoBelow(int side)
+    {
+        SoundLoader.PlaySfxFromKey(MO509_SoundKey.mn509_05_linestep_02);
+        var (first, count) = side < 0 ? (0, left) : (left, colony.ants.Length - left);
+        var places = AntTunnels.Lower(side, count);
+        await Task.WhenAll(Enumerable.Range(0, count).Select(i =>
+        {
+            colony.middleSilhouettes[first + i].ExFadeActive(true, 0.5f);
+            return AntWalk.Go(colony.ants[first + i], [.. AntTunnels.WayBelow(side), places[i]], (side < 0 ? i : count - 1 - i) * OneAfterTheOther, Visit);
+        }));
+    }
+}

@@ -1,0 +1,71 @@
+namespace Tovana.Contents.Math.Ants;
+
+/// <summary>A question about ants. The child taps the ball with the number, and the ants show that it is right.</summary>
+public abstract class AntStage : AskingStage
+{
+    private const string Asks = "mn401_18_slide01", Wrong = "c0361_12_blockfail";
+
+    /// <summary>Asks for the number, at the place where it will stand.</summary>
+    public Node question = null!;
+
+    /// <summary>Balls with numbers, and the right one.</summary>
+    public Node[] buttons = [];
+    public Node rightButton = null!;
+
+    public AnswerRow answers = null!;
+
+    protected override IEnumerable<Node> Choices => buttons;
+
+    /// <summary>Those who are sad when the answer is wrong.</summary>
+    protected abstract IEnumerable<SkeletonRenderer> Ants { get; }
+
+    /// <summary>The key of what is heard when the answer is right.</summary>
+    protected abstract string SolvedSound { get; }
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        answers.Answered += (_, isRight) => (isRight ? Solve() : Fail()).Forget();
+        Begin().Forget();
+    }
+
+    /// <summary>What comes before the question; it ends with <see cref="Ask"/>.</summary>
+    protected abstract Task Begin();
+
+    /// <summary>What follows the right answer.</summary>
+    protected abstract Task Clear();
+
+    protected override void OnCreate()
+    {
+        answers.Set(buttons, 250, ball => ball == rightButton);
+        question.IsSwitchedOn = false;
+    }
+
+    /// <summary>Says the task while things swell, and opens the turn.</summary>
+    protected async Task Ask(params Node[] things)
+    {
+        SoundLoader.PlaySfxFromKey(Asks);
+        PopUp(question);
+        answers.Rise().Forget();
+        await Explain(task, [.. things, question]);
+        OpenTurn();
+    }
+
+    private Task Fail()
+    {
+        SoundLoader.PlaySfxFromKey(Wrong);
+        foreach (var ant in Ants)
+            ant.State.PlayOnce("wrong");
+        return TryAgain(rightButton);
+    }
+
+    private async Task Solve()
+    {
+        CloseTurn();
+        Hit();
+        SoundLoader.PlaySfxFromKey(SolvedSound);
+        await Pause(0.8f);
+        question.IsSwitchedOn = false;
+        await Clear();
+    }
+}

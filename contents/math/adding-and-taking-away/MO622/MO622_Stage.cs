@@ -1,0 +1,149 @@
+using Tovana.Contents.Math.MO622.Scripts;
+using Tovana.Modules.Asking;
+
+namespace Tovana.Contents.Math.MO622;
+
+/// <summary>Two friends eat in step, as long as the child finds a plate here for a plate there. Who goes on alone has eaten more.</summary>
+public sealed class MO622_Stage : AskingStage, IKnowsNextMoves
+{
+    /// <summary>The friend behind the table, and the one before it.</summary>
+    public MO622_Eater[] characters = [];
+
+    public LiveLine line = null!;
+
+    /// <summary>"4 - 3 = 1".</summary>
+    public Formula formula = null!;
+
+    /// <summary>The key of what is said about the difference.</summary>
+    public string difference = "";
+
+    public ParticleSystem joined = null!, clear = null!;
+
+    private int _order = -1;
+    private bool _isAsking;
+
+    private MO622_Eater More => characters.MaxBy(static one => one.foods.Length)!;
+
+    private MO622_Eater Less => characters.MinBy(static one => one.foods.Length)!;
+
+    protected override IEnumerable<Node> Choices => _isAsking ? characters.Select(static one => one.Node) : [];
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        foreach (var one in characters)
+            WhenTapped(one.Node, () => Answer(one)).Enabled = false;
+        Run().Forget();
+    }
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => _isAsking ? [new Move.Tap(More.Node)] : [];
+
+    protected override void OnCreate()
+    {
+        formula.Node.IsSwitchedOn = false;
+        foreach (var food in characters.SelectMany(static one => one.foods))
+            line.Add(food.Node);
+        line.StartsAt = IsAsked;
+        line.Joins = (_, to) => IsAsked(to);
+        line.Joined += (_, to) => Feed(to).Forget();
+    }
+
+    private bool IsAsked(Node plate) => _order >= 0 && characters.Any(one => one.foods[_order].Node == plate);
+
+    private async Task Run()
+    {
+        await Pause(0.5f);
+        await Say(task);
+        if (IsFirstStage)
+            await Say(MO622_SoundKey.kr_mo622_na_02);
+        Ask(0);
+    }
+
+    /// <summary>The next two plates want a line.</summary>
+    private void Ask(int order)
+    {
+        _order = order;
+        SoundLoader.PlaySfxFromKey(MO622_SoundKey.mn607_08_pop);
+        foreach (var one in characters)
+            one.foods[order].Ask(true);
+        OpenTurn();
+    }
+
+    private async Task Feed(Node plate)
+    {
+        var order = _order;
+        _order = -1;
+        CloseTurn();
+        Hit();
+        SoundLoader.PlaySfxFromKey(MO622_SoundKey.mn417_touchon_3);
+        joined.PlayOnce(plate.Position);
+        foreach (var one in characters)
+            one.foods[order].Ask(false);
+        await Task.WhenAll(characters.Select(one => one.Eat(order, Visit)));
+        if (order + 1 < Less.foods.Length)
+            Ask(order + 1);
+        else
+            await EatRest();
+    }
+
+    private async Task EatRest()
+    {
+        var (more, eaten) = (More, Less.foods.Length);
+        foreach (var food in more.foods[eaten..])
+            food.Node.Pulse(1.2f, 0.8f);
+        await Pause(0.6f);
+        for (var i = eaten; i < more.foods.Length; i++)
+            await more.Eat(i, Visit);
+        await Task.WhenAll(characters.Select(one => one.Walk(one.goal, Visit)));
+        (_isAsking, task) = (true, MO622_SoundKey.kr_mo622_na_03);
+        await Explain(task, [.. Choices]);
+        foreach (var one in characters)
+            one.Node.Get<ClickableObject>()!.Enabled = true;
+        OpenTurn();
+    }
+
+    private void Answer(MO622_Eater one)
+    {
+        if (one == More)
+        {
+            Clear().Forget();
+            return;
+        }
+        SoundLoader.PlaySfxFromKey(MO622_SoundKey.c0361_12_blockfail);
+        one.figure.State.PlayOnce("wrong");
+        TryAgain(More.Node, one.wrong).Forget();
+    }
+
+    private async Task Clear()
+    {
+        CloseTurn();
+        Hit();
+        SoundLoader.PlaySfxFromKey(MO622_SoundKey.d0262_04_smalldown);
+        More.figure.State.PlayOnce("clear");
+        Less.figure.State.PlayOnce("correct");
+        await Say(More.correct);
+        PopUp(formula.Node);
+        await Pause(0.6f);
+        var surplus = More.foods[Less.foods.Length..];
+        var seconds = SoundLoader.PlayFromKey(formula.Text);
+        foreach (var (i, plates) in new[] { More.foods, Less.foods, surplus }.Index())
+        {
+            formula.Parts[i * 2].Pulse(1.3f);
+            Swell(plates);
+            await Pause(seconds / 3);
+        }
+        await Pause(0.4f);
+        Swell(surplus);
+        await Say(difference);
+        clear.PlayOnce();
+        More.figure.State.Set(0, "clear", loop: true);
+        await Say(MO622_SoundKey.mn401_02_stageclear);
+        CompleteStage();
+    }
+
+    private static void Swell(MO622_Food[] plates)
+    {
+        foreach (var plate in plates)
+            plate.Node.Pulse(1.25f, 0.6f);
+    }
+}

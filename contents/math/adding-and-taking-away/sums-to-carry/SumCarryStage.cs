@@ -37,6 +37,9 @@ public abstract class SumCarryStage : AskingStage
     /// <summary>All have found theirs.</summary>
     protected abstract Task Celebrate();
 
+    /// <summary>Whether nobody else has to be carried.</summary>
+    protected virtual bool IsOver => Array.TrueForAll(carried, static one => one.piece.Place is not null);
+
     private async Task Begin()
     {
         await Pause(0.4f);
@@ -65,7 +68,7 @@ public abstract class SumCarryStage : AskingStage
         place.Node.Pulse(1.15f);
         one.formula.Show(one.formula.Parts.Count - 1);
         await Welcome(one, place);
-        if (carried.Any(static other => other.piece.Place is null))
+        if (!IsOver)
         {
             Interact.CanInteract = true;
             return;

@@ -1,0 +1,59 @@
+using Tovana.Contents.Math.MO624.Scripts;
+using Tovana.Contents.Math.SumsToCarry;
+using static Tovana.Contents.Math.MO624.Scripts.MO624_SoundKey;
+
+namespace Tovana.Contents.Math.MO624;
+
+/// <summary>Four buses stop at a road, and each takes those whose sum makes its number.</summary>
+public sealed class MO624Scene : Lecture
+{
+    private const float BusY = -300, FriendsY = -395, FriendHeight = 265, Apart = 270;
+
+    private static readonly SkeletonData[] s_friends = [Cast.Vezo, Cast.Rudov, Cast.Zerodavi, Cast.Vezez, Cast.Dozo];
+
+    private static readonly (int Number, string Paint, SkeletonData Driver, string[] Sums, string Task, string Farewell)[] s_buses =
+    [
+        (5, "orange", Cast.Bimo, ["2 + 2 = 4", "4 + 1 = 5", "3 + 3 = 6", "2 + 3 = 5"], kr_mo624_na2_01, kr_mo624_na2_02),
+        (6, "blue", Cast.Komi, ["5 + 1 = 6", "3 + 2 = 5", "4 + 3 = 7", "4 + 2 = 6"], kr_mo624_na2_04, kr_mo624_na2_07),
+        (7, "green", Cast.Vovev, ["4 + 3 = 7", "4 + 4 = 8", "5 + 2 = 7", "3 + 3 = 6", "6 + 1 = 7"], kr_mo624_na2_05, kr_mo624_na2_08),
+        (8, "purple", Guests.Get("grandmother"), ["5 + 4 = 9", "5 + 3 = 8", "4 + 4 = 8", "5 + 2 = 7", "6 + 2 = 8"], kr_mo624_na2_06, kr_mo624_na2_09),
+    ];
+
+    public override IEnumerable<string> Sums => s_buses.SelectMany(static bus => bus.Sums).Distinct();
+
+    protected override void Build()
+    {
+        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
+        // One bus leaves while the next one comes, so all of them stand beside the stages.
+        var street = new Node("street", scene.Entry.Node);
+        Backdrops.Road.AddTo(street);
+        street.Picture(Pictures.Get("bus-stop"), new(-640, -20), 230, order: 2);
+        foreach (var (i, round) in s_buses.Index())
+            scene.Stage<MO624_Stage>(stage =>
+            {
+                (stage.task, stage.farewell) = (round.Task, round.Farewell);
+                var riders = round.Sums.Count(sum => Answer(sum) == round.Number);
+                stage.bus = MO624_Bus.Add(street, round.Number, riders, round.Paint, round.Driver, new(0, BusY));
+                stage.bus.Node.IsSwitchedOn = i == 0;
+                stage.places = [stage.bus.Place];
+                stage.row = new Node("row", stage.Node);
+                stage.carried = [.. round.Sums.Zip(Arrange.Row(round.Sums.Length, Apart), (sum, at) => (sum, at)).Select((one, n) => Friend(stage.row, s_friends[(n + i) % s_friends.Length], one.sum, one.at.X))];
+                stage.clear = stage.Node.Effect(Particles.Clear, order: 70);
+            });
+    }
+
+    private static int Answer(string sum) => int.Parse(sum.Split(' ')[^1]);
+
+    private static CarriedSum Friend(Node row, SkeletonData look, string sum, float x)
+    {
+        var node = new Node($"{look.Name} {sum}", row) { LocalPosition = new(x, FriendsY, 0) };
+        node.Area(new(Apart - 10, 260));
+        var board = Things.Card("", Color.White, 250, 84);
+        return node.Add<CarriedSum>(one =>
+        {
+            (one.piece, one.number) = (node.Add<LoosePiece>(), Answer(sum));
+            one.figure = node.Figure(look, new(0, -125), FriendHeight / look.Bounds.Height, order: 30);
+            one.formula = node.Picture(board, new(0, -85), board.Size.Y, order: 31).Node.Add<Formula>().Write(sum, 56, Colors.Ink, order: 32);
+        });
+    }
+}

@@ -1,0 +1,66 @@
+using Tovana.Contents.Math.SumsToCarry;
+
+namespace Tovana.Contents.Math.MO624.Scripts;
+
+/// <summary>A bus comes, and everybody whose sum makes its number takes a seat. It leaves while the next one comes.</summary>
+public sealed class MO624_Stage : SumCarryStage
+{
+    private const float RowHidden = 336, RowSeconds = 0.5f;
+
+    public MO624_Bus bus = null!;
+
+    /// <summary>All who wait.</summary>
+    public Node row = null!;
+
+    /// <summary>The key of what is said when the bus is full.</summary>
+    public string farewell = "";
+
+    protected override bool IsOver => !bus.Place.IsFree;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        row.LocalPosition -= new Vector3(0, RowHidden, 0);
+    }
+
+    protected override async Task Arrive()
+    {
+        bus.Node.IsSwitchedOn = true;
+        if (!IsFirstStage)
+            await bus.Come();
+        await SlideRow(RowHidden);
+    }
+
+    protected override void PlayWrong(CarriedSum one)
+    {
+        SoundLoader.PlaySfxFromKey(MO624_SoundKey.c0361_12_blockfail);
+        one.figure.State.PlayOnce("wrong");
+        bus.Driver.State.PlayOnce("wrong");
+    }
+
+    protected override Task Welcome(CarriedSum one, DropPlace place)
+    {
+        SoundLoader.PlaySfxFromKey(MO624_SoundKey.mn618_cutobject_1);
+        bus.Driver.State.PlayOnce("correct");
+        return bus.Seat(one, Visit);
+    }
+
+    protected override async Task Celebrate()
+    {
+        SoundLoader.PlaySfxFromKey(MO624_SoundKey.mo402_07_clap_02);
+        await SlideRow(-RowHidden);
+        await Explain(farewell, bus.Place.Node);
+        SoundLoader.PlaySfxFromKey(MO624_SoundKey.mn417_stepclear_4);
+        var leaving = bus.Leave();
+        if (IsLastStage)
+            await leaving;
+        else
+            leaving.Forget();
+    }
+
+    private Task SlideRow(float way)
+    {
+        SoundLoader.PlaySfxFromKey(MO624_SoundKey.mn607_09_whoosh);
+        return row.MoveBy(new(0, way), RowSeconds).Ease(Ease.OutQuad).Finished(Visit).OrThrow();
+    }
+}

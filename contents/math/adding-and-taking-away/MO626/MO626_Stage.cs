@@ -1,0 +1,142 @@
+using Tovana.Modules.Asking;
+
+namespace Tovana.Contents.Math.MO626.Scripts;
+
+/// <summary>A box with a sum comes on a belt. The child puts the missing numbers back, in any order that makes the sum right.</summary>
+public sealed class MO626_Stage : AskingStage
+{
+    private const float BeltSeconds = 3, CloseSeconds = 0.5f, ItemSeconds = 0.25f;
+    private const int FirstHint = 3;
+
+    public SkeletonRenderer robot = null!;
+    public Belt belt = null!;
+
+    /// <summary>What closes the box; it hangs from its upper edge.</summary>
+    public Node lid = null!;
+
+    /// <summary>The sum in the box: three numbers, and the signs between them.</summary>
+    public Node[] cards = [];
+
+    /// <summary>The three numbers, null where one is missing, and the blanks there.</summary>
+    public int?[] numbers = [];
+    public DropPlace?[] blanks = [];
+
+    public MO626_Item[] items = [];
+
+    /// <summary>How far the box rides to the robot, and then away.</summary>
+    public float way;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Run().Forget();
+    }
+
+    protected override void OnCreate()
+    {
+        lid.IsSwitchedOn = false;
+        foreach (var (place, blank) in blanks.Index())
+            if (blank is not null)
+                blank.Takes = piece => piece is MO626_Item item && Fits(item, place);
+        foreach (var item in items)
+        {
+            item.Node.IsSwitchedOn = false;
+            item.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MO626_SoundKey.mo503_03_touch);
+            item.Settled += () => item.Node.SetParent(item.Place!.Node);
+            item.Dropped += Judge;
+        }
+    }
+
+    private async Task Run()
+    {
+        await Pause(0.4f);
+        if (IsFirstStage)
+        {
+            robot.State.PlayOnce("greeting");
+            await Say(MO626_SoundKey.kr_mo626_na2_01);
+        }
+        await Ride();
+        foreach (var item in items)
+        {
+            SoundLoader.PlaySfxFromKey(MO626_SoundKey.mn509_02_objectdrop);
+            PopUp(item.Node);
+            await Pause(ItemSeconds);
+        }
+        SoundLoader.PlaySfxFromKey(MO626_SoundKey.mo404_09_blinkloop_02);
+        foreach (var blank in blanks)
+            blank?.Node.Pulse(1.1f, 1, 2);
+        await Say(task);
+        OpenTurn();
+        if (IsFirstStage)
+            ShowNextMove(Visit).Forget();
+    }
+
+    private Task Ride()
+    {
+        SoundLoader.PlaySfxFromKey(MO626_SoundKey.lm403_03_belt_02);
+        belt.Run(way, BeltSeconds).Forget();
+        return Pause(BeltSeconds);
+    }
+
+    private void Judge(Drop drop)
+    {
+        if (!drop.IsRight)
+        {
+            SoundLoader.PlaySfxFromKey(MO626_SoundKey.c0361_12_blockfail);
+            robot.State.PlayOnce("wrong");
+            Help(Miss()).Forget();
+            return;
+        }
+        Hit();
+        SoundLoader.PlaySfxFromKey(MO626_SoundKey.mn509_02_objectdrop);
+        if (Values() is [{ } all, { } less, { } rest])
+            Finish($"{all} - {less} = {rest}").Forget();
+    }
+
+    /// <summary>The third mistake brings a hint, if the first number is still missing, and later ones the hand, once the child has been encouraged.</summary>
+    private async Task Help(bool needsHand)
+    {
+        if (!needsHand && (StageResult!.wrongCount.Value != FirstHint || Values()[0] is not null))
+            return;
+        CloseTurn();
+        await Wait.While(static () => SoundManager.Instance.IsPlayingNar, Visit).OrThrow();
+        await Say(needsHand ? MO626_SoundKey.kr_mo626_na2_05 : MO626_SoundKey.kr_mo626_na2_03);
+        OpenTurn();
+        if (needsHand)
+            await ShowNextMove(Visit);
+    }
+
+    private async Task Finish(string sum)
+    {
+        CloseTurn();
+        await Pause(CloseSeconds);
+        SoundLoader.PlaySfxFromKey(MO626_SoundKey.mn607_07_marimba);
+        robot.State.Set(0, "correct", loop: true);
+        await Explain(sum, cards);
+        SoundLoader.PlaySfxFromKey(MO626_SoundKey.mn415_robot_move_2);
+        (lid.IsSwitchedOn, lid.LocalScale) = (true, new(1, 0.01f, 1));
+        await lid.ScaleTo(1, CloseSeconds).Ease(Ease.OutQuad).Finished(Visit).OrThrow();
+        await Ride();
+        await Say(MO626_SoundKey.MO406_success_01);
+        CompleteStage();
+    }
+
+    /// <summary>The sum as it stands.</summary>
+    private int?[] Values() => [.. numbers.Zip(blanks, static (number, blank) => number ?? (blank?.Pieces is [MO626_Item item] ? item.number : null))];
+
+    /// <summary>Whether the sum can still come out right with a number in this place.</summary>
+    private bool Fits(MO626_Item item, int place)
+    {
+        var sum = Values();
+        sum[place] = item.number;
+        return CanBeRight(sum, [.. items.Where(other => other != item && other.Place is null).Select(static other => other.number)]);
+    }
+
+    private static bool CanBeRight(int?[] sum, int[] left)
+    {
+        var gap = Array.IndexOf(sum, null);
+        return gap < 0
+            ? sum[0] - sum[1] == sum[2]
+            : left.Index().Any(next => CanBeRight([.. sum[..gap], next.Item, .. sum[(gap + 1)..]], [.. left.Where((_, i) => i != next.Index)]));
+    }
+}

@@ -1,0 +1,104 @@
+using Tovana.Contents.Math.MO640.Scripts;
+using Tovana.Modules.Asking;
+
+namespace Tovana.Contents.Math.MO640;
+
+/// <summary>The child finds the two stars that make the number of the third one.</summary>
+public sealed class MO640_Stage : AskingStage
+{
+    private const float BlinkSeconds = 0.4f, Away = 1200, AwaySeconds = 1;
+
+    public MO640_Alien alien = null!;
+    public MO640_Star[] stars = [];
+    public ParticleSystem clear = null!;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        foreach (var star in stars)
+        {
+            star.OnBeginDragEvent += (_, _) => SoundLoader.PlaySfxFromKey(MO640_SoundKey.mn607_13_touch);
+            star.Dropped += drop => Judge(star, drop);
+        }
+        Begin().Forget();
+    }
+
+    private async Task Begin()
+    {
+        await Pause(0.5f);
+        if (IsFirstStage)
+        {
+            alien.Play("wrong");
+            await Say(MO640_SoundKey.kr_m_male_09_02_01);
+        }
+        await Explain(task, alien.UfoStars[^1], alien.LeftLights[0], alien.LeftLights[1]);
+        SoundLoader.PlaySfxFromKey(MO640_SoundKey.mo640_05_clink);
+        for (var i = 0; i < 4; i++)
+        {
+            foreach (var light in alien.LeftLights)
+                light.IsSwitchedOn = i % 2 == 1;
+            await Pause(BlinkSeconds);
+        }
+        if (IsFirstStage)
+            await ShowNextMove(Visit);
+        OpenTurn();
+    }
+
+    private void Judge(MO640_Star star, Drop drop)
+    {
+        if (drop.IsRight)
+        {
+            Match(star).Forget();
+            return;
+        }
+        SoundLoader.PlaySfxFromKey(drop.Place is null ? MO640_SoundKey.mo640_04_question : MO640_SoundKey.c0361_12_blockfail);
+        alien.Play("wrong");
+        if (drop.Place is not null)
+            alien.Node.PunchPlace(new(0, -24));
+        MissAndHelp();
+    }
+
+    private async Task Match(MO640_Star star)
+    {
+        Hit();
+        SoundLoader.PlaySfxFromKey(MO640_SoundKey.mn509_02_objectdrop);
+        alien.Match(star);
+        var isComplete = alien.IsComplete;
+        if (isComplete)
+            CloseTurn();
+        await Pause(SpokenNumber.Say(star.Number));
+        SoundLoader.PlaySfxFromKey(MO640_SoundKey.mo640_10_ufoloop_2);
+        alien.Turn();
+        if (isComplete)
+            await Complete();
+    }
+
+    private async Task Complete()
+    {
+        await Pause(1);
+        SoundLoader.PlaySfxFromKey(MO640_SoundKey.mo640_09_marimba);
+        alien.Beam();
+        foreach (var star in stars)
+            star.Node.ExFadeActive(false, 1);
+        await Pause(0.8f);
+        Swell().Forget();
+        await alien.Board.Read(Visit);
+        clear.PlayOnce(alien.Node.Position);
+        SoundLoader.PlaySfxFromKey(MO640_SoundKey.mn401_02_stageclear);
+        await Pause(0.8f);
+        await Say($"Thanks{Index + 1}");
+        SoundLoader.PlaySfxFromKey(MO640_SoundKey.mo640_10_ufoloop_2);
+        alien.Node.MoveBy(new(0, Away), AwaySeconds).Ease(Ease.InQuad);
+        await Pause(AwaySeconds);
+        CompleteStage();
+    }
+
+    private async Task Swell()
+    {
+        foreach (var star in alien.UfoStars)
+        {
+            star.Pulse(1.2f);
+            await Pause(0.7f);
+        }
+    }
+}

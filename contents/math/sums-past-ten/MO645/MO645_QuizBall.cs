@@ -1,0 +1,39 @@
+namespace Tovana.Contents.Math.MO645;
+
+/// <summary>A ball with a number. It has the colour of its box when it is in it, and is seen in its old place then, too.</summary>
+public sealed class MO645_QuizBall : LoosePiece
+{
+    private const float ColorSeconds = 0.7f;
+
+    private SpriteRenderer _colorBall = null!;
+
+    public int Number { get; private set; }
+
+    /// <summary>Where it is read from: its place in the sum.</summary>
+    public Node Sign => _colorBall.Node;
+
+    public static MO645_QuizBall Add(Node stage, int number, Vector2 at, float size, Color color)
+    {
+        var node = new Node($"ball {number}", stage) { LocalPosition = new(at, 0) };
+        node.Picture(Things.NumberBall($"{number}", Colors.Yellow), default, size, order: 30);
+        node.Area(new(size));
+        return node.Add<MO645_QuizBall>(ball =>
+        {
+            ball.Number = number;
+            stage.Picture(Things.NumberBall($"{number}", Colors.Steel), at, size, order: 7).Color = Color.White.WithAlpha(0.4f);
+            ball._colorBall = stage.Picture(Things.NumberBall($"{number}", color), at, size, order: 9);
+        });
+    }
+
+    public void ShowColorBall()
+    {
+        _colorBall.Node.IsSwitchedOn = true;
+        _colorBall.FadeTo(1, ColorSeconds).From(0);
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _colorBall.Node.IsSwitchedOn = false;
+    }
+}

@@ -1,0 +1,120 @@
+using Tovana.Contents.Math.MO645.Script;
+using Tovana.Modules.Asking;
+
+namespace Tovana.Contents.Math.MO645;
+
+/// <summary>Two balls make ten in the first box, the third one lies in the second: so one sees how many there are.</summary>
+public sealed class MO645_Stage : AskingStage
+{
+    /// <summary>Where the first box waits for its balls.</summary>
+    private static readonly Vector2 s_firstBoxAppearingPoint = new(0, -238);
+
+    public MO645_QuizBall[] quizBalls = [];
+    public MO645_Box[] boxes = [];
+    public MO645_AnswerBall[] answers = [];
+    public Node[] boxSigns = [];
+    public SkeletonRenderer hero = null!;
+    public ParticleSystem clear = null!;
+
+    private MO645_Box _currentBox = null!;
+
+    private int Other => boxes[1].PairBalls[0].Number;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        foreach (var ball in quizBalls)
+        {
+            ball.OnBeginDragEvent += (_, _) => SoundLoader.PlaySfxFromKey(MO645_SoundKey.mo503_03_touch);
+            ball.Dropped += drop => Judge(drop.IsRight);
+            ball.Settled += () => Push(ball).Forget();
+        }
+        Begin().Forget();
+    }
+
+    protected override void OnCreate()
+    {
+        foreach (var thing in boxSigns.Append(answers[1].Node))
+            thing.IsSwitchedOn = false;
+    }
+
+    private async Task Begin()
+    {
+        await Pause(0.5f);
+        if (IsFirstStage)
+            await Explain(MO645_SoundKey.kr_mo645_na2_01, [.. quizBalls.Select(static ball => ball.Node)]);
+        await Fill(boxes[0], s_firstBoxAppearingPoint);
+    }
+
+    private async Task Fill(MO645_Box box, Vector2 at)
+    {
+        _currentBox = box;
+        SoundLoader.PlaySfxFromKey(MO645_SoundKey.mn607_09_whoosh);
+        await box.Appear(at, Visit);
+        SoundLoader.PlaySfxFromKey(MO645_SoundKey.MM413_pluck_3);
+        await Explain(task, box.Node);
+        if (IsFirstStage && box == boxes[0])
+            await ShowNextMove(Visit);
+        OpenTurn();
+    }
+
+    private void Judge(bool isRight)
+    {
+        if (isRight)
+        {
+            Hit();
+            SoundLoader.PlaySfxFromKey(MO645_SoundKey.mn618_cutobject_2);
+            if (_currentBox.IsCompleted)
+                CloseTurn();
+            return;
+        }
+        SoundLoader.PlaySfxFromKey(MO645_SoundKey.c0361_12_blockfail);
+        hero.State.PlayOnce("wrong");
+        MissAndHelp();
+    }
+
+    private async Task Push(MO645_QuizBall ball)
+    {
+        var box = _currentBox;
+        box.Push(ball);
+        if (!box.IsFull)
+            return;
+        hero.State.PlayOnce("correct");
+        await Pause(0.6f);
+        SoundLoader.PlaySfxFromKey(MO645_SoundKey.mn618_cutobject_1);
+        await box.CloseBox();
+        if (box == boxes[1])
+        {
+            await Add();
+            return;
+        }
+        SoundLoader.PlaySfxFromKey(MO645_SoundKey.mo401_18_slide02);
+        await box.MoveToOrigin(Visit);
+        task = MO645_SoundKey.kr_mo645_na2_03;
+        await Fill(boxes[1], boxes[1].OriginPosition);
+    }
+
+    /// <summary>All three balls, and then the two boxes, tell the same answer.</summary>
+    private async Task Add()
+    {
+        SoundLoader.PlaySfxFromKey(MO645_SoundKey.mn607_07_marimba);
+        PopUp([.. boxSigns, answers[1].Node]);
+        await Pause(1);
+        await Explain($"{string.Join(" + ", quizBalls.Select(static ball => ball.Number))} = ?", [.. quizBalls.Select(static ball => ball.Sign), answers[0].Node]);
+        var third = SoundLoader.PlayFromKey($"10 + {Other} = {10 + Other}") / 3;
+        foreach (var box in boxes)
+        {
+            box.Node.Pulse(1.15f);
+            await Pause(third);
+        }
+        SoundLoader.PlaySfxFromKey(MO645_SoundKey.mo440_09_capsuleopen);
+        foreach (var answer in answers)
+            answer.ShowAnswer();
+        clear.PlayOnce(answers[1].Node.Position);
+        await Pause(third);
+        hero.State.Set(0, "correct", loop: true);
+        await Say(MO645_SoundKey.MO406_success_01);
+        await Pause(0.5f);
+        CompleteStage();
+    }
+}

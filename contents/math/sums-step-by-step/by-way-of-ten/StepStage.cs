@@ -1,0 +1,151 @@
+using Tovana.Modules.Common.Trovik._7th.MathOperation;
+using Tovana.Modules.Common.Trovik._7th.MathOperation.Number;
+
+namespace Tovana.Contents.Math.Steps;
+
+/// <summary>
+/// The child touches the number that is taken away, and it falls apart: one part leads to ten, and what is left then is asked for; the other
+/// part leads to the answer.
+/// </summary>
+public sealed class StepStage : TrovikStageBase
+{
+    private const float TakeSeconds = 0.45f, TakeHeight = 60, LeastCount = 0.5f;
+
+    public StepRound round = null!;
+
+    /// <summary>The things on the two plates: those by themselves, and the ten.</summary>
+    public IReadOnlyList<Node> single = [], ten = [];
+
+    /// <summary>"13 - 5 = 8"</summary>
+    public TrovikNumberFormula formula = null!;
+
+    /// <summary>The number that is taken away, in two parts.</summary>
+    public TrovikNumberSplitBranch parts = null!;
+
+    /// <summary>What is left after the first part, and what has still to be taken from that.</summary>
+    public TrovikNumberAnswerBox between = null!;
+    public TrovikNumberQuestionBox rest = null!;
+    public Node minus = null!;
+
+    /// <summary>From the whole and its first part to what is left, and from the second part to where it is taken away.</summary>
+    public SplitLine toBetween = null!, toRest = null!;
+
+    public AnswerRow answers = null!;
+
+    private TrovikNumberQuestionBox Whole => formula.Questions[0];
+
+    private TrovikNumberQuestionBox Taken => formula.Questions[1];
+
+    protected override void OnCreate()
+    {
+        foreach (var later in new[] { between.Node, rest.Node, minus })
+            later.IsSwitchedOn = false;
+        answers.Answered += (_, isRight) => Judge(isRight);
+    }
+
+    protected override async Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        if (!answers.IsOpen)
+        {
+            await base.OnNoReactionGuideStart(token);
+            return;
+        }
+        SoundLoader.PlayFromKey(round.Question);
+        using var guide = new ScaleGuide(answers.Node.Children, 1.1f);
+        await guide.Start(token);
+    }
+
+    protected override async Task StartStageAsync()
+    {
+        friend!.State.PlayOnce("greeting");
+        await Explain(round.Story, Whole.Node, Taken.Node);
+        await Ask(Steps_SoundKey.Touch, isShown: true, Taken);
+        await FallApart();
+        await TakeFirst();
+        await TakeRest();
+        await Choose();
+        await Explain(round.RestSum, between.Node, rest.Node, formula.Answers[0].Node);
+        await Explain(round.Sum, formula.Parts);
+        friend.State.Set(0, "clear", loop: true);
+    }
+
+    private async Task FallApart()
+    {
+        SoundLoader.PlayFromKey(Steps_SoundKey.mo613_11_getcoin01);
+        await parts.Show();
+        await Explain(round.SplitSum, Taken.Node, parts.First.Node, parts.Second.Node);
+    }
+
+    private async Task TakeFirst()
+    {
+        parts.First.Show(TileLook.Marked);
+        await Say(Steps_SoundKey.First);
+        await Take(single);
+        await toBetween.Draw();
+        Appear(between.Node);
+        between.Show(TileLook.Asked);
+        await (await Ask(Steps_SoundKey.Left, isShown: true, between)).Complete();
+        await Say(Steps_SoundKey.Ten);
+        await Explain(round.FirstSum, Whole.Node, parts.First.Node, between.Node);
+        Taken.SetPale(true);
+        parts.First.SetPale(true);
+    }
+
+    private async Task TakeRest()
+    {
+        parts.Second.Show(TileLook.Marked);
+        await toRest.Draw();
+        Appear(minus);
+        Appear(rest.Node);
+        await Say(Steps_SoundKey.More);
+        await Take(ten.TakeLast(round.Rest));
+    }
+
+    private async Task Choose()
+    {
+        formula.Answers[0].Show(TileLook.Asked);
+        SoundLoader.PlaySfxFromKey(Steps_SoundKey.mn607_09_whoosh);
+        await Task.WhenAll(answers.Rise().OrThrow(), Explain(round.Question, between.Node, rest.Node));
+        OpenGate();
+        await Wait.While(() => answers.IsOpen, Visit).OrThrow();
+        Taken.SetPale(false);
+        parts.First.SetPale(false);
+        await formula.Answers[0].Complete();
+        answers.Node.ExFadeActive(false, 0.4f);
+    }
+
+    private static void Appear(Node thing)
+    {
+        SoundLoader.PlaySfxFromKey(Steps_SoundKey.mn618_poing_2);
+        thing.IsSwitchedOn = true;
+        thing.Pulse();
+    }
+
+    /// <summary>They go to the friend one by one, and are counted.</summary>
+    private async Task Take(IEnumerable<Node> things)
+    {
+        var middle = friend!.Node.Position + new Vector3(0, friend.LocalBounds.Height * 0.6f, 0);
+        foreach (var (i, thing) in things.Index())
+        {
+            SoundLoader.PlaySfxFromKey(Steps_SoundKey.mo503_03_touch);
+            thing.JumpTo(middle, TakeHeight, TakeSeconds).OnComplete(() => thing.IsSwitchedOn = false);
+            friend.State.PlayOnce("eat");
+            await Pause(MathF.Max(LeastCount, SpokenNumber.Say(i + 1)));
+        }
+        await Pause(TakeSeconds);
+    }
+
+    private void Judge(bool isRight)
+    {
+        if (isRight)
+        {
+            CloseGate();
+            Hit();
+            friend!.State.PlayOnce("correct");
+            return;
+        }
+        SoundLoader.PlayFromKey(Steps_SoundKey.c0361_12_blockfail);
+        friend!.State.PlayOnce("wrong");
+        MissAndHelp();
+    }
+}

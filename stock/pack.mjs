@@ -17,6 +17,9 @@ const fonts = {
     Sans: 'noto-sans-sc/700Bold/NotoSansSC_700Bold.ttf',
 };
 
+// Colours that mislead children: with its dark ears the polar bear passed for a panda.
+const recoloured = { 'polar-bear': { '#9b9b9b': '#cfd8e6', '#636363': '#f3b9c8' } };
+
 // The package names its licence, MIT, without the text.
 const licenceOfPictures = `Permission is hereby granted, free of charge, to any person obtaining a copy of this software and associated documentation
 files (the "Software"), to deal in the Software without restriction, including without limitation the rights to use, copy,
@@ -55,6 +58,10 @@ try {
     rmSync(work, { recursive: true, force: true });
 }
 
+function recolour(name, body) {
+    return Object.entries(recoloured[name] ?? {}).reduce((drawing, [from, to]) => drawing.replaceAll(from, to), body);
+}
+
 function packPictures() {
     const { icons } = JSON.parse(readFileSync(fetched(pictures, 'icons.json'), 'utf8'));
     const { categories } = JSON.parse(readFileSync(fetched(pictures, 'metadata.json'), 'utf8'));
@@ -62,7 +69,7 @@ function packPictures() {
     const index = [], constants = [], drawings = [];
     let start = 0;
     for (const [name, { body }] of Object.entries(icons).sort(([a], [b]) => (a < b ? -1 : 1))) {
-        const drawing = Buffer.from(outlined(body), 'utf8');
+        const drawing = Buffer.from(outlined(recolour(name, body)), 'utf8');
         index.push([name, categoryOf.get(name) ?? '', start, drawing.length].join('\t'));
         drawings.push(drawing);
         start += drawing.length;

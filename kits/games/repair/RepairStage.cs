@@ -6,17 +6,24 @@ namespace Tovana.Modules.MO426.Fennik;
 /// A vehicle comes to the repair shop. It shows how many things it needs and which it has; the child brings the box with the rest, or taps
 /// it, and the vehicle drives off.
 /// </summary>
-public class RepairStage : FennikNormalStage
+public sealed class RepairStage : FennikNormalStage
 {
-    protected const float LeaveSeconds = 3;
-
-    private const float FarAway = 2000, ArriveSeconds = 1.5f, BenchDepth = 420, Swelling = 1.2f, SwellSeconds = 0.7f, BlinkSeconds = 0.3f;
+    private const float FarAway = 2000, ArriveSeconds = 1.5f, LeaveSeconds = 3, Turns = 6, BenchDepth = 420, Swelling = 1.2f, SwellSeconds = 0.7f, BlinkSeconds = 0.3f;
     private const int Blinks = 3;
     private const string Vroom = "mo651_08_vroom", Twinkle = "mo404_09_blinkloop_02", Wrong = "c0361_12_blockfail";
     private const string Fits = "mn509_02_objectdrop", Solved = "mn607_07_marimba", Cleared = "mn401_02_stageclear";
 
     /// <summary>The vehicle, with all that lies on it.</summary>
     public SkeletonRenderer carAnim = null!;
+
+    /// <summary>Who drives it, and is glad in the end.</summary>
+    public Passenger? driver;
+
+    /// <summary>Wheels that lie on it, and turn when it rolls.</summary>
+    public IReadOnlyList<Node> wheels = [];
+
+    /// <summary>Whether it comes from the right, and leaves to the left.</summary>
+    public bool looksLeft;
 
     /// <summary>Says how many things it needs.</summary>
     public Node bubbleRoot = null!;
@@ -45,7 +52,9 @@ public class RepairStage : FennikNormalStage
 
     private Vector3 _stand, _bench;
 
-    protected LoosePiece Right => dragObject[correctIndex];
+    private LoosePiece Right => dragObject[correctIndex];
+
+    private float Way => looksLeft ? -FarAway : FarAway;
 
     public override void StartStage(Action<StageBase>? completeCallback)
     {
@@ -56,7 +65,7 @@ public class RepairStage : FennikNormalStage
     protected override void OnCreate()
     {
         (_stand, _bench) = (carAnim.Node.LocalPosition, selectRoot.LocalPosition);
-        carAnim.Node.LocalPosition -= new Vector3(FarAway, 0, 0);
+        carAnim.Node.LocalPosition -= new Vector3(Way, 0, 0);
         selectRoot.LocalPosition -= new Vector3(0, BenchDepth, 0);
         Staticfunction_Fennik.DeactiveList([bubbleRoot, resultImgRoot_2, impactImg]);
         resultTrigger.Takes = piece => piece == Right;
@@ -67,19 +76,12 @@ public class RepairStage : FennikNormalStage
         }
     }
 
-    /// <summary>The vehicle goes away, whole again.</summary>
-    protected virtual void DriveOff()
-    {
-        carAnim.State.Set(0, "move", loop: true);
-        smogEffect.PlayOnce();
-        carAnim.Node.MoveBy(new(FarAway, 0), LeaveSeconds).Ease(Ease.InCirc);
-    }
-
     private async Task Begin()
     {
         SoundLoader.PlayFromKey(Vroom);
         carAnim.State.Set(0, "move", loop: true);
         carAnim.Node.MoveLocalTo(_stand, ArriveSeconds).Ease(Ease.OutQuad);
+        Roll(ArriveSeconds, Ease.OutQuad);
         await Pause(ArriveSeconds);
         carAnim.State.PlayOnce("stop");
         selectRoot.MoveLocalTo(_bench, 1).Ease(Ease.OutQuad);
@@ -123,6 +125,7 @@ public class RepairStage : FennikNormalStage
         SoundLoader.PlayFromKey(Fits);
         Pop(resultImgRoot_2);
         carAnim.State.PlayOnce("touch");
+        driver?.State.PlayOnce("correct");
         await Pause(0.4f);
         SoundLoader.PlayFromKey(Solved);
         await Pause(1);
@@ -131,10 +134,19 @@ public class RepairStage : FennikNormalStage
         selectRoot.MoveBy(new(0, -BenchDepth), 1);
         await Pause(0.5f);
         SoundLoader.PlayFromKey(leaving);
-        DriveOff();
+        carAnim.State.Set(0, "move", loop: true);
+        smogEffect.PlayOnce();
+        carAnim.Node.MoveBy(new(Way, 0), LeaveSeconds).Ease(Ease.InCirc);
+        Roll(LeaveSeconds, Ease.InCirc);
         await Pause(LeaveSeconds / 2);
         await Say(Cleared);
         CompleteStage();
+    }
+
+    private void Roll(float seconds, Ease ease)
+    {
+        foreach (var wheel in wheels)
+            wheel.SpinBy(looksLeft ? 360 * Turns : -360 * Turns, seconds).Ease(ease);
     }
 
     private static void Pop(Node thing)

@@ -41,7 +41,7 @@ public sealed class MO426Scene : Lecture
     {
         const float Size = 1.1f;
         stage.carAnim = stage.Node.Figure(Vehicles.Get(round.Vehicle), new(-220, round.Ground), Size, order: 10);
-        stage.carAnim.Seat(round.Driver);
+        stage.driver = stage.carAnim.Seat(round.Driver);
         var (car, bounds) = (stage.carAnim.Node, stage.carAnim.Data!.Bounds);
         stage.smogEffect = car.Effect(Particles.Smoke, at: new(bounds.Left * Size, 60));
         var place = new Node("vehicle", car) { LocalPosition = new(bounds.Center * Size, 0) };

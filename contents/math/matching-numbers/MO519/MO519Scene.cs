@@ -1,5 +1,6 @@
 using Tovana.Contents.Math.MO519.Scripts;
 using Tovana.Modules.Common.Fennik;
+using Tovana.Modules.MO426.Fennik;
 
 namespace Tovana.Contents.Math.MO519;
 
@@ -24,13 +25,13 @@ public sealed class MO519Scene : Lecture
         scene.Entry.isStartBgm = true;
         scene.CoversChanges(Color.Rgb(0xBFE8DE));
         foreach (var round in s_rounds)
-            scene.Stage<WheelStage>(stage =>
+            scene.Stage<RepairStage>(stage =>
             {
                 round.Where.AddTo(stage.Node);
                 (stage.task, stage.result, stage.leaving) = (round.Task, round.Result, MO519_SoundKey.mo651_08_vroom);
                 stage.carAnim = stage.Node.Figure(Vehicles.Get("car"), new(-220, round.Ground), CarSize, order: 10);
                 stage.carAnim.Skeleton.SetSkin(round.Color);
-                stage.carAnim.Seat(round.Driver);
+                stage.driver = stage.carAnim.Seat(round.Driver);
                 PutOnWheels(stage, round.Front, round.Back);
                 stage.bubbleRoot = stage.Node.Picture(Things.SpeechBubble(300, 230), new(500, 190), 230, order: 30).Node;
                 stage.bubbleRoot.Words($"{round.Front + round.Back}", new(0, 18), 170, Colors.Ink, order: 31);
@@ -40,7 +41,7 @@ public sealed class MO519Scene : Lecture
             });
     }
 
-    private static void PutOnWheels(WheelStage stage, int front, int back)
+    private static void PutOnWheels(RepairStage stage, int front, int back)
     {
         var (car, figure) = (stage.carAnim.Node, stage.carAnim.Skeleton);
         Vector2 Take(string wheel)
@@ -53,6 +54,7 @@ public sealed class MO519Scene : Lecture
         car.Picture(Gap, behind, WheelSize, order: 11).Color = Color.White.WithAlpha(0.5f);
         stage.resultImgRoot_1 = Wheel(car, front, ahead, order: 13);
         stage.resultImgRoot_2 = Wheel(car, back, behind, order: 13);
+        stage.wheels = [stage.resultImgRoot_1, stage.resultImgRoot_2];
         stage.smogEffect = car.Effect(Particles.Smoke, at: new(stage.carAnim.LocalBounds.Left, 60));
         var place = new Node("car", car) { LocalPosition = new(stage.carAnim.LocalBounds.Center, 0) };
         place.Add<BoxCollider>(area => (area.Size, area.IsTrigger) = (stage.carAnim.LocalBounds.Size + new Vector2(80), true));

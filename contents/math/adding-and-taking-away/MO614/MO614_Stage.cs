@@ -1,0 +1,133 @@
+using Tovana.Contents.Math.MO614.Script;
+using Tovana.Contents.Math.SumsToBring;
+
+namespace Tovana.Contents.Math.MO614;
+
+/// <summary>The child puts two heaps of dough onto a tray, and sees how many cookies come out of the oven.</summary>
+public sealed class MO614_Stage : BringSumStage
+{
+    private const float InOven = 0.36f, SlideSeconds = 0.8f, BakeSeconds = 2.5f, PlaceSeconds = 0.2f;
+
+    public SkeletonRenderer oven = null!;
+
+    /// <summary>The tray.</summary>
+    public DropPlace vessel = null!;
+
+    /// <summary>First the left heap, then the right one.</summary>
+    public MO614_DragUnit[] dragUnits = [];
+
+    /// <summary>What the heaps lie on.</summary>
+    public Node[] papers = [];
+
+    public ParticleSystem smoke = null!;
+
+    private Vector3 _trayPlace;
+
+    protected override (string Right, string Wrong, string Bell) Sounds => (MO614_SoundKey.mn607_07_marimba, MO614_SoundKey.lc401_01_fail, MO614_SoundKey.mo614_08_bell);
+
+    private Vector3 Inside => oven.Node.Position + new Vector3(0, oven.LocalBounds.Center.Y - 10, 0);
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _trayPlace = vessel.Node.Position;
+        foreach (var hidden in papers.Concat(dragUnits.Select(static unit => unit.Node)).Append(vessel.Node))
+            hidden.IsSwitchedOn = false;
+        foreach (var unit in dragUnits)
+        {
+            unit.baked.IsSwitchedOn = false;
+            unit.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MO614_SoundKey.mo614_07_dragtouch);
+            unit.Dropped += Judge;
+            unit.Settled += () => Lie(unit).Forget();
+        }
+    }
+
+    protected override async Task Begin()
+    {
+        await Pause(0.5f);
+        await TakeOut();
+        foreach (var (i, paper) in papers.Index())
+        {
+            SoundLoader.PlaySfxFromKey(MO614_SoundKey.mo614_06_whoosh);
+            PopUp(dragUnits.Where(unit => unit.isLeft == (i == 0)).Select(static unit => unit.Node).Prepend(paper));
+            await Pause(0.4f);
+        }
+        await Explain(task, [.. papers, vessel.Node]);
+        OpenTurn();
+    }
+
+    private void Judge(Drop drop)
+    {
+        if (drop.IsRight)
+        {
+            CloseTurn();
+            Hit();
+            SoundLoader.PlaySfxFromKey(MO614_SoundKey.mo614_01_smalldrop);
+            return;
+        }
+        SoundLoader.PlaySfxFromKey(MO614_SoundKey.mo523_02_back_02_01);
+        character.State.PlayOnce("wrong");
+        MissAndHelp();
+        // Whoever encourages the child may finish.
+        SoundLoader.PlayFromKeyIfNonePlaying(MO614_SoundKey.OntoTheTray);
+    }
+
+    /// <summary>Each heap is counted by itself.</summary>
+    private async Task Lie(MO614_DragUnit unit)
+    {
+        unit.Node.SetParent(vessel.Node);
+        unit.Node.MoveLocalTo(unit.onTray, PlaceSeconds);
+        character.State.PlayOnce("correct");
+        var heap = dragUnits.Where(other => other.isLeft == unit.isLeft).ToArray();
+        var there = heap.Count(static other => other.Place is not null);
+        await Pause(MathF.Max(PlaceSeconds, SpokenNumber.Say(there)));
+        if (there == heap.Length)
+        {
+            papers[unit.isLeft ? 0 : 1].ExFadeActive(false, 0.4f);
+            ShowPart(unit.isLeft);
+        }
+        if (vessel.IsFree)
+        {
+            OpenTurn();
+            return;
+        }
+        await Bake();
+        await FindSum([.. dragUnits.Select(static other => other.Node)]);
+    }
+
+    private async Task Bake()
+    {
+        await Pause(0.6f);
+        oven.State.PlayOnce("open", then: "opened");
+        SoundLoader.PlaySfxFromKey(MO614_SoundKey.mo614_14_ovenopen01_02);
+        vessel.Node.MoveTo(Inside, SlideSeconds).Ease(Ease.InOutQuad);
+        vessel.Node.ScaleTo(InOven, SlideSeconds).Ease(Ease.InOutQuad);
+        await Pause(SlideSeconds);
+        SoundLoader.PlaySfxFromKey(MO614_SoundKey.mo614_11_ovenclose01_02);
+        oven.State.PlayOnce("close", then: "closed");
+        vessel.Node.IsSwitchedOn = false;
+        await Pause(0.5f);
+        SoundLoader.PlaySfxFromKey(MO614_SoundKey.mo614_12_ovenhum_02);
+        oven.Node.ShakePlace(new(7, 3), BakeSeconds, count: 40);
+        smoke.PlayOnce(seconds: BakeSeconds);
+        await Pause(BakeSeconds);
+        foreach (var unit in dragUnits)
+            unit.Bake();
+        SoundLoader.PlaySfxFromKey(MO614_SoundKey.mo614_13_ovenbell_02);
+        await TakeOut();
+    }
+
+    /// <summary>The tray comes out of the oven, which stays shut behind it.</summary>
+    private async Task TakeOut()
+    {
+        SoundLoader.PlaySfxFromKey(MO614_SoundKey.mo614_14_ovenopen01_02);
+        oven.State.PlayOnce("open", then: "opened");
+        await Pause(0.4f);
+        var tray = vessel.Node;
+        (tray.Position, tray.LocalScale, tray.IsSwitchedOn) = (Inside, new(InOven, InOven, 1), true);
+        tray.MoveTo(_trayPlace, SlideSeconds).Ease(Ease.OutQuad);
+        tray.ScaleTo(1, SlideSeconds).Ease(Ease.OutQuad);
+        await Pause(SlideSeconds);
+        oven.State.PlayOnce("close", then: "closed");
+    }
+}

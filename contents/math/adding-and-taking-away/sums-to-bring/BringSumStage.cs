@@ -1,0 +1,106 @@
+using Tovana.Modules.Asking;
+
+namespace Tovana.Contents.Math.SumsToBring;
+
+/// <summary>Two groups of things come together. The child sees how many they are then, or taps the coin with the answer.</summary>
+public abstract class BringSumStage : AskingStage
+{
+    /// <summary>Who looks on.</summary>
+    public SkeletonRenderer character = null!;
+
+    /// <summary>The sum; its parts are pale until their things are there.</summary>
+    public Formula formula = null!;
+
+    /// <summary>The keys of what is asked when both groups are there, and of what the friend says in the end.</summary>
+    public string question = "", cheer = "";
+
+    /// <summary>Coins to choose from, where the child finds the answer.</summary>
+    public Node[] coins = [];
+    public Node? rightCoin;
+    public AnswerRow? answers;
+
+    private IReadOnlyList<Node> _things = [];
+
+    protected override IEnumerable<Node> Choices => answers is { IsOpen: true } ? coins : [];
+
+    /// <summary>The keys of the sounds of a right and a wrong coin, and of the sum.</summary>
+    protected abstract (string Right, string Wrong, string Bell) Sounds { get; }
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        if (answers is not null)
+            answers.Answered += (_, isRight) => (isRight ? Solve() : Fail()).Forget();
+        Begin().Forget();
+    }
+
+    /// <summary>All that comes before the child's turn, and its opening.</summary>
+    protected abstract Task Begin();
+
+    /// <summary>What is seen when the sum is known.</summary>
+    protected virtual Task Leave() => Task.CompletedTask;
+
+    protected override void OnCreate()
+    {
+        formula.Show(0, isPale: true);
+        formula.Show(2, isPale: true);
+        formula.Ask(4);
+        answers?.Set(coins, 270, coin => coin == rightCoin);
+    }
+
+    /// <summary>The first or the second group is there.</summary>
+    protected void ShowPart(bool isFirst)
+    {
+        var part = isFirst ? 0 : 2;
+        formula.Show(part);
+        formula.Parts[part].Pulse(1.4f, 0.6f);
+    }
+
+    /// <summary>Both groups are there: how many are they together?</summary>
+    protected async Task FindSum(IReadOnlyList<Node> things)
+    {
+        (_things, task) = (things, question);
+        answers?.Rise().Forget();
+        await Explain(question, formula.Parts[0], formula.Parts[2]);
+        if (answers is not null)
+        {
+            OpenTurn();
+            return;
+        }
+        await Pause(0.2f);
+        await CountAloud(things);
+        await Finish();
+    }
+
+    private Task Fail()
+    {
+        SoundLoader.PlaySfxFromKey(Sounds.Wrong);
+        character.State.PlayOnce("wrong");
+        return TryAgain(rightCoin!);
+    }
+
+    private async Task Solve()
+    {
+        CloseTurn();
+        Hit();
+        SoundLoader.PlaySfxFromKey(Sounds.Right);
+        character.State.PlayOnce("correct");
+        await Pause(0.8f);
+        await Finish();
+    }
+
+    private async Task Finish()
+    {
+        SoundLoader.PlaySfxFromKey(Sounds.Bell);
+        formula.Show(4);
+        foreach (var thing in _things)
+            thing.Pulse(1.2f);
+        await Pause(0.5f);
+        await formula.Read(Visit);
+        character.State.Set(0, "clear", loop: true);
+        await Leave();
+        await Say(cheer);
+        await Pause(0.5f);
+        CompleteStage();
+    }
+}

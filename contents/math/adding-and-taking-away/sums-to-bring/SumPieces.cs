@@ -1,0 +1,33 @@
+namespace Tovana.Contents.Math.SumsToBring;
+
+/// <summary>What the stages with two groups have in common.</summary>
+internal static class SumPieces
+{
+    private const float CoinSize = 182;
+
+    /// <summary>Puts the sum onto a board.</summary>
+    public static void AddFormula(this BringSumStage stage, int left, int right, Vector2 at)
+    {
+        var board = Things.Card("", Color.White, 560, 124);
+        stage.formula = stage.Node.Picture(board, at, board.Size.Y, order: 50).Node.Add<Formula>().Write(Sum(left, right), 92, Colors.Ink, order: 51);
+    }
+
+    /// <summary>"2 + 3 = 5".</summary>
+    public static string Sum(int left, int right) => $"{left} + {right} = {left + right}";
+
+    /// <summary>Coins that wait below the screen until they are needed.</summary>
+    public static void AddCoins(this BringSumStage stage, IEnumerable<int> numbers, int answer, Vector2 at)
+    {
+        stage.answers = new Node("coins", stage.Node) { LocalPosition = new(at, 0) }.Add<AnswerRow>();
+        stage.coins = [.. numbers.Select(number =>
+        {
+            var coin = new Node(Name(number), stage.answers.Node);
+            coin.Picture(Things.Coin($"{number}"), default, CoinSize, order: 60);
+            coin.Area(new(CoinSize));
+            return coin;
+        })];
+        stage.rightCoin = stage.coins.First(coin => coin.Name == Name(answer));
+    }
+
+    private static string Name(int number) => $"coin {number}";
+}

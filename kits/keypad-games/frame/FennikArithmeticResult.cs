@@ -47,6 +47,7 @@ public class FennikArithmeticResult : Component, IKnowsNextMoves
         _stars = new Node("stars", Node) { LocalPosition = new(resultPlace.X, resultPlace.Y - ((rows - 1) * StarsApart / 2), 0), IsSwitchedOn = false };
         foreach (var (isRight, place) in results.Zip(Arrange.Rows(results.Count, rows, new(StarsApart))))
             FennikMathTopUIProgressMark.Add(_stars, place, StarSize, Order).SetState(isRight ? EState.Success : EState.Fail);
+        SetScene(isClear);
     }
 
     public void ResetGame()
@@ -93,6 +94,9 @@ public class FennikArithmeticResult : Component, IKnowsNextMoves
         Bind(endButton, false);
         Node.IsSwitchedOn = false;
     }
+
+    /// <summary>Prepares what is seen when the cover goes.</summary>
+    protected virtual void SetScene(bool isClear) { }
 
     /// <summary>What happens before the winner sees the stars.</summary>
     protected virtual async Task PlayClear()

@@ -53,7 +53,7 @@ public class MO666Scene : KeypadGameScene
         mountain.AddTo(result.failRoot);
         result.failRoot.Figure(Hero, new(-510, -350), order: 10).State.Set(0, "sad", loop: true);
         result.clearNarration = count => (game.QuestionCount - count) switch { 0 => MO666_SoundKey.kr_mo666_na7_07, 1 => MO666_SoundKey.kr_mo666_na7_09, _ => MO666_SoundKey.kr_mo666_na7_10 };
-        result.failNarration = static count => count >= 4 ? MO666_SoundKey.kr_mo666_na7_11 : MO666_SoundKey.kr_mo666_na7_13;
+        result.failNarration = count => count >= CorrectCountForSuccess - 2 ? MO666_SoundKey.kr_mo666_na7_11 : MO666_SoundKey.kr_mo666_na7_13;
         result.farewell = MO666_SoundKey.kr_mo666_na7_08;
     }
 }

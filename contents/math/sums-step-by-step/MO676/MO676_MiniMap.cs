@@ -1,0 +1,35 @@
+using Tovana.Contents.Math.MO676.Scripts;
+using Tovana.Modules.Common.Fennik.Arithmetic;
+
+namespace Tovana.Contents.Math.MO676;
+
+/// <summary>Two children climb a rope together, and below them waits a tiger.</summary>
+public sealed class MO676_MiniMap : FennikArithmeticMiniMap
+{
+    /// <summary>Climbs with the boy.</summary>
+    public SkeletonRenderer girl = null!;
+
+    public MO676_Tiger tiger = null!;
+
+    public override void ResetGame()
+    {
+        base.ResetGame();
+        tiger.AnimationState = EAnimationState.Walk;
+    }
+
+    public override async Task MoveCharacter(bool isClear)
+    {
+        tiger.AnimationState = isClear ? EAnimationState.Sad : EAnimationState.FrontPaws;
+        if (!isClear)
+            SoundLoader.PlayFromKey(MO676_SoundKey.kr_3m_fema_02_03);
+        await base.MoveCharacter(isClear);
+        await Pause(1);
+        tiger.AnimationState = EAnimationState.Walk;
+    }
+
+    public override void PlayCharacterAnimation(string stateName)
+    {
+        base.PlayCharacterAnimation(stateName);
+        girl.State.Set(0, stateName, loop: stateName is "Idle" or "Walk");
+    }
+}

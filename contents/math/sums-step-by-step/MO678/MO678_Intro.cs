@@ -1,0 +1,38 @@
+using Tovana.Contents.Math.MO678.Scripts;
+using Tovana.Modules.Common.Fennik.Arithmetic;
+
+namespace Tovana.Contents.Math.MO678;
+
+/// <summary>The robot becomes a fire engine and sets off, a little slower from place to place.</summary>
+public sealed class MO678_Intro : FennikArithmeticIntro
+{
+    private const float FirstSpeed = 180, Slower = 40, Rest = 0.2f;
+
+    public MO678_Robot robot = null!;
+
+    /// <summary>Where it drives along.</summary>
+    public Vector2[] movePoses = [];
+
+    public override async Task GameStart()
+    {
+        await Say(firstNarration);
+        await robot.TurnInto(isEngine: true);
+        Drive().Forget();
+        await Say(secondNarration);
+    }
+
+    private async Task Drive()
+    {
+        SoundLoader.PlayFromKey(MO678_SoundKey.mn640_08_truckstartup);
+        robot.Figure.State.Set(0, "move", loop: true);
+        var speed = FirstSpeed;
+        foreach (var place in movePoses)
+        {
+            var way = Vector2.Distance(robot.Node.LocalPosition.AsVector2(), place);
+            await robot.Node.MoveLocalTo(place, way / speed).Ease(Ease.Linear).Finished(Lifetime.Token).OrThrow();
+            speed -= Slower;
+            await Pause(Rest);
+        }
+        robot.Figure.State.Set(0, "idle", loop: true);
+    }
+}

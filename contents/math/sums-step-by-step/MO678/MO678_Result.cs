@@ -1,0 +1,29 @@
+using Tovana.Modules.Common.Fennik.Arithmetic;
+
+namespace Tovana.Contents.Math.MO678;
+
+/// <summary>When all fires are out, the fire engine becomes a robot again. When its tank is empty, it rattles.</summary>
+public sealed class MO678_Result : FennikArithmeticResult
+{
+    public MO678_Robot robot = null!, failRobot = null!;
+
+    protected override void SetScene(bool isClear)
+    {
+        robot.Be(isEngine: true);
+        failRobot.Be(isEngine: true);
+        failRobot.Figure.State.Set(0, "side_fail", loop: true);
+    }
+
+    protected override async Task PlayClear()
+    {
+        await robot.TurnInto(isEngine: false);
+        robot.Figure.State.Set(0, "Clear", loop: true);
+        SoundLoader.PlayFromKey(KeypadGameSound.c0562_go_2_2);
+    }
+
+    protected override async Task PlayFail()
+    {
+        await failRobot.TurnInto(isEngine: false);
+        failRobot.Figure.State.Set(0, "sad", loop: true);
+    }
+}

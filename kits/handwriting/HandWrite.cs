@@ -7,7 +7,7 @@ namespace Tovana.Modules.HandWriting;
 public sealed class HandWrite : Component, IKnowsNextMoves
 {
     private const int MissesBetweenHelps = 3, Guided = 6;
-    private const float Rest = 0.5f;
+    private const float Rest = 0.5f, RiseSeconds = 0.8f, ShownSeconds = 1, Below = 900;
 
     public HandWrite_Write write = null!;
     public HandWrite_Keypad keypad = null!;
@@ -45,6 +45,19 @@ public sealed class HandWrite : Component, IKnowsNextMoves
         SetInputType(isKeypad: false);
         Stage.OpenTurn();
         await Wait.Until(() => _isSolved, Lifetime.Token).OrThrow();
+    }
+
+    /// <summary>Comes up from below, where the lecture has hidden it, asks, and goes down again.</summary>
+    public async Task AskFromBelow(string answer)
+    {
+        var place = Node.LocalPosition;
+        Node.LocalPosition = place - new Vector3(0, Below, 0);
+        Node.IsSwitchedOn = true;
+        await Node.MoveLocalTo(place, RiseSeconds).Ease(Ease.OutBack).Finished(Lifetime.Token).OrThrow();
+        await Ask(answer);
+        await Wait.Seconds(ShownSeconds, Lifetime.Token).OrThrow();
+        await Node.MoveBy(new(0, -Below), RiseSeconds).Ease(Ease.InBack).Finished(Lifetime.Token).OrThrow();
+        Node.IsSwitchedOn = false;
     }
 
     /// <summary>An empty pad.</summary>

@@ -9,11 +9,13 @@ public static class BlockShelf
     /// <param name="at">The middle of the shelf.</param>
     /// <param name="size">That of a block.</param>
     /// <param name="color">That of the blocks; tens are green and ones yellow unless it is given.</param>
-    public static Blocks Shelf(this Node parent, int number, Vector2 at, float size, Color wood, int rows = 2, Color? color = null, int order = 10)
+    /// <param name="isTower">Whether it fills from the ground up.</param>
+    public static Blocks Shelf(this Node parent, int number, Vector2 at, float size, Color wood, int rows = 2, Color? color = null, bool isTower = false, int order = 10)
     {
         var step = size * Blocks.LongRowStep;
         AddBody(parent, at, new(size * 10.5f, step), rows, wood, order);
-        return parent.Blocks(number, at + new Vector2(0, (rows - 1) / 2f * step), size, color, places: rows * 10, isLong: true, order + 1);
+        var firstRow = at + new Vector2(0, (rows - 1) / 2f * (isTower ? -step : step));
+        return parent.Blocks(number, firstRow, size, color, places: rows * 10, isTower ? BlockRows.Tower : BlockRows.OfTen, order + 1);
     }
 
     /// <summary>Two rows of five: when it is full, it is a ten.</summary>

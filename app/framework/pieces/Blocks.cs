@@ -3,8 +3,7 @@ using Tovana.Stock;
 namespace Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 
 /// <summary>
-/// A number as loose blocks: each ten is a rod that lies, and the rest are ones. They lie in short rows of five, with the rods above them,
-/// or in long rows, each as long as a rod. Blocks can come, go and fall apart.
+/// A number as loose blocks: each ten is a rod that lies, and the rest are ones. Blocks can come, go, fall apart and become a rod again.
 /// </summary>
 public sealed class Blocks : Component
 {
@@ -16,23 +15,23 @@ public sealed class Blocks : Component
 
     private readonly List<Node> _rods = [], _ones = [];
     private Color? _color;
-    private bool _isLong;
+    private BlockRows _rows;
     private int _order;
 
     /// <summary>The side of a block.</summary>
     public float Size { get; private set; }
 
-    /// <summary>The tens, from below; in long rows from above.</summary>
+    /// <summary>The tens, in the order in which they lie there.</summary>
     public IReadOnlyList<Node> Rods => _rods;
 
     public IReadOnlyList<Node> Ones => _ones;
 
     public int Number => (_rods.Count * Ten) + _ones.Count;
 
-    internal static Blocks Add(Node parent, int number, Vector2 at, float size, Color? color, int places, bool isLong, int order)
+    internal static Blocks Add(Node parent, int number, Vector2 at, float size, Color? color, int places, BlockRows rows, int order)
     {
         var blocks = new Node($"{number} blocks", parent) { LocalPosition = new(at, 0) }.Add<Blocks>();
-        (blocks.Size, blocks._color, blocks._isLong, blocks._order) = (size, color, isLong, order);
+        (blocks.Size, blocks._color, blocks._rows, blocks._order) = (size, color, rows, order);
         for (var i = 0; i < places; i++)
             blocks.Node.Picture(Things.Slot(100, 100, 24), blocks.Place(i), size * 0.94f, order);
         for (var i = 0; i < number / Ten; i++)
@@ -42,10 +41,10 @@ public sealed class Blocks : Component
         return blocks;
     }
 
-    /// <summary>Where the first, the second, the third one lies, seen from here. Two short rows are a ten, and more go below; long rows follow the rods.</summary>
-    public Vector2 Place(int one) => _isLong
-        ? new Vector2((one % Ten) - 4.5f + (one % Ten < Five ? -FiveGap / 2 : FiveGap / 2), -(_rods.Count + (one / Ten)) * LongRowStep) * Size
-        : new(((one % Five) - 2) * Size, -(one / Five * Size) - (one / Ten * Size * Gap));
+    /// <summary>Where the first, the second, the third one lies, seen from here.</summary>
+    public Vector2 Place(int one) => _rows == BlockRows.OfFive
+        ? new(((one % Five) - 2) * Size, -(one / Five * Size) - (one / Ten * Size * Gap))
+        : new(((one % Ten) - 4.5f + (one % Ten < Five ? -FiveGap / 2 : FiveGap / 2)) * Size, LongRowY(_rods.Count + (one / Ten)));
 
     /// <summary>Lets the last rod fall apart into ten ones, which keep its colour and come before the others. True when it was cut short.</summary>
     public Task<bool> Break()
@@ -82,14 +81,24 @@ public sealed class Blocks : Component
         return part;
     }
 
-    /// <summary>Ones from elsewhere glide to the next free places. True when it was cut short.</summary>
-    public Task<bool> Take(IEnumerable<Node> ones)
+    /// <summary>Ones from elsewhere, or rods, glide to the next free places. True when it was cut short.</summary>
+    public Task<bool> Take(IEnumerable<Node> blocks, bool areRods = false)
     {
-        var all = ones.ToArray();
-        foreach (var one in all)
-            one.SetParent(Node);
-        _ones.AddRange(all);
+        var all = blocks.ToArray();
+        foreach (var block in all)
+            block.SetParent(Node);
+        (areRods ? _rods : _ones).AddRange(all);
         return Tidy();
+    }
+
+    /// <summary>Makes a rod of the first ten ones. The others stay where they are until <see cref="Tidy"/>.</summary>
+    public Node Join()
+    {
+        foreach (var one in _ones[..Ten])
+            one.Destroy();
+        _ones.RemoveRange(0, Ten);
+        _rods.Add(Make(Things.Rod(_color), RodPlace(_rods.Count)));
+        return _rods[^1];
     }
 
     /// <summary>All blocks close up. True when it was cut short.</summary>
@@ -98,7 +107,9 @@ public sealed class Blocks : Component
     /// <summary>A picture of blocks has a margin of its own.</summary>
     private static float Scale => (Things.BlockSize + 8) / Things.BlockSize;
 
-    private Vector2 RodPlace(int rod) => _isLong ? new(0, -rod * LongRowStep * Size) : new(0, Size * (1.5f + (rod * 1.15f)));
+    private Vector2 RodPlace(int rod) => new(0, _rows == BlockRows.OfFive ? Size * (1.5f + (rod * 1.15f)) : LongRowY(rod));
+
+    private float LongRowY(int row) => (_rows == BlockRows.Tower ? row : -row) * LongRowStep * Size;
 
     private async Task<bool> Glide(IReadOnlyList<Node> blocks, float hop)
     {

@@ -53,9 +53,8 @@ public static class LivePieces
     public static Island Island(this Node parent, int number, Vector2 at, Picture ground, float size = 1, int order = 0) => Scenes.Island.Add(parent, $"{number}", at, ground, size, order);
 
     /// <summary>A number as loose rods and ones; the size is that of a one, and empty places show what is missing, say to ten.</summary>
-    /// <param name="isLong">Whether ones lie in rows of ten below the rods, instead of five.</param>
-    public static Blocks Blocks(this Node parent, int number, Vector2 at, float size = 70, Color? color = null, int places = 0, bool isLong = false, int order = 0) =>
-        Scenes.Blocks.Add(parent, number, at, size, color, places, isLong, order);
+    public static Blocks Blocks(this Node parent, int number, Vector2 at, float size = 70, Color? color = null, int places = 0, BlockRows rows = BlockRows.OfFive, int order = 0) =>
+        Scenes.Blocks.Add(parent, number, at, size, color, places, rows, order);
 
     /// <summary>The curtain of a theatre before the whole stage.</summary>
     public static StageCurtain StageCurtain(this Node parent, bool isOpen = false, Color? color = null, int order = 800) => Scenes.StageCurtain.Add(parent, isOpen, color ?? Colors.Red, order);

@@ -1,0 +1,182 @@
+using Tovana.Modules.HandWriting;
+
+namespace Tovana.Contents.Math.MO648.Scripts;
+
+/// <summary>The child gives both friends as many blocks as they want, and sees, or writes, how many these are together.</summary>
+public sealed class MO648_Stage : StageBase, IKnowsNextMoves
+{
+    private const float Small = 0.5f, MoveSeconds = 0.8f, SmallY = 120, LeftSmallX = -530, RightSmallX = -180, RightFriendX = -330;
+
+    public MO648_Round round = null!;
+
+    /// <summary>The shelves of both friends.</summary>
+    public MO648_Side L = null!, R = null!;
+
+    /// <summary>The two numbers with their plus, and the whole sum that follows them.</summary>
+    public Node[] NumberBox = [];
+
+    public Formula AnswerBox = null!;
+
+    /// <summary>The box that never gets empty, and takes blocks back.</summary>
+    public Node QuizBox = null!;
+
+    public MO648_TrashBox TrashBox = null!;
+    public MO648_QuizBlock[] quizBlocks = [];
+    public HandWrite? handWrite;
+    public ParticleSystem fx_correct = null!, stageClear = null!;
+
+    private readonly Dictionary<Node, MO648_QuizBlock> _kinds = [];
+    private bool _isHandWriting;
+
+    // Its hints speak by themselves.
+    public MO648_Stage() => noReactionGuideAttachMindSet = false;
+
+    private MO648_Side[] Sides => [L, R];
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        foreach (var side in Sides)
+            side.Place.Takes = piece => IsNew(piece) && side.HasRoomFor(_kinds[piece.Node].Number);
+        TrashBox.Takes = piece => !IsNew(piece);
+        foreach (var source in quizBlocks)
+            Fill(source);
+        Run().Forget();
+    }
+
+    /// <summary>Rods first: the shelves only know that both would fit.</summary>
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Array.Find(Sides, static side => !side.IsDone) is { } side
+        && _kinds.Keys.Where(block => block.IsAlive && block.Parent == QuizBox && side.HasRoomFor(_kinds[block].Number)).MaxBy(block => _kinds[block].Number) is { } next
+        ? [new Move.Drag(next, side.Node)] : [];
+
+    protected override void OnCreate()
+    {
+        AnswerBox.Node.IsSwitchedOn = false;
+        if (handWrite is not null)
+            handWrite.Node.IsSwitchedOn = false;
+    }
+
+    protected override async Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        if (_isHandWriting)
+            await handWrite!.Remind(MO648_SoundKey.kr_mo648_na3_11, token);
+        else if (!await Wait.Seconds(SoundLoader.PlayFromKey(MO648_SoundKey.kr_mo648_na3_06), token))
+            await ShowNextMove(token);
+    }
+
+    private async Task Run()
+    {
+        if (IsFirstStage)
+            await Explain(MO648_SoundKey.kr_mo648_na3_01, [.. _kinds.Keys]);
+        await Wish(L, round.LeftWish, NumberBox[0]);
+        await Wish(R, round.RightWish, NumberBox[^1]);
+        if (IsFirstStage)
+        {
+            await Task.WhenAll(Say(MO648_SoundKey.kr_mo648_na3_02), ShowNextMove(Visit));
+            await Explain(MO648_SoundKey.kr_mo648_na3_03, QuizBox);
+        }
+        else
+            await Say(MO648_SoundKey.kr_mo648_na3_06);
+        OpenTurn();
+    }
+
+    private Task Wish(MO648_Side side, string wish, Node number)
+    {
+        side.friend.State.PlayOnce("greeting");
+        return Explain(wish, side.Node, number);
+    }
+
+    /// <summary>Whether it comes out of the box, and not from a shelf.</summary>
+    private bool IsNew(LoosePiece piece) => !Sides.Any(side => side.Has(piece.Node));
+
+    private void Fill(MO648_QuizBlock source) => MakeLoose(source.Fill(), source);
+
+    private void MakeLoose(Node block, MO648_QuizBlock kind)
+    {
+        _kinds[block] = kind;
+        block.Area(new(MO648_QuizBlock.Size * MathF.Max(kind.Number, 1.6f), MO648_QuizBlock.Size * 1.6f));
+        var piece = block.Add<LoosePiece>();
+        piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlayFromKey(MO648_SoundKey.mo503_03_touch);
+        piece.Dropped += Judge;
+    }
+
+    private void Judge(Drop drop)
+    {
+        var (piece, place, isRight) = drop;
+        if (isRight && place == TrashBox)
+        {
+            SoundLoader.PlayFromKey(MO648_SoundKey.mn607_09_whoosh);
+            Array.Find(Sides, side => side.Has(piece.Node))!.GiveBack(piece.Node);
+        }
+        else if (isRight)
+            Keep(piece, Array.Find(Sides, side => side.Place == place)!);
+        // What comes from a shelf, or goes back into the box, is no mistake.
+        else if (IsNew(piece) && place != TrashBox)
+        {
+            SoundLoader.PlayFromKey(MO648_SoundKey.MO406_impact_03);
+            Array.Find(Sides, side => side.Place == place)?.Node.PunchPlace(new(16, 0));
+            MissAndHelp();
+        }
+    }
+
+    private void Keep(LoosePiece piece, MO648_Side side)
+    {
+        Hit();
+        // From here it may be carried on.
+        piece.Leave();
+        var kind = _kinds[piece.Node];
+        if (side.Keep(piece.Node, kind.IsRod) is { } rod)
+            MakeLoose(rod, quizBlocks[0]);
+        Fill(kind);
+        var said = SpokenNumber.Say(side.blocks.Number);
+        if (!side.IsDone)
+            return;
+        foreach (var block in side.Node.FindAll<LoosePiece>())
+            block.Enabled = false;
+        SoundLoader.PlayFromKey(MO648_SoundKey.mo613_11_getcoin01);
+        fx_correct.PlayOnce(side.Node.Position);
+        side.friend.State.PlayOnce("correct");
+        if (Array.TrueForAll(Sides, static side => side.IsDone))
+            Finish(said).Forget();
+    }
+
+    private async Task Finish(float said)
+    {
+        Interact!.CanInteract = false;
+        await Pause(said);
+        QuizBox.ExFadeActive(false, 0.5f);
+        if (handWrite is not null)
+            await Write(handWrite);
+        foreach (var sign in NumberBox)
+            sign.IsSwitchedOn = false;
+        AnswerBox.Node.IsSwitchedOn = true;
+        foreach (var side in Sides)
+            side.friend.State.Set(0, "clear", loop: true);
+        await AnswerBox.Read(Visit);
+        stageClear.PlayOnce();
+        await Say(MO648_SoundKey.MO406_success_02);
+        CompleteStage();
+    }
+
+    /// <summary>Towers and friends make room for the pad, and the towers come back.</summary>
+    private async Task Write(HandWrite pad)
+    {
+        var places = Array.ConvertAll(Sides, static side => side.Node.LocalPosition);
+        R.friend.Node.MoveLocalXTo(RightFriendX, MoveSeconds).Ease(Ease.InOutQuad);
+        Move(L, new(LeftSmallX, SmallY, 0), Small);
+        Move(R, new(RightSmallX, SmallY, 0), Small);
+        await Say(MO648_SoundKey.kr_mo648_na3_11);
+        _isHandWriting = true;
+        await pad.AskFromBelow($"{round.Left + round.Right}");
+        _isHandWriting = false;
+        foreach (var (side, place) in Sides.Zip(places))
+            Move(side, place, 1);
+        await Pause(MoveSeconds);
+    }
+
+    private static void Move(MO648_Side side, Vector3 to, float scale)
+    {
+        side.Node.ScaleTo(scale, MoveSeconds);
+        side.Node.MoveLocalTo(to, MoveSeconds).Ease(Ease.InOutQuad);
+    }
+}

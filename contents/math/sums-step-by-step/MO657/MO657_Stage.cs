@@ -1,0 +1,139 @@
+using Tovana.Modules.HandWriting;
+
+namespace Tovana.Contents.Math.MO657.Scripts;
+
+/// <summary>The child feeds the bin until it has had as many blocks as it asked for, and sees, or writes, how many are left.</summary>
+public sealed class MO657_Stage : StageBase
+{
+    private const int ResultPart = 4, TakenPart = 2, Ten = 10;
+    private const float Small = 0.62f, MoveSeconds = 0.8f, SmallX = -400;
+
+    public MO657_Round round = null!;
+
+    /// <summary>The written problem.</summary>
+    public Formula targetNumber = null!;
+
+    /// <summary>Holds the blocks, so that all of them can make room for the pad.</summary>
+    public Node stackBlockParent = null!;
+
+    public Blocks blocks = null!;
+    public MO657_Bin TrashBox = null!;
+    public HandWrite? handWrite;
+    public ParticleSystem fx_correct = null!, stageClear = null!;
+
+    private bool _isHandWriting;
+
+    // Its hints speak by themselves.
+    public MO657_Stage() => noReactionGuideAttachMindSet = false;
+
+    private int Eaten => round.Whole - blocks.Number;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        TrashBox.Place.Takes = IsWanted;
+        foreach (var block in blocks.Rods.Concat(blocks.Ones))
+            MakeLoose(block);
+        Run().Forget();
+    }
+
+    protected override void OnCreate()
+    {
+        targetNumber.Ask(ResultPart);
+        if (handWrite is not null)
+            handWrite.Node.IsSwitchedOn = false;
+    }
+
+    protected override async Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        if (_isHandWriting)
+            await handWrite!.Remind(MO657_SoundKey.kr_mo657_na3_16_01, token);
+        else if (!await Wait.Seconds(SoundLoader.PlayFromKey(round.Task), token))
+            await ShowNextMove(token);
+    }
+
+    private void MakeLoose(Node block)
+    {
+        block.Area(new(blocks.Size * (IsRod(block) ? Ten : Blocks.LongRowStep), blocks.Size * Blocks.LongRowStep));
+        var piece = block.Add<LoosePiece>();
+        piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlayFromKey(MO657_SoundKey.mo503_03_touch);
+        piece.OnDragEvent += (pointer, _) => TrashBox.Look(TrashBox.Node.Get<Collider>()!.Contains(pointer.WorldPosition.AsVector2()));
+        piece.Dropped += Judge;
+        piece.Settled += () => Eat(block);
+    }
+
+    private bool IsRod(Node block) => blocks.Rods.Contains(block);
+
+    /// <summary>Whether as many rods, or as many ones, are left as there should be, and more.</summary>
+    private bool IsWanted(LoosePiece piece) => IsRod(piece.Node) ? blocks.Rods.Count > round.Left / Ten : blocks.Ones.Count > round.Left % Ten;
+
+    private async Task Run()
+    {
+        await TrashBox.RollIn().OrThrow();
+        targetNumber.Parts[TakenPart].Pulse(1.3f, times: 2);
+        await Say(round.Wish);
+        if (IsFirstStage)
+            await Task.WhenAll(Say(round.Task), ShowNextMove(Visit));
+        else
+            await Say(round.Task);
+        OpenTurn();
+    }
+
+    private void Judge(Drop drop)
+    {
+        if (drop.IsRight)
+        {
+            Hit();
+            return;
+        }
+        SoundLoader.PlayFromKey(MO657_SoundKey.MO406_impact_03);
+        TrashBox.Refuse();
+        MissAndHelp();
+        // Whoever is just being encouraged isn't interrupted.
+        if (drop.Place is not null)
+            SoundLoader.PlayFromKeyIfNonePlaying(IsRod(drop.Piece.Node) ? MO657_SoundKey.kr_mo657_na3_06 : MO657_SoundKey.kr_mo657_na3_11);
+    }
+
+    private void Eat(Node block)
+    {
+        blocks.Remove(block);
+        SoundLoader.PlayFromKey(MO657_SoundKey.ld401_02_eat);
+        TrashBox.Eat(block, Eaten);
+        if (blocks.Number == round.Left)
+            Finish().Forget();
+        else
+            SpokenNumber.Say(Eaten);
+    }
+
+    private async Task Finish()
+    {
+        Interact!.CanInteract = false;
+        await Pause(SpokenNumber.Say(Eaten));
+        fx_correct.PlayOnce(TrashBox.Node.Position + new Vector3(0, 200, 0));
+        SoundLoader.PlayFromKey(MO657_SoundKey.mn412_step_clear__2_2);
+        await blocks.Tidy().OrThrow();
+        if (handWrite is not null)
+            await Write(handWrite);
+        targetNumber.Show(ResultPart);
+        await targetNumber.Read(Visit);
+        stageClear.PlayOnce();
+        await Say(MO657_SoundKey.MO406_success_02);
+        CompleteStage();
+    }
+
+    /// <summary>The blocks make room for the pad, and come back.</summary>
+    private async Task Write(HandWrite pad)
+    {
+        var place = stackBlockParent.LocalPosition;
+        stackBlockParent.ScaleTo(Small, MoveSeconds);
+        stackBlockParent.MoveLocalTo(new Vector3(SmallX, 0, 0), MoveSeconds).Ease(Ease.InOutQuad);
+        await TrashBox.RollAway().OrThrow();
+        await Say(MO657_SoundKey.kr_mo657_na3_16_01);
+        _isHandWriting = true;
+        await pad.AskFromBelow($"{round.Left}");
+        _isHandWriting = false;
+        TrashBox.RollBack();
+        stackBlockParent.ScaleTo(1, MoveSeconds);
+        await stackBlockParent.MoveLocalTo(place, MoveSeconds).Ease(Ease.InOutQuad).Finished(Visit).OrThrow();
+    }
+}

@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Math.MO671.Scripts;
 
 /// <summary>The greeting before a walk: the friends say what it is about, look at the way, and set off.</summary>
-public sealed class MO671_Intro : Component
+public class MO671_Intro : Component
 {
     private const float TurnSeconds = 1;
 
@@ -14,7 +14,7 @@ public sealed class MO671_Intro : Component
     /// <summary>Heard when they set off, and when they are on their way.</summary>
     public string moveStart = "", moveEnd = "";
 
-    public async Task GameStart(MO671_StageGameController walk)
+    public virtual async Task GameStart(MO671_StageGameController walk)
     {
         walk.Play("greeting");
         foreach (var call in greetings)
@@ -32,7 +32,7 @@ public sealed class MO671_Intro : Component
         SoundLoader.PlayFromKey(moveEnd);
     }
 
-    private Task Say(string soundKey) => Pause(SoundLoader.PlayFromKey(soundKey));
+    protected Task Say(string soundKey) => Pause(SoundLoader.PlayFromKey(soundKey));
 
-    private Task Pause(float seconds) => Wait.Seconds(seconds, Lifetime.Token).OrThrow();
+    protected Task Pause(float seconds) => Wait.Seconds(seconds, Lifetime.Token).OrThrow();
 }

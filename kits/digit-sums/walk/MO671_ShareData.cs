@@ -9,6 +9,9 @@ public sealed class MO671_ShareData : MO671_BaseShareData
     /// <summary>Whether each walk that is finished counts at once, also when the child goes on another one.</summary>
     public bool countsEachWalk;
 
+    /// <summary>Heard at the end of a walk that was lost.</summary>
+    public string failSound = "";
+
     protected override Task Greet() => intro.GameStart(stageGameController);
 
     protected override void Restart() => stageGameController.Restart();
@@ -24,6 +27,8 @@ public sealed class MO671_ShareData : MO671_BaseShareData
     protected override void KeepRun(IReadOnlyList<bool> results)
     {
         base.KeepRun(results);
+        if (IsSuccess != true)
+            SoundLoader.PlayFromKey(failSound);
         if (countsEachWalk)
             Record();
     }

@@ -9,7 +9,7 @@ namespace Tovana.Contents.Math.MO671.Scripts;
 public sealed class MO671_StageGameController : Component
 {
     private const float Walking = 0.4f, Running = 0.95f, StartOfHurdle = 2.2f, EndOfHurdle = 0.62f, AtHurdle = 0.93f;
-    private const float JumpAt = 1.5f, JumpHeight = 75, JumpSeconds = 1, NarrowSeconds = 1.5f, GoOnSeconds = 0.5f, ArriveSeconds = 1.8f, GoalAt = 1.7f, SoundDelay = 0.3f;
+    private const float JumpAt = 1.5f, JumpHeight = 75, JumpSeconds = 1, NarrowSeconds = 1.5f, GoOnSeconds = 0.5f, ArriveSeconds = 1.8f, GoalAt = 1.7f, SoundDelay = 0.3f, GuestX = 70, GuestNearer = 50, GuestSize = 0.55f;
     private const int Order = 10, OrderOfFriends = 40;
 
     /// <summary>Where the strip is.</summary>
@@ -22,18 +22,19 @@ public sealed class MO671_StageGameController : Component
     private readonly List<SkeletonRenderer> _friends = [];
     private WalkGround _ground = null!;
     private Node _feet = null!;
-    private SkeletonRenderer? _hurdle;
+    private ParticleSystem? _effect;
+    private SkeletonRenderer? _hurdle, _guest;
     private SpriteRenderer? _goal;
     private float _hurdleAt, _goalAt, _strip;
 
     /// <summary>Heard when they jump, and when a hurdle stops them.</summary>
     public string jumpSound = "", bumpSound = "";
 
-    /// <summary>Flies about at each answer, if anything does: at once, and again when they land.</summary>
-    public ParticleSystem? effect;
-
-    /// <summary>How much larger the friends get while they jump.</summary>
+    /// <summary>How much larger the friends get when they jump.</summary>
     public float growing = 1;
+
+    /// <summary>Who shows up at a right answer, and at a wrong one, if anybody does.</summary>
+    public SkeletonData? guestAtJump, guestAtBump;
 
     public IReadOnlyList<SkeletonRenderer> Friends => _friends;
 
@@ -49,6 +50,16 @@ public sealed class MO671_StageGameController : Component
         walk.Show(0);
         return walk;
     }
+
+    /// <summary>Lets something fly about at each answer: at once, and again when they land.</summary>
+    public void AddEffect(ParticleSettings particles)
+    {
+        _effect = Node.Effect(particles, at: new(0, WalkGround.HeightAt(1)));
+        _effect.Node.LocalScale = new(0.5f);
+        _effect.Node.IsSwitchedOn = false;
+    }
+
+    public void ShowFriends(bool isShown) => _feet.IsSwitchedOn = isShown;
 
     public void Play(string animation, bool loop = true) => _friends.ForEach(friend => friend.State.Set(0, animation, loop));
 
@@ -70,30 +81,32 @@ public sealed class MO671_StageGameController : Component
 
     public async Task SuccessOnCoroution()
     {
-        effect?.PlayOnce();
+        _effect?.PlayOnce();
         SendHurdle("idle");
         await Until(JumpAt);
         PlayLater(jumpSound);
         Play("jump_back", loop: false);
+        Welcome(guestAtJump, "jump");
         _feet.JumpTo(_feet.Position, JumpHeight, JumpSeconds).Ease(Ease.Linear);
         if (growing != 1)
-            _feet.Pulse(growing, JumpSeconds);
+            _feet.Pulse(growing, 2 * JumpSeconds);
         await Pause(JumpSeconds);
-        effect?.PlayOnce();
+        _effect?.PlayOnce();
         await MoveOn();
     }
 
     public async Task FailOnCoroution()
     {
-        effect?.PlayOnce();
+        _effect?.PlayOnce();
         SendHurdle("idle");
         await Until(AtHurdle);
         _ground.Speed = 0;
         _hurdle!.State.Set(0, "wrong", loop: false);
         PlayLater(bumpSound);
+        Welcome(guestAtBump, "idle");
         Play("wrong", loop: false);
         await Pause(_friends.Max(static friend => friend.State.Current()!.Duration));
-        effect?.PlayOnce();
+        _effect?.PlayOnce();
         Play("wrong_idle");
     }
 
@@ -157,7 +170,18 @@ public sealed class MO671_StageGameController : Component
     {
         if (_hurdle.Alive())
             _hurdle.Node.Destroy();
-        _hurdle = null;
+        if (_guest.Alive())
+            _guest.Node.Destroy();
+        (_hurdle, _guest) = (null, null);
+    }
+
+    private void Welcome(SkeletonData? guest, string animation)
+    {
+        if (guest is null)
+            return;
+        _guest = Node.Figure(guest, new(GuestX, WalkGround.HeightAt(1) - GuestNearer), GuestSize, OrderOfFriends + 2);
+        _guest.State.Set(0, animation, loop: true);
+        Staticfunction_Fennik.ShowTweenZeroDavi(_guest.Node, 1.2f, GoOnSeconds);
     }
 
     /// <summary>From the whole screen, at 0, to the strip, at 1.</summary>

@@ -9,12 +9,12 @@ public sealed class WalkGround : Renderer
     /// <summary>Where the land ends, and how far below it the friends' feet are.</summary>
     private const float Horizon = 170, Depth = 430, Bottom = -600;
 
-    private const float Nearest = 0.5f, Step = 0.6f, PathWidth = 230, BesidePath = 172, MarkWidth = 76, MarkHeight = 26, SkyLift = 250, FrameWidth = 14;
+    private const float Nearest = 0.4f, Step = 0.6f, FirstWay = 0.15f, PathWidth = 230, BesidePath = 172, MarkWidth = 76, MarkHeight = 26, SkyLift = 250, FrameWidth = 14;
     private const int Steps = 14;
 
     private static readonly Shape s_land = Shape.Box(Rect.FromEdges(-Backdrop.Width / 2, Bottom, Backdrop.Width / 2, Horizon));
 
-    private Sprite? _sky, _mark;
+    private Sprite? _sky, _mark, _edge;
     private (Sprite Sprite, Vector2 Size)[] _beside = [];
     private Paint _landColor = Color.White, _pathColor = Color.White;
     private Shape _window = s_land, _path = s_land;
@@ -25,7 +25,7 @@ public sealed class WalkGround : Renderer
         set
         {
             field = value;
-            (_sky, _mark) = (new(value.Sky.Layers[0]!), new(value.Mark));
+            (_sky, _mark, _edge) = (new(value.Sky.Layers[0]!), new(value.Mark), value.Edge is { } edge ? new(edge) : null);
             (_landColor, _pathColor) = (Falling(value.Ground), Falling(value.Path));
             _beside = [.. value.Beside.Select(static thing => (new Sprite(thing.Picture), thing.Picture.Size * (thing.Height / thing.Picture.Size.Y)))];
         }
@@ -41,7 +41,7 @@ public sealed class WalkGround : Renderer
     public float Speed { get; set; }
 
     /// <summary>How far one has gone.</summary>
-    public float Way { get; private set; }
+    public float Way { get; private set; } = FirstWay;
 
     public override Rect LocalBounds => Window;
 
@@ -71,21 +71,25 @@ public sealed class WalkGround : Renderer
     private void DrawWorld(Painter painter)
     {
         painter.Draw(_sky!, Rect.Around(new(0, SkyLift), new(Backdrop.Width, Backdrop.Height)));
+        if (_edge is { } edge)
+            painter.Draw(edge, Rect.Around(new(0, Horizon), edge.Size));
         painter.Fill(s_land, _landColor);
         painter.Fill(_path, _pathColor);
         var first = (int)MathF.Floor(Way / Step);
         for (var i = first + Steps; i >= first; i--)
-            if (Nearest + (i * Step) - Way is var distance && distance > Nearest - Step + 0.2f)
+            if (Nearest + (i * Step) - Way is var distance && distance > Nearest)
                 DrawAt(painter, i, distance);
     }
 
     /// <summary>What comes with a step of the way: a mark on it, and something on each side.</summary>
     private void DrawAt(Painter painter, int step, float distance)
     {
-        var (y, size) = (HeightAt(distance), Closeness / distance);
-        painter.Draw(_mark!, Rect.Around(new(0, y), new(MarkWidth * size, MarkHeight * size / distance)));
+        // Marks lie between the things beside the path.
+        var far = distance + (Step / 2);
+        painter.Draw(_mark!, Rect.Around(new(0, HeightAt(far)), new Vector2(MarkWidth, MarkHeight / far) * Closeness / far));
         if (_beside.Length == 0)
             return;
+        var (y, size) = (HeightAt(distance), Closeness / distance);
         for (var side = -1; side <= 1; side += 2)
         {
             var (sprite, whole) = _beside[((step * 2) + Math.Max(0, side)) % _beside.Length];

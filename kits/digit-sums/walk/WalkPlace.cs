@@ -6,6 +6,9 @@ namespace Tovana.Modules.DigitSums;
 /// <param name="Path">The colour of the path.</param>
 public sealed record WalkPlace(Backdrop Sky, Color Ground, Color Path)
 {
+    /// <summary>Where the land meets the sky, if there is more than a line: as wide as a backdrop.</summary>
+    public Picture? Edge { get; init; }
+
     /// <summary>Lies flat on the path.</summary>
     public required Picture Mark { get; init; }
 

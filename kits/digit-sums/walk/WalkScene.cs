@@ -3,7 +3,7 @@ namespace Tovana.Modules.DigitSums;
 /// <summary>A lecture in which friends walk, and the child's sums help them over hurdles.</summary>
 public abstract class WalkScene : DigitSumScene
 {
-    private const float Feet = -345;
+    private const float Feet = -345, ApartAtEnd = 300;
 
     private static Picture Veil => field ??= Picture.Draw("veil", Backdrop.Width, Backdrop.Height, static p => p.Fill(Craft.Box(0, 0, Backdrop.Width, Backdrop.Height), Color.White.WithAlpha(0.68f)));
 
@@ -16,16 +16,15 @@ public abstract class WalkScene : DigitSumScene
         var veil = game.board.Picture(Veil, Vector2.Zero, Backdrop.Height, order: 1);
         veil.SortingLayer = SortingLayers.Background;
         game.stageGameController = MO671_StageGameController.Add(game.board, way, friends);
-        game.intro = game.Node.Add<MO671_Intro>();
-        var result = AddResult(game, place);
+        game.intro = AddIntro(game);
+        var result = AddResult<WalkResult>(game, place);
+        result.friends = [.. friends.Zip(Arrange.Row(friends.Count, ApartAtEnd)).Select(friend => result.clearRoot.Figure(friend.First, friend.Second + new Vector2(0, Feet), order: 10))];
+        // Whoever has lost sees them to both sides of the buttons.
         foreach (var (i, friend) in friends.Index())
-        {
-            var middle = i - ((friends.Count - 1) / 2f);
-            result.clearAnim = [.. result.clearAnim, (result.clearRoot.Figure(friend, new(middle * 300, Feet), order: 10), "clear")];
-            // To both sides of the buttons.
-            var side = friends.Count == 1 || middle < 0 ? -1 : 1;
-            result.failRoot.Figure(friend, new(side * (i % 2 == 0 ? 600 : 420), Feet), friends.Count == 1 ? 1 : 0.75f, order: 10);
-        }
+            result.failRoot.Figure(friend, new((i % 2 == 0 ? -1 : 1) * (i < 2 ? 600 : 430), Feet), friends.Count == 1 ? 1 : 0.8f, order: 12 - i);
         return game;
     }
+
+    /// <summary>What happens before the first sum.</summary>
+    protected virtual MO671_Intro AddIntro(MO671_ShareData game) => game.Node.Add<MO671_Intro>();
 }

@@ -1,0 +1,35 @@
+using Tovana.Contents.Math.MO687.Scripts;
+
+namespace Tovana.Contents.Math.MO687;
+
+/// <summary>Zerodavi wades through shallow water, jumps over what swims there, and adds.</summary>
+public sealed class MO687Scene : SumWalkScene
+{
+    protected override void Build()
+    {
+        var game = Begin(new()
+        {
+            Signs = "+",
+            Color = Colors.Blue,
+            Place = Backdrops.Beach,
+            Way = ShallowWater,
+            Friends = [Cast.Zerodavi],
+            Hello = MO687_SoundKey.kr_mo687_na_01,
+            Task = MO687_SoundKey.kr_mo687_na_02,
+            MoveEnd = MO687_SoundKey.mm402_11_splash01,
+        });
+        game.stageGameController.AddEffect(Particles.Splash);
+    }
+
+    private static WalkPlace ShallowWater => new(Backdrops.Beach, Color.Rgb(0x4FB9E8), Color.Rgb(0x93DDF4))
+    {
+        Mark = Picture.Draw("ripple", 160, 60, static p =>
+        {
+            foreach (var (width, alpha) in new[] { (150f, 0.55f), (86, 0.9f) })
+                p.Stroke(Shape.Ellipse(Rect.Around(Vector2.Zero, new(width, width * 0.3f))), Color.White.WithAlpha(alpha), 6);
+        }),
+        Beside = [(Things.Island(), 200), (Pictures.Get("coral"), 90), (Pictures.Get("ring buoy"), 80), (Pictures.Get("lotus"), 60), (Pictures.Get("tropical fish"), 70), (Things.Island(1), 180)],
+        Hurdles = [Pictures.Get("crab"), Pictures.Get("turtle"), Pictures.Get("ring buoy"), Pictures.Get("lobster"), Pictures.Get("octopus")],
+        Goal = (Pictures.Get("sailboat"), 260),
+    };
+}

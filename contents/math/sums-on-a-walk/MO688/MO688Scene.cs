@@ -1,0 +1,27 @@
+using Tovana.Contents.Math.MO688.Scripts;
+
+namespace Tovana.Contents.Math.MO688;
+
+/// <summary>Vezez walks over a race track. Some sums add, others take away.</summary>
+public sealed class MO688Scene : SumWalkScene
+{
+    protected override void Build() => Begin(new()
+    {
+        Signs = "+-",
+        Color = Colors.Red,
+        Place = Backdrops.RaceTrack,
+        Way = Track,
+        Friends = [Cast.Vezez],
+        Hello = MO688_SoundKey.kr_mo688_na_01,
+        Task = MO688_SoundKey.kr_mo688_na_02,
+        MoveStart = MO688_SoundKey.lm405_04_startcount02_03,
+    });
+
+    private static WalkPlace Track => new(Backdrops.RaceTrack, Color.Rgb(0x82C65B), Color.Rgb(0x8A90A5))
+    {
+        Mark = Picture.Draw("line of a race track", 60, 60, static p => p.Fill(Craft.Box(0, 0, 24, 56, 8), Color.White.WithAlpha(0.9f))),
+        Beside = [(Pictures.Get("chequered flag"), 130), (Things.Wheel(Colors.Red), 70), (Pictures.Get("triangular flag"), 110), (Things.Wheel(Colors.Blue), 70)],
+        Hurdles = [Things.Hurdle(Colors.Red), Things.Hurdle(Colors.Blue), Pictures.Get("construction"), Things.Wheel(Colors.Yellow), Things.Wheel(Colors.Green)],
+        Goal = (Pictures.Get("trophy"), 230),
+    };
+}

@@ -1,0 +1,55 @@
+using Tovana.Contents.Math.MO690.Scripts;
+
+namespace Tovana.Contents.Math.MO690;
+
+/// <summary>A wolf has frightened the sheep. Four friends take away, and bring them home one by one.</summary>
+public sealed class MO690Scene : SumWalkScene
+{
+    protected override void Build()
+    {
+        var game = Begin(new()
+        {
+            Signs = "-",
+            VariesOnes = true,
+            Color = Colors.Green,
+            Place = Backdrops.FarmYard,
+            Way = Pasture,
+            Friends = [Cast.Bimo, Cast.Dozo, Cast.Zerodavi, Cast.Vovev],
+            Hello = MO690_SoundKey.kr_mo690_na_03,
+            Task = MO690_SoundKey.kr_mo690_na_04,
+            Greetings = [MO690_SoundKey.kr_l_bi_16_14],
+        });
+        game.intro.narrations[2] = MO690_SoundKey.kr_mo690_na_05;
+        (game.stageGameController.guestAtJump, game.stageGameController.guestAtBump) = (Animals.Get("sheep"), Animals.Get("wolf"));
+        (game.stageGameController.jumpSound, game.stageGameController.bumpSound) = (MO690_SoundKey.kr_mo690_sheep, MO690_SoundKey.kr_mo690_wolf);
+    }
+
+    protected override MO671_Intro AddIntro(MO671_ShareData game)
+    {
+        var (story, stage) = (game.Node.Add<MO690_Stage>(), game.stageGameController.Node);
+        story._wolf = stage.Figure(Animals.Get("wolf"), new(1150, -360), 1.2f, order: 60);
+        story._wolf.Skeleton.ScaleX = -1;
+        story._sheep = [.. new[] { (-560, -300), (-250, -380), (60, -310) }.Select((at, i) => stage.Figure(Animals.Get("sheep"), new(at.Item1, at.Item2), order: 50 + i))];
+        return story;
+    }
+
+    private static WalkPlace Pasture => new(Backdrops.FarmYard, Color.Rgb(0x8CCB5E), Color.Rgb(0xEBD3A0))
+    {
+        Mark = Picture.Draw("pebbles", 120, 50, static p =>
+        {
+            foreach (var (x, size) in new[] { (-36, 26f), (0, 18), (34, 30) })
+                p.Fill(Shape.Ellipse(Rect.Around(new(x, x / 5f), new(size, size * 0.7f))), Color.Rgb(0xC9AE7C));
+        }),
+        Beside = [(Pictures.Get("sunflower"), 120), (Fence, 84), (Pictures.Get("blossom"), 54), (Fence, 84), (Pictures.Get("deciduous tree"), 250), (Fence, 84)],
+        Hurdles = [Fence, Pictures.Get("bucket"), Pictures.Get("basket"), Pictures.Get("wood")],
+        Goal = (Pictures.Get("house with garden"), 260),
+    };
+
+    private static Picture Fence => Picture.Draw("fence", 260, 150, static p =>
+    {
+        foreach (var y in new[] { 20, -28 })
+            p.Solid(Craft.Box(0, y, 250, 24, 8), Colors.Wood, 5);
+        foreach (var x in new[] { -90, 0, 90 })
+            p.Solid(Craft.Box(x, 0, 32, 140, 12), Colors.Wood.Lighter(0.15f), 6);
+    });
+}

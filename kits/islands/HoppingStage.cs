@@ -30,8 +30,14 @@ public abstract class HoppingStage : StageBase
     {
         Line = islands.HopsOf(hero);
         Line.StandAt(islands.PlaceOf(Start));
-        var camera = Game.Screen.MainCamera!.Node;
-        camera.Position = camera.Position with { X = ViewOf(Here.Node.Position.X) };
+        LookAtOnce(ViewOf(Here.Node.Position.X));
+    }
+
+    /// <summary>Behind the cover, whoever comes next finds the view as it was.</summary>
+    protected override void OnDisable()
+    {
+        if (Game.Screen.MainCamera.Alive())
+            LookAtOnce(0);
     }
 
     /// <summary>One hop on; the view goes along.</summary>
@@ -65,4 +71,10 @@ public abstract class HoppingStage : StageBase
     protected virtual float ViewOf(float x) => MathF.Max(0, x);
 
     protected void LookAt(float x, float seconds) => Game.Screen.MainCamera!.GoTo(new(new(x, 0), Seconds: seconds));
+
+    protected void LookAtOnce(float x)
+    {
+        var camera = Game.Screen.MainCamera!.Node;
+        camera.Position = camera.Position with { X = x };
+    }
 }

@@ -28,6 +28,9 @@ public static class SumHopPieces
         stage.answers.Set(numbers.Select(number => Answer(stage.answers.Node, number, color)), AnswersApart, answer => answer.Name == $"{stage.To}");
     }
 
+    /// <summary>Something that the hero finds at the end of the way.</summary>
+    public static void AddPrize(this SumHopStage stage, Picture thing, float height) => stage.prize = stage.islands.Put(thing, stage.To, height).Get<SpriteRenderer>();
+
     /// <summary>"9 - 3 = 6" as a question: "9 - 3 = ?".</summary>
     public static string Asked(string sum) => $"{sum[..sum.LastIndexOf(' ')]} ?";
 

@@ -9,7 +9,7 @@ public abstract class SumHopStage : ButtonHopStage
     /// <summary>How near to the edge of the view the ends of the way may come.</summary>
     private const float Inside = 470;
 
-    private const float LookSeconds = 0.6f, LeastCount = 0.5f;
+    private const float LookSeconds = 0.6f, TravelSeconds = 1.2f, LeastCount = 0.5f, InHand = 0.9f;
 
     /// <summary>"9 - 3 = 6"</summary>
     public Formula formula = null!;
@@ -17,8 +17,11 @@ public abstract class SumHopStage : ButtonHopStage
     /// <summary>The numbers to choose from, where the child is asked.</summary>
     public AnswerRow? answers;
 
+    /// <summary>What waits at the end of the way, if anything: the hero takes it there.</summary>
+    public SpriteRenderer? prize;
+
     private readonly List<int> _said = [];
-    private bool _isAsked, _isAnswered;
+    private bool _isAsked;
 
     /// <summary>Where the way begins, and where it ends.</summary>
     public int From => Number(0);
@@ -68,6 +71,8 @@ public abstract class SumHopStage : ButtonHopStage
         _said.Add(Gone);
         if (!IsThere)
             Hit();
+        if (AreaNumber == To)
+            TakePrize(InHand);
     }
 
     protected override async Task Celebrate()
@@ -96,7 +101,7 @@ public abstract class SumHopStage : ButtonHopStage
         await Task.WhenAll(answers.Rise(), Say(QuestionKey));
         _isAsked = true;
         OpenTurn();
-        await Wait.Until(() => _isAnswered, Visit).OrThrow();
+        await Wait.While(() => answers.IsOpen, Visit).OrThrow();
         _isAsked = false;
         await Pause(0.8f);
         answers.Node.IsSwitchedOn = false;
@@ -118,13 +123,28 @@ public abstract class SumHopStage : ButtonHopStage
     /// <summary>Looks at an island, and says its number.</summary>
     protected async Task Recall(Island island)
     {
-        if (ViewOf(island.Node.Position.X) != Game.Screen.MainCamera!.Node.Position.X)
-        {
-            Follow(island, LookSeconds);
-            await Pause(LookSeconds);
-        }
+        await GoTo(island, LookSeconds);
         island.Number.Node.Pulse(1.5f);
         await Pause(MathF.Max(LeastCount, SpokenNumber.Say(int.Parse(island.Number.Text))));
+    }
+
+    /// <summary>Looks at the end of the way while somebody tells what is there, and comes back.</summary>
+    /// <param name="line">The key of what is said.</param>
+    protected async Task LookAhead(string line)
+    {
+        Follow(islands[To], TravelSeconds);
+        prize?.Node.Pulse(1.3f, 1, 2);
+        await Say(line);
+        await GoTo(Here, TravelSeconds);
+    }
+
+    /// <summary>The hero holds what it has found, or only so much of it.</summary>
+    protected void TakePrize(float size)
+    {
+        if (prize?.Sprite is not { Picture: { } thing } sprite)
+            return;
+        prize.Node.IsSwitchedOn = false;
+        hero.Figure.Hold(size > 0 ? thing : null, size * thing.Size.Y / sprite.PixelsPerUnit);
     }
 
     /// <summary>The view rests where the whole way can be seen; else it goes along between its ends.</summary>
@@ -133,6 +153,15 @@ public abstract class SumHopStage : ButtonHopStage
         var (one, other) = (islands[From].Node.Position.X, islands[To].Node.Position.X);
         var (low, high) = (MathF.Min(one, other) + Inside, MathF.Max(one, other) - Inside);
         return low > high ? (low + high) / 2 : System.Math.Clamp(x, low, high);
+    }
+
+    /// <summary>Ends when the view is there, and at once if it is there already.</summary>
+    private Task GoTo(Island island, float seconds)
+    {
+        if (ViewOf(island.Node.Position.X) == Game.Screen.MainCamera!.Node.Position.X)
+            return Task.CompletedTask;
+        Follow(island, seconds);
+        return Pause(seconds);
     }
 
     private int Number(Index part) => int.Parse(formula.Text.Split(' ')[part]);
@@ -145,7 +174,6 @@ public abstract class SumHopStage : ButtonHopStage
             Hit();
             SoundLoader.PlaySfxFromKey(SumHops_SoundKey.ld409_02_success);
             hero.Figure.State.PlayOnce("correct");
-            _isAnswered = true;
             return;
         }
         SoundLoader.PlaySfxFromKey(SumHops_SoundKey.c0361_12_blockfail);

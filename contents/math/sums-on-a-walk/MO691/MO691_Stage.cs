@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.MO691.Scripts;
 /// <summary>A kangaroo hops back to her baby. In the first stage one sees how she has got so far away.</summary>
 public sealed class MO691_Stage : SumHopStage
 {
-    private const float LookSeconds = 0.6f, TravelSeconds = 1.5f;
+    private const float LookSeconds = 0.6f;
 
     public SkeletonRenderer baby = null!;
     public ParticleSystem particle = null!;
@@ -18,11 +18,8 @@ public sealed class MO691_Stage : SumHopStage
             await HopAway();
         else
         {
-            Follow(islands[To], LookSeconds);
             baby.State.PlayOnce("jump");
-            await Say(MO691_SoundKey.Mama);
-            Follow(Here, TravelSeconds);
-            await Pause(TravelSeconds);
+            await LookAhead(MO691_SoundKey.Mama);
         }
         LookBackwards();
         await Explain(QuestionKey, islands[From].Number.Node, hero.Node, baby.Node);

@@ -25,7 +25,7 @@ public sealed class MO649_Stage : TensHopStage
         math_2.Ask(math_2.Parts.Count - 1);
         math_2.Node.IsSwitchedOn = false;
         // The way begins with its end.
-        Game.Screen.MainCamera!.Node.Position += new Vector3(ViewOf(planet.Position.X) - ViewOf(hero.Node.Position.X), 0, 0);
+        LookAtOnce(ViewOf(planet.Position.X));
     }
 
     protected override async Task Begin()

@@ -36,7 +36,7 @@ public sealed class MO652Scene : SumHopsScene
                 stage.button_10 = stage.Node.ButtonBelow(Colors.Red, "10");
                 stage.ShowTens();
                 stage.AddAnswers(Colors.Blue, round.Answers);
-                stage.flag = stage.islands.Put(Pictures.Get("triangular flag"), stage.To, FlagHeight).Get<SpriteRenderer>()!;
+                stage.AddPrize(Pictures.Get("triangular flag"), FlagHeight);
                 stage.clearParticle = stage.Node.Effect(Particles.Confetti, order: 70);
             });
     }

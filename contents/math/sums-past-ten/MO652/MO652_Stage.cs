@@ -6,9 +6,8 @@ namespace Tovana.Contents.Math.MO652.Scripts;
 /// <summary>Vezo hops on to a flag. Where that is more than ten places away, a rocket takes him over the first ten.</summary>
 public sealed class MO652_Stage : TensHopStage
 {
-    private const float TravelSeconds = 1.5f, FlySeconds = 1.4f, FlagInHand = 190;
+    private const float FlySeconds = 1.4f;
 
-    public SpriteRenderer flag = null!;
     public ParticleSystem clearParticle = null!;
 
     /// <summary>The keys of what Vezo says first, and of what the child shall do with the button for ones.</summary>
@@ -18,14 +17,7 @@ public sealed class MO652_Stage : TensHopStage
 
     protected override string TaskKey => task;
 
-    protected override async Task Begin()
-    {
-        Follow(islands[To], TravelSeconds);
-        flag.Node.Pulse(1.3f, 1, 2);
-        await Say(opening);
-        Follow(Here, TravelSeconds);
-        await Pause(TravelSeconds);
-    }
+    protected override Task Begin() => LookAhead(opening);
 
     protected override async Task Leap(Island next)
     {
@@ -38,15 +30,6 @@ public sealed class MO652_Stage : TensHopStage
         SoundLoader.PlaySfxFromKey(MO652_SoundKey.c0761_cloth3_3);
         await hero.Rocket(next.Landing.Position, FlySeconds).OrThrow();
         Line.Arrive(Line.At + Stride);
-    }
-
-    protected override void Land()
-    {
-        base.Land();
-        if (AreaNumber != To)
-            return;
-        flag.Node.IsSwitchedOn = false;
-        hero.Figure.Hold(flag.Sprite!.Picture, FlagInHand);
     }
 
     protected override async Task Finish()

@@ -32,7 +32,7 @@ public sealed class MO658Scene : SumHopsScene
                 stage.AddSum(round.Sum, s_stumps, LineY, IslandHero.Add(stage.Node, Cast.Rudov, HeroHeight), stage.Node.ButtonBelow(Colors.Orange));
                 stage.AddAnswers(Colors.Orange, round.Answers);
                 stage.islands.ShowOnly(stage.From);
-                stage.food = stage.islands.Put(Pictures.Get(round.Food), stage.To, FoodHeight).Get<SpriteRenderer>()!;
+                stage.AddPrize(Pictures.Get(round.Food), FoodHeight);
                 stage.successParticle = stage.Node.Effect(Particles.Clear, order: 70);
             });
     }

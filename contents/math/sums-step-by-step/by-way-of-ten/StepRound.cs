@@ -3,7 +3,8 @@ namespace Tovana.Contents.Math.Steps;
 /// <summary>Some of more than ten things are taken away: first those beside the tens, and then the others.</summary>
 /// <param name="Answers">The numbers to choose from.</param>
 /// <param name="Story">The key of what is told first.</param>
-public sealed record StepRound(int Whole, int Taken, int[] Answers, Picture Thing, SkeletonData Friend, Backdrop Where, string Story)
+/// <param name="Taking">What the friend does when it gets one.</param>
+public sealed record StepRound(int Whole, int Taken, int[] Answers, Picture Thing, SkeletonData Friend, Backdrop Where, string Story, string Taking = "eat")
 {
     private const int InTen = 10;
 

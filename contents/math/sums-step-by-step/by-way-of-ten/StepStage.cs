@@ -129,7 +129,7 @@ public sealed class StepStage : TrovikStageBase
         {
             SoundLoader.PlaySfxFromKey(Steps_SoundKey.mo503_03_touch);
             thing.JumpTo(middle, TakeHeight, TakeSeconds).OnComplete(() => thing.IsSwitchedOn = false);
-            friend.State.PlayOnce("eat");
+            friend.State.PlayOnce(round.Taking);
             await Pause(MathF.Max(LeastCount, SpokenNumber.Say(i + 1)));
         }
         await Pause(TakeSeconds);

@@ -4,9 +4,10 @@ namespace Tovana.Contents.Math.MO405;
 
 /// <summary>A kind of animal on the farm.</summary>
 /// <param name="Sound">The key of how it sounds.</param>
-public sealed record AnimalType(string Name, string Sound)
+/// <param name="Size">How large it is beside the others.</param>
+public sealed record AnimalType(string Name, string Sound, float Size = 1)
 {
-    public static AnimalType Cow { get; } = new("cow", MO405_SoundKey.touchAnimal_1);
+    public static AnimalType Cow { get; } = new("cow", MO405_SoundKey.touchAnimal_1, Size: 1.35f);
     public static AnimalType BabyChicken { get; } = new("chick", MO405_SoundKey.touchAnimal_2);
     public static AnimalType Chicken { get; } = new("chicken", MO405_SoundKey.touchAnimal_3);
     public static AnimalType Dog { get; } = new("dog", MO405_SoundKey.touchAnimal_4);

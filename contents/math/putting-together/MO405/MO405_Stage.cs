@@ -116,11 +116,11 @@ public sealed class MO405_Stage : AskingStage
     private async Task MoveIn(MO405_Animal group)
     {
         SoundLoader.PlaySfxFromKey(MO405_SoundKey.dropCorrect);
-        var (left, right) = (Residents[0].spines.Length, Residents[1].spines.Length);
+        var (left, right, apart) = (Residents[0].spines.Length, Residents[1].spines.Length, AnimalsApart * type.Size);
         // Together they stand around the middle.
-        var x = group == Residents[0] ? -((right * AnimalsApart) + GroupsApart) / 2 : ((left * AnimalsApart) + GroupsApart) / 2;
+        var x = group == Residents[0] ? -((right * apart) + GroupsApart) / 2 : ((left * apart) + GroupsApart) / 2;
         group.Act("correct");
-        group.LineUp(AnimalsApart);
+        group.LineUp(apart);
         await group.Node.MoveTo(cage.Node.ToWorld(new Vector3(x, -12, 0)), MoveSeconds).Finished(Visit).OrThrow();
         group.Act("idle", loop: true);
         dust.PlayOnce(group.Node.Position);

@@ -56,18 +56,23 @@ public sealed class PlavoDigitInputController : Component, IKnowsNextMoves
         switch (key)
         {
             case EButtonType.Erase:
-                if (inputField.TryRemoveLastValue())
-                    Play(eraseSound);
+                Play(eraseSound);
+                inputField.TryRemoveLastValue();
                 break;
             case EButtonType.Confirm when inputField.CurrentDigit < inputField.LimitDigit:
+                // Digits are missing.
+                Play(numberSound);
+                inputField.Node.Pulse(1.12f);
                 break;
             case EButtonType.Confirm:
                 Play(confirmSound);
                 Answered?.Invoke(inputField.EnteredValue == CorrectNumber ? EResult.Correct : EResult.Incorrect);
                 break;
             default:
-                if (inputField.TryAppendValue((int)key))
-                    Play(numberSound);
+                Play(numberSound);
+                // Where all boxes are full, the tick comes next.
+                if (!inputField.TryAppendValue((int)key))
+                    numberSelector.GetButton(EButtonType.Confirm).Pulse(1.25f);
                 break;
         }
     }

@@ -1,0 +1,31 @@
+namespace Tovana.Contents.Math.MN653;
+
+/// <summary>A box with a number, to be put on the train.</summary>
+public sealed class MN653_Item : LoosePiece
+{
+    public static readonly Vector2 Size = new(206, 168);
+
+    public int Number { get; private set; }
+
+    public static MN653_Item Add(Node tray, int number, Vector2 at, Color color)
+    {
+        var node = Draw(tray, number, at, color, order: 40);
+        node.Area(Size);
+        return node.Add<MN653_Item>(item => item.Number = number);
+    }
+
+    /// <summary>Only its look.</summary>
+    public static Node Draw(Node parent, int number, Vector2 at, Color color, int order)
+    {
+        var box = new Node($"box {number}", parent) { LocalPosition = new(at, 0) };
+        box.Picture(Look(color), default, Size.Y, order);
+        box.Words($"{number}", new(0, 2), number > 999 ? 68 : 84, Colors.Ink, order + 1);
+        return box;
+    }
+
+    private static Picture Look(Color color) => Picture.Draw($"box of a train {color}", Size.X, Size.Y, p =>
+    {
+        p.Solid(Craft.Box(0, 0, Size.X - 4, Size.Y - 4, 22), color, 12);
+        p.Fill(Craft.Box(0, 4, Size.X - 26, Size.Y - 44, 16), Color.Rgb(0xFFFBF0));
+    });
+}

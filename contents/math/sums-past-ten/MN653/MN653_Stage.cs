@@ -1,0 +1,110 @@
+using Tovana.Contents.Math.MN653.Scripts;
+using Tovana.Modules.Asking;
+
+namespace Tovana.Contents.Math.MN653;
+
+/// <summary>A train comes in. Three boxes are put on it, one after the other; then all ten are counted, and it leaves.</summary>
+public sealed class MN653_Stage : AskingStage
+{
+    private const float ArriveSeconds = 5, NextSeconds = 1.6f, ShowSeconds = 1.5f, LeaveSeconds = 5, TrayBelow = 420;
+
+    public MN653_Train train = null!;
+
+    /// <summary>Waits on the platform for his train.</summary>
+    public SkeletonRenderer driver = null!;
+
+    /// <summary>The tray with the boxes.</summary>
+    public Node buttonRoot = null!;
+
+    public MN653_Item[] dragobject = [];
+    public MN653_Lines lines = null!;
+    public ParticleSystem clearEffect = null!;
+
+    private int _curStep;
+
+    protected override IEnumerable<Node> Choices => dragobject.Where(static item => item.Place is null).Select(static item => item.Node);
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        foreach (var item in dragobject)
+        {
+            item.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MN653_SoundKey.mo523_03_dragtouch);
+            item.Dropped += drop => Judge(item, drop.IsRight);
+        }
+        GameStart().Forget();
+    }
+
+    protected override void OnCreate() => buttonRoot.LocalPosition -= new Vector3(0, TrayBelow, 0);
+
+    private async Task GameStart()
+    {
+        driver.State.Set(0, "greeting", loop: true);
+        SoundLoader.PlaySfxFromKey(MN653_SoundKey.mn404_06_trainstop);
+        await train.RollTo(0, ArriveSeconds, Visit);
+        driver.State.Set(0, "idle", loop: true);
+        await Say(lines.Arrival);
+        if (IsFirstStage)
+            await Say(MN653_SoundKey.kr_mn653_na3_02);
+        SoundLoader.PlaySfxFromKey(MN653_SoundKey.mn607_09_whoosh);
+        buttonRoot.MoveBy(new(0, TrayBelow), 1).Ease(Ease.OutBack);
+        await Pause(1);
+        await Explain(task, train.Slots[0].Node);
+        if (IsFirstStage)
+            await ShowNextMove(Visit);
+        OpenTurn();
+    }
+
+    private void Judge(MN653_Item item, bool isRight)
+    {
+        if (isRight)
+        {
+            Fill(item).Forget();
+            return;
+        }
+        SoundLoader.PlaySfxFromKey(MN653_SoundKey.ld401_03_fail);
+        driver.State.PlayOnce("wrong");
+        MissAndHelp();
+        SoundLoader.PlayFromKeyIfNonePlaying(lines.Fail);
+    }
+
+    private async Task Fill(MN653_Item item)
+    {
+        CloseTurn();
+        Hit();
+        SoundLoader.PlaySfxFromKey(MN653_SoundKey.ld409_03_success_02);
+        item.Node.IsSwitchedOn = false;
+        Node.Effect(Particles.Stars, order: 60).PlayOnce(train.Fill(_curStep).Position);
+        driver.State.PlayOnce("correct");
+        await Pause(SpokenNumber.Say(item.Number) + 0.2f);
+        await Say(lines.Steps[_curStep]);
+        if (++_curStep == train.Slots.Length)
+        {
+            await GameClear();
+            return;
+        }
+        SoundLoader.PlaySfxFromKey(MN653_SoundKey.lr402_05_blink);
+        await train.RollTo(_curStep, NextSeconds, Visit);
+        await Say(MN653_SoundKey.Next);
+        OpenTurn();
+    }
+
+    private async Task GameClear()
+    {
+        foreach (var item in dragobject)
+            item.Node.ExFadeActive(false, 0.5f);
+        await train.ShowAll(ShowSeconds, Visit);
+        foreach (var (i, box) in train.Boxes.Index())
+        {
+            box.Pulse(1.5f, 0.6f);
+            await Pause(SpokenNumber.Say((i + 1) * train.Step));
+        }
+        driver.State.Set(0, "clear", loop: true);
+        clearEffect.PlayOnce();
+        await Say(lines.Cheer);
+        SoundLoader.PlaySfxFromKey(MN653_SoundKey.mn404_07_trainstart);
+        train.Leave(LeaveSeconds, Visit).Forget();
+        await Pause(LeaveSeconds * 0.6f);
+        CompleteStage();
+    }
+}

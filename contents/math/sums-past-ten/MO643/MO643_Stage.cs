@@ -1,0 +1,117 @@
+using Tovana.Contents.Math.MO643.Scripts;
+using Tovana.Modules.Asking;
+using Tovana.Modules.Common.Plavo.NumberInput;
+
+namespace Tovana.Contents.Math.MO643;
+
+/// <summary>The frog starts on a number and hops on. The child counts along, and types where he is.</summary>
+public sealed class MO643_Stage : AskingStage
+{
+    private const float KeypadBelow = 420;
+
+    /// <summary>Where the frog can sit, and the numbers there.</summary>
+    public readonly List<Vector2> leaves = [];
+    public readonly List<TextRenderer> answers = [];
+
+    public SkeletonRenderer frog = null!;
+    public HopLine leavesTrace = null!;
+
+    /// <summary>The sum that he hops.</summary>
+    public Formula question = null!;
+
+    public Node keypad = null!;
+    public PlavoDigitInputController input = null!;
+    public ParticleSystem particle = null!;
+
+    /// <summary>The number of the first leaf, and of the last one.</summary>
+    public int first, answerNum;
+
+    /// <summary>The key of what is said before he hops.</summary>
+    public string hops = "";
+
+    private int Answer => question.Parts.Count - 1;
+
+    protected override IEnumerable<Node> Choices => [input.numberSelector.Node];
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        input.Answered += result =>
+        {
+            if (result == EResult.Correct)
+                Complete().Forget();
+            else
+                TryAgain();
+        };
+        leavesTrace.Words = _ => $"{leavesTrace.At}";
+        leavesTrace.Landed += (_, _) => frog.State.Set(0, "idle", loop: true);
+        Jump().Forget();
+    }
+
+    protected override void OnCreate()
+    {
+        leavesTrace.StandAt(0);
+        keypad.LocalPosition -= new Vector3(0, KeypadBelow, 0);
+        question.Ask(Answer);
+        question.Node.IsSwitchedOn = false;
+        foreach (var number in answers.Skip(1))
+            number.Node.Parent!.IsSwitchedOn = false;
+    }
+
+    private async Task Jump()
+    {
+        await Pause(0.5f);
+        if (IsFirstStage)
+            await Explain(MO643_SoundKey.kr_mo643_na2_01, answers[0].Node.Parent!);
+        await Say(hops);
+        while (leavesTrace.At < leaves.Count - 1)
+        {
+            SoundLoader.PlaySfxFromKey(MO643_SoundKey.mo407_jump_1);
+            frog.State.Set(0, "jump");
+            await leavesTrace.Leap(1).OrThrow();
+            await Pause(0.3f);
+        }
+        SoundLoader.PlaySfxFromKey(MO643_SoundKey.mn619_blink2_4);
+        var sign = answers[^1];
+        sign.Text = "?";
+        PopUp(sign.Node.Parent!, question.Node);
+        await Explain(task, question.Parts[0], question.Parts[2], sign.Node.Parent!);
+        input.SetUp(answerNum);
+        await keypad.MoveBy(new(0, KeypadBelow), 0.7f).Ease(Ease.OutBack).Finished(Visit).OrThrow();
+        if (IsFirstStage)
+            await Explain(MO643_SoundKey.kr_mn624_na_02, input.numberSelector.Node, input.numberSelector.GetButton(EButtonType.Confirm));
+        OpenTurn();
+    }
+
+    private void TryAgain()
+    {
+        SoundLoader.PlaySfxFromKey(MO643_SoundKey.c0361_12_blockfail);
+        frog.State.PlayOnce("wrong");
+        input.inputField.ClearValue();
+        if (Miss())
+            input.PlayHint().Forget();
+    }
+
+    /// <summary>All leaves get their numbers, while they are counted on.</summary>
+    private async Task Complete()
+    {
+        CloseTurn();
+        Hit();
+        SoundLoader.PlaySfxFromKey(MO643_SoundKey.mn415_clear_5);
+        frog.State.Set(0, "jump", loop: true);
+        keypad.MoveBy(new(0, -KeypadBelow), 0.7f);
+        answers[^1].Text = $"{answerNum}";
+        await Pause(0.7f);
+        foreach (var (i, number) in answers.Index())
+        {
+            PopUp(number.Node.Parent!);
+            await Pause(SpokenNumber.Say(first + i));
+        }
+        SoundLoader.PlaySfxFromKey(MO643_SoundKey.mo407_frog4_1);
+        question.Show(Answer);
+        await question.Read(Visit);
+        particle.PlayOnce(frog.Node.Position);
+        await Say(MO643_SoundKey.MO406_success_02);
+        CompleteStage();
+    }
+}

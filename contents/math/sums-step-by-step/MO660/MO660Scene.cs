@@ -36,8 +36,8 @@ public sealed class MO660Scene : StepsScene
 
     protected override IReadOnlyList<StepRound> Rounds => field ??=
     [
-        new(13, 7, [5, 7, 6], Shell(0), Cast.Ziri, Backdrops.Beach, MO660_SoundKey.kr_mo660_na7_32, Taking: "hold"),
-        new(16, 9, [7, 8, 6], Shell(2), Cast.Komi, Backdrops.Beach.At(Daytime.Evening), MO660_SoundKey.kr_mo660_na7_37, Taking: "hold"),
+        new(13, 7, [5, 7, 6], Shell(2), Cast.Ziri, Backdrops.Beach, MO660_SoundKey.kr_mo660_na7_32, Taking: "hold"),
+        new(16, 9, [7, 8, 6], Shell(1), Cast.Komi, Backdrops.Beach.At(Daytime.Evening), MO660_SoundKey.kr_mo660_na7_37, Taking: "hold"),
     ];
 
     protected override void Build()

@@ -7,19 +7,19 @@ namespace Tovana.Contents.Math.Steps;
 public static class StepPieces
 {
     private const int InRow = 5;
-    private const float ThingSize = 84, ThingsX = -430, TenY = 230, SingleY = 35, FriendHeight = 370, FriendY = -490, BetweenY = -410, Half = TrovikNumber.Height / 2;
+    private const float ThingSize = 84, ThingsX = -465, TopY = 332, Between = 14, FriendHeight = 370, FriendY = -490, BetweenY = -410, Half = TrovikNumber.Height / 2;
     private const float AnswersApart = 225;
     private const int Order = 100;
 
-    private static readonly Vector2 s_formula = new(240, 318), s_answers = new(240, -368), s_panel = new(240, 108);
+    private static readonly Vector2 s_formula = new(180, 318), s_answers = new(180, -368), s_panel = new(180, 108);
 
     public static void Lay(this StepStage stage, StepRound round, Color plate)
     {
         stage.round = round;
         round.Where.AddTo(stage.Node);
         stage.friend = stage.Node.Figure(round.Friend, new(ThingsX, FriendY), FriendHeight / round.Friend.Bounds.Height, order: 15);
-        stage.ten = Plate(stage.Node, round.Thing, round.Tens, TenY, rows: 2, plate);
-        stage.single = Plate(stage.Node, round.Thing, round.First, SingleY, rows: 1, plate);
+        (stage.ten, var below) = Plate(stage.Node, round.Thing, round.Tens, TopY, plate);
+        (stage.single, _) = Plate(stage.Node, round.Thing, round.First, below - Between, plate);
         LaySteps(stage, round);
         stage.answers = new Node("answers", stage.Node) { LocalPosition = new(s_answers, 0) }.Add<AnswerRow>();
         stage.answers.Set(round.Answers.Select(number => Card(stage.answers.Node, number)), AnswersApart, answer => answer.Name == $"{round.Left}");
@@ -44,13 +44,15 @@ public static class StepPieces
             SplitLine.Make(formula.Node, Colors.Yellow, Order - 5, ways.Select(static way => (way.From - new Vector2(0, Half), way.To + new Vector2(0, Half))));
     }
 
-    /// <summary>Rows of five on a plate.</summary>
-    private static Node[] Plate(Node stage, Picture thing, int count, float y, int rows, Color color)
+    /// <summary>Rows of five on a plate, whose upper edge is given. Also tells where its lower one is.</summary>
+    private static (Node[] Things, float Below) Plate(Node stage, Picture thing, int count, float top, Color color)
     {
-        var board = Things.Card("", color, (InRow * ThingSize) + 40, (rows * ThingSize) + 36);
-        var plate = stage.Picture(board, new(ThingsX, y), board.Size.Y, order: 10).Node;
-        return [.. Enumerable.Range(0, count).Select(i =>
-            plate.Picture(thing, new Vector2((i % InRow) - 2, ((rows - 1) / 2f) - (i / InRow)) * ThingSize, ThingSize * 0.86f, order: 30).Node)];
+        var rows = (count + InRow - 1) / InRow;
+        var height = (rows * ThingSize) + 36;
+        var board = Things.Card("", color, (InRow * ThingSize) + 40, height);
+        var plate = stage.Picture(board, new(ThingsX, top - (height / 2)), board.Size.Y, order: 10).Node;
+        return ([.. Enumerable.Range(0, count).Select(i =>
+            plate.Picture(thing, new Vector2((i % InRow) - 2, ((rows - 1) / 2f) - (i / InRow)) * ThingSize, ThingSize * 0.86f, order: 30).Node)], top - height);
     }
 
     private static Node Card(Node row, int number)

@@ -84,6 +84,13 @@ public static partial class Staticfunction_Fennik
     public static MathQuestion PlusMathType_2_7(ICollection<MathQuestion> asked) => Ask(asked, Pairs(21, 88, static first => (11, 99 - first))
         .Where(static question => question.First != question.Second && question.First % 10 is > 0 and < 9 && question.Second % 10 > 0 && (question.First % 10) + (question.Second % 10) <= 9));
 
+    /// <summary>Two numbers up to nine that make ten or more.</summary>
+    public static MathQuestion PlusMathType_Quiz(ICollection<MathQuestion> asked) => Ask(asked, Pairs(1, 9, static first => (10 - first, 9)));
+
+    /// <summary>Mostly from 11 to 18 down over the ten, sometimes from 20.</summary>
+    public static MathQuestion MinusMathType_Quiz(ICollection<MathQuestion> asked) =>
+        Game.Current.Random.Range(0, 4) == 0 ? MinusMathType_1_2(asked) : Ask(asked, Pairs(11, 18, static first => ((first % 10) + 1, 9)));
+
     /// <summary>Ten without something.</summary>
     public static MathQuestion MinusMathType_1_1(ICollection<MathQuestion> asked) => Ask(asked, Pairs(10, 10, static _ => (1, 9)));
 

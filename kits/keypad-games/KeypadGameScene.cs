@@ -73,6 +73,16 @@ public abstract class KeypadGameScene : Lecture
         return side;
     }
 
+    /// <summary>Land before the sky in which the questions are asked. It sinks while somebody gets higher.</summary>
+    protected static void AddLand(FennikArithmeticStageController game, Backdrop place, float sinking)
+    {
+        var land = new Node("land", game.board);
+        foreach (var (order, layer) in place.Layers.Skip(1).Take(2).Index())
+            if (layer is not null)
+                land.Picture(layer, Vector2.Zero, Backdrop.Height, order + 1);
+        (game.sideDirection.land, game.sideDirection.sinking) = (land, sinking);
+    }
+
     /// <summary>The scenes at the end; the lecture fills them.</summary>
     protected static FennikArithmeticResult AddResult(KeypadGame game, Backdrop place) => AddResult<FennikArithmeticResult>(game, place);
 

@@ -62,15 +62,37 @@ public sealed class KeypadGameTests
         Assert.Equal([(true, 2), (true, 2)], records.Select(static record => (record.isCompleted, record.stages!.Length)));
     }
 
-    /// <summary>Two sums, of which three should be right.</summary>
-    private sealed class ZZ102Scene : KeypadGameScene
+    [Fact]
+    public void AQuizEndsAsSoonAsEnoughIsRight()
     {
+        using var run = new LectureRun(new ZZ105Scene());
+        run.Open();
+        using var here = run.Game.Enter();
+        var game = run.Game.Scenes.Find<FennikArithmeticStageController>()!;
+        var asked = 0;
+        game.QuestionStarted += _ => asked++;
+        new Robot(run.Game, PlayStyle.Right).PlayUntil(() => game.IsSuccess is not null);
+        Assert.Equal((true, 1), (game.IsSuccess, asked));
+        Assert.Empty(run.Failures);
+    }
+
+    /// <summary>A quiz of two sums: the first right answer wins it.</summary>
+    private sealed class ZZ105Scene : ZZ102Scene
+    {
+        protected override (int Right, int Wrong) Ends => (1, 2);
+    }
+
+    /// <summary>Two sums, of which three should be right.</summary>
+    private class ZZ102Scene : KeypadGameScene
+    {
+        protected virtual (int Right, int Wrong) Ends => (3, 0);
+
         protected override void Build()
         {
             var game = Begin(Color.White, Backdrops.Park).Share;
             var type = AddQuestions<FennikMathType1_1>(game);
             game.mathTypeStageCountPairs = [new(_ => type, 2, Staticfunction_Fennik.PlusMathType_1, Staticfunction_Fennik.ResultType.Type1, Staticfunction_Fennik.ResultType.Type1)];
-            game.correctCountForSuccess = 3;
+            (game.correctCountForSuccess, game.wrongCountForFail) = Ends;
             AddIntro(game, Backdrops.Park, Cast.Bimo, default, default, "", "");
             AddWay(game, Things.Board(200, 900), Cast.Bimo, 0.4f, default, default, new(0, 300));
             AddResult(game, Backdrops.Park);

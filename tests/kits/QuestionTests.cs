@@ -13,6 +13,7 @@ public sealed class QuestionTests : RunningApp
         ("over ten, smaller first", 10, static asked => PlusMathType_1(asked, ResultType.Type2), static q => q.First < q.Second && q.First + q.Second is > 10 and < 18),
         ("three make ten, rising", 8, static asked => PlusMathType_2(asked, ResultType.Type2), static q => q.First + q.Second + q.Third == 10 && q.First <= q.Second && q.Second <= q.Third),
         ("ten and a third", 36, static asked => PlusMathType_3(asked, ResultType.Type3), static q => q.First + q.Second == 10 && q.First < q.Second && q.Third is > 0 and < 10),
+        ("ten or more", 45, static asked => PlusMathType_Quiz(asked), static q => q.First + q.Second >= 10 && q.First < 10 && q.Second < 10),
         ("tens and ones", 72, static asked => PlusMathType_2_4(asked, ResultType.Type1), static q => q.First % 10 == 0 && q.Second is > 0 and < 9),
         ("two-digit and ones", 72 * 9 / 2, static asked => PlusMathType_2_4(asked, ResultType.Type3), static q => (q.First % 10) + q.Second < 10),
         ("tens", 36, PlusMathType_2_5, static q => q.First + q.Second <= 90 && (q.First + q.Second) % 10 == 0),

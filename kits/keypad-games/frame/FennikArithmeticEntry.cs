@@ -38,5 +38,6 @@ public sealed class FennikArithmeticEntry : FennikNormalEntry
         CompleteEntry(IsCompleted);
     }
 
-    protected override Task ShowLectureParticleCompleteView() => _isClosed ? Task.CompletedTask : base.ShowLectureParticleCompleteView();
+    // Nobody celebrates a lost quiz.
+    protected override Task ShowLectureParticleCompleteView() => _isClosed || Manager is { IsQuiz: true, IsSuccess: false } ? Task.CompletedTask : base.ShowLectureParticleCompleteView();
 }

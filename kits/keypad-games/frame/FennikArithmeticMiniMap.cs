@@ -18,12 +18,17 @@ public class FennikArithmeticMiniMap : Component
     /// <summary>How high it hops from step to step; 0 for whoever climbs.</summary>
     public float hop;
 
+    /// <summary>What sinks while it gets higher, and how far with each step.</summary>
+    public Node? land;
+    public float sinking;
+
     public void SetInit(int questions) => moveStepCount = moveStepCount == 0 ? questions : moveStepCount;
 
     public virtual void ResetGame()
     {
         _curStep = 0;
         miniAnim.Node.LocalPosition = new(miniMoveTr[0], 0);
+        land?.ExSetLocalPositionY(0);
         PlayCharacterAnimation("Idle");
     }
 
@@ -48,6 +53,7 @@ public class FennikArithmeticMiniMap : Component
     private async Task Go(float seconds)
     {
         PlayCharacterAnimation("Walk");
+        land?.MoveLocalYTo(-_curStep * sinking, seconds);
         Tween way = hop > 0 ? miniAnim.Node.JumpTo(Node.ToWorld(new(Place(), 0)), hop, seconds) : miniAnim.Node.MoveLocalTo(Place(), seconds);
         await way.Finished(Lifetime.Token).OrThrow();
         PlayCharacterAnimation("Idle");

@@ -69,7 +69,7 @@ public class FennikArithmeticResult : Component, IKnowsNextMoves
         if (!_isClear)
         {
             await PlayFail();
-            return await AskToRetry();
+            return !_game.IsQuiz && await AskToRetry();
         }
         SayFarewell();
         await Pause(SoundLoader.PlayFromKey(farewell));

@@ -29,7 +29,7 @@ public sealed class FennikArithmeticStageController : KeypadGame
     public override void AfterInitialize()
     {
         base.AfterInitialize();
-        sideDirection.SetInit(QuestionCount);
+        sideDirection.SetInit(MarkCount);
     }
 
     protected override Task HelpWithQuestion(CancellationToken token) => CurrentRealStage!.Hint(token);
@@ -70,7 +70,7 @@ public sealed class FennikArithmeticStageController : KeypadGame
         SoundLoader.PlayFromKey(isClear ? KeypadGameSound.mn509_01_clear_repair : KeypadGameSound.t0003_12_trumpetfail01);
         await Pause(AfterAnswer);
         await sideDirection.MoveCharacter(isClear);
-        if (question + 1 == _questions.Count)
+        if (EndsWith(isClear))
             return;
         await CurrentRealStage!.Leave();
         Select(question + 1);

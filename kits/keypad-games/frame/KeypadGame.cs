@@ -25,6 +25,12 @@ public abstract class KeypadGame : FennikNormalShareData, IShowsStage
     /// <summary>So many right answers win the game.</summary>
     public int correctCountForSuccess;
 
+    /// <summary>
+    /// So many wrong answers lose a quiz. It is won as soon as enough are right, asks for as long as neither has happened, and is played once.
+    /// 0 for a game in which every question is asked.
+    /// </summary>
+    public int wrongCountForFail;
+
     /// <summary>Told of each question that begins, and of each that ends with its mistakes.</summary>
     public event Action<int>? QuestionStarted;
     public event Action<int, int>? QuestionEnded;
@@ -35,17 +41,30 @@ public abstract class KeypadGame : FennikNormalShareData, IShowsStage
     /// <summary>Whether the last game was won; null before its end.</summary>
     public bool? IsSuccess { get; private set; }
 
+    /// <summary>Whether it ends with enough right or wrong answers.</summary>
+    public bool IsQuiz => wrongCountForFail > 0;
+
+    /// <summary>How many questions there are; a quiz may end earlier.</summary>
     public abstract int QuestionCount { get; }
 
     /// <summary>The question that is asked, or comes next.</summary>
     protected int CurStage => _results.Count;
+
+    /// <summary>A quiz has marks only for what must be right.</summary>
+    protected int MarkCount => IsQuiz ? correctCountForSuccess : QuestionCount;
+
+    private int RightCount => _results.Count(static isClear => isClear);
+
+    private int CurMark => IsQuiz ? RightCount : CurStage;
+
+    private bool IsOver => EndsAt(RightCount, CurStage - RightCount);
 
     // Each question is a row of its own for whoever looks on; the result comes after the last.
     int IShowsStage.StageNow => currentStage is { IsCompleted: false } ? CurStage : -1;
 
     public override void AfterInitialize()
     {
-        topUI.SetInit(QuestionCount);
+        topUI.SetInit(MarkCount);
         board.IsSwitchedOn = false;
     }
 
@@ -55,7 +74,7 @@ public abstract class KeypadGame : FennikNormalShareData, IShowsStage
         Play().Forget();
     }
 
-    public override Task? Hint(CancellationToken token) => CurStage == QuestionCount ? result.Hint(token) : HelpWithQuestion(token);
+    public override Task? Hint(CancellationToken token) => IsOver ? result.Hint(token) : HelpWithQuestion(token);
 
     /// <summary>Counts an answer for the record.</summary>
     protected internal void Count(bool isRight)
@@ -85,6 +104,9 @@ public abstract class KeypadGame : FennikNormalShareData, IShowsStage
     /// <summary>The child tries again.</summary>
     protected virtual void Retry() { }
 
+    /// <summary>Whether the game is over with this answer.</summary>
+    protected bool EndsWith(bool isClear) => EndsAt(RightCount + (isClear ? 1 : 0), CurStage - RightCount + (isClear ? 0 : 1));
+
     protected void Record() => Recorded?.Invoke();
 
     /// <summary>Sets the board for a new game.</summary>
@@ -107,26 +129,29 @@ public abstract class KeypadGame : FennikNormalShareData, IShowsStage
             if (!isFirst)
                 Retry();
             await Begin(isFirst);
-            while (CurStage < QuestionCount)
+            while (!IsOver)
                 await AskNext();
-            IsSuccess = _results.Count(static isClear => isClear) >= correctCountForSuccess;
+            IsSuccess = RightCount >= correctCountForSuccess;
             KeepRun(_results);
             await Cover(true);
             board.IsSwitchedOn = false;
-            result.SetResult(IsSuccess == true, _results);
+            result.SetResult(IsSuccess == true, IsQuiz ? [.. Enumerable.Range(0, MarkCount).Select(mark => mark < RightCount)] : _results);
             await Cover(false);
         }
         CurStageClear();
     }
 
+    private bool EndsAt(int right, int wrong) => IsQuiz ? right == correctCountForSuccess || wrong == wrongCountForFail : right + wrong == QuestionCount;
+
     private async Task AskNext()
     {
         var question = CurStage;
         QuestionStarted?.Invoke(question);
-        topUI.SetCurrentMark(question);
+        topUI.SetCurrentMark(CurMark);
         var (mistakes, isClear) = await Ask(question);
         QuestionEnded?.Invoke(question, mistakes);
-        topUI.AddMark(isClear, question).Forget();
+        if (isClear || !IsQuiz)
+            topUI.AddMark(isClear, CurMark).Forget();
         await Follow(question, isClear);
         _results.Add(isClear);
     }

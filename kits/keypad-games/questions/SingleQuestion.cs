@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Math.Fennik;
 
 /// <summary>A sum whose answer is typed at once.</summary>
-public abstract class SingleQuestion(string sign) : LineQuestion(sign)
+public abstract class SingleQuestion(string sign) : LineQuestion(sign, splitsAnswer: false)
 {
     protected override async Task Solve()
     {

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO675;
 /// <summary>The beanstalk that has grown into the clouds, and the golden egg up there.</summary>
 internal static class Beanstalk
 {
-    private const float Width = 420, Height = 1080;
+    private const float Width = 560, Height = 1080;
 
     private static readonly Color s_stem = Color.Rgb(0x4E9F3D), s_leaf = Color.Rgb(0x7CC652);
 

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO676;
 /// <summary>The rope that comes down from the sky, and the night that lies behind it.</summary>
 internal static class HeavenlyRope
 {
-    private const float Width = 420, Height = 1080;
+    private const float Width = 700, Height = 1080;
 
     private static readonly Color s_hemp = Color.Rgb(0xE0A552);
 

@@ -9,7 +9,7 @@ public sealed class MO576Scene : RoutesScene
     private const int Whole = 10, Room = 8, FrontOrder = 80;
     private const float BedsApart = 440, PieceHeight = 118;
 
-    private static readonly string[] s_flowers = ["tulip", "sunflower", "rose"], s_vegetables = ["carrot", "ear-of-corn", "eggplant"], s_magic = ["mushroom", "four-leaf-clover", "hibiscus"];
+    private static readonly string[] s_flowers = ["tulip", "sunflower", "rose"], s_vegetables = ["carrot", "ear-of-corn", "eggplant"], s_magic = ["cactus", "four-leaf-clover", "hibiscus"];
 
     private static readonly (string[] Kinds, int[] Counts, Backdrop Where, SkeletonData Gardener, string Grow, string Sort)[] s_gardens =
     [

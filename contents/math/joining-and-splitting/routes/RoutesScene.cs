@@ -4,7 +4,7 @@ namespace Tovana.Contents.Math.JoiningAndSplitting;
 public abstract class RoutesScene : JoiningScene
 {
     private const int Columns = 5, GroundOrder = 1, LineOrder = 5, ThingOrder = 20, TravellerOrder = 60;
-    private const float TotalY = 380, TagsY = -425, TagsApart = 300, TravellerHeight = 140, ArrowAt = 112, ArrowSize = 100, Thing = 145, SidesAt = 840;
+    private const float TotalY = 366, TagsY = -425, TagsApart = 300, TravellerHeight = 140, ArrowAt = 112, ArrowSize = 100, Thing = 145, SidesAt = 840;
 
     private static readonly Vector2 s_apart = new(265, 190), s_lowest = new(0, -250);
 

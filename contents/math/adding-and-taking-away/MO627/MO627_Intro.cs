@@ -7,7 +7,7 @@ namespace Tovana.Contents.Math.MO627;
 /// <summary>A flight over the wood, from Vezo to Bimo.</summary>
 public sealed class MO627_Intro : StageBase
 {
-    private const float Near = 800, Above = 2160;
+    private const float Near = 1080, Above = 2160;
 
     private static readonly Vector2 s_middle = new(0, 220);
 

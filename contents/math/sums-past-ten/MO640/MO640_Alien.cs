@@ -114,9 +114,8 @@ public sealed class MO640_Alien : Component
 
     private static readonly Picture s_place = Picture.Draw("place for a star", 200, 200, static p =>
     {
-        p.Fill(Shape.Circle(88), Color.White.WithAlpha(0.4f));
-        for (var i = 0; i < 12; i++)
-            p.Fill(Shape.Circle(new Vector2(MathF.Cos(i * MathF.PI / 6), MathF.Sin(i * MathF.PI / 6)) * 88, 8), Colors.Yellow);
+        p.Fill(MO640_Star.Outline, Color.White.WithAlpha(0.7f));
+        p.Stroke(MO640_Star.Outline, Colors.Purple, 9);
     });
 
     private static readonly Picture s_beam = Picture.Draw("beam", 900, 620, static p =>

@@ -5,6 +5,13 @@ public sealed class MO640_Star : LoosePiece
 {
     private const float Smallest = 150, Growth = 9;
 
+    /// <summary>Its shape, 200 high.</summary>
+    public static Shape Outline { get; } = Shape.Rounded(16, [.. Enumerable.Range(0, 10).Select(static i =>
+    {
+        var (sin, cos) = MathF.SinCos((i * MathF.PI / 5) + (MathF.PI / 2));
+        return new Vector2(cos, sin) * (i % 2 == 0 ? 95 : 56);
+    })]);
+
     public int Number { get; private set; }
 
     public static MO640_Star Add(Node stage, int number, Vector2 at)
@@ -27,12 +34,7 @@ public sealed class MO640_Star : LoosePiece
 
     private static Picture Look(Color color) => Picture.Draw($"star with a number {color}", 200, 200, p =>
     {
-        var star = Shape.Rounded(16, [.. Enumerable.Range(0, 10).Select(static i =>
-        {
-            var (sin, cos) = MathF.SinCos((i * MathF.PI / 5) + (MathF.PI / 2));
-            return new Vector2(cos, sin) * (i % 2 == 0 ? 98 : 58);
-        })]);
-        p.Solid(star, color.Lighter(0.12f), 9);
+        p.Solid(Outline, color.Lighter(0.12f), 9);
         p.Fill(Shape.Circle(new(0, -4), 46), Color.White.WithAlpha(0.85f));
     });
 }

@@ -11,13 +11,13 @@ public sealed class MO644Scene : BushScene
 
     protected override IReadOnlyList<Crossing> Crossings => field ??=
     [
-        new(MO644_SoundKey.kr_mo644_na2_02, "10 + 10 = 20", new(Color.Rgb(0x5D5296), s_way.Darker(0.06f), ("evergreen-tree", 240), ("jack-o-lantern", 92), ("mushroom", 80)) { Light = Color.Rgb(0x9C94E0) },
+        new(MO644_SoundKey.kr_mo644_na2_02, "10 + 10 = 20", new(Color.Rgb(0x5D5296), s_way.Darker(0.06f), ("evergreen-tree", 240), ("jack-o-lantern", 92), ("mushroom", 80)) { Light = Color.Rgb(0xC9C2F6) },
             Color.Rgb(0x37758A), "hibiscus", "owl", (Arrow.RIGHT, "10 + 10"), (Arrow.DOWN, "10 + 5")),
-        new(MO644_SoundKey.kr_mo644_ch_fe_05, "15 + 5 = 20", new(Color.Rgb(0x5B68AC), s_way, ("evergreen-tree", 250), ("spider-web", 96), ("candle", 84)) { Light = Color.Rgb(0xB0B0EE) },
+        new(MO644_SoundKey.kr_mo644_ch_fe_05, "15 + 5 = 20", new(Color.Rgb(0x5B68AC), s_way, ("evergreen-tree", 250), ("spider-web", 96), ("candle", 84)) { Light = Color.Rgb(0xC8C8F6) },
             Color.Rgb(0x6B4BA0), "white-flower", "frog", (Arrow.RIGHT, "15 + 2"), (Arrow.DOWN, "15 + 5")),
-        new(MO644_SoundKey.ThirdTask, "18 + 2 = 20", new(Color.Rgb(0x5384B4), s_way.Lighter(0.1f), ("deciduous-tree", 240), ("crystal-ball", 86), ("wilted-flower", 84)) { Light = Color.Rgb(0xC4CFF4) },
+        new(MO644_SoundKey.ThirdTask, "18 + 2 = 20", new(Color.Rgb(0x5384B4), s_way.Lighter(0.1f), ("deciduous-tree", 240), ("crystal-ball", 86), ("wilted-flower", 84)) { Light = Color.Rgb(0xD2DBF8) },
             Color.Rgb(0x2F6FA0), "cherry-blossom", "black-cat", (Arrow.UP, "12 + 2"), (Arrow.RIGHT, "18 + 2"), (Arrow.DOWN, "11 + 2")),
-        new(MO644_SoundKey.FourthTask, "12 + 8 = 20", new(Color.Rgb(0x5BA3AE), s_way.Lighter(0.25f), ("evergreen-tree", 230), ("mushroom", 90), ("herb", 76)) { Light = Color.Rgb(0xDDEBF6) },
+        new(MO644_SoundKey.FourthTask, "12 + 8 = 20", new(Color.Rgb(0x5BA3AE), s_way.Lighter(0.25f), ("evergreen-tree", 230), ("mushroom", 90), ("herb", 76)) { Light = Color.Rgb(0xE4F0F8) },
             Color.Rgb(0x2F8F86), "rose", "bat", (Arrow.UP, "12 + 8"), (Arrow.RIGHT, "12 + 4"), (Arrow.DOWN, "10 + 8")),
         new(MO644_SoundKey.FifthTask, "13 + 7 = 20", new(Color.Rgb(0x78BE96), Color.Rgb(0xF0E2C4), ("deciduous-tree", 230), ("herb", 76), ("tulip", 80)),
             Color.Rgb(0x3E9C63), "white-flower", "hedgehog", (Arrow.UP, "13 + 3"), (Arrow.RIGHT, "11 + 7"), (Arrow.DOWN, "13 + 7")),
@@ -37,6 +37,7 @@ public sealed class MO644Scene : BushScene
             AddWhole(intro.Node, (-560, 1, "10 + 10"), (-2400, 1, "15 + 3"), (400, 2, "12 + 8"), (500, 3, "18 + 1"), (-1300, 2, "11 + 9"), (-1500, 0, "13 + 2"), (1000, 0, "14 + 6"));
             intro.hero = intro.Node.Figure(Hero, MO644_Intro.Start, 1.9f, order: 20);
             intro.witch = intro.Node.Figure(Guests.Get("witch"), MO644_Intro.End + new Vector2(1900, 0), 1.9f, order: 20);
+            intro.Node.Picture(s_exitHedge, MO644_Intro.End + new Vector2(420, 480), s_exitHedge.Size.Y, order: 14);
             intro.door = intro.Node.Figure(s_door, MO644_Intro.End + new Vector2(420, -20), order: 15);
             intro.effect = intro.Node.Effect(Particles.Twinkle, order: 25);
         });
@@ -60,6 +61,20 @@ public sealed class MO644Scene : BushScene
 
     private static readonly SkeletonData s_door = Rigs.Opener(Things.Door(Colors.Purple), Things.Door(Colors.Purple, open: 1), 900);
     private static readonly SkeletonData s_exit = Rigs.Opener(Things.Door(Colors.Purple), Things.Door(Colors.Purple, open: 1), 440);
+
+    /// <summary>A high hedge around the door, behind which it is day.</summary>
+    private static readonly Picture s_exitHedge = Picture.Draw("hedge around a door", 900, 1060, static p =>
+    {
+        var leaves = Color.Rgb(0x2F6A78);
+        for (var i = 0; i < 9; i++)
+            foreach (var side in new[] { -1, 1 })
+                p.Fill(Shape.Circle(new(side * (360 - (i * i * 1.2f)), -420 + (i * 108)), 78), leaves);
+        p.Fill(Craft.Box(0, -30, 700, 980, 110), leaves);
+        foreach (var (x, y) in new[] { (-300, -260), (290, -120), (-290, 90), (300, 240), (-210, 390), (40, 420), (230, 380) })
+            p.Fill(Shape.Circle(new(x, y), 42), leaves.Lighter(0.14f));
+        p.Fill(Craft.Box(0, -100, 430, 700), Color.Rgb(0x9FE0FF));
+        p.Fill(Craft.Box(0, -340, 430, 220), Color.Rgb(0x9AD26C));
+    });
 
     /// <summary>The wall around the garden, as seen from outside: behind its door it is dark.</summary>
     private static readonly Picture s_wall = Picture.Draw("wall of a garden", 1100, 460, static p =>

@@ -7,7 +7,7 @@ namespace Tovana.Contents.Math.MO644;
 /// <summary>A flight over the garden, from the girl to the door that the witch closes.</summary>
 public sealed class MO644_Intro : StageBase
 {
-    private const float Near = 800, Above = 2160;
+    private const float Near = 1080, Above = 2160;
 
     private static readonly Vector2 s_middle = new(0, 220);
 

@@ -8,11 +8,9 @@ public abstract class DigitSumScene : KeypadGameScene
     private const float MiddleOfSums = -165, KeypadY = -448, MarksY = 475, SecondsToHint = 7;
 
     /// <param name="cover">The colour between the sums and the result, and of the keypad.</param>
-    /// <param name="place">Where the sums are asked.</param>
-    protected T Begin<T>(SumPlan sums, SumSounds sounds, Color cover, Backdrop place) where T : MO671_BaseShareData, new()
+    protected T Begin<T>(SumPlan sums, SumSounds sounds, Color cover) where T : MO671_BaseShareData, new()
     {
         var game = Begin<T>(cover, SecondsToHint).Share;
-        place.AddTo(game.board);
         (game.dataManager, game.sounds) = (sums, sounds);
         game.panelRoom = Rect.Around(new(MiddleOfSums, 30), new(1040, 740));
         game.successParticle = game.board.Effect(Particles.Burst);

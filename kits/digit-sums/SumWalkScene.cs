@@ -5,6 +5,17 @@ public abstract class SumWalkScene : WalkScene
 {
     private const int RightForSuccess = 4;
 
+    private static readonly SumSounds s_sounds = new()
+    {
+        Start = KeypadGameSound.mn452_insectsuccess_05,
+        Right = [KeypadGameSound.mn412_step_clear__2_2],
+        RightLine = KeypadGameSound.kr_good_01_2,
+        Wrong = [KeypadGameSound.c0361_12_blockfail],
+        WrongLine = KeypadGameSound.kr_mo662_na7_21,
+        Shown = KeypadGameSound.mn640_04_successtouch,
+        ShownLine = KeypadGameSound.kr_mo662_na7_20,
+    };
+
     protected MO671_ShareData Begin(Walk walk)
     {
         var game = Begin(new WalkPlan(walk.Signs, walk.VariesOnes), s_sounds, walk.Color, walk.Place, walk.Way, walk.Friends);
@@ -18,15 +29,4 @@ public abstract class SumWalkScene : WalkScene
         (result.farewell, result.question) = (SumWalkSound.kr_mo671_na7_07, SumWalkSound.kr_mo671_na7_13);
         return game;
     }
-
-    private static readonly SumSounds s_sounds = new()
-    {
-        Start = KeypadGameSound.mn452_insectsuccess_05,
-        Right = [KeypadGameSound.mn412_step_clear__2_2],
-        RightLine = KeypadGameSound.kr_good_01_2,
-        Wrong = [KeypadGameSound.c0361_12_blockfail],
-        WrongLine = KeypadGameSound.kr_mo662_na7_21,
-        Shown = KeypadGameSound.mn640_04_successtouch,
-        ShownLine = KeypadGameSound.kr_mo662_na7_20,
-    };
 }

@@ -1,3 +1,5 @@
+using Tovana.Contents.Math.Fennik;
+
 namespace Tovana.Contents.Math.MO671.Scripts;
 
 /// <summary>The greeting before a walk: the friends say what it is about, look at the way, and set off.</summary>
@@ -14,14 +16,16 @@ public class MO671_Intro : Component
     /// <summary>Heard when they set off, and when they are on their way.</summary>
     public string moveStart = "", moveEnd = "";
 
-    public virtual async Task GameStart(MO671_StageGameController walk)
+    /// <param name="keyPad">Seen while the friends tell what to do.</param>
+    public virtual async Task GameStart(MO671_StageGameController walk, FennikMathKeypad keyPad)
     {
         walk.Play("greeting");
         foreach (var call in greetings)
             SoundLoader.PlaySfxFromKey(call);
         await Say(narrations[0]);
         walk.Play("talk");
-        await Say(narrations[1]);
+        keyPad.Show();
+        await keyPad.Explain(narrations[1]);
         walk.Play("nervous");
         await Say(narrations[2]);
         walk.Play("turn", loop: false);

@@ -12,7 +12,7 @@ public sealed class MO671_ShareData : MO671_BaseShareData
     /// <summary>Heard at the end of a walk that was lost.</summary>
     public string failSound = "";
 
-    protected override Task Greet() => intro.GameStart(stageGameController);
+    protected override Task Greet() => intro.GameStart(stageGameController, keyPad);
 
     protected override void Restart() => stageGameController.Restart();
 

@@ -13,11 +13,11 @@ public sealed class MO671_StageGameController : Component
     private const int Order = 10, OrderOfFriends = 40;
 
     /// <summary>Where the strip is.</summary>
-    private const float StripX = 536, StripWidth = 300;
+    private const float StripX = 536;
 
     private const float NearAtFirst = 1.75f, FirstRow = 330;
 
-    private static readonly Rect s_screen = Rect.Around(Vector2.Zero, new(2400, 1200));
+    private static readonly Rect s_screen = Rect.Around(Vector2.Zero, new(2400, 1300)), s_strip = Rect.FromEdges(-150, -361, 150, 510);
 
     private readonly List<SkeletonRenderer> _friends = [];
     private WalkGround _ground = null!;
@@ -45,6 +45,7 @@ public sealed class MO671_StageGameController : Component
     {
         var walk = new Node("walk", parent).Add<MO671_StageGameController>();
         walk._ground = walk.Node.Add<WalkGround>(ground => (ground.Place, ground.SortingLayer, ground.SortingOrder) = (place, SortingLayers.Object, Order));
+        walk.Node.Add<WalkFrame>(frame => (frame.Ground, frame.SortingLayer, frame.SortingOrder) = (walk._ground, SortingLayers.Object, OrderOfFriends + 5));
         walk._feet = new Node("friends", walk.Node);
         walk._friends.AddRange(friends.Select((friend, i) => walk._feet.Figure(friend, Vector2.Zero, order: OrderOfFriends - (i / 2))));
         walk.Show(0);
@@ -189,7 +190,7 @@ public sealed class MO671_StageGameController : Component
     {
         _strip = strip;
         Node.LocalPosition = new(StripX * strip, 0, 0);
-        _ground.Show(Rect.FromEdges(Mix(s_screen.Left, -StripWidth / 2), s_screen.Bottom, Mix(s_screen.Right, StripWidth / 2), s_screen.Top), Mix(NearAtFirst, 1));
+        _ground.Show(Rect.FromEdges(Mix(s_screen.Left, s_strip.Left), Mix(s_screen.Bottom, s_strip.Bottom), Mix(s_screen.Right, s_strip.Right), Mix(s_screen.Top, s_strip.Top)), Mix(NearAtFirst, 1));
         _feet.LocalPosition = new(0, Mix(-330, WalkGround.HeightAt(1)), 0);
         foreach (var (i, friend) in _friends.Index())
         {

@@ -9,7 +9,7 @@ public sealed class WalkGround : Renderer
     /// <summary>Where the land ends, and how far below it the friends' feet are.</summary>
     private const float Horizon = 170, Depth = 430, Bottom = -600;
 
-    private const float Nearest = 0.4f, Step = 0.6f, FirstWay = 0.15f, PathWidth = 230, BesidePath = 172, MarkWidth = 76, MarkHeight = 26, SkyLift = 250, FrameWidth = 14;
+    private const float Nearest = 0.4f, Step = 0.6f, FirstWay = 0.15f, PathWidth = 230, BesidePath = 172, FartherOut = 2.2f, MarkWidth = 76, MarkHeight = 26, SkyLift = 250, Corner = 44;
     private const int Steps = 14;
 
     private static readonly Shape s_land = Shape.Box(Rect.FromEdges(-Backdrop.Width / 2, Bottom, Backdrop.Width / 2, Horizon));
@@ -17,7 +17,7 @@ public sealed class WalkGround : Renderer
     private Sprite? _sky, _mark, _edge;
     private (Sprite Sprite, Vector2 Size)[] _beside = [];
     private Paint _landColor = Color.White, _pathColor = Color.White;
-    private Shape _window = s_land, _path = s_land;
+    private Shape _path = s_land;
 
     public WalkPlace Place
     {
@@ -32,7 +32,7 @@ public sealed class WalkGround : Renderer
     } = null!;
 
     /// <summary>The part of the world that is shown.</summary>
-    public Rect Window { get; private set; }
+    public Shape Window { get; private set; } = s_land;
 
     /// <summary>How near everything looks.</summary>
     public float Closeness { get; private set; } = 1;
@@ -43,7 +43,7 @@ public sealed class WalkGround : Renderer
     /// <summary>How far one has gone.</summary>
     public float Way { get; private set; } = FirstWay;
 
-    public override Rect LocalBounds => Window;
+    public override Rect LocalBounds => Window.Bounds;
 
     /// <summary>The height at which something stands that is so far away.</summary>
     public static float HeightAt(float distance) => Horizon - (Depth / distance);
@@ -51,9 +51,9 @@ public sealed class WalkGround : Renderer
     /// <summary>Shows a part of the world, so near.</summary>
     public void Show(Rect window, float closeness)
     {
-        (Window, Closeness) = (window, closeness);
+        (Window, Closeness) = (Shape.Box(window, Corner), closeness);
         var half = PathWidth / 2 * closeness * (Horizon - Bottom) / Depth;
-        (_window, _path) = (Shape.Box(window), Shape.Polygon(new(-2, Horizon), new(2, Horizon), new(half, Bottom), new(-half, Bottom)));
+        _path = Shape.Polygon(new(-2, Horizon), new(2, Horizon), new(half, Bottom), new(-half, Bottom));
     }
 
     protected override void OnUpdate() => Way += Speed * Game.Clock.Step;
@@ -61,9 +61,7 @@ public sealed class WalkGround : Renderer
     protected override void Draw(Painter painter)
     {
         painter.Tint = Color.White;
-        painter.Within(_window, DrawWorld);
-        foreach (var x in new[] { Window.Left, Window.Right })
-            painter.Fill(Craft.Box(x, Window.Center.Y, FrameWidth, Window.Height, FrameWidth / 2), Color.White);
+        painter.Within(Window, DrawWorld);
     }
 
     private static Paint Falling(Color color) => Paint.Linear(new(0, Horizon), new(0, Bottom), color.Lighter(0.28f), color);
@@ -81,20 +79,25 @@ public sealed class WalkGround : Renderer
                 DrawAt(painter, i, distance);
     }
 
-    /// <summary>What comes with a step of the way: a mark on it, and something on each side.</summary>
+    /// <summary>What comes with a step of the way: a mark on it, and something to see on each side, near the path and farther out.</summary>
     private void DrawAt(Painter painter, int step, float distance)
     {
         // Marks lie between the things beside the path.
         var far = distance + (Step / 2);
         painter.Draw(_mark!, Rect.Around(new(0, HeightAt(far)), new Vector2(MarkWidth, MarkHeight / far) * Closeness / far));
-        if (_beside.Length == 0)
-            return;
-        var (y, size) = (HeightAt(distance), Closeness / distance);
-        for (var side = -1; side <= 1; side += 2)
-        {
-            var (sprite, whole) = _beside[((step * 2) + Math.Max(0, side)) % _beside.Length];
-            var (width, height) = (whole.X * size, whole.Y * size);
-            painter.Draw(sprite, new Rect((side * BesidePath * size) - (width / 2), y, width, height));
-        }
+        for (var i = 0; i < 4; i++)
+            if (i < 2)
+                Stand(painter, (step * 2) + i + 3, (i - 0.5f) * 2 * FartherOut, far);
+            else
+                Stand(painter, (step * 2) + i, (i - 2.5f) * 2, distance);
+    }
+
+    private void Stand(Painter painter, int number, float side, float distance)
+    {
+        var (sprite, whole) = _beside[number % _beside.Length];
+        var size = Closeness / distance;
+        var (x, width) = (side * BesidePath * size, whole.X * size);
+        if (MathF.Abs(x) - (width / 2) < Window.Bounds.Width / 2)
+            painter.Draw(sprite, new Rect(x - (width / 2), HeightAt(distance), width, whole.Y * size));
     }
 }

@@ -5,16 +5,13 @@ public abstract class WalkScene : DigitSumScene
 {
     private const float Feet = -345, ApartAtEnd = 300;
 
-    private static Picture Veil => field ??= Picture.Draw("veil", Backdrop.Width, Backdrop.Height, static p => p.Fill(Craft.Box(0, 0, Backdrop.Width, Backdrop.Height), Color.White.WithAlpha(0.68f)));
-
-    /// <param name="cover">The colour between the sums and the result, and of the keypad.</param>
-    /// <param name="place">Seen pale behind the sums, and at the end.</param>
+    /// <param name="cover">The colour between the sums and the result, and of all that is around them.</param>
+    /// <param name="place">Where the walk ends.</param>
     /// <param name="way">What the friends walk through.</param>
     protected MO671_ShareData Begin(SumPlan sums, SumSounds sounds, Color cover, Backdrop place, WalkPlace way, params IReadOnlyList<SkeletonData> friends)
     {
-        var game = Begin<MO671_ShareData>(sums, sounds, cover, place);
-        var veil = game.board.Picture(Veil, Vector2.Zero, Backdrop.Height, order: 1);
-        veil.SortingLayer = SortingLayers.Background;
+        var game = Begin<MO671_ShareData>(sums, sounds, cover);
+        game.board.Picture(SumPaper.Draw(cover), Vector2.Zero, Backdrop.Height).SortingLayer = SortingLayers.Background;
         game.stageGameController = MO671_StageGameController.Add(game.board, way, friends);
         game.intro = AddIntro(game);
         var result = AddResult<WalkResult>(game, place);

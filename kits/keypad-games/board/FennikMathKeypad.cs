@@ -50,13 +50,26 @@ public sealed class FennikMathKeypad : Component
         return Typed;
     }
 
+    /// <summary>Says a line about typing, while the digits swell, and then the tick.</summary>
+    public async Task Explain(string line)
+    {
+        var third = SoundLoader.PlayFromKey(line) / 3;
+        await Wait.Seconds(third, Lifetime.Token).OrThrow();
+        Swell(s_digits);
+        await Wait.Seconds(third, Lifetime.Token).OrThrow();
+        Swell(EButtonType.Confirm);
+        await Wait.Seconds(third, Lifetime.Token).OrThrow();
+    }
+
     /// <summary>The key that leads to a number.</summary>
     public Node NextButton(string number) => _keys.NextButton(Typed, number);
 
     /// <summary>Lets swell what can be pressed now: the digits, or eraser and tick.</summary>
-    public void FocusAllButtons()
+    public void FocusAllButtons() => Swell(CanActiveMore ? s_digits : [EButtonType.Erase, EButtonType.Confirm]);
+
+    private void Swell(params IEnumerable<EButtonType> keys)
     {
-        foreach (var key in CanActiveMore ? s_digits : [EButtonType.Erase, EButtonType.Confirm])
+        foreach (var key in keys)
             Staticfunction_Fennik.GuideScaleYoYo(_keys.GetButton(key), PulseSize);
     }
 

@@ -4,6 +4,8 @@ namespace Tovana.Contents.Math.MO667;
 internal static class Bakery
 {
     private static readonly Color s_sponge = Color.Rgb(0xF3C98B), s_cream = Color.Rgb(0xFFF3DD), s_red = Color.Rgb(0xEF5B63), s_purple = Color.Rgb(0x9A6BE0);
+    private static readonly (int X, float Length)[] s_drops = [(-76, 50), (-38, 34), (0, 48), (38, 32), (76, 52)];
+    private static readonly (int X, float Length)[] s_runs = [(-76, 40), (-38, 96), (0, 60), (38, 110), (76, 84)];
 
     /// <summary>It hides the legs of whoever stands behind it.</summary>
     public static Picture Counter => field ??= Picture.Draw("counter", Backdrop.Width, 320, static p =>
@@ -48,7 +50,4 @@ internal static class Bakery
             }
         });
     });
-
-    private static readonly (int X, float Length)[] s_drops = [(-76, 50), (-38, 34), (0, 48), (38, 32), (76, 52)];
-    private static readonly (int X, float Length)[] s_runs = [(-76, 40), (-38, 96), (0, 60), (38, 110), (76, 84)];
 }

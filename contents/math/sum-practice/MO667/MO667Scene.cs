@@ -7,9 +7,23 @@ public sealed class MO667Scene : DigitSumScene
 {
     private const float Feet = -320;
 
+    private static readonly SumSounds s_sounds = new()
+    {
+        Start = MO667_SoundKey.stage_start,
+        Right = [MO667_SoundKey.success_keypade],
+        Wrong = [MO667_SoundKey.fail, MO667_SoundKey.fail_keypade],
+        WrongLine = MO667_SoundKey.narr_3,
+        Shown = MO667_SoundKey.fail_result,
+        Solved = MO667_SoundKey.success_particle,
+        SolvedLine = MO667_SoundKey.narr_4,
+        Failed = MO667_SoundKey.fail_particle,
+        FailedLine = MO667_SoundKey.narr_5,
+    };
+
     protected override void Build()
     {
-        var game = Begin<MO667_ShareData>(new MO671_DataManager(SumKinds.All, 5, 5, 5, 5), s_sounds, Colors.Purple, Backdrops.Kitchen);
+        var game = Begin<MO667_ShareData>(new MO671_DataManager(SumKinds.All, 5, 5, 5, 5), s_sounds, Colors.Purple);
+        Backdrops.Kitchen.AddTo(game.board);
         game.miniSpine = game.board.Figure(Cast.Vezo, new(0, Feet), 1.8f, order: 10);
         game.board.Picture(Bakery.Counter, new(0, -400), Bakery.Counter.Size.Y, order: 30);
         game.box = game.board.Picture(Bakery.Box, new(MO667_ShareData.BoxX, -148), 200, order: 35).Node;
@@ -26,17 +40,4 @@ public sealed class MO667Scene : DigitSumScene
         result.failNarration = static count => count < 8 ? MO667_SoundKey.narr_10 : MO667_SoundKey.narr_9;
         (result.question, result.again, result.goodbye) = (MO667_SoundKey.narr_11, MO667_SoundKey.narr_4, MO667_SoundKey.narr_12);
     }
-
-    private static readonly SumSounds s_sounds = new()
-    {
-        Start = MO667_SoundKey.stage_start,
-        Right = [MO667_SoundKey.success_keypade],
-        Wrong = [MO667_SoundKey.fail, MO667_SoundKey.fail_keypade],
-        WrongLine = MO667_SoundKey.narr_3,
-        Shown = MO667_SoundKey.fail_result,
-        Solved = MO667_SoundKey.success_particle,
-        SolvedLine = MO667_SoundKey.narr_4,
-        Failed = MO667_SoundKey.fail_particle,
-        FailedLine = MO667_SoundKey.narr_5,
-    };
 }

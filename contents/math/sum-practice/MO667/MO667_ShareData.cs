@@ -48,7 +48,7 @@ public sealed class MO667_ShareData : MO671_BaseShareData
     protected override async Task Explain()
     {
         if (!_wasTold)
-            await Say(MO667_SoundKey.narr_0);
+            await keyPad.Explain(MO667_SoundKey.narr_0);
         _wasTold = true;
     }
 

@@ -5,18 +5,6 @@ public sealed class MO671Scene : WalkScene
 {
     private static readonly Backdrop s_park = Backdrops.Playground.In(Season.Spring);
 
-    protected override void Build()
-    {
-        var game = Begin(new MO671_DataManager(SumKinds.All, 4, 2, 2, 4, 2, 2), s_sounds, Colors.Blue, s_park, RunningTrack.Way, Cast.Dozo);
-        game.intro.narrations = [MO671_SoundKey.narr_0, MO671_SoundKey.narr_1, MO671_SoundKey.narr_2];
-        (game.stageGameController.jumpSound, game.stageGameController.bumpSound) = (MO671_SoundKey.poing, MO671_SoundKey.fail_keypad);
-        game.correctCountForSuccess = 11;
-        game.result.clearNarration = static count => count switch { > 14 => MO671_SoundKey.narr_6, > 12 => MO671_SoundKey.narr_7, _ => MO671_SoundKey.narr_8 };
-        game.result.failNarration = static count => count < 6 ? MO671_SoundKey.narr_11 : MO671_SoundKey.narr_10;
-        (game.result.farewell, game.result.question) = (MO671_SoundKey.narr_9, MO671_SoundKey.narr_12);
-        (game.result.again, game.result.goodbye) = (MO671_SoundKey.narr_13, MO671_SoundKey.narr_14);
-    }
-
     private static readonly SumSounds s_sounds = new()
     {
         Start = MO671_SoundKey.stageStart,
@@ -29,4 +17,16 @@ public sealed class MO671Scene : WalkScene
         Failed = MO671_SoundKey.stage_fail,
         FailedLine = MO671_SoundKey.narr_5,
     };
+
+    protected override void Build()
+    {
+        var game = Begin(new MO671_DataManager(SumKinds.All, 4, 2, 2, 4, 2, 2), s_sounds, Colors.Blue, s_park, RunningTrack.Way, Cast.Dozo);
+        game.intro.narrations = [MO671_SoundKey.narr_0, MO671_SoundKey.narr_1, MO671_SoundKey.narr_2];
+        (game.stageGameController.jumpSound, game.stageGameController.bumpSound) = (MO671_SoundKey.poing, MO671_SoundKey.fail_keypad);
+        game.correctCountForSuccess = 11;
+        game.result.clearNarration = static count => count switch { > 14 => MO671_SoundKey.narr_6, > 12 => MO671_SoundKey.narr_7, _ => MO671_SoundKey.narr_8 };
+        game.result.failNarration = static count => count < 6 ? MO671_SoundKey.narr_11 : MO671_SoundKey.narr_10;
+        (game.result.farewell, game.result.question) = (MO671_SoundKey.narr_9, MO671_SoundKey.narr_12);
+        (game.result.again, game.result.goodbye) = (MO671_SoundKey.narr_13, MO671_SoundKey.narr_14);
+    }
 }

@@ -11,7 +11,7 @@ public sealed class MO686Scene : SumWalkScene
     {
         Signs = "-",
         VariesOnes = true,
-        Color = Colors.Orange,
+        Color = Colors.Brown,
         Place = s_wood,
         Way = WoodPath,
         Friends = [Cast.Bimo],
@@ -22,7 +22,7 @@ public sealed class MO686Scene : SumWalkScene
     private static WalkPlace WoodPath => new(s_wood, Color.Rgb(0xC9B45A), Color.Rgb(0xE6CB98))
     {
         Mark = Pictures.Get("maple leaf"),
-        Beside = [(Pictures.Get("evergreen tree"), 260), (Pictures.Get("mushroom"), 78), (Things.Bush(), 96), (Pictures.Get("evergreen tree"), 220), (Pictures.Get("chestnut"), 46), (Pictures.Get("evergreen tree"), 290)],
+        Beside = [(Pictures.Get("evergreen tree"), 190), (Pictures.Get("mushroom"), 66), (Things.Bush(), 96), (Pictures.Get("evergreen tree"), 160), (Pictures.Get("chestnut"), 46), (Pictures.Get("evergreen tree"), 210)],
         Hurdles = [Pictures.Get("wood"), Pictures.Get("rock"), Pictures.Get("hedgehog"), Things.Bush()],
         Goal = (Pictures.Get("tent"), 230),
     };

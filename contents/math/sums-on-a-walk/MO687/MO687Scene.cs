@@ -10,7 +10,7 @@ public sealed class MO687Scene : SumWalkScene
         var game = Begin(new()
         {
             Signs = "+",
-            Color = Colors.Blue,
+            Color = Color.Rgb(0x2FAFC0),
             Place = Backdrops.Beach,
             Way = ShallowWater,
             Friends = [Cast.Zerodavi],
@@ -28,7 +28,7 @@ public sealed class MO687Scene : SumWalkScene
             foreach (var (width, alpha) in new[] { (150f, 0.55f), (86, 0.9f) })
                 p.Stroke(Shape.Ellipse(Rect.Around(Vector2.Zero, new(width, width * 0.3f))), Color.White.WithAlpha(alpha), 6);
         }),
-        Beside = [(Things.Island(), 200), (Pictures.Get("coral"), 90), (Pictures.Get("ring buoy"), 80), (Pictures.Get("lotus"), 60), (Pictures.Get("tropical fish"), 70), (Things.Island(1), 180)],
+        Beside = [(Things.Island(), 150), (Pictures.Get("coral"), 90), (Pictures.Get("ring buoy"), 80), (Pictures.Get("lotus"), 60), (Pictures.Get("tropical fish"), 70), (Things.Island(1), 140)],
         Hurdles = [Pictures.Get("crab"), Pictures.Get("turtle"), Pictures.Get("ring buoy"), Pictures.Get("lobster"), Pictures.Get("octopus")],
         Goal = (Pictures.Get("sailboat"), 260),
     };

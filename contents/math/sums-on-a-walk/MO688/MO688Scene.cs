@@ -20,7 +20,7 @@ public sealed class MO688Scene : SumWalkScene
     private static WalkPlace Track => new(Backdrops.RaceTrack, Color.Rgb(0x82C65B), Color.Rgb(0x8A90A5))
     {
         Mark = Picture.Draw("line of a race track", 60, 60, static p => p.Fill(Craft.Box(0, 0, 24, 56, 8), Color.White.WithAlpha(0.9f))),
-        Beside = [(Pictures.Get("chequered flag"), 130), (Things.Wheel(Colors.Red), 70), (Pictures.Get("triangular flag"), 110), (Things.Wheel(Colors.Blue), 70)],
+        Beside = [(Pictures.Get("chequered flag"), 100), (Things.Wheel(Colors.Red), 70), (Pictures.Get("triangular flag"), 90), (Things.Wheel(Colors.Blue), 70)],
         Hurdles = [Things.Hurdle(Colors.Red), Things.Hurdle(Colors.Blue), Pictures.Get("construction"), Things.Wheel(Colors.Yellow), Things.Wheel(Colors.Green)],
         Goal = (Pictures.Get("trophy"), 230),
     };

@@ -29,7 +29,7 @@ public sealed class MO689Scene : SumWalkScene
             foreach (var x in new[] { -30, 30 })
                 p.Fill(Shape.Ellipse(Rect.Around(new(x, x / 3f), new(34, 30))), Color.Rgb(0x9DBBD8));
         }),
-        Beside = [(Pictures.Get("evergreen tree"), 250), (Pictures.Get("snowman"), 130), (Pictures.Get("evergreen tree"), 210), (Snowball, 60), (Pictures.Get("snowflake"), 50), (Pictures.Get("evergreen tree"), 280)],
+        Beside = [(Pictures.Get("evergreen tree"), 190), (Pictures.Get("snowman"), 100), (Pictures.Get("evergreen tree"), 150), (Snowball, 60), (Pictures.Get("snowflake"), 50), (Pictures.Get("evergreen tree"), 210)],
         Hurdles = [Snowball, Pictures.Get("sled"), Pictures.Get("ice"), Pictures.Get("penguin")],
         Goal = (Pictures.Get("hut"), 260),
     };

@@ -11,7 +11,7 @@ public sealed class MO690Scene : SumWalkScene
         {
             Signs = "-",
             VariesOnes = true,
-            Color = Colors.Green,
+            Color = Colors.Yellow,
             Place = Backdrops.FarmYard,
             Way = Pasture,
             Friends = [Cast.Bimo, Cast.Dozo, Cast.Zerodavi, Cast.Vovev],
@@ -40,7 +40,7 @@ public sealed class MO690Scene : SumWalkScene
             foreach (var (x, size) in new[] { (-36, 26f), (0, 18), (34, 30) })
                 p.Fill(Shape.Ellipse(Rect.Around(new(x, x / 5f), new(size, size * 0.7f))), Color.Rgb(0xC9AE7C));
         }),
-        Beside = [(Pictures.Get("sunflower"), 120), (Fence, 84), (Pictures.Get("blossom"), 54), (Fence, 84), (Pictures.Get("deciduous tree"), 250), (Fence, 84)],
+        Beside = [(Pictures.Get("sunflower"), 90), (Fence, 84), (Pictures.Get("blossom"), 54), (Fence, 84), (Pictures.Get("deciduous tree"), 180), (Fence, 84)],
         Hurdles = [Fence, Pictures.Get("bucket"), Pictures.Get("basket"), Pictures.Get("wood")],
         Goal = (Pictures.Get("house with garden"), 260),
     };

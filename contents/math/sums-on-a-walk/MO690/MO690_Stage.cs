@@ -1,3 +1,4 @@
+using Tovana.Contents.Math.Fennik;
 using Tovana.Contents.Math.MO690.Scripts;
 
 namespace Tovana.Contents.Math.MO690;
@@ -10,7 +11,7 @@ public sealed class MO690_Stage : MO671_Intro
     public SkeletonRenderer _wolf = null!;
     public IReadOnlyList<SkeletonRenderer> _sheep = [];
 
-    public override async Task GameStart(MO671_StageGameController walk)
+    public override async Task GameStart(MO671_StageGameController walk, FennikMathKeypad keyPad)
     {
         walk.ShowFriends(false);
         _wolf.State.Set(0, "walk", loop: true);
@@ -33,6 +34,6 @@ public sealed class MO690_Stage : MO671_Intro
         foreach (var animal in _sheep.Append(_wolf))
             animal.Node.Destroy();
         walk.ShowFriends(true);
-        await base.GameStart(walk);
+        await base.GameStart(walk, keyPad);
     }
 }

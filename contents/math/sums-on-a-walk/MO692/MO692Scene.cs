@@ -30,7 +30,7 @@ public sealed class MO692Scene : SumWalkScene
     {
         Edge = CloudBank,
         Mark = Things.Piece(Form.Star, Color.Rgb(0xFFF3CF)),
-        Beside = [(Pictures.Get("cloud"), 120), (Pictures.Get("balloon"), 130), (Pictures.Get("star"), 60), (Pictures.Get("cloud"), 150), (Pictures.Get("kite"), 100), (Pictures.Get("cloud"), 100)],
+        Beside = [(Pictures.Get("cloud"), 120), (Pictures.Get("balloon"), 100), (Pictures.Get("star"), 60), (Pictures.Get("cloud"), 150), (Pictures.Get("kite"), 100), (Pictures.Get("cloud"), 100)],
         Hurdles = [Pictures.Get("cloud with rain"), Pictures.Get("cloud with lightning"), Pictures.Get("sun behind cloud"), Pictures.Get("comet")],
         Goal = (Pictures.Get("rainbow"), 260),
     };

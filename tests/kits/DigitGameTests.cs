@@ -1,0 +1,67 @@
+using Tovana.Contents.Math.MO671.Scripts;
+using Tovana.Modules.DigitSums;
+using Tovana.SchoolDebug.Robot;
+using Tovana.Stock;
+
+namespace Tovana.Kits.Tests;
+
+/// <summary>Games of sums that are typed digit by digit.</summary>
+public sealed class DigitGameTests
+{
+    [Fact]
+    public void AWrongDigitIsAskedOnceAndCountsForItsSumOnly()
+    {
+        using var run = new LectureRun(new ZZ104Scene());
+        run.Open();
+        using var here = run.Game.Enter();
+        var game = run.Game.Scenes.Find<Alone>()!;
+        var robot = new Robot(run.Game, PlayStyle.Right);
+        robot.PlayUntil(() => game.IsOpen);
+        Tap("1");
+        Tap("1");    // now that is the tick
+        robot.PlayUntil(() => game.Seen.Count == 3 && !game.Alive());
+        Assert.Empty(run.Failures);
+        Assert.Equal([false, true, true], game.Seen);
+        var record = Json.Read<ContentProgress>(Assert.Single(run.Host.Requests, static request => request.Body.StartsWith('{')).Body)!;
+        Assert.Equal([1, 0], record.stages!.Select(static sum => sum.retry));
+
+        void Tap(string number)
+        {
+            run.Game.Input.Tap(run.Game.Screen.MainCamera!.WorldToScreen(game.keyPad.NextButton(number).Position));
+            run.Game.StepUntil(static () => false, 0.5f);
+        }
+    }
+
+    /// <summary>"20 + 5" and "2 + 3", of which none may be wrong.</summary>
+    private sealed class ZZ104Scene : DigitSumScene
+    {
+        protected override void Build()
+        {
+            var game = Begin<Alone>(new MO671_DataManager([new(1, true, true, static () => [20, 5]), new(2, true, true, static () => [2, 3])], 1, 1), new(), Color.White);
+            game.correctCountForSuccess = 2;
+            AddResult(game, Backdrops.Park);
+        }
+    }
+
+    /// <summary>Nobody comes along: what he would see is written down.</summary>
+    private sealed class Alone : MO671_BaseShareData
+    {
+        public List<bool> Seen { get; } = [];
+
+        protected override Task Greet() => Task.CompletedTask;
+
+        protected override void Restart() { }
+
+        protected override Task Ready() => Task.CompletedTask;
+
+        protected override Task Succeed() => See(true);
+
+        protected override Task Fail() => See(false);
+
+        private Task See(bool isRight)
+        {
+            Seen.Add(isRight);
+            return Task.CompletedTask;
+        }
+    }
+}

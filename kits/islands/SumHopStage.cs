@@ -21,7 +21,6 @@ public abstract class SumHopStage : ButtonHopStage
     public SpriteRenderer? prize;
 
     private readonly List<int> _said = [];
-    private bool _isAsked;
 
     /// <summary>Where the way begins, and where it ends.</summary>
     public int From => Number(0);
@@ -49,20 +48,10 @@ public abstract class SumHopStage : ButtonHopStage
         base.OnCreate();
         Line.Words = _ => $"{Gone}";
         formula.Ask(formula.Parts.Count - 1);
-        answers?.Answered += (_, isRight) => Judge(isRight);
     }
 
-    protected override async Task OnNoReactionGuideStart(CancellationToken token)
-    {
-        if (!_isAsked)
-        {
-            await base.OnNoReactionGuideStart(token);
-            return;
-        }
-        SoundLoader.PlayFromKey(QuestionKey);
-        using var guide = new ScaleGuide(answers!.Node.Children, 1.1f);
-        await guide.Start(token);
-    }
+    protected override Task OnNoReactionGuideStart(CancellationToken token) =>
+        answers is { IsOpen: true } ? answers.Remind(QuestionKey, token) : base.OnNoReactionGuideStart(token);
 
     /// <summary>Every hop is a right answer; the last one is counted with the goal.</summary>
     protected override void Land()
@@ -98,13 +87,7 @@ public abstract class SumHopStage : ButtonHopStage
         Here.Number.Ask();
         Here.Number.Node.Pulse(1.4f, times: 2);
         SoundLoader.PlaySfxFromKey(SumHops_SoundKey.mn607_09_whoosh);
-        await Task.WhenAll(answers.Rise(), Say(QuestionKey));
-        _isAsked = true;
-        OpenTurn();
-        await Wait.While(() => answers.IsOpen, Visit).OrThrow();
-        _isAsked = false;
-        await Pause(0.8f);
-        answers.Node.IsSwitchedOn = false;
+        await Choose(answers, QuestionKey, hero.Figure, (SumHops_SoundKey.ld409_02_success, SumHops_SoundKey.c0361_12_blockfail), formula.Parts);
     }
 
     /// <summary>The way once more: where it began, each hop, and where it ended.</summary>
@@ -165,19 +148,4 @@ public abstract class SumHopStage : ButtonHopStage
     }
 
     private int Number(Index part) => int.Parse(formula.Text.Split(' ')[part]);
-
-    private void Judge(bool isRight)
-    {
-        if (isRight)
-        {
-            Interact!.CanInteract = false;
-            Hit();
-            SoundLoader.PlaySfxFromKey(SumHops_SoundKey.ld409_02_success);
-            hero.Figure.State.PlayOnce("correct");
-            return;
-        }
-        SoundLoader.PlaySfxFromKey(SumHops_SoundKey.c0361_12_blockfail);
-        hero.Figure.State.PlayOnce("wrong");
-        MissAndHelp();
-    }
 }

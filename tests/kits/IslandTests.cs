@@ -29,6 +29,31 @@ public sealed class IslandTests : PlayedStage
         Assert.Equal(expected, string.Join(' ', stage.Told));
     }
 
+    /// <summary>The way has two parts, and its end is asked for: four hops and an answer.</summary>
+    [Fact]
+    public void EveryHopOfASumCountsOnceAndTheViewIsBackAfterIt()
+    {
+        var stage = Begin<TwoParts>(static stage =>
+        {
+            stage.AddSum("9 - 4 = 5", new(static _ => Things.LotusLeaf()), 0, IslandHero.Add(stage.Node, Cast.Vovev, 200), stage.Node.ButtonBelow(Colors.Red));
+            stage.AddAnswers(Colors.Blue, 4, 5);
+        });
+        for (var hop = 0; hop < 4; hop++)
+        {
+            Step(2);
+            Tap(stage.button.Node);
+        }
+        Step(4);
+        foreach (var answer in stage.answers!.Node.Children.ToArray())
+            Tap(answer);
+        Assert.Equal((5, 1), (stage.StageResult!.correctCount.Value, stage.StageResult.wrongCount.Value));
+        Assert.NotEqual(0, Game.Screen.MainCamera!.Node.Position.X);
+        stage.Node.IsSwitchedOn = false;
+        Assert.Equal(0, Game.Screen.MainCamera.Node.Position.X);
+
+        void Tap(Node thing) => End(Game.Input.Tap(OnScreen(new(thing.Position.X, thing.Position.Y))));
+    }
+
     [Fact]
     public void EachQuestionOfATrayHasItsOwnAnswerAndPlace()
     {
@@ -94,5 +119,12 @@ public sealed class IslandTests : PlayedStage
             Told.Add("over");
             return Task.CompletedTask;
         }
+    }
+
+    private sealed class TwoParts : SumHopStage
+    {
+        protected override string TaskKey => "";
+
+        protected override Task Introduce() => HopTo(7, "");
     }
 }

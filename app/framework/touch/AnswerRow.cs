@@ -50,6 +50,14 @@ public sealed class AnswerRow : Component, IKnowsNextMoves
         return false;
     }
 
+    /// <summary>Says the question again to a child who hesitates, while all answers swell.</summary>
+    public async Task Remind(string questionKey, CancellationToken token)
+    {
+        SoundLoader.PlayFromKey(questionKey);
+        using var guide = new ScaleGuide(_answers.Select(static answer => answer.Node), 1.1f);
+        await guide.Start(token);
+    }
+
     IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
         IsOpen && _answers.Find(answer => _isRight(answer.Node)).Node is { } right ? [new Move.Tap(right)] : [];
 

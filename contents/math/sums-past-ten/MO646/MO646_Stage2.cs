@@ -9,6 +9,8 @@ public sealed class MO646_Stage2 : StageBase
     private const int ResultPart = 4, LacksPart = 2;
     private const float Swelling = 1.15f;
 
+    private static readonly (string Right, string Wrong) s_sounds = (MO646_SoundKey.d0262_04_smalldown, MO646_SoundKey.c0361_12_blockfail);
+
     public FillTenRound round = null!;
 
     /// <summary>The whole sum.</summary>
@@ -47,7 +49,7 @@ public sealed class MO646_Stage2 : StageBase
         friend.State.PlayOnce("greeting");
         await Say(round.Hello);
         Appear(countMark_2);
-        await Ask(buttonRoot1, MO646_SoundKey.kr_mo646_na3_30, countObject_1);
+        await Choose(buttonRoot1, MO646_SoundKey.kr_mo646_na3_30, friend, s_sounds, countObject_1.Node);
 
         countMark_2.Show(LacksPart);
         var part = countObject_4.Split(round.Lacks);
@@ -58,7 +60,7 @@ public sealed class MO646_Stage2 : StageBase
         await countMark_2.Read(Visit);
 
         Appear(countMark_4);
-        await Ask(buttonRoot2, MO646_SoundKey.kr_mo646_na3_32, countObject_4);
+        await Choose(buttonRoot2, MO646_SoundKey.kr_mo646_na3_32, friend, s_sounds, countObject_4.Node);
         countMark_4.Show(ResultPart);
         resultEffect1.PlayOnce(countMark_4.Node.Position);
         await countMark_4.Read(Visit);
@@ -79,31 +81,5 @@ public sealed class MO646_Stage2 : StageBase
         note.Node.IsSwitchedOn = true;
         note.Node.Pulse(Swelling);
         SoundLoader.PlayFromKey(MO646_SoundKey.mn618_poing_2);
-    }
-
-    /// <summary>Lets the child choose, until it has found the right number.</summary>
-    private async Task Ask(AnswerRow answers, string question, Blocks box)
-    {
-        var isAnswered = false;
-        answers.Answered += (_, isRight) =>
-        {
-            if (isRight)
-            {
-                isAnswered = true;
-                Interact!.CanInteract = false;
-                Hit();
-                SoundLoader.PlayFromKey(MO646_SoundKey.d0262_04_smalldown);
-                friend.State.PlayOnce("correct");
-                return;
-            }
-            SoundLoader.PlayFromKey(MO646_SoundKey.c0361_12_blockfail);
-            MissAndHelp();
-        };
-        await Explain(question, box.Node, box.Node);
-        await answers.Rise().OrThrow();
-        OpenTurn();
-        await Wait.Until(() => isAnswered, Visit).OrThrow();
-        await Pause(0.6f);
-        answers.Node.ExFadeActive(false, 0.4f);
     }
 }

@@ -11,8 +11,6 @@ public sealed class MO655_Stage : TakeAwayStage
     public SpriteRenderer igloo = null!;
     public Picture grownIgloo = null!;
 
-    private bool _isAnswered;
-
     protected override string GoneKey => MO655_SoundKey.full;
 
     protected override Task Greet() => IsFirstStage ? Say(MO655_SoundKey.kr_mo655_na3_01) : Task.CompletedTask;
@@ -22,22 +20,6 @@ public sealed class MO655_Stage : TakeAwayStage
         igloo.Sprite = new Sprite(grownIgloo) { PixelsPerUnit = igloo.Sprite!.PixelsPerUnit };
         igloo.Node.Pulse();
         SoundLoader.PlayFromKey(MO655_SoundKey.c0462_10_drop);
-        secondClicks.Answered += (_, isRight) => Judge(isRight);
-        await Task.WhenAll(Say(MO655_SoundKey.kr_mo655_na3_06), secondClicks.Rise().OrThrow());
-        OpenTurn();
-        await Wait.Until(() => _isAnswered, Visit).OrThrow();
-    }
-
-    private void Judge(bool isRight)
-    {
-        if (isRight)
-        {
-            Hit();
-            Interact!.CanInteract = false;
-            _isAnswered = true;
-            return;
-        }
-        SoundLoader.PlayFromKey(MO655_SoundKey.c0361_12_blockfail);
-        MissAndHelp();
+        await Choose(secondClicks, MO655_SoundKey.kr_mo655_na3_06, friend, (TakeAway_SoundKey.d0262_04_smalldown, MO655_SoundKey.c0361_12_blockfail));
     }
 }

@@ -40,20 +40,10 @@ public sealed class StepStage : TrovikStageBase
     {
         foreach (var later in new[] { between.Node, rest.Node, minus })
             later.IsSwitchedOn = false;
-        answers.Answered += (_, isRight) => Judge(isRight);
     }
 
-    protected override async Task OnNoReactionGuideStart(CancellationToken token)
-    {
-        if (!answers.IsOpen)
-        {
-            await base.OnNoReactionGuideStart(token);
-            return;
-        }
-        SoundLoader.PlayFromKey(round.Question);
-        using var guide = new ScaleGuide(answers.Node.Children, 1.1f);
-        await guide.Start(token);
-    }
+    protected override Task OnNoReactionGuideStart(CancellationToken token) =>
+        answers.IsOpen ? answers.Remind(round.Question, token) : base.OnNoReactionGuideStart(token);
 
     protected override async Task StartStageAsync()
     {
@@ -63,7 +53,7 @@ public sealed class StepStage : TrovikStageBase
         await FallApart();
         await TakeFirst();
         await TakeRest();
-        await Choose();
+        await Answer();
         await Explain(round.RestSum, between.Node, rest.Node, formula.Answers[0].Node);
         await Explain(round.Sum, formula.Parts);
         friend.State.Set(0, "clear", loop: true);
@@ -101,17 +91,15 @@ public sealed class StepStage : TrovikStageBase
         await Take(ten.TakeLast(round.Rest));
     }
 
-    private async Task Choose()
+    private async Task Answer()
     {
-        formula.Answers[0].Show(TileLook.Asked);
+        var answer = formula.Answers[0];
+        answer.Show(TileLook.Asked);
         SoundLoader.PlaySfxFromKey(Steps_SoundKey.mn607_09_whoosh);
-        await Task.WhenAll(answers.Rise().OrThrow(), Explain(round.Question, between.Node, rest.Node));
-        OpenGate();
-        await Wait.While(() => answers.IsOpen, Visit).OrThrow();
+        await Choose(answers, round.Question, friend!, (TrovikMathOperationCommonSound.d0262_04_smalldown, Steps_SoundKey.c0361_12_blockfail), between.Node, rest.Node);
         Taken.SetPale(false);
         parts.First.SetPale(false);
-        await formula.Answers[0].Complete();
-        answers.Node.ExFadeActive(false, 0.4f);
+        answer.Show(TileLook.Marked);
     }
 
     private static void Appear(Node thing)
@@ -133,19 +121,5 @@ public sealed class StepStage : TrovikStageBase
             await Pause(MathF.Max(LeastCount, SpokenNumber.Say(i + 1)));
         }
         await Pause(TakeSeconds);
-    }
-
-    private void Judge(bool isRight)
-    {
-        if (isRight)
-        {
-            CloseGate();
-            Hit();
-            friend!.State.PlayOnce("correct");
-            return;
-        }
-        SoundLoader.PlayFromKey(Steps_SoundKey.c0361_12_blockfail);
-        friend!.State.PlayOnce("wrong");
-        MissAndHelp();
     }
 }

@@ -9,7 +9,7 @@ namespace Tovana.Modules.Common.Fennik.Arithmetic;
 /// </summary>
 public abstract class KeypadGameScene : Lecture
 {
-    private const float QuestionX = 140, RestY = 60, LineY = 250, ColumnY = 120, KeypadY = -350, MapFromEdge = 165, ButtonSize = 230;
+    private const float QuestionX = 140, RestY = 60, LineY = 222, ColumnY = 120, KeypadY = -350, MapFromEdge = 165, ButtonSize = 230;
 
     /// <param name="cover">The colour between the story, the questions and the result.</param>
     /// <param name="place">Where the questions are asked.</param>

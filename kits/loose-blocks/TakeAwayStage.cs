@@ -104,6 +104,7 @@ public abstract class TakeAwayStage : StageBase, IKnowsNextMoves
     private async Task Finish()
     {
         Interact!.CanInteract = false;
+        blocks.Fasten();
         SoundLoader.PlayFromKey(TakeAway_SoundKey.d0262_04_smalldown);
         stepParticle.PlayOnce(box.Node.Position);
         friend.State.PlayOnce("correct");

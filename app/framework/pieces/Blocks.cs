@@ -1,3 +1,4 @@
+using Tovana.Common.Script.BaseFramework.Touch;
 using Tovana.Stock;
 
 namespace Tovana.Common.Script.BaseFramework.Lecture.Scenes;
@@ -47,7 +48,7 @@ public sealed class Blocks : Component
         : new(((one % Ten) - 4.5f + (one % Ten < Five ? -FiveGap / 2 : FiveGap / 2)) * Size, LongRowY(_rods.Count + (one / Ten)));
 
     /// <summary>Lets the last rod fall apart into ten ones, which keep its colour and come before the others. True when it was cut short.</summary>
-    public Task<bool> Break()
+    public async Task<bool> Break()
     {
         var rod = _rods[^1];
         var middle = rod.LocalPosition.AsVector2();
@@ -55,7 +56,15 @@ public sealed class Blocks : Component
         rod.Destroy();
         for (var i = 0; i < Ten; i++)
             _ones.Insert(i, Make(Things.Block(1, _color ?? Colors.Green), middle + new Vector2((i - 4.5f) * Size, 0)));
-        return Glide(_ones[..Ten], HopHeight);
+        var others = Glide(_ones[Ten..], 0);
+        return await Glide(_ones[..Ten], HopHeight) | await others;
+    }
+
+    /// <summary>Whatever was loose can't be carried any more.</summary>
+    public void Fasten()
+    {
+        foreach (var piece in Node.FindAll<LoosePiece>())
+            piece.Enabled = false;
     }
 
     /// <summary>A block belongs here no longer. The others stay where they are until <see cref="Tidy"/>.</summary>

@@ -73,6 +73,21 @@ public sealed class LivePieceTests : GameTests
         Assert.Equal(blocks.Place(12), blocks.Ones[12].LocalPosition.AsVector2());
     }
 
+    [Theory]
+    [InlineData(BlockRows.OfFive), InlineData(BlockRows.OfTen), InlineData(BlockRows.Tower)]
+    public void BlocksThatComeAndGoKeepTheirNumberAndLieSideBySide(BlockRows rows)
+    {
+        var (blocks, others) = (_stage.Blocks(23, default, rows: rows), _stage.Blocks(8, new(2000, 0)));
+        blocks.Break().Forget();
+        blocks.Take([.. others.Split(3).Children]).Forget();
+        blocks.Join();
+        blocks.Tidy().Forget();
+        Run(2);
+        Assert.Equal((2, 6, 26, 5), (blocks.Rods.Count, blocks.Ones.Count, blocks.Number, others.Number));
+        var places = blocks.Rods.Concat(blocks.Ones).Select(static block => block.LocalPosition.AsVector2()).ToArray();
+        Assert.All(places, place => Assert.Single(places, other => Vector2.Distance(place, other) < blocks.Size - 1));
+    }
+
     [Fact]
     public void ManyThingsLieInLinesOfTenAndARest()
     {

@@ -106,6 +106,7 @@ public sealed class MO648_Stage : StageBase, IKnowsNextMoves
         if (isRight && place == TrashBox)
         {
             SoundLoader.PlayFromKey(MO648_SoundKey.mn607_09_whoosh);
+            _kinds.Remove(piece.Node);
             Array.Find(Sides, side => side.Has(piece.Node))!.GiveBack(piece.Node);
         }
         else if (isRight)
@@ -131,8 +132,7 @@ public sealed class MO648_Stage : StageBase, IKnowsNextMoves
         var said = SpokenNumber.Say(side.blocks.Number);
         if (!side.IsDone)
             return;
-        foreach (var block in side.Node.FindAll<LoosePiece>())
-            block.Enabled = false;
+        side.blocks.Fasten();
         SoundLoader.PlayFromKey(MO648_SoundKey.mo613_11_getcoin01);
         fx_correct.PlayOnce(side.Node.Position);
         side.friend.State.PlayOnce("correct");

@@ -26,8 +26,6 @@ public sealed class MO657_Stage : StageBase
     // Its hints speak by themselves.
     public MO657_Stage() => noReactionGuideAttachMindSet = false;
 
-    private int Eaten => round.Whole - blocks.Number;
-
     public override void StartStage(Action<StageBase>? completeCallback)
     {
         base.StartStage(completeCallback);
@@ -59,7 +57,6 @@ public sealed class MO657_Stage : StageBase
         piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlayFromKey(MO657_SoundKey.mo503_03_touch);
         piece.OnDragEvent += (pointer, _) => TrashBox.Look(TrashBox.Node.Get<Collider>()!.Contains(pointer.WorldPosition.AsVector2()));
         piece.Dropped += Judge;
-        piece.Settled += () => Eat(block);
     }
 
     private bool IsRod(Node block) => blocks.Rods.Contains(block);
@@ -81,34 +78,39 @@ public sealed class MO657_Stage : StageBase
 
     private void Judge(Drop drop)
     {
+        var block = drop.Piece.Node;
         if (drop.IsRight)
         {
             Hit();
+            blocks.Remove(block);
+            var (eaten, isEnough) = (round.Whole - blocks.Number, blocks.Number == round.Left);
+            if (isEnough)
+                Interact!.CanInteract = false;
+            drop.Piece.Settled += () => Eat(block, eaten, isEnough);
             return;
         }
         SoundLoader.PlayFromKey(MO657_SoundKey.MO406_impact_03);
         TrashBox.Refuse();
+        targetNumber.Parts[TakenPart].Pulse(1.3f);
         MissAndHelp();
         // Whoever is just being encouraged isn't interrupted.
         if (drop.Place is not null)
-            SoundLoader.PlayFromKeyIfNonePlaying(IsRod(drop.Piece.Node) ? MO657_SoundKey.kr_mo657_na3_06 : MO657_SoundKey.kr_mo657_na3_11);
+            SoundLoader.PlayFromKeyIfNonePlaying(IsRod(block) ? MO657_SoundKey.kr_mo657_na3_06 : MO657_SoundKey.kr_mo657_na3_11);
     }
 
-    private void Eat(Node block)
+    private void Eat(Node block, int eaten, bool isEnough)
     {
-        blocks.Remove(block);
         SoundLoader.PlayFromKey(MO657_SoundKey.ld401_02_eat);
-        TrashBox.Eat(block, Eaten);
-        if (blocks.Number == round.Left)
-            Finish().Forget();
-        else
-            SpokenNumber.Say(Eaten);
+        TrashBox.Eat(block, eaten);
+        var said = SpokenNumber.Say(eaten);
+        if (isEnough)
+            Finish(said).Forget();
     }
 
-    private async Task Finish()
+    private async Task Finish(float said)
     {
-        Interact!.CanInteract = false;
-        await Pause(SpokenNumber.Say(Eaten));
+        blocks.Fasten();
+        await Pause(said);
         fx_correct.PlayOnce(TrashBox.Node.Position + new Vector3(0, 200, 0));
         SoundLoader.PlayFromKey(MO657_SoundKey.mn412_step_clear__2_2);
         await blocks.Tidy().OrThrow();

@@ -38,6 +38,7 @@ public sealed class MO691_Stage : SumHopStage
     private async Task HopAway()
     {
         Line.StandAt(islands.PlaceOf(To));
+        await Explain(MO691_SoundKey.Hopping, hero.Node, baby.Node);
         while (AreaNumber < From)
         {
             Follow(islands[AreaNumber + 1], LookSeconds);

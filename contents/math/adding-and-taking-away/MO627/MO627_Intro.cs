@@ -24,13 +24,14 @@ public sealed class MO627_Intro : StageBase
     protected override void OnCreate()
     {
         var camera = Game.Screen.MainCamera!;
-        (camera.Node.Position, camera.Size) = (new(0, 0, camera.Node.Position.Z), Above);
+        (camera.Node.Position, camera.Size) = (new(Start + s_middle, camera.Node.Position.Z), Near);
     }
 
     private async Task Travel()
     {
         var camera = Game.Screen.MainCamera!;
-        await camera.Tour([new(Start + s_middle, Near, MO627_SoundKey.kr_mo627_mn_01_1, 2)], Visit).OrThrow();
+        await Pause(1);
+        await Say(MO627_SoundKey.kr_mo627_mn_01_1);
         bimo.State.Set(0, "greeting", loop: true);
         await camera.Tour([new(End + s_middle, Near, MO627_SoundKey.kr_mo627_na2_01, 3), new(default, Above, MO627_SoundKey.kr_mo627_na2_02)], Visit).OrThrow();
         CompleteStage();

@@ -28,13 +28,15 @@ public sealed class MO644_Intro : StageBase
     {
         door.State.Set(0, "opened", loop: true);
         var camera = Game.Screen.MainCamera!;
-        (camera.Node.Position, camera.Size) = (new(0, 0, camera.Node.Position.Z), Above);
+        (camera.Node.Position, camera.Size) = (new(Start + s_middle, camera.Node.Position.Z), Near);
     }
 
     private async Task Travel()
     {
         var camera = Game.Screen.MainCamera!;
-        await camera.Tour([new(Start + s_middle, Near, MO644_SoundKey.kr_mo644_ch_fe_02, 2), new(End + s_middle, Near, Seconds: 2.5f)], Visit).OrThrow();
+        await Pause(1);
+        await Say(MO644_SoundKey.kr_mo644_ch_fe_02);
+        await camera.Tour([new(End + s_middle, Near, Seconds: 2.5f)], Visit).OrThrow();
         await witch.Walk(End + new Vector2(900, 0), MO644_SoundKey.mo440_03_footstepsingle, Visit);
         witch.State.Set(0, "correct", loop: true);
         SoundLoader.PlaySfxFromKey(MO644_SoundKey.mo405_02_dooropen);

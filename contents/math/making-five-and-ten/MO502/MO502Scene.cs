@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.MO502;
 /// <summary>Rudov sits opposite the child. All four hands count, three times with thumbs and three times with flags.</summary>
 public sealed class MO502Scene : Lecture
 {
-    private const float TableTop = -140, FriendHeight = 760, FriendY = -310, FriendHandX = 300, FriendHandY = -165, FriendHandSize = 1.1f;
+    private const float TableTop = -140, FriendHeight = 760, FriendY = -310, FriendHandX = 300, FriendHandY = -165, FriendHandSize = 1;
     private const float HandX = 430, HandY = -470, HandSize = 1.35f;
 
     /// <summary>How many rounds are played with thumbs.</summary>
@@ -74,11 +74,11 @@ public sealed class MO502Scene : Lecture
 
     private static void AddBubble(MO502_Stage stage, string sign)
     {
-        stage.bubble = new Node("bubble", stage.Node) { LocalPosition = new(378, 392, 0) };
-        var speech = Things.SpeechBubble(310, 200, tail: -1);
+        stage.bubble = new Node("bubble", stage.Node) { LocalPosition = new(-450, 392, 0) };
+        var speech = Things.SpeechBubble(310, 170, tail: 1);
         stage.bubble.Picture(speech, default, speech.Size.Y, order: 40);
-        stage.bubbleNumber = stage.bubble.Words("", new(-66, 22), 150, Colors.Ink, order: 41);
-        stage.bubble.Picture(Pictures.Get(sign), new(66, 22), 112, order: 41);
+        stage.bubbleNumber = stage.bubble.Words("", new(-66, 14), 140, Colors.Ink, order: 41);
+        stage.bubble.Picture(Pictures.Get(sign), new(66, 16), 108, order: 41);
     }
 
     private static Picture Table(Color color) => Picture.Draw($"table of a game {color}", 2400, 520, p =>

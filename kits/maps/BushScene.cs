@@ -45,7 +45,7 @@ public abstract class BushScene : Lecture
         stage.Node.Picture(land, default, land.Size.Y, order: -20);
         (stage.task, stage.sum, stage.answer, stage.firstLegX) = (crossing.Task, crossing.Sum, int.Parse(crossing.Sum.Split(' ')[^1]), BranchX);
         stage.hero = stage.Node.Figure(Hero, new(HeroX, way - 50), HeroHeight / Hero.Bounds.Height, order: 30);
-        stage.bubble = new Node("bubble", stage.Node) { LocalPosition = hasThreeWays ? new(-540, 330, 0) : new(-390, 390, 0) };
+        stage.bubble = new Node("bubble", stage.Node) { LocalPosition = hasThreeWays ? new(-540, 330, 0) : new(-430, 390, 0) };
         WriteQuestion(stage, crossing.Sum);
         stage.bushs = [.. crossing.Bushes.Select(bush => Bush.Add(stage.Node, bush.Way, bush.Sign, bush.Way switch
         {

@@ -8,7 +8,7 @@ namespace Tovana.Contents.Math.MO671.Scripts;
 /// </summary>
 public sealed class MO671_StageGameController : Component
 {
-    private const float Walking = 0.4f, Running = 0.95f, StartOfHurdle = 2.2f, EndOfHurdle = 0.62f, AtHurdle = 0.93f;
+    private const float Walking = 0.4f, Running = 0.95f, StartOfHurdle = 1.95f, EndOfHurdle = 0.62f, AtHurdle = 0.93f;
     private const float JumpAt = 1.5f, JumpHeight = 75, JumpSeconds = 1, NarrowSeconds = 1.5f, GoOnSeconds = 0.5f, ArriveSeconds = 1.8f, GoalAt = 1.7f, SoundDelay = 0.3f, GuestX = 70, GuestNearer = 50, GuestSize = 0.55f;
     private const int Order = 10, OrderOfFriends = 40;
 
@@ -25,7 +25,7 @@ public sealed class MO671_StageGameController : Component
     private ParticleSystem? _effect;
     private SkeletonRenderer? _hurdle, _guest;
     private SpriteRenderer? _goal;
-    private float _hurdleAt, _goalAt, _strip;
+    private float _hurdleAt, _goalAt;
 
     /// <summary>Heard when they jump, and when a hurdle stops them.</summary>
     public string jumpSound = "", bumpSound = "";
@@ -35,8 +35,6 @@ public sealed class MO671_StageGameController : Component
 
     /// <summary>Who shows up at a right answer, and at a wrong one, if anybody does.</summary>
     public SkeletonData? guestAtJump, guestAtBump;
-
-    public IReadOnlyList<SkeletonRenderer> Friends => _friends;
 
     private WalkPlace Place => _ground.Place;
 
@@ -75,15 +73,14 @@ public sealed class MO671_StageGameController : Component
     public Task MoveOn()
     {
         Clear();
-        Play("walk_back");
-        _ground.Speed = Walking;
+        Walk(Walking);
         return Pause(GoOnSeconds);
     }
 
     public async Task SuccessOnCoroution()
     {
         _effect?.PlayOnce();
-        SendHurdle("idle");
+        SendHurdle();
         await Until(JumpAt);
         PlayLater(jumpSound);
         Play("jump_back", loop: false);
@@ -93,13 +90,13 @@ public sealed class MO671_StageGameController : Component
             _feet.Pulse(growing, 2 * JumpSeconds);
         await Pause(JumpSeconds);
         _effect?.PlayOnce();
-        await MoveOn();
+        Walk(Walking);
     }
 
     public async Task FailOnCoroution()
     {
         _effect?.PlayOnce();
-        SendHurdle("idle");
+        SendHurdle();
         await Until(AtHurdle);
         _ground.Speed = 0;
         _hurdle!.State.Set(0, "wrong", loop: false);
@@ -120,8 +117,7 @@ public sealed class MO671_StageGameController : Component
             _goal = Node.Picture(goal.Picture, Vector2.Zero, goal.Height, Order + 1);
             _goalAt = GoalAt + (ArriveSeconds * Running);
         }
-        Play("walk_back");
-        _ground.Speed = Running;
+        Walk(Running);
         await Pause(ArriveSeconds);
         _ground.Speed = 0;
         Play("back");
@@ -142,28 +138,31 @@ public sealed class MO671_StageGameController : Component
             Put(_goal, _goalAt -= gone, _goal.Bounds.Height / 2);
         if (!_hurdle.Alive())
             return;
-        Put(_hurdle, _hurdleAt -= gone, 0);
+        Put(_hurdle, _hurdleAt -= gone);
         if (_hurdleAt < EndOfHurdle)
             Clear();
     }
 
-    private static void PutAt(Node thing, float distance) => (thing.LocalPosition, thing.LocalScale) = (new(0, WalkGround.HeightAt(distance), 0), new(1 / distance));
-
-    private static void Put(Renderer thing, float distance, float lift)
+    /// <param name="lift">How far it is held above its foot.</param>
+    private static void Put(Renderer thing, float distance, float lift = 0)
     {
-        PutAt(thing.Node, distance);
-        thing.Node.LocalPosition += new Vector3(0, lift, 0);
+        (thing.Node.LocalPosition, thing.Node.LocalScale) = (new(0, WalkGround.HeightAt(distance) + lift, 0), new(1 / distance));
         // What they have passed is nearer to the child than they are.
         thing.SortingOrder = distance < 1 ? OrderOfFriends + 1 : Order + 2;
     }
 
-    private void SendHurdle(string animation)
+    private void Walk(float speed)
+    {
+        Play("walk_back");
+        _ground.Speed = speed;
+    }
+
+    private void SendHurdle()
     {
         Clear();
         _hurdleAt = StartOfHurdle;
         _hurdle = Node.Figure(Rigs.Prop(Game.Random.Pick(Place.Hurdles), Place.HurdleHeight), Vector2.Zero);
-        _hurdle.State.Set(0, animation, loop: true);
-        Put(_hurdle, _hurdleAt, 0);
+        Put(_hurdle, _hurdleAt);
         _ground.Speed = Running;
     }
 
@@ -188,7 +187,6 @@ public sealed class MO671_StageGameController : Component
     /// <summary>From the whole screen, at 0, to the strip, at 1.</summary>
     private void Show(float strip)
     {
-        _strip = strip;
         Node.LocalPosition = new(StripX * strip, 0, 0);
         _ground.Show(Rect.FromEdges(Mix(s_screen.Left, s_strip.Left), Mix(s_screen.Bottom, s_strip.Bottom), Mix(s_screen.Right, s_strip.Right), Mix(s_screen.Top, s_strip.Top)), Mix(NearAtFirst, 1));
         _feet.LocalPosition = new(0, Mix(-330, WalkGround.HeightAt(1)), 0);
@@ -201,10 +199,10 @@ public sealed class MO671_StageGameController : Component
             friend.Size = Mix(1, _friends.Count == 1 ? 0.62f : 0.42f);
         }
 
-        float Mix(float from, float to) => from + ((to - from) * _strip);
+        float Mix(float from, float to) => from + ((to - from) * strip);
     }
 
-    private async Task Until(float distance) => await Wait.While(() => _hurdleAt > distance, Lifetime.Token).OrThrow();
+    private Task Until(float distance) => Wait.While(() => _hurdleAt > distance, Lifetime.Token).OrThrow();
 
     private void PlayLater(string sound)
     {

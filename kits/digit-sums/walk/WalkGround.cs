@@ -19,6 +19,9 @@ public sealed class WalkGround : Renderer
     private Paint _landColor = Color.White, _pathColor = Color.White;
     private Shape _path = s_land;
 
+    /// <summary>How far one has gone.</summary>
+    private float _way = FirstWay;
+
     public WalkPlace Place
     {
         get;
@@ -40,9 +43,6 @@ public sealed class WalkGround : Renderer
     /// <summary>How fast it comes nearer, in a second.</summary>
     public float Speed { get; set; }
 
-    /// <summary>How far one has gone.</summary>
-    public float Way { get; private set; } = FirstWay;
-
     public override Rect LocalBounds => Window.Bounds;
 
     /// <summary>The height at which something stands that is so far away.</summary>
@@ -56,7 +56,7 @@ public sealed class WalkGround : Renderer
         _path = Shape.Polygon(new(-2, Horizon), new(2, Horizon), new(half, Bottom), new(-half, Bottom));
     }
 
-    protected override void OnUpdate() => Way += Speed * Game.Clock.Step;
+    protected override void OnUpdate() => _way += Speed * Game.Clock.Step;
 
     protected override void Draw(Painter painter)
     {
@@ -73,9 +73,9 @@ public sealed class WalkGround : Renderer
             painter.Draw(edge, Rect.Around(new(0, Horizon), edge.Size));
         painter.Fill(s_land, _landColor);
         painter.Fill(_path, _pathColor);
-        var first = (int)MathF.Floor(Way / Step);
+        var first = (int)MathF.Floor(_way / Step);
         for (var i = first + Steps; i >= first; i--)
-            if (Nearest + (i * Step) - Way is var distance && distance > Nearest)
+            if (Nearest + (i * Step) - _way is var distance && distance > Nearest)
                 DrawAt(painter, i, distance);
     }
 

@@ -36,7 +36,12 @@ public sealed class FennikMathKeypad : Component
         return keypad;
     }
 
-    public Tween Show() => Slide(showPosY);
+    /// <summary>It comes up, and nothing is typed.</summary>
+    public Tween Show()
+    {
+        Write("");
+        return Slide(showPosY);
+    }
 
     public Tween Hide() => Slide(hidePosY);
 

@@ -11,7 +11,7 @@ public sealed class MO690Scene : SumWalkScene
         {
             Signs = "-",
             VariesOnes = true,
-            Color = Colors.Yellow,
+            Color = Color.Rgb(0x6E8FE0),
             Place = Backdrops.FarmYard,
             Way = Pasture,
             Friends = [Cast.Bimo, Cast.Dozo, Cast.Zerodavi, Cast.Vovev],

@@ -56,6 +56,9 @@ public sealed class Actor
     /// <summary>Walks to a place beside its own.</summary>
     public Actor Walk(float x) => Go(x, "walk", WalkSpeed);
 
+    /// <summary>Runs to a place beside its own.</summary>
+    public Actor Run(float x) => Go(x, "run", RunSpeed);
+
     /// <summary>Shrinks to nothing.</summary>
     public Actor Vanish() => Do(() => Figure.State.Set(0, "disappear").Complete += _ => Figure.Node.IsSwitchedOn = false);
 
@@ -86,6 +89,9 @@ public sealed class Actor
         _story.Say(this, Speakers.OfFigure(_data.Name), line, act, () => Part.Play(act ?? "talk", "talk"), () => Part.Play("idle", "idle"));
         return this;
     }
+
+    /// <summary>Counts aloud; who or what is counted jumps at its number.</summary>
+    public void Count(params IReadOnlyList<Actor> things) => Storyboard.Count(things, number => Say(number));
 
     /// <summary>Stands higher or lower, where the next place has its ground.</summary>
     internal void Shift(float up)

@@ -13,6 +13,8 @@ public sealed class Storyboard(Backdrop place)
     /// <summary>After a line, and after the last one.</summary>
     private const float Breath = 0.3f, Ending = 1;
 
+    private static readonly string[] s_numbers = ["One!", "Two!", "Three!", "Four!", "Five!", "Six!", "Seven!", "Eight!", "Nine!", "Ten!"];
+
     private readonly List<Beat> _beats = [];
     private readonly List<(Speaker Speaker, string Text, string? Act)> _lines = [];
     private readonly FilmScene _first = new(place);
@@ -70,6 +72,9 @@ public sealed class Storyboard(Backdrop place)
     /// <summary>A line of the narrator.</summary>
     public void Say(string line) => Say(null, Speaker.Narrator, line, null, static () => { }, static () => { });
 
+    /// <summary>The narrator counts aloud, up to ten; who or what is counted jumps at its number.</summary>
+    public void Count(params IReadOnlyList<Actor> things) => Count(things, Say);
+
     /// <summary>Plays the effect that fits this key.</summary>
     public void Sound(string effect, float volume = 0.7f) => _beats.Add(new Beat { Volume = volume, Sound = stock => stock.Effect(effect) });
 
@@ -94,6 +99,15 @@ public sealed class Storyboard(Backdrop place)
 
     /// <summary>Makes a film known to a game under the name of a video. It is written when somebody wants to see it.</summary>
     public static void Add(Game game, string name, Func<Storyboard> write) => game.Assets.Add(name, () => write().Shoot(game, name));
+
+    internal static void Count(IReadOnlyList<Actor> things, Action<string> say)
+    {
+        foreach (var (i, thing) in things.Index())
+        {
+            thing.Act("jump");
+            say(s_numbers[i]);
+        }
+    }
 
     /// <summary>A line that waits until its speaker has arrived.</summary>
     internal void Say(Actor? who, Speaker speaker, string line, string? act, Action begin, Action end)

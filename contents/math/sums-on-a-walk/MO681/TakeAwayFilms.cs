@@ -5,8 +5,6 @@ internal static class TakeAwayFilms
 {
     private const float TimeToThink = 3;
 
-    private static readonly string[] s_numbers = ["One!", "Two!", "Three!", "Four!", "Five!"];
-
     private static readonly Picture s_blanket = Picture.Draw("picnic blanket", 1000, 230, static p =>
     {
         p.Solid(Shape.Polygon(new(-400, 110), new(400, 110), new(495, -105), new(-495, -105)), Color.Rgb(0xF27A6B), 10);
@@ -24,7 +22,7 @@ internal static class TakeAwayFilms
         var vovev = story.Add(Cast.Vovev, x: 700, size: 1.2f, order: 3);
         var dozo = story.Add(Cast.Dozo, x: -640, size: 1.2f, order: 3);
         vovev.Say("I baked cupcakes! How many are there?", "greeting");
-        Count(vovev, cakes);
+        vovev.Count(cakes);
         dozo.Enter().Say("Oh, that smells good! May I have one?", "surprise");
         vovev.Say("Here you are!", "correct");
         cakes[0].Hop(new(-500, -230));
@@ -36,7 +34,7 @@ internal static class TakeAwayFilms
         dozo.Say("Mmm! One cupcake is gone.", "clear");
         vovev.Say("There were three, and one is gone. How many are left?", "curious");
         story.Wait(TimeToThink);
-        Count(vovev, cakes[1..]);
+        vovev.Count(cakes[1..]);
         vovev.Say("Two cupcakes are left. Three take away one is two!", "clear");
         return story;
     }
@@ -49,7 +47,7 @@ internal static class TakeAwayFilms
         Actor[] balloons = [.. Enumerable.Range(0, 5).Select(i => story.Add(Pictures.Get("balloon"), new(-400 + (i * 200), 270 + (i % 2 * 50)), 220, order: 1))];
         var bimo = story.Add(Cast.Bimo, x: 0, size: 1.2f, order: 3);
         bimo.Say("Look at my balloons! Do you count with me?", "greeting");
-        Count(bimo, balloons);
+        bimo.Count(balloons);
         story.Sound("wind");
         bimo.Say("Huh, the wind!", "surprise");
         foreach (var balloon in balloons[3..])
@@ -58,17 +56,8 @@ internal static class TakeAwayFilms
         story.Wait(0.8f);
         bimo.Say("There were five, and two are gone. How many are left?", "curious");
         story.Wait(TimeToThink);
-        Count(bimo, balloons[..3]);
+        bimo.Count(balloons[..3]);
         bimo.Say("Three balloons are left. Five take away two is three!", "clear");
         return story;
-    }
-
-    private static void Count(Actor who, params ReadOnlySpan<Actor> things)
-    {
-        for (var i = 0; i < things.Length; i++)
-        {
-            things[i].Act("jump");
-            who.Say(s_numbers[i]);
-        }
     }
 }

@@ -1,9 +1,7 @@
-using Tovana.Contents.Common.Video;
-
-namespace Tovana.Contents.Math.MO681;
+namespace Tovana.Contents.Common.Video;
 
 /// <summary>A film with its controls.</summary>
-public sealed class MO681_Stage : VideoStage
+public sealed class CommonVideoStage : VideoStage
 {
     public CommonMediaPlayerUI mediaPlayerUI = null!;
 

@@ -1,3 +1,4 @@
+using Tovana.Common.Utils;
 using Tovana.Contents.Math.MO671.Scripts;
 using Tovana.Modules.DigitSums;
 using Tovana.SchoolDebug.Robot;
@@ -19,9 +20,12 @@ public sealed class DigitGameTests
         robot.PlayUntil(() => game.IsOpen);
         Tap("1");
         Tap("1");    // now that is the tick
-        robot.PlayUntil(() => game.Seen.Count == 3 && !game.Alive());
-        Assert.Empty(run.Failures);
+        robot.PlayUntil(() => game.Seen.Count == 3);
         Assert.Equal([false, true, true], game.Seen);
+        // The child's next game will know of it, also when this one is left now.
+        Assert.Equal([false, true], SaveUtils.LoadFromLecture<SaveData>()!.currentSuccessList);
+        robot.PlayUntil(() => !game.Alive());
+        Assert.Empty(run.Failures);
         var record = Json.Read<ContentProgress>(Assert.Single(run.Host.Requests, static request => request.Body.StartsWith('{')).Body)!;
         Assert.Equal([1, 0], record.stages!.Select(static sum => sum.retry));
 

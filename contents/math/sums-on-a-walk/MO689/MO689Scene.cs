@@ -34,7 +34,7 @@ public sealed class MO689Scene : SumWalkScene
         Goal = (Pictures.Get("hut"), 260),
     };
 
-    private static Picture Snowball => Picture.Draw("snowball", 200, 200, static p =>
+    private static Picture Snowball => field ??= Picture.Draw("snowball", 200, 200, static p =>
     {
         p.Solid(Shape.Circle(94), Color.White, 14);
         p.Fill(Shape.Circle(new(-20, 26), 46), Color.Rgb(0xF2F8FE));

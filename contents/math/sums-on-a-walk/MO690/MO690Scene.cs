@@ -45,7 +45,7 @@ public sealed class MO690Scene : SumWalkScene
         Goal = (Pictures.Get("house with garden"), 260),
     };
 
-    private static Picture Fence => Picture.Draw("fence", 260, 150, static p =>
+    private static Picture Fence => field ??= Picture.Draw("fence", 260, 150, static p =>
     {
         foreach (var y in new[] { 20, -28 })
             p.Solid(Craft.Box(0, y, 250, 24, 8), Colors.Wood, 5);

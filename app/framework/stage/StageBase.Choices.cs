@@ -14,6 +14,8 @@ public partial class StageBase
     /// <param name="things">They swell while the question is said.</param>
     protected async Task Choose(AnswerRow answers, string question, SkeletonRenderer friend, (string Right, string Wrong) sounds, params IReadOnlyList<Node> things)
     {
+        // A new question: help comes after as many mistakes as with the last one.
+        shareData?.MindSet?.Reset();
         answers.Answered += Judge;
         await Task.WhenAll(answers.Rise().OrThrow(), Explain(question, things));
         OpenTurn();

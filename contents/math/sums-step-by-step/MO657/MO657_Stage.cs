@@ -29,6 +29,7 @@ public sealed class MO657_Stage : StageBase
     public override void StartStage(Action<StageBase>? completeCallback)
     {
         base.StartStage(completeCallback);
+        shareData?.MindSet?.Reset();
         TrashBox.Place.Takes = IsWanted;
         foreach (var block in blocks.Rods.Concat(blocks.Ones))
             MakeLoose(block);

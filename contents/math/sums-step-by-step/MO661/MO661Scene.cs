@@ -9,70 +9,83 @@ using Tovana.Modules.Common.Trovik._7th.MathOperation.Visual;
 namespace Tovana.Contents.Math.MO661;
 
 /// <summary>Three sums: first with pearls that fall into a treasure chest, then with numbers alone.</summary>
-public sealed class MO661Scene : ArithmeticScene
+public class MO661Scene : ArithmeticScene
 {
-    private const string First = "12 + 5 = 17", Second = "6 + 4 + 3 = 13", Third = "8 + 5 = 13";
     private const float ColumnSize = 1.25f, LineSize = 1.4f;
 
     private static readonly Vector2 s_columnAt = new(400, -20), s_lineAt = new(0, 40);
 
-    private static readonly CounterLook s_pearls = new(Treasures.Pearl, Colors.Orange, Treasures.Shell(Colors.Pink), Treasures.Chest);
-    private static readonly CounterLook s_fewPearls = s_pearls with { Box = Treasures.Bubble, Cell = 42 };
+    public sealed override IEnumerable<int> Numbers => Enumerable.Range(1, Plan.First[0]);
 
-    private static readonly Backdrop s_day = Backdrops.UnderWater, s_beach = Backdrops.Beach, s_night = Backdrops.UnderWater.At(Daytime.Night);
+    public sealed override IEnumerable<string> Sums => [First, Second, Third];
 
-    public override IEnumerable<int> Numbers => Enumerable.Range(1, 12);
+    /// <summary>What is counted and where, and which numbers are added.</summary>
+    protected virtual AddingPlan Plan => field ??= new(
+        new(Treasures.Pearl, Colors.Orange, Treasures.Shell(Colors.Pink), Treasures.Chest), Treasures.Bubble,
+        [12, 5], [6, 4, 3], [8, 5],
+        [
+            new(Backdrops.UnderWater, Animals.Get("squid"), new(-610, -430), new(-620, -330)),
+            new(Backdrops.Beach, Animals.Get("turtle"), new(-610, -360), new(380, -400)),
+            new(Backdrops.UnderWater.At(Daytime.Night), Animals.Get("whale"), new(-610, -430), new(560, -400)),
+        ]);
 
-    public override IEnumerable<string> Sums => [First, Second, Third];
+    private string First => Written(Plan.First);
+    private string Second => Written(Plan.Second);
+    private string Third => Written(Plan.Third);
+
+    /// <summary>Things without a box of their own, as large as the numbers below them.</summary>
+    private CounterLook Few => Plan.Look with { Box = Plan.SmallBox, Cell = 42 };
 
     protected override void Build()
     {
-        var scene = Begin(Color.Rgb(0x2F8CC4));
-        scene.Stage<TrovikMathOperationAddStageA>(static stage => Pearls(stage, First, [12, 5], 17, s_day, "squid"));
-        scene.Stage<TrovikMathOperationAddStageB>(static stage =>
+        var (scene, plan) = (Begin(Color.Rgb(0x2F8CC4)), Plan);
+        scene.Stage<TrovikMathOperationAddStageA>(stage => Things(stage, plan.First, plan.Scenery[0]));
+        scene.Stage<TrovikMathOperationAddStageB>(stage =>
         {
-            Live(stage, s_day, "squid", new(-620, -330));
+            Live(stage, plan.Scenery[0], plan.Scenery[0].BesideNumbers);
             stage.Step<TrovikMathOperationAddSubStageA>(Bring);
             stage.Step<TrovikMathOperationAddSubStageB>(FindDigits);
             stage.Step<TrovikMathOperationAddSubStageC>(TellAll);
         });
-        scene.Stage<TrovikMathOperationAddStageA1>(static stage =>
+        scene.Stage<TrovikMathOperationAddStageA1>(stage =>
         {
-            Pearls(stage, Second, [6, 4, 3], 13, s_beach, "turtle");
+            Things(stage, plan.Second, plan.Scenery[1]);
             stage.branch = stage.numberFormula.Merge(0, "10");
             stage.branchAppearNarration = MO661_SoundKey.kr_mo661_na7_08;
         });
-        scene.Stage<TrovikMathOperationAddStageB>(static stage =>
+        scene.Stage<TrovikMathOperationAddStageB>(stage =>
         {
-            Live(stage, s_beach, "turtle", new(380, -400));
+            Live(stage, plan.Scenery[1], plan.Scenery[1].BesideNumbers);
             stage.Step<TrovikMathOperationAddSubStageB1>(FindTen);
         });
-        scene.Stage<TrovikMathOperationAddStageA>(static stage => Pearls(stage, Third, [8, 5], 13, s_night, "whale"));
-        scene.Stage<TrovikMathOperationAddStageB>(static stage =>
+        scene.Stage<TrovikMathOperationAddStageA>(stage => Things(stage, plan.Third, plan.Scenery[2]));
+        scene.Stage<TrovikMathOperationAddStageB>(stage =>
         {
-            Live(stage, s_night, "whale", new(560, -400));
+            Live(stage, plan.Scenery[2], plan.Scenery[2].BesideNumbers);
             stage.Step<TrovikMathOperationAddSubStageB2>(MakeTen);
         });
     }
 
-    private static void Live(TrovikStageBase stage, Backdrop place, string friend, Vector2 at)
+    private static string Written(int[] terms) => $"{string.Join(" + ", terms)} = {terms.Sum()}";
+
+    private static void Live(TrovikStageBase stage, AddingPlace place, Vector2 at)
     {
-        place.AddTo(stage.Node);
-        stage.friend = stage.Node.Figure(Animals.Get(friend), at, 0.62f, order: 20);
+        place.Backdrop.AddTo(stage.Node);
+        stage.friend = stage.Node.Figure(place.Friend, at, 0.62f, order: 20);
     }
 
-    private static void Pearls(TrovikMathOperationAddStageA stage, string sum, int[] terms, int answer, Backdrop place, string friend)
+    private void Things(TrovikMathOperationAddStageA stage, int[] terms, AddingPlace place)
     {
-        Live(stage, place, friend, new(-610, place == s_beach ? -360 : -430));
-        stage.numberFormula = stage.Node.SumLine(sum, new(0, 356));
-        stage.visualFormula = stage.Node.SumThings(s_pearls, terms, answer, new(0, 76));
+        Live(stage, place, place.BesideThings);
+        stage.numberFormula = stage.Node.SumLine(Written(terms), new(0, 356));
+        stage.visualFormula = stage.Node.SumThings(Plan.Look, terms, terms.Sum(), new(0, 76));
         stage.visualFormula.Answer.convertNarration = MO661_SoundKey.kr_mo661_na7_07;
         (stage.introNarration, stage.secondStepNarration, stage.thirdStepNarration) = (MO661_SoundKey.kr_mo661_na7_01, MO661_SoundKey.kr_mo661_na7_02, MO661_SoundKey.kr_mo661_na7_03);
         (stage.introNarration2, stage.nextBoxNarration) = (MO661_SoundKey.kr_mo661_na7_04, MO661_SoundKey.kr_mo661_na7_05);
-        (stage.interactionCompleteNarration, stage.outroNarration) = (MO661_SoundKey.kr_mo661_na7_06, sum);
+        (stage.interactionCompleteNarration, stage.outroNarration) = (MO661_SoundKey.kr_mo661_na7_06, Written(terms));
     }
 
-    private static void Bring(TrovikMathOperationAddSubStageA step)
+    private void Bring(TrovikMathOperationAddSubStageA step)
     {
         var column = step.Node.SumColumn(First, new(240, -20), ColumnSize, isEmpty: true);
         (step.numberDragBoxes, step.horizontalSymbol) = step.Node.SumCards(First, new(-390, 110), ColumnSize);
@@ -80,48 +93,49 @@ public sealed class MO661Scene : ArithmeticScene
         (step.introNarration2, step.outroNarration) = (MO661_SoundKey.kr_mo661_na7_09, MO661_SoundKey.kr_mo661_na7_10);
     }
 
-    private static void FindDigits(TrovikMathOperationAddSubStageB step)
+    private void FindDigits(TrovikMathOperationAddSubStageB step)
     {
         step.column = step.Node.SumColumn(First, s_columnAt, ColumnSize);
-        var pearls = s_pearls with { Cell = 70 };
-        step.things = [step.Node.SomeThings(pearls, 12, new(-310, 210)), step.Node.SomeThings(pearls, 5, new(-310, -70))];
+        var look = Plan.Look with { Cell = 70 };
+        step.things = [step.Node.SomeThings(look, Plan.First[0], new(-310, 210)), step.Node.SomeThings(look, Plan.First[1], new(-310, -70))];
         (step.firstStepNarration, step.firstStepAnswerNarration) = (MO661_SoundKey.kr_mo661_na7_11, MO661_SoundKey.kr_mo661_na7_12);
         (step.secondStepNarration, step.secondStepAnswerNarration) = (MO661_SoundKey.kr_mo661_na7_13, MO661_SoundKey.kr_mo661_na7_14_1);
     }
 
-    private static void TellAll(TrovikMathOperationAddSubStageC step)
+    private void TellAll(TrovikMathOperationAddSubStageC step)
     {
         var column = step.Node.SumColumn(First, s_columnAt, ColumnSize);
         column.Reveal();
-        step.Node.SomeThings(s_pearls with { Cell = 66, Box = Treasures.Chest }, 17, new(-320, 80));
+        step.Node.SomeThings(Plan.Look with { Cell = 66, Box = Plan.Look.AnswerBox }, Plan.First.Sum(), new(-320, 80));
         (step.outroNarration, step.numbers) = (First, column.Rows);
     }
 
-    private static void FindTen(TrovikMathOperationAddSubStageB1 step)
+    private void FindTen(TrovikMathOperationAddSubStageB1 step)
     {
         step.formula = step.Node.SumLine(Second, s_lineAt, LineSize);
-        ShowPearls(step.formula, 6, 4, 3);
+        ShowThings(step.formula, Plan.Second);
         step.numberBranches = [step.formula.Merge(0, "10")];
         step.numberBranches[0].completeNarration = MO661_SoundKey.kr_mo661_na7_16;
         step.firstStepNarration = MO661_SoundKey.kr_mo661_na7_15;
         (step.answerIntroNarration, step.answerOutroNarration) = (MO661_SoundKey.kr_mo661_na7_17, Second);
     }
 
-    private static void MakeTen(TrovikMathOperationAddSubStageB2 step)
+    private void MakeTen(TrovikMathOperationAddSubStageB2 step)
     {
+        var (first, second, rest) = (Plan.Third[0], Plan.Third[1], Plan.Third.Sum() - 10);
         step.formula = step.Node.SumLine(Third, s_lineAt, LineSize, splitsAnswer: true);
-        ShowPearls(step.formula, 8, 5);
-        step.numberBranches = [step.formula.Split(0, "5", "3"), step.formula.Split(1, "2", "3")];
+        ShowThings(step.formula, Plan.Third);
+        step.numberBranches = [step.formula.Split(0, $"{10 - second}", $"{rest}"), step.formula.Split(1, $"{10 - first}", $"{rest}")];
         (step.numberBranches[0].showNarration, step.numberBranches[0].interactionNarration) = (MO661_SoundKey.kr_mo661_na7_19, MO661_SoundKey.kr_mo661_na7_20);
         (step.numberBranches[1].showNarration, step.numberBranches[1].interactionNarration) = (MO661_SoundKey.kr_mo661_na7_21, MO661_SoundKey.kr_mo661_na7_22);
         (step.numberSelectNarration, step.firstDigitGuideNarration) = (MO661_SoundKey.kr_mo661_na7_18, MO661_SoundKey.kr_mo661_na7_23);
         (step.outroNarration1, step.outroNarration2) = (MO661_SoundKey.kr_mo661_na7_24, MO661_SoundKey.kr_mo661_na7_25);
     }
 
-    /// <summary>Lets as many pearls float above each term as it says.</summary>
-    private static void ShowPearls(TrovikNumberFormula formula, params int[] numbers)
+    /// <summary>Lets as many things float above each term as it says.</summary>
+    private void ShowThings(TrovikNumberFormula formula, int[] numbers)
     {
         for (var i = 0; i < numbers.Length; i++)
-            formula.Node.Parent!.SomeThings(s_fewPearls, numbers[i], new(formula.Questions[i].Node.Position.X, 245));
+            formula.Node.Parent!.SomeThings(Few, numbers[i], new(formula.Questions[i].Node.Position.X, 245));
     }
 }

@@ -130,5 +130,10 @@ public sealed class Blocks : Component
         return (await Task.WhenAll(ways)).Contains(true);
     }
 
-    private Node Make(Picture picture, Vector2 at) => Node.Picture(picture, at, Size * Scale, _order + 1).Node;
+    private Node Make(Picture picture, Vector2 at)
+    {
+        var block = Node.Picture(picture, at, Size * Scale, _order + 1).Node;
+        block.Name = picture.Size.X > picture.Size.Y ? "rod" : "block";
+        return block;
+    }
 }

@@ -40,8 +40,6 @@ public sealed class MO648_Stage : StageBase, IKnowsNextMoves
         foreach (var side in Sides)
             side.Place.Takes = piece => IsNew(piece) && side.HasRoomFor(_kinds[piece.Node].Number);
         TrashBox.Takes = piece => !IsNew(piece);
-        foreach (var source in quizBlocks)
-            Fill(source);
         Run().Forget();
     }
 
@@ -52,6 +50,8 @@ public sealed class MO648_Stage : StageBase, IKnowsNextMoves
 
     protected override void OnCreate()
     {
+        foreach (var source in quizBlocks)
+            Fill(source);
         AnswerBox.Node.IsSwitchedOn = false;
         if (handWrite is not null)
             handWrite.Node.IsSwitchedOn = false;

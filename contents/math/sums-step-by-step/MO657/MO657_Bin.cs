@@ -9,6 +9,33 @@ public sealed class MO657_Bin : Component
     private static readonly Color s_green = Color.Rgb(0x3FAF8B);
     private static readonly Vector2 s_mouth = new(0, Height - 20), s_belly = new(0, 82);
 
+    private static readonly Picture s_body = Picture.Draw("hungry bin", Width + 40, Height + 20, static p => p.At(0, -(Height / 2) - 10, static p =>
+    {
+        foreach (var x in new[] { -86f, 86 })
+        {
+            p.Fill(Shape.Circle(new(x, 34), 32), Colors.Ink);
+            p.Fill(Shape.Circle(new(x, 34), 13), Colors.Steel);
+        }
+        var body = Shape.Rounded(26, new(-118, 36), new(118, 36), new(146, Height), new(-146, Height));
+        p.Lift(body);
+        p.Fill(body, s_green);
+        p.Within(body, static p => p.Fill(Craft.Box(0, Height - 8, Width, 44), s_green.Darker(0.4f)));
+        foreach (var x in new[] { -52f, 52 })
+        {
+            p.Fill(Shape.Circle(new(x, 228), 32), Color.White);
+            p.Fill(Shape.Circle(new(x + 4, 234), 16), Colors.Ink);
+            p.Fill(Shape.Circle(new(x + 10, 241), 6), Color.White);
+        }
+        p.Stroke(Shape.Draw(static line => line.Move(-46, 176).Curve(0, 136, 46, 176)), Colors.Ink, 10);
+        p.Fill(Craft.Box(0, 82, 160, 92, 26), Color.Rgb(0xEFFBF4));
+    }));
+
+    private static readonly Picture s_lid = Picture.Draw("lid of the hungry bin", Width + 50, 70, static p =>
+    {
+        p.Solid(Craft.Box(0, -8, Width + 24, 38, 18), s_green.Darker(0.12f), 8);
+        p.Fill(Craft.Box(0, 18, 90, 20, 10), s_green.Darker(0.25f));
+    });
+
     private Node _lid = null!;
     private TextRenderer _count = null!;
     private bool _isOpen;
@@ -16,10 +43,17 @@ public sealed class MO657_Bin : Component
     /// <summary>Takes the blocks that it still wants.</summary>
     public DropPlace Place { get; private set; } = null!;
 
-    /// <param name="at">Where it stands.</param>
+    /// <summary>The bin with its lid on.</summary>
+    public static Picture Portrait { get; } = Picture.Draw("portrait of the hungry bin", s_body.Size.X + 20, s_body.Size.Y + 60, static p =>
+    {
+        p.At(0, -30, s_body.Draw);
+        p.At(0, (Height / 2) - 16, s_lid.Draw);
+    });
+
+    /// <param name="at">Where it will stand when it has rolled in.</param>
     public static MO657_Bin Add(Node parent, Vector2 at)
     {
-        var node = new Node("bin", parent) { LocalPosition = new(at, 0) };
+        var node = new Node("bin", parent) { LocalPosition = new(at.X + Away, at.Y, 0) };
         node.Picture(s_body, new(0, s_body.Size.Y / 2), s_body.Size.Y, Order);
         var lid = new Node("lid", node) { LocalPosition = new(Width / 2, Height + 4, 0) };
         lid.Picture(s_lid, new(-Width / 2, 20), s_lid.Size.Y, Order + 1);
@@ -30,16 +64,10 @@ public sealed class MO657_Bin : Component
         return bin;
     }
 
-    public Task<bool> RollIn()
-    {
-        var place = Node.LocalPosition;
-        Node.LocalPosition = place + new Vector3(Away, 0, 0);
-        return Node.MoveLocalTo(place, RollSeconds).Ease(Ease.OutQuad).Finished(Lifetime.Token);
-    }
+    /// <summary>Comes from the right. True when it was cut short.</summary>
+    public Task<bool> RollIn() => Node.MoveBy(new(-Away, 0), RollSeconds).Ease(Ease.OutQuad).Finished(Lifetime.Token);
 
     public Task<bool> RollAway() => Node.MoveBy(new(Away, 0), RollSeconds).Ease(Ease.InQuad).Finished(Lifetime.Token);
-
-    public void RollBack() => Node.MoveBy(new(-Away, 0), RollSeconds).Ease(Ease.OutQuad);
 
     /// <summary>Opens while something is held over it.</summary>
     public void Look(bool isOver)
@@ -70,31 +98,4 @@ public sealed class MO657_Bin : Component
         Look(isOver: false);
         Node.PunchPlace(new(26, 0));
     }
-
-    private static readonly Picture s_body = Picture.Draw("hungry bin", Width + 40, Height + 20, static p => p.At(0, -(Height / 2) - 10, static p =>
-    {
-        foreach (var x in new[] { -86f, 86 })
-        {
-            p.Fill(Shape.Circle(new(x, 34), 32), Colors.Ink);
-            p.Fill(Shape.Circle(new(x, 34), 13), Colors.Steel);
-        }
-        var body = Shape.Rounded(26, new(-118, 36), new(118, 36), new(146, Height), new(-146, Height));
-        p.Lift(body);
-        p.Fill(body, s_green);
-        p.Within(body, static p => p.Fill(Craft.Box(0, Height - 8, Width, 44), s_green.Darker(0.4f)));
-        foreach (var x in new[] { -52f, 52 })
-        {
-            p.Fill(Shape.Circle(new(x, 228), 32), Color.White);
-            p.Fill(Shape.Circle(new(x + 4, 234), 16), Colors.Ink);
-            p.Fill(Shape.Circle(new(x + 10, 241), 6), Color.White);
-        }
-        p.Stroke(Shape.Draw(static line => line.Move(-46, 176).Curve(0, 136, 46, 176)), Colors.Ink, 10);
-        p.Fill(Craft.Box(0, 82, 160, 92, 26), Color.Rgb(0xEFFBF4));
-    }));
-
-    private static readonly Picture s_lid = Picture.Draw("lid of the hungry bin", Width + 50, 70, static p =>
-    {
-        p.Solid(Craft.Box(0, -8, Width + 24, 38, 18), s_green.Darker(0.12f), 8);
-        p.Fill(Craft.Box(0, 18, 90, 20, 10), s_green.Darker(0.25f));
-    });
 }

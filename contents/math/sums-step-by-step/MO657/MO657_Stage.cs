@@ -135,7 +135,7 @@ public sealed class MO657_Stage : StageBase
         _isHandWriting = true;
         await pad.AskFromBelow($"{round.Left}");
         _isHandWriting = false;
-        TrashBox.RollBack();
+        TrashBox.RollIn().Forget();
         stackBlockParent.ScaleTo(1, MoveSeconds);
         await stackBlockParent.MoveLocalTo(place, MoveSeconds).Ease(Ease.InOutQuad).Finished(Visit).OrThrow();
     }

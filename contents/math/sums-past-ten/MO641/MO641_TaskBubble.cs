@@ -21,7 +21,11 @@ public sealed class MO641_TaskBubble : Component
         bubble._localPos = at;
         bubble._skin = node.Picture(Skin(Colors.Steel), Vector2.Zero, Skin(Colors.Steel).Size.Y, order: 20);
         var rows = count < 4 ? 1 : count < 7 ? 2 : 3;
-        bubble.Fishs = [.. Arrange.Rows(count, rows, new(Apart, Apart * 0.92f)).Select(place => node.Picture(Pictures.Get(fish), place, FishSize, order: 21).Node)];
+        // Ten are a crowd: they only get their size when they are out.
+        var size = count > 9 ? 0.74f : 1;
+        bubble.Fishs = [.. Arrange.Rows(count, rows, new Vector2(Apart, Apart * 0.92f) * size).Select(place => node.Picture(Pictures.Get(fish), place, FishSize, order: 21).Node)];
+        foreach (var one in bubble.Fishs)
+            one.LocalScale = new(size, size, 1);
         return bubble;
     }
 

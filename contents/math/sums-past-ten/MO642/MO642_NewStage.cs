@@ -1,0 +1,108 @@
+using Tovana.Contents.Math.MO641;
+using Tovana.Contents.Math.MO642.Scripts;
+
+namespace Tovana.Contents.Math.MO642;
+
+/// <summary>The child bursts both bubbles, and carries fish from one row to the other until ten swim there.</summary>
+public sealed class MO642_NewStage : MO642_FishStage, IKnowsNextMoves
+{
+    /// <summary>Whether the fish on the left help those on the right; else it is the other way round.</summary>
+    public bool fromLeft;
+
+    private readonly List<MO641_TaskBubble> _closed = [];
+    private DropPlace? _free;
+    private List<Node> _helpers = [];
+
+    private MO641_TaskBubble Filled => fromLeft ? rightBubble : leftBubble;
+    private MO641_TaskBubble Helping => fromLeft ? leftBubble : rightBubble;
+    private Numeral FilledNumber => fromLeft ? rightNumber : leftNumber;
+    private Numeral HelpingNumber => fromLeft ? leftNumber : rightNumber;
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact!.CanInteract ? _closed.Select(static bubble => new Move.Tap(bubble.Node)) : [];
+
+    protected override async Task Run()
+    {
+        foreach (var bubble in new[] { leftBubble, rightBubble })
+        {
+            _closed.Add(bubble);
+            WhenTapped(bubble.Node, () => Pop(bubble));
+        }
+        await ShowBubbles();
+        if (task != hello)
+            await Say(task);
+        OpenTurn();
+    }
+
+    private void Pop(MO641_TaskBubble bubble)
+    {
+        if (!_closed.Remove(bubble))
+            return;
+        Hit();
+        bubble.Node.Get<CircleCollider>()!.Enabled = false;
+        Burst(bubble, bubble == Filled ? FilledNumber : HelpingNumber, bubble == Filled);
+        if (_closed.Count == 0)
+            AskForTen().Forget();
+    }
+
+    private async Task AskForTen()
+    {
+        CloseTurn();
+        await Pause(SwimSeconds);
+        task = MO642_SoundKey.kr_mo642_na2_22;
+        var count = Filled.Fishs.Count;
+        var places = FreePlace.Show(Node, count, Ten);
+        _helpers = [.. Helping.Fishs];
+        await Explain(task, places);
+        var middle = (UpperSpot(count) + UpperSpot(Ten - 1)) / 2;
+        var free = new Node("free places", Node) { LocalPosition = new(middle, 0) };
+        free.Area(new((FreePlace.Size * 1.1f * (Ten - count)) + 40, 230));
+        _free = free.Add<DropPlace>(place => (place.Room, place.Spot) = (Ten - count, i => UpperSpot(count + i) - middle));
+        foreach (var fish in _helpers)
+        {
+            fish.Area(new Vector2(136));
+            fish.Add<LoosePiece>().Dropped += drop => Judge(drop, places);
+        }
+        OpenTurn();
+    }
+
+    private void Judge(Drop drop, Node[] places)
+    {
+        if (!drop.IsRight)
+        {
+            SoundLoader.PlayFromKey(MO642_SoundKey.mo523_02_back_02_01);
+            MissAndHelp();
+            return;
+        }
+        Hit();
+        SoundLoader.PlayFromKey(MO642_SoundKey.MM413_pluck_4);
+        places[_free!.Pieces.Count - 1].IsSwitchedOn = false;
+        _helpers.Remove(drop.Piece.Node);
+        var count = Filled.Fishs.Count + _free.Pieces.Count;
+        SpokenNumber.Say(count);
+        FilledNumber.Roll(count).Forget();
+        HelpingNumber.Roll(_helpers.Count).Forget();
+        CloseRanks();
+        if (_free.IsFree)
+            return;
+        CloseTurn();
+        Finish().Forget();
+    }
+
+    /// <summary>Those that stay swim up to the beginning of their row.</summary>
+    private void CloseRanks()
+    {
+        foreach (var (i, fish) in _helpers.Index())
+        {
+            var piece = fish.Get<LoosePiece>()!;
+            piece.KeepHome(new Vector3(LowerSpot(i), 0) - Helping.Node.Position);
+            if (!piece.IsDragging)
+                piece.GoHome().Forget();
+        }
+    }
+
+    private async Task Finish()
+    {
+        await Pause(0.9f);
+        await TellOfTen([.. Filled.Fishs, .. _free!.Pieces.Select(static piece => piece.Node)], _helpers);
+    }
+}

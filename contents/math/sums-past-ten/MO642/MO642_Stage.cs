@@ -1,0 +1,46 @@
+using Tovana.Contents.Math.MO642.Scripts;
+
+namespace Tovana.Contents.Math.MO642;
+
+/// <summary>Ten fish and some more: the child says how many there are, and sees them in two rows.</summary>
+public sealed class MO642_Stage : MO642_FishStage
+{
+    public AnswerRow answers = null!;
+
+    protected override async Task Run()
+    {
+        answers.Answered += (_, isRight) => Answer(isRight);
+        await ShowBubbles();
+        SoundLoader.PlayFromKey(MO642_SoundKey.mn617_bubble_2);
+        await Task.WhenAll(Say(MO642_SoundKey.kr_mo642_na2_02), answers.Rise());
+        OpenTurn();
+    }
+
+    protected override Task OnNoReactionGuideStart(CancellationToken token) => answers.Remind(MO642_SoundKey.kr_mo642_na2_02, token);
+
+    private void Answer(bool isRight)
+    {
+        if (isRight)
+        {
+            Hit();
+            CloseTurn();
+            SoundLoader.PlayFromKey(MO642_SoundKey.mo613_11_getcoin02);
+            Count().Forget();
+            return;
+        }
+        SoundLoader.PlayFromKey(MO642_SoundKey.c0361_12_blockfail);
+        MissAndHelp();
+    }
+
+    private async Task Count()
+    {
+        await Pause(0.6f);
+        Burst(leftBubble, leftNumber, isUpper: true);
+        Burst(rightBubble, rightNumber, isUpper: false);
+        await Pause(SwimSeconds);
+        Swell(leftBubble.Fishs);
+        await Pause(SpokenNumber.Say(Ten));
+        await CountAloud(rightBubble.Fishs, from: Ten);
+        await Tell();
+    }
+}

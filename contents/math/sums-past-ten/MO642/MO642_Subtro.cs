@@ -1,0 +1,34 @@
+using Tovana.Contents.Math.MO642.Scripts;
+
+namespace Tovana.Contents.Math.MO642;
+
+/// <summary>Shows the child how fish from one row fill up the other one to ten.</summary>
+public sealed class MO642_Subtro : MO642_FishStage
+{
+    protected override async Task Run()
+    {
+        await ShowBubbles();
+        await Say(MO642_SoundKey.kr_mo642_na2_12);
+        Burst(leftBubble, leftNumber, isUpper: true);
+        Burst(rightBubble, rightNumber, isUpper: false);
+        await Pause(SwimSeconds);
+        var (upper, lower) = (leftBubble.Fishs.ToList(), rightBubble.Fishs.ToList());
+        var places = FreePlace.Show(Node, upper.Count, Ten);
+        await Explain(MO642_SoundKey.kr_mo642_na2_13, places);
+        SoundLoader.PlayFromKey(MO642_SoundKey.kr_mo642_na2_15);
+        foreach (var place in places)
+        {
+            var fish = lower[^1];
+            await HandGuideUtils.Drag(shareData!.HandGuide, fish.Position, place.Position, 0.7f)!.SequenceToUniTask(Visit);
+            SoundLoader.PlayFromKey(MO642_SoundKey.MM413_pluck_4);
+            await fish.MoveTo(place.Position, 0.7f).Ease(Ease.InOutQuad).Finished(Visit).OrThrow();
+            place.IsSwitchedOn = false;
+            lower.Remove(fish);
+            upper.Add(fish);
+            leftNumber.Roll(upper.Count).Forget();
+            rightNumber.Roll(lower.Count).Forget();
+            await Pause(SpokenNumber.Say(upper.Count));
+        }
+        await TellOfTen(upper, lower);
+    }
+}

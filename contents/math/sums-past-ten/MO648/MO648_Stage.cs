@@ -60,8 +60,13 @@ public sealed class MO648_Stage : StageBase, IKnowsNextMoves
     protected override async Task OnNoReactionGuideStart(CancellationToken token)
     {
         if (_isHandWriting)
+        {
             await handWrite!.Remind(MO648_SoundKey.kr_mo648_na3_11, token);
-        else if (!await Wait.Seconds(SoundLoader.PlayFromKey(MO648_SoundKey.kr_mo648_na3_06), token))
+            return;
+        }
+        var (side, wish) = L.IsDone ? (R, round.RightWish) : (L, round.LeftWish);
+        side.friend.State.PlayOnce("greeting");
+        if (!await Wait.Seconds(SoundLoader.PlayFromKey(wish), token))
             await ShowNextMove(token);
     }
 

@@ -13,6 +13,12 @@ public abstract class AskingStage : StageBase
     /// <summary>What the child can choose from; nothing where it carries things.</summary>
     protected virtual IEnumerable<Node> Choices => [];
 
+    public override void CloseTurn()
+    {
+        base.CloseTurn();
+        _guide?.Stop();
+    }
+
     protected override async Task OnNoReactionGuideStart(CancellationToken token)
     {
         if (await Wait.Until(static () => !SoundManager.Instance.IsPlayingNar, token))
@@ -48,13 +54,5 @@ public abstract class AskingStage : StageBase
         OpenTurn();
         if (needsHelp)
             right.Pulse(1.2f, 1, 2);
-    }
-
-    /// <summary>The child has answered: no more touches until the next <see cref="StageBase.OpenTurn"/>.</summary>
-    protected void CloseTurn()
-    {
-        Interact!.CanInteract = false;
-        NoReactionGuide?.StopDelayGuide();
-        _guide?.Stop();
     }
 }

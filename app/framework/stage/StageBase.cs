@@ -116,6 +116,13 @@ public partial class StageBase : Component, ISharedStageData, IResourceLoader, I
         NoReactionGuide?.StartDelayGuide();
     }
 
+    /// <summary>The child has answered: no more touches until the next <see cref="OpenTurn"/>, and nobody has to be helped.</summary>
+    public virtual void CloseTurn()
+    {
+        Interact!.CanInteract = false;
+        NoReactionGuide?.StopDelayGuide();
+    }
+
     /// <summary>Counts a right answer.</summary>
     public void Hit() => StageResult?.AddCorrectCount();
 
@@ -136,6 +143,16 @@ public partial class StageBase : Component, ISharedStageData, IResourceLoader, I
     {
         if (Miss())
             ShowNextMove(Visit).Forget();
+    }
+
+    /// <summary>Answers a mistake with a sound and a friend who is sad, counts it, and helps.</summary>
+    /// <param name="line">The key of what is said, unless somebody encourages the child.</param>
+    public void MissAndHelp(string soundKey, SkeletonRenderer friend, string line = "")
+    {
+        SoundLoader.PlaySfxFromKey(soundKey);
+        friend.State.PlayOnce("wrong");
+        MissAndHelp();
+        SoundLoader.PlayFromKeyIfNonePlaying(line);
     }
 
     /// <summary>Also called on a stage that never had its turn.</summary>

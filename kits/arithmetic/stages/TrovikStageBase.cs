@@ -64,8 +64,7 @@ public abstract class TrovikStageBase : StageBase
     /// <summary>Now the stage itself goes on.</summary>
     public void CloseGate()
     {
-        Interact!.CanInteract = false;
-        NoReactionGuide?.StopDelayGuide();
+        CloseTurn();
     }
 
     /// <summary>A little effect where something went right, and a happy friend.</summary>

@@ -113,9 +113,7 @@ public sealed class RepairStage : FennikNormalStage
             Repair(piece).Forget();
             return;
         }
-        SoundLoader.PlayFromKey(Wrong);
-        carAnim.State.PlayOnce("wrong");
-        MissAndHelp();
+        MissAndHelp(Wrong, carAnim);
     }
 
     private async Task Repair(LoosePiece piece)

@@ -65,11 +65,7 @@ public sealed class MO614_Stage : BringSumStage
             SoundLoader.PlaySfxFromKey(MO614_SoundKey.mo614_01_smalldrop);
             return;
         }
-        SoundLoader.PlaySfxFromKey(MO614_SoundKey.mo523_02_back_02_01);
-        character.State.PlayOnce("wrong");
-        MissAndHelp();
-        // Whoever encourages the child may finish.
-        SoundLoader.PlayFromKeyIfNonePlaying(MO614_SoundKey.OntoTheTray);
+        MissAndHelp(MO614_SoundKey.mo523_02_back_02_01, character, MO614_SoundKey.OntoTheTray);
     }
 
     /// <summary>Each heap is counted by itself.</summary>

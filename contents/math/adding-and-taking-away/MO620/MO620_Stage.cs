@@ -64,9 +64,7 @@ public sealed class MO620_Stage : AskingStage
             Eat(fruit).Forget();
             return;
         }
-        SoundLoader.PlaySfxFromKey(MO620_SoundKey.mn408_02_stomach_02);
-        character.State.PlayOnce("wrong");
-        MissAndHelp();
+        MissAndHelp(MO620_SoundKey.mn408_02_stomach_02, character);
     }
 
     private async Task Eat(LoosePiece fruit)

@@ -85,8 +85,7 @@ public sealed class MO422_Stage : StageBase
 
     private async Task Feed()
     {
-        Interact!.CanInteract = false;
-        NoReactionGuide?.StopDelayGuide();
+        CloseTurn();
         SoundLoader.PlaySfxFromKey(MO422_SoundKey.mn607_07_marimba);
         Right.Node.IsSwitchedOn = effect.IsSwitchedOn = false;
         right.IsSwitchedOn = true;

@@ -64,8 +64,7 @@ public sealed class MO425_Stage : StageBase, IKnowsNextMoves
     /// <summary>A piece glides to free squares of its shape: to its own ones, if it can.</summary>
     private async Task Lay(MO425_DragBlock block)
     {
-        Interact!.CanInteract = false;
-        NoReactionGuide?.StopDelayGuide();
+        CloseTurn();
         if (PlaceFor(block) is not { } cells)
         {
             await Refuse(block);

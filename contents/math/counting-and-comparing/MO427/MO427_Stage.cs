@@ -119,7 +119,6 @@ public sealed class MO427_Stage : StageBase, IKnowsNextMoves
 
     private void Close()
     {
-        Interact!.CanInteract = false;
-        NoReactionGuide?.StopDelayGuide();
+        CloseTurn();
     }
 }

@@ -119,8 +119,7 @@ public sealed class MO428_Stage : StageBase, IKnowsNextMoves
 
     private async Task Answer(MO428_Item first, MO428_Item second)
     {
-        Interact!.CanInteract = false;
-        NoReactionGuide?.StopDelayGuide();
+        CloseTurn();
         SoundLoader.PlaySfxFromKey(MO428_SoundKey.mn607_07_marimba);
         // The upper or the left one is named first.
         if (Array.IndexOf(clickThings, first) > Array.IndexOf(clickThings, second))

@@ -102,8 +102,7 @@ public sealed class MO440_Stage : StageBase, IKnowsNextMoves
 
     private async Task Clear(MO440_Button button)
     {
-        Interact!.CanInteract = false;
-        NoReactionGuide?.StopDelayGuide();
+        CloseTurn();
         dozo.State.PlayOnce("correct");
         foreach (var other in buttons.Where(other => other != button))
             other.Node.MoveBy(new(0, -Below), SlideSeconds);

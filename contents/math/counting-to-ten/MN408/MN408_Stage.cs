@@ -98,8 +98,7 @@ public sealed class MN408_Stage : StageBase
     private async Task Finish()
     {
         _stageClear = true;
-        Interact!.CanInteract = false;
-        NoReactionGuide?.StopDelayGuide();
+        CloseTurn();
         await Pause(0.5f);
         bubble.ScaleAnimation();
         await Pause(1);

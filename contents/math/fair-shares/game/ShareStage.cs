@@ -60,13 +60,6 @@ public abstract class ShareStage : StageBase
         MissAndHelp();
     }
 
-    /// <summary>The lecture has the word.</summary>
-    protected void CloseTurn()
-    {
-        Interact!.CanInteract = false;
-        NoReactionGuide?.StopDelayGuide();
-    }
-
     private async Task Begin()
     {
         await Open();

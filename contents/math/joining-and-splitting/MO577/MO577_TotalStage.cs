@@ -29,8 +29,7 @@ public sealed class MO577_TotalStage : MO577_Stage
             await Finish(groups);
             return;
         }
-        Interact!.CanInteract = false;
-        NoReactionGuide?.StopDelayGuide();
+        CloseTurn();
         sleigh.Driver.State.PlayOnce("wrong");
         await Pause(LookSeconds);
         await Tell(groups);

@@ -77,13 +77,10 @@ public sealed class MO578_HiddenPartStage : StageBase
     {
         if (!isRight)
         {
-            SoundLoader.PlayFromKey(MO578_SoundKey.c0361_12_blockfail);
-            baker.State.PlayOnce("wrong");
-            MissAndHelp();
+            MissAndHelp(MO578_SoundKey.c0361_12_blockfail, baker);
             return;
         }
-        Interact!.CanInteract = false;
-        NoReactionGuide?.StopDelayGuide();
+        CloseTurn();
         Hit();
         SoundLoader.PlayFromKey(MO578_SoundKey.d0262_04_smalldown);
         baker.State.PlayOnce("correct");

@@ -58,8 +58,7 @@ public sealed class MergeCoinsStage : StageBase
             MissAndHelp();
             return;
         }
-        Interact!.CanInteract = false;
-        NoReactionGuide?.StopDelayGuide();
+        CloseTurn();
         Hit();
         bank.ShowAmount();
         foreach (var coin in bank.Pieces)

@@ -38,8 +38,7 @@ public abstract class GroupsStage : StageBase
     /// <summary>The lecture has the word, and says which numbers make the whole.</summary>
     protected async Task Finish(params int[] numbers)
     {
-        Interact!.CanInteract = false;
-        NoReactionGuide?.StopDelayGuide();
+        CloseTurn();
         await Pause(EndSeconds);
         await Tell(numbers);
         SoundLoader.PlayFromKey(Joining_SoundKey.mn509_01_clear_repair);

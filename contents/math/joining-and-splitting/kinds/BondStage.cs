@@ -55,13 +55,10 @@ public sealed class BondStage : StageBase
     {
         if (!isRight)
         {
-            SoundLoader.PlayFromKey(Joining_SoundKey.c0361_12_blockfail);
-            friend.State.PlayOnce("wrong");
-            MissAndHelp();
+            MissAndHelp(Joining_SoundKey.c0361_12_blockfail, friend);
             return;
         }
-        Interact!.CanInteract = false;
-        NoReactionGuide?.StopDelayGuide();
+        CloseTurn();
         Hit();
         SoundLoader.PlayFromKey(Joining_SoundKey.d0262_04_smalldown);
         await Pause(FadeSeconds);

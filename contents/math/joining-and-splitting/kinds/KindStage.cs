@@ -92,8 +92,7 @@ public sealed class KindStage : StageBase
 
     private async Task Finish()
     {
-        Interact!.CanInteract = false;
-        NoReactionGuide?.StopDelayGuide();
+        CloseTurn();
         shelf?.ExFadeActive(false, VanishSeconds);
         await Pause(EndSeconds);
         if (after.Length > 0)

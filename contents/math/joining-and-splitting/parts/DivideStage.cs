@@ -93,8 +93,7 @@ public sealed class DivideStage : StageBase
 
     private async Task Finish()
     {
-        Interact!.CanInteract = false;
-        NoReactionGuide?.StopDelayGuide();
+        CloseTurn();
         await Pause(EndSeconds / 2);
         SoundLoader.PlayFromKey(slide);
         tray.MoveLocalTo(_trayPlace + new Vector3(0, HiddenAbove, 0), SlideSeconds).Ease(Ease.InQuad);

@@ -48,8 +48,7 @@ public sealed class RouteStage : GroupsStage
 
     private async Task Split()
     {
-        Interact!.CanInteract = false;
-        NoReactionGuide?.StopDelayGuide();
+        CloseTurn();
         var left = _rest.Where(thing => crossings.traveller.IsRightOf(thing.Node.LocalPosition.AsVector2())).ToArray();
         crossings.traveller.Leave(away).Forget();
         await Turn(left, 0);

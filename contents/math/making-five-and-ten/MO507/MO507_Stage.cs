@@ -141,9 +141,7 @@ public sealed class MO507_Stage : AskingStage, IKnowsNextMoves
             Hit();
             return;
         }
-        SoundLoader.PlaySfxFromKey(MO507_SoundKey.c0361_12_blockfail);
-        hint.State.PlayOnce("wrong");
-        MissAndHelp();
+        MissAndHelp(MO507_SoundKey.c0361_12_blockfail, hint);
     }
 
     private async Task Finish(LoosePiece found)

@@ -4,24 +4,8 @@ using Tovana.Contents.Math.MO509.Scripts;
 namespace Tovana.Contents.Math.MO509.Script;
 
 /// <summary>Two groups of ants want to meet. The child taps how many they are together, and they come.</summary>
-public sealed class MO509_JoinStage : AntStage
+public sealed class MO509_JoinStage : MO509_Stage
 {
-    private const float OneAfterTheOther = 0.45f;
-
-    public MO509_Colony colony = null!;
-
-    /// <summary>How many come from the left.</summary>
-    public int left;
-
-    public Node leftNum = null!, rightNum = null!;
-
-    /// <summary>The keys of what is said before the task, and of the sum.</summary>
-    public string opening = "", sum = "";
-
-    protected override IEnumerable<SkeletonRenderer> Ants => colony.ants;
-
-    protected override string SolvedSound => MO509_SoundKey.mo613_11_getcoin02;
-
     public override void ActivateStage()
     {
         base.ActivateStage();
@@ -54,11 +38,6 @@ public sealed class MO509_JoinStage : AntStage
         }));
         await CountAloud(colony.ants.Select(static ant => ant.Node));
         PopUp(colony.sumNum);
-        await Pause(0.4f);
-        await Explain(sum, leftNum, rightNum, colony.sumNum);
-        foreach (var ant in colony.ants)
-            ant.State.Set(0, "clear", loop: true);
-        await Say(MO509_SoundKey.mo617_complete_3);
-        CompleteStage();
+        await Celebrate(MO509_SoundKey.mo617_complete_3, leftNum, rightNum, colony.sumNum);
     }
 }

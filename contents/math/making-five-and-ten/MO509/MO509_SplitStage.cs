@@ -4,23 +4,9 @@ using Tovana.Contents.Math.MO509.Scripts;
 namespace Tovana.Contents.Math.MO509.Script;
 
 /// <summary>Six ants go to bed in two rooms. The child sees how many go to the right, and taps how many are left.</summary>
-public sealed class MO509_SplitStage : AntStage
+public sealed class MO509_SplitStage : MO509_Stage
 {
-    private const float OneAfterTheOther = 0.45f, CameraSeconds = 1;
-
-    public MO509_Colony colony = null!;
-
-    /// <summary>How many go to the left.</summary>
-    public int left;
-
-    public Node leftNum = null!, rightNum = null!;
-
-    /// <summary>The keys of what is said before the ants go, and of how the six have parted.</summary>
-    public string opening = "", sum = "";
-
-    protected override IEnumerable<SkeletonRenderer> Ants => colony.ants;
-
-    protected override string SolvedSound => MO509_SoundKey.mo613_11_getcoin02;
+    private const float CameraSeconds = 1;
 
     protected override void OnCreate()
     {
@@ -47,12 +33,7 @@ public sealed class MO509_SplitStage : AntStage
     {
         await GoBelow(-1);
         PopUp(leftNum);
-        await Pause(0.4f);
-        await Explain(sum, colony.sumNum, leftNum, rightNum);
-        foreach (var ant in colony.ants)
-            ant.State.Set(0, "clear", loop: true);
-        await Say(MO509_SoundKey.c0162_05_success_02);
-        CompleteStage();
+        await Celebrate(MO509_SoundKey.c0162_05_success_02, colony.sumNum, leftNum, rightNum);
     }
 
     /// <summary>Those of one side go down; whoever goes furthest goes first.</summary>

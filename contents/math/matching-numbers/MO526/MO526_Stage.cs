@@ -41,9 +41,7 @@ public sealed class MO526_Stage : StageBase
             Hang(card, (MO526_Line)drop.Place!).Forget();
         else if (drop.Place is not null)
         {
-            SoundLoader.PlaySfxFromKey(MO526_SoundKey.c0261_09_vibration_02);
-            friend.State.PlayOnce("wrong");
-            MissAndHelp();
+            MissAndHelp(MO526_SoundKey.c0261_09_vibration_02, friend);
         }
     }
 

@@ -106,8 +106,7 @@ public sealed class MN655_Stage : StageBase, IKnowsNextMoves
 
     private async Task Finish(MN655_Slot last)
     {
-        Interact!.CanInteract = false;
-        NoReactionGuide?.StopDelayGuide();
+        CloseTurn();
         await Pause(SpokenNumber.Say(last.count));
         scrollRoot.MoveLocalXTo(0, 1).Ease(Ease.InOutQuad);
         await Task.WhenAll(Say(MN655_SoundKey.kr_mn655_na3_05), Pause(1));

@@ -59,11 +59,7 @@ public sealed class MO401_Stage : AskingStage
             Hit();
             return;
         }
-        SoundLoader.PlaySfxFromKey(MO401_SoundKey.lc401_01_fail);
-        dozo.State.PlayOnce("wrong");
-        MissAndHelp();
-        // Whoever encourages the child may finish.
-        SoundLoader.PlayFromKeyIfNonePlaying(MO401_SoundKey.kr_m_py_05_05);
+        MissAndHelp(MO401_SoundKey.lc401_01_fail, dozo, MO401_SoundKey.kr_m_py_05_05);
     }
 
     private async Task PutIn(MO401_DragUnit bunch)

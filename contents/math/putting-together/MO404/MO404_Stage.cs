@@ -74,11 +74,7 @@ public sealed class MO404_Stage : AskingStage
             SoundLoader.PlaySfxFromKey(MO404_SoundKey.mo404_02_smalldrop);
             return;
         }
-        SoundLoader.PlaySfxFromKey(MO404_SoundKey.mo523_02_back_02_01);
-        Vezo.State.PlayOnce("wrong");
-        MissAndHelp();
-        // Whoever encourages the child may finish.
-        SoundLoader.PlayFromKeyIfNonePlaying(!isOnPlate ? MO404_SoundKey.NotThere : unit.fruits.Length < focus.Length ? MO404_SoundKey.TooFew : MO404_SoundKey.TooMany);
+        MissAndHelp(MO404_SoundKey.mo523_02_back_02_01, Vezo, !isOnPlate ? MO404_SoundKey.NotThere : unit.fruits.Length < focus.Length ? MO404_SoundKey.TooFew : MO404_SoundKey.TooMany);
     }
 
     private async Task Clear(MO404_DragUnit unit)

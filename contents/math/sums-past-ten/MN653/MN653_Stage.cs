@@ -62,10 +62,7 @@ public sealed class MN653_Stage : AskingStage
             Fill(item).Forget();
             return;
         }
-        SoundLoader.PlaySfxFromKey(MN653_SoundKey.ld401_03_fail);
-        driver.State.PlayOnce("wrong");
-        MissAndHelp();
-        SoundLoader.PlayFromKeyIfNonePlaying(lines.Fail);
+        MissAndHelp(MN653_SoundKey.ld401_03_fail, driver, lines.Fail);
     }
 
     private async Task Fill(MN653_Item item)

@@ -68,9 +68,7 @@ public sealed class MO645_Stage : AskingStage
                 CloseTurn();
             return;
         }
-        SoundLoader.PlaySfxFromKey(MO645_SoundKey.c0361_12_blockfail);
-        hero.State.PlayOnce("wrong");
-        MissAndHelp();
+        MissAndHelp(MO645_SoundKey.c0361_12_blockfail, hero);
     }
 
     private async Task Push(MO645_QuizBall ball)

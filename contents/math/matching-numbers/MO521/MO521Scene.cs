@@ -34,6 +34,7 @@ public sealed class MO521Scene : Lecture
                 stage.selectionRobots = [.. round.Bodies.Select((number, i) => Robot(stage.conveyor, number, round.Color, Middle + ((i - 1) * Apart) + Ride))];
                 stage.correctRobot = stage.selectionRobots[Array.IndexOf(round.Bodies, round.Whole - round.Head)];
                 stage.robotHead = stage.Node.Picture(RobotParts.Head(round.Color), new(Middle, HeadY), RobotParts.HeadHeight, order: 30).Node;
+                stage.crane = stage.robotHead.Picture(RobotParts.Crane, new(0, (RobotParts.HeadHeight + RobotParts.Crane.Size.Y) / 2 - 24), RobotParts.Crane.Size.Y, order: 29).Node;
                 stage.robotHead.Words($"{round.Head}", new(0, -44), 92, Colors.Ink, order: 31);
                 var bubble = Things.SpeechBubble(240, 200);
                 stage.speech = stage.Node.Picture(bubble, new(-530, 170), bubble.Size.Y, order: 60).Node;

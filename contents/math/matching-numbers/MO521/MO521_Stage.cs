@@ -12,6 +12,9 @@ public sealed class MO521_Stage : CustomShareDataStage<MO521_ShareData>, IKnowsN
     /// <summary>The loose head, and the bubble with the number that both parts make.</summary>
     public Node robotHead = null!, speech = null!;
 
+    /// <summary>What the head hangs on.</summary>
+    public Node crane = null!;
+
     /// <summary>How far the robots still have to ride.</summary>
     public float way;
 
@@ -83,6 +86,8 @@ public sealed class MO521_Stage : CustomShareDataStage<MO521_ShareData>, IKnowsN
         SoundLoader.PlaySfxFromKey(MO521_SoundKey.assemble);
         customShareData.particle.PlayOnce(new(neck, 0));
         robotHead.SetParent(robot);
+        crane.SetParent(Node);
+        crane.MoveBy(new(0, Above), 0.6f).Ease(Ease.InQuad);
         await Explain(sum, robotHead, correctRobot.plate, speech);
         SoundLoader.PlaySfxFromKey(MO521_SoundKey.mo523_10_robotsuccess01);
         customShareData.guide.State.Set(0, "clear", loop: true);

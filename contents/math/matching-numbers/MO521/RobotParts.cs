@@ -14,6 +14,14 @@ internal static class RobotParts
         p.Fill(Shape.Box(Rect.Around(default, new(122, 122)), 27), s_light);
     });
 
+    /// <summary>A cable with a magnet that holds a head.</summary>
+    public static readonly Picture Crane = Picture.Draw("cable with a magnet", 90, 900, static p =>
+    {
+        p.Fill(Shape.Box(Rect.Around(new(0, 20), new(9, 860)), 4), s_steel);
+        p.Fill(Shape.Box(Rect.Around(new(0, -426), new(84, 40)), 14), s_dark);
+        p.Fill(Shape.Box(Rect.Around(new(0, -418), new(84, 24)), 11), Color.Rgb(0xE8503A));
+    });
+
     public static Picture Head(Color color) => Picture.Draw($"head of a robot {color}", 250, HeadHeight, p =>
     {
         p.Fill(Shape.Box(Rect.Around(new(0, 88), new(10, 34)), 4), s_steel);

@@ -55,6 +55,18 @@ public abstract class TrovikStageBase : StageBase
         }
     }
 
+    /// <summary>Asks for a number that turns up when it is touched, and is said. What shows the same number elsewhere turns up with it.</summary>
+    public async Task Find(string task, params IReadOnlyList<NumberBox> boxes)
+    {
+        foreach (var box in boxes)
+            box.Show(TileLook.Asked);
+        var touched = await Ask(task, isShown: true, boxes);
+        foreach (var box in boxes)
+            box.Show(TileLook.Marked);
+        await touched.Complete();
+        await Pause(SpokenNumber.Say(int.Parse(touched.Text)));
+    }
+
     /// <summary>The child may act now, and is helped when it hesitates.</summary>
     public void OpenGate()
     {

@@ -17,6 +17,10 @@ public sealed class SplitLine : Component
         return split;
     }
 
+    /// <summary>Lines from numbers to one that follows from them, or that is part of them: from edge to edge, whichever way it lies.</summary>
+    public static SplitLine Between(Node parent, IEnumerable<NumberBox> from, NumberBox to, int order) =>
+        Make(parent, Colors.Yellow, order, from.Select(box => (Edge(parent, box, to), Edge(parent, to, box))));
+
     /// <summary>Lets them grow.</summary>
     public async Task Draw()
     {
@@ -26,5 +30,15 @@ public sealed class SplitLine : Component
             foreach (var (line, from, to) in _lines)
                 line.SetPoints(new(from, 0), new(Vector2.Lerp(from, to, share), 0));
         }).On(this).Finished(Lifetime.Token).OrThrow();
+    }
+
+    /// <summary>The middle of that edge of a box from which another one is reached.</summary>
+    private static Vector2 Edge(Node parent, NumberBox box, NumberBox other)
+    {
+        var place = parent.ToLocal(box.Node.Position).AsVector2();
+        var way = parent.ToLocal(other.Node.Position).AsVector2() - place;
+        return place + (MathF.Abs(way.Y) > MathF.Abs(way.X)
+            ? new Vector2(0, MathF.Sign(way.Y) * TrovikNumber.Height / 2)
+            : new Vector2(MathF.Sign(way.X) * NumberBox.WidthOf(box.Text) / 2, 0));
     }
 }

@@ -1,0 +1,56 @@
+namespace Tovana.Contents.Math.MO668.Scripts;
+
+/// <summary>What a friend thinks: a number falls into the part that is known and the one to be found. Below each lies as much as it says.</summary>
+public sealed class MO668_Cloud : Component
+{
+    public static readonly Vector2 Size = new(620, 500);
+
+    private const float FadeSeconds = 0.6f, WholeY = 158, PartsY = -24, ThingsY = -165, Apart = 148, ThingSize = 62, PackSize = 46;
+    private const int Order = 200;
+
+    private SplitLine _lines = null!;
+
+    public NumberBox Whole { get; private set; } = null!;
+
+    public NumberBox Known { get; private set; } = null!;
+
+    public NumberBox Question { get; private set; } = null!;
+
+    /// <summary>As many things as the question asks for. They come when it is answered.</summary>
+    public Bundle Found { get; private set; } = null!;
+
+    /// <param name="digit">What the numbers count: ones or tens.</param>
+    /// <param name="tail">Where the thinker stands, from -1 at the left to 1 at the right.</param>
+    public static MO668_Cloud Add(Node parent, MO668_Sum sum, Picture thing, Vector2 at, float tail, int digit = 1)
+    {
+        var cloud = new Node("cloud", parent) { LocalPosition = new(at, 0) }.Add<MO668_Cloud>();
+        var bubble = Things.ThoughtBubble(Size.X, Size.Y, tail);
+        cloud.Node.Picture(bubble, Vector2.Zero, bubble.Size.Y, Order - 10);
+        cloud.Whole = Box(sum.Whole, new(0, WholeY));
+        cloud.Known = Box(sum.Known, new(-Apart, PartsY));
+        cloud.Question = Box(sum.Found, new(Apart, PartsY));
+        cloud._lines = SplitLine.Make(cloud.Node, Colors.Purple, Order - 5, new[] { -1, 1 }.Select(static side =>
+            (new Vector2(side * 30, WholeY - (TrovikNumber.Height / 2)), new Vector2(side * Apart, PartsY + (TrovikNumber.Height / 2)))));
+        var (counted, size, color) = digit == 1 ? (thing, ThingSize, Colors.Blue) : (Things.PackOfTen(thing, Colors.Orange), PackSize, Colors.Orange);
+        cloud.Node.Bundle(counted, sum.Known, new(-Apart, ThingsY), size, color, Order);
+        cloud.Found = cloud.Node.Bundle(counted, sum.Found, new(Apart, ThingsY), size, color, Order);
+        cloud.Node.IsSwitchedOn = cloud.Found.Node.IsSwitchedOn = false;
+        return cloud;
+
+        NumberBox Box(int number, Vector2 place) => NumberBox.Make<TrovikNumberQuestionBox>(cloud.Node, $"{number}", place, digit, Order);
+    }
+
+    public async Task Show()
+    {
+        SoundLoader.PlayFromKey(MO668_SoundKey.mn618_poing_2);
+        Question.Show(TileLook.Asked);
+        await Node.ExFadeActive(true, FadeSeconds).Finished(Lifetime.Token).OrThrow();
+        await _lines.Draw();
+    }
+
+    public void Hide()
+    {
+        SoundLoader.PlayFromKey(MO668_SoundKey.MM413_pluck_4);
+        Node.ExFadeActive(false, FadeSeconds);
+    }
+}

@@ -1,0 +1,55 @@
+namespace Tovana.Contents.Math.MO668.Scripts;
+
+/// <summary>One number of a sum is missing. The biggest one falls apart in a friend's thoughts, and there it is found.</summary>
+public abstract class MO668_Stage : TrovikStageBase
+{
+    public MO668_Sum sum = null!;
+
+    /// <summary>The sum in a line.</summary>
+    public TrovikNumberFormula formula = null!;
+
+    /// <summary>What the friend tells at first and at last.</summary>
+    public string story = "", ending = "";
+
+    /// <summary>The numbers of the line, as they are read.</summary>
+    protected NumberBox[] Numbers => [.. formula.Questions, .. formula.Answers];
+
+    protected override void OnCreate()
+    {
+        formula.Answers[0].Show(TileLook.Plain);
+        Numbers[sum.Unknown].Show(TileLook.Asked);
+    }
+
+    protected override async Task StartStageAsync()
+    {
+        await Say(story);
+        await Explain(sum.Question, formula.Parts);
+        await Solve();
+        Numbers[sum.Unknown].Show(TileLook.Marked);
+        SoundLoader.PlaySfxFromKey(MO668_SoundKey.ld409_02_success);
+        await Explain(sum.Text, formula.Parts);
+        friend!.State.Set(0, "clear", loop: true);
+        await Say(ending);
+    }
+
+    /// <summary>Until the missing number is found.</summary>
+    protected abstract Task Solve();
+
+    /// <summary>The child touches the biggest number, and finds in the cloud what is missing.</summary>
+    protected async Task Think(MO668_Cloud cloud, MO668_Sum part, NumberBox whole, NumberBox missing)
+    {
+        await Ask(MO668_SoundKey.kr_mo668_na7_05, isShown: true, isRight: false, whole);
+        whole.Show(TileLook.Marked);
+        friend!.State.PlayOnce("curious");
+        await cloud.Show();
+        await Explain(part.Split, cloud.Whole.Node, cloud.Known.Node, cloud.Question.Node);
+        await Ask(MO668_SoundKey.kr_mo668_na7_06, isShown: true, cloud.Question);
+        cloud.Found.Node.IsSwitchedOn = true;
+        await CountAloud(cloud.Found.Items);
+        await cloud.Question.Complete();
+        missing.Show(TileLook.Marked);
+        await Explain(part.Parts, cloud.Whole.Node, cloud.Known.Node, cloud.Question.Node);
+        cloud.Hide();
+        whole.Show(TileLook.Plain);
+    }
+}

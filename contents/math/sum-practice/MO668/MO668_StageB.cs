@@ -1,0 +1,53 @@
+namespace Tovana.Contents.Math.MO668.Scripts;
+
+/// <summary>Larger numbers, below each other: the ones are found at once, the tens in a cloud.</summary>
+public class MO668_StageB : MO668_Stage
+{
+    private const int One = 1, Ten = 10;
+
+    public ColumnFormula column = null!;
+    public MO668_Cloud tensCloud = null!;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        column.Reveal();
+        foreach (var digit in new[] { One, Ten })
+            Digits(digit)[sum.Unknown].Show(TileLook.Asked);
+    }
+
+    protected override async Task Solve()
+    {
+        await Look(One, MO668_SoundKey.kr_mo668_na7_07);
+        await FindOnes(sum.Of(One), Digits(One));
+        await Look(Ten, MO668_SoundKey.kr_mo668_na7_08);
+        await Think(tensCloud, sum.Of(Ten), Digits(Ten)[sum.WholeAt], Digits(Ten)[sum.Unknown]);
+        SetPale(One, false);
+    }
+
+    /// <param name="ones">The ones of all numbers, from above.</param>
+    protected virtual async Task FindOnes(MO668_Sum part, NumberBox[] ones)
+    {
+        await Find(MO668_SoundKey.kr_mo668_na7_06, ones[sum.Unknown]);
+        await Explain(part.Text, Nodes(ones));
+    }
+
+    private static Node[] Nodes(NumberBox[] boxes) => [.. boxes.Select(static box => box.Node)];
+
+    /// <summary>Only the ones count now, or only the tens.</summary>
+    private async Task Look(int digit, string line)
+    {
+        SetPale(digit, false);
+        SetPale(One + Ten - digit, true);
+        await Say(line);
+        await Explain(sum.Of(digit).Question, Nodes(Digits(digit)));
+    }
+
+    private void SetPale(int digit, bool isPale)
+    {
+        foreach (var box in Digits(digit))
+            box.SetPale(isPale);
+    }
+
+    private NumberBox[] Digits(int digit) => [.. column.Questions.Concat<NumberBox>(column.Answers).Where(box => box.Digit == digit)];
+}

@@ -13,7 +13,7 @@ public sealed record CardGame(Backdrop Where, SkeletonData Friend, string Thing,
     /// <summary>What may be said of two cards, in the order in which they are picked.</summary>
     public IEnumerable<string> Sums => from first in Cards from second in Cards where first + second == Answer select $"{first} + {second} = {Answer}";
 
-    public void AddTo(PairStage stage)
+    public void AddTo(WishStage stage)
     {
         Where.AddTo(stage.Node);
         (stage.answer, stage.task) = (Answer, Task);

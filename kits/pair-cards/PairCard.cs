@@ -1,9 +1,11 @@
 namespace Tovana.Modules.PairCards;
 
 /// <summary>A card with a number, and with as many things.</summary>
-public sealed class PairCard : ClickableObject
+public class PairCard : ClickableObject
 {
-    private const float Raised = 1.05f, Seconds = 0.2f;
+    private const float Raised = 1.05f;
+
+    protected const float Seconds = 0.2f;
 
     public int cardVal;
 
@@ -17,10 +19,15 @@ public sealed class PairCard : ClickableObject
 
     public void Deselect() => Show(false);
 
+    protected override void OnCreate() => cardSelectedImage.IsSwitchedOn = false;
+
+    /// <summary>Shows more than the light that it is picked.</summary>
+    protected virtual void Raise(bool isPicked) => Node.ScaleTo(isPicked ? Raised : 1, Seconds);
+
     private void Show(bool isPicked)
     {
         IsPicked = isPicked;
         cardSelectedImage.IsSwitchedOn = isPicked;
-        Node.ScaleTo(isPicked ? Raised : 1, Seconds);
+        Raise(isPicked);
     }
 }

@@ -3,4 +3,4 @@ using Tovana.Modules.PairCards;
 namespace Tovana.Contents.Math.MO441;
 
 /// <summary>The child finds pairs of cards that make four.</summary>
-public sealed class MO441_Stage : PairStage;
+public sealed class MO441_Stage : WishStage;

@@ -3,4 +3,4 @@ using Tovana.Modules.PairCards;
 namespace Tovana.Contents.Math.MO503;
 
 /// <summary>The child finds the two of three cards that make five.</summary>
-public sealed class MO503_Stage : PairStage;
+public sealed class MO503_Stage : WishStage;

@@ -1,4 +1,5 @@
 using Tovana.Contents.Math.MO524.Scripts;
+using Tovana.Modules.PairCards;
 
 namespace Tovana.Contents.Math.MO524;
 
@@ -21,30 +22,31 @@ public sealed class MO524Scene : Lecture
 
     protected override void Build()
     {
-        var scene = new LectureScene<BasicEntry, MO524_ShareData, StageBase>(Code);
+        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0xBCD9F2));
-        scene.Share.bimoSpine = scene.Share.Node.Figure(Cast.Bimo, new(-575, -470), 0.85f, order: 30);
+        var bimo = scene.Share.Node.Figure(Cast.Bimo, new(-575, -470), 0.85f, order: 30);
         var bubble = Things.SpeechBubble(230, 190);
         var ten = scene.Share.Node.Picture(bubble, new(-530, 30), bubble.Size.Y, order: 30).Node;
         ten.Words("10", new(0, 18), 110, Color.Rgb(0xE8503A), order: 31);
-        scene.Share.cardDestoryParticle = scene.Share.Node.Effect(Particles.Stars, order: 60);
+        var stars = scene.Share.Node.Effect(Particles.Stars, order: 60);
         foreach (var table in s_tables)
             scene.Stage<MO524_Stage>(stage =>
             {
                 table.Place.AddTo(stage.Node);
                 stage.Node.Picture(s_table, new(CardsX, -360), s_table.Size.Y, order: 5);
-                stage.clickItemList = [.. table.Cards.Zip(Arrange.Row(table.Cards.Length, CardsApart), (number, at) => Card(stage.Node, number, Color.Rgb(table.Color), at + new Vector2(CardsX, -60)))];
+                (stage.friend, stage.cardDestoryParticle, stage.answer) = (bimo, stars, 10);
+                stage.cards = [.. table.Cards.Zip(Arrange.Row(table.Cards.Length, CardsApart), (number, at) => Card(stage.Node, number, Color.Rgb(table.Color), at + new Vector2(CardsX, -60)))];
             });
     }
 
-    private static MO524_ClickItem Card(Node stage, int number, Color color, Vector2 at)
+    private static PairCard Card(Node stage, int number, Color color, Vector2 at)
     {
         var node = new Node($"card {number}", stage) { LocalPosition = new(at, 0) };
         node.Area(new(CardWidth, CardHeight));
         var glow = node.Picture(s_glow, default, s_glow.Size.Y, order: 9).Node;
         node.Picture(Face(number, color), default, CardHeight, order: 10);
         node.Words($"{number}", new(0, 70), 140, color.Darker(0.1f), order: 11);
-        return node.Add<MO524_ClickItem>(card => (card.number, card.glow) = (number, glow));
+        return node.Add<MO524_ClickItem>(card => (card.cardVal, card.cardSelectedImage) = (number, glow));
     }
 
     /// <summary>As many dots as the number says, and empty places up to five in a row.</summary>

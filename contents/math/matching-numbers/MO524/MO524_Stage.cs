@@ -1,126 +1,94 @@
+using Tovana.Modules.PairCards;
+
 namespace Tovana.Contents.Math.MO524.Scripts;
 
 /// <summary>The child finds pairs of cards that make ten, until the table is empty.</summary>
-public sealed class MO524_Stage : CustomShareDataStage<MO524_ShareData>, IKnowsNextMoves
+public sealed class MO524_Stage : PairStage
 {
-    private const int Ten = 10;
+    /// <summary>The stars of a pair that has been found.</summary>
+    public ParticleSystem cardDestoryParticle = null!;
 
-    public MO524_ClickItem[] clickItemList = [];
-
-    private MO524_ClickItem? _selected;
-
-    private IEnumerable<MO524_ClickItem> Left => clickItemList.Where(static card => !card.IsDone);
-
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        foreach (var card in clickItemList)
-            WhenTapped(card.Node, () => Touch(card));
-        Begin().Forget();
-    }
+    protected override bool CanPutBack => true;
 
     protected override void OnCreate()
     {
-        foreach (var card in clickItemList)
+        base.OnCreate();
+        foreach (var card in cards)
             card.Node.LocalScale = default;
     }
 
-    IEnumerable<Move> IKnowsNextMoves.NextMoves()
+    protected override async Task Begin()
     {
-        if (Interact is not { CanInteract: true })
-            return [];
-        var next = _selected is { } first ? Left.FirstOrDefault(card => card != first && card.number + first.number == Ten) : Left.FirstOrDefault();
-        return next is null ? [] : [new Move.Tap(next.Node)];
-    }
-
-    private async Task Begin()
-    {
-        foreach (var card in clickItemList)
+        foreach (var card in cards)
         {
             card.Node.ScaleTo(1, 0.5f).Ease(Ease.OutBack);
             SoundLoader.PlaySfxFromKey(MO524_SoundKey.cardReverse);
             await Pause(0.15f);
         }
-        customShareData.bimoSpine.State.PlayOnce("curious");
+        friend.State.PlayOnce("curious");
         await Say(IsFirstStage ? MO524_SoundKey.narr_0 : MO524_SoundKey.narr_3);
         if (IsFirstStage)
-            await Show();
+            await Show(NextPair);
         OpenTurn();
     }
 
-    /// <summary>The first pair is shown, and turns back for the child.</summary>
-    private async Task Show()
-    {
-        var first = clickItemList[0];
-        var second = Array.Find(clickItemList, card => card != first && card.number + first.number == Ten)!;
-        foreach (var card in new[] { first, second })
-        {
-            SoundLoader.PlaySfxFromKey(MO524_SoundKey.touch);
-            card.IsSelected = true;
-            await Pause(SpokenNumber.Say(card.number) + 0.2f);
-        }
-        await Say($"Pair{System.Math.Min(first.number, second.number)}");
-        first.IsSelected = second.IsSelected = false;
-        await Say(MO524_SoundKey.narr_1);
-    }
+    protected override void PlayTouch() => SoundLoader.PlaySfxFromKey(MO524_SoundKey.touch);
 
-    private void Touch(MO524_ClickItem card)
-    {
-        SoundLoader.PlaySfxFromKey(MO524_SoundKey.touch);
-        if (card == _selected)
-        {
-            (card.IsSelected, _selected) = (false, null);
-            return;
-        }
-        card.IsSelected = true;
-        var said = SpokenNumber.Say(card.number);
-        if (_selected is not { } first)
-        {
-            _selected = card;
-            return;
-        }
-        _selected = null;
-        Interact!.CanInteract = false;
-        (first.number + card.number == Ten ? Match(first, card, said) : Fail(first, card, said)).Forget();
-    }
+    protected override void Greet(PairCard card, bool isFirst) => SpokenNumber.Say(card.cardVal);
 
-    private async Task Match(MO524_ClickItem first, MO524_ClickItem second, float said)
+    protected override async Task Take(PairCard first, PairCard second)
     {
-        Hit();
-        first.Finish();
-        second.Finish();
-        await Pause(said);
+        await HearNumber();
         SoundLoader.PlaySfxFromKey(MO524_SoundKey.bimoClap);
-        customShareData.bimoSpine.State.PlayOnce("clap");
-        await Explain($"Pair{System.Math.Min(first.number, second.number)}", first.Node, second.Node);
+        friend.State.PlayOnce("clap");
+        await Explain(Together(first, second), first.Node, second.Node);
         SoundLoader.PlaySfxFromKey(MO524_SoundKey.cardDone);
         foreach (var card in new[] { first, second })
         {
-            customShareData.cardDestoryParticle.PlayOnce(card.Node.Position);
+            cardDestoryParticle.PlayOnce(card.Node.Position);
             card.Node.ScaleTo(0, 0.4f).Ease(Ease.InBack);
         }
         await Pause(0.5f);
-        if (Left.Any())
-        {
-            Interact!.CanInteract = true;
-            return;
-        }
-        customShareData.bimoSpine.State.PlayOnce("clear");
+    }
+
+    protected override async Task<bool> Refuse(PairCard first, PairCard second)
+    {
+        await HearNumber();
+        SoundLoader.PlaySfxFromKey(MO524_SoundKey.cardBack);
+        friend.State.PlayOnce("wrong");
+        first.Node.ShakePlace(new(14, 0));
+        second.Node.ShakePlace(new(14, 0));
+        await Pause(0.5f);
+        return Miss();
+    }
+
+    protected override async Task Finish()
+    {
+        friend.State.PlayOnce("clear");
         await Say(MO524_SoundKey.narr_2);
         await Say(MO524_SoundKey.stageClear);
         CompleteStage();
     }
 
-    private async Task Fail(MO524_ClickItem first, MO524_ClickItem second, float said)
+    protected override Task OnNoReactionGuideStart(CancellationToken token) => ShowNextMove(token);
+
+    /// <summary>The first pair is shown, and lies down again for the child.</summary>
+    private async Task Show(PairCard[] pair)
     {
-        await Pause(said);
-        SoundLoader.PlaySfxFromKey(MO524_SoundKey.cardBack);
-        customShareData.bimoSpine.State.PlayOnce("wrong");
-        first.Node.ShakePlace(new(14, 0));
-        second.Node.ShakePlace(new(14, 0));
-        await Pause(0.5f);
-        first.IsSelected = second.IsSelected = false;
-        Interact!.CanInteract = true;
-        MissAndHelp();
+        foreach (var card in pair)
+        {
+            PlayTouch();
+            card.Select();
+            await Pause(SpokenNumber.Say(card.cardVal) + 0.2f);
+        }
+        await Say(Together(pair[0], pair[1]));
+        foreach (var card in pair)
+            card.Deselect();
+        await Say(MO524_SoundKey.narr_1);
     }
+
+    /// <summary>What is said of two cards, whichever was picked first.</summary>
+    private static string Together(PairCard first, PairCard second) => $"Pair{System.Math.Min(first.cardVal, second.cardVal)}";
+
+    private Task HearNumber() => Wait.While(static () => SoundManager.Instance.IsPlayingNar, Visit).OrThrow();
 }

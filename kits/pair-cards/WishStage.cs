@@ -1,0 +1,96 @@
+namespace Tovana.Modules.PairCards;
+
+/// <summary>A friend wants so many of a thing, and gets each pair of cards that the child finds.</summary>
+public abstract class WishStage : PairStage
+{
+    private const string Appeared = "mn607_08_pop", Touched = "mo503_03_touch", First = "ld409_03_success_01", Fail = "lc401_01_fail";
+    private const string Found = "mn607_07_marimba", Applause = "mo503_01_clap01_02", Cleared = "mn401_02_stageclear";
+    private const float TapSeconds = 1.2f;
+
+    /// <summary>What the friend wants.</summary>
+    public Node bubble = null!;
+
+    /// <summary>Whether the hand finds the first pair.</summary>
+    public bool isShown;
+
+    /// <summary>The keys of what is said when it is the child's turn after that, and by the friend when two cards don't fit.</summary>
+    public string yourTurn = "", wrong = "";
+
+    protected override IEnumerable<Node> Choices => Free.Select(static card => card.Node);
+
+    protected override async Task Begin()
+    {
+        await Pause(0.3f);
+        SoundLoader.PlaySfxFromKey(Appeared);
+        await Explain(task, bubble);
+        if (isShown)
+        {
+            await Show(NextPair);
+            if (NextPair.Length == 0)
+            {
+                await Finish();
+                return;
+            }
+            await Say(yourTurn);
+        }
+        OpenTurn();
+    }
+
+    protected override void PlayTouch() => SoundLoader.PlaySfxFromKey(Touched);
+
+    protected override void Greet(PairCard card, bool isFirst)
+    {
+        if (!isFirst)
+            return;
+        friend.State.PlayOnce("correct");
+        SoundLoader.PlaySfxFromKey(First);
+    }
+
+    /// <summary>Both cards fly to the friend.</summary>
+    protected override async Task Take(PairCard first, PairCard second)
+    {
+        SoundLoader.PlaySfxFromKey(Found);
+        await Pause(0.4f);
+        await Explain($"{first.cardVal} + {second.cardVal} = {answer}", first.Node, second.Node, bubble);
+        SoundLoader.PlaySfxFromKey(Applause);
+        friend.State.PlayOnce("clear");
+        foreach (var card in new[] { first, second })
+        {
+            card.Node.MoveTo(friend.Node.Position + new Vector3(0, 150, 0), 0.6f).Ease(Ease.InQuad);
+            card.Node.ScaleTo(0, 0.6f);
+        }
+        await Pause(0.7f);
+    }
+
+    protected override async Task<bool> Refuse(PairCard first, PairCard second)
+    {
+        SoundLoader.PlaySfxFromKey(Fail);
+        friend.State.PlayOnce("wrong");
+        var needsHelp = Miss();
+        SoundLoader.PlayFromKeyIfNonePlaying(wrong);
+        await Pause(0.8f);
+        return needsHelp;
+    }
+
+    protected override async Task Finish()
+    {
+        foreach (var card in Free)
+            card.Node.ScaleTo(0, 0.3f);
+        friend.State.Set(0, "clear", loop: true);
+        await Say(Cleared);
+        CompleteStage();
+    }
+
+    private async Task Show(PairCard[] pair)
+    {
+        foreach (var card in pair)
+        {
+            HandGuideUtils.Click(shareData?.HandGuide, card.Node.Position);
+            await Pause(TapSeconds);
+            PlayTouch();
+            card.Select();
+            await Pause(SpokenNumber.Say(card.cardVal) + 0.5f);
+        }
+        await Take(pair[0], pair[1]);
+    }
+}

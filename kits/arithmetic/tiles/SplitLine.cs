@@ -17,9 +17,9 @@ public sealed class SplitLine : Component
         return split;
     }
 
-    /// <summary>Lines from numbers to one that follows from them, or that is part of them: from edge to edge, whichever way it lies.</summary>
-    public static SplitLine Between(Node parent, IEnumerable<NumberBox> from, NumberBox to, int order) =>
-        Make(parent, Colors.Yellow, order, from.Select(box => (Edge(parent, box, to), Edge(parent, to, box))));
+    /// <summary>Lines between a number and those that it is made of, or that it leads to: from edge to edge, whichever way they lie.</summary>
+    public static SplitLine Between(Node parent, Color color, int order, NumberBox one, params IEnumerable<NumberBox> others) =>
+        Make(parent, color, order, others.Select(other => (Edge(parent, other, one), Edge(parent, one, other))));
 
     /// <summary>Lets them grow.</summary>
     public async Task Draw()

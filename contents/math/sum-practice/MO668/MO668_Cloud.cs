@@ -5,7 +5,7 @@ public sealed class MO668_Cloud : Component
 {
     public static readonly Vector2 Size = new(620, 500);
 
-    private const float FadeSeconds = 0.6f, WholeY = 158, PartsY = -24, ThingsY = -165, Apart = 148, ThingSize = 62, PackSize = 46;
+    private const float FadeSeconds = 0.6f, WholeY = 158, PartsY = -24, ThingsY = -165, Apart = 148, ThingSize = 62, TraySize = 66;
     private const int Order = 200;
 
     private SplitLine _lines = null!;
@@ -29,9 +29,8 @@ public sealed class MO668_Cloud : Component
         cloud.Whole = Box(sum.Whole, new(0, WholeY));
         cloud.Known = Box(sum.Known, new(-Apart, PartsY));
         cloud.Question = Box(sum.Found, new(Apart, PartsY));
-        cloud._lines = SplitLine.Make(cloud.Node, Colors.Purple, Order - 5, new[] { -1, 1 }.Select(static side =>
-            (new Vector2(side * 30, WholeY - (TrovikNumber.Height / 2)), new Vector2(side * Apart, PartsY + (TrovikNumber.Height / 2)))));
-        var (counted, size, color) = digit == 1 ? (thing, ThingSize, Colors.Blue) : (Things.PackOfTen(thing, Colors.Orange), PackSize, Colors.Orange);
+        cloud._lines = SplitLine.Between(cloud.Node, Colors.Purple, Order - 5, cloud.Whole, cloud.Known, cloud.Question);
+        var (counted, size, color) = digit == 1 ? (thing, ThingSize, Colors.Blue) : (Tray(thing), TraySize, Colors.Orange);
         cloud.Node.Bundle(counted, sum.Known, new(-Apart, ThingsY), size, color, Order);
         cloud.Found = cloud.Node.Bundle(counted, sum.Found, new(Apart, ThingsY), size, color, Order);
         cloud.Node.IsSwitchedOn = cloud.Found.Node.IsSwitchedOn = false;
@@ -52,5 +51,12 @@ public sealed class MO668_Cloud : Component
     {
         SoundLoader.PlayFromKey(MO668_SoundKey.MM413_pluck_4);
         Node.ExFadeActive(false, FadeSeconds);
+    }
+
+    /// <summary>Ten things on a tray that stands upright, so that five of them have room.</summary>
+    private static Picture Tray(Picture thing)
+    {
+        var tray = Things.PackOfTen(thing, Colors.Orange);
+        return Picture.Draw($"upright {tray.Name}", tray.Size.Y, tray.Size.X, p => p.At(Craft.Turned(0, 0, 90), p => p.Draw(tray, Rect.Around(Vector2.Zero, tray.Size))));
     }
 }

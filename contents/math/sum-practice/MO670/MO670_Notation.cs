@@ -1,0 +1,71 @@
+namespace Tovana.Contents.Math.MO670.Scripts;
+
+/// <summary>A way to write three numbers, in a row or below each other, with what the first two lead to beside them.</summary>
+public sealed class MO670_Notation : Component
+{
+    private const float FadeSeconds = 0.8f;
+
+    private SplitLine _toBranch = null!, _toThird = null!;
+    private Vector3 _home;
+
+    /// <summary>The three numbers, what the first two lead to, and the answer.</summary>
+    public IReadOnlyList<NumberBox> Boxes { get; private set; } = [];
+
+    public NumberBox Branch => Boxes[3];
+
+    public NumberBox Answer => Boxes[4];
+
+    /// <param name="sum">The node of the sum that was laid.</param>
+    /// <param name="branch">Where the first two lead to.</param>
+    public static MO670_Notation Add(Node sum, IReadOnlyList<NumberBox> terms, NumberBox answer, int between, Vector2 branch, int order)
+    {
+        var notation = sum.Add<MO670_Notation>();
+        notation.Boxes = [.. terms, NumberBox.Make<TrovikNumberAnswerBox>(sum, $"{between}", branch, order: order + 10), answer];
+        notation._home = notation.Branch.Node.LocalPosition;
+        notation._toBranch = SplitLine.Between(sum, Colors.Purple, order - 5, notation.Branch, terms[0], terms[1]);
+        notation._toThird = SplitLine.Between(sum, Colors.Purple, order - 5, terms[2], notation.Branch);
+        notation.Branch.Node.IsSwitchedOn = false;
+        return notation;
+    }
+
+    /// <summary>The first two numbers lead to a question.</summary>
+    public async Task ShowBranch()
+    {
+        Show(TileLook.Marked, 0, 1);
+        await _toBranch.Draw();
+        Branch.Show(TileLook.Asked);
+        Branch.Node.ExFadeActive(true, FadeSeconds / 2);
+    }
+
+    /// <summary>What was found takes the place of the first two numbers.</summary>
+    public async Task Collapse()
+    {
+        foreach (var gone in new[] { Boxes[0].Node, Boxes[1].Node, _toBranch.Node })
+            gone.ExFadeActive(false, FadeSeconds);
+        await Branch.Node.MoveLocalTo(Boxes[1].Node.LocalPosition, FadeSeconds).After(FadeSeconds).Finished(Lifetime.Token).OrThrow();
+    }
+
+    /// <summary>What was found leads on to the third number.</summary>
+    public Task LeadOn()
+    {
+        Show(TileLook.Plain, 0, 1);
+        _toBranch.Node.ExFadeActive(false, FadeSeconds);
+        return _toThird.Draw();
+    }
+
+    /// <summary>Shows all of it once more, as it was found.</summary>
+    public void Restore()
+    {
+        Branch.Node.LocalPosition = _home;
+        _toThird.Node.ExFadeActive(false, FadeSeconds);
+        foreach (var part in new[] { Boxes[0].Node, Boxes[1].Node, _toBranch.Node })
+            part.ExFadeActive(true, FadeSeconds);
+        Show(TileLook.Plain, 0, 1, 2, 3, 4);
+    }
+
+    public void Show(TileLook look, params IEnumerable<int> boxes)
+    {
+        foreach (var i in boxes)
+            Boxes[i].Show(look);
+    }
+}

@@ -1,0 +1,33 @@
+namespace Tovana.Contents.Math.MO670.Scripts;
+
+/// <summary>Three numbers are too many at once: first two of them are put together, and then the third.</summary>
+public abstract class MO670_Stage : TrovikStageBase
+{
+    public MO670_Sum sum = null!;
+    public MO670_Notation row = null!, column = null!;
+    public MO670_Things things = null!;
+    public MO670_Bimo bimo = null!;
+
+    /// <summary>Tells what lies on the table, and at last what came of it.</summary>
+    public string story = "", ending = "";
+
+    /// <summary>Says a line while the same numbers swell in both notations, one after the other.</summary>
+    protected async Task ExplainBoth(string soundKey, params int[] boxes)
+    {
+        var seconds = SoundLoader.PlayFromKey(soundKey);
+        foreach (var i in boxes)
+        {
+            row.Boxes[i].Node.Pulse(1.2f);
+            column.Boxes[i].Node.Pulse(1.2f);
+            await Pause(seconds / boxes.Length);
+        }
+    }
+
+    /// <summary>Bimo tells it, and goes down again.</summary>
+    protected async Task Introduce()
+    {
+        await bimo.Show();
+        await Say(story);
+        await bimo.Hide();
+    }
+}

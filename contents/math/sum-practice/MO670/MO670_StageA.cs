@@ -1,0 +1,50 @@
+namespace Tovana.Contents.Math.MO670.Scripts;
+
+/// <summary>The sum stands there twice, in a row and below each other. What the child finds in one is found in the other, too.</summary>
+public sealed class MO670_StageA : MO670_Stage
+{
+    private const int TakingAway = 3;
+
+    /// <summary>Whether this is a new kind of sum.</summary>
+    private bool IsNew => IsFirstStage || Index == TakingAway;
+
+    protected override async Task StartStageAsync()
+    {
+        if (IsNew)
+            await Introduce();
+        else
+            await Say(story);
+        await ExplainBoth(sum.Question, 0, 1, 2, 4);
+        if (IsNew)
+            await ExplainBoth(MO670_SoundKey.kr_mo670_bi_03, 0, 1);
+        await FirstStep();
+        await SecondStep();
+        row.Restore();
+        column.Restore();
+        SoundLoader.PlaySfxFromKey(MO670_SoundKey.mn452_insectsuccess_01);
+        await ExplainBoth(sum.Text, 0, 1, 2, 4);
+        if (Index != 1)
+            await bimo.ShowWithSmile();
+        await Say(ending);
+    }
+
+    private async Task FirstStep()
+    {
+        await Task.WhenAll(row.ShowBranch(), column.ShowBranch(), things.Play(1));
+        await ExplainBoth(sum.FirstQuestion, 0, 1, 3);
+        await Find(MO670_SoundKey.kr_mo670_bi_04, row.Branch, column.Branch);
+        await ExplainBoth(sum.First, 0, 1, 3);
+    }
+
+    private async Task SecondStep()
+    {
+        await column.Collapse();
+        if (IsFirstStage)
+            await Say(MO670_SoundKey.kr_mo670_bi_05);
+        row.Show(TileLook.Marked, 2);
+        column.Show(TileLook.Marked, 2);
+        await Task.WhenAll(row.LeadOn(), things.Play(2));
+        await ExplainBoth(sum.SecondQuestion, 3, 2, 4);
+        await Find(MO670_SoundKey.kr_mo670_bi_04, row.Answer, column.Answer);
+    }
+}

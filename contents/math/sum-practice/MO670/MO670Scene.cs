@@ -14,7 +14,7 @@ public sealed class MO670Scene : ArithmeticScene
         new(new("5 + 1 + 2 = 8"), ["spiral shell", "crab", "coral"], Backdrops.Beach, Colors.Blue, MO670_SoundKey.kr_mo670_bi_06, MO670_SoundKey.kr_mo670_bi_07),
         new(new("1 + 6 + 2 = 9"), ["birthday cake", "cupcake", "balloon"], Backdrops.ToyRoom, Colors.Pink, MO670_SoundKey.kr_mo670_bi_08, MO670_SoundKey.kr_mo670_bi_09),
         new(new("9 - 3 - 2 = 4"), ["cookie"], Backdrops.Kitchen, Colors.Orange, MO670_SoundKey.kr_mo670_bi_10, MO670_SoundKey.kr_mo670_bi_11),
-        new(new("8 - 2 - 3 = 3"), ["butterfly"], Backdrops.Meadow, Colors.Purple, MO670_SoundKey.kr_mo670_bi_47, MO670_SoundKey.kr_mo670_bi_48),
+        new(new("8 - 2 - 3 = 3"), ["butterfly"], Backdrops.Park, Colors.Purple, MO670_SoundKey.kr_mo670_bi_47, MO670_SoundKey.kr_mo670_bi_48),
     ];
 
     public override IEnumerable<int> Numbers => Enumerable.Range(1, 9);
@@ -49,7 +49,7 @@ public sealed class MO670Scene : ArithmeticScene
         stage.things = MO670_Things.Add(stage.Node, sum, [.. round.Things.Select(Pictures.Get)], new(-580, -385), order: 30);
         var line = page.SumLine(sum.Text, new(-270, 300), 0.9f, order: Order);
         stage.row = MO670_Notation.Add(line.Node, line.Questions, line.Answers[0], sum.Between, new(-195, -205), Order);
-        var column = page.SumColumn(sum.Text, new(400, 30), 0.8f, order: Order);
+        var column = page.SumColumn(sum.Text, new(400, 42), 0.84f, order: Order);
         stage.column = MO670_Notation.Add(column.Node, column.Questions, column.Answers[0], sum.Between, new(265, 150), Order);
     }
 

@@ -1,5 +1,5 @@
 using Tovana.Modules.Maps;
-using static Tovana.Contents.Math.MN527.MN527_Jewel;
+using static Tovana.Modules.Maps.Gate;
 
 namespace Tovana.Contents.Math.MN527;
 
@@ -37,10 +37,11 @@ public sealed class MN527Scene : Lecture
                 foreach (var at in new Vector2[] { new(-640, -250), new(240, -190), new(560, -330), new(800, -150) })
                     stage.Node.Picture(Pictures.Get(fork.Beside), at, 130, order: -5);
                 stage.hero = stage.Node.Figure(Cast.Vovev, new(-588, 60), HeroSize, order: 30);
+                (stage.answer, stage.firstLegX) = (System.Math.Max(fork.Right, fork.Down), -200);
                 stage.jewels =
                 [
-                    Add(stage.Node, fork.Right, Arrow.RIGHT, new(480, 170), Colors.Pink),
-                    Add(stage.Node, fork.Down, Arrow.DOWN, new(-200, -320), Colors.Yellow),
+                    MN527_Jewel.Add(stage.Node, fork.Right, Arrow.RIGHT, new(480, 170), Colors.Pink),
+                    MN527_Jewel.Add(stage.Node, fork.Down, Arrow.DOWN, new(-200, -320), Colors.Yellow),
                 ];
             });
         scene.Stage<MN527_Outtro>(static outro =>

@@ -1,27 +1,21 @@
+using Tovana.Modules.Maps;
+
 namespace Tovana.Contents.Math.MN527;
 
 /// <summary>A jewel with a number, which marks one of two ways.</summary>
-public sealed class MN527_Jewel : Component
+public sealed class MN527_Jewel : Gate
 {
-    public enum Arrow
-    {
-        UP,
-        DOWN,
-        RIGHT,
-    }
-
-    public int number;
-    public Arrow arrow;
-
-    public static MN527_Jewel Add(Node stage, int number, Arrow arrow, Vector2 at, Color color)
+    public static MN527_Jewel Add(Node stage, int number, Arrow way, Vector2 at, Color color)
     {
         var node = new Node($"jewel {number}", stage) { LocalPosition = new(at, 0) };
         var look = Look(color);
         node.Area(new(230));
         node.Picture(look, default, look.Size.Y, order: 20);
-        node.Numeral(number, new(0, -4), 104, Colors.Ink, order: 21);
-        return node.Add<MN527_Jewel>(jewel => (jewel.number, jewel.arrow) = (number, arrow));
+        var sign = node.Numeral(number, new(0, -4), 104, Colors.Ink, order: 21);
+        return node.Add<MN527_Jewel>(jewel => (jewel.Number, jewel.Target, jewel.Signs) = (number, way, [sign.Node]));
     }
+
+    public override void Open() => Node.ExFadeActive(false, 0.3f);
 
     private static Picture Look(Color color) => Picture.Draw($"jewel {color}", 240, 230, p =>
     {

@@ -95,6 +95,7 @@ public sealed class Formula : Component
     private static string[] Words(string[] parts)
     {
         var (isSplit, isLess) = (parts is [_, "=", ..], parts.Contains("-"));
+        var isBalanced = !isSplit && parts.SkipWhile(static part => part != "=").Contains("+");
         return [.. parts.Select(part => part switch
         {
             "+" => "and",
@@ -105,6 +106,7 @@ public sealed class Formula : Component
             ">" => "is bigger than",
             "=" when parts is [var left, _, var right] && left == right => "is the same as",
             "=" when isSplit => "is",
+            "=" when isBalanced => "are as many as",
             "=" when isLess => "leaves",
             "=" => parts.Contains("+") ? "make" : "is",
             "?" => "how many",

@@ -11,7 +11,7 @@ public sealed class MO670Scene : ArithmeticScene
     private static readonly Round[] s_rounds =
     [
         new(new("2 + 3 + 4 = 9"), ["strawberry", "banana", "pear"], Backdrops.Garden, Colors.Wood, MO670_SoundKey.kr_mo670_bi_01, MO670_SoundKey.kr_mo670_bi_02),
-        new(new("5 + 1 + 2 = 8"), ["spiral shell", "crab", "coral"], Backdrops.Beach, Colors.Blue, MO670_SoundKey.kr_mo670_bi_06, MO670_SoundKey.kr_mo670_bi_07),
+        new(new("5 + 1 + 2 = 8"), ["spiral shell", "crab", "coral"], Backdrops.Beach, Colors.Yellow, MO670_SoundKey.kr_mo670_bi_06, MO670_SoundKey.kr_mo670_bi_07),
         new(new("1 + 6 + 2 = 9"), ["birthday cake", "cupcake", "balloon"], Backdrops.ToyRoom, Colors.Pink, MO670_SoundKey.kr_mo670_bi_08, MO670_SoundKey.kr_mo670_bi_09),
         new(new("9 - 3 - 2 = 4"), ["cookie"], Backdrops.Kitchen, Colors.Orange, MO670_SoundKey.kr_mo670_bi_10, MO670_SoundKey.kr_mo670_bi_11),
         new(new("8 - 2 - 3 = 3"), ["butterfly"], Backdrops.Park, Colors.Purple, MO670_SoundKey.kr_mo670_bi_47, MO670_SoundKey.kr_mo670_bi_48),

@@ -1,0 +1,122 @@
+namespace Tovana.Contents.Math.MO669.Scripts;
+
+/// <summary>A balance leans. In another place the child finds out what is missing, and then the balance becomes level.</summary>
+public sealed class MO669_Stage : TrovikStageBase
+{
+    /// <summary>How far it is from the balance to the place where the sum is solved.</summary>
+    public const float Way = Backdrop.Width;
+
+    private const float WaySeconds = 2;
+
+    public MO669_Sum sum = null!;
+
+    /// <summary>Both places, which pass by while the friend walks.</summary>
+    public Node world = null!;
+
+    public MO669_Balance balance = null!;
+
+    /// <summary>The sum beside the balance, and the one that is solved.</summary>
+    public TrovikNumberFormula presentedEquation = null!, interactableEquation = null!;
+
+    /// <summary>The things of the left side, to be counted.</summary>
+    public TenTrays trays = null!;
+
+    /// <summary>The second number in two parts, where the way leads by ten.</summary>
+    public TrovikNumberSplitBranch? parts;
+
+    /// <summary>What the left side leads to.</summary>
+    public NumberBox branch = null!;
+
+    /// <summary>The lines to it, and from it to the number that is missing.</summary>
+    public SplitLine toBranch = null!;
+    public SplitLine[] finalLines = [];
+
+    /// <summary>What is told of the balance, said when a number shall fall apart, asked at last, and told at the end.</summary>
+    public string story = "", splitTask = "", finalTask = "", ending = "";
+
+    private NumberBox Mystery => interactableEquation.Answers[sum.Unknown];
+
+    protected override void OnCreate()
+    {
+        foreach (var equation in new[] { presentedEquation, interactableEquation })
+            for (var i = 0; i < equation.Answers.Count; i++)
+                equation.Answers[i].Show(i == sum.Unknown ? TileLook.Asked : TileLook.Plain);
+        branch.Node.IsSwitchedOn = false;
+    }
+
+    protected override async Task StartStageAsync()
+    {
+        await balance.Lean();
+        await Say(story);
+        balance.HighlightQuestion();
+        await Explain(sum.Question, presentedEquation.Parts);
+        await Walk(-Way);
+        if (parts is not null)
+            await Split(parts);
+        await FindBranch();
+        await FindMystery();
+        await Explain(sum.Text, interactableEquation.Parts);
+        await Walk(0);
+        presentedEquation.Answers[sum.Unknown].Show(TileLook.Marked);
+        await balance.SetHorizontal();
+        friend!.State.Set(0, "clear", loop: true);
+        SoundLoader.PlaySfxFromKey(MO669_SoundKey.mn415_done_2);
+        await Say(ending);
+    }
+
+    /// <summary>The number that the child touches falls apart, so that the other one can become ten.</summary>
+    private async Task Split(TrovikNumberSplitBranch parts)
+    {
+        var whole = interactableEquation.Questions[1];
+        await Ask(splitTask, isShown: true, isRight: false, whole);
+        SoundLoader.PlaySfxFromKey(MO669_SoundKey.mn452_insectsuccess_01);
+        whole.Show(TileLook.Marked);
+        await parts.Show();
+        await Explain(sum.Split, whole.Node, parts.First.Node, parts.Second.Node);
+        whole.Show(TileLook.Plain);
+        whole.SetPale(true);
+    }
+
+    private async Task FindBranch()
+    {
+        NumberBox[] terms = [interactableEquation.Questions[0], parts?.First ?? interactableEquation.Questions[1]];
+        foreach (var term in terms)
+            term.Show(TileLook.Marked);
+        await toBranch.Draw();
+        if (parts is not null)
+            await trays.FillUp(0);
+        branch.Show(TileLook.Asked);
+        branch.Node.IsSwitchedOn = true;
+        await Explain(sum.BranchQuestion, terms[0].Node, terms[1].Node, branch.Node);
+        await Find(MO669_SoundKey.kr_mo669_na7_51, branch);
+        foreach (var term in terms)
+        {
+            term.Show(TileLook.Plain);
+            term.SetPale(true);
+        }
+    }
+
+    private async Task FindMystery()
+    {
+        var known = interactableEquation.Answers[1 - sum.Unknown];
+        known.Show(TileLook.Marked);
+        parts?.Second.Show(TileLook.Marked);
+        foreach (var line in finalLines)
+            await line.Draw();
+        await Explain(finalTask, branch.Node, parts?.Second.Node ?? known.Node, Mystery.Node);
+        await Find(MO669_SoundKey.kr_mo669_na7_51, Mystery);
+        foreach (var term in interactableEquation.Questions)
+            term.SetPale(false);
+    }
+
+    private async Task Walk(float to)
+    {
+        var figure = friend!;
+        figure.Node.LocalScale = new(to < 0 ? 1 : -1, 1, 1);
+        figure.State.Set(0, "walk", loop: true);
+        SoundLoader.PlaySfxFromKey(MO669_SoundKey.mm501_walk2_4);
+        await world.MoveLocalXTo(to, WaySeconds).Ease(Ease.InOutQuad).Finished(Lifetime.Token).OrThrow();
+        figure.Node.LocalScale = Vector3.One;
+        figure.State.Set(0, "idle", loop: true);
+    }
+}

@@ -17,6 +17,9 @@ public sealed class TrovikNumberFormula : Component
     /// <summary>All numbers, in the order in which they are read.</summary>
     public IReadOnlyList<Node> Parts => [.. Questions.Select(static box => box.Node), .. Answers.Select(static box => box.Node)];
 
+    /// <summary>How wide its board is.</summary>
+    public float Width { get; private set; }
+
     /// <param name="splitsAnswer">Whether each digit of the answer is found by itself.</param>
     internal static TrovikNumberFormula Make(Node parent, string sum, Vector2 at, bool splitsAnswer, int order)
     {
@@ -67,7 +70,8 @@ public sealed class TrovikNumberFormula : Component
                 answers.AddRange(Digits.Of(part).Select(digit => NumberBox.Make<TrovikNumberAnswerBox>(Node, digit.Text, new(middle + digit.X, 0), digit.Value, _order)));
         }
         answers.ForEach(static answer => answer.Show(TileLook.Empty));
-        var board = Things.Board(widths.Sum() + (Gap * (parts.Length - 1)) + Margin, TrovikNumber.Height + Margin);
+        Width = widths.Sum() + (Gap * (parts.Length - 1)) + Margin;
+        var board = Things.Board(Width, TrovikNumber.Height + Margin);
         Node.Picture(board, Vector2.Zero, board.Size.Y, _order - 20);
         (Questions, Answers) = (questions, answers);
     }

@@ -6,10 +6,13 @@ namespace Tovana.Contents.Math.Steps;
 /// <summary>The things and their friend on the left, the sum and its steps on the right, the answers below.</summary>
 public static class StepPieces
 {
-    private const int InRow = 5;
-    private const float ThingSize = 84, ThingsX = -465, TopY = 332, Between = 14, FriendHeight = 370, FriendY = -490, BetweenY = -410, Half = TrovikNumber.Height / 2;
-    private const float AnswersApart = 225;
+    private const int HalfTen = 5, Ten = 10;
+    private const float ThingsX = -465, TopY = 332, Between = 14, FriendHeight = 370, FriendY = -490, BetweenY = -410;
+    private const float MostWidth = 730, AnswersApart = 225;
     private const int Order = 100;
+
+    /// <summary>The room for a thing: in rows of five, and in rows of ten.</summary>
+    private static readonly Vector2 s_large = new(84), s_small = new(48, 58);
 
     private static readonly Vector2 s_formula = new(180, 318), s_answers = new(180, -368), s_panel = new(180, 108);
 
@@ -18,8 +21,9 @@ public static class StepPieces
         stage.round = round;
         round.Where.AddTo(stage.Node);
         stage.friend = stage.Node.Figure(round.Friend, new(ThingsX, FriendY), FriendHeight / round.Friend.Bounds.Height, order: 15);
-        (stage.ten, var below) = Plate(stage.Node, round.Thing, round.Tens, TopY, plate);
-        (stage.single, _) = Plate(stage.Node, round.Thing, round.First, below - Between, plate);
+        var (inRow, cell) = round.Tens > Ten ? (Ten, s_small) : (HalfTen, s_large);
+        (stage.ten, var below) = Plate(stage.Node, round.Thing, round.Tens, inRow, cell, TopY, plate);
+        (stage.single, _) = Plate(stage.Node, round.Thing, round.First, inRow, cell, below - Between, plate);
         LaySteps(stage, round);
         stage.answers = new Node("answers", stage.Node) { LocalPosition = new(s_answers, 0) }.Add<AnswerRow>();
         stage.answers.Set(round.Answers.Select(number => Card(stage.answers.Node, number)), AnswersApart, answer => answer.Name == $"{round.Left}");
@@ -29,30 +33,28 @@ public static class StepPieces
     {
         stage.Node.Picture(s_blackboard, s_panel, s_blackboard.Size.Y, order: 10);
         var formula = stage.formula = stage.Node.SumLine(round.Sum, s_formula, order: Order);
+        formula.Node.LocalScale = new(MathF.Min(1, MostWidth / formula.Width));
         var parts = stage.parts = formula.Split(1, $"{round.First}", $"{round.Rest}");
         var (whole, first, second) = (Place(formula.Questions[0]), Place(parts.First), Place(parts.Second));
         var (between, rest) = (new Vector2((whole.X + first.X) / 2, BetweenY), new Vector2(second.X, BetweenY));
         stage.between = NumberBox.Make<TrovikNumberAnswerBox>(formula.Node, $"{round.Tens}", between, order: Order);
         stage.rest = NumberBox.Make<TrovikNumberQuestionBox>(formula.Node, $"{round.Rest}", rest, order: Order);
         stage.minus = formula.Node.Sign("-", new((between.X + rest.X + 40) / 2, BetweenY), 90, Order);
-        stage.toBetween = Lines((whole, between), (first, between));
-        stage.toRest = Lines((second, rest));
+        stage.toBetween = SplitLine.Between(formula.Node, Colors.Yellow, Order - 5, stage.between, formula.Questions[0], parts.First);
+        stage.toRest = SplitLine.Between(formula.Node, Colors.Yellow, Order - 5, stage.rest, parts.Second);
 
-        Vector2 Place(NumberBox box) => (box.Node.Position - formula.Node.Position).AsVector2();
-
-        SplitLine Lines(params (Vector2 From, Vector2 To)[] ways) =>
-            SplitLine.Make(formula.Node, Colors.Yellow, Order - 5, ways.Select(static way => (way.From - new Vector2(0, Half), way.To + new Vector2(0, Half))));
+        Vector2 Place(NumberBox box) => formula.Node.ToLocal(box.Node.Position).AsVector2();
     }
 
-    /// <summary>Rows of five on a plate, whose upper edge is given. Also tells where its lower one is.</summary>
-    private static (Node[] Things, float Below) Plate(Node stage, Picture thing, int count, float top, Color color)
+    /// <summary>Rows on a plate, whose upper edge is given. Also tells where its lower one is.</summary>
+    private static (Node[] Things, float Below) Plate(Node stage, Picture thing, int count, int inRow, Vector2 cell, float top, Color color)
     {
-        var rows = (count + InRow - 1) / InRow;
-        var height = (rows * ThingSize) + 36;
-        var board = Things.Card("", color, (InRow * ThingSize) + 40, height);
+        var rows = (count + inRow - 1) / inRow;
+        var height = (rows * cell.Y) + 36;
+        var board = Things.Card("", color, (inRow * cell.X) + 36, height);
         var plate = stage.Picture(board, new(ThingsX, top - (height / 2)), board.Size.Y, order: 10).Node;
         return ([.. Enumerable.Range(0, count).Select(i =>
-            plate.Picture(thing, new Vector2((i % InRow) - 2, ((rows - 1) / 2f) - (i / InRow)) * ThingSize, ThingSize * 0.86f, order: 30).Node)], top - height);
+            plate.Picture(thing, new Vector2((i % inRow) - ((inRow - 1) / 2f), ((rows - 1) / 2f) - (i / inRow)) * cell, cell.Y * 0.86f, order: 30).Node)], top - height);
     }
 
     private static Node Card(Node row, int number)

@@ -7,7 +7,7 @@ namespace Tovana.Contents.Math.Steps;
 /// The child touches the number that is taken away, and it falls apart: one part leads to ten, and what is left then is asked for; the other
 /// part leads to the answer.
 /// </summary>
-public sealed class StepStage : TrovikStageBase
+public class StepStage : TrovikStageBase
 {
     private const float TakeSeconds = 0.45f, TakeHeight = 60, LeastCount = 0.5f;
 
@@ -73,9 +73,7 @@ public sealed class StepStage : TrovikStageBase
         await Take(single);
         await toBetween.Draw();
         Appear(between.Node);
-        between.Show(TileLook.Asked);
-        await (await Ask(Steps_SoundKey.Left, isShown: true, between)).Complete();
-        await Say(Steps_SoundKey.Ten);
+        await Find(Steps_SoundKey.Left, between);
         await Explain(round.FirstSum, Whole.Node, parts.First.Node, between.Node);
         Taken.SetPale(true);
         parts.First.SetPale(true);
@@ -109,17 +107,23 @@ public sealed class StepStage : TrovikStageBase
         thing.Pulse();
     }
 
-    /// <summary>They go to the friend one by one, and are counted.</summary>
+    /// <summary>They go one by one, and are counted.</summary>
     private async Task Take(IEnumerable<Node> things)
     {
-        var middle = friend!.Node.Position + new Vector3(0, friend.LocalBounds.Height * 0.6f, 0);
         foreach (var (i, thing) in things.Index())
         {
-            SoundLoader.PlaySfxFromKey(Steps_SoundKey.mo503_03_touch);
-            thing.JumpTo(middle, TakeHeight, TakeSeconds).OnComplete(() => thing.IsSwitchedOn = false);
-            friend.State.PlayOnce(round.Taking);
+            Remove(thing);
             await Pause(MathF.Max(LeastCount, SpokenNumber.Say(i + 1)));
         }
         await Pause(TakeSeconds);
+    }
+
+    /// <summary>One of the things is taken away: it goes to the friend.</summary>
+    protected virtual void Remove(Node thing)
+    {
+        SoundLoader.PlaySfxFromKey(Steps_SoundKey.mo503_03_touch);
+        var middle = friend!.Node.Position + new Vector3(0, friend.LocalBounds.Height * 0.6f, 0);
+        thing.JumpTo(middle, TakeHeight, TakeSeconds).OnComplete(() => thing.IsSwitchedOn = false);
+        friend.State.PlayOnce(round.Taking);
     }
 }

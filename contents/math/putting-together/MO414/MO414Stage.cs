@@ -1,0 +1,161 @@
+using Tovana.Contents.Math.MO414.Scripts;
+
+namespace Tovana.Contents.Math.MO414;
+
+/// <summary>The child finds a ham toast and a cheese toast that make five together, until both grills are empty.</summary>
+public sealed class MO414Stage : AskingStage, IKnowsNextMoves
+{
+    public const int Total = 5;
+
+    private const float BelowScreen = 900, GrillSeconds = 1, OnDish = 0.55f, BesideOnDish = 80, FarAway = 1700;
+
+    /// <summary>The sums by the number on the ham toast, from one on.</summary>
+    private static readonly string[] s_sums = [MO414_SoundKey.kr_mo415_na_12, MO414_SoundKey.kr_mo415_na_06, MO414_SoundKey.kr_mo415_na_08, MO414_SoundKey.kr_mo420_na_05];
+
+    /// <summary>Who grills.</summary>
+    public SkeletonRenderer character = null!;
+
+    /// <summary>Shows what two slices shall make.</summary>
+    public Node number = null!;
+
+    /// <summary>Ham on the left, cheese on the right.</summary>
+    public MO414Grill grillLeft = null!, grillRight = null!;
+
+    /// <summary>Takes two slices to whoever is hungry.</summary>
+    public Node dish = null!;
+
+    public ParticleSystem correctEffect = null!;
+
+    private Vector3 _dishPlace;
+
+    protected override IEnumerable<Node> Choices => Toasts.Where(static toast => !toast.IsSelected).Select(static toast => toast.Node);
+
+    private MO414Grill[] Grills => [grillLeft, grillRight];
+
+    private IEnumerable<MO414Toast> Toasts => Grills.SelectMany(static grill => grill.toasts);
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Begin().Forget();
+    }
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves()
+    {
+        var isChosen = Toasts.Any(static toast => toast.IsSelected);
+        var next = isChosen ? FindCorrectToast() : grillLeft.toasts.FirstOrDefault();
+        return next is null ? [] : [new Move.Tap(next.Node)];
+    }
+
+    protected override void OnCreate()
+    {
+        _dishPlace = dish.Position;
+        (number.IsSwitchedOn, dish.IsSwitchedOn) = (false, false);
+        foreach (var grill in Grills)
+            grill.Node.LocalPosition -= new Vector3(0, BelowScreen, 0);
+        foreach (var toast in Toasts)
+            WhenTapped(toast.Node, () => Tap(toast));
+    }
+
+    private async Task Begin()
+    {
+        await Pause(0.4f);
+        character.State.PlayOnce("greeting");
+        if (IsFirstStage)
+            await Say(MO414_SoundKey.kr_mo414_na_01);
+        SoundLoader.PlaySfxFromKey(MO414_SoundKey.mn607_09_whoosh);
+        foreach (var grill in Grills)
+            grill.Node.MoveBy(new(0, BelowScreen), GrillSeconds).Ease(Ease.OutBack);
+        await Pause(GrillSeconds);
+        SoundLoader.PlaySfxFromKey(MO414_SoundKey.mn607_08_pop);
+        PopUp(number);
+        await Explain(task, grillLeft.Node, grillRight.Node, number);
+        OpenTurn();
+    }
+
+    private void Tap(MO414Toast toast)
+    {
+        var grill = grillLeft.toasts.Contains(toast) ? grillLeft : grillRight;
+        if (grill.Selected is not null)
+        {
+            Refuse(toast, grill == grillLeft ? MO414_SoundKey.kr_mo414_na_04 : MO414_SoundKey.kr_mo414_na_03);
+            return;
+        }
+        SoundLoader.PlaySfxFromKey(MO414_SoundKey.lm407_02_point);
+        SoundLoader.PlaySfxFromKey(MO414_SoundKey.mo414_toast);
+        toast.Node.Pulse(1.12f);
+        toast.Select(true);
+        if (grillLeft.Selected is not { } ham || grillRight.Selected is not { } cheese)
+            return;
+        if (ham.value + cheese.value == Total)
+            Serve(ham, cheese).Forget();
+        else
+        {
+            // Only the second slice goes back; the first one stays chosen.
+            toast.Select(false);
+            Refuse(toast, MO414_SoundKey.kr_mo414_fch_01);
+        }
+    }
+
+    /// <summary>The slice of the other kind that goes with the chosen one.</summary>
+    private MO414Toast? FindCorrectToast()
+    {
+        var chosen = Toasts.First(static toast => toast.IsSelected);
+        var others = grillLeft.toasts.Contains(chosen) ? grillRight : grillLeft;
+        return others.toasts.Find(toast => toast.value + chosen.value == Total);
+    }
+
+    private void Refuse(MO414Toast toast, string line)
+    {
+        toast.Fuss();
+        SoundLoader.PlaySfxFromKey(MO414_SoundKey.c0361_12_blockfail);
+        character.State.PlayOnce("wrong");
+        TryAgain(FindCorrectToast()!.Node, line).Forget();
+    }
+
+    private async Task Serve(MO414Toast ham, MO414Toast cheese)
+    {
+        CloseTurn();
+        Hit();
+        await Pause(0.4f);
+        character.State.PlayOnce("correct");
+        correctEffect.PlayOnce(number.Position);
+        await Say(MO414_SoundKey.kr_mo414_fch_03);
+        await Explain(s_sums[ham.value - 1], ham.Node, cheese.Node, number);
+        await TakeAway(ham, cheese);
+        if (Toasts.Any())
+        {
+            foreach (var grill in Grills)
+                grill.Refresh(instantly: false);
+            OpenTurn();
+            return;
+        }
+        PopUp(Grills.Select(static grill => grill.nothing));
+        character.State.PlayOnce("clear");
+        await Say(MO414_SoundKey.mn401_02_stageclear);
+        CompleteStage();
+    }
+
+    private async Task TakeAway(MO414Toast ham, MO414Toast cheese)
+    {
+        dish.Position = _dishPlace;
+        PopUp(dish);
+        SoundLoader.PlaySfxFromKey(MO414_SoundKey.mo414_complete);
+        grillLeft.toasts.Remove(ham);
+        grillRight.toasts.Remove(cheese);
+        foreach (var (toast, side) in new[] { (ham, -1), (cheese, 1) })
+        {
+            toast.Select(false);
+            toast.Place.SetParent(dish);
+            toast.Place.MoveLocalTo(new Vector3(side * BesideOnDish, 80, 0), 0.6f).Ease(Ease.InOutQuad);
+            toast.Place.ScaleTo(OnDish, 0.6f);
+        }
+        await Pause(1.4f);
+        SoundLoader.PlaySfxFromKey(MO414_SoundKey.mn607_09_whoosh);
+        dish.MoveBy(new(-FarAway, 0), 1).Ease(Ease.InQuad);
+        await Pause(1);
+        ham.Place.Destroy();
+        cheese.Place.Destroy();
+        dish.IsSwitchedOn = false;
+    }
+}

@@ -1,0 +1,27 @@
+namespace Tovana.Contents.Math.MO414;
+
+/// <summary>A slice of toast with a number. Its place on the grill is the node above it.</summary>
+public sealed class MO414Toast : Component
+{
+    /// <summary>The number on it.</summary>
+    public int value;
+
+    /// <summary>Glows and steams while the slice is chosen.</summary>
+    public Node stroke = null!, smoke = null!;
+
+    public Node Place => Node.Parent!;
+
+    public bool IsSelected { get; private set; }
+
+    public void Select(bool isSelected)
+    {
+        IsSelected = isSelected;
+        foreach (var sign in new[] { stroke, smoke })
+            sign.IsSwitchedOn = isSelected;
+    }
+
+    /// <summary>Refuses to be chosen.</summary>
+    public void Fuss() => Node.PunchPlace(new(24, 0));
+
+    protected override void OnCreate() => Select(false);
+}

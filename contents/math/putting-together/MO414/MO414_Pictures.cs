@@ -1,0 +1,58 @@
+namespace Tovana.Contents.Math.MO414;
+
+/// <summary>What is drawn for the toast grill.</summary>
+internal static class MO414_Pictures
+{
+    private const float TableHeight = 560;
+
+    /// <summary>A slice with ham, or with cheese.</summary>
+    public static Picture Toast(bool isHam) => Picture.Draw(isHam ? "ham toast" : "cheese toast", 280, 290, p =>
+    {
+        p.Solid(Slice(1), Color.Rgb(0xC98242), 12);
+        p.Fill(Slice(0.88f), Color.Rgb(0xF8DDA6));
+        if (isHam)
+        {
+            p.Fill(Shape.Ellipse(Rect.Around(new(0, -10), new(236, 224))), Color.Rgb(0xFFD9D6));
+            p.Fill(Shape.Ellipse(Rect.Around(new(0, -10), new(208, 196))), Color.Rgb(0xF2808A));
+            return;
+        }
+        var cheese = Craft.Box(0, -12, 204, 200, 20);
+        p.Solid(cheese, Color.Rgb(0xFFC73D), 8);
+        foreach (var (x, y, size) in new[] { (-80, 66, 15), (74, 70, 20), (-78, -86, 19), (84, -82, 13), (-2, 78, 9) })
+            p.Fill(Shape.Circle(new(x, y), size), Color.Rgb(0xE8A21F));
+    });
+
+    public static Picture Grill { get; } = Picture.Draw("grill", 660, 550, static p =>
+    {
+        var (iron, bars) = (Color.Rgb(0x4A4F5E), Color.Rgb(0x8B92A3));
+        foreach (var side in new[] { -1, 1 })
+            p.Fill(Craft.Box(side * 308, 0, 34, 170, 17), Colors.Wood);
+        p.Solid(Craft.Box(0, 0, 610, 540, 60), iron, 14);
+        p.Fill(Craft.Box(0, 4, 560, 486, 42), Color.Rgb(0xE2633A));
+        for (var x = -240; x <= 240; x += 60)
+            p.Fill(Craft.Box(x, 4, 22, 486, 11), bars);
+        p.Fill(Craft.Box(0, 4, 560, 18, 9), bars);
+    });
+
+    public static Picture Steam { get; } = Picture.Draw("steam of a toast", 200, 110, static p =>
+    {
+        foreach (var x in new[] { -50, 0, 50 })
+            p.Stroke(Shape.Draw(o => o.Move(x, -48).Curve(x - 26, -16, x, 0).Curve(x + 26, 16, x, 48)), Color.White.WithAlpha(0.85f), 13);
+    });
+
+    /// <summary>A table with a striped cloth, from one edge of the widest screen to the other.</summary>
+    public static Picture Table(Color cloth) => Picture.Draw($"table {cloth}", 2400, TableHeight, p =>
+    {
+        p.Fill(Shape.Box(new(-1200, -TableHeight / 2, 2400, TableHeight)), cloth.Lighter(0.72f));
+        for (var x = -1200; x < 1200; x += 160)
+            p.Fill(Shape.Box(new(x, -TableHeight / 2, 80, TableHeight)), cloth.Lighter(0.5f));
+        p.Fill(Shape.Box(new(-1200, (TableHeight / 2) - 22, 2400, 22)), cloth);
+    });
+
+    private static Shape Slice(float size) => Shape.Draw(o => o
+        .Move(-112 * size, -134 * size).Line(112 * size, -134 * size)
+        .Curve(128 * size, -134 * size, 126 * size, -112 * size).Line(118 * size, 24 * size)
+        .Curve(150 * size, 60 * size, 124 * size, 108 * size).Curve(96 * size, 138 * size, 0, 136 * size)
+        .Curve(-96 * size, 138 * size, -124 * size, 108 * size).Curve(-150 * size, 60 * size, -118 * size, 24 * size)
+        .Line(-126 * size, -112 * size).Curve(-128 * size, -134 * size, -112 * size, -134 * size).Close());
+}

@@ -4,7 +4,7 @@ using Tovana.Common.Script.Manager.Pages;
 namespace Tovana.Desktop;
 
 /// <content>The pages of a family, with some children on them.</content>
-internal sealed partial class UiSheet
+public sealed partial class UiSheet
 {
     private static LocalFamily MakeFamily(Game game, int count)
     {

@@ -11,7 +11,7 @@ using Tovana.SchoolDebug.Robot;
 namespace Tovana.Desktop;
 
 /// <summary>What the app shows over a lecture, each state in a picture: all of them, or those asked for. The words "korean", "narrow", "upright" and "wide" change the screen.</summary>
-internal sealed partial class UiSheet : IDisposable
+public sealed partial class UiSheet : IDisposable
 {
     private const int Height = 540;
     private const float Step = 1 / 60f;
@@ -53,6 +53,7 @@ internal sealed partial class UiSheet : IDisposable
     {
         using var sheet = new UiSheet();
         sheet._run.Open();
+        using var here = sheet._run.Game.Enter();
         sheet.Wait(2);
         foreach (var (name, set) in s_settings)
             if (names.Contains(name))

@@ -41,6 +41,8 @@ public abstract class ButtonHopStage : HoppingStage, IKnowsNextMoves
     protected override async Task OnNoReactionGuideStart(CancellationToken token)
     {
         hero.Figure.State.PlayOnce("curious");
+        if (await Wait.While(static () => SoundManager.Instance.IsPlayingNar, token))
+            return;
         SoundLoader.PlayFromKey(_task);
         await ShowNextMove(token);
     }

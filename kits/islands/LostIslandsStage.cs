@@ -53,6 +53,8 @@ public abstract class LostIslandsStage : StageBase
 
     protected override async Task OnNoReactionGuideStart(CancellationToken token)
     {
+        if (await Wait.While(static () => SoundManager.Instance.IsPlayingNar, token))
+            return;
         SoundLoader.PlayFromKey(QuestionKey);
         await ShowNextMove(token);
     }

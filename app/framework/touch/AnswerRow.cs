@@ -53,6 +53,8 @@ public sealed class AnswerRow : Component, IKnowsNextMoves
     /// <summary>Says the question again to a child who hesitates, while all answers swell.</summary>
     public async Task Remind(string questionKey, CancellationToken token)
     {
+        if (await Wait.While(static () => SoundManager.Instance.IsPlayingNar, token))
+            return;
         SoundLoader.PlayFromKey(questionKey);
         using var guide = new ScaleGuide(_answers.Select(static answer => answer.Node), 1.1f);
         await guide.Start(token);

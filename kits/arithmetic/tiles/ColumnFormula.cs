@@ -50,8 +50,8 @@ public sealed class ColumnFormula : Component
             else
                 _questions.AddRange(Digits.Of(term).Select(digit => NumberBox.Make<TrovikNumberQuestionBox>(Node, digit.Text, at + new Vector2(digit.X, 0), digit.Value, order)));
         }
-        var sign = Node.Sign(parts[1], new((-width / 2) + Margin + (SignRoom / 2) - 10, Y(terms.Length - 1)), 96, order);
-        sign.Name = "sign";
+        for (var row = 1; row < terms.Length; row++)
+            Node.Sign(parts[(row * 2) - 1], new((-width / 2) + Margin + (SignRoom / 2) - 10, Y(row)), 96, order).Name = "sign";
         var line = Things.SumRule(width - (2 * Margin) + 20, LineHeight);
         Node.Picture(line, new(0, (Y(terms.Length - 1) + Y(terms.Length)) / 2), LineHeight, order - 2);
         var result = parts[^1];

@@ -10,7 +10,7 @@ public sealed class MO671_StageGameController : Component
 {
     private const float Walking = 0.4f, Running = 0.95f, StartOfHurdle = 1.95f, EndOfHurdle = 0.62f, AtHurdle = 0.93f;
     private const float JumpAt = 1.5f, JumpHeight = 75, JumpSeconds = 1, NarrowSeconds = 1.5f, GoOnSeconds = 0.5f, ArriveSeconds = 1.8f, GoalAt = 1.7f, SoundDelay = 0.3f, GuestX = 70, GuestNearer = 50, GuestSize = 0.55f;
-    private const int Order = 10, OrderOfFriends = 40;
+    private const int Order = 10, OrderOfFriends = 40, OrderOfFrame = 45;
 
     /// <summary>Where the strip is.</summary>
     private const float StripX = 536;
@@ -21,6 +21,7 @@ public sealed class MO671_StageGameController : Component
 
     private readonly List<SkeletonRenderer> _friends = [];
     private WalkGround _ground = null!;
+    private WalkFrame _frame = null!;
     private Node _feet = null!;
     private ParticleSystem? _effect;
     private SkeletonRenderer? _hurdle, _guest;
@@ -43,9 +44,9 @@ public sealed class MO671_StageGameController : Component
     {
         var walk = new Node("walk", parent).Add<MO671_StageGameController>();
         walk._ground = walk.Node.Add<WalkGround>(ground => (ground.Place, ground.SortingLayer, ground.SortingOrder) = (place, SortingLayers.Object, Order));
-        walk.Node.Add<WalkFrame>(frame => (frame.Ground, frame.SortingLayer, frame.SortingOrder) = (walk._ground, SortingLayers.Object, OrderOfFriends + 5));
+        walk._frame = walk.Node.Add<WalkFrame>(frame => (frame.Ground, frame.SortingLayer, frame.SortingOrder) = (walk._ground, SortingLayers.Object, OrderOfFrame));
         walk._feet = new Node("friends", walk.Node);
-        walk._friends.AddRange(friends.Select((friend, i) => walk._feet.Figure(friend, Vector2.Zero, order: OrderOfFriends - (i / 2))));
+        walk._friends.AddRange(friends.Select((friend, i) => walk._feet.Figure(friend, Vector2.Zero, order: OrderOfFriends - (i % 2))));
         walk.Show(0);
         return walk;
     }
@@ -87,7 +88,7 @@ public sealed class MO671_StageGameController : Component
         Welcome(guestAtJump, "jump");
         _feet.JumpTo(_feet.Position, JumpHeight, JumpSeconds).Ease(Ease.Linear);
         if (growing != 1)
-            _feet.Pulse(growing, 2 * JumpSeconds);
+            JumpOut().Forget();
         await Pause(JumpSeconds);
         _effect?.PlayOnce();
         Walk(Walking);
@@ -151,6 +152,15 @@ public sealed class MO671_StageGameController : Component
         thing.SortingOrder = distance < 1 ? OrderOfFriends + 1 : Order + 2;
     }
 
+    /// <summary>They grow so much that they come out of the picture, and shrink back into it.</summary>
+    private async Task JumpOut()
+    {
+        _feet.Pulse(growing, 2 * JumpSeconds);
+        _frame.SortingOrder = Order + 3;
+        await Pause(2 * JumpSeconds);
+        _frame.SortingOrder = OrderOfFrame;
+    }
+
     private void Walk(float speed)
     {
         Play("walk_back");
@@ -192,11 +202,11 @@ public sealed class MO671_StageGameController : Component
         _feet.LocalPosition = new(0, Mix(-330, WalkGround.HeightAt(1)), 0);
         foreach (var (i, friend) in _friends.Index())
         {
-            // Side by side at first, then two by two.
+            // Side by side, and in the strip every second one is a step ahead.
             var first = new Vector2((i - ((_friends.Count - 1) / 2f)) * FirstRow, 0);
-            var last = _friends.Count == 1 ? Vector2.Zero : new Vector2(((i % 2) - 0.5f) * 112, i / 2 * 66);
+            var last = new Vector2((i - ((_friends.Count - 1) / 2f)) * 62, i % 2 * 56);
             friend.Node.LocalPosition = new(Vector2.Lerp(first, last, strip), 0);
-            friend.Size = Mix(1, _friends.Count == 1 ? 0.62f : 0.42f);
+            friend.Size = Mix(1, _friends.Count == 1 ? 0.62f : 0.36f);
         }
 
         float Mix(float from, float to) => from + ((to - from) * strip);

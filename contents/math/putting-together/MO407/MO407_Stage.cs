@@ -72,7 +72,7 @@ public sealed class MO407_Stage : AskingStage, IKnowsNextMoves
         rain.PlayOnce();
         await Pause(1);
         await SeatFirst();
-        task = IsFirstStage ? MO407_SoundKey.stage_start_nar : MO407_SoundKey.AnotherWay;
+        task = IsFirstStage ? MO407_SoundKey.stage_start_nar : IsLastStage ? MO407_SoundKey.OneMoreWay : MO407_SoundKey.AnotherWay;
         await Explain(task, [.. frogs.Skip(1).Select(static frog => frog.Node)]);
         OpenTurn();
     }

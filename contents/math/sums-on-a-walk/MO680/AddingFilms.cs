@@ -13,16 +13,16 @@ internal static class AddingFilms
         var bimo = story.Add(Cast.Bimo, x: -520, size: 1.2f, order: 2);
         var vezez = story.Add(Cast.Vezez, x: -140, size: 1.2f, order: 2);
         var komi = story.Add(Cast.Komi, x: 420, size: 1.2f, order: 2);
-        bimo.Say("Hello! Vezez and I are playing. How many friends are we?", "greeting");
+        bimo.Say("Hello! Vezez and I are playing. How many of us are there?", "greeting");
         bimo.Count(bimo, vezez);
         komi.Enter().Say("Hi! May I play, too?", "greeting");
         vezez.Say("Oh yes, come to us!", "correct");
         komi.Walk(230);
         story.Wait(1);
-        bimo.Say("There were two friends, and one more has come. How many are we now?", "curious");
+        bimo.Say("There were two friends, and one more has come. How many of us are there now?", "curious");
         story.Wait(TimeToThink);
         bimo.Count(bimo, vezez, komi);
-        bimo.Say("We are three! Two and one make three.", "clear");
+        bimo.Say("Now there are three of us! Two and one make three.", "clear");
         return story;
     }
 
@@ -49,10 +49,10 @@ internal static class AddingFilms
         pears[1].Hop(new(160, -415));
         story.Sound("drop");
         story.Wait(1);
-        rudov.Say("Two apples, and two pears. How many fruits do we have?", "curious");
+        rudov.Say("Two apples, and two pears. How many pieces of fruit do we have?", "curious");
         story.Wait(TimeToThink);
         rudov.Count([.. apples, .. pears]);
-        rudov.Say("Four fruits! Two and two make four.", "clear");
+        rudov.Say("Four pieces of fruit! Two and two make four.", "clear");
         return story;
     }
 

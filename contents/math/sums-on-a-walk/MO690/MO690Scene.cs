@@ -22,6 +22,7 @@ public sealed class MO690Scene : SumWalkScene
         game.intro.narrations[2] = MO690_SoundKey.kr_mo690_na_05;
         (game.stageGameController.guestAtJump, game.stageGameController.guestAtBump) = (Animals.Get("sheep"), Animals.Get("wolf"));
         (game.stageGameController.jumpSound, game.stageGameController.bumpSound) = (MO690_SoundKey.kr_mo690_sheep, MO690_SoundKey.kr_mo690_wolf);
+        BringHome(game.result.clearRoot);
     }
 
     protected override MO671_Intro AddIntro(MO671_ShareData game)
@@ -31,6 +32,13 @@ public sealed class MO690Scene : SumWalkScene
         story._wolf.Skeleton.ScaleX = -1;
         story._sheep = [.. new[] { (-560, -300), (-250, -380), (60, -310) }.Select((at, i) => stage.Figure(Animals.Get("sheep"), new(at.Item1, at.Item2), order: 50 + i))];
         return story;
+    }
+
+    /// <summary>The sheep that have been found stand before their friends.</summary>
+    private static void BringHome(Node winners)
+    {
+        foreach (var x in new[] { -680, 0, 680 })
+            winners.Figure(Animals.Get("sheep"), new(x, -440), 0.8f, order: 20).State.Set(0, "jump", loop: true);
     }
 
     private static WalkPlace Pasture => new(Backdrops.FarmYard, Color.Rgb(0x8CCB5E), Color.Rgb(0xEBD3A0))

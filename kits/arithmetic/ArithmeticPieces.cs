@@ -48,10 +48,11 @@ public static class ArithmeticPieces
 
     /// <summary>Two numbers of things on trays with ten places, so that one sees what is missing to ten.</summary>
     /// <param name="cell">How far the things lie apart.</param>
-    public static TenTrays TenTrays(this Node parent, (int Count, Picture Thing) first, (int Count, Picture Thing) second, Vector2 at, Color color, float cell = 76, int order = 50) =>
-        Visual.TenTrays.Add(parent, first, second, at, color, cell, order);
+    /// <param name="isStacked">Whether the second tray lies below the first, and not beside it.</param>
+    public static TenTrays TenTrays(this Node parent, (int Count, Picture Thing) first, (int Count, Picture Thing) second, Vector2 at, Color color, float cell = 76, bool isStacked = false, int order = 50) =>
+        Visual.TenTrays.Add(parent, first, second, at, color, cell, isStacked, order);
 
     /// <summary>A plus or a minus of this height.</summary>
-    public static Node Sign(this Node parent, string sign, Vector2 at, float height, int order) =>
-        parent.Picture(Things.Numeral(sign == "-" ? "\u2212" : sign, Colors.Purple), at, height, order).Node;
+    public static Node Sign(this Node parent, string sign, Vector2 at, float height, int order, Color? color = null) =>
+        parent.Picture(Things.Numeral(sign == "-" ? "\u2212" : sign, color ?? Colors.Purple), at, height, order).Node;
 }

@@ -4,24 +4,22 @@ namespace Tovana.Modules.Common.Trovik._7th.MathOperation.Visual;
 public sealed class TenTrays : Component
 {
     private const int InRow = 5, Room = 10;
-    private const float Margin = 16, Gap = 44, HopSeconds = 0.45f, HopHeight = 80, Fill = 0.84f;
+    private const float Margin = 16, Gap = 30, HopSeconds = 0.45f, HopHeight = 80, Fill = 0.84f;
 
     private readonly List<Node>[] _trays = [[], []];
     private float _cell;
-
-    /// <summary>How wide both trays are together.</summary>
-    public static float WidthOf(float cell) => (2 * ((InRow * cell) + (2 * Margin))) + Gap;
+    private bool _isStacked;
 
     /// <summary>The things on the first tray, 0, or on the second one, 1.</summary>
     public IReadOnlyList<Node> this[int tray] => _trays[tray];
 
-    internal static TenTrays Add(Node parent, (int Count, Picture Thing) first, (int Count, Picture Thing) second, Vector2 at, Color color, float cell, int order)
+    internal static TenTrays Add(Node parent, (int Count, Picture Thing) first, (int Count, Picture Thing) second, Vector2 at, Color color, float cell, bool isStacked, int order)
     {
-        var trays = new Node("trays", parent) { LocalPosition = new(at, 0) }.Add<TenTrays>(own => own._cell = cell);
+        var trays = new Node("trays", parent) { LocalPosition = new(at, 0) }.Add<TenTrays>(own => (own._cell, own._isStacked) = (cell, isStacked));
         var tray = Tray(color, cell);
         foreach (var (i, (count, thing)) in new[] { first, second }.Index())
         {
-            trays.Node.Picture(tray, new(trays.Middle(i), 0), tray.Size.Y, order);
+            trays.Node.Picture(tray, trays.Middle(i), tray.Size.Y, order);
             trays._trays[i].AddRange(Enumerable.Range(0, count).Select(place => trays.Node.Picture(thing, trays.Place(i, place), cell * Fill, order + 1).Node));
         }
         return trays;
@@ -41,13 +39,19 @@ public sealed class TenTrays : Component
         }
     }
 
-    private float Middle(int tray) => (tray - 0.5f) * (WidthOf(_cell) + Gap) / 2;
+    private Vector2 Middle(int tray)
+    {
+        var step = SizeOf(_cell) + new Vector2(Gap);
+        return _isStacked ? new(0, (0.5f - tray) * step.Y) : new((tray - 0.5f) * step.X, 0);
+    }
 
-    private Vector2 Place(int tray, int place) => new(Middle(tray) + (((place % InRow) - 2) * _cell), (0.5f - (place / InRow)) * _cell);
+    private Vector2 Place(int tray, int place) => Middle(tray) + (new Vector2((place % InRow) - 2, 0.5f - (place / InRow)) * _cell);
+
+    private static Vector2 SizeOf(float cell) => (new Vector2(InRow, 2) * cell) + new Vector2(2 * Margin);
 
     private static Picture Tray(Color color, float cell)
     {
-        var size = new Vector2(InRow, 2) * cell + new Vector2(2 * Margin);
+        var size = SizeOf(cell);
         return Picture.Draw($"tray with ten places {color} {cell}", size.X + 30, size.Y + 30, p =>
         {
             var tray = Craft.Box(0, 0, size.X, size.Y, 26);

@@ -9,7 +9,7 @@ public static class StepPieces
     private const int HalfTen = 5, Ten = 10;
     private const float ThingsX = -465, TopY = 332, Between = 14, FriendHeight = 370, FriendY = -490, BetweenY = -410;
     private const float MostWidth = 730, AnswersApart = 225;
-    private const int Order = 100;
+    public const int Order = 100;
 
     /// <summary>The room for a thing: in rows of five, and in rows of ten.</summary>
     private static readonly Vector2 s_large = new(84), s_small = new(48, 58);
@@ -20,26 +20,45 @@ public static class StepPieces
     {
         stage.round = round;
         round.Where.AddTo(stage.Node);
-        stage.friend = stage.Node.Figure(round.Friend, new(ThingsX, FriendY), FriendHeight / round.Friend.Bounds.Height, order: 15);
+        stage.friend = stage.Node.Counter(round.Friend);
         var (inRow, cell) = round.Tens > Ten ? (Ten, s_small) : (HalfTen, s_large);
         (stage.ten, var below) = Plate(stage.Node, round.Thing, round.Tens, inRow, cell, TopY, plate);
         (stage.single, _) = Plate(stage.Node, round.Thing, round.First, inRow, cell, below - Between, plate);
         LaySteps(stage, round);
-        stage.answers = new Node("answers", stage.Node) { LocalPosition = new(s_answers, 0) }.Add<AnswerRow>();
-        stage.answers.Set(round.Answers.Select(number => Card(stage.answers.Node, number)), AnswersApart, answer => answer.Name == $"{round.Left}");
+        stage.answers = stage.Node.Answers(round.Answers, round.Left);
+    }
+
+    /// <summary>The friend whose things are counted.</summary>
+    public static SkeletonRenderer Counter(this Node stage, SkeletonData friend) =>
+        stage.Figure(friend, new(ThingsX, FriendY), FriendHeight / friend.Bounds.Height, order: 15);
+
+    /// <summary>A sum on a board with room for its steps, on which lines are seen well.</summary>
+    /// <param name="left">How much room its steps need at the left of it.</param>
+    public static TrovikNumberFormula SumWithSteps(this Node stage, string sum, float left = 0)
+    {
+        stage.Picture(s_blackboard, s_panel, s_blackboard.Size.Y, order: 10);
+        var formula = stage.SumLine(sum, s_formula + new Vector2(left / 2, 0), order: Order);
+        formula.Node.LocalScale = new(MathF.Min(1, MostWidth / (formula.Width + left)));
+        return formula;
+    }
+
+    /// <summary>Cards with numbers to choose from.</summary>
+    public static AnswerRow Answers(this Node stage, IEnumerable<int> numbers, int right)
+    {
+        var answers = new Node("answers", stage) { LocalPosition = new(s_answers, 0) }.Add<AnswerRow>();
+        answers.Set(numbers.Select(number => Card(answers.Node, number)), AnswersApart, answer => answer.Name == $"{right}");
+        return answers;
     }
 
     private static void LaySteps(StepStage stage, StepRound round)
     {
-        stage.Node.Picture(s_blackboard, s_panel, s_blackboard.Size.Y, order: 10);
-        var formula = stage.formula = stage.Node.SumLine(round.Sum, s_formula, order: Order);
-        formula.Node.LocalScale = new(MathF.Min(1, MostWidth / formula.Width));
+        var formula = stage.formula = stage.Node.SumWithSteps(round.Sum);
         var parts = stage.parts = formula.Split(1, $"{round.First}", $"{round.Rest}");
         var (whole, first, second) = (Place(formula.Questions[0]), Place(parts.First), Place(parts.Second));
         var (between, rest) = (new Vector2((whole.X + first.X) / 2, BetweenY), new Vector2(second.X, BetweenY));
         stage.between = NumberBox.Make<TrovikNumberAnswerBox>(formula.Node, $"{round.Tens}", between, order: Order);
         stage.rest = NumberBox.Make<TrovikNumberQuestionBox>(formula.Node, $"{round.Rest}", rest, order: Order);
-        stage.minus = formula.Node.Sign("-", new((between.X + rest.X + 40) / 2, BetweenY), 90, Order);
+        stage.minus = formula.Node.Sign("-", new((between.X + rest.X + 40) / 2, BetweenY), 90, Order, Colors.Yellow);
         stage.toBetween = SplitLine.Between(formula.Node, Colors.Yellow, Order - 5, stage.between, formula.Questions[0], parts.First);
         stage.toRest = SplitLine.Between(formula.Node, Colors.Yellow, Order - 5, stage.rest, parts.Second);
 
@@ -65,7 +84,6 @@ public static class StepPieces
         return card;
     }
 
-    /// <summary>On it the lines between the numbers are seen well.</summary>
     private static readonly Picture s_blackboard = Picture.Draw("blackboard for steps", 800, 680, static p =>
     {
         var board = Craft.Box(0, 0, 760, 640, 50);

@@ -1,0 +1,103 @@
+using Tovana.Modules.Common.Trovik._7th.MathOperation;
+using Tovana.Modules.Common.Trovik._7th.MathOperation.Number;
+using Tovana.Modules.Common.Trovik._7th.MathOperation.Visual;
+
+namespace Tovana.Contents.Math.MO659.Scripts;
+
+/// <summary>The child finds what a number lacks to ten, then what is left of the other one: that makes the answer easy.</summary>
+public sealed class MO659_Stage1 : TrovikStageBase
+{
+    private AnswerRow? _asked;
+    private string _question = "";
+
+    public MO659_Sum sum = null!;
+    public string story = "";
+    public TrovikNumberFormula formula = null!;
+
+    /// <summary>What is counted.</summary>
+    public TenTrays trays = null!;
+
+    /// <summary>The two parts of the smaller number, the ten, and what comes to it at last.</summary>
+    public TrovikNumberSplitBranch parts = null!;
+    public NumberBox toTen = null!, rest = null!, ten = null!, last = null!;
+    public Node plus = null!;
+    public SplitLine toTenLine = null!, lastLine = null!;
+
+    /// <summary>The two numbers themselves, where the child shall say which one becomes ten.</summary>
+    public AnswerRow? bigClick;
+    public AnswerRow firstClick = null!, secondClick = null!;
+
+    private NumberBox Big => formula.Questions[sum.SplitsFirst ? 1 : 0];
+
+    private NumberBox Small => formula.Questions[sum.SplitsFirst ? 0 : 1];
+
+    protected override void OnCreate()
+    {
+        foreach (var later in new[] { ten.Node, last.Node, plus })
+            later.IsSwitchedOn = false;
+        toTen.Show(TileLook.Asked);
+        rest.Show(TileLook.Empty);
+    }
+
+    protected override Task OnNoReactionGuideStart(CancellationToken token) =>
+        _asked is { IsOpen: true } row ? row.Remind(_question, token) : base.OnNoReactionGuideStart(token);
+
+    protected override async Task StartStageAsync()
+    {
+        friend!.State.PlayOnce("greeting");
+        await Explain(story, formula.Questions[0].Node, formula.Questions[1].Node);
+        await Explain(sum.Question, formula.Parts);
+        if (IsFirstStage)
+            await Say(MO659_SoundKey.kr_mo659_na7_02);
+        if (bigClick is not null)
+            await Choose(bigClick, MO659_SoundKey.kr_mo659_na7_35, formula.Questions[0], formula.Questions[1]);
+        await MakeTen();
+        await FindRest();
+        await Explain(sum.Last, ten.Node, last.Node, formula.Answers[0].Node);
+        formula.Answers[0].Show(TileLook.Marked);
+        Small.SetPale(false);
+        SoundLoader.PlaySfxFromKey(MO659_SoundKey.mn412_step_clear__2_2);
+        friend.State.Set(0, "clear", loop: true);
+        await Explain(sum.Text, formula.Parts);
+    }
+
+    /// <summary>The smaller number falls apart: so much of it goes to the bigger one.</summary>
+    private async Task MakeTen()
+    {
+        Big.Show(TileLook.Marked);
+        await parts.Show();
+        await toTenLine.Draw();
+        Appear(ten);
+        await Choose(firstClick, sum.TenQuestion, Big, toTen, ten);
+        toTen.Show(TileLook.Marked);
+        await trays.FillUp(sum.SplitsFirst ? 1 : 0);
+        await Explain(sum.TenSum, Big.Node, toTen.Node, ten.Node);
+    }
+
+    private async Task FindRest()
+    {
+        rest.Show(TileLook.Asked);
+        await Choose(secondClick, sum.RestQuestion, Small, toTen, rest);
+        rest.Show(TileLook.Marked);
+        await Explain(sum.Split, Small.Node, toTen.Node, rest.Node);
+        Small.SetPale(true);
+        await lastLine.Draw();
+        plus.IsSwitchedOn = true;
+        Appear(last);
+        formula.Answers[0].Show(TileLook.Asked);
+    }
+
+    private void Appear(NumberBox box)
+    {
+        SoundLoader.PlaySfxFromKey(MO659_SoundKey.mn618_poing_2);
+        box.Node.IsSwitchedOn = true;
+        box.Show(TileLook.Marked);
+        box.Node.Pulse();
+    }
+
+    private async Task Choose(AnswerRow answers, string question, params IEnumerable<NumberBox> boxes)
+    {
+        (_asked, _question) = (answers, question);
+        await Choose(answers, question, friend!, (MO659_SoundKey.d0262_04_smalldown, MO659_SoundKey.c0361_12_blockfail), [.. boxes.Select(static box => box.Node)]);
+    }
+}

@@ -4,7 +4,7 @@ using static Tovana.Contents.Math.MO624.Scripts.MO624_SoundKey;
 
 namespace Tovana.Contents.Math.MO624;
 
-/// <summary>Four buses stop at a road, and each takes those whose sum makes its number.</summary>
+/// <summary>Four buses stop at a road, one in each season, and each takes those whose sum makes its number.</summary>
 public sealed class MO624Scene : Lecture
 {
     private const float BusY = -300, FriendsY = -395, FriendHeight = 265, Apart = 270;
@@ -26,15 +26,16 @@ public sealed class MO624Scene : Lecture
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         // One bus leaves while the next one comes, so all of them stand beside the stages.
         var street = new Node("street", scene.Entry.Node);
-        Backdrops.Road.AddTo(street);
         street.Picture(Pictures.Get("bus-stop"), new(-640, -20), 230, order: 2);
+        Node[] seasons = [.. s_buses.Index().Select(bus => Backdrops.Road.In((Season)bus.Index).AddTo(street).Node)];
         foreach (var (i, round) in s_buses.Index())
             scene.Stage<MO624_Stage>(stage =>
             {
                 (stage.task, stage.farewell) = (round.Task, round.Farewell);
                 var riders = round.Sums.Count(sum => Answer(sum) == round.Number);
                 stage.bus = MO624_Bus.Add(street, round.Number, riders, round.Paint, round.Driver, new(0, BusY));
-                stage.bus.Node.IsSwitchedOn = i == 0;
+                (stage.season, stage.seasonBefore) = (seasons[i], i == 0 ? null : seasons[i - 1]);
+                stage.season.IsSwitchedOn = stage.bus.Node.IsSwitchedOn = i == 0;
                 stage.places = [stage.bus.Place];
                 stage.row = new Node("row", stage.Node);
                 stage.carried = [.. round.Sums.Zip(Arrange.Row(round.Sums.Length, Apart), (sum, at) => (sum, at)).Select((one, n) => Friend(stage.row, s_friends[(n + i) % s_friends.Length], one.sum, one.at.X))];

@@ -5,9 +5,13 @@ namespace Tovana.Contents.Math.MO624.Scripts;
 /// <summary>A bus comes, and everybody whose sum makes its number takes a seat. It leaves while the next one comes.</summary>
 public sealed class MO624_Stage : SumCarryStage
 {
-    private const float RowHidden = 336, RowSeconds = 0.5f;
+    private const float RowHidden = 336, RowSeconds = 0.5f, SeasonSeconds = 2;
 
     public MO624_Bus bus = null!;
+
+    /// <summary>The road as it looks now, and as it looked for the bus before.</summary>
+    public Node season = null!;
+    public Node? seasonBefore;
 
     /// <summary>All who wait.</summary>
     public Node row = null!;
@@ -26,8 +30,12 @@ public sealed class MO624_Stage : SumCarryStage
     protected override async Task Arrive()
     {
         bus.Node.IsSwitchedOn = true;
-        if (!IsFirstStage)
+        if (seasonBefore is not null)
+        {
+            season.ExFadeActive(true, SeasonSeconds);
             await bus.Come();
+            seasonBefore.IsSwitchedOn = false;
+        }
         await SlideRow(RowHidden);
     }
 

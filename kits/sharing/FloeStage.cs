@@ -24,7 +24,7 @@ public abstract class FloeStage : BringingStage
     protected override void OnCreate()
     {
         base.OnCreate();
-        Goal.sign.IsSwitchedOn = leftSign.IsSwitchedOn = false;
+        Goal.Sign.IsSwitchedOn = leftSign.IsSwitchedOn = false;
     }
 
     protected override async Task Begin()
@@ -55,13 +55,13 @@ public abstract class FloeStage : BringingStage
         Goal.Node.MoveBy(new(-Meeting, 0), MeetSeconds).Ease(Ease.InQuad);
         await Pause(MeetSeconds);
         SoundLoader.PlaySfxFromKey(Effects.Meet);
-        PopUp(leftSign, Goal.sign);
+        PopUp(leftSign, Goal.Sign);
         await Pause(0.6f);
-        await Explain(sum, leftSign, Goal.sign, total);
+        await Explain(sum, leftSign, Goal.Sign, total);
         foreach (var animal in Everybody)
             animal.State.Set(0, "clear", loop: true);
         SoundLoader.PlaySfxFromKey(Effects.Clear);
-        foreach (var sign in new[] { leftSign, Goal.sign, total })
+        foreach (var sign in new[] { leftSign, Goal.Sign, total })
             sign.ExFadeActive(false, 0.3f);
         foreach (var floe in new[] { leftFloe, Goal.Node })
             floe.MoveBy(new(FarAway, 0), LeaveSeconds).Ease(Ease.InQuad);

@@ -33,9 +33,9 @@ public sealed record FloeTrip(Backdrop Where, SkeletonData Animal, float Height,
         Where.AddTo(stage.Node);
         stage.leftFloe = Floe(stage.Node, -FloeX);
         stage.travellers = [.. Places(Left).Select(at => Draw(stage.leftFloe, at))];
-        stage.leftSign = Share.Sign(stage.leftFloe, $"{Left}", new(0, SignY), order: 40).Node.Parent!;
+        stage.leftSign = stage.leftFloe.NumberSign(Left, new(0, SignY)).Node;
         stage.shares = [Goal(stage.Node)];
-        stage.total = Share.Sign(stage.Node, $"{Left + Right}", new(0, 300), order: 40, size: 200).Node.Parent!;
+        stage.total = stage.Node.NumberSign(Left + Right, new(0, 300), 200).Node;
         stage.Node.Picture(s_igloo, new(-640, -345), s_igloo.Size.Y, order: 12);
         stage.pieces = [.. Enumerable.Range(1, Right).Select(number => Guest(stage.Node, $"{Animal.Name} {number}"))];
     }
@@ -59,8 +59,7 @@ public sealed record FloeTrip(Backdrop Where, SkeletonData Animal, float Height,
         return floe.Add<Share>(share =>
         {
             share.before = Left;
-            share.number = Share.Sign(floe, $"{Right}", new(0, SignY), order: 40);
-            share.sign = share.number.Node.Parent!;
+            share.number = floe.NumberSign(Right, new(0, SignY));
             var spots = Places(Right);
             foreach (var spot in spots)
                 floe.Picture(s_place, spot, s_place.Size.Y, order: 11);

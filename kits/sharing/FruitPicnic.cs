@@ -26,7 +26,7 @@ public sealed record FruitPicnic(Backdrop Where, string Fruit, Color Box, (Skele
         stage.shares = [AddBox(stage.Node, Left.Friend, Left.Count, -BoxX), AddBox(stage.Node, Right.Friend, Right.Count, BoxX)];
         stage.Node.Picture(s_blanket, new(0, FruitY - 30), s_blanket.Size.Y, order: 5);
         stage.pieces = [.. Arrange.Row(Left.Count + Right.Count, FruitApart).Select((at, i) => AddFruit(stage.Node, i, at + new Vector2(0, FruitY)))];
-        stage.total = Share.Sign(stage.Node, $"{stage.pieces.Length}", new(0, 190), order: 40, size: 190).Node.Parent!;
+        stage.total = stage.Node.NumberSign(stage.pieces.Length, new(0, 190), 190).Node;
     }
 
     private Share AddBox(Node stage, SkeletonData friend, int count, float x)
@@ -41,8 +41,7 @@ public sealed record FruitPicnic(Backdrop Where, string Fruit, Color Box, (Skele
         return box.Add<Share>(share =>
         {
             share.friend = stage.Figure(friend, new(x, BoxY + 10), 1.1f, order: 10);
-            share.number = Share.Sign(box, $"{count}", new(0, -78), order: 31);
-            share.sign = share.number.Node.Parent!;
+            share.number = box.NumberSign(count, new(0, -78), order: 31);
             var spots = Arrange.Rows(count, count > 3 ? 2 : 1, s_apartInBox);
             share.place = box.Add<DropPlace>(place => (place.Room, place.Spot) = (count, i => spots[Math.Min(i, count - 1)] + s_inBox));
         });

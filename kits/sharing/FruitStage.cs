@@ -13,7 +13,7 @@ public abstract class FruitStage : SharingStage
     protected override async Task Begin()
     {
         await Pause(0.5f);
-        await Explain(task, [.. shares.Select(static share => share.sign)]);
+        await Explain(task, [.. shares.Select(static share => share.Sign)]);
         OpenTurn();
     }
 
@@ -27,7 +27,7 @@ public abstract class FruitStage : SharingStage
             await Pause(0.5f);
         }
         await Say(Solved);
-        await Explain(sum, [.. shares.Select(static share => share.sign), total]);
+        await Explain(sum, [.. shares.Select(static share => share.Sign), total]);
         foreach (var share in shares)
             share.friend?.State.Set(0, "clear", loop: true);
         await Say(Cleared);

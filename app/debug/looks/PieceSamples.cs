@@ -20,6 +20,11 @@ internal static class PieceSamples
             cell.Numeral(3, new(-300, -100), 300).Roll(20).Forget();
             cell.Numeral(100, new(200, -100), 300, Colors.Purple);
         }),
+        ("number sign", static cell =>
+        {
+            cell.NumberSign(10, new(-300, 100), 400);
+            cell.NumberSign("?", new(200, 100), 400, Colors.Green);
+        }),
         ("formula", static cell =>
         {
             var board = cell.Picture(Things.Card("", Colors.Blue, 1100, 240), new(0, 330), 272, order: 1).Node;

@@ -12,6 +12,22 @@ public static class LivePieces
     public static Numeral Numeral(this Node parent, int number, Vector2 at, float height = 200, Color? color = null, int order = 0) =>
         parent.Numeral($"{number}", at, height, color, order);
 
+    /// <summary>A round sign with a number, held by its middle.</summary>
+    public static NumberSign NumberSign(this Node parent, string text, Vector2 at, float size = 150, Color? ring = null, int order = 40) =>
+        Scenes.NumberSign.Add(parent, text, at, size, ring ?? Color.Rgb(0xFFC23C), order);
+
+    public static NumberSign NumberSign(this Node parent, int number, Vector2 at, float size = 150, Color? ring = null, int order = 40) =>
+        parent.NumberSign($"{number}", at, size, ring, order);
+
+    /// <summary>Balls with numbers to tap, as answers of an AnswerRow, which gives them their places.</summary>
+    public static Node[] NumberBalls(this Node parent, IEnumerable<int> numbers, float size = 178, Color? color = null) => [.. numbers.Select(number =>
+    {
+        var ball = new Node($"ball {number}", parent);
+        ball.Picture(Things.NumberBall($"{number}", color ?? Colors.Orange), default, size, order: 45);
+        ball.Area(new(size));
+        return ball;
+    })];
+
     /// <summary>An open vehicle that stands on its place: <c>stage.Ride(OpenVehicles.Wagon(4), new(0, -300)).Seat(Cast.Bimo, 0)</c>.</summary>
     public static Ride Ride(this Node parent, OpenVehicle vehicle, Vector2 at, float size = 1, int order = 0) => Scenes.Ride.Add(parent, vehicle, at, size, order);
 

@@ -60,16 +60,8 @@ public sealed class MO615Scene : Lecture
     {
         var bar = stage.Node.Picture(s_bar, new(BarX, BarY), s_bar.Size.Y, order: 40).Node;
         stage.choiceBallBar = new Node("choices", bar).Add<AnswerRow>();
-        stage.choiceBalls = [.. choices.Select(number => Ball(stage.choiceBallBar.Node, number))];
+        stage.choiceBalls = stage.choiceBallBar.Node.NumberBalls(choices, BallSize);
         stage.rightBall = stage.choiceBalls[Array.IndexOf(choices, all)];
-    }
-
-    private static Node Ball(Node parent, int number)
-    {
-        var ball = new Node($"ball {number}", parent);
-        ball.Picture(Things.NumberBall($"{number}", Colors.Orange), default, BallSize, order: 45);
-        ball.Area(new(BallSize + 20));
-        return ball;
     }
 
     private static readonly Picture s_bar = Picture.Draw("bar of number balls", 760, 180, static p =>

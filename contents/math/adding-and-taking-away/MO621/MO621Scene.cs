@@ -31,7 +31,7 @@ public sealed class MO621Scene : Lecture
                 stage.balloonRoot = new("balloons", stage.Node) { LocalPosition = new(0, BalloonsY, 0) };
                 stage.balloons = [.. Arrange.Row(party.All, Apart).Select((at, n) => Balloon(stage.balloonRoot, n, at + new Vector2(0, n % 2 * 50)))];
                 stage.bar = new Node("balls", stage.Node) { LocalPosition = new(60, BallsY, 0) }.Add<AnswerRow>();
-                stage.quizBalls = [.. party.Balls.Select(number => Ball(stage.bar.Node, number))];
+                stage.quizBalls = stage.bar.Node.NumberBalls(party.Balls, BallSize);
                 stage.rightBall = stage.quizBalls[Array.IndexOf(party.Balls, party.All - party.Popped)];
                 var board = Things.Card("", Color.White, 720, 170);
                 stage.formula = stage.Node.Picture(board, new(0, FormulaY), board.Size.Y, order: 30).Node.Add<Formula>().Write(Sum(party.All, party.Popped), 120, Colors.Ink, order: 31);
@@ -47,14 +47,6 @@ public sealed class MO621Scene : Lecture
         var node = new Node($"balloon {i + 1}", parent) { LocalPosition = new(at, 0) };
         node.Picture(Pictures.Get("balloon").Tint(Colors.Eight[i]), default, BalloonHeight, order: 15);
         node.Area(new(165, BalloonHeight));
-        return node;
-    }
-
-    private static Node Ball(Node parent, int number)
-    {
-        var node = new Node($"ball {number}", parent);
-        node.Picture(Things.NumberBall($"{number}", Colors.Orange), default, BallSize, order: 45);
-        node.Area(new(BallSize));
         return node;
     }
 }

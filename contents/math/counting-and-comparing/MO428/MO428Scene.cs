@@ -31,9 +31,7 @@ public sealed class MO428Scene : Lecture
                 var front = House(house.Wall, house.Roof);
                 stage.Node.Picture(front, new(0, -540 + (front.Size.Y / 2)), front.Size.Y, order: 5);
                 (stage.answer, stage.task) = (house.Answer, house.Task);
-                stage.upNumber = new Node("number on the roof", stage.Node) { LocalPosition = new(0, 335, 0) };
-                stage.upNumber.Picture(s_disc, default, 190, order: 30);
-                stage.upNumber.Words($"{house.Answer}", new(0, 4), 140, Colors.Ink, order: 31);
+                stage.upNumber = stage.Node.NumberSign(house.Answer, new(0, 335), size: 190, order: 30).Node;
                 stage.clickThings = [.. Arrange.Rows(house.Numbers.Length, 2, new(Apart, Rows)).Select((at, i) =>
                     Window(stage.Node, house.Numbers[i], i, at + new Vector2(0, WindowsY), s_friends[(i + (round * 2)) % s_friends.Length], house.Roof, house.Season))];
             });
@@ -64,11 +62,5 @@ public sealed class MO428Scene : Lecture
         p.Solid(Craft.Box(0, -140, 1230, 680, 10), wall, 14);
         p.Fill(Craft.Box(0, -446, 1280, 68, 10), wall.Darker(0.3f));
         p.Fill(Craft.Box(0, 186, 1400, 26, 13), roof.Darker(0.2f));
-    });
-
-    private static readonly Picture s_disc = Picture.Draw("sign on a roof", 200, 200, static p =>
-    {
-        p.Fill(Shape.Circle(98), Color.Rgb(0xFFC23C));
-        p.Fill(Shape.Circle(84), Color.White);
     });
 }

@@ -43,7 +43,7 @@ public sealed class MO512Scene : Lecture
                 stage.leftNum = AntPieces.Sign(stage.Node, $"{missing}", Above(0, missing - 1), SignSize);
                 stage.rightNum = AntPieces.Sign(stage.Node, $"{AntHill.Places - missing}", Above(missing, AntHill.Places - 1), SignSize);
                 stage.question = AntPieces.Sign(stage.Node, "?", Above(0, missing - 1), SignSize);
-                AntPieces.AddBalls(stage, Enumerable.Range(1, AntHill.Places - 1), missing, new(0, BallY));
+                AntPieces.AddBalls(stage, [.. Enumerable.Range(1, AntHill.Places - 1)], missing, new(0, BallY));
             });
     }
 

@@ -25,7 +25,7 @@ public sealed class MO405_Animal : LoosePiece
         {
             own.type = type;
             own.spines = [.. places.Select((place, i) => type.Draw(group, place - new Vector2(0, s_room.Y / 2), s_room * type.Size, order + i))];
-            own.numberBg = Share.Sign(group, $"{count}", new(-124, 118), order + 5, size: 88).Node.Parent!;
+            own.numberBg = group.NumberSign(count, new(-124, 118), 88, order: order + 5).Node;
         });
     }
 

@@ -31,7 +31,7 @@ public sealed class MO407Scene : Lecture
                 (stage.stageBar, stage.found) = (mark, found);
                 stage.right = Leaf(stage.Node, "lotus_R", LeafX);
                 stage.left = Leaf(stage.Node, "lotus_L", -LeafX);
-                stage.stageNumber = Share.Sign(stage.Node, $"{Frogs}", new(0, 290), order: 40, size: 200).Node.Parent!;
+                stage.stageNumber = stage.Node.NumberSign(Frogs, new(0, 290), 200).Node;
                 stage.frogs = [.. Arrange.Row(Frogs, 290).Select((at, i) => Frog(stage.Node, i, at + new Vector2(0, BankY)))];
                 stage.rain = stage.Node.Effect(Pond.Rain, "fx_rain", new(0, 560));
                 stage.splash = stage.Node.Effect(Particles.Splash);
@@ -45,8 +45,7 @@ public sealed class MO407Scene : Lecture
         leaf.Area(new(580, 400), new(0, 40));
         return leaf.Add<Share>(share =>
         {
-            share.number = Share.Sign(leaf, "0", new(0, -205), order: 40, size: 130);
-            share.sign = share.number.Node.Parent!;
+            share.number = leaf.NumberSign("0", new(0, -205), 130);
             share.place = leaf.Add<DropPlace>(static place => (place.Room, place.Spot) = (Frogs, static i => s_seats[System.Math.Min(i, Frogs - 1)]));
         });
     }

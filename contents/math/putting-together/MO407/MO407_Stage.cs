@@ -54,7 +54,7 @@ public sealed class MO407_Stage : AskingStage, IKnowsNextMoves
 
     protected override void OnCreate()
     {
-        foreach (var hidden in Leaves.Select(static leaf => leaf.sign).Concat(frogs.Select(static frog => frog.Node)).Append(stageNumber).Append(rainbow))
+        foreach (var hidden in Leaves.Select(static leaf => leaf.Sign).Concat(frogs.Select(static frog => frog.Node)).Append(stageNumber).Append(rainbow))
             hidden.IsSwitchedOn = false;
         foreach (var frog in frogs)
         {
@@ -137,7 +137,7 @@ public sealed class MO407_Stage : AskingStage, IKnowsNextMoves
         SoundLoader.PlaySfxFromKey(MO407_SoundKey.frog_drop);
         leaf.place.Node.Pulse(new Vector2(1.04f, 0.94f));
         leaf.number.Text = $"{count}";
-        PopUp(leaf.sign);
+        PopUp(leaf.Sign);
         return Say(s_counts[count]);
     }
 
@@ -146,7 +146,7 @@ public sealed class MO407_Stage : AskingStage, IKnowsNextMoves
     {
         SoundLoader.PlaySfxFromKey(MO407_SoundKey.sinking);
         var place = leaf.place.Node;
-        leaf.sign.IsSwitchedOn = false;
+        leaf.Sign.IsSwitchedOn = false;
         foreach (var thing in frogs.Select(static frog => frog.Node).Append(place))
         {
             thing.MoveBy(new(0, -SinkDepth), SinkSeconds).Ease(Ease.InQuad);
@@ -176,7 +176,7 @@ public sealed class MO407_Stage : AskingStage, IKnowsNextMoves
         await Explain(MO407_SoundKey.stage_clear_nar_1, [.. Seated.Select(static frog => frog.Node)]);
         PopUp(stageNumber);
         await Pause(0.5f);
-        await Explain(s_ways[left.place.Pieces.Count], stageNumber, left.sign, right.sign);
+        await Explain(s_ways[left.place.Pieces.Count], stageNumber, left.Sign, right.Sign);
         await Pause(0.4f);
         rain.Stop();
         SoundLoader.PlaySfxFromKey(MO407_SoundKey.complete);

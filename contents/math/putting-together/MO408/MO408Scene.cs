@@ -38,7 +38,7 @@ public sealed class MO408Scene : Lecture
                 var acorns = Arrange.Row(last + dropped, AcornsApart).Select((at, i) => Acorn(stage.Node, i, at + new Vector2(0, AcornY))).ToArray();
                 // Those that lie on the side of their basket roll away.
                 (stage.pieces, stage.dropped) = round.IsLeftEmpty ? (acorns[..last], acorns[last..]) : (acorns[dropped..], acorns[..dropped]);
-                stage.total = Share.Sign(stage.Node, $"{acorns.Length}", new(0, 265), order: 40, size: 200).Node.Parent!;
+                stage.total = stage.Node.NumberSign(acorns.Length, new(0, 265), 200).Node;
             });
     }
 
@@ -55,8 +55,7 @@ public sealed class MO408Scene : Lecture
         basket.Area(new(420, 440), new(0, 50));
         return basket.Add<Share>(share =>
         {
-            share.number = Share.Sign(basket, $"{count}", new(0, 300), order: 40);
-            share.sign = share.number.Node.Parent!;
+            share.number = basket.NumberSign(count, new(0, 300));
             var spots = Arrange.Row(count, InBasketApart);
             share.place = basket.Add<DropPlace>(place => (place.Room, place.Spot) = (count, i => spots[System.Math.Min(i, count - 1)] + new Vector2(0, InBasket)));
         });

@@ -23,7 +23,7 @@ public sealed class MO408_Stage : SharingStage
     protected override void OnCreate()
     {
         base.OnCreate();
-        foreach (var sign in shares.Select(static share => share.sign).Append(total))
+        foreach (var sign in shares.Select(static share => share.Sign).Append(total))
             sign.IsSwitchedOn = false;
     }
 
@@ -60,8 +60,8 @@ public sealed class MO408_Stage : SharingStage
         await Say(pieces.Length + dropped.Length == 2 ? MO408_SoundKey.kr_m_na_317_1 : MO408_SoundKey.kr_m_na_318);
         await CountAloud(shares.SelectMany(static share => share.place.Pieces).Select(static acorn => acorn.Node));
         await Pause(0.4f);
-        PopUp(shares.Select(static share => share.sign).Append(total));
-        await Explain(sum, [.. shares.Select(static share => share.sign), total]);
+        PopUp(shares.Select(static share => share.Sign).Append(total));
+        await Explain(sum, [.. shares.Select(static share => share.Sign), total]);
         hero.State.Set(0, "clear", loop: true);
         await Say(IsLastStage ? MO408_SoundKey.ThankYou : MO408_SoundKey.mn401_02_stageclear);
     }

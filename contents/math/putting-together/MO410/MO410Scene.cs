@@ -32,7 +32,7 @@ public sealed class MO410Scene : Lecture
                 (stage.task, stage.sum) = (index == 0 ? MO410_SoundKey.kr_mo410_na_01_b : MO410_SoundKey.HowMany, round.Sum);
                 stage.shares = [Pool(stage.Node, "first pool", round.First, -PoolX, round.Left), Pool(stage.Node, "second pool", s_friends.Length - round.First, PoolX, round.Right)];
                 stage.pieces = [.. s_friends.Zip(Arrange.Row(s_friends.Length, FriendsApart), (friend, at) => Friend(stage.Node, friend, at, index))];
-                stage.total = Share.Sign(stage.Node, $"{s_friends.Length}", new(0, 230), order: 40, size: 190).Node.Parent!;
+                stage.total = stage.Node.NumberSign(s_friends.Length, new(0, 230), 190).Node;
                 stage.splash = stage.Node.Effect(Particles.Bubbles, order: 45);
             });
     }
@@ -53,8 +53,7 @@ public sealed class MO410Scene : Lecture
         pool.Area(new(560, 400), new(0, 70));
         return pool.Add<Share>(share =>
         {
-            share.number = Share.Sign(pool, $"{count}", new(0, -62), order: 21, size: 120);
-            share.sign = share.number.Node.Parent!;
+            share.number = pool.NumberSign(count, new(0, -62), 120, order: 21);
             var spots = Arrange.Row(count, InPoolApart).ToArray();
             share.place = pool.Add<DropPlace>(place => (place.Room, place.Spot) = (count, i => spots[System.Math.Min(i, count - 1)] + new Vector2(0, -45)));
         });

@@ -15,15 +15,15 @@ public sealed class MO410_Stage : SharingStage
     protected override void OnCreate()
     {
         base.OnCreate();
-        (shares[1].sign.IsSwitchedOn, total.IsSwitchedOn) = (false, false);
+        (shares[1].Sign.IsSwitchedOn, total.IsSwitchedOn) = (false, false);
     }
 
     protected override bool MayTake(Share share) => share == shares[0] || shares[0].IsFull;
 
     protected override async Task Begin()
     {
-        await Explain(task, shares[0].sign);
-        shares[0].sign.Pulse(1.2f);
+        await Explain(task, shares[0].Sign);
+        shares[0].Sign.Pulse(1.2f);
         await Pause(SpokenNumber.Say(shares[0].Count));
         OpenTurn();
     }
@@ -39,7 +39,7 @@ public sealed class MO410_Stage : SharingStage
     protected override async Task GoOn(Share full)
     {
         SoundLoader.PlayFromKey(MO410_SoundKey.mn618_cutobject_1);
-        full.sign.Pulse(1.2f);
+        full.Sign.Pulse(1.2f);
         foreach (var friend in full.place.Pieces)
             friend.Node.Get<SkeletonRenderer>()!.State.PlayOnce("greeting");
         task = MO410_SoundKey.kr_mo410_na_02_b;
@@ -49,12 +49,12 @@ public sealed class MO410_Stage : SharingStage
     protected override async Task Finish()
     {
         await Pause(0.5f);
-        Show(shares[1].sign);
+        Show(shares[1].Sign);
         await Pause(0.6f);
         await CountAloud(pieces.Select(static piece => piece.Node).OrderBy(static friend => friend.Position.X));
         Show(total);
         await Pause(0.6f);
-        await Explain(sum, [.. shares.Select(static share => share.sign), total]);
+        await Explain(sum, [.. shares.Select(static share => share.Sign), total]);
         foreach (var piece in pieces)
             piece.Node.Get<SkeletonRenderer>()!.State.PlayOnce("clear");
         await Say(MO410_SoundKey.mn509_01_clear_repair);

@@ -33,7 +33,7 @@ public sealed class MO412Scene : Lecture
                 stage.shares = [Plate(stage.Node, Cast.Vezez, meal.Vezez, -FriendX), Plate(stage.Node, Cast.Vezo, meal.Vezo, FriendX)];
                 stage.pieces = [.. Arrange.Row(meal.Vezez + meal.Vezo, FoodApart).Select((at, i) => Food(stage.Node, meal.Food, i, at + new Vector2(0, FoodY)))];
                 stage.bell = stage.Node.Picture(Pictures.BellhopBell, new(0, -90), 130, order: 22).Node;
-                stage.total = Share.Sign(stage.Node, $"{stage.pieces.Length}", new(0, 190), order: 40, size: 200).Node.Parent!;
+                stage.total = stage.Node.NumberSign(stage.pieces.Length, new(0, 190), 200).Node;
             });
     }
 
@@ -45,8 +45,7 @@ public sealed class MO412Scene : Lecture
         return plate.Add<Share>(share =>
         {
             share.friend = stage.Figure(friend, new(x, FriendY), 0.95f, order: 10);
-            share.number = Share.Sign(stage, $"{count}", new(x, 270), order: 41);
-            share.sign = share.number.Node.Parent!;
+            share.number = stage.NumberSign(count, new(x, 270), order: 41);
             var spots = Arrange.Row(count, OnPlateApart).ToArray();
             share.place = plate.Add<DropPlace>(place => (place.Room, place.Spot) = (count, i => spots[System.Math.Min(i, count - 1)] + new Vector2(0, 42)));
         });

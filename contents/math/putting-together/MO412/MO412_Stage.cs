@@ -20,7 +20,7 @@ public sealed class MO412_Stage : SharingStage
         base.OnCreate();
         total.IsSwitchedOn = false;
         foreach (var share in shares)
-            (share.Node.IsSwitchedOn, share.sign.IsSwitchedOn) = (false, false);
+            (share.Node.IsSwitchedOn, share.Sign.IsSwitchedOn) = (false, false);
         Vezo.number.Text = "?";
     }
 
@@ -54,7 +54,7 @@ public sealed class MO412_Stage : SharingStage
     protected override async Task Finish()
     {
         await Say(MO412_SoundKey.kr_mo412_mn_01_b);
-        await Explain(sum, Vezez.sign, Vezo.sign, total);
+        await Explain(sum, Vezez.Sign, Vezo.Sign, total);
         await Pause(0.5f);
         SoundLoader.PlaySfxFromKey(MO412_SoundKey.Eat);
         foreach (var piece in pieces)
@@ -65,7 +65,7 @@ public sealed class MO412_Stage : SharingStage
         total.ExFadeActive(false, 0.3f);
         foreach (var share in shares)
         {
-            share.sign.IsSwitchedOn = false;
+            share.Sign.IsSwitchedOn = false;
             share.friend!.State.Set(0, "walk", loop: true);
             share.friend.Node.MoveLocalTo(share.friend.Node.LocalPosition + new Vector3(Away, 0, 0), LeaveSeconds);
         }
@@ -78,8 +78,8 @@ public sealed class MO412_Stage : SharingStage
     {
         SoundLoader.PlaySfxFromKey(MO412_SoundKey.mm406_12_question);
         share.Node.ExFadeActive(true, 0.3f);
-        share.sign.ExFadeActive(true, 0.3f);
-        await Explain(task, share.sign);
+        share.Sign.ExFadeActive(true, 0.3f);
+        await Explain(task, share.Sign);
         OpenTurn();
     }
 

@@ -51,8 +51,7 @@ public sealed class MO413Scene : Lecture
         hand.Node.Area(new(460, 700), new(0, 490));
         return hand.Node.Add<Share>(share =>
         {
-            share.number = Share.Sign(hand.Node, $"{hand.Count}", new(0, 230), order: 15);
-            share.sign = share.number.Node.Parent!;
+            share.number = hand.Node.NumberSign(hand.Count, new(0, 230), order: 15);
             share.place = hand.Node.Add<DropPlace>(place => (place.Room, place.Spot) = (hand.Count, i => OnFinger(hand, System.Math.Min(i, hand.Count - 1))));
         });
     }

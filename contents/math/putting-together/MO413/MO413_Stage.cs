@@ -29,7 +29,7 @@ public sealed class MO413_Stage : SharingStage
     {
         base.OnCreate();
         foreach (var share in shares)
-            share.sign.IsSwitchedOn = false;
+            share.Sign.IsSwitchedOn = false;
         answers.Set(tickets, TicketsApart, ticket => ticket == total);
         answers.Answered += (_, isRight) => Answer(isRight);
     }
@@ -54,7 +54,7 @@ public sealed class MO413_Stage : SharingStage
         if (!share.IsFull)
             return;
         SoundLoader.PlaySfxFromKey(MO413_SoundKey.DragSuccess);
-        PopUp(share.sign);
+        PopUp(share.Sign);
         hand.Wiggle();
     }
 
@@ -65,7 +65,7 @@ public sealed class MO413_Stage : SharingStage
         SoundLoader.PlaySfxFromKey(MO413_SoundKey.SelectOpen);
         answers.Rise().Forget();
         (_isAsking, task) = (true, $"Question{Index + 1}");
-        await Explain(task, [.. shares.Select(static share => share.sign)]);
+        await Explain(task, [.. shares.Select(static share => share.Sign)]);
         OpenTurn();
         await Wait.Until(() => _isSolved, Visit).OrThrow();
         await Applaud();
@@ -90,7 +90,7 @@ public sealed class MO413_Stage : SharingStage
         await Pause(0.6f);
         total.MoveTo(s_middle, 0.6f).Ease(Ease.OutBack);
         await Pause(0.6f);
-        await Explain(sum, shares[0].sign, shares[1].sign, total);
+        await Explain(sum, shares[0].Sign, shares[1].Sign, total);
         SoundLoader.PlaySfxFromKey(MO413_SoundKey.Applause);
         confetti.PlayOnce();
         for (var i = 0; i < 3; i++)

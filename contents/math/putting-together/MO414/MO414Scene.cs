@@ -61,7 +61,7 @@ public sealed class MO414Scene : Lecture
         var node = new Node($"{(isHam ? "ham" : "cheese")} toast {number}", new Node("place", grill));
         node.Picture(picture, default, picture.Size.Y, order: 21);
         node.Area(picture.Size);
-        Share.Sign(node, $"{number}", new(0, -12), order: 23, size: 124);
+        node.NumberSign(number, new(0, -12), 124, order: 23);
         return node.Add<MO414Toast>(toast =>
         {
             var edge = picture.Outline(Colors.Yellow, 16);

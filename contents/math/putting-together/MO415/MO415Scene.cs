@@ -1,4 +1,3 @@
-using Tovana.Contents.Math.Asking;
 using Tovana.Contents.Math.MO415.Script;
 using Tovana.Contents.Math.MO415.Scripts;
 
@@ -17,6 +16,8 @@ public sealed class MO415Scene : Lecture
         ("turtle", 2, 2, MO415_SoundKey.HowManyTurtles, MO415_SoundKey.kr_mo415_na_10, MO415_SoundKey.kr_mo415_bi_04),
         ("squid", 1, 4, MO415_SoundKey.HowManySquids, MO415_SoundKey.kr_mo415_na_12, MO415_SoundKey.kr_mo415_bi_05),
     ];
+
+    private static readonly int[] s_balls = [2, 3, 4, 5];
 
     /// <summary>Where the animals of a group swim: one to four.</summary>
     private static readonly Vector2[][] s_groups =
@@ -46,8 +47,8 @@ public sealed class MO415Scene : Lecture
                 stage.groups = [Group(stage.shoal, animal, round.Left, -GroupX), Group(stage.shoal, animal, round.Right, GroupX)];
                 stage.quizBubble = Question(stage.Node, round.Animal);
                 stage.answers = new Node("balls", stage.Node) { LocalPosition = new(0, BallY, 0) }.Add<AnswerRow>();
-                stage.buttons = NumberBalls.Add(stage.answers.Node, [2, 3, 4, 5], Colors.Orange);
-                stage.answerVal = round.Left + round.Right;
+                stage.buttons = stage.answers.Node.NumberBalls(s_balls);
+                stage.rightButton = stage.buttons[Array.IndexOf(s_balls, round.Left + round.Right)];
             });
     }
 

@@ -1,4 +1,3 @@
-using Tovana.Contents.Math.Asking;
 using Tovana.Contents.Math.MO415.Scripts;
 
 namespace Tovana.Contents.Math.MO415.Script;
@@ -22,17 +21,15 @@ public sealed class MO415_Stage : AskingStage
     public Node quizBubble = null!;
 
     public AnswerRow answers = null!;
-    public Node[] buttons = [];
 
-    /// <summary>How many there are.</summary>
-    public int answerVal;
+    /// <summary>Balls with numbers, and the one that says how many there are.</summary>
+    public Node[] buttons = [];
+    public Node rightButton = null!;
 
     /// <summary>The keys of the sum, and of what Bimo says when he swims on.</summary>
     public string sum = "", farewell = "";
 
     protected override IEnumerable<Node> Choices => buttons;
-
-    private Node RightBall => buttons.First(ball => ball.Name == NumberBalls.Name(answerVal));
 
     private IEnumerable<SkeletonRenderer> Animals => shoal.FindAll<SkeletonRenderer>();
 
@@ -45,7 +42,7 @@ public sealed class MO415_Stage : AskingStage
 
     protected override void OnCreate()
     {
-        answers.Set(buttons, 250, ball => ball == RightBall);
+        answers.Set(buttons, 250, ball => ball == rightButton);
         quizBubble.IsSwitchedOn = false;
         shoal.LocalPosition = new(Distance, 0, 0);
         if (IsFirstStage)
@@ -84,7 +81,7 @@ public sealed class MO415_Stage : AskingStage
     {
         SoundLoader.PlaySfxFromKey(MO415_SoundKey.c0361_12_blockfail);
         bimo.State.PlayOnce("wrong");
-        return TryAgain(RightBall);
+        return TryAgain(rightButton);
     }
 
     private async Task Clear()
@@ -96,7 +93,7 @@ public sealed class MO415_Stage : AskingStage
         await Pause(1);
         await CountAloud(Animals.Select(static animal => animal.Node));
         await Pause(0.4f);
-        await Explain(sum, [.. groups, RightBall]);
+        await Explain(sum, [.. groups, rightButton]);
         quizBubble.ExFadeActive(false, FadeSeconds);
         foreach (var animal in Animals)
             animal.State.Set(0, "clear", loop: true);

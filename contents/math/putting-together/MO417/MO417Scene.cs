@@ -1,4 +1,3 @@
-using Tovana.Contents.Math.Asking;
 using Tovana.Contents.Math.MO417.Scripts;
 
 namespace Tovana.Contents.Math.MO417;
@@ -28,7 +27,7 @@ public sealed class MO417Scene : Lecture
             stage.hasStar = false;
             Beach(stage.Node, Daytime.Day);
             stage.crabs = [.. Arrange.Row(MO417_Stage.TotalCrabCount, 250).Select(at => stage.Node.Figure(s_crab, at + new Vector2(0, -330), 1.6f, order: 20))];
-            stage.number = Sign(stage.Node, MO417_Stage.TotalCrabCount, new(0, 120), 240).Node.Parent!;
+            stage.number = stage.Node.NumberSign(MO417_Stage.TotalCrabCount, new(0, 120), 240).Node;
         });
         foreach (var round in s_rounds)
             scene.Stage<MO417_Stage>(stage =>
@@ -37,15 +36,13 @@ public sealed class MO417Scene : Lecture
                 (stage.task, stage.find, stage.rest, stage.sum) = (MO417_SoundKey.kr_mo417_na_03, round.Find, round.Others, round.Sum);
                 stage.leftCastle = Castle(stage.Node, "left castle", round.Left, -CastleX, round.Flag);
                 stage.rightCastle = Castle(stage.Node, "right castle", MO417_Stage.TotalCrabCount - round.Left, CastleX, round.Flag);
-                stage.sign = Sign(stage.Node, MO417_Stage.TotalCrabCount, new(0, 270), 190).Node.Parent!;
+                stage.sign = stage.Node.NumberSign(MO417_Stage.TotalCrabCount, new(0, 270), 190).Node;
                 stage.answers = new Node("balls", stage.Node) { LocalPosition = new(0, BallY, 0) }.Add<AnswerRow>();
-                stage.choiceBalls = NumberBalls.Add(stage.answers.Node, Enumerable.Range(1, MO417_Stage.TotalCrabCount - 1), Colors.Blue);
+                stage.choiceBalls = stage.answers.Node.NumberBalls(Enumerable.Range(1, MO417_Stage.TotalCrabCount - 1), color: Colors.Blue);
             });
     }
 
     private static readonly SkeletonData s_crab = Rigs.Animal(Pictures.Get("crab"), CrabHeight);
-
-    private static TextRenderer Sign(Node parent, int number, Vector2 at, float size) => Share.Sign(parent, $"{number}", at, order: 40, size);
 
     /// <summary>A shell hides the crab that lives on this beach, or a child would count six.</summary>
     private static void Beach(Node stage, Daytime time)
@@ -64,7 +61,7 @@ public sealed class MO417Scene : Lecture
             castle.crabs = [.. Arrange.Row(crabs, CrabsApart).Select(at => stage.Figure(s_crab, at + new Vector2(x, CrabY), order: 20))];
             castle.flag = new("flag", node) { LocalPosition = new(0, 190, 0) };
             castle.flag.Picture(Flag(flag), new(0, 60), 140, order: 11);
-            castle.flagNumber = Sign(node, crabs, new(0, -20), 150);
+            castle.flagNumber = node.NumberSign(crabs, new(0, -20));
             var edge = s_castle.Outline(Colors.Yellow, 14);
             castle.outline = node.Picture(edge, default, edge.Size.Y, order: 11).Node;
         });

@@ -9,13 +9,13 @@ public sealed class MO417_SandCastle : Component
     public Node flag = null!;
 
     /// <summary>How many crabs hide here.</summary>
-    public TextRenderer flagNumber = null!;
+    public NumberSign flagNumber = null!;
 
     /// <summary>Glows while the child may knock.</summary>
     public Node outline = null!;
 
     /// <summary>What the number stands on.</summary>
-    public Node Sign => flagNumber.Node.Parent!;
+    public Node Sign => flagNumber.Node;
 
     public IEnumerable<Node> Crabs => crabs.Select(static crab => crab.Node);
 

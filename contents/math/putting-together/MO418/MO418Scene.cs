@@ -62,20 +62,19 @@ public sealed class MO418Scene : Lecture
         stage.strings = [.. spots.Select(spot => String(customer, spot, s_hand))];
         for (var i = 0; i < round.Before; i++)
             customer.Picture(Balloon(round.Old), spots[i], BalloonHeight, order: 20 + i);
-        stage.hadSign = Sign(customer, round.Before, spots[..round.Before]).Node.Parent!;
+        stage.hadSign = Sign(customer, round.Before, spots[..round.Before]).Node;
         return customer.Add<Share>(share =>
         {
             share.friend = customer.Figure(round.Customer, default, FigureSize, order: 12);
             share.before = round.Before;
             share.number = Sign(customer, Wanted - round.Before, spots[round.Before..]);
-            share.sign = share.number.Node.Parent!;
             share.place = customer.Add<DropPlace>(place => (place.Room, place.Spot) = (Wanted - round.Before, i => spots[System.Math.Min(round.Before + i, Wanted - 1)]));
         });
     }
 
     /// <summary>The number of some balloons, above them.</summary>
-    private static TextRenderer Sign(Node customer, int count, Vector2[] spots) =>
-        Share.Sign(customer, $"{count}", new(spots.Average(static spot => spot.X), Sky - Ground + 150), order: 40, SignSize);
+    private static NumberSign Sign(Node customer, int count, Vector2[] spots) =>
+        customer.NumberSign(count, new(spots.Average(static spot => spot.X), Sky - Ground + 150), SignSize);
 
     private static LoosePiece Offer(Node stage, Color color, int number)
     {

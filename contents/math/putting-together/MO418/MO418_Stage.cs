@@ -28,7 +28,7 @@ public sealed class MO418_Stage : BringingStage
     protected override void OnCreate()
     {
         base.OnCreate();
-        foreach (var hidden in strings.Skip(Goal.before).Concat([total, hadSign, Goal.sign]))
+        foreach (var hidden in strings.Skip(Goal.before).Concat([total, hadSign, Goal.Sign]))
             hidden.IsSwitchedOn = false;
         Goal.Node.LocalPosition -= new Vector3(FarAway, 0, 0);
     }
@@ -65,9 +65,9 @@ public sealed class MO418_Stage : BringingStage
         await Pause(0.5f);
         PopUp(hadSign);
         await Say(had);
-        PopUp(Goal.sign);
+        PopUp(Goal.Sign);
         await Say(got);
-        await Explain(sum, hadSign, Goal.sign, total);
+        await Explain(sum, hadSign, Goal.Sign, total);
         seller.State.Set(0, "clear", loop: true);
         Goal.friend!.State.Set(0, "clear", loop: true);
         await Say(thanks);

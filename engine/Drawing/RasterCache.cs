@@ -6,9 +6,10 @@ namespace Tovana.Engine;
 /// <summary>
 /// Pictures as pixels, drawn once for each size in use and kept within a bound that follows from the size of the screen.
 /// While something grows or shrinks, one that is a little larger serves, never a smaller one, which would look blurred; at rest it gets
-/// its own. What belongs to a picture goes with it: scenes draw many of their own.
+/// its own. What is so large that the game would stutter is drawn beside it, and for these moments the nearest size serves.
+/// What belongs to a picture goes with it: scenes draw many of their own.
 /// </summary>
-internal sealed class RasterCache : IDisposable
+internal sealed class RasterCache(BackgroundWork work) : IDisposable
 {
     /// <summary>How many screens full of pictures are kept, and the bytes within which that must lie.</summary>
     private const int Screens = 12;
@@ -21,6 +22,9 @@ internal sealed class RasterCache : IDisposable
     private const int LongestWait = 600;
 
     private const int LargestSide = 8192;
+
+    /// <summary>The pixels that are drawn within a frame when another size can serve meanwhile.</summary>
+    private const float LargestAtOnce = 1 << 18;
 
     private readonly ConditionalWeakTable<Picture, List<Raster>> _rasters = [];
     private readonly ConditionalWeakTable<SKImage, StrongBox<SKRect>> _used = [];
@@ -65,8 +69,12 @@ internal sealed class RasterCache : IDisposable
     {
         Raster? raster = null;
         foreach (var size in sizes)
+        {
+            if (size.Drawing is { IsCompleted: true })
+                Take(size);
             if (size.Step == step)
                 raster = size;
+        }
         if (raster is null)
             sizes.Add(raster = new Raster(step) { FirstUse = _frame });
         else if (raster.LastUse < _frame - 1)
@@ -74,14 +82,26 @@ internal sealed class RasterCache : IDisposable
         raster.LastUse = _frame;
         if (raster.Image is not null)
             return raster.Image;
-        if (_isExact || _frame - raster.FirstUse >= FramesOfRest || !sizes.Exists(size => size.Image is not null && size.LastUse >= _frame - 1))
+        if (_isExact || !sizes.Exists(size => size.Image is not null && size.LastUse >= _frame - 1))
             return Fill(picture, raster);
-        if (LargerOne(sizes, step) is { } larger)
+        var isAtRest = _frame - raster.FirstUse >= FramesOfRest;
+        var larger = LargerOne(sizes, step);
+        if (!isAtRest && larger is not null)
+            return Use(larger);
+        var isLarge = picture.Size.X * picture.Size.Y * raster.Scale * raster.Scale > LargestAtOnce;
+        if (isLarge && (larger ?? SmallerOne(sizes, step)) is { } meanwhile)
         {
-            larger.LastUse = _frame;
-            return larger.Image!;
+            if (!sizes.Exists(static size => size.Drawing is not null))
+                raster.Drawing = DrawAside(picture, raster.Scale);
+            return Use(meanwhile);
         }
-        return Grow(picture, sizes, (int)MathF.Ceiling((step + 1f) / SizesPerDoubling) * SizesPerDoubling);
+        return isAtRest || isLarge ? Fill(picture, raster) : Grow(picture, sizes, (int)MathF.Ceiling((step + 1f) / SizesPerDoubling) * SizesPerDoubling);
+    }
+
+    private SKImage Use(Raster raster)
+    {
+        raster.LastUse = _frame;
+        return raster.Image!;
     }
 
     /// <summary>One that is large enough for a while saves drawing it anew in every frame.</summary>
@@ -95,10 +115,45 @@ internal sealed class RasterCache : IDisposable
 
     private SKImage Fill(Picture picture, Raster raster)
     {
-        raster.Image = Draw(picture, MathF.Pow(2, (float)raster.Step / SizesPerDoubling));
-        _used.Add(raster.Image, new(UsedPart.Of(raster.Image)));
+        var image = Draw(picture, raster.Scale);
+        Keep(raster, image, UsedPart.Of(image));
+        return image;
+    }
+
+    private void Keep(Raster raster, SKImage image, SKRect used)
+    {
+        raster.Image = image;
+        _used.Add(image, new(used));
         _bytes += raster.Bytes;
-        return raster.Image;
+    }
+
+    /// <summary>What is drawn may ask the game for something, so it is only written down here; the pixels are made on another thread.</summary>
+    private Task<(SKImage Image, SKRect Used)> DrawAside(Picture picture, float scale)
+    {
+        var size = SizeOf(picture, scale);
+        using var recorder = new SKPictureRecorder();
+        Paint(recorder.BeginRecording(SKRect.Create(size.Width, size.Height)), picture, size);
+        var recorded = recorder.EndRecording();
+        return work.Run(() =>
+        {
+            using (recorded)
+            {
+                var image = Draw(size, canvas => canvas.DrawPicture(recorded));
+                return (image, UsedPart.Of(image));
+            }
+        });
+    }
+
+    private void Take(Raster raster)
+    {
+        var drawing = raster.Drawing!;
+        raster.Drawing = null;
+        var (image, used) = drawing.GetAwaiter().GetResult();
+        // A picture that was taken meanwhile had to be exact at once.
+        if (raster.Image is null)
+            Keep(raster, image, used);
+        else
+            image.Dispose();
     }
 
     public void Dispose()
@@ -120,17 +175,33 @@ internal sealed class RasterCache : IDisposable
         return best;
     }
 
+    /// <summary>The largest one below a size, unless it is less than half as large.</summary>
+    private static Raster? SmallerOne(List<Raster> sizes, int step) =>
+        sizes.Where(size => size.Image is not null && size.Step < step && size.Step >= step - SizesPerDoubling).MaxBy(static size => size.Step);
+
     public static SKImage Draw(Picture picture, float scale)
     {
-        var width = Math.Max(1, (int)MathF.Ceiling(picture.Size.X * scale));
-        var height = Math.Max(1, (int)MathF.Ceiling(picture.Size.Y * scale));
-        using var surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Bgra8888, SKAlphaType.Premul));
-        using var painter = new Painter(surface.Canvas);
-        surface.Canvas.Translate(width / 2f, height / 2f);
-        surface.Canvas.Scale(width / picture.Size.X, -height / picture.Size.Y);
-        picture.Draw(painter);
+        var size = SizeOf(picture, scale);
+        return Draw(size, canvas => Paint(canvas, picture, size));
+    }
+
+    private static SKImage Draw(SKSizeI size, Action<SKCanvas> paint)
+    {
+        using var surface = SKSurface.Create(new SKImageInfo(size.Width, size.Height, SKColorType.Bgra8888, SKAlphaType.Premul));
+        paint(surface.Canvas);
         return surface.Snapshot();
     }
+
+    private static void Paint(SKCanvas canvas, Picture picture, SKSizeI size)
+    {
+        using var painter = new Painter(canvas);
+        canvas.Translate(size.Width / 2f, size.Height / 2f);
+        canvas.Scale(size.Width / picture.Size.X, -size.Height / picture.Size.Y);
+        picture.Draw(painter);
+    }
+
+    private static SKSizeI SizeOf(Picture picture, float scale) =>
+        new(Math.Max(1, (int)MathF.Ceiling(picture.Size.X * scale)), Math.Max(1, (int)MathF.Ceiling(picture.Size.Y * scale)));
 
     /// <summary>Forgets all that the last frame didn't show.</summary>
     public void Tidy() => Shrink(0, 0);
@@ -165,7 +236,15 @@ internal sealed class RasterCache : IDisposable
     private sealed class Raster(int step)
     {
         public int Step { get; } = step;
+
+        /// <summary>Pixels in a unit.</summary>
+        public float Scale { get; } = MathF.Pow(2, (float)step / SizesPerDoubling);
+
         public SKImage? Image { get; set; }
+
+        /// <summary>Set while another thread draws it.</summary>
+        public Task<(SKImage Image, SKRect Used)>? Drawing { get; set; }
+
         public long Bytes => Image?.Info.BytesSize64 ?? 0;
         public long FirstUse { get; set; }
         public long LastUse { get; set; }

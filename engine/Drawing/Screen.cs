@@ -16,7 +16,7 @@ public sealed class Screen : IDisposable
 
     internal Screen(Game game, RasterCache? rasters)
     {
-        (_game, Rasters) = (game, rasters ?? new RasterCache());
+        (_game, Rasters) = (game, rasters ?? new RasterCache(game.Work));
         Items = new DrawList(game.Log, Rasters);
     }
 

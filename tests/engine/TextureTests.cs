@@ -26,6 +26,37 @@ public sealed class TextureTests : PictureTests
     }
 
     [Fact]
+    public void ALargePictureThatGrowsNeverLeavesAndEndsSharp()
+    {
+        using var surface = new BitmapSurface(1920, 1080);
+        Game.Screen.Surface = surface;
+        var box = Box(Color.White);
+        box.Sprite = new Sprite(Picture.Draw("striped", 1000, 1000, static painter =>
+        {
+            painter.Fill(Shape.Box(new(-500, -500, 1000, 1000)), Red);
+            for (var x = -500; x < 500; x += 2)
+                painter.Fill(Shape.Box(new(x, -500, 1, 1000)), Green);
+        }));
+        box.Node.LocalScale = new(0.5f, 0.5f, 1);
+        Run(0.2f);
+
+        box.Node.ScaleTo(1, 0.5f);
+        for (var frame = 0; frame < 30; frame++)
+        {
+            Game.Step();
+            Assert.Equal(1, Shown().Left.R + Shown().Left.G, 0.1f);
+        }
+        Run(0.2f);
+        Assert.Equal((Green, Red), Shown());
+
+        (Color Left, Color Right) Shown()
+        {
+            using var picture = surface.Capture();
+            return (picture.GetPixel(960, 540), picture.GetPixel(961, 540));
+        }
+    }
+
+    [Fact]
     public void SpritesWaitForTheirAtlasAndTheAppIsAskedForIt()
     {
         var asked = new List<string>();

@@ -1,0 +1,130 @@
+namespace Tovana.Contents.Math.MM507.Scripts;
+
+/// <summary>The child brings two friends to the seesaw, and sees who is heavier.</summary>
+public sealed class MM507_Stage : AskingStage
+{
+    private const float WalkSeconds = 3.5f, FromAfar = -1700, PulseSeconds = 1, FriendsApart = 225;
+
+    /// <summary>How many pairs play.</summary>
+    public int turns = 1;
+
+    public MM507_Seesaw scales = null!;
+
+    /// <summary>The bench, and who waits on it, from the left.</summary>
+    public Node obj = null!;
+    public List<MM507_Item> objs = [];
+
+    /// <summary>The friends who arrive first, if anybody does, and what they walk in on.</summary>
+    public Node? moveObj;
+    public MM507_Animation[] animals = [];
+
+    /// <summary>The key of what one of them calls.</summary>
+    public string call = "";
+
+    public ParticleSystem particle = null!, smoke = null!;
+
+    private int _firstSum;
+
+    public static Vector2[] Bench(int friends) => Arrange.Row(friends, FriendsApart);
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        foreach (var friend in objs)
+        {
+            friend.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM507_SoundKey.mn509_02_objectdrop);
+            friend.Dropped += OnEndDrag;
+            friend.Settled += () => TakeSeat(friend);
+        }
+        Run().Forget();
+    }
+
+    protected override void OnCreate() => obj.IsSwitchedOn = false;
+
+    private async Task Run()
+    {
+        if (moveObj is not null)
+            await Arrive(moveObj);
+        smoke.PlayOnce();
+        SoundLoader.PlaySfxFromKey(MM507_SoundKey.mm507_boom);
+        PopUp(obj);
+        await Pause(1);
+        await Say(task);
+        while (true)
+        {
+            OpenTurn();
+            await Wait.Until(() => scales.IsFull, Visit).OrThrow();
+            await PlayFinish();
+            if (--turns == 0)
+                break;
+            SwitchObj();
+            await scales.Tip();
+        }
+        CompleteStage();
+    }
+
+    private async Task Arrive(Node friends)
+    {
+        friends.LocalPosition = new(FromAfar, 0, 0);
+        scales.Node.Pulse(1.1f, 1, times: 2);
+        await Say(MM507_SoundKey.kr_mm507_na_01);
+        foreach (var friend in animals)
+            friend.PlayWalk();
+        SoundLoader.PlaySfxFromKey(MM507_SoundKey.c0161_08_footstep_01);
+        await friends.MoveLocalXTo(0, WalkSeconds).Ease(Ease.OutQuad).Finished(Visit).OrThrow();
+        foreach (var friend in animals)
+            friend.PlayIdle();
+        await Say(call);
+        friends.IsSwitchedOn = false;
+    }
+
+    private void OnEndDrag(Drop drop)
+    {
+        if (drop.IsRight)
+        {
+            Hit();
+            if (!scales.leftSeat.IsFree && !scales.rightSeat.IsFree)
+                CloseTurn();
+            return;
+        }
+        SoundLoader.PlaySfxFromKey(MM507_SoundKey.c0462_14_boing);
+        MissAndHelp();
+    }
+
+    private void TakeSeat(MM507_Item friend)
+    {
+        scales.Take(friend);
+        var isSame = !scales.IsFull || scales.Lean == _firstSum;
+        _firstSum = scales.Lean;
+        SoundLoader.PlaySfxFromKey(isSame ? MM507_SoundKey.c0462_10_drop : MM507_SoundKey.t0002_05_screenout02);
+        scales.Tip().Forget();
+    }
+
+    /// <summary>Tells who is heavier, and who is lighter.</summary>
+    private async Task PlayFinish()
+    {
+        var (left, right) = (scales.Left!, scales.Right!);
+        var (heavy, light) = left.weight > right.weight ? (left, right) : (right, left);
+        await Say(moveObj is not null ? MM507_SoundKey.kr_mm507_na_04 : heavy == left ? MM507_SoundKey.kr_mm507_na_05 : MM507_SoundKey.kr_mm507_na_06);
+        foreach (var (friend, line) in new[] { (heavy, heavy.heavier), (light, light.lighter) })
+        {
+            friend.figure.PlaySmile();
+            friend.Node.Pulse(1.15f, PulseSeconds, times: 2);
+            await Task.WhenAll(Say(line), Pause(PulseSeconds * 2));
+        }
+        SoundLoader.PlaySfxFromKey(MM507_SoundKey.lm405_05_popsuccess_02);
+        particle.PlayOnce(heavy.Node.Position);
+        await Pause(2);
+    }
+
+    /// <summary>The next pair: both seats are free again, and who is left on the bench closes up.</summary>
+    private void SwitchObj()
+    {
+        SoundLoader.PlaySfxFromKey(MM507_SoundKey.e0363_eraser2_3);
+        objs.RemoveAll(friend => friend == scales.Left || friend == scales.Right);
+        scales.Empty();
+        _firstSum = 0;
+        foreach (var (friend, place) in objs.Zip(Bench(objs.Count)))
+            friend.Node.MoveLocalXTo(place.X, 0.5f);
+    }
+}

@@ -8,12 +8,16 @@ public sealed class ColumnFormula : Component
     private readonly List<TrovikNumberQuestionBox> _questions = [];
     private readonly List<TrovikNumberAnswerBox> _answers = [];
     private readonly List<TrovikNumberDragSlot> _slots = [];
+    private readonly List<Node> _signs = [];
 
     /// <summary>The digits of the terms, row by row.</summary>
     public IReadOnlyList<TrovikNumberQuestionBox> Questions => _questions;
 
     /// <summary>The digits of the answer, from the left.</summary>
     public IReadOnlyList<TrovikNumberAnswerBox> Answers => _answers;
+
+    /// <summary>The signs, from above.</summary>
+    public IReadOnlyList<Node> Signs => _signs;
 
     /// <summary>Where the terms belong that are still to be brought.</summary>
     public IReadOnlyList<TrovikNumberDragSlot> Slots => _slots;
@@ -51,7 +55,7 @@ public sealed class ColumnFormula : Component
                 _questions.AddRange(Digits.Of(term).Select(digit => NumberBox.Make<TrovikNumberQuestionBox>(Node, digit.Text, at + new Vector2(digit.X, 0), digit.Value, order)));
         }
         for (var row = 1; row < terms.Length; row++)
-            Node.Sign(parts[(row * 2) - 1], new((-width / 2) + Margin + (SignRoom / 2) - 10, Y(row)), 96, order).Name = "sign";
+            _signs.Add(Node.Sign(parts[(row * 2) - 1], new((-width / 2) + Margin + (SignRoom / 2) - 10, Y(row)), 96, order));
         var line = Things.SumRule(width - (2 * Margin) + 20, LineHeight);
         Node.Picture(line, new(0, (Y(terms.Length - 1) + Y(terms.Length)) / 2), LineHeight, order - 2);
         var result = parts[^1];

@@ -5,7 +5,7 @@ public sealed class MO668_Cloud : Component
 {
     public static readonly Vector2 Size = new(620, 500);
 
-    private const float FadeSeconds = 0.6f, WholeY = 158, PartsY = -24, ThingsY = -165, Apart = 148, ThingSize = 62, TraySize = 66;
+    private const float FadeSeconds = 0.6f, WholeY = 158, PartsY = -24, ThingsY = -165, Apart = 148, ThingSize = 62, TraySize = 58;
     private const int Order = 200;
 
     private SplitLine _lines = null!;

@@ -51,6 +51,7 @@ public sealed class MO670Scene : ArithmeticScene
         stage.row = MO670_Notation.Add(line.Node, line.Questions, line.Answers[0], sum.Between, new(-195, -205), Order);
         var column = page.SumColumn(sum.Text, new(400, 42), 0.84f, order: Order);
         stage.column = MO670_Notation.Add(column.Node, column.Questions, column.Answers[0], sum.Between, new(265, 150), Order);
+        stage.column.sign = column.Signs[0];
     }
 
     /// <param name="Things">What is counted: one kind for each number, or one for all.</param>

@@ -8,12 +8,17 @@ public sealed class MO670_Notation : Component
     private SplitLine _toBranch = null!, _toThird = null!;
     private Vector3 _home;
 
+    /// <summary>The sign between the first two numbers, which goes with them.</summary>
+    public Node? sign;
+
     /// <summary>The three numbers, what the first two lead to, and the answer.</summary>
     public IReadOnlyList<NumberBox> Boxes { get; private set; } = [];
 
     public NumberBox Branch => Boxes[3];
 
     public NumberBox Answer => Boxes[4];
+
+    private IEnumerable<Node> FirstStep => new[] { Boxes[0].Node, Boxes[1].Node, _toBranch.Node, sign }.OfType<Node>();
 
     /// <param name="sum">The node of the sum that was laid.</param>
     /// <param name="branch">Where the first two lead to.</param>
@@ -40,7 +45,7 @@ public sealed class MO670_Notation : Component
     /// <summary>What was found takes the place of the first two numbers.</summary>
     public async Task Collapse()
     {
-        foreach (var gone in new[] { Boxes[0].Node, Boxes[1].Node, _toBranch.Node })
+        foreach (var gone in FirstStep)
             gone.ExFadeActive(false, FadeSeconds);
         await Branch.Node.MoveLocalTo(Boxes[1].Node.LocalPosition, FadeSeconds).After(FadeSeconds).Finished(Lifetime.Token).OrThrow();
     }
@@ -58,7 +63,7 @@ public sealed class MO670_Notation : Component
     {
         Branch.Node.LocalPosition = _home;
         _toThird.Node.ExFadeActive(false, FadeSeconds);
-        foreach (var part in new[] { Boxes[0].Node, Boxes[1].Node, _toBranch.Node })
+        foreach (var part in FirstStep)
             part.ExFadeActive(true, FadeSeconds);
         Show(TileLook.Plain, 0, 1, 2, 3, 4);
     }

@@ -6,7 +6,7 @@ namespace Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 /// </summary>
 public sealed class HopLine : Component
 {
-    private const float HopSeconds = 0.5f, HopHeight = 130, NumberSize = 64, Thickness = 9;
+    private const float HopSeconds = 0.5f, HopHeight = 130, NumberSize = 64, NumberHeight = 68, Thickness = 9, Edge = 6;
 
     /// <summary>How many places more make a hop once more as high and as long.</summary>
     private const float Growth = 14;
@@ -94,18 +94,22 @@ public sealed class HopLine : Component
     private Node Arc(Vector3 from, Vector3 to, float height, int number)
     {
         var arc = new Node($"hop {number}", Node);
-        arc.Add<LineRenderer>(line =>
+        // Its white edge is seen before trees, too.
+        Draw(new Node("edge", arc), Thickness + (2 * Edge), Color.White.WithAlpha(0.75f), Order);
+        Draw(arc, Thickness, Color, Order + 1);
+        arc.Position = ((from + to) / 2) + new Vector3(0, height + (NumberSize * 0.7f), 0);
+        arc.Numeral(Words(number), Vector2.Zero, NumberHeight, Color.Darker(0.2f), order: Order + 2);
+        arc.Pulse(1.3f);
+        return arc;
+
+        void Draw(Node on, float width, Color color, int order) => on.Add<LineRenderer>(line =>
         {
-            (line.Count, line.StartWidth, line.EndWidth, line.Color, line.SortingLayer, line.SortingOrder) = (PointsOfArc, Thickness, Thickness, Color, SortingLayers.Object, Order);
+            (line.Count, line.StartWidth, line.EndWidth, line.Color, line.SortingLayer, line.SortingOrder) = (PointsOfArc, width, width, color, SortingLayers.Object, order);
             for (var i = 0; i < PointsOfArc; i++)
             {
                 var share = i / (PointsOfArc - 1f);
                 line.SetPoint(i, Vector3.Lerp(from, to, share) + new Vector3(0, 4 * height * share * (1 - share), 0));
             }
         });
-        arc.Position = ((from + to) / 2) + new Vector3(0, height + (NumberSize * 0.7f), 0);
-        arc.Words(Words(number), Vector2.Zero, NumberSize, Color.Darker(0.2f), order: Order + 1);
-        arc.Pulse(1.3f);
-        return arc;
     }
 }

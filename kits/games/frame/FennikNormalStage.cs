@@ -17,5 +17,11 @@ public class FennikNormalStage : StageBase
         normalShare.StageStart(this);
     }
 
-    protected override Task OnNoReactionGuideStart(CancellationToken token) => normalShare.Hint(token) ?? base.OnNoReactionGuideStart(token);
+    /// <summary>Nobody cuts off who has just encouraged the child.</summary>
+    protected override async Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        if (await Wait.While(static () => SoundManager.Instance.IsPlayingNar, token))
+            return;
+        await (normalShare.Hint(token) ?? base.OnNoReactionGuideStart(token));
+    }
 }

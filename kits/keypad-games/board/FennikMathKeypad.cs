@@ -23,6 +23,12 @@ public sealed class FennikMathKeypad : Component
     /// <summary>What the child has typed so far.</summary>
     public string Typed { get; private set; } = "";
 
+    /// <summary>Whether only the tick is missing.</summary>
+    public bool IsFull => ClickableCount > 0 && !CanActiveMore;
+
+    /// <summary>Whether the child has heard how to type.</summary>
+    public bool IsExplained { get; private set; }
+
     private bool CanActiveMore => Typed.Length < ClickableCount;
 
     /// <summary>Puts it below the screen; it will come up to this place.</summary>
@@ -58,6 +64,7 @@ public sealed class FennikMathKeypad : Component
     /// <summary>Says a line about typing, while the digits swell, and then the tick.</summary>
     public async Task Explain(string line)
     {
+        IsExplained = true;
         var third = SoundLoader.PlayFromKey(line) / 3;
         await Wait.Seconds(third, Lifetime.Token).OrThrow();
         Swell(s_digits);

@@ -72,13 +72,13 @@ public abstract class FennikMathCommon(string sign) : Component, IKnowsNextMoves
     /// <summary>Makes place for the next question.</summary>
     public Task Leave() => _board!.ExFadeActive(false, MoveSeconds).Finished(Lifetime.Token).OrThrow();
 
-    /// <summary>Says once more what is asked, and shows where it is typed.</summary>
+    /// <summary>Says once more what is asked and shows where it is typed, or asks for the tick that is still missing.</summary>
     public async Task Hint(CancellationToken token)
     {
         if (_expected is not null)
             KeyPad.FocusAllButtons();
-        if (_question is { } question)
-            await Wait.Seconds(SoundLoader.PlayFromKey(question), token);
+        if ((KeyPad.IsFull ? KeypadGameSound.TouchTick : _question) is { } line)
+            await Wait.Seconds(SoundLoader.PlayFromKey(line), token);
     }
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
@@ -147,7 +147,7 @@ public abstract class FennikMathCommon(string sign) : Component, IKnowsNextMoves
             number.Write(typed.Length > 0 ? typed : right, digit);
             number.Show(typed.Length > 0 ? TileLook.Marked : TileLook.Asked);
         });
-        await Open(question);
+        await Open(question, isTyped: true);
         var typed = await typing;
         CloseGate();
         KeyPad.Hide();
@@ -174,11 +174,13 @@ public abstract class FennikMathCommon(string sign) : Component, IKnowsNextMoves
             number.Show(TileLook.Marked);
     }
 
-    /// <summary>Says what is asked, and opens the child's turn.</summary>
-    private async Task Open(string question)
+    /// <summary>Says what is asked, the first time also how to type it, and opens the child's turn.</summary>
+    private async Task Open(string question, bool isTyped = false)
     {
         _question = question;
         await Pause(SoundLoader.PlayFromKey(question));
+        if (isTyped && !KeyPad.IsExplained)
+            await KeyPad.Explain(KeypadGameSound.HowToType);
         _game.IsOpen = true;
     }
 

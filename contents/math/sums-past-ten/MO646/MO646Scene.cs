@@ -8,7 +8,7 @@ namespace Tovana.Contents.Math.MO646;
 /// <summary>Chocolate in boxes of ten: first the child breaks and carries it, and then it tells what is missing and what is left.</summary>
 public sealed class MO646Scene : FillTenScene
 {
-    private const float BlockSize = 80, FrameX = 290, FrameY = 110, NoteY = -60, AnswersApart = 225;
+    private const float BlockSize = 80, FrameX = 290, FrameY = 110, NoteY = -60, AnswersApart = 225, TableHeight = 200, TableBelow = -120;
 
     private static readonly Color s_box = Color.Rgb(0xE89AB8), s_dark = Color.Rgb(0x8A5433), s_strawberry = Color.Rgb(0xF0709A), s_orange = Color.Rgb(0xF59A3C);
 
@@ -36,7 +36,12 @@ public sealed class MO646Scene : FillTenScene
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0xF9D5E0));
         foreach (var round in Rounds)
-            scene.Stage<MO646_Stage1>(stage => stage.Lay(round, s_box));
+            scene.Stage<MO646_Stage1>(stage =>
+            {
+                stage.Lay(round, s_box);
+                // Nobody eats from the floor.
+                stage.Node.Picture(Things.Table(), new(stage.waiting.X, stage.waiting.Y + TableBelow), TableHeight, order: 8);
+            });
         foreach (var (round, firstChoice, secondChoice) in Questions)
             scene.Stage<MO646_Stage2>(stage => Lay(stage, round, firstChoice, secondChoice));
     }

@@ -9,7 +9,7 @@ public sealed class MO649Scene : SumHopsScene
 {
     private const float LineY = -165, HeroHeight = 205, PlanetHeight = 380;
 
-    private static readonly RowLook s_moons = TensRow.Of(Moon, new(0, 40), Colors.Yellow);
+    private static readonly RowLook s_moons = TensRow.Of(Moon, new(0, 40), Colors.Orange);
 
     private static readonly (string Sum, string Split, int[] Answers, SkeletonData Hero, string Planet, Backdrop Place)[] s_rounds =
     [

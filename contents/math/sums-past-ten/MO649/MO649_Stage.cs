@@ -51,7 +51,7 @@ public sealed class MO649_Stage : TensHopStage
         stageClear.PlayOnce(planet.Position);
         planet.Pulse(1.2f, 1, 2);
         SoundLoader.PlaySfxFromKey(SumHops_SoundKey.mn407_05_clear);
-        await Say(MO649_SoundKey.Landed);
+        await Say($"Landed{Index}");
         await Pause(0.5f);
     }
 

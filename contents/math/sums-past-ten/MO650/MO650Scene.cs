@@ -10,8 +10,8 @@ public sealed class MO650Scene : HandWritingScene
 {
     private const float LineY = -70, HeroHeight = 250, FishHeight = 105;
 
-    private static readonly RowLook s_floes = new(static _ => Floe(), Apart: 300);
-    private static readonly Vector2 s_pad = new(365, -100);
+    private static readonly RowLook s_floes = new(static _ => Floe(), Apart: 275, Size: 0.68f);
+    private static readonly Vector2 s_pad = new(335, -100);
 
     private static readonly (string Sum, string Question, string Fish, Backdrop Place)[] s_rounds =
     [
@@ -34,13 +34,13 @@ public sealed class MO650Scene : HandWritingScene
             scene.Stage<MO650_Stage>(stage =>
             {
                 round.Place.AddTo(stage.Node).Follow();
-                var floes = s_floes with { Hops = round.Place.Daytime == Daytime.Night ? Colors.Yellow : Colors.Purple };
+                var floes = s_floes with { Hops = round.Place.Daytime == Daytime.Night ? Colors.Orange : Colors.Purple };
                 stage.AddSum(round.Sum, floes, LineY, IslandHero.Add(stage.Node, Animals.Get("penguin"), HeroHeight), stage.Node.ButtonBelow(Colors.Red), more: 4);
                 stage.islands.ShowOnly(stage.From);
                 stage.question = round.Question;
                 stage.fishs = [.. Enumerable.Range(1, stage.From - stage.To).Select(hop => stage.islands.Put(Pictures.Get(round.Fish), stage.From - hop, FishHeight))];
                 stage.handWrite = stage.HandWrite(default);
-                stage.handWrite.Node.Add<AtEdge>(static edge => edge.Distance = s_pad);
+                stage.handWrite.Node.Add<AtEdge>(static edge => (edge.Side, edge.Distance) = (new(-1, 0), s_pad));
                 // Before the numbers of the hops.
                 stage.handWrite.Node.Add<SortingGroup>(static pad => (pad.SortingLayer, pad.SortingOrder) = (SortingLayers.Object, 60));
                 stage.fx_firework = stage.Node.Effect(Particles.Confetti, order: 70);

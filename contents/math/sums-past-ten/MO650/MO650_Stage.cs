@@ -6,7 +6,7 @@ namespace Tovana.Contents.Math.MO650.Scripts;
 /// <summary>A penguin hops back from floe to floe and eats a fish on each. The child writes the number to which that has led.</summary>
 public sealed class MO650_Stage : SumHopStage
 {
-    private const float BesidePad = 380, LookSeconds = 0.8f, BiteSeconds = 0.4f;
+    private const float BesidePad = 760, LookSeconds = 0.8f, BiteSeconds = 0.4f;
 
     /// <summary>The fish on each floe of the way, in the order in which they are eaten.</summary>
     public IReadOnlyList<Node> fishs = [];
@@ -19,7 +19,7 @@ public sealed class MO650_Stage : SumHopStage
 
     protected override string QuestionKey => question;
 
-    protected override string TaskKey => IsFirstStage ? MO650_SoundKey.kr_mo650_na3_02 : MO650_SoundKey.again;
+    protected override string TaskKey => IsFirstStage ? MO650_SoundKey.kr_mo650_na3_02 : $"again{Index}";
 
     protected override void OnCreate()
     {
@@ -52,7 +52,8 @@ public sealed class MO650_Stage : SumHopStage
         Here.Number.Ask();
         Here.Number.Node.Pulse(1.4f, times: 2);
         await Explain(question, formula.Parts);
-        LookAt(hero.Node.Position.X + BesidePad, LookSeconds);
+        // The pad comes to the left edge, where the penguin hasn't been: the way that it came stays in sight.
+        LookAt(hero.Node.Position.X + (Screen.Height * Game.Screen.MainCamera!.Aspect / 2) - BesidePad, LookSeconds);
         SoundLoader.PlaySfxFromKey(MO650_SoundKey.mn607_09_whoosh);
         handWrite.Node.IsSwitchedOn = true;
         handWrite.Node.ScaleTo(1, LookSeconds).From(new(0.2f)).Ease(Ease.OutBack);
@@ -79,7 +80,7 @@ public sealed class MO650_Stage : SumHopStage
         fx_firework.PlayOnce(hero.Node.Position);
         SoundLoader.PlaySfxFromKey(MO650_SoundKey.kr_l_char_05_01);
         SoundLoader.PlaySfxFromKey(MO650_SoundKey.mo523_03_stageclear);
-        await Say(MO650_SoundKey.kr_mo650_na3_08);
+        await Say(IsFirstStage ? MO650_SoundKey.kr_mo650_na3_08 : $"full{Index}");
         await Pause(0.8f);
     }
 }

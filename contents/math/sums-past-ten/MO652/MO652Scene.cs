@@ -16,7 +16,7 @@ public sealed class MO652Scene : SumHopsScene
         ("9 + 4 = 13", [13, 12, 14], MO652_SoundKey.kr_mo652_na3_07, MO652_SoundKey.Four, Larger, Backdrops.AmusementPark),
         ("12 + 11 = 23", [22, 13, 23], MO652_SoundKey.kr_mo652_na3_11, MO652_SoundKey.One, 1, Backdrops.Playground.At(Daytime.Evening)),
         ("13 + 12 = 25", [15, 25, 24], MO652_SoundKey.kr_mo652_na3_16, MO652_SoundKey.Two, 1, Backdrops.Castle),
-        ("14 + 13 = 27", [27, 28, 17], MO652_SoundKey.kr_mo652_na3_16, MO652_SoundKey.Three, 1, Backdrops.AmusementPark.At(Daytime.Evening)),
+        ("14 + 13 = 27", [27, 28, 17], MO652_SoundKey.Last, MO652_SoundKey.Three, 1, Backdrops.AmusementPark.At(Daytime.Evening)),
     ];
 
     public override IEnumerable<int> Numbers => Enumerable.Range(0, 31);

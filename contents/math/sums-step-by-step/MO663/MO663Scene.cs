@@ -31,7 +31,7 @@ public sealed class MO663Scene : KeypadGameScene
         AddWay(game, MoonRocket.Ladder, robot, 0.55f, new(0, -530), new(0, -440), new(0, 190));
 
         var result = AddResult<MO663_Result>(game, moon);
-        var rocket = result.clearRoot.Figure(Vehicles.Get("rocket"), s_rocketPlace, size: 1.3f, order: 5);
+        var rocket = result.clearRoot.Figure(Vehicles.Get("rocket"), s_rocketPlace, size: 0.95f, order: 5);
         result.clearAnim = [(result.clearRoot.Figure(robot, new(-230, -350), order: 10), "Idle"), (rocket, "Clear")];
         result.clearEffect = result.clearRoot.Effect(Particles.Puff);
         result.passenger = robot;

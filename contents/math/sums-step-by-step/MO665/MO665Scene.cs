@@ -38,6 +38,7 @@ public sealed class MO665Scene : KeypadGameScene
             root.Picture(ClockTower.Tower, new(TowerX, 0), 1080, order: 5);
         result.clearAnim = [(result.clearRoot.Figure(robot, new(-100, -400), order: 10), "Success")];
         result.openBoxEffect = result.clearRoot.Effect(Particles.Sparkle, at: new(TowerX, 100));
+        result.resultPlace = new(-100, 330);
         result.failRoot.Figure(robot, new(-510, -400), order: 10).State.Set(0, "sad", loop: true);
         foreach (var place in ClockTower.Places[^2..])
             result.failRoot.Figure(ClockTower.Dirt, place + new Vector2(TowerX, 0), order: 10);

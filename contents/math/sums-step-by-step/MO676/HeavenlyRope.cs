@@ -10,7 +10,8 @@ internal static class HeavenlyRope
     /// <summary>It hangs in a light of its own.</summary>
     public static Picture Rope { get; } = Picture.Draw("rope from the sky", Width, Height, static p =>
     {
-        p.Fill(Shape.Box(new(-160, -Height / 2, 320, Height)), Color.Rgb(0xFFF3D2, 0.8f));
+        foreach (var half in new[] { 190, 160, 130, 100 })
+            p.Fill(Shape.Box(new(-half, -Height / 2, 2 * half, Height)), Color.Rgb(0xFFF3D2, 0.3f));
         p.Fill(Craft.Box(0, 40, 28, 1000, 14), s_hemp);
         for (var y = -440; y < 540; y += 34)
             p.Stroke(Shape.Draw(o => o.Move(-12, y).Line(12, y + 20)), s_hemp.Darker(0.22f), 7);

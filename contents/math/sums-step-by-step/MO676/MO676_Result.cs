@@ -31,7 +31,7 @@ public sealed class MO676_Result : FennikArithmeticResult
     protected override async Task PlayClear()
     {
         Both("correct01");
-        await Pause(Second);
+        await Pause(MathF.Max(Second, SoundLoader.PlayFromKey(MO676_SoundKey.Safe)));
         SoundLoader.PlayFromKey(MO676_SoundKey.kr_3m_male_03_01);
         SoundLoader.PlayFromKey(MO676_SoundKey.kr_3m_fema_03_03);
         Both("clear");

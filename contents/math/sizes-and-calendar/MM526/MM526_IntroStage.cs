@@ -1,0 +1,29 @@
+namespace Tovana.Contents.Math.MM526.Scripts;
+
+/// <summary>A clock and a calendar hang on the wall: which of them knows the day?</summary>
+public sealed class MM526_IntroStage : MM526_Stage
+{
+    private const float ZoomSeconds = 1;
+
+    /// <summary>The clock, and the calendar.</summary>
+    public Node clock = null!, calendar = null!;
+
+    /// <summary>Where the calendar hangs when all look at it, and how large it is then.</summary>
+    public Vector3 calendarMoveTarget;
+    public float calendarZoom = 1;
+
+    protected override async Task Run()
+    {
+        await Say(MM526_SoundKey.narr_0);
+        await Say(MM526_SoundKey.narr_1);
+        await TouchAll(MM526_SoundKey.narr_2, quizItemObjList, item => Say(item == 0 ? MM526_SoundKey.narr_49 : MM526_SoundKey.narr_50));
+        await Explain(MM526_SoundKey.narr_4, calendar, clock);
+        SoundLoader.PlaySfxFromKey(MM526_SoundKey.zoomIn);
+        clock.ExFadeActive(false, ZoomSeconds / 2);
+        calendar.MoveLocalTo(calendarMoveTarget, ZoomSeconds);
+        calendar.ScaleTo(calendarZoom, ZoomSeconds);
+        await Pause(ZoomSeconds);
+        await Say(MM526_SoundKey.narr_7);
+        CompleteStage();
+    }
+}

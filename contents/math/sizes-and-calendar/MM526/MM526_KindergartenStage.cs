@@ -1,0 +1,31 @@
+using Tovana.Contents.Math.Calendar;
+
+namespace Tovana.Contents.Math.MM526.Scripts;
+
+/// <summary>Five days in kindergarten, and two at home: the child finds out what happens on each.</summary>
+public sealed class MM526_KindergartenStage : MM526_Stage
+{
+    private const float PutHeight = 104;
+    private const int Saturday = 5, Sunday = 6;
+
+    private static readonly string[] s_told = [MM526_SoundKey.narr_42, MM526_SoundKey.narr_43, MM526_SoundKey.narr_44, MM526_SoundKey.narr_45, MM526_SoundKey.narr_46];
+
+    public MonthSheet sheet = null!;
+
+    /// <summary>What is done on each of the days.</summary>
+    public Picture[] doings = [];
+
+    protected override async Task Run()
+    {
+        await Say(MM526_SoundKey.narr_40);
+        await TouchAll(MM526_SoundKey.narr_41, quizItemObjList, async day =>
+        {
+            sheet.Dates[day].IsSwitchedOn = false;
+            sheet.Heads[day].Pulse(1.2f);
+            quizItemObjList[day].Put(doings[day], PutHeight);
+            await Say(s_told[day]);
+        });
+        await Explain(MM526_SoundKey.narr_47, sheet.Heads[Saturday], sheet.Heads[Sunday]);
+        await Celebrate();
+    }
+}

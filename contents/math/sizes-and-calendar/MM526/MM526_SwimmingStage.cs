@@ -1,0 +1,54 @@
+using Tovana.Contents.Math.Calendar;
+
+namespace Tovana.Contents.Math.MM526.Scripts;
+
+/// <summary>The same day comes back every week: the child finds all Thursdays, and counts the days from one to the next.</summary>
+public sealed class MM526_SwimmingStage : MM526_Stage
+{
+    private const int Thursday = 3, First = 4, DaysInWeek = 7;
+    private const float PutHeight = 94;
+
+    private static readonly string[] s_found = [MM526_SoundKey.narr_30, MM526_SoundKey.narr_31, MM526_SoundKey.narr_32, MM526_SoundKey.narr_33];
+
+    public MonthSheet sheet = null!;
+
+    /// <summary>What the friend thinks of.</summary>
+    public Node speechBubble = null!;
+
+    /// <summary>Steps from day to day.</summary>
+    public Node stage3_effectObj = null!;
+
+    /// <summary>What is put on each Thursday.</summary>
+    public Picture mark = null!;
+
+    protected override void OnCreate() => speechBubble.IsSwitchedOn = stage3_effectObj.IsSwitchedOn = false;
+
+    protected override async Task Run()
+    {
+        SoundLoader.PlaySfxFromKey(MM526_SoundKey.bubblepop);
+        PopUp(speechBubble);
+        await Say(MM526_SoundKey.narr_26);
+        sheet.Light(Thursday);
+        await Explain(MM526_SoundKey.narr_27, sheet.Heads[Thursday]);
+        await TouchAll(MM526_SoundKey.narr_29, quizItemObjList, async item =>
+        {
+            sheet.Dates[First - 1 + (item * DaysInWeek)].IsSwitchedOn = false;
+            quizItemObjList[item].Put(mark, PutHeight);
+            await Say(s_found[item]);
+        });
+        sheet.Light(null);
+        speechBubble.ExFadeActive(false, 0.5f);
+        await Say(MM526_SoundKey.narr_34);
+        PopUp(stage3_effectObj);
+        stage3_effectObj.Position = sheet.Dates[First - 1].Position;
+        await Say(MM526_SoundKey.narr_35);
+        for (var day = 1; day <= DaysInWeek; day++)
+        {
+            SoundLoader.PlaySfxFromKey(MM526_SoundKey.moveNext);
+            stage3_effectObj.MoveTo(sheet.Dates[First - 1 + day].Position, 0.2f);
+            await Pause(System.Math.Max(0.8f, SpokenNumber.Say(day)));
+        }
+        await Say(MM526_SoundKey.narr_38);
+        await Celebrate();
+    }
+}

@@ -1,0 +1,52 @@
+using Tovana.Contents.Math.Calendar;
+
+namespace Tovana.Contents.Math.MM526.Scripts;
+
+/// <summary>What is on a page of the calendar, and how the seven days of the week are called.</summary>
+public sealed class MM526_WeekStage : MM526_Stage
+{
+    private const float WaveStep = 0.06f;
+
+    private static readonly string[] s_days =
+    [
+        MM526_SoundKey.narr_16, MM526_SoundKey.narr_17, MM526_SoundKey.narr_18, MM526_SoundKey.narr_19, MM526_SoundKey.narr_20, MM526_SoundKey.narr_21, MM526_SoundKey.narr_22,
+    ];
+
+    public MonthSheet sheet = null!;
+
+    /// <summary>The whole page: it is touched first.</summary>
+    public DaySpot page = null!;
+
+    /// <summary>The seven days side by side, as they are seen at the end.</summary>
+    public Node stage2_endBG = null!;
+
+    protected override void OnCreate() => stage2_endBG.IsSwitchedOn = false;
+
+    protected override async Task Run()
+    {
+        await TouchAll(MM526_SoundKey.narr_8, [page], _ => Task.CompletedTask);
+        page.Node.IsSwitchedOn = false;
+        await Say(MM526_SoundKey.narr_10);
+        foreach (var (i, date) in sheet.Dates.Index())
+            date.ScaleTo(0.7f, 0.3f).After(i * WaveStep).BackAndForth(2);
+        await Say(MM526_SoundKey.narr_11);
+        await Explain(MM526_SoundKey.narr_12, sheet.Heads);
+        await TouchAll(MM526_SoundKey.narr_15, quizItemObjList, Name);
+        await Say(MM526_SoundKey.narr_23);
+        SoundLoader.PlaySfxFromKey(MM526_SoundKey.bubblepop);
+        stage2_endBG.IsSwitchedOn = true;
+        Common.Utils.Lecture.MathTweenUtils.Appear(stage2_endBG);
+        await Explain(MM526_SoundKey.narr_24, [.. stage2_endBG.Children]);
+        await Explain(MM526_SoundKey.narr_25, stage2_endBG.Children[6], stage2_endBG.Children[0]);
+        await Celebrate();
+    }
+
+    /// <summary>The whole column shines while the day is named.</summary>
+    private async Task Name(int day)
+    {
+        sheet.Light(day);
+        sheet.Heads[day].Pulse(1.2f);
+        await Say(s_days[day]);
+        sheet.Light(null);
+    }
+}

@@ -1,0 +1,47 @@
+using Tovana.Contents.Math.Calendar;
+
+namespace Tovana.Contents.Math.MM527.Scripts;
+
+/// <summary>When is Christmas? The friends leaf to the last page, and mark it.</summary>
+public sealed class MM527_Outro : MM527_Stage
+{
+    /// <summary>Seconds for a page when there is no time to look at each.</summary>
+    private const float Quick = 0.18f;
+
+    /// <summary>What the friends talk about.</summary>
+    public Node vezezBubble = null!, bimoBubble = null!;
+
+    /// <summary>What Bimo likes about Christmas.</summary>
+    public Node[] bimoBubbleObjList = [];
+
+    public Picture xmas = null!;
+
+    public MM527_Outro() => hasStar = false;
+
+    protected override void OnCreate()
+    {
+        foreach (var thing in (Node[])[vezezBubble, bimoBubble, .. bimoBubbleObjList])
+            thing.IsSwitchedOn = false;
+    }
+
+    protected override async Task Run()
+    {
+        PopUp(vezezBubble);
+        await Say(MM527_SoundKey.narr_56);
+        vezezBubble.ExFadeActive(false, 0.5f);
+        PopUp(bimoBubble);
+        PopUp(bimoBubbleObjList);
+        await Explain(MM527_SoundKey.narr_57, bimoBubbleObjList);
+        bimoBubble.ExFadeActive(false, 0.5f);
+        await Say(MM527_SoundKey.narr_58);
+        await CalenderZoomIn(true);
+        foreach (var month in Month.All)
+            await Turn(month, Quick);
+        await Say(MM527_SoundKey.narr_60);
+        SoundLoader.PlaySfxFromKey(MM527_SoundKey.pen);
+        PopUp(calendar.Mark(xmas, new(130, -190), 170));
+        await Say(MM527_SoundKey.narr_61);
+        await CalenderZoomIn(false);
+        await Celebrate(MM527_SoundKey.narr_62);
+    }
+}

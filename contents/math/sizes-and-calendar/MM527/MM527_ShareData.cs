@@ -1,0 +1,7 @@
+namespace Tovana.Contents.Math.MM527.Scripts;
+
+/// <summary>What glitters at a right answer, and at the end of a stage.</summary>
+public sealed class MM527_ShareData : ShareData
+{
+    public ParticleSystem successParticle = null!, stageClearParticle = null!;
+}

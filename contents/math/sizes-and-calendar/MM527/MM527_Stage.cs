@@ -1,0 +1,48 @@
+using Tovana.Contents.Math.Calendar;
+
+namespace Tovana.Contents.Math.MM527.Scripts;
+
+/// <summary>Bimo and Vezez look at a calendar together.</summary>
+public abstract class MM527_Stage : AskingStage
+{
+    private const float Near = 1.45f, ZoomSeconds = 1;
+
+    public SkeletonRenderer bimo = null!, vezez = null!;
+    public FlipCalendar calendar = null!;
+
+    /// <summary>What all stages share.</summary>
+    protected MM527_ShareData sd => (MM527_ShareData)shareData!;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Interact!.CanInteract = false;
+        Run().Forget();
+    }
+
+    /// <summary>The stage's course, to its end.</summary>
+    protected abstract Task Run();
+
+    protected Task Turn(Month month, float seconds = 0.5f)
+    {
+        SoundLoader.PlaySfxFromKey(MM527_SoundKey.pass);
+        return calendar.Turn(month, seconds, Visit);
+    }
+
+    /// <summary>Goes near to the calendar, or back.</summary>
+    protected async Task CalenderZoomIn(bool zoomIn)
+    {
+        SoundLoader.PlaySfxFromKey(MM527_SoundKey.scroll);
+        await Node.ScaleTo(zoomIn ? Near : 1, ZoomSeconds).Finished(Visit).OrThrow();
+    }
+
+    protected async Task Celebrate(string line)
+    {
+        foreach (var friend in new[] { bimo, vezez })
+            friend.State.Set(0, "clear", loop: true);
+        await Say(line);
+        sd.stageClearParticle.PlayOnce(calendar.Node.Position);
+        await Say(MM527_SoundKey.stageClear);
+        CompleteStage();
+    }
+}

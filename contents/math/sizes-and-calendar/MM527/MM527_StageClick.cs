@@ -1,0 +1,78 @@
+using Tovana.Contents.Math.Calendar;
+
+namespace Tovana.Contents.Math.MM527.Scripts;
+
+/// <summary>Four months: the friends tell about each, and the child finds its picture among those below the calendar.</summary>
+public sealed class MM527_StageClick : MM527_Stage, IKnowsNextMoves
+{
+    private const float FlySeconds = 0.5f;
+
+    /// <summary>The months, in their order.</summary>
+    public Month[] months = [];
+
+    /// <summary>The pictures to choose from: one for each month, and a last one that belongs to none of them.</summary>
+    public Node[] quizItemObjList = [];
+
+    /// <summary>The key of what is said at the end.</summary>
+    public string ending = "";
+
+    private int answerCnt;
+    private bool _isFound;
+
+    private Node Right => quizItemObjList[answerCnt];
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteractAndNotInteracting: true } ? [new Move.Tap(Right)] : [];
+
+    protected override void OnCreate()
+    {
+        foreach (var item in quizItemObjList)
+            WhenTapped(item, () => Judge(item));
+    }
+
+    protected override async Task Run()
+    {
+        foreach (var month in months)
+        {
+            await Turn(month);
+            await Say(MM527_SoundKey.Story(month));
+            task = MM527_SoundKey.Task(month);
+            await Say(task);
+            _isFound = false;
+            OpenTurn();
+            await Wait.Until(() => _isFound, Visit).OrThrow();
+            await Stick(Right);
+            answerCnt++;
+        }
+        quizItemObjList[^1].ExFadeActive(false, FlySeconds);
+        await Celebrate(ending);
+    }
+
+    private void Judge(Node item)
+    {
+        if (item == Right)
+        {
+            CloseTurn();
+            Hit();
+            shareData?.MindSet?.Reset();
+            SoundLoader.PlaySfxFromKey(MM527_SoundKey.success);
+            _isFound = true;
+            return;
+        }
+        SoundLoader.PlaySfxFromKey(MM527_SoundKey.fail);
+        item.ShakePlace(new(20, 0), 0.5f);
+        TryAgain(Right).Forget();
+    }
+
+    /// <summary>The picture flies onto the page of its month.</summary>
+    private async Task Stick(Node item)
+    {
+        bimo.State.PlayOnce("correct");
+        vezez.State.PlayOnce("correct");
+        foreach (var renderer in item.FindAll<Renderer>())
+            renderer.SortingOrder += 50;
+        await item.MoveTo(calendar.Node.Position, FlySeconds).Ease(Ease.InOutQuad).Finished(Visit).OrThrow();
+        sd.successParticle.PlayOnce(calendar.Node.Position);
+        await Say(MM527_SoundKey.Name(months[answerCnt]));
+        item.IsSwitchedOn = false;
+    }
+}

@@ -1,0 +1,21 @@
+namespace Tovana.Contents.Math.Calendar;
+
+/// <summary>A day of the week. Who can't read its name yet knows it by its picture and its colour.</summary>
+/// <param name="Badge">The picture on its colour.</param>
+public sealed record Weekday(Color Color, Picture Badge)
+{
+    public const float BadgeSize = 120;
+
+    /// <summary>From Monday to Sunday.</summary>
+    public static IReadOnlyList<Weekday> All { get; } =
+    [
+        Make("crescent-moon", 0x7D6BD6), Make("fire", 0xF7C9B8), Make("droplet", 0xBFE3FA), Make("deciduous-tree", 0xCDEBB0),
+        Make("coin", 0x4A86D8), Make("globe-showing-europe-africa", 0xF3B27A), Make("sun", 0xF26D6D),
+    ];
+
+    private static Weekday Make(string picture, uint color) => new(Color.Rgb(color), Picture.Draw($"day of {picture}", BadgeSize, BadgeSize, p =>
+    {
+        p.Solid(Craft.Box(0, 0, BadgeSize - 6, BadgeSize - 6, 30), Color.Rgb(color), 8);
+        p.Draw(Pictures.Get(picture), Rect.Around(new(0, 4), new(88)));
+    }));
+}

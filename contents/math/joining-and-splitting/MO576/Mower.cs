@@ -1,6 +1,6 @@
 namespace Tovana.Contents.Math.MO576;
 
-/// <summary>A little mower that finds its way by itself, seen from above.</summary>
+/// <summary>A little garden robot that mows and finds its way by itself, seen from above.</summary>
 internal static class Mower
 {
     public static Picture Draw(Color color) => Picture.Draw($"mower {color}", 150, 170, p =>

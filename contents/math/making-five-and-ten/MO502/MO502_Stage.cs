@@ -80,7 +80,7 @@ public abstract class MO502_Stage : AskingStage, IKnowsNextMoves
     private async Task Run()
     {
         await Begin();
-        await Explain(Rule, [.. Choices]);
+        await Explain(IsFirstStage || characterLHandUp ? Rule : MO502_SoundKey.RestingHands, [.. Choices]);
         Wish(answerCount);
         Move(characterHands[0], characterLHandUp).Forget();
         Move(characterHands[1], characterRHandUp).Forget();

@@ -31,7 +31,7 @@ public sealed class MO509Scene : Lecture
                 scene.Stage<MO509_JoinStage>(group, stage =>
                 {
                     (stage.colony, stage.left, stage.sum) = (colony, day.Come, day.Meet);
-                    (stage.opening, stage.task) = (i == 0 ? MO509_SoundKey.kr_mo509_na2_01 : "", MO509_SoundKey.kr_mo509_na2_02);
+                    (stage.opening, stage.task) = i == 0 ? (MO509_SoundKey.kr_mo509_na2_01, MO509_SoundKey.kr_mo509_na2_02) : ("", MO509_SoundKey.NewDay);
                     (stage.leftNum, stage.rightNum) = (Sign(stage.Node, day.Come, AntTunnels.Upper(-1, day.Come)), Sign(stage.Node, All - day.Come, AntTunnels.Upper(1, All - day.Come)));
                     stage.question = AntPieces.Sign(stage.Node, "?", AntTunnels.SignOf(AntTunnels.Middle(All)), SignSize);
                     AntPieces.AddBalls(stage, day.Sums, All, new(0, BallY));

@@ -1,0 +1,108 @@
+namespace Tovana.Contents.Math.MM516.Scripts;
+
+/// <summary>Three things to wear that differ in size. The child gives the girl the one that is asked for: it carries it to her, or taps it.</summary>
+public sealed class MM516_Stage : AskingStage
+{
+    private const float FromAfar = 1700, WalkSeconds = 3, RollSeconds = 2.5f;
+
+    public MM516_Item[] hangObjs = [];
+
+    /// <summary>The girl before and after she puts it on.</summary>
+    public SkeletonRenderer player = null!, nextPlayer = null!;
+
+    /// <summary>Takes what is given to her.</summary>
+    public DropPlace wardrobe = null!;
+
+    /// <summary>What rolls in with the clothes on it.</summary>
+    public Node hanger = null!;
+
+    public ParticleSystem particle = null!;
+
+    /// <summary>The key of what she says when she wears it.</summary>
+    public string thanks = "";
+
+    protected override IEnumerable<Node> Choices => hangObjs.Select(static item => item.Node);
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        wardrobe.Takes = static item => item is MM516_Item { isCorrect: true };
+        foreach (var item in hangObjs)
+        {
+            item.Tapped += _ => OnTap(item);
+            item.Dropped += drop => Judge(drop.IsRight);
+            item.Settled += () => PlayCorrect().Forget();
+        }
+        Run().Forget();
+    }
+
+    protected override void OnCreate()
+    {
+        nextPlayer.Node.IsSwitchedOn = false;
+        if (IsFirstStage)
+            hanger.LocalPosition += new Vector3(FromAfar, 0, 0);
+    }
+
+    private async Task Run()
+    {
+        if (IsFirstStage)
+            await Arrive();
+        else
+        {
+            player.State.PlayOnce("greeting");
+            SoundLoader.PlaySfxFromKey(MM516_SoundKey.c0761_cloth1_4);
+            await Pause(1);
+        }
+        await Say(task);
+        OpenTurn();
+    }
+
+    private async Task Arrive()
+    {
+        var home = player.Node.LocalPosition.X;
+        player.Node.LocalPosition -= new Vector3(FromAfar, 0, 0);
+        player.State.Set(0, "walk", loop: true);
+        SoundLoader.PlaySfxFromKey(MM516_SoundKey.mm407_07_footsteps);
+        await player.Node.MoveLocalXTo(home, WalkSeconds).Ease(Ease.OutQuad).Finished(Visit).OrThrow();
+        player.State.PlayOnce("greeting");
+        await Say(MM516_SoundKey.kr_mm516_na2_01);
+        SoundLoader.PlaySfxFromKey(MM516_SoundKey.t0003_27_kickboardloop);
+        hanger.MoveLocalXTo(hanger.LocalPosition.X - FromAfar, RollSeconds).Ease(Ease.OutQuad);
+        await Task.WhenAll(Say(MM516_SoundKey.kr_mm516_na2_03), Pause(RollSeconds));
+    }
+
+    private void OnTap(MM516_Item item)
+    {
+        Interact!.ClickInteraction();
+        if (item.isCorrect)
+            item.Settle(wardrobe);
+        else
+            item.Node.ShakePlace(new(40, 0));
+        Judge(item.isCorrect);
+    }
+
+    private void Judge(bool isRight)
+    {
+        if (isRight)
+        {
+            CloseTurn();
+            Hit();
+        }
+        else
+            MissAndHelp(MM516_SoundKey.c0462_14_boing, player, MM516_SoundKey.kr_mm516_ch_fe_01_3);
+    }
+
+    private async Task PlayCorrect()
+    {
+        (player.Node.IsSwitchedOn, nextPlayer.Node.IsSwitchedOn) = (false, true);
+        foreach (var item in hangObjs)
+            item.Node.IsSwitchedOn = !item.isCorrect;
+        nextPlayer.State.PlayOnce("clear");
+        particle.PlayOnce(nextPlayer.Node.ExGetSeenMiddle());
+        SoundLoader.PlaySfxFromKey(MM516_SoundKey.mn607_07_marimba);
+        await Pause(1);
+        await Say(thanks);
+        await Pause(0.5f);
+        CompleteStage();
+    }
+}

@@ -1,0 +1,98 @@
+namespace Tovana.Contents.Math.MM519.Scripts;
+
+/// <summary>The fox gets a chair: the child carries him there, or taps it. First any chair is right, later one that is near a friend, or far from one.</summary>
+public sealed class MM519_Stage : AskingStage
+{
+    public MM519_Chair[] chairs = [];
+    public SkeletonRenderer vezez = null!;
+    public LoosePiece fox = null!;
+
+    /// <summary>Who sits there already: on the left, and on the right.</summary>
+    public SkeletonRenderer[] friends = [];
+
+    /// <summary>The friend whose chairs are right; null where every chair is.</summary>
+    public int? answer;
+
+    /// <summary>The friend whom the task names.</summary>
+    public int? asked;
+
+    /// <summary>The keys of what is told when the fox sits near the left or the right friend.</summary>
+    public string[] comments = [];
+
+    public ParticleSystem stageClear = null!;
+
+    protected override IEnumerable<Node> Choices => chairs.Select(static chair => chair.Node);
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        foreach (var chair in chairs)
+        {
+            chair.Takes = _ => answer is null || answer == chair.friend;
+            WhenTapped(chair.Node, () => OnClick(chair));
+        }
+        fox.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM519_SoundKey.mn405_02_touch);
+        fox.OnDragEvent += (_, _) => Highlight(fox.Node.ExGetSeenMiddle());
+        fox.Dropped += drop =>
+        {
+            Highlight(null);
+            Judge(drop.IsRight ? (MM519_Chair)drop.Place! : null);
+        };
+        Run().Forget();
+    }
+
+    private async Task Run()
+    {
+        if (IsFirstStage)
+        {
+            vezez.State.PlayOnce("greeting");
+            await Say(MM519_SoundKey.kr_mm519_pc_01_1);
+        }
+        if (asked is { } friend)
+            friends[friend].Node.Pulse(1.1f, 1, times: 2);
+        await Say(task);
+        OpenTurn();
+    }
+
+    private void OnClick(MM519_Chair chair)
+    {
+        var isRight = chair.Takes(fox);
+        if (isRight)
+            fox.Settle(chair);
+        Judge(isRight ? chair : null);
+    }
+
+    private void Judge(MM519_Chair? chair)
+    {
+        if (chair is not null)
+        {
+            CloseTurn();
+            Hit();
+            ClearStage(chair).Forget();
+            return;
+        }
+        MissAndHelp(MM519_SoundKey.c0462_14_boing, vezez, MM519_SoundKey.kr_mm519_pc_02_3);
+    }
+
+    private async Task ClearStage(MM519_Chair chair)
+    {
+        vezez.State.Set(0, "sit", loop: true);
+        SoundLoader.PlaySfxFromKey(MM519_SoundKey.mm412_03_complete_02);
+        await Say(MM519_SoundKey.kr_mm519_pc_03_1);
+        var (near, far) = (friends[chair.friend], friends[1 - chair.friend]);
+        await Explain(comments[chair.friend], vezez.Node, near.Node, far.Node);
+        foreach (var friend in friends.Append(vezez))
+            friend.State.Set(0, "stay", loop: true);
+        stageClear.PlayOnce(vezez.Node.ExGetSeenMiddle());
+        SoundLoader.PlaySfxFromKey(MM519_SoundKey.MO406_success_01);
+        await Pause(1.5f);
+        CompleteStage();
+    }
+
+    /// <summary>The chair below this point stands out.</summary>
+    private void Highlight(Vector3? point)
+    {
+        foreach (var chair in chairs)
+            chair.Show(point is { } at && chair.Node.Get<Collider>()!.Contains(at.AsVector2()));
+    }
+}

@@ -72,6 +72,8 @@ public sealed class DriveStage : RoadStage
         if (index == signs.Length - 1)
             await Say(lastSign);
         GoOn();
+        if (showsHand)
+            await ShowNextMove(Visit);
     }
 
     private async Task Read(RoadSign sign)

@@ -26,6 +26,9 @@ public abstract class RoadStage : StageBase, IKnowsNextMoves
     /// <summary>What lies on the road, and where.</summary>
     public (RoadThing Thing, float X)[] things = [];
 
+    /// <summary>Whether the hand shows at each start where to touch, not only at the first one.</summary>
+    public bool showsHand;
+
     private DriveTouch _touch = null!;
     private ParticleSystem _clear = null!;
     private bool _isFast;
@@ -59,7 +62,7 @@ public abstract class RoadStage : StageBase, IKnowsNextMoves
     {
         drive.car.Go();
         OpenTurn();
-        if (IsFirstStage)
+        if (IsFirstStage || showsHand)
             await ShowNextMove(Visit);
     }
 

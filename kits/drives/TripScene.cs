@@ -19,6 +19,9 @@ public abstract class TripScene : DrivingScene
     /// <summary>Whether tens and ones are told apart.</summary>
     protected virtual bool ShowsPlaces => false;
 
+    /// <summary>Whether the hand shows at each start where to touch, also behind a sign.</summary>
+    protected virtual bool ShowsHand => false;
+
     private float SignsApart => Drawn > 0 ? Far : Near;
 
     public override IEnumerable<int> Numbers => Trips.SelectMany(static trip => Enumerable.Range(trip.First, trip.Last - trip.First + 1));
@@ -37,6 +40,7 @@ public abstract class TripScene : DrivingScene
         var goal = FirstSign + ((numbers.Length - 1) * SignsApart) + FreeRoad;
         stage.drive = Road.Add(stage.Node, trip.Where, OpenVehicles.LongCar(1, trip.Paint));
         (stage.task, stage.wish, stage.arrival, stage.readsPlaces) = (Task, trip.Wish, trip.Arrival, ShowsPlaces);
+        stage.showsHand = ShowsHand;
         stage.driver = stage.Node.Figure(trip.Driver, new(520, Road.Edge), FriendHeight / trip.Driver.Bounds.Height, order: 6);
         stage.signs = [.. numbers.Select((number, i) => RoadSign.Add(stage.Node, number, new(FirstSign + (i * SignsApart), Road.Edge), trip.Paint, ShowsPlaces))];
         if (IsSurprise)

@@ -1,0 +1,66 @@
+namespace Tovana.Contents.Math.MM522.Scripts;
+
+/// <summary>Friends want to bathe, one after the other: the child takes each into the water that it asks for.</summary>
+public sealed class MM522_SecondStage : AskingStage
+{
+    private const int Nearer = 5;
+
+    public MM522_Item[] characters = [];
+    public MM522_Pool low = null!, deep = null!;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        foreach (var pool in new[] { low, deep })
+            pool.Takes = friend => friend is MM522_Item { isCalled: true } own && own.isDeep == pool.isDeep;
+        foreach (var friend in characters)
+        {
+            friend.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM522_SoundKey.mn405_02_touch);
+            friend.Dropped += drop => Judge(friend, drop);
+        }
+        Run().Forget();
+    }
+
+    private async Task Run()
+    {
+        await Explain(MM522_SoundKey.kr_mm522_na2_06, low.wave, deep.wave);
+        foreach (var friend in characters)
+        {
+            friend.figure.State.PlayOnce("greeting");
+            task = friend.call;
+            await Say(task);
+            friend.isCalled = true;
+            OpenTurn();
+            await Wait.Until(() => friend.Place is not null, Visit).OrThrow();
+            await Bathe(friend);
+        }
+        SoundLoader.PlaySfxFromKey(MM522_SoundKey.mn417_stageclear_2);
+        foreach (var friend in characters)
+            friend.figure.State.Set(0, "smile", loop: true);
+        await Pause(2.5f);
+        CompleteStage();
+    }
+
+    private void Judge(MM522_Item friend, Drop drop)
+    {
+        if (drop.IsRight)
+        {
+            CloseTurn();
+            Hit();
+        }
+        else
+            MissAndHelp(MM522_SoundKey.c0462_14_boing, friend.figure, friend.wrong);
+    }
+
+    private async Task Bathe(MM522_Item friend)
+    {
+        friend.isCalled = false;
+        // In the water it is nearer than those who wait behind the pools.
+        friend.figure.SortingOrder += Nearer;
+        ((MM522_Pool)friend.Place!).Splash(friend.Node);
+        SoundLoader.PlaySfxFromKey(MM522_SoundKey.ld409_03_success_02);
+        friend.figure.State.PlayOnce("smile");
+        await Pause(0.5f);
+        await Say(friend.thanks);
+    }
+}

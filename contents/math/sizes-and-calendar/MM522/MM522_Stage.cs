@@ -1,0 +1,66 @@
+namespace Tovana.Contents.Math.MM522.Scripts;
+
+/// <summary>One friend tries both pools, in any order: in one the water is shallow, in the other it is deep.</summary>
+public sealed class MM522_Stage : AskingStage
+{
+    public MM522_Item character = null!;
+    public MM522_Pool low = null!, deep = null!;
+
+    private readonly HashSet<DropPlace> _tried = [];
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        foreach (var pool in new[] { low, deep })
+            pool.Takes = _ => !_tried.Contains(pool);
+        character.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM522_SoundKey.mn405_02_touch);
+        character.Dropped += Judge;
+        character.Settled += () => Try((MM522_Pool)character.Place!).Forget();
+        Run().Forget();
+    }
+
+    private async Task Run()
+    {
+        await Explain(MM522_SoundKey.kr_mm522_na2_01, low.wave, deep.wave);
+        await Ask(character.call);
+    }
+
+    private async Task Ask(string question)
+    {
+        task = question;
+        await Say(question);
+        character.isCalled = true;
+        OpenTurn();
+    }
+
+    private void Judge(Drop drop)
+    {
+        if (drop.IsRight)
+        {
+            CloseTurn();
+            Hit();
+        }
+        else
+            MissAndHelp(MM522_SoundKey.c0462_14_boing, character.figure);
+    }
+
+    private async Task Try(MM522_Pool pool)
+    {
+        _tried.Add(pool);
+        // From here the friend can be carried on.
+        character.MoveOn();
+        pool.Splash(character.Node);
+        character.figure.State.PlayOnce("smile");
+        await Pause(0.8f);
+        await Say(pool.isDeep ? MM522_SoundKey.kr_mm522_na2_04 : MM522_SoundKey.kr_mm522_na2_03);
+        if (_tried.Count < 2)
+        {
+            await Ask(MM522_SoundKey.kr_mm522_na2_02);
+            return;
+        }
+        await Explain(MM522_SoundKey.kr_mm522_na2_05, low.wave, deep.wave);
+        SoundLoader.PlaySfxFromKey(MM522_SoundKey.mn417_stageclear_2);
+        await Pause(2);
+        CompleteStage();
+    }
+}

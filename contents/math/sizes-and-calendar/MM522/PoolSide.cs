@@ -1,0 +1,67 @@
+using Tovana.Contents.Math.MM522.Scripts;
+
+namespace Tovana.Contents.Math.MM522;
+
+/// <summary>Two pools side by side, seen from the front as if their wall were glass: the water is equally high, the floor isn't.</summary>
+internal static class PoolSide
+{
+    /// <summary>Where friends stand who wait behind the pools.</summary>
+    public const float Edge = -122;
+
+    private const float Top = -100, Bottom = -540, Surface = -165, ShallowFloor = -250, DeepFloor = -408, PoolX = 365, PoolWidth = 630, Apart = 270;
+
+    /// <summary>How far above the water somebody may be let go.</summary>
+    private const float Above = 90;
+
+    private const int GroundOrder = 2, WaterOrder = 30;
+
+    private static readonly Color s_tile = Color.Rgb(0xF6E7CC), s_back = Color.Rgb(0xBDE9FA), s_water = Color.Rgb(0x3FB4F2, 0.36f);
+
+    public static void Build(Node stage) => stage.Picture(s_ground, new(0, (Top + Bottom) / 2), Top - Bottom, GroundOrder);
+
+    /// <param name="room">How many stand in it at once.</param>
+    public static MM522_Pool Add(Node stage, bool isDeep, int room)
+    {
+        var (x, floor) = (isDeep ? PoolX : -PoolX, isDeep ? DeepFloor : ShallowFloor);
+        var node = new Node(isDeep ? "deep pool" : "shallow pool", stage) { LocalPosition = new(x, floor, 0) };
+        node.Area(new(PoolWidth + 60, Surface + Above - Bottom), new(0, ((Surface + Above + Bottom) / 2) - floor));
+        var water = Water(Surface - floor);
+        node.Picture(water, new(0, (Surface - floor) / 2), water.Size.Y, WaterOrder);
+        // Whoever comes first stands on the right: a tail needs room on its left.
+        var spots = Arrange.Row(room, -Apart);
+        return node.Add<MM522_Pool>(pool =>
+        {
+            (pool.isDeep, pool.Room, pool.Spot) = (isDeep, room, i => spots[i]);
+            pool.wave = node.Picture(s_waves, new(0, Surface - floor), s_waves.Size.Y, WaterOrder + 1).Node;
+            pool.particle = stage.Effect(Particles.Splash);
+        });
+    }
+
+    private static readonly Picture s_ground = Picture.Draw("ground with two pools", Backdrop.Width, Top - Bottom, static p => p.At(0, -(Top + Bottom) / 2, static p =>
+    {
+        p.Fill(Shape.Box(new(-Backdrop.Width / 2, Bottom, Backdrop.Width, Top - Bottom)), s_tile);
+        for (var (y, row) = (Bottom, 0); y < Surface; y += 62, row++)
+            for (var x = (-Backdrop.Width / 2) + (row % 2 * 62); x < Backdrop.Width / 2; x += 124)
+                p.Fill(Shape.Box(new(x + 3, y + 3, 118, 56), 8), s_tile.Darker(0.05f));
+        p.Fill(Shape.Box(new(-Backdrop.Width / 2, Surface + 12, Backdrop.Width, Top - Surface - 12)), Color.Rgb(0xFFF6E6));
+        foreach (var (x, floor) in new[] { (-PoolX, ShallowFloor), (PoolX, DeepFloor) })
+        {
+            p.Fill(Craft.Box(x, (Surface + 12 + floor - 14) / 2, PoolWidth + 28, Surface + 12 - floor + 14, 14), Color.Rgb(0x5DB7C4));
+            p.Fill(Craft.Box(x, (Surface + 12 + floor) / 2, PoolWidth, Surface + 12 - floor, 4), s_back);
+        }
+    }));
+
+    private static readonly Picture s_waves = Picture.Draw("waves", PoolWidth, 36, static p =>
+    {
+        for (var x = -PoolWidth / 2; x < PoolWidth / 2; x += 70)
+            p.Stroke(Shape.Draw(o => o.Move(x + 4, 0).Curve(x + 18, 14, x + 52, 14, x + 66, 0)), Color.White.WithAlpha(0.85f), 7);
+    });
+
+    /// <summary>The deeper, the darker.</summary>
+    private static Picture Water(float depth) => Picture.Draw($"water {depth}", PoolWidth, depth, p =>
+    {
+        p.Fill(Shape.Box(new(-PoolWidth / 2, -depth / 2, PoolWidth, depth)), s_water);
+        for (var below = 90f; below < depth; below += 70)
+            p.Fill(Shape.Box(new(-PoolWidth / 2, -depth / 2, PoolWidth, depth - below)), Color.Rgb(0x2A86DA, 0.1f));
+    });
+}

@@ -32,8 +32,7 @@ public sealed class MO673Scene : KeypadGameScene
             (result.clearRoot.Figure(Cast.Veziz, new(-110, Island), order: 10), "Clear"),
             (result.clearRoot.Figure(Cast.Dodu, new(110, Island), order: 10), "Clear"),
         ];
-        result.resultPlace = new(90, 330);
-        result.clearRoot.Ride(OpenVehicles.Balloon(2), new(-450, Island + 20), size: 0.8f, order: 5);
+        result.clearRoot.Ride(OpenVehicles.Balloon(2), new(-540, Island + 20), size: 0.75f, order: 5);
         result.clearRoot.Picture(Pictures.Get("birthday cake"), new(330, Island + 80), 170, order: 10);
         beach.AddTo(result.failRoot);
         result.failRoot.Ride(OpenVehicles.Balloon(2), new(540, Ground), order: 5);

@@ -147,7 +147,7 @@ public partial class StageBase : Component, ISharedStageData, IResourceLoader, I
 
     /// <summary>Answers a mistake with a sound and a friend who is sad, counts it, and helps.</summary>
     /// <param name="line">The key of what is said, unless somebody encourages the child.</param>
-    public void MissAndHelp(string soundKey, SkeletonRenderer friend, string line = "")
+    public void MissAndHelp(string soundKey, ISkeletonView friend, string line = "")
     {
         SoundLoader.PlaySfxFromKey(soundKey);
         friend.State.PlayOnce("wrong");

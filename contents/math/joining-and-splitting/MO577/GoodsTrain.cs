@@ -6,8 +6,10 @@ public sealed class GoodsTrain : Component
     private const float Size = 0.7f, WagonsApart = 288, FirstWagon = -522, DriveSeconds = 3, Far = 1900;
 
     private Ride[] _wagons = [];
+    private SkeletonRenderer _engine = null!;
 
-    public SkeletonRenderer Engine { get; private set; } = null!;
+    /// <summary>Looks out of the engine.</summary>
+    public Passenger Driver { get; private set; } = null!;
 
     /// <summary>The middle of each wagon's floor, seen from the train.</summary>
     public static Vector2[] Floors { get; } = [.. Enumerable.Range(0, 3).Select(static i => new Vector2(FirstWagon + (i * WagonsApart), 96 * Size * 1.45f))];
@@ -18,8 +20,8 @@ public sealed class GoodsTrain : Component
         train._wagons = [.. wagons.Zip(Floors, (color, floor) => train.Node.Ride(OpenVehicles.FlatWagon(2, color), new(floor.X, 0), Size, order))];
         var engine = Vehicles.Get("train");
         var behind = (OpenVehicles.FlatWagon().Front.Bounds.Width + engine.Bounds.Width) / 2 * Size;
-        train.Engine = train.Node.Figure(engine, new(Floors[^1].X + behind, 0), Size, order);
-        train.Engine.Seat(driver);
+        train._engine = train.Node.Figure(engine, new(Floors[^1].X + behind, 0), Size, order);
+        train.Driver = train._engine.Seat(driver);
         return train;
     }
 
@@ -35,7 +37,7 @@ public sealed class GoodsTrain : Component
     private async Task Drive(float x, Ease ease, string sound)
     {
         SoundLoader.PlaySfxFromKey(sound);
-        SkeletonRenderer[] parts = [Engine, .. _wagons.Select(static wagon => wagon.Front)];
+        SkeletonRenderer[] parts = [_engine, .. _wagons.Select(static wagon => wagon.Front)];
         foreach (var part in parts)
             part.State.Set(0, "move", loop: true);
         await Node.MoveLocalXTo(x, DriveSeconds).Ease(ease).Finished(Lifetime.Token).OrThrow();

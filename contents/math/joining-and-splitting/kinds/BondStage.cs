@@ -7,7 +7,7 @@ public sealed class BondStage : StageBase
 {
     private const float FadeSeconds = 0.3f, EndSeconds = 1;
 
-    public SkeletonRenderer friend = null!;
+    public ISkeletonView friend = null!;
 
     /// <summary>In the order in which they are told.</summary>
     public CountTag[] tags = [];

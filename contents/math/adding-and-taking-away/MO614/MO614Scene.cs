@@ -1,6 +1,5 @@
 using Tovana.Contents.Math.MO614.Script;
 using Tovana.Contents.Math.SumsToBring;
-using Tovana.Modules.Money;
 
 namespace Tovana.Contents.Math.MO614;
 

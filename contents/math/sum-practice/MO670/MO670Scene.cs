@@ -1,5 +1,4 @@
 using Tovana.Contents.Math.MO670.Scripts;
-using Tovana.Modules.Money;
 
 namespace Tovana.Contents.Math.MO670;
 

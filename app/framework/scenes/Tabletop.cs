@@ -1,4 +1,6 @@
-namespace Tovana.Modules.Money;
+using Tovana.Stock;
+
+namespace Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 
 /// <summary>The top of a table or a counter before the child, with its far edge at <see cref="Edge"/>.</summary>
 public static class Tabletop

@@ -33,9 +33,7 @@ public sealed class LS609Scene : Lecture
 
     protected override void Build()
     {
-        var scene = new LectureScene<FennikNormalEntry, FennikNormalShareData, StageBase>(Code);
-        scene.Entry.isStartBgm = true;
-        scene.CoversChanges(Color.Rgb(0xFFE3A8));
+        var scene = GameScene.Begin(Code, Color.Rgb(0xFFE3A8));
         foreach (var game in s_games)
             scene.Stage<LS609_Stage>(stage =>
             {

@@ -21,9 +21,7 @@ public sealed class MO426Scene : Lecture
 
     protected override void Build()
     {
-        var scene = new LectureScene<FennikNormalEntry, FennikNormalShareData, StageBase>(Code);
-        scene.Entry.isStartBgm = true;
-        scene.CoversChanges(Color.Rgb(0xFFE3B8));
+        var scene = GameScene.Begin(Code, Color.Rgb(0xFFE3B8));
         foreach (var round in s_rounds)
             scene.Stage<RepairStage>(stage =>
             {

@@ -21,9 +21,7 @@ public sealed class MO519Scene : Lecture
 
     protected override void Build()
     {
-        var scene = new LectureScene<FennikNormalEntry, FennikNormalShareData, StageBase>(Code);
-        scene.Entry.isStartBgm = true;
-        scene.CoversChanges(Color.Rgb(0xBFE8DE));
+        var scene = GameScene.Begin(Code, Color.Rgb(0xBFE8DE));
         foreach (var round in s_rounds)
             scene.Stage<RepairStage>(stage =>
             {

@@ -33,9 +33,7 @@ public sealed class MN501Scene : CardScene
 
     protected override void Build()
     {
-        var scene = new LectureScene<FennikNormalEntry, FennikNormalShareData, StageBase>(Code);
-        scene.Entry.isStartBgm = true;
-        scene.CoversChanges(Color.Rgb(0x5B6FB5));
+        var scene = GameScene.Begin(Code, Color.Rgb(0x5B6FB5));
         foreach (var (i, round) in s_rounds.Index())
             scene.Stage<MN501_Stage>(stage =>
             {

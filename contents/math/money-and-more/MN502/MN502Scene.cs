@@ -33,9 +33,7 @@ public sealed class MN502Scene : CardScene
 
     protected override void Build()
     {
-        var scene = new LectureScene<FennikNormalEntry, FennikNormalShareData, StageBase>(Code);
-        scene.Entry.isStartBgm = true;
-        scene.CoversChanges(Color.Rgb(0xFFFFFF));
+        var scene = GameScene.Begin(Code, Color.Rgb(0xFFFFFF));
         foreach (var round in s_rounds)
             scene.Stage<MN502_Stage>(stage =>
             {

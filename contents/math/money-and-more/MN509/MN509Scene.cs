@@ -29,9 +29,7 @@ public class MN509Scene : Lecture
 
     protected override void Build()
     {
-        var scene = new LectureScene<FennikNormalEntry, FennikNormalShareData, StageBase>(Code);
-        scene.Entry.isStartBgm = true;
-        scene.CoversChanges(Color.Rgb(0xFFD3E2));
+        var scene = GameScene.Begin(Code, Color.Rgb(0xFFD3E2));
         Where.AddTo(scene.Share.World).Follow();
         foreach (var (i, queue) in Queues.Index())
             scene.Stage<MN509_Stage>(stage =>

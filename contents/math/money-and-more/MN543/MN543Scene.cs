@@ -17,9 +17,7 @@ public sealed class MN543Scene : Lecture
 
     protected override void Build()
     {
-        var scene = new LectureScene<FennikNormalEntry, FennikNormalShareData, StageBase>(Code);
-        scene.Entry.isStartBgm = true;
-        scene.CoversChanges(Color.Rgb(0xFFD9A8));
+        var scene = GameScene.Begin(Code, Color.Rgb(0xFFD9A8));
         foreach (var round in s_rounds)
             scene.Stage<MN543_Stage>(stage =>
             {

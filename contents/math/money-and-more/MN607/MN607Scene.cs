@@ -21,9 +21,7 @@ public sealed class MN607Scene : Lecture
 
     protected override void Build()
     {
-        var scene = new LectureScene<FennikNormalEntry, FennikNormalShareData, StageBase>(Code);
-        scene.Entry.isStartBgm = true;
-        scene.CoversChanges(Color.Rgb(0xFFE08A));
+        var scene = GameScene.Begin(Code, Color.Rgb(0xFFE08A));
         foreach (var (i, round) in s_rounds.Index())
             scene.Stage<MN607_Stage>(stage =>
             {

@@ -45,9 +45,7 @@ public class MN608Scene : Lecture
     protected void Build<TStage>(float stand, Color purse, Func<Color?, Vessel> box, Action<Node> furnish, Action<TStage> build) where TStage : MN608_Stage, new()
     {
         const float WareX = -110, WareHeight = 210;
-        var scene = new LectureScene<FennikNormalEntry, MN608_Manager, StageBase>(Code);
-        scene.Entry.isStartBgm = true;
-        scene.CoversChanges(Color.Rgb(0xFFD9A8));
+        var scene = GameScene.Begin<MN608_Manager>(Code, Color.Rgb(0xFFD9A8));
         var world = scene.Share.World;
         world.AddTabletop(Counter, order: 10);
         furnish(world);

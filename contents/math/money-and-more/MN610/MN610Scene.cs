@@ -35,9 +35,7 @@ public class MN610Scene : Lecture
 
     protected override void Build()
     {
-        var scene = new LectureScene<FennikNormalEntry, FennikNormalShareData, StageBase>(Code);
-        scene.Entry.isStartBgm = true;
-        scene.CoversChanges(Color.Rgb(0xFFC9D6));
+        var scene = GameScene.Begin(Code, Color.Rgb(0xFFC9D6));
         Where.AddTo(scene.Share.World);
         scene.Share.World.AddTabletop(Table, order: 10);
         foreach (var (i, pair) in Pairs.Index())

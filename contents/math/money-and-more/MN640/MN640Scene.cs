@@ -25,9 +25,7 @@ public class MN640Scene : Lecture
 
     protected override void Build()
     {
-        var scene = new LectureScene<FennikNormalEntry, FennikNormalShareData, StageBase>(Code);
-        scene.Entry.isStartBgm = true;
-        scene.CoversChanges(Color.Rgb(0xBFD9F2));
+        var scene = GameScene.Begin(Code, Color.Rgb(0xBFD9F2));
         foreach (var (i, meeting) in Meetings.Index())
             scene.Stage<MN640_Stage>(stage =>
             {

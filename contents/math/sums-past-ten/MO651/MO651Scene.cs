@@ -26,9 +26,7 @@ public class MO651Scene : Lecture
 
     protected override void Build()
     {
-        var scene = new LectureScene<FennikNormalEntry, FennikNormalShareData, StageBase>(Code);
-        scene.Entry.isStartBgm = true;
-        scene.CoversChanges(Cover);
+        var scene = GameScene.Begin(Code, Cover);
         foreach (var round in Rounds)
             scene.Stage<RepairStage>(stage =>
             {

@@ -140,9 +140,9 @@ internal static class Player
         speaker?.Resume();
     }
 
-    /// <summary>While nobody touches anything and little moves, friends may breathe and wave with fewer frames.</summary>
+    /// <summary>While nobody touches anything and little moves, friends may breathe and wave with fewer frames, and rain may fall so.</summary>
     private static bool IsCalm(Game game, Window window) =>
-        game.Clock.RealTime - game.Input.LastTime > CalmAfter && window.Surface.ChangedShare < CalmShare;
+        game.Clock.RealTime - game.Input.LastTime > CalmAfter && (window.Surface.ChangedShare < CalmShare || window.Surface.HasStillGround);
 
     /// <summary>Waits where the display doesn't do it: more pictures than it shows only make the computer hot.</summary>
     private static void KeepPace(TimeSpan frame, float refreshRate)

@@ -13,6 +13,9 @@ internal sealed class ChangeFinder
     private Mark[] _before = [];
     private int _count = -1;
 
+    /// <summary>How many marks, from the back, were the same in the last two frames.</summary>
+    public int Same { get; private set; }
+
     /// <summary>The picture holds something else now: all of it will be drawn.</summary>
     public void Forget() => _count = -1;
 
@@ -20,6 +23,7 @@ internal sealed class ChangeFinder
     public IReadOnlyList<SKRectI> Find(IReadOnlyList<Mark> marks, SKRectI whole)
     {
         _areas.Clear();
+        Same = 0;
         if (_count < 0)
             _areas.Add(whole);
         else
@@ -42,6 +46,7 @@ internal sealed class ChangeFinder
             start++;
         while (end < _count - start && end < marks.Count - start && before[^(end + 1)] == marks[marks.Count - 1 - end])
             end++;
+        Same = start;
         before = before[start..^end];
         _places.Clear();
         for (var i = before.Length - 1; i >= 0; i--)

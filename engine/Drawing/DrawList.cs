@@ -11,6 +11,7 @@ internal sealed class DrawList(Log log, RasterCache rasters) : IDisposable
     private readonly DrawLayers _layers = new();
     private readonly Tracer _tracer = new();
     private Painter? _painter, _tracingPainter;
+    private StillGround? _ground;
 
     public IReadOnlyList<Camera> Cameras => _cameras;
 
@@ -60,6 +61,7 @@ internal sealed class DrawList(Log log, RasterCache rasters) : IDisposable
         _tracingPainter?.Dispose();
         _tracer.Dispose();
         _layers.Dispose();
+        _ground?.Dispose();
     }
 
     /// <summary>What is drawn into a texture may show on the screen.</summary>
@@ -139,20 +141,38 @@ internal sealed class DrawList(Log log, RasterCache rasters) : IDisposable
         Trace(surface, shots);
         surface.ChangedAreas = surface.Finder.Find(_tracer.Marks, new(0, 0, surface.Width, surface.Height));
         var (canvas, isTarget) = (surface.Canvas, _shots[0].Camera?.Target is not null);
+        // A graphics card draws a landscape as quickly as it copies one.
+        var ground = 0;
+        if (!isTarget && surface is BitmapSurface)
+        {
+            _ground ??= new StillGround(DrawGround);
+            _ground.Follow(surface, _shots[0].MarksOf(_shots[0].CountWithin(surface.Finder.Same)));
+            ground = _shots[0].CountWithin(_ground.Marks);
+        }
+        surface.HasStillGround = ground > 0;
         for (var area = 0; area < surface.ChangedAreas.Count; area++)
         {
             var part = surface.ChangedAreas[area];
             canvas.Save();
             canvas.ResetMatrix();
             canvas.ClipRect(part);
-            if (!isTarget)
+            if (ground > 0)
+                _ground!.Draw(canvas);
+            else if (!isTarget)
                 canvas.Clear(SKColors.Black);
             for (var i = 0; i < shots; i++)
-                Draw(canvas, _shots[i], part);
+                Draw(canvas, _shots[i], part, i == 0 ? ground : 0);
             canvas.Restore();
         }
         Forget(shots);
         return surface.HasChanged;
+    }
+
+    /// <summary>Draws what left the first marks.</summary>
+    private void DrawGround(SKCanvas canvas, int marks)
+    {
+        canvas.Clear(SKColors.Black);
+        Draw(canvas, _shots[0], null, 0, _shots[0].CountWithin(marks));
     }
 
     /// <summary>Takes down what all these shots would draw.</summary>
@@ -180,14 +200,14 @@ internal sealed class DrawList(Log log, RasterCache rasters) : IDisposable
                 Draw(painter, shot, item);
                 _tracer.Leave();
                 canvas.RestoreToCount(saved);
-                shot.Cover(_tracer.AreaSince(first));
+                shot.Cover(_tracer.AreaSince(first), _tracer.Marks.Count);
             }
             canvas.RestoreToCount(saves);
         }
     }
 
-    /// <summary>Draws what one camera sees, or as much of it as lies in a part of the picture.</summary>
-    private void Draw(SKCanvas canvas, Shot shot, SKRectI? part)
+    /// <summary>Draws what one camera sees, or as much of it as lies in a part of the picture, from one thing to another.</summary>
+    private void Draw(SKCanvas canvas, Shot shot, SKRectI? part, int from = 0, int to = int.MaxValue)
     {
         var painter = _painter ??= new Painter(canvas, rasters);
         painter.Canvas = canvas;
@@ -195,11 +215,11 @@ internal sealed class DrawList(Log log, RasterCache rasters) : IDisposable
         if (shot.Camera is { } camera)
         {
             canvas.ClipRect(shot.Area.ToSkia());
-            if (camera.Background is { } background)
+            if (from == 0 && camera.Background is { } background)
                 canvas.Clear(background.ToSkia());
         }
         SortingGroup? group = null;
-        for (var i = 0; i < shot.Count; i++)
+        for (var i = from; i < Math.Min(to, shot.Count); i++)
         {
             if (!shot.Touches(i, part))
                 continue;

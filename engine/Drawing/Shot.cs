@@ -11,6 +11,7 @@ internal sealed class Shot
     private readonly List<Part> _items = [];
     private readonly List<Matrix4x4> _places = [];
     private readonly List<SKRectI> _covered = [];
+    private readonly List<int> _marks = [];
 
     public Camera? Camera { get; private set; }
     public View View { get; private set; }
@@ -55,14 +56,31 @@ internal sealed class Shot
         _items.Clear();
         _places.Clear();
         _covered.Clear();
+        _marks.Clear();
     }
 
     public ref readonly Matrix4x4 PlaceOf(int index) => ref CollectionsMarshal.AsSpan(_places)[_items[index].Place];
 
     public SortingGroup? GroupOf(int index) => _items[index].Rank.Group;
 
-    /// <summary>Tells which pixels the next of its things may touch.</summary>
-    public void Cover(SKRectI area) => _covered.Add(area);
+    /// <summary>Tells which pixels the next of its things may touch, and how many marks there are with its own.</summary>
+    public void Cover(SKRectI area, int marks)
+    {
+        _covered.Add(area);
+        _marks.Add(marks);
+    }
+
+    /// <summary>How many things, from the back, lie within so many marks. Only plain ones count: the others are drawn on layers.</summary>
+    public int CountWithin(int marks)
+    {
+        var count = 0;
+        while (count < Count && _marks[count] <= marks && GroupOf(count) is null && this[count] is { Filter: null, Masking: Masking.None })
+            count++;
+        return count;
+    }
+
+    /// <summary>How many marks there are with those of so many things.</summary>
+    public int MarksOf(int count) => count == 0 ? 0 : _marks[count - 1];
 
     /// <summary>Whether something may touch these pixels.</summary>
     public bool Touches(int index, SKRectI? part) => part is not { } area || _covered[index].IntersectsWith(area);

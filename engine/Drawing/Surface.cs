@@ -23,6 +23,9 @@ public abstract class Surface : IDisposable, ILiving
     /// <summary>Whether the last frame looks different from the one before.</summary>
     public bool HasChanged => ChangedAreas.Count > 0;
 
+    /// <summary>Whether all that moves does so before a landscape at rest.</summary>
+    public bool HasStillGround { get; internal set; }
+
     internal abstract SKCanvas Canvas { get; }
 
     /// <summary>Whether the last frame is still there when the next one is drawn.</summary>

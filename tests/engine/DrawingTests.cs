@@ -33,6 +33,44 @@ public sealed class DrawingTests : PictureTests
         Assert.Equal((Blue, Blue), (ColorAt(0, 0), ColorAt(80, 0)));
     }
 
+    /// <summary>What lies at rest is copied while something large moves before it. Nobody may see that, whatever happens there.</summary>
+    [Fact]
+    public void ALandscapeBehindWhatMovesChangesAtOnce()
+    {
+        using var surface = new BitmapSurface(480, 270);
+        Game.Screen.Surface = surface;
+        SpriteRenderer land = Box(Blue, -9), house = Box(Green, -8), unseen = Box(Color.Clear, -7), late = Box(Red, -6), rain = Box(Red.WithAlpha(0.5f), 9);
+        (land.Size, house.Size, rain.Size) = (new(1600, 900), new(500), new(1500, 900));
+        late.Node.LocalPosition = new(600, 0, 0);
+        Action[] changes =
+        [
+            () => unseen.Node.IsSwitchedOn = false,
+            () => house.Color = Color.White,
+            () => unseen.Node.IsSwitchedOn = true,
+            () => unseen.Color = Red,
+            () => late.Node.Destroy(),
+            () => Box(Green, -10).Size = new(1900, 1000),
+            () => house.Filter = PictureFilter.Grey,
+            () => Camera.Node.Position = new(100, 0, 0),
+            () => surface.Resize(640, 360),
+        ];
+        var copied = 0;
+        foreach (var change in changes)
+        {
+            for (var frame = 0; frame < 30; frame++)
+            {
+                rain.Node.LocalPosition = new(frame % 10 * 20, 0, 0);
+                Game.Step();
+                copied += surface.HasStillGround ? 1 : 0;
+                using var seen = surface.Capture();
+                using var whole = Game.Screen.DrawWhole();
+                Assert.Equal(whole.GetPixels(), seen.GetPixels());
+            }
+            change();
+        }
+        Assert.InRange(copied, 100, 250);
+    }
+
     [Fact]
     public void AGroupFadesAndLosesItsColoursAsOneThing()
     {

@@ -1,0 +1,92 @@
+using Tovana.Contents.Math.MN505.Scripts;
+
+namespace Tovana.Contents.Math.MN505;
+
+/// <summary>A village with five families. Ten of each live in a big house, the others in a small one.</summary>
+public sealed class MN505Scene : Lecture
+{
+    private const int Tens = 10;
+    private const float PersonHeight = 142, PeopleApart = 108, TensX = -390, OnesX = 420, GroundY = -205, RowsApart = 125, SignsY = -432, ParadeY = -180;
+
+    private static readonly Visit[] s_visits =
+    [
+        new("dwarf", Colors.Red, new(-190, 235), Backdrops.Meadow, 2, [12, 2, 11], MN505_SoundKey.kr_mn505_na_08),
+        new("cat", Colors.Blue, new(500, 170), Backdrops.Meadow.In(Season.Autumn), 4, [4, 13, 14], MN505_SoundKey.kr_mn505_na_09),
+        new("pig", Colors.Green, new(-500, -250), Backdrops.Orchard, 1, [10, 11, 12], MN505_SoundKey.kr_mn505_na_10),
+        new("rabbit", Colors.Yellow, new(150, -120), Backdrops.SnowField, 5, [15, 5, 16], MN505_SoundKey.kr_mn505_na_11),
+        new("ghost", Colors.Purple, new(520, -300), Backdrops.Meadow.At(Daytime.Night), 3, [3, 14, 13], MN505_SoundKey.kr_mn505_na_12),
+    ];
+
+    /// <summary>Houses in which nobody is at home.</summary>
+    private static readonly (Color Roof, Vector2 At)[] s_empty = [(Color.Rgb(0x8F98AC), new(-540, 90)), (Color.Rgb(0x6B4A3A), new(170, 260))];
+
+    public override IEnumerable<int> Numbers => s_visits.Select(static visit => Tens + visit.Ones);
+
+    public override IEnumerable<string> Sums => s_visits.Select(static visit => Sum(visit.Ones));
+
+    protected override void Build()
+    {
+        var scene = new LectureScene<MN505Entry, ShareData, StageBase>(Code);
+        scene.CoversChanges(Color.Rgb(0xBFE59A));
+        scene.Stage<MN505_Stage01>(static stage =>
+        {
+            stage.hasStar = false;
+            Backdrops.Meadow.AddTo(stage.Node);
+            stage.peoples = [.. s_visits.Zip(Arrange.Row(s_visits.Length, 240), (visit, at) => Person(stage.Node, visit.Who, at + new Vector2(0, ParadeY), 260, 20))];
+            var drum = stage.Node.Picture(Pictures.Get("long-drum"), new(0, -385), 270, order: 30).Node;
+            drum.Area(new(270));
+            stage.drum = drum.Add<ClickableObject>();
+        });
+        foreach (var (i, visit) in s_visits.Index())
+            scene.Stage<MN505Stage>(stage =>
+            {
+                (stage.task, stage.sum) = (visit.Task, Sum(visit.Ones));
+                FillMap(stage, i);
+                FillPlace(stage, visit);
+            });
+    }
+
+    private static string Sum(int ones) => $"{Tens} + {ones} = {Tens + ones}";
+
+    private static void FillMap(MN505Stage stage, int visit)
+    {
+        stage.map = new("map", stage.Node);
+        stage.map.Picture(MN505_Pictures.Map([.. s_visits.Select(static visit => visit.At), .. s_empty.Select(static house => house.At)]), default, 1080, order: 100);
+        var families = s_visits.Select(visit => MN505House2.Add(stage.map, $"house of a {visit.Who}", visit.At, visit.Roof)).ToArray();
+        for (var i = 0; i < visit; i++)
+            families[i].StandOpen(Tens + s_visits[i].Ones);
+        stage.house2 = families[visit];
+        stage.houses = [.. families[visit..], .. s_empty.Select((house, i) => MN505House2.Add(stage.map, $"empty house {i}", house.At, house.Roof))];
+    }
+
+    private static void FillPlace(MN505Stage stage, Visit visit)
+    {
+        var place = stage.place = new("place", stage.Node);
+        visit.Where.AddTo(place);
+        stage.bigHouse = MN505House.Add(place, new(TensX, 105), 400, visit.Roof, isLarge: true);
+        stage.smallHouse = MN505House.Add(place, new(OnesX, 42), 330, visit.Roof);
+        stage.tens = [.. Arrange.Rows(Tens, 2, new(PeopleApart, RowsApart)).Select(at => Person(place, visit.Who, at + new Vector2(TensX, GroundY - (RowsApart / 2)), PersonHeight, at.Y > 0 ? 20 : 21))];
+        stage.ones = [.. Arrange.Row(visit.Ones, PeopleApart).Select(at => Person(place, visit.Who, at + new Vector2(OnesX, GroundY - (RowsApart / 2)), PersonHeight, 20))];
+        stage.answers = new Node("signs", place) { LocalPosition = new(0, SignsY, 0) }.Add<AnswerRow>();
+        stage.signs = [.. visit.Signs.Select(number => Sign(stage.answers.Node, number))];
+        stage.correct = stage.signs[Array.IndexOf(visit.Signs, Tens + visit.Ones)];
+    }
+
+    private static MN505People Person(Node parent, string who, Vector2 at, float height, int order)
+    {
+        var person = Guests.Get(who);
+        return parent.Figure(person, at, height / person.Bounds.Height, order).Node.Add<MN505People>();
+    }
+
+    private static Node Sign(Node parent, int number)
+    {
+        var picture = MN505_Pictures.Sign(number);
+        var sign = new Node($"sign {number}", parent);
+        sign.Picture(picture, default, picture.Size.Y, order: 40);
+        sign.Area(picture.Size);
+        return sign;
+    }
+
+    /// <summary>A family: who they are, their roof, their house on the map, where they live, how many live in the small house, what the signs show, and the key of the task.</summary>
+    private sealed record Visit(string Who, Color Roof, Vector2 At, Backdrop Where, int Ones, int[] Signs, string Task);
+}

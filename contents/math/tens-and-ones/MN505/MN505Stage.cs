@@ -1,0 +1,134 @@
+using Tovana.Contents.Math.MN505.Scripts;
+using Tovana.Modules.Asking;
+using Tovana.VaskLab;
+
+namespace Tovana.Contents.Math.MN505;
+
+/// <summary>The child finds a house on the map, sees who comes out there, and taps the sign with their number.</summary>
+public sealed class MN505Stage : AskingStage, IKnowsNextMoves
+{
+    private const float SignsApart = 330, BetweenPeople = 0.22f;
+
+    /// <summary>The village from above, and the place that is visited.</summary>
+    public Node map = null!, place = null!;
+
+    /// <summary>All that may be tapped on the map, and the one that leads to the place.</summary>
+    public MN505House2[] houses = [];
+    public MN505House2 house2 = null!;
+
+    public MN505House bigHouse = null!, smallHouse = null!;
+
+    /// <summary>Who lives in the big house, and who in the small one.</summary>
+    public MN505People[] tens = [], ones = [];
+
+    public AnswerRow answers = null!;
+    public Node[] signs = [];
+
+    /// <summary>The sign that is right.</summary>
+    public Node correct = null!;
+
+    /// <summary>The key of the sum.</summary>
+    public string sum = "";
+
+    private bool _isOnMap = true;
+
+    protected override IEnumerable<Node> Choices => _isOnMap ? [] : signs;
+
+    private int Number => tens.Length + ones.Length;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Begin().Forget();
+    }
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => _isOnMap ? [new Move.Tap(house2.Node)] : [];
+
+    protected override void OnCreate()
+    {
+        place.IsSwitchedOn = false;
+        foreach (var house in houses)
+            WhenTapped(house.Node, () => Choose(house));
+        answers.Set(signs, SignsApart, sign => sign == correct);
+        answers.Answered += (_, isRight) => Answer(isRight);
+    }
+
+    private async Task Begin()
+    {
+        // The parade before it has only its drum.
+        if (Index == 1)
+            SoundLoader.PlayBgm();
+        await Pause(0.4f);
+        await Say(task);
+        OpenTurn();
+    }
+
+    private void Choose(MN505House2 house)
+    {
+        if (!_isOnMap)
+            return;
+        if (house == house2)
+        {
+            VisitHouse().Forget();
+            return;
+        }
+        house.Node.PunchPlace(new(24, 0));
+        SoundLoader.PlaySfxFromKey(MN505_SoundKey.mn505_house_wrong);
+        MissAndHelp();
+    }
+
+    private async Task VisitHouse()
+    {
+        CloseTurn();
+        _isOnMap = false;
+        shareData?.MindSet?.Reset();
+        SoundLoader.PlaySfxFromKey(MN505_SoundKey.mn417_stepclear_2);
+        house2.Node.Pulse(1.3f, 0.8f);
+        await Pause(1);
+        Show(isMap: false);
+        await ComeOut();
+        task = MN505_SoundKey.HowMany;
+        answers.Rise().Forget();
+        await Say(task);
+        OpenTurn();
+    }
+
+    private async Task ComeOut()
+    {
+        var all = Task.WhenAll(tens.Select((person, i) => person.WalkFrom(bigHouse.Doorstep, 1 + (i * BetweenPeople)))
+            .Concat(ones.Select((person, i) => person.WalkFrom(smallHouse.Doorstep, 2.5f + (i * BetweenPeople)))));
+        await Pause(0.6f);
+        SoundLoader.PlaySfxFromKey(MN505_SoundKey.open);
+        bigHouse.Open();
+        smallHouse.Open();
+        SoundLoader.PlaySfxFromKey(MN505_SoundKey.mn505_Indian_foot);
+        await Task.WhenAll(all, Say(MN505_SoundKey.TenAndMore));
+    }
+
+    private void Answer(bool isRight)
+    {
+        SoundLoader.PlaySfxFromKey(isRight ? MN505_SoundKey.mn505_correct : MN505_SoundKey.mn505_wrong);
+        (isRight ? Clear() : TryAgain(correct)).Forget();
+    }
+
+    private async Task Clear()
+    {
+        CloseTurn();
+        Hit();
+        await Pause(1);
+        foreach (var person in tens.Concat(ones))
+            person.Play("clear");
+        await Explain(sum, bigHouse.Node, smallHouse.Node, correct);
+        await Say(MN505_SoundKey.mn401_02_stageclear);
+        Show(isMap: true);
+        await Pause(1);
+        SoundLoader.PlaySfxFromKey(MN505_SoundKey.open);
+        house2.Open(Number);
+        await Pause(SpokenNumber.Say(Number));
+        await Pause(1);
+        CompleteStage();
+    }
+
+    /// <summary>One fades into the other.</summary>
+    private void Show(bool isMap) => VaskScreenshotFadeout.From(Node).StartFade(() => (map.IsSwitchedOn, place.IsSwitchedOn) = (isMap, !isMap), fadeDuration: 0.6f);
+}

@@ -1,0 +1,42 @@
+using Tovana.Contents.Math.MN505.Scripts;
+
+namespace Tovana.Contents.Math.MN505;
+
+/// <summary>A parade: the people of the village come one by one, and the child beats the drum for them.</summary>
+public sealed class MN505_Stage01 : StageBase
+{
+    private const float FarAway = 1300, Apart = 0.85f, DrumSeconds = 5;
+
+    /// <summary>In the order in which they come.</summary>
+    public MN505People[] peoples = [];
+
+    /// <summary>Answers every tap, as this is no task.</summary>
+    public ClickableObject drum = null!;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        drum.OnClick += (_, _) => Beat();
+        Parade().Forget();
+    }
+
+    private async Task Parade()
+    {
+        drum.Node.Pulse(1.2f, 0.8f, 3);
+        SoundLoader.PlaySfxFromKey(MN505_SoundKey.mn505_Indian_foot);
+        await Task.WhenAll([Say(MN505_SoundKey.Welcome), .. peoples.Select(static (person, i) => person.WalkFrom(person.Node.Position - new Vector3(FarAway, 0, 0), i * Apart))]);
+        drum.Node.Pulse(1.2f, 0.8f, 3);
+        await Pause(DrumSeconds);
+        SoundLoader.PlaySfxFromKey(MN505_SoundKey.mn505_Indian_foot);
+        await Task.WhenAll(peoples.Select(static person => person.WalkTo(person.Node.Position + new Vector3(FarAway, 0, 0))));
+        CompleteStage();
+    }
+
+    private void Beat()
+    {
+        SoundLoader.PlaySfxFromKey(MN505_SoundKey.mn505_tom);
+        drum.Node.Pulse(1.15f, 0.3f);
+        foreach (var person in peoples)
+            person.Node.PunchPlace(new(0, 30), 0.4f, 1);
+    }
+}

@@ -13,7 +13,7 @@ public sealed class MO576Scene : RoutesScene
 
     private static readonly (string[] Kinds, int[] Counts, Backdrop Where, SkeletonData Gardener, string Grow, string Sort)[] s_gardens =
     [
-        (s_flowers, [5, 3, 2], Backdrops.Garden.In(Season.Spring), Cast.Ziri, narr_0, narr_3),
+        (s_flowers, [5, 3, 2], Backdrops.Meadow.In(Season.Spring), Cast.Ziri, narr_0, narr_3),
         (s_vegetables, [4, 4, 2], Backdrops.FarmYard, Guests.Get("grandfather"), narr_6, narr_9),
         (s_magic, [3, 1, 6], Backdrops.FairyLand, Guests.Get("fairy"), narr_11, narr_13),
     ];

@@ -11,6 +11,7 @@ public sealed class MM507_Seesaw : Component
 
     public DropPlace leftSeat = null!, rightSeat = null!;
 
+    private Tween? _tip;
     private float _angle;
 
     /// <summary>Who sits there.</summary>
@@ -48,7 +49,13 @@ public sealed class MM507_Seesaw : Component
     }
 
     /// <summary>Tips until it is at rest, and swings a little.</summary>
-    public Task Tip() => Tween.Value(() => _angle, Turn, Lean, LeanSeconds).On(Node).Ease(Ease.OutBack).Finished(Lifetime.Token).OrThrow();
+    public Task Tip()
+    {
+        // Who comes second finds the seesaw still in motion.
+        _tip?.Kill();
+        _tip = Tween.Value(() => _angle, Turn, Lean, LeanSeconds).On(Node).Ease(Ease.OutBack);
+        return _tip.Finished(Lifetime.Token).OrThrow();
+    }
 
     private void Turn(float degrees)
     {

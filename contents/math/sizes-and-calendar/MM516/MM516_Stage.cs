@@ -1,3 +1,5 @@
+using Tovana.Modules.Common.Krunet;
+
 namespace Tovana.Contents.Math.MM516.Scripts;
 
 /// <summary>Three things to wear that differ in size. The child gives the girl the one that is asked for: it carries it to her, or taps it.</summary>
@@ -30,7 +32,7 @@ public sealed class MM516_Stage : AskingStage
         foreach (var item in hangObjs)
         {
             item.Tapped += _ => OnTap(item);
-            item.Dropped += drop => Judge(drop.IsRight);
+            item.Dropped += drop => Judge(item, drop.IsRight);
             item.Settled += () => PlayCorrect().Forget();
         }
         Run().Forget();
@@ -61,8 +63,8 @@ public sealed class MM516_Stage : AskingStage
     {
         var home = player.Node.LocalPosition.X;
         player.Node.LocalPosition -= new Vector3(FromAfar, 0, 0);
+        player.Node.Add<KeyFrameCheck>(static steps => (steps.data, steps.eventOn) = ([new("walk", 0.05f)], static _ => SoundLoader.PlaySfxFromKey(MM516_SoundKey.mm407_07_footsteps)));
         player.State.Set(0, "walk", loop: true);
-        SoundLoader.PlaySfxFromKey(MM516_SoundKey.mm407_07_footsteps);
         await player.Node.MoveLocalXTo(home, WalkSeconds).Ease(Ease.OutQuad).Finished(Visit).OrThrow();
         player.State.PlayOnce("greeting");
         await Say(MM516_SoundKey.kr_mm516_na2_01);
@@ -78,10 +80,10 @@ public sealed class MM516_Stage : AskingStage
             item.Settle(wardrobe);
         else
             item.Node.ShakePlace(new(40, 0));
-        Judge(item.isCorrect);
+        Judge(item, item.isCorrect);
     }
 
-    private void Judge(bool isRight)
+    private void Judge(MM516_Item item, bool isRight)
     {
         if (isRight)
         {
@@ -89,7 +91,7 @@ public sealed class MM516_Stage : AskingStage
             Hit();
         }
         else
-            MissAndHelp(MM516_SoundKey.c0462_14_boing, player, MM516_SoundKey.kr_mm516_ch_fe_01_3);
+            MissAndHelp(MM516_SoundKey.c0462_14_boing, player, item.isCorrect ? MM516_SoundKey.HereIAm : MM516_SoundKey.kr_mm516_ch_fe_01_3);
     }
 
     private async Task PlayCorrect()

@@ -5,12 +5,12 @@ namespace Tovana.Contents.Math.MM519;
 /// <summary>Two friends sit far apart, and a fox wants to sit near one of them: in the meadow, on the farm, and at the castle.</summary>
 public sealed class MM519Scene : Lecture
 {
-    private const float FriendX = 600, SeatHeight = 112, ChairsApart = 185, Floor = -290, FriendHeight = 300;
+    private const float FriendX = 600, SeatHeight = 112, ChairsApart = 185, Floor = -310, FriendHeight = 335;
     private const int ChairOrder = 10, FriendOrder = 20, FoxOrder = 30;
 
     private static readonly Party[] s_parties =
     [
-        new(Backdrops.Meadow, Colors.Orange, static () => (Cast.Vezo, Cast.Dozo), MM519_SoundKey.kr_mm519_na2_04, MM519_SoundKey.kr_mm519_na2_05),
+        new(Backdrops.Meadow.In(Season.Autumn), Colors.Red, static () => (Cast.Vezo, Cast.Dozo), MM519_SoundKey.kr_mm519_na2_04, MM519_SoundKey.kr_mm519_na2_05),
         new(Backdrops.FarmYard, Colors.Blue, static () => (Guests.Get("frog"), Guests.Get("cow")), MM519_SoundKey.kr_mm519_na2_06, MM519_SoundKey.kr_mm519_na2_07),
         new(Backdrops.Castle, Colors.Purple, static () => (Guests.Get("princess"), Guests.Get("witch")), MM519_SoundKey.kr_mm519_na2_08, MM519_SoundKey.kr_mm519_na2_09),
     ];
@@ -46,7 +46,7 @@ public sealed class MM519Scene : Lecture
 
     private static void Fox(MM519_Stage stage)
     {
-        stage.vezez = stage.Node.Figure(Cast.Vezez, new(0, -500), 360 / Cast.Vezez.Bounds.Height, FoxOrder);
+        stage.vezez = stage.Node.Figure(Cast.Vezez, new(0, -515), 390 / Cast.Vezez.Bounds.Height, FoxOrder);
         stage.vezez.Node.Area(new(220, 360), new(0, 180));
         stage.fox = stage.vezez.Node.Add<LoosePiece>();
     }

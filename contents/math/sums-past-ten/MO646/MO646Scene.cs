@@ -8,7 +8,7 @@ namespace Tovana.Contents.Math.MO646;
 /// <summary>Chocolate in boxes of ten: first the child breaks and carries it, and then it tells what is missing and what is left.</summary>
 public sealed class MO646Scene : FillTenScene
 {
-    private const float BlockSize = 80, FrameX = 290, FrameY = 110, NoteY = -60, AnswersApart = 225, TableHeight = 200, TableBelow = -120;
+    private const float BlockSize = 80, FrameX = 290, FrameY = 110, NoteY = -60, AnswersApart = 225, TableHeight = 200, TableBelow = -102;
 
     private static readonly Color s_box = Color.Rgb(0xE89AB8), s_dark = Color.Rgb(0x8A5433), s_strawberry = Color.Rgb(0xF0709A), s_orange = Color.Rgb(0xF59A3C);
 

@@ -6,9 +6,9 @@ namespace Tovana.Contents.Math.MO655;
 /// <summary>Friends build an igloo, and fetch the ice for it with a sledge.</summary>
 public sealed class MO655Scene : TakeAwayScene
 {
-    private const float AnswersApart = 225;
+    private const float AnswersApart = 225, IglooSize = 0.8f;
 
-    private static readonly Vector2 s_igloo = new(-530, -130), s_answers = new(-60, -330);
+    private static readonly Vector2 s_igloo = new(-565, -155), s_answers = new(-60, -330);
 
     public override Picture Thumbnail => field ??= Igloo.Draw(6);
 
@@ -24,7 +24,7 @@ public sealed class MO655Scene : TakeAwayScene
         Build<MO655_Stage>(cover: Color.Rgb(0xD6ECF8), wood: Color.Rgb(0x7FA8C9), boxColor: Colors.Red, color: Color.Rgb(0x86D3F5), (stage, step) =>
         {
             var look = Igloo.Draw(step + 2);
-            stage.igloo = stage.Node.Picture(look, s_igloo, look.Size.Y, order: 5);
+            stage.igloo = stage.Node.Picture(look, s_igloo, look.Size.Y * IglooSize, order: 5);
             stage.grownIgloo = Igloo.Draw(step + 3);
             var runners = Igloo.Runners(stage.box.Size.X);
             stage.box.Node.Picture(runners, new(0, -stage.box.Size.Y / 2), runners.Size.Y, order: 5);

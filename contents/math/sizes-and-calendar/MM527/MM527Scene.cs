@@ -64,8 +64,6 @@ public sealed class MM527Scene : Lecture
         {
             var at = new Vector2(((i % InRow) - ((InRow - 1) / 2f)) * Apart, 155 + ((i < InRow ? 0.5f : -0.5f) * RowApart));
             var place = stage.Node.Picture(MonthCard.Make(month, !missing.Contains(month)), at, CardHeight, order: 20).Node;
-            if (!missing.Contains(month))
-                continue;
             place.Area(new(Apart, RowApart));
             place.Add<DropPlace>().Takes = piece => stage.quizDragItemList.Exists(item => item.Card == piece && item.Month == month);
         }

@@ -1,0 +1,62 @@
+using Tovana.Contents.Math.Calendar;
+
+namespace Tovana.Contents.Math.MM528.Scripts;
+
+/// <summary>A calendar with all dates, and an arrow to either side for the child to leaf through it.</summary>
+public sealed class MM528_Calendar : Component
+{
+    private const float TurnSeconds = 0.3f, ButtonSize = 116, ButtonAt = 440;
+
+    /// <summary>Whoever is so many months away from the one that is looked for can only come nearer.</summary>
+    private const int Furthest = 4;
+
+    private PagePad _pad = null!;
+    private int _target;
+
+    /// <summary>The arrows to the next and to the previous month.</summary>
+    public Node afterBtn { get; private set; } = null!;
+    public Node beforeBtn { get; private set; } = null!;
+
+    /// <summary>The open month: 0 for January.</summary>
+    public int monthIndex { get; private set; }
+
+    /// <param name="month">The month that lies open.</param>
+    /// <param name="target">The month that is looked for.</param>
+    public static MM528_Calendar Add(Node stage, Vector2 at, int month, int target)
+    {
+        var node = new Node("calendar", stage) { LocalPosition = new(at, 0) };
+        return node.Add<MM528_Calendar>(calendar =>
+        {
+            (calendar.monthIndex, calendar._target) = (month, target);
+            calendar._pad = PagePad.Add(node, default, MonthPage.Full(Month.All[month]), order: 38);
+            (calendar.beforeBtn, calendar.afterBtn) = (Button(node, -1), Button(node, 1));
+        });
+    }
+
+    /// <summary>Goes on by one month, or back by one.</summary>
+    public Task Turn(int step, CancellationToken token)
+    {
+        monthIndex += step;
+        BtnActiveSet(true);
+        return _pad.Turn(MonthPage.Full(Month.All[monthIndex]), TurnSeconds, token);
+    }
+
+    /// <summary>Shows the arrows, as far as there are months; or none of them.</summary>
+    public void BtnActiveSet(bool isOn) =>
+        (afterBtn.IsSwitchedOn, beforeBtn.IsSwitchedOn) = (isOn && monthIndex < System.Math.Min(_target + Furthest, Month.All.Count - 1), isOn && monthIndex > System.Math.Max(_target - Furthest, 0));
+
+    private static Node Button(Node calendar, int side)
+    {
+        var button = calendar.Picture(s_arrow, MonthPage.Title + new Vector2(side * ButtonAt, 0), ButtonSize, order: 60).Node;
+        button.Area(new(ButtonSize));
+        button.LocalScale = new(side, 1, 1);
+        button.IsSwitchedOn = false;
+        return button;
+    }
+
+    private static readonly Picture s_arrow = Picture.Draw("arrow to the next month", ButtonSize, ButtonSize, static p =>
+    {
+        p.Solid(Shape.Circle(56), Color.Rgb(0xFFFDF8), 8);
+        p.Solid(Shape.Rounded(10, new(-20, 34), new(34, 2), new(-20, -30)), Colors.Orange, 6);
+    });
+}

@@ -1,0 +1,12 @@
+using System.Globalization;
+
+namespace Tovana.Contents.Math.MM528.Scripts;
+
+/// <content>The names of the months.</content>
+public static partial class MM528_SoundKey
+{
+    private const int January = 4;
+
+    /// <param name="month">0 for January.</param>
+    public static string Name(int month) => string.Create(CultureInfo.InvariantCulture, $"narr_{month + January}");
+}

@@ -1,0 +1,123 @@
+using Tovana.Contents.Math.Calendar;
+
+namespace Tovana.Contents.Math.MM528.Scripts;
+
+/// <summary>The child leafs through the calendar to a month, and finds a day of the week there.</summary>
+public class MM528_Stage : AskingStage, IKnowsNextMoves
+{
+    private const float CheckHeight = 80;
+
+    public SkeletonRenderer friend = null!;
+    public MM528_Calendar calendar = null!;
+
+    /// <summary>Shows the picture of the month that is looked for.</summary>
+    public Node speechBubble = null!;
+
+    /// <summary>The month to be found: 0 for January.</summary>
+    public int month;
+
+    /// <summary>Days of that month to choose from; the first one is right.</summary>
+    public DaySpot[] quizItemObjList = [];
+
+    /// <summary>What is said.</summary>
+    public MM528_Lines lines = null!;
+
+    private bool _isFound, _isChosen;
+
+    private DaySpot Right => quizItemObjList[0];
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Interact!.CanInteract = false;
+        Run().Forget();
+    }
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is not { CanInteractAndNotInteracting: true } || _isChosen ? []
+        : [new Move.Tap(_isFound ? Right.Node : calendar.monthIndex < month ? calendar.afterBtn : calendar.beforeBtn)];
+
+    protected override void OnCreate()
+    {
+        speechBubble.IsSwitchedOn = false;
+        WhenTapped(calendar.afterBtn, () => Leaf(1).Forget());
+        WhenTapped(calendar.beforeBtn, () => Leaf(-1).Forget());
+        foreach (var day in quizItemObjList)
+        {
+            day.Node.IsSwitchedOn = false;
+            WhenTapped(day.Node, () => Judge(day));
+        }
+    }
+
+    /// <summary>What comes after the day was found.</summary>
+    protected virtual Task GoOn() => Task.CompletedTask;
+
+    protected async Task Ask(string question)
+    {
+        task = question;
+        await Say(question);
+        OpenTurn();
+    }
+
+    private async Task Run()
+    {
+        await Say(lines.Opening);
+        SoundLoader.PlaySfxFromKey(MM528_SoundKey.bubblepop);
+        PopUp(speechBubble);
+        calendar.BtnActiveSet(true);
+        await Ask(lines.FindMonth);
+        await Wait.Until(() => _isFound, Visit).OrThrow();
+        friend.State.PlayOnce("correct");
+        await Say(lines.MonthFound);
+        foreach (var day in quizItemObjList)
+            day.Node.IsSwitchedOn = day.Shines = true;
+        await Ask(lines.FindDay);
+        await Wait.Until(() => _isChosen, Visit).OrThrow();
+        friend.State.PlayOnce("correct");
+        speechBubble.ExFadeActive(false, 0.5f);
+        await Say(lines.DayFound);
+        await GoOn();
+        friend.State.Set(0, "clear", loop: true);
+        ((MM528_ShareData)shareData!).stageClearParticle.PlayOnce(friend.Node.Position + new Vector3(0, 300, 0));
+        await Say(MM528_SoundKey.stageClear);
+        CompleteStage();
+    }
+
+    /// <summary>Another month lies open, and is named. Leafing past the right one is no mistake.</summary>
+    private async Task Leaf(int step)
+    {
+        CloseTurn();
+        SoundLoader.PlaySfxFromKey(MM528_SoundKey.touch);
+        await calendar.Turn(step, Visit);
+        if (calendar.monthIndex != month)
+        {
+            SoundLoader.PlayFromKey(MM528_SoundKey.Name(calendar.monthIndex));
+            OpenTurn();
+            return;
+        }
+        Hit();
+        calendar.BtnActiveSet(false);
+        SoundLoader.PlaySfxFromKey(MM528_SoundKey.success);
+        await Say(MM528_SoundKey.Name(month));
+        _isFound = true;
+    }
+
+    private void Judge(DaySpot day)
+    {
+        if (day != Right)
+        {
+            SoundLoader.PlaySfxFromKey(MM528_SoundKey.fail);
+            friend.State.PlayOnce("wrong");
+            day.Node.ShakePlace(new(14, 0), 0.5f);
+            TryAgain(Right.Node).Forget();
+            return;
+        }
+        CloseTurn();
+        Hit();
+        SoundLoader.PlaySfxFromKey(MM528_SoundKey.success);
+        ((MM528_ShareData)shareData!).successParticle.PlayOnce(day.Node.Position);
+        foreach (var other in quizItemObjList)
+            (other.Shines, other.Node.IsSwitchedOn) = (false, other == day);
+        day.Put(Pictures.Get("check mark button"), CheckHeight, order: 62);
+        _isChosen = true;
+    }
+}

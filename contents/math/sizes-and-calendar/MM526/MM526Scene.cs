@@ -9,7 +9,7 @@ public sealed class MM526Scene : Lecture
     private const int FirstThursday = 4, DaysInWeek = 7;
     private const float SmallPage = 0.34f;
 
-    private static readonly Vector2 s_friend = new(-540, -450), s_page = new(190, -45), s_clock = new(-85, 215), s_smallPage = new(275, 215), s_bubble = new(-530, 190);
+    private static readonly Vector2 s_friend = new(-540, -450), s_page = new(190, -45), s_clock = new(-125, 215), s_smallPage = new(230, 215), s_bubble = new(-530, 190);
 
     private static readonly string[] s_doings = ["musical notes", "artist palette", "soccer ball", "ring buoy", "books"];
 

@@ -9,7 +9,7 @@ public sealed class MM527Scene : Lecture
     private const float Ground = -450, FriendsAt = 550;
     private const int Missing = 3, InRow = 6;
 
-    private static readonly Vector2 s_calendar = new(0, 20), s_raised = new(0, 100), s_tray = new(0, -390);
+    private static readonly Vector2 s_calendar = new(0, 20), s_raised = new(0, 100), s_tray = new(0, -390), s_year = new(-110, 155);
 
     /// <summary>The first month of each stage, the month whose picture fits nowhere there, and the words at the end.</summary>
     private static readonly (int First, int Stray, Season Season, string Ending)[] s_rounds =
@@ -57,12 +57,12 @@ public sealed class MM527Scene : Lecture
         const float CardHeight = 240, Apart = 190, RowApart = 250;
         Backdrops.Classroom.AddTo(stage.Node);
         stage.vezez = stage.Node.Figure(Cast.Vezez, new(-560, Ground - 30), 0.62f, order: 45);
-        stage.Node.Picture(s_board, new(0, 155), s_board.Size.Y, order: 10);
+        stage.Node.Picture(s_board, s_year, s_board.Size.Y, order: 10);
         Tray(stage.Node, 760);
         Month[] missing = [.. Game.Current.Random.Shuffle(Month.All).Take(Missing)];
         foreach (var (i, month) in Month.All.Index())
         {
-            var at = new Vector2(((i % InRow) - ((InRow - 1) / 2f)) * Apart, 155 + ((i < InRow ? 0.5f : -0.5f) * RowApart));
+            var at = s_year + new Vector2(((i % InRow) - ((InRow - 1) / 2f)) * Apart, (i < InRow ? 0.5f : -0.5f) * RowApart);
             var place = stage.Node.Picture(MonthCard.Make(month, !missing.Contains(month)), at, CardHeight, order: 20).Node;
             place.Area(new(Apart, RowApart));
             place.Add<DropPlace>().Takes = piece => stage.quizDragItemList.Exists(item => item.Card == piece && item.Month == month);

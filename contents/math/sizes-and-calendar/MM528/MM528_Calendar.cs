@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.MM528.Scripts;
 /// <summary>A calendar with all dates, and an arrow to either side for the child to leaf through it.</summary>
 public sealed class MM528_Calendar : Component
 {
-    private const float TurnSeconds = 0.3f, ButtonSize = 116, ButtonAt = 440;
+    private const float TurnSeconds = 0.3f, ButtonSize = 116, ButtonAt = 245;
 
     /// <summary>Whoever is so many months away from the one that is looked for can only come nearer.</summary>
     private const int Furthest = 4;

@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.MM528.Scripts;
 /// <summary>The child leafs through the calendar to a month, and finds a day of the week there.</summary>
 public class MM528_Stage : AskingStage, IKnowsNextMoves
 {
-    private const float CheckHeight = 80;
+    private const float CheckHeight = 80, BeforeNextPage = 0.1f;
 
     public SkeletonRenderer friend = null!;
     public MM528_Calendar calendar = null!;
@@ -44,7 +44,7 @@ public class MM528_Stage : AskingStage, IKnowsNextMoves
         foreach (var day in quizItemObjList)
         {
             day.Node.IsSwitchedOn = false;
-            WhenTapped(day.Node, () => Judge(day));
+            WhenTapped(day.Node, () => Judge(day)).ClickPredicate += (_, _) => !_isChosen;
         }
     }
 
@@ -91,6 +91,7 @@ public class MM528_Stage : AskingStage, IKnowsNextMoves
         if (calendar.monthIndex != month)
         {
             SoundLoader.PlayFromKey(MM528_SoundKey.Name(calendar.monthIndex));
+            await Pause(BeforeNextPage);
             OpenTurn();
             return;
         }

@@ -52,7 +52,7 @@ public static class MonthPage
         p.Within(page, p => p.Fill(Shape.Box(Rect.Around(Title, new(Width, TitleHeight))), month.Color));
         p.Fill(Shape.Circle(Title, 60), s_paper);
         p.Draw(month.Picture, Rect.Around(Title, new(94)));
-        foreach (var x in new[] { -300, -150, 150, 300 })
+        foreach (var x in new[] { -400, -125, 125, 400 })
         {
             p.Fill(Shape.Circle(new(x, Title.Y + 14), 16), month.Color.Darker(0.3f));
             p.Fill(Craft.Box(x, Title.Y + 52, 20, 86, 10), Colors.Steel.Darker(0.12f));

@@ -9,7 +9,7 @@ public sealed class PagePad : Component
     public Node Sheet { get; private set; } = null!;
 
     /// <param name="at">The middle of the sheets.</param>
-    /// <param name="order">That of the first sheet; each one lies below the one before.</param>
+    /// <param name="order">That of the open sheet; what comes next lies below it.</param>
     public static PagePad Add(Node parent, Vector2 at, Picture first, int order)
     {
         var node = new Node("pad", parent) { LocalPosition = new(at, 0) };
@@ -20,9 +20,11 @@ public sealed class PagePad : Component
     public async Task Turn(Picture next, float seconds, CancellationToken token)
     {
         var turned = Sheet;
-        Sheet = Lay(Node, next, --_order);
+        Sheet = Lay(Node, next, _order - 1);
         await turned.ScaleTo(new Vector3(1, 0, 1), seconds).Ease(Ease.InQuad).Finished(token).OrThrow();
         turned.Destroy();
+        foreach (var renderer in Sheet.FindAll<Renderer>())
+            renderer.SortingOrder++;
     }
 
     private static Node Lay(Node pad, Picture picture, int order)

@@ -60,7 +60,10 @@ internal sealed class DrawLayers : IDisposable
         if (renderer.Masking != Masking.None)
         {
             canvas.SaveLayer(renderer.Masking == Masking.Inside ? _inside : _outside);
+            var covered = painter.Tracer?.Covered ?? default;
             DrawMasks(painter, renderer.Node.Group, view);
+            // However large a mask is, it only takes away from what was drawn.
+            painter.Tracer?.Covered = covered;
         }
         canvas.RestoreToCount(before);
     }

@@ -26,6 +26,9 @@ internal sealed class Tracer : IDisposable
     /// <summary>What lies around that is drawn now and changes its look: whatever fades, cuts or filters it.</summary>
     public ulong Surroundings { get; set; }
 
+    /// <summary>The pixels that whatever is drawn now may touch.</summary>
+    public SKRect Covered { get => _area; set => _area = value; }
+
     /// <summary>Begins a picture of this size.</summary>
     public void Begin(int width, int height)
     {

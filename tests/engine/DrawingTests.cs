@@ -115,6 +115,25 @@ public sealed class DrawingTests : PictureTests
     }
 
     [Fact]
+    public void ALargeMaskThatMovesChangesOnlyWhatItCuts()
+    {
+        using var surface = new BitmapSurface(480, 270);
+        Game.Screen.Surface = surface;
+        Box(Green).Masking = Masking.Inside;
+        var mask = new Node("mask").Add<SpriteMask>();
+        mask.Sprite = Plain(900);
+        Run(0.2f);
+
+        mask.Node.Position = new(460, 0, 0);
+        Game.Step();
+        using var seen = surface.Capture();
+        using var whole = Game.Screen.DrawWhole();
+        Assert.Equal((Color.Black, Green), (seen.GetPixel(235, 135), seen.GetPixel(247, 135)));
+        Assert.Equal(whole.GetPixels(), seen.GetPixels());
+        Assert.InRange(surface.ChangedShare, 0, 0.02f);
+    }
+
+    [Fact]
     public void AMaskInAGroupLeavesOthersAlone()
     {
         var group = new Node("group");

@@ -8,7 +8,7 @@ public sealed class Ride : Component
     private const int BackOrder = 0, SeatOrder = 10, FrontOrder = 100;
 
     /// <summary>No tail may hang out below the rim.</summary>
-    private const float MaskWidth = 4000, MaskHeight = 2000, MaskPixels = 0.02f, FitSeconds = 0.3f;
+    private const float MaskWidth = 4000, MaskHeight = 2000, FitSeconds = 0.3f;
 
     private readonly List<Node> _seats = [];
     private readonly List<SkeletonRenderer> _riders = [];
@@ -83,10 +83,10 @@ public sealed class Ride : Component
         var origin = frame.LocalPosition.AsVector2();
         frame.Picture(vehicle.Back, new Vector2(0, vehicle.Back.Size.Y / 2) - origin, vehicle.Back.Size.Y, BackOrder);
         var shown = new Node("shown", frame) { LocalPosition = new(new Vector2(0, vehicle.Rim + (MaskHeight / 2)) - origin, 0) };
-        shown.Add<SpriteMask>(static mask => mask.Sprite = new Sprite(s_shown) { PixelsPerUnit = MaskPixels });
+        shown.Add<SpriteMask>(static mask => mask.Sprite = new Sprite(s_shown) { PixelsPerUnit = s_shown.Width / MaskWidth });
         _seats.AddRange(vehicle.Seats.Select((seat, i) => new Node($"seat {i + 1}", frame) { LocalPosition = new(seat - origin, 0) }));
     }
 
-    private static readonly Picture s_shown = Picture.Draw("shown", MaskWidth * MaskPixels, MaskHeight * MaskPixels, static p =>
-        p.Fill(Shape.Box(Rect.Around(Vector2.Zero, new Vector2(MaskWidth, MaskHeight) * MaskPixels)), Color.White));
+    /// <summary>A plain area needs no more pixels, however large it is.</summary>
+    private static readonly Texture s_shown = new(2, 1, [new(255, 255, 255), new(255, 255, 255)]);
 }

@@ -35,8 +35,8 @@ public sealed class MO627Scene : BushScene
         {
             intro.hasStar = false;
             AddWhole(intro.Node, (-560, 1, "6"), (-2400, 1, "3"), (300, 2, "9"), (2500, 2, "5"), (500, 3, "1"), (-1300, 2, "8"), (2000, 3, "7"), (-1500, 0, "2"), (1000, 0, "4"));
-            intro.mini = intro.Node.Figure(Cast.Vezo, MO627_Intro.Start, 2, order: 20);
-            intro.bimo = intro.Node.Figure(Cast.Bimo, MO627_Intro.End, 1.8f, order: 20);
+            intro.mini = intro.Node.Figure(Cast.Vezo, GardenFlight.Start, 2, order: 20);
+            intro.bimo = intro.Node.Figure(Cast.Bimo, GardenFlight.End, 1.8f, order: 20);
         });
         AddCrossings<MO627_Stage>(scene);
         scene.Stage<MO627_Outtro>(outro =>

@@ -35,10 +35,10 @@ public sealed class MO644Scene : BushScene
         {
             intro.hasStar = false;
             AddWhole(intro.Node, (-560, 1, "10 + 10"), (-2400, 1, "15 + 3"), (400, 2, "12 + 8"), (500, 3, "18 + 1"), (-1300, 2, "11 + 9"), (-1500, 0, "13 + 2"), (1000, 0, "14 + 6"));
-            intro.hero = intro.Node.Figure(Hero, MO644_Intro.Start, 1.9f, order: 20);
-            intro.witch = intro.Node.Figure(Guests.Get("witch"), MO644_Intro.End + new Vector2(1900, 0), 1.9f, order: 20);
-            intro.Node.Picture(s_exitHedge, MO644_Intro.End + new Vector2(420, 480), s_exitHedge.Size.Y, order: 14);
-            intro.door = intro.Node.Figure(s_door, MO644_Intro.End + new Vector2(420, -20), order: 15);
+            intro.hero = intro.Node.Figure(Hero, GardenFlight.Start, 1.9f, order: 20);
+            intro.witch = intro.Node.Figure(Guests.Get("witch"), GardenFlight.End + new Vector2(1900, 0), 1.9f, order: 20);
+            intro.Node.Picture(s_exitHedge, GardenFlight.End + new Vector2(420, 480), s_exitHedge.Size.Y, order: 14);
+            intro.door = intro.Node.Figure(s_door, GardenFlight.End + new Vector2(420, -20), order: 15);
             intro.effect = intro.Node.Effect(Particles.Twinkle, order: 25);
         });
         AddCrossings<MO644_Stage>(scene);

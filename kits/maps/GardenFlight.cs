@@ -1,0 +1,36 @@
+namespace Tovana.Modules.Maps;
+
+/// <summary>A flight over a whole <see cref="Garden"/>. It begins beside the hero, and tells where he wants to go.</summary>
+public abstract class GardenFlight : StageBase
+{
+    /// <summary>How much of the garden is seen beside somebody, and from above.</summary>
+    protected const float Near = 1080, Above = 2160;
+
+    /// <summary>Where the hero stands, and where his way ends.</summary>
+    public static readonly Vector2 Start = Garden.OnWay(-1400, 1), End = Garden.OnWay(1400, 2);
+
+    /// <summary>The middle of what is seen, from the feet of somebody.</summary>
+    protected static readonly Vector2 Middle = new(0, 220);
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Run().Forget();
+    }
+
+    protected override void OnCreate()
+    {
+        var camera = Game.Screen.MainCamera!;
+        (camera.Node.Position, camera.Size) = (new(Start + Middle, camera.Node.Position.Z), Near);
+    }
+
+    /// <summary>What is told on the way.</summary>
+    protected abstract Task Travel(Camera camera);
+
+    private async Task Run()
+    {
+        await Pause(1);
+        await Travel(Game.Screen.MainCamera!);
+        CompleteStage();
+    }
+}

@@ -34,8 +34,7 @@ public sealed class MM526_WeekStage : MM526_Stage
         await TouchAll(MM526_SoundKey.narr_15, quizItemObjList, Name);
         await Say(MM526_SoundKey.narr_23);
         SoundLoader.PlaySfxFromKey(MM526_SoundKey.bubblepop);
-        stage2_endBG.IsSwitchedOn = true;
-        Common.Utils.Lecture.MathTweenUtils.Appear(stage2_endBG);
+        PopUp(stage2_endBG);
         await Explain(MM526_SoundKey.narr_24, [.. stage2_endBG.Children]);
         await Explain(MM526_SoundKey.narr_25, stage2_endBG.Children[6], stage2_endBG.Children[0]);
         await Celebrate();

@@ -11,7 +11,7 @@ public sealed class MN505Scene : Lecture
     private static readonly Visit[] s_visits =
     [
         new("dwarf", Colors.Red, new(-190, 235), Backdrops.Meadow, 2, [12, 2, 11], MN505_SoundKey.kr_mn505_na_08),
-        new("cat", Colors.Blue, new(500, 170), Backdrops.Meadow.In(Season.Autumn), 4, [4, 13, 14], MN505_SoundKey.kr_mn505_na_09),
+        new("cat", Colors.Blue, new(500, 170), Backdrops.Meadow.In(Season.Spring), 4, [4, 13, 14], MN505_SoundKey.kr_mn505_na_09),
         new("pig", Colors.Green, new(-500, -250), Backdrops.Orchard, 1, [10, 11, 12], MN505_SoundKey.kr_mn505_na_10),
         new("rabbit", Colors.Yellow, new(150, -120), Backdrops.SnowField, 5, [15, 5, 16], MN505_SoundKey.kr_mn505_na_11),
         new("ghost", Colors.Purple, new(520, -300), Backdrops.Meadow.At(Daytime.Night), 3, [3, 14, 13], MN505_SoundKey.kr_mn505_na_12),
@@ -64,7 +64,7 @@ public sealed class MN505Scene : Lecture
         var place = stage.place = new("place", stage.Node);
         visit.Where.AddTo(place);
         stage.bigHouse = MN505House.Add(place, new(TensX, 105), 400, visit.Roof, isLarge: true);
-        stage.smallHouse = MN505House.Add(place, new(OnesX, 42), 330, visit.Roof);
+        stage.smallHouse = MN505House.Add(place, new(OnesX, 17), 330, visit.Roof);
         stage.tens = [.. Arrange.Rows(Tens, 2, new(PeopleApart, RowsApart)).Select(at => Person(place, visit.Who, at + new Vector2(TensX, GroundY - (RowsApart / 2)), PersonHeight, at.Y > 0 ? 20 : 21))];
         stage.ones = [.. Arrange.Row(visit.Ones, PeopleApart).Select(at => Person(place, visit.Who, at + new Vector2(OnesX, GroundY - (RowsApart / 2)), PersonHeight, 20))];
         stage.answers = new Node("signs", place) { LocalPosition = new(0, SignsY, 0) }.Add<AnswerRow>();

@@ -33,13 +33,19 @@ public sealed class DrawnInPartsTests
         {
             await Wait.Frames(FramesBetweenLooks);
             game.Screen.Surface = surface;
-            await Wait.EndOfNextFrame();
-            using var seen = surface.Capture();
-            using var whole = game.Screen.DrawWhole();
-            isRight = IsSame(seen.GetPixels(), whole.GetPixels());
+            // Others who waited for the end of the frame may have changed the scene since it was drawn. What is wrong stays so.
+            isRight = await IsRight() || await IsRight();
             game.Screen.Surface = null;
             if (!isRight)
                 tell($"{game.Clock.RealTime:0.00} s: what was drawn in parts differs from the whole.");
+        }
+
+        async Task<bool> IsRight()
+        {
+            await Wait.EndOfNextFrame();
+            using var seen = surface.Capture();
+            using var whole = game.Screen.DrawWhole();
+            return IsSame(seen.GetPixels(), whole.GetPixels());
         }
     }
 

@@ -11,7 +11,7 @@ public sealed class MO686Scene : SumWalkScene
     {
         Signs = "-",
         VariesOnes = true,
-        Color = Colors.Brown,
+        Color = Color.Rgb(0xE9943A),
         Place = s_wood,
         Way = WoodPath,
         Friends = [Cast.Bimo],

@@ -70,7 +70,8 @@ internal sealed class RasterCache(BackgroundWork work) : IDisposable
         Raster? raster = null;
         foreach (var size in sizes)
         {
-            if (size.Drawing is { IsCompleted: true })
+            // Within a frame a picture keeps its pixels: what was traced is what is drawn.
+            if (size.Drawing is { IsCompleted: true } && !sizes.Exists(one => one.LastUse == _frame))
                 Take(size);
             if (size.Step == step)
                 raster = size;

@@ -13,7 +13,7 @@ public static class TakeAwayPieces
         stage.round = round;
         round.Where.AddTo(stage.Node);
         var board = Things.Board(620, 130);
-        stage.formula = stage.Node.Picture(board, s_sum, board.Size.Y, order: 10).Node.Add<Formula>().Write(round.Sum, SumSize, Colors.Ink, order: 11);
+        stage.formula = stage.Node.SumOn(board, round.Sum, s_sum, SumSize, order: 10);
         stage.blocks = stage.Node.Shelf(round.Whole, s_shelf, BlockSize, wood, color: color);
         stage.box = BlockBox.Add(stage.Node, round.Taken, s_box, BlockSize, boxColor);
         stage.friend = stage.Node.Figure(round.Friend, s_friend, 400 / round.Friend.Bounds.Height, order: 15);

@@ -1,3 +1,5 @@
+using Tovana.Stock;
+
 namespace Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 
 /// <summary>Puts figures and pictures into a scene, each in one line. They stand before the backdrop.</summary>
@@ -23,6 +25,10 @@ public static class ScenePieces
     /// <summary>Lets a node be touched, or take what is dropped there, within a rectangle of this size. Its middle is seen from the node.</summary>
     public static BoxCollider Area(this Node node, Vector2 size, Vector2 middle = default) =>
         node.Add<BoxCollider>(area => (area.Size, area.Offset, area.IsTrigger) = (size, middle, true));
+
+    /// <summary>A sum on a board, a plate or a sheet; the size is that of its digits.</summary>
+    public static Formula SumOn(this Node parent, Picture board, string sum, Vector2 at, float size, int order) =>
+        parent.Picture(board, at, board.Size.Y, order).Node.Add<Formula>().Write(sum, size, Colors.Ink, order + 1);
 
     /// <summary>Words or a number, held by their middle.</summary>
     public static TextRenderer Words(this Node parent, string text, Vector2 at, float size, Color color, int order = 0) =>

@@ -26,15 +26,15 @@ public partial class StageBase
 
         void Judge(Node answer, bool isRight)
         {
-            SoundLoader.PlaySfxFromKey(isRight ? sounds.Right : sounds.Wrong);
-            friend.State.PlayOnce(isRight ? "correct" : "wrong");
-            if (isRight)
+            if (!isRight)
             {
-                Interact!.CanInteract = false;
-                Hit();
+                MissAndHelp(sounds.Wrong, friend);
+                return;
             }
-            else
-                MissAndHelp();
+            SoundLoader.PlaySfxFromKey(sounds.Right);
+            friend.State.PlayOnce("correct");
+            CloseTurn();
+            Hit();
         }
     }
 }

@@ -32,7 +32,7 @@ public abstract class TrovikStageBase : StageBase
             thing.OnClick += Take;
         }
         await Say(task);
-        OpenGate();
+        OpenTurn();
         if (isShown)
             ShowNextMove(Visit).Forget();
         await Wait.Until(() => touched is not null, Visit).OrThrow();
@@ -45,7 +45,7 @@ public abstract class TrovikStageBase : StageBase
                 other.IsAsked = false;
                 other.OnClick -= Take;
             }
-            CloseGate();
+            CloseTurn();
             if (isRight)
             {
                 Hit();
@@ -65,18 +65,6 @@ public abstract class TrovikStageBase : StageBase
             box.Show(TileLook.Marked);
         await touched.Complete();
         await Pause(SpokenNumber.Say(int.Parse(touched.Text)));
-    }
-
-    /// <summary>The child may act now, and is helped when it hesitates.</summary>
-    public void OpenGate()
-    {
-        OpenTurn();
-    }
-
-    /// <summary>Now the stage itself goes on.</summary>
-    public void CloseGate()
-    {
-        CloseTurn();
     }
 
     /// <summary>A little effect where something went right, and a happy friend.</summary>

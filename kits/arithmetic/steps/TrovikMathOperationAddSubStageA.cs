@@ -21,10 +21,10 @@ public sealed class TrovikMathOperationAddSubStageA : TrovikSubStage
             card.Dropped += drop => Judge(drop);
             card.Settled += () => SoundLoader.PlayFromKey(TrovikMathOperationCommonSound.mn618_cutobject_1);
         }
-        Stage.OpenGate();
+        Stage.OpenTurn();
         Stage.ShowTheWay();
         await Wait.Until(() => numberDragBoxes.All(static card => card.Place is not null), Lifetime.Token).OrThrow();
-        Stage.CloseGate();
+        Stage.CloseTurn();
         await Stage.Rest(1);
         foreach (var card in numberDragBoxes)
             card.Node.SetParent(addition);

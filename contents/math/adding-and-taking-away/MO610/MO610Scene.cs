@@ -31,7 +31,7 @@ public sealed class MO610Scene : Lecture
                 stage.animal = Animal(stage.Node, pair.Animal, -Side);
                 stage.animalTouch = Animal(stage.Node, pair.Animal, Side);
                 var board = Things.Card("", Color.White, 860, 210);
-                stage.formula = stage.Node.Picture(board, new(0, FormulaY), board.Size.Y, order: 30).Node.Add<Formula>().Write(Sum(pair.Own, pair.Missing), 150, Colors.Ink, order: 31);
+                stage.formula = stage.Node.SumOn(board, Sum(pair.Own, pair.Missing), new(0, FormulaY), 150, order: 30);
                 stage.clear = stage.Node.Effect(Particles.Clear, order: 70);
             });
     }

@@ -53,7 +53,7 @@ public sealed class MO616Scene : Lecture
         {
             (ufo.piece, ufo.number) = (node.Add<LoosePiece>(), int.Parse(sum.Split(' ')[^1]));
             ufo.figure = node.Figure(look, new(0, -UfoHeight / 2), UfoHeight / look.Bounds.Height, order: 30);
-            ufo.formula = node.Picture(board, new(0, SumAbove), board.Size.Y, order: 31).Node.Add<Formula>().Write(sum, 72, Colors.Ink, order: 32);
+            ufo.formula = node.SumOn(board, sum, new(0, SumAbove), 72, order: 31);
             ufo.alien = stage.Figure(alien, default, AlienHeight / alien.Bounds.Height, order: 40);
         });
     }

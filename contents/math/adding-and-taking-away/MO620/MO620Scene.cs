@@ -40,7 +40,7 @@ public sealed class MO620Scene : Lecture
                 stage.bubble.Words($"{picnic.Eaten}", new(-65, 12), 120, Colors.Ink, order: 31);
                 stage.bubble.Picture(fruit, new(60, 14), 100, order: 31);
                 var board = Things.Card("", Color.White, 620, 150);
-                stage.formula = stage.Node.Picture(board, new(BlanketX, FormulaY), board.Size.Y, order: 30).Node.Add<Formula>().Write(Sum(picnic.All, picnic.Eaten), 105, Colors.Ink, order: 31);
+                stage.formula = stage.Node.SumOn(board, Sum(picnic.All, picnic.Eaten), new(BlanketX, FormulaY), 105, order: 30);
                 stage.clear = stage.Node.Effect(Particles.Clear, order: 70);
             });
     }

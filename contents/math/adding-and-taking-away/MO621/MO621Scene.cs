@@ -34,7 +34,7 @@ public sealed class MO621Scene : Lecture
                 stage.quizBalls = stage.bar.Node.NumberBalls(party.Balls, BallSize);
                 stage.rightBall = stage.quizBalls[Array.IndexOf(party.Balls, party.All - party.Popped)];
                 var board = Things.Card("", Color.White, 720, 170);
-                stage.formula = stage.Node.Picture(board, new(0, FormulaY), board.Size.Y, order: 30).Node.Add<Formula>().Write(Sum(party.All, party.Popped), 120, Colors.Ink, order: 31);
+                stage.formula = stage.Node.SumOn(board, Sum(party.All, party.Popped), new(0, FormulaY), 120, order: 30);
                 stage.pop = stage.Node.Effect(Particles.Pop, order: 60);
                 stage.clear = stage.Node.Effect(Particles.Clear, order: 70);
             });

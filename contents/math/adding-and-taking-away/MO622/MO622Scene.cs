@@ -47,7 +47,7 @@ public sealed class MO622Scene : Lecture
                 ];
                 stage.line = new Node("lines", stage.Node).Add<LiveLine>(static line => (line.SortingOrder, line.Width) = (23, 18));
                 var board = Things.Card("", Color.White, 560, 140);
-                stage.formula = stage.Node.Picture(board, new(-120, FormulaY), board.Size.Y, order: 50).Node.Add<Formula>().Write(Sum(table.Behind.Count, table.Before.Count), 100, Colors.Ink, order: 51);
+                stage.formula = stage.Node.SumOn(board, Sum(table.Behind.Count, table.Before.Count), new(-120, FormulaY), 100, order: 50);
                 stage.joined = stage.Node.Effect(Particles.Sparkle, order: 60);
                 stage.clear = stage.Node.Effect(Particles.Clear, order: 70);
             });

@@ -56,7 +56,7 @@ public sealed class MO623Scene : Lecture
         {
             (one.piece, one.number) = (node.Add<LoosePiece>(), int.Parse(sum.Split(' ')[^1]));
             one.figure = node.Figure(look, new(0, -FriendSize / 2), FriendSize / look.Bounds.Height, order: 30);
-            one.formula = node.Picture(board, new(0, 135), board.Size.Y, order: 31).Node.Add<Formula>().Write(sum, 72, Colors.Ink, order: 32);
+            one.formula = node.SumOn(board, sum, new(0, 135), 72, order: 31);
         });
     }
 

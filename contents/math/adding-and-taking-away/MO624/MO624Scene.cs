@@ -54,7 +54,7 @@ public sealed class MO624Scene : Lecture
         {
             (one.piece, one.number) = (node.Add<LoosePiece>(), Answer(sum));
             one.figure = node.Figure(look, new(0, -125), FriendHeight / look.Bounds.Height, order: 30);
-            one.formula = node.Picture(board, new(0, -85), board.Size.Y, order: 31).Node.Add<Formula>().Write(sum, 56, Colors.Ink, order: 32);
+            one.formula = node.SumOn(board, sum, new(0, -85), 56, order: 31);
         });
     }
 }

@@ -9,7 +9,7 @@ internal static class SumPieces
     public static void AddFormula(this BringSumStage stage, int left, int right, Vector2 at)
     {
         var board = Things.Card("", Color.White, 560, 124);
-        stage.formula = stage.Node.Picture(board, at, board.Size.Y, order: 50).Node.Add<Formula>().Write(Sum(left, right), 92, Colors.Ink, order: 51);
+        stage.formula = stage.Node.SumOn(board, Sum(left, right), at, 92, order: 50);
     }
 
     /// <summary>"2 + 3 = 5".</summary>

@@ -37,7 +37,7 @@ public sealed class MO643Scene : Lecture
                 (stage.hops, stage.task, stage.first, stage.answerNum) = (pond.Hops, pond.Question, numbers[0], numbers[2]);
                 AddLeaves(stage, numbers[1]);
                 var board = Things.Board(560, 128);
-                stage.question = stage.Node.Picture(board, new(0, BoardY), board.Size.Y, order: 20).Node.Add<Formula>().Write(pond.Sum, 92, Colors.Ink, order: 21);
+                stage.question = stage.Node.SumOn(board, pond.Sum, new(0, BoardY), 92, order: 20);
                 stage.keypad = new Node("keypad", stage.Node) { LocalPosition = new(0, KeysY, 0) };
                 stage.input = stage.keypad.Add<PlavoDigitInputController>(input =>
                     (input.inputField, input.numberSelector, input.numberSound, input.eraseSound) =

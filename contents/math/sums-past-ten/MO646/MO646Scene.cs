@@ -70,7 +70,7 @@ public sealed class MO646Scene : FillTenScene
     private static Formula Note(Node stage, string sum, Vector2 at)
     {
         var paper = Things.Card("", s_box, 430, 104);
-        return stage.Picture(paper, at, paper.Size.Y, order: 12).Node.Add<Formula>().Write(sum, 72, Colors.Ink, order: 13);
+        return stage.SumOn(paper, sum, at, 72, order: 12);
     }
 
     private static AnswerRow Choices(Node stage, int lowest, int right)

@@ -37,7 +37,7 @@ public sealed class MO648Scene : HandWritingScene
                 round.Where.AddTo(stage.Node);
                 stage.NumberBox = [Sign(stage.Node, $"{round.Left}", -SideX), Sign(stage.Node, "+", 0), Sign(stage.Node, $"{round.Right}", SideX)];
                 var board = Things.Board(620, 124);
-                stage.AnswerBox = stage.Node.Picture(board, s_sum, board.Size.Y, order: 14).Node.Add<Formula>().Write(round.Sum, NumberSize, Colors.Ink, order: 15);
+                stage.AnswerBox = stage.Node.SumOn(board, round.Sum, s_sum, NumberSize, order: 14);
                 stage.L = Side(stage.Node, round.Left, round.LeftFriend, -1);
                 stage.R = Side(stage.Node, round.Right, round.RightFriend, 1);
                 var box = Things.Board(860, 170);

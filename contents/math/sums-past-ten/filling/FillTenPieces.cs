@@ -37,7 +37,7 @@ public static class FillTenPieces
     public static Formula SumBoard(this Node stage, string sum)
     {
         var board = Things.Board(620, 130);
-        return stage.Picture(board, s_sum, board.Size.Y, order: 10).Node.Add<Formula>().Write(sum, SumSize, Colors.Ink, order: 11);
+        return stage.SumOn(board, sum, s_sum, SumSize, order: 10);
     }
 
     /// <summary>What is carried may be dropped anywhere on the frame, and slips into the middle of the empty places.</summary>

@@ -37,7 +37,7 @@ public sealed class MO657Scene : HandWritingScene
                 stage.round = round;
                 round.Where.AddTo(stage.Node);
                 var board = Things.Board(620, 124);
-                stage.targetNumber = stage.Node.Picture(board, s_sum, board.Size.Y, order: 10).Node.Add<Formula>().Write(round.Sum, 92, Colors.Ink, order: 11);
+                stage.targetNumber = stage.Node.SumOn(board, round.Sum, s_sum, 92, order: 10);
                 var rows = (round.Whole + Ten - 1) / Ten;
                 stage.stackBlockParent = new Node("shelf", stage.Node) { LocalPosition = new(ShelfX, ShelfTop - ShelfEdge - (rows * BlockSize * Blocks.LongRowStep / 2), 0) };
                 stage.blocks = stage.stackBlockParent.Shelf(round.Whole, Vector2.Zero, BlockSize, Colors.Wood, rows);

@@ -10,6 +10,13 @@ internal static class FaceParts
         Eyes("open", face, (p, _) => Ball(p, face, 23, 30)),
         Eyes("closed", face, (p, _) => Lid(p, face, -8)),
         Eyes("happy", face, (p, _) => Lid(p, face, 15)),
+        Eyes("wink", face, (p, side) =>
+        {
+            if (side > 0)
+                Lid(p, face, 15);
+            else
+                Ball(p, face, 23, 30);
+        }),
         Eyes("wide", face, (p, _) =>
         {
             if (face.Eyes == s_dark)

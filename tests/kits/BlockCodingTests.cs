@@ -1,5 +1,6 @@
 using Tovana.Common.Script.BaseFramework.Lecture.Play;
 using Tovana.Modules.Common.Plavo.Lecture.Coding;
+using Tovana.Modules.Common.Plavo.Lecture.Coding.CodingSlot;
 using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
 using Tovana.Stock;
 
@@ -100,16 +101,7 @@ public sealed class BlockCodingTests : RunningApp
         Lay(stage, 'B', 60);
         Lay(stage, 'R', 900);
         Lay(stage, 'B', 250);
-        for (var moves = 0; moves < 20 && stage.Interact!.CanInteract; moves++)
-            switch (stage.NextMoves().First())
-            {
-                case Move.Tap(var thing):
-                    Press(thing);
-                    break;
-                case Move.Drag(var thing, var to):
-                    Carry(thing.Position, to());
-                    break;
-            }
+        FollowHelp(stage);
         Step(12);
         Assert.Equal("ABABABABAB", string.Concat(stage.Done));
     }
@@ -127,17 +119,76 @@ public sealed class BlockCodingTests : RunningApp
         Assert.Equal("BAB", Read(script));
         Assert.True(stage.playButton.Interactable);
         Carry(script.Blocks[1].Node.Position, new(0, 300, 0));
-        Assert.Equal("BB", Read(script));
+        Assert.Equal("B.B", Read(script));
         Assert.False(stage.playButton.Interactable);
     }
 
-    private static string Read(PlavoCommandBlockContainer line) =>
-        string.Concat(line.Blocks.Select(static block => block is PlavoCommandBlockContainer frame ? $"({Read(frame)})" : $"{(Letter)block.Command}"));
+    [Theory]
+    [InlineData("A.B")]
+    [InlineData(".AB")]
+    [InlineData("B..")]
+    public void HelpFillsTheGapsBetweenSlotsAndChangesWhatIsWrong(string slots)
+    {
+        var stage = Begin(static stage =>
+        {
+            stage.AddSlots(3, s_kinds);
+            stage.answer = [Letter.A, Letter.B, Letter.B];
+        });
+        LayInSlots(stage, slots);
+        FollowHelp(stage);
+        Step(4);
+        Assert.Equal("ABB", string.Concat(stage.Done));
+    }
 
-    private LetterStage Begin(Action<LetterStage> build)
+    /// <summary>What is asked for is A B B. In slots the right blocks stay where they are, in a line they close up.</summary>
+    [Theory]
+    [InlineData(true, true, "AAB", "A.B")]
+    [InlineData(true, true, "BBA", ".B.")]
+    [InlineData(true, false, "AAB", "...")]
+    [InlineData(false, true, "ABA", "AB")]
+    [InlineData(false, true, "BAB", "AB")]
+    [InlineData(false, true, "BBA", "A")]
+    [InlineData(false, false, "AB", "")]
+    public void AfterAFailureTheStageSaysWhatGoes(bool inSlots, bool keepsRight, string script, string rest)
+    {
+        var stage = Begin<WordStage>(stage =>
+        {
+            if (inSlots)
+                stage.AddSlots(3, s_kinds);
+            else
+                stage.AddCoding(s_kinds);
+            stage.answer = [Letter.A, Letter.B, Letter.B];
+            stage.keepsRight = keepsRight;
+        });
+        if (inSlots)
+            LayInSlots(stage, script);
+        else
+            foreach (var letter in script)
+                Lay(stage, letter, 900);
+        Press(stage.playButton.Node);
+        Step(5);
+        Assert.True(stage.Interact!.CanInteract);
+        Assert.Equal(rest, Read(stage.codingController.RootBlock));
+        // What was kept is no obstacle on the way to the answer.
+        FollowHelp(stage);
+        Assert.True(Game.StepUntil(() => stage.IsCompleted, 10));
+    }
+
+    /// <summary>Frames stand in brackets, and a point for an empty slot.</summary>
+    private static string Read(PlavoCommandBlockContainer line) =>
+        string.Concat((line is PlavoCodingSlotContainer row ? row.slots.Select(static slot => slot.Block) : line.Blocks).Select(static block => block switch
+        {
+            null => ".",
+            PlavoCommandBlockContainer frame => $"({Read(frame)})",
+            _ => $"{(Letter)block.Command}",
+        }));
+
+    private LetterStage Begin(Action<LetterStage> build) => Begin<LetterStage>(build);
+
+    private T Begin<T>(Action<T> build) where T : PlavoCodingStage, new()
     {
         var share = new Node("lecture").Add<ShareData>();
-        var stage = new Node("stage", share.Node, active: false).Add<LetterStage>();
+        var stage = new Node("stage", share.Node, active: false).Add<T>();
         build(stage);
         share.Initialize();
         stage.Initialize("", share);
@@ -151,10 +202,33 @@ public sealed class BlockCodingTests : RunningApp
     }
 
     /// <summary>Lets go of a new block so far from the left edge of the tray.</summary>
-    private void Lay(LetterStage stage, char letter, float x)
+    private void Lay(PlavoCodingStage stage, char letter, float x)
     {
         var command = letter switch { 'A' => Letter.A, 'B' => Letter.B, 'R' => Letter.Repeat, _ => Letter.If };
         Carry(stage.codingController.BlockPanel.SampleOf((int)command).Node.Position, stage.codingController.RootBlock.Node.Position + new Vector3(x - 585, 0, 0));
+    }
+
+    /// <summary>Fills three slots from the left; a point leaves one empty.</summary>
+    private void LayInSlots(PlavoCodingStage stage, string letters)
+    {
+        for (var i = 0; i < letters.Length; i++)
+            if (letters[i] != '.')
+                Lay(stage, letters[i], 585 + ((i - 1) * 140));
+    }
+
+    /// <summary>Does what help shows, until the script runs.</summary>
+    private void FollowHelp(PlavoCodingStage stage)
+    {
+        for (var moves = 0; moves < 20 && stage.Interact!.CanInteract; moves++)
+            switch (stage.NextMoves().First())
+            {
+                case Move.Tap(var thing):
+                    Press(thing);
+                    break;
+                case Move.Drag(var thing, var to):
+                    Carry(thing.Position, to());
+                    break;
+            }
     }
 
     private void Carry(Vector3 from, Vector3 to)
@@ -175,6 +249,34 @@ public sealed class BlockCodingTests : RunningApp
             await EnterCommandBlock(block, 1, run);
             Done.Add((Letter)block.Command);
             return true;
+        }
+    }
+    /// <summary>The letters of its answer are the right ones.</summary>
+    private sealed class WordStage : CodingTaskStage
+    {
+        private readonly List<Letter> _done = [];
+
+        protected override bool IsSolved => _done.SequenceEqual(answer.Select(static step => (Letter)step.Command));
+
+        protected override async Task<bool> PlayCommand(PlavoCommandBlock block, bool isLast, CancellationToken run)
+        {
+            await EnterCommandBlock(block, 0.5f, run);
+            _done.Add((Letter)block.Command);
+            return true;
+        }
+
+        protected override Task Succeed()
+        {
+            CompleteStage();
+            return Task.CompletedTask;
+        }
+
+        protected override Task Fail() => Task.CompletedTask;
+
+        protected override Task StartOver()
+        {
+            _done.Clear();
+            return Task.CompletedTask;
         }
     }
 }

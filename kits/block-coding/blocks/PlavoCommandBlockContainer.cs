@@ -25,6 +25,9 @@ public class PlavoCommandBlockContainer : PlavoCommandBlock
 
     public override float Width => WidthWith(null);
 
+    /// <summary>What lies at each of its places; null in a gap.</summary>
+    internal virtual IReadOnlyList<PlavoCommandBlock?> Places => _blocks;
+
     public int IndexOf(PlavoCommandBlock block) => _blocks.IndexOf(block);
 
     /// <summary>Takes a block in. Where it lies is seen after <see cref="Arrange"/>.</summary>

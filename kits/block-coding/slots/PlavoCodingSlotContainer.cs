@@ -12,6 +12,8 @@ public sealed class PlavoCodingSlotContainer : PlavoCommandBlockContainer
     /// <summary>Whether every slot has its block.</summary>
     public ReadOnlyReactiveProperty<bool> AllMatchedBlocks => _allMatchedBlocks;
 
+    internal override IReadOnlyList<PlavoCommandBlock?> Places => [.. slots.Select(static slot => slot.Block)];
+
     /// <summary>The slot in which a block lies, or null.</summary>
     public PlavoCodingSlot? GetMatchedSlot(PlavoCommandBlock block) => slots.FirstOrDefault(slot => slot.Block == block);
 

@@ -1,11 +1,12 @@
 using Tovana.Common.Script.CommonLecture.Coding;
 using Tovana.Common.Script.CommonLecture.Coding.Prefabs;
+using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
 
 namespace Tovana.Modules.Common.Plavo.Lecture.Coding;
 
 /// <summary>
-/// A script that has to do something. When it fails, everything goes back to the beginning, and the child builds it anew. After the first
-/// failure a button shows the answer for a moment, from the fifth on the answer stays in sight.
+/// A script that has to do something. When it fails, everything goes back to the beginning, and the child builds it anew, or mends it
+/// (<see cref="keepsRight"/>). After the first failure a button shows the answer for a moment, from the fifth on the answer stays in sight.
 /// </summary>
 public abstract class CodingTaskStage : PlavoCodingStage
 {
@@ -14,8 +15,16 @@ public abstract class CodingTaskStage : PlavoCodingStage
     /// <summary>The button for the answer, and the answer.</summary>
     public CodingHintData? codingHintData;
 
+    /// <summary>Whether after a failure only those blocks go that <see cref="PlavoCodingStage.answer"/> has no use for.</summary>
+    public bool keepsRight;
+
     /// <summary>Whether all is done that the script was to do.</summary>
     protected abstract bool IsSolved { get; }
+
+    /// <summary>What goes away after a failure.</summary>
+    protected virtual IReadOnlyList<PlavoCommandBlock> WrongBlocks => keepsRight
+        ? [.. ScriptHelp.Wrong(codingController.RootBlock, answer)]
+        : [.. codingController.RootBlock.AllBlocks];
 
     protected int Misses => StageResult!.wrongCount.Value;
 
@@ -60,7 +69,7 @@ public abstract class CodingTaskStage : PlavoCodingStage
         }
         StageResult!.AddWrongCount();
         await Fail();
-        await DestroyAllCommandBlock();
+        await DestroyCommandBlocks(WrongBlocks);
         await StartOver();
         ShowHint();
         RewindPlayButtonInteractable();

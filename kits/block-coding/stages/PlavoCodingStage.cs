@@ -176,10 +176,7 @@ public abstract class PlavoCodingStage : StageBase, IKnowsNextMoves
         block.Node.ScaleTo(1, GrowSeconds);
     }
 
-    /// <summary>The whole script trembles and goes away.</summary>
-    protected Task DestroyAllCommandBlock() => DestroyCommandBlocks([.. codingController.RootBlock.AllBlocks]);
-
-    /// <summary>Some blocks do so.</summary>
+    /// <summary>Some blocks tremble, and go away.</summary>
     protected async Task DestroyCommandBlocks(IReadOnlyList<PlavoCommandBlock> blocks)
     {
         if (blocks.Count == 0)

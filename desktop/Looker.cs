@@ -20,6 +20,8 @@ internal static class Looker
     {
         if (what[0] == "lines")
             return WriteLines();
+        if (what[0] == "remarks")
+            return WriteRemarks(what[1..]);
         if (Lectures.Find(what[0]) is { } lecture)
             return ShowLecture(lecture, what.ElementAtOrDefault(1) ?? "");
         if (what[0] == "ui" || UiSheet.Names.Contains(what[0]))
@@ -103,6 +105,15 @@ internal static class Looker
         var lines = LineList.All(game, Films.Values);
         Write("lines.tsv", LineList.ToTable(lines));
         Console.WriteLine($"{lines.Count} lines");
+        return 0;
+    }
+
+    /// <summary>What may trouble a child in all lectures, or in those whose codes begin with one of these words.</summary>
+    private static int WriteRemarks(string[] codes)
+    {
+        var remarks = RemarkList.Of(Lectures.All.Where(lecture => codes.Length == 0 || codes.Any(code => lecture.Code.StartsWith(code, StringComparison.OrdinalIgnoreCase)))).ToArray();
+        Write("remarks.tsv", string.Join('\n', remarks));
+        Console.WriteLine($"{remarks.Length} remarks");
         return 0;
     }
 

@@ -13,7 +13,7 @@ public sealed class Backdrop
     /// <summary>The width that every shape of screen shows.</summary>
     private const float Seen = 1400;
 
-    private const float RoadEdge = -300, RoadGround = -450;
+    private const float RoadEdge = -300, RoadGround = -450, HighestGround = -100;
 
     private readonly float _ground;
     private readonly Light _light;
@@ -21,6 +21,7 @@ public sealed class Backdrop
     private readonly Lazy<Picture?[]> _layers;
     private readonly Lazy<Picture> _background;
     private readonly Lazy<Backdrop> _withRoad;
+    private readonly Lazy<Shape[]> _grounds;
 
     internal Backdrop(string name, float ground, Season season = Season.Summer, Daytime daytime = Daytime.Day, bool isInside = false)
         : this(name, ground, new Light(season, daytime, isInside), []) => _lights[_light] = this;
@@ -30,6 +31,7 @@ public sealed class Backdrop
         (Name, _ground, _light, _lights) = (name, ground, light, lights);
         _layers = new(() => [Draw(Far), Draw(Middle), Draw(Near), Draw(Front)]);
         _background = new(() => Draw(Far + Middle + Near)!);
+        _grounds = new(FindGrounds);
         _withRoad = new(() => new Backdrop($"{Name} with a road", RoadGround, _light, [])
         {
             Far = Far,
@@ -90,6 +92,19 @@ public sealed class Backdrop
         return [.. Enumerable.Range(0, count).Select(i => new Vector2(area.Left + ((i + 0.5f) * area.Width / count), area.Bottom))];
     }
 
+    /// <summary>How high the land is here, for whatever has to stand on it; null where there is only water, air or a flat sheet.</summary>
+    public float? GroundAt(float x)
+    {
+        for (var y = HighestGround; y > -Height / 2; y -= 5)
+            if (_grounds.Value.Any(land => land.Contains(new(x, y))))
+                return y;
+        return null;
+    }
+
+    /// <summary>Whether the place has a table, a shelf or the like here, on which something can stand, or a board on which it hangs.</summary>
+    public bool Holds(Vector2 feet) => Places.Any(place =>
+        feet.X >= place.Value.Left && feet.X <= place.Value.Right && (place.Key == Place.Board ? place.Value.Contains(feet) : MathF.Abs(feet.Y - place.Value.Bottom) < 40));
+
     /// <summary>Puts the place behind everything below a node; its front layer lies before it.</summary>
     public Panorama AddTo(Node parent)
     {
@@ -111,6 +126,14 @@ public sealed class Backdrop
         Front = Front,
         Places = Places,
     });
+
+    /// <summary>Paints the place once, too small to be seen, and remembers on what one can stand.</summary>
+    private Shape[] FindGrounds()
+    {
+        var grounds = new List<Shape>();
+        using var _ = Picture.Draw(Name, Width, Height, painter => (Far + Middle + Near)?.Invoke(new Scenery(painter, _light) { Grounds = grounds })).ToTexture(0.01f);
+        return [.. grounds];
+    }
 
     private Picture? Draw(Action<Scenery>? layer) =>
         layer is null ? null : Picture.Draw(Name, Width, Height, painter => layer(new Scenery(painter, _light)));

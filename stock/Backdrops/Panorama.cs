@@ -19,9 +19,11 @@ public sealed class Panorama : Component
     private const float Overlap = 3;
 
     private readonly List<(Node Node, float Speed)> _layers = [];
-    private Backdrop? _backdrop;
     private Camera? _camera;
     private bool _follows;
+
+    /// <summary>The place that it shows.</summary>
+    public Backdrop Backdrop { get; private set; } = null!;
 
     /// <summary>How far one has gone to the right.</summary>
     public float Way
@@ -37,7 +39,7 @@ public sealed class Panorama : Component
             foreach (var (node, speed) in _layers)
             {
                 var gone = value * speed;
-                node.LocalPosition = new((Backdrop.Width * MathF.Floor(gone / Backdrop.Width)) - gone, 0, 0);
+                node.LocalPosition = new((Stock.Backdrop.Width * MathF.Floor(gone / Stock.Backdrop.Width)) - gone, 0, 0);
             }
         }
     }
@@ -51,10 +53,10 @@ public sealed class Panorama : Component
     {
         (_camera, _follows) = (camera, true);
         TakeApart(-MostBeside, MostBeside);
-        using var small = _backdrop!.Background.ToTexture(0.02f);
+        using var small = Backdrop.Background.ToTexture(0.02f);
         AddPlain("above", small.GetPixel(small.Width / 2, small.Height - 1), order: -1, Horizon);
         // Before the sky, which grows when the camera shows more of the world, and behind the land.
-        AddPlain("below", small.GetPixel(small.Width / 2, 0), order: 0, Overlap - (Backdrop.Height / 2) - Beyond);
+        AddPlain("below", small.GetPixel(small.Width / 2, 0), order: 0, Overlap - (Stock.Backdrop.Height / 2) - Beyond);
         OnLateUpdate();
         return this;
     }
@@ -68,16 +70,16 @@ public sealed class Panorama : Component
         foreach (var (node, speed) in _layers)
         {
             // There is only one sun: the sky grows instead of beginning anew.
-            var size = speed == s_speeds[0] ? MathF.Max(1, camera.HeightAt() / Backdrop.Height) : 1;
+            var size = speed == s_speeds[0] ? MathF.Max(1, camera.HeightAt() / Stock.Backdrop.Height) : 1;
             node.LocalScale = new(size, size, 1);
-            node.LocalPosition = new(way - MathF.IEEERemainder(way * speed, Backdrop.Width * size), Horizon * (1 - size), 0);
+            node.LocalPosition = new(way - MathF.IEEERemainder(way * speed, Stock.Backdrop.Width * size), Horizon * (1 - size), 0);
         }
     }
 
     /// <summary>A place at rest needs no layers but what is behind the figures and what is before them.</summary>
     internal void Show(Backdrop backdrop)
     {
-        _backdrop = backdrop;
+        Backdrop = backdrop;
         Add(Node, backdrop.Background, SortingLayers.Background, 0);
         if (backdrop.Layers[^1] is { } front)
             Add(Node, front, SortingLayers.Foreground, 0);
@@ -90,7 +92,7 @@ public sealed class Panorama : Component
         _layers.Clear();
         for (var i = 0; i < s_speeds.Length; i++)
         {
-            if (_backdrop?.Layers[i] is not { } picture)
+            if (Backdrop.Layers[i] is not { } picture)
                 continue;
             var layer = new Node($"layer{i}", Node);
             _layers.Add((layer, s_speeds[i]));
@@ -99,7 +101,7 @@ public sealed class Panorama : Component
             for (var place = first; place <= last; place++)
             {
                 var part = Add(layer, picture, sortingLayer, i);
-                (part.LocalPosition, part.LocalScale) = (new(place * Backdrop.Width, 0, 0), new(1 + (Overlap / Backdrop.Width), 1, 1));
+                (part.LocalPosition, part.LocalScale) = (new(place * Stock.Backdrop.Width, 0, 0), new(1 + (Overlap / Stock.Backdrop.Width), 1, 1));
             }
         }
     }

@@ -5,6 +5,9 @@ namespace Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 /// <summary>Puts figures and pictures into a scene, each in one line. They stand before the backdrop.</summary>
 public static class ScenePieces
 {
+    /// <summary>What is smaller may be carried by somebody.</summary>
+    private const float SmallestOnPosts = 480;
+
     /// <summary>A figure that idles where it stands. Its size is its own: the node's scale is 1.</summary>
     public static SkeletonRenderer Figure(this Node parent, SkeletonData figure, Vector2 at, float size = 1, int order = 0)
     {
@@ -26,9 +29,14 @@ public static class ScenePieces
     public static BoxCollider Area(this Node node, Vector2 size, Vector2 middle = default) =>
         node.Add<BoxCollider>(area => (area.Size, area.Offset, area.IsTrigger) = (size, middle, true));
 
-    /// <summary>A sum on a board, a plate or a sheet; the size is that of its digits.</summary>
-    public static Formula SumOn(this Node parent, Picture board, string sum, Vector2 at, float size, int order) =>
-        parent.Picture(board, at, board.Size.Y, order).Node.Add<Formula>().Write(sum, size, Colors.Ink, order + 1);
+    /// <summary>A sum on a board, a plate or a sheet; the size is that of its digits. A large one stands on posts.</summary>
+    public static Formula SumOn(this Node parent, Picture board, string sum, Vector2 at, float size, int order)
+    {
+        var carrier = parent.Picture(board, at, board.Size.Y, order);
+        if (board.Size.X >= SmallestOnPosts)
+            carrier.OnPosts();
+        return carrier.Node.Add<Formula>().Write(sum, size, Colors.Ink, order + 1);
+    }
 
     /// <summary>Words or a number, held by their middle.</summary>
     public static TextRenderer Words(this Node parent, string text, Vector2 at, float size, Color color, int order = 0) =>

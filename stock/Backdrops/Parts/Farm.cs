@@ -94,7 +94,7 @@ internal static class Farm
     {
         var soil = s.Light.IsWinter ? Palette.Ice.Lighter(0.3f) : Palette.Soil.Lighter(0.1f);
         const int Rows = 22;
-        s.Fill(Shape.Box(Rect.FromEdges(-1200, -540, 1200, top)), soil.Darker(0.06f), soil);
+        s.Fill(s.Ground(Shape.Box(Rect.FromEdges(-1200, -540, 1200, top))), soil.Darker(0.06f), soil);
         for (var row = -Rows; row <= Rows; row++)
         {
             float far = row * 96, near = row * 190;

@@ -26,7 +26,7 @@ internal static class Land
 
     public static void Hills(this Scenery s, Color color, params float[] heights)
     {
-        var hills = Line(heights);
+        var hills = s.Ground(Line(heights));
         var top = hills.Bounds.Top;
         s.Fill(hills, color.Lighter(0.3f));
         s.Glow(hills.Move(0, -7), Paint.Linear(new(0, top), new(0, top - 360), s.Lit(color.Lighter(0.1f)), s.Lit(s.Light.IsWinter ? Color.Lerp(color, Palette.Sky, 0.2f) : color.Darker(0.04f))));

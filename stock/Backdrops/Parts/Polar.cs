@@ -9,7 +9,7 @@ internal static class Polar
         s.Oval(x, y - depth - 8, width * 1.06f, width * 0.11f, Palette.White.WithAlpha(0.3f));
         s.Fill(Sheet(x, y - depth, width * 0.98f), Color.Rgb(0x8FC7E6));
         s.Fill(Sheet(x, y - (depth * 0.5f), width), Color.Rgb(0xB7DDF2));
-        s.Fill(Sheet(x, y, width), Palette.White, Color.Rgb(0xEAF5FC));
+        s.Fill(s.Ground(Sheet(x, y, width)), Palette.White, Color.Rgb(0xEAF5FC));
     }
 
     public static void Iceberg(this Scenery s, float x, float y, float size, bool mirrored = false) => s.At(x, y, mirrored ? -size : size, size, s =>

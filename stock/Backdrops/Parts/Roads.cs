@@ -8,7 +8,7 @@ internal static class Roads
     /// <summary>A road across the whole picture, with a broken line in its middle.</summary>
     public static void Road(this Scenery s, float top, float bottom, bool isMarked = true)
     {
-        s.Fill(Shape.Box(Rect.FromEdges(-1200, bottom, 1200, top)), s_asphalt, s_asphalt.Darker(0.07f));
+        s.Fill(s.Ground(Shape.Box(Rect.FromEdges(-1200, bottom, 1200, top))), s_asphalt, s_asphalt.Darker(0.07f));
         if (isMarked)
             for (var x = -1180; x < 1200; x += 200)
                 s.Box(x, ((top + bottom) / 2) - 7, 112, 14, 7, Palette.Cream.WithAlpha(0.9f));
@@ -18,7 +18,7 @@ internal static class Roads
     public static void Pavement(this Scenery s, float top, float bottom)
     {
         var color = Color.Rgb(0xEFE3D2);
-        s.Fill(Shape.Box(Rect.FromEdges(-1200, bottom, 1200, top)), color.Lighter(0.2f), color);
+        s.Fill(s.Ground(Shape.Box(Rect.FromEdges(-1200, bottom, 1200, top))), color.Lighter(0.2f), color);
         for (var x = -1120; x < 1200; x += 160)
             s.Line(color.Darker(0.07f), 4, new(x, top - 4), new(x - 14, bottom + 18));
         s.Box(-1200, bottom, 2400, 16, 0, color.Darker(0.14f));

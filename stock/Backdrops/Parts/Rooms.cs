@@ -38,7 +38,7 @@ internal static class Rooms
     /// <summary>A floor of boards with a skirting along the wall.</summary>
     public static void Floor(this Scenery s, Color color, Color skirting)
     {
-        s.Fill(Shape.Box(Rect.FromEdges(Left, Bottom, -Left, FloorLine)), color.Darker(0.07f), color.Lighter(0.12f));
+        s.Fill(s.Ground(Shape.Box(Rect.FromEdges(Left, Bottom, -Left, FloorLine))), color.Darker(0.07f), color.Lighter(0.12f));
         var (top, height) = (FloorLine, 34f);
         for (var row = 0; top > Bottom; row++, top -= height, height *= 1.3f)
         {
@@ -133,7 +133,7 @@ internal static class Rooms
     /// <summary>A floor of large plates that run towards the eye.</summary>
     public static void Tiled(this Scenery s, Color color)
     {
-        s.Fill(Shape.Box(Rect.FromEdges(Left, Bottom, -Left, FloorLine)), color.Darker(0.06f), color.Lighter(0.3f));
+        s.Fill(s.Ground(Shape.Box(Rect.FromEdges(Left, Bottom, -Left, FloorLine))), color.Darker(0.06f), color.Lighter(0.3f));
         for (var i = -14; i <= 14; i++)
             s.Line(color.Darker(0.1f), 3, new(i * 110, FloorLine), new(i * 190, Bottom - 5));
         for (var (y, height) = (FloorLine, 38f); y > Bottom; y -= height, height *= 1.4f)

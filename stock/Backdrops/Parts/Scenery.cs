@@ -6,13 +6,19 @@ internal sealed class Scenery(Painter painter, Light light, float distance = 0)
     /// <summary>The share of a picture below what it shows.</summary>
     private const float PictureMargin = 0.03f;
 
+    /// <summary>From here on hills are only a view.</summary>
+    private const float FarthestGround = 0.3f;
+
     public Light Light => light;
 
     /// <summary>Things that may be lifted leave no shadow on the ground.</summary>
     public bool HasShadows { get; init; } = true;
 
+    /// <summary>Collects all that one can stand on.</summary>
+    public List<Shape>? Grounds { get; init; }
+
     /// <summary>The same for things at a distance: 0 is near, 1 is lost in the haze.</summary>
-    public Scenery Away(float distance) => new(painter, light, distance);
+    public Scenery Away(float distance) => new(painter, light, distance) { Grounds = Grounds };
 
     /// <summary>The same for what is seen through a window.</summary>
     public Scenery Outside => new(painter, light with { IsInside = false });
@@ -24,6 +30,14 @@ internal sealed class Scenery(Painter painter, Light light, float distance = 0)
     /// <summary>Fills a shape with colours that change evenly from its top down.</summary>
     public void Fill(Shape shape, Color top, Color bottom) =>
         painter.Fill(shape, Paint.Linear(new(0, shape.Bounds.Top), new(0, shape.Bounds.Bottom), Lit(top), Lit(bottom)));
+
+    /// <summary>Says that one can stand on this, unless it lies far away.</summary>
+    public Shape Ground(Shape land)
+    {
+        if (distance <= FarthestGround)
+            Grounds?.Add(land);
+        return land;
+    }
 
     public void Box(float x, float y, float width, float height, float radius, Color color) => Fill(Shape.Box(new(x, y, width, height), radius), color);
 

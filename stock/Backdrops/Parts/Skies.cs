@@ -97,7 +97,7 @@ internal static class Skies
             }
         });
         var color = Color.Lerp(Color.White, s.Light.Sky[0], shade);
-        s.Glow(bank, s.Light.IsDark ? Color.Rgb(0x5663A8) : color);
+        s.Glow(s.Ground(bank), s.Light.IsDark ? Color.Rgb(0x5663A8) : color);
         s.Within(bank, s => s.Glow(bank.Move(0, -22), Paint.Linear(new(0, y), new(0, All.Bottom), s.Lit(Color.Lerp(color, s.Light.Sky[1], 0.14f)), s.Lit(Color.Lerp(color, s.Light.Sky[1], 0.5f)))));
     }
 

@@ -47,7 +47,7 @@ internal static class Space
     /// <summary>The dusty ground of a moon, with craters at its sides.</summary>
     public static void MoonGround(this Scenery s, Color color, params float[] heights)
     {
-        var ground = Land.Line(heights);
+        var ground = s.Ground(Land.Line(heights));
         s.Glow(ground, color.Lighter(0.3f));
         s.Glow(ground.Move(0, -9), Paint.Linear(new(0, heights.Max()), new(0, -540), color, color.Darker(0.1f)));
     }

@@ -5,7 +5,7 @@ internal static class Theatre
     /// <summary>Boards that run towards the eye.</summary>
     public static void Boards(this Scenery s, float top, Color color)
     {
-        s.Fill(Shape.Box(Rect.FromEdges(-1200, -540, 1200, top)), color.Darker(0.12f), color);
+        s.Fill(s.Ground(Shape.Box(Rect.FromEdges(-1200, -540, 1200, top))), color.Darker(0.12f), color);
         for (var i = -14; i <= 14; i++)
             s.Line(color.Darker(0.22f), 4, new(i * 92, top), new(i * 142, -545));
         s.Box(-1200, top - 8, 2400, 10, 0, color.Darker(0.3f));

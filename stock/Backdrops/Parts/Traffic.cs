@@ -106,7 +106,7 @@ internal static class Traffic
     public static void Platform(this Scenery s, float top)
     {
         var color = Color.Rgb(0xE9E2DA);
-        s.Fill(Shape.Box(Rect.FromEdges(-1200, -540, 1200, top)), color.Darker(0.05f), color.Lighter(0.3f));
+        s.Fill(s.Ground(Shape.Box(Rect.FromEdges(-1200, -540, 1200, top))), color.Darker(0.05f), color.Lighter(0.3f));
         s.Box(-1200, top - 8, 2400, 10, 0, Palette.Slate);
         s.Box(-1200, top - 34, 2400, 14, 0, Palette.Sun);
         for (var x = -1100; x < 1200; x += 200)

@@ -105,6 +105,7 @@ public static partial class Backdrops
         Near = static s =>
         {
             s.FloatingIsland(0, -235, 1640);
+            s.Ground(Shape.Ellipse(new(-820, -325, 1640, 180)));
             s.Bush(-690, -226, 0.9f);
             s.Tree(715, -222, 0.9f, 2);
             s.CloudBank(-545, 0.1f, 1);

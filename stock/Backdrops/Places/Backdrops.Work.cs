@@ -11,7 +11,7 @@ public static partial class Backdrops
             s.Wall(Palette.Mist, -260);
             for (var i = 0; i < 6; i++)
                 s.HallWindow(-1130 + (i * 400), 170, 260, 250);
-            s.Fill(Shape.Box(Rect.FromEdges(-1200, -540, 1200, -260)), Palette.Stone.Darker(0.04f), Palette.Stone.Lighter(0.3f));
+            s.Fill(s.Ground(Shape.Box(Rect.FromEdges(-1200, -540, 1200, -260))), Palette.Stone.Darker(0.04f), Palette.Stone.Lighter(0.3f));
             s.Box(-1200, -262, 2400, 12, 0, Palette.Slate.WithAlpha(0.4f));
             s.Pipes(470);
         },

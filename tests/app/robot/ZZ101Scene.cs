@@ -1,4 +1,5 @@
 using Tovana.Common.Script.BaseFramework.Touch;
+using Tovana.Stock;
 
 namespace Tovana.App.Tests.Robots;
 
@@ -8,7 +9,14 @@ internal sealed class ZZ101Scene : Lecture
     protected override void Build()
     {
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
-        scene.Stage<SilentStage>(static stage => stage.useNoReactionGuide = false);
+        scene.Stage<SilentStage>(static stage =>
+        {
+            stage.useNoReactionGuide = false;
+            Backdrops.Meadow.AddTo(stage.Node);
+            stage.Node.Picture(Pictures.Get("teapot"), new(200, 120), 200);
+            stage.Node.Picture(Pictures.Get("chair"), new(500, -260), 200);
+            stage.Node.Picture(Things.Board(520, 200), new(-300, 300), 200).OnPosts();
+        });
         scene.Stage<NoisyStage>(static _ => { });
     }
 

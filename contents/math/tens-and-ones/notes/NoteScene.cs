@@ -43,7 +43,10 @@ public abstract class NoteScene : Lecture
     private static NoteLine Line(Node stage, int number, float from, float to)
     {
         var node = new Node($"line {number}", stage) { LocalPosition = new(0, from, 0) };
-        node.Picture(s_staff, default, s_staff.Size.Y, order: 10);
+        var staff = node.Picture(s_staff, default, s_staff.Size.Y, order: 10);
+        // The upper one rises when the lower one comes, and hides its feet behind it.
+        if (from > -Apart)
+            staff.OnPosts(reach: 60 + (Apart / 2));
         return node.Add<NoteLine>(line => (line.upPosition, line.card) = (to, PlaceCard.Add(node, number, new(CardX, 0), order: number > 9 ? 30 : 32)));
     }
 

@@ -1,0 +1,43 @@
+using Tovana.Stock;
+
+namespace Tovana.Common.Script.BaseFramework.Lecture.Scenes;
+
+/// <summary>What carries a board, a card or a shelf that would hang in the air otherwise.</summary>
+public static class Posts
+{
+    private const float Thickness = 26, Inside = 30;
+
+    /// <summary>
+    /// Puts two posts behind a board, from the ground of its place up to its upper edge; a narrow one gets one in its middle. Where there is
+    /// only water or air, nothing happens.
+    /// </summary>
+    /// <param name="reach">How far before the land's far edge they stand.</param>
+    public static SpriteRenderer OnPosts(this SpriteRenderer board, float reach = 50)
+    {
+        var area = board.Bounds;
+        if (GroundBelow(board.Node) is not { } ground || area.Bottom < ground)
+            return board;
+        var height = area.Top - Inside - (ground - reach);
+        var places = area.Width > 340 ? new[] { -(area.Width * 0.36f), area.Width * 0.36f } : [0];
+        foreach (var x in places)
+        {
+            var post = board.Node.Picture(Post(height), new(x, (area.Height / 2) - Inside - (height / 2)), height, board.SortingOrder - 1);
+            post.SortingLayer = board.SortingLayer;
+        }
+        return board;
+    }
+
+    private static float? GroundBelow(Node thing)
+    {
+        for (var above = thing.Parent; above is not null; above = above.Parent)
+            if (above.Find<Panorama>() is { } place)
+                return place.Backdrop.GroundAt(thing.Position.X);
+        return null;
+    }
+
+    private static Picture Post(float height) => Picture.Draw($"post {height:0}", Thickness, height, p =>
+    {
+        p.Fill(Craft.Box(0, 0, Thickness, height, 8), Colors.Wood);
+        p.Fill(Craft.Box((Thickness / 2) - 5, 0, 10, height, 5), Colors.Wood.Darker(0.1f));
+    });
+}

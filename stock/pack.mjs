@@ -128,11 +128,14 @@ function outlined(body) {
 
 function licences() {
     const info = JSON.parse(readFileSync(fetched(pictures, 'info.json'), 'utf8'));
+    // What lies in the project itself tells its licence in a notice beside it.
+    const notices = readdirSync(here, { recursive: true }).filter(file => /^[A-Z].*NOTICE\.txt$/.test(file)).sort();
     const families = [...new Set(Object.values(fonts).map(file => file.split('/')[0]))];
     return [
         `Pictures: ${info.name}, ${info.author.url}\n\nCopyright (c) ${info.author.name}\n\n${licenceOfPictures}`,
         `Finder of faces:\n\n${readFileSync(fetched(faces, 'LICENSE'), 'utf8')}`,
         ...families.map(family => `Font ${family}:\n\n${readFileSync(fetched('@expo-google-fonts', family, 'LICENSE_FONT'), 'utf8')}`),
+        ...notices.map(file => readFileSync(join(here, file), 'utf8')),
     ].join('\n\n----\n\n');
 }
 

@@ -31,25 +31,41 @@ internal sealed class Song
     /// <summary>The whole piece as samples in stereo.</summary>
     public float[] Make()
     {
-        var samples = Play().ToSamples();
-        return Loudness.Bring(samples, Loudness.Overall(samples, 2), Loud);
+        var samples = Play().Samples;
+        return Loudness.Bring(samples, Loudness.Overall(samples, Track.Channels), Loud);
     }
 
     private Track Play()
     {
+        var sounds = new float[Notes.Count][];
+        Parallel.ForEach(Notes.Select(static note => note.Instrument).Distinct(), instrument => Play(instrument, sounds));
         var track = new Track(Frames, isLoop: true);
         var hand = new Hiss(1);
-        var played = new Dictionary<(Instrument, int, int), float[]>();
-        foreach (var note in Notes)
+        for (var i = 0; i < sounds.Length; i++)
         {
-            var length = (int)MathF.Round(note.Length * 8);
-            if (!played.TryGetValue((note.Instrument, note.Pitch, length), out var sound))
-                played[(note.Instrument, note.Pitch, length)] = sound = note.Instrument(Pitch.Frequency(note.Pitch), length / 8f * _secondsPerBeat);
             // No hand plays like a machine: a few thousandths early or late, a little softer or louder.
-            var accent = note.Start % 1 == 0 ? 1 : OffBeat;
-            track.Add(Seconds(note.Start) + (hand.Next() * 0.004f), sound, note.Volume * accent * (1 + (hand.Next() * 0.1f)), note.Pan);
+            var (note, accent) = (Notes[i], Notes[i].Start % 1 == 0 ? 1 : OffBeat);
+            track.Add(Seconds(note.Start) + (hand.Next() * 0.004f), sounds[i], note.Volume * accent * (1 + (hand.Next() * 0.1f)), note.Pan);
         }
         return track.Echo(_echo);
+    }
+
+    /// <summary>Plays all notes of an instrument, those that sound alike only once. Its recording is read for that and given back afterwards.</summary>
+    private void Play(Instrument instrument, float[][] sounds)
+    {
+        const int Pitches = 128;
+        var player = instrument.Player;
+        var played = new Dictionary<int, float[]>();
+        for (var i = 0; i < sounds.Length; i++)
+        {
+            if (Notes[i].Instrument != instrument)
+                continue;
+            // What rings to its end has only one length.
+            var (pitch, eighths) = (Notes[i].Pitch, instrument.Holds ? (int)MathF.Round(Notes[i].Length * 8) : 0);
+            if (!played.TryGetValue((eighths * Pitches) + pitch, out var sound))
+                played[(eighths * Pitches) + pitch] = sound = player.Play(Pitch.Frequency(pitch), eighths / 8f * _secondsPerBeat);
+            sounds[i] = sound;
+        }
     }
 
     private float Seconds(float beat)

@@ -1,7 +1,6 @@
 using System.Security.Cryptography;
 using System.Text;
 using System.Text.RegularExpressions;
-using NVorbis;
 
 namespace Tovana.Stock;
 
@@ -34,23 +33,13 @@ public sealed partial class Recordings(string folder)
             return null;
         try
         {
-            using var file = new VorbisReader(PathOf(text, speaker, language));
-            return Recording.Finish(new SoundClip(text, ReadAll(file), 1, file.SampleRate), pitch: 1);
+            var (samples, rate) = SoundFile.Read(PathOf(text, speaker, language));
+            return Recording.Finish(new SoundClip(text, samples, 1, rate), pitch: 1);
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException or InvalidDataException or ArgumentException)
         {
             return null;
         }
-    }
-
-    /// <summary>All of it in one channel: a voice comes from the middle.</summary>
-    private static float[] ReadAll(VorbisReader file)
-    {
-        var (samples, buffer) = (new List<float>((int)file.TotalSamples), new float[file.Channels * 4096]);
-        for (int count; (count = file.ReadSamples(buffer, 0, buffer.Length)) > 0;)
-            for (var i = 0; i < count; i += file.Channels)
-                samples.Add(buffer.AsSpan(i, file.Channels).ToArray().Average());
-        return [.. samples];
     }
 
     private string PathOf(string text, Speaker speaker, string language) => Path.Combine(folder, NameOf(text, speaker, language));

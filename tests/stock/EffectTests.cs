@@ -3,21 +3,25 @@ namespace Tovana.Stock.Tests;
 public sealed class EffectTests
 {
     [Fact]
-    public void EachIsHeardWithoutBeingCutOrClicking() => Assert.Empty(Effects.All.AsParallel().SelectMany(static effect =>
+    public void EachIsHeardWithoutBeingCutOrClicking()
     {
-        var sound = new Heard(effect.Make(step: 0, isLoop: false));
-        var loop = new Heard(effect.Make(step: 0, isLoop: true));
-        var loudness = Loudness.Loudest(sound.Samples, 2);
-        return new[]
+        var faults = string.Join('\n', Effects.All.AsParallel().SelectMany(static effect =>
         {
-            (sound.Peak is < 0.05f or > 0.9f, $"has a peak of {sound.Peak}"),
-            (loudness is < -28 or > -15, $"has {loudness} dB"),
-            (sound.Start > 0.002f || sound.End > 0.002f, "clicks at its ends"),
-            (sound.SilenceBefore > 0.1f, "comes late"),
-            (loudness - Loudness.Loudest(OnSmallSpeakers(sound.Samples), 2) > 6.5f, "is lost on small loudspeakers"),
-            (loop.Seam > loop.LargestStep, "does not lead from its end to its start"),
-        }.Where(static fault => fault.Item1).Select(fault => $"{effect.Words[0]} {fault.Item2}");
-    }));
+            var sound = new Heard(effect.Make(step: 0, isLoop: false));
+            var loop = new Heard(effect.Make(step: 0, isLoop: true));
+            var loudness = Loudness.Loudest(sound.Samples, 2);
+            return new[]
+            {
+                (sound.Peak is < 0.05f or > 0.9f, $"has a peak of {sound.Peak}"),
+                (Math.Abs(loudness - effect.Level + 17) > 2, $"has {loudness} dB, where its fellows have {effect.Level - 17}"),
+                (sound.Start > 0.002f || sound.End > 0.002f, "clicks at its ends"),
+                (sound.SilenceBefore > 0.1f, "comes late"),
+                (loudness - Loudness.Loudest(OnSmallSpeakers(sound.Samples), 2) > 6.5f, "is lost on small loudspeakers"),
+                (loop.Seam > loop.LargestStep, "does not lead from its end to its start"),
+            }.Where(static fault => fault.Item1).Select(fault => $"{effect.Words[0]} {fault.Item2}");
+        }));
+        Assert.True(faults == "", faults);
+    }
 
     /// <summary>What is left on a laptop, which plays no low tones.</summary>
     private static float[] OnSmallSpeakers(float[] samples)

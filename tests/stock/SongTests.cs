@@ -23,7 +23,7 @@ public sealed class SongTests
     [Fact]
     public void NoNotesRubAgainstEachOther() => Assert.Empty(
         from key in Songs.Keys.AsParallel()
-        let notes = Songs.Find(key).Notes.Where(static note => note.Instrument.Method.DeclaringType == typeof(Instruments)).ToArray()
+        let notes = Songs.Find(key).Notes.Where(static note => !note.Instrument.IsDrum).ToArray()
         from low in notes
         from high in notes
         where high.Pitch - low.Pitch is 1 or 13

@@ -2,7 +2,7 @@ using static Tovana.Stock.Make;
 
 namespace Tovana.Stock;
 
-/// <summary>Animals as a picture book would have them.</summary>
+/// <summary>Animals: those that were recorded, and the others as a picture book would have them.</summary>
 internal static class AnimalCalls
 {
     public static Effect[] All { get; } =
@@ -14,39 +14,18 @@ internal static class AnimalCalls
             track.Echo(0.06f);
         }, -8),
 
-        new("duck goose quack gulls gull", 0.7f, track =>
-        {
-            foreach (var at in new[] { 0f, 0.3f })
-                track.Add(at, Voice(0.22f, [290, 260, 225], [0, 1, 0.8f, 0], "ea", 0.72f, 0.15f));
-        }, -4),
-
-        new("cat kitty catstep meow", 0.9f, track => track.Add(0, Voice(0.8f, [480, 640, 690, 560, 440], [0, 0.6f, 1, 0.9f, 0.5f, 0], "miaau", 0.75f, 0.06f)), -4),
-
-        new("dog puppy smalldog mediumdog bigdog bark", 0.7f, track =>
-        {
-            foreach (var at in new[] { 0f, 0.3f })
-                track.Add(at, Voice(0.18f, [290, 420, 360, 240], [0, 1, 0.95f, 0.75f, 0.45f, 0.2f, 0.08f, 0], "uaao", 0.85f, 0.5f));
-        }, -3),
-
-        new("cow moo cowpoop cowfoot", 1.5f, track => track.Add(0, Voice(1.4f, [125, 150, 158, 150, 120], [0, 0.8f, 1, 0.9f, 0.6f, 0], "muuuo", 1.15f, 0.06f)), -3),
-
-        new("sheep goat lamb sheepjump", 1, track =>
-            track.Add(0, Voice(0.9f, [330, 345, 320, 300], [0, 1, 0.6f, 1, 0.6f, 1, 0.6f, 0.9f, 0.5f, 0.7f, 0.3f, 0], "mea", 0.9f, 0.1f, 0.02f)), -4),
-
-        new("horse horsewhinny pony reindeer rudolf donkey zebra neigh", 1.2f, track =>
-            track.Add(0, Voice(1.1f, [620, 900, 760, 860, 640, 700, 480, 500, 330], [0, 1, 0.6f, 1, 0.6f, 0.9f, 0.5f, 0.6f, 0.2f, 0], "iiea", 0.95f, 0.2f, 0.02f)), -5),
-
-        new("pig oink piggy", 0.7f, track =>
-        {
-            foreach (var at in new[] { 0f, 0.28f })
-                track.Add(at, Voice(0.22f, [150, 210, 170], [0, 1, 0.7f, 1, 0.4f, 0], "oie", 0.9f, 0.9f));
-        }, -4),
-
-        new("frog toad croak", 0.8f, track =>
-        {
-            foreach (var at in new[] { 0f, 0.36f })
-                track.Add(at, Voice(0.28f, [105, 150, 170], [0, 1, 0.2f, 1, 0.2f, 1, 0.2f, 0.8f, 0], "ae", 0.8f, 0.1f));
-        }, -4),
+        new("duck goose quack gulls gull", "duck", -4),
+        new("cat kitty catstep meow", "cat", -4),
+        new("dog mediumdog bigdog bark", "dog", -3),
+        new("puppy smalldog", "dog", -4, speed: 1.4f),
+        new("cow moo cowpoop cowfoot", "cow", -3),
+        new("sheep goat sheepjump", "sheep", -4),
+        new("lamb", "sheep", -5, speed: 1.25f),
+        new("horse horsewhinny pony reindeer rudolf donkey zebra neigh", "horse", -5),
+        new("pig oink piggy", "pig", -4),
+        new("frog toad croak", "frog", -4),
+        new("owl hoot", "owl", -4),
+        new("rooster", "rooster", -4),
 
         new("turtle snail slow worm caterpillar", 0.8f, track =>
         {

@@ -8,21 +8,29 @@ internal sealed class Effect
     /// <summary>Loud enough beside the narrator, never louder.</summary>
     private const float Loud = -17;
 
+    private readonly Lazy<int> _frames;
     private readonly Action<Track, int> _play;
-    private readonly float _level;
 
     /// <summary>The level says how many decibels it stands above or below the others.</summary>
-    public Effect(string words, float seconds, Action<Track, int> play, float level = 0)
-    {
-        (Words, Frames, _play, _level) = (words.Split(' '), Samples.Frames(seconds), play, level);
-    }
+    public Effect(string words, float seconds, Action<Track, int> play, float level = 0) : this(words, () => seconds, play, level) { }
 
     public Effect(string words, float seconds, Action<Track> play, float level = 0) : this(words, seconds, (track, _) => play(track), level) { }
+
+    /// <summary>A recording, from a file in the folder beside the effects. At a higher speed a smaller animal calls.</summary>
+    public Effect(string words, string recording, float level = 0, float speed = 1)
+        : this(words, () => SoundFile.Length(PathOf(recording)) / speed, (track, _) => track.Add(0, SoundFile.Play(PathOf(recording), speed)), level) { }
+
+    private Effect(string words, Func<float> seconds, Action<Track, int> play, float level)
+    {
+        (Words, _frames, _play, Level) = (words.Split(' '), new(() => Samples.Frames(seconds())), play, level);
+    }
 
     /// <summary>The first is its name.</summary>
     public IReadOnlyList<string> Words { get; }
 
-    public int Frames { get; }
+    public float Level { get; }
+
+    public int Frames => _frames.Value;
 
     /// <summary>The effect as samples in stereo. Effects of a row, such as notes or counts, rise with the step.</summary>
     public float[] Make(int step, bool isLoop)
@@ -30,11 +38,9 @@ internal sealed class Effect
         var track = new Track(Frames, isLoop);
         _play(track, step);
         if (!isLoop)
-        {
-            Samples.Soften(track.Left, 0, Release);
-            Samples.Soften(track.Right, 0, Release);
-        }
-        var samples = track.ToSamples();
-        return Loudness.Bring(samples, Loudness.Loudest(samples, 2), Loud + _level);
+            Samples.Soften(track.Samples, 0, Release * Track.Channels);
+        return Loudness.Bring(track.Samples, Loudness.Loudest(track.Samples, Track.Channels), Loud + Level);
     }
+
+    private static string PathOf(string recording) => Path.Combine(AppContext.BaseDirectory, "stock", "sounds", $"{recording}.ogg");
 }

@@ -157,10 +157,10 @@ internal static class Machines
             track.Echo(0.06f);
         }, -5),
 
-        new("cuckoo owl hoot", 1.1f, track =>
+        new("cuckoo", 1.1f, track =>
         {
-            track.Add(0, Flute(784, 0.2f));
-            track.Add(0.38f, Flute(622, 0.3f));
+            track.Add(0, Flute.Play(784, 0.2f));
+            track.Add(0.38f, Flute.Play(622, 0.3f));
             track.Echo(0.16f);
         }, -4),
 
@@ -213,8 +213,8 @@ internal static class Machines
         new("drum rhythm tambourine castanets beat drumloop percussion", 1, track =>
         {
             for (var i = 0; i < 4; i++)
-                track.Add(i * 0.25f, i % 2 == 0 ? Drums.Tom(0, 0) : Drums.Brush(0, 0), i % 2 == 0 ? 1 : 0.4f);
-            track.Add(0.625f, Drums.Tom(0, 0), 0.5f);
+                track.Note(i * 0.25f, i % 2 == 0 ? Drums.Tom : Drums.Brush, i, i % 2 == 0 ? 1 : 0.4f);
+            track.Note(0.625f, Drums.Tom, 1, 0.5f);
         }, -2),
 
         new("guitar ukulele guitarloop hawaii hawai", 1.2f, track =>

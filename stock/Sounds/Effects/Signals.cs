@@ -137,7 +137,7 @@ internal static class Signals
         {
             track.Notes(0, Harp, "d5 f# a d6 f# a", 0.09f, 0.35f);
             foreach (var pitch in new[] { 293.7f, 440, 587.3f })
-                track.Add(0, Samples.Soften(Pad(pitch, 1), 0.5f, 0.6f), 0.35f);
+                track.Add(0, Samples.Soften(Pad.Play(pitch, 1), 0.5f, 0.6f), 0.35f);
             track.Echo(0.2f, 1.6f);
         }, -2),
 
@@ -157,8 +157,10 @@ internal static class Signals
 
         new("bell ding chime ring xmas santa sleigh gong clang", 1.4f, (track, step) =>
         {
-            var pitch = Pitch.Frequency(Row(step, 4) + 12);
-            track.Add(0, Struck(1.3f, pitch, (1, 0.6f, 1.8f), (0.5f, 0.2f, 1.2f), (2.4f, 0.2f, 0.7f), (3, 0.12f, 0.5f), (4.5f, 0.06f, 0.2f)));
+            var pitch = Row(step, 4) + 12;
+            track.Note(0, Celesta, pitch, 0.7f);
+            track.Note(0, Vibraphone, pitch - 12, 0.35f);
+            track.Note(0, Drums.Triangle, 0, 0.15f);
             track.Echo(0.1f);
         }, -2),
     ];

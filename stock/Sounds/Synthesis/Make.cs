@@ -4,7 +4,7 @@ namespace Tovana.Stock;
 internal static class Make
 {
     /// <summary>No sound begins or ends faster than this, so nothing clicks.</summary>
-    private const float Edge = 0.002f;
+    public const float Edge = 0.002f;
 
     private const float VibratoRise = 0.4f * Track.Rate;
 

@@ -1,3 +1,6 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.Intrinsics;
+
 namespace Tovana.Stock;
 
 /// <summary>The echo of a room: eight ways for the sound to wander, each feeding all others.</summary>
@@ -9,51 +12,52 @@ internal sealed class Room
     /// <summary>How much of the high tones the walls swallow at each turn.</summary>
     private const float Softness = 0.45f;
 
+    /// <summary>Which of the ways each ear hears, half of them turned round.</summary>
+    private static readonly Vector256<float> s_left = Vector256.Create(1f, 0, -1, 0, 1, 0, -1, 0), s_right = Vector256.Create(0f, 1, 0, -1, 0, 1, 0, -1);
+
     private readonly float[][] _ways = [.. s_lengths.Select(static length => new float[length])];
     private readonly int[] _places = new int[s_lengths.Length];
-    private readonly float[] _walls = new float[s_lengths.Length];
-    private readonly float[] _gains;
+    private readonly Vector256<float> _gains;
     private readonly float _seconds;
+    private Vector256<float> _walls;
 
     public Room(float seconds)
     {
         _seconds = seconds;
-        _gains = [.. s_lengths.Select(length => MathF.Pow(0.001f, length / (seconds * Track.Rate)))];
+        _gains = Vector256.Create([.. s_lengths.Select(length => MathF.Pow(0.001f, length / (seconds * Track.Rate)))]);
     }
 
     /// <summary>Adds this much echo to the track; in a loop the echo of its end is heard at its start.</summary>
     public void AddTo(Track track, float amount, bool isLoop)
     {
-        var (left, right) = (track.Left, track.Right);
+        var samples = track.Samples;
         if (isLoop)
             for (var i = Math.Max(0, track.Frames - Samples.Frames(_seconds)); i < track.Frames; i++)
-                Turn(left[i], right[i]);
-        for (var i = 0; i < track.Frames; i++)
+                Turn(samples[i * 2], samples[(i * 2) + 1]);
+        for (var i = 0; i < samples.Length; i += 2)
         {
-            var (echoLeft, echoRight) = Turn(left[i], right[i]);
-            left[i] += echoLeft * amount;
-            right[i] += echoRight * amount;
+            var (left, right) = Turn(samples[i], samples[i + 1]);
+            samples[i] += left * amount;
+            samples[i + 1] += right * amount;
         }
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private (float Left, float Right) Turn(float left, float right)
     {
-        Span<float> heard = stackalloc float[s_lengths.Length];
-        var sum = 0f;
-        for (var n = 0; n < heard.Length; n++)
+        var (ways, places) = (_ways, _places);
+        var arriving = Vector256.Create(
+            ways[0][places[0]], ways[1][places[1]], ways[2][places[2]], ways[3][places[3]],
+            ways[4][places[4]], ways[5][places[5]], ways[6][places[6]], ways[7][places[7]]);
+        _walls += (arriving - _walls) * (1 - Softness);
+        var heard = _walls * _gains;
+        var leaving = heard - Vector256.Create(Vector256.Sum(heard) * 2 / ways.Length) + Vector256.Create(left, right, left, right, left, right, left, right);
+        for (var n = 0; n < ways.Length; n++)
         {
-            ref var wall = ref _walls[n];
-            wall += (_ways[n][_places[n]] - wall) * (1 - Softness);
-            heard[n] = wall * _gains[n];
-            sum += heard[n];
+            ways[n][places[n]] = leaving[n];
+            if (++places[n] == ways[n].Length)
+                places[n] = 0;
         }
-        sum *= 2f / heard.Length;
-        for (var n = 0; n < heard.Length; n++)
-        {
-            _ways[n][_places[n]] = heard[n] - sum + (n % 2 == 0 ? left : right);
-            if (++_places[n] == _ways[n].Length)
-                _places[n] = 0;
-        }
-        return (heard[0] - heard[2] + heard[4] - heard[6], heard[1] - heard[3] + heard[5] - heard[7]);
+        return (Vector256.Dot(heard, s_left), Vector256.Dot(heard, s_right));
     }
 }

@@ -1,19 +1,27 @@
 using System.Runtime.InteropServices;
+using System.Runtime.Intrinsics;
 
 namespace Tovana.Stock;
 
 /// <summary>Sums that run over many samples at once.</summary>
 internal static class Samples
 {
-    /// <summary>Adds one sound to another.</summary>
-    public static void Add(Span<float> target, ReadOnlySpan<float> sound, float volume)
+    /// <summary>Adds a sound to one in stereo, at a volume for each side.</summary>
+    public static void Add(Span<float> target, ReadOnlySpan<float> sound, float left, float right)
     {
-        var targets = MemoryMarshal.Cast<float, Vector<float>>(target);
-        var sounds = MemoryMarshal.Cast<float, Vector<float>>(sound);
-        for (var i = 0; i < targets.Length; i++)
-            targets[i] += sounds[i] * volume;
-        for (var i = targets.Length * Vector<float>.Count; i < target.Length; i++)
-            target[i] += sound[i] * volume;
+        var volumes = Vector128.Create(left, right, left, right);
+        var targets = MemoryMarshal.Cast<float, Vector128<float>>(target);
+        var sounds = MemoryMarshal.Cast<float, Vector128<float>>(sound);
+        for (var i = 0; i < sounds.Length; i++)
+        {
+            targets[i * 2] += Vector128.Shuffle(sounds[i], Vector128.Create(0, 0, 1, 1)) * volumes;
+            targets[(i * 2) + 1] += Vector128.Shuffle(sounds[i], Vector128.Create(2, 2, 3, 3)) * volumes;
+        }
+        for (var i = sounds.Length * Vector128<float>.Count; i < sound.Length; i++)
+        {
+            target[i * 2] += sound[i] * left;
+            target[(i * 2) + 1] += sound[i] * right;
+        }
     }
 
     /// <summary>Adds a sine that dies away by 60 dB in this many seconds.</summary>
@@ -56,6 +64,16 @@ internal static class Samples
         for (var i = 0; i < fall && i < sound.Length; i++)
             sound[^(i + 1)] *= Smooth(i / (float)fall);
         return sound;
+    }
+
+    /// <summary>What lies at a place between two samples, on a curve through the four around it.</summary>
+    public static float Between(ReadOnlySpan<float> samples, double place)
+    {
+        var index = (int)place;
+        var part = (float)(place - index);
+        var around = samples.Slice(index - 1, 4);
+        var (a, b, c, d) = (around[0], around[1], around[2], around[3]);
+        return b + (0.5f * part * (c - a + (part * ((2 * a) - (5 * b) + (4 * c) - d + (part * ((3 * (b - c)) + d - a))))));
     }
 
     public static int Frames(float seconds) => (int)MathF.Round(seconds * Track.Rate);

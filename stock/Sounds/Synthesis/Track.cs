@@ -4,11 +4,13 @@ namespace Tovana.Stock;
 internal sealed class Track(int frames, bool isLoop = false)
 {
     public const int Rate = SoundClip.StandardRate;
+    public const int Channels = 2;
 
     private const float ShortNote = 0.4f;
 
-    public float[] Left { get; } = new float[frames];
-    public float[] Right { get; } = new float[frames];
+    /// <summary>Left and right, side by side.</summary>
+    public float[] Samples { get; } = new float[frames * Channels];
+
     public int Frames => frames;
 
     /// <summary>Adds a sound at this second; pan goes from -1, left, to 1, right.</summary>
@@ -17,12 +19,19 @@ internal sealed class Track(int frames, bool isLoop = false)
         var start = (int)MathF.Round(at * Rate);
         // The two sides together are as loud wherever the sound comes from.
         var angle = (pan + 1) * MathF.PI / 4;
-        Add(Left, start, sound, volume * MathF.Cos(angle) * MathF.Sqrt(2));
-        Add(Right, start, sound, volume * MathF.Sin(angle) * MathF.Sqrt(2));
+        var (left, right) = (volume * MathF.Cos(angle) * MathF.Sqrt(2), volume * MathF.Sin(angle) * MathF.Sqrt(2));
+        if (isLoop)
+            start = ((start % frames) + frames) % frames;
+        for (ReadOnlySpan<float> rest = sound; !rest.IsEmpty && start < frames; start = isLoop ? 0 : frames)
+        {
+            var count = Math.Min(rest.Length, frames - start);
+            Stock.Samples.Add(Samples.AsSpan(start * Channels, count * Channels), rest[..count], left, right);
+            rest = rest[count..];
+        }
     }
 
     public void Note(float at, Instrument instrument, int pitch, float volume = 1, float pan = 0) =>
-        Add(at, instrument(Pitch.Frequency(pitch), ShortNote), volume, pan);
+        Add(at, instrument.Play(Pitch.Frequency(pitch), ShortNote), volume, pan);
 
     /// <summary>Plays notes one after the other, such as "c5 e g"; with 0 seconds between them they are a chord.</summary>
     public void Notes(float at, Instrument instrument, string notes, float every, float volume = 1, int transpose = 0)
@@ -44,7 +53,7 @@ internal sealed class Track(int frames, bool isLoop = false)
     {
         const float Overlap = 0.25f;
         var seconds = frames / (float)Rate;
-        Add(0, isLoop ? Samples.Soften(make(seconds + Overlap), Overlap, Overlap) : Samples.Soften(make(seconds), 0.06f, Overlap), volume);
+        Add(0, isLoop ? Stock.Samples.Soften(make(seconds + Overlap), Overlap, Overlap) : Stock.Samples.Soften(make(seconds), 0.06f, Overlap), volume);
     }
 
     /// <summary>Puts all of it into a room.</summary>
@@ -52,29 +61,5 @@ internal sealed class Track(int frames, bool isLoop = false)
     {
         new Room(seconds).AddTo(this, amount, isLoop);
         return this;
-    }
-
-    /// <summary>The samples side by side.</summary>
-    public float[] ToSamples()
-    {
-        var samples = new float[frames * 2];
-        for (var i = 0; i < frames; i++)
-            (samples[i * 2], samples[(i * 2) + 1]) = (Left[i], Right[i]);
-        return samples;
-    }
-
-    private void Add(float[] side, int start, ReadOnlySpan<float> sound, float volume)
-    {
-        if (isLoop)
-            start = ((start % frames) + frames) % frames;
-        while (!sound.IsEmpty && start < frames)
-        {
-            var count = Math.Min(sound.Length, frames - start);
-            Samples.Add(side.AsSpan(start, count), sound[..count], volume);
-            if (!isLoop)
-                return;
-            sound = sound[count..];
-            start = 0;
-        }
     }
 }

@@ -18,9 +18,6 @@ internal sealed class Wave
 
     public static Wave Sine { get; } = new(1);
 
-    /// <summary>Like pursed lips.</summary>
-    public static Wave Air { get; } = new(1, 0.06f, 0.02f);
-
     /// <summary>Like a flute.</summary>
     public static Wave Soft { get; } = new(1, 0.22f, 0.1f, 0.03f, 0.015f);
 

@@ -1,0 +1,42 @@
+using NVorbis;
+
+namespace Tovana.Stock;
+
+/// <summary>Reads recordings: Ogg Vorbis, heard in one channel.</summary>
+internal static class SoundFile
+{
+    /// <summary>All of it, and its rate.</summary>
+    public static (float[] Samples, int Rate) Read(string path)
+    {
+        using var file = new VorbisReader(path) { ClipSamples = false };
+        var (samples, buffer, place) = (new float[file.TotalSamples], new float[file.Channels * 4096], 0);
+        for (int count; (count = file.ReadSamples(buffer, 0, buffer.Length)) > 0;)
+            for (var i = 0; i < count && place < samples.Length; place++)
+                for (var channel = 0; channel < file.Channels; channel++)
+                    samples[place] += buffer[i++] / file.Channels;
+        return (samples, file.SampleRate);
+    }
+
+    /// <summary>
+    /// The recording at the rate of the effects, this many times as fast and as high. It is heard at once: the breath before a call is left out.
+    /// </summary>
+    public static float[] Play(string path, float speed)
+    {
+        const float Breath = 0.03f;
+        var (samples, rate) = Read(path);
+        var level = samples.Max(Math.Abs) * Breath;
+        var first = Math.Max(1, Array.FindIndex(samples, sample => Math.Abs(sample) > level));
+        var step = (double)rate / Track.Rate * speed;
+        var sound = new float[(int)((samples.Length - first - 2) / step)];
+        for (var i = 0; i < sound.Length; i++)
+            sound[i] = Samples.Between(samples, first + (i * step));
+        return Samples.Soften(sound, Make.Edge, Make.Edge);
+    }
+
+    /// <summary>How many seconds it takes, without reading it all.</summary>
+    public static float Length(string path)
+    {
+        using var file = new VorbisReader(path);
+        return file.TotalSamples / (float)file.SampleRate;
+    }
+}

@@ -28,13 +28,11 @@ public static class CodingPieces
     public static void AddLoopCoding(this PlavoLoopCodingStage stage, BlockKind loop, params IReadOnlyList<BlockKind> kinds)
     {
         var panel = AddPanel(stage);
-        var frame = BlockKind.Repeat(PlavoCodingUIPanel.EShowState.Show, Colors.Purple).Make(Tray(panel, Left, Left + LoopWidth).Node);
-        ((PlavoRepeatCommandBlock)frame).number.Text = "∞";
-        ((PlavoRepeatCommandBlock)frame).ClickArea.Enabled = false;
+        var frame = (PlavoCommandBlockContainer)BlockKind.Forever(PlavoCodingUIPanel.EShowState.Show).Make(Tray(panel, Left, Left + LoopWidth).Node);
         stage.loopBlock = loop.Make(frame.Node);
-        ((PlavoCommandBlockContainer)frame).Insert(0, stage.loopBlock);
-        ((PlavoCommandBlockContainer)frame).Arrange(null, null, 0);
-        frame.IsHeldBack = stage.loopBlock.IsHeldBack = true;
+        frame.Add(stage.loopBlock);
+        frame.Arrange(null, null, 0);
+        frame.IsGiven = stage.loopBlock.IsGiven = true;
         Begin<PlavoCodingController>(stage, kinds, controller => (controller.scriptArea, controller.simulationBlock) = (Tray(panel, Left + LoopWidth + BetweenTrays, Right), Ghost(panel)));
     }
 

@@ -23,32 +23,19 @@ public static class HintPieces
 
     private static Node Answer(CodingTaskStage stage)
     {
-        var kinds = stage.codingController.BlockPanel.kinds.ToDictionary(static kind => kind.Command);
         var root = new Node("answer", stage.Node, active: false);
         root.Add<AtEdge>(static edge => (edge.Side, edge.Distance) = (new(0, 1), new(0, FromTop)));
         root.Add<SortingGroup>(static group => (group.SortingLayer, group.SortingOrder) = (SortingLayers.Object, AnswerOrder));
         var line = new Node("line", root) { LocalScale = new(AnswerSize) }.Add<PlavoCodingScriptArea>(static line => line.spacing = BlockPictures.Spacing);
         foreach (var step in stage.answer)
-            Lay(line, step);
+            line.Add(stage.codingController.BlockPanel.MakeGiven(step, line.Node));
+        // It is only looked at.
+        foreach (var choice in line.AllBlocks.OfType<ISelectableCommandBlock>())
+            choice.ClickArea.Enabled = false;
         line.size = new(line.Width, 0);
         line.Arrange(null, null, 0);
         var board = Things.Board((line.Width * AnswerSize) + Edge, 136);
         line.body = root.Picture(board, Vector2.Zero, board.Size.Y, order: -20);
         return root;
-
-        void Lay(PlavoCommandBlockContainer parent, ScriptStep step)
-        {
-            var block = kinds[step.Command].Make(parent.Node);
-            parent.Insert(parent.Blocks.Count, block);
-            // It is only looked at.
-            block.IsHeldBack = true;
-            if (block is ISelectableCommandBlock choice)
-            {
-                choice.ClickArea.Enabled = false;
-                choice.SetNumber(step.Choice);
-            }
-            foreach (var inner in step.Inside)
-                Lay((PlavoCommandBlockContainer)block, inner);
-        }
     }
 }

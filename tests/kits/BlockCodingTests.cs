@@ -2,6 +2,7 @@ using Tovana.Common.Script.BaseFramework.Lecture.Play;
 using Tovana.Modules.Common.Plavo.Lecture.Coding;
 using Tovana.Modules.Common.Plavo.Lecture.Coding.CodingSlot;
 using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
+using Tovana.Modules.Common.Wendo.Lecture.Coding.CommandBlock;
 using Tovana.Stock;
 
 namespace Tovana.Kits.Tests;
@@ -17,6 +18,14 @@ public sealed class BlockCodingTests : RunningApp
         BlockKind.If(Letter.If, Colors.Purple, Pictures.Star, Pictures.Get("apple")),
     ];
 
+    /// <summary>Tools that lie in frames only, and a frame that is only given.</summary>
+    private static readonly BlockKind[] s_tools =
+    [
+        .. s_kinds[..2].Select(static kind => kind with { IsForFrames = true }),
+        s_kinds[3],
+        BlockKind.Forever(Letter.Forever) with { IsInPalette = false },
+    ];
+
     public BlockCodingTests() => SceneBasics.Add();
 
     private enum Letter
@@ -25,6 +34,7 @@ public sealed class BlockCodingTests : RunningApp
         B,
         Repeat,
         If,
+        Forever,
     }
 
     /// <summary>A letter and where its block is let go, seen from the script's left edge. Frames stand in brackets.</summary>
@@ -174,6 +184,94 @@ public sealed class BlockCodingTests : RunningApp
         Assert.True(Game.StepUntil(() => stage.IsCompleted, 10));
     }
 
+    [Fact]
+    public void WhatIsGivenCanNotBeTakenAndOutlastsAFailureAsItWasAtFirst()
+    {
+        var stage = Begin<WordStage>(static stage =>
+        {
+            stage.AddCoding(s_kinds);
+            stage.AddChoices(Letter.If, Pictures.Star, Pictures.Get("apple"));
+            stage.Give(Letter.A, ScriptStep.Of(Letter.If, choice: 1));
+            stage.answer = [Letter.B, Letter.A, ScriptStep.Of(Letter.If, 0, Letter.B)];
+        });
+        var script = stage.codingController.RootBlock;
+        var frame = (Drisso_PlavoIfCommandBlock)script.Blocks[1];
+        foreach (var given in script.Blocks)
+            Carry(given.Node.Position, new(0, 300, 0));
+        // A frame isn't laid around it, either.
+        Lay(stage, 'R', 96);
+        Carry(script.Blocks.Single(static block => !block.IsGiven).Node.Position, new(0, 300, 0));
+        Assert.Equal("A()", Read(script));
+        Carry(stage.codingController.BlockPanel.SampleOf((int)Letter.A).Node.Position, frame.Node.Position + new Vector3(40, 0, 0));
+        Assert.Equal("A(A)", Read(script));
+        Press(frame.ClickArea.Node);
+        Press(stage.commandBlockSelectPanelDict[(int)Letter.If].buttons[0].Node);
+        Assert.Equal(0, frame.currentIfType);
+        Press(stage.playButton.Node);
+        Step(5);
+        Assert.Equal(("A()", 1), (Read(script), frame.currentIfType));
+        // Help changes what can be changed, and lays the rest around what is given.
+        FollowHelp(stage);
+        Assert.Equal(("BA(B)", 0), (Read(script), frame.currentIfType));
+    }
+
+    [Fact]
+    public void NothingElseComesIntoAGivenSlot()
+    {
+        var stage = Begin(static stage =>
+        {
+            stage.AddSlots(3, s_kinds);
+            stage.Give(Letter.A);
+        });
+        LayInSlots(stage, "BB");
+        Assert.Equal("AB.", Read(stage.codingController.RootBlock));
+    }
+
+    [Fact]
+    public void AnEndlessFrameRunsUntilTheStageEndsTheRun()
+    {
+        var stage = Begin(static stage =>
+        {
+            stage.AddCoding([.. s_kinds[..2], BlockKind.Forever(Letter.Forever)]);
+            stage.answer = [ScriptStep.Of(Letter.Forever, 0, Letter.A, Letter.B)];
+            stage.most = 5;
+        });
+        FollowHelp(stage);
+        Step(9);
+        Assert.Equal("ABABA", string.Concat(stage.Done));
+        Assert.True(stage.Interact!.CanInteract);
+    }
+
+    /// <summary>A star needs A, an apple B. A frame has its condition first: 0 is for stars, 1 for apples.</summary>
+    [Theory]
+    [InlineData("0A 1B", null, null)]
+    [InlineData("1B 0A", null, null)]
+    [InlineData("0A 0B 1B", null, null)]
+    [InlineData("0A", 1, null)]
+    [InlineData("0A 1A 1B", 1, "A")]
+    [InlineData("1B 0B", 0, "B")]
+    public void ForEachThingTheFirstFrameThatFitsActs(string frames, int? failsAt, string? tool)
+    {
+        var stage = Begin<FruitStage>(static stage =>
+        {
+            stage.AddLoopCoding(s_kinds[1], s_tools);
+            stage.things = [.. "0110".Select(kind => new Node($"{kind}", stage.Node))];
+        });
+        foreach (var frame in frames.Split(' '))
+        {
+            Lay(stage, 'I', 900);
+            ((Drisso_PlavoIfCommandBlock)stage.codingController.RootBlock.Blocks[^1]).SetNumber(frame[0] - '0');
+            // However far beside its frame it is let go.
+            Lay(stage, frame[1], 950);
+        }
+        // No frame has room for it.
+        Lay(stage, 'A', 900);
+        Assert.Equal(frames.Count(static sign => sign == ' ') + 1, stage.codingController.RootBlock.Blocks.Count);
+        Press(stage.playButton.Node);
+        Assert.True(Game.StepUntil(() => stage.IsCompleted || stage.Failure is not null, 60));
+        Assert.Equal(failsAt is null ? null : (failsAt, tool), stage.Failure);
+    }
+
     /// <summary>Frames stand in brackets, and a point for an empty slot.</summary>
     private static string Read(PlavoCommandBlockContainer line) =>
         string.Concat((line is PlavoCodingSlotContainer row ? row.slots.Select(static slot => slot.Block) : line.Blocks).Select(static block => block switch
@@ -242,13 +340,16 @@ public sealed class BlockCodingTests : RunningApp
     /// <summary>Its commands only write down that they were carried out.</summary>
     private sealed class LetterStage : PlavoCodingStage
     {
+        /// <summary>So many commands end the run.</summary>
+        public int most = int.MaxValue;
+
         public List<Letter> Done { get; } = [];
 
         protected override async Task<bool> PlayCommand(PlavoCommandBlock block, bool isLast, CancellationToken run)
         {
             await EnterCommandBlock(block, 1, run);
             Done.Add((Letter)block.Command);
-            return true;
+            return Done.Count < most;
         }
     }
     /// <summary>The letters of its answer are the right ones.</summary>
@@ -278,5 +379,35 @@ public sealed class BlockCodingTests : RunningApp
             _done.Clear();
             return Task.CompletedTask;
         }
+    }
+    /// <summary>Stars, 0, and apples, 1.</summary>
+    private sealed class FruitStage : ThingByThingStage
+    {
+        /// <summary>At which kind of thing, and with which tool.</summary>
+        public (int?, string?)? Failure { get; private set; }
+
+        protected override bool Fits(int condition, Node thing) => thing.Name == $"{condition}";
+
+        protected override float Meet(Node thing) => 0.5f;
+
+        protected override async Task<bool> PlayCommand(PlavoCommandBlock block, bool isLast, CancellationToken run)
+        {
+            await EnterCommandBlock(block, 0.5f, run);
+            return Thing!.Name == $"{block.Command}";
+        }
+
+        protected override Task Succeed()
+        {
+            CompleteStage();
+            return Task.CompletedTask;
+        }
+
+        protected override Task Fail()
+        {
+            Failure = (Thing!.Name[0] - '0', Tool is null ? null : $"{(Letter)Tool.Command}");
+            return Task.CompletedTask;
+        }
+
+        protected override Task StartOver() => Task.CompletedTask;
     }
 }

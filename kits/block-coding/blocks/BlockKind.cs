@@ -13,14 +13,20 @@ public sealed record BlockKind(Enum Kind, Func<Node, PlavoCommandBlock> Build)
 
     public int Command => Number(Kind);
 
+    /// <summary>Whether the child finds it in the palette. Others are only laid by the lecture: <see cref="PlavoCodingStage.Give"/>.</summary>
+    public bool IsInPalette { get; init; } = true;
+
+    /// <summary>Whether it may lie in a frame only.</summary>
+    public bool IsForFrames { get; init; }
+
     /// <summary>A frame that repeats what the child lays into it.</summary>
-    public static BlockKind Repeat(Enum command, Color? color = null) => new(command, node =>
+    public static BlockKind Repeat(Enum command, Color? color = null) => new(command, node => Rounds(node, color ?? Colors.Orange));
+
+    /// <summary>A frame whose blocks run until the stage ends the run.</summary>
+    public static BlockKind Forever(Enum command, Color? color = null) => new(command, node =>
     {
-        var block = Frame<PlavoRepeatCommandBlock>(node, color ?? Colors.Orange, BlockPictures.NarrowEdge, BlockPictures.WideEdge);
-        var edge = Edge(block, (block.body.Size.X - BlockPictures.WideEdge) / 2);
-        edge.Picture(BlockPictures.Badge, Vector2.Zero, BlockPictures.Badge.Size.Y, order: -1);
-        block.number = edge.Words($"{block.RepeatCount}", new(0, 22), 58, Colors.Ink);
-        block.ClickArea = edge.Add<ClickableObject>();
+        var block = Rounds(node, color ?? Colors.Purple);
+        block.RepeatForEver();
         return block;
     });
 
@@ -56,7 +62,7 @@ public sealed record BlockKind(Enum Kind, Func<Node, PlavoCommandBlock> Build)
     {
         var node = new Node($"{Kind}", parent, active: false);
         var block = Build(node);
-        block.Command = Command;
+        (block.Command, block.IsForFrames) = (Command, IsForFrames);
         node.IsSwitchedOn = true;
         return block;
     }
@@ -80,6 +86,16 @@ public sealed record BlockKind(Enum Kind, Func<Node, PlavoCommandBlock> Build)
         block.body = node.Picture(frame.Picture!, Vector2.Zero, frame.Size.Y, order: -2);
         (block.body.Sprite, block.body.Mode) = (frame, SpriteMode.Sliced);
         node.Area(frame.Size);
+        return block;
+    }
+
+    private static PlavoRepeatCommandBlock Rounds(Node node, Color color)
+    {
+        var block = Frame<PlavoRepeatCommandBlock>(node, color, BlockPictures.NarrowEdge, BlockPictures.WideEdge);
+        var edge = Edge(block, (block.body.Size.X - BlockPictures.WideEdge) / 2);
+        edge.Picture(BlockPictures.Badge, Vector2.Zero, BlockPictures.Badge.Size.Y, order: -1);
+        block.number = edge.Words($"{block.RepeatCount}", new(0, 22), 58, Colors.Ink);
+        block.ClickArea = edge.Add<ClickableObject>();
         return block;
     }
 

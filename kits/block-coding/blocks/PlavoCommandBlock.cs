@@ -29,15 +29,21 @@ public class PlavoCommandBlock : DragObject
     /// <summary>How wide it lies in the script.</summary>
     public virtual float Width => body.Size.X;
 
+    /// <summary>Whether the lecture has laid it: it can't be taken, and stays when a script fails.</summary>
+    public bool IsGiven { get; internal set; }
+
     /// <summary>What it covers in the world.</summary>
     public Rect Rect => Rect.Around(Node.Position.AsVector2(), new Vector2(Width, body.Size.Y) * Node.Scale.AsVector2());
 
     /// <summary>Whether it may be taken; not while it glides into a place of its own.</summary>
     internal bool IsHeldBack { get; set; }
 
+    /// <summary>Whether it may lie in a frame only, like a tool that is for some things and not for others.</summary>
+    internal bool IsForFrames { get; set; }
+
     private Interact? Gate => Interact.Above(Node);
 
-    public override bool CanBeginDrag(PointerEvent pointer) => !IsHeldBack && Gate is null or { CanInteractAndNotInteracting: true } && base.CanBeginDrag(pointer);
+    public override bool CanBeginDrag(PointerEvent pointer) => !IsHeldBack && !IsGiven && Gate is null or { CanInteractAndNotInteracting: true } && base.CanBeginDrag(pointer);
 
     /// <summary>The last block of the chain in which it lies.</summary>
     public PlavoCommandBlock FindLast() => ParentBlock?.Blocks[^1] ?? this;

@@ -38,6 +38,8 @@ public class PlavoCommandBlockContainer : PlavoCommandBlock
         block.Node.SetParent(Node);
     }
 
+    internal void Add(PlavoCommandBlock block) => Insert(_blocks.Count, block);
+
     internal virtual void Remove(PlavoCommandBlock block)
     {
         _blocks.Remove(block);

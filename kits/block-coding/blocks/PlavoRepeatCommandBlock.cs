@@ -1,6 +1,6 @@
 namespace Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
 
-/// <summary>A frame whose blocks run several times.</summary>
+/// <summary>A frame whose blocks run several times, or for ever.</summary>
 public sealed class PlavoRepeatCommandBlock : PlavoCommandBlockContainer, ISelectableCommandBlock
 {
     /// <summary>Nobody needs a frame for once.</summary>
@@ -13,12 +13,24 @@ public sealed class PlavoRepeatCommandBlock : PlavoCommandBlockContainer, ISelec
 
     public int RepeatCount { get; private set; } = FewestRounds;
 
-    public int SelectedNumber => RepeatCount - FewestRounds;
+    public int SelectedNumber => IsEndless ? 0 : RepeatCount - FewestRounds;
+
+    /// <summary>Whether its blocks run until the stage ends the run. Then there is nothing to choose.</summary>
+    public bool IsEndless => RepeatCount == int.MaxValue;
 
     public void SetNumber(int number)
     {
+        if (IsEndless)
+            return;
         RepeatCount = number + FewestRounds;
         this.number.Text = $"{RepeatCount}";
+    }
+
+    internal void RepeatForEver()
+    {
+        RepeatCount = int.MaxValue;
+        number.Text = "∞";
+        ClickArea.Enabled = false;
     }
 
     protected override void Stretch(float width, float seconds)

@@ -10,6 +10,11 @@ public abstract class BlockController : Component, ICodingController
     /// <summary>Holds the block in the hand.</summary>
     public Node dragParent = null!;
 
+    /// <summary>What the lecture has laid, and what was chosen for it then.</summary>
+    private readonly Dictionary<PlavoCommandBlock, int> _given = [];
+
+    private bool _isOpen;
+
     public event Action<PlavoCommandBlock>? OnBlockAddToScript;
     public event Action<PlavoCommandBlock>? OnBlockRemoveFromScript;
     public event Action<PlavoCommandBlock>? OnBlockCreate;
@@ -21,14 +26,27 @@ public abstract class BlockController : Component, ICodingController
 
     public virtual bool IsReady => RootBlock.IsFilled;
 
-    public virtual Vector3 PlaceFor(PlavoCommandBlockContainer line, int index, PlavoCommandBlock block) => line.PlaceOf(index, block.Width);
+    public virtual Vector3 PlaceFor(PlavoCommandBlockContainer line, int index, PlavoCommandBlock block) => line.PlaceOf(index, index < line.Blocks.Count ? 0 : block.Width);
+
+    public void Give(params IReadOnlyList<ScriptStep> steps)
+    {
+        foreach (var step in steps)
+        {
+            var block = blockPanel.MakeGiven(step, RootBlock.Node);
+            Append(block);
+            Remember(block);
+        }
+    }
 
     public virtual void DestroyBlocks(params IReadOnlyList<PlavoCommandBlock> blocks)
     {
-        foreach (var block in blocks)
+        PlavoCommandBlock[] gone = [.. blocks.Where(static block => !block.IsGiven)];
+        foreach (var block in gone)
             OnBlockDestroy?.Invoke(block);
-        foreach (var block in blocks)
+        foreach (var block in gone)
             Replace(block);
+        foreach (var block in blocks.Except(gone))
+            (block as ISelectableCommandBlock)?.SetNumber(_given[block]);
     }
 
     public void DestroyAllBlock() => DestroyBlocks([.. RootBlock.AllBlocks]);
@@ -37,6 +55,9 @@ public abstract class BlockController : Component, ICodingController
     {
         blockPanel.Created += Welcome;
         blockPanel.SetupSampleBlocks();
+        _isOpen = true;
+        foreach (var block in _given.Keys)
+            Welcome(block);
     }
 
     /// <summary>The block has left its place, and moves with the finger now.</summary>
@@ -47,11 +68,24 @@ public abstract class BlockController : Component, ICodingController
     /// <summary>Lets a block lie where it was let go. False when it can't lie there: then it goes away.</summary>
     protected abstract bool Lay(PlavoCommandBlock block);
 
+    /// <summary>Lays a block behind all others.</summary>
+    protected abstract void Append(PlavoCommandBlock block);
+
     /// <summary>A block goes away that nobody has thrown away: another one has taken its place.</summary>
     protected static void Replace(PlavoCommandBlock block)
     {
         block.ParentBlock?.Remove(block);
         block.Node.Destroy();
+    }
+
+    private void Remember(PlavoCommandBlock block)
+    {
+        _given.Add(block, (block as ISelectableCommandBlock)?.SelectedNumber ?? 0);
+        // Before, nobody hears of it yet.
+        if (_isOpen)
+            Welcome(block);
+        foreach (var inner in (block as PlavoCommandBlockContainer)?.Blocks ?? [])
+            Remember(inner);
     }
 
     private void Welcome(PlavoCommandBlock block)

@@ -29,9 +29,12 @@ public interface ICodingController
     /// <summary>Where a block is let go to lie in a line at this number.</summary>
     Vector3 PlaceFor(PlavoCommandBlockContainer line, int index, PlavoCommandBlock block);
 
-    /// <summary>Takes blocks away for good.</summary>
+    /// <summary>Lays blocks into the script that the child can't take.</summary>
+    void Give(params IReadOnlyList<ScriptStep> steps);
+
+    /// <summary>Takes blocks away for good. Those that were given stay, with what was chosen for them at first.</summary>
     void DestroyBlocks(params IReadOnlyList<PlavoCommandBlock> blocks);
 
-    /// <summary>Empties the script.</summary>
+    /// <summary>Empties the script, but for what was given.</summary>
     void DestroyAllBlock();
 }

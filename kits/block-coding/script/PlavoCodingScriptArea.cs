@@ -22,12 +22,12 @@ public sealed class PlavoCodingScriptArea : PlavoCommandBlockContainer
     internal Gap? GapFor(PlavoCommandBlock block)
     {
         var place = Node.ToLocal(block.Node.Position).AsVector2();
-        if (Blocks.Count >= room || !Rect.Around(Vector2.Zero, size).Grow(Margin).Contains(place))
+        if (!Rect.Around(Vector2.Zero, size).Grow(Margin).Contains(place))
             return null;
-        var gap = block is PlavoCommandBlockContainer { Blocks.Count: 0 } frame && BlockBelow(place.X + frame.OffCenter) is { } below
-            ? new Gap(this, IndexOf(below), block, IsAround: true)
+        var gap = block.IsForFrames ? GapInFrame(block)
+            : block is PlavoCommandBlockContainer { Blocks.Count: 0 } frame && BlockBelow(place.X + frame.OffCenter) is { } below ? new(this, IndexOf(below), block, IsAround: true)
             : FindGap(block, place.X);
-        return WidthWith(gap) <= size.X ? gap : null;
+        return gap is null || (gap.Into == this && !gap.IsAround && Blocks.Count >= room) || WidthWith(gap) > size.X ? null : gap;
     }
 
     private protected override float LeftEdge(Gap? gap) => -size.X / 2;
@@ -36,7 +36,16 @@ public sealed class PlavoCodingScriptArea : PlavoCommandBlockContainer
 
     protected override void Stretch(float width, float seconds) { }
 
-    /// <summary>The block that an empty frame is held over.</summary>
+    /// <summary>In the nearest frame that has room for it.</summary>
+    private Gap? GapInFrame(PlavoCommandBlock block)
+    {
+        float Apart(PlavoCommandBlock frame) => block.Node.Position.X - frame.Node.Position.X;
+        return Blocks.OfType<PlavoCommandBlockContainer>().Where(static frame => frame.Blocks.Count < frame.Room).MinBy(frame => MathF.Abs(Apart(frame))) is { } nearest
+            ? nearest.FindGap(block, Apart(nearest))
+            : null;
+    }
+
+    /// <summary>The block that an empty frame is held over. What was given stays as it is.</summary>
     private PlavoCommandBlock? BlockBelow(float x) => Blocks.FirstOrDefault(block =>
-        block is not PlavoCommandBlockContainer && MathF.Abs(Node.ToLocal(PlaceOf(IndexOf(block), block.Width)).X - x) < block.Width / 3);
+        block is { IsGiven: false } and not PlavoCommandBlockContainer && MathF.Abs(Node.ToLocal(PlaceOf(IndexOf(block), block.Width)).X - x) < block.Width / 3);
 }

@@ -10,7 +10,7 @@ public sealed class PlavoCommandBlockPanel : Component
 
     private readonly Dictionary<int, (BlockKind Kind, Vector3 Place, PlavoCommandBlock Sample)> _samples = [];
 
-    /// <summary>The kinds of blocks, from left to right.</summary>
+    /// <summary>The kinds of blocks, from left to right, and those that are only given.</summary>
     public IReadOnlyList<BlockKind> kinds = [];
 
     /// <summary>Told of each new block.</summary>
@@ -22,9 +22,10 @@ public sealed class PlavoCommandBlockPanel : Component
     /// <summary>Lays the first blocks side by side.</summary>
     public void SetupSampleBlocks()
     {
-        PlavoCommandBlock[] blocks = [.. kinds.Select(kind => kind.Make(Node))];
+        BlockKind[] offered = [.. kinds.Where(static kind => kind.IsInPalette)];
+        PlavoCommandBlock[] blocks = [.. offered.Select(kind => kind.Make(Node))];
         var x = -(blocks.Sum(static block => block.Width + Apart) - Apart) / 2;
-        foreach (var (kind, block) in kinds.Zip(blocks))
+        foreach (var (kind, block) in offered.Zip(blocks))
         {
             block.Node.LocalPosition = new(x + (block.Width / 2), 0, 0);
             x += block.Width + Apart;
@@ -42,6 +43,17 @@ public sealed class PlavoCommandBlockPanel : Component
         CodingTweenUtils.BlockAppear(block.Node);
         _samples[command] = (kind, place, block);
         Welcome(block, kind);
+        return block;
+    }
+
+    /// <summary>A block that the child can't take, with its choice and all that lies in it.</summary>
+    internal PlavoCommandBlock MakeGiven(ScriptStep step, Node parent)
+    {
+        var block = kinds.First(kind => kind.Command == step.Command).Make(parent);
+        block.IsGiven = true;
+        (block as ISelectableCommandBlock)?.SetNumber(step.Choice);
+        foreach (var inner in step.Inside)
+            ((PlavoCommandBlockContainer)block).Add(MakeGiven(inner, block.Node));
         return block;
     }
 

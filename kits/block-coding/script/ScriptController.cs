@@ -28,6 +28,12 @@ public abstract class ScriptController : BlockController
         base.OnStart();
     }
 
+    protected override void Append(PlavoCommandBlock block)
+    {
+        RootBlock.Add(block);
+        RootBlock.Arrange(null, null, 0);
+    }
+
     protected override void Take(PlavoCommandBlock block) => simulationBlock.Copy(block);
 
     protected override void Carry(PlavoCommandBlock block)

@@ -16,6 +16,13 @@ public sealed class PlavoCodingSlotController : BlockController
 
     public override Vector3 PlaceFor(PlavoCommandBlockContainer line, int index, PlavoCommandBlock block) => slotContainer.slots[index].Node.Position;
 
+    protected override void Append(PlavoCommandBlock block)
+    {
+        var slot = slotContainer.slots.First(static slot => !slot.HasBlock);
+        slotContainer.SetBlockInSlot(slot, block);
+        block.Node.Position = slot.Node.Position;
+    }
+
     protected override bool Lay(PlavoCommandBlock block)
     {
         if (FindContainsSlot(block) is not { } slot)
@@ -31,6 +38,6 @@ public sealed class PlavoCodingSlotController : BlockController
     private PlavoCodingSlot? FindContainsSlot(PlavoCommandBlock block)
     {
         float Distance(PlavoCodingSlot slot) => Vector3.Distance(slot.Node.Position, block.Node.Position);
-        return slotContainer.slots.MinBy(Distance) is { } nearest && Distance(nearest) < slotMatchDistancePercent * (block.Width + nearest.width) / 2 ? nearest : null;
+        return slotContainer.slots.Where(static slot => slot.Block is not { IsGiven: true }).MinBy(Distance) is { } nearest && Distance(nearest) < slotMatchDistancePercent * (block.Width + nearest.width) / 2 ? nearest : null;
     }
 }

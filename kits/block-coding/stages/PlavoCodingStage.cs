@@ -36,8 +36,11 @@ public abstract class PlavoCodingStage : StageBase, IKnowsNextMoves
     /// <summary>How large a block grows while it is at work.</summary>
     protected virtual float SizeAtWork => 1.1f;
 
-    /// <summary>The commands of the script in the order in which they run, repeats written out.</summary>
-    protected IReadOnlyList<PlavoCommandBlock> Commands => [.. WriteOut(codingController.RootBlock)];
+    /// <summary>
+    /// Lays blocks into the script, or into the first empty slots, that the child can't take. Its choices it can change, and what it lays
+    /// into frames it can take out again. When a script fails, they stay. They also belong into <see cref="answer"/>.
+    /// </summary>
+    public void Give(params IReadOnlyList<ScriptStep> steps) => codingController.Give(steps);
 
     public virtual IEnumerable<Move> NextMoves() => Interact is not { CanInteractAndNotInteracting: true }
         ? []
@@ -63,6 +66,9 @@ public abstract class PlavoCodingStage : StageBase, IKnowsNextMoves
 
     protected virtual void OnBlockCreate(PlavoCommandBlock block)
     {
+        // It lies in the script from the beginning.
+        if (block.IsGiven)
+            RewindPlayButtonInteractable();
         if (block is not ISelectableCommandBlock choice || !commandBlockSelectPanelDict.TryGetValue(block.Command, out var panel))
             return;
         choice.ClickArea.ClickPredicate += (pointer, _) => !pointer.IsDragging && block.ParentBlock is not null && Interact is { CanInteractAndNotInteracting: true };
@@ -72,7 +78,8 @@ public abstract class PlavoCodingStage : StageBase, IKnowsNextMoves
             SoundLoader.PlayFromKey(Coding_SoundKey.OptionBlockClick);
             panel.Show(choice);
         };
-        codingController.OnBlockAddToScript += ShowOnce;
+        if (!block.IsGiven)
+            codingController.OnBlockAddToScript += ShowOnce;
 
         void ShowOnce(PlavoCommandBlock added)
         {
@@ -146,12 +153,14 @@ public abstract class PlavoCodingStage : StageBase, IKnowsNextMoves
     protected virtual async Task PlayCommandsRoutine(CancellationToken run)
     {
         scriptBar.SetActiveBarObjects(true);
-        var commands = Commands;
-        for (var i = 0; i < commands.Count; i++)
+        using var commands = WriteOut(codingController.RootBlock).GetEnumerator();
+        for (var isAnyLeft = commands.MoveNext(); isAnyLeft;)
         {
-            var goesOn = await PlayCommand(commands[i], isLast: i == commands.Count - 1, run);
+            var command = commands.Current;
+            isAnyLeft = commands.MoveNext();
+            var goesOn = await PlayCommand(command, isLast: !isAnyLeft, run);
             run.ThrowIfCancellationRequested();
-            ExitCommandBlock(commands[i]);
+            ExitCommandBlock(command);
             if (!goesOn)
                 break;
         }
@@ -176,23 +185,29 @@ public abstract class PlavoCodingStage : StageBase, IKnowsNextMoves
         block.Node.ScaleTo(1, GrowSeconds);
     }
 
-    /// <summary>Some blocks tremble, and go away.</summary>
+    /// <summary>Some blocks tremble, and go away. Those that were given stay, with what was chosen for them at first.</summary>
     protected async Task DestroyCommandBlocks(IReadOnlyList<PlavoCommandBlock> blocks)
     {
         if (blocks.Count == 0)
             return;
         _isSilent = true;
-        await Task.WhenAll(blocks.Select(block => CodingTweenUtils.DoShakeBlockPosition(block.Node).Finished(Visit)));
+        await Task.WhenAll(blocks.Where(static block => !block.IsGiven).Select(block => CodingTweenUtils.DoShakeBlockPosition(block.Node).Finished(Visit)));
         Visit.ThrowIfCancellationRequested();
         codingController.DestroyBlocks(blocks);
         _isSilent = false;
     }
 
-    private static IEnumerable<PlavoCommandBlock> WriteOut(PlavoCommandBlockContainer line) => line.Blocks.SelectMany(static block => block switch
+    /// <summary>The commands in the order in which they run, repeats written out: one by one, since some never end.</summary>
+    private static IEnumerable<PlavoCommandBlock> WriteOut(PlavoCommandBlockContainer line)
     {
-        PlavoRepeatCommandBlock frame => Enumerable.Repeat(frame, frame.RepeatCount).SelectMany(WriteOut),
-        _ => [block],
-    });
+        foreach (var block in line.Blocks.ToArray())
+            if (block is not PlavoRepeatCommandBlock frame)
+                yield return block;
+            else
+                for (var round = 0; round < frame.RepeatCount && frame.Blocks.Count > 0; round++)
+                    foreach (var command in WriteOut(frame))
+                        yield return command;
+    }
 
     private async Task Run(CancellationTokenSource run)
     {

@@ -6,19 +6,26 @@ namespace Tovana.Modules.Common.Plavo.Lecture.Coding;
 /// <summary>Knows what comes next on the way from the script that lies there to one that solves the task.</summary>
 internal sealed class ScriptHelp(PlavoCodingStage stage)
 {
-    /// <summary>What isn't as in the answer. In slots each place counts for itself; in a free line the rest closes up, so its beginning does.</summary>
+    /// <summary>
+    /// What isn't as in the answer. In slots each place counts for itself; in a free line the rest closes up, so what counts is its
+    /// beginning, and what stands behind a block that stays anyway.
+    /// </summary>
     public static IEnumerable<PlavoCommandBlock> Wrong(PlavoCommandBlockContainer line, IReadOnlyList<ScriptStep> answer)
     {
+        var hasSlots = line is PlavoCodingSlotContainer;
         var next = 0;
         foreach (var block in line.Places)
         {
-            var isRight = block is not null && next < answer.Count && IsAsIn(block, answer[next]);
+            while (!hasSlots && block is { IsGiven: true } && next < answer.Count && answer[next].Command != block.Command)
+                next++;
+            var step = block is not null && next < answer.Count && answer[next].Command == block.Command ? answer[next] : null;
+            var isRight = step is not null && (block as ISelectableCommandBlock is not { } choice || choice.SelectedNumber == step.Choice);
             if (block is PlavoCommandBlockContainer frame)
-                foreach (var inner in isRight ? Wrong(frame, answer[next].Inside) : frame.AllBlocks)
+                foreach (var inner in isRight || (frame.IsGiven && step is not null) ? Wrong(frame, step!.Inside) : frame.AllBlocks)
                     yield return inner;
             if (block is not null && !isRight)
                 yield return block;
-            if (isRight || line is PlavoCodingSlotContainer)
+            if (hasSlots || isRight || block is { IsGiven: true })
                 next++;
         }
     }
@@ -33,15 +40,13 @@ internal sealed class ScriptHelp(PlavoCodingStage stage)
             if (i >= places.Count || places[i] is not { } block)
                 return Bring(step, line, i);
             if (block.Command != step.Command)
-                return Away(block);
+                return block.IsGiven ? Bring(step, line, i) : Away(block);
             if (((block as ISelectableCommandBlock is { } choice ? Choose(choice, step.Choice) : null) ?? (block is PlavoCommandBlockContainer frame ? Next(frame, step.Inside) : null)) is { } inner)
                 return inner;
         }
-        return places.Skip(answer.Count).LastOrDefault(static block => block is not null) is { } extra ? Away(extra) : null;
+        // What was given can't be what is too much.
+        return places.Skip(answer.Count).Any(static block => block is not null) ? Away(places.Last(static block => block is { IsGiven: false })!) : null;
     }
-
-    private static bool IsAsIn(PlavoCommandBlock block, ScriptStep step) =>
-        block.Command == step.Command && (block is not ISelectableCommandBlock choice || choice.SelectedNumber == step.Choice);
 
     private Move.Drag Bring(ScriptStep step, PlavoCommandBlockContainer line, int place)
     {

@@ -1,0 +1,98 @@
+using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
+using Tovana.Modules.Common.Wendo.Lecture.Coding.CommandBlock;
+
+namespace Tovana.Modules.Common.Plavo.Lecture.Coding;
+
+/// <summary>
+/// Somebody goes from thing to thing, or the things come, and for each of them the child's script runs once. The first frame whose
+/// condition fits the thing acts, the others rest. What was done to the things decides, not how the script is built.
+/// </summary>
+public abstract class ThingByThingStage : PlavoLoopCodingStage
+{
+    private const float LookSeconds = 1, VerdictSeconds = 0.5f;
+
+    private int _done;
+
+    /// <summary>What is on the way, in its order.</summary>
+    public IReadOnlyList<Node> things = [];
+
+    /// <summary>Whose turn it is; after a failure, the thing at which the script has failed.</summary>
+    protected Node? Thing => _done < things.Count ? things[_done] : null;
+
+    /// <summary>What was done to it last; null when no frame was meant for it.</summary>
+    protected PlavoCommandBlock? Tool { get; private set; }
+
+    protected sealed override bool IsSolved => Thing is null;
+
+    private IEnumerable<Drisso_PlavoIfCommandBlock> Frames => codingController.RootBlock.Blocks.OfType<Drisso_PlavoIfCommandBlock>();
+
+    /// <summary>Whether a frame with this condition is meant for a thing.</summary>
+    protected abstract bool Fits(int condition, Node thing);
+
+    /// <summary>Sets out for the next thing, or lets it come, and says how many seconds that takes.</summary>
+    protected abstract float Meet(Node thing);
+
+    /// <summary>Does to <see cref="Thing"/> what a tool does. False when that was wrong.</summary>
+    protected abstract override Task<bool> PlayCommand(PlavoCommandBlock block, bool isLast, CancellationToken run);
+
+    protected override async Task PlayScriptRoutine(CancellationToken run)
+    {
+        await base.PlayScriptRoutine(run);
+        if (!IsSolved)
+            Forget();
+    }
+
+    protected sealed override async Task PlayCommandsRoutine(CancellationToken run)
+    {
+        scriptBar.SetActiveBarObjects(true);
+        for (_done = 0; Thing is { } thing; _done++)
+        {
+            Forget();
+            await EnterCommandBlock(loopBlock, Meet(thing), run);
+            ExitCommandBlock(loopBlock);
+            if (!await Handle(thing, run))
+                break;
+        }
+        scriptBar.SetActiveBarObjects(false);
+    }
+
+    private async Task<bool> Handle(Node thing, CancellationToken run)
+    {
+        Tool = null;
+        foreach (var block in codingController.RootBlock.Blocks)
+        {
+            if (block is Drisso_PlavoIfCommandBlock frame && !await Ask(frame, thing, run))
+                continue;
+            // A tool without a frame is for all things.
+            var tools = block is PlavoCommandBlockContainer body ? body.Blocks : [block];
+            foreach (var tool in tools)
+            {
+                Tool = tool;
+                var isRight = await PlayCommand(tool, isLast: tool == tools[^1], run);
+                run.ThrowIfCancellationRequested();
+                ExitCommandBlock(tool);
+                if (!isRight)
+                    return false;
+            }
+            return true;
+        }
+        return false;
+    }
+
+    /// <summary>The light runs over a frame's condition, and a sign says whether it fits.</summary>
+    private async Task<bool> Ask(Drisso_PlavoIfCommandBlock frame, Node thing, CancellationToken run)
+    {
+        var left = frame.Rect.Left;
+        await scriptBar.MoveX(left + frame.leftPadding, left, LookSeconds).Finished(run).OrThrow();
+        var fits = Fits(frame.currentIfType, thing);
+        frame.State = fits ? Drisso_PlavoIfCommandBlock.IfCommandBlockState.True : Drisso_PlavoIfCommandBlock.IfCommandBlockState.False;
+        await Wait.Seconds(VerdictSeconds, run).OrThrow();
+        return fits;
+    }
+
+    private void Forget()
+    {
+        foreach (var frame in Frames)
+            frame.State = Drisso_PlavoIfCommandBlock.IfCommandBlockState.None;
+    }
+}

@@ -14,18 +14,22 @@ public sealed class EventScriptTests : RunningApp
 
     public EventScriptTests() => SceneBasics.Add();
 
-    /// <summary>Two lamps: on the robot's row, and one row above it.</summary>
+    /// <summary>Two lamps: on the robot's row, and one row above it. Blanks are holes, g is grass.</summary>
     [Theory]
-    [InlineData("AU", EFailType.None, 2)]
-    [InlineData("A", EFailType.HasUnmetEventObject, 1)]
-    [InlineData("AA", EFailType.DoubleAction, 1)]
-    [InlineData("UA", EFailType.PassedEventObject, 0)]
-    [InlineData("AUA", EFailType.HaveNoEventObjectInFront, 1)]
-    public void TheScriptHasToDoItsActionAndToLeadOn(string script, EFailType fail, int lit)
+    [InlineData("AU", "WWWWW/WWWWW/WWWWW", EFailType.None, 2)]
+    [InlineData("A", "WWWWW/WWWWW/WWWWW", EFailType.HasUnmetEventObject, 1)]
+    [InlineData("AA", "WWWWW/WWWWW/WWWWW", EFailType.DoubleAction, 1)]
+    [InlineData("UA", "WWWWW/WWWWW/WWWWW", EFailType.PassedEventObject, 0)]
+    [InlineData("AUA", "WWWWW/WWWWW/WWWWW", EFailType.HaveNoEventObjectInFront, 1)]
+    [InlineData("AU", "WWWWW/WWW W/WWWWW", EFailType.OutOfTheWay, 1)]
+    [InlineData("AU", "WWWWW/WWgWW/WWWWW", EFailType.OutOfTheWay, 1)]
+    [InlineData("DA", "WWWWW/WWWWW/WWWWW", EFailType.OutOfTheWay, 0)]
+    [InlineData("AU", "WWWWW/WWWWW", EFailType.OutOfTheWay, 2)]
+    public void TheScriptHasToDoItsActionAndToLeadOn(string script, string map, EFailType fail, int lit)
     {
         var share = new Node("lecture").Add<ShareData>();
         var stage = new Node("stage", share.Node, active: false).Add<LampStage>();
-        stage.tileMap = PlavoTileMap.Add(stage.Node, new(0, 200), new(100), ["#####", "#####", "#####"], static _ => Pictures.Star);
+        stage.tileMap = PlavoTileMap.Add(stage.Node, new(0, 200), new(100), map.Split('/'), static sign => sign == ' ' ? null : Pictures.Star);
         stage.mainObject = new Node("robot", stage.Node).Add<Roller>();
         stage.mainObjectStartTileIndex = (0, 0);
         stage.eventObjects = [Lamp(stage, (4, 1)), Lamp(stage, (2, 0))];

@@ -5,7 +5,7 @@ namespace Tovana.Modules.Common.Plavo.Lecture.Coding.EventScript;
 
 /// <summary>
 /// Somebody goes over a map for ever, step by step. Whenever there is something to do, the child's script runs: it has to do its action
-/// there, and to lead on to the row of the next thing.
+/// there, and to lead on to the row of the next thing. Nobody leaves the way: the map also has ways where the last script leads.
 /// </summary>
 public abstract class PlavoEventScript_Stage : PlavoLoopCodingStage
 {
@@ -18,6 +18,9 @@ public abstract class PlavoEventScript_Stage : PlavoLoopCodingStage
 
     /// <summary>What is to be done, in the order in which it is done: the nearest rows first.</summary>
     public IReadOnlyList<PlavoEventScript_EventObject> eventObjects = [];
+
+    /// <summary>So far one sees where a step would lead that breaks off.</summary>
+    private const float SecondsOfAFalseStep = 0.2f;
 
     private int _target;
 
@@ -96,7 +99,7 @@ public abstract class PlavoEventScript_Stage : PlavoLoopCodingStage
         if (block.Command != (int)ECommandType.Action)
         {
             await Go(block, run);
-            if (isThere && !target.IsEventInvoked)
+            if (FailType == EFailType.None && isThere && !target.IsEventInvoked)
                 Fail(EFailType.PassedEventObject);
         }
         else if (!isThere || target.IsEventInvoked)
@@ -118,10 +121,18 @@ public abstract class PlavoEventScript_Stage : PlavoLoopCodingStage
     private async Task Go(PlavoCommandBlock block, CancellationToken run)
     {
         var (x, y) = StepOf(block.Command);
-        CurrentTile = (CurrentTile.X + x, CurrentTile.Y + y);
-        mainObject.Go(new Vector2(x, y) * tileMap.CellSize, StepSeconds);
-        await EnterCommandBlock(block, StepSeconds, run);
+        var next = (CurrentTile.X + x, CurrentTile.Y + y);
+        var step = mainObject.Go(new Vector2(x, y) * tileMap.CellSize, StepSeconds);
+        var isWay = tileMap.IsWay(next);
+        await EnterCommandBlock(block, isWay ? StepSeconds : SecondsOfAFalseStep, run);
         ExitCommandBlock(block);
+        if (isWay)
+        {
+            CurrentTile = next;
+            return;
+        }
+        step.Kill();
+        Fail(EFailType.OutOfTheWay);
     }
 
     private void Fail(EFailType type)

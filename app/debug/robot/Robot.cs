@@ -1,3 +1,5 @@
+using Tovana.Common.Script.BaseFramework.Touch;
+
 namespace Tovana.SchoolDebug.Robot;
 
 /// <summary>
@@ -131,7 +133,7 @@ public sealed class Robot(Game game, PlayStyle style)
 
     /// <summary>
     /// Tries what was tried least; every other drag goes to something that may take it, the others anywhere. What would be right is
-    /// avoided as far as there is anything else.
+    /// avoided as far as there is anything else: a piece only errs in a place that doesn't want it.
     /// </summary>
     private RobotTouch? Try(PointerTarget[] targets, Move[] avoided)
     {
@@ -147,11 +149,13 @@ public sealed class Robot(Game game, PlayStyle style)
         if (chosen.Kind == PointerTargetKind.Tap)
             return new(() => game.Input.Tap(chosen.Point), chosen);
         var places = avoided.OfType<Move.Drag>().Select(move => _hands.OnScreen(move.To())).ToArray();
-        var slots = targets.Where(target => target.Kind == PointerTargetKind.Drop && target.Node != chosen.Node && !places.Any(target.Area.Contains)).ToArray();
+        var piece = avoided.Length > 0 ? chosen.Node.Get<LoosePiece>() : null;
+        var slots = targets.Where(target => target.Kind == PointerTargetKind.Drop && target.Node != chosen.Node
+            && (piece is not null && target.Node.Get<DropPlace>() is { } place ? !place.Wants(piece) : !places.Any(target.Area.Contains))).ToArray();
+        if (slots.Length > 0 && _moves % 2 == 0 && game.Random.Pick(slots).Area.Center is var slot)
+            return new(() => game.Input.Drag(chosen.Point, slot), chosen);
         var size = game.Screen.Size;
-        var to = slots.Length > 0 && _moves % 2 == 0
-            ? game.Random.Pick(slots).Area.Center
-            : new Vector2(game.Random.Range(0.1f, 0.9f) * size.X, game.Random.Range(0.1f, 0.9f) * size.Y);
+        var to = new Vector2(game.Random.Range(0.1f, 0.9f) * size.X, game.Random.Range(0.1f, 0.9f) * size.Y);
         if (places.Any(place => Vector2.Distance(place, to) < Near))
             to = s_corners.Select(corner => corner * size).MaxBy(corner => places.Min(place => Vector2.Distance(place, corner)));
         return new(() => game.Input.Drag(chosen.Point, to), chosen);

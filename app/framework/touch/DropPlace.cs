@@ -3,18 +3,34 @@ using Tovana.Common.Extensions;
 namespace Tovana.Common.Script.BaseFramework.Touch;
 
 /// <summary>
-/// Where loose pieces belong. <see cref="Takes"/> is the only rule: from it come the verdict on what the child drops here, the hand that
-/// helps it when it hesitates, and what a robot does.
+/// Where loose pieces belong. <see cref="Takes"/> is mostly the only rule: from it come the verdict on what the child drops here, the hand
+/// that helps it when it hesitates, and what a robot does. Where the child may err first and mend it later, <see cref="Wants"/> says what is right.
 /// </summary>
 public class DropPlace : Component, IDrop, IOpenFor, IKnowsNextMoves
 {
     private readonly List<LoosePiece> _pieces = [];
+    private readonly Dictionary<LoosePiece, int> _spots = [];
 
     /// <summary>Told of each piece that the child drops here, right or wrong.</summary>
     public event Action<Drop>? Received;
 
-    /// <summary>Whether a piece belongs here, as things stand.</summary>
+    /// <summary>Told whenever a piece has come or gone.</summary>
+    public event Action? Changed;
+
+    /// <summary>Whether a piece may lie here, as things stand; all else glides home.</summary>
     public Func<LoosePiece, bool> Takes { get; set; } = static _ => true;
+
+    /// <summary>
+    /// Whether a piece belongs here, as things stand: that is what hand and robot bring. It has to say when it is enough. What the place
+    /// takes, unless it is set.
+    /// </summary>
+    public Func<LoosePiece, bool> Wants { get => field ?? Takes; set; }
+
+    /// <summary>Whether the child can take out again what lies here.</summary>
+    public bool LetsGo { get; set; }
+
+    /// <summary>Whether a full place takes a new piece all the same: the oldest one goes home, and leaves it its spot.</summary>
+    public bool Exchanges { get; set; }
 
     /// <summary>How many pieces fit in.</summary>
     public int Room { get; set; } = 1;
@@ -27,13 +43,30 @@ public class DropPlace : Component, IDrop, IOpenFor, IKnowsNextMoves
 
     public bool IsFree => _pieces.Count < Room;
 
-    public bool IsOpenFor(PointerTargetKind kind) => kind == PointerTargetKind.Drop && IsFree;
+    /// <summary>Whether something dropped here gets an answer; a full place only tells so where the child can make room.</summary>
+    internal bool IsOpen => IsFree || LetsGo || Exchanges;
 
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
-        IsFree && Game.Scenes.FindAll<LoosePiece>().FirstOrDefault(piece => piece is { Enabled: true, IsLoose: true } && Takes(piece)) is { } next ? [new Move.Drag(next.Node, NextSpot)] : [];
+    /// <summary>Which spot is the next one: the first that nobody has.</summary>
+    private int NextSpot => Enumerable.Range(0, _pieces.Count + 1).First(spot => !_spots.ContainsValue(spot));
+
+    public bool IsOpenFor(PointerTargetKind kind) => kind == PointerTargetKind.Drop && IsOpen;
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves()
+    {
+        if (!IsOpen || FindWanted() is not { } next)
+            return [];
+        var bring = new Move.Drag(next.Node, () => GoalOf(next));
+        if (IsFree)
+            return [bring];
+        if (_pieces.ToArray().FirstOrDefault(piece => !Keeps(piece)) is not { } wrong)
+            return [];
+        return [Exchanges && (wrong == _pieces[0] || !LetsGo) ? bring : new Move.Drag(wrong.Node, () => wrong.HomeInWorld)];
+    }
 
     // Pieces judge by themselves; this only tells that something may be dropped here.
     void IDrop.OnDrop(PointerEvent pointer) { }
+
+    internal bool Accepts(LoosePiece piece) => (IsFree || Exchanges) && Takes(piece);
 
     internal bool Covers(Vector3 point) => Node.Get<Collider>() is { } area
         ? area.Contains(new(point.X, point.Y))
@@ -41,17 +74,57 @@ public class DropPlace : Component, IDrop, IOpenFor, IKnowsNextMoves
 
     internal void Tell(Drop drop) => Received?.Invoke(drop);
 
-    internal void Add(LoosePiece piece) => _pieces.Add(piece);
+    /// <summary>Takes a piece in, and answers where it comes to lie in the world; null where there are no spots.</summary>
+    internal Vector3? Add(LoosePiece piece)
+    {
+        if (!IsFree && Exchanges)
+            _pieces[0].GoHome().Forget();
+        var spot = NextSpot;
+        Vector3? there = Spot is { } spots ? Node.ToWorld(new Vector3(spots(spot), 0)) : null;
+        _pieces.Add(piece);
+        _spots[piece] = spot;
+        Changed?.Invoke();
+        return there;
+    }
 
-    internal void Remove(LoosePiece piece) => _pieces.Remove(piece);
+    internal void Remove(LoosePiece piece)
+    {
+        _spots.Remove(piece);
+        if (_pieces.Remove(piece))
+            Changed?.Invoke();
+    }
 
     protected override void OnCreate() => TouchRules.SetUpCollider(Node);
 
-    /// <summary>Where the next piece comes to lie, if a finger reaches this place there; else its middle.</summary>
-    private Vector3 NextSpot()
+    /// <summary>What belongs here and is still loose; else what lies in another place that doesn't want it.</summary>
+    private LoosePiece? FindWanted()
     {
-        if (Spot is { } spots && Node.ToWorld(new Vector3(spots(_pieces.Count), 0)) is var spot && Covers(spot))
+        var pieces = Game.Scenes.FindAll<LoosePiece>().Where(piece => piece.Enabled && !Node.IsBelow(piece.Node)).ToArray();
+        return Array.Find(pieces, piece => piece.IsLoose && Wants(piece))
+            ?? Array.Find(pieces, piece => piece.Place is { LetsGo: true } other && other != this && !other.Keeps(piece) && Wants(piece));
+    }
+
+    /// <summary>Whether what lies here belongs here: whether it would be wanted if it were still missing.</summary>
+    private bool Keeps(LoosePiece piece)
+    {
+        var index = _pieces.IndexOf(piece);
+        _pieces.RemoveAt(index);
+        try
+        {
+            return Wants(piece);
+        }
+        finally
+        {
+            _pieces.Insert(index, piece);
+        }
+    }
+
+    /// <summary>Where the next piece comes to lie, if a finger reaches this place there; else the middle, or as near to it as there is room.</summary>
+    private Vector3 GoalOf(LoosePiece next)
+    {
+        if (Spot is { } spots && Node.ToWorld(new Vector3(spots(NextSpot), 0)) is var spot && Covers(spot))
             return spot;
-        return Node.Get<Collider>() is { } area ? new(area.Bounds.Center, 0) : Node.ExGetSeenMiddle();
+        var middle = Node.Get<Collider>() is { } area ? new(area.Bounds.Center, 0) : Node.ExGetSeenMiddle();
+        return Spot is null ? FreeSpot.Find(this, next.Node, middle) : middle;
     }
 }

@@ -4,7 +4,7 @@ namespace Tovana.Common.Script.BaseFramework.Touch;
 
 /// <summary>
 /// Something that the child carries to its <see cref="DropPlace"/>. It is judged when the child lets go of it: by what lies below the finger, or
-/// below the middle of what is seen. What belongs there stays, all else glides home.
+/// below the middle of what is seen. What a place takes stays there, all else glides home.
 /// </summary>
 public class LoosePiece : DragObject, IPointerClick
 {
@@ -14,7 +14,9 @@ public class LoosePiece : DragObject, IPointerClick
     /// <summary>How far a finger may tremble when it taps something that can be carried, too.</summary>
     private const float TapReach = 50;
 
-    private bool _isRaised, _keepsHome;
+    private bool _isRaised, _keepsHome, _wasPlaced;
+    private Node? _tray;
+    private Tween? _way;
 
     /// <summary>Told when the child lets go of it. What doesn't belong there goes home after that.</summary>
     public event Action<Drop>? Dropped;
@@ -31,7 +33,9 @@ public class LoosePiece : DragObject, IPointerClick
     /// <summary>Whether it goes home by itself when it doesn't belong where it was dropped; else the lecture calls <see cref="GoHome"/>.</summary>
     public bool GoesHome { get; set; } = true;
 
-    /// <summary>Where it lay when it was taken, or what <see cref="KeepHome()"/> said; below its parent, so a tray that moves takes the home along.</summary>
+    /// <summary>
+    /// Where it lay when it was taken, or what <see cref="KeepHome()"/> said; below the parent it had there, so a tray that moves takes the home along.
+    /// </summary>
     public Vector3 Home { get; private set; }
 
     /// <summary>Where it has found its place, or null.</summary>
@@ -42,6 +46,8 @@ public class LoosePiece : DragObject, IPointerClick
     /// <summary>Whether the child still has to find its place.</summary>
     public bool IsLoose => IsCarried && Place is null && !IsGoingHome && !IsDragging;
 
+    internal Vector3 HomeInWorld => _tray is { IsAlive: true } ? _tray.ToWorld(Home) : Home;
+
     /// <summary>Whether the finger takes it along; else it stays where it is, and only tells of drags.</summary>
     protected virtual bool IsCarried => true;
 
@@ -50,9 +56,12 @@ public class LoosePiece : DragObject, IPointerClick
     /// <summary>Whether the child may touch it now, as far as its kit knows.</summary>
     protected virtual bool IsTouchable => true;
 
+    /// <summary>Whether it has a place, and can be taken out again.</summary>
+    private bool LiesOpen => IsCarried && Place is { LetsGo: true } && !IsDragging;
+
     private bool IsChildsTurn => IsTouchable && Gate is null or { CanInteractAndNotInteracting: true };
 
-    public override bool CanBeginDrag(PointerEvent pointer) => (IsLoose || !IsCarried) && IsChildsTurn && base.CanBeginDrag(pointer);
+    public override bool CanBeginDrag(PointerEvent pointer) => (IsLoose || LiesOpen || !IsCarried) && IsChildsTurn && base.CanBeginDrag(pointer);
 
     public override void OnEndDrag(PointerEvent pointer)
     {
@@ -66,7 +75,7 @@ public class LoosePiece : DragObject, IPointerClick
             Lie(Home);
         else if (Gate is { CanInteract: false })
             GoHome().Forget();
-        else if (IsTap(pointer))
+        else if (!_wasPlaced && IsTap(pointer))
         {
             Lie(Home);
             Tapped!(pointer);
@@ -79,7 +88,7 @@ public class LoosePiece : DragObject, IPointerClick
     public void KeepHome() => KeepHome(Node.LocalPosition);
 
     /// <param name="place">Its home, below its parent.</param>
-    public void KeepHome(Vector3 place) => (Home, _keepsHome) = (place, true);
+    public void KeepHome(Vector3 place) => (Home, _tray, _keepsHome) = (place, Node.Parent, true);
 
     /// <summary>Leaves its place without going away: from here it may be carried on.</summary>
     public void MoveOn()
@@ -92,7 +101,7 @@ public class LoosePiece : DragObject, IPointerClick
     /// <summary>Glides to where it came from, out of its place, too.</summary>
     public async Task GoHome(float seconds = HomeSeconds)
     {
-        Leave();
+        LeaveForTray();
         IsGoingHome = true;
         Raise(true);
         if (await Homeward(seconds).Finished(Lifetime.Token))
@@ -113,15 +122,20 @@ public class LoosePiece : DragObject, IPointerClick
 
     void IPointerClick.OnPointerClick(PointerEvent pointer)
     {
-        if (!pointer.IsDragging && IsLoose && IsChildsTurn)
-            Tapped?.Invoke(pointer);
+        if (pointer.IsDragging || !IsLoose || !IsChildsTurn)
+            return;
+        StayAtHome();
+        Tapped?.Invoke(pointer);
     }
 
     protected override void OnBeginDragContents(PointerEvent pointer)
     {
         base.OnBeginDragContents(pointer);
-        if (!_keepsHome)
-            Home = Node.LocalPosition;
+        _wasPlaced = Place is not null;
+        if (_wasPlaced)
+            LeaveForTray();
+        else
+            StayAtHome();
         Raise(true);
         Gate?.AddInteractionCount();
     }
@@ -138,8 +152,9 @@ public class LoosePiece : DragObject, IPointerClick
     {
         var middle = Node.ExGetSeenMiddle();
         var (place, isRight) = Game.Scenes.FindAll<DropPlace>()
-            .Where(place => place.IsFree && (place.Covers(finger) || place.Covers(middle)))
-            .Select(place => (Place: place, IsRight: place.Takes(this)))
+            // A piece that is a place, too, lies below the finger itself.
+            .Where(place => place.IsOpen && !place.Node.IsBelow(Node) && (place.Covers(finger) || place.Covers(middle)))
+            .Select(place => (Place: place, IsRight: place.Accepts(this)))
             // Where places overlap, the child meant the right one.
             .OrderByDescending(static found => found.IsRight).ThenBy(found => Vector3.Distance(found.Place.Node.Position, middle))
             .FirstOrDefault();
@@ -159,15 +174,33 @@ public class LoosePiece : DragObject, IPointerClick
     /// <summary>Glides into its place, and belongs there from now on. So it does by itself when the child carries it there.</summary>
     public void Settle(DropPlace place)
     {
+        if (Place is null && !_isRaised)
+            StayAtHome();
+        Leave();
         Place = place;
         // Where a place has no spots it stays where it is, or where the lecture puts it.
-        Tween way = place.Spot is { } spots ? Node.MoveTo(place.Node.ToWorld(new Vector3(spots(place.Pieces.Count), 0)), PlaceSeconds) : Node.MoveBy(default, 0);
-        place.Add(this);
-        way.OnComplete(() =>
+        _way = place.Add(this) is { } spot ? Node.MoveTo(spot, PlaceSeconds) : Node.MoveBy(default, 0);
+        _way.OnComplete(() =>
         {
             Raise(false);
             Settled?.Invoke();
         });
+    }
+
+    /// <summary>Where it lies now is its home, unless it keeps another one.</summary>
+    private void StayAtHome()
+    {
+        if (!_keepsHome)
+            (Home, _tray) = (Node.LocalPosition, Node.Parent);
+    }
+
+    /// <summary>Comes out of its place, even while it still glides in, and back to where its home is.</summary>
+    private void LeaveForTray()
+    {
+        _way?.Kill();
+        Leave();
+        if (_tray is { IsAlive: true } && _tray != Node.Parent)
+            Node.SetParent(_tray);
     }
 
     private void Lie(Vector3 place)

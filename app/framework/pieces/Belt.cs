@@ -1,8 +1,13 @@
+using Tovana.Common.Extensions;
+using Tovana.Common.Script.BaseFramework.Touch;
 using Tovana.Stock;
 
 namespace Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 
-/// <summary>A running belt that takes along what stands on it.</summary>
+/// <summary>
+/// A running belt that takes along what stands on it. A <see cref="LoosePiece"/> in the child's hand is the child's; its home rides on, and back
+/// there the piece does, too.
+/// </summary>
 public sealed class Belt : Component
 {
     /// <summary>How far the upper edge lies above the middle.</summary>
@@ -16,7 +21,7 @@ public sealed class Belt : Component
     /// <summary>Units a second; below 0 it runs to the left.</summary>
     public float Speed { get; set; }
 
-    /// <summary>What rides on it.</summary>
+    /// <summary>What rides on it, or has a home there.</summary>
     public IReadOnlyList<Node> Load => _load;
 
     /// <summary>Told of each thing that has come to the end, and stays there.</summary>
@@ -42,10 +47,11 @@ public sealed class Belt : Component
     {
         if (thing.Parent != Node)
             thing.SetParent(Node);
+        thing.Get<LoosePiece>()?.KeepHome();
         _load.Add(thing);
     }
 
-    /// <summary>Lets a thing go: a child has taken it.</summary>
+    /// <summary>Lets a thing go: from now on the belt runs on without it.</summary>
     public void Release(Node thing) => _load.Remove(thing);
 
     /// <summary>Runs on by so much, starting and stopping softly. True when it was cut short.</summary>
@@ -61,7 +67,7 @@ public sealed class Belt : Component
 
     protected override void OnUpdate()
     {
-        if (Speed != 0)
+        if (Speed != 0 && !IsPointedAt())
             Move(Speed * Game.Clock.Step);
     }
 
@@ -73,16 +79,33 @@ public sealed class Belt : Component
             _cleats[i].LocalPosition = new(((((i * CleatStep) + _way) % room) + room) % room - (room / 2) + (CleatStep / 2), Things.BeltUpperEdge, 0);
         foreach (var wheel in _wheels)
             wheel.LocalAngles -= new Vector3(0, 0, way / Things.BeltWheelRadius * 180 / MathF.PI);
+        var step = new Vector3(way, 0, 0);
         _load.RemoveAll(static thing => !thing.IsAlive);
         foreach (var thing in _load.ToArray())
         {
-            thing.LocalPosition += new Vector3(way, 0, 0);
-            if (way == 0 || thing.LocalPosition.X * MathF.Sign(way) < (_width / 2) - EndMargin)
+            var piece = thing.Get<LoosePiece>();
+            if (piece is { IsAway: true })
+            {
+                // However long it is away, it comes back to the end at the latest.
+                if (!IsAtEnd(piece.Home, way))
+                    piece.MoveHome(step);
+                continue;
+            }
+            piece?.MoveHome(step);
+            thing.LocalPosition += step;
+            if (!IsAtEnd(thing.LocalPosition, way))
                 continue;
             _load.Remove(thing);
             Arrived?.Invoke(thing);
         }
     }
+
+    private bool IsAtEnd(Vector3 place, float way) => way != 0 && place.X * MathF.Sign(way) >= (_width / 2) - EndMargin;
+
+    /// <summary>Whether the hand shows the child something that rides here: it has to be there still when the child reaches for it.</summary>
+    private bool IsPointedAt() =>
+        Node.FindAbove<ShareData>()?.HandGuide is { Sequence.IsActive: true } && Game.Services.Get<HandMemory>().Way is [var start, ..]
+        && _load.Exists(thing => thing.ExGetSeenArea()?.Contains(start.AsVector2()) == true);
 
     private static readonly Picture s_cleat = Engine.Picture.Draw("cleat", 16, 12, static p => p.Fill(Shape.Box(Rect.Around(Vector2.Zero, new(14, 10)), 5), Color.Rgb(0x7C829E)));
 }

@@ -56,6 +56,9 @@ public class LoosePiece : DragObject, IPointerClick
     /// <summary>Whether the child may touch it now, as far as its kit knows.</summary>
     protected virtual bool IsTouchable => true;
 
+    /// <summary>Whether the child has taken it, or brought it somewhere.</summary>
+    internal bool IsAway => IsCarried && !IsLoose;
+
     /// <summary>Whether it has a place, and can be taken out again.</summary>
     private bool LiesOpen => IsCarried && Place is { LetsGo: true } && !IsDragging;
 
@@ -89,6 +92,9 @@ public class LoosePiece : DragObject, IPointerClick
 
     /// <param name="place">Its home, below its parent.</param>
     public void KeepHome(Vector3 place) => (Home, _tray, _keepsHome) = (place, Node.Parent, true);
+
+    /// <summary>Lets its home ride on, whoever has the piece meanwhile.</summary>
+    internal void MoveHome(Vector3 way) => Home += way;
 
     /// <summary>Leaves its place without going away: from here it may be carried on.</summary>
     public void MoveOn()
@@ -145,8 +151,12 @@ public class LoosePiece : DragObject, IPointerClick
     /// <summary>Whether a drag that is over was only the trembling of a finger that taps.</summary>
     protected virtual bool IsTap(PointerEvent pointer) => Tapped is not null && Vector2.Distance(pointer.Position, pointer.PressPosition) < TapReach;
 
-    /// <summary>Its way home.</summary>
-    protected virtual Tween Homeward(float seconds) => Node.MoveLocalTo(Home, seconds).Ease(Ease.InOutQuad);
+    /// <summary>Its way home, which may move on meanwhile.</summary>
+    protected virtual Tween Homeward(float seconds)
+    {
+        var start = Node.LocalPosition;
+        return Tween.Between(0, 1, seconds, done => Node.LocalPosition = Vector3.Lerp(start, Home, done)).On(Node).Ease(Ease.InOutQuad);
+    }
 
     private void Judge(Vector3 finger)
     {

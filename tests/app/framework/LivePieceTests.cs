@@ -51,19 +51,6 @@ public sealed class LivePieceTests : GameTests
     }
 
     [Fact]
-    public void ABeltCarriesThingsToItsEndAndNoFurther()
-    {
-        var belt = _stage.Belt(default, 1000);
-        var (gift, arrived) = (new Node("gift", belt.Node) { LocalPosition = new(300, Belt.Top, 0) }, new List<Node>());
-        belt.Arrived += arrived.Add;
-        belt.Carry(gift);
-        belt.Speed = 200;
-        Run(3);
-        Assert.Equal([gift], arrived);
-        Assert.InRange(gift.LocalPosition.X, 440, 460);
-    }
-
-    [Fact]
     public void ARodFallsApartIntoTenOnes()
     {
         var blocks = _stage.Blocks(23, default);

@@ -10,6 +10,8 @@ public sealed class LiveLine : Component, IKnowsNextMoves
     private const float Step = 12;
 
     private readonly List<Node> _things = [];
+    private readonly List<(Node From, Node To)> _joined = [];
+    private readonly List<LineRenderer> _lines = [];
     private LineRenderer? _line;
     private Node? _from;
     private Vector3 _finger;
@@ -28,6 +30,9 @@ public sealed class LiveLine : Component, IKnowsNextMoves
 
     /// <summary>Whether the same stroke goes on from what it has reached: from dot to dot.</summary>
     public bool GoesOn { get; set; }
+
+    /// <summary>Whether a stroke ends at the first thing that doesn't belong there; else it passes over it.</summary>
+    public bool IsStrict { get; set; }
 
     /// <summary>Whether what is joined keeps its line; else a line is seen only while the child draws it.</summary>
     public bool Stays { get; set; } = true;
@@ -56,8 +61,22 @@ public sealed class LiveLine : Component, IKnowsNextMoves
         (_line, _from) = (null, null);
     }
 
+    /// <summary>Wipes all lines, and forgets what was joined.</summary>
+    public void StartOver()
+    {
+        LetGo();
+        foreach (var line in _lines)
+            line.Node.Destroy();
+        _lines.Clear();
+        _joined.Clear();
+    }
+
     IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
-        from start in _things where StartsAt(start) from end in _things where end != start && Joins(start, end) select new Move.Drag(start, end);
+        from start in _things
+        where StartsAt(start)
+        from end in _things
+        where end != start && !AreJoined(start, end) && Joins(start, end)
+        select new Move.Drag(start, end);
 
     private void Begin(Node thing, PointerEvent pointer)
     {
@@ -72,15 +91,38 @@ public sealed class LiveLine : Component, IKnowsNextMoves
         var (start, steps) = (_finger, Math.Max(1, (int)MathF.Ceiling(Vector3.Distance(_finger, finger) / Step)));
         _finger = finger;
         for (var i = 1; i <= steps && _from is { } from; i++)
-            if (At(Vector3.Lerp(start, finger, (float)i / steps), thing => thing != from && Joins(from, thing)) is { } thing)
-                Join(from, thing);
+        {
+            var point = Vector3.Lerp(start, finger, (float)i / steps);
+            if (At(point, thing => thing != from && !(IsStrict && AreJoined(from, thing)) && Joins(from, thing)) is { } next)
+                Join(from, next);
+            else if (IsStrict && At(point, thing => thing != from) is { } other)
+                Meet(from, other);
+        }
         _line?.SetPoint(1, finger);
+    }
+
+    /// <summary>Comes to a thing that is no next one: back along a line, or wrong.</summary>
+    private void Meet(Node from, Node other)
+    {
+        if (!AreJoined(from, other))
+        {
+            LetGo();
+            Missed?.Invoke(from, other);
+        }
+        else if (GoesOn)
+        {
+            _from = other;
+            _line!.SetPoint(0, other.Position);
+        }
     }
 
     private void Join(Node from, Node to)
     {
+        _joined.Add((from, to));
         _line!.SetPoint(1, to.Position);
-        if (!Stays)
+        if (Stays)
+            _lines.Add(_line);
+        else
             _line.Node.Destroy();
         _line = GoesOn ? Draw(to) : null;
         _from = GoesOn ? to : null;
@@ -93,9 +135,11 @@ public sealed class LiveLine : Component, IKnowsNextMoves
         LetGo();
         Gate?.RemoveInteractionCount();
         // A stroke that goes on may end where it has just arrived.
-        if (from is not null && !isOver && At(finger, static _ => true) is var thing && thing != from)
+        if (from is not null && !isOver && At(finger, static _ => true) is var thing && thing != from && !(IsStrict && thing is not null && AreJoined(from, thing)))
             Missed?.Invoke(from, thing);
     }
+
+    private bool AreJoined(Node one, Node other) => _joined.Contains((one, other)) || _joined.Contains((other, one));
 
     private Node? At(Vector3 point, Func<Node, bool> isMeant) =>
         _things.Find(thing => thing.Get<Collider>()?.Contains(new(point.X, point.Y)) == true && isMeant(thing));

@@ -53,6 +53,31 @@ public sealed class ScenePieceTests : GameTests
         Assert.Equal(4, line.Node.Children.Count);
     }
 
+    /// <summary>Whoever scribbles over all dots has drawn nothing.</summary>
+    [Fact]
+    public void AStrictStrokeEndsAtAWrongThingAndMayGoBackAlongItsOwnLines()
+    {
+        var line = new Node("lines").Add<LiveLine>(static line => (line.GoesOn, line.IsStrict) = (true, true));
+        foreach (var (name, at) in new[] { ("0", new Vector2(-300, 0)), ("1", default), ("2", new(0, 300)), ("wrong", new(300, 0)) })
+            line.Add(Thing(name, at, 80));
+        line.Joins = static (from, to) => (from.Name, to.Name) is ("0", "1") or ("1", "2");
+        line.Joined += (from, to) => _heard.Add($"{from.Name}{to.Name}");
+        line.Missed += (from, to) => _heard.Add($"{from.Name}-{to?.Name}");
+        Stroke(new(0, 300), default, new(-300, 0));
+        Assert.Equal(["2-1"], _heard);
+        Stroke(new(-300, 0), new(300, 0), default, new(0, 300));
+        Assert.Equal(["2-1", "01", "1-wrong"], _heard);
+        Assert.Equal("1 2", NextLines());
+        Stroke(default, new(-300, 0), default, new(0, 300));
+        Assert.Equal(["2-1", "01", "1-wrong", "12"], _heard);
+        Assert.Equal(("", 2), (NextLines(), line.Node.Children.Count));
+        line.StartOver();
+        Game.Step();
+        Assert.Equal(("0 1, 1 2", 0), (NextLines(), line.Node.Children.Count));
+
+        string NextLines() => string.Join(", ", ((IKnowsNextMoves)line).NextMoves().OfType<Move.Drag>().Select(move => $"{move.Thing.Name} {(move.To().Y > 0 ? 2 : 1)}"));
+    }
+
     [Fact]
     public void HopsAreCountedForwardsAndBackAndEndWithTheLine()
     {
@@ -99,14 +124,17 @@ public sealed class ScenePieceTests : GameTests
         return node;
     }
 
-    /// <summary>Presses at the first place of the world and lets go at the last.</summary>
+    /// <summary>Presses at the first place of the world, and lets go at the last.</summary>
     private void Stroke(params Vector2[] way)
     {
         var middle = new Vector2(Game.Screen.Width, Screen.Height) / 2;
         Game.Input.Press(0, middle + way[0]);
         Game.Step();
-        Game.Input.Move(0, middle + way[^1]);
-        Game.Step();
+        foreach (var place in way.Skip(1).DefaultIfEmpty(way[0]))
+        {
+            Game.Input.Move(0, middle + place);
+            Game.Step();
+        }
         Game.Input.Release(0, middle + way[^1]);
         Game.Step();
     }

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Tovana.Common.Utils;
 
-/// <summary>Lets the lecture that plays keep something of its own for each child.</summary>
+/// <summary>Lets the lecture that plays keep something of its own for each child, and see what the child has made in others.</summary>
 public static class SaveUtils
 {
     public static void SaveInLecture<T>(T? data)
@@ -11,10 +11,12 @@ public static class SaveUtils
             FileUtil.SaveFile(Json.Write(data), code, code, ".json", Kid);
     }
 
-    /// <summary>Nothing when this child has not kept anything in this lecture, or nothing that can still be read: that is set aside.</summary>
-    public static T? LoadFromLecture<T>()
+    /// <summary>Nothing when this child has not kept anything there, or nothing that can still be read: that is set aside.</summary>
+    /// <param name="code">The lecture that has kept it, like "MM644"; the one that plays, unless it is named.</param>
+    public static T? LoadFromLecture<T>(string? code = null)
     {
-        if (Lecture is not { } code)
+        code ??= Lecture;
+        if (code is null)
             return default;
         try
         {

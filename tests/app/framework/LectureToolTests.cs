@@ -120,6 +120,13 @@ public sealed class LectureToolTests : RunningApp
         Assert.Null(SaveUtils.LoadFromLecture<string[]>());
         SaveUtils.SaveInLecture<string[]>(["green"]);
         Assert.Equal(["green"], SaveUtils.LoadFromLecture<string[]>()!);
+        // Others may see it, but only this lecture writes it.
+        Assert.Equal(["green"], SaveUtils.LoadFromLecture<string[]>("MT101")!);
+        Assert.Null(SaveUtils.LoadFromLecture<string[]>("MT102"));
+        var other = $"{GameDataManager.Instance.GetKidId}/MT102/MT102.json";
+        Game.Files.Write(other, "{}");
+        Assert.Null(SaveUtils.LoadFromLecture<string[]>("MT102"));
+        Assert.Equal((false, true), (Game.Files.Exists(other), Game.Files.Exists($"{other}.damaged")));
     }
 
     [Fact]

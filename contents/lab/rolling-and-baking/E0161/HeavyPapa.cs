@@ -11,7 +11,7 @@ internal static class HeavyPapa
         papa.Act("sleep", then: "sleep");
         story.Sound("snore");
         story.Wait(1.4f);
-        bimo.Say("Then we take him home to his own bed.", "curious");
+        bimo.Say("Then let's take him home to his own bed.", "curious");
         tobi.Think(Pictures.Get("house")).Say("But our house is far away! Which way do we go?", "surprise");
         bimo.Think(Pictures.Get("world map")).Say("Let's look at the map!", "correct");
         return story;
@@ -41,8 +41,8 @@ internal static class HeavyPapa
         story.Sound("roll");
         wheel.Slide(new(-760, story.Ground + 90), 3.2f);
         tobi.Say("Look, a wheel! How easily it rolls.", "surprise");
-        bimo.Think(Pictures.Get("wheel")).Say("That's it! We build a wagon with wheels.", "correct");
-        tobi.Say("And papa can sleep in it until we are at home!", "dance");
+        bimo.Think(Pictures.Get("wheel")).Say("That's it! Let's build a wagon with wheels.", "correct");
+        tobi.Say("And papa can sleep in it until we're home!", "dance");
         story.Look(papa);
         story.Sound("snore");
         story.Wait(1.5f);

@@ -12,8 +12,8 @@ internal static class SleepyPapa
         story.Music("BGM010", 0.2f);
         var papa = story.Add(BearFamily.Papa, x: 60, size: 1.25f);
         papa.Hold(s_apple);
-        story.Say("All day long, papa bear has picked apples.");
-        papa.Say("Ooh, I am tired! I will rest. Only a little.", "wrong");
+        story.Say("Papa bear has been picking apples all day long.");
+        papa.Say("Ooh, I am tired! I'll have a little rest.", "wrong");
         papa.Hold(null).Act("sleep", then: "sleep");
         story.Sound("snore");
         story.Wait(1.5f);
@@ -37,7 +37,7 @@ internal static class SleepyPapa
         var papa = story.Add(BearFamily.Papa, x: -620, size: 0.8f);
         papa.Act("sleep", then: "sleep");
         tobi.Say("Hello! I am Tobi, the little bear. Can you see me? I can see you!", "greeting");
-        tobi.Say("Look, back there is my papa. He sleeps, and it is getting cold.", "wrong");
+        tobi.Say("Look, back there is my papa. He's asleep, and it's getting cold.", "wrong");
         story.Sound("snore");
         story.Wait(1.5f);
         tobi.Say("I can't wake him up. Can you help me?", "curious");

@@ -21,7 +21,7 @@ internal static class AlwaysFive
         story.Say("Two are on the red blanket.");
         story.Count(komi, dozo, ziri);
         story.Say("And three are on the blue one. Two and three make five!");
-        vovev.Say("One more time! Who comes over to us?", "greeting");
+        vovev.Say("One more time! Who's coming over to us?", "greeting");
         Run(komi, -400);
         komi.Say("Here I am!", "correct");
         Ask("Now three are on the red blanket, and two on the blue one. How many friends are there?");

@@ -12,7 +12,7 @@ internal static class EmptyVase
         story.Change(Backdrops.Room, dozo);
         story.Add(MO401Scene.Vase(Colors.Blue), new(300, -240), 210).Appear();
         dozo.Say("Oh! My vase is empty.", "surprise");
-        dozo.Say("Will you help me to fill it?", "greeting");
+        dozo.Say("Will you help me fill it?", "greeting");
         return story;
     }
 }

@@ -17,7 +17,7 @@ internal static class HungryFriends
         story.Add(Things.Plate(330), new(0, -430), 100, order: 30).Appear();
         foreach (var x in new[] { -60, 60 })
             story.Add(Pictures.Get("strawberry"), new(x, -395), 110, order: 31).Appear();
-        vezo.Say("I have found strawberries!", "clear");
+        vezo.Say("I've found strawberries!", "clear");
         bimo.Say("Only two? But there are four of us!", "surprise");
         dozo.Say("Who can help us?", "sad");
         return story;

@@ -20,7 +20,7 @@ internal static class OpenGate
             story.Wait(0.5f);
         }
         bimo.Say("Oh no! I forgot to close the gate. They have all run away!", "surprise");
-        bimo.Say("Will you help me to bring them home?", "greeting");
+        bimo.Say("Will you help me bring them home?", "greeting");
         return story;
     }
 }

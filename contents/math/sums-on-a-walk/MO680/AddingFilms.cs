@@ -15,8 +15,8 @@ internal static class AddingFilms
         var komi = story.Add(Cast.Komi, x: 420, size: 1.2f, order: 2);
         bimo.Say("Hello! Vezez and I are playing. How many of us are there?", "greeting");
         bimo.Count(bimo, vezez);
-        komi.Enter().Say("Hi! May I play, too?", "greeting");
-        vezez.Say("Oh yes, come to us!", "correct");
+        komi.Enter().Say("Hi! Can I play, too?", "greeting");
+        vezez.Say("Oh yes, come and join us!", "correct");
         komi.Walk(230);
         story.Wait(1);
         bimo.Say("There were two friends, and one more has come. How many of us are there now?", "curious");
@@ -35,9 +35,9 @@ internal static class AddingFilms
         var ziri = story.Add(Cast.Ziri, x: 660, size: 1.2f, order: 2);
         Actor[] apples = [.. new[] { -400, -190 }.Select(x => story.Add(Pictures.Get("red apple"), new(x, -330), 170, order: 3))];
         Actor[] pears = [.. new[] { 310, 490 }.Select(x => story.Add(Pictures.Get("pear"), new(x, -330), 170, order: 3))];
-        rudov.Say("Mmh, apples! I have found some under the tree.", "greeting");
+        rudov.Say("Mmh, apples! I found some under the tree.", "greeting");
         rudov.Count(apples);
-        ziri.Enter().Say("And look what I have found!", "surprise");
+        ziri.Enter().Say("And look what I found!", "surprise");
         foreach (var pear in pears)
             pear.Appear();
         story.Sound("pop");

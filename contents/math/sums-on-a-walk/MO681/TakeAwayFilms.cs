@@ -46,13 +46,13 @@ internal static class TakeAwayFilms
         story.Music("BGM001", 0.2f);
         Actor[] balloons = [.. Enumerable.Range(0, 5).Select(i => story.Add(Pictures.Get("balloon"), new(-400 + (i * 200), 270 + (i % 2 * 50)), 220, order: 1))];
         var bimo = story.Add(Cast.Bimo, x: 0, size: 1.2f, order: 3);
-        bimo.Say("Look at my balloons! Do you count with me?", "greeting");
+        bimo.Say("Look at my balloons! Will you count with me?", "greeting");
         bimo.Count(balloons);
         story.Sound("wind");
-        bimo.Say("Huh, the wind!", "surprise");
+        bimo.Say("Whoosh, the wind!", "surprise");
         foreach (var balloon in balloons[3..])
             balloon.Slide(new(balloon.Middle.X + 380, 900), 3);
-        bimo.Say("Oh no! Two balloons fly off.", "wrong");
+        bimo.Say("Oh no! Two balloons are flying away.", "wrong");
         story.Wait(0.8f);
         bimo.Say("There were five, and two are gone. How many are left?", "curious");
         story.Wait(TimeToThink);

@@ -9,7 +9,7 @@ internal static class StarNight
         var dozo = story.Add(Cast.Dozo, x: 300);
         var bimo = story.Add(Cast.Bimo, x: -260);
         dozo.Say("It's getting dark, and we have no light!", "sad");
-        bimo.Enter().Hold(JarOfStars(), 190).Say("Look what I have found: jars full of little stars!", "greeting");
+        bimo.Enter().Hold(JarOfStars(), 190).Say("Look what I found: jars full of little stars!", "greeting");
         dozo.Say("Ten stars are in each jar. Let's count them, and they will shine for us at night.", "clear");
         return story;
     }

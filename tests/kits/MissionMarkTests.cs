@@ -6,22 +6,20 @@ namespace Tovana.Kits.Tests;
 public sealed class MissionMarkTests : RunningApp
 {
     [Fact]
-    public void AMissionShowsItsMarksExceptWhileTheChildCodes()
+    public void WhileTheChildCodesOnlyTheMarksOfItsCodingStagesAreSeen()
     {
-        var marks = new Node("Marks", UiNodes.Canvas("canvas", CanvasMode.Overlay).Node).Add<ExpStageState>();
-        var model = new Node("model").Add<ExpStageProgressModel>(own => own.stageDataArr =
-            [new(ExpStageData.EStageType.Basic), new(ExpStageData.EStageType.Coding), new(ExpStageData.EStageType.Basic)]);
-        var controller = new Node("controller").Add<ExpStageProgressController>(own => (own.stageState, own.stageProgressModel) = (marks, model));
+        var controller = ExpStageProgressController.Add(5, coding: [2, 3]);
         controller.Init();
-        var seen = new List<(bool, int)>();
-        for (var i = 0; i < 3; i++)
+        var marks = controller.stageState;
+        var seen = new List<string>();
+        for (var i = 0; i < 5; i++)
         {
-            Step(0.6f);
-            seen.Add((marks.Node.IsSwitchedOn, marks.stepItems.Count(static item => item.IsActiveItem)));
-            if (i < 2)
+            if (i > 0)
                 controller.SetNextStageProgress();
+            Step(0.6f);
+            seen.Add(string.Concat(marks.stepItems.Select(static mark => !mark.Node.IsActive ? ' ' : mark.IsActiveItem ? '*' : '.')));
         }
-        Assert.Equal([(true, 1), (false, 2), (true, 3)], seen);
+        Assert.Equal(["*....", " *.  ", " **  ", "****.", "*****"], seen);
         Assert.Throws<ArgumentException>(() => marks.Init(1));
     }
 }

@@ -51,13 +51,16 @@ public sealed class SoundSheet
     /// <summary>The sheet that lies in an assembly under a lecture's code.</summary>
     public static SoundSheet Of(Assembly assembly, string code) => Find(assembly, code) ?? throw Missing(code);
 
-    /// <summary>The sheet of a scene's class. What it lacks comes from the scenes that the class derives from.</summary>
+    /// <summary>
+    /// The sheet of a scene's class. What it lacks comes from the scenes that the class derives from, and then from those that it names.
+    /// </summary>
     public static SoundSheet Of(Type scene)
     {
         var sheets = new List<SoundSheet>();
         for (var one = scene; one is not null && one != typeof(Lecture); one = one.BaseType)
             if (Find(one.Assembly, Lecture.CodeOf(one)) is { } sheet)
                 sheets.Add(sheet);
+        sheets.AddRange(scene.GetCustomAttributes<SoundsOfAttribute>().SelectMany(static further => further.Scenes).Select(Of));
         return sheets.Count > 0 ? sheets.Aggregate(static (own, other) => own.Over(other)) : throw Missing(Lecture.CodeOf(scene));
     }
 

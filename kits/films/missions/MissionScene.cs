@@ -14,15 +14,16 @@ public abstract class MissionScene : Lecture
     protected abstract IReadOnlyList<Func<Storyboard>> Films { get; }
 
     /// <param name="cover">The colour between two scenes.</param>
-    /// <param name="steps">How many marks the mission has, two or more. Its stages light them with <see cref="ExpStageProgressShareData.SetNextStageProgress"/>.</param>
-    protected LectureScene<FennikExpEntry, FennikExpShareData, StageBase> Begin(Color cover, int steps)
+    /// <param name="steps">How many marks the mission has, two or more. The first is lit from the start; the stages light the others with <see cref="ExpStageProgressShareData.SetNextStageProgress"/>.</param>
+    /// <param name="coding">Which of them, counted from 1, stand for a stage in which the child codes. While it does, only these are seen.</param>
+    protected LectureScene<FennikExpEntry, FennikExpShareData, StageBase> Begin(Color cover, int steps, params IReadOnlyCollection<int> coding)
     {
         var scene = new LectureScene<FennikExpEntry, FennikExpShareData, StageBase>(Code);
         var share = scene.Share;
         share.fader = scene.CoversChanges<FadeStageGroupBase<StageBase>>(cover).fader;
         share.videoPool = VideoScreen.AddPool<ExpVideoPool>(Code);
         share.videoFileLists_1 = [.. Films.Index().Select(film => new FennikVideoSettingData(NameOf(film.Index)))];
-        share.stageProgressController = ExpStageProgressController.Add(steps);
+        share.stageProgressController = ExpStageProgressController.Add(steps, coding);
         return scene;
     }
 

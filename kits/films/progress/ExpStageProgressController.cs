@@ -1,23 +1,20 @@
 namespace Tovana.Common.Script.CommonLecture.Exp.ExpStageState;
 
-/// <summary>Shows the stars of a mission, and hides them while the child codes.</summary>
+/// <summary>Shows the marks of a mission. While the child codes, only those of its coding stages are seen.</summary>
 public sealed class ExpStageProgressController : Component
 {
     public ExpStageState stageState = null!;
     public ExpStageProgressModel stageProgressModel = null!;
 
-    /// <summary>Puts so many marks over a scene, each of them a plain stage.</summary>
-    public static ExpStageProgressController Add(int steps) =>
-        Add([.. Enumerable.Repeat(new ExpStageData(ExpStageData.EStageType.Basic), steps)]);
-
-    /// <summary>Puts the marks of these stages over a scene.</summary>
-    public static ExpStageProgressController Add(ExpStageData[] stages)
+    /// <summary>Puts so many marks over a scene. Those with one of these numbers, counted from 1, stand for a stage in which the child codes.</summary>
+    public static ExpStageProgressController Add(int steps, params IReadOnlyCollection<int> coding)
     {
         var canvas = UiNodes.Canvas("Marks", CanvasMode.Overlay);
         return canvas.Node.Add<ExpStageProgressController>(own =>
         {
             own.stageState = new Node("StageState", canvas.Node).Add<ExpStageState>();
-            own.stageProgressModel = canvas.Node.Add<ExpStageProgressModel>(model => model.stageDataArr = stages);
+            own.stageProgressModel = canvas.Node.Add<ExpStageProgressModel>(model => model.stageDataArr = [.. Enumerable.Range(1, steps)
+                .Select(step => new ExpStageData(coding.Contains(step) ? ExpStageData.EStageType.Coding : ExpStageData.EStageType.Basic))]);
         });
     }
 
@@ -37,9 +34,9 @@ public sealed class ExpStageProgressController : Component
     {
         if (!stageProgressModel.TryStageData(index, out var stage))
             return;
-        var isShown = stage!.stageType != ExpStageData.EStageType.Coding;
-        if (isShown != stageState.Node.IsSwitchedOn)
-            (isShown ? ShowStageStateView() : HideStageStateView()).Forget();
+        stageState.ShowMarksFor(stage!.stageType);
+        if (!stageState.Node.IsSwitchedOn)
+            ShowStageStateView().Forget();
         stageState.ActiveItemUpToIndex(index);
     }
 }

@@ -1,4 +1,5 @@
 using Tovana.Common.Script.BaseFramework.Lecture.Permission;
+using Tovana.Modules.Common.BrovanBase;
 using Tovana.Modules.Common.Plavo.Lecture.Coding.FaceRecognition;
 using Tovana.Modules.Common.Plavo.Lecture.Coding.PoseRecognition;
 using Tovana.Modules.LiveCameraManager;
@@ -30,6 +31,25 @@ public sealed class CameraTests : RunningApp
         End(_mirror.Play());
         End(_mirror.Switch());
         Assert.False(_mirror.Available || _mirror.IsPlaying);
+    }
+
+    /// <summary>Its picture may come late, but whoever waits for one that never comes would wait for ever.</summary>
+    [Theory]
+    [InlineData(2.5f, true)]
+    [InlineData(3.5f, false)]
+    public void ACameraThatStaysDarkCountsAsNone(float secondsToFirstPicture, bool isSeen)
+    {
+        Game.Services.Set<IWebcamInput>(new SlowCamera(Game.Clock.RealTime + secondsToFirstPicture));
+        var frame = CameraFrame.Add(new(0, 0, 400, 300));
+        End(frame.Init());
+        frame.OpenVideoFrontCam();
+        End(_mirror.InitializeAsync(new CameraPermissionChecker()));
+        var looking = _mirror.Play();
+        Step(1);
+        Assert.Equal((false, true), (frame.Node.IsActive, _mirror.Available));
+        End(looking);
+        Step(0.1f);
+        Assert.Equal((isSeen, isSeen, isSeen), (frame.Node.IsActive, _mirror.Available, _mirror.IsPlaying));
     }
 
     [Fact]
@@ -74,6 +94,17 @@ public sealed class CameraTests : RunningApp
         poses.StartRecognition();
         Step(0.3f);
         Assert.Equal(isPose, poses.ReactiveRecentImageAnalysisData.CurrentValue is not null);
+    }
+
+    private sealed class SlowCamera(double first) : IWebcamInput
+    {
+        public IReadOnlyList<WebcamDevice> Devices { get; } = [new("slow")];
+
+        public bool Start(string device, int width, int height, int picturesPerSecond) => true;
+
+        public Texture? Read() => Game.Current.Clock.RealTime < first ? null : new(2, 1, new Pixel[2]);
+
+        public void Stop() { }
     }
 
     private void Look() => Game.Services.Set<IWebcamInput>(new SeenPicture(static _ => new Texture(512, 256, new Pixel[512 * 256])));

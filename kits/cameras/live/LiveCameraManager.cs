@@ -3,7 +3,7 @@ using Tovana.Modules.Common.Plavo.VideoCamera;
 
 namespace Tovana.Modules.LiveCameraManager;
 
-/// <summary>A mirror: shows what a camera sees. Without a camera it stays dark, and <see cref="Available"/> says so.</summary>
+/// <summary>A mirror: shows what a camera sees. Without a camera, or with one that sees nothing, it stays dark, and <see cref="Available"/> says so.</summary>
 public sealed class LiveCameraManager : Component
 {
     /// <summary>Shows the picture, and covers this size with it.</summary>
@@ -42,8 +42,12 @@ public sealed class LiveCameraManager : Component
     {
         if (_camera is not { } camera)
             return;
-        await camera.PlayAsync();
-        if (camera.Texture is { } texture && IsAlive)
+        if (!await camera.PlayAsync())
+        {
+            camera.Dispose();
+            _camera = null;
+        }
+        else if (camera.Texture is { } texture && IsAlive)
             displayImage.Sprite = new Sprite(texture) { PixelsPerUnit = MathF.Min(texture.Width / size.X, texture.Height / size.Y) };
     }
 

@@ -1,4 +1,5 @@
 using Tovana.Common.Script.BaseFramework.Lecture.Permission;
+using Tovana.Modules.Common.Olmar;
 using Tovana.Modules.LiveCameraManager;
 
 namespace Tovana.Modules.Common.Plavo.VideoCamera;
@@ -71,12 +72,8 @@ public sealed class PlavoWebCamCamera : IDisposable
 
     public void Stop() => Current?.Stop();
 
-    /// <summary>Begins to look, and ends with the first picture. A camera that can't be opened has none.</summary>
-    public async Task PlayAsync()
-    {
-        if (Current is { } camera && camera.Play())
-            _ = await Observable.EveryUpdate().Where(_ => camera.DidUpdateThisFrame || !camera.IsPlaying).FirstAsync(_life.Token);
-    }
+    /// <summary>Begins to look, and ends with the first picture. False when there is none to come.</summary>
+    public async Task<bool> PlayAsync() => Current is { } camera && await camera.Open(_life.Token);
 
     public void Dispose()
     {

@@ -2,7 +2,7 @@ using Tovana.Common.Script.BaseFramework.Lecture.Permission;
 
 namespace Tovana.Modules.Common.Olmar;
 
-/// <summary>A frame in which the child sees itself. The camera looks only while the frame is open.</summary>
+/// <summary>A frame in which the child sees itself. It opens with the camera's first picture, and the camera looks only as long as it is open.</summary>
 public sealed class CameraUI : Component
 {
     public RawImage cameraImage = null!;
@@ -17,15 +17,21 @@ public sealed class CameraUI : Component
             _camera = new Webcam(front.Name).AddTo(this);
     }
 
-    public void OpenVideoFrontCam()
-    {
-        Node.IsSwitchedOn = _camera?.Play() == true;
-        cameraImage.Texture = _camera?.Texture;
-    }
+    public void OpenVideoFrontCam() => Open().Forget();
 
     public void CloseVideoCam()
     {
         _camera?.Stop();
         Node.IsSwitchedOn = false;
+    }
+
+    private async Task Open()
+    {
+        if (_camera is not { } camera)
+            return;
+        if (!await camera.Open(Lifetime.Token))
+            _camera = null;
+        cameraImage.Texture = camera.Texture;
+        Node.IsSwitchedOn = camera.IsPlaying;
     }
 }

@@ -4,9 +4,9 @@ namespace Tovana.Modules.Common.Plavo.Lecture.Exp;
 public static class PhotoBooth
 {
     private const int FrameOrder = 20, MirrorOrder = 21, PhotoOrder = 25, TextOrder = 26, ButtonOrder = 40, FlashOrder = 90;
-    private const float Edge = 40, Foot = 120, ButtonSize = 170;
+    private const float Edge = 40, Foot = 120, Corner = 16, ButtonSize = 170;
 
-    private static readonly Vector2 s_photo = new(840, 560);
+    private static readonly Vector2 s_photo = new(840, 560), s_paper = s_photo + new Vector2(2 * Edge, Edge + Foot);
 
     /// <param name="stage">The stage in which it stands.</param>
     /// <param name="friend">Who is in the photo where there is no camera.</param>
@@ -14,7 +14,7 @@ public static class PhotoBooth
     {
         var frame = new Node("photo frame", stage.Node) { LocalPosition = new(0, 60, 0) };
         (stage.photoFrame, stage.captureArea) = (frame, s_photo);
-        frame.Picture(Paper, new(0, -Foot / 2 + (Edge / 2)), Paper.Size.Y, FrameOrder);
+        (stage.paper, stage.paperArea) = (frame.Picture(Paper, new(0, -Foot / 2 + (Edge / 2)), Paper.Size.Y, FrameOrder).Node, s_paper - new Vector2(Corner));
         var mirror = new Node("mirror", frame);
         mirror.Add<SortingGroup>(static group => (group.SortingLayer, group.SortingOrder) = (SortingLayers.Object, MirrorOrder));
         mirror.Add<SpriteMask>(static mask => mask.Sprite = new Sprite(Window));
@@ -33,9 +33,9 @@ public static class PhotoBooth
         stage.clearParticle = stage.Node.Effect(Particles.Clear);
     }
 
-    private static Picture Paper { get; } = Picture.Draw("instant photo", s_photo.X + (2 * Edge) + 40, s_photo.Y + Edge + Foot + 40, static p =>
+    private static Picture Paper { get; } = Picture.Draw("instant photo", s_paper.X + 40, s_paper.Y + 40, static p =>
     {
-        var paper = Craft.Box(0, 0, s_photo.X + (2 * Edge), s_photo.Y + Edge + Foot, 16);
+        var paper = Craft.Box(0, 0, s_paper.X, s_paper.Y, Corner);
         p.Lift(paper);
         p.Solid(paper, Color.White, 8);
     });

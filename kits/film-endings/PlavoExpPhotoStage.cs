@@ -7,9 +7,11 @@ public sealed class PlavoExpPhotoStage : CustomShareDataStage<IImageSaveWorkerSh
 {
     private const float FlashSeconds = 0.2f, TiltSeconds = 0.5f, Tilt = -4, WriteSeconds = 1, PartySeconds = 1;
 
-    /// <summary>The frame, and in it the mirror and who stands there without a camera.</summary>
-    public Node photoFrame = null!, noCamImage = null!;
-    public Vector2 captureArea;
+    /// <summary>The frame, and in it the paper with room for a caption, the mirror, and who stands there without a camera.</summary>
+    public Node photoFrame = null!, paper = null!, noCamImage = null!;
+
+    /// <summary>The size of what the mirror shows, and of the whole instant photo.</summary>
+    public Vector2 captureArea, paperArea;
     public LiveCameraManager.LiveCameraManager deviceCamera = null!;
 
     /// <summary>The photo, once it is taken, and what is written below it at the end.</summary>
@@ -69,6 +71,8 @@ public sealed class PlavoExpPhotoStage : CustomShareDataStage<IImageSaveWorkerSh
         Interact!.CanInteract = false;
         Show();
         photoImage.Sprite = null;
+        photoFrameText.Text = "";
+        photoFrame.LocalRotation = Quaternion.Identity;
         if (line.Length > 0)
             await Say(line);
         Show(shutterButton);
@@ -94,7 +98,7 @@ public sealed class PlavoExpPhotoStage : CustomShareDataStage<IImageSaveWorkerSh
         Interact!.CanInteract = false;
         Show();
         deviceCamera.Stop();
-        customShareData.ImageSaveWorker.SetBytesWithTexture2D(_photo);
+        KeepPhoto();
         await photoFrame.TurnLocalTo(Tilt, TiltSeconds).Finished(Visit).OrThrow();
         await photoFrameText.TypeTo(caption, WriteSeconds).Finished(Visit).OrThrow();
         clearParticle.PlayOnce();
@@ -103,6 +107,15 @@ public sealed class PlavoExpPhotoStage : CustomShareDataStage<IImageSaveWorkerSh
         await Pause(PartySeconds);
         Show(confirmButton);
         Interact.CanInteract = true;
+    }
+
+    /// <summary>Kept is the whole instant photo, with its caption. It is taken while it is upright: tilted, it would lose its corners.</summary>
+    private void KeepPhoto()
+    {
+        photoFrameText.Text = caption;
+        using var photo = CameraUtils.CaptureArea(Game.Screen.MainCamera!, paper, paperArea);
+        customShareData.ImageSaveWorker.SetBytesWithTexture2D(photo);
+        photoFrameText.Text = "";
     }
 
     private async Task Confirm()

@@ -37,7 +37,7 @@ public sealed class FilmEndingTests : PlayedStage
         Assert.False(faces.Node.IsActive);
     }
 
-    /// <summary>Without a camera a friend is in the photo.</summary>
+    /// <summary>Without a camera a friend is in the photo. What is kept has its white frame, and the caption on it.</summary>
     [Fact]
     public void APhotoCanBeTakenAgainAndIsKept()
     {
@@ -58,7 +58,10 @@ public sealed class FilmEndingTests : PlayedStage
         Tap(At(stage.decideButton));
         Step(3);
         Assert.True(album.CreateTexture(out var photo));
-        Assert.InRange(photo.Width, 838, 842);
+        Assert.InRange(photo.Width, 902, 906);
+        var caption = Enumerable.Range(0, photo.Width).Select(x => photo.GetPixel(x, 60)).ToArray();
+        Assert.Contains(caption, static color => color.R < 0.5f);
+        Assert.True(caption[30].R > 0.95f);
         photo.Dispose();
         Tap(At(stage.confirmButton));
         Assert.True(stage.IsCompleted);

@@ -32,6 +32,9 @@ public sealed class Drive : Component
         Moved?.Invoke();
     }
 
+    /// <summary>Behind the cover, whoever comes next finds the view as it was.</summary>
+    protected override void OnDisable() => Game.Screen.MainCamera?.Node.ExSetPositionX(0);
+
     private void Look() => Game.Screen.MainCamera?.Node.ExSetPositionX(car.X + ahead + _lead);
 
     private sealed class Stretch(float from, float to, Action call)

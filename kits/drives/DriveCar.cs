@@ -1,6 +1,6 @@
 namespace Tovana.Modules.Drives;
 
-/// <summary>A car on a road. It gathers speed as long as it is pushed, rolls on, and stops softly where it has to.</summary>
+/// <summary>A car on a road, or whatever else goes along. It gathers speed as long as it is pushed, rolls on, and stops softly where it has to.</summary>
 public sealed class DriveCar : Component
 {
     /// <summary>Units in a second.</summary>
@@ -18,6 +18,9 @@ public sealed class DriveCar : Component
 
     public Ride ride = null!;
 
+    /// <summary>The key of what it hums, faster and louder with its speed. Without one it is silent.</summary>
+    public string sound = Driving_SoundKey.engine;
+
     /// <summary>It never gets further back than this.</summary>
     public float Leftmost { get; set; } = float.MinValue;
 
@@ -33,6 +36,9 @@ public sealed class DriveCar : Component
     /// <summary>Where its middle is on the road.</summary>
     public float X => Node.Position.X;
 
+    /// <summary>Whether it is a car, whose brakes squeal and whose horn hoots.</summary>
+    internal bool IsCar => sound == Driving_SoundKey.engine;
+
     /// <summary>Whether it goes where it is pushed; if not, it stops or stands.</summary>
     public bool IsFree => _stop is null;
 
@@ -43,7 +49,7 @@ public sealed class DriveCar : Component
     /// <summary>Stops there, and stays until it may go on.</summary>
     public void StopAt(float x)
     {
-        if (Speed > TopSpeed / 2)
+        if (IsCar && Speed > TopSpeed / 2)
             SoundLoader.PlaySfxFromKey(Driving_SoundKey.mn512_07_carstop);
         _stop = x;
     }
@@ -65,11 +71,14 @@ public sealed class DriveCar : Component
         Animate();
     }
 
+    protected override void OnCreate() => _stop = X;
+
     protected override void OnStart()
     {
-        _stop ??= X;
+        if (sound.Length == 0)
+            return;
         _engine = SoundLoader.GetInstantAudioSource(loop: true);
-        SoundLoader.PlayAudioSourceFromKey(_engine, Driving_SoundKey.engine, loop: true);
+        SoundLoader.PlayAudioSourceFromKey(_engine, sound, loop: true);
         Hum();
     }
 
@@ -94,6 +103,6 @@ public sealed class DriveCar : Component
             return;
         var share = MathF.Abs(Share);
         _engine.Pitch = float.Lerp(IdlePitch, FullPitch, share);
-        _engine.Volume = SoundLoader.GetVolumeFromKey(Driving_SoundKey.engine) * float.Lerp(IdleVolume, FullVolume, share);
+        _engine.Volume = SoundLoader.GetVolumeFromKey(sound) * float.Lerp(IdleVolume, FullVolume, share);
     }
 }

@@ -17,7 +17,8 @@ public sealed class DriveProgress : Component
     /// <param name="to">Where it ends.</param>
     /// <param name="stops">Where the stops are.</param>
     /// <param name="color">Of the little car.</param>
-    public static DriveProgress Add(Node parent, float from, float to, IEnumerable<float> stops, Color color)
+    /// <param name="vehicle">What goes there in place of a car.</param>
+    public static DriveProgress Add(Node parent, float from, float to, IEnumerable<float> stops, Color color, Picture? vehicle = null)
     {
         var node = new Node("progress", parent);
         node.Add<AtEdge>(static edge => (edge.Side, edge.Distance) = (new(0, 1), new(0, FromEdge)));
@@ -29,7 +30,7 @@ public sealed class DriveProgress : Component
             progress._stops = [.. stops.Select(stop => node.Picture(s_stop, new(progress.Place(stop), 0), 26, Order + 1))];
             foreach (var stop in progress._stops)
                 stop.Color = Color.Rgb(0xC9CEDC);
-            progress._car = node.Picture(Car(color), new(progress.Place(from), 16), 50, Order + 2).Node;
+            progress._car = node.Picture(vehicle ?? Car(color), new(progress.Place(from), 16), 50, Order + 2).Node;
         });
     }
 

@@ -35,7 +35,7 @@ public sealed class DriveTouch : Component, IPointerDown, IPointerUp, IOpenFor
         });
     }
 
-    public bool IsOpenFor(PointerTargetKind kind) => kind == PointerTargetKind.Tap && Gate is { CanInteract: true };
+    public bool IsOpenFor(PointerTargetKind kind) => kind == PointerTargetKind.Tap && Gate is { CanInteract: true } && car.IsFree;
 
     /// <summary>Also heard while the car has to wait: it goes on as soon as it may.</summary>
     public void OnPointerDown(PointerEvent pointer) => Press(0);

@@ -1,17 +1,25 @@
 namespace Tovana.Modules.Drives;
 
-/// <summary>The road through a landscape, and what belongs to each.</summary>
+/// <summary>The way through a landscape, and what belongs to each road.</summary>
 public static class Road
 {
     /// <summary>The height of the wheels, and of what stands beside the road.</summary>
     public const float Lane = -455, Edge = -292;
 
-    /// <summary>Puts a car on the road, at the beginning. The camera goes along with it.</summary>
-    public static Drive Add(Node stage, Backdrop where, OpenVehicle car, float size = 1)
+    /// <summary>Puts a car on the road, at the beginning, or a boat on the sea. The camera goes along with it.</summary>
+    /// <param name="stage">The stage.</param>
+    /// <param name="where">The landscape. On the sea there is no road.</param>
+    /// <param name="vehicle">What the child drives.</param>
+    /// <param name="size">1 for its true size.</param>
+    /// <param name="sound">The key of what it hums; nothing for what has no engine. Only what sounds like a car also hoots like one.</param>
+    public static Drive Add(Node stage, Backdrop where, OpenVehicle vehicle, float size = 1, string sound = Driving_SoundKey.engine)
     {
-        where.WithRoad.AddTo(stage).Follow();
-        var ride = stage.Ride(car, new(0, Lane), size, order: 10);
-        return stage.Add<Drive>(drive => drive.car = ride.Node.Add<DriveCar>(own => own.ride = ride));
+        var isSea = where.Has(Place.Water) && where.Where(Place.Water).Bottom == where.Where(Place.Ground).Bottom;
+        (isSea ? where : where.WithRoad).AddTo(stage).Follow();
+        var ride = stage.Ride(vehicle, new(0, Lane), size, order: 10);
+        if (isSea)
+            Float(ride, where);
+        return stage.Add<Drive>(drive => drive.car = ride.Node.Add<DriveCar>(own => (own.ride, own.sound) = (ride, sound)));
     }
 
     /// <summary>Here the road begins.</summary>
@@ -49,4 +57,19 @@ public static class Road
                     p.Fill(Shape.Box(new(-275 + (i % 11 * 50), 150 + (i / 11 * 38), 50, 38)), Color.Rgb(0x4A4E69));
         });
     });
+
+    /// <summary>A wave as dark as the sea here hides the keel.</summary>
+    private static void Float(Ride boat, Backdrop sea)
+    {
+        const float Scale = 0.02f, Height = 110;
+        using var small = sea.ToPicture().ToTexture(Scale);
+        var water = small.GetPixel(small.Width / 2, (int)((Lane + (Backdrop.Height / 2)) * Scale));
+        var half = (boat.Front.Data!.Bounds.Width * boat.Front.Size / 2) + 90;
+        boat.Node.Picture(Picture.Draw($"wave {half} {water}", half * 2, Height, p =>
+        {
+            var wave = Shape.Soft(new(-half, -22), new(-half * 0.7f, 8), new(-half * 0.35f, 2), new(0, 12), new(half * 0.35f, 0), new(half * 0.7f, 10), new(half, -22), new(half * 0.5f, -34), new(-half * 0.5f, -34));
+            p.Fill(wave, water.Lighter(0.5f));
+            p.Fill(wave.Move(0, -9), water);
+        }), new(0, 24), Height, order: 150);
+    }
 }

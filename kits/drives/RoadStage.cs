@@ -33,10 +33,10 @@ public abstract class RoadStage : StageBase, IKnowsNextMoves
     private ParticleSystem _clear = null!;
     private bool _isFast;
 
-    /// <summary>Who sits in the car, and calls out when it is fun.</summary>
-    protected abstract SkeletonRenderer Caller { get; }
+    /// <summary>Who sits in the car, and calls out when it is fun; null when nobody does.</summary>
+    protected virtual SkeletonRenderer? Caller => null;
 
-    public IEnumerable<Move> NextMoves() => Interact is { CanInteract: true } ? [new Move.Hold(_touch.Forward, HoldSeconds)] : [];
+    public IEnumerable<Move> NextMoves() => Interact is { CanInteract: true } && drive.car.IsFree ? [new Move.Hold(_touch.Forward, HoldSeconds)] : [];
 
     public override void StartStage(Action<StageBase>? completeCallback)
     {
@@ -132,9 +132,8 @@ public abstract class RoadStage : StageBase, IKnowsNextMoves
     /// <summary>Somebody in the car calls out, unless a line is being said.</summary>
     private void Call(Func<DriverLines, string> line, string animation)
     {
-        if (!Interact!.CanInteract)
+        if (!Interact!.CanInteract || Caller is not { } caller)
             return;
-        var caller = Caller;
         caller.State.PlayOnce(animation, then: "sit");
         SoundLoader.PlayFromKeyIfNonePlaying(line(DriverLines.Of(caller.Data!)));
     }
@@ -156,7 +155,7 @@ public abstract class RoadStage : StageBase, IKnowsNextMoves
 
     private async Task Cheer()
     {
-        if (Game.Random.Range(0, 4) > 0)
+        if (drive.car.IsCar && Game.Random.Range(0, 4) > 0)
             SoundLoader.PlaySfxFromKey(mn512_04_carhorn02_02);
         await Pause(0.5f);
         Call(static lines => lines.Fast, "laugh");

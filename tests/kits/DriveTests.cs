@@ -1,3 +1,4 @@
+using Tovana.Common.Script.BaseFramework.Lecture.Play;
 using Tovana.Modules.Drives;
 using Tovana.Stock;
 
@@ -57,6 +58,52 @@ public sealed class DriveTests : PlayedStage
         Assert.True(car.X < -50);
         Step(5);
         Assert.Equal(-300, car.X);
+    }
+
+    /// <summary>Nobody has to sit in it. While it waits, something else may be the child's turn; afterwards the view is as it was.</summary>
+    [Fact]
+    public void ABoatIsOnlyDrivenWhenItMayGoAndLeavesTheViewAsItWas()
+    {
+        var stage = Begin<Trip>(static stage =>
+        {
+            stage.drive = Road.Add(stage.Node, Backdrops.Sea, OpenVehicles.Boat(1), sound: "");
+            stage.barrier = new Node("shore", stage.Node) { LocalPosition = new(-600, 0, 0) };
+            stage.progress = DriveProgress.Add(stage.Node, 0, 5000, [], Colors.Blue);
+            stage.goal = 5000;
+        });
+        Step(0.1f);
+        Assert.IsType<Move.Hold>(Assert.Single(stage.NextMoves()));
+        _ = Game.Input.Hold(new(Ahead, 500), 3);
+        Step(6);
+        Assert.Equal(1200, stage.drive.car.X, 5f);
+        Assert.True(stage.Interact!.CanInteract);
+        Assert.Empty(stage.NextMoves());
+        stage.Leave();
+        Assert.Single(stage.NextMoves());
+        Assert.True(Game.Screen.MainCamera!.Node.Position.X > 1000);
+        stage.DeactivateStage();
+        Step(0.1f);
+        Assert.Equal(0, Game.Screen.MainCamera.Node.Position.X);
+    }
+
+    private sealed class Trip : RoadStage
+    {
+        public override void StartStage(Action<StageBase>? completeCallback)
+        {
+            base.StartStage(completeCallback);
+            drive.Meet(1200 - BrakingWay, 1200, () => Stop().Forget());
+            SetOff().Forget();
+        }
+
+        public void Leave() => GoOn();
+
+        protected override Task Arrive() => Task.CompletedTask;
+
+        private async Task Stop()
+        {
+            await StopAt(1200);
+            OpenTurn();
+        }
     }
 
     private DriveCar Begin(out StageBase stage)

@@ -123,6 +123,21 @@ public sealed class VideoTests : PictureTests
         Assert.Equal(isFilled, ColorAt(4 - ((int)Game.Screen.Width / 2), 530) == Color.White);
     }
 
+    [Theory]
+    [InlineData(1440, 1080)]
+    [InlineData(2400, 1080)]
+    public void WhereBarsWouldBeLiesTheFilmsOwnPicture(int width, int height)
+    {
+        Add("wide film", 1, size: 2500);
+        Open("wide film");
+        new Node("image", UiNodes.Canvas("canvas").Node).Add<VideoImage>(image => image.Player = _player).Fill();
+        Game.Screen.SetWindow(width, height);
+        var corner = new Vector2(4 - ((int)Game.Screen.Width / 2), 530);
+        Assert.Equal(Red, ColorAt((int)corner.X, (int)corner.Y));
+        _player.Seek(0.7);
+        Assert.Equal(Blue, ColorAt((int)corner.X, (int)corner.Y));
+    }
+
     [Fact]
     public void NothingIsToldOfAVideoThatWasClosedMeanwhile()
     {
@@ -138,10 +153,10 @@ public sealed class VideoTests : PictureTests
 
     private static bool Near((double Time, Color Color) a, (double Time, Color Color) b) => Math.Abs(a.Time - b.Time) < 1e-4 && a.Color == b.Color;
 
-    private void Add(string name, double length) => Game.Assets.Add(name, () => new Film(name, length, static () =>
+    private void Add(string name, double length, int size = 100) => Game.Assets.Add(name, () => new Film(name, length, () =>
     {
         new Node("camera").Add<Camera>();
-        var box = new Node("box").Add<SpriteRenderer>(static box => (box.Sprite, box.Color) = (Plain(100), Red));
+        var box = new Node("box").Add<SpriteRenderer>(box => (box.Sprite, box.Color) = (Plain(size), Red));
         new Sequence(box.Node).At(0.5f, () => box.Color = Blue);
     })
     {

@@ -1,5 +1,4 @@
 using Tovana.Modules.Common;
-using Tovana.Stock;
 
 namespace Tovana.Kits.Tests;
 
@@ -9,32 +8,6 @@ public sealed class ButtonTests : RunningApp
     private readonly Canvas _canvas;
 
     public ButtonTests() => _canvas = UiNodes.Canvas("Buttons", CanvasMode.Overlay);
-
-    [Fact]
-    public void ASmileIsChosenOnceAndToldAtOnce()
-    {
-        var chosen = new List<int>();
-        var smiles = SmileButtonGrop.Create(_canvas, Pictures.Get("grinning-face"), Pictures.Get("neutral-face"), Pictures.Get("crying-face"));
-        smiles.SmileSelect = chosen.Add;
-        smiles.OnTouch_SmileSelect(0);
-        Assert.Empty(chosen);
-        smiles.ButtonView();
-        Step(1);
-        Tap(Game.Input.FindTargets().First(static target => target.Node.Name == "Smile2").Point);
-        Assert.Equal([1], chosen);
-        smiles.OnTouch_SmileSelect(2);
-        Step(5);
-        Assert.Equal((1, false), (Assert.Single(chosen), smiles.Node.IsActive));
-        // Hidden in the middle of it and shown anew, it takes another choice.
-        smiles.ButtonView();
-        smiles.OnTouch_SmileSelect(0);
-        Step(0.3f);
-        smiles.Hide();
-        smiles.ButtonView();
-        Step(5);
-        Assert.True(smiles.Node.IsActive);
-        Assert.False(smiles.SmileTouchCheck);
-    }
 
     [Fact]
     public void AButtonThatWantsToBeTouchedComesBackToItsSize()

@@ -16,6 +16,8 @@ internal sealed unsafe class Window : IDisposable
         // On a plain build the window system's own choice of driver is as good as any.
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
             throw new InvalidOperationException($"No screen: {SDL_GetError()}");
+        // The touch that brings the window to the front already means what it touches.
+        SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1");
         const SDL_WindowFlags Flags = SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
         if (WindowPicture.HasGraphicsCard)
         {

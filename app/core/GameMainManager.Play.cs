@@ -43,7 +43,6 @@ public sealed partial class GameMainManager
         IContentCompleteData contentCompleteData, Task? waitTaskBeforeTransition = null, Task? readyWaitTask = null, Task? waitTask = null)
     {
         contentCompleteData.progress.duration = Math.Max(1, _lectureGamePlayTimer.End());
-        Data.ContentCompleteData = contentCompleteData.Concat();
         TellEnd(contentCompleteData);
         var posted = ContentComplete(contentCompleteData);
         try

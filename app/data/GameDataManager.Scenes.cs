@@ -21,8 +21,8 @@ public sealed partial class GameDataManager
     /// <summary>The last scene that failed to load.</summary>
     public SceneDataInfo? LoadFailScene { get; set; }
 
-    /// <summary>How the last lecture ended, for the home screen.</summary>
-    public IContentData? ContentCompleteData { get; set; }
+    /// <summary>The number of the day that the child has finished, until its present has come.</summary>
+    public int? FinishedDay { get; set; }
 
     /// <summary>A lecture that was chosen on the parents' page, for the home screen.</summary>
     public LectureCardInfo? WebEventData { get; set; }

@@ -30,6 +30,7 @@ public sealed class Family : IFamily
     public IReadOnlyList<Child> Children => [.. _record.Children.Select(static one => one.Child)];
     public Child Chosen => RecordOf(_record.Chosen).Child;
     public FamilySettings Settings => _record.Settings;
+    public string? Server => RemoteSchool.AddressOf(_game)?.Host;
     public string InstallKey => _record.InstallKey;
     public bool HasAgreed => _record.HasAgreed;
 

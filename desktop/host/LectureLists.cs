@@ -25,15 +25,18 @@ public sealed class LectureLists(IEnumerable<string> built)
 
     /// <summary>
     /// Three lectures a day. What the child has finished stands first, in the order in which it was played. The days of the catalogue follow: those
-    /// that were begun, then those that are whole, for the child's age before the others. What is still to come fills the last round.
+    /// that were begun, then those that are whole, for the child's age before the others; those of the first round are all for
+    /// that age. What is still to come fills the last round.
     /// </summary>
     public List<Curriculum> Curriculum(Plays? plays, string level)
     {
         IReadOnlyList<Play> way = plays?.Way ?? [];
         var finished = way.ToDictionary(static play => play.lecture, static play => play.time);
         var age = KidLevel.ToEKidLevel(level);
+        var first = LectureCatalogue.Days.Where(day => day.Lectures.All(lecture => IsBuilt(lecture) && IsFor(lecture, age))).Take(CurriculumList.NumberOfDayPerCurriculum).ToHashSet();
         var open = LectureCatalogue.Days
             .OrderByDescending(day => day.Lectures.Any(lecture => finished.ContainsKey(lecture.Id)))
+            .ThenByDescending(first.Contains)
             .ThenByDescending(day => day.Lectures.All(IsBuilt))
             .ThenByDescending(day => day.Lectures.Count(lecture => IsFor(lecture, age)) > InDay / 2)
             .SelectMany(static day => day.Lectures).Where(lecture => !finished.ContainsKey(lecture.Id)).ToLookup(IsBuilt);

@@ -25,14 +25,16 @@ public sealed class RemoteSchool(Game game, Uri address, string installKey)
 
     public static RemoteSchool? Find(Game game, string installKey)
     {
-        var text = game.Preferences.GetText(Setting);
-        if (text.Length == 0)
-            return null;
-        if (Uri.TryCreate(text, UriKind.Absolute, out var address) && (address.Scheme == Uri.UriSchemeHttps || (address.Scheme == Uri.UriSchemeHttp && address.IsLoopback)))
+        if (AddressOf(game) is { } address)
             return new RemoteSchool(game, address, installKey);
-        game.Log.Warning("The server's address is not a secure one, so this computer answers.");
+        if (game.Preferences.GetText(Setting).Length > 0)
+            game.Log.Warning("The server's address is not a secure one, so this computer answers.");
         return null;
     }
+
+    /// <summary>The address that was set; null without one, or when it isn't secure.</summary>
+    public static Uri? AddressOf(Game game) => Uri.TryCreate(game.Preferences.GetText(Setting), UriKind.Absolute, out var address)
+        && (address.Scheme == Uri.UriSchemeHttps || (address.Scheme == Uri.UriSchemeHttp && address.IsLoopback)) ? address : null;
 
     /// <summary>The server's answer, or null when it refuses, can't be reached, or says what no such server says.</summary>
     public async Task<string?> Answer(APIData request)

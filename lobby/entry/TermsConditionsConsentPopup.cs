@@ -40,13 +40,14 @@ public sealed class TermsConditionsConsentPopup : Component
         _box.HasShadow = true;
         _box.Friend(Cast.Bimo, "greeting", Corner.TopRight, new(-180, -258), 0.54f);
         var top = -56f;
-        Line(GlobalStringKeyDefine.Entry_1, TitleSize, ref top, Fonts.Bold);
-        Line(GlobalStringKeyDefine.Entry_2, TextSize, ref top);
+        Line(Game.Locales.Text(GlobalStringKeyDefine.Entry_1), TitleSize, ref top, Fonts.Bold);
+        Line(Game.Locales.Text(GlobalStringKeyDefine.Entry_2), TextSize, ref top);
         top -= 24;
-        Line(GlobalStringKeyDefine.Entry_4, TextSize * 1.15f, ref top, Fonts.Bold);
-        Line(GlobalStringKeyDefine.Entry_5, TextSize, ref top);
-        Line(GlobalStringKeyDefine.Entry_6, TextSize, ref top);
-        Line(GlobalStringKeyDefine.Entry_9, TextSize, ref top);
+        Line(Game.Locales.Text(GlobalStringKeyDefine.Entry_4), TextSize * 1.15f, ref top, Fonts.Bold);
+        Line(Privacy.Text(GlobalStringKeyDefine.Entry_5), TextSize, ref top);
+        Line(Game.Locales.Text(GlobalStringKeyDefine.Entry_6), TextSize, ref top);
+        Line(Game.Locales.Text(GlobalStringKeyDefine.Entry_9), TextSize, ref top);
+        Line(Game.Locales.Text("Entry_15"), TextSize, ref top);
 
         var toggle = _box.Toggle(Palette.Green, AcceptedTermsConditionsConsent, "Agree").Place(Corner.BottomLeft, new(Padding + (ToggleSize / 2), 250));
         var label = _box.Panel(Color.Clear, name: "AgreeText");
@@ -67,9 +68,9 @@ public sealed class TermsConditionsConsentPopup : Component
         PopupCanvas.Pop(_box);
     }
 
-    private void Line(string key, float size, ref float top, string font = "")
+    private void Line(string text, float size, ref float top, string font = "")
     {
-        var line = _box.Text(Game.Locales.Text(key));
+        var line = _box.Text(text);
         line.Style = new() { Font = font, Size = size, Color = UiNodes.Ink, Align = Corner.TopLeft, Shrinks = true };
         var height = line.Style.Measure(line.Text, s_size.X - (2 * Padding)).Y + (size * 0.1f);
         line.Rect.Span(Corner.TopLeft, Corner.TopRight, new(Padding, top - height), new(-Padding, top));

@@ -50,7 +50,7 @@ public sealed partial class HomeMainEntry
             Data.SetUserInfo(user);
         var isSameChild = Data.UserInfo.id == before.id;
         if (isOther && !isSameChild)
-            AppSettingManager.Instance.ResetLockSetting();
+            AppSettingManager.Instance.BeginLimitAnew();
         if (isOther)
             await GetLectureListData(useRetry: true);
         if (await CheckNativeEvent() || (isOther && GoIntroScene(cover)))
@@ -172,7 +172,6 @@ public sealed partial class HomeMainEntry
     /// <summary>Lets parents sign a round of the curriculum.</summary>
     private Task OnRequestProtectorSign(int round) => Data.IsNotLoginUser() ? Task.CompletedTask : OnPage(async _ =>
     {
-        Data.ContentCompleteData = null;
         if (await APIManager.Instance.OpenParentReviewForCurriculumPage(Data.GetKidId, round).FirstOrDefaultAsync() is { confirmed: true, pageInfo: { } page })
             HomeMainViewManager.OnRequestProtectorSignCompleted(page.round, Uri.UnescapeDataString(page.signature ?? ""));
     });

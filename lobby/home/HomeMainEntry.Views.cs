@@ -50,7 +50,6 @@ public sealed partial class HomeMainEntry
     {
         if (SceneLoadManager.Instance.IsChanging || _isPageOpen)
             return;
-        Data.ContentCompleteData = null;
         if (Data.IsNotLoginUser() && lecture is LectureDataInfo { day: > 1 })
         {
             ShowView(HomeViewType.LoginDescription).Forget();
@@ -58,12 +57,6 @@ public sealed partial class HomeMainEntry
         }
         TellStart(lecture);
         NextScene(Data.GetSceneDataInfo(lecture.courseCode, lecture.GetSceneDataType()) ?? lecture);
-    }
-
-    private async Task OnChangeHomeView(HomeViewType type)
-    {
-        Data.ContentCompleteData = null;
-        await ShowView(type);
     }
 
     /// <summary>Shows a view and remembers it for the next visit. When it can't be shown, the child stays where it is.</summary>

@@ -1,3 +1,5 @@
+using Tovana.Lobby.HomeMain.Views.CurriculumView;
+
 namespace Tovana.Lobby.HomeMain.Script;
 
 /// <summary>
@@ -52,7 +54,8 @@ public sealed partial class HomeMainEntry : AbstractEntry
             await ForcedChangeCheck();
             var view = Data.homeDataInfo.homeViewType;
             await GetLectureListData(useRetry: true);
-            await ShowView(view);
+            // Wherever a day's last game was started: its present lies on the road.
+            await ShowView(JustPlayed.FinishedDay is null ? view : HomeViewType.Curriculum);
         }
         catch (Exception error) when (IsAlive)
         {
@@ -66,7 +69,7 @@ public sealed partial class HomeMainEntry : AbstractEntry
     private void Listen()
     {
         ViewManager.lectureDataInfo.Subscribe(OnLectureDataInfo).AddTo(this);
-        ViewManager.homeDataInfo.Subscribe(type => OnChangeHomeView(type).Forget()).AddTo(this);
+        ViewManager.homeDataInfo.Subscribe(type => ShowView(type).Forget()).AddTo(this);
         ViewManager.onRequestCurriculum.Subscribe(_ => ChangeKidLevel().Forget()).AddTo(this);
         ViewManager.onRequestProtectorSign.Subscribe(round => OnRequestProtectorSign(round).Forget()).AddTo(this);
         APIManager.Instance.UnityControlState.Subscribe(command => OnUnityControlState(command).Forget()).AddTo(this);

@@ -92,6 +92,8 @@ internal sealed class IntroSet
         phone.Image(new Sprite(IntroPictures.Phone)).Place(Corner.Middle).IsTarget = false;
         var screen = phone.Box("Screen").Place(Corner.Middle, new(0, 110), new(390, 520)).Masked(40);
         screen.Friend(Cast.Bimo, "call_greething2", Corner.Bottom, new(0, -40), 1.15f);
+        // Who touches the caller wants to speak to him, too.
+        screen.Panel(Color.Clear, name: "Caller").Fill().Button(answered).GivesWay = false;
         Answer = phone.RoundButton(Icons.Call, Palette.Green, ButtonSize, answered).Place(Corner.Middle, new(0, -290), new(ButtonSize)).Node;
         Answer.Name = "Answer";
         Answer.ScaleTo(1.12f, 0.45f).Ease(Ease.InOutSine).BackAndForth();

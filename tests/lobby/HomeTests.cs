@@ -23,6 +23,16 @@ public sealed class HomeTests : RunningLobby
         Assert.False(Page.IsExplaining);
     }
 
+    /// <summary>"Touch a picture to play!" is meant so.</summary>
+    [Fact]
+    public void ACardInTheLightStartsItsGame()
+    {
+        OpenHome(knowsHome: false);
+        var first = Today()[0].Lecture!.courseCode;
+        Tap($"card {first}");
+        Assert.Equal(first, Data.CurrentSceneDataInfo!.courseCode);
+    }
+
     /// <summary>Days follow each other with a night between them, and the last one stays to be played again.</summary>
     [Fact]
     public void TheNextDayOpensInTheMorning()

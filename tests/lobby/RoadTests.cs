@@ -56,16 +56,21 @@ public sealed class RoadTests : RunningLobby
         Assert.Equal([0, 0, 0, -165, 0], new int?[] { null, 0, 2, 3, 5 }.Select(slots.PlaceOfFood));
     }
 
-    /// <summary>The last lecture of a day was played for the first time: its reward comes out of the box, once, and the road moves on.</summary>
-    [Fact]
-    public void AFinishedDayBringsItsReward()
+    /// <summary>
+    /// The last lecture of a day was played for the first time, wherever it was started: its reward comes out of the box, once, and the road
+    /// moves on.
+    /// </summary>
+    [Theory]
+    [InlineData(HomeViewType.Curriculum)]
+    [InlineData(HomeViewType.HomeMain)]
+    public void AFinishedDayBringsItsReward(HomeViewType startedFrom)
     {
         var day = Data.CurriculumListDataInfo!.GetLectures().Take(3).ToArray();
         foreach (var lecture in day)
             Finish(lecture);
         Data.SetCurrentSceneData(day[^1]);
-        Data.ContentCompleteData = new ContentCompleteData { IsFirstComplete = true };
-        OpenHome(HomeViewType.Curriculum);
+        Data.FinishedDay = 1;
+        OpenHome(startedFrom);
         Assert.True(View.RewardGround.IsRevealing);
         Assert.Equal(1, View.Scroller.RecentJumpToDataIndex);
         // Whoever can't wait finds the box again.
@@ -95,7 +100,7 @@ public sealed class RoadTests : RunningLobby
         // One of the next round, whatever is built.
         Finish(new LectureDataInfo { id = LectureCatalogue.Lectures.First(other => !Array.Exists(round, lecture => lecture.id == other.Id)).Id });
         Data.SetCurrentSceneData(round[^1]);
-        Data.ContentCompleteData = new ContentCompleteData { IsFirstComplete = true };
+        Data.FinishedDay = 5;
         OpenHome(HomeViewType.Curriculum);
         Tap("Sign");
         var factors = Game.Scenes.Find<ParentConfirmView>()!.Node.FindAll<TextGraphic>().First(static text => text.Text.EndsWith('=')).Text.Split(' ');

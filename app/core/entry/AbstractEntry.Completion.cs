@@ -103,6 +103,8 @@ public abstract partial class AbstractEntry
         data.progress.itemCode = RewardFor(scene, data.IsFirstComplete);
         if (!isFinished)
             return null;
+        if (data.IsFirstComplete && DayEndingWith(scene) is { } day)
+            Data.FinishedDay = day.day;
         if (data.IsFirstComplete)
             scene.SetIsCompletedByClient(true);
         if (!showsSelectNextScenePopup)
@@ -117,12 +119,12 @@ public abstract partial class AbstractEntry
     }
 
     /// <summary>What the last open lecture of a day brings; nothing at its second time, and null for any other lecture.</summary>
-    private static string? RewardFor(SceneDataInfo scene, bool isFirst)
-    {
-        if (scene is not LectureDataInfo || Data.CurriculumListDataInfo?.GetCurriculumInfo(scene.courseCode) is not { } day)
-            return null;
-        return day.GetNotCompleteLectureCourseCode() is [var last] && last == scene.courseCode ? isFirst ? day.item?.code ?? "" : "" : null;
-    }
+    private static string? RewardFor(SceneDataInfo scene, bool isFirst) =>
+        scene is LectureDataInfo && DayEndingWith(scene) is { } day ? isFirst ? day.item?.code ?? "" : "" : null;
+
+    /// <summary>The day of which this is the only lecture that is still open.</summary>
+    private static CurriculumInfo? DayEndingWith(SceneDataInfo scene) =>
+        Data.CurriculumListDataInfo?.GetCurriculumInfo(scene.courseCode) is { } day && day.GetNotCompleteLectureCourseCode() is [var last] && last == scene.courseCode ? day : null;
 
     private async Task SelectNextScene(ContentCompleteData data, SceneDataInfo current, SceneDataInfo? next)
     {

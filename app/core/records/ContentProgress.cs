@@ -21,16 +21,4 @@ public class ContentProgress : IProgress
     public virtual StageProgress[]? stages { get; set; }
 
     public virtual string ToJsonString() => Json.Write(this);
-
-    /// <summary>A copy without the stages.</summary>
-    public ContentProgress Concat() => new()
-    {
-        duration = duration,
-        end = end,
-        itemCode = itemCode,
-        retry = retry,
-        start = start,
-        version = version,
-        isCompleted = isCompleted,
-    };
 }

@@ -7,6 +7,4 @@ public interface IContentCompleteData : IContentData
 
     /// <summary>The lecture that follows; empty for home.</summary>
     string? nextCourseCode { get; set; }
-
-    IContentData Concat();
 }

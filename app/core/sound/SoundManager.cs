@@ -12,6 +12,7 @@ public sealed partial class SoundManager : MonoManager<SoundManager, DontDestroy
 
     private readonly List<LoopClipHandle> _loopClips = [];
     private SoundChannel _bgm = null!, _sfx = null!, _nar = null!;
+    private SoundSource _over = null!;
     private Lifetime _playing = new();
 
     public float MasterVolumeBGM { get => _bgm.Master.Value; set => _bgm.Master.Value = value; }
@@ -69,6 +70,9 @@ public sealed partial class SoundManager : MonoManager<SoundManager, DontDestroy
     }
 
     public void PlayEffectSound(SoundClip? clip, float instantVolume = 1, Action? callback = null) => PlaySfx(clip, instantVolume, callback);
+
+    /// <summary>Plays what belongs to a page or a question over the scene. It is heard also while the scene is kept quiet.</summary>
+    public void PlayOver(SoundClip clip, float volume = 1) => _over.PlayOnce(clip, volume);
 
     /// <summary>Speaks a line in place of the one that is being spoken. That one's callback still comes at its own time.</summary>
     public void PlayNar(SoundClip? clip, float instantVolume = 1, Action? callback = null, float fadeDuration = 0)
@@ -136,6 +140,7 @@ public sealed partial class SoundManager : MonoManager<SoundManager, DontDestroy
         _bgm = new SoundChannel(CreateSource("BGM", SoundRole.Music), DefaultLocalVolumeBGM);
         _sfx = new SoundChannel(CreateSource("Sfx"), DefaultLocalVolumeSfx);
         _nar = new SoundChannel(CreateSource("Nar", SoundRole.Voice), DefaultLocalVolumeNar);
+        _over = CreateSource("Over");
         _sfx.Master.Merge(_sfx.Local).Subscribe(_ =>
         {
             foreach (var loop in _loopClips)

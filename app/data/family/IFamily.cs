@@ -14,6 +14,9 @@ public interface IFamily
 
     FamilySettings Settings { get; }
 
+    /// <summary>The server that also gets what children do; null when all stays on this computer.</summary>
+    string? Server { get; }
+
     /// <summary>Adds a child, who isn't chosen by that. A failed save is thrown, here and below, and changes nothing.</summary>
     Child Create(string name, string picture, string level);
 

@@ -10,6 +10,8 @@ public sealed class LocalFamily : IFamily
     public Child Chosen { get; private set; }
     public FamilySettings Settings { get; private set; } = new("en-US", HasMusic: true);
 
+    public string? Server { get; set; }
+
     /// <summary>Whether nothing can be saved.</summary>
     public bool IsRefusing { get; set; }
 

@@ -85,8 +85,9 @@ public static class Icons
 
     private static Picture Receiver(string name, float turn) => Draw(name, p => p.At(Matrix3x2.CreateRotation(turn * MathF.PI / 180), static p =>
     {
-        var handle = Shape.Pie(new(0, -44), 62, 25, 130).Cut(Shape.Circle(new(0, -44), 39));
-        p.Fill(handle.Add(Shape.Box(new(-45, -22, 28, 27), 8)).Add(Shape.Box(new(17, -22, 28, 27), 8)), Color.White);
+        p.Stroke(Shape.Draw(static handle => handle.Move(-31, -4).Curve(-20, 20, 20, 20, 31, -4)), Color.White, 17);
+        foreach (var side in new[] { -1, 1 })
+            p.Fill(Shape.Box(new(-13, -13, 26, 25), 8).Transform(Matrix3x2.CreateRotation(side * -0.35f) * Matrix3x2.CreateTranslation(side * 31, -10)), Color.White);
     }));
 
     private static Picture Draw(string name, Action<Painter> draw) => Picture.Draw(name, Size, Size, draw);

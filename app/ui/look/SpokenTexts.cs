@@ -37,6 +37,8 @@ public static class SpokenTexts
         ["SubjectNameExperimental"] = Speaker.Narrator,
         ["SubjectNameSocial"] = Speaker.Narrator,
         ["AppSettingLockViewSubTitle"] = Speaker.Narrator,
+        ["AppSettingLockCountNoticeToast"] = Speaker.Narrator,
+        ["AppSettingLockTimeNoticeToast"] = Speaker.Narrator,
         ["AlertLectureCancelTitle"] = Speaker.Bimo,
         ["AlertLectureMemoryFail"] = Speaker.Bimo,
         ["PausePopupTitle"] = Speaker.Bimo,
@@ -55,7 +57,7 @@ public static class SpokenTexts
     {
         var line = await question.Game.Speech(key);
         if (question.Alive())
-            SoundManager.Instance.PlaySfx(line);
+            SoundManager.Instance.PlayOver(line);
     }
 
     /// <summary>Says a text unless what it belongs to is gone before it can be heard.</summary>

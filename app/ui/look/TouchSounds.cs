@@ -24,5 +24,5 @@ public static class TouchSounds
     public static void PlayEffect(this Game game, string effect, float volume = Volume) => Play(game, effect, volume).Forget();
 
     private static async Task Play(Game game, string effect, float volume) =>
-        SoundManager.Instance.PlaySfx(await game.Services.Get<SoundStock>().Effect(effect), volume);
+        SoundManager.Instance.PlayOver(await game.Services.Get<SoundStock>().Effect(effect), volume);
 }

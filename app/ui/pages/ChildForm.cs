@@ -6,12 +6,14 @@ namespace Tovana.Common.Script.Manager.Pages;
 /// <summary>Where a child gets its name, its face and its age; one that is there already can also be removed.</summary>
 internal sealed class ChildForm(Page page, IFamily family, Child? child, Action done)
 {
+    private const int LongestName = 20;
     private const float FaceSize = 300, FaceRing = 14, ChoiceSize = 136, ChoiceStep = 164, RingWidth = 10, LevelWidth = 330, LevelStep = 360;
 
     private static readonly (string Code, string Text)[] s_levels =
         [(KidLevel.FourAge, "FamilyAgeFour"), (KidLevel.SixAge, "FamilyAgeSix"), (KidLevel.SchoolCourse, "FamilyAgeSchool")];
 
-    private string _name = child?.Name ?? "";
+    // Nobody is called as guests are: who types gets a name of its own.
+    private string _name = child is null || child.Name == page.Game.Locales.Text("DefaultProfileNickName") ? "" : child.Name;
     private string _picture = child?.Picture ?? FreePicture(family);
     private string _level = child?.Level ?? KidLevel.FourAge;
 
@@ -35,7 +37,7 @@ internal sealed class ChildForm(Page page, IFamily family, Child? child, Action 
     {
         frame.Text(Words.Text("FamilyName"), 40, UiNodes.Ink.WithAlpha(0.7f)).Place(new(0.5f), new(160, 270), new(620, 60));
         var field = frame.TextField(Palette.Violet, _name, "Name").Place(new(0.5f), new(160, 165), new(640, 130));
-        field.Line.Style = field.Line.Style with { Font = Fonts.Bold, Size = 68 };
+        (field.Line.Style, field.MostLetters) = (field.Line.Style with { Font = Fonts.Bold, Size = 50 }, LongestName);
         field.Node.Get<Image>()!.CornerRadius = 65;
         field.Changes.Subscribe(name => _name = name).AddTo(field);
         field.Select();

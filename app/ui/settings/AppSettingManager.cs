@@ -37,10 +37,10 @@ public sealed class AppSettingManager : MonoManager<AppSettingManager, DontDestr
     /// <summary>Opens the limit's settings, for a child's fingers behind the question for grown-ups; ends when they are closed.</summary>
     public Task OpenSettings(bool isParentCheck) => Lock.Show(isParentCheck);
 
-    /// <summary>Takes the limit away.</summary>
-    public void ResetLockSetting()
+    /// <summary>Another child plays, to whom the family's limit gives as much as to the one before.</summary>
+    public void BeginLimitAnew()
     {
-        GameDataManager.Instance.appSettingLockInfo = new AppSettingLockInfo();
+        GameDataManager.Instance.appSettingLockInfo.Begin(Game.Clock.Now);
         Lock.Keep();
     }
 }

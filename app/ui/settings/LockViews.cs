@@ -41,27 +41,29 @@ internal sealed class LockViews(Node parent)
         // Only the notice itself takes taps: the lecture goes on.
         foreach (var ground in canvas.Node.FindAll<Graphic>())
             ground.IsTarget = false;
-        var text = canvas.Game.Locales.Text(type == LockType.Time ? "AppSettingLockTimeNoticeToast" : "AppSettingLockCountNoticeToast");
-        var notice = canvas.PillButton(text, Palette.Violet, 600, _notice.Hide).Place(new(0.5f, 0), new(0, NoticeY - Rise));
+        var text = type == LockType.Time ? "AppSettingLockTimeNoticeToast" : "AppSettingLockCountNoticeToast";
+        var notice = canvas.PillButton(canvas.Game.Locales.Text(text), Palette.Violet, 600, _notice.Hide).Place(new(0.5f, 0), new(0, NoticeY - Rise));
         notice.Rect.MoveYTo(NoticeY, RiseSeconds).Unscaled();
-        new Sequence(notice.Node).Wait(NoticeSeconds).Then(_notice.Hide).Unscaled();
+        Tell(notice, text).Forget();
     });
 
     private static void BuildLock(Canvas canvas, AppSettingLockInfo info, Action openSettings)
     {
         var words = canvas.Game.Locales;
-        canvas.Friend(Cast.Bimo, "sleep", new(0.5f), new(0, -160), 1.1f);
+        var friend = canvas.Friend(Cast.Bimo, "sleep", new(0.5f), new(0, -160), 1.1f);
         canvas.Text(words.Text(info.lockType == LockType.Time ? "AppSettingLockTimeViewMainTitle" : "AppSettingLockCountViewMainTitle"), 76, Color.White)
             .Place(new(0.5f), new(0, 390), new(1600, 110));
         canvas.Text(words.Text("AppSettingLockViewSubTitle"), 44, Color.White.WithAlpha(0.8f)).Place(new(0.5f), new(0, -240), new(1600, 70));
         canvas.PillButton(words.Text("AppSettingLockMainTitle"), Palette.Violet, 420, openSettings).Place(new(0.5f), new(0, -380));
-        Say(canvas, "AppSettingLockViewSubTitle").Forget();
+        friend.AskAloud("AppSettingLockViewSubTitle").Forget();
     }
 
-    private static async Task Say(Canvas canvas, string key)
+    /// <summary>Says it as soon as nobody speaks in the lecture.</summary>
+    private async Task Tell(Component notice, string key)
     {
-        var line = await canvas.Game.Speech(key);
-        if (canvas.Alive() && canvas.Node.IsSwitchedOn)
-            new Node("Voice", canvas.Node).Add<SoundSource>(static voice => voice.Role = SoundRole.Voice).PlayOnce(line);
+        await Wait.While(static () => SoundManager.Instance.IsPlayingNar, notice.Lifetime.Token).OrThrow();
+        await notice.AskAloud(key);
+        await Wait.RealSeconds(NoticeSeconds, notice.Lifetime.Token).OrThrow();
+        _notice.Hide();
     }
 }

@@ -98,7 +98,7 @@ public sealed class HomeMain_Scroller : Component, IListSource, IUiPart
     {
         if (RecentJumpToDataIndex >= 0)
             return RecentJumpToDataIndex;
-        var (today, last) = (TodayIndexInCellInfos, IndexOf(JustPlayed.Day));
+        var (today, last) = (TodayIndexInCellInfos, IndexOf(JustPlayed.FinishedDay ?? JustPlayed.Day));
         if (last >= 0 && last < today)
             return last;
         if (AppearedProtectorConfirmDataIndex is var confirm and >= 0)

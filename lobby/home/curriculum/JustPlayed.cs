@@ -8,9 +8,7 @@ internal static class JustPlayed
     /// <summary>The day of the lecture.</summary>
     public static CurriculumInfo? Day => Data.CurriculumListDataInfo?.GetCurriculumInfo(Data.PrevSceneDataInfo?.courseCode);
 
-    /// <summary>The round of the lecture.</summary>
-    public static Curriculum? Round => Data.CurriculumListDataInfo?.GetCurriculum(Data.PrevSceneDataInfo?.courseCode);
-
-    /// <summary>The day that has been finished by that, if one has.</summary>
-    public static CurriculumInfo? FinishedDay => Data.ContentCompleteData is IContentCompleteData { IsFirstComplete: true } && Day is { IsAllCompleted: true } day ? day : null;
+    /// <summary>The day that was finished, as long as its present hasn't come.</summary>
+    public static CurriculumInfo? FinishedDay => Data.CurriculumListDataInfo?.curriculum.SelectMany(static round => round.curriculumInfo)
+        .FirstOrDefault(static day => day.day == Data.FinishedDay && day.IsAllCompleted);
 }

@@ -2,7 +2,7 @@ namespace Tovana.Lobby.HomeMain.Views;
 
 /// <summary>
 /// Shows a child who is here for the first time what there is: page by page some parts come out of the dark, and a friend says what
-/// they are for. A touch anywhere leads on.
+/// they are for. A touch anywhere leads on, and one on a card starts its game.
 /// </summary>
 public sealed class HomeMainCoachMark : Component
 {
@@ -18,7 +18,7 @@ public sealed class HomeMainCoachMark : Component
         ("CoachParents", [EDescriptionItemType.ParentButton]),
     ];
 
-    private readonly List<Canvas> _lifted = [];
+    private readonly List<Component> _lifted = [];
     private IReadOnlyDictionary<EDescriptionItemType, UiRect> _items = null!;
     private Action _done = null!;
     private Canvas _dark = null!, _words = null!;
@@ -42,11 +42,12 @@ public sealed class HomeMainCoachMark : Component
         PutDown();
         if (_page >= 0)
             HomeMainSoundKey.PlayButtonSound();
-        if (++_page < s_pages.Length)
-        {
-            ShowPage(s_pages[_page].Text, [.. s_pages[_page].Items.Where(_items.ContainsKey).Select(item => _items[item])]);
-            return;
-        }
+        while (++_page < s_pages.Length)
+            if (s_pages[_page].Items.Where(_items.ContainsKey).Select(item => _items[item]).ToArray() is [_, ..] items)
+            {
+                ShowPage(s_pages[_page].Text, items);
+                return;
+            }
         Node.Destroy();
         _done();
     }
@@ -80,18 +81,40 @@ public sealed class HomeMainCoachMark : Component
         foreach (var item in items)
         {
             _lifted.Add(Raise(item.Node, DarkOrder + 1));
+            if (item.Node.Find<HomeMain_LectureCard>() is not null)
+                LetPlay(item.Node);
             item.Node.PunchScale(Swell);
             SetTitle(item.Node, Color.White);
         }
         _words.Node.DestroyChildrenNow();
         // The friend stands where it hides nothing.
         var y = items.Any(static item => item.WorldCorners.Average(static corner => corner.Y) < -100) ? MiddleY : LowY;
-        _words.Friend(Cast.Bimo, "talk", Corner.Middle, new(FriendX, y), FriendScale);
+        var friend = _words.Friend(Cast.Bimo, "idle", Corner.Middle, new(FriendX, y), FriendScale);
         var bubble = _words.Panel(Color.White, 56, "Bubble").Place(Corner.Middle, new(110, y + 170), new(BubbleWidth, BubbleHeight));
         (bubble.HasShadow, bubble.IsTarget) = (true, false);
         bubble.Text(Game.Locales.Text(text)).Fill(44, 16, 44, 16).Style = new() { Font = Fonts.Bold, Size = TextSize, Color = UiNodes.Ink, Shrinks = true };
         PopupCanvas.Pop(bubble);
-        this.Say(text).Forget();
+        Speak(friend, text).Forget();
+    }
+
+    /// <summary>The cards in the light answer to a touch, and what lies between them leads on as everything does.</summary>
+    private void LetPlay(Node panel)
+    {
+        _lifted.Add(panel.Add<CanvasCaster>());
+        var ground = panel.Add<Button>(static ground => ground.GivesWay = false);
+        ground.Clicks.Subscribe(_ => Next()).AddTo(ground);
+        _lifted.Add(ground);
+    }
+
+    private static async Task Speak(SkeletonGraphic friend, string text)
+    {
+        var line = await friend.Game.Speech(text);
+        if (!friend.Alive())
+            return;
+        SoundManager.Instance.PlayNar(line);
+        friend.State.Set(0, "talk", loop: true);
+        await Wait.RealSeconds(line.Length, friend.Lifetime.Token).OrThrow();
+        friend.State.Set(0, "idle", loop: true);
     }
 
     /// <summary>In the dark a title has to be light.</summary>
@@ -103,12 +126,11 @@ public sealed class HomeMainCoachMark : Component
 
     private void PutDown()
     {
-        foreach (var canvas in _lifted)
+        // The canvas goes last: others on its node stand on it.
+        foreach (var part in Enumerable.Reverse(_lifted).Where(static part => part.Alive()))
         {
-            if (!canvas.Alive())
-                continue;
-            SetTitle(canvas.Node, UiNodes.Ink);
-            canvas.Destroy();
+            SetTitle(part.Node, UiNodes.Ink);
+            part.Destroy();
         }
         _lifted.Clear();
     }

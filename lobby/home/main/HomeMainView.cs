@@ -40,10 +40,12 @@ public sealed class HomeMainView : HomeMain_View
         {
             [EDescriptionItemType.ParentButton] = _top.ParentButtonRT,
             [EDescriptionItemType.OverAllButton] = _top.OverAllButtonRT,
-            [EDescriptionItemType.MiniCurriculumPanel] = _today.Rect,
             [EDescriptionItemType.MyPageButton] = _top.UserInfoContainerButtonRT,
             [EDescriptionItemType.CurationLevelToggle] = _levels.Rect,
         };
+        // Whoever has played knows how to.
+        if (Data.CurriculumListDataInfo?.GetLectures().Any(static lecture => lecture.IsCompleted) != true)
+            items[EDescriptionItemType.MiniCurriculumPanel] = _today.Rect;
         if (_panels.Find(static panel => panel.Node.IsActive) is { } first)
             items[EDescriptionItemType.FirstCurationPanel] = first.Rect;
         Scroll!.Position = new(0, 1);

@@ -6,7 +6,7 @@ namespace Tovana.Lobby.HomeMain.Views;
 /// <summary>Chooses the age for which series are shown: each by a sign that needs no reading, and a word to grown-ups behind the question mark.</summary>
 public sealed class HomeMainViewCurationLevelToggle : Component, IUiPart, IDisposable
 {
-    private const float Height = 64, Width = 108, Rim = 5, LabelSize = 32, SlideSeconds = 0.25f, InfoSize = 62, TipWidth = 560, TipLine = 62;
+    private const float Height = 64, Width = 108, Rim = 5, LabelSize = 32, SlideSeconds = 0.25f, InfoSize = 62, TipWidth = 560, TipLine = 62, SignWidth = 90;
 
     private static readonly (EKidLevel Level, string Sign, string Text)[] s_levels =
     [
@@ -61,9 +61,13 @@ public sealed class HomeMainViewCurationLevelToggle : Component, IUiPart, IDispo
         _tip = this.Panel(Palette.Night, 34, "Tip").Place(Corner.TopRight, new(-TipWidth / 2, (s_levels.Length * TipLine / 2) + 44), new(TipWidth, (s_levels.Length * TipLine) + 36));
         for (var i = 0; i < s_levels.Length; i++)
         {
-            var line = _tip.Text($"{(s_levels[i].Sign.Length > 0 ? s_levels[i].Sign : "🎒")}   {Game.Locales.Text(s_levels[i].Text)}");
-            line.Rect.Span(Corner.TopLeft, Corner.TopRight, new(36, -18 - ((i + 1) * TipLine)), new(-24, -18 - (i * TipLine)));
-            line.Style = new() { Size = 32, Align = Corner.Left, Shrinks = true, Wraps = false };
+            var (_, sign, text) = s_levels[i];
+            var line = _tip.Box("Line");
+            line.Span(Corner.TopLeft, Corner.TopRight, new(36, -18 - ((i + 1) * TipLine)), new(-24, -18 - (i * TipLine)));
+            line.Text(sign).Fill().Style = new() { Font = Fonts.Bold, Size = LabelSize, Align = Corner.Left, Wraps = false };
+            if (sign.Length == 0)
+                line.Image(new Sprite(Pictures.Get("backpack"))).Place(Corner.Left, new(SignWidth / 3, 0), new(TipLine * 0.8f));
+            line.Text(Game.Locales.Text(text)).Fill(SignWidth).Style = new() { Size = LabelSize, Align = Corner.Left, Shrinks = true, Wraps = false };
         }
         _tip.Button(() => _tip.Node.IsSwitchedOn = false);
         _tip.Node.IsSwitchedOn = false;

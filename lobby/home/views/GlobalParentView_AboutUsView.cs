@@ -1,11 +1,11 @@
+using Tovana.Lobby.ConsentPopup.Scripts;
+
 namespace Tovana.Lobby.HomeMain.Views;
 
 /// <summary>What parents want to know of the app, and at its end whose pictures and letters it uses.</summary>
 internal sealed class GlobalParentView_AboutUsView : Component
 {
     private const float WideMargin = 300, TabletMargin = 100, HeadSize = 46, TextSize = 36, SmallSize = 20, FriendHeight = 330;
-    private static readonly string[] s_chapters = ["ParentAbout_0", "ParentAbout_2", "ParentAbout_4"], s_texts = ["ParentAbout_1", "ParentAbout_3", "ParentAbout_5"];
-
     private readonly List<TextGraphic> _lines = [];
     private ScrollView _scroll = null!;
     private LineLayout _column = null!;
@@ -36,14 +36,18 @@ internal sealed class GlobalParentView_AboutUsView : Component
         var friends = _column.Box("Friends").Place(Corner.Middle, size: new(900, FriendHeight));
         foreach (var (who, x) in new[] { (Cast.Vezez, -300f), (Cast.Bimo, 0), (Cast.Dozo, 300) })
             TouchedFriend.Create(friends, who, Corner.Bottom, new(x, 10), 0.78f);
-        for (var i = 0; i < s_chapters.Length; i++)
-        {
-            Add(Game.Locales.Text(s_chapters[i]), new() { Font = Fonts.Bold, Size = HeadSize, Color = Palette.Violet, Align = Corner.Left });
-            Add(Game.Locales.Text(s_texts[i]), new() { Size = TextSize, Color = UiNodes.Ink, Align = Corner.TopLeft, LineHeight = 1.35f });
-        }
+        Chapter(Game.Locales.Text("ParentAbout_0"), Game.Locales.Text("ParentAbout_1"));
+        Chapter(Game.Locales.Text("ParentAbout_2"), Game.Locales.Text("ParentAbout_3"));
+        Chapter(Privacy.Title("ParentAbout_4"), Privacy.Text("ParentAbout_5"));
         var licences = Path.Combine(AppContext.BaseDirectory, "stock", "licences.txt");
         if (File.Exists(licences))
             Add($"\n{File.ReadAllText(licences)}", new() { Size = SmallSize, Color = UiNodes.Ink.WithAlpha(0.55f), Align = Corner.TopLeft });
+    }
+
+    private void Chapter(string title, string text)
+    {
+        Add(title, new() { Font = Fonts.Bold, Size = HeadSize, Color = Palette.Violet, Align = Corner.Left });
+        Add(text, new() { Size = TextSize, Color = UiNodes.Ink, Align = Corner.TopLeft, LineHeight = 1.35f });
     }
 
     private void Add(string text, TextStyle style)

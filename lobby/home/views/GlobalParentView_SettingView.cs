@@ -31,14 +31,20 @@ internal sealed class GlobalParentView_SettingView : Component
         return isAsked;
     }
 
+    protected override void OnDisable() => _question.Hide();
+
     private void Build()
     {
-        _question = new PopupCanvas(Node, "Question", UiOrder.Buttons);
+        // Beside the page: on it, it would be no larger than the page.
+        _question = new PopupCanvas(Node.FindAbove<HomeMainEntry>()!.Node, "Question", UiOrder.Buttons);
         AddLanguages();
-        AddMobileData();
-        Button("ParentDelete", Palette.Blue, () => DeleteContents().Forget());
-        Button("ParentEnd", Palette.Red, AskToEnd);
+        if (!GameMainManager.BringsAllContent)
+        {
+            AddMobileData();
+            Button("ParentDelete", Palette.Blue, () => DeleteContents().Forget());
+        }
         Row($"{Words.Text("ParentVersion")} {GameDataManager.Instance.AppInfo.version}");
+        Button("ParentEnd", Palette.Red, AskToEnd);
         TouchedFriend.Create(_rows, Cast.Dozo, Corner.BottomRight, new(-ControlWidth / 2, -10), 1.05f);
     }
 

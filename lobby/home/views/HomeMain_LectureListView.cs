@@ -38,7 +38,7 @@ public abstract class HomeMain_LectureListView : HomeMain_View
         _bar.Rect.Size = new(Manager.ContentWidth, TopBar.Height);
         _text.Rect.Size = new(Manager.ContentWidth - (3 * TopBar.Height), TextSize * 1.4f);
         _grid.Columns = Manager.Columns;
-        var side = MathF.Max(0, (Scroll!.Rect.Size.X - Manager.ContentWidth) / 2);
+        var side = MathF.Max(0, (Manager.Node.Rect!.Size.X - Manager.ContentWidth) / 2);
         (_grid.Padding, _grid.Align) = (new(side, 2 * Edge, side, Edge), Corner.TopLeft);
         _friend.Rect!.AnchoredPosition = new(-side - 130, Edge);
         KeepCompany();

@@ -72,9 +72,10 @@ public sealed class LockTests : IDisposable
         Settings.UpdateLockCount();
         Restart(secondsAway);
         Assert.Equal(1, Settings.GetRemainingPlayableLectureCountOnLockMode());
-        Settings.ResetLockSetting();
+        // Another child begins from the start, but no child gets rid of the limit.
+        Settings.BeginLimitAnew();
         Restart(secondsAway);
-        Assert.Equal(int.MaxValue, Settings.GetRemainingPlayableLectureCountOnLockMode());
+        Assert.Equal(2, Settings.GetRemainingPlayableLectureCountOnLockMode());
     }
 
     [Fact]

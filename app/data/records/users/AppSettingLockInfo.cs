@@ -32,5 +32,5 @@ public sealed class AppSettingLockInfo
         (isChange, lockType, settingViewOptionItemInfo, isViewNotice) = (true, type, option, false);
 
     /// <summary>Lets the limit begin now.</summary>
-    public void Begin(DateTime now) => (currentCount, startLockDateTime) = (0, now);
+    public void Begin(DateTime now) => (currentCount, startLockDateTime, isViewNotice) = (0, now, false);
 }

@@ -14,8 +14,8 @@ public sealed class HomeMain_RewardGround : Component
     private HomeMain_RewardGroundBox _box = null!;
     private UiRect _ground = null!;
 
-    /// <summary>Only the first round that is shown after a lecture can bring a reward.</summary>
-    private bool _isAsked;
+    /// <summary>A day is rewarded once, whatever the child looks at meanwhile.</summary>
+    private bool _isGiven;
 
     public IReadOnlyList<HomeMain_RewardGroundItem> Items => _items;
 
@@ -49,17 +49,23 @@ public sealed class HomeMain_RewardGround : Component
         _box.Cancel();
         while (_items.Count > 0)
             DestroyRewardGroundItem(_items[0]);
-        var finished = _isAsked || JustPlayed.Round != curriculum ? null : JustPlayed.FinishedDay;
-        _isAsked = true;
+        var finished = !_isGiven && JustPlayed.FinishedDay is { } day && curriculum.curriculumInfo.Contains(day) ? day : null;
         // Food has been eaten, and of the other things the first one stays.
-        var ornament = curriculum.curriculumInfo.Find(day => day != finished && day.courses.Count > 0 && day.IsAllCompleted && HomeMain_RewardData.GetRewardItemInfo(day.item) is { IsFood: false });
+        var ornament = curriculum.curriculumInfo.Find(other => other != finished && other.courses.Count > 0 && other.IsAllCompleted && HomeMain_RewardData.GetRewardItemInfo(other.item) is { IsFood: false });
         if (ornament is not null)
             Add(ornament.item!, HomeMain_RewardData.GetRewardItemInfo(ornament.item)!);
         Arrange();
         var reward = HomeMain_RewardData.GetRewardItemInfo(finished?.item);
+        _isGiven |= finished is not null && reward is null;
         if (reward is not null)
             _box.Show(reward, () => JumpItemToGround(finished!.item!, reward));
         Character.Show(reward?.Name ?? Character.GetNextState(curriculum.character), curriculum.character);
+    }
+
+    protected override void OnDisable()
+    {
+        if (_isGiven)
+            GameDataManager.Instance.FinishedDay = null;
     }
 
     /// <summary>Takes a reward away.</summary>
@@ -81,6 +87,7 @@ public sealed class HomeMain_RewardGround : Component
         var reward = Add(item, info);
         var from = _ground.Node.ToLocal(Node.ToWorld(new(HomeMain_RewardGroundBox.RewardPlace, 0)));
         _box.Hide();
+        _isGiven = true;
         reward.JumpToGround(new(from.X, from.Y), PlaceOf(reward), () =>
         {
             if (_scroller.AppearedProtectorConfirmDataIndex is var confirm and >= 0)

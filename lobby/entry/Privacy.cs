@@ -1,0 +1,16 @@
+namespace Tovana.Lobby.ConsentPopup.Scripts;
+
+/// <summary>Tells parents where that stays what their children do, and who else gets it.</summary>
+internal static class Privacy
+{
+    /// <summary>The name of the server that gets it; null when nobody does.</summary>
+    private static string? Server => Game.Current.Services.Find<IFamily>()?.Server;
+
+    /// <summary>One of the app's texts that says that all stays here, unless a server gets it: then that is said.</summary>
+    public static string Text(string ifAllStaysHere) => Server is { } server
+        ? Game.Current.Locales.Text("Entry_14").Replace("%S", server, StringComparison.Ordinal)
+        : Game.Current.Locales.Text(ifAllStaysHere);
+
+    /// <summary>The title above it.</summary>
+    public static string Title(string ifAllStaysHere) => Game.Current.Locales.Text(Server is null ? ifAllStaysHere : "Entry_4");
+}

@@ -34,5 +34,7 @@ internal sealed class AnimalMoves(SkeletonBuilder figure, Animal animal, IHead h
         Add("appear", 0.8f, static a => a.Face("happy", "laugh").Grow((0, 0.02f, Ease.OutQuad), (0.45f, 1.12f), (0.68f, 0.96f), (0.85f, 1.01f), (1, 1)));
         Add("disappear", 0.7f, static a => a.Face("happy", "smile").Grow((0, 1), (0.3f, 1.08f, Ease.InQuad), (1, 0.02f)));
         Add("turn", 1, static a => a.Hop(24).Spin());
+        Add("wink", 1.2f, static a => a.Wink());
+        Add("shiver", 1.2f, static a => a.Shiver());
     }
 }

@@ -23,6 +23,7 @@ internal static class QuadrupedMoves
             .MoveX("frontNear", (0, -back * 0.1f), (0.2f, 34), (0.35f, 44), (0.5f, 30), (0.65f, 44), (0.8f, 34), (1, -back * 0.1f)).MoveY("frontNear", (0, 0), (0.2f, legs), (0.35f, legs + 24), (0.5f, legs), (0.65f, legs + 24), (0.8f, legs), (1, 0)));
         moves.Add("correct", 1.1f, a => a.Face("happy", "laugh").Hop(52).Lean((0, 0), (0.3f, 12), (0.55f, 0), (0.7f, -5), (1, 0)).Wag("tail", tail * 1.6f, 4));
         moves.Add("clear", 1.5f, a => a.Face("happy", "laugh").Hop(40, 2).Lean((0, 0), (0.18f, 11), (0.32f, -6), (0.5f, 0), (0.68f, 11), (0.82f, -6), (1, 0)).Wag("tail", tail * 1.6f, 5));
+        moves.Add("dig", 1, a => Dig(a, beast).Wag("tail", tail * 1.4f, 3, -16));
         moves.AddShared();
     }
 
@@ -41,6 +42,18 @@ internal static class QuadrupedMoves
         .Steps(new Gait(beast.Legs * 0.7f * size, beast.Legs * 0.45f, 0, 0, 0.5f, 0.06f, 0.44f) { Standing = 0.34f })
         .Lift((0, 0), (0.22f, 0, Ease.OutSine), (0.4f, 20 * size, Ease.InSine), (0.56f, 2), (0.75f, 0), (1, 0))
         .Lean((0, -7 * size), (0.3f, 9 * size), (0.6f, -9 * size), (1, -7 * size)).Tilt((0, 4), (0.3f, -6), (0.6f, 6), (1, 4)).LookSide((0, 11), (1, 11)).Wag("tail", beast.Wag, 1, -16);
+
+    /// <summary>Nose down, and both front feet throw the earth behind it, one after the other.</summary>
+    private static AnimalActing Dig(AnimalActing a, Beast beast)
+    {
+        const int Strokes = 4;
+        a.Blink(0.7f).Lean((0, -11), (0.125f, -9), (0.25f, -11), (0.375f, -9), (0.5f, -11), (0.625f, -9), (0.75f, -11), (0.875f, -9), (1, -11))
+            .Nod((0, -beast.HipHeight * 0.5f), (0.5f, -beast.HipHeight * 0.42f), (1, -beast.HipHeight * 0.5f)).MoveX("head", (0, 14), (1, 14)).Tilt((0, -8), (0.5f, -4), (1, -8));
+        foreach (var (foot, late) in new[] { ("frontNear", 0), ("frontFar", 1) })
+            a.MoveX(foot, [.. Enumerable.Range(0, (Strokes * 2) + 1).Select(i => new MotionKey(i / (Strokes * 2f), (i + late) % 2 == 0 ? 30 : -22))])
+                .MoveY(foot, [.. Enumerable.Range(-1, (Strokes * 2) + 2).Select(i => new MotionKey((i + 0.5f) / (Strokes * 2f), (i + late) % 2 == 0 ? 0 : 24))]);
+        return a;
+    }
 
     private static AnimalActing Sit(AnimalActing a, Beast beast)
     {

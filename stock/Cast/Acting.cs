@@ -68,9 +68,21 @@ internal abstract class Acting<T>(MovementBuilder move, float spring, string[] f
     public T Blink(float at, string eyes = "open") =>
         With(move.Show(HeadJoint.Eyes, (0, eyes), (at * move.Length, "closed"), ((at * move.Length) + BlinkSeconds, eyes)));
 
+    /// <summary>One eye closes for a moment, and the head says "you know".</summary>
+    public T Wink() => Face(null, "smile").Tilt((0, 0), (0.25f, -9), (0.7f, -8), (1, 0)).LookUp((0, 0), (0.25f, 4), (0.7f, 4), (1, 0)).Breathe()
+        .With(move.Show(HeadJoint.Eyes, (0, "open"), (0.25f * move.Length, "wink"), (0.72f * move.Length, "open")));
+
     /// <summary>Moves the mouth in an uneven rhythm, as words do.</summary>
     public T Speak(params string[] shapes) =>
         With(move.Show(HeadJoint.Mouth, [.. shapes.Select((shape, i) => (i * move.Length / shapes.Length, (string?)shape))]));
+
+    /// <summary>Trembles with cold or fear, teeth chattering.</summary>
+    public T Shiver()
+    {
+        const int Trembles = 18;
+        return Face("sad", null).Speak("frown", "chew", "frown", "chew", "frown", "chew", "frown", "chew").Hip((0, -8), (1, -8))
+            .Shift([.. Enumerable.Range(0, Trembles + 1).Select(static i => new MotionKey((float)i / Trembles, i % 2 == 0 ? -3.5f : 3.5f))]).LookUp((0, -5), (1, -5));
+    }
 
     /// <summary>Gathers itself, springs up, and lands softly, as often as one wants.</summary>
     public T Hop(float height, int times = 1)

@@ -57,6 +57,21 @@ public static class AnimationNames
         // Who has no legs goes in its own way.
         ("swim", ["walk", "run", "move", "go"]),
         ("fly", ["walk", "run", "move", "go"]),
+        // Last, since a word can hide in another one: "hang" in "change".
+        ("kick", ["kick"]),
+        ("roar", ["roar"]),
+        ("climb", ["climb"]),
+        ("slide", ["slide"]),
+        ("magic", ["magic"]),
+        ("watch", ["watch"]),
+        ("shiver", ["shiver"]),
+        ("hang", ["hang"]),
+        ("swing", ["swing"]),
+        ("tug", ["tug"]),
+        ("shout", ["shout"]),
+        ("stagger", ["stagger"]),
+        ("brush", ["brush"]),
+        ("talk", ["roar", "shout"]),
     ];
 
     /// <summary>

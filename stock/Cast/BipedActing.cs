@@ -20,6 +20,27 @@ internal sealed class BipedActing(MovementBuilder move, Look look) : Acting<Bipe
     /// <summary>Sits on the ground with the legs to both sides.</summary>
     public BipedActing Sit() => Hip((0, 22 - look.Build.HipHeight), (1, 22 - look.Build.HipHeight)).Feet(34, 0);
 
+    /// <summary>Sits with the legs ahead, to the right.</summary>
+    public BipedActing SitAhead() => Hip((0, 22 - look.Build.HipHeight), (1, 22 - look.Build.HipHeight)).Foot(-1, [(0, 96)], [(0, 6)]).Foot(1, [(0, 52)], [(0, 0)]);
+
+    /// <summary>Holds on to something above and sways below it. The hands stay where they are.</summary>
+    public BipedActing Hang()
+    {
+        const float Sway = 8, Raised = 24, Apart = 52;
+        var grip = look.Build.HipHeight + look.Build.PlaceOf(Spot.Top).Y + Raised;
+        var way = grip * MathF.Sin(Sway * MathF.PI / 180);
+        Movement.Fade("shadow", (0, 0));
+        return Blink(0.5f).Turn("all", (0, -Sway), (0.5f, Sway), (1, -Sway)).MoveX("all", (0, -way), (0.5f, way), (1, -way)).Tilt((0, 6), (0.5f, -6), (1, 6))
+            .Foot(-1, [(0, 14), (0.1f, 18), (0.6f, -2), (1, 14)], [(0, -20), (0.3f, -8), (0.8f, -20), (1, -20)]).Foot(1, [(0, 2), (0.1f, 2), (0.6f, -18), (1, 2)], [(0, -8), (0.3f, -20), (0.8f, -8), (1, -8)])
+            .Turn("footL", (0, 24), (0.5f, 34), (1, 24)).Turn("footR", (0, -34), (0.5f, -24), (1, -34)).Both((0, Spot.Top, Apart, Raised));
+    }
+
+    /// <summary>A brush goes to and fro before the teeth.</summary>
+    public BipedActing Brush() => Right([.. Enumerable.Range(0, 9).Select(static i => new Reach(i / 8f, Spot.Mouth, i % 2 == 0 ? 24 : 48, -10))]);
+
+    /// <summary>Whoever listens hears this word at that moment.</summary>
+    public BipedActing Tell(string word, float at) => With(Movement.Event(Movement.Length * at, word));
+
     /// <summary>Seen from behind during this time.</summary>
     public BipedActing FromBehind(float start = 0, float end = 1)
     {
@@ -40,12 +61,8 @@ internal sealed class BipedActing(MovementBuilder move, Look look) : Acting<Bipe
     }
 
     /// <summary>Winds up and lets go at the half; whoever listens hears "throw".</summary>
-    public BipedActing Throw()
-    {
-        Movement.Event(Movement.Length * 0.5f, "throw");
-        return Blink(0.8f).Lean((0, 0), (0.36f, 10), (0.52f, -12), (0.7f, -9), (1, 0)).Shift((0, 0), (0.36f, -10), (0.54f, 9), (1, 0)).LookSide((0, 0), (0.2f, 10), (0.8f, 10), (1, 0))
+    public BipedActing Throw() => Tell("throw", 0.5f).Blink(0.8f).Lean((0, 0), (0.36f, 10), (0.52f, -12), (0.7f, -9), (1, 0)).Shift((0, 0), (0.36f, -10), (0.54f, 9), (1, 0)).LookSide((0, 0), (0.2f, 10), (0.8f, 10), (1, 0))
             .Right((0, Spot.Rest), (0.36f, Spot.Back, -30, 60), (0.46f, Spot.Up), (0.54f, Spot.Out, 10, 14), (0.7f, Spot.Side, 16, 0), (1, Spot.Rest)).Left((0, Spot.Rest), (0.36f, Spot.Out, -20, 0), (0.6f, Spot.Side), (1, Spot.Rest));
-    }
 
     /// <summary>Ears, tail and scarf follow in their own time.</summary>
     public void Settle(IHead head)

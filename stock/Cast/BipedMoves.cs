@@ -11,6 +11,7 @@ internal static class BipedMoves
         Feel(Add);
         Go(Add);
         Do(Add);
+        BipedDeeds.AddTo(Add);
 
         // Lectures wait for these: however slow or quick a character is, nobody waits long, and nothing is over at once.
         void Add(string name, float length, Action<BipedActing> act) => figure.Animation(name, Math.Clamp(length / look.Pace, 0.6f, length > 1.5f ? 2 : 1.5f), m =>

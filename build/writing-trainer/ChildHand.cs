@@ -4,7 +4,10 @@ namespace Tovana.Build;
 internal sealed class ChildHand(Random random)
 {
     private const int Side = 48;
-    private const float MirrorsOften = 0.12f;
+    private const float MirrorsOften = 0.12f, PlainOften = 0.5f;
+
+    /// <summary>Most children write 1 as a single stroke, without the flag that the app shows.</summary>
+    private static readonly IReadOnlyList<Vector2>[] s_plainOne = [[.. Enumerable.Range(0, 13).Select(static i => new Vector2(0, 0.5f - (i / 12f)))]];
 
     /// <summary>A sheet with one sign.</summary>
     public (float[] Ink, int Width) Write(char sign)
@@ -13,7 +16,8 @@ internal sealed class ChildHand(Random random)
         // Many children write 3 and 7 the wrong way round; nothing else looks like that.
         if (sign is '3' or '7' && random.NextSingle() < MirrorsOften)
             bend *= Matrix3x2.CreateScale(-1, 1);
-        return Draw([.. DigitStrokes.Of(sign).Select(stroke => Shake([.. stroke.Select(point => Vector2.Transform(point, bend))]))]);
+        var strokes = sign is '1' && random.NextSingle() < PlainOften ? s_plainOne : DigitStrokes.Of(sign);
+        return Draw([.. strokes.Select(stroke => Shake([.. stroke.Select(point => Vector2.Transform(point, bend))]))]);
     }
 
     /// <summary>A sheet with something that is no sign: scribbles, dots, rings and hooks.</summary>

@@ -15,6 +15,19 @@ public sealed class WritingTests
         Assert.Equal(signs, signs.Select(static sign => Written(sign, s_yellow, 12)).Select(ReadAndForget(WritingReader.ReadSign)));
     }
 
+    /// <summary>Most children write 1 without a flag, and seldom quite upright.</summary>
+    [Fact]
+    public void APlainStrokeIsAOne()
+    {
+        var misread = from height in new[] { 240, 270, 300, 330, 360 }
+                      from lean in new[] { -60, -30, 0, 30, 60 }
+                      from pen in new[] { 9, 16 }
+                      let read = ReadAndForget(WritingReader.ReadNumber)(Sheet(s_white, pen, [[new(300 + lean, 380), new(300 + (lean * 0.4f), 380 - (height / 2)), new(300, 380 - height)]]))
+                      where read != "1"
+                      select $"\"{read}\" at {height}, leaning by {lean}, pen {pen}";
+        Assert.Empty(misread);
+    }
+
     [Fact]
     public void WhatCannotBeReadIsNotGuessed()
     {

@@ -44,14 +44,19 @@ public sealed class CharacterTests : GameTests
         var heard = new List<string>();
         var friend = _node.Add<DrissoMonoSpineController>(friend =>
         {
-            friend.states = [new("Idle", "idle") { stateEvent = [new(() => heard.Add("hum"), 1)] }];
+            friend.states = [new("Idle", "idle") { stateEvent = [new(() => heard.Add("hum"), 1)], startEvent = () => heard.Add("hello") }];
             friend.animationEvents = [new("touch", 50, () => heard.Add("boing"))];
         });
+        // It is there before the lecture begins, and moves, but makes no sound.
         Run(1.5f);
-        Assert.Equal(["hum", "hum"], heard);
+        Assert.Equal(["idle"], _played);
+        Assert.Empty(heard);
+        friend.SetState("Idle");
+        Run(1.5f);
+        Assert.Equal(["hello", "hum", "hum"], heard);
         friend.SetAnimation("touch", endAction: () => heard.Add("end"));
         Run(LengthOf("touch") + 1.5f);
-        Assert.Equal(["hum", "hum", "boing", "end"], heard);
+        Assert.Equal(["hello", "hum", "hum", "boing", "end"], heard);
     }
 
     [Fact]

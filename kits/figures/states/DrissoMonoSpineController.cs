@@ -48,11 +48,10 @@ public class DrissoMonoSpineController : MonoSpineController
     {
         if (string.IsNullOrEmpty(stateName) && states.Count == 0)
             return;
-        _state = string.IsNullOrEmpty(stateName) ? states[0] : states.Find(state => state.name == stateName) ?? new(stateName, stateName);
-        _clock = new StateClock(_state.stateEvent);
-        LastStateName = _state.name;
-        PlayStep(index, mixDuration);
-        _state.startEvent?.Invoke();
+        var state = string.IsNullOrEmpty(stateName) ? states[0] : states.Find(state => state.name == stateName) ?? new(stateName, stateName);
+        Enter(state, index, mixDuration);
+        _clock = new StateClock(state.stateEvent);
+        state.startEvent?.Invoke();
     }
 
     /// <summary>Plays an animation once, or for ever, and tells how many seconds it takes.</summary>
@@ -96,8 +95,9 @@ public class DrissoMonoSpineController : MonoSpineController
 
     protected override void OnStart()
     {
-        if (isInitState && CurrentAnimationName is null)
-            SetState();
+        // Nothing is told of it yet: its sounds would come before the lecture has begun.
+        if (isInitState && CurrentAnimationName is null && states is [var first, ..])
+            Enter(first, 0, Mix);
     }
 
     protected override void OnUpdate()
@@ -105,13 +105,19 @@ public class DrissoMonoSpineController : MonoSpineController
         if (_state is not { } state)
             return;
         var seconds = Game.Clock.Step * AnimationState.TimeScale;
-        _clock!.Advance(seconds);
+        _clock?.Advance(seconds);
         if (state != _state || state.animations.Length < 2 || (_left -= seconds) > 0)
             return;
         PlayStep(state.isRandom ? Another(state) : (_index + 1) % state.animations.Length, Mix);
     }
 
     private int Another(DrissoSpineState state) => (_index + Game.Random.Range(1, state.animations.Length)) % state.animations.Length;
+
+    private void Enter(DrissoSpineState state, int index, float mixDuration)
+    {
+        (_state, _clock, LastStateName) = (state, null, state.name);
+        PlayStep(index, mixDuration);
+    }
 
     private void PlayStep(int index, float mixDuration)
     {

@@ -1,6 +1,6 @@
 namespace Tovana.Stock;
 
-/// <summary>The cast: all in the animations that every lecture uses, or one of them in each, several moments of it: "cast bimo", "cast bimo walk".</summary>
+/// <summary>The cast: all in the animations that every lecture uses, or one of them in each, several moments of it: "cast bimo", "cast bimo walk". A thing whose name is among the words is in its hand: "cast bimo hammer".</summary>
 internal static class CastSheet
 {
     private const float Cell = 320, SmallCell = 200;
@@ -12,12 +12,15 @@ internal static class CastSheet
     public static Picture Draw(string[] words)
     {
         if (words is [var name, ..] && (Cast.All.FirstOrDefault(figure => figure.Name.Equals(name, StringComparison.OrdinalIgnoreCase)) ?? (Guests.Names.Contains(name) ? Guests.Get(name) : null)) is { } one)
+        {
+            var thing = words[1..].Where(Pictures.Names.Contains).Select(Pictures.Get).FirstOrDefault();
             return PictureSheet.Grid(
                 [.. one.Animations.Where(movement => words.Length < 2 || words[1..].Contains(movement.Name)).SelectMany(static movement => Enumerable.Range(0, Moments).Select(i => (Movement: movement, Time: movement.Length * (i + 0.5f) / Moments)))],
-                (p, moment, area) => Pose(p, one, moment.Movement.Name, moment.Time, area),
+                (p, moment, area) => Pose(p, one, moment.Movement.Name, moment.Time, area, dress: figure => figure.Hold(thing)),
                 static moment => $"{moment.Movement.Name} {moment.Time:0.00}",
                 columns: Moments * (words.Length < 2 ? 3 : 1),
                 cell: words.Length < 2 ? SmallCell : Cell);
+        }
         var largest = Cast.All.Max(static figure => figure.Bounds.Height);
         return PictureSheet.Grid(
             [.. Cast.All.SelectMany(static figure => s_standard.Select(moment => (Figure: figure, Movement: figure.FindAnimation(moment.Name)!, moment.Share)))],
@@ -40,14 +43,10 @@ internal static class CastSheet
         cell: words.Length == 0 ? SmallCell : Cell);
 
     /// <summary>A moment of an animation, standing on the area's lower edge; without a scale the figure fills it.</summary>
-    public static void Pose(Painter p, SkeletonData figure, string animation, float time, Rect area, float? scale = null)
+    public static void Pose(Painter p, SkeletonData figure, string animation, float time, Rect area, float? scale = null, Action<Skeleton>? dress = null)
     {
-        var state = new AnimationState(new Skeleton(figure));
-        if (figure.FindBone("seat1") >= 0)
-            Vehicles.Seat(state.Skeleton, new Skeleton(Cast.All[figure.Name.Length % Cast.All.Count]), 1);
-        state.Set(0, animation, loop: true).MixDuration = 0;
-        state.Advance(time);
+        var skeleton = figure.At(animation, time, figure.FindBone("seat1") < 0 ? dress : vehicle => Vehicles.Seat(vehicle, new Skeleton(Cast.All[figure.Name.Length % Cast.All.Count]), 1));
         var size = scale ?? MathF.Min(area.Width / figure.Bounds.Width, area.Height / figure.Bounds.Height);
-        p.At(Matrix3x2.CreateScale(size) * Matrix3x2.CreateTranslation(area.Center.X, area.Bottom), p => state.Skeleton.Draw(p, Color.White));
+        p.At(Matrix3x2.CreateScale(size) * Matrix3x2.CreateTranslation(area.Center.X, area.Bottom), p => skeleton.Draw(p, Color.White));
     }
 }

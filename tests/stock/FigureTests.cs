@@ -31,6 +31,9 @@ public sealed class FigureTests
     [InlineData("back", "back")]
     [InlineData("Left", "walk")]
     [InlineData("animation", "touch")]
+    [InlineData("change_gray", "correct")]
+    [InlineData("call_wink", "wink")]
+    [InlineData("Climbing2", "climb")]
     public void ANameFindsItsFamily(string asked, string found) => Assert.Equal(found, Cast.Bimo.Resolve!(asked)!.Name);
 
     [Theory]
@@ -53,14 +56,17 @@ public sealed class FigureTests
             "candle" => "fire turn_off default idle",
             "microphone" => "idle_mic intro_mic waiting listening processing answering complete_mic error",
             "bus" => "idle move back stop up down touch wrong open opened close closed",
-            "quadruped" => "idle walk run touch eat jump correct wrong clear sit sleep",
+            "quadruped" => "idle walk run touch eat jump correct wrong clear sit sleep dig",
             "bird" => "idle walk fly land eat touch correct wrong",
             "swimmer" => "idle swim jump eat touch caught",
             "crawler" => "idle walk fly touch appear",
             "opener" => "closed open opened close appear correct wrong",
             "die" => "roll roll_1stop roll_2stop roll_3stop roll_4stop roll_5stop roll_6stop",
-            _ => "idle idle2 talk smile correct wrong clear dance walk walk_front walk_back run jump land touch greeting appear disappear surprise curious eat hold carry push throw sit sleep blow turn fly swim",
+            _ => "idle idle2 talk smile correct wrong clear dance walk walk_front walk_back run jump land touch greeting appear disappear surprise curious eat hold carry push throw sit sleep blow turn fly swim "
+                + "nod refusal shout roar watch stagger kick climb slide hang tug magic swing hammer dig brush",
         };
+        if (figure.FindSlot("eyes") >= 0)
+            standard += " wink shiver";
         Assert.Empty(standard.Split(' ').Except(figure.Animations.Select(static movement => movement.Name)));
     }
 
@@ -92,6 +98,25 @@ public sealed class FigureTests
         Assert.NotEqual(shirt, friend.FindSlot("body")!.Attachment);
         friend.SetSkin("default");
         Assert.Equal(shirt, friend.FindSlot("body")!.Attachment);
+    }
+
+    /// <summary>Arms, ears and jumps reach far beyond a figure's bounds; nothing of them is cut off, and the figure itself can take the picture's place.</summary>
+    [Fact]
+    public void APictureOfAFigureShowsAllOfItWhereItStands()
+    {
+        foreach (var (figure, movement, share) in new[] { (Cast.Vovev, "greeting", 0.3f), (Cast.Bimo, "jump", 0.47f), (Cast.Vezez, "hang", 0.5f), (Animals.Get("dog"), "sit", 0.2f) })
+        {
+            var (sprite, apple) = (figure.ToSprite(movement, share, static one => one.Hold(Pictures.Get("red apple"))), Pictures.Get("red apple"));
+            var state = new AnimationState(new Skeleton(figure));
+            state.Skeleton.Hold(apple);
+            state.Set(0, movement).MixDuration = 0;
+            state.Advance(figure.FindAnimation(movement)!.Length * share);
+            using var itself = Picture.Draw("figure", 1200, 1200, p => p.At(0, -400, p => state.Skeleton.Draw(p, Color.White))).ToTexture(0.25f);
+            using var picture = Picture.Draw("picture", 1200, 1200, p => p.At(0, -400, p => p.Draw(sprite, new(-sprite.Pivot.X * sprite.Size.X, -sprite.Pivot.Y * sprite.Size.Y, sprite.Size.X, sprite.Size.Y)))).ToTexture(0.25f);
+            var strange = itself.GetPixels().Zip(picture.GetPixels()).Count(static pair => Math.Abs(pair.First.A - pair.Second.A) > 60);
+            Assert.True(strange < 40, $"{figure.Name} differs in {strange} pixels when it does \"{movement}\"");
+            Assert.InRange(sprite.Size.Y, 200, 700);
+        }
     }
 
     /// <summary>Whoever looks out of a bus shows in the window and nowhere else, however far the arms reach.</summary>

@@ -5,7 +5,7 @@ public static class BlockPictures
 {
     internal const float TileSize = 112, Spacing = 6, NarrowEdge = 20, WideEdge = 92, ChoicesAbove = 150;
 
-    private const float PoseSize = 255, FrameHeight = 144, Corner = 32, Thickness = 10;
+    private const float PoseSize = 280, FrameHeight = 144, Corner = 32, Thickness = 10;
 
     /// <summary>What stands on a frame's right edge, below the number: once more.</summary>
     internal static Picture Badge { get; } = Picture.Draw("again", 72, 112, static p =>
@@ -21,14 +21,12 @@ public static class BlockPictures
     /// <param name="figure">Who does it.</param>
     /// <param name="move">The name of the animation.</param>
     /// <param name="share">The moment, from 0 to 1.</param>
-    public static Picture Pose(SkeletonData figure, string move, float share) => Picture.Draw($"{figure.Name} {move}", 300, 300, p =>
+    public static Picture Pose(SkeletonData figure, string move, float share)
     {
-        var state = new AnimationState(new Skeleton(figure));
-        state.Set(0, move, loop: true).MixDuration = 0;
-        state.Advance(figure.FindAnimation(move)!.Length * share);
-        var size = MathF.Min(PoseSize / figure.Bounds.Height, 300 / figure.Bounds.Width);
-        p.At(Craft.Turned(-figure.Bounds.Center.X * size, -figure.Bounds.Height * size * 0.57f, 0, size), p => state.Skeleton.Draw(p, Color.White));
-    });
+        var look = figure.ToPicture(move, share);
+        var size = look.Size * PoseSize / MathF.Max(look.Size.X, look.Size.Y);
+        return Picture.Draw(look.Name, 300, 300, p => p.Draw(look, Rect.Around(Vector2.Zero, size)));
+    }
 
     internal static Sprite Icon(Picture picture, float height) => new(picture) { PixelsPerUnit = picture.Size.Y / height };
 

@@ -1,6 +1,6 @@
-namespace Tovana.Modules.Dots;
+namespace Tovana.Stock;
 
-/// <summary>The outline of a figure or a picture, so that a child can draw it from dot to dot.</summary>
+/// <summary>The outline of a figure or a picture, so that a child can draw it from dot to dot, or a thing be cut along it.</summary>
 public static class Silhouette
 {
     /// <summary>How many pixels high the picture is searched; small details don't matter to a child's finger.</summary>
@@ -17,9 +17,9 @@ public static class Silhouette
     /// <summary>A figure as it stands, held by its feet.</summary>
     public static Vector2[] Of(SkeletonData figure, float size = 1)
     {
-        var area = figure.Bounds;
-        var look = Picture.Draw(figure.Name, area.Width, area.Height, p => p.At(Matrix3x2.CreateTranslation(-area.Center), p => new Skeleton(figure).Draw(p, Color.White)));
-        return [.. Of(look).Select(point => (point + area.Center) * size)];
+        var look = new Skeleton(figure).ToSprite(figure.Name);
+        var middle = (new Vector2(0.5f) - look.Pivot) * look.Size;
+        return [.. Of(look.Picture!).Select(point => (point + middle) * size)];
     }
 
     /// <summary>Round a picture, held by its middle, from its highest point on.</summary>

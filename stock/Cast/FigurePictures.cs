@@ -1,0 +1,51 @@
+namespace Tovana.Stock;
+
+/// <summary>Somebody as a picture: for a card, a shadow, a page of a book.</summary>
+public static class FigurePictures
+{
+    // A small picture tells how far a figure reaches; arms, ears and jumps go far beyond its bounds.
+    private const float Measure = 0.25f, Around = 420;
+
+    /// <summary>A moment of an animation in its true size, cut to what is drawn.</summary>
+    /// <param name="figure">Who it is.</param>
+    /// <param name="animation">What it does; any name will do, as always.</param>
+    /// <param name="share">The moment, from 0 to 1.</param>
+    /// <param name="dress">Gives it a thing, a hat or a mood first.</param>
+    public static Picture ToPicture(this SkeletonData figure, string animation = "idle", float share = 0, Action<Skeleton>? dress = null) =>
+        figure.ToSprite(animation, share, dress).Picture!;
+
+    /// <summary>The same, held by its feet: where it lies, the figure itself can take its place.</summary>
+    public static Sprite ToSprite(this SkeletonData figure, string animation = "idle", float share = 0, Action<Skeleton>? dress = null) =>
+        figure.At(animation, figure.FindNearestAnimation(animation) is { } movement ? movement.Length * share : 0, dress).ToSprite($"{figure.Name} {animation}");
+
+    /// <summary>The figure after so many seconds of an animation.</summary>
+    internal static Skeleton At(this SkeletonData figure, string animation, float seconds, Action<Skeleton>? dress = null)
+    {
+        var skeleton = new Skeleton(figure);
+        dress?.Invoke(skeleton);
+        var state = new AnimationState(skeleton);
+        state.Set(0, animation, loop: true).MixDuration = 0;
+        state.Advance(seconds);
+        return skeleton;
+    }
+
+    /// <summary>A figure as it is now, held by its feet.</summary>
+    internal static Sprite ToSprite(this Skeleton figure, string name)
+    {
+        var area = ExtentOf(figure);
+        return new(Picture.Draw(name, area.Width, area.Height, p => p.At(-area.Center.X, -area.Center.Y, p => figure.Draw(p, Color.White)))) { Pivot = -new Vector2(area.X, area.Y) / area.Size };
+    }
+
+    private static Rect ExtentOf(Skeleton figure)
+    {
+        var room = figure.Data.Bounds.Grow(Around);
+        using var drawn = Picture.Draw("extent", room.Width, room.Height, p => p.At(-room.Center.X, -room.Center.Y, p => figure.Draw(p, Color.White))).ToTexture(Measure);
+        var pixels = drawn.GetPixels();
+        var (left, bottom, right, top) = (drawn.Width, drawn.Height, -1, -1);
+        for (var i = 0; i < pixels.Length; i++)
+            if (pixels[i].A > 0)
+                (left, bottom, right, top) = (Math.Min(left, i % drawn.Width), Math.Min(bottom, i / drawn.Width), Math.Max(right, i % drawn.Width), Math.Max(top, i / drawn.Width));
+        var corner = new Vector2(room.X, room.Y);
+        return right < 0 ? figure.Data.Bounds : Rect.FromEdges(corner.X + (left / Measure), corner.Y + (bottom / Measure), corner.X + ((right + 1) / Measure), corner.Y + ((top + 1) / Measure));
+    }
+}

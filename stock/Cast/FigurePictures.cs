@@ -15,8 +15,13 @@ public static class FigurePictures
         figure.ToSprite(animation, share, dress).Picture!;
 
     /// <summary>The same, held by its feet: where it lies, the figure itself can take its place.</summary>
-    public static Sprite ToSprite(this SkeletonData figure, string animation = "idle", float share = 0, Action<Skeleton>? dress = null) =>
-        figure.At(animation, figure.FindNearestAnimation(animation) is { } movement ? movement.Length * share : 0, dress).ToSprite($"{figure.Name} {animation}");
+    public static Sprite ToSprite(this SkeletonData figure, string animation = "idle", float share = 0, Action<Skeleton>? dress = null)
+    {
+        var skeleton = figure.At(animation, figure.FindNearestAnimation(animation) is { } movement ? movement.Length * share : 0, dress);
+        var area = skeleton.Extent();
+        var look = Picture.Draw($"{figure.Name} {animation}", area.Width, area.Height, p => p.At(-area.Center.X, -area.Center.Y, p => skeleton.Draw(p, Color.White)));
+        return new(look) { Pivot = -new Vector2(area.X, area.Y) / area.Size };
+    }
 
     /// <summary>The figure after so many seconds of an animation.</summary>
     internal static Skeleton At(this SkeletonData figure, string animation, float seconds, Action<Skeleton>? dress = null)
@@ -29,14 +34,8 @@ public static class FigurePictures
         return skeleton;
     }
 
-    /// <summary>A figure as it is now, held by its feet.</summary>
-    internal static Sprite ToSprite(this Skeleton figure, string name)
-    {
-        var area = ExtentOf(figure);
-        return new(Picture.Draw(name, area.Width, area.Height, p => p.At(-area.Center.X, -area.Center.Y, p => figure.Draw(p, Color.White)))) { Pivot = -new Vector2(area.X, area.Y) / area.Size };
-    }
-
-    private static Rect ExtentOf(Skeleton figure)
+    /// <summary>All that is drawn of a figure, seen from its feet.</summary>
+    internal static Rect Extent(this Skeleton figure)
     {
         var room = figure.Data.Bounds.Grow(Around);
         using var drawn = Picture.Draw("extent", room.Width, room.Height, p => p.At(-room.Center.X, -room.Center.Y, p => figure.Draw(p, Color.White))).ToTexture(Measure);

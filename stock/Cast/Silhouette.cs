@@ -17,9 +17,11 @@ public static class Silhouette
     /// <summary>A figure as it stands, held by its feet.</summary>
     public static Vector2[] Of(SkeletonData figure, float size = 1)
     {
-        var look = new Skeleton(figure).ToSprite(figure.Name);
-        var middle = (new Vector2(0.5f) - look.Pivot) * look.Size;
-        return [.. Of(look.Picture!).Select(point => (point + middle) * size)];
+        var skeleton = new Skeleton(figure);
+        var (drawn, usual) = (skeleton.Extent(), figure.Bounds);
+        var area = Rect.FromEdges(MathF.Min(drawn.Left, usual.Left), MathF.Min(drawn.Bottom, usual.Bottom), MathF.Max(drawn.Right, usual.Right), MathF.Max(drawn.Top, usual.Top));
+        var look = Picture.Draw(figure.Name, area.Width, area.Height, p => p.At(Matrix3x2.CreateTranslation(-area.Center), p => skeleton.Draw(p, Color.White)));
+        return [.. Of(look).Select(point => (point + area.Center) * size)];
     }
 
     /// <summary>Round a picture, held by its middle, from its highest point on.</summary>

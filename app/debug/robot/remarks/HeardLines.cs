@@ -13,16 +13,20 @@ internal sealed class HeardLines : Onlooker
     private const double LatestTask = 1;
 
     private readonly List<Line> _lines = [];
-    private readonly List<double> _touches = [];
+    private readonly List<(double Start, double End)> _touches = [];
     private double? _firstTurn;
     private bool _wasAsked;
 
     public HeardLines(Game game, Remarks remarks, Robot robot) : base(game, remarks)
     {
         game.Sound.Started += Hear;
-        robot.Looked += _ => Ask();
-        robot.Touching += _ => _touches.Add(Now);
-        robot.Touched += _ => _touches.Add(Now - Robot.SecondsOfAnAnswer);
+        robot.Touching += _ => _touches.Add((Now, double.PositiveInfinity));
+        robot.Touched += _ => LetGo(Now - Robot.SecondsOfAnAnswer);
+        robot.Looked += _ =>
+        {
+            LetGo(Now);
+            Ask();
+        };
     }
 
     public override void Conclude()
@@ -32,7 +36,7 @@ internal sealed class HeardLines : Onlooker
             var line = _lines[i];
             if (!line.IsSpeech)
                 continue;
-            if (line.IsCutOff && !_touches.Exists(touch => touch > line.Start + Begun && touch <= line.End))
+            if (line.IsCutOff && !_touches.Exists(touch => touch.End > line.Start + Begun && touch.Start <= line.End))
                 Fault(line.Stage, $"\"{line.Text}\" is cut off after {line.Heard:0.0} of {line.Length:0.0} s, though nobody touched anything.");
             foreach (var other in _lines.Skip(i + 1))
                 if (other.IsSpeech && Math.Min(line.End, other.End) - other.Start > Unheard)
@@ -44,6 +48,13 @@ internal sealed class HeardLines : Onlooker
     {
         if (sound.Role == SoundRole.Voice)
             _lines.Add(new Line(sound, Now, Stage));
+    }
+
+    /// <summary>The finger is up again, if it was down: a stroke goes on for a while.</summary>
+    private void LetGo(double time)
+    {
+        if (_touches is [.., (var start, double.PositiveInfinity)])
+            _touches[^1] = (start, time);
     }
 
     private void Ask()

@@ -25,6 +25,23 @@ public sealed class Skeleton : IColored
     public IReadOnlyList<Slot> Slots => _slots;
 
     public Skin Skin { get; private set; }
+
+    /// <summary>
+    /// Lies over the skin and is asked first: the mood of a face. It stays when the figure is dressed anew, and what the figure holds and
+    /// wears stays when this changes.
+    /// </summary>
+    public Skin? Overlay
+    {
+        get;
+        set
+        {
+            var before = field;
+            field = value;
+            foreach (var slot in _slots)
+                slot.Renew(name => Find(slot.Data.Name, name, before), name => Find(slot.Data.Name, name));
+        }
+    }
+
     public Color Color { get; set; } = Color.White;
 
     /// <summary>-1 shows the figure the other way round.</summary>
@@ -122,8 +139,10 @@ public sealed class Skeleton : IColored
 
     internal void Animate(int slot, string? attachment) => _slots[slot].Animate(Find(_slots[slot].Data.Name, attachment));
 
-    private Attachment? Find(string slot, string? attachment) =>
-        attachment is null ? null : Skin.Find(slot, attachment) ?? Data.DefaultSkin.Find(slot, attachment);
+    private Attachment? Find(string slot, string? attachment) => Find(slot, attachment, Overlay);
+
+    private Attachment? Find(string slot, string? attachment, Skin? overlay) =>
+        attachment is null ? null : overlay?.Find(slot, attachment) ?? Skin.Find(slot, attachment) ?? Data.DefaultSkin.Find(slot, attachment);
 
     /// <summary>Draws the figure around its root. When it fades, it does so as one thing.</summary>
     public void Draw(Painter painter, Color tint, float size = 1)

@@ -1,7 +1,7 @@
 namespace Tovana.Engine;
 
 /// <summary>What the slots of a figure can carry: another skin, another look.</summary>
-public sealed class Skin(string name)
+public class Skin(string name)
 {
     private readonly Dictionary<(string Slot, string Name), Attachment> _attachments = [];
 

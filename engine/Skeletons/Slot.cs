@@ -31,6 +31,14 @@ public sealed class Slot(SlotData data) : IColored
         _dressed = _colored = Author.SetUp;
     }
 
+    /// <summary>Shows what the skins have now for the names it shows; what they never had stays.</summary>
+    internal void Renew(Func<string, Attachment?> before, Func<string, Attachment?> now)
+    {
+        (_attachment, Rest) = (Renewed(_attachment), Renewed(Rest));
+
+        Attachment? Renewed(Attachment? one) => one is not null && ReferenceEquals(before(one.Name), one) ? now(one.Name) : one;
+    }
+
     /// <summary>The animations of a new frame may change what code set before.</summary>
     internal void BeginFrame()
     {

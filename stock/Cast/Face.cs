@@ -8,6 +8,7 @@ internal sealed record Face
 
     public Vector2 Mouth { get; init; } = new(0, 38);
     public Beak Beak { get; init; }
+
     /// <summary>Seen from the side, with only the right eye.</summary>
     public bool IsSide { get; init; }
 
@@ -17,4 +18,13 @@ internal sealed record Face
     public bool IsPlain { get; init; }
 
     public Color Eyes { get; init; } = Color.Rgb(0x3A2B3C);
+
+    /// <summary>The colour of lids in moods, where that of the eyes can't be seen.</summary>
+    public Color Lids { get => field.A > 0 ? field : Eyes; init; }
+
+    /// <summary>Most animals have brows only in moods.</summary>
+    public Brows? Brows { get; init; }
+
+    /// <summary>How high brows are above the eyes in moods, with room to go up.</summary>
+    public float BrowHeight => HasGlasses ? 46 : 34;
 }

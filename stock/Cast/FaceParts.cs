@@ -8,12 +8,12 @@ internal static class FaceParts
     public static Attachment[] Eyes(Face face) =>
     [
         Eyes("open", face, (p, _) => Ball(p, face, 23, 30)),
-        Eyes("closed", face, (p, _) => Lid(p, face, -8)),
-        Eyes("happy", face, (p, _) => Lid(p, face, 15)),
+        Eyes("closed", face, (p, _) => Lid(p, face.Eyes, -8)),
+        Eyes("happy", face, (p, _) => Lid(p, face.Eyes, 15)),
         Eyes("wink", face, (p, side) =>
         {
             if (side > 0)
-                Lid(p, face, 15);
+                Lid(p, face.Eyes, 15);
             else
                 Ball(p, face, 23, 30);
         }),
@@ -26,8 +26,9 @@ internal static class FaceParts
         Eyes("sad", face, (p, side) =>
         {
             Ball(p, face, 23, 28);
-            p.Stroke(Shape.Draw(o => o.Move(-12 * side, 30).Curve(2 * side, 28, 14 * side, 20)), face.Eyes.WithAlpha(0.7f), 6);
-        }),
+            if (face.Brows is null)
+                p.Stroke(Shape.Draw(o => o.Move(-12 * side, 30).Curve(2 * side, 28, 14 * side, 20)), face.Eyes.WithAlpha(0.7f), 6);
+        }, face.Brows is null ? null : p => MoodEyes.Brow(p, face, 8, -5, 2)),
     ];
 
     public static Attachment[] Mouths(Face face) => face.Beak != Beak.None
@@ -50,12 +51,13 @@ internal static class FaceParts
             Mouth("chew", face, static p => p.Stroke(Shape.Draw(static o => o.Move(-11, -5).Curve(0, -10, 11, -5)), s_dark, 6)),
         ];
 
-    private static Attachment Mouth(string name, Face face, Action<Painter> draw) => HeadParts.Part(name, p => p.At(face.Mouth.X, face.Mouth.Y, draw));
+    public static Attachment Mouth(string name, Face face, Action<Painter> draw) => HeadParts.Part(name, p => p.At(face.Mouth.X, face.Mouth.Y, draw));
 
-    private static Attachment Eyes(string name, Face face, Action<Painter, int> eye) => HeadParts.Part(name, p =>
+    /// <summary>Eyes with what surrounds them: without anything said, the brows of the face.</summary>
+    public static Attachment Eyes(string name, Face face, Action<Painter, int> eye, Action<Painter>? surround = null) => HeadParts.Part(name, p =>
     {
-        foreach (var side in face.IsSide ? [1] : new[] { -1, 1 })
-            p.At(face.Eye.X * side, face.Eye.Y, p => eye(p, side));
+        Pair(p, face, eye);
+        (surround ?? face.Brows?.Draw)?.Invoke(p);
         if (!face.HasGlasses)
             return;
         var frame = Color.Rgb(0x4D4A9C);
@@ -68,26 +70,33 @@ internal static class FaceParts
         p.Stroke(Shape.Draw(o => o.Move(-11, face.Eye.Y + 4).Curve(0, face.Eye.Y + 11, 11, face.Eye.Y + 4)), frame, 7);
     });
 
-    private static void Ball(Painter p, Face face, float width, float height)
+    /// <summary>Draws something at each eye that the face shows: -1 is the left one.</summary>
+    public static void Pair(Painter p, Face face, Action<Painter, int> draw)
+    {
+        foreach (var side in face.IsSide ? [1] : new[] { -1, 1 })
+            p.At(face.Eye.X * side, face.Eye.Y, p => draw(p, side));
+    }
+
+    public static void Ball(Painter p, Face face, float width, float height)
     {
         p.Fill(Shape.Ellipse(Rect.Around(Vector2.Zero, new(width, height))), face.Eyes);
         p.Fill(Shape.Circle(new(-3.5f, height * 0.23f), 5), Color.White);
         p.Fill(Shape.Circle(new(4.5f, -height * 0.22f), 2.6f), Color.White.WithAlpha(0.8f));
     }
 
-    private static void Lid(Painter p, Face face, float bend) => p.Stroke(Shape.Draw(o => o.Move(-13, -bend * 0.3f).Curve(0, bend, 13, -bend * 0.3f)), face.Eyes, 6.5f);
+    public static void Lid(Painter p, Color color, float bend) => p.Stroke(Shape.Draw(o => o.Move(-13, -bend * 0.3f).Curve(0, bend, 13, -bend * 0.3f)), color, 6.5f);
 
     private static void Smile(Painter p, bool isPlain) => p.Stroke(
         isPlain ? Shape.Draw(static o => o.Move(-20, 3).Curve(0, -17, 20, 3)) : Shape.Draw(static o => o.Move(-18, 0).Curve(-11, -14, 0, -1).Curve(11, -14, 18, 0)), s_dark, 5.5f);
 
-    private static void Open(Painter p, float width, float height)
+    public static void Open(Painter p, float width, float height)
     {
         var mouth = Shape.Draw(o => o.Move(-width / 2, 2).Curve(0, -4, width / 2, 2).Curve(width / 2, 2 - height, 12, 2 - height, 0, 2 - height).Curve(-12, 2 - height, -width / 2, 2 - height, -width / 2, 2).Close());
         p.Fill(mouth, s_throat);
         p.Within(mouth, p => p.Fill(Shape.Ellipse(Rect.Around(new(0, 2 - height), new(width * 0.7f, height * 0.7f))), s_tongue));
     }
 
-    private static void Peck(Painter p, Beak beak, float gap)
+    public static void Peck(Painter p, Beak beak, float gap)
     {
         if (beak == Beak.Bill)
         {

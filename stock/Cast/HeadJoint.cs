@@ -16,7 +16,8 @@ internal static class HeadJoint
         AddLoose(isInFront: false);
         figure.Slot(Skull, "head", head.Skull with { Name = Skull }, head.Back with { Name = Back });
         AddLoose(isInFront: true);
-        figure.Slot(Muzzle, "face", head.Muzzle).Slot(Mouth, "face", FaceParts.Mouths(head.Face)).Slot(Eyes, "face", FaceParts.Eyes(head.Face))
+        var eyes = FaceParts.Eyes(head.Face);
+        figure.Slot(Muzzle, "face", head.Muzzle).Slot(Mouth, "face", FaceParts.Mouths(head.Face)).Slot(Eyes, "face", [new LivingEyes(eyes[0], head.Face), .. eyes[1..]])
             .Slot(Hat, Hat, hat is null ? [] : [HeadParts.Hat(hat)]);
 
         void AddLoose(bool isInFront)

@@ -25,4 +25,6 @@ internal sealed record HeadPart(Color Color, Shape Shape)
     public bool IsTwinOf(HeadPart other) => other.Color == Color && Vector2.Distance(other.Center, Mirror(Center)) < 1;
 
     public bool IsPartOfEye(Vector2 eye) => Area.Width < 8 && Area.Height < 7 && Vector2.Distance(Center, eye) < EyeRoom;
+
+    public bool IsBrowOf(Vector2 eye) => Area.Width is > 1.5f and < 6 && Area.Height < 4 && MathF.Abs(Center.X - eye.X) < 2 && Center.Y - eye.Y is > 0.8f and < 5.5f;
 }

@@ -43,6 +43,8 @@ internal sealed partial class PictureHead : IHead
         Top = Vector2.Transform(new(HeadPart.Middle, _parts.Where(static part => part.Area.Left < HeadPart.Middle && part.Area.Right > HeadPart.Middle).Max(static part => part.Area.Top)), _place).Y;
         if (look is not null && isPerson)
             Dress(look);
+        if (isPerson)
+            Face = Face with { Brows = TakeBrows(eye) };
         var snout = Snout(eye, skull);
         var rest = _parts.Except(snout).ToList();
         if (EarCut.Of(picture) is { } cut)
@@ -72,6 +74,14 @@ internal sealed partial class PictureHead : IHead
         if (eye is not null)
             _parts.RemoveAll(part => part.IsPartOfEye(eye.Center) || part.IsPartOfEye(HeadPart.Mirror(eye.Center)));
         return eye?.Center;
+    }
+
+    /// <summary>Removes the brows of a person: a pair close above the eyes.</summary>
+    private Brows? TakeBrows(Vector2 eye)
+    {
+        var brows = _parts.FindAll(part => part.IsBrowOf(eye) || part.IsBrowOf(HeadPart.Mirror(eye)));
+        _parts.RemoveAll(brows.Contains);
+        return brows is [var one, ..] ? new Brows(one.Color, (one.Center.Y - eye.Y) * _place.M22, p => Fill(p, brows)) : null;
     }
 
     /// <summary>Removes the mouth with its tongue, and tells where it was; without one, the place below the nose.</summary>
@@ -115,7 +125,7 @@ internal sealed partial class PictureHead : IHead
     private static IEnumerable<HeadPart> Haired(List<HeadPart> parts, Look? look)
     {
         var (skin, hair) = look is null ? (s_skin, s_hair) : (look.Fur, look.Hair);
-        Color[] face = [skin, skin.Darker(0.2f), hair.Darker(0.15f), s_nose, s_brow];
+        Color[] face = [skin, skin.Darker(0.2f), s_nose];
         return parts.Select(part => face.Contains(part.Color) ? part with { Color = hair } : part);
     }
 

@@ -15,6 +15,7 @@ public static class Sheets
         ["pictures"] = PictureSheet.Draw,
         ["cast"] = CastSheet.Draw,
         ["guests"] = CastSheet.DrawGuests,
+        ["moods"] = MoodSheet.Draw,
         ["rigs"] = RigSheet.Draw,
         ["animals"] = StripSheet.DrawAnimals,
         ["vehicles"] = StripSheet.DrawVehicles,

@@ -1,0 +1,12 @@
+namespace Tovana.Stock;
+
+/// <summary>Eyes that know whose face they belong to, so that it can show moods.</summary>
+internal sealed record LivingEyes : Attachment
+{
+    public LivingEyes(Attachment eyes, Face face) : base(eyes) => Moods = new MoodParts(face);
+
+    public MoodParts Moods { get; }
+
+    public static LivingEyes Of(Skeleton figure) =>
+        figure.Data.DefaultSkin.Find(HeadJoint.Eyes, "open") as LivingEyes ?? throw new ArgumentException($"\"{figure.Data.Name}\" has no face.", nameof(figure));
+}

@@ -26,14 +26,6 @@ if ! command -v dotnet >/dev/null; then
 fi
 need npm npm
 
-# need_voices: what speaks the lines.
-need_voices() {
-    if ! ls /usr/share/festival/voices/*/cmu_us_slt_arctic_hts >/dev/null 2>&1; then
-        need "the voice" festival festvox-us-slt-hts || echo "Without it the lines are silent." >&2
-    fi
-    need espeak-ng espeak-ng || true
-}
-
 # build [PROJECT] [OPTIONS]: quiet unless something is wrong.
 build() {
     local output

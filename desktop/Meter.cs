@@ -14,6 +14,11 @@ internal sealed class Meter(Game game)
     private const int Openings = 25;
     private const float Settling = 3, Watching = 8;
 
+    /// <summary>Some lectures begin with a game, not with a word.</summary>
+    private const float LongestSilence = 12;
+
+    private readonly List<double> _silences = [];
+
     private readonly Process _process = Process.GetCurrentProcess();
 
     public async Task Run()
@@ -34,6 +39,7 @@ internal sealed class Meter(Game game)
             GameMainManager.Instance.NextScene(GameDataManager.Instance.homeDataInfo);
             await Wait.Until(IsHomeOpen);
         }
+        Print($"seconds to a lecture's first words, median of {_silences.Count}", _silences.Order().ElementAt(_silences.Count / 2), "0.00");
         await Wait.RealSeconds(Settling);
         PrintMemory($"home after {Openings} lectures");
         game.Quit();
@@ -54,7 +60,11 @@ internal sealed class Meter(Game game)
 
     private async Task Open(int number)
     {
+        var watch = Stopwatch.StartNew();
         AppStart.Open(Lectures.All[number % Lectures.All.Count].Code);
+        await Wait.Until(() => watch.Elapsed.TotalSeconds > LongestSilence || (game.Scenes.Find<IShowsStage>() is { StageNow: >= 0 } && SoundManager.Instance.IsPlayingNar));
+        if (watch.Elapsed.TotalSeconds < LongestSilence)
+            _silences.Add(watch.Elapsed.TotalSeconds);
         await Wait.Until(() => game.Scenes.Find<IShowsStage>() is { IsOpen: true } && !SceneTransitionManager.Instance.IsCovered);
         await Wait.RealSeconds(1);
     }

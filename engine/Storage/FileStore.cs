@@ -10,9 +10,6 @@ public sealed class FileStore
 {
     private const string Unfinished = ".new";
 
-    // What the systems say when the disk is full: Unix, and Windows in two ways.
-    private static readonly int[] s_full = [28, unchecked((int)0x80070070), unchecked((int)0x80070027)];
-
     /// <summary>Some editors put it in front of a text.</summary>
     private const char ByteOrderMark = '\uFEFF';
 
@@ -26,9 +23,6 @@ public sealed class FileStore
 
     /// <summary>What comes with the app; never written.</summary>
     public string ContentFolder { get; }
-
-    /// <summary>Gives back what can be made anew. Asked when the disk is full: records come first.</summary>
-    public Action? MakeRoom { get; set; }
 
     /// <summary>The full path of a saved file.</summary>
     public string PathOf(string file) => Within(DataFolder, file);
@@ -52,14 +46,20 @@ public sealed class FileStore
     public void Write(string file, ReadOnlySpan<byte> content)
     {
         var path = PathOf(file);
+        var stream = Begin(path);
         try
         {
-            WriteOnce(path, content);
+            using (stream)
+            {
+                stream.Write(content);
+                stream.Flush(flushToDisk: true);
+            }
+            File.Move(path + Unfinished, path, overwrite: true);
         }
-        catch (IOException error) when (MakeRoom is { } make && s_full.Contains(error.HResult))
+        catch
         {
-            make();
-            WriteOnce(path, content);
+            File.Delete(path + Unfinished);
+            throw;
         }
     }
 
@@ -121,25 +121,6 @@ public sealed class FileStore
         if (path != folder && !path.StartsWith(folder + Path.DirectorySeparatorChar, StringComparison.Ordinal))
             throw new ArgumentException($"\"{file}\" leads out of its folder.");
         return path;
-    }
-
-    private static void WriteOnce(string path, ReadOnlySpan<byte> content)
-    {
-        var stream = Begin(path);
-        try
-        {
-            using (stream)
-            {
-                stream.Write(content);
-                stream.Flush(flushToDisk: true);
-            }
-            File.Move(path + Unfinished, path, overwrite: true);
-        }
-        catch
-        {
-            File.Delete(path + Unfinished);
-            throw;
-        }
     }
 
     private static FileStream Begin(string path)

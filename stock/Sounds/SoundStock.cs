@@ -9,10 +9,10 @@ public sealed class SoundStock(Game game) : IDisposable
     private const long LargestSize = 40L << 20;
 
     private readonly ClipCache _clips = new(LargestSize);
-    private readonly SpeechPrograms _programs = new();
-    private readonly SpeechFiles _files = OpenFiles(game);
-    private Narration? _narration;
+    private readonly Narrator _narrator = new();
     private bool _hasWarned;
+
+    private Narration Narration => field ??= new(Say);
 
     public SoundStock() : this(Game.Current) { }
 
@@ -51,37 +51,28 @@ public sealed class SoundStock(Game game) : IDisposable
             return clip.Pack().SpokenBy(speaker.ToString());
         });
 
-    public void Dispose() => _programs.Dispose();
+    public void Dispose() => _narrator.Dispose();
 
     private async Task<SoundClip?> Speak(string text, Speaker speaker, string language, float longest)
     {
         if (Recordings.Has(text, speaker, language) && await game.Work.Run(() => Recordings.Find(text, speaker, language)) is { } recorded)
             return recorded;
-        if (_narration is null)
-        {
-            game.Work.Run(_files.Tidy).Forget();
-            _narration = new Narration(_programs.Say, _files);
-        }
-        var clip = await game.Work.Start(() => _narration.Say(text, speaker, language, longest));
+        var clip = await game.Work.Start(() => Narration.Say(text, speaker, language, longest));
         if (clip is null && !_hasWarned)
         {
             _hasWarned = true;
-            game.Log.Warning($"No program speaks the language \"{language}\", so its lines are silent.");
+            game.Log.Warning($"Nobody can say \"{text}\" in the language \"{language}\", so it is silent.");
         }
         return clip;
     }
 
-    private static SpeechFiles OpenFiles(Game game)
-    {
-        var files = new SpeechFiles(Path.Combine(game.Options.DataFolder, "speech"));
-        game.Files.MakeRoom = files.Empty;
-        return files;
-    }
+    private Task<SoundClip?> Say(string sentence, string language, float tempo) =>
+        language.StartsWith("en", StringComparison.Ordinal) ? _narrator.Say(sentence, tempo) : Espeak.Say(sentence, language, tempo);
 
     private static SoundClip Silence(string text, float longest)
     {
         var seconds = SpeechText.Estimate(text);
-        var frames = Samples.Frames(Math.Max(seconds / Narration.MostHurry, Math.Min(seconds, longest)));
+        var frames = Samples.Frames(Math.Max(seconds / Stock.Narration.MostHurry, Math.Min(seconds, longest)));
         return new SoundClip(text, frames, () => new float[frames]);
     }
 

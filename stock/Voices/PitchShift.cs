@@ -6,10 +6,10 @@ namespace Tovana.Stock;
 /// </summary>
 internal sealed class PitchShift
 {
-    private const int HighestVoice = 330;
+    private const int HighestVoice = 400;
     private const int LowestVoice = 95;
 
-    /// <summary>Where the voice of the speech program rests.</summary>
+    /// <summary>The note of an even voice.</summary>
     private const float MiddleVoice = 178;
 
     /// <summary>Sounds without a pitch, such as "s", are copied in pieces of this many seconds.</summary>

@@ -26,15 +26,15 @@ internal static partial class SpeechText
 
     private static float EstimateSentence(string sentence)
     {
-        const float Start = 0.12f;
+        const float Start = 0.22f;
         var seconds = Start + sentence.Sum(static letter => letter switch
         {
-            ',' or ';' or ':' or '、' or '，' => 0.1f,
+            ',' or ';' or ':' or '、' or '，' => 0.19f,
             >= '0' and <= '9' => 0.34f,
             >= '\uac00' and <= '\ud7a3' => 0.18f,
             >= '\u4e00' and <= '\u9fff' => 0.25f,
             >= '\u3040' and <= '\u30ff' => 0.14f,
-            _ => char.IsLetter(letter) ? 0.071f : 0,
+            _ => char.IsLetter(letter) ? 0.061f : 0,
         });
         return IsNumber(sentence) ? Math.Min(seconds, LongestNumber) : seconds;
     }

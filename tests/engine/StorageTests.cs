@@ -40,19 +40,6 @@ public sealed class StorageTests : GameTests
         Assert.Equal("", file.Read().Name);
     }
 
-    [Fact]
-    public void OnAFullDiskRecordsTakeTheRoomOfWhatCanBeMadeAnew()
-    {
-        Assert.SkipUnless(File.Exists("/dev/full"), "No device here is always full.");
-        Game.Files.Write("record.json", "old");
-        File.CreateSymbolicLink(Game.Files.PathOf("record.json.new"), "/dev/full");
-        Assert.Throws<IOException>(() => Game.Files.Write("record.json", "new"));
-        File.CreateSymbolicLink(Game.Files.PathOf("record.json.new"), "/dev/full");
-        Game.Files.MakeRoom = () => File.Delete(Game.Files.PathOf("record.json.new"));
-        Game.Files.Write("record.json", "new");
-        Assert.Equal("new", Game.Files.ReadText("record.json"));
-    }
-
     [Theory]
     [InlineData("../outside"), InlineData("/etc/passwd"), InlineData("kid/../../outside")]
     public void PathsDoNotLeadOutOfTheFolder(string file) =>

@@ -1,3 +1,5 @@
+using Tovana.Stock;
+
 namespace Tovana.Common.Script.BaseFramework.Lecture.Addressable.Sound;
 
 /// <summary>Says numbers. The lecture lists those that it needs in <see cref="Scenes.Lecture.Numbers"/>.</summary>

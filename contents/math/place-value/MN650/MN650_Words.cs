@@ -1,5 +1,4 @@
 using Tovana.Common.Script.Global.L10n.Scripts;
-using Tovana.Stock;
 
 namespace Tovana.Contents.Math.MN650.Scripts;
 

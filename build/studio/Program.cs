@@ -1,0 +1,41 @@
+using Tovana.Build;
+
+// studio LINES RECORDINGS (--missing | VOICES PROCESSES): LINES is the table that "./look lines" writes.
+Line[] lines = [.. Line.ReadAll(args[0]).Where(static line => Role.Of.ContainsKey(line.Speaker))];
+var recordings = args[1];
+Line[] missing = [.. lines.Where(line => !File.Exists(Path.Combine(recordings, line.File)))];
+
+if (args[2] == "--missing")
+{
+    foreach (var line in missing)
+        Console.WriteLine($"{line.Speaker}\t{line.Text}");
+    return 0;
+}
+var voices = args[2];
+if (Role.FilesMissingIn(voices) is { Length: > 0 } files)
+{
+    Console.Error.WriteLine($"\"{voices}\" lacks {string.Join(", ", files)}. stock/Voices/README.md says where the voices come from.");
+    return 1;
+}
+Forget();
+var (done, failed, progress) = (0, 0, new Progress(missing.Length));
+// Each thread has a model of its own: that is faster than many threads for one.
+Parallel.ForEach(missing, new ParallelOptions { MaxDegreeOfParallelism = int.Parse(args[3]) }, () => new Studio(voices), (line, _, studio) =>
+{
+    if (!studio.Record(line, Path.Combine(recordings, line.File)))
+        Interlocked.Increment(ref failed);
+    progress.Show(Interlocked.Increment(ref done), line);
+    return studio;
+}, static studio => studio.Dispose());
+Console.WriteLine($"{done - failed} lines were recorded, {lines.Length - missing.Length} had been before.");
+return failed == 0 ? 0 : 1;
+
+// Removes what nobody says any more, and what broke off the last time.
+void Forget()
+{
+    if (!Directory.Exists(recordings))
+        return;
+    var said = lines.Select(line => Path.GetFullPath(Path.Combine(recordings, line.File))).ToHashSet();
+    foreach (var file in Directory.EnumerateFiles(Path.GetFullPath(recordings), "*", SearchOption.AllDirectories).Where(file => !said.Contains(file)))
+        File.Delete(file);
+}

@@ -16,7 +16,7 @@ internal sealed class Studio(string voices) : IDisposable
 
     private static readonly SpeechSounds s_sounds = new(Path.Combine(AppContext.BaseDirectory, "stock", "narrator"));
 
-    private readonly Model _model = new(Path.Combine(voices, Role.Model));
+    private readonly Model _model = new(Path.Combine(voices, Role.Model), keepsMemory: true);
     private readonly Dictionary<string, float[]> _styles = [];
 
     /// <summary>Writes the recording of a line; false when nothing is heard.</summary>

@@ -38,26 +38,18 @@ public sealed class SoundStock(Game game) : IDisposable
         return Make(song.Name, song.Frames, song.Make);
     }
 
-    /// <summary>
-    /// This line, spoken. The language is a code such as "en" or "ko-KR". A line that should not last longer than
-    /// some seconds is spoken a little faster; one that still does is reported.
-    /// </summary>
-    public Task<SoundClip> Speech(string text, Speaker speaker = Speaker.Narrator, string language = "en", float longest = float.PositiveInfinity) =>
-        _clips.Get($"{Speaks} {speaker} {language} {longest}: {text}", SpeechText.Estimate(text), async () =>
-        {
-            var clip = (Speaks ? await Speak(text, speaker, language, longest) : null) ?? Silence(text, longest);
-            if (clip.Length > longest)
-                game.Log.Warning($"\"{text}\" takes {clip.Length:0.0} s and has {longest:0.0}.");
-            return clip.Pack().SpokenBy(speaker.ToString());
-        });
+    /// <summary>This line, spoken. The language is a code such as "en" or "ko-KR".</summary>
+    public Task<SoundClip> Speech(string text, Speaker speaker = Speaker.Narrator, string language = "en") =>
+        _clips.Get($"{Speaks} {speaker} {language}: {text}", SpeechText.Estimate(text), async () =>
+            ((Speaks ? await Speak(text, speaker, language) : null) ?? Silence(text)).Pack().SpokenBy(speaker.ToString()));
 
     public void Dispose() => _narrator.Dispose();
 
-    private async Task<SoundClip?> Speak(string text, Speaker speaker, string language, float longest)
+    private async Task<SoundClip?> Speak(string text, Speaker speaker, string language)
     {
         if (Recordings.Has(text, speaker, language) && await game.Work.Run(() => Recordings.Find(text, speaker, language)) is { } recorded)
             return recorded;
-        var clip = await game.Work.Start(() => Narration.Say(text, speaker, language, longest));
+        var clip = await game.Work.Start(() => Narration.Say(text, speaker, language));
         if (clip is null && !_hasWarned)
         {
             _hasWarned = true;
@@ -69,10 +61,9 @@ public sealed class SoundStock(Game game) : IDisposable
     private Task<SoundClip?> Say(string sentence, string language, float tempo) =>
         language.StartsWith("en", StringComparison.Ordinal) ? _narrator.Say(sentence, tempo) : Espeak.Say(sentence, language, tempo);
 
-    private static SoundClip Silence(string text, float longest)
+    private static SoundClip Silence(string text)
     {
-        var seconds = SpeechText.Estimate(text);
-        var frames = Samples.Frames(Math.Max(seconds / Stock.Narration.MostHurry, Math.Min(seconds, longest)));
+        var frames = Samples.Frames(SpeechText.Estimate(text));
         return new SoundClip(text, frames, () => new float[frames]);
     }
 

@@ -45,5 +45,5 @@ public sealed class NarratorTests : IDisposable
     public void DigitsAndSignsAreSaidAsWords(string text, string words) =>
         Assert.Equal(words, string.Join(' ', SpokenSigns.Write(text).Split(' ', StringSplitOptions.RemoveEmptyEntries)).Replace(" ,", ",").Replace(" .", ".").Replace(" !", "!"));
 
-    private Task<SoundClip?> Say(string text) => new Narration((sentence, _, tempo) => _narrator.Say(sentence, tempo)).Say(text, Speaker.Narrator, "en", float.PositiveInfinity);
+    private Task<SoundClip?> Say(string text) => new Narration((sentence, _, tempo) => _narrator.Say(sentence, tempo)).Say(text, Speaker.Narrator, "en");
 }

@@ -16,17 +16,6 @@ public sealed class SoundStockTests
     }
 
     [Fact]
-    public void ALineThatIsTooLongForItsTimeIsReported()
-    {
-        using var game = new Game();
-        using var here = game.Enter();
-        var lines = new List<string>();
-        game.Log.Received += line => lines.Add(line.Text);
-        game.Services.Get<SoundStock>().Speech("Can you find all the red apples?", longest: 1);
-        Assert.Contains("red apples", Assert.Single(lines));
-    }
-
-    [Fact]
     public async Task ClipsComeReadyToPlayAndStayWithinTheirBound()
     {
         using var game = new Game(new GameOptions { Simulated = false });

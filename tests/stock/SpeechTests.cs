@@ -18,11 +18,7 @@ public sealed class SpeechTests
     }
 
     [Fact]
-    public async Task WhatMustBeShortIsSpokenFaster()
-    {
-        Assert.InRange((await Say("seventeen")).Length, 0.3f, 0.6f);
-        Assert.InRange((await Say("Where is the blue car?", longest: 0.45f)).Length, 0.3f, 0.46f);
-    }
+    public async Task ANumberIsSpokenFasterWhenItIsLong() => Assert.InRange((await Say("seventeen")).Length, 0.3f, 0.6f);
 
     [Fact]
     public void AVoiceIsRaisedWithoutBecomingShorter()
@@ -54,8 +50,8 @@ public sealed class SpeechTests
     [InlineData("hamster", Speaker.Boy)]
     public void NobodyInAStorySpeaksLikeTheNarrator(string figure, Speaker speaker) => Assert.Equal(speaker, Speakers.OfFigure(figure));
 
-    private async Task<SoundClip> Say(string text, Speaker speaker = Speaker.Narrator, float longest = float.PositiveInfinity) =>
-        (await new Narration(Program).Say(text, speaker, "en", longest))!;
+    private async Task<SoundClip> Say(string text, Speaker speaker = Speaker.Narrator) =>
+        (await new Narration(Program).Say(text, speaker, "en"))!;
 
     /// <summary>Speaks everything as a hum of half a second, with silence around it.</summary>
     private Task<SoundClip?> Program(string sentence, string language, float tempo)

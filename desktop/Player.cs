@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Globalization;
+using System.Runtime.InteropServices;
 using R3;
 using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 using Tovana.Common.Script.Manager;
@@ -41,6 +42,9 @@ internal static class Player
                 Console.Error.WriteLine($"{line.Text}\n{line.Trace}");
         };
         using var window = new Window("Tovana", game.Log);
+        // Whoever logs out or shuts down closes the window, too.
+        using var shutdown = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
+        using var logout = PosixSignalRegistration.Create(PosixSignal.SIGHUP, End);
         using var speaker = Loudspeaker.Open(game.Sound, game.Log);
         using var others = new SecondStart(data, WindowEvents.AskForFront);
         game.Screen.Surface = window.Surface;
@@ -58,6 +62,12 @@ internal static class Player
         Open(game, lecture, isMeasured).Forget();
         Loop(game, window, speaker, pictureFile, isPrompted ? new Prompter(game, window) : null);
         return 0;
+    }
+
+    private static void End(PosixSignalContext signal)
+    {
+        signal.Cancel = true;
+        WindowEvents.AskForEnd();
     }
 
     private static async Task Open(Game game, string? lecture, bool isMeasured)

@@ -24,6 +24,13 @@ internal sealed unsafe class WindowEvents(Window window, Game game)
         SDL_PushEvent(&e);
     }
 
+    /// <summary>Lets the app end as when its window is closed. May be called on any thread.</summary>
+    public static void AskForEnd()
+    {
+        var e = new SDL_Event { type = (uint)SDL_EventType.SDL_EVENT_QUIT };
+        SDL_PushEvent(&e);
+    }
+
     /// <summary>Sleeps until something happens to the window, and hands it on.</summary>
     public void Await()
     {

@@ -69,6 +69,13 @@ public sealed partial class GameMainManager
         ContentComplete(contentCompleteData).Forget();
     }
 
+    /// <summary>Sends a record of a lecture that goes on.</summary>
+    public Task CompleteMeanwhile(IContentCompleteData contentCompleteData)
+    {
+        contentCompleteData.progress.duration = Math.Max(1, _lectureGamePlayTimer.Seconds);
+        return ContentComplete(contentCompleteData);
+    }
+
     /// <summary>Sends the record; an answer that doesn't come holds nobody up.</summary>
     public Task ContentComplete(IContentCompleteData contentCompleteData) =>
         API.PostContentComplete(contentCompleteData).Within(LongestPost);

@@ -22,14 +22,15 @@ public sealed partial class GameDataManager
             throw new APIException(ManagerExceptionType.OverallListLocalData);
     }
 
-    /// <summary>Takes over a catalogue, a JSON text, and keeps a copy. One that can't be read changes nothing.</summary>
+    /// <summary>Takes over a catalogue, a JSON text, and keeps a copy. One that can't be read, or is empty, changes nothing.</summary>
     public void SetOverallListData(string? json)
     {
         if (string.IsNullOrEmpty(json))
             throw new APIException(ManagerExceptionType.OverallListDataNullJson);
         try
         {
-            OverAllListDataInfo = ReadList<OverAllList>(json);
+            var ages = ReadList<OverAllList>(json);
+            OverAllListDataInfo = ages.Exists(static age => age.CachedLectureInfos.Count > 0) ? ages : throw new System.Text.Json.JsonException("There is no lecture in it.");
         }
         catch (Exception error)
         {

@@ -27,7 +27,7 @@ public sealed partial class GameDataManager
             throw new APIException(ManagerExceptionType.CurriculumListLocalData);
     }
 
-    /// <summary>Takes over a curriculum, a JSON text, and keeps a copy. One that can't be read changes nothing.</summary>
+    /// <summary>Takes over a curriculum, a JSON text, and keeps a copy. One that can't be read, or is empty, changes nothing.</summary>
     public void SetCurriculumListData(string? json)
     {
         if (string.IsNullOrEmpty(json))
@@ -36,6 +36,8 @@ public sealed partial class GameDataManager
         {
             var list = new CurriculumList { version = APIVersion.GetCurriculumAPI, curriculum = ReadList<Curriculum>(json) };
             list.OnDeserialized();
+            if (!list.GetLectures().Any())
+                throw new System.Text.Json.JsonException("There is no lecture in it.");
             foreach (var code in list.Repeated)
                 FWDebug.LogWarning($"[GameDataManager] The curriculum has {code} twice; its first place counts.");
             _setCurriculumListSubject.OnNext(list);

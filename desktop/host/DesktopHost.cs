@@ -40,6 +40,19 @@ public sealed partial class DesktopHost : AbstractNativeAPI
         Game.Services.Set<IFamily>(_family);
     }
 
+    protected override void OnStart()
+    {
+        try
+        {
+            _family.ForgetRemoved();
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            // There is another start.
+            Game.Log.Warning($"[DesktopHost] {error.Message}");
+        }
+    }
+
     public override string? ListOfThisDevice(string name) => name switch
     {
         _ when name == SaveAndLoadPath.CurriculumListName => _school.Answer(SchoolRequest.Read(RequestMethodType.Get, APIPath.GetCurriculumPath(_family.Chosen.Id, APIVersion.GetCurriculumAPI, null), null)),

@@ -58,11 +58,22 @@ public sealed class Family : IFamily
         if (_record.Children.Count == 1 || !Knows(id))
             return;
         var others = _record.Children.FindAll(one => one.Child.Id != id);
-        Save(_record with { Children = others, Chosen = _record.Chosen == id ? others[0].Child.Id : _record.Chosen });
-        _plays.Remove(id);
-        Works.DeleteAll(id);
-        _game.Files.DeleteFolder($"{Plays.Folder}/{id}");
-        Removed?.Invoke(id);
+        Save(_record with { Children = others, Chosen = _record.Chosen == id ? others[0].Child.Id : _record.Chosen, Removed = [.. _record.Removed, id] });
+        ForgetRemoved();
+    }
+
+    /// <summary>Deletes what removed children have left. At the start that is what the app didn't come to before it ended.</summary>
+    public void ForgetRemoved()
+    {
+        foreach (var id in _record.Removed)
+        {
+            _plays.Remove(id);
+            Works.DeleteAll(id);
+            _game.Files.DeleteFolder($"{Plays.Folder}/{id}");
+            Removed?.Invoke(id);
+        }
+        if (_record.Removed.Count > 0)
+            Save(_record with { Removed = _record.Removed.FindAll(id => Works.Of(id, null).Count > 0) });
     }
 
     public void Change(FamilySettings settings) => Save(_record with { Settings = settings });

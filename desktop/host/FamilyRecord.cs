@@ -11,6 +11,9 @@ public sealed record FamilyRecord
     public List<ChildRecord> Children { get; init; } = [];
     public int Chosen { get; init; }
 
+    /// <summary>Who was removed, until all that they have left is gone.</summary>
+    public List<int> Removed { get; init; } = [];
+
     /// <summary>The highest number that a child was ever given.</summary>
     public int LastId { get; init; }
 

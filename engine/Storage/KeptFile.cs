@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Text.Json;
 
 namespace Tovana.Engine;
@@ -29,7 +30,12 @@ public sealed class KeptFile<T>(Game game, string file) where T : class, new()
     }
 
     /// <summary>The last good record, or a new one.</summary>
-    public T Read() => Read(file) ?? Read(_copy) ?? new T();
+    public T Read()
+    {
+        var record = Read(file);
+        // The copy is never older. When it knows something, and the file can be read but tells nothing, somebody has emptied that.
+        return (record is null || IsEmpty(record) ? Read(_copy) : null) ?? record ?? new T();
+    }
 
     public void Delete()
     {
@@ -70,6 +76,8 @@ public sealed class KeptFile<T>(Game game, string file) where T : class, new()
             game.Log.Exception(error, name);
         }
     }
+
+    private static bool IsEmpty(T record) => record is ICollection all ? all.Count == 0 : Json.Write(record) == Json.Write(new T());
 
     private static bool IsFailure(Exception error) => error is IOException or UnauthorizedAccessException;
 }

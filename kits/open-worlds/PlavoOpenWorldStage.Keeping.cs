@@ -27,7 +27,7 @@ public abstract partial class PlavoOpenWorldStage<T>
                 characters.Add(thing = kind.Make());
             if (thing is null)
                 continue;
-            thing.Node.Position = customShareData.openWorldMap.GetClosestPoint(new(record.positionX, record.positionY, 0));
+            thing.MoveTo(new(record.positionX, record.positionY, 0));
             Read(thing, record);
         }
     }

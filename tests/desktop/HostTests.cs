@@ -125,10 +125,11 @@ public sealed class HostTests : IDisposable
         }
     });
 
-    [Fact]
-    public void NothingStaysOfAChildWhoWasRemovedWhileItPlayed()
+    [Theory]
+    [InlineData(false), InlineData(true)]
+    public void NothingStaysOfAChildWhoWasRemovedWhileItPlayed(bool endsBeforeAllIsGone)
     {
-        Run(static async (game, api) =>
+        Run(async (game, api) =>
         {
             var data = GameDataManager.Instance;
             var family = game.Services.Find<IFamily>()!;
@@ -138,9 +139,22 @@ public sealed class HostTests : IDisposable
             data.SetCurrentSceneData(data.GetSceneDataInfo("MN401", SceneDataType.Curriculum)!);
             data.SetPlayedLecture("MN401");
             await api.PostContentComplete(new ContentCompleteData { sceneDataType = SceneDataType.Curriculum, progress = new() { isCompleted = true } });
+            if (endsBeforeAllIsGone)
+                return;
             family.Remove(2);
             Assert.Equal(1, (await api.GetUserInfo().FirstAsync())!.id);
         });
+        if (endsBeforeAllIsGone)
+        {
+            // Only the family knew of it when the app ended.
+            using (var game = new Game(_options))
+            {
+                var kept = new KeptFile<FamilyRecord>(game, "family.json");
+                var family = kept.Read();
+                Assert.True(kept.Write(family with { Children = family.Children[..1], Chosen = 1, Removed = [2] }));
+            }
+            Run(static (_, _) => Task.CompletedTask);
+        }
         var files = Directory.GetFiles(_options.DataFolder, "*", SearchOption.AllDirectories).ToDictionary(file => Path.GetRelativePath(_options.DataFolder, file), File.ReadAllText);
         Assert.DoesNotContain(files.Keys, static file => file.Split(Path.DirectorySeparatorChar).Contains("2"));
         Assert.DoesNotContain(files.Values, static text => text.Contains("Zazie", StringComparison.Ordinal));

@@ -41,6 +41,21 @@ public sealed class StorageTests : GameTests
     }
 
     [Theory]
+    [InlineData("{}"), InlineData("{\"SomethingElse\":1}")]
+    public void WhatCanBeReadButTellsNothingDoesNotHideTheCopy(string text)
+    {
+        var (record, list) = (new KeptFile<Record>(Game, "kid/record.json"), new KeptFile<List<int>>(Game, "kid/list.json"));
+        Assert.True(record.Write(new Record { Name = "A" }) && list.Write([1, 2]));
+        Game.Files.Write("kid/record.json", text);
+        Game.Files.Write("kid/list.json", "[]");
+        Assert.Equal("A", record.Read().Name);
+        Assert.Equal([1, 2], list.Read());
+        // What is emptied on purpose stays empty.
+        Assert.True(list.Write([]));
+        Assert.Empty(list.Read());
+    }
+
+    [Theory]
     [InlineData("../outside"), InlineData("/etc/passwd"), InlineData("kid/../../outside")]
     public void PathsDoNotLeadOutOfTheFolder(string file) =>
         Assert.Throws<ArgumentException>(() => Game.Files.Write(file, "x"));

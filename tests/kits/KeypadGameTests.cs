@@ -58,8 +58,9 @@ public sealed class KeypadGameTests
         // The robot stops after the second time: home comes at once, and nobody asks what is next.
         robot.PlayUntil(() => !game.Alive());
         Assert.Empty(run.Failures);
-        var records = run.Host.Requests.Where(static request => request.Body.StartsWith('{')).Select(static request => Json.Read<ContentProgress>(request.Body)!);
+        var records = run.Host.Requests.Where(static request => request.Body.StartsWith('{')).Select(static request => Json.Read<ContentProgress>(request.Body)!).ToArray();
         Assert.Equal([(true, 2), (true, 2)], records.Select(static record => (record.isCompleted, record.stages!.Length)));
+        Assert.InRange(records[0].duration, records[0].stages!.Sum(static stage => stage.duration), records[1].duration - 1);
     }
 
     [Fact]

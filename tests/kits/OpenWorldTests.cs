@@ -7,7 +7,7 @@ namespace Tovana.Kits.Tests;
 /// <summary>A landscape with one kind of stone in its tray, and a friend who wishes for it.</summary>
 public sealed class OpenWorldTests : IDisposable
 {
-    private const int Stone = 0, Friend = 1;
+    private const int Stone = 0, Friend = 1, Balloon = 2;
 
     private readonly LectureRun _run = new(new MM499Scene());
     private readonly Game.Scope _here;
@@ -99,6 +99,7 @@ public sealed class OpenWorldTests : IDisposable
         AppStart.Open(_run.Lecture.Code);
         Assert.True(_run.Game.StepUntil(static () => Game.Current.Scenes.Find<PlavoOpenWorldShareData>() is { currentStageData: not null }, 30));
         Assert.Equal(places, Stones.Select(static stone => stone.Node.Position));
+        Assert.Equal(250, Game.Current.Scenes.Find<Hanging>()!.Node.Position.Y);
         Assert.Single(Game.Current.Scenes.FindAll<Thing>(), static thing => thing.Type == Friend);
     }
 
@@ -122,6 +123,7 @@ public sealed class OpenWorldTests : IDisposable
         {
             stage.characters.Add(stage.Node.Figure(Cast.Bimo, new(-300, -200), 0.6f).Placeable<Thing>(static thing => (thing.Type, thing.destroyable) = (Friend, false))
                 .Wishes(stage.Guides, PlavoOpenWorldSoundKey.kr_mm401_na2_01, Pictures.Get("rock"), static type => type == Stone));
+            stage.characters.Add(stage.Node.Figure(Rigs.Prop(Pictures.Get("balloon"), 120), new(-700, 250)).Placeable<Hanging>(static _ => { }));
             stage.AddTray(Colors.Cream, [[new(Stone, Pictures.Get("rock"), () => stage.Node.Figure(Rigs.Prop(Pictures.Get("rock"), 120), default).Placeable<Thing>(static _ => { }))]]);
         });
     }
@@ -131,6 +133,13 @@ public sealed class OpenWorldTests : IDisposable
         protected override string Intro => PlavoOpenWorldSoundKey.kr_mm401_na2_02;
 
         protected override string[] Prompts { get; } = [PlavoOpenWorldSoundKey.kr_mm401_na2_01];
+    }
+
+    private sealed class Hanging : PlavoPlacementObject
+    {
+        protected override bool StaysOnGround => false;
+
+        public override int GetObjectType() => Balloon;
     }
 
     private sealed class Thing : PlavoPlacementObject

@@ -79,7 +79,7 @@ public abstract partial class AbstractEntry
         };
         // The stage that runs goes on in its own record.
         AddProgressData(data.progress, [.. (_stageProgresses ?? []).Select(static record => record with { })]);
-        return Main.ContentComplete(data);
+        return Main.CompleteMeanwhile(data);
     }
 
     /// <summary>Whoever closes the window leaves the lecture, too: its record is the same as by the red button.</summary>

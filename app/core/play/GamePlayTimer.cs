@@ -8,6 +8,9 @@ public sealed class GamePlayTimer
     private double? _pauseStart;
     private bool _isRunning;
 
+    /// <summary>What has been measured until now; a pause that still lasts isn't play.</summary>
+    public float Seconds => (float)Math.Ceiling(Math.Max(0, (_pauseStart ?? Now) - _start - _paused - 1e-3));
+
     private static double Now => Game.Current.Clock.Time;
 
     public void Start()
@@ -30,6 +33,6 @@ public sealed class GamePlayTimer
     {
         Pause(false);
         _isRunning = false;
-        return (float)Math.Ceiling(Math.Max(0, Now - _start - _paused - 1e-3));
+        return Seconds;
     }
 }

@@ -1,46 +1,32 @@
-using Tovana.Common.Script.BaseFramework.Memorizer;
-
 namespace Tovana.Common.Script.BaseFramework.Lecture.Guide;
 
-/// <summary>Draws attention to things: they swell and shrink a few times, and are as before afterwards.</summary>
+/// <summary>Draws attention to things: they swell and shrink twice, and are as before afterwards, also when they had another size while this was made.</summary>
 public class ScaleGuide(IEnumerable<Node> items, float destScale) : IDisposable
 {
-    private const float LegSeconds = 0.5f;
-    private const int Legs = 4;
+    private const float SecondsOfASwelling = 1;
+    private const int Swellings = 2;
 
-    private readonly TargetMemorizer<Node, Vector3>[] _items = [.. items.Select(MemorizerFactory.ScaleMemorizer)];
-    private Sequence? _sequence;
+    private readonly Node[] _items = [.. items];
+    private Tween[] _running = [];
 
-    /// <summary>Begins, or begins anew; null when there is nothing to show.</summary>
-    public Sequence? Start()
+    /// <summary>Begins, or begins anew.</summary>
+    public void Start()
     {
-        if (_sequence is { IsActive: true } running)
-        {
-            running.Restart();
-            return running;
-        }
-        var living = _items.Where(static item => item.Target.IsAlive).ToArray();
-        if (living.Length == 0)
-            return null;
-        _sequence = new Sequence(living[0].Target);
-        foreach (var item in living)
-            _sequence.With(item.Target.ScaleTo(item.MemorizedValue * destScale, LegSeconds).BackAndForth(Legs));
-        return _sequence;
+        Stop();
+        _running = [.. _items.Where(static item => item.IsAlive).Select(item => item.Pulse(destScale, SecondsOfASwelling, Swellings))];
     }
 
     /// <summary>Begins; ends with the last swelling. Cancelling the token ends it at once, and all is as before.</summary>
-    public async Task Start(CancellationToken token)
+    public Task Start(CancellationToken token)
     {
-        if (Start() is { } sequence && await sequence.Finished(token) && sequence == _sequence)
-            Stop();
+        Start();
+        return Task.WhenAll(_running.Select(swelling => swelling.Finished(token)));
     }
 
     public void Stop()
     {
-        _sequence?.Kill();
-        _sequence = null;
-        foreach (var item in _items)
-            item.Reset();
+        foreach (var swelling in _running)
+            swelling.Kill();
     }
 
     public virtual void Dispose()

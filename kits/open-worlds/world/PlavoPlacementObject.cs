@@ -27,6 +27,9 @@ public abstract class PlavoPlacementObject : LoosePiece
     /// <summary>Tells whether it may stay where it is, and then does what it means to be there.</summary>
     public virtual bool CheckPlacement() => World.openWorldMap.IsOnGround(Node.Position);
 
+    /// <summary>Comes to a place in the landscape. Only what stays on the ground is brought down to it.</summary>
+    internal void MoveTo(Vector3 place) => Node.Position = StaysOnGround ? World.openWorldMap.GetClosestPoint(place) : place;
+
     /// <summary>Comes into the hand of a child who has pulled it out of the tray: the finger holds its middle.</summary>
     internal void TakeInHand(PointerEvent pointer)
     {
@@ -39,8 +42,8 @@ public abstract class PlavoPlacementObject : LoosePiece
     {
         base.OnDragContents(pointer);
         IsOverTray = World.ObjectCreator.Covers(pointer.Position);
-        if (StaysOnGround && !IsOverTray)
-            Node.Position = World.openWorldMap.GetClosestPoint(Node.Position);
+        if (!IsOverTray)
+            MoveTo(Node.Position);
     }
 
     /// <summary>What is pulled out of the tray and pushed back at once was not tapped.</summary>

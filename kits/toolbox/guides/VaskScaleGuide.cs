@@ -4,12 +4,9 @@ namespace Tovana.VaskLab;
 /// <param name="lectureCodeForDebug">Stands before an error.</param>
 public sealed class VaskScaleGuide(string lectureCodeForDebug = "") : IDisposable
 {
-    private const float LegSeconds = 0.5f;
-    private const int Legs = 4;
-
     private readonly VaskDelayCall _delayCall = new();
-    private List<VaskTransformMemorizer> _items = [];
-    private Sequence? _pulse;
+    private List<Node> _items = [];
+    private Tween[] _running = [];
     private MindSet? _mindSet;
     private float _delaySec, _scale;
     private bool _autoRepeat, _isRun, _isInit;
@@ -21,7 +18,7 @@ public sealed class VaskScaleGuide(string lectureCodeForDebug = "") : IDisposabl
     {
         if (_isInit)
             throw new InvalidOperationException("init은 1회만 허용");
-        (_isInit, _items, _scale, _autoRepeat) = (true, [.. items.Select(static item => new VaskTransformMemorizer(item))], scale, autoRepeat);
+        (_isInit, _items, _scale, _autoRepeat) = (true, [.. items], scale, autoRepeat);
         return this;
     }
 
@@ -63,43 +60,33 @@ public sealed class VaskScaleGuide(string lectureCodeForDebug = "") : IDisposabl
     /// <summary>Everything is as large as before at once.</summary>
     public void Stop()
     {
+        _isRun = false;
+        _delayCall.Dispose();
         End();
-        foreach (var item in _items)
-            item.scale.Reset();
     }
 
     /// <summary>Leaves a thing out from now on; without any it stops.</summary>
     public void Remove(Node item)
     {
-        if (_items.Find(other => other.Node == item) is not { } found)
+        if (!_items.Remove(item))
             return;
-        _items.Remove(found);
-        found.scale.Reset();
+        Array.Find(_running, swelling => swelling.Target == item)?.Kill();
         if (_items.Count == 0)
             Stop();
     }
 
     public void Dispose()
     {
-        End();
+        Stop();
         _items = [];
         (OnGuideStart, OnGuideEnd) = (null, null);
     }
 
     private void Pulse()
     {
-        _pulse?.Kill();
-        var living = _items.Where(static item => item.Node.IsAlive).ToArray();
-        if (living.Length == 0)
-            return;
-        _pulse = new Sequence();
-        foreach (var item in living)
-        {
-            // From its own size, also when it was just about to swell.
-            item.scale.Reset();
-            _pulse.With(item.Node.ScaleTo(item.scale.Value * _scale, LegSeconds).BackAndForth(Legs));
-        }
-        _pulse.OnComplete(RepeatIfAuto);
+        End();
+        _running = [.. _items.Where(static item => item.IsAlive).Select(item => item.Pulse(_scale, length: 1, times: 2))];
+        _running.LastOrDefault()?.OnComplete(RepeatIfAuto);
     }
 
     private void RepeatIfAuto()
@@ -111,8 +98,7 @@ public sealed class VaskScaleGuide(string lectureCodeForDebug = "") : IDisposabl
 
     private void End()
     {
-        _isRun = false;
-        _delayCall.Dispose();
-        _pulse?.Kill();
+        foreach (var swelling in _running)
+            swelling.Kill();
     }
 }

@@ -11,8 +11,8 @@ public sealed class GameListTests : HostedApp
     [InlineData(null, ManagerExceptionType.CurriculumListDataNullJson, ManagerExceptionType.OverallListDataNullJson)]
     [InlineData("[{", ManagerExceptionType.CurriculumListDataParsing, ManagerExceptionType.OverallListDataParsing)]
     [InlineData("[{\"round\":1}]", ManagerExceptionType.CurriculumListDataParsing, ManagerExceptionType.OverallListDataParsing)]
-    [InlineData("[]", ManagerExceptionType.CurriculumListLocalData, ManagerExceptionType.OverallListLocalData)]
-    public void WithoutAServerTheLastListServesAndTheCallerIsToldSo(string? kept, ManagerExceptionType curriculum, ManagerExceptionType catalogue)
+    [InlineData("[]", ManagerExceptionType.CurriculumListDataParsing, ManagerExceptionType.OverallListDataParsing)]
+    public void WithoutAServerAndAListFromTheLastTimeThereIsNone(string? kept, ManagerExceptionType curriculum, ManagerExceptionType catalogue)
     {
         (Host.Answers[Curriculum], Host.Answers[Catalogue]) = (null, "no list");
         if (kept is not null)
@@ -22,19 +22,25 @@ public sealed class GameListTests : HostedApp
         }
         Assert.Equal(curriculum, FailureOf(Data.GetCurriculumListData()));
         Assert.Equal(catalogue, FailureOf(Data.GetOverallListData()));
-        Assert.Equal(kept == "[]", Data.CurriculumListDataInfo is not null && Data.OverAllListDataInfo is not null);
-        Assert.Equal(kept == "[]" ? CurriculumListLoadType.Local : CurriculumListLoadType.None, Data.CurriculumListType);
+        Assert.Equal((null, null, CurriculumListLoadType.None), (Data.CurriculumListDataInfo, Data.OverAllListDataInfo, Data.CurriculumListType));
     }
 
-    [Fact]
-    public void AListThatCannotBeReadLeavesTheOneBefore()
+    [Theory]
+    [InlineData("""[{"round":1,"curriculumInfo":[{"day":1,"courses":[{"courseCode":null}]}]}]""")]
+    [InlineData("""[{"round":1,"curriculumInfo":[]}]""")]
+    [InlineData("[]")]
+    [InlineData("no list")]
+    public void AListThatCannotBeReadOrIsEmptyLeavesTheOneBefore(string answer)
     {
         Load(Day("A*", "B"));
+        Data.SetOverallListData(Ages("A"));
         Assert.True(Data.IsCompletedOnceInCurriculum);
-        Host.Answers[Curriculum] = """[{"round":1,"curriculumInfo":[{"day":1,"courses":[{"courseCode":null}]}]}]""";
+        (Host.Answers[Curriculum], Host.Answers[Catalogue]) = (answer, answer);
         Assert.Equal(ManagerExceptionType.CurriculumListLocalData, FailureOf(Data.GetCurriculumListData()));
+        Assert.Equal(ManagerExceptionType.OverallListLocalData, FailureOf(Data.GetOverallListData()));
+        Assert.Equal(CurriculumListLoadType.Local, Data.CurriculumListType);
         Assert.Equal([("A", true), ("B", false)], Data.GetLectureCompletionInfos());
-        Assert.Equal(Day("A*", "B"), Game.Files.ReadText("1/data/CurriculumList.json"));
+        Assert.Equal((Day("A*", "B"), Ages("A")), (Game.Files.ReadText("1/data/CurriculumList.json"), Game.Files.ReadText("1/data/OverallList.json")));
     }
 
     [Fact]

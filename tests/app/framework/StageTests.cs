@@ -27,12 +27,15 @@ public sealed class StageTests : GameTests
     {
         Game.Services.Set(new Node("data").Add<GameDataManager>());
         new Node("camera").Add<Camera>();
-        var (hand, card) = (LectureHandGuide.Create(new Node("world")), new Node("card"));
+        var (hand, card) = (LectureHandGuide.Create(new Node("world")), new Node("card") { LocalScale = default });
+        // It is known before it comes up.
+        var swelling = new ScaleGuide([card], 2);
+        card.LocalScale = Vector3.One;
         using var reaction = new CancellationTokenSource();
         Task[] hints =
         [
             Common.Utils.HandGuideUtils.Drag(hand, Vector3.Zero, Vector3.One, 1)!.SequenceToUniTask(reaction.Token),
-            new ScaleGuide([card], 2).Start(reaction.Token),
+            swelling.Start(reaction.Token),
         ];
         Game.StepUntil(static () => false, 0.7f);
         Assert.True(hand.Node.IsSwitchedOn && card.LocalScale.X > 1.1f);

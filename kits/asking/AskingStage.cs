@@ -5,7 +5,7 @@ namespace Tovana.Modules.Asking;
 /// <summary>A stage with one question. Whoever hesitates hears it again, while the answers swell, or the hand shows what to do.</summary>
 public abstract class AskingStage : StageBase
 {
-    /// <summary>The key of the question.</summary>
+    /// <summary>The key of the question, where it isn't what is said last before the child's turn.</summary>
     public string task = "";
 
     private ScaleGuide? _guide;
@@ -21,9 +21,7 @@ public abstract class AskingStage : StageBase
 
     protected override async Task OnNoReactionGuideStart(CancellationToken token)
     {
-        if (await Wait.Until(static () => !SoundManager.Instance.IsPlayingNar, token))
-            return;
-        SoundLoader.PlayFromKey(task);
+        await RepeatTask(token);
         if (!Choices.Any())
         {
             await ShowNextMove(token);
@@ -32,6 +30,8 @@ public abstract class AskingStage : StageBase
         _guide = new(Choices, 1.1f);
         await _guide.Start(token);
     }
+
+    protected override Task RepeatTask(CancellationToken token) => task.Length > 0 ? Remind(task, token) : base.RepeatTask(token);
 
     /// <summary>Things that were hidden appear with a swing.</summary>
     protected static void PopUp(params IEnumerable<Node> things)

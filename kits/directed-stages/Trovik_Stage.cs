@@ -18,5 +18,9 @@ public abstract class Trovik_Stage : StageBase
 
     protected override void OnCreate() => sequence = Node.GetOrAdd<Trovik_StageSequence>();
 
-    protected override Task OnNoReactionGuideStart(CancellationToken token) => sequence.Help(token) ?? base.OnNoReactionGuideStart(token);
+    protected override async Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        await RepeatTask(token);
+        await (sequence.Help(token) ?? ShowNextMove(token));
+    }
 }

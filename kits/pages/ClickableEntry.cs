@@ -117,11 +117,14 @@ public abstract class ClickableEntry : GorlundEntry, IKnowsNextMoves, IShowsStag
     /// <summary>Reminds a child who has done nothing for a while of what is left to tap.</summary>
     protected virtual void ShowIdleState()
     {
-        _mindSet.WhatAreYouDoingNow();
+        SayHint();
         StopIdleTimer();
         MakeNotClickedCharactersYoyo();
         StartCoroutineWithDelay(PauseAfterIdle, StartIdleTimer);
     }
+
+    /// <summary>What a child hears who has done nothing for a while.</summary>
+    protected virtual void SayHint() => _mindSet.WhatAreYouDoingNow();
 
     protected virtual void NextStage()
     {

@@ -70,8 +70,8 @@ public abstract partial class KrunetBaseStage : StageBase
                 guide.StartDelayGuide();
     }
 
-    /// <summary>Says the question once more to a child who does nothing.</summary>
-    protected virtual Task NoActionNarrPlay(CancellationToken token) => Task.CompletedTask;
+    /// <summary>Says the question once more to a child who does nothing; unless the lecture has other words for it, what was said last.</summary>
+    protected virtual Task NoActionNarrPlay(CancellationToken token) => RepeatTask(token);
 
     /// <summary>Ends the child's turn, and goes on with what follows a right or a wrong answer.</summary>
     protected void Judge(bool isRight)

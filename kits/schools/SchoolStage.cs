@@ -30,7 +30,7 @@ public sealed class SchoolStage : StageBase
             button.Node.LocalScale = default;
     }
 
-    protected override Task OnNoReactionGuideStart(CancellationToken token) => new ScaleGuide(buttons.Select(static button => button.Node), 1.2f).Start(token);
+    protected override Task OnNoReactionGuideStart(CancellationToken token) => RepeatTask(token, buttons.Select(static button => button.Node), 1.2f);
 
     private async Task Begin()
     {

@@ -1,3 +1,5 @@
+using Tovana.VaskLab;
+
 namespace Tovana.Modules.Common.Sequences;
 
 /// <content>What the child chooses from: it is tapped, or carried to where it belongs.</content>
@@ -78,8 +80,13 @@ public abstract partial class SequenceStage<TShare>
 
     /// <summary>Who hesitates sees what can be tapped, or how something is carried.</summary>
     protected override Task OnNoReactionGuideStart(CancellationToken token) => places.Count == 0
-        ? new ScaleGuide(choices.Where(choice => choice.IsActive && !_found.Contains(choice)), Swelling).Start(token)
-        : ShowNextMove(token);
+        ? RepeatTask(token, choices.Where(choice => choice.IsActive && !_found.Contains(choice)), Swelling)
+        : base.OnNoReactionGuideStart(token);
+
+    /// <summary>In the first stages the task repeats by itself; from then on it is silent until somebody hesitates.</summary>
+    protected override Task RepeatTask(CancellationToken token) => narrations.Length == 0 ? base.RepeatTask(token)
+        : VaskStageNarrationLooper.Repeats(Index) ? Task.CompletedTask
+        : Remind(narrations[^1], token);
 
     /// <summary>What was found is no choice any more.</summary>
     private void Keep(Node choice)

@@ -13,7 +13,18 @@ public static class NumberWords
 
     private static readonly string[] s_tens = ["twenty", "thirty", "forty", "fifty", "sixty", "seventy", "eighty", "ninety"];
 
+    /// <summary>The words of numbers and solved sums.</summary>
+    private static readonly HashSet<string> s_ofNumbers =
+    [
+        .. s_small, .. s_tens, "hundred", "thousand", "million",
+        "and", "make", "makes", "is", "are", "take", "away", "leaves", "times", "shared", "by", "smaller", "bigger", "than", "as", "many", "the", "same",
+    ];
+
     public static string Of(int number) => string.Concat(Parts(number).Select(static part => part.Word));
+
+    /// <summary>Whether a line only counts, or says a solved sum: "Three!", "Two and one make three."</summary>
+    public static bool IsCounted(string line) =>
+        !line.EndsWith('?') && line.ToLowerInvariant().Split([' ', '-', ',', '.', '!'], StringSplitOptions.RemoveEmptyEntries).All(s_ofNumbers.Contains);
 
     /// <summary>The words one by one, each with what it adds: "forty", 40 and "-two", 2.</summary>
     public static IEnumerable<(string Word, int Value)> Parts(int number)

@@ -1,7 +1,7 @@
 namespace Tovana.Common.Script.BaseFramework.Lecture.Guide;
 
 /// <summary>
-/// Watches for a child who does nothing. After a while it encourages and shows what to do, and again each time the child stays idle.
+/// Watches for a child who does nothing. After a while it tells and shows what to do, and again each time the child stays idle.
 /// Any reaction stops the hint and starts the count anew.
 /// </summary>
 public sealed class NoReactionGuide : Component
@@ -9,7 +9,6 @@ public sealed class NoReactionGuide : Component
     private float _firstDelayDuration;
     private float _interval;
     private bool _isFirstShow;
-    private MindSet? _mindSet;
     private Interact? _interact;
     private CancellationTokenSource? _cancellationTokenSource;
 
@@ -48,9 +47,6 @@ public sealed class NoReactionGuide : Component
         if (interact is not null)
             interact.OnClickInteraction += OnClickInteraction;
     }
-
-    /// <summary>Who says something encouraging with each hint.</summary>
-    public void AttachMindSet(MindSet? mindSet) => _mindSet = mindSet;
 
     /// <summary>Begins to watch: the child may act now.</summary>
     public void StartDelayGuide()
@@ -137,7 +133,6 @@ public sealed class NoReactionGuide : Component
             IsStopped = true;
             return;
         }
-        _mindSet?.WhatAreYouDoingNow();
         CancelGuide();
         _cancellationTokenSource = new CancellationTokenSource();
         var token = _cancellationTokenSource.Token;

@@ -12,4 +12,7 @@ public static class CommonSounds
         foreach (var name in new[] { SoundUtils.CommonSound, Entry })
             SoundSheet.Of(typeof(CommonSounds).Assembly, name).AddTo(game, name);
     }
+
+    /// <summary>Whether it is one of them.</summary>
+    internal static bool Has(AddressableSoundInfo sound) => sound.addressableKey.StartsWith($"{SoundUtils.CommonSound}/", StringComparison.Ordinal);
 }

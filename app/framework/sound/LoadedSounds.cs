@@ -6,6 +6,9 @@ internal sealed class LoadedSounds
     private readonly Dictionary<string, AddressableSoundInfo> _byKey = [];
     private readonly List<AddressableSoundInfo> _entries = [];
 
+    /// <summary>The key of what was said last, if it may have been a task.</summary>
+    public string LastLine { get; set; } = "";
+
     /// <summary>The scene's music.</summary>
     public AddressableSoundInfo? Music => _entries.Find(static entry => entry.soundType == SoundType.BGM);
 

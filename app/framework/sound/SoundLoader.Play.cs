@@ -7,6 +7,9 @@ public sealed partial class SoundLoader
 {
     private static SoundManager Sound => SoundManager.Instance;
 
+    /// <summary>The key of the scene's line that was said last. Numbers, solved sums and encouragement don't count: they ask for nothing.</summary>
+    public static string LastLine => Game.Current.Services.Find<LoadedSounds>()?.LastLine ?? "";
+
     /// <summary>Plays a sound on its channel; gives its length in seconds, or 0.</summary>
     public static float PlayFromKey(string key, Action? callback = null, Action? cbOnChanged = null) =>
         Play(key, entry => Sound.PlayFromKey(entry.addressableKey, entry.volume, callback, cbOnChanged), callback);
@@ -105,8 +108,13 @@ public sealed partial class SoundLoader
         if (Find(key) is not { } entry)
             return 0;
         var seconds = play(entry);
-        if (seconds > 0 && entry.speaker != Speaker.Narrator && Sound.GetLoadedAudioClip(entry.addressableKey) is { } line)
-            Lips.Move(entry.speaker, line);
+        if (seconds > 0 && entry.soundType == SoundType.Narration && Sound.GetLoadedAudioClip(entry.addressableKey) is { } line)
+        {
+            if (!CommonSounds.Has(entry) && !NumberWords.IsCounted(line.Name))
+                Game.Current.Services.Get<LoadedSounds>().LastLine = key;
+            if (entry.speaker != Speaker.Narrator)
+                Lips.Move(entry.speaker, line);
+        }
         return seconds;
     }
 

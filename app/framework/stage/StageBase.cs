@@ -14,7 +14,7 @@ public partial class StageBase : Component, ISharedStageData, IResourceLoader, I
     /// <summary>Seconds before each hint.</summary>
     public float noReactionGuideInterval = 7;
 
-    /// <summary>Whether a voice encourages with each hint.</summary>
+    /// <summary>Whether the task is said again with each hint; else the lecture has words of its own for whoever waits.</summary>
     public bool noReactionGuideAttachMindSet = true;
 
     /// <summary>Whether the stage lights a star and has its part in the child's record: not an intro, a film or a farewell.</summary>
@@ -57,6 +57,7 @@ public partial class StageBase : Component, ISharedStageData, IResourceLoader, I
             return;
         (IsInitialized, ResourceCode) = (true, resourceCode);
         (StageResult, Interact) = (new StageResult(), new Interact());
+        Interact.OnCanInteractChange += RememberTask;
         NoReactionGuide = CreateNoReactionGuide();
         LinkShareData(share);
     }
@@ -66,8 +67,6 @@ public partial class StageBase : Component, ISharedStageData, IResourceLoader, I
         if (share is null)
             return;
         shareData = share;
-        if (noReactionGuideAttachMindSet)
-            NoReactionGuide?.AttachMindSet(share.MindSet);
         foreach (var part in Node.FindAll<INeedShareData>())
             part.LinkShareData(share);
     }
@@ -109,14 +108,16 @@ public partial class StageBase : Component, ISharedStageData, IResourceLoader, I
         _onCompleted?.Invoke(this);
     }
 
-    /// <summary>The child's turn begins: touches count from now on, and whoever waits is helped.</summary>
+    /// <summary>
+    /// The child's turn begins: touches count from now on, and whoever waits is helped. What was said last is the task, which is said again then.
+    /// </summary>
     public void OpenTurn()
     {
         Interact!.CanInteract = true;
         NoReactionGuide?.StartDelayGuide();
     }
 
-    /// <summary>The child has answered: no more touches until the next <see cref="OpenTurn"/>, and nobody has to be helped.</summary>
+    /// <summary>The child has answered: no more touches until the next <see cref="OpenTurn()"/>, and nobody has to be helped.</summary>
     public virtual void CloseTurn()
     {
         Interact!.CanInteract = false;
@@ -189,10 +190,15 @@ public partial class StageBase : Component, ISharedStageData, IResourceLoader, I
     protected Task Pause(float seconds) => Wait.Seconds(seconds, Visit).OrThrow();
 
     /// <summary>
-    /// Shows a child who does nothing what to do: the move that <see cref="IKnowsNextMoves"/> names, unless the lecture has a better idea.
-    /// The token is cancelled when the child reacts.
+    /// Says the task again to a child who does nothing, and shows what to do: the move that <see cref="IKnowsNextMoves"/> names, unless the
+    /// lecture has a better idea. The token is cancelled when the child reacts.
     /// </summary>
-    protected virtual Task OnNoReactionGuideStart(CancellationToken token) => ShowNextMove(token);
+    protected virtual async Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        if (noReactionGuideAttachMindSet)
+            await RepeatTask(token);
+        await ShowNextMove(token);
+    }
 
     /// <summary>Lets the hand do what is right now; ends with it.</summary>
     protected async Task ShowNextMove(CancellationToken token)

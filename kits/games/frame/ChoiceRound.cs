@@ -34,7 +34,7 @@ public abstract class ChoiceRound : GameRound<FennikNormalShareData>, IKnowsNext
     /// <summary>How the wrong one takes it.</summary>
     protected abstract void Refuse(Node choice);
 
-    protected override Task OnNoReactionGuideStart(CancellationToken token) => new ScaleGuide(Choices, Swelling).Start(token);
+    protected override Task OnNoReactionGuideStart(CancellationToken token) => RepeatTask(token, Choices, Swelling);
 
     private void Judge(Node choice)
     {

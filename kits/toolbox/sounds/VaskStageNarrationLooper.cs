@@ -8,11 +8,14 @@ public sealed class VaskStageNarrationLooper : IDisposable
 
     private IDisposable? _delayCall;
 
+    /// <summary>Whether the task is said, again and again, in this stage.</summary>
+    public static bool Repeats(int stageIndex) => stageIndex <= LastStage;
+
     /// <summary>Says the task; with two keys the first stage has a longer one than all repetitions. Gives its length.</summary>
     public float Start(int stageIndex, params string[] keys)
     {
         Stop();
-        if (stageIndex > LastStage)
+        if (!Repeats(stageIndex))
             return 0;
         if (keys.Length is not (1 or 2))
             throw new ArgumentException("A task has one or two lines.", nameof(keys));

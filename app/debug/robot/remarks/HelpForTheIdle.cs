@@ -1,3 +1,5 @@
+using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
+
 namespace Tovana.SchoolDebug.Robot;
 
 /// <summary>Whether a child who does nothing is waited for, and shown what to do.</summary>
@@ -5,6 +7,10 @@ internal sealed class HelpForTheIdle : Onlooker
 {
     /// <summary>What is said so soon is still the task.</summary>
     private const double TaskSeconds = 3;
+
+    /// <summary>Said to everybody: who doesn't know what to do knows no more afterwards.</summary>
+    private static readonly Lazy<HashSet<string>> s_encouragement =
+        new(static () => [.. SoundSheet.Of(typeof(CommonSounds).Assembly, SoundUtils.CommonSound).Speech.Select(static line => line.Text)]);
 
     private readonly HandMemory _hand;
     private int _stage;
@@ -14,7 +20,7 @@ internal sealed class HelpForTheIdle : Onlooker
     public HelpForTheIdle(Game game, Remarks remarks, Robot robot) : base(game, remarks)
     {
         _hand = game.Services.Get<HandMemory>();
-        game.Sound.Started += sound => _isHelped |= sound.Role == SoundRole.Voice && Now > _asked + TaskSeconds;
+        game.Sound.Started += sound => _isHelped |= sound.Role == SoundRole.Voice && Now > _asked + TaskSeconds && !s_encouragement.Value.Contains(sound.Clip.Name);
         robot.Looked += _ => Look();
     }
 

@@ -64,7 +64,7 @@ public sealed class MN408_Stage : StageBase
     protected override Task OnNoReactionGuideStart(CancellationToken token)
     {
         fruitList.Find(static fruit => !fruit.IsClear)?.root.Pulse(HighlightSize, 1);
-        return ShowNextMove(token);
+        return base.OnNoReactionGuideStart(token);
     }
 
     private async Task Begin()

@@ -20,12 +20,9 @@ public sealed class MN409_Stage : CustomShareDataStage<MN409_ShareData>
     public string animalName = "";
     public ParticleSystem dust = null!;
 
-    private ScaleGuide _guide = null!;
-
     public override void StartStage(Action<StageBase>? completeCallback)
     {
         base.StartStage(completeCallback);
-        _guide = new ScaleGuide(signs, 1.2f);
         foreach (var sign in signs)
             WhenTapped(sign, () => Answer(sign));
         Begin().Forget();
@@ -39,7 +36,7 @@ public sealed class MN409_Stage : CustomShareDataStage<MN409_ShareData>
             sign.LocalScale = default;
     }
 
-    protected override Task OnNoReactionGuideStart(CancellationToken token) => _guide.Start(token);
+    protected override Task OnNoReactionGuideStart(CancellationToken token) => RepeatTask(token, signs, 1.2f);
 
     private async Task Begin()
     {

@@ -32,7 +32,7 @@ public sealed class MN411_Stage : CustomShareDataStage<MN411_ShareData>
     }
 
     protected override Task OnNoReactionGuideStart(CancellationToken token) =>
-        new ScaleGuide(toys.Where(static toy => !toy.IsOn).Select(static toy => toy.Node), 1.1f).Start(token);
+        RepeatTask(token, toys.Where(static toy => !toy.IsOn).Select(static toy => toy.Node), 1.1f);
 
     private async Task Begin()
     {

@@ -38,7 +38,7 @@ public sealed class MN413_Stage : StageBase
 
     protected override void OnCreate() => lid.LocalPosition += new Vector3(0, LidFalls, 0);
 
-    protected override Task OnNoReactionGuideStart(CancellationToken token) => new ScaleGuide(_left.Select(static touch => touch.Node), 1.15f).Start(token);
+    protected override Task OnNoReactionGuideStart(CancellationToken token) => RepeatTask(token, _left.Select(static touch => touch.Node), 1.15f);
 
     private async Task Begin()
     {

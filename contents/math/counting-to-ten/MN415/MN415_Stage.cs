@@ -41,9 +41,14 @@ public sealed class MN415_Stage : StageBase
             item.Node.LocalScale = default;
     }
 
-    protected override Task OnNoReactionGuideStart(CancellationToken token) => powerButton.Node.IsSwitchedOn
-        ? HandGuideUtils.Click(shareData?.HandGuide, powerButton.Node.Position)?.SequenceToUniTask(token) ?? Task.CompletedTask
-        : base.OnNoReactionGuideStart(token);
+    protected override async Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        await RepeatTask(token);
+        if (powerButton.Node.IsSwitchedOn && HandGuideUtils.Click(shareData?.HandGuide, powerButton.Node.Position) is { } hand)
+            await hand.SequenceToUniTask(token);
+        else
+            await ShowNextMove(token);
+    }
 
     private async Task Begin()
     {

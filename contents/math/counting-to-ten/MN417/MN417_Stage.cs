@@ -16,12 +16,9 @@ public sealed class MN417_Stage : CustomShareDataStage<MN417_ShareData>
     /// <summary>The keys of the question, of the right answer, and of the number.</summary>
     public string question = "", answered = "", number = "";
 
-    private ScaleGuide _scaleGuide = null!;
-
     public override void StartStage(Action<StageBase>? completeCallback)
     {
         base.StartStage(completeCallback);
-        _scaleGuide = new ScaleGuide(stars, 1.1f);
         foreach (var item in items)
             WhenTapped(item.Node, () => Count(item));
         foreach (var star in stars)
@@ -35,7 +32,7 @@ public sealed class MN417_Stage : CustomShareDataStage<MN417_ShareData>
             star.LocalPosition -= new Vector3(0, StarsBelow, 0);
     }
 
-    protected override Task OnNoReactionGuideStart(CancellationToken token) => _scaleGuide.Start(token);
+    protected override Task OnNoReactionGuideStart(CancellationToken token) => RepeatTask(token, stars, 1.1f);
 
     private async Task Begin()
     {

@@ -38,6 +38,8 @@ public abstract class PictureBookEntry : ClickableEntry
     /// <summary>Says what there is to do on the page.</summary>
     protected abstract void PlayStageStartSound();
 
+    protected override void SayHint() => PlayStageStartSound();
+
     /// <summary>Turns the page, unless it was the last.</summary>
     protected override void CompleteStage()
     {

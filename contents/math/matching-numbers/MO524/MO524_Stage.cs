@@ -70,8 +70,6 @@ public sealed class MO524_Stage : PairStage
         CompleteStage();
     }
 
-    protected override Task OnNoReactionGuideStart(CancellationToken token) => ShowNextMove(token);
-
     /// <summary>The first pair is shown, and lies down again for the child.</summary>
     private async Task Show(PairCard[] pair)
     {

@@ -55,7 +55,7 @@ public sealed class MN405_Stage : GameRound<MN405_Manager>, IKnowsNextMoves
         await manager.theater.Close();
     }
 
-    protected override Task OnNoReactionGuideStart(CancellationToken token) => new ScaleGuide(Sleepers.Select(static actor => actor.Node), 1.15f).Start(token);
+    protected override Task OnNoReactionGuideStart(CancellationToken token) => RepeatTask(token, Sleepers.Select(static actor => actor.Node), 1.15f);
 
     private async Task Count()
     {

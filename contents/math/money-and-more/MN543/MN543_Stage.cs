@@ -58,7 +58,7 @@ public sealed class MN543_Stage : GameRound<FennikNormalShareData>
         await Pause(0.5f);
     }
 
-    protected override Task OnNoReactionGuideStart(CancellationToken token) => new ScaleGuide(trays.Select(static tray => tray.Node), 1.05f).Start(token);
+    protected override Task OnNoReactionGuideStart(CancellationToken token) => RepeatTask(token, trays.Select(static tray => tray.Node), 1.05f);
 
     private async Task Eat()
     {

@@ -52,7 +52,7 @@ public abstract class CardRound : GameRound<FennikNormalShareData>
     protected abstract Task Celebrate();
 
     protected override Task OnNoReactionGuideStart(CancellationToken token) =>
-        IsChoice ? new ScaleGuide(cards.Where(static card => card.IsLoose).Select(static card => card.Node), Swelling).Start(token) : base.OnNoReactionGuideStart(token);
+        IsChoice ? RepeatTask(token, cards.Where(static card => card.IsLoose).Select(static card => card.Node), Swelling) : base.OnNoReactionGuideStart(token);
 
     private void Judge(Drop drop)
     {

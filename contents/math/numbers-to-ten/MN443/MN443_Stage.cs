@@ -31,8 +31,12 @@ public sealed class MN443_Stage : StageBase
             spot.LocalScale = default;
     }
 
-    protected override Task OnNoReactionGuideStart(CancellationToken token) =>
-        HandGuideUtils.Click(shareData?.HandGuide, spots[_touches].Position)?.SequenceToUniTask(token) ?? Task.CompletedTask;
+    protected override async Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        await RepeatTask(token);
+        if (HandGuideUtils.Click(shareData?.HandGuide, spots[_touches].Position) is { } hand)
+            await hand.SequenceToUniTask(token);
+    }
 
     private async Task Begin()
     {

@@ -26,8 +26,12 @@ public sealed class MN445_Stage : CustomShareDataStage<MN445_ShareData>
         Begin().Forget();
     }
 
-    protected override Task OnNoReactionGuideStart(CancellationToken token) =>
-        HandGuideUtils.Click(shareData?.HandGuide, Car.Bounds.Center is var at ? new Vector3(at, 0) : default)?.SequenceToUniTask(token) ?? Task.CompletedTask;
+    protected override async Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        await RepeatTask(token);
+        if (HandGuideUtils.Click(shareData?.HandGuide, new(Car.Bounds.Center, 0)) is { } hand)
+            await hand.SequenceToUniTask(token);
+    }
 
     private async Task Begin()
     {

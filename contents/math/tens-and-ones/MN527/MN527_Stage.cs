@@ -18,8 +18,6 @@ public sealed class MN527_Stage : ForkStage
         OpenTurn();
     }
 
-    protected override Task OnNoReactionGuideStart(CancellationToken token) => ShowNextMove(token);
-
     protected override Task Fail(Gate gate)
     {
         gate.Node.Pulse(0.85f);

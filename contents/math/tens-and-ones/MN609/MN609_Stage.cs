@@ -42,7 +42,7 @@ public sealed class MN609_Stage : StageBase
             button.LocalScale = default;
     }
 
-    protected override Task OnNoReactionGuideStart(CancellationToken token) => new ScaleGuide(buttons, 1.1f).Start(token);
+    protected override Task OnNoReactionGuideStart(CancellationToken token) => RepeatTask(token, buttons, 1.1f);
 
     private async Task Begin()
     {

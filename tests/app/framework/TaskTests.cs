@@ -1,0 +1,71 @@
+using Tovana.Common.Script.BaseFramework.Lecture.Addressable.Sound;
+using Tovana.Common.Script.BaseFramework.Lecture.Play;
+using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
+
+namespace Tovana.App.Tests.Framework;
+
+/// <summary>What a child hears who waits.</summary>
+public sealed class TaskTests : RunningApp
+{
+    private const string Lines = """
+        Hello   narrator  Hello!
+        Cat     narrator  Where is the cat?
+        Dog     narrator  And where is the dog?
+        Two     narrator  Two!
+        Sum     narrator  One and one make two.
+        Sorry   narrator  Hmm, that is the dog.
+        Thanks  narrator  Thank you!
+        """;
+
+    [Theory]
+    [InlineData("what was said last", "Hello Cat open", "Where is the cat?")]
+    [InlineData("numbers and solved sums ask for nothing", "Cat Two Sum open", "Where is the cat?")]
+    [InlineData("after a mistake comes only the reply to it", "Cat open wrong Sorry open", "Where is the cat?")]
+    [InlineData("after a right answer comes the next question", "Cat open wrong Sorry open right Dog open", "And where is the dog?")]
+    [InlineData("the lecture names it", "Cat open right Thanks open:Cat", "Where is the cat?")]
+    public void WhoWaitsHearsTheTaskAgainBeforeTheHandComes(string _, string course, string expected)
+    {
+        SoundSheet.Parse(Lines).AddTo(Game, "MT101");
+        End(new SoundLoader(SoundUtils.MakeSoundTableAddress("MT101")).Load("MT101"));
+        var share = new Node("lecture").Add<ShareData>();
+        share.Initialize();
+        var stage = new Node("stage", share.Node).Add<CatStage>();
+        stage.Initialize("MT101", share);
+        share.currentStageData = stage;
+        foreach (var step in course.Split(' '))
+            stage.Do(step);
+        var heard = "";
+        Game.Sound.Started += sound => heard += sound.Clip.Name;
+        Assert.True(Game.StepUntil(() => heard.Length > 0, 12));
+        Assert.Equal((expected, false), (heard, share.HandGuide!.Node.IsSwitchedOn));
+        Assert.True(Game.StepUntil(() => share.HandGuide.Node.IsSwitchedOn, 5));
+        Assert.False(SoundManager.Instance.IsPlayingNar);
+    }
+
+    private sealed class CatStage : StageBase, IKnowsNextMoves
+    {
+        public void Do(string step)
+        {
+            switch (step.Split(':'))
+            {
+                case ["open"]:
+                    OpenTurn();
+                    break;
+                case ["open", var task]:
+                    OpenTurn(task);
+                    break;
+                case ["right"]:
+                    Hit();
+                    break;
+                case ["wrong"]:
+                    Miss();
+                    break;
+                default:
+                    SoundLoader.PlayFromKey(step);
+                    break;
+            }
+        }
+
+        IEnumerable<Move> IKnowsNextMoves.NextMoves() => [new Move.Tap(Node)];
+    }
+}

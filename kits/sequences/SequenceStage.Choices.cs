@@ -19,11 +19,20 @@ public abstract partial class SequenceStage<TShare>
     /// </summary>
     public List<DropPlace> places = [];
 
+    /// <summary>Whether only carrying counts. Else a tap sends a choice to its place, and who taps everything has sorted it.</summary>
+    public bool isOnlyCarried;
+
     /// <summary>Whether the choices change places among each other.</summary>
     public bool useShuffle;
 
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
-        places.Count == 0 && Interact is { CanInteractAndNotInteracting: true } ? Missing.Select(static answer => new Move.Tap(answer)) : [];
+    /// <summary>An answer that is away, or asleep, can't be touched yet.</summary>
+    IEnumerable<Move> IKnowsNextMoves.NextMoves()
+    {
+        if (places.Count > 0 || Interact is not { CanInteractAndNotInteracting: true })
+            return [];
+        Move[] taps = [.. Missing.Where(static answer => answer.IsActive && answer.Get<ClickableObject>() is { Enabled: true }).Select(static answer => new Move.Tap(answer))];
+        return taps.Length > 0 ? taps : [new Move.Wait(1)];
+    }
 
     protected override void OnCreate()
     {
@@ -119,7 +128,8 @@ public abstract partial class SequenceStage<TShare>
         foreach (var choice in choices)
         {
             var piece = choice.GetOrAdd<LoosePiece>();
-            piece.Tapped += _ => Send(piece);
+            if (!isOnlyCarried)
+                piece.Tapped += _ => Send(piece);
             piece.Dropped += drop =>
             {
                 // Beside all places it only glides home.

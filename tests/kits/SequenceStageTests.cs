@@ -36,9 +36,11 @@ public sealed class SequenceStageTests : PlayedStage
     [InlineData("beside the place", 1, 100, "appear")]
     [InlineData("a tap sends it there", 1, null, "appear clear1")]
     [InlineData("a tap on a wrong one", 3, null, "appear wrong3")]
-    public void WhatIsCarriedIsJudgedInItsPlace(string _, int number, int? up, string told)
+    [InlineData("where only carrying counts, a tap doesn't", 1, null, "appear", true)]
+    [InlineData("and carrying does", 1, 300, "appear clear1", true)]
+    public void WhatIsCarriedIsJudgedInItsPlace(string _, int number, int? up, string told, bool isOnlyCarried = false)
     {
-        var stage = Begin(carried: true, 1);
+        var stage = Begin(carried: true, isOnlyCarried, 1);
         if (up is { } height)
             Game.Input.Drag(PlaceOf(number), Middle + new Vector2(0, height)).Forget();
         else
@@ -62,13 +64,28 @@ public sealed class SequenceStageTests : PlayedStage
         Assert.Equal("appear correct1 wrong2 clear3", string.Join(' ', stage.Told));
     }
 
+    [Fact]
+    public void WhatIsAwayOrAsleepIsWaitedFor()
+    {
+        var stage = Begin(carried: false, 1, 3);
+        stage.choices[0].IsSwitchedOn = false;
+        Assert.Equal([new Move.Tap(stage.choices[2])], Next());
+        stage.choices[2].Get<ClickableObject>()!.Enabled = false;
+        Assert.IsType<Move.Wait>(Assert.Single(Next()));
+
+        IEnumerable<Move> Next() => ((IKnowsNextMoves)stage).NextMoves();
+    }
+
     private static Vector2 PlaceOf(int number) => Middle + new Vector2((number - 2) * Apart, 0);
 
-    private Asked Begin(bool carried, params int[] answers)
+    private Asked Begin(bool carried, params int[] answers) => Begin(carried, isOnlyCarried: false, answers);
+
+    private Asked Begin(bool carried, bool isOnlyCarried, params int[] answers)
     {
         var stage = Begin<Asked>(stage =>
         {
             stage.choices = [.. Enumerable.Range(1, 3).Select(number => stage.Node.Picture(Things.Card($"{number}"), new((number - 2) * Apart, 0), 200).Node)];
+            stage.isOnlyCarried = isOnlyCarried;
             stage.answers = [.. answers.Select(number => stage.choices[number - 1])];
             if (!carried)
                 return;

@@ -12,6 +12,19 @@ public sealed class GeometryContainer : Component
 
     public float Length => _strokes.Sum(static stroke => stroke.Length);
 
+    /// <summary>Whether it is one stroke that ends where it begins.</summary>
+    public bool IsClosed => _strokes is [var stroke] && Vector3.Distance(stroke.At(0).Place, stroke.At(stroke.Length).Place) < 1;
+
+    /// <summary>Which way round a closed line goes.</summary>
+    public bool IsClockwise
+    {
+        get
+        {
+            var points = _strokes[0].Between(0, _strokes[0].Length);
+            return points.Zip(points.Skip(1), static (from, to) => (from.X * to.Y) - (to.X * from.Y)).Sum() < 0;
+        }
+    }
+
     /// <summary>Adds a stroke. Where the child slips off, it goes on from the last point of the route that it has passed.</summary>
     public GeometryContainer Add(Vector2 start, Route way)
     {

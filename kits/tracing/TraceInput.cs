@@ -15,6 +15,9 @@ public sealed class TraceInput : Component, IKnowsNextMoves
     /// <summary>A handle taken at its edge comes below the finger on such a way.</summary>
     private const float GripWay = 150;
 
+    /// <summary>So far a finger goes before it has set out; less may be a tremble.</summary>
+    private const float FirstWay = 30;
+
     private const float GlideSeconds = 0.4f;
 
     public GeometryContainer GeometryContainer = null!;
@@ -22,6 +25,9 @@ public sealed class TraceInput : Component, IKnowsNextMoves
 
     /// <summary>Whether the handle can be taken back, too; then it is never done.</summary>
     public bool canMoveTwoWays;
+
+    /// <summary>Whether a closed line goes round where the finger sets out to; else only in the order of its points.</summary>
+    public bool goesEitherWay;
 
     /// <summary>How far the finger may be from the handle and still pull it along.</summary>
     public float reach = 200;
@@ -31,10 +37,13 @@ public sealed class TraceInput : Component, IKnowsNextMoves
     private float _distance;
     private int? _finger;
     private Vector3 _place, _grip;
-    private bool _isGliding;
+    private bool _isGliding, _isUndecided;
 
     /// <summary>The child has taken the handle.</summary>
     public event Action? OnGeometryStart;
+
+    /// <summary>Told whether the child goes round clockwise, when it sets out on a line that <see cref="goesEitherWay"/>.</summary>
+    public event Action<bool>? OnSetOut;
 
     /// <summary>Told how much is traced, whenever that changes.</summary>
     public event Action<float>? OnProgress;
@@ -136,6 +145,7 @@ public sealed class TraceInput : Component, IKnowsNextMoves
     private void Hold(int finger, Vector3 place)
     {
         (_finger, _place, _grip) = (finger, place, place - Current.At(_distance).Place);
+        _isUndecided = goesEitherWay && Progress == 0 && GeometryContainer.IsClosed;
         Gate?.AddInteractionCount();
         TracePainter.Hold(true);
         OnGeometryStart?.Invoke();
@@ -143,6 +153,12 @@ public sealed class TraceInput : Component, IKnowsNextMoves
 
     private void Follow(Vector3 place)
     {
+        if (_isUndecided)
+        {
+            if (Vector3.Distance(_place, place) < FirstWay)
+                return;
+            SetOut(place - _place);
+        }
         var (start, before) = (_place, Progress);
         var steps = (int)MathF.Ceiling(Vector3.Distance(start, place) / Step);
         for (var i = 1; i <= steps && IsHeld; i++)
@@ -157,6 +173,15 @@ public sealed class TraceInput : Component, IKnowsNextMoves
             return;
         Show();
         OnProgress?.Invoke(Progress);
+    }
+
+    /// <summary>Of the two ways from here the finger means the one that leads more to where it goes.</summary>
+    private void SetOut(Vector3 way)
+    {
+        _isUndecided = false;
+        if (Vector3.Dot(way, Current.At(0).Heading) < Vector3.Dot(way, -Current.At(Current.Length).Heading))
+            GeometryContainer.Reverse();
+        OnSetOut?.Invoke(GeometryContainer.IsClockwise);
     }
 
     private float SlideTo(Vector3 goal)

@@ -83,6 +83,23 @@ public sealed class TracingTests : RunningApp
         Assert.Equal(new Vector3(0, 0, 0), line.TracePainter.BrushObject.Position);
     }
 
+    [Theory]
+    [InlineData("as its points lie", "0,0 300,0 300,-300 0,-300 0,0", "clockwise", 1)]
+    [InlineData("the other way", "0,0 0,-300 300,-300 300,0 0,0", "counterclockwise", 1)]
+    [InlineData("a tremble before it means nothing", "0,0 20,0 0,0 0,-300 300,-300 300,0 0,0", "counterclockwise", 1)]
+    [InlineData("what has begun goes on", "0,0 150,0 0,0 0,-300", "clockwise", 0.125f)]
+    public void AClosedLineGoesWhereTheFingerSetsOut(string _, string way, string expected, float traced)
+    {
+        var square = new Node("stage").Trace(default, Route.Straight(new(300, 0, 0), new(300, -300, 0), new(0, -300, 0), default), Colors.Blue);
+        square.goesEitherWay = true;
+        var told = new List<string>();
+        square.OnSetOut += isClockwise => told.Add(isClockwise ? "clockwise" : "counterclockwise");
+        Game.Step();
+        Draw([.. way.Split(' ').Select(static place => place.Split(',')).Select(static place => new Vector3(int.Parse(place[0]), int.Parse(place[1]), 0))]);
+        Assert.Equal([expected], told);
+        Assert.Equal(traced, square.Progress, 0.01f);
+    }
+
     [Fact]
     public void EachStrokeIsTakenAnewAndALeverGoesBack()
     {

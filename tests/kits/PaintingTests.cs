@@ -1,3 +1,4 @@
+using Tovana.Common.Script.BaseFramework.Lecture.Play;
 using Tovana.Modules.Common.Plavo.Lecture.Coding.XDPaint;
 using Tovana.Modules.Painting;
 using Tovana.Stock;
@@ -83,7 +84,34 @@ public sealed class PaintingTests : RunningApp
         Assert.Equal(1, window.Texture.GetPixel(200, 200).A);
     }
 
-    private void Rub(float from, float to) => End(Game.Input.Draw([Middle + new Vector2(from, 0), Middle + new Vector2(to, 0)]));
+    /// <summary>The hand shows where snow is left, and who follows it is done long before the last flake.</summary>
+    [Fact]
+    public void WhoWipesMostOfTheSnowAwayHasDoneIt()
+    {
+        var snow = Picture.Draw("snow on a round window", 400, 400, static p => p.Fill(Shape.Circle(180), Color.White));
+        var window = Page.Node.Parent!.PaintSurface(new(0, 0), new(400, 400), order: 20, cover: snow);
+        (window.Goal, window.Brush) = (0.9f, PaintBrush.Eraser(120));
+        var finished = 0;
+        window.Finished += () => finished++;
+        Step(0.1f);
+        // There is no snow in the corners.
+        Rub(-195, -185, 195);
+        Assert.Equal(0, window.Done);
+        var strokes = 0;
+        for (; ((IKnowsNextMoves)window).NextMoves().FirstOrDefault() is Move.Trace trace; strokes++)
+        {
+            Assert.InRange(window.Done, strokes * 0.25f, 0.9f);
+            End(Game.Input.Draw([.. trace.Way.Select(place => Game.Screen.MainCamera!.WorldToScreen(place))]));
+        }
+        Assert.Equal(3, strokes);
+        Step(1);
+        Assert.Equal((1, 1f), (finished, window.Done));
+        Assert.All(new[] { 60, 200, 340 }, x => Assert.Equal(0, window.Texture.GetPixel(x, 200).A));
+        window.Clear();
+        Assert.Equal((0f, false), (window.Done, window.IsFinished));
+    }
+
+    private void Rub(float from, float to, float y = 0) => End(Game.Input.Draw([Middle + new Vector2(from, y), Middle + new Vector2(to, y)]));
 
     private void TapTool(int tool)
     {

@@ -12,6 +12,9 @@ internal sealed class BrushStroke(Vector2 start)
 
     private Vector2 _at = start, _way;
 
+    /// <summary>Where it has come to.</summary>
+    public Vector2 At => _at;
+
     /// <summary>The line on to these places; where there is none, a dot.</summary>
     public Shape GoOn(IEnumerable<Vector2> places) => Shape.Draw(line =>
     {

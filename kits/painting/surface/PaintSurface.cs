@@ -6,12 +6,18 @@ namespace Tovana.Modules.Painting;
 /// </summary>
 public sealed class PaintSurface : Component, IPointerDown, IDrag, IPointerUp, IOpenFor, IKnowsNextMoves
 {
+    private const float RestSeconds = 0.5f;
+
     private readonly Dictionary<PointerEvent, BrushStroke> _strokes = [];
     private readonly ReactiveProperty<bool> _isPainting = new(false);
     private BitmapSurface? _pixels;
+    private PaintCells? _cells;
 
     /// <summary>Told of each step of a finger on the sheet, with its place in the world.</summary>
     public event Action<Vector3>? Painted;
+
+    /// <summary>The share of the <see cref="Goal"/> is reached, and the rest has come by itself.</summary>
+    public event Action? Finished;
 
     /// <summary>Its width and height, with a pixel for each unit.</summary>
     public Vector2 Size { get; set; } = new(1000, 700);
@@ -23,6 +29,9 @@ public sealed class PaintSurface : Component, IPointerDown, IDrag, IPointerUp, I
     public Picture? Cover { get; set; }
 
     public PaintBrush Brush { get; set; } = new(Colors.Red, 60);
+
+    /// <summary>The share that the child paints, or wipes clean, before the rest comes by itself. At 0 any picture is right.</summary>
+    public float Goal { get; set; }
 
     /// <summary>Whether it takes paint at all. A stroke ends when it no longer does.</summary>
     public bool TakesPaint
@@ -42,6 +51,12 @@ public sealed class PaintSurface : Component, IPointerDown, IDrag, IPointerUp, I
     /// <summary>Whether there is anything that <see cref="Clear"/> would remove.</summary>
     public bool IsPainted { get; private set; }
 
+    /// <summary>Which share is painted, from 0 to 1; of a <see cref="Cover"/>, which is wiped away. Only what paint can reach counts.</summary>
+    public float Done => Cells.Done;
+
+    /// <summary>Whether the <see cref="Goal"/> is reached.</summary>
+    public bool IsFinished { get; private set; }
+
     /// <summary>The painting, always as it is now; transparent where nothing was painted.</summary>
     public Texture Texture => Pixels.Texture;
 
@@ -58,7 +73,12 @@ public sealed class PaintSurface : Component, IPointerDown, IDrag, IPointerUp, I
         }
     }
 
+    private PaintCells Cells => _cells ??= new(Whole, place => Limits?.Contains(place) != false && (Cover is null || Texture.GetPixel((int)(place.X - Whole.Left), (int)(place.Y - Whole.Bottom)).A > 0.5f));
+
     private Rect Whole => Rect.Around(Vector2.Zero, Size);
+
+    /// <summary>A cover has to go, and paint to come.</summary>
+    private bool IsWanted => Cover is null == Brush.Color is not null;
 
     private Interact? Gate => Interact.Above(Node);
 
@@ -73,7 +93,7 @@ public sealed class PaintSurface : Component, IPointerDown, IDrag, IPointerUp, I
             if (Cover is not null)
                 painter.Draw(Cover, Whole);
         });
-        IsPainted = false;
+        (IsPainted, IsFinished, _cells) = (false, false, null);
     }
 
     /// <summary>Paints a line between two places in the world, as a finger would.</summary>
@@ -101,8 +121,8 @@ public sealed class PaintSurface : Component, IPointerDown, IDrag, IPointerUp, I
 
     void IPointerUp.OnPointerUp(PointerEvent pointer) => End(pointer);
 
-    /// <summary>Any picture is right, so one stroke is enough.</summary>
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() => IsOpen && !IsPainted ? [new Move.Trace(Wave())] : [];
+    /// <summary>Without a goal any picture is right, and one stroke is enough.</summary>
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => !IsOpen || IsFinished || (Goal == 0 && IsPainted) ? [] : [new Move.Trace(Goal == 0 ? Wave() : Rest())];
 
     protected override void OnCreate()
     {
@@ -120,26 +140,60 @@ public sealed class PaintSurface : Component, IPointerDown, IDrag, IPointerUp, I
 
     private void Paint(BrushStroke stroke, IEnumerable<Vector3> way)
     {
-        var line = stroke.GoOn(way.Select(PlaceOf));
+        var (cells, from, line) = (Cells, stroke.At, stroke.GoOn(way.Select(PlaceOf)));
         if (!Whole.Grow(Brush.Width / 2).Overlaps(line.Bounds))
             return;
-        Pixels.Paint(painter =>
-        {
-            if (Limits is not null)
-                painter.Within(Limits, painter => Draw(painter, line));
-            else
-                Draw(painter, line);
-        });
+        Draw(line, Brush.Width);
         IsPainted = true;
+        foreach (var to in way.Select(PlaceOf))
+        {
+            cells.Pass(from, to, Brush.Width, IsWanted);
+            from = to;
+        }
         Painted?.Invoke(way.Last());
+        if (Goal > 0 && !IsFinished && Done >= Goal)
+            Finish(from).Forget();
     }
 
-    private void Draw(Painter painter, Shape line)
+    /// <summary>Draws a line of this width, or fills a shape.</summary>
+    private void Draw(Shape shape, float width = 0) => Pixels.Paint(painter =>
     {
-        if (Brush.Color is { } color)
-            painter.Stroke(line, color, Brush.Width);
+        if (Limits is not null)
+            painter.Within(Limits, Leave);
         else
-            painter.Erase(line, Brush.Width);
+            Leave(painter);
+
+        void Leave(Painter painter)
+        {
+            if (Brush.Color is not { } color)
+                painter.Erase(shape, width);
+            else if (width > 0)
+                painter.Stroke(shape, color, width);
+            else
+                painter.Fill(shape, color);
+        }
+    });
+
+    /// <summary>What is left goes like a wave that starts at the finger.</summary>
+    private async Task Finish(Vector2 finger)
+    {
+        IsFinished = true;
+        var (cells, left, done, start) = (_cells, Cells.LeftFrom(finger), 0, Game.Clock.Time);
+        while (done < left.Length)
+        {
+            await Wait.NextFrame(Lifetime.Token).OrThrow();
+            if (_cells != cells)
+                return;
+            var next = (int)MathF.Min(left.Length, MathF.Ceiling(left.Length * (float)(Game.Clock.Time - start) / RestSeconds));
+            foreach (var cell in left[done..next])
+            {
+                Draw(Shape.Circle(cell, Brush.Width / 2));
+                cells.Pass(cell, cell, 0, isDone: true);
+            }
+            done = next;
+        }
+        Draw(Shape.Box(Whole));
+        Finished?.Invoke();
     }
 
     private void EndStrokes()
@@ -160,6 +214,13 @@ public sealed class PaintSurface : Component, IPointerDown, IDrag, IPointerUp, I
     {
         var place = Node.ToLocal(world);
         return new(place.X, place.Y);
+    }
+
+    /// <summary>A stroke where most is left.</summary>
+    private Vector3[] Rest()
+    {
+        var (from, to) = Cells.BestStroke(Brush.Width);
+        return [Node.ToWorld(new Vector3(from, 0)), Node.ToWorld(new Vector3(to, 0))];
     }
 
     private Vector3[] Wave() => [.. Enumerable.Range(0, 25).Select(i => Node.ToWorld(new Vector3(((i / 24f) - 0.5f) * Size.X * 0.7f, MathF.Sin(i / 3f) * Size.Y * 0.25f, 0)))];

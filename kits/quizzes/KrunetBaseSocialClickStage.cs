@@ -21,11 +21,9 @@ public abstract class KrunetBaseSocialClickStage : KrunetBaseClickStage
     /// <summary>The key of what is said about a picture; the first one is 0.</summary>
     protected virtual string GetQuizNarrName(int quizIndex) => "";
 
-    /// <summary>Shows all pictures, and gives the turn to the child. The characters hold still meanwhile.</summary>
+    /// <summary>Shows all pictures, and gives the turn to the child. The characters go on in their mood.</summary>
     protected async Task QuizPlay()
     {
-        foreach (var figure in spineObjList.Where(static figure => figure.Node.IsActive))
-            figure.StopAnim();
         blackBG?.FadeTo(1, FadeSeconds);
         foreach (var (i, picture) in quizItemObjList.Index())
         {

@@ -70,7 +70,7 @@ public sealed class QuizTests : PlayedStage
     }
 
     [Fact]
-    public void PicturesAreShownWhileAllElseHoldsStillAndTheRightOneGrowsInTheMiddle()
+    public void PicturesAreShownToFriendsWhoLiveOnAndTheRightOneGrowsInTheMiddle()
     {
         var quiz = Begin<PictureQuiz>(static quiz =>
         {
@@ -80,7 +80,7 @@ public sealed class QuizTests : PlayedStage
             quiz.blackBG = quiz.Node.Picture(Things.Card(), new(0, 400), 50);
         });
         Step(1);
-        Assert.Equal((0, 1), (quiz.spineObjList[0].GetTimeScale(), quiz.blackBG!.Color.A));
+        Assert.Equal((1, 1), (quiz.spineObjList[0].GetTimeScale(), quiz.blackBG!.Color.A));
         Tap(Middle);
         Step(1);
         Tap(Middle + new Vector2(400, 0));

@@ -178,7 +178,7 @@ public sealed class PaintSurface : Component, IPointerDown, IDrag, IPointerUp, I
     private async Task Finish(Vector2 finger)
     {
         IsFinished = true;
-        var (cells, left, done, start) = (_cells, Cells.LeftFrom(finger), 0, Game.Clock.Time);
+        var (cells, left, done, start) = (Cells, Cells.LeftFrom(finger), 0, Game.Clock.Time);
         while (done < left.Length)
         {
             await Wait.NextFrame(Lifetime.Token).OrThrow();

@@ -1,6 +1,4 @@
-using Tovana.Common.Script.BaseFramework.Lecture.Addressable.Sound;
 using Tovana.Common.Script.BaseFramework.Lecture.Play;
-using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 
 namespace Tovana.App.Tests.Framework;
 

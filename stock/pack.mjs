@@ -1,4 +1,4 @@
-// Fetches the pictures, the fonts and what the finder of faces has learned, and packs them into the form in which the app opens them: node pack.mjs FOLDER
+// Fetches the pictures and the fonts, and packs them into the form in which the app opens them: node pack.mjs FOLDER
 // pictures.index has a line for each picture (name, category, where its drawing starts, how long it is),
 // pictures.pack all drawings one after the other. Pictures.g.cs names them for the compiler.
 import { execSync } from 'node:child_process';
@@ -7,7 +7,6 @@ import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
 const pictures = '@iconify-json/fluent-emoji-flat';
-const faces = '@vladmandic/face-api';
 const fonts = {
     Baloo: 'baloo-2/600SemiBold/Baloo2_600SemiBold.ttf',
     BalooBold: 'baloo-2/800ExtraBold/Baloo2_800ExtraBold.ttf',
@@ -46,7 +45,6 @@ try {
         copyFileSync(join(here, file), join(work, file));
     execSync('npm ci --prefer-offline --no-audit --no-fund --loglevel=error', { cwd: work, stdio: ['ignore', 'ignore', 'inherit'] });
     packPictures();
-    packFaces();
     for (const [name, file] of Object.entries(fonts))
         copyFileSync(fetched('@expo-google-fonts', file), join(packed, `${name}.ttf`));
     // The licences come last: they tell the build that all is there.
@@ -89,28 +87,6 @@ ${constants.join('\n')}
 `);
 }
 
-// faces.pack holds two nets, each layer with its step, its lowest value and its length before its bytes.
-function packFaces() {
-    const parts = [];
-    for (const net of ['tiny_face_detector_model', 'face_landmark_68_model']) {
-        const [{ weights }] = JSON.parse(readFileSync(fetched(faces, 'model', `${net}-weights_manifest.json`), 'utf8'));
-        const bytes = readFileSync(fetched(faces, 'model', `${net}.bin`));
-        const count = Buffer.alloc(4);
-        count.writeInt32LE(weights.length);
-        parts.push(count);
-        let start = 0;
-        for (const { shape, quantization: { scale, min } } of weights) {
-            const length = shape.reduce((product, side) => product * side, 1), head = Buffer.alloc(12);
-            head.writeFloatLE(scale, 0);
-            head.writeFloatLE(min, 4);
-            head.writeInt32LE(length, 8);
-            parts.push(head, bytes.subarray(start, start + length));
-            start += length;
-        }
-    }
-    writeFileSync(join(packed, 'faces.pack'), Buffer.concat(parts));
-}
-
 // Round shapes and boxes become paths, so that most drawings hold nothing else and open fast.
 function outlined(body) {
     return body.replace(/<(circle|ellipse|rect) ([^>]*)\/>/g, (all, shape, text) => {
@@ -133,7 +109,6 @@ function licences() {
     const families = [...new Set(Object.values(fonts).map(file => file.split('/')[0]))];
     return [
         `Pictures: ${info.name}, ${info.author.url}\n\nCopyright (c) ${info.author.name}\n\n${licenceOfPictures}`,
-        `Finder of faces:\n\n${readFileSync(fetched(faces, 'LICENSE'), 'utf8')}`,
         ...families.map(family => `Font ${family}:\n\n${readFileSync(fetched('@expo-google-fonts', family, 'LICENSE_FONT'), 'utf8')}`),
         ...notices.map(file => readFileSync(join(here, file), 'utf8')),
     ].join('\n\n----\n\n');

@@ -1,5 +1,6 @@
 using R3;
 using Tovana.Common.Script.Manager.API;
+using Tovana.Stock;
 
 namespace Tovana.Desktop.Host;
 
@@ -8,6 +9,7 @@ public sealed partial class DesktopHost
 {
     private const int Ok = 200, BadRequest = 400;
 
+    private readonly FaceFollower _face = new();
     private Listener? _listener;
     private IDisposable? _tilt;
 
@@ -24,11 +26,11 @@ public sealed partial class DesktopHost
 
     protected override void NativeCallForCheckForAudioRecordPermission() => CheckForAudioRecordPermissionCallback(Microphone.Devices.Count > 0);
 
-    /// <summary>Listens until the child has spoken. Nobody here understands the words.</summary>
+    /// <summary>Listens until the child has spoken, and understands which of the phrases it was.</summary>
     protected override void NativeCallForStartForRecordAudio()
     {
         _listener?.Dispose();
-        _listener = new Listener((status, volume) => AudioRecordStatusCallback(status, "", volume, "")).AddTo(this);
+        _listener = new Listener(AwaitedPhrases, (status, volume, text) => AudioRecordStatusCallback(status, "", volume, text)).AddTo(this);
     }
 
     protected override void NativeCallForStopForRecordAudio() => _listener?.Dispose();
@@ -46,15 +48,21 @@ public sealed partial class DesktopHost
         CheckForDiskSpaceForInstallCallback(drive.TotalSize, drive.AvailableFreeSpace);
     }
 
-    protected override void NativeCallForAnalysisForFaceImage(int imageOrientation, byte[] captureBytes) => FindFace(imageOrientation, captureBytes).Forget();
+    protected override void NativeCallForAnalysisForFaceImage(int imageOrientation, Texture picture) => FindFace(imageOrientation, picture).Forget();
 
     // Nobody here recognises bodies in pictures.
     protected override void NativeCallForAnalysisForHumanPoseImage(int imageOrientation, byte[] captureBytes) => HumanPoseImageAnalysisCallback(imageOrientation, "");
 
     protected override void NativeCallForTextImageRecognition(string language, string encodedImageString) => ReadWriting(language, encodedImageString).Forget();
 
-    private async Task FindFace(int imageOrientation, byte[] picture) =>
-        ImageAnalysisCallback(true, imageOrientation, await Game.Work.Run(() => FaceService.Read(picture)));
+    private async Task FindFace(int imageOrientation, Texture picture)
+    {
+        // Whoever asked may have left since.
+        if (!picture.IsAlive)
+            return;
+        var (snapshot, now) = (new Snapshot(picture), Game.Clock.RealTime);
+        ImageAnalysisCallback(true, imageOrientation, await Game.Work.Run(() => FaceService.Write(_face.See(snapshot, now), snapshot.Width, snapshot.Height)));
+    }
 
     private async Task ReadWriting(string language, string encodedImage)
     {

@@ -7,32 +7,41 @@ internal sealed class Model : IDisposable
 {
     private readonly InferenceSession _session;
 
-    public Model(string file, bool keepsMemory = false)
+    /// <param name="mayFindNothing">Whether its steps may have nothing left to work on. The fastest order of numbers can't do that.</param>
+    public Model(string file, bool keepsMemory = false, bool mayFindNothing = false)
     {
         using var options = new SessionOptions
         {
             IntraOpNumThreads = 1,
             InterOpNumThreads = 1,
             EnableCpuMemArena = keepsMemory,
+            GraphOptimizationLevel = mayFindNothing ? GraphOptimizationLevel.ORT_ENABLE_EXTENDED : GraphOptimizationLevel.ORT_ENABLE_ALL,
             LogSeverityLevel = OrtLoggingLevel.ORT_LOGGING_LEVEL_ERROR,
         };
         _session = new InferenceSession(file, options);
     }
 
     /// <summary>A row of numbers to put in.</summary>
-    public static OrtValue Row<T>(T[] values) where T : unmanaged => OrtValue.CreateTensorValueFromMemory(values, [1, values.Length]);
+    public static OrtValue Row<T>(T[] values) where T : unmanaged => Table(values, 1);
 
     /// <summary>A list of numbers to put in.</summary>
     public static OrtValue List<T>(params T[] values) where T : unmanaged => OrtValue.CreateTensorValueFromMemory(values, [values.Length]);
 
+    /// <summary>So many rows of numbers to put in; in a picture each has so many points.</summary>
+    public static OrtValue Table<T>(T[] values, int rows, int points = 0) where T : unmanaged => OrtValue.CreateTensorValueFromMemory(
+        values, points == 0 ? [rows, rows == 0 ? 0 : values.Length / rows] : [rows, points, values.Length / rows / points]);
+
     /// <summary>The numbers that come out first. What was put in is used up.</summary>
-    public T[] Run<T>(params (string Name, OrtValue Value)[] inputs) where T : unmanaged
+    public T[] Run<T>(params (string Name, OrtValue Value)[] inputs) where T : unmanaged => Run<T>(1, inputs)[0];
+
+    /// <summary>The numbers that come out first, second and so on. What was put in is used up.</summary>
+    public T[][] Run<T>(int outputs, params (string Name, OrtValue Value)[] inputs) where T : unmanaged
     {
         using var options = new RunOptions();
         try
         {
-            using var results = _session.Run(options, [.. inputs.Select(static input => input.Name)], [.. inputs.Select(static input => input.Value)], [_session.OutputNames[0]]);
-            return results[0].GetTensorDataAsSpan<T>().ToArray();
+            using var results = _session.Run(options, [.. inputs.Select(static input => input.Name)], [.. inputs.Select(static input => input.Value)], [.. _session.OutputNames.Take(outputs)]);
+            return [.. results.Select(static result => result.GetTensorDataAsSpan<T>().ToArray())];
         }
         finally
         {

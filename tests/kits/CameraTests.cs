@@ -63,14 +63,14 @@ public sealed class CameraTests : RunningApp
 
         // The picture is sent in half its size: what lies in its upper left corner is twice as far from the middle.
         var points = string.Join(',', Enumerable.Range(0, 98).Select(static i => $$"""{"x":{{(i == 32 ? 100 : 0)}},"y":0}"""));
-        Host.NextFace = () => $$"""{"faceLandmarks":[{{points}}],"imageBounds":{"width":256,"height":128},"eulerAngle":{"x":0,"y":0,"z":5} }""";
+        Host.NextFace = () => $$"""{"faceLandmarks":[{{points}}],"imageBounds":{"width":640,"height":320},"eulerAngle":{"x":0,"y":0,"z":5} }""";
         using var faces = new PlavoCamFaceRecognizer(_mirror);
         faces.StartRecognition();
         Step(0.3f);
         var face = faces.ReactiveRecentImageAnalysisData.CurrentValue!;
-        Assert.Equal((new Vector2(-256, 128), 200f, -5f), (face.GetWorldPos(0), face.FaceWidth, face.Roll));
-        Assert.True(face.CheckContainsRect(new(-300, 0, 600, 200)));
-        Assert.False(face.CheckContainsRect(new(-200, 0, 600, 200)));
+        Assert.Equal((new Vector2(-640, 320), 200f, -5f), (face.GetWorldPos(0), face.FaceWidth, face.Roll));
+        Assert.True(face.CheckContainsRect(new(-650, 0, 1300, 330)));
+        Assert.False(face.CheckContainsRect(new(-600, 0, 1300, 330)));
         foreach (var nobody in new[] { "", "no face", """{"faceLandmarks":[]}""" })
         {
             Host.NextFace = () => nobody;
@@ -107,5 +107,5 @@ public sealed class CameraTests : RunningApp
         public void Stop() { }
     }
 
-    private void Look() => Game.Services.Set<IWebcamInput>(new SeenPicture(static _ => new Texture(512, 256, new Pixel[512 * 256])));
+    private void Look() => Game.Services.Set<IWebcamInput>(new SeenPicture(static _ => new Texture(1280, 640, new Pixel[1280 * 640])));
 }

@@ -19,9 +19,9 @@ public sealed class MagicMirrorTests
         if (hasCamera)
         {
             run.Game.Services.Set<IWebcamInput>(new SeenPicture(static _ => Photo(100).ToTexture()));
-            // It doesn't move, so it needs to be found only once; what is sent is small, and mirrored.
-            using var sent = Photo(-100).ToTexture(0.4f);
-            var face = FaceService.Read(sent.ToPng());
+            // It doesn't move, so it needs to be found only once; what is sent is mirrored.
+            using var sent = Photo(-100).ToTexture();
+            var face = FaceService.Read(sent);
             run.Host.NextFace = () => face;
         }
         run.Open();

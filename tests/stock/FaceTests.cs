@@ -9,6 +9,7 @@ public sealed class FaceTests
     [InlineData("woman", 0, 0, 150, 0)]
     [InlineData("man", -40, 10, 120, 15)]
     [InlineData("person", 30, -10, 130, -15)]
+    [InlineData("woman", 60, 30, 44, 0)]
     public void AFaceIsFoundWhereItIsAndHowItLeans(string who, float x, float y, float size, float degrees)
     {
         var face = See(Pictures.Get(who), new(x, y), size, degrees)!;
@@ -27,14 +28,37 @@ public sealed class FaceTests
     [InlineData("soccer-ball")]
     public void NothingElseIsTakenForAFace(string what) => Assert.Null(See(Pictures.Get(what), default, 150, 0));
 
+    [Fact]
+    public void AFaceThatIsFollowedGlidesAndGoesWithTheChild()
+    {
+        var follower = new FaceFollower();
+        var (now, man) = (0.0, Pictures.Get("man"));
+        FoundFace? Next(Vector2 at, float size = 120)
+        {
+            using var photo = Photograph(man, at, size, 0);
+            return follower.See(new(photo), now += 0.05);
+        }
+        var still = Next(default)!.Points[57];
+        // A small move is followed softly, a large one within a few pictures.
+        Assert.InRange(Next(new(2, 0))!.Points[57].X - still.X, 0.2f, 1.9f);
+        for (var i = 0; i < 5; i++)
+            Next(new(-50, 0));
+        Assert.InRange(Next(new(-50, 0))!.Points[57].X - still.X, -55, -42);
+        while (Next(new(900, 0)) is not null)
+            Assert.InRange(now, 0, 0.7);
+    }
+
     /// <summary>Photographs a picture; it leans to the right by these degrees.</summary>
     private static FoundFace? See(Picture picture, Vector2 at, float size, float degrees)
     {
-        using var photo = Picture.Draw($"photo {picture} {at} {size} {degrees}", Width, Height, p =>
+        using var photo = Photograph(picture, at, size, degrees);
+        return FaceFinder.Find(photo);
+    }
+
+    private static Texture Photograph(Picture picture, Vector2 at, float size, float degrees) =>
+        Picture.Draw($"photo {picture} {at} {size} {degrees}", Width, Height, p =>
         {
             p.Fill(Shape.Box(Rect.Around(default, new(Width, Height))), Color.Rgb(0x7090A0));
             p.At(Craft.Turned(at.X, at.Y, -degrees), p => p.Draw(picture, Rect.Around(default, new(size))));
         }).ToTexture();
-        return FaceFinder.Find(photo);
-    }
 }

@@ -1,6 +1,7 @@
 using System.Text.Json;
 using Tovana.Common.Script.Manager.FirebaseAnalytics;
 using Tovana.Common.Script.Manager.FirebaseAnalytics.EventParam;
+using Tovana.Stock;
 
 namespace Tovana.Common.Script.Manager.API;
 
@@ -54,8 +55,8 @@ public sealed partial class APIManager
 
     public Observable<bool> CheckForAudioRecordPermission() => Host.CheckForAudioRecordPermissionData();
 
-    /// <summary>Records if it is allowed, and tells whether it is.</summary>
-    public Observable<bool> StartForRecordAudio(AbstractNativeAPI.AudioRecordListener listener)
+    /// <summary>Records if it is allowed, and tells whether it is. The host reports which of the phrases was said.</summary>
+    public Observable<bool> StartForRecordAudio(AbstractNativeAPI.AudioRecordListener listener, SpokenPhrases? phrases = null)
     {
         return Start().ToObservable();
 
@@ -64,17 +65,20 @@ public sealed partial class APIManager
             await Wait.EndOfNextFrame();
             var isAllowed = await CheckForAudioRecordPermission().FirstOrDefaultAsync();
             if (isAllowed)
-                NativeStartForRecordAudio(listener);
+                NativeStartForRecordAudio(listener, phrases);
             return isAllowed;
         }
     }
 
-    public void NativeStartForRecordAudio(AbstractNativeAPI.AudioRecordListener listener) => Host.NativeStartForRecordAudio(listener);
+    public void NativeStartForRecordAudio(AbstractNativeAPI.AudioRecordListener listener, SpokenPhrases? phrases = null) => Host.NativeStartForRecordAudio(listener, phrases);
     public void StopForRecordAudio() => Host.NativeStopForRecordAudio();
     public bool SwitchAudioMode(string audioModeCommand) => Host.NativeSwitchAudioMode(audioModeCommand);
     public Observable<bool> CheckForCameraAccessPermission() => Host.CheckForCameraAccessPermissionData();
     public void InitializeFaceImageAnalysis() => Host.InitializeFaceImageAnalysisData();
-    public Observable<ImageAnalysisData> AnalysisForFaceImage(byte[] captureBytes) => Host.AnalysisForFaceImageData(UIOrientation.Value, captureBytes);
+
+    /// <summary>Looks for a face. The picture must live until the answer comes.</summary>
+    public Observable<ImageAnalysisData> AnalysisForFaceImage(Texture picture) => Host.AnalysisForFaceImageData(UIOrientation.Value, picture);
+
     public Observable<HumanPoseImageAnalysisData> AnalysisHumanPoseImage(byte[] captureBytes) => Host.AnalysisForHumanPoseImageData(0, captureBytes);
     public Observable<bool> CheckForPhotoWritePermission() => Host.CheckForPhotoWritePermissionData();
     public Observable<bool> SaveImageToPhotoApp(string encodedImageString) => Host.SaveImageToPhotoAppData(encodedImageString);

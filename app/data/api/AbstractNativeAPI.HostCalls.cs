@@ -41,7 +41,7 @@ public abstract partial class AbstractNativeAPI
     protected virtual void NativeCallForCheckForVersionUpdated() { }
     protected virtual void NativeCallForDidCheckedForVersionUpdate() { }
     protected virtual void NativeCallInitializeFaceImageAnalysis() { }
-    protected virtual void NativeCallForAnalysisForFaceImage(int imageOrientation, byte[] captureBytes) { }
+    protected virtual void NativeCallForAnalysisForFaceImage(int imageOrientation, Texture picture) { }
     protected virtual void NativeCallForAnalysisForHumanPoseImage(int imageOrientation, byte[] captureBytes) { }
     protected virtual void NativeCallForTextImageRecognition(string language, string encodedImageString) { }
     protected virtual void NativeCallForStartForFaceRecognition() { }

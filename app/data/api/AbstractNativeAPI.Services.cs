@@ -1,3 +1,5 @@
+using Tovana.Stock;
+
 namespace Tovana.Common.Script.Manager.API;
 
 /// <content>What the host can be asked for, besides the server.</content>
@@ -13,6 +15,9 @@ public abstract partial class AbstractNativeAPI
     /// <summary>Hears how a recording goes: its status, an error, how loud it is, and the words that were understood.</summary>
     public delegate void AudioRecordListener(string recordStatusType, string? errorCode, int audioVolume, string? translatedString);
 
+    /// <summary>What may be said to the recording that was started last.</summary>
+    protected SpokenPhrases AwaitedPhrases { get; private set; } = new();
+
     public Observable<APIHeader> GetSchoolAPIHeaderData() => Ask<APIHeader>(nameof(GetSchoolAPIHeaderCallback), NativeCallForGetSchoolAPIHeader);
     public Observable<UserDataInfo?> GetUserInfoData() => Ask<UserDataInfo?>(nameof(GetUserInfoDataCallback), NativeCallForGetUserInfo);
     public Observable<string> CheckNetworkData() => Ask<string>(nameof(CheckNetworkCallback), NativeForCheckNetwork);
@@ -21,8 +26,8 @@ public abstract partial class AbstractNativeAPI
     public Observable<DiskSpace> NativeCheckForDiskSpaceForInstall() => Ask<DiskSpace>(nameof(CheckForDiskSpaceForInstallCallback), NativeCallForCheckForDiskSpaceForInstall);
     public Observable<bool> NativeCheckForVersionUpdated() => Ask<bool>(nameof(CheckForVersionUpdatedCallback), NativeCallForCheckForVersionUpdated);
 
-    public Observable<ImageAnalysisData> AnalysisForFaceImageData(int imageOrientation, byte[] captureBytes) =>
-        Ask<ImageAnalysisData>(nameof(ImageAnalysisCallback), () => NativeCallForAnalysisForFaceImage(imageOrientation, captureBytes));
+    public Observable<ImageAnalysisData> AnalysisForFaceImageData(int imageOrientation, Texture picture) =>
+        Ask<ImageAnalysisData>(nameof(ImageAnalysisCallback), () => NativeCallForAnalysisForFaceImage(imageOrientation, picture));
 
     public Observable<HumanPoseImageAnalysisData> AnalysisForHumanPoseImageData(int imageOrientation, byte[] captureBytes) =>
         Ask<HumanPoseImageAnalysisData>(nameof(HumanPoseImageAnalysisCallback), () => NativeCallForAnalysisForHumanPoseImage(imageOrientation, captureBytes));
@@ -57,9 +62,10 @@ public abstract partial class AbstractNativeAPI
             nameof(OpenParentReviewForCurriculumPageCallback), () => NativeCallForOpenParentReviewForCurriculumPage(_askedRound), patience: Forever);
     }
 
-    public void NativeStartForRecordAudio(AudioRecordListener listener)
+    /// <summary>Listens for these phrases; a host may also answer with other words.</summary>
+    public void NativeStartForRecordAudio(AudioRecordListener listener, SpokenPhrases? phrases = null)
     {
-        _startForRecordAudioAction = listener;
+        (_startForRecordAudioAction, AwaitedPhrases) = (listener, phrases ?? new());
         NextFrameAction(NativeCallForStartForRecordAudio);
     }
 

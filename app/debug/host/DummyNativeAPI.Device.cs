@@ -36,6 +36,14 @@ public sealed partial class DummyNativeAPI
     /// <summary>A voice that now and then is understood, and sometimes breaks off.</summary>
     protected override void NativeCallForStartForRecordAudio() => _recording.Disposable = Observable.Interval(TimeSpan.FromSeconds(RecordingTick)).Index().Subscribe(tick =>
     {
+        if (Script.NextWords is { } next)
+        {
+            var isOver = tick * RecordingTick >= 1;
+            if (isOver)
+                NativeCallForStopForRecordAudio();
+            AudioRecordStatusCallback(isOver ? RecordStatusType.Complete : RecordStatusType.Recording, "", tick, isOver ? next(AwaitedPhrases) : "");
+            return;
+        }
         var volume = RandomUtil.RandomInt(100);
         var luck = RandomUtil.RandomInt(100);
         var (status, text) = tick > LongestRecording || luck < 2 ? (RecordStatusType.Cancel, "")
@@ -48,8 +56,8 @@ public sealed partial class DummyNativeAPI
 
     protected override void NativeCallForStopForRecordAudio() => _recording.Disposable = null;
 
-    protected override void NativeCallForAnalysisForFaceImage(int imageOrientation, byte[] captureBytes) =>
-        ImageAnalysisCallback(true, imageOrientation, Script.NextFace is { } next ? next() : FaceService.Read(captureBytes));
+    protected override void NativeCallForAnalysisForFaceImage(int imageOrientation, Texture picture) =>
+        ImageAnalysisCallback(true, imageOrientation, Script.NextFace is { } next ? next() : FaceService.Read(picture));
 
     protected override void NativeCallForAnalysisForHumanPoseImage(int imageOrientation, byte[] captureBytes) =>
         HumanPoseImageAnalysisCallback(imageOrientation, Script.NextPose?.Invoke());

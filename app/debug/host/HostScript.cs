@@ -1,3 +1,5 @@
+using Tovana.Stock;
+
 namespace TovanaExamples.Dummy.API;
 
 /// <summary>What a test or the robot wants the host's double to do, and what the double was told.</summary>
@@ -21,6 +23,9 @@ public sealed class HostScript
     public bool MayListen { get; set; } = true;
 
     public bool MaySee { get; set; } = true;
+
+    /// <summary>What the child says next, of the phrases that may be said. Without it a recording ends by chance, with words that nobody knows.</summary>
+    public Func<SpokenPhrases, string>? NextWords { get; set; }
 
     /// <summary>Whether the server refuses all that it is told. Its lists still come.</summary>
     public bool IsRefusing { get; set; }

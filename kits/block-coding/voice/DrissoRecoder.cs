@@ -92,7 +92,7 @@ public class DrissoRecoder : ClickableObject
 
     protected virtual async Task StartRecord()
     {
-        var isAllowed = await APIManager.Instance.StartForRecordAudio(OnChangeRecordStatus).FirstAsync();
+        var isAllowed = await APIManager.Instance.StartForRecordAudio(OnChangeRecordStatus, new([.. reactions.SelectMany(static reaction => reaction.answerList)])).FirstAsync();
         if (!IsAlive)
             return;
         if (micBackground is { } background)

@@ -8,7 +8,7 @@ namespace Tovana.Modules.Common.Plavo.Lecture.Coding;
 public abstract class ImageRecognizer<TAnswer, T>(Mirror camera, float interval) : IDisposable where T : class
 {
     /// <summary>So large a picture is enough, and quickly looked through.</summary>
-    private const float SizeToSend = 256, Smallest = 0.1f;
+    private const float SizeToSend = 640, Smallest = 0.1f;
 
     private readonly ReactiveProperty<T?> _recent = new(null);
     private CancellationTokenSource? _run;
@@ -37,7 +37,7 @@ public abstract class ImageRecognizer<TAnswer, T>(Mirror camera, float interval)
         GC.SuppressFinalize(this);
     }
 
-    protected abstract Observable<TAnswer> Ask(byte[] picture);
+    protected abstract Observable<TAnswer> Ask(Texture picture);
 
     /// <summary>Reads the answer; null when nothing was recognised.</summary>
     /// <param name="answer">What the host says.</param>
@@ -54,7 +54,7 @@ public abstract class ImageRecognizer<TAnswer, T>(Mirror camera, float interval)
                 var scale = Math.Clamp(SizeToSend / MathF.Max(size.X, size.Y), Smallest, 1);
                 using var picture = camera.GetTexture2DFromCamera(scale);
                 // A question that another one has overtaken ends without an answer.
-                if (picture is not null && await Ask(picture.ToPng()).Take(1).ToArrayAsync(run) is [var answer] && !run.IsCancellationRequested)
+                if (picture is not null && await Ask(picture).Take(1).ToArrayAsync(run) is [var answer] && !run.IsCancellationRequested)
                     _recent.Value = Read(answer, scale);
             }
             await pause;

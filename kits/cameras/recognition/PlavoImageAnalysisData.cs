@@ -19,7 +19,7 @@ public sealed record PlavoImageAnalysisData(ImageAnalysisFaceData Face, float Sc
     public static PlavoImageAnalysisData? Read(ImageAnalysisData answer, float scale) => answer.requested ? Read(answer.jsonResponseString, scale) : null;
 
     /// <summary>Looks for a face in any picture.</summary>
-    public static PlavoImageAnalysisData? Find(Texture picture, float scale) => Read(FaceService.Read(picture.ToPng()), scale);
+    public static PlavoImageAnalysisData? Find(Texture picture, float scale) => Read(FaceService.Read(picture), scale);
 
     private static PlavoImageAnalysisData? Read(string? answer, float scale) =>
         answer is { Length: > 0 } json && LooseJson.Read<ImageAnalysisFaceData>(json) is { eulerAngle: not null, imageBounds: not null, faceLandmarks.Count: > JawEnd } face

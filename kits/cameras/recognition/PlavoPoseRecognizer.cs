@@ -9,7 +9,7 @@ public sealed class PlavoPoseRecognizer(LiveCameraManager.LiveCameraManager came
 {
     private const int Joints = 16;
 
-    protected override Observable<HumanPoseImageAnalysisData> Ask(byte[] picture) => APIManager.Instance.AnalysisHumanPoseImage(picture);
+    protected override Observable<HumanPoseImageAnalysisData> Ask(Texture picture) => APIManager.Instance.AnalysisHumanPoseImage(picture.ToPng());
 
     protected override HumanPoseModel? Read(HumanPoseImageAnalysisData answer, float scale) =>
         answer.jsonResponseString is { Length: > 0 } json && LooseJson.Read<HumanPoseModel>(json) is { isAbnormalPose: false, bodyPoints.Count: Joints } pose ? pose : null;

@@ -53,8 +53,11 @@ public sealed partial class NativeAPI_Android
 
     protected override void NativeCallInitializeFaceImageAnalysis() => Activity.Call<bool>("switchFaceAnalysisMode", 1);
 
-    protected override void NativeCallForAnalysisForFaceImage(int imageOrientation, byte[] captureBytes) => Activity.Call(
-        "analysisForFaceImage", imageOrientation, Signed(captureBytes), captureBytes.Length, new SchoolImageAnalysisCallbackProxy(ImageAnalysisCallback));
+    protected override void NativeCallForAnalysisForFaceImage(int imageOrientation, Texture picture)
+    {
+        var file = picture.ToPng();
+        Activity.Call("analysisForFaceImage", imageOrientation, Signed(file), file.Length, new SchoolImageAnalysisCallbackProxy(ImageAnalysisCallback));
+    }
 
     protected override void NativeCallForAnalysisForHumanPoseImage(int imageOrientation, byte[] captureBytes) => Activity.Call(
         "analysisForPoseImage", imageOrientation, Signed(captureBytes), captureBytes.Length, new SchoolHumanPoseImageAnalysisCallbackProxy(HumanPoseImageAnalysisCallback));

@@ -1,0 +1,18 @@
+namespace Tovana.Modules.Speaking;
+
+/// <summary>How speaking went in this lecture so far. Who wasn't understood twice, or can't speak at all, chooses by touch from then on.</summary>
+internal sealed class SpeakingHabit : Component
+{
+    private const int Patience = 2;
+
+    private int _misses;
+
+    public bool PrefersCards => _misses >= Patience || !HasMicrophone;
+
+    public bool HasMicrophone { get; set; } = true;
+
+    /// <summary>That of the lecture that plays.</summary>
+    public static SpeakingHabit Of(Node node) => (node.FindAbove<ShareData>()?.Node ?? node).GetOrAdd<SpeakingHabit>();
+
+    public void Miss() => _misses++;
+}

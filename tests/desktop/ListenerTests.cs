@@ -1,0 +1,49 @@
+using R3;
+using Tovana.Common.Script.Manager.API;
+using Tovana.Desktop.Host;
+using Tovana.Stock;
+
+namespace Tovana.Desktop.Tests;
+
+/// <summary>What this computer understands of what is said into its microphone.</summary>
+public sealed class ListenerTests
+{
+    private const int Commands = 14, Seconds = 2;
+
+    private static readonly string[] s_commands = ["sit down", "stand up", "lie down", "jump"];
+
+    [Fact]
+    public void CommandsToADogAreUnderstood()
+    {
+        // A part of the recorded answers, two seconds each.
+        var (answers, rate) = SoundFile.Read(Path.Combine(AppContext.BaseDirectory, "answers.ogg"));
+        Assert.Equal(s_commands, s_commands.Select((_, i) => Hear(new HeardSound(new SoundClip("child", answers.AsSpan((Commands + i) * Seconds * rate, Seconds * rate).ToArray(), 1, rate))).Text));
+    }
+
+    [Fact]
+    public void SilenceEndsWithoutWordsAndAMicrophoneThatIsPulledOutWithAnError()
+    {
+        Assert.Equal((RecordStatusType.Complete, ""), Hear(new HeardSound(new SoundClip("silence", []))));
+        Assert.Equal((RecordStatusType.Error, ""), Hear(new PulledOut()));
+    }
+
+    /// <summary>How a recording ends, and what was understood.</summary>
+    private static (string Status, string? Text) Hear(ISoundInput microphone)
+    {
+        using var game = new Game();
+        using var here = game.Enter();
+        game.Services.Set(microphone);
+        var end = ("", (string?)null);
+        using var listener = new Listener(new(s_commands), (status, _, text) => end = (status, text));
+        Assert.True(game.StepUntil(() => end.Item1 is not ("" or RecordStatusType.Recording), 20));
+        return end;
+    }
+
+    private sealed class PulledOut : ISoundInput
+    {
+        public IReadOnlyList<string> Devices => ["gone"];
+        public bool Start(string device, int rate) => true;
+        public int Read(Span<float> samples) => 0;
+        public void Stop() { }
+    }
+}

@@ -1,0 +1,102 @@
+using Tovana.Common.Script.BaseFramework.Lecture.Play;
+using Tovana.Common.Script.BaseFramework.Touch;
+using Tovana.Modules.Speaking;
+using Tovana.Stock;
+
+namespace Tovana.Kits.Tests;
+
+/// <summary>A dog that does what the child says, or what it touches.</summary>
+public sealed class SpokenChoiceTests : PlayedStage
+{
+    private static readonly string[] s_commands = ["sit down", "stand up", "lie down", "jump"];
+
+    private readonly DogStage _stage;
+
+    public SpokenChoiceTests()
+    {
+        SceneBasics.Add();
+        SoundSheet.Parse("Again narrator Touch it!").AddTo(Game, "TT900");
+        End(new SoundLoader(SoundUtils.MakeSoundTableAddress("TT900")).Load("TT900"));
+        _stage = Begin<DogStage>(static stage =>
+        {
+            Backdrops.Garden.AddTo(stage.Node);
+            stage.Node.Figure(Animals.Get("dog"), new(0, -250), order: 10);
+            stage.cards = [.. s_commands.Select((command, i) => (command, stage.Node.Picture(Things.Card("", Colors.Orange), new((i * 300) - 450, 250), 300, 20).Node))];
+            stage.choice = SpokenChoice.Add(stage.Node, new(-700, -350), new(s_commands), stage.cards);
+        });
+    }
+
+    private HostScript Host => Game.Services.Get<HostScript>();
+
+    [Fact]
+    public void WhatIsUnderstoodIsRepeatedAndCounts()
+    {
+        var said = new List<string>();
+        Game.Sound.Started += sound => said.Add(sound.Clip.Name);
+        Host.NextWords = static phrases => phrases.Choices[3];
+        Step(5);
+        Assert.Equal("jump", _stage.Answers[0]);
+        Assert.Contains("Jump!", said);
+    }
+
+    [Fact]
+    public void WhoeverIsNotUnderstoodTouchesAnAnswerAndTheSecondTimeTheCardsStay()
+    {
+        Host.NextWords = static _ => "";
+        foreach (var round in new[] { 1, 2 })
+        {
+            Assert.False(AreCardsThere);
+            Step(5);
+            Assert.True(AreCardsThere);
+            Touch(_stage.cards[1].Card);
+            Assert.Equal(Enumerable.Repeat("stand up", round), _stage.Answers);
+            Step(0.1f);
+        }
+        Assert.True(AreCardsThere);
+    }
+
+    [Fact]
+    public void WithoutAMicrophoneAndWhoeverDoesNotWantToSpeakHasTheCardsAtOnce()
+    {
+        Step(0.2f);
+        var button = ((IKnowsNextMoves)_stage.choice).NextMoves().OfType<Move.Tap>().Single().Thing;
+        Touch(button);
+        Assert.True(AreCardsThere);
+        Touch(_stage.cards[0].Card);
+        Host.MayListen = false;
+        Step(2);
+        Assert.True(AreCardsThere);
+        Touch(_stage.cards[2].Card);
+        Assert.Equal(["sit down", "lie down"], _stage.Answers);
+        Assert.True(AreCardsThere);
+    }
+
+    private bool AreCardsThere => _stage.cards.All(static card => card.Card.IsActive);
+
+    private void Touch(Node node)
+    {
+        Tap(Middle + new Vector2(node.Position.X, node.Position.Y));
+        Step(0.2f);
+    }
+
+    private sealed class DogStage : StageBase
+    {
+        public (string Phrase, Node Card)[] cards = [];
+        public SpokenChoice choice = null!;
+
+        public List<string> Answers { get; } = [];
+
+        public override void StartStage(Action<StageBase>? completeCallback)
+        {
+            base.StartStage(completeCallback);
+            Run().Forget();
+        }
+
+        private async Task Run()
+        {
+            OpenTurn();
+            while (true)
+                Answers.Add(await choice.Answer(Visit));
+        }
+    }
+}

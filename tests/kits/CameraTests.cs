@@ -61,16 +61,16 @@ public sealed class CameraTests : RunningApp
         Assert.Equal(new(1200, 600), _mirror.displayImage.Sprite!.Size);
         Assert.Equal(-1, _mirror.displayImage.Node.LocalScale.X);
 
-        // The picture is sent in half its size: what lies in its upper left corner is twice as far from the middle.
+        // The picture is sent smaller than it is: what lies in its upper left corner is farther from the middle.
         var points = string.Join(',', Enumerable.Range(0, 98).Select(static i => $$"""{"x":{{(i == 32 ? 100 : 0)}},"y":0}"""));
         Host.NextFace = () => $$"""{"faceLandmarks":[{{points}}],"imageBounds":{"width":640,"height":320},"eulerAngle":{"x":0,"y":0,"z":5} }""";
         using var faces = new PlavoCamFaceRecognizer(_mirror);
         faces.StartRecognition();
         Step(0.3f);
         var face = faces.ReactiveRecentImageAnalysisData.CurrentValue!;
-        Assert.Equal((new Vector2(-640, 320), 200f, -5f), (face.GetWorldPos(0), face.FaceWidth, face.Roll));
-        Assert.True(face.CheckContainsRect(new(-650, 0, 1300, 330)));
-        Assert.False(face.CheckContainsRect(new(-600, 0, 1300, 330)));
+        Assert.Equal((new Vector2(-512, 256), 160f, -5f), (face.GetWorldPos(0), face.FaceWidth, face.Roll));
+        Assert.True(face.CheckContainsRect(new(-520, 0, 1040, 260)));
+        Assert.False(face.CheckContainsRect(new(-500, 0, 1040, 260)));
         foreach (var nobody in new[] { "", "no face", """{"faceLandmarks":[]}""" })
         {
             Host.NextFace = () => nobody;
@@ -107,5 +107,5 @@ public sealed class CameraTests : RunningApp
         public void Stop() { }
     }
 
-    private void Look() => Game.Services.Set<IWebcamInput>(new SeenPicture(static _ => new Texture(1280, 640, new Pixel[1280 * 640])));
+    private void Look() => Game.Services.Set<IWebcamInput>(new SeenPicture(static _ => new Texture(1024, 512, new Pixel[1024 * 512])));
 }

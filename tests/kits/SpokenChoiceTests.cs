@@ -1,5 +1,4 @@
 using Tovana.Common.Script.BaseFramework.Lecture.Play;
-using Tovana.Common.Script.BaseFramework.Touch;
 using Tovana.Modules.Speaking;
 using Tovana.Stock;
 

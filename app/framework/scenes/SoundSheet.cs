@@ -11,10 +11,10 @@ namespace Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 /// </summary>
 public sealed class SoundSheet
 {
-    private const string Music = "music", Effect = "effect", Ending = ".sounds", Class = "class";
+    private const string Music = "music", Effect = "effect", Ending = ".sounds", Class = "class", Shared = "Shared";
 
     private static readonly Lazy<Dictionary<string, (string, string, string, float)>> s_shared =
-        new(static () => Of(typeof(SoundSheet).Assembly, "Shared")._lines.ToDictionary(static line => line.Key));
+        new(static () => Of(typeof(SoundSheet).Assembly, Shared)._lines.ToDictionary(static line => line.Key));
 
     private readonly List<(string Key, string Who, string What, float Volume)> _lines = [];
 
@@ -44,9 +44,9 @@ public sealed class SoundSheet
         .Where(static line => line.Who is not (Music or Effect))
         .Select(static line => (line.Key, Enum.Parse<Speaker>(line.Who, ignoreCase: true), line.What));
 
-    /// <summary>All sheets of an assembly.</summary>
+    /// <summary>All sheets of an assembly, without the list from which they take what lectures share.</summary>
     public static IEnumerable<SoundSheet> In(Assembly assembly) => assembly.GetManifestResourceNames()
-        .Where(static name => name.EndsWith(Ending, StringComparison.Ordinal)).Select(name => Open(assembly, name));
+        .Where(static name => name.EndsWith(Ending, StringComparison.Ordinal) && !name.EndsWith($".{Shared}{Ending}", StringComparison.Ordinal)).Select(name => Open(assembly, name));
 
     /// <summary>The sheet that lies in an assembly under a lecture's code.</summary>
     public static SoundSheet Of(Assembly assembly, string code) => Find(assembly, code) ?? throw Missing(code);

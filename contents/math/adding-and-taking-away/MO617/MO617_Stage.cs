@@ -37,7 +37,7 @@ public sealed class MO617_Stage : SumPaintStage
     protected override Task Praise(int thing)
     {
         persons[thing].Play("greeting");
-        return Say($"character_{1 + (thing % 2)}");
+        return Say(SoundLoader.KeyFor($"character_{1 + (thing % 2)}", persons[thing].Node.Name));
     }
 
     protected override void OnPick(PaintTool tool) => SoundLoader.PlaySfxFromKey(MO617_SoundKey.crayonActive);

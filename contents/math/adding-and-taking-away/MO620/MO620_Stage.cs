@@ -86,7 +86,7 @@ public sealed class MO620_Stage : AskingStage
         CloseTurn();
         bubble.IsSwitchedOn = false;
         character.State.PlayOnce("correct");
-        await Say(MO620_SoundKey.Full);
+        await Say(SoundLoader.KeyFor(MO620_SoundKey.Full, character.Skeleton.Data.Name));
         PopUp(formula.Node);
         await Explain(MO620_SoundKey.Narration2, formula.Parts[Rest]);
         await CountAloud([.. fruits.Where(static fruit => fruit.Place is null).Select(static fruit => fruit.Node)]);

@@ -52,7 +52,8 @@ internal sealed partial class Pronunciation(string folder) : IDisposable
         {
             { } reading when following is null => reading.BeforePause is "" ? reading.Usual : reading.BeforePause,
             { } reading => Vowels.Contains(following.Value) && reading.BeforeVowel is not "" ? reading.BeforeVowel : reading.Usual,
-            null when small.EndsWith("'s", StringComparison.Ordinal) && Find(small[..^2]) is { } stem => stem.Usual + EndingAfter(stem.Usual[^1]),
+            // Many of one thing, or what belongs to somebody.
+            null when small.EndsWith('s') && Find(small[..^1].TrimEnd('\'')) is { } stem => stem.Usual + EndingAfter(stem.Usual[^1]),
             null => _unknownWords.Value.Read(word),
         };
         // A capital starts the sentence or names somebody.

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Globalization;
 using System.Text;
 using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
@@ -22,6 +23,8 @@ internal static class Looker
             return WriteLines();
         if (what[0] == "remarks")
             return WriteRemarks(what[1..]);
+        if (what[0] == "cards")
+            return TakeCards(what[1..]);
         if (Lectures.Find(what[0]) is { } lecture)
             return ShowLecture(lecture, what.ElementAtOrDefault(1) ?? "");
         if (what[0] == "ui" || UiSheet.Names.Contains(what[0]))
@@ -95,6 +98,25 @@ internal static class Looker
     {
         Console.Error.WriteLine(why);
         return 1;
+    }
+
+    /// <summary>Takes the pictures for the cards of all lectures anew, or of those that are named, and puts them into the stock. The next build brings them into the app.</summary>
+    private static int TakeCards(string[] codes)
+    {
+        Directory.CreateDirectory(LecturePictures.Folder);
+        var cards = new ConcurrentDictionary<string, Texture>();
+        Parallel.ForEach(Lectures.All.Where(lecture => codes.Length == 0 || codes.Contains(lecture.Code)), lecture =>
+        {
+            var card = cards[lecture.Code] = CardPhoto.Take(lecture);
+            File.WriteAllBytes(Path.Combine(LecturePictures.Folder, lecture.Code + LecturePictures.Ending), card.ToWebp());
+        });
+        using var game = new Game();
+        using var here = game.Enter();
+        Fonts.AddTo(game);
+        var page = 0;
+        foreach (var sheet in CardSheet.Draw(cards))
+            Save(sheet, $"cards-{++page}");
+        return 0;
     }
 
     private static int WriteLines()

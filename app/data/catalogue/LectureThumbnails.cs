@@ -10,7 +10,7 @@ public static class LectureThumbnails
     public static void AddTo(Game game)
     {
         foreach (var lecture in LectureCatalogue.Lectures)
-            game.Assets.Add(ThumbnailLoader.GetAddressableKey(lecture.Code), () => new Sprite(lecture.Picture));
+            game.Assets.Add(ThumbnailLoader.GetAddressableKey(lecture.Code), () => new Sprite(lecture.Card));
         game.Assets.Add(ThumbnailLoader.GetAddressableKey(Intro), static () => new Sprite(Pictures.Get("waving hand")));
     }
 }

@@ -50,10 +50,11 @@ public sealed class Photographer : IDisposable
 
     private bool IsWanted => (_onlyStage ?? _play.Stage) == _play.Stage;
 
-    private bool IsCovered => SceneTransitionManager.Instance.IsCovered
-        || _play.Game.Scenes.FindAll<CanvasFader>().Any(static cover => cover.fadeImage.Node.IsActive && cover.fadeImage.Color.A > 0.02f);
-
     public void Dispose() => Shots.ForEach(static shot => shot.Picture.Dispose());
+
+    /// <summary>Whether a cover hides the stage, or part of it shines through.</summary>
+    internal static bool IsCovered(Game game) => SceneTransitionManager.Instance.IsCovered
+        || game.Scenes.FindAll<CanvasFader>().Any(static cover => cover.fadeImage.Node.IsActive && cover.fadeImage.Color.A > 0.02f);
 
     private void Plan(Moment moment, IReadOnlyList<Vector2> way)
     {
@@ -76,7 +77,7 @@ public sealed class Photographer : IDisposable
         _plans.RemoveAll(plan => plan.Stage != _play.Stage);
         var due = _plans.FindIndex(plan => plan.Due <= _play.Now);
         var last = Shots.Count > 0 && Shots[^1].Stage == _play.Stage ? Shots[^1].Time : double.NegativeInfinity;
-        if ((due < 0 && _play.Now - last < Between) || IsCovered)
+        if ((due < 0 && _play.Now - last < Between) || IsCovered(_play.Game))
             return;
         var (_, _, moment, way) = due < 0 ? (0, 0, Moment.Course, []) : _plans[due];
         if (due >= 0)

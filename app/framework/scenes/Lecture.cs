@@ -19,9 +19,6 @@ public abstract class Lecture
     /// <summary>What the catalogue calls it.</summary>
     public string Title => LectureCatalogue.Find(Code)?.Title.English ?? Code;
 
-    /// <summary>The picture on the child's card: the catalogue's, unless the lecture draws its own.</summary>
-    public virtual Picture Thumbnail => LectureCatalogue.Find(Code)?.Picture ?? Pictures.Star;
-
     /// <summary>The videos that it plays: their names, and the stories that they tell.</summary>
     public virtual IReadOnlyDictionary<string, Func<Storyboard>> Videos => field ??= new Dictionary<string, Func<Storyboard>>();
 

@@ -1,4 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 using Tovana.Stock;
 
 namespace Tovana.Common.Script.Manager.Look;
@@ -28,7 +27,7 @@ public sealed class LectureCard : Component, IUiPart
     {
         Node.Name = $"card {lecture.courseCode}";
         _ground.Color = CardColors.Of(lecture);
-        var drawing = PictureOf(lecture);
+        var drawing = LectureCatalogue.Find(lecture.courseCode)?.Card ?? Pictures.Star;
         _picture.Sprite = new Sprite(drawing);
         // A whole scene fills the window, a single thing stands in it.
         var scale = _window / drawing.Size;
@@ -36,10 +35,6 @@ public sealed class LectureCard : Component, IUiPart
         _title.Text = LectureCatalogue.TitleOf(lecture);
         _subject.Text = SubjectOf(lecture);
     }
-
-    /// <summary>What a card shows of a lecture: the picture that it draws itself, else the catalogue's.</summary>
-    public static Picture PictureOf(SceneDataInfo lecture) =>
-        Lectures.Find(lecture.courseCode ?? "")?.Thumbnail ?? LectureCatalogue.Find(lecture.courseCode)?.Picture ?? Pictures.Star;
 
     private void Build(Image ground, Vector2 size)
     {

@@ -25,7 +25,7 @@ internal sealed class LockedCard : Component
     public void Show(SceneDataInfo lecture)
     {
         _ground.Color = Color.Lerp(CardColors.Of(lecture), s_asleep, 0.75f);
-        _picture.Sprite = new Sprite(LectureCard.PictureOf(lecture));
+        _picture.Sprite = new Sprite(LectureCatalogue.Find(lecture.courseCode)?.Picture ?? Pictures.Star);
     }
 
     // Whoever goes out of sight in the middle of it comes back as usual.

@@ -2,6 +2,7 @@ using Tovana.Common.Script.BaseFramework.Lecture.Addressable;
 using Tovana.Common.Script.BaseFramework.Lecture.Guide;
 using Tovana.Common.Script.BaseFramework.Lecture.Permission;
 using Tovana.Common.Utils;
+using Tovana.Stock;
 
 namespace Tovana.App.Tests.Framework;
 
@@ -135,6 +136,8 @@ public sealed class LectureToolTests : RunningApp
         var loader = new ThumbnailLoader("MN401", "TT401", "E1863");
         End(loader.Load(""));
         Assert.Equal([true, false, true], new[] { "MN401", "TT401", "E1863" }.Select(static code => ThumbnailLoader.GetThumbnail(code) is not null));
+        // One shows the lecture itself, the other a thing: it can't be met yet.
+        Assert.Equal([LecturePictures.Width, Pictures.Size], new[] { "MN401", "E1863" }.Select(static code => ThumbnailLoader.GetThumbnail(code)!.Size.X));
         loader.Unload();
         Assert.Null(ThumbnailLoader.GetThumbnail("MN401"));
     }

@@ -17,13 +17,6 @@ public sealed class LS401Scene : Lecture
         (Fruit.Apple, -110, [new(-215, 120), new(0, -110), new(215, 120), new(430, -110)], true, LS401_SoundKey.ls401_apple, LS401_SoundKey.ls401_hills, LS401_SoundKey.kr_com_bi_06_01),
     ];
 
-    public override Picture Thumbnail => field ??= Picture.Draw("LS401", 600, 400, static p =>
-    {
-        p.Fill(Shape.Box(new(-300, -200, 600, 400)), Color.Rgb(0xFFEBD2));
-        p.Draw(Fruit.Melon.Inside, new(-240, -216, 480, 432));
-        p.Draw(Knife, new(110, 20, 150, 150));
-    });
-
     private static Picture Knife { get; } = Picture.Draw("knife to slide", KnifeSize, KnifeSize, static p =>
     {
         p.Fill(Shape.Circle(KnifeSize / 2), Colors.Purple);

@@ -19,17 +19,6 @@ public sealed class LS408Scene : Lecture
         (Paintings.Dragon, 4, 2, [6, 1, 4, 3, 5], LS408_SoundKey.ls408_castle, LS408_SoundKey.ls408_five, LS408_SoundKey.ls408_thanks5),
     ];
 
-    public override Picture Thumbnail => field ??= Picture.Draw("LS408", 600, 400, static p =>
-    {
-        p.Fill(Shape.Box(new(-300, -200, 600, 400)), Color.Rgb(0x6A50B5));
-        foreach (var (i, piece) in Jigsaw.Cut(new(Paintings.Width, Paintings.Height), 2, 2).Index())
-            p.At(Matrix3x2.CreateRotation(i == 3 ? 0.16f : 0) * Matrix3x2.CreateScale(0.66f) * Matrix3x2.CreateTranslation(i == 3 ? new(40, -34) : new(-14, 12)), p =>
-            {
-                p.Stroke(piece, Color.White, 14);
-                p.Within(piece, static p => p.Draw(Paintings.Unicorn, Rect.Around(Vector2.Zero, Paintings.Unicorn.Size)));
-            });
-    });
-
     /// <summary>A cloth with stars, seen from above.</summary>
     private static Picture Table { get; } = Picture.Draw("magic table", 2400, 400, static p =>
     {

@@ -21,21 +21,6 @@ public sealed class MO429Scene : Lecture
         new(Backdrops.Park.In(Season.Summer).At(Daytime.Evening), Colors.Green, 5, MO429_SoundKey.Five_3, (3, MO429_SoundKey.kr_mo425_na2_07), (4, MO429_SoundKey.kr_mo429_na2_01)),
     ];
 
-    public override Picture Thumbnail => field ??= Picture.Draw("MO429", 600, 400, static p =>
-    {
-        p.Fill(Shape.Box(new(-300, -200, 600, 400)), Color.Rgb(0xBFE8F7));
-        p.Fill(Shape.Box(new(-300, -200, 600, 110)), Color.Rgb(0x9AD36A));
-        p.At(130, -10, static p => BeeThings.Hive(Colors.Red).Draw(p));
-        p.At(130, 4, static p => BeeThings.Plate(3).Draw(p));
-        p.At(Craft.Turned(-150, 0, 0, 1.15f), static p =>
-        {
-            var bee = new Skeleton(Animals.Get("bee"));
-            bee.SetAttachment("shadow", null);
-            bee.Draw(p, Color.White);
-        });
-        p.At(-150, -80, static p => BeeThings.Pot(1).Draw(p));
-    });
-
     protected override void Build()
     {
         var scene = new LectureScene<BasicEntry, MO429_ShareData, StageBase>(Code);

@@ -16,12 +16,6 @@ public sealed class MN401Scene : Lecture
         (Season.Summer, Daytime.Night, 0x9B7BE0, Pictures.Get("owl"), [Cast.Zerodavi, Cast.Dodu]),
     ];
 
-    public override Picture Thumbnail => field ??= Picture.Draw("MN401", 600, 400, static p =>
-    {
-        p.Draw(OpeningWindow.Inside, new Rect(-300, -200, 600, 400));
-        p.At(Matrix3x2.CreateScale(0.84f) * Matrix3x2.CreateTranslation(0, -182), static p => new Skeleton(Cast.Bimo).Draw(p, Color.White));
-    });
-
     protected override void Build()
     {
         var scene = new LectureScene<MN401Entry, MN401ShareData, StageBase>(Code);

@@ -17,13 +17,6 @@ public sealed class MN402Scene : Lecture
         (Backdrops.SnowField, 0, [Cast.Dodu, Cast.Rudov]),
     ];
 
-    public override Picture Thumbnail => field ??= Picture.Draw("MN402", 600, 400, static p =>
-    {
-        p.Fill(Shape.Box(new(-300, -200, 600, 400)), Color.Rgb(0xFFF6E3));
-        p.Draw(Pictures.Get("robot"), new(-250, -150, 300, 300));
-        p.Draw(BookPage.Print(1), new(60, -100, 200, 200));
-    });
-
     protected override void Build() => PictureBook.Bind<MN402>(Code, Scripts.MN402_SoundKey.mn401_02_stageclear, s_pages.Select(static page =>
     {
         var middle = page.Page.Row(Place.Middle, 1)[0] + new Vector2(0, page.Height);

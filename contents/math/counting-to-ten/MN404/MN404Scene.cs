@@ -22,13 +22,6 @@ public sealed class MN404Scene : Lecture
         (Season.Spring, Daytime.Day, "green", Cast.Bimo, [Cast.Komi, Cast.Vuda, Cast.Veziz, Cast.Zoder]),
     ];
 
-    public override Picture Thumbnail => field ??= Picture.Draw("MN404", 600, 400, static p =>
-    {
-        p.Fill(Shape.Box(new(-300, -200, 600, 400)), Color.Rgb(0xBFE8F7));
-        p.Fill(Shape.Box(new(-300, -200, 600, 70)), Color.Rgb(0xE9DCC6));
-        p.At(Matrix3x2.CreateScale(0.75f) * Matrix3x2.CreateTranslation(0, -150), static p => new Skeleton(Vehicles.Get("train")).Draw(p, Color.White));
-    });
-
     protected override void Build()
     {
         SceneBasics.Add();

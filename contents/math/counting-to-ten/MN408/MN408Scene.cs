@@ -18,13 +18,6 @@ public sealed class MN408Scene : Lecture
         ("ZeroDavi", Cast.Zerodavi, "watermelon", ECharacterAnimation.eat_watermelon, 5, 0x3CA86B, Backdrops.Classroom),
     ];
 
-    public override Picture Thumbnail => field ??= Picture.Draw("MN408", 600, 400, static p =>
-    {
-        p.Fill(Shape.Box(new(-300, -200, 600, 400)), Color.Rgb(0xCDEFE2));
-        p.At(Matrix3x2.CreateScale(0.9f) * Matrix3x2.CreateTranslation(-90, -190), static p => new Skeleton(Cast.Dozo).Draw(p, Color.White));
-        p.Draw(Pictures.Get("banana"), new(80, -120, 180, 180));
-    });
-
     protected override void Build()
     {
         var scene = new LectureScene<MN408_BasicEntry, MN408_ShareData, StageBase>(Code);

@@ -13,8 +13,6 @@ public sealed class MN661Scene : FairSharesScene
 
     protected override int Size => 5;
 
-    public override Picture Thumbnail => Pictures.Get("penguin");
-
     protected override void Build()
     {
         var scene = Begin(Color.Rgb(0xBFE6F7));

@@ -18,17 +18,6 @@ public sealed class MO514Scene : Lecture
         (2, [5, 6, 7], "blue fish", Daytime.Day, 0xF27CA8, 0xF2695C),
     ];
 
-    public override Picture Thumbnail => field ??= Picture.Draw("MO514", 600, 400, static p =>
-    {
-        p.Fill(Shape.Box(new(-300, -200, 600, 400)), Color.Rgb(0x5CC3EA));
-        p.At(Matrix3x2.CreateScale(0.62f) * Matrix3x2.CreateTranslation(0, -190), static p =>
-        {
-            p.At(Matrix3x2.CreateTranslation(0, SandCastle.GateBottom + (SandCastle.GateHeight / 2)), static p => SandCastle.Inside.Draw(p));
-            p.At(Matrix3x2.CreateTranslation(0, 90), static p => new Skeleton(Animals.Get("fish")).Draw(p, Color.White));
-            SandCastle.Make(Colors.Red).Draw(p);
-        });
-    });
-
     protected override void Build()
     {
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);

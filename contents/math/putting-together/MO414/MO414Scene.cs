@@ -14,13 +14,6 @@ public sealed class MO414Scene : Lecture
         (Backdrops.Beach.At(Daytime.Evening), Colors.Blue, [4, 2, 1], [3, 1, 4]),
     ];
 
-    public override Picture Thumbnail => field ??= Picture.Draw("MO414", 600, 400, static p =>
-    {
-        p.Fill(Shape.Box(new(-300, -200, 600, 400)), Color.Rgb(0xFFE2B8));
-        foreach (var (x, isHam) in new[] { (-130, true), (130, false) })
-            p.At(x, -10, p => MO414_Pictures.Toast(isHam).Draw(p));
-    });
-
     protected override void Build()
     {
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);

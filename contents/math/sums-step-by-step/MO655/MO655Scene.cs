@@ -10,8 +10,6 @@ public sealed class MO655Scene : TakeAwayScene
 
     private static readonly Vector2 s_igloo = new(-565, -155), s_answers = new(-60, -330);
 
-    public override Picture Thumbnail => field ??= Igloo.Draw(6);
-
     protected override IReadOnlyList<TakeAwayRound> Rounds => field ??=
     [
         Round(12, 4, Backdrops.SnowField, Cast.Vovev, MO655_SoundKey.kr_mo655_na3_02, MO655_SoundKey.kr_mo655_na3_05, MO655_SoundKey.kr_mo655_na3_07),

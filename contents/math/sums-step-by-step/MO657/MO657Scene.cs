@@ -21,8 +21,6 @@ public sealed class MO657Scene : HandWritingScene
         new(64, 34, Backdrops.RailwayStation.At(Daytime.Evening), MO657_SoundKey.kr_mo657_na3_18, MO657_SoundKey.kr_mo657_na3_19, IsWritten: true),
     ];
 
-    public override Picture Thumbnail => MO657_Bin.Portrait;
-
     public override IEnumerable<int> Numbers => Rounds.SelectMany(static round => round.Counts);
 
     public override IEnumerable<string> Sums => Rounds.Select(static round => round.Sum);

@@ -43,13 +43,6 @@ public sealed class MO657_Bin : Component
     /// <summary>Takes the blocks that it still wants.</summary>
     public DropPlace Place { get; private set; } = null!;
 
-    /// <summary>The bin with its lid on.</summary>
-    public static Picture Portrait { get; } = Picture.Draw("portrait of the hungry bin", s_body.Size.X + 20, s_body.Size.Y + 60, static p =>
-    {
-        p.At(0, -30, s_body.Draw);
-        p.At(0, (Height / 2) - 16, s_lid.Draw);
-    });
-
     /// <param name="at">Where it will stand when it has rolled in.</param>
     public static MO657_Bin Add(Node parent, Vector2 at)
     {

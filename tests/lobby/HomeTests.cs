@@ -95,6 +95,21 @@ public sealed class HomeTests : RunningLobby
         Assert.Equal(HomeViewType.HomeAllView, Data.homeDataInfo.homeViewType);
     }
 
+    /// <summary>While a page lies over the home screen only that keeps quiet.</summary>
+    [Fact]
+    public void APageIsHeard()
+    {
+        OpenHome();
+        Home!.OpenLoginPage().Forget();
+        Step(4);
+        var loudest = 0f;
+        Game.Sound.Heard += piece => loudest = piece.Prepend(loudest).Max(MathF.Abs);
+        Step(1);
+        Assert.Equal(0, loudest);
+        Tap(Icons.Plus.Name);
+        Assert.True(loudest > 0.01f);
+    }
+
     /// <summary>Whoever takes the agreement back is asked again before the next game; nobody gets round that with a key.</summary>
     [Fact]
     public void ParentsTakeTheirAgreementBack()

@@ -60,7 +60,8 @@ internal sealed class SettingView(Image box, AppSettingLockInfo info, Action clo
     {
         var card = box.Panel(isChosen ? Palette.Green : Color.White, 40, option.name).Place(new(0.5f, 1), new(x, -460), new(OptionWidth, OptionHeight));
         card.HasShadow = true;
-        card.Text(option.name).Fill(14, 10, 14, 10).Style = new() { Font = Fonts.Bold, Size = 40, Color = isChosen ? Color.White : UiNodes.Ink, Shrinks = true, LineHeight = 1.1f };
+        // The number stands by itself on all of them, not only where the words are long.
+        card.Text(option.name.Replace(' ', '\n')).Fill(14, 10, 14, 10).Style = new() { Font = Fonts.Bold, Size = 40, Color = isChosen ? Color.White : UiNodes.Ink, Shrinks = true, LineHeight = 1.1f };
         card.TouchButton(() => Show(type, option)).Interactable = IsOpen || isChosen;
         card.IsTarget = IsOpen && !isChosen;
     }

@@ -3,7 +3,7 @@ namespace Tovana.Lobby.HomeMain.Views;
 /// <summary>Who plays: its face and name. A mark says that there is something new behind it, until the child has looked.</summary>
 public sealed class UserInfoContainer : Component
 {
-    private const float NameSize = 38, Shortest = 90, Longest = 260, Rim = 6, MarkSize = 34;
+    private const float NameSize = 38, Shortest = 90, Longest = 330, Rim = 6, MarkSize = 34;
 
     private Image _pill = null!;
     private Node _newMark = null!;

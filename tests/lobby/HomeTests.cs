@@ -95,18 +95,21 @@ public sealed class HomeTests : RunningLobby
         Assert.Equal(HomeViewType.HomeAllView, Data.homeDataInfo.homeViewType);
     }
 
-    /// <summary>While a page lies over the home screen only that keeps quiet.</summary>
+    /// <summary>While a page lies over the home screen only that keeps quiet: "Who is playing?" is asked aloud.</summary>
     [Fact]
     public void APageIsHeard()
     {
         OpenHome();
         Home!.OpenLoginPage().Forget();
-        Step(4);
+        Until(() => Game.Scenes.Named("Page") is not null);
+        Assert.Equal(0, SoundManager.Instance.MasterVolumeNar);
         var loudest = 0f;
-        Game.Sound.Heard += piece => loudest = piece.Prepend(loudest).Max(MathF.Abs);
-        Step(1);
-        Assert.Equal(0, loudest);
-        Tap(Icons.Plus.Name);
+        Game.Sound.Heard += piece =>
+        {
+            foreach (var sample in piece)
+                loudest = MathF.Max(loudest, MathF.Abs(sample));
+        };
+        Step(4);
         Assert.True(loudest > 0.01f);
     }
 

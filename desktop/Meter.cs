@@ -14,6 +14,9 @@ internal sealed class Meter(Game game)
     private const int Openings = 25;
     private const float Settling = 3, Watching = 8;
 
+    /// <summary>What a waiting app may take of a core without a graphics card: then neither battery nor fan notices.</summary>
+    private const double MostAtHome = 2, MostInLecture = 4;
+
     /// <summary>Some lectures begin with a game, not with a word.</summary>
     private const float LongestSilence = 12;
 
@@ -30,9 +33,9 @@ internal sealed class Meter(Game game)
         }
         await Wait.Until(IsHomeOpen);
         Print("seconds to a home that takes a tap", (TimeProvider.System.GetLocalNow() - _process.StartTime).TotalSeconds, "0.00");
-        await Watch("home");
+        await Watch("home", MostAtHome);
         await Open(0);
-        await Watch("a lecture");
+        await Watch("a lecture", MostInLecture);
         for (var i = 1; i <= Openings; i++)
         {
             await Open(i);
@@ -74,12 +77,12 @@ internal sealed class Meter(Game game)
         && game.Input.FindTargets().Any(static target => target.IsReachable);
 
     /// <summary>What it costs while nobody touches it.</summary>
-    private async Task Watch(string what)
+    private async Task Watch(string what, double most)
     {
         await Wait.RealSeconds(Settling);
         var (used, watch) = (Used(), Stopwatch.StartNew());
         await Wait.RealSeconds(Watching);
-        Print($"% of a core while {what} waits", (Used() - used) / watch.Elapsed * 100, "0.0");
+        Print($"% of a core while {what} waits (at most {most})", (Used() - used) / watch.Elapsed * 100, "0.0");
         PrintMemory(what);
     }
 

@@ -15,7 +15,7 @@ namespace Tovana.Desktop;
 /// <summary>Plays the app in its window until it is closed.</summary>
 internal static class Player
 {
-    private const float SecondsBetweenPictures = 5, CalmRate = 30, CalmAfter = 1, CalmShare = 0.25f;
+    private const float SecondsBetweenPictures = 5;
 
     /// <summary>Opens one lecture, or the app from its start. On a machine without a screen it also writes pictures of the window.</summary>
     public static int Run(string? lecture, string? pictureFile = null, bool isMeasured = false, bool isPrompted = false)
@@ -109,7 +109,7 @@ internal static class Player
 
     private static void Loop(Game game, Window window, Loudspeaker? speaker, string? pictureFile, Prompter? prompter)
     {
-        var events = new WindowEvents(window, game);
+        var (events, pace) = (new WindowEvents(window, game), new Pace(game));
         var watch = Stopwatch.StartNew();
         var nextPicture = SecondsBetweenPictures;
         while (!game.IsQuitting)
@@ -137,7 +137,7 @@ internal static class Player
             }
             // Between two scenes nothing moves that one would enjoy: the sooner it is over the better.
             else if (SceneTransitionManager.Current is { IsCovered: false })
-                KeepPace(watch.Elapsed, IsCalm(game, window) ? Math.Min(CalmRate, game.Screen.RefreshRate) : game.Screen.RefreshRate);
+                KeepPace(watch.Elapsed, pace);
         }
     }
 
@@ -150,17 +150,17 @@ internal static class Player
         speaker?.Resume();
     }
 
-    /// <summary>While nobody touches anything and little moves, friends may breathe and wave with fewer frames, and rain may fall so.</summary>
-    private static bool IsCalm(Game game, Window window) =>
-        game.Clock.RealTime - game.Input.LastTime > CalmAfter && (window.Surface.ChangedShare < CalmShare || window.Surface.HasStillGround);
-
     /// <summary>Waits where the display doesn't do it: more pictures than it shows only make the computer hot.</summary>
-    private static void KeepPace(TimeSpan frame, float refreshRate)
+    private static void KeepPace(TimeSpan frame, Pace pace)
     {
         // A display that does wait is never kept waiting itself.
         const double Reserve = 0.001;
-        var rest = (1 / refreshRate) - Reserve - frame.TotalSeconds;
-        if (rest > 0)
+        var rest = (1 / pace.Follow()) - Reserve - frame.TotalSeconds;
+        if (rest <= 0)
+            return;
+        if (pace.IsTouched)
             SDL.SDL3.SDL_DelayNS((ulong)(rest * 1e9));
+        else
+            WindowEvents.Await(rest);
     }
 }

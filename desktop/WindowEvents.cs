@@ -38,6 +38,9 @@ internal sealed unsafe class WindowEvents(Window window, Game game)
         Take();
     }
 
+    /// <summary>Sleeps for some seconds, or until something happens to the window.</summary>
+    public static void Await(double seconds) => SDL_WaitEventTimeout(null, (int)Math.Ceiling(seconds * 1000));
+
     private void Take(in SDL_Event e)
     {
         var input = game.Input;

@@ -10,36 +10,44 @@ internal sealed class ChangeFinder
 
     private readonly Dictionary<object, int> _places = [];
     private readonly List<SKRectI> _areas = [];
+    private readonly Motion _motion = new();
     private Mark[] _before = [];
     private int _count = -1;
 
     /// <summary>How many marks, from the back, were the same in the last two frames.</summary>
     public int Same { get; private set; }
 
+    /// <summary>How far the quickest thing has moved since the last frame, in pixels.</summary>
+    public float Way => _motion.Way;
+
     /// <summary>The picture holds something else now: all of it will be drawn.</summary>
     public void Forget() => _count = -1;
 
     /// <summary>The areas in which this frame looks different, none of them overlapping; they hold until the next call.</summary>
-    public IReadOnlyList<SKRectI> Find(IReadOnlyList<Mark> marks, SKRectI whole)
+    public IReadOnlyList<SKRectI> Find(Tracer tracer, SKRectI whole)
     {
+        var marks = tracer.Marks;
         _areas.Clear();
+        _motion.Begin();
         Same = 0;
         if (_count < 0)
             _areas.Add(whole);
         else
-            Compare(marks);
+            Compare(tracer);
         if (_before.Length < marks.Count)
             _before = new Mark[marks.Count * 2];
         Array.Clear(_before);
         for (var i = 0; i < marks.Count; i++)
             _before[i] = marks[i];
         _count = marks.Count;
+        _motion.Keep(tracer);
         return _areas;
     }
 
     /// <summary>What is the same, in the same order, looks the same wherever nothing else lies on it.</summary>
-    private void Compare(IReadOnlyList<Mark> marks)
+    private void Compare(Tracer tracer)
     {
+        var marks = tracer.Marks;
         var before = _before.AsSpan(0, _count);
         var (start, end) = (0, 0);
         while (start < _count && start < marks.Count && before[start] == marks[start])
@@ -64,6 +72,7 @@ internal sealed class ChangeFinder
                 Add(before[next++].Area);
             if (before[next] != mark)
             {
+                _motion.Compare(start + next, tracer, i);
                 Add(before[next].Area);
                 Add(mark.Area);
             }

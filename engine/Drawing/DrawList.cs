@@ -139,7 +139,7 @@ internal sealed class DrawList(Log log, RasterCache rasters) : IDisposable
     private bool DrawChanges(Surface surface, int shots)
     {
         Trace(surface, shots);
-        surface.ChangedAreas = surface.Finder.Find(_tracer.Marks, new(0, 0, surface.Width, surface.Height));
+        surface.ChangedAreas = surface.Finder.Find(_tracer, new(0, 0, surface.Width, surface.Height));
         var (canvas, isTarget) = (surface.Canvas, _shots[0].Camera?.Target is not null);
         // A graphics card draws a landscape as quickly as it copies one.
         var ground = 0;
@@ -211,6 +211,7 @@ internal sealed class DrawList(Log log, RasterCache rasters) : IDisposable
     {
         var painter = _painter ??= new Painter(canvas, rasters);
         painter.Canvas = canvas;
+        painter.Part = part is { } pixels ? (pixels, _tracer.Number) : null;
         var before = canvas.Save();
         if (shot.Camera is { } camera)
         {

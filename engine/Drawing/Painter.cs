@@ -28,6 +28,9 @@ public sealed class Painter : IDisposable
     /// <summary>Takes down what would be drawn; then nothing is drawn.</summary>
     internal Tracer? Tracer { get; }
 
+    /// <summary>The only pixels that are drawn now, and the tracing that told what touches them; null when all are.</summary>
+    internal (SKRectI Area, long Tracing)? Part { get; set; }
+
     /// <summary>Whether images are blended where their edges cross a pixel.</summary>
     internal bool HasSoftEdges { get => _imagePaint.IsAntialias; set => _imagePaint.IsAntialias = value; }
 
@@ -56,7 +59,9 @@ public sealed class Painter : IDisposable
     {
         if (Tracer is not null)
         {
-            var (least, most) = (Vector2.Min(start, Vector2.Min(control, end)), Vector2.Max(start, Vector2.Max(control, end)));
+            // The curve only comes half as far as the point that draws it aside.
+            var bow = (control + ((start + end) / 2)) / 2;
+            var (least, most) = (Vector2.Min(start, Vector2.Min(bow, end)), Vector2.Max(start, Vector2.Max(bow, end)));
             Tracer.Draw(null, Rect.FromEdges(least.X, least.Y, most.X, most.Y).Grow(width / 2).ToSkia(), (start, control, end, color * Tint, width));
             return;
         }

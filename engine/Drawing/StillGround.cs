@@ -13,7 +13,7 @@ internal sealed class StillGround(Action<SKCanvas, int> draw) : IDisposable
     private const int FramesOfRest = 12;
 
     /// <summary>Where less of the picture changes, a frame is quickly drawn without it.</summary>
-    private const float LeastChange = 0.25f;
+    private const float LeastChange = 0.01f;
 
     private readonly SKPaint _copy = new() { BlendMode = SKBlendMode.Src };
     private Surface? _surface;

@@ -23,6 +23,9 @@ public abstract class Surface : IDisposable, ILiving
     /// <summary>Whether the last frame looks different from the one before.</summary>
     public bool HasChanged => ChangedAreas.Count > 0;
 
+    /// <summary>How far the quickest thing has moved in the last frame, in pixels.</summary>
+    public float LongestWay => Finder.Way;
+
     /// <summary>Whether all that moves does so before a landscape at rest.</summary>
     public bool HasStillGround { get; internal set; }
 

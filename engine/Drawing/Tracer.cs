@@ -11,17 +11,29 @@ namespace Tovana.Engine;
 internal sealed class Tracer : IDisposable
 {
     private readonly List<Mark> _marks = [];
+    private readonly List<SKRect> _parts = [];
+    private readonly List<Range> _partsOfMarks = [];
     private SKCanvas _canvas = new SKNoDrawCanvas(1, 1);
     private SKSizeI _size, _room;
     private object? _owner;
     private ulong _look;
     private SKRect _area;
     private float _reach;
+    private int _firstPart;
 
     /// <summary>Keeps place and clip as a real one does, but has no pixels.</summary>
     public SKCanvas Canvas => _canvas;
 
     public IReadOnlyList<Mark> Marks => _marks;
+
+    /// <summary>Tells this tracing from all before it.</summary>
+    public long Number { get; private set; }
+
+    /// <summary>Where each thing was drawn that left a mark: all parts of a figure.</summary>
+    public ReadOnlySpan<SKRect> Parts => CollectionsMarshal.AsSpan(_parts);
+
+    /// <summary>Which of the parts belong to each mark.</summary>
+    public ReadOnlySpan<Range> PartsOfMarks => CollectionsMarshal.AsSpan(_partsOfMarks);
 
     /// <summary>What lies around that is drawn now and changes its look: whatever fades, cuts or filters it.</summary>
     public ulong Surroundings { get; set; }
@@ -32,7 +44,8 @@ internal sealed class Tracer : IDisposable
     /// <summary>Begins a picture of this size.</summary>
     public void Begin(int width, int height)
     {
-        _marks.Clear();
+        Clear();
+        Number++;
         _size = new(width, height);
         if (width <= _room.Width && height <= _room.Height)
             return;
@@ -41,21 +54,31 @@ internal sealed class Tracer : IDisposable
         _canvas = new SKNoDrawCanvas(_room.Width, _room.Height);
     }
 
-    public void Clear() => _marks.Clear();
+    public void Clear()
+    {
+        _marks.Clear();
+        _parts.Clear();
+        _partsOfMarks.Clear();
+    }
 
     /// <summary>What is drawn from now on belongs to this.</summary>
     public void Enter(object owner)
     {
         Leave();
-        (_owner, _look, _area) = (owner, 0, SKRect.Empty);
+        (_owner, _look, _area, _firstPart) = (owner, 0, SKRect.Empty, _parts.Count);
     }
 
     /// <summary>Completes the mark of whatever was drawn last.</summary>
     public void Leave()
     {
         if (_owner is { } owner && !_area.IsEmpty)
+        {
+            _partsOfMarks.Add(_firstPart.._parts.Count);
             // A soft edge may touch one more pixel.
-            _marks.Add(new Mark(owner, _look, SKRectI.Intersect(SKRectI.Inflate(SKRectI.Ceiling(_area, outwards: true), 1, 1), new(0, 0, _size.Width, _size.Height))));
+            var area = SKRectI.Intersect(SKRectI.Inflate(SKRectI.Ceiling(_area, outwards: true), 1, 1), new(0, 0, _size.Width, _size.Height));
+            _marks.Add(new Mark(owner, _look, area));
+            (owner as Graphic)?.Cover(area, Number);
+        }
         _owner = null;
     }
 
@@ -77,7 +100,9 @@ internal sealed class Tracer : IDisposable
     public void Draw<T>(object? what, in SKRect area, in SKMatrix place, in T details) where T : unmanaged
     {
         _look = Mix(Mix(Mix(Mix(Mix(_look, Surroundings), IdentityOf(what)), area), place), details);
-        var covered = SKRect.Intersect(Grow(Map(place, area), _reach), _canvas.DeviceClipBounds);
+        var part = Map(place, area);
+        _parts.Add(part);
+        var covered = SKRect.Intersect(Grow(part, _reach), _canvas.DeviceClipBounds);
         if (!covered.IsEmpty)
             _area = _area.IsEmpty ? covered : SKRect.Union(_area, covered);
     }

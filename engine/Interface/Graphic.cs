@@ -1,8 +1,12 @@
+using SkiaSharp;
+
 namespace Tovana.Engine;
 
 /// <summary>Shows something on a canvas, within its node's rectangle.</summary>
 public abstract class Graphic : Component, IUiPart, IColored
 {
+    private (SKRectI Area, long Tracing) _covered;
+
     public Color Color { get; set; } = Color.White;
 
     /// <summary>Whether pointers touch it; also an invisible one is touched.</summary>
@@ -18,6 +22,12 @@ public abstract class Graphic : Component, IUiPart, IColored
 
     /// <summary>Takes the size that it would like to have.</summary>
     public void SetNaturalSize() => Rect.Size = NaturalSize;
+
+    /// <summary>Remembers which pixels it touches; a canvas may be seen by several cameras.</summary>
+    internal void Cover(SKRectI area, long tracing) => _covered = (_covered.Tracing == tracing ? SKRectI.Union(_covered.Area, area) : area, tracing);
+
+    /// <summary>Whether it shows within these pixels, so far as is known.</summary>
+    internal bool Touches((SKRectI Area, long Tracing)? part) => part is not { } pixels || (_covered.Tracing == pixels.Tracing && _covered.Area.IntersectsWith(pixels.Area));
 
     internal override void OnAttached() => Node.GetOrAdd<UiRect>();
 

@@ -29,9 +29,8 @@ internal static class GraphicTree
                     case Control control:
                         control.Show(painter);
                         break;
-                    case RectMask mask:
-                        mask.Clip(painter);
-                        break;
+                    case RectMask mask when !mask.Clip(painter):
+                        return;
                 }
         if (alpha <= 0)
             return;
@@ -39,7 +38,7 @@ internal static class GraphicTree
             painter.Fade(alpha);
         foreach (var component in node.Components)
         {
-            if (component is not Graphic { IsRunning: true, IsDoomed: false } graphic)
+            if (component is not Graphic { IsRunning: true, IsDoomed: false } graphic || !graphic.Touches(painter.Part))
                 continue;
             var saves = painter.Canvas.SaveCount;
             try

@@ -28,10 +28,26 @@ public sealed class RectMask : Component, IUiPart, IDisposable
 
     internal override void OnAttached() => Node.GetOrAdd<UiRect>();
 
-    internal void Clip(Painter painter)
+    /// <summary>Cuts all that is drawn from now on; false when nothing of it can show.</summary>
+    internal bool Clip(Painter painter)
     {
-        _shape.SetRect(Area.ToSkia(), CornerRadius, CornerRadius);
+        var area = Area.ToSkia();
+        if (painter.Tracer is null)
+        {
+            var open = painter.Canvas.LocalClipBounds;
+            if (!open.IntersectsWith(area))
+                return false;
+            // Round edges are dear. Most often what is drawn anew lies well within them.
+            if (IsWithin(open, area))
+                return true;
+        }
+        _shape.SetRect(area, CornerRadius, CornerRadius);
         painter.Tracer?.Surround(null, (Area, CornerRadius));
         painter.Canvas.ClipRoundRect(_shape, antialias: true);
+        return true;
     }
+
+    /// <summary>Whether an area touches neither an edge nor a round corner of another one.</summary>
+    private bool IsWithin(in SKRect area, in SKRect whole) =>
+        SKRect.Inflate(whole, -CornerRadius, 0).Contains(area) || SKRect.Inflate(whole, 0, -CornerRadius).Contains(area);
 }

@@ -37,6 +37,9 @@ public abstract partial class Tween
     /// <summary>Whether the list of running tweens holds it.</summary>
     internal bool IsListed { get; set; }
 
+    /// <summary>Whether its delay is over, or will be before one could see it begin.</summary>
+    internal bool IsDue => _time + Clock.LongestStep >= Delay;
+
     internal bool IsOrphan => (Target is not null && !Target.Alive()) || (Owner is not null && !Owner.Alive());
 
     /// <summary>How far it is from its start to its end, for tweens whose length is given as a speed.</summary>

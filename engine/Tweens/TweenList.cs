@@ -37,6 +37,9 @@ public sealed class TweenList
         return false;
     }
 
+    /// <summary>Whether anything is on its way to a goal: not what sways for ever, nor what only waits for its time.</summary>
+    internal bool IsAnyOnItsWay => _tweens.Exists(static tween => IsPlain(tween) && !tween.IsPaused && float.IsFinite(tween.FullLength) && tween.IsDue);
+
     /// <summary>Ends a swing before another of its kind reads where the node stands.</summary>
     internal void EndOtherSwings(Tween swing) => _tweens
         .Find(other => other != swing && other.IsActive && other.Swing == swing.Swing && other.Target == swing.Target && other.HasBegun)?.Complete();

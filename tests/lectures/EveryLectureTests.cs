@@ -15,14 +15,8 @@ public sealed class EveryLectureTests
     [InlineData(PlayStyle.Right, 16, 9)]
     [InlineData(PlayStyle.WithMistakes, 4, 3)]
     [InlineData(PlayStyle.AtRandom, 20, 9)]
+    [InlineData(PlayStyle.Interrupting, 16, 9)]
     public void IsPlayedToItsEndOnScreensOfAllShapes(PlayStyle style, int width, int height) => AssertNone(Chosen.Lectures.Chunk(LecturesInMemory).SelectMany(batch => Play(batch, style, new(width, height))));
-
-    [Fact]
-    public void HelpsAChildWhoWaits() => AssertNone(FaultsOfAll(static lecture =>
-    {
-        using var run = new LectureRun(lecture);
-        return Play(run, PlayStyle.Idle);
-    }));
 
     /// <summary>Whoever waits for the end of a sound that isn't there waits for ever.</summary>
     [Fact]
@@ -81,8 +75,6 @@ public sealed class EveryLectureTests
         try
         {
             var record = run.Play(style);
-            if (style == PlayStyle.Idle)
-                return [.. run.Remarks.Faults, .. run.Failures, .. run.Warnings];
             if (record is not { isCompleted: true })
                 faults.Add("is not recorded as finished");
             run.GoHome();

@@ -55,7 +55,7 @@ public sealed class LectureRun : IDisposable
         using var here = Game.Enter();
         var robot = new Robot(Game, style);
         Begins?.Invoke(robot);
-        Onlooker[] onlookers = style == PlayStyle.Idle
+        Onlooker[] onlookers = style == PlayStyle.Interrupting
             ? [new HelpForTheIdle(Game, Remarks, robot), new HeardLines(Game, Remarks, robot)]
             : [new ThingsToTouch(Game, Remarks, robot), new HeardLines(Game, Remarks, robot), new Answers(Game, Remarks, robot), new ThingsInTheAir(Game, Remarks, robot)];
         try

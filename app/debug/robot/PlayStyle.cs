@@ -11,6 +11,6 @@ public enum PlayStyle
     AtRandom,
     /// <summary>Waiting in each stage until it is shown what to do.</summary>
     Hesitating,
-    /// <summary>Touching nothing, until it has waited long enough for help.</summary>
-    Idle,
+    /// <summary>Waiting in each stage until it was helped, and touching something while it is helped once more.</summary>
+    Interrupting,
 }

@@ -22,6 +22,7 @@ public sealed class Robot(Game game, PlayStyle style)
     private readonly Dictionary<(Node Thing, PointerTargetKind Kind), int> _tries = [];
     private readonly RobotHands _hands = new(game);
     private readonly HandMemory _hand = game.Services.Get<HandMemory>();
+    private readonly Interruption _interruption = new(game);
     private (int StageNow, int Tries) _progress;
     private double _lastChange, _openSince, _stageSince;
     private (int Stage, int Tries, int Attempts) _mistake = (-1, 0, 0);
@@ -58,8 +59,6 @@ public sealed class Robot(Game game, PlayStyle style)
             if (game.Clock.RealTime > LongestPlay)
                 throw new StuckException($"It is not over after {LongestPlay / 60} minutes. Open is stage {Lecture?.StageNow + 1}.");
             Watch();
-            if (style == PlayStyle.Idle && Waited > Patience)
-                return;
             if (Lecture is not { IsOpen: true } || (Reaction > 0 && SoundManager.Instance.IsPlayingNar && style != PlayStyle.Hesitating))
                 _openSince = game.Clock.RealTime;
             else if (game.Clock.RealTime - _openSince >= Reaction && ChooseMove() is { } touch)
@@ -74,7 +73,7 @@ public sealed class Robot(Game game, PlayStyle style)
             _stageSince = game.Clock.RealTime;
         if (progress != _progress || Lecture is not { IsOpen: true })
             (_progress, _lastChange) = (progress, game.Clock.RealTime);
-        else if (Waited > Patience && style != PlayStyle.Idle)
+        else if (Waited > Patience)
             throw new StuckException(
                 $"Nothing has changed for {Patience} s in stage {progress.StageNow + 1}. Open are: {string.Join(", ", game.Input.FindTargets().Select(static target => $"{target.Kind} {target.Node.Name}"))}");
     }
@@ -84,13 +83,24 @@ public sealed class Robot(Game game, PlayStyle style)
         _moves++;
         var targets = game.Input.FindTargets().Where(static target => !IsOfTheApp(target)).ToArray();
         Looked?.Invoke(targets);
-        if (style == PlayStyle.Idle || (style == PlayStyle.Hesitating && Hesitates()))
+        var act = style switch
+        {
+            PlayStyle.Hesitating when Hesitates() => Interruption.Act.Wait,
+            PlayStyle.Interrupting => _interruption.Next(Lecture!.StageNow),
+            _ => Interruption.Act.Play,
+        };
+        // Whoever waits on purpose isn't stuck.
+        if (act != Interruption.Act.Play)
+            _lastChange = game.Clock.RealTime;
+        if (act == Interruption.Act.Wait)
             return null;
+        if (act == Interruption.Act.Touch)
+            return Try([.. targets.Where(static target => target.IsReachable)], [.. NextMoves]);
         var isWrongOnPurpose = style == PlayStyle.WithMistakes && (_moves % MovesBetweenMistakes == 0 || OwesMistake());
         if (style == PlayStyle.AtRandom ? HasTriedEnough() : !isWrongOnPurpose)
             if (KnownMove() is { } known)
                 return known;
-        if (style is PlayStyle.Right or PlayStyle.Hesitating && _hand.Way.Count > 0)
+        if (style is PlayStyle.Right or PlayStyle.Hesitating or PlayStyle.Interrupting && _hand.Way.Count > 0)
             return FollowHand();
         return Try([.. targets.Where(static target => target.IsReachable)], isWrongOnPurpose ? [.. NextMoves] : []);
     }

@@ -1,18 +1,20 @@
+using Tovana.Modules.Common.Plavo.Lecture.Guide;
+
 namespace Tovana.Modules.Common.Plavo.Lecture.Coding.Programing;
 
 /// <summary>Shows the photo of what the child has made, for as long as it likes to look at it.</summary>
 public class PlavoCodingPrograming_OutroStage : StageBase, IKnowsNextMoves
 {
-    private const float PhotoHeight = 650;
+    private const float PhotoHeight = 650, BeforeReminder = 5, BetweenReminders = 10;
 
     public FramedPhoto photo = null!;
 
-    /// <summary>Set by the lecture when the child may end.</summary>
-    protected readonly ObservableValue<bool> canComplete = new(false);
+    private readonly ObservableValue<bool> _canComplete = new(false);
 
-    public PlavoCodingPrograming_OutroStage() => hasStar = false;
+    /// <summary>Nobody is hurried here: now and then a hand shows the tick.</summary>
+    public PlavoCodingPrograming_OutroStage() => hasStar = useNoReactionGuide = false;
 
-    public ReadOnlyReactiveProperty<bool> CanComplete => canComplete;
+    public ReadOnlyReactiveProperty<bool> CanComplete => _canComplete;
 
     protected PlavoCodingPrograming_ShareData customShareData => (PlavoCodingPrograming_ShareData)shareData!;
 
@@ -23,7 +25,7 @@ public class PlavoCodingPrograming_OutroStage : StageBase, IKnowsNextMoves
         customShareData.ConfirmClicked += WhenConfirmed;
     }
 
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() => canComplete.CurrentValue ? [new Move.Confirm()] : [];
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => _canComplete.CurrentValue ? [new Move.Confirm()] : [];
 
     protected virtual void SetupPhoto()
     {
@@ -31,12 +33,20 @@ public class PlavoCodingPrograming_OutroStage : StageBase, IKnowsNextMoves
             photo.Show(picture, PhotoHeight);
     }
 
+    /// <summary>All is said: from now on the child may end.</summary>
+    protected void OfferEnd()
+    {
+        _canComplete.Value = true;
+        OpenTurn();
+        PlavoCheckGuide.Create(Node, firstWaitTime: BeforeReminder, repeatTime: BetweenReminders);
+    }
+
     protected virtual void OnConfirmButtonClick() => CompleteStage();
 
     protected override void OnDestroy()
     {
         base.OnDestroy();
-        canComplete.Dispose();
+        _canComplete.Dispose();
         if (shareData is not null)
             customShareData.ConfirmClicked -= WhenConfirmed;
     }

@@ -26,7 +26,7 @@ public class ProgLectureOutroStage : PlavoCodingPrograming_OutroStage
         Guide.figure.State.Set(0, Guide.animOutroNarration, loop: true);
         await Say(outroSoundKey);
         Guide.figure.State.Set(0, Guide.animWait, loop: true);
-        canComplete.Value = Interact!.CanInteract = true;
+        OfferEnd();
     }
 
     protected override void OnConfirmButtonClick()

@@ -1,5 +1,4 @@
 using Tovana.Modules.Common.Plavo.Lecture.Coding.Programing;
-using Tovana.Modules.Common.Plavo.Lecture.Guide;
 
 namespace Tovana.Modules.Common.Plavo.Lecture.Coding.FaceRecognition;
 
@@ -10,9 +9,6 @@ public sealed class PlavoFaceRecognition_OutroStage : PlavoCodingPrograming_Outr
 
     /// <summary>What the friend says of the photo; how the child ends; the goodbye.</summary>
     public string praise = "", task = "", farewell = "";
-
-    /// <summary>Nobody is hurried here: now and then a hand shows the tick.</summary>
-    public PlavoFaceRecognition_OutroStage() => useNoReactionGuide = false;
 
     public override void StartStage(Action<StageBase>? completeCallback)
     {
@@ -29,9 +25,7 @@ public sealed class PlavoFaceRecognition_OutroStage : PlavoCodingPrograming_Outr
         await Say(praise);
         friend.State.Set(0, "idle", loop: true);
         await Say(task);
-        canComplete.Value = true;
-        OpenTurn();
-        PlavoCheckGuide.Create(Node, firstWaitTime: 5, repeatTime: 10);
+        OfferEnd();
     }
 
     private async Task SayGoodbye()

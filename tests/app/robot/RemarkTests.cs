@@ -15,7 +15,7 @@ public sealed class RemarkTests
         "Stage 2: \"Once upon a time there was a very long line.\" is cut off after 1.0",
         "which was long, too.\" and \"Nobody could understand a single word of it.\" are said at once",
     })]
-    [InlineData(PlayStyle.Idle, new[] { "Stage 1: A child who waits is never shown what to do" })]
+    [InlineData(PlayStyle.Interrupting, new[] { "Stage 1: A child who waits is never shown what to do" })]
     public void AClumsyLectureIsFoundOut(PlayStyle style, string[] faults)
     {
         using var run = new LectureRun(new ZZ101Scene());

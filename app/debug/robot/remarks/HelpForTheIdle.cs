@@ -15,19 +15,22 @@ internal sealed class HelpForTheIdle : Onlooker
     private readonly HandMemory _hand;
     private int _stage;
     private double _asked;
-    private bool _isHelped;
+    private bool _isHelped, _isWaiting;
 
     public HelpForTheIdle(Game game, Remarks remarks, Robot robot) : base(game, remarks)
     {
         _hand = game.Services.Get<HandMemory>();
         game.Sound.Started += sound => _isHelped |= sound.Role == SoundRole.Voice && Now > _asked + TaskSeconds && !s_encouragement.Value.Contains(sound.Clip.Name);
         robot.Looked += _ => Look();
+        robot.Touching += _ => Conclude();
     }
 
+    /// <summary>Also when the robot begins to play: from then on it isn't idle any more.</summary>
     public override void Conclude()
     {
-        if (_stage == 0)
+        if (!_isWaiting)
             return;
+        _isWaiting = false;
         if (Stage != _stage)
             Fault(_stage, "It goes on without the child.");
         else if (!_isHelped && _hand.Way.Count == 0)
@@ -39,7 +42,7 @@ internal sealed class HelpForTheIdle : Onlooker
         if (Stage == _stage)
             return;
         Conclude();
-        (_stage, _asked, _isHelped) = (Stage, Now, false);
+        (_stage, _asked, _isHelped, _isWaiting) = (Stage, Now, false, true);
         _hand.Forget();
     }
 }

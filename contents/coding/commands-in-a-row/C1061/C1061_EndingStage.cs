@@ -1,6 +1,5 @@
 using Tovana.Contents.Coding.C1061.Scripts;
 using Tovana.Modules.Common.Plavo.Lecture.Coding.Programing;
-using Tovana.Modules.Common.Plavo.Lecture.Guide;
 
 namespace Tovana.Contents.Coding.C1061;
 
@@ -8,9 +7,6 @@ namespace Tovana.Contents.Coding.C1061;
 public sealed class C1061_EndingStage : PlavoCodingPrograming_OutroStage
 {
     public SkeletonRenderer dwarf = null!;
-
-    /// <summary>Nobody is hurried here: now and then a hand shows the tick.</summary>
-    public C1061_EndingStage() => useNoReactionGuide = false;
 
     public override void StartStage(Action<StageBase>? completeCallback)
     {
@@ -31,8 +27,6 @@ public sealed class C1061_EndingStage : PlavoCodingPrograming_OutroStage
         await Say(C1061_SoundKey.kr_c_male_14);
         dwarf.State.Set(0, "idle", loop: true);
         await Say(C1061_SoundKey.NarTapTick);
-        canComplete.Value = true;
-        OpenTurn();
-        PlavoCheckGuide.Create(Node, firstWaitTime: 5, repeatTime: 10);
+        OfferEnd();
     }
 }

@@ -31,7 +31,7 @@ public sealed class C1163_OutroStage : PlavoCodingPrograming_OutroStage
         vovev.State.Set(0, "talk", loop: true);
         await Say(C1163_SoundKey.kr_c1163_pk_04);
         vovev.State.Set(0, "idle", loop: true);
-        canComplete.Value = Interact!.CanInteract = true;
+        OfferEnd();
     }
 
     private async Task End()

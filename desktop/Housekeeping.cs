@@ -1,4 +1,5 @@
 using System.Runtime.InteropServices;
+using Tovana.Stock;
 
 namespace Tovana.Desktop;
 
@@ -19,6 +20,7 @@ internal static partial class Housekeeping
     public static void Tidy(Game game)
     {
         game.Screen.Tidy();
+        game.Services.Find<SoundStock>()?.Tidy();
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
         if (OperatingSystem.IsLinux())
             TrimHeap();

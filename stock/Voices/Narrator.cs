@@ -33,13 +33,28 @@ internal sealed class Narrator : IDisposable
         }
     }
 
+    /// <summary>Gives its memory back until somebody wants to hear it again, unless it is speaking.</summary>
+    public void Rest()
+    {
+        if (!_turn.Wait(0))
+            return;
+        Close();
+        _turn.Release();
+    }
+
     /// <summary>Waits for the sentence that is being said, but not for those after it.</summary>
     public void Dispose()
     {
         _turn.Wait();
         _isOver = true;
+        Close();
+        _turn.Release();
+    }
+
+    private void Close()
+    {
         _sounds?.Dispose();
         _model?.Dispose();
-        _turn.Release();
+        (_sounds, _model) = (null, null);
     }
 }

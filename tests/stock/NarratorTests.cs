@@ -23,6 +23,8 @@ public sealed class NarratorTests : IDisposable
         var line = (await Say(text))!;
         Assert.InRange(line.Length, shortest, longest);
         Assert.InRange(Loudness.Overall(line.Samples, 1, line.Rate), -19, -17);
+        _narrator.Rest();
+        Assert.Equal(line.Samples, (await Say(text))!.Samples);
     }
 
     /// <summary>Whoever writes a name may write anything.</summary>

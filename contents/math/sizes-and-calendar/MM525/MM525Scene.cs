@@ -1,0 +1,45 @@
+using Tovana.Contents.Math.MM525.Scripts;
+
+namespace Tovana.Contents.Math.MM525;
+
+/// <summary>Vovev watches races beside the road, in four places.</summary>
+public sealed class MM525Scene : Lecture
+{
+    private const float FarLane = -365, NearLane = -490, Away = -1458, CardHeight = 250, CardAt = 250;
+
+    private static readonly Round[] s_rounds =
+    [
+        new(Backdrops.Meadow.WithRoad, ["truck", "car"], Fast: 1, AsksForFast: true, MM525_SoundKey.kr_mm525_na3_01, MM525_SoundKey.kr_mm525_na3_11),
+        new(Backdrops.Park.In(Season.Autumn).WithRoad, ["police car", "bus"], Fast: 0, AsksForFast: true, MM525_SoundKey.Park, MM525_SoundKey.kr_mm525_na3_12),
+        new(Backdrops.Beach.WithRoad, ["truck", "taxi"], Fast: 1, AsksForFast: false, MM525_SoundKey.kr_mm525_na3_02, MM525_SoundKey.kr_mm525_na3_13),
+        new(Backdrops.SnowField.WithRoad, ["bus", "fire engine"], Fast: 1, AsksForFast: false, MM525_SoundKey.Snow, MM525_SoundKey.kr_mm525_na3_09),
+    ];
+
+    protected override void Build()
+    {
+        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
+        scene.CoversChanges(Colors.Purple);
+        foreach (var round in s_rounds)
+            scene.Stage<MM525_Stage>(stage =>
+            {
+                round.Place.AddTo(stage.Node);
+                stage.character = stage.Node.Figure(Cast.Vovev, new(560, -250), 0.8f, order: 4);
+                stage.cars = [.. round.Cars.Select((name, lane) => stage.Node.Figure(Vehicles.Get(name), new(Away, lane == 0 ? FarLane : NearLane), lane == 0 ? 0.74f : 0.82f, order: 10 + (lane * 10)))];
+                stage.answers = [.. round.Cars.Select((name, i) => Answer(stage.Node, name, new((i * 2 * CardAt) - CardAt - 100, 190)))];
+                stage.smallParticle = stage.Node.Effect(Particles.Stars, order: 60);
+                stage.clearParticle = stage.Node.Effect(Particles.Clear, order: 100);
+                (stage.fast, stage.asksForFast, stage.announcement, stage.explanation) = (round.Fast, round.AsksForFast, round.Announcement, round.Explanation);
+            });
+    }
+
+    /// <summary>A vehicle on a board beside the road.</summary>
+    private static Node Answer(Node stage, string name, Vector2 at)
+    {
+        var card = stage.Picture(Things.Card(color: Colors.Purple, width: CardAt * 1.6f), at, CardHeight, order: 5).OnPosts().Node;
+        card.Picture(Vehicles.Get(name).ToPicture(), default, CardHeight * 0.72f, order: 6);
+        card.Area(new(CardAt * 1.7f, CardHeight));
+        return card;
+    }
+
+    private sealed record Round(Backdrop Place, string[] Cars, int Fast, bool AsksForFast, string Announcement, string Explanation);
+}

@@ -1,0 +1,126 @@
+namespace Tovana.Contents.Math.MM525.Scripts;
+
+/// <summary>Two vehicles race along a road, and the child finds the faster one, or the slower one.</summary>
+public sealed class MM525_Stage : AskingStage, IKnowsNextMoves
+{
+    private const float Away = -1458, Start = -440, Finish = 2036, SlowSeconds = 4, FastSeconds = 2.2f;
+
+    /// <summary>After so many wrong answers they race once more.</summary>
+    private const int MissesToRace = 3;
+
+    /// <summary>The pictures of both vehicles, and the vehicles.</summary>
+    public Node[] answers = [];
+    public SkeletonRenderer[] cars = [];
+
+    /// <summary>Who looks on.</summary>
+    public SkeletonRenderer character = null!;
+
+    public ParticleSystem smallParticle = null!, clearParticle = null!;
+
+    /// <summary>The number of the faster one, and whether it is asked for.</summary>
+    public int fast;
+    public bool asksForFast;
+
+    public string announcement = "", explanation = "";
+
+    private int _wrongCount;
+
+    private Node Right => answers[asksForFast ? fast : 1 - fast];
+
+    protected override IEnumerable<Node> Choices => answers;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Interact!.CanInteract = false;
+        task = asksForFast ? MM525_SoundKey.kr_mm525_na3_03 : MM525_SoundKey.kr_mm525_na3_04;
+        foreach (var answer in answers)
+        {
+            answer.IsSwitchedOn = false;
+            WhenTapped(answer, () => Judge(answer));
+        }
+        Ask().Forget();
+    }
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteractAndNotInteracting: true } ? [new Move.Tap(Right)] : [];
+
+    private async Task Ask()
+    {
+        await LineUp(announcement);
+        await Race();
+        PopUp(answers.Where(static answer => !answer.IsSwitchedOn));
+        character.State.Set(0, "curious", loop: true);
+        await Say(task);
+        OpenTurn();
+    }
+
+    /// <summary>They roll to the start, and wait for the signal.</summary>
+    private async Task LineUp(string line)
+    {
+        SoundLoader.PlaySfxFromKey(MM525_SoundKey.lm405_08_carstartup01_03);
+        foreach (var car in cars)
+        {
+            car.Node.Position = car.Node.Position.ExNewX(Away);
+            car.State.Set(0, "move", loop: true);
+            car.Node.MoveTo(car.Node.Position.ExNewX(Start), 2);
+        }
+        await Task.WhenAll(Say(line), Pause(2));
+        foreach (var car in cars)
+            car.State.PlayOnce("stop");
+        character.State.PlayOnce("greeting");
+        SoundLoader.PlaySfxFromKey(MM525_SoundKey.lm405_04_startcount02_03);
+        await Pause(1.5f);
+    }
+
+    private async Task Race()
+    {
+        SoundLoader.PlaySfxFromKey(MM525_SoundKey.lm405_08_carpass);
+        foreach (var (i, car) in cars.Index())
+        {
+            car.State.Set(0, "run", loop: true);
+            car.Node.MoveTo(car.Node.Position.ExNewX(Finish), i == fast ? FastSeconds : SlowSeconds).Ease(Ease.InQuad);
+        }
+        await Pause(SlowSeconds);
+    }
+
+    private void Judge(Node answer)
+    {
+        CloseTurn();
+        if (answer == Right)
+            Celebrate(answer).Forget();
+        else
+            Miss(answer).Forget();
+    }
+
+    private async Task Miss(Node answer)
+    {
+        _wrongCount++;
+        var needsHelp = Miss();
+        answer.ShakePlace(new(40, 40), 0.5f);
+        character.State.PlayOnce("wrong");
+        SoundLoader.PlaySfxFromKey(MM525_SoundKey.ld401_03_fail);
+        await Say(asksForFast ? MM525_SoundKey.kr_mn653_pk2_04 : MM525_SoundKey.WasFaster);
+        if (_wrongCount % MissesToRace == 0)
+            await Ask();
+        else
+            OpenTurn();
+        if (needsHelp)
+            await ShowNextMove(Visit);
+    }
+
+    private async Task Celebrate(Node answer)
+    {
+        Hit();
+        SoundLoader.PlaySfxFromKey(MM525_SoundKey.ld409_03_success_02);
+        SoundLoader.PlaySfxFromKey(MM525_SoundKey.lm405_09_jump);
+        smallParticle.PlayOnce(answer.Position);
+        character.State.PlayOnce("correct");
+        await Say(MM525_SoundKey.kr_mm525_pk2_02);
+        await LineUp(explanation);
+        await Race();
+        SoundLoader.PlaySfxFromKey(MM525_SoundKey.lm405_05_popsuccess_02);
+        clearParticle.PlayOnce(default);
+        await Pause(1.5f);
+        CompleteStage();
+    }
+}

@@ -11,12 +11,14 @@ internal sealed class FilmSet
 
     private readonly Dictionary<Actor, ActorPart> _parts = [];
     private Node _root = null!;
-    private Node? _place;
     private SpriteRenderer? _cover;
 
     public static FilmSet Current => Game.Current.Services.Get<FilmSet>();
 
     public Camera Camera { get; private set; } = null!;
+
+    /// <summary>The place that shows; what lies below it goes with it.</summary>
+    public Node? Place { get; private set; }
 
     public SkeletonRenderer? Hand { get; set; }
 
@@ -31,9 +33,9 @@ internal sealed class FilmSet
     /// <summary>Sets up a place and sends everybody off who has not come along.</summary>
     public void Show(FilmScene scene, IReadOnlyList<Actor> along)
     {
-        _place?.Destroy();
-        _place = new Node("place", _root);
-        scene.Place.AddTo(_place);
+        Place?.Destroy();
+        Place = new Node("place", _root);
+        scene.Place.AddTo(Place);
         foreach (var (actor, part) in _parts)
             part.Figure.Node.IsSwitchedOn &= along.Contains(actor);
         foreach (var actor in scene.Cast)

@@ -93,9 +93,9 @@ public sealed class Storyboard(Backdrop place)
     /// <summary>Shows the whole place again.</summary>
     public void LookBack(float seconds = 1) => Look(Vector2.Zero, 1, seconds);
 
-    /// <summary>Lets particles fly: stars, snow, smoke.</summary>
+    /// <summary>Lets particles fly until the place changes: stars, snow, smoke.</summary>
     public void Effect(ParticleSettings particles, Vector2 at) => Do(() =>
-        new Node("effect") { LocalPosition = new(at, 0) }.Add<ParticleSystem>(system => (system.Settings, system.SortingLayer) = (particles, SortingLayers.Foreground)));
+        new Node("effect", FilmSet.Current.Place) { LocalPosition = new(at, 0) }.Add<ParticleSystem>(system => (system.Settings, system.SortingLayer) = (particles, SortingLayers.Foreground)));
 
     /// <summary>Makes a film known to a game under the name of a video. It is written when somebody wants to see it.</summary>
     public static void Add(Game game, string name, Func<Storyboard> write) => game.Assets.Add(name, () => write().Shoot(game, name));

@@ -1,0 +1,81 @@
+namespace Tovana.Contents.Math.MM480;
+
+/// <summary>Each season Rudov does something else in the same park; before it comes, the film asks for it.</summary>
+internal static class RudovsYear
+{
+    private const float TimeToThink = 2.5f, BearAt = -420;
+
+    public static Storyboard Tell()
+    {
+        var story = new Storyboard(Backdrops.Park.In(Season.Spring));
+        story.Music("BGM010", 0.2f);
+        var rudov = story.Add(Cast.Rudov, x: BearAt, size: 1.2f, order: 5);
+        rudov.Say("Hello! This is my park. I come here all year round.", "greeting");
+        Spring(story, rudov);
+        Ask(story, rudov, "The sun gets warmer and warmer. Which season comes after spring?");
+
+        story.Change(Backdrops.Park.In(Season.Summer), rudov);
+        story.Say("Summer!");
+        Summer(story, rudov);
+        Ask(story, rudov, "The days get cooler, and the leaves change colour. Which season comes after summer?");
+
+        story.Change(Backdrops.Park.In(Season.Autumn), rudov);
+        story.Say("Autumn!");
+        Autumn(story, rudov);
+        Ask(story, rudov, "The trees are bare, and it's getting really cold. Which season comes after autumn?");
+
+        story.Change(Backdrops.Park.In(Season.Winter), rudov);
+        story.Say("Winter!");
+        Winter(story, rudov);
+        Ask(story, rudov, "The snow melts, and the birds are singing again. What comes after winter?");
+
+        story.Change(Backdrops.Park.In(Season.Spring), rudov);
+        story.Say("Spring! Spring, summer, autumn, winter. And then it's spring again!");
+        rudov.Wear(null);
+        story.Add(Pictures.Get("tulip"), new(0, -300), 170, order: 3).Appear();
+        rudov.Say("And my flowers are back! Now a new year begins.", "clear");
+        return story;
+    }
+
+    private static void Spring(Storyboard story, Actor rudov)
+    {
+        var tulips = Enumerable.Range(0, 3).Select(i => story.Add(Pictures.Get("tulip"), new(-60 + (i * 190), -300), 170, order: 3).Appear()).ToArray();
+        story.Say("It's spring. The first flowers are coming up!");
+        rudov.Walk(-200);
+        rudov.Say("Mmh, how they smell! Let's count my tulips.");
+        story.Count(tulips);
+    }
+
+    private static void Summer(Storyboard story, Actor rudov)
+    {
+        rudov.Wear(Pictures.Get("womans hat"), 190);
+        story.Add(Pictures.Get("watermelon"), new(120, -310), 170, order: 3).Appear();
+        story.Add(Pictures.Get("volleyball"), new(420, -310), 150, order: 3).Appear();
+        rudov.Say("Phew, it's hot! I put on my sun hat, and I eat a big slice of melon.", "eat");
+    }
+
+    private static void Autumn(Storyboard story, Actor rudov)
+    {
+        rudov.Wear(null);
+        story.Effect(Particles.Leaves, new(0, 540));
+        var kite = story.Add(Pictures.Get("kite"), new(260, 40), 260, order: 3).Appear();
+        rudov.Say("Look at all the leaves! And the wind takes my kite up high.", "correct");
+        kite.Slide(new(420, 190), 2);
+        story.Wait(1);
+    }
+
+    private static void Winter(Storyboard story, Actor rudov)
+    {
+        rudov.Wear(Hats.Pointed(Colors.Red), 170);
+        story.Effect(Particles.Snow, new(0, 540));
+        story.Add(Pictures.Get("snowman"), new(260, -220), 340, order: 3).Appear();
+        rudov.Say("Brrr! I put on my warm hat, and I build a snowman.", "shiver");
+    }
+
+    private static void Ask(Storyboard story, Actor rudov, string question)
+    {
+        rudov.Act("curious");
+        story.Say(question);
+        story.Wait(TimeToThink);
+    }
+}

@@ -9,12 +9,12 @@ public sealed class RobotTests
     [InlineData(PlayStyle.Right)]
     [InlineData(PlayStyle.WithMistakes)]
     [InlineData(PlayStyle.AtRandom)]
-    [InlineData(PlayStyle.Idle)]
+    [InlineData(PlayStyle.Interrupting)]
     public void WhatWasPutWrongIsMended(PlayStyle style)
     {
         using var run = new LectureRun(new ZZ102Scene());
         var record = run.Play(style);
         Assert.Empty(run.Failures.Concat(run.Warnings).Concat(run.Remarks.Faults));
-        Assert.Equal(style != PlayStyle.Idle, record is { isCompleted: true });
+        Assert.True(record is { isCompleted: true });
     }
 }

@@ -38,8 +38,7 @@ public sealed class E0161Scene : MissionScene
         var papa = stage.Node.Figure(BearFamily.Papa, new(0, -250), size: 1.5f, order: 2);
         papa.State.Set(0, "sleep", loop: true);
         stage.Node.Figure(BearFamily.Tobi, new(-430, -260), size: 1.2f, order: 3);
-        stage.Node.Figure(Cast.Bimo, new(-720, -280), size: 1.1f, order: 3);
-        stage.profileImg = stage.Node.Figure(Cast.Dozo, new(700, -290), size: 1.2f, order: 3).Node;
+        stage.profileImg = stage.Node.Figure(Cast.Bimo, new(620, -290), size: 1.2f, order: 3).Node;
 
         Picture[] things = [Pictures.Get("feather"), Pictures.Get("trumpet"), Pictures.Get("honey pot")];
         stage.slotRoot = new Node("slots", stage.Node);

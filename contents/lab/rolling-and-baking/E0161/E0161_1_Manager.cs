@@ -1,5 +1,4 @@
 using Tovana.Contents.Exp.E0161.Scripts;
-using Tovana.Modules.Common.BrovanBase.ExpTween;
 using Tovana.Modules.Common.Fennik;
 
 namespace Tovana.Contents.Exp.E0161;
@@ -14,7 +13,7 @@ public sealed class E0161_1_Manager : FennikExpStage, IKnowsNextMoves
     public Node slotRoot = null!;
     public E0161_1_DirectionBase[] selectionDirection = [];
 
-    /// <summary>Who says what has come of it.</summary>
+    /// <summary>Who has brought the things, and says what has come of each.</summary>
     public Node profileImg = null!;
 
     private int _choice = -1;
@@ -31,7 +30,6 @@ public sealed class E0161_1_Manager : FennikExpStage, IKnowsNextMoves
 
     protected override void OnCreate()
     {
-        profileImg.IsSwitchedOn = false;
         slotRoot.LocalPosition = new(0, Hidden, 0);
         foreach (var (i, slot) in slots.Index())
             WhenTapped(slot, () => Choose(i));
@@ -88,10 +86,8 @@ public sealed class E0161_1_Manager : FennikExpStage, IKnowsNextMoves
         Interact!.CanInteract = false;
         Hit();
         direction.Hide();
-        Exp_TweenAni.ObjectShowTween(profileImg);
-        await Pause(1);
+        profileImg.Pulse(1.1f);
         await Say(direction.Comment);
         await Pause(0.5f);
-        Exp_TweenAni.ObjectHideTween(profileImg);
     }
 }

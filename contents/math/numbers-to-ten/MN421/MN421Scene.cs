@@ -17,15 +17,15 @@ public sealed class MN421Scene : Lecture
             Backdrops.Street.AddTo(intro.Node);
             var sign = Things.Sign("12");
             intro.Node.Picture(sign, new(-560, -180), 260, order: 5);
-            intro.Node.Picture(Things.Clock(3), new(-60, 130), 230, order: 5);
-            intro.Node.Picture(Things.Calendar("May", "5"), new(450, -90), 250, order: 5);
+            intro.Node.Picture(Things.Clock(3), new(105, 100), 230, order: 5).OnPosts();
+            intro.Node.Picture(Things.Calendar("May", "5"), new(450, -90), 250, order: 5).OnPosts();
             var bus = intro.Node.Figure(Vehicles.Get("bus"), new(0, -480), 0.8f, order: 10);
             bus.Seat(Cast.Dodu);
             bus.Node.Picture(Things.Card("", Color.White, 110, 100), new(-70, 112), 92, order: 11).Node.Words("8", new(0, 3), 74, Colors.Ink, order: 12);
             intro.stops =
             [
                 new(new(-560, -150), 260) { Line = MN421_SoundKey.kr_mn421_na_02 },
-                new(new(-60, 130), 260) { Line = MN421_SoundKey.kr_mn421_na_03 },
+                new(new(105, 100), 260) { Line = MN421_SoundKey.kr_mn421_na_03 },
                 new(new(450, -90), 260) { Line = MN421_SoundKey.kr_mn421_na_04 },
                 new(new(60, -280), 260) { Line = MN421_SoundKey.kr_mn421_na_05 },
                 new(default, 540) { Line = MN421_SoundKey.kr_mn421_na_07 },

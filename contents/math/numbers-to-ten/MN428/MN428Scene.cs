@@ -23,9 +23,12 @@ public sealed class MN428Scene : Lecture
             stage.runner = stage.Node.Figure(Vehicles.Get("fire engine"), new(0, -280), 0.8f, order: 30);
             stage.runner.Seat(Cast.Rudov);
         });
-        scene.Stage<LightsStage>(static stage => new LostRow(
-            Backdrops.Park.At(Daytime.Night), 11, Wave(10, static x => (MathF.Cos(x / 320) * 70) + 40), [12, 13, 15, 18, 19], Bulbs.Get, SoundsOf(stage_start_nar_3, stage3_bulb, stage3_blink))
-        { Ink = Color.White }.AddTo(stage));
+        scene.Stage<LightsStage>(static stage =>
+        {
+            var lights = Wave(10, static x => (MathF.Cos(x / 320) * 70) + 40);
+            new LostRow(Backdrops.Park.At(Daytime.Night), 11, lights, [12, 13, 15, 18, 19], Bulbs.Get, SoundsOf(stage_start_nar_3, stage3_bulb, stage3_blink)) { Ink = Color.White }.AddTo(stage);
+            stage.Node.Picture(Wire(lights), default, Backdrop.Height, order: 1);
+        });
         scene.Stage<LostNumbersStage>(static stage => new LostRow(
             Backdrops.Sky, 1, Wave(10, static x => MathF.Sin(x / 260) * 120), [1, 3, 6, 8, 10], static _ => s_cloud, SoundsOf(stage_start_nar_4, stage4_twinkle, stage4_mobilteTwinkle)).AddTo(stage));
     }
@@ -35,6 +38,10 @@ public sealed class MN428Scene : Lecture
     private static Vector2[] Line(int count, float y) => LostRow.Line(count, new(-330, y), 215);
 
     private static Vector2[] Wave(int count, Func<float, float> height) => [.. Line(count, 0).Select(place => place with { Y = height(place.X) })];
+
+    /// <summary>It goes on beyond both ends, over the whole way that the view travels.</summary>
+    private static Picture Wire(Vector2[] lights) => Picture.Draw("wire of lights", 3 * Backdrop.Width, Backdrop.Height, p =>
+        Bulbs.Wire(p, [.. new[] { lights[0] + new Vector2(-900, 130) }.Concat(lights).Append(lights[^1] + new Vector2(900, 130)).Select(static light => light + new Vector2(0, 18))], Color.Rgb(0x1B1B3A)));
 
     private static readonly Picture s_plank = Picture.Draw("railway plank", 200, 200, static p =>
     {

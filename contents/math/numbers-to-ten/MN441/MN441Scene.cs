@@ -23,28 +23,74 @@ public sealed class MN441Scene : Lecture
             {
                 Backdrops.Orchard.In(round.Season).AddTo(stage.Node);
                 (stage.narration, stage.clear, stage.eat, stage.wrong) = (round.Narration, round.Clear, MN441_SoundKey.Eat, MN441_SoundKey.Fail);
-                OrderScene.Fill(stage, Rigs.Prop(Pictures.Get("bug"), 170), new(-40, -190), 170, [.. Enumerable.Range(1, round.Count)], Holders.Twig, (parent, number) =>
-                    OrderScene.Stop(parent, number, Food(round.Food, isEaten: false), Food(round.Food, isEaten: true), 220, new(-20, 70)));
+                stage.Node.Picture(Bough(round.Season), new(0, 470), 190, order: 16);
+                OrderScene.Fill(stage, Rigs.Prop(Pictures.Get("bug"), 170), new(-40, -190), 170, [.. Enumerable.Range(1, round.Count)], Holders.Twig, (parent, number) => Food(parent, number, round.Food));
             });
     }
 
-    private static Picture Food(string kind, bool isEaten) => Picture.Draw($"{kind} {isEaten}", 230, 220, p =>
+    private static OrderStop Food(Node parent, int number, string kind)
     {
-        var color = kind switch { "leaf" => Color.Rgb(0x5DB84E), "apple" => Color.Rgb(0xE8503A), _ => Color.Rgb(0x5B6BD0) };
-        var shape = kind == "leaf"
-            ? Shape.Draw(static o => o.Move(-104, -20).Curve(-70, 104, 60, 104, 108, 30).Curve(80, -104, -50, -104, -104, -20).Close())
-            : Shape.Circle(new(0, -6), 92);
-        if (isEaten)
-            shape = shape.Cut(Shape.Circle(new(84, 66), 62)).Cut(Shape.Circle(new(40, 98), 40)).Cut(Shape.Circle(new(-96, -58), 34));
-        p.Fill(shape, color.Darker(isEaten ? 0.1f : 0));
-        p.Within(shape, p =>
+        var stop = OrderScene.Stop(parent, number, Whole(kind), Eaten(kind), 220, new(-20, 70));
+        stop.inkLeft = Colors.Ink;
+        return stop;
+    }
+
+    private static Picture Whole(string kind) => Picture.Draw(kind, 230, 220, p =>
+    {
+        if (kind == "leaf")
         {
-            if (kind == "leaf")
-                p.Stroke(Shape.Draw(static o => o.Move(-110, -30).Curve(-20, 0, 40, 10, 110, 34)), color.Lighter(0.35f), 8);
-            else
-                p.Fill(Shape.Ellipse(Rect.Around(new(-40, 34), new(46, 66))), Color.White.WithAlpha(0.35f));
-        });
-        if (kind != "leaf")
-            p.Stroke(Shape.Draw(static o => o.Move(0, 82).Curve(2, 96, 8, 102, 14, 106)), Color.Rgb(0x7A5234), 9);
+            p.Fill(s_leaf, s_green);
+            p.Within(s_leaf, static p => p.Stroke(s_rib, s_green.Lighter(0.35f), 8));
+            return;
+        }
+        p.Fill(Shape.Circle(new(0, -6), 92), kind == "apple" ? s_red : Color.Rgb(0x5B6BD0));
+        p.Fill(Shape.Ellipse(Rect.Around(new(-40, 34), new(46, 66))), Color.White.WithAlpha(0.35f));
+        Stalk(p);
     });
+
+    /// <summary>The rib of a leaf, the core of an apple, the stone of a berry.</summary>
+    private static Picture Eaten(string kind) => Picture.Draw($"eaten {kind}", 230, 220, p =>
+    {
+        if (kind == "leaf")
+        {
+            p.Stroke(s_rib, s_green.Lighter(0.2f), 12);
+            return;
+        }
+        if (kind == "apple")
+        {
+            p.Fill(Shape.Draw(static o => o.Move(-62, 74).Curve(-20, 10, -20, -20, -58, -86).Line(58, -86).Curve(20, -20, 20, 10, 62, 74).Close()), Color.Rgb(0xFFF0C9));
+            p.Fill(Shape.Ellipse(Rect.Around(new(0, 70), new(122, 44))), s_red);
+            p.Fill(Shape.Ellipse(Rect.Around(new(0, -80), new(114, 40))), s_red);
+        }
+        else
+        {
+            p.Fill(Shape.Ellipse(Rect.Around(new(0, 12), new(120, 140))), Color.Rgb(0xC79A6B));
+            p.Fill(Shape.Ellipse(Rect.Around(new(0, 16), new(104, 122))), Color.Rgb(0xE6C49A));
+        }
+        Stalk(p);
+    });
+
+    private static void Stalk(Painter p) => p.Stroke(Shape.Draw(static o => o.Move(0, 82).Curve(2, 96, 8, 102, 14, 106)), Color.Rgb(0x7A5234), 9);
+
+    /// <summary>The bough on which all of it grows.</summary>
+    private static Picture Bough(Season season) => Picture.Draw($"bough {season}", Backdrop.Width, 190, p =>
+    {
+        var leaves = season switch
+        {
+            Season.Spring => Color.Rgb(0xF7B6C8),
+            Season.Summer => Color.Rgb(0x5DB84E),
+            Season.Autumn => Color.Rgb(0xF09A3C),
+            _ => Color.Rgb(0xE9F4FB),
+        };
+        p.Fill(Shape.Box(Rect.Around(new(0, 20), new(Backdrop.Width, 52)), 20), Color.Rgb(0x8A6244));
+        p.Fill(Shape.Box(Rect.Around(new(0, 34), new(Backdrop.Width, 14)), 7), Color.Rgb(0xA67B58));
+        for (var i = 0; i < 22; i++)
+            p.Fill(Shape.Ellipse(Rect.Around(new(-1150 + (i * 110), i % 3 * 26), new(120, 62))), i % 2 == 0 ? leaves : leaves.Darker(0.08f));
+    });
+
+    private static readonly Color s_green = Color.Rgb(0x5DB84E), s_red = Color.Rgb(0xE8503A);
+
+    private static readonly Shape s_leaf = Shape.Draw(static o => o.Move(-104, -20).Curve(-70, 104, 60, 104, 108, 30).Curve(80, -104, -50, -104, -104, -20).Close());
+
+    private static readonly Shape s_rib = Shape.Draw(static o => o.Move(-110, -30).Curve(-20, 0, 40, 10, 110, 34));
 }

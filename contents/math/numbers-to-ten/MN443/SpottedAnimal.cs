@@ -33,7 +33,7 @@ internal sealed record SpottedAnimal(Picture Body, Color Spot, float SpotSize, V
             p.Fill(Shape.Box(new(-330, 100, 620, 46), 23), Color.Rgb(0x3C8458));
             Eye(p, new(370, 290));
         }),
-        Color.Rgb(0xFFE07A), 72, [new(-200, 220), new(-90, 210), new(20, 215), new(130, 215), new(-150, 300), new(-30, 310), new(85, 300), new(195, 290)]);
+        Color.Rgb(0xFFE07A), 72, [new(-200, 220), new(-90, 210), new(20, 215), new(130, 215), new(-190, 300), new(-90, 305), new(10, 310), new(110, 300)]);
 
     public static SpottedAnimal Cow { get; } = new(
         Draw("plain cow", static p =>

@@ -30,6 +30,7 @@ public sealed class MN444Scene : Lecture
                 stage.dish = stage.Node.Picture(plate, new(-330, -370), plate.Size.Y, order: 20).Node;
                 stage.fruits = [.. Arrange.Row(3, 185).Select((at, i) => Fruit(stage.Node, meal.Fruit, at + new Vector2(-330, -310), i))];
                 var card = Things.Card("", Color.White, 230, 240);
+                stage.Node.Picture(card, new(-330, 150), card.Size.Y, order: 8).OnPosts();
                 stage.topNumber = stage.Node.Picture(card, new(-330, 150), card.Size.Y, order: 60).Node.Words("3", new(0, 5), 190, Color.Rgb(0xE8503A), order: 61);
             });
     }

@@ -7,9 +7,12 @@ namespace Tovana.Contents.Math.MN452;
 /// <summary>A meadow two screens wide, with nine bugs of nine kinds. Other lectures count others on it.</summary>
 public class MN452Scene : Lecture
 {
-    private const float Width = 2100, BugSize = 175, SmallestSide = 96;
+    private const float Width = 2100, BugSize = 175, SmallestSide = 96, Grass = -330;
 
-    /// <summary>They stay on the ground, all others fly.</summary>
+    /// <summary>They are in the air; all others sit on plants.</summary>
+    private static readonly string[] s_fliers = ["bee", "butterfly", "dragonfly", "firefly"];
+
+    /// <summary>They sit low.</summary>
     private static readonly string[] s_walkers = ["ant", "beetle", "rose beetle", "red ant", "stag beetle", "cricket", "mantis"];
 
     protected virtual BugHunt Hunt => new(9, 1, static count => $"kr_m_na_0{count}_02");
@@ -52,9 +55,29 @@ public class MN452Scene : Lecture
         var size = MathF.Max(BugSize / MathF.Max(width, height), SmallestSide / MathF.Min(width, height));
         // Never below the jar, and never side by side.
         var step = (Width + 900) / Hunt.Bugs;
-        var bug = stage.Figure(figure, new(-600 + (i * step), s_walkers.Contains(name) ? -30 : (i % 3 * 165) - 130), size, order: 10 + i);
+        var at = new Vector2(-600 + (i * step), s_walkers.Contains(name) ? -30 : (i % 3 * 165) - 130);
+        if (!s_fliers.Any(name.EndsWith))
+            stage.Picture(Plant(at.Y - Grass), new(at.X, (at.Y + Grass) / 2), at.Y - Grass, order: 5);
+        var bug = stage.Figure(figure, at, size, order: 10 + i);
         if (Hunt.Each > 1)
-            bug.Node.Words($"{Hunt.Each}", new(0, height + (45 / size)), 84 / size, Colors.Ink, order: 10 + i);
+            bug.Node.Picture(s_plate, new(0, -38), 84, order: 10 + i).Node.Words($"{Hunt.Each}", new(0, 2), 62, Colors.Ink, order: 10 + i);
         return bug.Node.Add<LoosePiece>();
     }
+
+    private static readonly Picture s_plate = Picture.Draw("plate for a bug", 108, 84, static p =>
+    {
+        p.Fill(Shape.Box(Rect.Around(new(0, -3), new(104, 74)), 30), Color.Rgb(0xC9C2DA));
+        p.Fill(Shape.Box(Rect.Around(new(0, 2), new(104, 72)), 30), Color.White);
+    });
+
+    /// <summary>A tall plant whose upper leaf carries a bug.</summary>
+    private static Picture Plant(float height) => Picture.Draw($"plant {height}", 240, height, p =>
+    {
+        var (green, top) = (Color.Rgb(0x4E9E4A), height / 2);
+        p.Stroke(Shape.Draw(o => o.Move(0, -top).Curve(-24, -top / 2, 24, top / 2, 0, top - 20)), green.Darker(0.1f), 16);
+        foreach (var side in new[] { -1, 1 })
+            p.Fill(Shape.Draw(o => o.Move(0, 14 - top).Curve(side * 30, 60 - top, side * 70, 74 - top, side * 104, 62 - top).Curve(side * 70, 24 - top, side * 36, 10 - top, 0, 14 - top).Close()), green);
+        p.Fill(Shape.Ellipse(Rect.Around(new(0, top - 18), new(220, 36))), green.Darker(0.12f));
+        p.Fill(Shape.Ellipse(Rect.Around(new(0, top - 13), new(212, 26))), green.Lighter(0.15f));
+    });
 }

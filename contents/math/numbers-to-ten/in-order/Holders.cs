@@ -1,9 +1,9 @@
 namespace Tovana.Contents.Math.InOrder;
 
-/// <summary>What carries a number that waits, so that none floats in the air: a stem from the ground, a shelf, or a twig from above.</summary>
+/// <summary>What carries a number, so that none floats in the air: a stem from the ground, a small table, or a twig from above.</summary>
 internal static class Holders
 {
-    private const float Ground = -480, Top = 560, ShelfWidth = 250, ShelfDrop = 122;
+    private const float Ground = -480, Top = 560, TableWidth = 210, TableDrop = 86;
 
     private static readonly Color s_green = Color.Rgb(0x4E9E4A), s_wood = Color.Rgb(0xB9824F);
 
@@ -17,19 +17,18 @@ internal static class Holders
     public static Node Twig(Node stage, Vector2 at) => Line(stage, at.X, at.Y, Top, static (p, height) =>
         p.Fill(Shape.Box(Rect.Around(default, new(10, height)), 5), Color.Rgb(0x8A6244)));
 
-    public static Node Shelf(Node stage, Vector2 at) => stage.Picture(s_shelf, at - new Vector2(0, ShelfDrop), s_shelf.Size.Y, order: 15).Node;
-
-    private static readonly Picture s_shelf = Picture.Draw("shelf", ShelfWidth, 74, static p =>
+    public static Node Table(Node stage, Vector2 at) => Line(stage, at.X, Ground, at.Y - TableDrop, static (p, height) =>
     {
-        foreach (var x in new[] { -80, 80 })
-            p.Fill(Shape.Draw(o => o.Move(x - 9, 20).Line(x + 9, 20).Line(x + 9, -34).Line(x - 9, -22).Close()), s_wood.Darker(0.3f));
-        p.Fill(Shape.Box(Rect.Around(new(0, 20), new(ShelfWidth, 28)), 10), s_wood.Darker(0.15f));
-        p.Fill(Shape.Box(Rect.Around(new(0, 25), new(ShelfWidth, 18)), 9), s_wood);
+        var top = height / 2;
+        p.Fill(Shape.Box(Rect.Around(new(0, -10), new(24, height - 20)), 6), s_wood.Darker(0.3f));
+        p.Fill(Shape.Box(Rect.Around(new(0, 12 - top), new(150, 24)), 12), s_wood.Darker(0.3f));
+        p.Fill(Shape.Box(Rect.Around(new(0, top - 14), new(TableWidth, 28)), 10), s_wood.Darker(0.15f));
+        p.Fill(Shape.Box(Rect.Around(new(0, top - 9), new(TableWidth, 18)), 9), s_wood);
     });
 
     private static Node Line(Node stage, float x, float from, float to, Action<Painter, float> draw)
     {
         var height = to - from;
-        return stage.Picture(Picture.Draw($"{draw.Method.Name} {height}", 170, height, p => draw(p, height)), new(x, (from + to) / 2), height, order: 15).Node;
+        return stage.Picture(Picture.Draw($"{draw.Method.Name} {height}", 220, height, p => draw(p, height)), new(x, (from + to) / 2), height, order: 15).Node;
     }
 }

@@ -18,6 +18,7 @@ internal static class OrderScene
             return one;
         })];
         stage.holders = [.. stage.stops.Select(one => holder(stage.Node, new(one.Node.LocalPosition.X, one.Node.LocalPosition.Y)))];
+        stage.lastHolders = [.. OrderStage.LastRow(order.Count).Skip(1).Select(place => holder(stage.Node, place))];
         var card = Things.Card("", Color.White, 70 + (order.Count * 92), 110);
         var board = stage.Node.Picture(card, new(0, 390), card.Size.Y, order: 30).Node;
         stage.sign = [.. order.Zip(Arrange.Row(order.Count, 92), (number, at) => board.Words($"{number}", at + new Vector2(0, 3), 74, Color.Rgb(0xB9B3C6), order: 31))];
@@ -34,7 +35,7 @@ internal static class OrderScene
             (stop.number, stop.place, stop.rest) = (number, place, rest);
             stop.whole = node.Picture(whole, default, height, order: 20).Node;
             stop.left = node.Picture(left, default, height, order: 20).Node;
-            node.Words($"{number}", new(0, 2), height * 0.42f, Color.White, order: 22);
+            stop.digit = node.Words($"{number}", new(0, 2), height * 0.42f, Color.White, order: 22);
         });
     }
 }

@@ -13,8 +13,8 @@ public class OrderStage : StageBase
     /// <summary>In the order in which they are wanted.</summary>
     public OrderStop[] stops = [];
 
-    /// <summary>What carries them until they come into a row.</summary>
-    public Node[] holders = [];
+    /// <summary>What carries them until they come into a row, and then.</summary>
+    public Node[] holders = [], lastHolders = [];
 
     /// <summary>Shows the order; what has been found shines.</summary>
     public TextRenderer[] sign = [];
@@ -23,6 +23,15 @@ public class OrderStage : StageBase
     public string narration = "", clear = "", eat = "", wrong = "";
 
     private int _next;
+
+    /// <summary>Where the friend and all numbers stand at the end.</summary>
+    public static Vector2[] LastRow(int count) => [.. Arrange.Row(count + 1, MathF.Min(230, 1250f / (count + 1))).Select(static at => at + new Vector2(0, LineY))];
+
+    protected override void OnCreate()
+    {
+        foreach (var holder in lastHolders)
+            holder.IsSwitchedOn = false;
+    }
 
     public override void StartStage(Action<StageBase>? completeCallback)
     {
@@ -106,13 +115,15 @@ public class OrderStage : StageBase
     /// <summary>All numbers come into a row, and are said once more.</summary>
     private async Task LineUp()
     {
-        var places = Arrange.Row(stops.Length + 1, MathF.Min(230, 1250f / (stops.Length + 1)));
+        var places = LastRow(stops.Length);
         foreach (var holder in holders)
             holder.ExFadeTo(0, 0.4f);
-        eater.Node.MoveTo(new Vector3(places[0] + new Vector2(0, LineY), 0), 0.6f);
+        foreach (var holder in lastHolders)
+            holder.ExFadeActive(true, 0.6f);
+        eater.Node.MoveTo(new Vector3(places[0], 0), 0.6f);
         for (var i = 0; i < stops.Length; i++)
         {
-            stops[i].Node.MoveTo(new Vector3(places[i + 1] + new Vector2(0, LineY), 0), 0.6f);
+            stops[i].Node.MoveTo(new Vector3(places[i + 1], 0), 0.6f);
             stops[i].Node.ScaleTo(stops.Length > 4 ? 0.8f : 1, 0.6f);
         }
         await Pause(0.8f);

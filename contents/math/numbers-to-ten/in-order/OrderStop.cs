@@ -9,12 +9,20 @@ public sealed class OrderStop : Component
     /// <summary>What is there until it is the turn, and what is left then.</summary>
     public Node whole = null!, left = null!;
 
+    /// <summary>The number on it, and its colour on what is left.</summary>
+    public TextRenderer digit = null!;
+    public Color inkLeft = Color.White;
+
     /// <summary>Where a visitor comes to rest, seen from here.</summary>
     public Vector2 rest;
 
     public bool IsDone { get; private set; }
 
-    public void Finish() => (IsDone, whole.IsSwitchedOn, left.IsSwitchedOn) = (true, false, true);
+    public void Finish()
+    {
+        (IsDone, whole.IsSwitchedOn, left.IsSwitchedOn) = (true, false, true);
+        digit.Style = digit.Style with { Color = inkLeft };
+    }
 
     protected override void OnCreate()
     {

@@ -15,6 +15,14 @@ internal static class Clothes
             p.Fill(Shape.Circle(new(16, -Neck - y), 7), Colors.Cream);
     });
 
+    /// <summary>The front of a coat that somebody wears.</summary>
+    public static Picture Buttons(Color color) => Picture.Draw($"buttons {color}", 40, 150, p =>
+    {
+        p.Fill(Craft.Box(-8, 0, 5, 150, 2), color.Darker(0.25f));
+        for (var y = -52; y <= 52; y += 35)
+            p.Fill(Shape.Circle(new(6, y), 7), Colors.Cream);
+    });
+
     /// <summary>It hangs over a hook, with both ends down.</summary>
     public static Picture Scarf(float thickness, Color color) => Hanging("scarf", thickness, color, p =>
     {

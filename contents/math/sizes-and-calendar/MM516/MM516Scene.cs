@@ -48,8 +48,10 @@ public sealed class MM516Scene : Lecture
     {
         var data = Cast.Of(s_looks[worn]);
         var figure = stage.Figure(data, new(GirlX, Floor), GirlHeight / data.Bounds.Height, order: 20);
+        if (worn >= 1)
+            figure.Bone("body").Picture(s_buttons, new(0, 42), s_buttons.Size.Y, order: 21);
         if (worn >= 2)
-            figure.Bone("head").Picture(s_wound, new(0, -30), s_wound.Size.Y, order: 21);
+            figure.Bone("head").Picture(s_wound, new(0, -30), s_wound.Size.Y, order: 22);
         return figure;
     }
 
@@ -63,10 +65,12 @@ public sealed class MM516Scene : Lecture
     /// <summary>How the girl looks at first, and after each stage.</summary>
     private static Look[] Dress(Look girl)
     {
-        var inCoat = girl with { Dress = Stock.Dress.Gown, DressColor = s_coat, Shirt = s_coat };
+        var inCoat = girl with { Dress = Stock.Dress.Gown, DressColor = s_coat, Shirt = s_coat, Arms = s_coat };
         var inHat = inCoat with { Hat = Clothes.Worn(TallHat, s_hat) };
         return [girl, inCoat, inCoat, inHat, inHat];
     }
+
+    private static readonly Picture s_buttons = Clothes.Buttons(s_coat);
 
     private static readonly Picture s_wound = Clothes.Wound(s_scarf);
 

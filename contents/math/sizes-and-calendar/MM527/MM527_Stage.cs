@@ -23,10 +23,10 @@ public abstract class MM527_Stage : AskingStage
     /// <summary>The stage's course, to its end.</summary>
     protected abstract Task Run();
 
-    protected Task Turn(Month month, float seconds = 0.5f)
+    protected Task Turn(Month month, float seconds = 0.5f, bool isKnown = true)
     {
         SoundLoader.PlaySfxFromKey(MM527_SoundKey.pass);
-        return calendar.Turn(month, seconds, Visit);
+        return calendar.Turn(month, seconds, Visit, isKnown);
     }
 
     /// <summary>Goes near to the calendar, or back.</summary>

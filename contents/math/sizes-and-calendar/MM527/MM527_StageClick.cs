@@ -33,7 +33,7 @@ public sealed class MM527_StageClick : MM527_Stage, IKnowsNextMoves
     {
         foreach (var month in months)
         {
-            await Turn(month);
+            await Turn(month, isKnown: false);
             await Say(MM527_SoundKey.Story(month));
             task = MM527_SoundKey.Task(month);
             await Say(task);
@@ -71,8 +71,9 @@ public sealed class MM527_StageClick : MM527_Stage, IKnowsNextMoves
         foreach (var renderer in item.FindAll<Renderer>())
             renderer.SortingOrder += 50;
         await item.MoveTo(calendar.Node.Position, FlySeconds).Ease(Ease.InOutQuad).Finished(Visit).OrThrow();
+        calendar.Reveal(months[answerCnt]);
+        item.IsSwitchedOn = false;
         sd.successParticle.PlayOnce(calendar.Node.Position);
         await Say(MM527_SoundKey.Name(months[answerCnt]));
-        item.IsSwitchedOn = false;
     }
 }

@@ -16,8 +16,11 @@ public sealed class FlipCalendar : Component
         return node.Add<FlipCalendar>(calendar => calendar._pad = PagePad.Add(node, default, month is null ? MonthCard.Cover : MonthCard.Make(month), order: 60));
     }
 
-    /// <summary>Turns a page; below it comes this month.</summary>
-    public Task Turn(Month month, float seconds, CancellationToken token) => _pad.Turn(MonthCard.Make(month), seconds, token);
+    /// <summary>Turns a page; below it comes this month, or only its number when its picture is asked for.</summary>
+    public Task Turn(Month month, float seconds, CancellationToken token, bool isKnown = true) => _pad.Turn(MonthCard.Make(month, isKnown), seconds, token);
+
+    /// <summary>The page that lies open shows the picture of its month from now on.</summary>
+    public void Reveal(Month month) => _pad.Show(MonthCard.Make(month));
 
     /// <summary>Puts something on the page that lies open.</summary>
     public Node Mark(Picture picture, Vector2 at, float height) => _pad.Sheet.Picture(picture, at - new Vector2(0, MonthCard.Height / 2), height, order: 69).Node;

@@ -27,6 +27,14 @@ public sealed class PagePad : Component
             renderer.SortingOrder++;
     }
 
+    /// <summary>Puts another picture on the open sheet.</summary>
+    public void Show(Picture picture)
+    {
+        var open = Sheet;
+        Sheet = Lay(Node, picture, _order);
+        open.Destroy();
+    }
+
     private static Node Lay(Node pad, Picture picture, int order)
     {
         var edge = new Node("sheet", pad) { LocalPosition = new(0, picture.Size.Y / 2, 0) };

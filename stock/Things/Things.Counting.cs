@@ -5,6 +5,9 @@ public static partial class Things
     /// <summary>The side of the smallest of the blocks for ones, tens and hundreds.</summary>
     public const float BlockSize = 34;
 
+    /// <summary>From one tally mark to the next, and from one group of five to the next.</summary>
+    private const float TallyStep = 30, TallyGroup = 150;
+
     private static readonly Vector2[][] s_pips =
     [
         [],
@@ -87,21 +90,23 @@ public static partial class Things
     /// <summary>Tally marks: the fifth lies across the four before it.</summary>
     public static Picture Tally(int count, Color? color = null)
     {
-        const float Step = 30, Gap = 34, Height = 120;
-        var groups = Math.Max(1, (count + 4) / 5);
-        var width = (groups * ((Step * 3) + Gap + 26)) - Gap + 26;
-        return Make(width, Height + 30, p =>
+        const float Height = 120;
+        var width = (Math.Max(1, (count + 4) / 5) * TallyGroup) - 8;
+        return Make(width, Height + 30, p => p.At(-width / 2, 0, p =>
         {
             for (var i = 0; i < count; i++)
             {
-                var left = (-width / 2) + 26 + (i / 5 * ((Step * 3) + Gap + 26));
+                var x = TallyMark(i);
                 var mark = i % 5 == 4
-                    ? Shape.Draw(o => o.Move(left - 16, -Height * 0.26f).Line(left + (Step * 3) + 16, Height * 0.28f))
-                    : Shape.Draw(o => o.Move(left + (i % 5 * Step) + (i % 2 * 2), -Height / 2).Line(left + (i % 5 * Step), Height / 2));
+                    ? Shape.Draw(o => o.Move(x - 61, -Height * 0.26f).Line(x + 61, Height * 0.28f))
+                    : Shape.Draw(o => o.Move(x + (i % 2 * 2), -Height / 2).Line(x, Height / 2));
                 p.Stroke(mark, color ?? Colors.Ink, 12);
             }
-        }, $"{count} {color}");
+        }), $"{count} {color}");
     }
+
+    /// <summary>Where one of the <see cref="Tally"/> marks has its middle, seen from the left edge of their picture.</summary>
+    public static float TallyMark(int index) => 26 + (index / 5 * TallyGroup) + (index % 5 == 4 ? 1.5f : index % 5) * TallyStep;
 
     /// <summary>A frame of five by two places, so many of them filled.</summary>
     public static Picture TenFrame(int count, Color? color = null) => Make(440, 190, p =>

@@ -1,0 +1,113 @@
+using Tovana.Contents.Math.MM675.Script;
+
+namespace Tovana.Contents.Math.MM675;
+
+/// <summary>The child reads the graph: it brings each number to its animal, and finds those of which there are most, or fewest.</summary>
+public sealed class MM675_CardStage : CustomShareDataStage<MM675_ShareData>, IKnowsNextMoves
+{
+    public Graph graph = null!;
+    public IReadOnlyList<MM675_ObjectCard> objectCards = [];
+    public IReadOnlyList<LoosePiece> numberCards = [];
+
+    private static readonly (string Task, string Question, string Wrong, string Answer)[] s_narrations =
+    [
+        (MM675_SoundKey.kr_mm675_na2_23, MM675_SoundKey.kr_mm675_na2_19_1, MM675_SoundKey.More, MM675_SoundKey.kr_mm675_na2_26),
+        (MM675_SoundKey.LastTask, MM675_SoundKey.kr_mm675_na2_20, MM675_SoundKey.Fewer, MM675_SoundKey.kr_mm675_na2_27),
+    ];
+
+    private bool _isAsked;
+
+    private MM675_ObjectCard Right => objectCards.First(card => card.bar == (IsLastStage ? graph.Shortest : graph.Longest));
+
+    private (string Task, string Question, string Wrong, string Answer) Lines => s_narrations[Index - 4];
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        foreach (var card in numberCards)
+            card.Dropped += OnEndDragNumberCard;
+        StartStageAsync().Forget();
+    }
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => _isAsked && Interact!.CanInteract ? [new Move.Tap(Right.Node)] : [];
+
+    protected override void OnCreate()
+    {
+        foreach (var card in numberCards)
+            card.Node.IsSwitchedOn = false;
+    }
+
+    private async Task StartStageAsync()
+    {
+        foreach (var bar in graph.Bars)
+            bar.FillAll();
+        await Pause(0.5f);
+        SoundLoader.PlaySfxFromKey(MM675_SoundKey.mn509_15_slidingup);
+        await graph.Rise(1.5f).OrThrow();
+        foreach (var card in numberCards)
+            card.Node.ExFadeActive(true, 0.8f);
+        await Say(Lines.Task);
+        OpenTurn();
+    }
+
+    private void OnEndDragNumberCard(Drop drop)
+    {
+        if (drop.Place is not { } sign)
+            return;
+        var card = objectCards.First(card => card.sign == sign);
+        if (!drop.IsRight)
+        {
+            SoundLoader.PlaySfxFromKey(MM675_SoundKey.c0462_14_boing);
+            card.bar.Node.Pulse(1.06f, 0.5f, 2);
+            MissAndHelp();
+            SoundLoader.PlayFromKeyIfNonePlaying(MM675_SoundKey.ReadBar);
+            return;
+        }
+        Hit();
+        SoundLoader.PlaySfxFromKey(MM675_SoundKey.c0262_11_possitive);
+        customShareData.largeCorrectParticle.PlayOnce(sign.Node.Position);
+        card.animal.State.PlayOnce("correct");
+        if (objectCards.All(static card => !card.sign.IsFree))
+            Ask().Forget();
+    }
+
+    private async Task Ask()
+    {
+        CloseTurn();
+        shareData!.MindSet!.Reset();
+        await Pause(0.8f);
+        await Say(MM675_SoundKey.kr_mm401_na2_03);
+        // From now on a touch is meant for the animal, also where its number lies.
+        foreach (var number in numberCards)
+            number.Node.Get<Collider>()!.Enabled = false;
+        foreach (var card in objectCards)
+            WhenTapped(card.Node, () => OnTouchObjectCard(card));
+        _isAsked = true;
+        await Explain(Lines.Question, [.. numberCards.Select(static number => number.Node)]);
+        OpenTurn();
+    }
+
+    private void OnTouchObjectCard(MM675_ObjectCard card)
+    {
+        if (card == Right)
+        {
+            Finish().Forget();
+            return;
+        }
+        MissAndHelp(MM675_SoundKey.c0462_14_boing, card.animal, Lines.Wrong);
+        card.Node.ShakePlace(new(16, 0), 0.5f);
+    }
+
+    private async Task Finish()
+    {
+        CloseTurn();
+        Hit();
+        SoundLoader.PlaySfxFromKey(MM675_SoundKey.c0262_11_possitive);
+        customShareData.clearParticle.PlayOnce(Right.Node.Position);
+        Right.animal.State.Set(0, "correct", loop: true);
+        await Pause(0.6f);
+        await Explain(Lines.Answer, Right.bar.Node);
+        await Pause(0.6f);
+        CompleteStage();
+    }
+}

@@ -1,0 +1,83 @@
+using Tovana.Contents.Math.MM675.Script;
+using Tovana.Contents.Math.SortingAndGraphs;
+using Tovana.Modules.Common.Trovik;
+
+namespace Tovana.Contents.Math.MM675;
+
+/// <summary>Two kinds of animals fly onto the board, and from there into a graph, which is then read aloud.</summary>
+public sealed class MM675_IntroStage : MM675_TallyStage
+{
+    private const float FlightSeconds = 1.2f, GlideSeconds = 1.2f, SmallInFlight = 0.45f;
+
+    /// <summary>Holds all that stands in this place: it glides to the left when the graph shall be seen.</summary>
+    public Node view = null!;
+    public Panorama place = null!;
+
+    /// <summary>How far it glides.</summary>
+    public float way;
+
+    /// <summary>The animals of each kind.</summary>
+    public IReadOnlyList<SkeletonRenderer[]> animals = [];
+
+    private static readonly (string Opening, string Task, string Counts, string More)[] s_narrations =
+    [
+        (MM675_SoundKey.kr_mm675_na2_01, MM675_SoundKey.kr_mm675_na2_04, MM675_SoundKey.kr_mm675_na2_05, MM675_SoundKey.kr_mm675_na2_06),
+        (MM675_SoundKey.kr_mm675_na2_09, MM675_SoundKey.kr_mm675_na2_12, MM675_SoundKey.kr_mm675_na2_13, MM675_SoundKey.kr_mm675_na2_14),
+    ];
+
+    protected override void OnCreate()
+    {
+        foreach (var animal in animals.SelectMany(static herd => herd))
+            animal.Node.IsSwitchedOn = false;
+    }
+
+    protected override async Task StartStageAsync()
+    {
+        var lines = s_narrations[Index];
+        Appear().Forget();
+        await Say(lines.Opening);
+        foreach (var (row, herd) in board.Rows.Zip(animals))
+        {
+            await Task.WhenAll(herd.Select((animal, i) => Fly(animal, row, i * 0.2f)));
+            await Pause(0.4f);
+        }
+        view.MoveLocalXTo(-way, GlideSeconds).Ease(Ease.InOutQuad);
+        Tween.Value(() => place.Way, gone => place.Way = gone, way, GlideSeconds).Ease(Ease.InOutQuad).On(place);
+        await Task.WhenAll(Say(lines.Task), Pause(GlideSeconds));
+        await FillGraph();
+        RaiseBars().Forget();
+        await Explain(lines.Counts, [.. graph.Bars.Select(static bar => bar.Node)]);
+        foreach (var bar in graph.Bars)
+            customShareData.largeCorrectParticle.PlayOnce(bar.Head);
+        await Pause(0.5f);
+        await Explain(lines.More, graph.Longest.Node);
+        if (IsFirstStage)
+            await Say(MM675_SoundKey.kr_mm675_na2_08);
+        await Pause(0.7f);
+        CompleteStage();
+    }
+
+    private async Task Appear()
+    {
+        foreach (var animal in animals.SelectMany(static herd => herd))
+        {
+            animal.Node.IsSwitchedOn = true;
+            animal.Node.ScaleTo(1, 0.3f).From(Vector3.Zero).Ease(Ease.OutBack);
+            SoundLoader.PlaySfxFromKey(MM675_SoundKey.mn607_08_pop);
+            await Pause(0.12f);
+        }
+    }
+
+    private async Task Fly(SkeletonRenderer animal, CountRow row, float after)
+    {
+        await Pause(after);
+        SoundLoader.PlaySfxFromKey(MM675_SoundKey.c0161_06_ding01_03);
+        animal.SortingOrder += 100;
+        animal.Node.ScaleTo(SmallInFlight, FlightSeconds);
+        await TrovikTweenPresets.Comeback(animal.Node, row.Icon.Position, FlightSeconds).Finished(Visit).OrThrow();
+        SoundLoader.PlaySfxFromKey(MM675_SoundKey.C0562_fit_3);
+        row.Icon.Pulse(1.15f, 0.3f);
+        board.Change(row, 1);
+        animal.Node.ExFadeActive(false, 0.25f);
+    }
+}

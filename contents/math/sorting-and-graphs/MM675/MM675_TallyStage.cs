@@ -1,0 +1,54 @@
+using Tovana.Contents.Math.MM675.Script;
+using Tovana.Contents.Math.SortingAndGraphs;
+
+namespace Tovana.Contents.Math.MM675;
+
+/// <summary>Each touch of a row on the board takes one animal out of it, and puts it into the graph.</summary>
+public abstract class MM675_TallyStage : CustomShareDataStage<MM675_ShareData>, IKnowsNextMoves
+{
+    public IReadOnlyList<Herd> herds = [];
+    public MM675_Board board = null!;
+    public Graph graph = null!;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        foreach (var row in board.Rows)
+            WhenTapped(row.Node, () => Move(row));
+        StartStageAsync().Forget();
+    }
+
+    public virtual IEnumerable<Move> NextMoves() => Interact!.CanInteract && board.FirstItem is { } row ? [new Move.Tap(row.Node)] : [];
+
+    protected abstract Task StartStageAsync();
+
+    /// <summary>Moves one animal, if there is still one in the row.</summary>
+    protected void Move(CountRow row)
+    {
+        if (row.Count == 0)
+        {
+            SoundLoader.PlaySfxFromKey(MM675_SoundKey.c0161_07_bigfinger);
+            row.Icon.PunchPlace(new(14, 0));
+            return;
+        }
+        SoundLoader.PlaySfxFromKey(MM675_SoundKey.mn402_07_stamp02);
+        customShareData.smallCorrectParticle.PlayOnce(row.Last);
+        board.Change(row, -1);
+        customShareData.largeCorrectParticle.PlayOnce(graph.Bars[board.Rows.Index().First(one => one.Item == row).Index].Stamp());
+    }
+
+    /// <summary>The child's turn, until all animals are in the graph. Then the bars rise.</summary>
+    protected async Task FillGraph()
+    {
+        OpenTurn();
+        await Wait.Until(() => board.FirstItem is null, Visit).OrThrow();
+        CloseTurn();
+        await Pause(0.8f);
+    }
+
+    protected async Task RaiseBars()
+    {
+        SoundLoader.PlaySfxFromKey(MM675_SoundKey.mn509_15_slidingup);
+        await graph.Rise(1.5f).OrThrow();
+    }
+}

@@ -1,0 +1,137 @@
+using Tovana.Contents.Math.MM674.Script;
+using Tovana.Modules.Common.Trovik;
+
+namespace Tovana.Contents.Math.MM674;
+
+/// <summary>The clothes of a witch go into their wardrobes. Then one hears where there are most, and where there are fewest.</summary>
+public sealed class MM674_Stage : StageBase
+{
+    private const float EnterSeconds = 1.6f, FlightSeconds = 1.2f, Outside = 500;
+
+    public SkeletonRenderer witch = null!;
+    public IReadOnlyList<MM674_Chiffonier> chiffoniers = [];
+
+    /// <summary>What the witch tidies up by magic, and what is left to the child.</summary>
+    public IReadOnlyList<MM674_Item> smallItems = [], items = [];
+
+    public ParticleSystem puff = null!, sparkle = null!;
+
+    private static readonly (string Counts, string Most)[] s_answers =
+    [
+        (MM674_SoundKey.kr_mm674_na2_04, MM674_SoundKey.kr_mm674_na2_05),
+        (MM674_SoundKey.kr_mm674_na2_07, MM674_SoundKey.kr_mm674_na2_08),
+        (MM674_SoundKey.kr_mm674_na2_09, MM674_SoundKey.kr_mm674_na2_10),
+    ];
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        foreach (var item in items)
+        {
+            item.Dropped += OnEndDrag;
+            item.Tapped += _ => OnTouchItem(item);
+        }
+        StartStageAsync().Forget();
+    }
+
+    protected override void OnCreate()
+    {
+        foreach (var item in IsFirst ? [] : items)
+            item.Node.IsSwitchedOn = false;
+    }
+
+    private bool IsFirst => smallItems.Count == 0;
+
+    private async Task StartStageAsync()
+    {
+        if (IsFirst)
+            await Enter();
+        await Magic(IsFirst ? MM674_SoundKey.kr_mm674_ch_fe_03_1 : MM674_SoundKey.kr_mm674_ch_fe_03_2);
+        SoundLoader.PlaySfxFromKey(MM674_SoundKey.ld409_01_explode);
+        foreach (var wardrobe in chiffoniers)
+            wardrobe.Open(puff);
+        await Pause(0.6f);
+        if (!IsFirst)
+            await TidySmallItems();
+        await Explain(IsFirst ? MM674_SoundKey.kr_mm674_na2_03 : MM674_SoundKey.kr_mm674_na2_06, [.. chiffoniers.Select(static wardrobe => wardrobe.Row.Icon)]);
+        OpenTurn();
+        await Wait.Until(() => chiffoniers.All(static wardrobe => !wardrobe.Place.IsFree), Visit).OrThrow();
+        CloseTurn();
+        witch.State.Set(0, "correct", loop: true);
+        await Pause(1);
+        await Conclude();
+        CompleteStage();
+    }
+
+    private async Task Enter()
+    {
+        var place = witch.Node.LocalPosition;
+        witch.Node.LocalPosition -= new Vector3(Outside, 0, 0);
+        witch.State.Set(0, "walk", loop: true);
+        SoundLoader.PlaySfxFromKey(MM674_SoundKey.c0161_01_slideup01);
+        witch.Node.MoveLocalTo(place, EnterSeconds).OnComplete(() => witch.State.Set(0, "idle", loop: true));
+        await Say(MM674_SoundKey.kr_mm674_na2_02);
+    }
+
+    private async Task Magic(string spell)
+    {
+        witch.State.PlayOnce("magic");
+        SoundLoader.PlaySfxFromKey(MM674_SoundKey.c0561_fairy_04);
+        await Say(spell);
+    }
+
+    /// <summary>The witch shows how it is done, and then there are larger things.</summary>
+    private async Task TidySmallItems()
+    {
+        await Task.WhenAll(smallItems.Select((item, i) => Fly(item, i * 0.3f)));
+        await Pause(0.4f);
+        SoundLoader.PlaySfxFromKey(MM674_SoundKey.c0761_cloth5_5);
+        foreach (var item in items)
+        {
+            item.Node.IsSwitchedOn = true;
+            item.Node.ScaleTo(1, 0.5f).From(Vector3.Zero).Ease(Ease.OutBack);
+        }
+    }
+
+    private async Task Fly(MM674_Item item, float after)
+    {
+        await Pause(after);
+        SoundLoader.PlaySfxFromKey(MM674_SoundKey.c0161_06_ding01_03);
+        sparkle.PlayOnce(item.Node.Position);
+        await TrovikTweenPresets.Comeback(item.Node, item.home.Middle, FlightSeconds).Finished(Visit).OrThrow();
+        item.Settle(item.home.Place);
+    }
+
+    private void OnTouchItem(MM674_Item item)
+    {
+        item.Settle(item.home.Place);
+        OnCorrect(item);
+    }
+
+    private void OnEndDrag(Drop drop)
+    {
+        if (drop.IsRight)
+            OnCorrect((MM674_Item)drop.Piece);
+        else if (drop.Place is not null)
+            MissAndHelp(MM674_SoundKey.c0462_14_boing, witch, MM674_SoundKey.Wrong);
+    }
+
+    private void OnCorrect(MM674_Item item)
+    {
+        Hit();
+        sparkle.PlayOnce(item.home.Middle);
+        witch.State.PlayOnce("correct");
+    }
+
+    private async Task Conclude()
+    {
+        var (counts, most) = s_answers[Index];
+        await Explain(counts, [.. chiffoniers.Select(static wardrobe => wardrobe.Row.Node)]);
+        await Pause(0.5f);
+        var sorted = chiffoniers.OrderByDescending(static wardrobe => wardrobe.Place.Room).ToArray();
+        await Explain(most, IsFirst ? [sorted[0].Node] : [sorted[0].Node, sorted[^1].Node]);
+        if (IsLastStage)
+            await Say(MM674_SoundKey.kr_mm674_ch_fe_02);
+        await Pause(0.5f);
+    }
+}

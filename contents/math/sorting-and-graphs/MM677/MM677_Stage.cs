@@ -1,0 +1,72 @@
+using Tovana.Modules.Common.Krunet;
+using Tovana.VaskLab;
+
+namespace Tovana.Contents.Math.MM677;
+
+/// <summary>A graph shows what friends like. The child reads it, and sees what comes of the answer.</summary>
+public sealed class MM677_Stage : KrunetBaseMathClickStage
+{
+    /// <summary>The place with the graph, and the one in which its answer comes true.</summary>
+    public Node graphObj = null!, outroObj = null!;
+
+    public SkeletonRenderer host = null!;
+
+    /// <summary>What swells while the answer is explained.</summary>
+    public Node answer = null!;
+
+    private static readonly (string Opening, string Question, string Wrong, string Answer, string Closing)[] s_narrations =
+    [
+        (MM677_SoundKey.narr_0, MM677_SoundKey.narr_11, MM677_SoundKey.CountAgain, MM677_SoundKey.narr_12, MM677_SoundKey.narr_1),
+        (MM677_SoundKey.narr_2, MM677_SoundKey.narr_14, MM677_SoundKey.More, MM677_SoundKey.narr_16, MM677_SoundKey.narr_3),
+        (MM677_SoundKey.narr_4, MM677_SoundKey.narr_15, MM677_SoundKey.Fewer, MM677_SoundKey.narr_17, MM677_SoundKey.narr_5),
+        (MM677_SoundKey.narr_6, MM677_SoundKey.narr_14, MM677_SoundKey.More, MM677_SoundKey.narr_18, MM677_SoundKey.narr_7),
+        (MM677_SoundKey.narr_9, MM677_SoundKey.narr_14, MM677_SoundKey.More, MM677_SoundKey.narr_19, MM677_SoundKey.narr_10),
+    ];
+
+    private (string Opening, string Question, string Wrong, string Answer, string Closing) Lines => s_narrations[Index];
+
+    protected override void Init()
+    {
+        base.Init();
+        outroObj.IsSwitchedOn = false;
+    }
+
+    protected override async Task Run()
+    {
+        await Say(Lines.Opening);
+        SoundPlay(MM677_SoundKey.objectOn);
+        QuizItemObjAllActive(true, 0.5f);
+        await Say(Lines.Question);
+        GiveTurn();
+    }
+
+    protected override async Task FailOnCoroution()
+    {
+        await base.FailOnCoroution();
+        host.State.PlayOnce("wrong");
+        SoundPlay(MM677_SoundKey.fail);
+        await Pause(0.5f);
+        SoundLoader.PlayFromKeyIfNonePlaying(Lines.Wrong);
+        if (FailGuidOnCheck())
+            await ShowAnswer();
+        GiveTurn();
+    }
+
+    protected override async Task SuccessOnCoroution()
+    {
+        SoundPlay(MM677_SoundKey.success);
+        ((MM677_ShareData)shareData!).successParticle.PlayOnce(currentClickItem!.Node.Position);
+        HideOthers();
+        host.State.Set(0, "correct", loop: true);
+        await Pause(0.5f);
+        await Explain(Lines.Answer, answer);
+        await Pause(0.5f);
+        SoundPlay(MM677_SoundKey.outro_On);
+        VaskScreenshotFadeout.From(Node).StartFade(() => (graphObj.IsSwitchedOn, outroObj.IsSwitchedOn) = (false, true), fadeDuration: 0.6f);
+        await Pause(0.7f);
+        await Say(Lines.Closing);
+        SoundPlay(MM677_SoundKey.stageClear);
+        await Pause(1.5f);
+        StageClear();
+    }
+}

@@ -3,12 +3,12 @@ namespace Tovana.Modules.BugCatchers;
 /// <summary>One of a group. It strolls around its place, or goes where it is sent.</summary>
 public sealed class Bug : Component
 {
-    private const float StrollReach = 14, WalkSeconds = 0.5f;
+    private const float StrollReach = 5, WalkSeconds = 0.5f;
 
     /// <summary>How deep below its middle it stands.</summary>
-    internal const float Feet = 46;
+    internal const float Feet = 40;
 
-    private static readonly Vector2 s_size = new(130, 112);
+    private static readonly Vector2 s_size = new(96, 88);
 
     /// <summary>What turns around; the node itself is free to swell.</summary>
     public SkeletonRenderer figure = null!;

@@ -5,7 +5,7 @@ public sealed class BugSlot : LoosePiece
 {
     private const float HuddleReach = 55, TagSize = 88, TagSeconds = 0.3f;
 
-    private static readonly Vector2 s_apart = new(102, 104);
+    private static readonly Vector2 s_apart = new(100, 98);
 
     private static readonly Picture s_tag = Picture.Draw("tag of bugs", 100, 100, static p =>
     {

@@ -3,7 +3,7 @@ namespace Tovana.Modules.BugCatchers;
 /// <summary>A house of net for one kind of bug: the sign on its roof says which, and how many live there.</summary>
 public sealed class Catcher : Component
 {
-    private const float Width = 900, RoomHeight = 330, RoofHeight = 176, BugsApart = 138;
+    private const float Width = 900, RoomHeight = 330, RoofHeight = 176, BugsApart = 118;
     private const float UpperFloor = 12 + Bug.Feet, LowerFloor = -142 + Bug.Feet;
 
     private static readonly Color s_wood = Color.Rgb(0xB98250), s_inside = Color.Rgb(0xFFF4D2);

@@ -3,7 +3,9 @@ namespace Tovana.Modules.PairCards;
 /// <summary>Somebody wants so many of a thing, and cards lie there with fewer on each.</summary>
 /// <param name="Thing">The name of its picture.</param>
 /// <param name="Task">The key of the task.</param>
-public sealed record CardGame(Backdrop Where, SkeletonData Friend, string Thing, int Answer, int[] Cards, Color Color, string Task)
+/// <param name="Under">On what the friend puts the things, like candles on a cake.</param>
+/// <param name="Band">Who takes a thing each. Without a band, the friend keeps them all.</param>
+public sealed record CardGame(Backdrop Where, SkeletonData Friend, string Thing, int Answer, int[] Cards, Color Color, string Task, Picture? Under = null, params string[] Band)
 {
     /// <summary>Three or fewer cards lie side by side and are larger.</summary>
     private bool IsSmall => Cards.Length <= 3;
@@ -19,9 +21,19 @@ public sealed record CardGame(Backdrop Where, SkeletonData Friend, string Thing,
         (stage.answer, stage.task) = (Answer, Task);
         stage.friend = stage.Node.Figure(Friend, new(-490, -470), 1.15f, order: 10);
         stage.bubble = Wish(stage.Node);
+        stage.band = [.. Band.Zip(Arrange.Row(Band.Length, 165), (name, at) => Musician(stage.Node, name, at + new Vector2(250, -500)))];
+        stage.spots = [.. Arrange.Row(Answer, Under is null ? 96 : 62).Select(at => at + new Vector2(-490, Under is null ? -440 : -300))];
+        if (Under is { } under)
+            stage.Node.Picture(under, new(-490, -430), under.Size.Y, order: 20);
         var places = Arrange.Rows(Cards.Length, IsSmall ? 1 : 2, CardSize + new Vector2(IsSmall ? 30 : 50, 45));
         var middle = new Vector2(Cards.Length == 4 ? 220 : 250, -75);
         stage.cards = [.. Cards.Zip(places, (count, place) => Card(stage.Node, count, place + middle))];
+    }
+
+    private static SkeletonRenderer Musician(Node stage, string name, Vector2 feet)
+    {
+        var data = Guests.Get(name);
+        return stage.Figure(data, feet, 200 / data.Bounds.Height, order: 12);
     }
 
     private Node Wish(Node stage)
@@ -41,9 +53,8 @@ public sealed record CardGame(Backdrop Where, SkeletonData Friend, string Thing,
         var light = card.Picture(Things.Card("", Colors.Yellow, width + 34, height + 34), default, height + 66, order: 19).Node;
         card.Picture(Things.Card("", Color, width, height), default, height + 32, order: 20);
         card.Words($"{count}", new(0, height * 0.17f), height * 0.53f, Colors.Ink, order: 21);
-        foreach (var spot in Arrange.Row(count, MathF.Min(70, (width - 30) / count)))
-            card.Picture(Pictures.Get(Thing), spot + new Vector2(0, height * -0.28f), 66, order: 21);
+        Node[] things = [.. Arrange.Row(count, MathF.Min(70, (width - 30) / count)).Select(spot => card.Picture(Pictures.Get(Thing), spot + new Vector2(0, height * -0.28f), 66, order: 21).Node)];
         card.Area(CardSize);
-        return card.Add<PairCard>(one => (one.cardVal, one.cardSelectedImage) = (count, light));
+        return card.Add<PairCard>(one => (one.cardVal, one.things, one.cardSelectedImage) = (count, things, light));
     }
 }

@@ -9,6 +9,9 @@ public class PairCard : ClickableObject
 
     public int cardVal;
 
+    /// <summary>As many things as its number says.</summary>
+    public Node[] things = [];
+
     /// <summary>The light around a card that is picked.</summary>
     public Node cardSelectedImage = null!;
 

@@ -5,10 +5,18 @@ public abstract class WishStage : PairStage
 {
     private const string Appeared = "mn607_08_pop", Touched = "mo503_03_touch", First = "ld409_03_success_01", Fail = "lc401_01_fail";
     private const string Found = "mn607_07_marimba", Applause = "mo503_01_clap01_02", Cleared = "mn401_02_stageclear";
-    private const float TapSeconds = 1.2f;
+    private const float TapSeconds = 1.2f, FlySeconds = 0.6f, ThingSize = 1.35f;
 
     /// <summary>What the friend wants.</summary>
     public Node bubble = null!;
+
+    /// <summary>Where the things lie that the friend has got.</summary>
+    public Vector2[] spots = [];
+
+    /// <summary>Those who get a thing each.</summary>
+    public SkeletonRenderer[] band = [];
+
+    private Node[] _got = [];
 
     /// <summary>Whether the hand finds the first pair.</summary>
     public bool isShown;
@@ -46,7 +54,7 @@ public abstract class WishStage : PairStage
         SoundLoader.PlaySfxFromKey(First);
     }
 
-    /// <summary>Both cards fly to the friend.</summary>
+    /// <summary>The things fly from both cards to the friend, or to the band.</summary>
     protected override async Task Take(PairCard first, PairCard second)
     {
         SoundLoader.PlaySfxFromKey(Found);
@@ -54,12 +62,18 @@ public abstract class WishStage : PairStage
         await Explain($"{first.cardVal} + {second.cardVal} = {answer}", first.Node, second.Node, bubble);
         SoundLoader.PlaySfxFromKey(Applause);
         friend.State.PlayOnce("clear");
-        foreach (var card in new[] { first, second })
+        foreach (var old in _got)
+            old.ExFadeActive(false, FlySeconds / 2);
+        _got = [.. first.things, .. second.things];
+        foreach (var (i, thing) in _got.Index())
         {
-            card.Node.MoveTo(friend.Node.Position + new Vector3(0, 150, 0), 0.6f).Ease(Ease.InQuad);
-            card.Node.ScaleTo(0, 0.6f);
+            thing.SetParent(Node);
+            thing.MoveTo(band.Length > 0 ? band[i].Node.Position + new Vector3(0, 80, 0) : Node.ToWorld(new Vector3(spots[i], 0)), FlySeconds).Ease(Ease.InOutQuad);
+            thing.ScaleTo(ThingSize, FlySeconds);
         }
-        await Pause(0.7f);
+        foreach (var card in new[] { first, second })
+            card.Node.ScaleTo(0, FlySeconds);
+        await Pause(FlySeconds + 0.1f);
     }
 
     protected override async Task<bool> Refuse(PairCard first, PairCard second)
@@ -76,7 +90,8 @@ public abstract class WishStage : PairStage
     {
         foreach (var card in Free)
             card.Node.ScaleTo(0, 0.3f);
-        friend.State.Set(0, "clear", loop: true);
+        foreach (var one in band.Append(friend))
+            one.State.Set(0, "clear", loop: true);
         await Say(Cleared);
         CompleteStage();
     }

@@ -10,8 +10,8 @@ public sealed class MO422Scene : Lecture
     private static readonly Meal[] s_meals =
     [
         new("dog", "bone", 1, 2, [1, 2, 3], Backdrops.Garden, Colors.Blue, MO422_SoundKey.kr_mo422_na2_01, MO422_SoundKey.kr_mo422_na2_02),
-        new("rabbit", "carrot", 3, 1, [2, 3, 1], Backdrops.CropField, Colors.Orange, MO422_SoundKey.Carrots, MO422_SoundKey.kr_mo422_na2_03),
-        new("monkey", "banana", 2, 1, [1, 3, 2], Backdrops.DinosaurLand, Colors.Green, MO422_SoundKey.Bananas, MO422_SoundKey.kr_mo422_na2_04),
+        new("rabbit", "carrot", 3, 1, [2, 3, 1], Backdrops.CropField, Colors.Green, MO422_SoundKey.Carrots, MO422_SoundKey.kr_mo422_na2_03),
+        new("monkey", "banana", 2, 1, [1, 3, 2], Backdrops.DinosaurLand, Colors.Red, MO422_SoundKey.Bananas, MO422_SoundKey.kr_mo422_na2_04),
         new("mouse", "cheese-wedge", 2, 3, [3, 2, 4], Backdrops.Kitchen, Colors.Purple, MO422_SoundKey.Cheese, MO422_SoundKey.kr_mo428_na2_01),
         new("bear", "honey-pot", 2, 2, [1, 3, 2], Backdrops.Orchard.In(Season.Autumn), Colors.Yellow, MO422_SoundKey.Honey, MO422_SoundKey.kr_mo502_na2_21),
         new("cat", "fish", 1, 4, [4, 2, 3], Backdrops.Beach.At(Daytime.Evening), Colors.Pink, MO422_SoundKey.Fish, MO422_SoundKey.kr_mo415_na_12_02),
@@ -56,12 +56,19 @@ public sealed class MO422Scene : Lecture
 
     private static LoosePiece Tray(Node stage, Meal meal, int count, Vector2 at)
     {
-        var tray = stage.Picture(Things.Card("", meal.Color.Lighter(0.6f), 450, TrayHeight), at, TrayHeight, order: 30).Node;
+        var tray = stage.Picture(TrayOf(meal.Color), at, TrayHeight, order: 30).Node;
         tray.Name = $"tray {count}";
         foreach (var spot in Arrange.Row(count, 98))
             tray.Picture(Pictures.Get(meal.Food), spot, FoodHeight * 0.84f, order: 31);
         return tray.Add<LoosePiece>();
     }
+
+    /// <summary>Its colour is full enough to show white bones.</summary>
+    private static Picture TrayOf(Color color) => Picture.Draw($"food tray {color}", 450, TrayHeight, p =>
+    {
+        p.Solid(Craft.Box(0, 0, 440, TrayHeight - 10, 36), color, 12);
+        p.Fill(Craft.Box(0, 4, 408, TrayHeight - 48, 26), color.Lighter(0.3f));
+    });
 
     private static Picture Table(float width, Color color) => Picture.Draw($"feeding table {width} {color}", width, 190, p =>
     {

@@ -27,8 +27,8 @@ public sealed class MO424Scene : Lecture
             intro.hasStar = false;
             var castle = Maze.Whole(s_castle, hasWalls: true);
             intro.Node.Picture(castle, default, castle.Size.Y, order: -20);
-            intro.hero = intro.Node.Figure(Cast.Vezez, MO424_Intro.Start + new Vector2(0, -330), 2, order: 10);
-            intro.bimo = intro.Node.Figure(Cast.Bimo, MO424_Intro.End + new Vector2(0, -330), 2, order: 10);
+            intro.hero = intro.Node.Figure(Cast.Vezez, MO424_Intro.Start + new Vector2(-98, -330), 1.4f, order: 10);
+            intro.bimo = intro.Node.Figure(Cast.Bimo, MO424_Intro.End + new Vector2(98, -330), 1.4f, order: 10);
         });
         foreach (var crossing in s_crossings)
             scene.Stage<MO424_Stage>(stage => Add(stage, crossing));
@@ -45,22 +45,22 @@ public sealed class MO424Scene : Lecture
     {
         // Where three ways part, the hero comes from the middle.
         var hasThreeWays = crossing.Doors.Length > 2;
-        var (way, branch) = hasThreeWays ? (10, -230) : (219, -200);
+        var (way, branch) = hasThreeWays ? (-25, -230) : (219, -200);
         var land = Maze.Part($"crossing {crossing.Doors.Length}", Color.Rgb(crossing.Walls), hasWalls: true,
-            (new(-1500, way), new(500, way)), (new(branch, hasThreeWays ? 330 : way), new(branch, -350)));
+            (new(-1500, way), new(500, way)), (new(branch, hasThreeWays ? 255 : way), new(branch, -350)));
         stage.Node.Picture(land, default, land.Size.Y, order: -20);
         foreach (var (i, painting) in crossing.Paintings.Index())
             stage.Node.Picture(Pictures.Get(painting).On(Things.Frame(300, 240), new(190, 150)), new(160 + (i * 400), hasThreeWays ? -330 : -220), 250, order: -10);
         (stage.answer, stage.task, stage.sum, stage.firstLegX) = (crossing.Answer, crossing.Task, crossing.Sum, branch);
         stage.hero = stage.Node.Figure(Cast.Vezez, new(-590, way - 130), hasThreeWays ? 0.73f : 0.83f, order: 30);
-        stage.bubble = new Node("bubble", stage.Node) { LocalPosition = hasThreeWays ? new(-575, 325, 0) : new(-390, 385, 0) };
+        stage.bubble = new Node("bubble", stage.Node) { LocalPosition = hasThreeWays ? new(-575, 290, 0) : new(-390, 385, 0) };
         stage.bubble.Picture(Things.SpeechBubble(250, 210), default, 240, order: 40);
         stage.bubble.Words($"{crossing.Answer}", new(0, 14), 130, Colors.Ink, order: 41);
         stage.doors = [.. crossing.Doors.Select(door => MO424_DiceDoor.Add(stage.Node, door.Way, door.Left, door.Right, door.Way switch
         {
             Arrow.RIGHT => new(520, way),
-            Arrow.UP => new(branch, 335),
-            _ => new(branch, -355),
+            Arrow.UP => new(branch, 285),
+            _ => new(branch, hasThreeWays ? -375 : -355),
         }))];
     }
 

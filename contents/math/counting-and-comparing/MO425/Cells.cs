@@ -24,12 +24,12 @@ public sealed record Cells(params (int X, int Y)[] All)
         p.Fill(Shape.Box(Rect.Around(at + new Vector2(0, 4), new(Size - 44)), Round * 0.6f), color.Lighter(0.3f));
     });
 
-    /// <summary>What these squares show of a picture that covers the whole.</summary>
-    public Picture Part(Picture picture, Cells whole) => Draw($"part of {picture.Name} {string.Join(' ', whole.All)}", (p, at) =>
+    /// <summary>What these squares show of a picture in the middle of the whole.</summary>
+    public Picture Part(Picture picture, Cells whole, float size) => Draw($"part of {picture.Name} {string.Join(' ', whole.All)}", (p, at) =>
         p.Within(Shape.Box(Rect.Around(at, new(Size)), 2), p =>
         {
             p.Fill(Shape.Box(Rect.Around(at, new(Size))), Color.Rgb(0xFFF4D6));
-            p.Draw(picture, Rect.Around(whole.Middle - Middle, new(MathF.Max(whole.Span.X, whole.Span.Y))));
+            p.Draw(picture, Rect.Around(whole.Middle - Middle, new(MathF.Min(whole.Span.X, whole.Span.Y) * size)));
         }));
 
     private Picture Draw(string name, Action<Painter, Vector2> draw) => Picture.Draw($"{name} {string.Join(' ', All)}", Span.X + 20, Span.Y + 20, p =>

@@ -9,15 +9,15 @@ public sealed class MO425Scene : Lecture
 
     private static readonly Color[] s_colors = [Colors.Pink, Colors.Blue, Colors.Yellow];
 
-    /// <summary>The first two pieces fill the picture, from the left.</summary>
-    private static readonly (Backdrop Where, string Picture, Cells[] Pieces, string Task, string Sum)[] s_pictures =
+    /// <summary>The first two pieces fill the picture, from the left. Its size is that of the shorter side of all squares.</summary>
+    private static readonly (Backdrop Where, string Picture, float Size, Cells[] Pieces, string Task, string Sum)[] s_pictures =
     [
-        (Backdrops.ToyRoom, "teddy-bear", [new((0, 0), (0, 1)), new((1, 0), (1, 1)), new((0, 0))], MO425_SoundKey.kr_mo425_na2_01, MO425_SoundKey.kr_mo425_na2_02),
-        (Backdrops.RailwayStation, "locomotive", [new((0, 0)), new((1, 0), (1, 1), (0, 1)), new((0, 0), (0, 1))], MO425_SoundKey.Four, MO425_SoundKey.kr_mo425_na2_03),
-        (Backdrops.FarmYard, "rooster", [new((0, 0), (0, 1), (1, 0)), new((1, 1)), new((1, 1))], MO425_SoundKey.Four, MO425_SoundKey.kr_mo425_na2_04),
-        (Backdrops.UnderWater, "whale", [new((0, 0), (0, 1)), new((1, 0), (1, 1), (2, 0)), new((0, 0))], MO425_SoundKey.Five, MO425_SoundKey.kr_mo425_na2_05),
-        (Backdrops.SnowField, "sled", [new((0, 0)), new((1, 0), (1, 1), (2, 0), (2, 1)), new((0, 0))], MO425_SoundKey.Five, MO425_SoundKey.kr_mo425_na2_06),
-        (Backdrops.Space, "rocket", [new((0, 0), (1, 0), (1, 1)), new((2, 0), (2, 1)), new((0, 0), (0, 1))], MO425_SoundKey.Five, MO425_SoundKey.kr_mo425_na2_07),
+        (Backdrops.ToyRoom, "teddy-bear", 1, [new((0, 0), (0, 1)), new((1, 0), (1, 1)), new((0, 0))], MO425_SoundKey.kr_mo425_na2_01, MO425_SoundKey.kr_mo425_na2_02),
+        (Backdrops.RailwayStation, "locomotive", 1, [new((0, 0)), new((1, 0), (1, 1), (0, 1)), new((0, 0), (0, 1))], MO425_SoundKey.Four, MO425_SoundKey.kr_mo425_na2_03),
+        (Backdrops.FarmYard, "rooster", 1, [new((0, 0), (0, 1), (1, 0)), new((1, 1)), new((1, 1))], MO425_SoundKey.Four, MO425_SoundKey.kr_mo425_na2_04),
+        (Backdrops.UnderWater, "whale", 1.15f, [new((0, 0), (0, 1)), new((1, 0), (1, 1), (2, 0)), new((0, 0))], MO425_SoundKey.Five, MO425_SoundKey.kr_mo425_na2_05),
+        (Backdrops.SnowField, "sled", 1.4f, [new((0, 0)), new((1, 0), (1, 1), (2, 0), (2, 1)), new((0, 0))], MO425_SoundKey.Five, MO425_SoundKey.kr_mo425_na2_06),
+        (Backdrops.Space, "rocket", 1, [new((0, 0), (1, 0), (1, 1)), new((2, 0), (2, 1)), new((0, 0), (0, 1))], MO425_SoundKey.Five, MO425_SoundKey.kr_mo425_na2_07),
     ];
 
     protected override void Build()
@@ -28,15 +28,15 @@ public sealed class MO425Scene : Lecture
             scene.Stage<MO425_Stage>(stage =>
             {
                 round.Where.AddTo(stage.Node);
-                (stage.task, stage.sum, stage.picture) = (round.Task, round.Sum, Pictures.Get(round.Picture));
+                (stage.task, stage.sum, stage.picture, stage.pictureSize) = (round.Task, round.Sum, Pictures.Get(round.Picture), round.Size);
                 stage.whole = new([.. round.Pieces[0].All, .. round.Pieces[1].All]);
                 stage.slot = new Node("picture", stage.Node) { LocalPosition = new(0, SlotY, 0) };
                 var empty = stage.whole.Blocks(Color.Rgb(0xE9EDF6));
-                stage.slot.Picture(s_frame, default, s_frame.Size.Y, order: 10);
+                stage.slot.Picture(s_frame, default, s_frame.Size.Y, order: 10).OnPosts();
                 stage.slot.Picture(empty, default, empty.Size.Y, order: 11);
                 stage.slot.Area(new(s_frame.Size.X, s_frame.Size.Y));
                 stage.place = stage.slot.Add<DropPlace>();
-                stage.pictureNumberTf = new Node("number", stage.Node) { LocalPosition = new(-430, SlotY + 60, 0) };
+                stage.pictureNumberTf = new Node("number", stage.Node) { LocalPosition = new(-350, SlotY + 135, 0) };
                 stage.pictureNumberTf.Picture(Things.Tile($"{stage.whole.All.Length}", size: 170), default, 178, order: 15);
                 stage.blocks = [.. round.Pieces.Select((cells, i) => Block(stage.Node, cells, i, new((i - 1) * BlocksApart, BlocksY)))];
             });

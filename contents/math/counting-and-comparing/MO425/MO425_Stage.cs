@@ -19,6 +19,9 @@ public sealed class MO425_Stage : StageBase, IKnowsNextMoves
     /// <summary>What is hidden.</summary>
     public Picture picture = null!;
 
+    /// <summary>How large it is, measured by the shorter side of all squares.</summary>
+    public float pictureSize = 1;
+
     /// <summary>How many squares there are.</summary>
     public Node pictureNumberTf = null!;
 
@@ -71,7 +74,7 @@ public sealed class MO425_Stage : StageBase, IKnowsNextMoves
             return;
         }
         _contained.Add((block, cells));
-        block.Cover(cells.Part(picture, whole));
+        block.Cover(cells.Part(picture, whole, pictureSize));
         await block.Node.MoveTo(slot.ToWorld(new Vector3(cells.Middle - whole.Middle, 0)), SlideSeconds).Finished(Visit).OrThrow();
         var isWhole = _contained.Sum(static one => one.Cells.All.Length) == whole.All.Length;
         SoundLoader.PlayFromKey(isWhole ? MO425_SoundKey.mn607_07_marimba : MO425_SoundKey.mn509_02_objectdrop);

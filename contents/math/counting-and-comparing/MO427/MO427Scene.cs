@@ -30,7 +30,7 @@ public sealed class MO427Scene : Lecture
                 stage.CarrotEndPos = new(FriendX, FriendY + 230);
                 (stage.Dice1Number, stage.Dice2Number) = (round.First, round.Second);
                 var dice = new Node("dice", stage.Node) { LocalPosition = new(ItemsX, DiceY, 0) };
-                dice.Picture(s_board, default, s_board.Size.Y, order: 20);
+                dice.Picture(s_board, default, s_board.Size.Y, order: 20).OnPosts();
                 (stage.DiceAni1, stage.DiceAni2) = (Die(dice, -140, Colors.Red), Die(dice, 140, Colors.Blue));
                 dice.Area(new(620, 300));
                 stage.DiceTouch = dice.Add<ClickableObject>();

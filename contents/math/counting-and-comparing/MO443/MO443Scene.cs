@@ -41,11 +41,11 @@ public sealed class MO443Scene : Lecture
 
     private static MO443_TargetObject Target(Node stage, HalfAnimal animal)
     {
-        var node = new Node("TargetObject", stage) { LocalPosition = new(0, FeetY, 0) };
-        var lacking = node.Figure(Rigs.Prop(animal.Lacking, HalfAnimal.Height), default, order: 10);
-        var whole = node.Figure(Rigs.Prop(animal.Whole, HalfAnimal.Height), default, order: 10);
-        node.Area(new(HalfAnimal.Height + 60), new(0, HalfAnimal.Height / 2));
-        var place = node.Add<DropPlace>(place => place.Spot = _ => animal.Spot + new Vector2(0, HalfAnimal.Height / 2));
+        var node = new Node("TargetObject", stage) { LocalPosition = new(0, FeetY - animal.Body, 0) };
+        var lacking = node.Figure(Rigs.Prop(animal.Lacking, HalfAnimal.Height + animal.Body), default, order: 10);
+        var whole = node.Figure(Rigs.Prop(animal.Whole, HalfAnimal.Height + animal.Body), default, order: 10);
+        node.Area(new(HalfAnimal.Height + 60), new(0, animal.Body + (HalfAnimal.Height / 2)));
+        var place = node.Add<DropPlace>(place => place.Spot = _ => animal.Spot + new Vector2(0, animal.Body + (HalfAnimal.Height / 2)));
         return node.Add<MO443_TargetObject>(target => (target.lacking, target.whole, target.dropArea) = (lacking, whole, place));
     }
 
@@ -65,7 +65,7 @@ public sealed class MO443Scene : Lecture
 
     private static readonly Picture s_dish = Picture.Draw("dish for a lost part", 430, 430, static p =>
     {
-        p.Fill(Shape.Circle(213), Color.White.WithAlpha(0.55f));
+        p.Fill(Shape.Circle(213), Color.Rgb(0x3F6FA8, 0.75f));
         p.Stroke(Shape.Circle(206), Color.White, 10);
     });
 

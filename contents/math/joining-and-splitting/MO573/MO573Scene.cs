@@ -14,7 +14,9 @@ public sealed class MO573Scene : HopsScene
 
     protected override Color Ground => Color.Rgb(0x6FC3DF);
 
-    protected override Backdrop[] Places => field ??= [Backdrops.Meadow, Backdrops.Garden, Backdrops.Park, Backdrops.Meadow.At(Daytime.Evening), Backdrops.Orchard, Backdrops.FairyLand];
+    protected override Backdrop[] Places => field ??= [Backdrops.Meadow, Backdrops.Garden, Backdrops.Park, Backdrops.Mountainside, Backdrops.Orchard, Backdrops.FairyLand];
+
+    protected override string[] Sides => ["deciduous-tree", "tulip", "evergreen-tree", "sunflower", "herb", "mushroom"];
 
     protected override (string Story, string Task)[] Lines => field ??= [(AddStory, Add), (PullStory, Pull), (FreeStory, Free), (CutStory, Cut)];
 }

@@ -14,7 +14,9 @@ public sealed class MO574Scene : HopsScene
 
     protected override Color Ground => Color.Rgb(0xB98255);
 
-    protected override Backdrop[] Places => field ??= [Backdrops.FarmYard, Backdrops.CropField, Backdrops.Orchard.In(Season.Autumn), Backdrops.HouseFront, Backdrops.Garden.In(Season.Autumn), Backdrops.Mountainside];
+    protected override Backdrop[] Places => field ??= [Backdrops.FarmYard, Backdrops.CropField, Backdrops.Orchard.In(Season.Autumn), Backdrops.Street, Backdrops.Garden.In(Season.Autumn), Backdrops.Mountainside];
+
+    protected override string[] Sides => ["sunflower", "ear-of-corn", "deciduous-tree", "house-with-garden", "tulip", "evergreen-tree"];
 
     protected override (string Story, string Task)[] Lines => field ??= [(AddStory, Add), (PullStory, Pull), (FreeStory, Free), (CutStory, Cut)];
 }

@@ -12,9 +12,13 @@ public sealed class MO575Scene : HopsScene
 
     protected override Picture Thing => field ??= Pictures.Get("spiral-shell");
 
-    protected override Color Ground => Color.Rgb(0xE9C98A);
+    protected override Color Ground => Color.Rgb(0xD9A860);
 
-    protected override Backdrop[] Places => field ??= [Backdrops.Beach, Backdrops.DinosaurLand, Backdrops.UnderWater, Backdrops.Beach.At(Daytime.Evening), Backdrops.IceFloes, Backdrops.FloatingIslands];
+    protected override Color Land => Color.Rgb(0xF3DDAE);
+
+    protected override Backdrop[] Places => field ??= [Backdrops.Beach, Backdrops.DinosaurLand, Backdrops.Playground, Backdrops.AmusementPark, Backdrops.Mountainside, Backdrops.FairyLand];
+
+    protected override string[] Sides => ["palm-tree", "cactus", "umbrella-on-ground", "ferris-wheel", "evergreen-tree", "mushroom"];
 
     protected override (string Story, string Task)[] Lines => field ??= [(AddStory, Add), (PullStory, Pull), (FreeStory, Free), (CutStory, Cut)];
 }

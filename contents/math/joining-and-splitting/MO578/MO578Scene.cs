@@ -31,7 +31,7 @@ public sealed class MO578Scene : JoiningScene
             (stage.slide, stage.story, stage.task, stage.whole, stage.showsAmounts) = (mo614_14_ovenopen01, story, kr_mo578_na7_02, Twenty, true);
             where.AddTo(stage.Node);
             Parts(stage, table, friends, CookieBoxes.Make, Baked, room: Baked, spot: 52, CookieSize, tagAt: 0.37f);
-            stage.tray = stage.Node.Picture(CookieBoxes.Tray, new(0, TrayY), CookieBoxes.Tray.Size.Y, TrayOrder).Node;
+            stage.tray = OnLegs(stage.Node.Picture(CookieBoxes.Tray, new(0, TrayY), CookieBoxes.Tray.Size.Y, TrayOrder));
             stage.pieces = [.. Arrange.Rows(Baked, 2, new(115, 96)).Select(at => Cookie(stage.tray, at, TrayOrder + 1))];
             stage.steam = stage.Node.Effect(Particles.Puff, order: TrayOrder + 10);
         });

@@ -18,7 +18,7 @@ public abstract class CoinsScene : JoiningScene
             (stage.slide, stage.story, stage.task, stage.whole) = (Coins_SoundKey.e0562_drawer_1, story, task, whole);
             where.AddTo(stage.Node);
             Parts(stage, table, friends, Bank, (Tens * 10) + ones, room: Tens + ones, spot: 66, MN608_Coin.TenSize);
-            stage.tray = stage.Node.Picture(CoinTray.Picture, new(0, TrayY), CoinTray.Height, TrayOrder).Node;
+            stage.tray = OnLegs(stage.Node.Picture(CoinTray.Picture, new(0, TrayY), CoinTray.Height, TrayOrder));
             stage.pieces =
             [
                 .. Arrange.Row(Tens, 130).Select(at => Coin(10, at)),

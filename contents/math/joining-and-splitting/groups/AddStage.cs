@@ -19,6 +19,9 @@ public class AddStage : GroupsStage, IKnowsNextMoves
     /// <summary>Whether each group gets its first thing before the child's turn.</summary>
     public bool givesFirst;
 
+    /// <summary>How many things a tap adds, as long as there is room.</summary>
+    public int atOnce = 1;
+
     private int[] _counts = [];
 
     protected override void OnCreate()
@@ -42,7 +45,7 @@ public class AddStage : GroupsStage, IKnowsNextMoves
         {
             HandGuideUtils.Click(shareData?.HandGuide, buttons[group].Node.Position);
             await Pause(HandSeconds);
-            Add(group);
+            Add(group, 1);
             await Pause(HandSeconds);
         }
     }
@@ -63,19 +66,22 @@ public class AddStage : GroupsStage, IKnowsNextMoves
     {
         Interact!.ClickInteraction();
         Hit();
-        Add(group);
+        Add(group, atOnce);
         if (_counts.Sum() == whole)
             Finish(_counts).Forget();
     }
 
-    private void Add(int group)
+    private void Add(int group, int count)
     {
         SoundLoader.PlayFromKey(Joining_SoundKey.plop);
         buttons[group].Node.Pulse(0.88f, 0.2f);
-        var thing = things[group][_counts[group]];
-        (thing.IsSwitchedOn, thing.LocalScale) = (true, Vector3.Zero);
-        thing.ScaleTo(1, GrowSeconds).Ease(Ease.OutBack);
-        tags[group].Show(++_counts[group]);
+        for (; count > 0 && _counts[group] < room[group] && _counts.Sum() < whole; count--)
+        {
+            var thing = things[group][_counts[group]++];
+            (thing.IsSwitchedOn, thing.LocalScale) = (true, Vector3.Zero);
+            thing.ScaleTo(1, GrowSeconds).Ease(Ease.OutBack);
+        }
+        tags[group].Show(_counts[group]);
         ShowOpen();
     }
 }

@@ -22,6 +22,12 @@ public abstract class HopsScene : JoiningScene
     /// <summary>The colour of what the things lie on.</summary>
     protected abstract Color Ground { get; }
 
+    /// <summary>What grows or stands on both sides of a field, in the order of the places.</summary>
+    protected abstract string[] Sides { get; }
+
+    /// <summary>The colour of the land around it.</summary>
+    protected virtual Color Land => Color.Rgb(0x8CCB62);
+
     /// <summary>The keys of what is said before adding, pulling, adding freely and cutting: the story, and the task.</summary>
     protected abstract (string Story, string Task)[] Lines { get; }
 
@@ -48,6 +54,7 @@ public abstract class HopsScene : JoiningScene
         const float Side = 345;
         Furnish(stage, whole, lines, tagY: -165, Side);
         (stage.room, stage.isInTurn) = (room, room.Sum() == whole);
+        stage.atOnce = stage.isInTurn ? 3 : 2;
         stage.Node.Figure(Hero, new(0, -440), HeroHeight / Hero.Bounds.Height, HeroOrder);
         var sides = new[] { -Side, Side };
         foreach (var x in sides)
@@ -86,7 +93,12 @@ public abstract class HopsScene : JoiningScene
 
     private void Furnish(GroupsStage stage, int whole, (string Story, string Task) lines, float tagY, float side)
     {
-        Places[Array.IndexOf(s_kinds, stage.GetType()) + (3 * (whole - Smaller))].AddTo(stage.Node);
+        var place = Array.IndexOf(s_kinds, stage.GetType()) + (3 * (whole - Smaller));
+        Places[place].AddTo(stage.Node);
+        var land = Hill(Land);
+        stage.Node.Picture(land, new(0, -540 + (land.Size.Y / 2)), land.Size.Y, order: 1);
+        foreach (var (x, y) in new[] { (-810f, 190f), (830, 150), (-880, -170), (870, -230) })
+            stage.Node.Picture(Pictures.Get(Sides[place]), new(x, y), 230, order: 2);
         (stage.whole, stage.story, stage.task, stage.isNew) = (whole, lines.Story, lines.Task, whole == Smaller);
         stage.tags = [CountTag.Add(stage.Node, Thing, new(-side, tagY), TrayOrder), CountTag.Add(stage.Node, Thing, new(side, tagY), TrayOrder)];
         stage.total = CountTag.Add(stage.Node, null, new(0, TotalY), TrayOrder);
@@ -106,6 +118,19 @@ public abstract class HopsScene : JoiningScene
     {
         p.Solid(Craft.Box(0, 0, width - 12, height - 12, 120), Ground, 12);
         p.Fill(Craft.Box(0, 4, width - 50, height - 50, 100), Ground.Lighter(0.25f));
+    });
+
+    /// <summary>Land that rises far enough for a whole field to lie on it.</summary>
+    private static Picture Hill(Color color) => Picture.Draw($"land below a field {color}", 2400, 880, p =>
+    {
+        var hill = Shape.Draw(static o => o.Move(-1200, -440).Line(-1200, 340).Curve(-600, 436, 600, 436, 1200, 340).Line(1200, -440).Close());
+        p.Fill(hill, color.Lighter(0.3f));
+        p.Fill(hill.Move(0, -14), color);
+        for (var i = 0; i < 26; i++)
+        {
+            var (x, y) = (-1150 + (i * 92), -410 + (i * 157 % 720));
+            p.Stroke(Shape.Draw(o => o.Move(x - 12, y + 18).Line(x, y).Line(x + 3, y + 24)), color.Darker(0.1f), 6);
+        }
     });
 
     private static readonly Picture s_line = Picture.Draw("line of a hop", 1, 14, static p => p.Fill(Shape.Box(new(-0.5f, -7, 1, 14)), Colors.Red));

@@ -68,7 +68,7 @@ public abstract class TwoKindsScene : JoiningScene
             stage.after = [.. places.Select(static place => place.After)];
             stage.tags = [.. places.Select(static place => place.Tag)];
             stage.puffs = [.. places.Select(_ => stage.Node.Effect(Particles.Puff, order: TrayOrder + 20))];
-            stage.shelf = stage.Node.Picture(s_shelf, new(0, TrayY), s_shelf.Size.Y, TrayOrder).Node;
+            stage.shelf = OnLegs(stage.Node.Picture(s_shelf, new(0, TrayY), s_shelf.Size.Y, TrayOrder));
             stage.pieces = Pieces(stage.Node, kinds, Arrange.Row(kinds.Whole, 138), new(0, TrayY + 6));
         });
 

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.JoiningAndSplitting;
 /// <summary>A tray full of coins or cookies: the child shares them out as it likes, and hears into which parts the whole is split then.</summary>
 public sealed class DivideStage : StageBase
 {
-    private const float SlideSeconds = 0.8f, HiddenAbove = 420, ShowSeconds = 0.9f, HandRests = 0.3f, EndSeconds = 1.2f;
+    private const float SlideSeconds = 0.8f, HiddenAbove = 820, ShowSeconds = 0.9f, HandRests = 0.3f, EndSeconds = 1.2f;
 
     public SkeletonRenderer[] friends = [];
     public PartBox[] parts = [];

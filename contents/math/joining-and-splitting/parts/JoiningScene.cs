@@ -40,6 +40,16 @@ public abstract class JoiningScene : Lecture
     protected static SkeletonRenderer[] Friends(Node parent, SkeletonData[] friends, Vector2 middle, float apart, float height) =>
         [.. Arrange.Row(friends.Length, apart).Select((at, i) => parent.Figure(friends[i], middle + at, height / friends[i].Bounds.Height, FriendOrder))];
 
+    /// <summary>Puts a tray high above the table on two legs.</summary>
+    protected static Node OnLegs(SpriteRenderer tray)
+    {
+        const float Reach = 440;
+        var leg = Picture.Draw("leg of a high tray", 30, Reach, static p => p.Solid(Craft.Box(0, 0, 28, Reach - 4, 10), Colors.Wood, 8));
+        foreach (var side in new[] { -1, 1 })
+            tray.Node.Picture(leg, new(side * ((tray.Sprite!.Size.X / 2) - 50), -Reach / 2), Reach, FriendOrder - 1);
+        return tray.Node;
+    }
+
     /// <summary>A button that adds such a thing.</summary>
     protected static ClickableObject AddButton(Node parent, Picture thing, Color color, Vector2 at)
     {

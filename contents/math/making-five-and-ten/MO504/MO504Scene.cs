@@ -18,8 +18,8 @@ public sealed class MO504Scene : Lecture
         scene.CoversChanges(Color.Rgb(0xD7F0FA));
         foreach (var (time, animal, height, left, right, opening, task, sum) in new[]
         {
-            (Daytime.Day, Animals.Get("polar bear"), 200f, 1, 3, MO504_SoundKey.kr_m_na_124, MO504_SoundKey.kr_mo504_na2_12, MO504_SoundKey.kr_m_na_45),
-            (Daytime.Evening, s_otter, 160, 2, 3, MO504_SoundKey.kr_m_na_123, MO504_SoundKey.kr_mo504_na2_13, MO504_SoundKey.kr_mo504_na2_02),
+            (Daytime.Evening, Animals.Get("polar bear"), 200f, 1, 3, MO504_SoundKey.kr_m_na_124, MO504_SoundKey.kr_mo504_na2_12, MO504_SoundKey.kr_m_na_45),
+            (Daytime.Day, s_otter, 160, 2, 3, MO504_SoundKey.kr_m_na_123, MO504_SoundKey.kr_mo504_na2_13, MO504_SoundKey.kr_mo504_na2_02),
             (Daytime.Night, Animals.Get("penguin"), 190, 4, 1, "", MO504_SoundKey.FivePenguins, MO504_SoundKey.kr_mo504_na2_03),
         })
             scene.Stage<MO504_Stage123>(stage =>

@@ -44,8 +44,8 @@ public sealed class MO507Scene : Lecture
     /// <summary>What a friend holds in its hands.</summary>
     private static Node Board(Node stage, int number, Color color)
     {
-        var board = new Node("number", stage) { LocalPosition = new(-480, -300, 0) };
-        var card = Things.Card($"{number}", color, 180, 190);
+        var board = new Node("number", stage) { LocalPosition = new(-480, -345, 0) };
+        var card = Things.Card($"{number}", color, 150, 150);
         board.Picture(card, default, card.Size.Y, order: 15);
         return board;
     }

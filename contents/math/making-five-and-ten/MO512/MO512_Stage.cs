@@ -5,6 +5,8 @@ namespace Tovana.Contents.Math.MO512.Script;
 /// <summary>Some of the five ants are at home. The child taps how many are still missing, and they come.</summary>
 public sealed class MO512_Stage : AntStage
 {
+    private const float HopHeight = 60, HopSeconds = 0.4f;
+
     /// <summary>Those who are missing, and those in the room.</summary>
     public SkeletonRenderer[] leftAnts = [], rightAnts = [];
 
@@ -50,7 +52,7 @@ public sealed class MO512_Stage : AntStage
     {
         foreach (var (i, ant) in ants.Index())
         {
-            ant.State.PlayOnce("jump");
+            ant.Node.JumpTo(ant.Node.Position, HopHeight, HopSeconds);
             await Pause(SpokenNumber.Say(i + 1) + 0.25f);
         }
         PopUp(sign);

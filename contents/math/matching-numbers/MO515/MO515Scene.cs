@@ -35,6 +35,7 @@ public sealed class MO515Scene : Lecture
                 stage.socket = panel.Add<DropPlace>(static place => place.Spot = static _ => new(82, 0));
                 var wish = stage.Node.Picture(Things.SpeechBubble(240, 210), new(560, 260), 230, order: 30).Node;
                 stage.number = wish.Words($"{round.Whole}", new(0, 18), 130, Color.Rgb(0x3D6BD0), order: 31);
+                stage.Node.Picture(s_rack, new(BatteriesX, -60), s_rack.Size.Y, order: 8);
                 stage.batteries = [.. round.Batteries.Select((number, i) => Battery(stage.Node, number, new(BatteriesX, 260 - (i * Apart))))];
                 stage.right = stage.batteries[Array.IndexOf(round.Batteries, stage.missing)];
                 stage.successParticle = stage.Node.Effect(Particles.Stars, order: 60);
@@ -56,6 +57,15 @@ public sealed class MO515Scene : Lecture
         p.Fill(Shape.Box(Rect.Around(new(0, -12), new(140, 168)), 24), Color.Rgb(0x2F8F57));
         p.Fill(Shape.Box(Rect.Around(new(0, -6), new(140, 160)), 24), Color.Rgb(0x4CC47C));
         p.Fill(Shape.Box(Rect.Around(new(0, -10), new(112, 100)), 16), Color.Rgb(0xFFFDF4));
+    });
+
+    /// <summary>Three boards for the batteries, down to the floor.</summary>
+    private static readonly Picture s_rack = Picture.Draw("battery rack", 260, 880, static p =>
+    {
+        foreach (var x in new[] { -114, 114 })
+            p.Fill(Shape.Box(Rect.Around(new(x, 0), new(22, 876)), 10), Colors.Wood.Darker(0.15f));
+        for (var i = 0; i < 3; i++)
+            p.Solid(Craft.Box(0, 208 - (i * Apart), 250, 32, 12), Colors.Wood, 8);
     });
 
     /// <summary>On the robot's chest: room for two batteries.</summary>

@@ -81,8 +81,12 @@ public sealed class MO522_Stage : StageBase
         SoundLoader.PlaySfxFromKey(MO522_SoundKey.mo522_conveyor);
         left.character.State.Set(0, "clear", loop: true);
         right.character.State.Set(0, "clear", loop: true);
-        conveyor.Carry(left.box.Node);
-        conveyor.Carry(right.box.Node);
+        // All ride away together, so that no box passes before a friend.
+        foreach (var side in new[] { left, right })
+        {
+            conveyor.Carry(side.box.Node);
+            conveyor.Carry(side.character.Node);
+        }
         await conveyor.Run(Ride, RideSeconds).OrThrow();
         await Say(MO522_SoundKey.mn401_02_stageclear);
         CompleteStage();

@@ -28,11 +28,11 @@ public sealed class MO525Scene : Lecture
                 var (rows, frame) = (puzzle.Left.Length, TenFrame.Rows * TenFrame.Cell);
                 stage.answerSize = BoardHeight / rows / (frame + 10);
                 var size = new Vector2(((TenFrame.Columns * TenFrame.Cell) + 10) * stage.answerSize, BoardHeight);
-                stage.board = stage.Node.Picture(Board(size, rows, Color.Rgb(puzzle.Wall)), new(0, BoardY), size.Y + 40, order: 8).Node;
+                stage.board = stage.Node.Picture(Board(size, rows, Color.Rgb(puzzle.Wall)), new(0, BoardY), size.Y + 40, order: 8).OnPosts().Node;
                 stage.answers = [.. Arrange.Rows(rows, rows, new(0, BoardHeight / rows)).Select(static at => at + new Vector2(0, BoardY))];
                 var scale = MathF.Min((size.X - 40) / puzzle.Hidden.Bounds.Width, (BoardHeight - 100) / puzzle.Hidden.Bounds.Height);
                 stage.hidden = stage.board.Figure(puzzle.Hidden, new(-puzzle.Hidden.Bounds.Center.X * scale, 30 - (BoardHeight / 2)), scale, order: 9);
-                stage.trays = [.. new[] { -PiecesX, PiecesX }.Select(x => stage.Node.Picture(s_tray, new(x, BoardY - 30), s_tray.Size.Y, order: 7).Node)];
+                stage.trays = [.. new[] { -PiecesX, PiecesX }.Select(x => stage.Node.Picture(s_tray, new(x, BoardY - 30), s_tray.Size.Y, order: 7).OnPosts().Node)];
                 stage.pieces = [.. Column(stage.Node, puzzle.Left, isRest: false), .. Column(stage.Node, puzzle.Right, isRest: true)];
                 stage.largeParticle = stage.Node.Effect(Particles.Stars, order: 60);
             });

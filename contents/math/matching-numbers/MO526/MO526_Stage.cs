@@ -41,6 +41,7 @@ public sealed class MO526_Stage : StageBase
             Hang(card, (MO526_Line)drop.Place!).Forget();
         else if (drop.Place is not null)
         {
+            card.Node.PunchTurn(14, 0.6f);
             MissAndHelp(MO526_SoundKey.c0261_09_vibration_02, friend);
         }
     }

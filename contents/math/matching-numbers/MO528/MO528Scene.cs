@@ -35,6 +35,8 @@ public sealed class MO528Scene : Lecture
             scene.Stage<MO528_Stage>(stage =>
             {
                 way.Place.AddTo(stage.Node);
+                if (way.Loop == MO528_SoundKey.drive)
+                    stage.Node.Picture(Roads(way.Place == Backdrops.SnowField, [.. way.Dots.Select(static dot => s_places[dot.Place])]), default, 1080, order: 1);
                 stage.isDemonstration = i == 0;
                 stage.hasStar = !stage.isDemonstration;
                 (stage.number, stage.loop, stage.turns) = (way.Dots[0].Number + way.Dots[1].Number, way.Loop, way.Loop == MO528_SoundKey.spaceship);
@@ -55,6 +57,21 @@ public sealed class MO528Scene : Lecture
                 stage.successParticle = stage.Node.Effect(Particles.Stars, order: 60);
             });
     }
+
+    /// <summary>For a car, the land is seen from above, with a road to and from each dot.</summary>
+    private static Picture Roads(bool isWhite, Vector2[] dots) => Picture.Draw($"roads over {dots.Length} dots", 2400, 1080, p =>
+    {
+        const float Nearest = 150, Farthest = 620;
+        var land = Color.Rgb(isWhite ? 0xEDF5FCu : 0x9AD46Fu);
+        p.Fill(Shape.Box(new(-1200, -540, 2400, 1080)), land);
+        for (var i = 0; i < 40; i++)
+            p.Fill(Shape.Circle(new(-1160 + (i * 59), -490 + (i * 337 % 980)), 26 + (i % 3 * 9)), isWhite ? Color.Rgb(0xCFE2F2) : Color.Rgb(0x6DB84E));
+        Vector2[] places = [s_start, .. dots, s_end];
+        var ways = (from a in places from b in places where b.X - a.X is > Nearest and < Farthest select Shape.Polygon(a, b)).ToArray();
+        foreach (var (color, width) in new[] { (Color.Rgb(0x6F7686), 116f), (Color.Rgb(0x8B92A3), 100) })
+            foreach (var way in ways)
+                p.Stroke(way, color, width);
+    });
 
     private static MO528_ClickItem Dot(Node stage, int number, Vector2 at)
     {

@@ -19,7 +19,7 @@ public sealed class MO405Scene : Lecture
         (Backdrops.Meadow.In(Season.Spring), s_spring, Colors.Blue, AnimalType.Cow,
             [(AnimalType.Cow, 1), (AnimalType.Cow, 1), (AnimalType.BabyChicken, 2), (AnimalType.BabyChicken, 2)],
             MO405_SoundKey.Cows, MO405_SoundKey.stage_clear_nar_1, MO405_SoundKey.stage_clear_nar2_1),
-        (Backdrops.Garden, s_summer, Colors.Red, AnimalType.Chicken,
+        (Backdrops.Orchard.In(Season.Spring), s_spring, Colors.Red, AnimalType.Chicken,
             [(AnimalType.Pig, 3), (AnimalType.Chicken, 1), (AnimalType.Chicken, 2), (AnimalType.Pig, 3)],
             MO405_SoundKey.Chickens, MO405_SoundKey.stage_clear_nar_2, MO405_SoundKey.stage_clear_nar2_2),
         (Backdrops.Mountainside, s_spring, Colors.Purple, AnimalType.Sheep,
@@ -31,7 +31,7 @@ public sealed class MO405Scene : Lecture
         (Backdrops.Park, s_summer, Colors.Green, AnimalType.Duck,
             [(AnimalType.Dog, 2), (AnimalType.Duck, 1), (AnimalType.Duck, 3), (AnimalType.Dog, 2)],
             MO405_SoundKey.Ducks, MO405_SoundKey.stage_clear_nar_5, MO405_SoundKey.stage_clear_nar2_4),
-        (Backdrops.CropField, s_autumn, Colors.Orange, AnimalType.Dog,
+        (Backdrops.Meadow.In(Season.Autumn), s_autumn, Colors.Orange, AnimalType.Dog,
             [(AnimalType.Dog, 2), (AnimalType.Rabbit, 2), (AnimalType.Dog, 2), (AnimalType.Rabbit, 2)],
             MO405_SoundKey.Dogs, MO405_SoundKey.stage_clear_nar_6, MO405_SoundKey.stage_clear_nar2_3),
     ];

@@ -13,7 +13,8 @@ internal static class OpenGate
         var bimo = story.Add(Cast.Bimo, x: -480, y: ground - 90, order: 4);
         bimo.Enter().Say("Good morning, animals! Here comes your breakfast.", "greeting");
         story.Sound("door");
-        foreach (var (animal, sound) in animals.Zip(["cow", "pig", "duck", "sheep"]))
+        // The one next to the gate runs first, so that nobody runs through the others.
+        foreach (var (animal, sound) in animals.Zip(["cow", "pig", "duck", "sheep"]).Reverse())
         {
             story.Sound(sound);
             animal.Act("surprise").Leave();

@@ -89,7 +89,7 @@ public sealed class MO407_Stage : AskingStage, IKnowsNextMoves
         first.Node.JumpTo(left.place.Node.ToWorld(new Vector3(left.place.Spot!(0), 0)), JumpHeight, JumpSeconds);
         await Pause(JumpSeconds);
         first.Settle(left.place);
-        await Count(left);
+        Show(left);
     }
 
     private void Judge(Drop drop)
@@ -130,15 +130,19 @@ public sealed class MO407_Stage : AskingStage, IKnowsNextMoves
 
     private Task Count(Share leaf)
     {
-        var count = leaf.place.Pieces.Count;
+        Show(leaf);
+        return Say(s_counts[leaf.place.Pieces.Count]);
+    }
+
+    private static void Show(Share leaf)
+    {
         // Who sits nearer is seen before the others.
         foreach (var frog in leaf.place.Pieces)
             Figure(frog).SortingOrder = 30 - (int)(leaf.place.Node.ToLocal(frog.Node.Position).Y / 10);
         SoundLoader.PlaySfxFromKey(MO407_SoundKey.frog_drop);
         leaf.place.Node.Pulse(new Vector2(1.04f, 0.94f));
-        leaf.number.Text = $"{count}";
+        leaf.number.Text = $"{leaf.place.Pieces.Count}";
         PopUp(leaf.Sign);
-        return Say(s_counts[count]);
     }
 
     /// <summary>All go down with their leaf, and begin anew.</summary>

@@ -16,7 +16,7 @@ public sealed class MO410Scene : Lecture
         (Backdrops.Playground, 1, Colors.Purple, Colors.Yellow, MO410_SoundKey.kr_mo409_na_06_b),
         (Backdrops.FarmYard, 2, Colors.Red, Colors.Blue, MO410_SoundKey.kr_mo409_na_04_b),
         (Backdrops.Meadow, 3, Colors.Orange, Colors.Purple, MO410_SoundKey.kr_mo409_na_05_b),
-        (Backdrops.Beach.At(Daytime.Evening), 1, Colors.Blue, Colors.Pink, MO410_SoundKey.kr_mo409_na_06_b),
+        (Backdrops.Park.At(Daytime.Evening), 1, Colors.Blue, Colors.Pink, MO410_SoundKey.kr_mo409_na_06_b),
     ];
 
     public override IEnumerable<int> Numbers => [1, 2, 3, 4];

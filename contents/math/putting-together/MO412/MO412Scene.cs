@@ -10,7 +10,7 @@ public sealed class MO412Scene : Lecture
 
     private static readonly (Backdrop Where, Color Cloth, string Food, int Vezez, int Vezo, string Task, string Sum)[] s_meals =
     [
-        (Backdrops.Cafe, Colors.Pink, "pancakes", 1, 1, MO412_SoundKey.Pancakes, MO412_SoundKey.kr_mo412_na_01),
+        (Backdrops.Cafe, Colors.Pink, "waffle", 1, 1, MO412_SoundKey.Pancakes, MO412_SoundKey.kr_mo412_na_01),
         (Backdrops.Beach, Colors.Blue, "melon", 1, 2, MO412_SoundKey.Melons, MO412_SoundKey.kr_mo412_na_02),
         (Backdrops.RailwayStation.In(Season.Winter), Colors.Purple, "pretzel", 2, 2, MO412_SoundKey.Pretzels, MO412_SoundKey.kr_mo412_na_04),
         (Backdrops.FarmYard.In(Season.Autumn), Colors.Green, "ear-of-corn", 2, 1, MO412_SoundKey.Corn, MO412_SoundKey.kr_mo412_na_03),
@@ -32,7 +32,7 @@ public sealed class MO412Scene : Lecture
                 LongTable.Add(stage.Node, meal.Cloth, order: 20);
                 stage.shares = [Plate(stage.Node, Cast.Vezez, meal.Vezez, -FriendX), Plate(stage.Node, Cast.Vezo, meal.Vezo, FriendX)];
                 stage.pieces = [.. Arrange.Row(meal.Vezez + meal.Vezo, FoodApart).Select((at, i) => Food(stage.Node, meal.Food, i, at + new Vector2(0, FoodY)))];
-                stage.bell = stage.Node.Picture(Pictures.BellhopBell, new(0, -90), 130, order: 22).Node;
+                stage.bell = stage.Node.Picture(Pictures.BellhopBell, new(0, -150), 130, order: 22).Node;
                 stage.total = stage.Node.NumberSign(stage.pieces.Length, new(0, 190), 200).Node;
             });
     }

@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.MO416;
 /// <summary>Five harvests from summer to winter, and three carts at each. Their two heaps make up to five.</summary>
 public sealed class MO416Scene : Lecture
 {
-    private const float CartsApart = 475, CartSize = 1.14f, CartY = -385, BimoX = 410, BimoY = -255, Wheels = 104, ThingHeight = 72, Rim = 64;
+    private const float CartsApart = 400, CartsX = -150, CartSize = 0.95f, CartY = -370, BimoX = 605, BimoY = -470, ThingHeight = 80, Rim = 64;
 
     private static readonly Round[] s_rounds =
     [
@@ -29,14 +29,14 @@ public sealed class MO416Scene : Lecture
                 stage.thanks = i % 2 == 0 ? MO416_SoundKey.kr_mo416_bi_01_1 : MO416_SoundKey.kr_mo416_bi_02_2;
                 stage.bimo = stage.Node.Figure(Cast.Bimo, new(BimoX, BimoY), order: 10);
                 stage.carts = [.. round.Carts.Select((heaps, place) => Cart(stage.Node, round, heaps, place))];
-                stage.cartGoal = new(0, BimoY + (Wheels * CartSize));
+                stage.cartGoal = new(BimoX - 370, CartY);
                 stage.speech = Wish(stage.Node, round.Carts[round.Right]);
             });
     }
 
     private static Node Wish(Node stage, (int First, int Second) heaps)
     {
-        var bubble = new Node("speech", stage) { LocalPosition = new(0, 255, 0) };
+        var bubble = new Node("speech", stage) { LocalPosition = new(400, 60, 0) };
         var picture = Things.SpeechBubble(300, 250, tail: 0.5f);
         bubble.Picture(picture, default, picture.Size.Y, order: 30);
         bubble.Words($"{heaps.First + heaps.Second}", new(0, 22), 190, Colors.Ink, order: 31);
@@ -45,7 +45,7 @@ public sealed class MO416Scene : Lecture
 
     private static MO416_Cart Cart(Node stage, Round round, (int First, int Second) heaps, int place)
     {
-        var cart = new Node($"cart {place + 1}", stage) { LocalPosition = new((place - 1) * CartsApart, CartY, 0), LocalScale = new(CartSize, CartSize, 1) };
+        var cart = new Node($"cart {place + 1}", stage) { LocalPosition = new(CartsX + ((place - 1) * CartsApart), CartY, 0), LocalScale = new(CartSize, CartSize, 1) };
         foreach (var (depth, order) in new[] { (Depth.Back, 20), (Depth.Front, 28) })
         {
             var part = Things.Cart(round.Paint, depth);

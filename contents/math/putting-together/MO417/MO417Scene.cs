@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.MO417;
 /// <summary>A day at the beach, from morning to night: five crabs hide in two sand castles, five times.</summary>
 public sealed class MO417Scene : Lecture
 {
-    private const float CastleX = 420, CastleY = 28, CrabY = -290, CrabHeight = 120, CrabsApart = 136, BallY = -430;
+    private const float CastleX = 420, CastleY = -75, CrabY = -290, CrabHeight = 120, CrabsApart = 136, BallY = -430;
 
     private static readonly (Daytime Time, int Left, Color Flag, string Find, string Others, string Sum)[] s_rounds =
     [

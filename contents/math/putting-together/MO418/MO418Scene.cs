@@ -8,9 +8,6 @@ public sealed class MO418Scene : Lecture
     private const int Wanted = 5;
     private const float CustomerX = -400, Ground = -425, SellerX = 560, FigureSize = 1.08f, BalloonHeight = 150, Apart = 118, Sky = 205, SignSize = 118;
 
-    /// <summary>Where the customer holds the strings, seen from its feet.</summary>
-    private static readonly Vector2 s_hand = new(128, 190);
-
     private static readonly Round[] s_rounds =
     [
         new(Backdrops.AmusementPark, Cast.Vezo, 3, Colors.Red, Colors.Blue, MO418_SoundKey.kr_mo418_mn_02, MO418_SoundKey.kr_m_mn_10,
@@ -59,13 +56,15 @@ public sealed class MO418Scene : Lecture
         var customer = new Node($"customer {round.Customer.Name}", stage.Node) { LocalPosition = new(CustomerX, Ground, 0) };
         customer.Area(new(620, 860), new(0, 400));
         var spots = Arrange.Row(Wanted, Apart).Select(static at => new Vector2(at.X, Sky - Ground - (MathF.Abs(at.X) * 0.18f))).ToArray();
-        stage.strings = [.. spots.Select(spot => String(customer, spot, s_hand))];
+        var friend = customer.Figure(round.Customer, default, FigureSize, order: 12);
+        var hand = friend.Skeleton.PlaceOf(round.Customer.FindBone("hand")).Translation * FigureSize;
+        stage.strings = [.. spots.Select(spot => String(customer, spot, hand))];
         for (var i = 0; i < round.Before; i++)
             customer.Picture(Balloon(round.Old), spots[i], BalloonHeight, order: 20 + i);
         stage.hadSign = Sign(customer, round.Before, spots[..round.Before]).Node;
         return customer.Add<Share>(share =>
         {
-            share.friend = customer.Figure(round.Customer, default, FigureSize, order: 12);
+            share.friend = friend;
             share.before = round.Before;
             share.number = Sign(customer, Wanted - round.Before, spots[round.Before..]);
             share.place = customer.Add<DropPlace>(place => (place.Room, place.Spot) = (Wanted - round.Before, i => spots[System.Math.Min(round.Before + i, Wanted - 1)]));

@@ -19,9 +19,10 @@ public sealed class MN661Scene : FairSharesScene
         scene.Stage<CutStage>(stage =>
         {
             Backdrops.IceFloes.AddTo(stage.Node);
+            AddFloe(stage, Color.White);
             stage.friends = Row(stage, Penguins(5), new(0, -505), 270, 270, order: 50);
-            Cut(stage, Treats.Ice, CutPlan.Grid(new(1300, 300), 5), CutTools.Saw, small: 0.8f, board: new(0, -95), wood: Color.Rgb(0x6FBCE8));
-            (stage.friendsCome, stage.spot) = (true, new(0, 10));
+            (stage.friendsCome, stage.spot) = (true, new(0, 30));
+            Cut(stage, Treats.Ice, CutPlan.Grid(new(1300, 300), 5), CutTools.Saw, small: 0.8f, board: new(0, -120), wood: Color.Rgb(0x6FBCE8));
             (stage.who, stage.what, stage.cut, stage.parted, stage.give) = (kr_mn661_na7_01, kr_mn661_na7_02, kr_mn661_na7_03, kr_mn661_na7_04, kr_mn661_na7_05);
         });
         scene.Stage<MN661_HomesStage>(stage =>
@@ -57,12 +58,16 @@ public sealed class MN661Scene : FairSharesScene
 
     protected override Picture Tray(Color color) => Grounds.Snow(color);
 
+    private static void AddFloe(StageBase stage, Color light) => stage.Node.Picture(SnowHouses.Floe(light), new(0, -370), 400, order: 2);
+
     private static SkeletonData[] Penguins(int count) => [.. Enumerable.Repeat(s_penguin, count)];
 
     private void Line(LectureScene<BasicEntry, ShareData, StageBase> scene, Backdrop where, string thing, SkeletonData[] friends, Picture home, Color color, string who, string what, string ending) =>
         scene.Stage<QueueStage>(stage =>
         {
             where.AddTo(stage.Node);
+            if (where.GroundAt(0) is null)
+                AddFloe(stage, Color.Rgb(0xFFD9C9));
             Queue(stage, friends, home, 350);
             Count(stage, Pictures.Get(thing), friends.Length, Pictures.Get("grinning-face"), color);
             (stage.who, stage.what, stage.task, stage.ending, stage.counts, stage.leaves) = (who, what, kr_mn661_na7_22, ending, s_counts, mm404_10_insnow);

@@ -23,6 +23,14 @@ public static class SnowHouses
         p.Fill(Arch(56, 44), isLit ? s_light : s_dark);
     });
 
+    /// <summary>A floe with room for everybody, as wide as most screens.</summary>
+    public static Picture Floe(Color light) => Picture.Draw($"floe {light}", 1900, 400, p =>
+    {
+        static Shape Ice(float low) => Shape.Draw(o => o.Move(-930, 60).Curve(-800, 190, -560, 176).Curve(-200, 196, 120, 178).Curve(500, 196, 760, 168).Curve(930, 130, 930, 40).Curve(900, low, 700, low).Line(-720, low).Curve(-940, low, -930, 60).Close());
+        p.Fill(Ice(-200), Color.Lerp(s_shade, light, 0.5f));
+        p.Fill(Ice(-150), Color.Lerp(s_snow, light, 0.25f));
+    });
+
     /// <summary>A castle with three towers.</summary>
     public static Picture Castle { get; } = Picture.Draw("ice castle", 720, 600, static p =>
     {

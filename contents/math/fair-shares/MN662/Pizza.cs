@@ -27,7 +27,7 @@ public static class Pizza
         p.Within(slice, Top);
     }));
 
-    /// <summary>Lays the slices of each group together again.</summary>
+    /// <summary>Lays the slices of each group together again, with gaps between them, so that they can be counted.</summary>
     public static void Join(Pile pile)
     {
         foreach (var slices in pile.Groups.Select(static group => group.Items))
@@ -35,7 +35,7 @@ public static class Pizza
             {
                 var angle = float.DegreesToRadians(90 + (i * Step));
                 var height = slice.Get<SpriteRenderer>()!.LocalBounds.Height;
-                slice.LocalPosition = new Vector3(MathF.Cos(angle), MathF.Sin(angle), 0) * (height / 2);
+                slice.LocalPosition = new Vector3(MathF.Cos(angle), MathF.Sin(angle), 0) * (height * 0.6f);
                 slice.LocalAngles = new(0, 0, i * Step);
             }
     }

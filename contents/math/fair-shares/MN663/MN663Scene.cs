@@ -45,6 +45,9 @@ public sealed class MN663Scene : FairSharesScene
 
     protected override float BetweenPlates => 38;
 
+    /// <summary>They sit in boats.</summary>
+    protected override Color? Table => null;
+
     protected override Picture Tray(Color color) => Grounds.Raft;
 
     protected override Picture Plate(Vector2 size, Color color, int index) => Grounds.Boat(size, s_paints[index % s_paints.Length]);

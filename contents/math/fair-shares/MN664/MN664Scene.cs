@@ -20,9 +20,8 @@ public sealed class MN664Scene : FairSharesScene
         {
             Backdrops.Space.AddTo(stage.Node);
             stage.friends = Row(stage, s_robots, new(0, -500), 172, 250);
-            Cut(stage, Treats.Pie, CutPlan.Round(620, 8), CutTools.Laser, 0.85f, wood: Color.Rgb(0xC9CFE8));
-            LineUp(stage, apart: 172, y: -80);
-            (stage.friendsCome, stage.spot) = (true, new(0, -190));
+            Cut(stage, Treats.Pie, CutPlan.Round(620, 8), CutTools.Laser, 0.85f, small: 0.5f, board: new(0, 150), wood: Color.Rgb(0xC9CFE8));
+            stage.spot = new(0, 70);
             (stage.who, stage.what, stage.cut, stage.parted, stage.give) = (kr_mn664_na7_01, kr_mn664_na7_02, kr_mn664_na7_03, kr_mn664_na7_04, kr_mn664_na7_05);
         });
         Robots(scene, Backdrops.Space, "battery", 3, Colors.Green, kr_mn664_na7_06, kr_mn664_na7_08, kr_mn664_na7_09);
@@ -35,7 +34,7 @@ public sealed class MN664Scene : FairSharesScene
             stage.place = stage.goal.Add<DropPlace>();
             stage.smoke = stage.Node.Effect(Particles.Puff, "smoke", new(0, -60));
             stage.friends = [.. s_robots[..5].Select((robot, i) => Friend(stage, robot, new(0, -180), 260, 30 + i))];
-            stage.places = [new(-580, -200), new(580, -200), new(-420, -210), new(420, -210), new(0, -200)];
+            stage.places = [new(-580, -310), new(580, -310), new(-400, -325), new(400, -325), new(0, -320)];
             (stage.mouth, stage.cheer) = (new(0, 270), c0261_03_explode);
             Count(stage, Pictures.Get("wheel"), 5, Pictures.Get("robot"), Colors.Orange);
             (stage.who, stage.what, stage.task, stage.ending) = (kr_mn664_na7_14, kr_mn664_na7_15, kr_mn664_na7_17, kr_mn664_na7_18);
@@ -44,13 +43,15 @@ public sealed class MN664Scene : FairSharesScene
         Cars(scene, Backdrops.Road.In(Season.Summer), "wrapped-gift", 6, Colors.Green, kr_mn664_na7_11, kr_mn664_na7_22, kr_mn664_na7_25);
     }
 
+    protected override Color? Table => Color.Rgb(0x8E9AC0);
+
     protected override Picture Tray(Color color) => Grounds.Steel(color);
 
     private void Robots(LectureScene<BasicEntry, ShareData, StageBase> scene, Backdrop where, string thing, int each, Color color, string who, string task, string ending) =>
         scene.Stage<DealGroupsStage>(stage =>
         {
             where.AddTo(stage.Node);
-            stage.friends = AtTable(stage, s_robots, 290);
+            stage.friends = AtTable(stage, s_robots, 290, sunk: 20);
             Deal(stage, Pictures.Get(thing), each, color, Color.Rgb(0xB9C4E0));
             (stage.who, stage.task, stage.ending) = (who, task, ending);
         });

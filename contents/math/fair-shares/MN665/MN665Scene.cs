@@ -18,12 +18,10 @@ public sealed class MN665Scene : FairSharesScene
         var scene = Begin(Color.Rgb(0x2C86B8));
         scene.Stage<CutStage>(stage =>
         {
-            const float Apart = 152;
             Backdrops.UnderWater.AddTo(stage.Node);
-            stage.friends = Row(stage, s_divers, new(0, -490), Apart, 250);
-            Cut(stage, Treats.Cracker, CutPlan.Grid(new(636, 636), 3, 3), CutTools.Knife, 0.85f, small: 0.52f, wood: Color.Rgb(0x8FD3C8));
-            stage.homes = [.. Arrange.Row(9, Apart).Select(static at => at + new Vector2(0, 60))];
-            (stage.friendsCome, stage.spot) = (true, new(0, -215));
+            stage.friends = Row(stage, s_divers, new(0, -490), 152, 250);
+            Cut(stage, Treats.Cracker, CutPlan.Grid(new(636, 636), 3, 3), CutTools.Knife, 0.85f, small: 0.55f, board: new(0, 150), wood: Color.Rgb(0x8FD3C8));
+            stage.spot = new(0, 70);
             (stage.who, stage.what, stage.cut, stage.parted, stage.give) = (kr_mn665_na7_01, kr_mn665_na7_02, kr_mn665_na7_03, kr_mn665_na7_04, kr_mn665_na7_05);
         });
         Finds(scene, Backdrops.UnderWater, "spiral-shell", 3, Colors.Yellow, kr_mn665_na7_06, kr_mn665_na7_07, kr_mn665_na7_09);
@@ -45,11 +43,13 @@ public sealed class MN665Scene : FairSharesScene
         Line(scene, Backdrops.UnderWater.At(Daytime.Night), 0x5C659C, "tropical-fish", 6, Colors.Blue, kr_mn665_na7_11, kr_mn665_na7_23, kr_mn665_na7_26);
     }
 
+    protected override Color? Table => Color.Rgb(0xC9A97C);
+
     private void Finds(LectureScene<BasicEntry, ShareData, StageBase> scene, Backdrop where, string thing, int each, Color color, string who, string task, string ending) =>
         scene.Stage<DealGroupsStage>(stage =>
         {
             where.AddTo(stage.Node);
-            stage.friends = AtTable(stage, s_divers, 290);
+            stage.friends = AtTable(stage, s_divers, 290, sunk: 20);
             Deal(stage, Pictures.Get(thing), each, color, Color.Rgb(0xE7F6F2));
             (stage.who, stage.task, stage.ending) = (who, task, ending);
         });

@@ -43,6 +43,9 @@ public sealed class MN680Scene : FairSharesScene
         Home(scene, Backdrops.Meadow.In(Season.Autumn).At(Daytime.Night), 6, "cookie", Colors.Purple, kr_mn680_na7_09, kr_mn680_na7_20, kr_mn680_na7_33);
     }
 
+    /// <summary>A floor of wood: the puppies stand on it, behind their bowls.</summary>
+    protected override int TableOrder => 10;
+
     protected override Picture Plate(Vector2 size, Color color, int index) => Grounds.DogBowl(size, color);
 
     private void Dinner(LectureScene<BasicEntry, ShareData, StageBase> scene, Backdrop where, string food, int each, Color color, string who, string task, string ending) =>

@@ -20,12 +20,6 @@ public class CutStage : ShareStage
 
     public float pieceSize = 0.5f;
 
-    /// <summary>By how many degrees each piece is turned there.</summary>
-    public float[] turns = [];
-
-    /// <summary>How far the middle of its picture lies beside the line on which it stands then.</summary>
-    public float[] aside = [];
-
     /// <summary>Where a piece lies on a friend, or a friend on its piece, seen from there.</summary>
     public Vector2 spot;
 
@@ -89,7 +83,6 @@ public class CutStage : ShareStage
         {
             part.MoveTo(homes[i], MoveSeconds);
             part.ScaleTo(pieceSize, MoveSeconds);
-            part.TurnLocalTo(turns.ElementAtOrDefault(i), MoveSeconds);
         }
         if (friendsCome)
             board.ExFadeActive(false, FadeSeconds);
@@ -99,11 +92,8 @@ public class CutStage : ShareStage
         foreach (var friend in friends)
             friend.Node.ExFadeActive(true, FadeSeconds);
         var places = friendsCome ? whole.Parts : [.. friends.Select(static friend => friend.Node)];
-        foreach (var (i, place) in places.Index())
-        {
-            var at = friendsCome ? Vector2.Transform(spot - new Vector2(aside.ElementAtOrDefault(i), 0), Matrix3x2.CreateRotation(-float.DegreesToRadians(turns.ElementAtOrDefault(i)))) : spot;
-            place.Add<DropPlace>(place => place.Spot = _ => at);
-        }
+        foreach (var place in places)
+            place.Add<DropPlace>(place => place.Spot = _ => spot);
         foreach (var piece in friendsCome ? [.. friends.Select(static friend => friend.Node)] : whole.Parts)
             Carry(piece.Add<LoosePiece>());
         await Explain(give, [.. friends.Select(static friend => friend.Node)]);

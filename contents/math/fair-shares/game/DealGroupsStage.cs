@@ -8,7 +8,7 @@ public class DealGroupsStage : DealStage
     public Pile pile = null!;
 
     /// <summary>Before all friends.</summary>
-    public DropPlace table = null!;
+    public DropPlace all = null!;
 
     protected override IReadOnlyList<Node> Waiting => pile.Shown;
 
@@ -21,14 +21,14 @@ public class DealGroupsStage : DealStage
     protected override async Task Open()
     {
         await base.Open();
-        await Demonstrate(pile.Groups[0].Node.Get<LoosePiece>()!, table);
+        await Demonstrate(pile.Groups[0].Node.Get<LoosePiece>()!, all);
     }
 
     protected override async Task<bool> Receive(LoosePiece piece, DropPlace place)
     {
         var group = piece.Node.Get<Bundle>()!;
         group.Untie();
-        pile.Refill(table.Pieces.Count);
+        pile.Refill(all.Pieces.Count);
         foreach (var (i, thing) in group.Items.Index())
         {
             plates[i].Take(thing);
@@ -37,6 +37,6 @@ public class DealGroupsStage : DealStage
         }
         await Pause(FlySeconds);
         await Pause(SpokenNumber.Say(plates[0].Things.Count));
-        return table.Pieces.Count == pile.Groups.Length;
+        return all.Pieces.Count == pile.Groups.Length;
     }
 }

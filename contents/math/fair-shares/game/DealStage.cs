@@ -7,6 +7,9 @@ public abstract class DealStage : ShareStage
 
     public Plate[] plates = [];
 
+    /// <summary>What the plates stand on, where that isn't the ground.</summary>
+    public Node? table;
+
     /// <summary>Who gets something where that are no friends.</summary>
     public Node[] hosts = [];
 
@@ -59,7 +62,7 @@ public abstract class DealStage : ShareStage
 
     private void Move(Vector2 way, float seconds)
     {
-        foreach (var one in plates.SelectMany(static plate => new[] { plate.Host, plate.Node }))
+        foreach (var one in plates.SelectMany(static plate => new[] { plate.Host, plate.Node }).Append(table).OfType<Node>())
             one.MoveBy(way, seconds).Ease(Ease.InOutQuad);
     }
 }

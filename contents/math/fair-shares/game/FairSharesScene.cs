@@ -11,7 +11,7 @@ public abstract class FairSharesScene : Lecture
     /// <summary>As much as the narrowest screen shows.</summary>
     private const float Width = 1400;
 
-    private const float TrayY = -385, PlateY = -158, PlateHeight = 150, FeetY = -95, QueueY = -205, HeadX = 235;
+    private const float TrayY = -385, PlateY = -158, PlateHeight = 150, FeetY = -95, TableRise = 18, QueueY = -205, HeadX = 235;
 
     private const int FriendOrder = 20, PlateOrder = 40, TrayOrder = 60, ThingOrder = 70;
 
@@ -41,6 +41,8 @@ public abstract class FairSharesScene : Lecture
     {
         var ground = Board(thing.Outline.Bounds.Size, wood ?? Colors.Wood.Sunny(0.35f));
         stage.board = stage.Node.Picture(ground, new(0, -10), ground.Size.Y, order: 25).Node;
+        if (!stage.friendsCome)
+            stage.board.Picture(Grounds.Table(ground.Size.X + 260), new(0, 50 - ((ground.Size.Y + Grounds.TableHeight) / 2)), Grounds.TableHeight, order: FriendOrder - 5);
         stage.whole = CutPicture.Add(stage.Node, thing, plan, new(0, -10), tool, toolSize, order: 30);
         stage.pieceSize = small;
         stage.homes = [.. stage.whole.Parts.Select(part => (new Vector2(part.LocalPosition.X, part.LocalPosition.Y) * small * 1.3f) + board)];
@@ -50,32 +52,14 @@ public abstract class FairSharesScene : Lecture
         Finish(stage);
     }
 
-    /// <summary>Lays the pieces of something round side by side, their tips below.</summary>
-    protected static void LineUp(CutStage stage, float apart, float y)
-    {
-        var angle = 360f / stage.whole.Parts.Count;
-        var places = Arrange.Row(stage.whole.Parts.Count, apart).ToArray();
-        (stage.homes, stage.turns, stage.aside) = (new Vector2[places.Length], new float[places.Length], new float[places.Length]);
-        foreach (var (i, part) in stage.whole.Parts.Index())
-        {
-            // The first cut goes up from the middle: that tells between which cuts a piece lies.
-            var middle = new Vector2(part.LocalPosition.X, part.LocalPosition.Y);
-            var fromFirstCut = 90 - float.RadiansToDegrees(MathF.Atan2(middle.Y, middle.X));
-            var turn = (MathF.Floor(fromFirstCut / angle) + 0.5f) * angle;
-            // Its picture's middle lies a little beside the line on which it stands.
-            stage.aside[i] = MathF.Sin(float.DegreesToRadians(fromFirstCut - turn)) * middle.Length();
-            (stage.homes[i], stage.turns[i]) = (places[i] + new Vector2(stage.aside[i] * stage.pieceSize, y), MathF.IEEERemainder(turn, 360));
-        }
-    }
-
     /// <summary>Groups of things for friends who have a plate each.</summary>
     protected void Deal(DealGroupsStage stage, Picture thing, int each, Color tray, Color plate)
     {
         stage.pile = Pile.Add(AddTray(stage, tray), thing, Size, each, ThingOrder);
         Plates(stage, thing, each, stage.pile.Groups[0].Items[0].Get<SpriteRenderer>()!.LocalBounds.Height, plate);
-        var table = new Node("table", stage.Node) { LocalPosition = new(0, PlateY + 120, 0) };
-        table.Area(new(Width, PlateHeight + 340));
-        stage.table = table.Add<DropPlace>(place => (place.Room, place.Spot) = (each, null));
+        var all = new Node("all plates", stage.Node) { LocalPosition = new(0, PlateY + 120, 0) };
+        all.Area(new(Width, PlateHeight + 340));
+        stage.all = all.Add<DropPlace>(place => (place.Room, place.Spot) = (each, null));
         stage.total = CountCard.Add(stage.Node, thing, Size * each, 0, tray);
         Finish(stage);
     }
@@ -119,6 +103,12 @@ public abstract class FairSharesScene : Lecture
     /// <param name="index">Whose plate it is, from the left.</param>
     protected virtual Picture Plate(Vector2 size, Color color, int index) => Grounds.Plate(size, color);
 
+    /// <summary>What the table of the friends is made of; null where they have none.</summary>
+    protected virtual Color? Table => Colors.Wood.Sunny(0.3f);
+
+    /// <summary>Before the friends, or behind them where they stand on it.</summary>
+    protected virtual int TableOrder => PlateOrder - 4;
+
     /// <summary>How much room is left between two plates.</summary>
     protected virtual float BetweenPlates => 0;
 
@@ -128,13 +118,17 @@ public abstract class FairSharesScene : Lecture
         return stage.tray = stage.Node.Picture(tray, new(0, TrayY), tray.Size.Y, TrayOrder).Node;
     }
 
-    /// <summary>A plate before each of those who get something.</summary>
+    /// <summary>A plate before each of those who get something. Friends have theirs on a table.</summary>
     private void Plates(DealStage stage, Picture thing, int each, float height, Color color)
     {
         Node[] hosts = stage.hosts.Length > 0 ? stage.hosts : [.. stage.friends.Select(static friend => friend.Node)];
         var width = MathF.Min(Width / hosts.Length, 470) - BetweenPlates;
         stage.plates = [.. hosts.Select((host, i) =>
             FairShares.Plate.Add(stage.Node, host, each, new(host.LocalPosition.X, PlateY), width, PlateHeight, height, size => Plate(size, color, i), PlateOrder))];
+        if (stage.friends.Length == 0 || Table is not { } wood)
+            return;
+        stage.table = new Node("table", stage.Node) { LocalPosition = new(0, TableRise, 0) };
+        stage.table.AddTabletop(wood, TableOrder);
     }
 
     /// <summary>Friends in a queue before somewhere to go.</summary>
@@ -173,7 +167,8 @@ public abstract class FairSharesScene : Lecture
     }
 
     /// <summary>Friends behind their plates.</summary>
-    protected static SkeletonRenderer[] AtTable(StageBase stage, IReadOnlyList<SkeletonData> friends, float height = 390, float sunk = 0) =>
+    /// <param name="sunk">How much of them the table hides.</param>
+    protected static SkeletonRenderer[] AtTable(StageBase stage, IReadOnlyList<SkeletonData> friends, float height = 390, float sunk = 70) =>
         Row(stage, friends, new(0, FeetY - sunk), Width / friends.Count, height);
 
     /// <summary>Houses, boats and the like behind their plates.</summary>

@@ -47,6 +47,19 @@ public static class Grounds
             p.Fill(Craft.Box(x, -20, 22, 320, 10), Color.Rgb(0xF3E2B5));
     });
 
+    /// <summary>How high a table is, from its legs' feet to its top.</summary>
+    public const float TableHeight = 520;
+
+    /// <summary>A table that is seen from the side.</summary>
+    public static Picture Table(float width) => Draw($"table {width}", new(width, TableHeight), p =>
+    {
+        var (half, top, wood) = (width / 2, TableHeight / 2, Colors.Wood);
+        foreach (var x in new[] { -half + 80, half - 80 })
+            p.Solid(Craft.Box(x, -30, 44, TableHeight - 60, 12), wood.Darker(0.12f), 8);
+        p.Fill(Craft.Box(0, top - 74, width - 110, 46), wood.Darker(0.18f));
+        p.Solid(Craft.Box(0, top - 30, width - 8, 56, 20), wood.Lighter(0.1f), 12);
+    });
+
     /// <summary>A flat plate.</summary>
     public static Picture Plate(Vector2 size, Color color) => Draw($"plate {size} {color}", size + new Vector2(30, 40), p =>
     {

@@ -13,7 +13,10 @@ public static class BlockShelf
     public static Blocks Shelf(this Node parent, int number, Vector2 at, float size, Color wood, int rows = 2, Color? color = null, bool isTower = false, int order = 10)
     {
         var step = size * Blocks.LongRowStep;
-        AddBody(parent, at, new(size * 10.5f, step), rows, wood, order);
+        var body = AddBody(parent, at, new(size * 10.5f, step), rows, wood, order);
+        // The others stand below a sum, whose posts are theirs, too.
+        if (isTower)
+            body.OnPosts();
         var firstRow = at + new Vector2(0, (rows - 1) / 2f * (isTower ? -step : step));
         return parent.Blocks(number, firstRow, size, color, places: rows * 10, isTower ? BlockRows.Tower : BlockRows.OfTen, order + 1);
     }
@@ -25,10 +28,10 @@ public static class BlockShelf
         return parent.Blocks(number, at + new Vector2(0, size / 2), size, color, places: 10, order: order + 1);
     }
 
-    private static void AddBody(Node parent, Vector2 at, Vector2 row, int rows, Color wood, int order)
+    private static SpriteRenderer AddBody(Node parent, Vector2 at, Vector2 row, int rows, Color wood, int order)
     {
         var look = Body(row, rows, wood);
-        parent.Picture(look, at, look.Size.Y, order);
+        return parent.Picture(look, at, look.Size.Y, order);
     }
 
     private static Picture Body(Vector2 row, int rows, Color wood) => Picture.Draw($"{rows} rows for blocks {row} {wood}", row.X + (4 * Edge), (rows * row.Y) + (4 * Edge), p =>

@@ -37,12 +37,14 @@ public abstract class CrossingStage : ForkStage
         OpenTurn();
     }
 
-    protected sealed override Task Fail(Gate gate)
+    protected sealed override async Task Fail(Gate gate)
     {
+        CloseTurn();
         SoundLoader.PlaySfxFromKey(Sounds.Wrong);
         hero.State.PlayOnce("wrong");
         gate.Node.ShakePlace(new(18, 0), 0.6f);
-        return TryAgain(Answer.Node, Sounds.Closed);
+        await Explain(gate.Told, gate.Signs);
+        await TryAgain(Answer.Node, Sounds.Closed);
     }
 
     protected sealed override async Task Pass(Gate gate)

@@ -15,6 +15,9 @@ public abstract class Gate : Component
     /// <summary>Where its way leads.</summary>
     public Arrow Target { get; protected set; }
 
+    /// <summary>The key of what tells its number.</summary>
+    public string Told { get; protected set; } = "";
+
     /// <summary>What its number is read from.</summary>
     public IReadOnlyList<Node> Signs { get; protected set; } = [];
 

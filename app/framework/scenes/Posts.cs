@@ -21,7 +21,8 @@ public static class Posts
         var places = area.Width > 340 ? new[] { -(area.Width * 0.36f), area.Width * 0.36f } : [0];
         foreach (var x in places)
         {
-            var post = board.Node.Picture(Post(height), new(x, (area.Height / 2) - Inside - (height / 2)), height, board.SortingOrder - 1);
+            // The land's far edge is behind whoever plays there.
+            var post = board.Node.Picture(Post(height), new(x, (area.Height / 2) - Inside - (height / 2)), height, Math.Min(board.SortingOrder, 0) - 1);
             post.SortingLayer = board.SortingLayer;
         }
         return board;
@@ -31,7 +32,7 @@ public static class Posts
     {
         for (var above = thing.Parent; above is not null; above = above.Parent)
             if (above.Find<Panorama>() is { } place)
-                return place.Backdrop.GroundAt(thing.Position.X);
+                return place.Backdrop.GroundAt(thing.Position.X - place.Node.Position.X);
         return null;
     }
 

@@ -56,7 +56,7 @@ public abstract class MO671_BaseShareData : KeypadGame, IKnowsNextMoves
     protected override async Task Begin(bool isFirst)
     {
         _sums = dataManager.Next();
-        var lines = Formula.Learn(_sums.Select(LineOf));
+        var lines = Formula.Learn(_sums.SelectMany(static sum => new[] { LineOf(sum), SolvedLineOf(sum) }));
         if (isFirst)
         {
             ResetGame();
@@ -89,15 +89,18 @@ public abstract class MO671_BaseShareData : KeypadGame, IKnowsNextMoves
             if (!await AskDigit())
                 mistakes++;
             if (_panel.IsDone)
-                return (mistakes, mistakes == 0);
+                break;
             await Ready();
+            await Pause(SoundLoader.PlayFromKey(KeypadGameSound.AndTens));
         }
+        keyPad.Hide();
+        await Pause(SoundLoader.PlayFromKey(SolvedLineOf(_panel.Sum)));
+        return (mistakes, mistakes == 0);
     }
 
     protected override async Task Follow(int question, bool isClear)
     {
         dataManager.SetSuccessData(question, isClear);
-        keyPad.Hide();
         SoundLoader.PlayFromKey(isClear ? sounds.Solved : sounds.Failed);
         await Pause(MathF.Max(SeeSeconds, SoundLoader.PlayFromKey(isClear ? sounds.SolvedLine : sounds.FailedLine)));
         if (question + 1 == QuestionCount)
@@ -154,12 +157,14 @@ public abstract class MO671_BaseShareData : KeypadGame, IKnowsNextMoves
         await Pause(SoundLoader.PlayFromKey(sounds.WrongLine));
         SoundLoader.PlayFromKey(sounds.Shown);
         panel.AnswerNumberSet();
-        await Pause(MathF.Max(SeeSeconds, SoundLoader.PlayFromKey(sounds.ShownLine)));
+        await Pause(SeeSeconds);
         await friend;
     }
 
     /// <summary>What is said of a sum: "Nine and five make how many?"</summary>
     private static string LineOf(MO686_QuizInfo sum) => $"{sum.expression} = ?";
+
+    private static string SolvedLineOf(MO686_QuizInfo sum) => $"{sum.expression} = {sum.Answer}";
 
     private static void Play(IReadOnlyList<string> keys)
     {

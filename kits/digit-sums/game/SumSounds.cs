@@ -14,9 +14,8 @@ public sealed record SumSounds
     public IReadOnlyList<string> Wrong { get; init; } = [];
     public string WrongLine { get; init; } = "";
 
-    /// <summary>The right digit shows in place of a wrong one, and what is said to it.</summary>
+    /// <summary>The right digit shows in place of a wrong one.</summary>
     public string Shown { get; init; } = "";
-    public string ShownLine { get; init; } = "";
 
     /// <summary>The sum is done without a mistake, or with one.</summary>
     public string Solved { get; init; } = "";

@@ -7,15 +7,16 @@ namespace Tovana.Modules.DigitSums;
 public sealed class WalkPlan : SumPlan
 {
     private const string Row = "-1", Column = "-2";
+    private const int LeastOfSign = 2;
 
     private readonly MO686_QuizData _sums;
-    private readonly bool _variesOnes;
+    private readonly bool _variesOnes, _mixesSigns;
     private IReadOnlyList<MO686_QuizInfo> _walk = [];
 
     /// <param name="signs">"+", "-" or both.</param>
     /// <param name="variesOnes">Whether two numbers of a sum seldom end in the same digit.</param>
     public WalkPlan(string signs, bool variesOnes = false) =>
-        (_sums, _variesOnes) = (new([.. from kind in "ABC" from level in new[] { Row, Column } from sign in signs from sum in Sums(kind, sign) select new MO686_QuizInfo($"{kind}{level}", sum, level == Column)]), variesOnes);
+        (_sums, _variesOnes, _mixesSigns) = (new([.. from kind in "ABC" from level in new[] { Row, Column } from sign in signs from sum in Sums(kind, sign) select new MO686_QuizInfo($"{kind}{level}", sum, level == Column)]), variesOnes, signs.Length > 1);
 
     public override int Count => _sums.Keys.Count;
 
@@ -52,11 +53,12 @@ public sealed class WalkPlan : SumPlan
 
     private static MO686_SaveData? Load() => SaveUtils.LoadFromLecture<MO686_SaveData>();
 
-    /// <summary>None comes twice. Where ones shall vary, only one sum of a kind has the same in both numbers.</summary>
+    /// <summary>None comes twice, and of two signs each comes at least twice. Where ones shall vary, only one sum of a kind has the same in both numbers.</summary>
     private bool Suits(IReadOnlyList<MO686_QuizInfo> chosen, MO686_QuizInfo candidate)
     {
         var kin = chosen.Where(info => info.key[0] == candidate.key[0]).ToArray();
         return !Array.Exists(kin, info => info.expression == candidate.expression)
+            && !(_mixesSigns && chosen.Count(info => info.IsPlus == candidate.IsPlus) >= Count - LeastOfSign)
             && !(_variesOnes && HasEqualOnes(candidate) && Array.Exists(kin, HasEqualOnes));
 
         static bool HasEqualOnes(MO686_QuizInfo info) => info.Numbers[0] % 10 == info.Numbers[1] % 10;

@@ -12,11 +12,20 @@ public sealed class MO671_ShareData : MO671_BaseShareData
     /// <summary>Heard at the end of a walk that was lost.</summary>
     public string failSound = "";
 
-    protected override Task Greet() => intro.GameStart(stageGameController, keyPad);
+    private bool _wasTold;
+
+    protected override Task Greet() => intro.GameStart(stageGameController);
 
     protected override void Restart() => stageGameController.Restart();
 
     protected override Task Ready() => stageGameController.MoveOn();
+
+    protected override async Task Explain()
+    {
+        if (!_wasTold)
+            await keyPad.Explain(intro.task);
+        _wasTold = true;
+    }
 
     protected override Task Succeed() => stageGameController.SuccessOnCoroution();
 

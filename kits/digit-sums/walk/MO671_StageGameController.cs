@@ -4,24 +4,23 @@ namespace Tovana.Contents.Math.MO671.Scripts;
 
 /// <summary>
 /// Friends who walk, seen from behind. At each answer a hurdle comes: they jump over it, or it stops them. At first the way fills the whole
-/// screen, then it is a strip beside the sums.
+/// screen, then its right half.
 /// </summary>
 public sealed class MO671_StageGameController : Component
 {
     private const float Walking = 0.4f, Running = 0.95f, StartOfHurdle = 1.95f, EndOfHurdle = 0.62f, AtHurdle = 0.93f;
-    private const float JumpAt = 1.5f, JumpHeight = 75, JumpSeconds = 1, NarrowSeconds = 1.5f, GoOnSeconds = 0.5f, ArriveSeconds = 1.8f, GoalAt = 1.7f, SoundDelay = 0.3f, GuestX = 70, GuestNearer = 50, GuestSize = 0.55f;
+    private const float JumpAt = 1.5f, JumpHeight = 75, JumpSeconds = 1, NarrowSeconds = 1.5f, GoOnSeconds = 0.5f, ArriveSeconds = 1.8f, GoalAt = 1.7f, SoundDelay = 0.3f, GuestX = 195, GuestNearer = 50, GuestSize = 0.8f;
     private const int Order = 10, OrderOfFriends = 40, OrderOfFrame = 45;
 
-    /// <summary>Where the strip is.</summary>
-    private const float StripX = 536;
+    /// <summary>The middle of the part of the screen that the walk keeps.</summary>
+    private const float HalfX = 405;
 
-    private const float NearAtFirst = 1.75f, FirstRow = 330;
+    private const float NearAtFirst = 1.75f, NearInHalf = 1.5f, FirstRow = 330, Row = 98, Ahead = 70, SizeOfOne = 0.85f, SizeOfMany = 0.52f;
 
-    private static readonly Rect s_screen = Rect.Around(Vector2.Zero, new(2400, 1300)), s_strip = Rect.FromEdges(-150, -361, 150, 510);
+    private static readonly Rect s_screen = Rect.Around(Vector2.Zero, new(2400, 1300)), s_half = Rect.FromEdges(-280, -361, 280, 400);
 
     private readonly List<SkeletonRenderer> _friends = [];
     private WalkGround _ground = null!;
-    private WalkFrame _frame = null!;
     private Node _feet = null!;
     private ParticleSystem? _effect;
     private SkeletonRenderer? _hurdle, _guest;
@@ -44,7 +43,7 @@ public sealed class MO671_StageGameController : Component
     {
         var walk = new Node("walk", parent).Add<MO671_StageGameController>();
         walk._ground = walk.Node.Add<WalkGround>(ground => (ground.Place, ground.SortingLayer, ground.SortingOrder) = (place, SortingLayers.Object, Order));
-        walk._frame = walk.Node.Add<WalkFrame>(frame => (frame.Ground, frame.SortingLayer, frame.SortingOrder) = (walk._ground, SortingLayers.Object, OrderOfFrame));
+        walk.Node.Add<WalkFrame>(frame => (frame.Ground, frame.SortingLayer, frame.SortingOrder) = (walk._ground, SortingLayers.Object, OrderOfFrame));
         walk._feet = new Node("friends", walk.Node);
         walk._friends.AddRange(friends.Select((friend, i) => walk._feet.Figure(friend, Vector2.Zero, order: OrderOfFriends - (i % 2))));
         walk.Show(0);
@@ -63,7 +62,7 @@ public sealed class MO671_StageGameController : Component
 
     public void Play(string animation, bool loop = true) => _friends.ForEach(friend => friend.State.Set(0, animation, loop));
 
-    /// <summary>The way becomes a strip beside the sums.</summary>
+    /// <summary>The way makes room for the sums.</summary>
     public async Task Narrow()
     {
         await Tween.Between(0, 1, NarrowSeconds, Show).Ease(Ease.InOutSine).Finished(Lifetime.Token).OrThrow();
@@ -88,7 +87,7 @@ public sealed class MO671_StageGameController : Component
         Welcome(guestAtJump, "jump");
         _feet.JumpTo(_feet.Position, JumpHeight, JumpSeconds).Ease(Ease.Linear);
         if (growing != 1)
-            JumpOut().Forget();
+            _feet.Pulse(growing, 2 * JumpSeconds);
         await Pause(JumpSeconds);
         _effect?.PlayOnce();
         Walk(Walking);
@@ -147,18 +146,9 @@ public sealed class MO671_StageGameController : Component
     /// <param name="lift">How far it is held above its foot.</param>
     private static void Put(Renderer thing, float distance, float lift = 0)
     {
-        (thing.Node.LocalPosition, thing.Node.LocalScale) = (new(0, WalkGround.HeightAt(distance) + lift, 0), new(1 / distance));
+        (thing.Node.LocalPosition, thing.Node.LocalScale) = (new(0, WalkGround.HeightAt(distance) + lift, 0), new(NearInHalf / distance));
         // What they have passed is nearer to the child than they are.
         thing.SortingOrder = distance < 1 ? OrderOfFriends + 1 : Order + 2;
-    }
-
-    /// <summary>They grow so much that they come out of the picture, and shrink back into it.</summary>
-    private async Task JumpOut()
-    {
-        _feet.Pulse(growing, 2 * JumpSeconds);
-        _frame.SortingOrder = Order + 3;
-        await Pause(2 * JumpSeconds);
-        _frame.SortingOrder = OrderOfFrame;
     }
 
     private void Walk(float speed)
@@ -194,22 +184,22 @@ public sealed class MO671_StageGameController : Component
         Staticfunction_Fennik.ShowTweenZeroDavi(_guest.Node, 1.2f, GoOnSeconds);
     }
 
-    /// <summary>From the whole screen, at 0, to the strip, at 1.</summary>
-    private void Show(float strip)
+    /// <summary>From the whole screen, at 0, to its half, at 1.</summary>
+    private void Show(float half)
     {
-        Node.LocalPosition = new(StripX * strip, 0, 0);
-        _ground.Show(Rect.FromEdges(Mix(s_screen.Left, s_strip.Left), Mix(s_screen.Bottom, s_strip.Bottom), Mix(s_screen.Right, s_strip.Right), Mix(s_screen.Top, s_strip.Top)), Mix(NearAtFirst, 1));
+        Node.LocalPosition = new(HalfX * half, 0, 0);
+        _ground.Show(Rect.FromEdges(Mix(s_screen.Left, s_half.Left), Mix(s_screen.Bottom, s_half.Bottom), Mix(s_screen.Right, s_half.Right), Mix(s_screen.Top, s_half.Top)), Mix(NearAtFirst, NearInHalf));
         _feet.LocalPosition = new(0, Mix(-330, WalkGround.HeightAt(1)), 0);
         foreach (var (i, friend) in _friends.Index())
         {
-            // Side by side, and in the strip every second one is a step ahead.
+            // Side by side, and beside the sums every second one is a step ahead.
             var first = new Vector2((i - ((_friends.Count - 1) / 2f)) * FirstRow, 0);
-            var last = new Vector2((i - ((_friends.Count - 1) / 2f)) * 62, i % 2 * 56);
-            friend.Node.LocalPosition = new(Vector2.Lerp(first, last, strip), 0);
-            friend.Size = Mix(1, _friends.Count == 1 ? 0.62f : 0.36f);
+            var last = new Vector2((i - ((_friends.Count - 1) / 2f)) * Row, i % 2 * Ahead);
+            friend.Node.LocalPosition = new(Vector2.Lerp(first, last, half), 0);
+            friend.Size = Mix(1, _friends.Count == 1 ? SizeOfOne : SizeOfMany);
         }
 
-        float Mix(float from, float to) => from + ((to - from) * strip);
+        float Mix(float from, float to) => from + ((to - from) * half);
     }
 
     private Task Until(float distance) => Wait.While(() => _hurdleAt > distance, Lifetime.Token).OrThrow();

@@ -3,7 +3,7 @@ namespace Tovana.Modules.DigitSums;
 /// <summary>A lecture in which friends walk, and the child's sums help them over hurdles.</summary>
 public abstract class WalkScene : DigitSumScene
 {
-    private const float Feet = -345, ApartAtEnd = 300;
+    private const float Feet = -345, ApartAtEnd = 300, SumsX = -305, SumsWidth = 780;
 
     /// <param name="cover">The colour between the sums and the result, and of all that is around them.</param>
     /// <param name="place">Where the walk ends.</param>
@@ -12,6 +12,8 @@ public abstract class WalkScene : DigitSumScene
     {
         var game = Begin<MO671_ShareData>(sums, sounds, cover);
         game.board.Picture(SumPaper.Draw(cover), Vector2.Zero, Backdrop.Height).SortingLayer = SortingLayers.Background;
+        game.panelRoom = Rect.Around(new(SumsX, 20), new(SumsWidth, 700));
+        game.topUI.startTrail = new(SumsX, 60);
         game.stageGameController = MO671_StageGameController.Add(game.board, way, friends);
         game.intro = AddIntro(game);
         var result = AddResult<WalkResult>(game, place);

@@ -47,8 +47,7 @@ public sealed class FennikArithmeticStageController : KeypadGame
         Select(0);
         topUI.ShowUI();
         await Cover(false);
-        await sideDirection.StartReady();
-        await Pause(BeforeQuestions);
+        await Task.WhenAll(sideDirection.StartReady(), Pause(BeforeQuestions));
     }
 
     protected override void ResetGame()

@@ -60,7 +60,7 @@ public sealed class SpeakingTests : RunningApp
     [Theory]
     [InlineData("5 + 3 = 8", "Five and three make eight.")]
     [InlineData("8 = 5 + 3", "Eight is five and three.")]
-    [InlineData("8 + 5 = 10 + 3", "Eight and five are as many as ten and three.")]
+    [InlineData("8 + 5 = 10 + 3", "Eight and five is the same as ten and three.")]
     [InlineData("5 - 2 = 3", "Five take away two leaves three.")]
     [InlineData("3 × 4 = 12", "Three times four is twelve.")]
     [InlineData("8 > 5", "Eight is bigger than five.")]

@@ -11,7 +11,7 @@ public sealed class MO610Scene : Lecture
         ("dog", 3, 4, Backdrops.Park.In(Season.Autumn)),
         ("turtle", 4, 4, Backdrops.Beach),
         ("cow", 5, 3, Backdrops.FarmYard),
-        ("ladybug", 3, 6, Backdrops.Meadow.At(Daytime.Evening)),
+        ("ladybug", 3, 6, Backdrops.CropField.At(Daytime.Evening)),
         ("turtle", 4, 5, Backdrops.UnderWater),
     ];
 

@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.MO616;
 /// <summary>Little monsters fly through the night, and each wants to land on the star with the answer to its sum.</summary>
 public sealed class MO616Scene : Lecture
 {
-    private const float StarsY = 0, StarSize = 280, StarsApart = 420, UfosY = -440, UfosApart = 375, UfoHeight = 160, SumAbove = 125, LandsAbove = 150, AlienHeight = 180;
+    private const float StarsY = 110, StarSize = 260, StarsApart = 420, UfosY = -440, UfosApart = 375, UfoHeight = 160, SumAbove = 115, LandsAbove = 145, AlienHeight = 170;
 
     private static readonly (int[] Stars, string[] Sums, Backdrop Where)[] s_nights =
     [

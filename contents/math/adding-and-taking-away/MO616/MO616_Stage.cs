@@ -6,7 +6,7 @@ namespace Tovana.Contents.Math.MO616;
 /// <summary>Each flying saucer lands on the star with the answer to its sum, and somebody gets out there.</summary>
 public sealed class MO616_Stage : SumCarryStage
 {
-    private const float Above = 1300, FlySeconds = 1.2f, GroundY = -480, JumpSeconds = 0.6f;
+    private const float Above = 1300, FlySeconds = 1.2f, TopOfStar = 105, BelowStar = -160, JumpSeconds = 0.6f;
 
     protected override void OnCreate()
     {
@@ -36,7 +36,11 @@ public sealed class MO616_Stage : SumCarryStage
         var alien = ((MO616_UFO)one).alien;
         alien.Node.Position = one.Node.Position;
         PopUp(alien.Node);
-        await alien.Node.MoveTo(new Vector2(place.Node.Position.X, GroundY), JumpSeconds).Ease(Ease.InQuad).Finished(Visit).OrThrow();
+        // The saucer flies home, and leaves its sum with the star.
+        one.formula.Node.SetParent(place.Node);
+        one.formula.Node.MoveLocalTo(new Vector2(0, BelowStar), JumpSeconds);
+        one.figure.Node.MoveBy(new(0, Above), FlySeconds).Ease(Ease.InQuad);
+        await alien.Node.MoveTo(place.Node.Position + new Vector3(0, TopOfStar, 0), JumpSeconds).Ease(Ease.InQuad).Finished(Visit).OrThrow();
         alien.State.Set(0, "clear", loop: true);
         await Say(MO616_SoundKey.alienLaugh1);
     }

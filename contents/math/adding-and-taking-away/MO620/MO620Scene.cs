@@ -3,7 +3,8 @@ namespace Tovana.Contents.Math.MO620;
 /// <summary>Six picnics: each friend wants some of the fruits.</summary>
 public sealed class MO620Scene : Lecture
 {
-    private const float FriendX = -370, FeetY = -400, FriendHeight = 500, BlanketX = 300, BlanketY = -175, FruitHeight = 135, FormulaY = 262;
+    private const float FriendX = -370, FeetY = -400, FriendHeight = 500, BlanketX = 270, BlanketY = -335, FruitHeight = 125, FormulaY = 200;
+    private const int InRow = 5;
 
     private static readonly (int All, int Eaten, string Fruit, SkeletonData Friend, Backdrop Where, Color Blanket)[] s_picnics =
     [
@@ -29,9 +30,9 @@ public sealed class MO620Scene : Lecture
                 picnic.Where.AddTo(stage.Node);
                 stage.task = $"Question{i + 1}";
                 stage.character = stage.Node.Figure(picnic.Friend, new(FriendX, FeetY), FriendHeight / picnic.Friend.Bounds.Height, order: 10);
-                stage.Node.Picture(Blanket(picnic.Blanket), new(BlanketX, BlanketY), 540, order: 12);
+                stage.Node.Picture(Blanket(picnic.Blanket), new(BlanketX, BlanketY), 350, order: 12);
                 var fruit = Pictures.Get(picnic.Fruit);
-                stage.fruits = [.. Arrange.Rows(picnic.All, (picnic.All + 2) / 3, new(185, 160)).Select((at, n) => Fruit(stage.Node, fruit, n, at + new Vector2(BlanketX, BlanketY)))];
+                stage.fruits = [.. Arrange.Rows(picnic.All, (picnic.All + InRow - 1) / InRow, new(148, 148)).Select((at, n) => Fruit(stage.Node, fruit, n, at + new Vector2(BlanketX, BlanketY)))];
                 var mouth = new Node("mouth", stage.Node) { LocalPosition = new(FriendX, FeetY + (FriendHeight * 0.58f), 0) };
                 mouth.Area(new(380, FriendHeight));
                 stage.mouth = mouth.Add<DropPlace>(place => (place.Room, place.Spot) = (picnic.Eaten, static _ => default));
@@ -53,21 +54,23 @@ public sealed class MO620Scene : Lecture
         stage.Picture(fruit.Silhouette(Color.Rgb(0x3B2F63)), at, FruitHeight, order: 14).Color = Color.White.WithAlpha(0.2f);
         var node = new Node($"fruit {i + 1}", stage) { LocalPosition = new(at, 0) };
         node.Picture(fruit, default, FruitHeight, order: 20);
-        node.Area(new(150));
+        node.Area(new(146));
         return node.Add<LoosePiece>();
     }
 
-    private static Picture Blanket(Color color) => Picture.Draw($"picnic blanket {color}", 660, 540, p =>
+    /// <summary>It lies in the grass, so its far edge is the shorter one.</summary>
+    private static Picture Blanket(Color color) => Picture.Draw($"picnic blanket {color}", 860, 350, p =>
     {
-        var cloth = Craft.Box(0, 0, 640, 520, 36);
-        p.Lift(cloth, 8);
+        const float Near = 415, Far = 350, Half = 165;
+        var cloth = Shape.Polygon(new(-Far, Half), new(Far, Half), new(Near, -Half), new(-Near, -Half));
+        p.Lift(cloth, 6);
         p.Fill(cloth, Color.Rgb(0xFFFBF2));
         p.Within(cloth, p =>
         {
-            for (var x = -280; x <= 280; x += 112)
-                p.Fill(Craft.Box(x, 0, 56, 540, 0), color.WithAlpha(0.22f));
-            for (var y = -224; y <= 224; y += 112)
-                p.Fill(Craft.Box(0, y, 660, 56, 0), color.WithAlpha(0.22f));
+            for (var x = -0.875f; x < 1; x += 0.25f)
+                p.Fill(Shape.Polygon(new((x - 0.06f) * Far, Half), new((x + 0.06f) * Far, Half), new((x + 0.06f) * Near, -Half), new((x - 0.06f) * Near, -Half)), color.WithAlpha(0.26f));
+            foreach (var (y, height) in new[] { (122, 34), (46, 38), (-36, 42), (-124, 46) })
+                p.Fill(Craft.Box(0, y, 860, height, 0), color.WithAlpha(0.26f));
         });
     });
 }

@@ -7,7 +7,7 @@ namespace Tovana.Contents.Math.MO624;
 /// <summary>Four buses stop at a road, one in each season, and each takes those whose sum makes its number.</summary>
 public sealed class MO624Scene : Lecture
 {
-    private const float BusY = -300, FriendsY = -395, FriendHeight = 265, Apart = 270;
+    private const float BusY = -300, FriendsY = -395, FriendHeight = 300, Apart = 340, ApartOfMany = 285;
 
     private static readonly SkeletonData[] s_friends = [Cast.Vezo, Cast.Rudov, Cast.Zerodavi, Cast.Vezez, Cast.Dozo];
 
@@ -38,7 +38,7 @@ public sealed class MO624Scene : Lecture
                 stage.season.IsSwitchedOn = stage.bus.Node.IsSwitchedOn = i == 0;
                 stage.places = [stage.bus.Place];
                 stage.row = new Node("row", stage.Node);
-                stage.carried = [.. round.Sums.Zip(Arrange.Row(round.Sums.Length, Apart), (sum, at) => (sum, at)).Select((one, n) => Friend(stage.row, s_friends[(n + i) % s_friends.Length], one.sum, one.at.X))];
+                stage.carried = [.. round.Sums.Zip(Arrange.Row(round.Sums.Length, round.Sums.Length > 4 ? ApartOfMany : Apart), (sum, at) => (sum, at)).Select((one, n) => Friend(stage.row, s_friends[(n + i) % s_friends.Length], one.sum, one.at.X))];
                 stage.clear = stage.Node.Effect(Particles.Clear, order: 70);
             });
     }
@@ -48,13 +48,13 @@ public sealed class MO624Scene : Lecture
     private static CarriedSum Friend(Node row, SkeletonData look, string sum, float x)
     {
         var node = new Node($"{look.Name} {sum}", row) { LocalPosition = new(x, FriendsY, 0) };
-        node.Area(new(Apart - 10, 260));
-        var board = Things.Card("", Color.White, 250, 84);
+        node.Area(new(ApartOfMany - 10, 290));
+        var board = Things.Card("", Color.White, 226, 76);
         return node.Add<CarriedSum>(one =>
         {
             (one.piece, one.number) = (node.Add<LoosePiece>(), Answer(sum));
             one.figure = node.Figure(look, new(0, -125), FriendHeight / look.Bounds.Height, order: 30);
-            one.formula = node.SumOn(board, sum, new(0, -85), 56, order: 31);
+            one.formula = node.SumOn(board, sum, new(0, -58), 51, order: 31);
         });
     }
 }

@@ -33,7 +33,7 @@ public sealed class MO626Scene : Lecture
                 (stage.task, stage.way) = (round.Task, Way);
                 round.Where.AddTo(stage.Node);
                 var robot = Guests.Get("robot");
-                stage.robot = stage.Node.Figure(robot, new(-540, -225), 500 / robot.Bounds.Height, order: 5);
+                stage.robot = stage.Node.Figure(robot, new(-540, -365), 640 / robot.Bounds.Height, order: 5);
                 stage.belt = stage.Node.Belt(new(0, BeltY), BeltWidth, Colors.Steel, order: 10);
                 stage.Node.Picture(s_posts, new(0, BeltY - 110), s_posts.Size.Y, order: 9);
                 AddBox(stage, round.Sum.Split(' '), round.Missing, round.Box);

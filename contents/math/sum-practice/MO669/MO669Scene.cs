@@ -10,10 +10,10 @@ public sealed class MO669Scene : ArithmeticScene
 
     private static readonly Round[] s_rounds =
     [
-        new(new("6 + 5 = 8 + 3", 1), "red apple", "green apple", Cast.Dozo, Backdrops.Orchard, Backdrops.FarmYard, MO669_SoundKey.kr_mo669_na7_01, MO669_SoundKey.kr_mo669_na7_02),
-        new(new("7 + 5 = 6 + 6", 1), "tropical fish", "crab", Cast.Vovev, Backdrops.Beach, Backdrops.Park, MO669_SoundKey.kr_mo669_na7_03, MO669_SoundKey.kr_mo669_na7_04),
-        new(new("8 + 5 = 10 + 3", 0), "cupcake", "doughnut", Cast.Vezo, Backdrops.Cafe, Backdrops.Kitchen, MO669_SoundKey.kr_mo669_na7_05, MO669_SoundKey.kr_mo669_na7_08, MO669_SoundKey.kr_mo669_na7_06, MO669_SoundKey.kr_mo669_na7_07),
-        new(new("9 + 6 = 10 + 5", 0), "snowflake", "star", Cast.Vezez, Backdrops.SnowField, Backdrops.Meadow.In(Season.Winter), MO669_SoundKey.kr_mo669_na7_09, MO669_SoundKey.kr_mo669_na7_12, MO669_SoundKey.kr_mo669_na7_10, MO669_SoundKey.kr_mo669_na7_11),
+        new(new("6 + 5 = 8 + 3", 1), "red apple", "green apple", Cast.Dozo, Backdrops.Orchard, MO669_SoundKey.kr_mo669_na7_01, MO669_SoundKey.kr_mo669_na7_02),
+        new(new("7 + 5 = 6 + 6", 1), "tropical fish", "crab", Cast.Vovev, Backdrops.Beach, MO669_SoundKey.kr_mo669_na7_03, MO669_SoundKey.kr_mo669_na7_04),
+        new(new("8 + 5 = 10 + 3", 0), "cupcake", "doughnut", Cast.Vezo, Backdrops.Cafe, MO669_SoundKey.kr_mo669_na7_05, MO669_SoundKey.kr_mo669_na7_08, MO669_SoundKey.kr_mo669_na7_06, MO669_SoundKey.kr_mo669_na7_07),
+        new(new("9 + 6 = 10 + 5", 0), "snowflake", "star", Cast.Vezez, Backdrops.SnowField, MO669_SoundKey.kr_mo669_na7_09, MO669_SoundKey.kr_mo669_na7_12, MO669_SoundKey.kr_mo669_na7_10, MO669_SoundKey.kr_mo669_na7_11),
     ];
 
     public override IEnumerable<int> Numbers => Enumerable.Range(1, 15);
@@ -38,7 +38,7 @@ public sealed class MO669Scene : ArithmeticScene
         stage.friend = stage.Node.Figure(round.Friend, new(-570, -500), FriendHeight / round.Friend.Bounds.Height, order: 60);
 
         var desk = new Node("desk", stage.world) { LocalPosition = new(MO669_Stage.Way, 0, 0) };
-        round.Desk.AddTo(desk);
+        round.Where.AddTo(desk);
         var equation = stage.interactableEquation = desk.SumLine(sum.Text, new(60, 320), order: Order);
         stage.trays = desk.TenTrays((sum.First, Pictures.Get(round.First)), (sum.Second, Pictures.Get(round.Second)), new(170, -340), Colors.Purple);
         if (sum.GoesByTen)
@@ -73,8 +73,7 @@ public sealed class MO669Scene : ArithmeticScene
         NumberBox.Make<TrovikNumberAnswerBox>(equation.Node, $"{number}", at, order: Order);
 
     /// <param name="First">What the first number on each side counts.</param>
-    /// <param name="Desk">Where the sum is solved.</param>
     /// <param name="FinalTask">Asks for the missing number, where the sum itself doesn't.</param>
     private sealed record Round(
-        MO669_Sum Sum, string First, string Second, SkeletonData Friend, Backdrop Where, Backdrop Desk, string Story, string Ending, string SplitTask = "", string? FinalTask = null);
+        MO669_Sum Sum, string First, string Second, SkeletonData Friend, Backdrop Where, string Story, string Ending, string SplitTask = "", string? FinalTask = null);
 }

@@ -1,16 +1,16 @@
 namespace Tovana.Contents.Math.MO669.Scripts;
 
-/// <summary>A balance leans. In another place the child finds out what is missing, and then the balance becomes level.</summary>
+/// <summary>A balance leans. A few steps further on the child finds out what is missing, and then the balance becomes level.</summary>
 public sealed class MO669_Stage : TrovikStageBase
 {
-    /// <summary>How far it is from the balance to the place where the sum is solved.</summary>
+    /// <summary>How far it is from the balance to the board on which the sum is solved.</summary>
     public const float Way = Backdrop.Width;
 
     private const float WaySeconds = 2;
 
     public MO669_Sum sum = null!;
 
-    /// <summary>Both places, which pass by while the friend walks.</summary>
+    /// <summary>What passes by while the friend walks.</summary>
     public Node world = null!;
 
     public MO669_Balance balance = null!;

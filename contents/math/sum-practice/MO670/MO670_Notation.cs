@@ -33,12 +33,12 @@ public sealed class MO670_Notation : Component
         return notation;
     }
 
-    /// <summary>The first two numbers lead to a question.</summary>
-    public async Task ShowBranch()
+    /// <summary>The first two numbers lead to a question, or to a place for what is found elsewhere.</summary>
+    public async Task ShowBranch(bool isAsked)
     {
         Show(TileLook.Marked, 0, 1);
         await _toBranch.Draw();
-        Branch.Show(TileLook.Asked);
+        Branch.Show(isAsked ? TileLook.Asked : TileLook.Empty);
         Branch.Node.ExFadeActive(true, FadeSeconds / 2);
     }
 

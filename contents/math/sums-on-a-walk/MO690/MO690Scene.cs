@@ -19,7 +19,7 @@ public sealed class MO690Scene : SumWalkScene
             Task = MO690_SoundKey.kr_mo690_na_04,
             Greetings = [MO690_SoundKey.kr_l_bi_16_14],
         });
-        game.intro.narrations[2] = MO690_SoundKey.kr_mo690_na_05;
+        game.intro.goodbye = MO690_SoundKey.kr_mo690_na_05;
         (game.stageGameController.guestAtJump, game.stageGameController.guestAtBump) = (Animals.Get("sheep"), Animals.Get("wolf"));
         (game.stageGameController.jumpSound, game.stageGameController.bumpSound) = (MO690_SoundKey.kr_mo690_sheep, MO690_SoundKey.kr_mo690_wolf);
         BringHome(game.result.clearRoot);

@@ -1,4 +1,3 @@
-using Tovana.Contents.Math.Fennik;
 using Tovana.Contents.Math.MO690.Scripts;
 
 namespace Tovana.Contents.Math.MO690;
@@ -6,12 +5,12 @@ namespace Tovana.Contents.Math.MO690;
 /// <summary>The story before the walk: the wolf comes, the sheep run away, and the friends set off after them.</summary>
 public sealed class MO690_Stage : MO671_Intro
 {
-    private const float WalkSeconds = 2.5f, FrightSeconds = 0.7f, RunSeconds = 1.5f, FadeSeconds = 0.3f, WolfX = 480, RunTo = -1500;
+    private const float WalkSeconds = 1.5f, FrightSeconds = 0.7f, RunSeconds = 1.5f, FadeSeconds = 0.3f, WolfX = 480, RunTo = -1500;
 
     public SkeletonRenderer _wolf = null!;
     public IReadOnlyList<SkeletonRenderer> _sheep = [];
 
-    public override async Task GameStart(MO671_StageGameController walk, FennikMathKeypad keyPad)
+    public override async Task GameStart(MO671_StageGameController walk)
     {
         walk.ShowFriends(false);
         _wolf.State.Set(0, "walk", loop: true);
@@ -34,6 +33,6 @@ public sealed class MO690_Stage : MO671_Intro
         foreach (var animal in _sheep.Append(_wolf))
             animal.Node.Destroy();
         walk.ShowFriends(true);
-        await base.GameStart(walk, keyPad);
+        await base.GameStart(walk);
     }
 }

@@ -11,7 +11,7 @@ public abstract class MO642_FishStage : AskingStage
     protected const float SwimSeconds = 1.6f;
 
     private const int ResultPart = 4;
-    private const float Apart = 142, FirstX = -639, UpperY = 140, LowerY = -165, NumberAbove = 108;
+    private const float Apart = 142, FirstX = -639, UpperY = 185, LowerY = -50, NumberAbove = 104;
 
     /// <summary>The key of what is said of the two groups.</summary>
     public string hello = "";

@@ -65,7 +65,7 @@ public sealed class MO646Scene : FillTenScene
     }
 
     private static FillTenRound Round(int first, int second, Backdrop where, Color color, SkeletonData friend, string hello) =>
-        new(first, second, SplitsFirst: false, where, color, friend, hello, MO646_SoundKey.kr_mo646_na3_02, MO646_SoundKey.kr_mo646_na3_04, MO646_SoundKey.kr_mo646_na3_06);
+        new(first, second, SplitsFirst: false, where, color, friend, hello, MO646_SoundKey.kr_mo646_na3_02, $"Touch{second}", $"Carry{first}");
 
     private static Formula Note(Node stage, string sum, Vector2 at)
     {

@@ -23,18 +23,17 @@ internal static class Treasures
         var shell = Shape.Soft(new(left - 22, top), new(-left + 22, top), new(-left + 26, 0), new(-left - 30, bottom), new(left + 30, bottom), new(left - 26, 0))
             .Add(Craft.Box(0, 0, size.X + 20, size.Y, 56));
         for (var i = 0; i < count; i++)
-            shell = shell.Add(Shape.Circle(new(left + ((i + 0.5f) * step), top), step * 0.56f));
+            shell = shell.Add(Shape.Circle(new(left + ((i + 0.5f) * step), top + 8), step * 0.58f));
         var hinge = Craft.Box(0, bottom, 150, 58, 24);
         p.Lift(shell.Add(hinge));
         p.Solid(hinge, color.Darker(0.12f), 10);
         p.Solid(shell, color, 10);
+        // Its ribs run from the rim together to the hinge, below whatever lies in it.
         p.Within(shell, p =>
         {
             for (var i = 0; i <= count; i++)
-                p.Stroke(Shape.Draw(o => o.Move(left + (i * step), top + 40).Line((left + (i * step)) * 0.8f, bottom)), color.Darker(0.12f), 7);
+                p.Stroke(Shape.Draw(o => o.Move(left + (i * step), top + 44).Line((left + (i * step)) * 0.35f, bottom - 30)), color.Darker(0.16f), 8);
         });
-        p.Fill(Craft.Box(0, -2, size.X - 10, size.Y - 16, 46), color.Darker(0.22f));
-        p.Fill(Craft.Box(0, -6, size.X - 10, size.Y - 24, 42), Color.Lerp(color, Color.Rgb(0xD9548A), 0.45f));
     });
 
     /// <summary>A bubble in which some pearls float.</summary>

@@ -31,9 +31,9 @@ public sealed class MO676Scene : KeypadGameScene
         intro.goal = new(480, Ground);
         intro.rope = intro.Node.Picture(HeavenlyRope.Rope, new(-230, 1100), 1080, order: 5).Node;
 
-        var side = AddWay<MO676_MiniMap>(game, HeavenlyRope.Rope, boy, 0.42f, new(-48, -420), new(-48, -310), new(-48, 190));
-        side.girl = side.miniAnim.Node.Figure(girl, new(96, 40), size: 0.42f, order: 71);
-        side.tiger = side.Node.Figure(tiger, new(0, -535), size: 0.42f, order: 80).Node.Add<MO676_Tiger>();
+        var side = AddWay<MO676_MiniMap>(game, HeavenlyRope.Rope, boy, 0.42f, new(-12, -380), new(-12, -270), new(-12, 160));
+        side.girl = side.miniAnim.Node.Figure(girl, new(24, 150), size: 0.42f, order: 71);
+        side.tiger = side.Node.Figure(tiger, new(0, -525), size: 0.62f, order: 80).Node.Add<MO676_Tiger>();
         (side.tiger.patrolBounds, side.tiger.moveSpeed) = (70, 50);
 
         var result = AddResult<MO676_Result>(game, clouds);

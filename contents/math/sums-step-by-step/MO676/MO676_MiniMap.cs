@@ -27,9 +27,10 @@ public sealed class MO676_MiniMap : FennikArithmeticMiniMap
         tiger.AnimationState = EAnimationState.Walk;
     }
 
+    /// <summary>They never let go of the rope.</summary>
     public override void PlayCharacterAnimation(string stateName)
     {
-        base.PlayCharacterAnimation(stateName);
-        girl.State.Set(0, stateName, loop: stateName is "Idle" or "Walk");
+        foreach (var child in new[] { miniAnim, girl })
+            child.State.Set(0, stateName == "Walk" ? "climb" : "hang", loop: true);
     }
 }

@@ -36,7 +36,7 @@ public static class StepPieces
     /// <param name="left">How much room its steps need at the left of it.</param>
     public static TrovikNumberFormula SumWithSteps(this Node stage, string sum, float left = 0)
     {
-        stage.Picture(s_blackboard, s_panel, s_blackboard.Size.Y, order: 10);
+        stage.Picture(s_blackboard, s_panel, s_blackboard.Size.Y, order: 10).OnPosts();
         var formula = stage.SumLine(sum, s_formula + new Vector2(left / 2, 0), order: Order);
         formula.Node.LocalScale = new(MathF.Min(1, MostWidth / (formula.Width + left)));
         return formula;
@@ -71,7 +71,7 @@ public static class StepPieces
         var rows = (count + inRow - 1) / inRow;
         var height = (rows * cell.Y) + 36;
         var board = Things.Card("", color, (inRow * cell.X) + 36, height);
-        var plate = stage.Picture(board, new(ThingsX, top - (height / 2)), board.Size.Y, order: 10).Node;
+        var plate = stage.Picture(board, new(ThingsX, top - (height / 2)), board.Size.Y, order: 10).OnPosts().Node;
         return ([.. Enumerable.Range(0, count).Select(i =>
             plate.Picture(thing, new Vector2((i % inRow) - ((inRow - 1) / 2f), ((rows - 1) / 2f) - (i / inRow)) * cell, cell.Y * 0.86f, order: 30).Node)], top - height);
     }

@@ -11,7 +11,7 @@ namespace Tovana.Contents.Math.MN474;
 public sealed class MN474_Stage : CustomShareDataStage<MN474_ShareData>
 {
     private const int Step = 2, Jumps = 4;
-    private const float NearView = 300, ViewX = -300, ViewPerJump = 250, TopRow = 200, RowHeight = 135, JumpSeconds = 0.767f, JumpHeight = 80, FlySeconds = 3;
+    private const float NearView = 300, ViewX = -140, LastViewX = 320, ViewPerJump = 250, TopRow = 200, RowHeight = 135, JumpSeconds = 0.767f, JumpHeight = 80, FlySeconds = 3;
 
     /// <summary>The island on which this row begins.</summary>
     public int start;
@@ -175,5 +175,5 @@ public sealed class MN474_Stage : CustomShareDataStage<MN474_ShareData>
 
     /// <summary>Looks at the row from near, a little ahead of the hero.</summary>
     private void Look(float seconds) =>
-        Game.Screen.MainCamera!.GoTo(new(new(ViewX + (_moveCount * ViewPerJump), TopRow - (Index * RowHeight)), NearView, Seconds: seconds));
+        Game.Screen.MainCamera!.GoTo(new(new(MathF.Min(ViewX + (_moveCount * ViewPerJump), LastViewX), TopRow - (Index * RowHeight)), NearView, Seconds: seconds));
 }

@@ -34,6 +34,7 @@ public sealed class MN477Scene : Lecture
                 if (start == 0)
                     bimo.Node.Position = stage.allButton[0].Landing;
                 stage.clearObject = round.Prize is { } prize ? stage.Node.Picture(Pictures.Get(prize), default, 150, order: 90) : null;
+                stage.isHeld = round.Prize == "rocket";
                 stage.cards = round.Last == 50 ? NumberChoice.Add(stage.Node) : null;
                 start += way.Width + BetweenWays;
             });

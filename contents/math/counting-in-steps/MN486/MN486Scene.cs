@@ -40,7 +40,7 @@ public sealed class MN486Scene : GroupsScene
     {
         room.AddTo(stage.Node);
         stage.groups = [.. Arrange.Row(stage.answer, apart).Select((at, i) => Present(stage.Node, toy, at + new Vector2(0, -210), s_papers[i], height))];
-        stage.bundleLine = TensBoard.Add(stage.Node);
+        stage.bundleLine = TensBoard.Add(stage.Node, x: 60);
     }
 
     private static HiddenGroup Present(Node stage, string toy, Vector2 at, Color paper, float height)
@@ -60,7 +60,7 @@ public sealed class MN486Scene : GroupsScene
         stage.pieces = Supply(stage.Node, [.. Arrange.Row(3, 400).Select(static at => at + new Vector2(-50, -410))], height,
             [.. Enumerable.Range(0, stage.answer).Select(static i => (Pictures.Get(s_toys[i]), s_papers[i % s_papers.Length]))]);
         Order(stage.Node, friend, new(600, -270), 400, stage.answer * Size, Pictures.Get("wrapped-gift"));
-        stage.bundleLine = TensBoard.Add(stage.Node);
+        stage.bundleLine = TensBoard.Add(stage.Node, x: -90);
     }
 
     /// <summary>Its runners reach beyond the box in which the toys lie.</summary>

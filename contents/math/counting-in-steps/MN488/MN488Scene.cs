@@ -43,7 +43,7 @@ public sealed class MN488Scene : GroupsScene
         stage.belt = stage.Node.Belt(new(0, BeltY), 2500, Colors.Purple, order: 5);
         stage.groups = [.. Arrange.Row(stage.answer, apart).Select(at => Machine(stage, color, at, height))];
         stage.load = [.. stage.groups.Select(static machine => machine.things.Node)];
-        stage.bundleLine = TensBoard.Add(stage.Node);
+        stage.bundleLine = TensBoard.Add(stage.Node, x: 60);
     }
 
     private static MN488_JellyMachine Machine(BeltStage stage, Color color, Vector2 at, float height)
@@ -63,7 +63,7 @@ public sealed class MN488Scene : GroupsScene
         stage.pieces = Supply(stage.Node, [.. Arrange.Row(2, 500).Select(static at => at + new Vector2(-60, -400))], height,
             [.. Enumerable.Range(0, stage.answer).Select(static i => (Jelly(s_jellies[i]), Colors.Yellow))]);
         Order(stage.Node, friend, new(600, -270), 400, stage.answer * Size, Jelly(s_jellies[0]));
-        stage.bundleLine = TensBoard.Add(stage.Node);
+        stage.bundleLine = TensBoard.Add(stage.Node, x: -90);
     }
 
     private static Picture Jelly(Color color) => Picture.Draw($"jelly {color}", 120, 110, p =>

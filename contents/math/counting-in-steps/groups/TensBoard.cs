@@ -4,17 +4,18 @@ namespace Tovana.Contents.Math.Groups;
 public sealed class TensBoard : Component
 {
     private const int Ten = 10, Order = 3000;
-    private const float Step = 96, ThingSize = 88, LinesX = -78, LinesY = -60, FadeSeconds = 0.4f;
+    private const float Step = 78, ThingSize = 71, LinesX = -62, LinesY = -60, FadeSeconds = 0.4f;
 
     private static readonly Color s_tens = Colors.Orange, s_ones = Colors.Blue;
 
     private readonly List<Node> _frames = [];
     private Node _sheet = null!;
 
-    public static TensBoard Add(Node stage)
+    /// <param name="x">Where its middle is, so that it hides nobody who waits beside it.</param>
+    public static TensBoard Add(Node stage, float x)
     {
-        var board = new Node("tens and ones", stage);
-        var picture = Things.Board(1200, 720);
+        var board = new Node("tens and ones", stage) { LocalPosition = new(x, 0, 0) };
+        var picture = Things.Board(960, 620);
         var sheet = board.Picture(picture, new(0, -20), picture.Size.Y, Order).Node;
         sheet.IsSwitchedOn = false;
         return board.Add<TensBoard>(own => own._sheet = sheet);
@@ -56,13 +57,13 @@ public sealed class TensBoard : Component
         Name(tens, s_tens);
         if (lines.Ones.Count > 0)
             Name(lines.Ones, s_ones);
-        Node.Numeral(count, new(0, 262), 120, Colors.Purple, Order + 20).Node.Pulse(1.2f, 0.6f);
+        Node.Numeral(count, new(0, 222), 104, Colors.Purple, Order + 20).Node.Pulse(1.2f, 0.6f);
     }
 
     private void Name(IReadOnlyList<Node> things, Color color)
     {
         var frame = Frame(things, color);
-        Node.Numeral(things.Count, new(LinesX + (Step * 5) + 105, frame.LocalPosition.Y), 88, color, Order + 20).Node.Pulse(1.2f, 0.6f);
+        Node.Numeral(things.Count, new(LinesX + (Step * 5) + 82, frame.LocalPosition.Y), 76, color, Order + 20).Node.Pulse(1.2f, 0.6f);
     }
 
     /// <summary>Lies around things that belong together.</summary>

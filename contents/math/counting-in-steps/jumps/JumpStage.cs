@@ -7,6 +7,7 @@ namespace Tovana.Contents.Math.Jumps;
 public abstract class JumpStage : StageBase
 {
     protected const float JumpSeconds = 0.7f, JumpHeight = 150, TravelSeconds = 0.7f;
+    private const float HeldHeight = 190;
 
     /// <summary>All stones of the row, beginning with the one on which the way starts.</summary>
     public JumpPoint[] allButton = [];
@@ -26,8 +27,9 @@ public abstract class JumpStage : StageBase
     /// <summary>The cards to choose from, where the numbers have to be found.</summary>
     public NumberChoice? cards;
 
-    /// <summary>What flies out of the box and onto the friend's head.</summary>
+    /// <summary>What flies out of the box and onto the friend's head, or into its hand.</summary>
     public SpriteRenderer? clearObject;
+    public bool isHeld;
 
     public ParticleSystem clearParticle = null!;
 
@@ -113,7 +115,10 @@ public abstract class JumpStage : StageBase
         prize.Node.Position = giftBox.Node.Position + new Vector3(0, 150, 0);
         await prize.Node.JumpTo(character.Node.Position + new Vector3(0, character.LocalBounds.Height * 0.9f, 0), 220, JumpSeconds).Finished(Visit).OrThrow();
         prize.Node.IsSwitchedOn = false;
-        character.Skeleton.SetAttachment("hat", prize.Sprite!.Picture!.Name);
+        if (isHeld)
+            character.Hold(prize.Sprite!.Picture, HeldHeight);
+        else
+            character.Skeleton.SetAttachment("hat", prize.Sprite!.Picture!.Name);
     }
 
     private async Task Begin()

@@ -1,0 +1,75 @@
+using Tovana.Contents.Math.MM510.Script;
+using Tovana.Modules.Charts;
+
+namespace Tovana.Contents.Math.MM510;
+
+/// <summary>Four places full of animals. Two friends look for two kinds of them, and each one found goes into a graph.</summary>
+public sealed class MM510Scene : Lecture
+{
+    private const float ChartAt = 490, ChartY = 70, Feet = -515, FriendSize = 0.62f, AnimalHeight = 125;
+
+    private static readonly Vector2[] s_air =
+        [new(-610, 10), new(-410, 185), new(-220, 0), new(-20, 170), new(180, 10), new(-610, 210), new(-410, -20), new(-215, 205), new(-20, -30), new(185, 205)];
+
+    private static readonly Vector2[] s_ground = [new(-620, -215), new(-130, -330), new(-420, -190), new(80, -200), new(-160, -175), new(60, -350), new(250, -300), new(-290, -290)];
+
+    private static readonly Round[] s_rounds =
+    [
+        new(Backdrops.Meadow.In(Season.Spring), "fly", (Cast.Bimo, Cast.Vezo), new("butterfly", 3), new("ladybug", 2, IsOnGround: true), new("bee", 2),
+            MM510_Lines.Meadow),
+        new(Backdrops.UnderWater, "swim", (Cast.Zerodavi, Cast.Komi), new("blue fish", 2), new("fish", 4), new("purple fish", 2), MM510_Lines.Sea),
+        new(Backdrops.Garden, "idle", (Cast.Dozo, Cast.Ziri), new("chick", 4, IsOnGround: true), new("frog", 2, IsOnGround: true), new("mouse", 2, IsOnGround: true), MM510_Lines.Garden),
+        new(Backdrops.Park.In(Season.Summer).At(Daytime.Evening), "fly", (Cast.Vezez, Cast.Rudov), new("dragonfly", 3), new("bee", 5), new("blue butterfly", 2), MM510_Lines.Park),
+    ];
+
+    protected override void Build()
+    {
+        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
+        scene.CoversChanges(Colors.Orange);
+        foreach (var round in s_rounds)
+            scene.Stage<MM510Stage>(stage =>
+            {
+                round.Place.AddTo(stage.Node);
+                stage.pop = stage.Node.Effect(Particles.Pop, order: 210);
+                var (air, ground) = (new Queue<Vector2>(s_air), new Queue<Vector2>(s_ground));
+                var animals = new[] { round.Left, round.Right, round.Others }
+                    .Select(herd => Enumerable.Range(0, herd.Count).Select(_ => Add(stage.Node, herd, (herd.IsOnGround ? ground : air).Dequeue(), round.Moves)).ToArray()).ToArray();
+                stage.others = animals[2];
+                stage.Chart(new(ChartAt, ChartY), new(Cell: 84, HasPictures: true),
+                    new Kind(Icon(round.Left), Colors.Orange, animals[0]), new Kind(Icon(round.Right), Colors.Blue, animals[1]));
+                stage.chart.Node.Get<SpriteRenderer>()!.OnPosts();
+                stage.guides = [Friend(stage.Node, round.Friends.Left, round.Left, -610, ChartAt - 110), Friend(stage.Node, round.Friends.Right, round.Right, -390, ChartAt + 110)];
+                (stage.filledSound, stage.wrongSound) = (MM510_SoundKey.GraphUnitActive, MM510_SoundKey.c0462_14_boing);
+                (stage.intro, stage.task, stage.wrong, stage.analysis) = round.Lines;
+            });
+    }
+
+    private static VisualTargetObject Add(Node stage, Herd herd, Vector2 at, string moves)
+    {
+        var data = Animals.Get(herd.Animal);
+        var size = AnimalHeight / data.Bounds.Height;
+        var figure = stage.Figure(data, at, size, order: 10 - (int)(at.Y / 100));
+        figure.State.Set(0, herd.IsOnGround ? "idle" : moves, loop: true);
+        figure.Node.Area(new(MathF.Max(130, data.Bounds.Width * size), AnimalHeight + 20), new(0, AnimalHeight / 2));
+        return figure.Node.Add<VisualTargetObject>();
+    }
+
+    private static VisualGuideObject Friend(Node stage, SkeletonData friend, Herd wish, float at, float besideChart)
+    {
+        var guide = VisualGuideObject.Add(stage, friend, Icon(wish), new(at, Feet), FriendSize);
+        guide.besideChart = new(besideChart, Feet);
+        return guide;
+    }
+
+    /// <summary>The animal on a square: all are equally large there.</summary>
+    private static Picture Icon(Herd herd)
+    {
+        var look = Animals.Get(herd.Animal).ToPicture();
+        var area = look.Size * (200 / MathF.Max(look.Size.X, look.Size.Y));
+        return Picture.Draw(herd.Animal, 200, 200, p => p.Draw(look, Rect.Around(default, area)));
+    }
+
+    private sealed record Herd(string Animal, int Count, bool IsOnGround = false);
+
+    private sealed record Round(Backdrop Place, string Moves, (SkeletonData Left, SkeletonData Right) Friends, Herd Left, Herd Right, Herd Others, (string Intro, string Task, string Wrong, string Analysis) Lines);
+}

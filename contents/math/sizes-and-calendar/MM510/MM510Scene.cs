@@ -36,7 +36,7 @@ public sealed class MM510Scene : Lecture
                     .Select(herd => Enumerable.Range(0, herd.Count).Select(_ => Add(stage.Node, herd, (herd.IsOnGround ? ground : air).Dequeue(), round.Moves)).ToArray()).ToArray();
                 stage.others = animals[2];
                 stage.Chart(new(ChartAt, ChartY), new(Cell: 84, HasPictures: true),
-                    new Kind(Icon(round.Left), Colors.Orange, animals[0]), new Kind(Icon(round.Right), Colors.Blue, animals[1]));
+                    new Kind(round.Left.Icon, Colors.Orange, animals[0]), new Kind(round.Right.Icon, Colors.Blue, animals[1]));
                 stage.chart.Node.Get<SpriteRenderer>()!.OnPosts();
                 stage.guides = [Friend(stage.Node, round.Friends.Left, round.Left, -610, ChartAt - 110), Friend(stage.Node, round.Friends.Right, round.Right, -390, ChartAt + 110)];
                 (stage.filledSound, stage.wrongSound) = (MM510_SoundKey.GraphUnitActive, MM510_SoundKey.c0462_14_boing);
@@ -56,20 +56,15 @@ public sealed class MM510Scene : Lecture
 
     private static VisualGuideObject Friend(Node stage, SkeletonData friend, Herd wish, float at, float besideChart)
     {
-        var guide = VisualGuideObject.Add(stage, friend, Icon(wish), new(at, Feet), FriendSize);
+        var guide = VisualGuideObject.Add(stage, friend, wish.Icon, new(at, Feet), FriendSize);
         guide.besideChart = new(besideChart, Feet);
         return guide;
     }
 
-    /// <summary>The animal on a square: all are equally large there.</summary>
-    private static Picture Icon(Herd herd)
+    private sealed record Herd(string Animal, int Count, bool IsOnGround = false)
     {
-        var look = Animals.Get(herd.Animal).ToPicture();
-        var area = look.Size * (200 / MathF.Max(look.Size.X, look.Size.Y));
-        return Picture.Draw(herd.Animal, 200, 200, p => p.Draw(look, Rect.Around(default, area)));
+        public Picture Icon => Animals.Get(Animal).Icon();
     }
-
-    private sealed record Herd(string Animal, int Count, bool IsOnGround = false);
 
     private sealed record Round(Backdrop Place, string Moves, (SkeletonData Left, SkeletonData Right) Friends, Herd Left, Herd Right, Herd Others, (string Intro, string Task, string Wrong, string Analysis) Lines);
 }

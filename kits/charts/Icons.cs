@@ -1,7 +1,7 @@
-namespace Tovana.Contents.Math.SortingAndGraphs;
+namespace Tovana.Modules.Charts;
 
-/// <summary>Pictures that are all equally large, whatever their shape.</summary>
-internal static class Icons
+/// <summary>Animals and friends as a graph shows them: all equally large, whatever their shape.</summary>
+public static class Icons
 {
     private const float Size = 200;
 

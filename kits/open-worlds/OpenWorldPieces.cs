@@ -7,7 +7,7 @@ public static class OpenWorldPieces
     public static T Placeable<T>(this SkeletonRenderer figure, Action<T> build, string sound = "", string reaction = "touch") where T : PlavoPlacementObject, new()
     {
         var thing = figure.Node.Add(build);
-        figure.Node.Add<PlavoOpenWorldReactionObject>(own => (own.reactionSoundKey, own.reactionAniKey) = (sound, reaction));
+        figure.Node.Add<PlavoOpenWorldReactionObject>(own => (own.reactionSoundKey, own.reactionAniKey, own.openingAction) = (sound, reaction, true));
         return thing;
     }
 

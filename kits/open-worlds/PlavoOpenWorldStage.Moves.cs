@@ -15,17 +15,23 @@ public abstract partial class PlavoOpenWorldStage<T> : IKnowsNextMoves
         {
             if (guide.GuideState == EGuideState.Dot)
                 return [new Move.Tap(guide.Node)];
-            if (guide.GuideState == EGuideState.Mark && Array.Find(samples, sample => guide.wish(sample.Next.ObjectType)) is { } wished)
+            if (guide.GuideState == EGuideState.Mark && Array.Find(samples, sample => guide.wish(sample.Next!.ObjectType)) is { } wished)
                 return [Put(wished, guide.Node.Position.X)];
         }
-        return _reminder is not null || samples.Length == 0 ? [new Move.Confirm()] : [Put(samples[0], Game.Screen.MainCamera!.Node.Position.X)];
+        return _reminder is not null && IsEnough || samples.Length == 0 ? [new Move.Confirm()] : [Put(Choose(samples), Game.Screen.MainCamera!.Node.Position.X)];
     }
+
+    /// <summary>Whether a child who has put something down has done all that is asked for.</summary>
+    protected virtual bool IsEnough => true;
+
+    /// <summary>What is best taken out of the tray now.</summary>
+    protected virtual PlavoObjectSample Choose(PlavoObjectSample[] samples) => samples[0];
 
     /// <summary>Where a thing of this type is at its best; null for any place.</summary>
     protected virtual Vector3? BestPlaceFor(int objectType) => null;
 
     private Move.Drag Put(PlavoObjectSample sample, float x) =>
-        new(sample.Node, () => BestPlaceFor(sample.Next.ObjectType) ?? new(x + BesideFriend, customShareData.openWorldMap.Ground.Center.Y + HalfOfThing, 0));
+        new(sample.Node, () => BestPlaceFor(sample.Next!.ObjectType) ?? new(x + BesideFriend, customShareData.openWorldMap.Ground.Center.Y + HalfOfThing, 0));
 
     private bool IsInSight(PlavoOpenWorldGuideObject guide) => Game.Screen.MainCamera!.WorldToViewport(guide.Node.Position).X is > 0.1f and < 0.8f;
 }

@@ -32,7 +32,7 @@ public abstract partial class PlavoOpenWorldStage<T> : CustomShareDataStage<Plav
     /// <summary>All who have a wish.</summary>
     public PlavoOpenWorldGuideSystem Guides => Node.FindAbove<PlavoOpenWorldShareData>()!.guideSystem;
 
-    private PlavoOpenWorldObjectCreator Tray => customShareData.ObjectCreator;
+    protected PlavoOpenWorldObjectCreator Tray => customShareData.ObjectCreator;
 
     /// <summary>Puts the tray into the landscape: each list of things has a place in it.</summary>
     public void AddTray(Color color, params ObjectPair[][] things) =>
@@ -65,6 +65,12 @@ public abstract partial class PlavoOpenWorldStage<T> : CustomShareDataStage<Plav
     /// <summary>The child has put something down, from the tray or from another place: time for what comes of it.</summary>
     protected virtual void OnPlaceObject(PlavoPlacementObject thing, bool isNew) { }
 
+    /// <summary>Something from the tray can't stay where the child has put it, and flies back.</summary>
+    protected virtual void OnRefused(Drop drop) { }
+
+    /// <summary>Whether the child may end the lecture now that it has put something down.</summary>
+    protected virtual bool IsAllowComplete() => true;
+
     /// <summary>Writes down what else is to be known of a thing.</summary>
     protected virtual void Write(PlavoPlacementObject thing, T record) { }
 
@@ -94,23 +100,38 @@ public abstract partial class PlavoOpenWorldStage<T> : CustomShareDataStage<Plav
     {
         var camera = customShareData.cameraScroller;
         camera.Position = 1;
-        camera.ScrollTo(0.5f, ShowSeconds);
+        Welcome(camera.ScrollTo(0.5f, ShowSeconds)).Forget();
         // The child may begin while it still looks around.
         Interact!.CanInteract = true;
         await Say(Intro);
         NoReactionGuide?.StartDelayGuide();
     }
 
-    private void Link(PlavoPlacementObject thing) => thing.Dropped += _ => Judge(thing, _new.Remove(thing));
+    /// <summary>While the child looks around, all who live here show what they can. Whatever it touches ends that.</summary>
+    private async Task Welcome(Tween journey)
+    {
+        var performers = Node.FindAll<PlavoOpenWorldReactionObject>().Where(static own => own.openingAction).ToArray();
+        foreach (var own in performers)
+            own.Perform(true);
+        await Wait.Until(() => !journey.IsActive || Game.Input.IsDown(), Visit).OrThrow();
+        foreach (var own in performers)
+            own.Perform(false);
+    }
 
-    private void Judge(PlavoPlacementObject thing, bool isNew)
+    private void Link(PlavoPlacementObject thing) => thing.Dropped += drop => Judge(thing, drop, _new.Remove(thing));
+
+    private void Judge(PlavoPlacementObject thing, Drop drop, bool isNew)
     {
         if (thing.IsOverTray && (isNew || thing.destroyable))
             Vanish(thing);
         else if (!thing.IsOverTray && thing.CheckPlacement())
             Accept(thing, isNew);
         else if (isNew)
-            thing.Node.JumpTo(Tray.ObjectSamples.First(sample => sample.Holds(thing)).Node.Position, JumpHeight, BackSeconds).OnComplete(() => Vanish(thing));
+        {
+            thing.Enabled = false;
+            thing.Node.JumpTo(Tray.SampleOf(thing.GetObjectType())!.Node.Position, JumpHeight, BackSeconds).OnComplete(() => Vanish(thing));
+            OnRefused(drop);
+        }
         else
             thing.GoHome(BackSeconds).Forget();
     }
@@ -122,15 +143,16 @@ public abstract partial class PlavoOpenWorldStage<T> : CustomShareDataStage<Plav
         if (isNew)
             Guides.Fulfil(thing.GetObjectType());
         OnPlaceObject(thing, isNew);
-        if (!isNew || _reminder is not null)
+        if (!isNew || _reminder is not null || !IsAllowComplete())
             return;
         main.OfferEnd(End);
         _reminder = PlavoCheckGuide.Create(Node, () => Remind().Forget());
     }
 
-    private static void Vanish(PlavoPlacementObject thing)
+    private void Vanish(PlavoPlacementObject thing)
     {
         thing.Enabled = false;
+        Tray.SampleOf(thing.GetObjectType())?.TakeBack(thing);
         thing.Node.ScaleTo(0, VanishSeconds).OnComplete(thing.Node.Destroy);
     }
 
@@ -143,7 +165,8 @@ public abstract partial class PlavoOpenWorldStage<T> : CustomShareDataStage<Plav
         NoReactionGuide?.StartDelayGuide();
     }
 
-    private void End()
+    /// <summary>The lecture is over: by the tick, or because all is done.</summary>
+    protected void End()
     {
         if (IsCompleted)
             return;

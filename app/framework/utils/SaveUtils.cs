@@ -34,5 +34,6 @@ public static class SaveUtils
     // A scene that was opened without a lecture has nothing to keep.
     private static string? Lecture => GameDataManager.Instance.CurrentSceneDataInfo?.courseCode;
 
-    private static string Kid => GameDataManager.Instance.GetKidId.ToString(System.Globalization.CultureInfo.InvariantCulture);
+    /// <summary>The child that plays.</summary>
+    public static string Kid => GameDataManager.Instance.GetKidId.ToString(System.Globalization.CultureInfo.InvariantCulture);
 }

@@ -41,5 +41,5 @@ public sealed class PlavoOpenWorldGuideSystem : Component
             guides[i].SetGuideState(i < states.Count && Enum.IsDefined((EGuideState)states[i]) ? (EGuideState)states[i] : EGuideState.Dot);
     }
 
-    private static string KeyOf(string resourceCode) => $"{resourceCode}_guide";
+    private static string KeyOf(string resourceCode) => $"{resourceCode}_guide_{SaveUtils.Kid}";
 }

@@ -11,6 +11,12 @@ public class PlavoOpenWorldReactionObject : Component
     /// <summary>Whether it answers to taps, too, and not only when the lecture says so.</summary>
     public bool answersTaps = true;
 
+    /// <summary>Whether it shows what it can while the child looks around at first.</summary>
+    public bool openingAction;
+
+    /// <summary>Who joins in when the child taps it.</summary>
+    public PlavoOpenWorldReactionObject[] ties = [];
+
     public bool PlayingReaction { get; protected set; }
 
     protected SkeletonRenderer? Figure => Node.FindAll<SkeletonRenderer>().FirstOrDefault();
@@ -25,6 +31,8 @@ public class PlavoOpenWorldReactionObject : Component
         figure.State.PlayOnce(reactionAniKey, idleAniKey).End += _ => PlayingReaction = false;
     }
 
+    internal void Perform(bool isOn) => Figure?.State.Set(0, isOn ? reactionAniKey : idleAniKey, loop: true);
+
     protected override void OnStart()
     {
         if (!answersTaps || Node.Get<PlavoPlacementObject>() is not { } thing)
@@ -32,8 +40,8 @@ public class PlavoOpenWorldReactionObject : Component
         thing.Tapped += _ =>
         {
             Interact.Above(Node)?.ClickInteraction();
-            if (!PlayingReaction)
-                PlayReaction();
+            foreach (var own in ties.Prepend(this).Where(static own => !own.PlayingReaction))
+                own.PlayReaction();
         };
     }
 }

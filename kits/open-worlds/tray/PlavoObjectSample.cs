@@ -1,6 +1,8 @@
 namespace Tovana.Modules.Common.Plavo.OpenWorld;
 
-/// <summary>What lies in the tray for the child to pull out, as often as it likes. Where there are several kinds, they come in turn.</summary>
+/// <summary>
+/// What lies in the tray for the child to pull out: as often as it likes, or until nothing is left. Where there are several kinds, they come in turn.
+/// </summary>
 public sealed class PlavoObjectSample : DragEventObject
 {
     private const float TweenSeconds = 0.5f, MostStretch = 0.5f;
@@ -8,28 +10,51 @@ public sealed class PlavoObjectSample : DragEventObject
     public ObjectPair[] objectPairs = [];
     public Image sampleImage = null!;
 
-    private int _made;
+    private readonly Dictionary<int, int> _taken = [];
+    private int _turn;
     private Tween? _scaleTween;
 
-    public ObjectPair Next => objectPairs[_made % objectPairs.Length];
+    /// <summary>What comes next, or null when all are taken.</summary>
+    public ObjectPair? Next => Enumerable.Range(_turn, objectPairs.Length).Select(turn => objectPairs[turn % objectPairs.Length]).FirstOrDefault(IsLeft);
 
     public override bool CanBeginDrag(PointerEvent pointer) =>
-        _scaleTween is not { IsActive: true } && Interact.Above(Node) is { CanInteractAndNotInteracting: true } && base.CanBeginDrag(pointer);
+        Next is not null && _scaleTween is not { IsActive: true } && Interact.Above(Node) is { CanInteractAndNotInteracting: true } && base.CanBeginDrag(pointer);
 
     /// <summary>Follows the finger a little before it lets go of the thing.</summary>
     internal void Stretch(float share) => sampleImage.Node.LocalScale = new(1, 1 + (Math.Clamp(share, 0, 1) * MostStretch), 1);
 
     internal void SpringBack() => _scaleTween = sampleImage.Node.ScaleTo(1, TweenSeconds);
 
-    internal bool Holds(PlavoPlacementObject thing) => Array.Exists(objectPairs, pair => pair.ObjectType == thing.GetObjectType());
+    internal bool Holds(int objectType) => Array.Exists(objectPairs, pair => pair.ObjectType == objectType);
 
-    internal PlavoPlacementObject CreateObject()
+    /// <summary>Takes out what comes next, or a thing of this type that was left in the landscape.</summary>
+    internal PlavoPlacementObject CreateObject(int? objectType = null)
     {
-        var thing = Next.Make();
-        _made++;
-        sampleImage.Sprite = new Sprite(Next.OutlineSprite);
+        var pair = objectType is { } type ? Array.Find(objectPairs, pair => pair.ObjectType == type)! : Next!;
+        _taken[pair.ObjectType] = _taken.GetValueOrDefault(pair.ObjectType) + 1;
+        if (objectType is null)
+            _turn++;
+        ShowNext();
+        return pair.Make();
+    }
+
+    /// <summary>One of its things is back, and can be pulled out again.</summary>
+    internal void TakeBack(PlavoPlacementObject thing)
+    {
+        var wasEmpty = Next is null;
+        _taken[thing.GetObjectType()] = Math.Max(0, _taken.GetValueOrDefault(thing.GetObjectType()) - 1);
+        if (wasEmpty)
+            ShowNext();
+    }
+
+    private bool IsLeft(ObjectPair pair) => _taken.GetValueOrDefault(pair.ObjectType) < pair.Count;
+
+    private void ShowNext()
+    {
         sampleImage.Node.LocalScale = Vector3.Zero;
+        if (Next is not { } next)
+            return;
+        sampleImage.Sprite = new Sprite(next.OutlineSprite);
         _scaleTween = sampleImage.Node.ScaleTo(1, TweenSeconds);
-        return thing;
     }
 }

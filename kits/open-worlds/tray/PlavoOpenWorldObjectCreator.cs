@@ -10,7 +10,11 @@ public sealed class PlavoOpenWorldObjectCreator : Component
     /// <summary>How far up a finger goes before it has the thing in hand.</summary>
     private const float CreateDragDelta = 200;
 
-    private const float SampleHeight = 156, SampleWidth = 150, Margin = 24;
+    private const float SampleHeight = 156, SampleWidth = 150, Margin = 24, Spacing = 10, HalfInSight = (SampleWidth / 2) - 5;
+
+    /// <summary>A tray that fits on every screen is no longer than what lies in it.</summary>
+    private const float NarrowScreen = 1400;
+
     private const int Order = 20;
 
     public ScrollView scrollRect = null!;
@@ -22,16 +26,23 @@ public sealed class PlavoOpenWorldObjectCreator : Component
 
     public IEnumerable<PlavoObjectSample> ObjectSamples => Node.FindAll<PlavoObjectSample>();
 
+    /// <summary>Whether everything has been taken out.</summary>
+    public bool IsEmpty => ObjectSamples.All(static sample => sample.Next is null);
+
     /// <summary>Puts a tray into a stage; each list of things has a place in it.</summary>
-    public static PlavoOpenWorldObjectCreator Add(Node stage, Color color, IEnumerable<ObjectPair[]> samples)
+    public static PlavoOpenWorldObjectCreator Add(Node stage, Color color, IReadOnlyCollection<ObjectPair[]> samples)
     {
         var canvas = UiNodes.Canvas("tray", order: Order, parent: stage);
         canvas.SortingLayer = SortingLayers.Foreground;
         var panel = canvas.Panel(color, 44);
-        panel.Rect.Span(Corner.BottomLeft, Corner.BottomRight, new(16, 8), new(-16, Height - 4));
+        var length = (samples.Count * (SampleWidth + Spacing)) - Spacing + (2 * Margin);
+        if (length < NarrowScreen)
+            panel.Rect.Span(Corner.Bottom, Corner.Bottom, new(-length / 2, 8), new(length / 2, Height - 4));
+        else
+            panel.Rect.Span(Corner.BottomLeft, Corner.BottomRight, new(16, 8), new(-16, Height - 4));
         panel.HasShadow = true;
         var scroll = panel.Scroll(isHorizontal: true, cornerRadius: 36).Fill(Margin, 0, Margin, 0);
-        var row = scroll.Content.Node.Add<LineLayout>(static line => (line.Spacing, line.FitsWidth, line.Align) = (10, true, new(0.5f)));
+        var row = scroll.Content.Node.Add<LineLayout>(static line => (line.Spacing, line.FitsWidth, line.Align) = (Spacing, true, new(0.5f)));
         foreach (var pairs in samples)
         {
             var place = row.Panel(Color.Clear, name: pairs[0].OutlineSprite.Name);
@@ -50,8 +61,11 @@ public sealed class PlavoOpenWorldObjectCreator : Component
     public IEnumerable<PlavoObjectSample> InSight()
     {
         var window = UIUtils.GetWorldRect(scrollRect.Rect);
-        return ObjectSamples.Where(sample => sample.Node.Position.X > window.Left + (SampleWidth / 2) && sample.Node.Position.X < window.Right - (SampleWidth / 2));
+        return ObjectSamples.Where(sample => sample.Next is not null && sample.Node.Position.X > window.Left + HalfInSight && sample.Node.Position.X < window.Right - HalfInSight);
     }
+
+    /// <summary>The place of things of this type, if they come from here.</summary>
+    internal PlavoObjectSample? SampleOf(int objectType) => ObjectSamples.FirstOrDefault(sample => sample.Holds(objectType));
 
     protected override void OnCreate()
     {

@@ -1,0 +1,53 @@
+using Tovana.Contents.Math.MM405.Scripts;
+
+namespace Tovana.Contents.Math.MM405;
+
+/// <summary>A farm with four flower beds. Grey flowers tell what grows in each.</summary>
+public sealed class MM405Scene : OpenWorldScene
+{
+    private const float Width = 2600, Horizon = -140, FlowerHeight = 160, BedPlace = -240;
+
+    private static readonly Vector2 s_bed = new(420, 150);
+
+    /// <summary>Where flowers stand in a bed; neighbours are near enough to sparkle together.</summary>
+    private static readonly Vector2[] s_spots = [new(0, -12), new(-98, 6), new(98, 6)];
+
+    private static readonly (string Flower, string Owner)[] s_beds =
+        [("sunflower", MM405_SoundKey.Sunflowers), ("tulip", MM405_SoundKey.Tulips), ("rose", MM405_SoundKey.Roses), ("blossom", MM405_SoundKey.Daisies)];
+
+    protected override void Build() => Build<PabboMM405, PlacedThing>(Backdrops.FarmYard.In(Season.Summer), Width, Horizon, static stage =>
+    {
+        for (var i = 0; i < s_beds.Length; i++)
+            AddBed(stage, i, new((i - 1.5f) * 440, BedPlace));
+        Friend(stage, 10, Cast.Rudov, new(0, -150), MM405_SoundKey.Rudov);
+        Friend(stage, 11, Cast.Komi, new(-440, -150), MM405_SoundKey.Komi);
+        Friend(stage, 12, Guests.Get("grandmother"), new(440, -150), MM405_SoundKey.Woman);
+        foreach (var x in new[] { -700, -200, 350 })
+            PabboOpenWorldBee.Add(stage.Node, new(x, 60));
+        int[] order = [2, 0, 3, 1];
+        stage.AddTray(Color.Rgb(0xFFF3DC), [.. order.Select(flower => new[] { new ObjectPair(flower, Look(flower), () => Flower(stage, flower)) { Count = s_spots.Length } })]);
+    });
+
+    private static Picture Look(int flower) => Pictures.Get(s_beds[flower].Flower);
+
+    private static void AddBed(PabboMM405 stage, int flower, Vector2 at)
+    {
+        stage.Node.Soil(at, s_bed);
+        foreach (var spot in s_spots)
+            stage.Node.Picture(Look(flower).Grey(), at + spot + new Vector2(0, FlowerHeight / 2), FlowerHeight, order: 1).ExSetAlpha(0.75f);
+        stage.Platform(flower, at, s_bed, s_beds[flower].Owner, s_spots);
+    }
+
+    private static PabboMM405Item Flower(PabboMM405 stage, int flower)
+    {
+        var node = stage.Node.Figure(Rigs.Prop(Look(flower), FlowerHeight), default).Node;
+        return node.Add<PabboMM405Item>(own =>
+        {
+            (own.platformCorrectIndex, own.tapKey) = (flower, MM405_SoundKey.mm407_05_wobble);
+            own.particleCorrect = node.Effect(Particles.Twinkle, at: new(0, FlowerHeight * 0.7f));
+        });
+    }
+
+    private static void Friend(PabboMM405 stage, int type, SkeletonData figure, Vector2 at, string line) =>
+        stage.characters.Add(stage.Node.Figure(figure, at, 0.62f).Placeable<GardenFriend>(own => (own.objectType, own.destroyable) = (type, false), line, "greeting"));
+}

@@ -1,0 +1,11 @@
+using Tovana.Contents.Math.MM405.Scripts;
+
+namespace Tovana.Contents.Math.MM405;
+
+/// <summary>The garden with four beds.</summary>
+public sealed class PabboMM405 : PabboOpenWorldLecture
+{
+    protected override string Intro => MM405_SoundKey.Task;
+
+    protected override string DropSound(PlavoPlacementObject thing) => MM405_SoundKey.mm407_03_smalldrop;
+}

@@ -1,0 +1,41 @@
+namespace Tovana.Modules.OpenWorld;
+
+/// <summary>A garden in which each thing from the tray has its bed. It begins anew at each visit.</summary>
+public abstract class PabboOpenWorldLecture : PlavoOpenWorldStage<PlacedThing>
+{
+    /// <summary>All beds.</summary>
+    public List<PabboOpenWorldPlatform> Platforms { get; } = [];
+
+    protected sealed override bool IsKept => false;
+
+    protected sealed override string[] Prompts => [Intro];
+
+    /// <summary>Whoever has only carried friends about has nothing to show yet.</summary>
+    protected sealed override bool IsAllowComplete() => Platforms.Exists(static bed => bed.Pieces.Count > 0);
+
+    /// <summary>What fell beside all beds was only let go; in a bed for others the child hears whose that is.</summary>
+    protected sealed override void OnRefused(Drop drop)
+    {
+        if (drop.Place is not PabboOpenWorldPlatform bed)
+            return;
+        MissAndHelp();
+        SoundLoader.PlayFromKeyIfNonePlaying(bed.ownerKey);
+    }
+
+    protected sealed override async Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        await Remind(Intro, token);
+        if (!IsAllowComplete() || !IsEnough)
+            await ShowNextMove(token);
+    }
+
+    protected sealed override Vector3? BestPlaceFor(int objectType) => BedFor(objectType)?.NextSpot;
+
+    /// <summary>Something whose bed can be seen.</summary>
+    protected sealed override PlavoObjectSample Choose(PlavoObjectSample[] samples) =>
+        samples.MinBy(sample => BedFor(sample.Next!.ObjectType) is { } bed ? FromCamera(bed) : float.MaxValue)!;
+
+    private PabboOpenWorldPlatform? BedFor(int objectType) => Platforms.Where(bed => bed.platformConnrectIndex == objectType && bed.IsFree).MinBy(FromCamera);
+
+    private float FromCamera(PabboOpenWorldPlatform bed) => MathF.Abs(bed.Node.Position.X - Game.Screen.MainCamera!.Node.Position.X);
+}

@@ -1,0 +1,46 @@
+namespace Tovana.Modules.OpenWorld;
+
+/// <summary>
+/// A flower that sways as soon as it is planted. At a tap it bounces and sparkles, the flowers beside it sparkle, too, and the nearest bee comes.
+/// </summary>
+public class PabboOpenWorldPlatformFlower : PabboOpenWorldPlatformItem
+{
+    private const float Neighbourhood = 100, GrowSeconds = 0.7f;
+
+    /// <summary>What is heard at a tap.</summary>
+    public string tapKey = "";
+
+    public ParticleSystem particleCorrect = null!;
+
+    /// <summary>Where a bee sits on it.</summary>
+    public Vector3 Blossom => Node.ExGetSeenMiddle() + new Vector3(0, 40, 0);
+
+    public bool IsPlanted => Place is not null;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        Node.Add<PabboSwing>(static swing => (swing.fAngle, swing.fSpeed, swing.Enabled) = (5, 1.6f, false));
+        Settled += Grow;
+    }
+
+    /// <summary>It comes out of the ground where it was planted.</summary>
+    private void Grow()
+    {
+        Node.ScaleTo(1, GrowSeconds).From(new Vector3(1, 0.3f, 1)).Ease(Ease.OutBack);
+        Node.Get<PabboSwing>()!.fLerp = Node.Position.X;
+        Node.Get<PabboSwing>()!.ON();
+        particleCorrect.PlayOnce();
+        Node.Add<ClickableObject>().OnClick += (_, _) => Answer();
+    }
+
+    private void Answer()
+    {
+        Interact.Above(Node)?.ClickInteraction();
+        SoundLoader.PlaySfxFromKey(tapKey);
+        Node.Pulse(1.2f);
+        foreach (var flower in Game.Scenes.FindAll<PabboOpenWorldPlatformFlower>().Where(flower => flower.IsPlanted && Vector3.Distance(flower.Node.Position, Node.Position) <= Neighbourhood))
+            flower.particleCorrect.PlayOnce();
+        PabboOpenWorldBee.Call(this);
+    }
+}

@@ -27,11 +27,10 @@ public class PabboOpenWorldPlatformFlower : PabboOpenWorldPlatformItem
     /// <summary>It comes out of the ground where it was planted.</summary>
     private void Grow()
     {
-        Node.ScaleTo(1, GrowSeconds).From(new Vector3(1, 0.3f, 1)).Ease(Ease.OutBack);
+        Node.ScaleTo(1, GrowSeconds).From(new Vector3(1, 0.3f, 1)).Ease(Ease.OutBack).OnComplete(() => Node.Add<ClickableObject>().OnClick += (_, _) => Answer());
         Node.Get<PabboSwing>()!.fLerp = Node.Position.X;
         Node.Get<PabboSwing>()!.ON();
         particleCorrect.PlayOnce();
-        Node.Add<ClickableObject>().OnClick += (_, _) => Answer();
     }
 
     private void Answer()

@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.MM405;
 /// <summary>A farm with four flower beds. Grey flowers tell what grows in each.</summary>
 public sealed class MM405Scene : OpenWorldScene
 {
-    private const float Width = 2600, Horizon = -140, FlowerHeight = 160, BedPlace = -240;
+    private const float Width = 2600, Horizon = -140, FlowerHeight = 160, FlowerWidth = 130, BedPlace = -240;
 
     private static readonly Vector2 s_bed = new(420, 150);
 
@@ -41,6 +41,8 @@ public sealed class MM405Scene : OpenWorldScene
     private static PabboMM405Item Flower(PabboMM405 stage, int flower)
     {
         var node = stage.Node.Figure(Rigs.Prop(Look(flower), FlowerHeight), default).Node;
+        // A rose alone is too narrow for a finger.
+        node.Area(new(FlowerWidth, FlowerHeight), new(0, FlowerHeight / 2));
         return node.Add<PabboMM405Item>(own =>
         {
             (own.platformCorrectIndex, own.tapKey) = (flower, MM405_SoundKey.mm407_05_wobble);

@@ -25,8 +25,9 @@ public abstract class BirthdayScene : Lecture
         stage.guests = [.. day.Guests.Select((guest, i) => stage.Node.Figure(guest, new(i == 0 ? -390 : 390, -190), 430 / guest.Bounds.Height, order: 6))];
         stage.Node.Picture(BirthdayTable.Cloth(Color.Rgb(day.Cloth)), new(0, -420), 360, order: 10);
         var cake = stage.Node.Picture(BirthdayTable.Cake(Color.Rgb(day.Icing)), new(0, CakeY), 420, order: 20).Node;
-        stage.age = stage.Node.Picture(Things.Card("", Color.White, 250, 220), new(590, 180), 220, order: 8).Node;
-        stage.age.Words($"{day.Age}", new(0, 4), 170, Color.Rgb(day.Icing).Darker(0.2f), order: 9);
+        stage.Node.Picture(BirthdayTable.Ribbon, new(590, -90), 330, order: 7);
+        stage.age = stage.Node.Picture(BirthdayTable.Balloon(Color.Rgb(day.Icing)), new(590, 180), 290, order: 8).Node;
+        stage.age.Words($"{day.Age}", new(0, 22), 150, Color.Rgb(day.Icing).Darker(0.25f), order: 9);
         var (tens, ones) = (day.Age / Ten, day.Age % Ten);
         if (tens == 0)
         {

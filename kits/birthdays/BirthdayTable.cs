@@ -42,6 +42,18 @@ internal static class BirthdayTable
             p.Fill(Shape.Circle(new(-1150 + (i * 100), i % 2 * -110), 20), Color.White.WithAlpha(0.4f));
     });
 
+    /// <summary>A balloon that tells how old somebody is today.</summary>
+    public static Picture Balloon(Color color) => Picture.Draw($"balloon {color}", 250, 290, p =>
+    {
+        p.Fill(Shape.Draw(static o => o.Move(-20, -140).Line(0, -108).Line(20, -140).Close()), color.Darker(0.1f));
+        p.Fill(Shape.Ellipse(Rect.Around(new(0, 18), new(246, 252))), color);
+        p.Fill(Shape.Ellipse(Rect.Around(new(0, 20), new(208, 212))), Color.White.WithAlpha(0.88f));
+    });
+
+    /// <summary>It ties the balloon to the table.</summary>
+    public static Picture Ribbon { get; } = Picture.Draw("ribbon", 60, 330, static p =>
+        p.Stroke(Shape.Draw(static o => o.Move(0, 165).Curve(40, 60, -40, -60, 0, -165)), Color.White.Darker(0.1f), 7));
+
     public static Picture CandleBox { get; } = Picture.Draw("candle box", 300, 190, static p =>
     {
         p.Fill(Shape.Box(Rect.Around(new(0, -8), new(292, 168)), 26), Color.Rgb(0x7A5BB5));

@@ -6,7 +6,7 @@ namespace Tovana.Contents.Logic.LR405;
 /// <summary>A row that grows by a rule. The child finds what belongs in its last place.</summary>
 public sealed class LR405_UIStage : RuskelStage<LR405_Main>
 {
-    private const float HeroMoveDuration = 0.375f, RainSeconds = 0.5f, GrowSeconds = 0.6f, SwellSeconds = 0.25f;
+    private const float HeroMoveDuration = 0.375f, RainSeconds = 0.4f, GrowSeconds = 0.4f, SwellSeconds = 0.25f;
 
     /// <summary>The row; its last plant is the one that is missing.</summary>
     public Node[] quizzes = [];
@@ -29,14 +29,14 @@ public sealed class LR405_UIStage : RuskelStage<LR405_Main>
 
     protected override async Task Appear()
     {
-        if (IsFirstStage)
-            await Say(LR405_SoundKey.intro0);
+        var opening = IsFirstStage ? Say(LR405_SoundKey.intro0) : Task.CompletedTask;
         foreach (var plant in quizzes[..^1])
         {
             if (IsFirstStage)
                 await Water(plant);
             await Grow(plant);
         }
+        await opening;
         await Blink(LR405_SoundKey.blink, blink);
         await Explain(row, [.. quizzes[..^1], blink]);
         await ShowChoices(LR405_SoundKey.button_appear);

@@ -21,6 +21,9 @@ public sealed class MN403Scene : Lecture
         var animal = Animals.Get(page.Animal);
         var size = MathF.Min(page.Height / animal.Bounds.Height, 330 / animal.Bounds.Width);
         // They stand as in life, one a little behind the other.
-        return (page.Place, Arrange.Row(page.Count, 1080f / page.Count).Select((at, i) => (animal, at + new Vector2(110, page.Ground + (i % 2 * 90)), size)).ToArray());
+        return (page.Place, Arrange.Row(page.Count, 1080f / page.Count).Select((at, i) => (animal, new Vector2(at.X + 110, Feet(page.Place, page.Ground, at.X, i % 2 * 90)), size)).ToArray());
     }));
+
+    private static float Feet(Backdrop place, float ground, float x, float behind) =>
+        MathF.Min(ground + behind, (place.GroundAt(x) ?? ground + behind) - 80);
 }

@@ -47,10 +47,11 @@ internal static class CountingBox
         p.Fill(Shape.Box(new(-34, -height / 2, 68, 22), 10), Color.Rgb(0x8A5F38));
     });
 
-    /// <summary>The number that the child is counting towards: pale, until it is reached.</summary>
+    /// <summary>The number that somebody thinks of, and the child is counting towards: pale, until it is reached.</summary>
     public static TextRenderer Wanted(Node stage, int number, Vector2 at)
     {
-        var sign = stage.Picture(Things.Card("", Color.White, 200, 210), at, 210, order: 30).Node;
+        var thought = Things.ThoughtBubble(300, 230, tail: 0);
+        var sign = stage.Picture(thought, at, thought.Size.Y, order: 30).Node;
         return sign.Words($"{number}", new(0, 4), 160, Color.Rgb(0xA69DB8), order: 31);
     }
 }

@@ -35,7 +35,7 @@ public class MN509Scene : Lecture
             scene.Stage<MN509_Stage>(stage =>
             {
                 (stage.isUpCount, stage.question, stage.result) = (queue.IsMore, queue.Question, queue.Result);
-                stage.up = MN509_Line.Add(stage.Node, Looks(queue.Up, i), -115, order: 50);
+                stage.up = MN509_Line.Add(stage.Node, Looks(queue.Up, i), -225, order: 50);
                 stage.down = MN509_Line.Add(stage.Node, Looks(queue.Down, i + 4), -485, order: 80);
                 stage.rideAt = new(RideX, 0, 0);
                 var winners = queue.IsMore ? System.Math.Max(queue.Up, queue.Down) : System.Math.Min(queue.Up, queue.Down);

@@ -38,7 +38,7 @@ public sealed class MN655Scene : Lecture
                     Sign(stage.scrollRoot, road.First + (mark * road.Step), new(FirstX + (mark * Apart), GroundY));
                 stage.resultSlots = [.. Enumerable.Range(0, Gaps).Select(gap => Gap(stage.scrollRoot, road.First + (gap * road.Step), road.Step, FirstX + ((gap + 0.5f) * Apart)))];
                 stage.weather = i == 0 ? null : Weather(stage.Node, isRain: i == 1);
-                stage.walkers = [.. road.Walkers.Select((walker, i) => stage.Node.Figure(walker, new(-640 + (i * 150), GroundY - 110), 0.62f, order: 30 + i))];
+                stage.walkers = [.. road.Walkers.Select((walker, i) => stage.Node.Figure(walker, new(-640 + (i * 150), GroundY - 70), 0.5f, order: 12 + i))];    // before the signs, behind the numbers
                 stage.slots = [.. road.Cards.Select((number, i) => Card(stage.Node, number, new(-150 + (i * CardsApart) - CardsApart + 40, CardsY)))];
             });
     }

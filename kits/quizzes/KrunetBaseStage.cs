@@ -86,9 +86,10 @@ public abstract partial class KrunetBaseStage : StageBase
     /// <summary>What follows a wrong answer. The lecture goes on from here, and ends with <see cref="GiveTurn"/>.</summary>
     protected virtual Task FailOnCoroution()
     {
-        StageResult!.AddWrongCount();
         if (failMindSetOn)
-            shareData?.MindSet?.Fail();
+            Miss();
+        else
+            StageResult!.AddWrongCount();
         return Task.CompletedTask;
     }
 

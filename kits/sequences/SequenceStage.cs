@@ -1,4 +1,3 @@
-using Tovana.Modules.Common.Trovik;
 using Tovana.VaskLab;
 
 namespace Tovana.Modules.Common.Sequences;
@@ -69,12 +68,11 @@ public abstract partial class SequenceStage<TShare> : CustomShareDataStage<TShar
         SoundManager.Instance.StopNar();
         if (!isRight)
         {
-            StageResult!.AddWrongCount();
+            var needsHelp = Miss();
             await Wrong(choice);
             Interact.CanInteract = true;
-            // Not before: the encouragement and the answer would cut off each other.
-            if (shareData?.MindSet is { } mindSet)
-                TrovikStageUtility.DoMathIncorrectGuide(mindSet, () => ShowNextMove(Visit));
+            if (needsHelp)
+                await ShowNextMove(Visit);
             return;
         }
         Hit();

@@ -29,6 +29,9 @@ public sealed class Interact
     /// <summary>That of the stage that plays, for whatever stands in its scene; null where there is none.</summary>
     public static Interact? Above(Node node) => node.FindAbove<ShareData>()?.currentStageData?.Interact;
 
+    /// <summary>What the child has chosen last.</summary>
+    internal Choice? Chosen { get; set; }
+
     public bool IsInteracting => _interactionCount > 0;
     public bool CanInteractAndNotInteracting => _canInteract && !IsInteracting;
 

@@ -10,6 +10,17 @@ public sealed partial class SoundLoader
     /// <summary>The key of the scene's line that was said last. Numbers, solved sums and encouragement don't count: they ask for nothing.</summary>
     public static string LastLine => Game.Current.Services.Find<LoadedSounds>()?.LastLine ?? "";
 
+    /// <summary>From now on it counts as if nothing had been said.</summary>
+    internal static void ForgetLine()
+    {
+        if (Game.Current.Services.Find<LoadedSounds>() is { } sounds)
+            sounds.LastLine = "";
+    }
+
+    /// <summary>What is said with this key; empty for one that names no line.</summary>
+    internal static string TextOf(string key) =>
+        key.Length > 0 && Find(key) is { soundType: SoundType.Narration } entry && Sound.GetLoadedAudioClip(entry.addressableKey) is { } line ? line.Name : "";
+
     /// <summary>Plays a sound on its channel; gives its length in seconds, or 0.</summary>
     public static float PlayFromKey(string key, Action? callback = null, Action? cbOnChanged = null) =>
         Play(key, entry => Sound.PlayFromKey(entry.addressableKey, entry.volume, callback, cbOnChanged), callback);

@@ -20,9 +20,6 @@ public partial class StageBase : Component, ISharedStageData, IResourceLoader, I
     /// <summary>Whether the stage lights a star and has its part in the child's record: not an intro, a film or a farewell.</summary>
     public bool hasStar = true;
 
-    /// <summary>The miss from which on a child needs stronger help, and how many lie between two such helps.</summary>
-    private const int FirstHelp = 6, MissesBetweenHelps = 3;
-
     protected readonly CompositeDisposable disposer = [];
     protected ShareData? shareData;
     private Action<StageBase>? _onCompleted;
@@ -122,38 +119,6 @@ public partial class StageBase : Component, ISharedStageData, IResourceLoader, I
     {
         Interact!.CanInteract = false;
         NoReactionGuide?.StopDelayGuide();
-    }
-
-    /// <summary>Counts a right answer.</summary>
-    public void Hit() => StageResult?.AddCorrectCount();
-
-    /// <summary>
-    /// Counts a wrong answer, and encourages after every third. True when the child needs stronger help: at its 6th, 9th, 12th miss,
-    /// whatever it got right between them.
-    /// </summary>
-    public bool Miss()
-    {
-        StageResult?.AddWrongCount();
-        shareData?.MindSet?.Fail();
-        var misses = shareData?.MindSet?.FailCnt ?? StageResult?.wrongCount.Value ?? 0;
-        return misses >= FirstHelp && misses % MissesBetweenHelps == 0;
-    }
-
-    /// <summary>Counts a wrong answer, and lets the hand do what is right for a child who needs stronger help.</summary>
-    public void MissAndHelp()
-    {
-        if (Miss())
-            ShowNextMove(Visit).Forget();
-    }
-
-    /// <summary>Answers a mistake with a sound and a friend who is sad, counts it, and helps.</summary>
-    /// <param name="line">The key of what is said, unless somebody encourages the child.</param>
-    public void MissAndHelp(string soundKey, ISkeletonView friend, string line = "")
-    {
-        SoundLoader.PlaySfxFromKey(soundKey);
-        friend.State.PlayOnce("wrong");
-        MissAndHelp();
-        SoundLoader.PlayFromKeyIfNonePlaying(line);
     }
 
     /// <summary>Also called on a stage that never had its turn.</summary>

@@ -12,6 +12,9 @@ public class ClickableObject : Component, IPointerClick, IOpenFor
     {
         if (!CanClick(pointer))
             return;
+        // Before anybody judges it: what would be right may be another thing afterwards.
+        if (Interact.Above(Node) is { CanInteract: true } gate)
+            gate.Chosen = Choice.Tap(Node);
         OnClickContents(pointer);
         OnClick?.Invoke(pointer, this);
     }

@@ -81,7 +81,7 @@ public class LoosePiece : DragObject, IPointerClick
         else if (!_wasPlaced && IsTap(pointer))
         {
             Lie(Home);
-            Tapped!(pointer);
+            Tap(pointer);
         }
         else
             Judge(pointer.WorldPosition);
@@ -131,7 +131,7 @@ public class LoosePiece : DragObject, IPointerClick
         if (pointer.IsDragging || !IsLoose || !IsChildsTurn)
             return;
         StayAtHome();
-        Tapped?.Invoke(pointer);
+        Tap(pointer);
     }
 
     protected override void OnBeginDragContents(PointerEvent pointer)
@@ -158,6 +158,13 @@ public class LoosePiece : DragObject, IPointerClick
         return Tween.Between(0, 1, seconds, done => Node.LocalPosition = Vector3.Lerp(start, Home, done)).On(Node).Ease(Ease.InOutQuad);
     }
 
+    private void Tap(PointerEvent pointer)
+    {
+        if (Gate is { } gate)
+            gate.Chosen = Choice.Tap(Node);
+        Tapped?.Invoke(pointer);
+    }
+
     private void Judge(Vector3 finger)
     {
         var middle = Node.ExGetSeenMiddle();
@@ -170,6 +177,8 @@ public class LoosePiece : DragObject, IPointerClick
             .FirstOrDefault();
         if (isRight)
             Settle(place);
+        if (Gate is { } gate)
+            gate.Chosen = Choice.Drop(Node, place?.Node);
         var drop = new Drop(this, place, isRight);
         place?.Tell(drop);
         Dropped?.Invoke(drop);

@@ -3,14 +3,13 @@ namespace Tovana.Modules.Common.Trovik;
 /// <content>Help for a child who hesitates, or is wrong too often.</content>
 public partial class Trovik_StageSequence
 {
-    private const int MistakesBetweenLines = 3;
     private const float Swelling = 1.1f, HandSeconds = 0.7f;
 
     private IReadOnlyList<Node>? _swelling;
     private (Func<Vector3> From, Func<Vector3> To)? _handWay;
     private bool _hasHand, _hasActed;
     private string _handSound = "";
-    private int _handSoundsLeft, _mistakes;
+    private int _handSoundsLeft;
     private float _incorrectAllowRadius = -1;
     private Action? _onEndHandGuide;
 
@@ -49,7 +48,7 @@ public partial class Trovik_StageSequence
     public Trovik_StageSequence ResetMindset()
     {
         Share?.MindSet?.Reset();
-        return Set(out _mistakes, 0);
+        return this;
     }
 
     /// <summary>Shows the way at once; ends with the hand.</summary>
@@ -97,9 +96,6 @@ public partial class Trovik_StageSequence
             Stage.StageResult?.AddWrongCount();
             return;
         }
-        // What encourages the child doesn't wait for the end of another line.
-        if (++_mistakes % MistakesBetweenLines == 0)
-            SoundLoader.StopNarration();
         if (Stage.Miss())
             PlayHandGuide().Forget();
     }

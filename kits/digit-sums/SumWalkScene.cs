@@ -11,7 +11,6 @@ public abstract class SumWalkScene : WalkScene
         Right = [KeypadGameSound.mn412_step_clear__2_2],
         RightLine = KeypadGameSound.kr_good_01_2,
         Wrong = [KeypadGameSound.c0361_12_blockfail],
-        WrongLine = KeypadGameSound.kr_mo662_na7_21,
         Shown = KeypadGameSound.mn640_04_successtouch,
     };
 

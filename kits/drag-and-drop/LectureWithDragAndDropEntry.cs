@@ -11,7 +11,7 @@ namespace Tovana.Modules.DragAndDrop.Scripts;
 public abstract class LectureWithDragAndDropEntry : GorlundEntry, IShowsStage
 {
     private const float HesitationSeconds = 10;
-    private const int FirstHelp = 6, MissesBetweenHelps = 3, HandOrder = 2000;
+    private const int HandOrder = 2000;
 
     /// <summary>For each stage what is carried, and where to.</summary>
     public List<StageInfo> lectureInfo = [];
@@ -22,6 +22,9 @@ public abstract class LectureWithDragAndDropEntry : GorlundEntry, IShowsStage
     private readonly MindSet.MindSet _mindSet = new();
     private readonly HandGuide _hand = new();
     private int _tries, _mistakes;
+
+    /// <summary>The key of the line that asks for something. Whoever waits hears it again.</summary>
+    protected abstract string TaskKey { get; }
 
     protected bool IsLastStage => stageNum == stages.Count;
 
@@ -80,11 +83,8 @@ public abstract class LectureWithDragAndDropEntry : GorlundEntry, IShowsStage
     /// <summary>A piece has found its place, and is on its way into it.</summary>
     protected abstract void DropSuccess(DraggableObject piece, DropPlace place);
 
-    /// <summary>A piece was dropped elsewhere, or was tapped and belongs nowhere. It goes home.</summary>
-    protected virtual void DropFail(DraggableObject piece) { }
-
-    /// <summary>What a child hears who does nothing; the hand shows the next move meanwhile.</summary>
-    protected virtual void SayHint() => _mindSet.WhatAreYouDoingNow();
+    /// <summary>A piece was dropped elsewhere, or was tapped and belongs nowhere. It goes home, and the lecture says why.</summary>
+    protected abstract void DropFail(DraggableObject piece);
 
     /// <summary>Lets the hand show the next move.</summary>
     protected void ShowHand()
@@ -148,14 +148,22 @@ public abstract class LectureWithDragAndDropEntry : GorlundEntry, IShowsStage
         }
         _mistakes++;
         DropFail(piece);
-        _mindSet.Fail();
-        if (_mindSet.FailCnt >= FirstHelp && _mindSet.FailCnt % MissesBetweenHelps == 0)
+        Encourage(++_mindSet.FailCnt).Forget();
+    }
+
+    /// <summary>Shows the way when it is time for it, and speaks when the reason has been said.</summary>
+    private async Task Encourage(int fails)
+    {
+        if (MindSet.MindSet.NeedsHelp(fails))
             ShowHand();
+        await Wait.While(static () => SoundManager.Instance.IsPlayingNar, Lifetime.Token).OrThrow();
+        if (_mindSet.FailCnt == fails)
+            _mindSet.PlayFailSound(fails);
     }
 
     private void ShowGuide()
     {
-        SayHint();
+        SoundLoader.PlayFromKey(TaskKey);
         ShowHand();
     }
 }

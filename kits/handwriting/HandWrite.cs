@@ -137,14 +137,17 @@ public sealed class HandWrite : Component, IKnowsNextMoves
             _isSolved = true;
         }
         else
-            Fail(isRead: given.Length > 0).Forget();
+            Fail(given).Forget();
     }
 
-    private async Task Fail(bool isRead)
+    private async Task Fail(string given)
     {
+        var isRead = given.Length > 0;
         if (isRead)
         {
-            Stage.StageResult?.AddWrongCount();
+            if (int.TryParse(given, out var number))
+                Stage.Interact!.Choose(number);
+            Stage.Miss();
             SoundLoader.PlayFromKey(HandWriting_SoundKey.c0361_12_blockfail);
             OnWrong?.Invoke();
         }
@@ -158,8 +161,7 @@ public sealed class HandWrite : Component, IKnowsNextMoves
 
     private Task HelpWithKeys()
     {
-        Share?.MindSet?.PlayFailSound(++_numberPadFailCount);
-        if (_numberPadFailCount >= Guided)
+        if (++_numberPadFailCount >= Guided)
             keypad.SetNumberGuide(Answer);
         return Task.CompletedTask;
     }

@@ -66,6 +66,8 @@ public sealed class PlavoDigitInputController : Component, IKnowsNextMoves
                 break;
             case EButtonType.Confirm:
                 Play(confirmSound);
+                if (inputField.EnteredValue is { } typed)
+                    Interact.Above(Node)?.Choose(typed);
                 Answered?.Invoke(inputField.EnteredValue == CorrectNumber ? EResult.Correct : EResult.Incorrect);
                 break;
             default:

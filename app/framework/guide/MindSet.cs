@@ -6,7 +6,7 @@ namespace Tovana.Modules.MindSet;
 /// </summary>
 public sealed class MindSet : IDisposable
 {
-    private const int FailsBetweenLines = 3;
+    private const int FailsBetweenLines = 3, FirstHelp = 6, FailsBetweenHelps = 3;
 
     private static readonly string[] s_fail1 = [.. Keys("Fail1", 1, 5)];
     private static readonly string[] s_fail2 = [.. Keys("Fail2", 11, 17)];
@@ -14,6 +14,9 @@ public sealed class MindSet : IDisposable
 
     /// <summary>The wrong answers since the last reset.</summary>
     public int FailCnt { get; set; }
+
+    /// <summary>Whether a child with so many wrong answers is to be shown the way: at the 6th, 9th, 12th.</summary>
+    public static bool NeedsHelp(int failCount) => failCount >= FirstHelp && failCount % FailsBetweenHelps == 0;
 
     /// <summary>Counts a wrong answer; gives the length of the line that it leads to, or 0.</summary>
     public float Fail() => PlayFailSound(++FailCnt);

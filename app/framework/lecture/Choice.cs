@@ -16,6 +16,9 @@ internal sealed record Choice(int[] Numbers, int? Wanted, bool IsPlaced)
             : new(SeenNumber.Of(thing), Single(next.Thing), false);
     }
 
+    /// <summary>A line was drawn there.</summary>
+    public static Choice Reach(Node thing) => new(SeenNumber.Of(thing), null, false);
+
     public static Choice Drop(Node piece, Node? place) => new(SeenNumber.Of(piece), place is null ? null : Single(place), place is not null);
 
     private static int? Single(Node thing) => SeenNumber.Of(thing) is [var number] ? number : null;

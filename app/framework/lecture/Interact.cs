@@ -30,7 +30,18 @@ public sealed class Interact
     public static Interact? Above(Node node) => node.FindAbove<ShareData>()?.currentStageData?.Interact;
 
     /// <summary>What the child has chosen last.</summary>
-    internal Choice? Chosen { get; set; }
+    internal Choice? Chosen { private get; set; }
+
+    /// <summary>What the child has chosen since the last answer that was judged.</summary>
+    internal Choice? Take()
+    {
+        var chosen = Chosen;
+        Chosen = null;
+        return chosen;
+    }
+
+    /// <summary>The child has typed a number.</summary>
+    public void Choose(int number) => Chosen = new([number], null, false);
 
     public bool IsInteracting => _interactionCount > 0;
     public bool CanInteractAndNotInteracting => _canInteract && !IsInteracting;

@@ -1,3 +1,5 @@
+using Tovana.Common.Script.BaseFramework.Touch;
+
 namespace Tovana.Common.Script.BaseFramework.Lecture;
 
 /// <summary>What all stages of a lecture share. It stands beside the entry; lectures derive their own from it.</summary>
@@ -41,6 +43,7 @@ public class ShareData : Component, IShowsStage
             HandGuide = CreateHandGuide();
         if (HandGuide is { } hand)
             hand.MayAct = () => currentStageData?.Interact is { CanInteract: true };
+        Node.Add<StoryTouches>();
     }
 
     protected virtual LectureHandGuide? CreateHandGuide() =>

@@ -3,11 +3,11 @@ namespace Tovana.Common.Script.BaseFramework.Lecture.Stage;
 /// <content>Right and wrong answers.</content>
 public partial class StageBase
 {
-    /// <summary>The miss from which on a child needs stronger help, and how many lie between two such helps.</summary>
-    private const int FirstHelp = 6, MissesBetweenHelps = 3;
-
-    /// <summary>So long a lecture has time to say a line of its own about a mistake, and so long nobody speaks between two lines.</summary>
+    /// <summary>So long a lecture has time to say a line of its own about a mistake.</summary>
     private const float SecondsToAnswer = 0.25f;
+
+    /// <summary>Encouragement comes when nobody has spoken or touched anything for so long.</summary>
+    private const float SecondsOfCalm = 0.8f;
 
     private readonly WrongAnswer _wrongAnswer = new();
     private string _reason = "";
@@ -18,12 +18,13 @@ public partial class StageBase
         // What was said since a mistake was about it.
         if (StageResult is { consecutiveWrongCount.Value: > 0 })
             SoundLoader.ForgetLine();
+        Interact?.Take();
         StageResult?.AddCorrectCount();
     }
 
     /// <summary>
     /// Counts a wrong answer. Unless the lecture has a line of its own, the child hears what it has chosen, and after every third one it is
-    /// encouraged. True when it needs stronger help: at its 6th, 9th, 12th miss, whatever it got right between them.
+    /// encouraged. True when it needs stronger help, whatever it got right between its mistakes.
     /// </summary>
     public bool Miss()
     {
@@ -32,7 +33,7 @@ public partial class StageBase
             mindSet.FailCnt++;
         var misses = shareData?.MindSet?.FailCnt ?? StageResult?.wrongCount.Value ?? 0;
         Explain(misses).Forget();
-        return misses >= FirstHelp && misses % MissesBetweenHelps == 0;
+        return MindSet.NeedsHelp(misses);
     }
 
     /// <summary>Counts a wrong answer, and lets the hand do what is right for a child who needs stronger help.</summary>
@@ -60,7 +61,7 @@ public partial class StageBase
         if (_reason.Length > 0 && SoundManager.Instance.Line?.Name == _reason)
             SoundLoader.StopNarration();
         var task = SoundLoader.TextOf(_task);
-        var reason = _reason = Interact?.Chosen is { } choice ? _wrongAnswer.Explain(choice, task) : "";
+        var reason = _reason = Interact?.Take() is { } choice ? _wrongAnswer.Explain(choice, task) : "";
         if (reason.Length > 0)
             await SoundLoader.Learn([(reason, reason)]);
         else
@@ -68,13 +69,14 @@ public partial class StageBase
         await Pause(SecondsToAnswer);
         if (reason.Length > 0 && IsLast() && !SoundManager.Instance.IsPlayingNar)
             SoundLoader.PlayFromKey(reason);
-        await Wait.While(static () => SoundManager.Instance.IsPlayingNar, Visit).OrThrow();
-        await Pause(SecondsToAnswer);
-        // While the turn is closed the lecture still has something to show or to say.
-        await Wait.While(() => IsLast() && Interact is { CanInteract: false }, Visit).OrThrow();
-        if (IsLast() && !SoundManager.Instance.IsPlayingNar)
+        for (var calm = 0f; calm < SecondsOfCalm && IsLast(); calm = IsCalm() ? calm + Game.Clock.Step : 0)
+            await Wait.NextFrame(Visit).OrThrow();
+        if (IsLast())
             shareData?.MindSet?.PlayFailSound(misses);
 
         bool IsLast() => StageResult?.tryCount.Value == tries && !IsCompleted;
+
+        // While the turn is closed the lecture still has something to show or to say.
+        bool IsCalm() => !SoundManager.Instance.IsPlayingNar && Interact is { CanInteractAndNotInteracting: true } && !Game.Input.IsDown();
     }
 }

@@ -107,7 +107,7 @@ public sealed class LiveLine : Component, IKnowsNextMoves
         if (!AreJoined(from, other))
         {
             LetGo();
-            Missed?.Invoke(from, other);
+            Miss(from, other);
         }
         else if (GoesOn)
         {
@@ -136,7 +136,14 @@ public sealed class LiveLine : Component, IKnowsNextMoves
         Gate?.RemoveInteractionCount();
         // A stroke that goes on may end where it has just arrived.
         if (from is not null && !isOver && At(finger, static _ => true) is var thing && thing != from && !(IsStrict && thing is not null && AreJoined(from, thing)))
-            Missed?.Invoke(from, thing);
+            Miss(from, thing);
+    }
+
+    private void Miss(Node from, Node? to)
+    {
+        if (Gate is { } gate)
+            gate.Chosen = to is null ? null : Choice.Reach(to);
+        Missed?.Invoke(from, to);
     }
 
     private bool AreJoined(Node one, Node other) => _joined.Contains((one, other)) || _joined.Contains((other, one));

@@ -5,13 +5,13 @@ namespace Tovana.Modules.Common.Plavo.Lecture.Coding.Programing;
 /// <summary>Shows the photo of what the child has made, for as long as it likes to look at it.</summary>
 public class PlavoCodingPrograming_OutroStage : StageBase, IKnowsNextMoves
 {
-    private const float PhotoHeight = 650, BeforeReminder = 5, BetweenReminders = 10;
+    private const float PhotoHeight = 650, BeforeReminder = 5, BetweenReminders = 15;
 
     public FramedPhoto photo = null!;
 
     private readonly ObservableValue<bool> _canComplete = new(false);
 
-    /// <summary>Nobody is hurried here: now and then a hand shows the tick.</summary>
+    /// <summary>Nobody is hurried here: now and then it is said how to go on, and a hand shows the tick.</summary>
     public PlavoCodingPrograming_OutroStage() => hasStar = useNoReactionGuide = false;
 
     public ReadOnlyReactiveProperty<bool> CanComplete => _canComplete;
@@ -38,7 +38,7 @@ public class PlavoCodingPrograming_OutroStage : StageBase, IKnowsNextMoves
     {
         _canComplete.Value = true;
         OpenTurn();
-        PlavoCheckGuide.Create(Node, firstWaitTime: BeforeReminder, repeatTime: BetweenReminders);
+        PlavoCheckGuide.Create(Node, static () => SoundLoader.PlayFromKeyIfNonePlaying(Coding_SoundKey.SeenEnough), firstWaitTime: BeforeReminder, repeatTime: BetweenReminders);
     }
 
     protected virtual void OnConfirmButtonClick() => CompleteStage();

@@ -128,12 +128,13 @@ public abstract class MO671_BaseShareData : KeypadGame, IKnowsNextMoves
         _expected = panel.Expected;
         var typing = keyPad.Read(digits: 1, panel.CurrentNumberSet);
         IsOpen = true;
-        var isRight = await typing == _expected;
+        var (typed, right) = (await typing, _expected);
+        var isRight = typed == right;
         IsOpen = false;
         _expected = null;
         HandGuide?.Stop();
         Count(isRight);
-        await (isRight ? ShowRight(panel) : ShowWrong(panel));
+        await (isRight ? ShowRight(panel) : ShowWrong(panel, typed, right));
         return isRight;
     }
 
@@ -148,16 +149,15 @@ public abstract class MO671_BaseShareData : KeypadGame, IKnowsNextMoves
         await friend;
     }
 
-    private async Task ShowWrong(MO671_TypeItem panel)
+    private async Task ShowWrong(MO671_TypeItem panel, string typed, string right)
     {
         Play(sounds.Wrong);
         var friend = Fail();
         panel.GetAnswerObj().ShakePlace(s_shake, count: 20);
         await Pause(ShakeSeconds);
-        await Pause(SoundLoader.PlayFromKey(sounds.WrongLine));
         SoundLoader.PlayFromKey(sounds.Shown);
         panel.AnswerNumberSet();
-        await Pause(SeeSeconds);
+        await Correct(typed, right);
         await friend;
     }
 

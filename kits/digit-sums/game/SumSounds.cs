@@ -10,9 +10,8 @@ public sealed record SumSounds
     public IReadOnlyList<string> Right { get; init; } = [];
     public string RightLine { get; init; } = "";
 
-    /// <summary>A digit is wrong, and what is said before the right one shows.</summary>
+    /// <summary>A digit is wrong.</summary>
     public IReadOnlyList<string> Wrong { get; init; } = [];
-    public string WrongLine { get; init; } = "";
 
     /// <summary>The right digit shows in place of a wrong one.</summary>
     public string Shown { get; init; } = "";

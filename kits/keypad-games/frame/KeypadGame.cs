@@ -1,4 +1,6 @@
+using System.Globalization;
 using Tovana.Common.Script.BaseFramework.Etc;
+using Tovana.Stock;
 
 namespace Tovana.Modules.Common.Fennik.Arithmetic;
 
@@ -10,7 +12,10 @@ public abstract class KeypadGame : FennikNormalShareData, IShowsStage
 {
     private const float CoverSeconds = 0.5f;
 
+    private static readonly string[] s_corrections = ["That's {0}. Look, it's {1}!", "Not {0}. It's {1}!", "You typed {0}. The answer is {1}."];
+
     private readonly List<bool> _results = [];
+    private int _corrections;
 
     /// <summary>The place of the questions, with all that belongs to them.</summary>
     public Node board = null!;
@@ -83,6 +88,16 @@ public abstract class KeypadGame : FennikNormalShareData, IShowsStage
             currentStage?.Hit();
         else
             AddFailCount();
+    }
+
+    /// <summary>Tells a child which number it has typed, and which one is right.</summary>
+    protected internal async Task Correct(string typed, string right)
+    {
+        var line = string.Format(null, s_corrections[_corrections++ % s_corrections.Length], InWords(typed), InWords(right));
+        await SoundLoader.Learn([(line, line)]);
+        await Pause(SoundLoader.PlayFromKey(line));
+
+        static string InWords(string number) => NumberWords.Of(int.Parse(number, CultureInfo.InvariantCulture));
     }
 
     /// <summary>Leads to the first question.</summary>

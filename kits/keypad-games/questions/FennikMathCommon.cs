@@ -151,7 +151,7 @@ public abstract class FennikMathCommon(string sign) : Component, IKnowsNextMoves
         var typed = await typing;
         CloseGate();
         KeyPad.Hide();
-        await Reveal(number, right, digit, typed == right, isResult);
+        await Reveal(number, right, digit, typed, isResult);
     }
 
     /// <summary>Says a line while some numbers of the sum show that they are meant.</summary>
@@ -190,8 +190,9 @@ public abstract class FennikMathCommon(string sign) : Component, IKnowsNextMoves
         (_expected, _question) = (null, null);
     }
 
-    private async Task Reveal(NumberBox number, string right, int digit, bool isRight, bool isResult)
+    private async Task Reveal(NumberBox number, string right, int digit, string typed, bool isResult)
     {
+        var isRight = typed == right;
         _game.Count(isRight);
         gameCharacterAnimator?.State.PlayOnce(Game.Random.Pick(isRight ? s_glad : s_sorry));
         if (isRight)
@@ -211,7 +212,7 @@ public abstract class FennikMathCommon(string sign) : Component, IKnowsNextMoves
         number.Write(right, digit);
         number.Show(TileLook.Marked);
         number.Node.Pulse(FoundSize);
-        await Pause(isRight ? SecondsToSee : MathF.Max(SecondsToSee, SoundLoader.PlayFromKey(KeypadGameSound.kr_mo662_na7_21)));
+        await (isRight ? Pause(SecondsToSee) : _game.Correct(typed, right));
     }
 
     /// <summary>The sum comes back to its place, and is read as a whole.</summary>

@@ -2,11 +2,10 @@ namespace Tovana.Modules.Common.Trovik;
 
 using MindSet = MindSet.MindSet;
 
-/// <summary>Shows a child what to do: when it hesitates, and when it has been wrong too often.</summary>
+/// <summary>Shows a child who hesitates what to do.</summary>
 public static class TrovikStageUtility
 {
     private const float GuideScale = 1.1f, DragSeconds = 0.7f;
-    private const int FirstHelp = 6, FailsBetweenHelps = 3;
 
     /// <summary>The hand carries something there.</summary>
     public static Task DragGuideTask(LectureHandGuide? handGuide, Func<Vector3> from, Func<Vector3> to) =>
@@ -35,34 +34,6 @@ public static class TrovikStageUtility
         mindSet.WhatAreYouDoingNow();
         return Task.CompletedTask;
     };
-
-    /// <summary>Counts a wrong answer, and shows the way at the sixth, ninth and so on.</summary>
-    public static void DoMathIncorrectGuide(MindSet mindSet, Func<Task>? handGuide)
-    {
-        mindSet.Fail();
-        if (NeedsHelp(mindSet.FailCnt))
-            handGuide?.Invoke().Forget();
-    }
-
-    /// <summary>The same by letting the right answers swell; null when it is not yet time for it.</summary>
-    public static void DoMathIncorrectGuide(out ScaleGuide? scaleGuide, MindSet mindSet, params IEnumerable<Node> correctTransforms)
-    {
-        mindSet.Fail();
-        scaleGuide = NeedsHelp(mindSet.FailCnt) ? new ScaleGuide(correctTransforms, GuideScale) : null;
-        scaleGuide?.Start();
-    }
-
-    /// <summary>For a stage that counts by itself, with words of its own at every third wrong answer.</summary>
-    public static void DoMathIncorrectGuide(int wrongCount, Action? callback, Func<Task>? handGuide)
-    {
-        if (wrongCount % FailsBetweenHelps != 0)
-            return;
-        callback?.Invoke();
-        if (NeedsHelp(wrongCount))
-            handGuide?.Invoke().Forget();
-    }
-
-    private static bool NeedsHelp(int fails) => fails >= FirstHelp && fails % FailsBetweenHelps == 0;
 
     private static Task Finished(LectureHandGuide? hand)
     {

@@ -79,8 +79,8 @@ public abstract class JumpStage : StageBase
 
     protected override async Task OnNoReactionGuideStart(CancellationToken token)
     {
-        SoundLoader.PlayFromKey(lines.Task);
         character.State.PlayOnce("curious");
+        await Remind(lines.Task, token);
         await (cards is null ? ShowTap(token) : ShowNextMove(token));
     }
 

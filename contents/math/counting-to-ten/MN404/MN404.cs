@@ -17,13 +17,13 @@ public sealed class MN404 : LectureWithDragAndDropEntry
 
     public List<Node> stageNumbers = [];
 
-    private bool _saysTask;
+    private int _missed;
 
     private MN404Train Train => GetCurrentStageItem(trains);
 
     private Node Number => GetCurrentStageItem(stageNumbers);
 
-    private string TaskKey => StageIndex switch
+    protected override string TaskKey => StageIndex switch
     {
         0 => MN404_SoundKey.kr_m_na_277_1,
         1 => MN404_SoundKey.kr_m_na_278_1,
@@ -50,16 +50,10 @@ public sealed class MN404 : LectureWithDragAndDropEntry
         piece.Settled += () => TakeSeat(piece, place);
     }
 
-    protected override void DropFail(DraggableObject piece) => SoundLoader.PlayFromKey(MN404_SoundKey.lc401_01_fail);
-
-    /// <summary>A child who hesitates hears what to do every other time.</summary>
-    protected override void SayHint()
+    protected override void DropFail(DraggableObject piece)
     {
-        _saysTask = !_saysTask;
-        if (_saysTask)
-            SoundLoader.PlayFromKey(TaskKey);
-        else
-            base.SayHint();
+        SoundLoader.PlayFromKey(MN404_SoundKey.lc401_01_fail);
+        SoundLoader.PlayFromKey(_missed++ % 2 == 0 ? MN404_SoundKey.NotOnTrain : MN404_SoundKey.OntoTrain);
     }
 
     protected override async Task CompleteStage()

@@ -145,7 +145,7 @@ public sealed class MN644_Pads : Component, IKnowsNextMoves
             return;
         }
         SoundLoader.PlayFromKey(MN644_SoundKey.c0361_12_blockfail);
-        Stage.StageResult?.AddWrongCount();
+        Stage.Miss();
         OnWrong?.Invoke();
         if (_isKeypad)
             await HelpWithKeys();
@@ -155,8 +155,7 @@ public sealed class MN644_Pads : Component, IKnowsNextMoves
 
     private async Task HelpWithKeys()
     {
-        Share?.MindSet?.PlayFailSound(++_numberPadFailCount);
-        if (_numberPadFailCount < Guided || _numberPadFailCount % MissesBetweenHelps != 0)
+        if (++_numberPadFailCount < Guided || _numberPadFailCount % MissesBetweenHelps != 0)
             return;
         // What was entered is cleared first.
         await Wait.Seconds(Rest * 2, Lifetime.Token).OrThrow();

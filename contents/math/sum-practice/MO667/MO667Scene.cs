@@ -12,7 +12,6 @@ public sealed class MO667Scene : DigitSumScene
         Start = MO667_SoundKey.stage_start,
         Right = [MO667_SoundKey.success_keypade],
         Wrong = [MO667_SoundKey.fail, MO667_SoundKey.fail_keypade],
-        WrongLine = MO667_SoundKey.narr_3,
         Shown = MO667_SoundKey.fail_result,
         Solved = MO667_SoundKey.success_particle,
         SolvedLine = MO667_SoundKey.narr_4,

@@ -10,7 +10,6 @@ public sealed class MO671Scene : WalkScene
         Start = MO671_SoundKey.stageStart,
         Right = [MO671_SoundKey.success_0, MO671_SoundKey.success_keypad],
         Wrong = [MO671_SoundKey.fail],
-        WrongLine = MO671_SoundKey.narr_3,
         Shown = MO671_SoundKey.fail_result,
         Solved = MO671_SoundKey.stage_success,
         SolvedLine = MO671_SoundKey.narr_4,

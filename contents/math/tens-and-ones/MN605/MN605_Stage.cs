@@ -28,14 +28,6 @@ public sealed class MN605_Stage : StageBase
         Begin().Forget();
     }
 
-    protected override async Task OnNoReactionGuideStart(CancellationToken token)
-    {
-        await ShowNextMove(token);
-        // Not before: the child has just been asked whether it is still there.
-        if (!token.IsCancellationRequested && Game.Random.Chance(0.5f))
-            SoundLoader.PlayFromKey(MN605_SoundKey.kr_mn605_na3_01);
-    }
-
     private async Task Begin()
     {
         await Pause(0.5f);

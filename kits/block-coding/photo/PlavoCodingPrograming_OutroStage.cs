@@ -10,6 +10,7 @@ public class PlavoCodingPrograming_OutroStage : StageBase, IKnowsNextMoves
     public FramedPhoto photo = null!;
 
     private readonly ObservableValue<bool> _canComplete = new(false);
+    private PlavoCheckGuide? _reminder;
 
     /// <summary>Nobody is hurried here: now and then it is said how to go on, and a hand shows the tick.</summary>
     public PlavoCodingPrograming_OutroStage() => hasStar = useNoReactionGuide = false;
@@ -38,7 +39,7 @@ public class PlavoCodingPrograming_OutroStage : StageBase, IKnowsNextMoves
     {
         _canComplete.Value = true;
         OpenTurn();
-        PlavoCheckGuide.Create(Node, static () => SoundLoader.PlayFromKeyIfNonePlaying(Coding_SoundKey.SeenEnough), firstWaitTime: BeforeReminder, repeatTime: BetweenReminders);
+        _reminder = PlavoCheckGuide.Create(Node, static () => SoundLoader.PlayFromKeyIfNonePlaying(Coding_SoundKey.SeenEnough), firstWaitTime: BeforeReminder, repeatTime: BetweenReminders);
     }
 
     protected virtual void OnConfirmButtonClick() => CompleteStage();
@@ -56,6 +57,7 @@ public class PlavoCodingPrograming_OutroStage : StageBase, IKnowsNextMoves
         if (Interact is not { CanInteract: true })
             return;
         customShareData.ConfirmClicked -= WhenConfirmed;
+        _reminder?.StopGuide();
         OnConfirmButtonClick();
     }
 }

@@ -144,7 +144,7 @@ public abstract class JumpStage : StageBase
     }
 
     private Task ShowTap(CancellationToken token) =>
-        HandGuideUtils.Click(shareData?.HandGuide, Next!.Landing)?.SequenceToUniTask(token) ?? Task.CompletedTask;
+        Next is { } next && HandGuideUtils.Click(shareData?.HandGuide, next.Landing) is { } hand ? hand.SequenceToUniTask(token) : Task.CompletedTask;
 
     private void Judge(Drop drop)
     {

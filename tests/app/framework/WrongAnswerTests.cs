@@ -1,0 +1,57 @@
+using Tovana.Common.Script.BaseFramework.Lecture.Play;
+
+namespace Tovana.App.Tests.Framework;
+
+/// <summary>What a child hears whose answer was wrong.</summary>
+public sealed class WrongAnswerTests : RunningApp
+{
+    private const string Lines = """
+        Named   narrator  Which card shows four?
+        Secret  narrator  How many apples are there?
+        Oops    narrator  Hmm, that is the dog.
+        """;
+
+    [Theory]
+    [InlineData("a number that was named is no secret", "Named", "5", "", "That's five. We need four.")]
+    [InlineData("any other one is", "Secret", "5", "", "That's five. Try another one!")]
+    [InlineData("a sum counts as what it makes", "Secret", "2 + 5", "", "That's seven. Try another one!")]
+    [InlineData("where nothing is written the task comes again", "Named", "", "", "Which card shows four?")]
+    [InlineData("the lecture knows better", "Named", "5", "Oops", "Hmm, that is the dog.")]
+    public void AWrongAnswerGetsItsReasonAndThenEncouragement(string _, string task, string written, string reply, string expected)
+    {
+        SoundSheet.Parse(Lines).AddTo(Game, "MT101");
+        End(new SoundLoader(SoundUtils.MakeSoundTableAddress("MT101")).Load("MT101"));
+        var share = new Node("lecture").Add<ShareData>();
+        share.Initialize();
+        var stage = new Node("stage", share.Node).Add<CardStage>();
+        stage.Initialize("MT101", share);
+        share.currentStageData = stage;
+        stage.Right = Card("4");
+        SoundLoader.PlayFromKey(task);
+        stage.OpenTurn();
+        Game.StepUntil(static () => !SoundManager.Instance.IsPlayingNar, 5);
+        share.MindSet!.FailCnt = 2;
+        var heard = new List<string>();
+        Game.Sound.Started += sound => heard.Add(sound.Clip.Name);
+        stage.Interact!.Chosen = Choice.Tap(Card(written));
+        stage.Miss();
+        SoundLoader.PlayFromKey(reply);
+        Assert.True(Game.StepUntil(() => heard.Count == 2, 6));
+        Assert.Equal(expected, heard[0]);
+
+        Node Card(string text)
+        {
+            var card = new Node("card", stage.Node);
+            foreach (var part in text.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+                new Node(part, card).Add<TextRenderer>(words => words.Text = part);
+            return card;
+        }
+    }
+
+    private sealed class CardStage : StageBase, IKnowsNextMoves
+    {
+        public Node Right { get; set; } = null!;
+
+        IEnumerable<Move> IKnowsNextMoves.NextMoves() => [new Move.Tap(Right)];
+    }
+}

@@ -1,6 +1,5 @@
 using System.Globalization;
 using Tovana.Common.Script.BaseFramework.Etc;
-using Tovana.Stock;
 
 namespace Tovana.Modules.Common.Fennik.Arithmetic;
 

@@ -43,7 +43,8 @@ public sealed class MN644Scene : Lecture
                 Furnish(stage, round.Number, round.Place, round.Explanation);
                 stage.taskKey = round.Task;
                 stage.drivesAway = round.Task == MN644_SoundKey.kr_mn644_na2_47;
-                stage.Node.Picture(s_ledge, new((TensX + OnesX) / 2, LedgeY), s_ledge.Size.Y, order: 5);
+                var ledge = stage.drivesAway ? s_bridge : s_ledge;
+                stage.Node.Picture(ledge, new((TensX + OnesX) / 2, LedgeY), ledge.Size.Y, order: 5).OnPosts();
                 stage.bearer = new Node("bearer", stage.Node) { LocalPosition = new((TensX + OnesX) / 2, LedgeY + 44, 0) };
                 stage.character = stage.bearer.Figure(round.Bearer, new(stage.drivesAway ? 0 : -150, 0), (stage.drivesAway ? 320 : 420) / round.Bearer.Bounds.Height, order: 10);
                 var sign = stage.drivesAway ? Things.Card("", Colors.Ink, 230, 140) : Things.Sign("");
@@ -59,9 +60,10 @@ public sealed class MN644Scene : Lecture
     private static void Lay(MN644_TensAndOnesStage stage, (int Number, Backdrop Place, string Thing, string Explanation) round)
     {
         Furnish(stage, round.Number, round.Place, round.Explanation);
+        stage.Node.Picture(s_board, new((TensX + OnesX) / 2, GroupY - 10), s_board.Size.Y, order: 5).OnPosts();
         var thing = Pictures.Get(round.Thing);
         var (tens, ones) = (round.Number / Ten, round.Number % Ten);
-        stage.tensGroup = [.. Enumerable.Range(0, tens).Select(i => stage.Node.Bundle(thing, Ten, new(TensX, GroupY + ((((tens - 1) / 2f) - i) * 126)), BundleItem, Colors.Orange, order: 10).Node)];
+        stage.tensGroup = [.. Enumerable.Range(0, tens).Select(i => stage.Node.Bundle(thing, Ten, new(TensX, GroupY + ((((tens - 1) / 2f) - i) * 116)), BundleItem, Colors.Orange, order: 10).Node)];
         stage.onesGroup = [.. Enumerable.Range(0, ones).Select(i => stage.Node.Picture(thing, new(OnesX + (((i % 3) - 1) * 122), GroupY + ((((ones - 1) / 3 / 2f) - (i / 3)) * 122)), SingleItem, order: 10).Node)];
     }
 
@@ -84,10 +86,22 @@ public sealed class MN644Scene : Lecture
     }
 
     /// <summary>Whoever has a number stands on it.</summary>
-    private static readonly Picture s_ledge = Picture.Draw("ledge", 900, 100, static p =>
+    private static readonly Picture s_ledge = Ledge("ledge", 900, Colors.Wood);
+
+    /// <summary>Cars come over a bridge, which goes on beyond the screen.</summary>
+    private static readonly Picture s_bridge = Ledge("bridge", 2800, Color.Rgb(0x7A8097));
+
+    private static Picture Ledge(string name, float width, Color color) => Picture.Draw(name, width, 100, p =>
     {
-        p.Fill(Shape.Box(Rect.Around(default, new(890, 92)), 24), Colors.Wood.Darker(0.2f));
-        p.Fill(Shape.Box(Rect.Around(new(0, 6), new(890, 78)), 20), Colors.Wood);
+        p.Fill(Shape.Box(Rect.Around(default, new(width - 10, 92)), 24), color.Darker(0.2f));
+        p.Fill(Shape.Box(Rect.Around(new(0, 6), new(width - 10, 78)), 20), color);
+    });
+
+    /// <summary>What things are shown on.</summary>
+    private static readonly Picture s_board = Picture.Draw("board for tens and ones", 920, 520, static p =>
+    {
+        p.Fill(Shape.Box(Rect.Around(new(0, -4), new(910, 506)), 40), Colors.Wood);
+        p.Fill(Shape.Box(Rect.Around(default, new(878, 474)), 28), Color.Rgb(0xE9F5DF));
     });
 
     private static readonly Picture s_one = Picture.Draw("a single block", 100, 100, static p =>

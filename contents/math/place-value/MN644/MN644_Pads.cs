@@ -21,10 +21,16 @@ public sealed class MN644_Pads : Component, IKnowsNextMoves
 
     private ShareData? Share => Node.FindAbove<ShareData>();
 
-    /// <summary>Opens the child's turn, until both digits are there.</summary>
-    public async Task Ask(int number)
+    /// <summary>Asks for both digits of a number.</summary>
+    public Task Ask(int number)
     {
         Expect(number);
+        return Ask();
+    }
+
+    /// <summary>Opens the child's turn, until both digits are there.</summary>
+    public async Task Ask()
+    {
         _isAsked = true;
         Stage.OpenTurn();
         await Wait.Until(() => !Open.Any(), Lifetime.Token).OrThrow();

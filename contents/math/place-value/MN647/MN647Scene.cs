@@ -46,10 +46,11 @@ public sealed class MN647Scene : Lecture
     {
         var node = new Node($"{kind.Value}", stage) { LocalPosition = new(x, 0, 0) };
         var cupboard = Cupboard(kind.Color);
-        node.Picture(cupboard, new(0, (UpperY + LowerY) / 2), cupboard.Size.Y, order: 5);
+        var shelves = node.Picture(cupboard, new(0, (UpperY + LowerY) / 2), cupboard.Size.Y, order: 5).Node;
+        shelves.Area(cupboard.Size);
         return node.Add<MN647_Place>(place =>
         {
-            (place.value, place.guideKey, place.touchKey) = (kind.Value, kind.Guide, kind.Touch);
+            (place.cupboard, place.value, place.guideKey, place.touchKey) = (shelves, kind.Value, kind.Guide, kind.Touch);
             place.jars = [.. Enumerable.Range(0, digit).Select(i => Jar(node, kind, PlaceOf(i, digit)))];
             var box = Things.Card("", kind.Color, BoxSize, BoxSize);
             place.box = node.Picture(box, new(0, BoxY), box.Size.Y, order: 10).Node;

@@ -1,3 +1,5 @@
+using Tovana.Modules.Jars;
+
 namespace Tovana.Contents.Math.MN647.Scripts;
 
 /// <summary>Jars of a hundred stars, of ten and of one: place by place the child finds out which number they make.</summary>
@@ -16,9 +18,10 @@ public sealed class MN647_Stage : StageBase, IKnowsNextMoves
         base.StartStage(completeCallback);
         foreach (var place in places)
         {
-            WhenTapped(place.box, () => Reveal(place).Forget()).ClickPredicate += (_, _) => !place.IsRevealed;
+            foreach (var thing in new[] { place.box, place.cupboard })
+                WhenTapped(thing, () => Reveal(place).Forget()).ClickPredicate += (_, _) => !place.IsRevealed;
             foreach (var jar in place.jars)
-                WhenTapped(jar.Node, () => place.Poke(jar, jar.Node.Position - new Vector3(0, 90, 0))).ClickPredicate += (_, _) => place.IsRevealed;
+                WhenTapped(jar.Node, () => Touch(place, jar));
         }
         Run().Forget();
     }
@@ -49,6 +52,15 @@ public sealed class MN647_Stage : StageBase, IKnowsNextMoves
         if (StartIndex < Guided)
             await Say(next.guideKey);
         OpenTurn();
+    }
+
+    /// <summary>A jar answers for its cupboard until that is counted; then its stars fly.</summary>
+    private void Touch(MN647_Place place, PokeJar jar)
+    {
+        if (place.IsRevealed)
+            place.Poke(jar, jar.Node.Position - new Vector3(0, 90, 0));
+        else
+            Reveal(place).Forget();
     }
 
     private async Task Reveal(MN647_Place place)

@@ -31,7 +31,7 @@ public sealed class MN650Scene : Lecture
             scene.Stage<MN650_Stage>(stage =>
             {
                 round.Place.AddTo(stage.Node);
-                stage.Node.Picture(s_shelf, new(0, ShelfY), s_shelf.Size.Y, order: 5);
+                stage.Node.Picture(s_shelf, new(0, ShelfY), s_shelf.Size.Y, order: 5).OnPosts();
                 (stage.share, stage.numbers, stage.special) = (scene.Share, round.Numbers, round.Special);
                 stage.dropItemList = [.. Arrange.Row(round.Cups, Apart).Select((at, i) => Cup(stage.Node, at.X, s_colors[i]))];
                 stage.quizDragItemList = [.. round.Friends.Zip(Arrange.Row(round.Friends.Length, Apart), (friend, at) => Friend(stage.Node, friend, at.X))];

@@ -12,11 +12,11 @@ public sealed class MN654Scene : Lecture
 
     private static readonly (Backdrop Land, string[] Runners, float Y, float OutY, int Apart, int[][] Numbers, string[] Tasks, string Start, string End)[] s_rounds =
     [
-        (Backdrops.Park, ["dog", "cat", "pig", "rabbit", "sheep"], -165, -420, 1, [[137, 248, 305, 462, 591], [184, 226, 390, 413, 575]], [narr_0, narr_1], dogRun, bowwow),
+        (Backdrops.Park, ["dog", "cat", "pig", "rabbit", "sheep"], -240, -490, 1, [[137, 248, 305, 462, 591], [184, 226, 390, 413, 575]], [narr_0, narr_1], dogRun, bowwow),
         (Backdrops.Sky, ["airplane", "helicopter", "small-airplane", "airplane", "helicopter"], 60, -250, 1, [[318, 457, 504, 689, 732], [361, 420, 593, 645, 778]], [narr_4], aircraft, aircraft),
-        (Backdrops.Road.In(Season.Autumn), ["car", "bus", "taxi", "truck", "police car"], -310, -480, 2, [[520, 550, 580, 610, 650], [510, 540, 590, 630, 670]], [narr_6], carpass, carpass),
+        (Backdrops.Road.In(Season.Autumn), ["car", "bus", "taxi", "truck", "police car"], -330, -505, 2, [[520, 550, 580, 610, 650], [510, 540, 590, 630, 670]], [narr_6], carpass, carpass),
         (Backdrops.Space, ["flying saucer", "flying saucer", "flying saucer", "flying saucer", "flying saucer"], 60, -270, 2, [[620, 650, 690, 720, 760], [610, 640, 680, 730, 770]], [narr_7], spaceship, spaceship),
-        (Backdrops.Meadow.At(Daytime.Evening), ["horse", "zebra", "lion", "reindeer", "tiger"], -165, -420, 3, [[722, 727, 731, 738, 744], [724, 729, 733, 736, 745]], [narr_8], gallop, gallop),
+        (Backdrops.Meadow.At(Daytime.Evening), ["horse", "zebra", "lion", "reindeer", "tiger"], -240, -490, 3, [[722, 727, 731, 738, 744], [724, 729, 733, 736, 745]], [narr_8], gallop, gallop),
         (Backdrops.UnderWater, ["fish", "whale", "turtle", "shark", "squid"], 60, -270, 3, [[973, 979, 984, 990, 997], [975, 981, 988, 993, 1000]], [narr_11], bubbles, bubbles),
     ];
 
@@ -45,10 +45,12 @@ public sealed class MN654Scene : Lecture
         node.Area(new(Width, Height + 60), new(0, Height / 2));
         return node.Add<MN654_Runner>(runner =>
         {
-            runner.figure = node.Figure(data, default, MathF.Min(Width / data.Bounds.Width, Height / data.Bounds.Height), order: 20);
+            var size = MathF.Min(Width / data.Bounds.Width, Height / data.Bounds.Height);
+            var number = new Vector2(0, (data.Bounds.Height * size) + 34);
+            runner.figure = node.Figure(data, default, size, order: 20);
             runner.figure.State.Set(0, Going, loop: true);
-            node.Picture(s_plate, new(0, -8), s_plate.Size.Y, order: 30);
-            runner.text = node.Words("", new(0, -5), 62, Colors.Ink, order: 31);
+            node.Picture(s_plate, number, s_plate.Size.Y, order: 30);
+            runner.text = node.Words("", number + new Vector2(0, 3), 62, Colors.Ink, order: 31);
         });
     }
 

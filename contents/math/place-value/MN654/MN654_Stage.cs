@@ -5,6 +5,7 @@ namespace Tovana.Contents.Math.MN654;
 /// </summary>
 public sealed class MN654_Stage : StageBase, IKnowsNextMoves
 {
+    private const int BeforeAll = 40;
     private const float LandSpeed = 260, OutX = 190, OutSeconds = 0.8f, AwaySeconds = 2.6f, Away = 2300;
 
     public Panorama land = null!;
@@ -82,6 +83,8 @@ public sealed class MN654_Stage : StageBase, IKnowsNextMoves
         (runner.IsFound, runner.Node.Get<ClickableObject>()!.Enabled) = (true, false);
         SoundLoader.PlaySfxFromKey(Scripts.MN654_SoundKey.success);
         runner.figure.State.PlayOnce("correct", then: MN654Scene.Going);
+        foreach (var part in runner.Node.FindAll<Renderer>())
+            part.SortingOrder += BeforeAll;
         runner.Node.MoveLocalTo(new Vector2(runner.Index > place ? -OutX : OutX, outY), OutSeconds).Ease(Ease.InOutQuad);
         await Pause(OutSeconds);
         places[place].Node.IsSwitchedOn = true;
@@ -119,7 +122,7 @@ public sealed class MN654_Stage : StageBase, IKnowsNextMoves
             SoundLoader.PlaySfxFromKey(Scripts.MN654_SoundKey.success);
             GoOn().Forget();
         }
-        else if (drop.Place is not null)
+        else
         {
             SoundLoader.PlaySfxFromKey(Scripts.MN654_SoundKey.fail);
             MissAndHelp();

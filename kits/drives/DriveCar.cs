@@ -4,12 +4,12 @@ namespace Tovana.Modules.Drives;
 public sealed class DriveCar : Component
 {
     /// <summary>Units in a second.</summary>
-    public const float TopSpeed = 900;
+    public const float TopSpeed = 1200;
 
-    private const float Push = 920, Slowing = 0.98f, Still = 12;
+    private const float Push = 1900, Slowing = 0.98f, Still = 12;
 
     /// <summary>A stop draws the car the more, the farther it is; so quickly the car takes on that speed.</summary>
-    private const float Draw = 2.16f, Braking = 9.75f;
+    private const float Draw = 3.6f, Braking = 16;
 
     private const float IdlePitch = 0.6f, FullPitch = 1.5f, IdleVolume = 0.25f, FullVolume = 0.6f;
 

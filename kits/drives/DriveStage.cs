@@ -6,13 +6,16 @@ namespace Tovana.Modules.Drives;
 public sealed class DriveStage : RoadStage
 {
     /// <summary>The car stops so far before a sign; so far behind it the sign is met again by who comes back.</summary>
-    private const float BeforeSign = 400, BehindSign = 350, BesideHost = 240, RevealSeconds = 0.5f;
+    private const float BeforeSign = 400, BehindSign = 350, BesideHost = 240, RevealSeconds = 0.5f, ApproachSeconds = 1.5f;
 
     public SkeletonRenderer driver = null!;
 
     /// <summary>Who waits at the end.</summary>
     public SkeletonRenderer host = null!;
     public RoadSign[] signs = [];
+
+    /// <summary>The land on the way. It gives way to the place where the friend wants to go, when the last sign is reached.</summary>
+    public Node approach = null!;
 
     /// <summary>Keys of what is said: how to drive, what the driver wants, and what is said at the end.</summary>
     public string task = "", wish = "", arrival = "";
@@ -62,6 +65,8 @@ public sealed class DriveStage : RoadStage
         await StopAt(place);
         Hit();
         progress.Light(index);
+        if (index == signs.Length - 1)
+            approach.ExFadeActive(false, ApproachSeconds);
         if (signs[index].IsHidden)
         {
             SoundLoader.PlaySfxFromKey(surprise);

@@ -22,6 +22,16 @@ public static class Road
         return stage.Add<Drive>(drive => drive.car = ride.Node.Add<DriveCar>(own => (own.ride, own.sound) = (ride, sound)));
     }
 
+    /// <summary>Lets a road through the country lie before a place, until the car is near enough to see where it goes.</summary>
+    public static Node AddApproach(Node stage, Backdrop where)
+    {
+        const int BeforeAllLayers = 10;
+        var country = Backdrops.Road.In(where.Season).At(where.Daytime).WithRoad.AddTo(stage).Follow().Node;
+        foreach (var layer in country.FindAll<Renderer>())
+            layer.SortingOrder += BeforeAllLayers;
+        return country;
+    }
+
     /// <summary>Here the road begins.</summary>
     public static Picture Barrier { get; } = Picture.Draw("barrier", 180, 230, static p =>
     {

@@ -6,7 +6,7 @@ namespace Tovana.Modules.Drives;
 public abstract class RoadStage : StageBase, IKnowsNextMoves
 {
     /// <summary>So long before a stop the car brakes, and so long it takes then.</summary>
-    protected const float BrakingWay = 400, BrakeSeconds = 1.5f;
+    protected const float BrakingWay = 400, BrakeSeconds = 0.9f;
 
     protected const float RestSeconds = 1;
 

@@ -39,6 +39,7 @@ public abstract class TripScene : DrivingScene
         var numbers = Draw(trip);
         var goal = FirstSign + ((numbers.Length - 1) * SignsApart) + FreeRoad;
         stage.drive = Road.Add(stage.Node, trip.Where, OpenVehicles.LongCar(1, trip.Paint));
+        stage.approach = Road.AddApproach(stage.Node, trip.Where);
         (stage.task, stage.wish, stage.arrival, stage.readsPlaces) = (Task, trip.Wish, trip.Arrival, ShowsPlaces);
         stage.showsHand = ShowsHand;
         stage.driver = stage.Node.Figure(trip.Driver, new(520, Road.Edge), FriendHeight / trip.Driver.Bounds.Height, order: 6);

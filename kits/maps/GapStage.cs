@@ -6,7 +6,8 @@ namespace Tovana.Modules.Maps;
 /// <summary>Three places in a row of which one or two are missing: the child finds their numbers, and they are there again.</summary>
 public sealed class GapStage : CustomShareDataStage<Destinations>
 {
-    private const float Raise = 70;
+    /// <summary>So high above the middle the row is that the tray covers no house of the next one.</summary>
+    private const float Raise = 185;
 
     private static readonly int[] s_row = [-1, 0, 1];
 

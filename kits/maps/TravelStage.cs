@@ -18,6 +18,8 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
     public int[] goals = [];
     public bool meetsAcross, isPrizeThere, beginsAbove;
 
+    private readonly HashSet<int> _passed = [];
+
     private int _answer, _current, _presses;
 
     /// <summary>What the child taps when it has arrived: the place itself, unless the lecture has a button for it.</summary>
@@ -63,11 +65,12 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
         }
     }
 
-    /// <summary>The traveller is here: its number is seen, and no other.</summary>
+    /// <summary>The traveller is here: its number is seen, and those of the places on its way, which tell how near the goal is.</summary>
     protected virtual void ShowNumbers(int here)
     {
+        _passed.Add(here);
         foreach (var place in map.Places)
-            place.Show(isKnown: place.Number == here);
+            place.Show(isKnown: _passed.Contains(place.Number));
     }
 
     /// <summary>A number is named in the end: that of the goal, or its neighbour with less (-1) or more (1).</summary>

@@ -3,24 +3,22 @@ using Tovana.Modules.Maps;
 
 namespace Tovana.Contents.Math.MN622;
 
-/// <summary>Seven friends are driven home to their villages: first to those up to fifty, then to those up to a hundred.</summary>
+/// <summary>Five friends are driven home to their villages: first to those up to fifty, then to those up to a hundred.</summary>
 public sealed class MN622Scene : TravelScene
 {
     private static readonly MapNumbers s_low = new(First: 1, Rows: 5), s_high = new(First: 51, Rows: 5);
 
-    private static readonly SkeletonData[] s_friends = [Cast.Vezez, Cast.Dodu, Cast.Dozo, Cast.Vezo, Cast.Veziz, Cast.Zerodavi, Cast.Rudov];
+    private static readonly SkeletonData[] s_friends = [Cast.Vezez, Cast.Dozo, Cast.Vezo, Cast.Zerodavi, Cast.Rudov];
 
     protected override Color Cover => Color.Rgb(0xBFE3C0);
 
     protected override IReadOnlyList<Trip> Trips => field ??=
     [
-        new(Countries.Villages(0x8FCB6B, "deciduous tree", "tulip", "cow"), s_low, 22, Goals(2, 19), "car", Lines(MN622_SoundKey.wishVezez, MN622_SoundKey.thanksVezez)),
-        new(Countries.Villages(0xA9D36E, "sunflower", "deciduous tree", "horse"), s_low, 22, Goals(23, 38), "taxi", Lines(MN622_SoundKey.wishDodu, MN622_SoundKey.thanksDodu)),
-        new(Countries.Villages(0xE3BC6A, "mushroom", "evergreen tree", "hedgehog"), s_low, 22, Goals(42, 48), "bus", Lines(MN622_SoundKey.wishDozo, MN622_SoundKey.thanksDozo)),
-        new(Countries.Villages(0xD3E3F2, "evergreen tree", "snowman"), s_high, 72, Goals(52, 62), "fire engine", Lines(MN622_SoundKey.wishVezo, MN622_SoundKey.thanksVezo)),
-        new(Countries.Villages(0xE9CF8B, "cactus", "palm tree", "camel"), s_high, 72, Goals(63, 73), "truck", Lines(MN622_SoundKey.wishVeziz, MN622_SoundKey.thanksVeziz)),
-        new(Countries.Villages(0x7CC9A0, "cherry blossom", "deciduous tree", "rabbit"), s_high, 72, Goals(74, 84), "police car", Lines(MN622_SoundKey.wishZerodavi, MN622_SoundKey.thanksZerodavi)),
-        new(Countries.Villages(0xB6CE62, "tulip", "sheaf of rice", "ewe"), s_high, 72, Goals(85, 98), "bus", Lines(MN622_SoundKey.wishRudov, MN622_SoundKey.thanksRudov)),
+        new(Countries.Villages(0x8FCB6B, "deciduous tree", "tulip", "cow"), s_low, 13, Near(13, 2, 19), "car", Lines(MN622_SoundKey.wishVezez, MN622_SoundKey.thanksVezez)),
+        new(Countries.Villages(0xE3BC6A, "mushroom", "evergreen tree", "hedgehog"), s_low, 34, Near(34, 42, 48), "bus", Lines(MN622_SoundKey.wishDozo, MN622_SoundKey.thanksDozo)),
+        new(Countries.Villages(0xD3E3F2, "evergreen tree", "snowman"), s_high, 64, Near(64, 52, 62), "fire engine", Lines(MN622_SoundKey.wishVezo, MN622_SoundKey.thanksVezo)),
+        new(Countries.Villages(0x7CC9A0, "cherry blossom", "deciduous tree", "rabbit"), s_high, 77, Near(77, 74, 84), "police car", Lines(MN622_SoundKey.wishZerodavi, MN622_SoundKey.thanksZerodavi)),
+        new(Countries.Villages(0xB6CE62, "tulip", "sheaf of rice", "ewe"), s_high, 86, Near(86, 85, 98), "bus", Lines(MN622_SoundKey.wishRudov, MN622_SoundKey.thanksRudov)),
     ];
 
     protected override string[] WelcomeLines => field ??= [MN622_SoundKey.kr_mn622_na_02, MN622_SoundKey.kr_mn622_na_03];
@@ -40,7 +38,4 @@ public sealed class MN622Scene : TravelScene
     private static TravelLines Lines(string wish, string thanks) => new(
         MN622_SoundKey.kr_mn622_na_04, MN622_SoundKey.kr_mn622_na_05, MN622_SoundKey.kr_mn622_na_06_1,
         MN622_SoundKey.kr_mn622_na_11, MN622_SoundKey.kr_mn622_na_07, MN622_SoundKey.kr_mn622_na_09, MN622_SoundKey.kr_mn622_na_10, thanks, wish);
-
-    /// <summary>Villages that have a neighbour on each side; the journeys begin at 22 and 72.</summary>
-    private static IEnumerable<int> Goals(int from, int to) => Enumerable.Range(from, to - from + 1).Where(static number => number % 10 >= 2 && number != 72);
 }

@@ -3,12 +3,12 @@ using Tovana.Modules.Maps;
 
 namespace Tovana.Contents.Math.MN623;
 
-/// <summary>Seven treasures on islands: first on those up to fifty, then on those up to a hundred. Above each lies the island with ten less, below it the one with ten more.</summary>
+/// <summary>Five treasures on islands: first on those up to fifty, then on those up to a hundred. Above each lies the island with ten less, below it the one with ten more.</summary>
 public sealed class MN623Scene : TravelScene
 {
     private static readonly MapNumbers s_low = new(First: 1, Rows: 5), s_high = new(First: 51, Rows: 5);
 
-    private static readonly string[] s_treasures = ["crown", "gem stone", "coin", "trophy", "ring", "amphora", "key"];
+    private static readonly string[] s_treasures = ["crown", "gem stone", "trophy", "ring", "key"];
 
     private static readonly TravelLines s_lines = new(
         MN623_SoundKey.kr_mn622_na_04, MN623_SoundKey.kr_mn622_na_05, MN623_SoundKey.kr_mn622_na_06_1,
@@ -24,13 +24,11 @@ public sealed class MN623Scene : TravelScene
 
     protected override IReadOnlyList<Trip> Trips => field ??=
     [
-        new(Countries.Sea(0x56BCE3, "fish", "spouting whale", "sailboat"), s_low, 21, Goals(12, 19), "ship", s_lines),
-        new(Countries.Sea(0x4FC9C4, "tropical fish", "turtle", "dolphin"), s_low, 21, Goals(22, 29), "ship", s_lines),
-        new(Countries.Sea(0x6AA9E8, "octopus", "fish", "speedboat"), s_low, 21, Goals(32, 39), "ship", s_lines),
-        new(Countries.Sea(0x7FC4EE, "seal", "spouting whale", "penguin"), s_high, 71, Goals(62, 64), "ship", s_lines),
-        new(Countries.Sea(0x48B7A9, "blowfish", "turtle", "canoe"), s_high, 71, Goals(65, 73), "ship", s_lines),
-        new(Countries.Sea(0x5C8FDB, "shark", "squid", "tropical fish"), s_high, 71, Goals(74, 84), "ship", s_lines),
-        new(Countries.Sea(0x64C6E8, "dolphin", "jellyfish", "sailboat"), s_high, 71, Goals(82, 89), "ship", s_lines),
+        new(Countries.Sea(0x56BCE3, "fish", "spouting whale", "sailboat"), s_low, 25, Near(25, 12, 19), "ship", s_lines),
+        new(Countries.Sea(0x4FC9C4, "tropical fish", "turtle", "dolphin"), s_low, 15, Near(15, 22, 29), "ship", s_lines),
+        new(Countries.Sea(0x7FC4EE, "seal", "spouting whale", "penguin"), s_high, 75, Near(75, 62, 69), "ship", s_lines),
+        new(Countries.Sea(0x5C8FDB, "shark", "squid", "tropical fish"), s_high, 68, Near(68, 74, 80), "ship", s_lines),
+        new(Countries.Sea(0x64C6E8, "dolphin", "jellyfish", "sailboat"), s_high, 74, Near(74, 82, 89), "ship", s_lines),
     ];
 
     protected override string[] WelcomeLines => field ??= [MN623_SoundKey.kr_mn622_na_02, MN623_SoundKey.kr_mn622_na_03];
@@ -43,7 +41,4 @@ public sealed class MN623Scene : TravelScene
     }
 
     protected override Node AddPrize(Node parent, int trip, Vector2 middle, float height, int order) => parent.Picture(Pictures.Get(s_treasures[trip]), middle, height, order).Node;
-
-    /// <summary>Islands away from the column in which the ship begins.</summary>
-    private static IEnumerable<int> Goals(int from, int to) => Enumerable.Range(from, to - from + 1).Where(static number => number % 10 >= 2);
 }

@@ -28,7 +28,7 @@ public sealed class MN630Scene : Lecture
             {
                 round.Place.AddTo(stage.Node);
                 stage.pivotNumber = round.Pivot;
-                stage.questionCard = stage.Node.Picture(Things.Card("", Colors.Yellow, 240, 240), new(0, 250), 240, order: 20).Node;
+                stage.questionCard = stage.Node.Picture(Things.Card("", Colors.Yellow, 240, 240), new(0, 250), 240, order: 20).OnPosts().Node;
                 stage.questionCard.Area(new(240));
                 stage.questionCard.Words($"{round.Pivot}", new(0, 4), 150, Colors.Ink, order: 21);
                 stage.cards = [Card(stage.Node, CardType.Smaller, round.Small, 200, -CardX), Card(stage.Node, CardType.Bigger, round.Big, 350, CardX)];
@@ -41,7 +41,7 @@ public sealed class MN630Scene : Lecture
     /// <summary>The small animal takes the smaller numbers, the big one the bigger ones.</summary>
     private static MN630_Card Card(Node stage, CardType type, string animal, float height, float x)
     {
-        var board = stage.Picture(type == CardType.Smaller ? s_smaller : s_bigger, new(x, CardY - 110), s_bigger.Size.Y, order: 10).Node;
+        var board = stage.Picture(type == CardType.Smaller ? s_smaller : s_bigger, new(x, CardY - 110), s_bigger.Size.Y, order: 10).OnPosts().Node;
         board.Name = $"{type}";
         board.Area(s_bigger.Size + new Vector2(30, 60));
         var figure = Animals.Names.Contains(animal) ? Animals.Get(animal) : Guests.Names.Contains(animal) ? Guests.Get(animal) : Rigs.Prop(Pictures.Get(animal), height);

@@ -6,7 +6,7 @@ namespace Tovana.Contents.Math.MN505;
 public sealed class MN505Scene : Lecture
 {
     private const int Tens = 10;
-    private const float PersonHeight = 142, PeopleApart = 108, TensX = -390, OnesX = 420, GroundY = -205, RowsApart = 125, SignsY = -432, ParadeY = -180;
+    private const float PersonHeight = 142, PeopleApart = 108, TensX = -390, OnesX = 420, GroundY = -205, RowsApart = 148, SignsY = -432, ParadeY = -180;
 
     private static readonly Visit[] s_visits =
     [

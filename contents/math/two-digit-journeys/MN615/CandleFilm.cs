@@ -9,7 +9,7 @@ internal static class CandleFilm
         var cook = story.Add(Guests.Get("shopkeeper"), x: 260);
         var bimo = story.Add(Cast.Bimo, x: -300);
         cook.Say("So many birthdays today! All my cakes need candles.", "greeting");
-        bimo.Enter().Say("Grandpa is forty-five! That's too many candles for one cake!", "surprise");
+        bimo.Enter().Say("Uncle is forty-five! That's too many candles for one cake!", "surprise");
         cook.Say("That's why I have long candles. A long one stands for ten years, and a short one for one year.", "clear");
         return story;
     }

@@ -4,7 +4,7 @@ namespace Tovana.Modules.Drives;
 public sealed class DriveCar : Component
 {
     /// <summary>Units in a second.</summary>
-    public const float TopSpeed = 1200;
+    public const float TopSpeed = 1050;
 
     private const float Push = 1900, Slowing = 0.98f, Still = 12;
 

@@ -28,8 +28,15 @@ internal static class HeadStart
     /// <summary>The start is over.</summary>
     public static void End()
     {
-        // Whoever needed more has ended it already.
-        if (GCSettings.LatencyMode == GCLatencyMode.NoGCRegion)
+        if (GCSettings.LatencyMode != GCLatencyMode.NoGCRegion)
+            return;
+        try
+        {
             GC.EndNoGCRegion();
+        }
+        catch (InvalidOperationException)
+        {
+            // Whoever needed more has ended it already.
+        }
     }
 }

@@ -1,23 +1,31 @@
 using System.Runtime.InteropServices;
+using Tovana.Common.Script.Manager.SceneTransition;
 using Tovana.Stock;
 
 namespace Tovana.Desktop;
 
-/// <summary>Gives memory back to the computer when one scene has made way for another.</summary>
-internal static partial class Housekeeping
+/// <summary>Gives memory back to the computer when one scene has made way for another, or when somebody has spoken.</summary>
+internal sealed partial class Housekeeping(Game game)
 {
     /// <summary>How long nobody has touched anything when a short halt isn't seen, and how long a new scene goes on loading, in seconds.</summary>
     private const float Calm = 2, Loading = 4;
 
-    /// <summary>Loading leaves much behind: takes that away, too, as soon as it disturbs nobody.</summary>
-    public static async Task TidyWhenCalm(Game game)
+    /// <summary>Loading leaves much behind: that is taken away, too, as soon as it disturbs nobody.</summary>
+    public bool IsWanted { get; set; }
+
+    /// <summary>Goes on as long as the app.</summary>
+    public async Task Run()
     {
-        await Wait.RealSeconds(Loading);
-        await Wait.Until(() => game.Clock.RealTime - game.Input.LastTime > Calm);
-        Tidy(game);
+        while (!await Wait.Until(() => SceneTransitionManager.Current is { IsCovered: false } && (IsWanted || game.Services.Find<SoundStock>() is { IsAwake: true })))
+        {
+            await Wait.RealSeconds(Loading);
+            await Wait.Until(() => game.Clock.RealTime - game.Input.LastTime > Calm);
+            IsWanted = false;
+            Tidy();
+        }
     }
 
-    public static void Tidy(Game game)
+    public void Tidy()
     {
         game.Screen.Tidy();
         game.Services.Find<SoundStock>()?.Tidy();

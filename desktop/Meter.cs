@@ -12,7 +12,7 @@ namespace Tovana.Desktop;
 internal sealed class Meter(Game game)
 {
     private const int Openings = 25;
-    private const float Settling = 3, Watching = 8;
+    private const float Settling = 20, Watching = 8;
 
     /// <summary>What a waiting app may take of a core without a graphics card: then neither battery nor fan notices.</summary>
     private const double MostAtHome = 2, MostInLecture = 4;

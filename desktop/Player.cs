@@ -88,17 +88,19 @@ internal static class Player
         else
             await AppStart.Begin(game, static node => node.Add<DesktopHost>(), Lectures.All);
         var isStarting = true;
+        var housekeeping = new Housekeeping(game);
+        housekeeping.Run().Forget();
         GameMainManager.Instance.SceneLoadState.Subscribe(change =>
         {
             // What was there before home leaves nothing behind.
             if (change.stateType == SceneLoadStateType.SceneUnLoadComplete && !isStarting)
-                Housekeeping.Tidy(game);
+                housekeeping.Tidy();
             else if (change.stateType == SceneLoadStateType.SceneTransitionFadeInEnd)
             {
                 if (isStarting)
                     HeadStart.End();
                 isStarting = false;
-                Housekeeping.TidyWhenCalm(game).Forget();
+                housekeeping.IsWanted = true;
             }
         });
         if (isMeasured)

@@ -1,4 +1,12 @@
 using Tovana.Build;
+using Tovana.Stock;
+
+// studio MODEL FILE: makes the narrator ready to speak.
+if (args.Length == 2)
+{
+    Model.Unfold(args[0], args[1]);
+    return 0;
+}
 
 // studio LINES RECORDINGS (--missing | VOICES PROCESSES): LINES is the table that "./look lines" writes.
 Line[] lines = [.. Line.ReadAll(args[0]).Where(static line => Role.Of.ContainsKey(line.Speaker))];

@@ -18,7 +18,18 @@ internal sealed class Model : IDisposable
             GraphOptimizationLevel = mayFindNothing ? GraphOptimizationLevel.ORT_ENABLE_EXTENDED : GraphOptimizationLevel.ORT_ENABLE_ALL,
             LogSeverityLevel = OrtLoggingLevel.ORT_LOGGING_LEVEL_ERROR,
         };
+        // One that was unfolded is used where it lies in its file: it is there four times as soon, and in nobody's way.
+        options.AddSessionConfigEntry("session.use_memory_mapped_ort_model", "1");
+        options.AddSessionConfigEntry("session.use_ort_model_bytes_for_initializers", "1");
         _session = new InferenceSession(file, options);
+    }
+
+    /// <summary>Writes a model as it is when it has been opened: larger, but ready to be used on any computer.</summary>
+    public static void Unfold(string model, string file)
+    {
+        using var options = new SessionOptions { GraphOptimizationLevel = GraphOptimizationLevel.ORT_ENABLE_EXTENDED, OptimizedModelFilePath = file };
+        options.AddSessionConfigEntry("session.save_model_format", "ORT");
+        new InferenceSession(model, options).Dispose();
     }
 
     /// <summary>A row of numbers to put in.</summary>

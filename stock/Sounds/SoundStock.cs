@@ -43,6 +43,9 @@ public sealed class SoundStock(Game game) : IDisposable
         _clips.Get($"{Speaks} {speaker} {language}: {text}", SpeechText.Estimate(text), async () =>
             ((Speaks ? await Speak(text, speaker, language) : null) ?? Silence(text)).Pack().SpokenBy(speaker.ToString()));
 
+    /// <summary>Whether there is something to give back.</summary>
+    public bool IsAwake => _narrator.IsAwake;
+
     /// <summary>Gives back what only the loading of a scene needed.</summary>
     public void Tidy() => _narrator.Rest();
 

@@ -14,6 +14,9 @@ internal sealed class Narrator : IDisposable
     private Model? _model;
     private bool _isOver;
 
+    /// <summary>Whether it has spoken since it last gave its memory back.</summary>
+    public bool IsAwake => Volatile.Read(ref _model) is not null;
+
     /// <summary>Speaks a sentence; null when nothing in it can be said.</summary>
     public async Task<SoundClip?> Say(string sentence, float tempo)
     {
@@ -23,7 +26,7 @@ internal sealed class Narrator : IDisposable
             if (_isOver)
                 return null;
             _sounds ??= new SpeechSounds(s_folder);
-            _model ??= new Model(Path.Combine(s_folder, "narrator.onnx"));
+            _model ??= new Model(Path.Combine(s_folder, "narrator.ort"));
             float[] samples = [.. _sounds.Of(sentence).SelectMany(sounds => _model.Run<float>(("ids", Model.Row(sounds)), ("speed", Model.List(tempo))))];
             return samples.Length > 0 ? new SoundClip(sentence, samples, 1, Rate) : null;
         }

@@ -29,20 +29,12 @@ public sealed partial class SoundLoader(string soundTableAddress) : IResourceLoa
             return;
         var sounds = services.Set(new LoadedSounds());
         _isCounted = true;
-        var loaded = 0;
-        await Task.WhenAll(entries.DistinctBy(static entry => entry.addressableKey).Select(async entry =>
-        {
-            if (!SoundManager.Instance.IsLoadedContentsAudioClip(entry.addressableKey)
-                && await SoundManager.Instance.LoadContentsAudioClip(entry.addressableKey, entry.soundType) is null)
-                FWDebug.LogError($"사운드 로드 실패 : {entry.addressableKey}");
-            onProgressChange?.Invoke((float)++loaded / entries.Count);
-        }));
+        await LoadInto(sounds, [.. entries.Where(static entry => !CommonSounds.Has(entry))], onProgressChange);
         if (!_isCounted)
             return;
-        foreach (var entry in entries)
-            if (SoundManager.Instance.IsLoadedContentsAudioClip(entry.addressableKey))
-                sounds.Add(entry);
         LoadState = ResourceLoadState.Loaded;
+        // Nobody needs encouragement before the first touch: the child needn't wait until it is spoken.
+        LoadInto(sounds, [.. entries.Where(CommonSounds.Has)]).Forget();
     }
 
     /// <summary>Gives everything up, also while it is still on its way.</summary>
@@ -56,6 +48,23 @@ public sealed partial class SoundLoader(string soundTableAddress) : IResourceLoa
         _isCounted = false;
         Game.Current.Services.Remove<LoadedSounds>();
         SoundManager.Current?.UnLoadContentsAudioClip();
+    }
+
+    private async Task LoadInto(LoadedSounds sounds, AddressableSoundInfo[] entries, Action<float>? onProgressChange = null)
+    {
+        var loaded = 0;
+        await Task.WhenAll(entries.DistinctBy(static entry => entry.addressableKey).Select(async entry =>
+        {
+            if (!SoundManager.Instance.IsLoadedContentsAudioClip(entry.addressableKey)
+                && await SoundManager.Instance.LoadContentsAudioClip(entry.addressableKey, entry.soundType) is null)
+                FWDebug.LogError($"사운드 로드 실패 : {entry.addressableKey}");
+            onProgressChange?.Invoke((float)++loaded / entries.Length);
+        }));
+        if (!_isCounted)
+            return;
+        foreach (var entry in entries)
+            if (SoundManager.Instance.IsLoadedContentsAudioClip(entry.addressableKey))
+                sounds.Add(entry);
     }
 
     /// <summary>The lecture's own table, then the common one, each followed by its form in the chosen language.</summary>

@@ -1,5 +1,4 @@
 using Tovana.Build;
-using Tovana.Stock;
 
 // studio MODEL FILE: makes the narrator ready to speak.
 if (args.Length == 2)

@@ -127,6 +127,21 @@ internal static class PieceSamples
             balance.Right.Picture(Pictures.Get("red apple"), new(0, 42), 90, order: 5);
             balance.Weigh(3, 1).Forget();
         }),
+        ("rulers and long things", static cell =>
+        {
+            cell.Ruler(new(10, 100) { Unit = "cm" }, new(-500, -170)).Glow(6);
+            cell.Picture(Things.Pencil(600, Colors.Blue), new(-200, -139), 62, order: 5);
+            cell.Picture(Things.Cucumber(500), new(-250, 30), 92);
+            cell.Picture(Things.Eggplant(400), new(300, 20), 118);
+            cell.Ruler(new(12, 78) { Step = 10, Stands = true, Parts = 5, IsTape = true }, new(-560, -60)).Reach = 47;
+            cell.Picture(Things.Pencil(330, Colors.Red, stands: true), new(-400, 290), 330);
+            cell.Picture(Things.Cucumber(200, stands: true), new(-280, 230), 200);
+            cell.Picture(Things.Eggplant(260, stands: true), new(-140, 260), 260);
+            cell.Picture(Things.Pencil(130, Colors.Green), new(100, 200), 62);
+            cell.Picture(Things.Cucumber(150), new(350, 200), 92);
+            cell.Picture(Things.Eggplant(180), new(350, 330), 118);
+            cell.Ruler(new(12, 78) { Step = 10, Parts = 5, IsTape = true }, new(-500, -330)).Reach = 100;
+        }),
         ("monsters", static cell =>
         {
             for (var i = 0; i < Monsters.All.Count; i++)

@@ -76,6 +76,29 @@ public sealed class SequenceStageTests : PlayedStage
         IEnumerable<Move> Next() => ((IKnowsNextMoves)stage).NextMoves();
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void AFriendGetsWhatItsBubbleShows(bool isEaten)
+    {
+        var stage = Begin<Wishing>(stage =>
+        {
+            stage.hero = stage.Node.Figure(Cast.Bimo, new(-700, -400));
+            stage.bubble = stage.Node.Picture(Things.Card("1").InBubble(), new(-600, 300), 300).Node;
+            stage.choices = [.. Enumerable.Range(1, 3).Select(number => stage.Node.Picture(Things.Card($"{number}"), new((number - 2) * Apart, 0), 200).Node)];
+            stage.answers = [stage.choices[0]];
+            stage.isEaten = isEaten;
+        });
+        Step(2);
+        Tap(PlaceOf(2));
+        Step(1);
+        Assert.False(stage.IsCompleted);
+        Tap(PlaceOf(1));
+        Step(4);
+        Assert.True(stage.IsCompleted);
+        Assert.Equal(!isEaten, stage.hero.Skeleton.FindSlot("held")!.Attachment is not null);
+    }
+
     private static Vector2 PlaceOf(int number) => Middle + new Vector2((number - 2) * Apart, 0);
 
     private Asked Begin(bool carried, params int[] answers) => Begin(carried, isOnlyCarried: false, answers);
@@ -95,6 +118,11 @@ public sealed class SequenceStageTests : PlayedStage
         });
         Step(2);
         return stage;
+    }
+
+    private sealed class Wishing : RequestStage
+    {
+        protected override RequestSounds Sounds { get; } = new("", "", "", "", "");
     }
 
     private sealed class Asked : SequenceStage<ShareData>

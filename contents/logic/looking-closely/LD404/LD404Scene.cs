@@ -32,8 +32,7 @@ public sealed class LD404Scene : Lecture
 
     protected override void Build()
     {
-        var scene = new LectureScene<VaskMainBaseWithSound, LD404_Share, StageBase>(Code);
-        scene.Share.particle = scene.Share.Node.Effect(Particles.Stars);
+        var scene = new LectureScene<VaskMainBaseWithSound, ShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0xFFE3A8));
         foreach (var round in s_rounds)
             scene.Stage<LD404_Stage>(stage =>
@@ -41,7 +40,8 @@ public sealed class LD404Scene : Lecture
                 round.Where.AddTo(stage.Node);
                 var ground = round.Where.Where(Place.Ground).Bottom;
                 stage.hero = stage.Node.Figure(round.Friend, new(-560, ground - 30), order: 30);
-                stage.bubble = Bubble(stage.Node, stage.bag = round.Bags[0].Draw());
+                var wish = round.Bags[0].Draw().InBubble(-0.8f);
+                stage.bubble = stage.Node.Picture(wish, s_bubble, wish.Size.Y, order: 40).Node;
                 stage.Node.Picture(Rack.Draw(round.Bags.Length * Apart, RailHeight), new(RackAt, ground + (RailHeight / 2)), RailHeight + Rack.Over, order: 10);
                 var hooks = Arrange.Row(round.Bags.Length, Apart);
                 // The right bag, the first one, changes places with the one that hangs where it shall be.
@@ -51,13 +51,5 @@ public sealed class LD404Scene : Lecture
                 stage.narrations = [LD404_SoundKey.narr];
                 (stage.hi, stage.look, stage.heroFail, stage.smile) = (round.Hi, round.Look, round.Fail, round.Smile);
             });
-    }
-
-    private static Node Bubble(Node stage, Picture bag)
-    {
-        var bubble = new Node("bubble", stage) { LocalPosition = new(s_bubble, 0) };
-        bubble.Picture(Things.SpeechBubble(330, 290, -0.8f), default, 400, order: 40);
-        bubble.Picture(bag, new(0, 4), Bag.Height, order: 41);
-        return bubble;
     }
 }

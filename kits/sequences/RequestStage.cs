@@ -1,0 +1,125 @@
+using Tovana.VaskLab;
+
+namespace Tovana.Modules.Common.Sequences;
+
+/// <summary>
+/// A friend says hello, and its bubble shows what it wants. The child finds the same among the choices; it flies to the friend's hand or mouth,
+/// and the friend is glad. Each of these parts can be told in another way.
+/// </summary>
+public abstract class RequestStage : VaskStageBase<ShareData>
+{
+    private const float SecondsToSigh = 9, ChewSeconds = 1.2f, MouthfulSize = 0.4f;
+
+    public SkeletonRenderer hero = null!;
+
+    /// <summary>Shows what is wanted.</summary>
+    public Node bubble = null!;
+
+    /// <summary>What the friend says: at first, with the bubble, about a wrong choice, and when it has what it wanted.</summary>
+    public string hi = "", look = "", heroFail = "", smile = "";
+
+    /// <summary>Effects that are heard from the friend now and then while it waits.</summary>
+    public string[] sighs = [];
+
+    /// <summary>How large the right choice is in the friend's hand.</summary>
+    public float goalScale = 0.75f;
+
+    /// <summary>Whether it is eaten, and not held.</summary>
+    public bool isEaten;
+
+    private ParticleSystem _joy = null!;
+
+    protected abstract RequestSounds Sounds { get; }
+
+    /// <summary>Where the right choice flies to.</summary>
+    protected virtual Vector3 Goal => hero.Bone(isEaten ? "mouth" : "hand").Position;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _joy = Node.Effect(Particles.Stars);
+        bubble.LocalScale = default;
+    }
+
+    protected sealed override async Task Appear()
+    {
+        await Come();
+        Act("point");
+        SoundLoader.PlaySfxFromKey(Sounds.Bubble);
+        VaskTransition.ForBalloon(bubble);
+        await Say(look);
+        await Offer();
+        Sigh().Forget();
+    }
+
+    protected override async Task Wrong(Node choice)
+    {
+        SoundLoader.PlaySfxFromKey(Sounds.Wrong);
+        choice.ShakePlace(new(40, 0));
+        Act("wrong");
+        await Say(heroFail);
+    }
+
+    protected sealed override async Task StageClear(Node choice)
+    {
+        await Bring(choice);
+        await Enjoy(choice);
+        await Leave();
+    }
+
+    /// <summary>The friend comes, and says hello.</summary>
+    protected virtual Task Come()
+    {
+        Act("greeting");
+        return Say(hi);
+    }
+
+    /// <summary>The choices come; ends when the child may choose.</summary>
+    protected virtual Task Offer() => ShowChoices(Sounds.Choice);
+
+    /// <summary>The right choice goes to the friend, and all others go away.</summary>
+    protected virtual async Task Bring(Node choice)
+    {
+        SoundLoader.PlaySfxFromKey(Sounds.Flight);
+        HideOthers(choice);
+        bubble.ExFadeActive(false, 0.5f);
+        await Fly(choice, Goal, isEaten ? MouthfulSize : goalScale);
+        choice.IsSwitchedOn = false;
+        if (isEaten)
+        {
+            Act("eat");
+            await Pause(ChewSeconds);
+        }
+        else if (choice.Get<SpriteRenderer>() is { Sprite: { Picture: { } picture } sprite })
+        {
+            hero.Hold(picture, sprite.Size.Y * goalScale);
+        }
+    }
+
+    /// <summary>The friend has what it wanted.</summary>
+    protected virtual Task Enjoy(Node choice)
+    {
+        SoundLoader.PlaySfxFromKey(Sounds.Joy);
+        _joy.PlayOnce(Goal);
+        Act("clear");
+        return Say(smile);
+    }
+
+    /// <summary>The friend goes. By itself it stays until the next stage.</summary>
+    protected virtual Task Leave() => Task.CompletedTask;
+
+    /// <summary>Does something once, and rests again.</summary>
+    protected void Act(string animation) => hero.State.PlayOnce(animation);
+
+    private async Task Sigh()
+    {
+        while (sighs.Length > 0)
+        {
+            await Pause(SecondsToSigh);
+            if (!Interact!.CanInteractAndNotInteracting || SoundManager.Instance.IsPlayingNar)
+                continue;
+            SoundLoader.PlaySfxFromKey(sighs.ExPick());
+            Act("curious");
+        }
+    }
+}

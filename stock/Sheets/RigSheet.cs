@@ -13,6 +13,7 @@ internal static class RigSheet
         ("die", Rigs.Die()),
         ("candle", Things.CandleFigure),
         ("microphone", Things.MicrophoneFigure),
+        ("record-button", Things.RecordButtonFigure),
         ("recording", Things.RecordingFigure),
         ("opener", Rigs.Opener(Things.Chest(), Things.Chest(isOpen: true))),
     ];

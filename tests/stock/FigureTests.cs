@@ -55,6 +55,7 @@ public sealed class FigureTests
             "vehicle" => "idle move back stop up down touch wrong",
             "candle" => "fire turn_off default idle",
             "microphone" => "idle_mic intro_mic waiting listening processing answering complete_mic error",
+            "record-button" => "mic micToWaiting waiting listening processing error completeToMic",
             "bus" => "idle move back stop up down touch wrong open opened close closed",
             "quadruped" => "idle walk run touch eat jump correct wrong clear sit sleep dig",
             "bird" => "idle walk fly land eat touch correct wrong",

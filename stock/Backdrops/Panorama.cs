@@ -20,7 +20,9 @@ public sealed class Panorama : Component
 
     private readonly List<(Node Node, float Speed)> _layers = [];
     private Camera? _camera;
-    private bool _follows;
+    private bool _follows, _isLater;
+    private float _share = 1;
+    private Panorama? _later;
 
     /// <summary>The place that it shows.</summary>
     public Backdrop Backdrop { get; private set; } = null!;
@@ -36,12 +38,41 @@ public sealed class Panorama : Component
             field = value;
             if (_layers.Count == 0)
                 TakeApart(0, 1);
+            _later?.Way = value;
             foreach (var (node, speed) in _layers)
             {
                 var gone = value * speed;
                 node.LocalPosition = new((Stock.Backdrop.Width * MathF.Floor(gone / Stock.Backdrop.Width)) - gone, 0, 0);
             }
         }
+    }
+
+    /// <summary>How much one sees of the time to which it fades: from 0, nothing, to 1, nothing else.</summary>
+    public float Dusk
+    {
+        get => _later?._share ?? 0;
+        set
+        {
+            if (_later is null)
+                throw new InvalidOperationException($"The {Backdrop} doesn't know into what it fades: call {nameof(FadesInto)} first.");
+            _later._share = Math.Clamp(value, 0, 1);
+            _later.Node.IsSwitchedOn = _later._share > 0;
+            foreach (var part in _later.Node.FindAll<SpriteRenderer>())
+                part.Color = Color.White.WithAlpha(_later._share);
+        }
+    }
+
+    /// <summary>Makes it ready to become evening or night, as <see cref="Dusk"/> says. It passes by and follows as before.</summary>
+    public Panorama FadesInto(Daytime time)
+    {
+        _later?.Node.Destroy();
+        _later = new Node($"{Backdrop.Name} {time}", Node).Add<Panorama>(static own => own._isLater = true);
+        _later.Show(Backdrop.At(time));
+        _later.Way = Way;
+        if (_follows)
+            _later.Follow(_camera);
+        Dusk = 0;
+        return this;
     }
 
     /// <summary>
@@ -58,6 +89,7 @@ public sealed class Panorama : Component
         // Before the sky, which grows when the camera shows more of the world, and behind the land.
         AddPlain("below", small.GetPixel(small.Width / 2, 0), order: 0, Overlap - (Stock.Backdrop.Height / 2) - Beyond);
         OnLateUpdate();
+        _later?.Follow(camera);
         return this;
     }
 
@@ -87,7 +119,7 @@ public sealed class Panorama : Component
 
     private void TakeApart(int first, int last)
     {
-        foreach (var child in Node.Children.ToArray())
+        foreach (var child in Node.Children.Where(child => child != _later?.Node).ToArray())
             child.Destroy();
         _layers.Clear();
         for (var i = 0; i < s_speeds.Length; i++)
@@ -113,6 +145,7 @@ public sealed class Panorama : Component
         (node.LocalPosition, node.LocalScale) = (new(0, bottom + (Beyond / 2), 0), new(Beyond * 100 / 16, Beyond / 16, 1));
     }
 
-    private static Node Add(Node parent, Picture picture, string sortingLayer, int order) => new Node(picture.Name, parent).Add<SpriteRenderer>(renderer =>
-        (renderer.Sprite, renderer.SortingLayer, renderer.SortingOrder) = (new Sprite(picture), sortingLayer, order)).Node;
+    /// <summary>Each layer lies just below the same one at a later time, so that they fade into each other and nothing shines through.</summary>
+    private Node Add(Node parent, Picture picture, string sortingLayer, int order) => new Node(picture.Name, parent).Add<SpriteRenderer>(renderer =>
+        (renderer.Sprite, renderer.Color, renderer.SortingLayer, renderer.SortingOrder) = (new Sprite(picture), Color.White.WithAlpha(_share), sortingLayer, (2 * order) + (_isLater ? 1 : 0))).Node;
 }

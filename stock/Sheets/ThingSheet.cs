@@ -138,6 +138,10 @@ internal static class ThingSheet
         ("block 1000", () => Things.Block(1000)),
         ("tally", () => Things.Tally(13)),
         ("ten frame", () => Things.TenFrame(7)),
+        ("persimmon", () => Things.Persimmon()),
+        ("unripe persimmon", () => Things.Persimmon(isRipe: false)),
+        .. new[] { Trees.Cherry, Trees.WideCherry, Trees.Magnolia, Trees.YoungMagnolia, Trees.Forsythia, Trees.SmallForsythia, Trees.Maple, Trees.Fruit, Trees.Bare, Trees.YoungBare }
+            .Select(static tree => (tree.Picture.Name, (Func<Picture>)(() => tree.Picture))),
         ("fraction", () => Things.Fraction(3, 4)),
         ("number line", () => Things.NumberLine(0, 10)),
         .. Enum.GetValues<Form>().Select(static (form, i) => ($"piece {form}", (Func<Picture>)(() => Things.Piece(form, Colors.Eight[i % 8])))),

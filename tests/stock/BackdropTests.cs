@@ -37,6 +37,39 @@ public sealed class BackdropTests
             Assert.True(picture.GetPixel(x, 10).G > 0.3f, $"Nothing is drawn at {x}.");
     }
 
+    /// <summary>Half-way every point lies between day and night: nothing that a hill covers shines through it.</summary>
+    [Theory]
+    [InlineData(false, false), InlineData(true, false), InlineData(false, true)]
+    public void ADayFadesIntoNight(bool isOnItsWay, bool follows)
+    {
+        using var game = new Game();
+        using var here = game.Enter();
+        new Node("camera").Add<Camera>();
+        var land = Backdrops.Meadow.AddTo(new Node("stage")).FadesInto(Daytime.Night);
+        if (isOnItsWay)
+            land.Way = 700;
+        if (follows)
+            land.Follow();
+        using Texture day = Look(0), between = Look(0.5f), night = Look(1);
+        var wrong = 0;
+        for (var x = 0; x < day.Width; x++)
+            for (var y = 0; y < day.Height; y++)
+            {
+                Assert.True(night.GetPixel(x, y).R < 0.99f || day.GetPixel(x, y) != night.GetPixel(x, y), $"It is still day at {x}, {y}.");
+                if (Difference(Color.Lerp(day.GetPixel(x, y), night.GetPixel(x, y), 0.5f), between.GetPixel(x, y)) > 0.05f)
+                    wrong++;
+            }
+        // Soft edges are the only exception.
+        Assert.InRange(wrong, 0, day.Width * day.Height / 25);
+
+        Texture Look(float dusk)
+        {
+            land.Dusk = dusk;
+            game.Step();
+            return game.Screen.TakePicture(108);
+        }
+    }
+
     [Fact]
     public void AMissingPlaceIsNamedWithThoseThatThereAre()
     {

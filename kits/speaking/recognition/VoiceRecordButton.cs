@@ -1,5 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Spine;
-using Tovana.Common.Script.BaseFramework.Touch;
 using static Tovana.Modules.VoiceRecognition.VoiceRecognizer;
 
 namespace Tovana.Modules.VoiceRecognition;

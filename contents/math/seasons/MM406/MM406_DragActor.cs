@@ -1,0 +1,86 @@
+using Tovana.Modules.Common.Ruskel.BaseFramework;
+
+namespace Tovana.Contents.Math.MM406;
+
+/// <summary>A friend who crosses the stage. In its turn the child can lift it; let go, it falls back to the floor and goes on.</summary>
+public abstract class MM406_DragActor : DragObject
+{
+    private const float Size = 0.55f, Beyond = 150, FallSpeed = 700;
+
+    private float _floor;
+    private Tween? _fall;
+
+    protected SkeletonRenderer Figure { get; private set; } = null!;
+
+    /// <summary>1 for who goes to the right, -1 for who goes to the left.</summary>
+    protected abstract int Way { get; }
+
+    private static float Edge => RuskelShareData.CanvasHalfWidth;
+
+    private Interact? Gate => Interact.Above(Node);
+
+    public static T Add<T>(Node stage, SkeletonData friend) where T : MM406_DragActor, new()
+    {
+        var figure = stage.Figure(friend, default, Size, order: 50);
+        figure.Node.IsSwitchedOn = false;
+        return figure.Node.Add<T>(actor => actor.Figure = figure);
+    }
+
+    /// <summary>Comes in at one side; ends when it has left at the other one, or was sent away.</summary>
+    public async Task Cross(float floor)
+    {
+        _floor = floor;
+        Node.LocalPosition = new(-Way * (Edge + Beyond), floor, 0);
+        Node.IsSwitchedOn = true;
+        Go();
+        await Wait.Until(() => !Node.IsSwitchedOn, Lifetime.Token).OrThrow();
+    }
+
+    public override bool CanBeginDrag(PointerEvent pointer) =>
+        base.CanBeginDrag(pointer) && Gate is { CanInteractAndNotInteracting: true } && _fall is not { IsActive: true } && MathF.Abs(Node.Position.X) < Edge - Beyond;
+
+    protected override void OnUpdate()
+    {
+        if (IsDragging || _fall is { IsActive: true })
+            return;
+        Move();
+        if (Node.LocalPosition.X * Way > Edge + Beyond)
+            Node.IsSwitchedOn = false;
+    }
+
+    protected override void OnBeginDragContents(PointerEvent pointer)
+    {
+        base.OnBeginDragContents(pointer);
+        Gate?.AddInteractionCount();
+        Lift();
+    }
+
+    protected override void OnDragContents(PointerEvent pointer)
+    {
+        base.OnDragContents(pointer);
+        if (Node.LocalPosition.Y < _floor)
+            Node.LocalPosition = Node.LocalPosition with { Y = _floor };
+    }
+
+    protected override void OnEndDragContents(PointerEvent pointer)
+    {
+        Gate?.RemoveInteractionCount();
+        var height = Node.LocalPosition.Y - _floor;
+        _fall = Node.MoveBy(new(0, -height), height / FallSpeed).Ease(Ease.InQuad).OnComplete(() =>
+        {
+            Land();
+            Go();
+        });
+    }
+
+    /// <summary>Sets out, also again after it was lifted.</summary>
+    protected abstract void Go();
+
+    /// <summary>Goes on a little in each frame.</summary>
+    protected abstract void Move();
+
+    /// <summary>In the child's hand.</summary>
+    protected abstract void Lift();
+
+    protected abstract void Land();
+}

@@ -1,0 +1,72 @@
+using Tovana.Contents.Math.MM406.Scripts;
+using Tovana.Modules.Common.Sequences;
+
+namespace Tovana.Contents.Math.MM406;
+
+/// <summary>An act of the play: Bimo tells what one sees in a season, and the child puts the picture of that season on the easel. Then it is played.</summary>
+public sealed class MM406_Stage : SequenceStage<ShareData>
+{
+    private const float Breath = 0.3f, SecondsToWatch = 2;
+
+    public StageCurtain curtain = null!;
+    public SkeletonRenderer bimo = null!;
+    public Node easel = null!;
+    public MM406_SeasonStage seasonStage = null!;
+
+    /// <summary>Who crosses the stage meanwhile.</summary>
+    public MM406_Parade friends = null!;
+
+    public ParticleSystem particle = null!;
+
+    /// <summary>What is said: what one sees in that season, what the child shall do, and what the ants and the cricket do then.</summary>
+    public string[] story = [];
+    public string question = "", show = "";
+
+    protected override async Task Appear()
+    {
+        SoundLoader.PlaySfxFromKey(MM406_SoundKey.mm406_13_curtainopen);
+        await curtain.Open().OrThrow();
+        if (IsFirstStage)
+        {
+            bimo.State.PlayOnce("greeting");
+            await Say(MM406_SoundKey.Welcome);
+        }
+        friends.Begin();
+        foreach (var line in story)
+        {
+            await Say(line);
+            await Pause(Breath);
+        }
+        SoundLoader.PlaySfxFromKey(MM406_SoundKey.mm406_12_question);
+        bimo.State.PlayOnce("curious");
+        await Task.WhenAll(ShowChoices(MM406_SoundKey.mm406_01_card), Say(question));
+    }
+
+    protected override async Task Wrong(Node choice)
+    {
+        SoundLoader.PlaySfxFromKey(MM406_SoundKey.mm406_16_wrong);
+        bimo.State.PlayOnce("wrong");
+        choice.ShakeTurn();
+        await Say($"Wrong{choice.Name}");
+    }
+
+    protected override async Task StageClear(Node choice)
+    {
+        SoundLoader.PlaySfxFromKey(MM406_SoundKey.mm406_15_clear);
+        bimo.State.PlayOnce("clear");
+        particle.PlayOnce();
+        HideOthers(choice);
+        await Pause(1);
+        friends.End();
+        await seasonStage.Show(() => choice.IsSwitchedOn = easel.IsSwitchedOn = false);
+        await Say(show);
+        if (await seasonStage.Finish())
+            await Say(MM406_SoundKey.Share);
+        await Pause(SecondsToWatch);
+        if (IsLastStage)
+            return;
+        SoundLoader.PlaySfxFromKey(MM406_SoundKey.mm406_13_curtainclose);
+        seasonStage.Hush();
+        await curtain.Close().OrThrow();
+    }
+}

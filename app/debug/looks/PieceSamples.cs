@@ -49,6 +49,13 @@ internal static class PieceSamples
         ("ride cup", static cell => Filled(cell.Ride(OpenVehicles.Cup(), new(0, -250)), Cast.Dozo)),
         ("ride balloon", static cell => Filled(cell.Ride(OpenVehicles.Balloon(3), new(0, -420)), Cast.Bimo, Cast.Vezo, Cast.Vovev)),
         ("ride ship", static cell => Filled(cell.Ride(OpenVehicles.SwingingShip(5), new(0, -400), 0.8f), Cast.Bimo, Cast.Vezo, Cast.Vovev, Cast.Dozo, Cast.Ziri)),
+        ("bed", static cell =>
+        {
+            cell.Bed(new(-330, -300)).Tuck(Cast.Veziz);
+            var awake = cell.Bed(new(330, -300), color: Colors.Red);
+            awake.Tuck(Cast.Vovev);
+            awake.Wake("greeting");
+        }),
         ("fair wheel", static cell => Filled(cell.BigWheel(10))),
         ("fair carousel", static cell => Filled(cell.Carousel(10))),
         ("fair boat", static cell => Filled(cell.SwingBoat(7))),

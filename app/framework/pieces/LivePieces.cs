@@ -31,6 +31,9 @@ public static class LivePieces
     /// <summary>An open vehicle that stands on its place: <c>stage.Ride(OpenVehicles.Wagon(4), new(0, -300)).Seat(Cast.Bimo, 0)</c>.</summary>
     public static Ride Ride(this Node parent, OpenVehicle vehicle, Vector2 at, float size = 1, int order = 0) => Scenes.Ride.Add(parent, vehicle, at, size, order);
 
+    /// <summary>A bed that stands on its place, seen from its foot: <c>stage.Bed(at).Tuck(Cast.Vovev)</c>.</summary>
+    public static Bed Bed(this Node parent, Vector2 at, float size = 1, Color? color = null, int order = 0) => Scenes.Bed.Add(parent, at, size, color ?? Colors.Blue, order);
+
     /// <summary>A wheel as high as the screen, with so many gondolas.</summary>
     public static BigWheel BigWheel(this Node parent, int cars, Vector2 at = default, int seatsEach = 1, int order = 0) => Scenes.BigWheel.Add(parent, cars, seatsEach, at, order);
 

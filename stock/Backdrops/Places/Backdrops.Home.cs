@@ -36,6 +36,28 @@ public static partial class Backdrops
         },
     };
 
+    /// <summary>A room to sleep in, with a free wall for a bed. Through its window one sees whether it is night.</summary>
+    public static Backdrop Bedroom { get; } = new("bedroom", -345, isInside: true)
+    {
+        Far = static s =>
+        {
+            s.Wall(Palette.Lilac.Lighter(0.45f));
+            s.Pattern(Shape.Star(5, 13, 7), Palette.White.WithAlpha(0.7f), 130);
+            s.Floor(Palette.Oak, Palette.Cream);
+            s.Window(-430, 190, 360, 330);
+            s.Curtains(-430, 190, 360, 330, Palette.Teal);
+            s.Sunbeam(-430, 320);
+            s.Shelf(520, 250, 360);
+            s.Books(410, 262, 6);
+        },
+        Middle = static s =>
+        {
+            s.Rug(0, -410, 1060, Palette.Rose);
+            s.Cupboard(new(470, -235, 210, 170), 1, 2, Palette.Honey, Palette.Cream);
+            s.Plant(-840, -225, 1, Palette.Lilac);
+        },
+    };
+
     public static Backdrop Kitchen { get; } = new("kitchen", -345, isInside: true)
     {
         Places = { [Place.Table] = new(-330, -32, 660, 190), [Place.Shelf] = new(-250, 215, 500, 220) },

@@ -1,0 +1,117 @@
+using Tovana.Contents.Math.MM605.Scripts;
+
+namespace Tovana.Contents.Math.MM605;
+
+/// <summary>A day with Veziz, in eight photos that lie on a table beside the child's own clock.</summary>
+public sealed class MM605Scene : ClockScene
+{
+    private const int CameraOrder = 30;
+
+    private static readonly Round[] s_rounds =
+    [
+        new(7, 4, Backdrops.Bedroom, new(90, -150), WakesUp, MM605_SoundKey.kr_mm605_na_01_b, MM605_SoundKey.kr_mm605_na_09_b, MM605_SoundKey.mm603_alarm_4, MM605_SoundKey.Morning),
+        new(8, 5, Backdrops.Kitchen, new(-120, -160), HasBreakfast, MM605_SoundKey.kr_mm605_na_02_b, MM605_SoundKey.kr_mm605_na_10_b, MM605_SoundKey.Eating, MM605_SoundKey.Breakfast),
+        new(9, 6, Backdrops.BusStop, new(40, -230), CatchesBus, MM605_SoundKey.kr_mm605_na_03_b, MM605_SoundKey.kr_mm605_na_11_b, MM605_SoundKey.mm605_busstop_1, MM605_SoundKey.Bus),
+        new(10, 7, Backdrops.ToyRoom, new(-20, -210), PlaysCars, MM605_SoundKey.kr_mm605_na_04_b, MM605_SoundKey.kr_mm605_na_12_b, MM605_SoundKey.mm605_toycar_2, MM605_SoundKey.Cars),
+        new(13, 6, Backdrops.Classroom, new(60, -160), HasLunch, MM605_SoundKey.kr_mm605_na_05_b, MM605_SoundKey.kr_mm605_na_13_b, MM605_SoundKey.Eating, MM605_SoundKey.Lunch),
+        new(14, 7, Backdrops.Room, new(380, -170), Reads, MM605_SoundKey.kr_mm605_na_06_b, MM605_SoundKey.kr_mm605_na_14_b, MM605_SoundKey.mm605_book_1, MM605_SoundKey.Book),
+        new(15, 8, Backdrops.Street, new(0, -230), RidesHome, MM605_SoundKey.kr_mm605_na_07_b, MM605_SoundKey.kr_mm605_na_15_b, MM605_SoundKey.mm605_busstop_1, MM605_SoundKey.Home),
+        new(18, 9, Backdrops.Kitchen.At(Daytime.Evening), new(-120, -160), HasDinner, MM605_SoundKey.kr_mm605_na_08_b, MM605_SoundKey.kr_mm605_na_16_b, MM605_SoundKey.Eating, MM605_SoundKey.Dinner),
+    ];
+
+    protected override void Build()
+    {
+        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
+        scene.CoversChanges(Color.Rgb(0xFFE3B0));
+        foreach (var round in s_rounds)
+            scene.Stage<MM605_Stage>(stage =>
+            {
+                Backdrops.Table.AddTo(stage.Node);
+                stage.clock = AddClock(stage.Node, default);
+                stage.sign = TimeSign.Add(stage.Node, new(432, -290), order: 25);
+                stage.photo = Moment.Add(stage.Node, default, MomentFrame.Photo, round.Place, round.Look, round.Tell);
+                stage.camera = stage.Node.Picture(Pictures.Get("camera"), new(432, 350), 220, CameraOrder).Node;
+                stage.flash = stage.Node.Picture(s_flash, default, s_flash.Size.Y, CameraOrder + 1);
+                (stage.time, stage.start, stage.hint) = (round.Hour * TurningClock.Hour, round.Start * TurningClock.Hour, MM605_SoundKey.kr_mm605_na_17_b);
+                (stage.question, stage.answer, stage.noise, stage.words) = (round.Question, round.Answer, round.Noise, round.Words);
+            });
+    }
+
+    private static void WakesUp(Moment moment)
+    {
+        var bed = moment.Bed(new(60, -360), Colors.Green);
+        bed.Tuck(Cast.Veziz);
+        var alarm = moment.Thing(Pictures.Get("alarm clock"), new(575, -66), 110).Node;
+        moment.Then(() => bed.Wake("greeting"));
+        moment.Then(() => alarm.ShakeTurn(15, 1));
+    }
+
+    private static void HasBreakfast(Moment moment)
+    {
+        moment.Figure(Cast.Veziz, new(-120, -300), then: "eat");
+        Serve(moment, -120, "pancakes", "glass of milk", "banana");
+    }
+
+    private static void CatchesBus(Moment moment)
+    {
+        var bus = moment.Figure(Vehicles.Get("bus"), new(-1500, -470), 1.1f, "move");
+        moment.Figure(Cast.Veziz, new(380, -500), then: "greeting");
+        moment.Then(() => bus.Node.MoveLocalXTo(-130, 2).OnComplete(() => bus.State.Set(0, "idle", loop: true)));
+    }
+
+    private static void PlaysCars(Moment moment)
+    {
+        moment.Figure(Cast.Komi, new(-300, -330), before: "sit", then: "clear");
+        moment.Figure(Cast.Veziz, new(270, -330), before: "sit", then: "clear");
+        foreach (var (name, x, y, way) in new[] { ("car", -230, -400, 440), ("racing car", 210, -480, -440) })
+        {
+            var car = moment.Thing(Pictures.Get(name), new(x, y), 130);
+            car.FlipX = way > 0;
+            moment.Then(() => car.Node.MoveLocalXTo(x + way, 1.6f));
+        }
+    }
+
+    private static void HasLunch(Moment moment)
+    {
+        moment.Figure(Cast.Komi, new(-220, -300), then: "eat");
+        moment.Figure(Cast.Vovev, new(340, -300), then: "eat");
+        moment.Figure(Cast.Veziz, new(60, -300), then: "eat");
+        Serve(moment, 60, "spaghetti", "steaming bowl", "spaghetti");
+    }
+
+    private static void Reads(Moment moment)
+    {
+        var reader = moment.Figure(Cast.Veziz, new(430, -330), before: "sit", then: "surprise");
+        reader.Hold(Pictures.Get("open book"), 150);
+        moment.Figure(Animals.Get("cat"), new(110, -400), 0.8f, before: "sleep", then: "idle");
+    }
+
+    private static void RidesHome(Moment moment)
+    {
+        var bus = moment.Figure(Vehicles.Get("bus"), new(-160, -480), 1.25f);
+        bus.Seat(Cast.Veziz);
+        moment.Figure(Cast.Komi, new(370, -510), then: "greeting");
+        moment.Then(() => bus.State.Set(0, "move", loop: true));
+        moment.Then(() => bus.Node.MoveLocalXTo(2000, 5).Ease(Ease.InQuad));
+    }
+
+    private static void HasDinner(Moment moment)
+    {
+        moment.Figure(Cast.Rudov, new(-300, -300), then: "eat");
+        moment.Figure(Cast.Veziz, new(80, -300), then: "eat");
+        Serve(moment, -120, "pot of food", "bread", "cheese");
+    }
+
+    /// <summary>A table before those who eat.</summary>
+    private static void Serve(Moment moment, float x, params string[] food)
+    {
+        var at = new Vector2(x, -440);
+        moment.Thing(Things.Table(), at, 270);
+        foreach (var (i, place) in Arrange.Row(food.Length, 150).Index())
+            moment.Thing(Pictures.Get(food[i]), at + place + new Vector2(0, 205), 120);
+    }
+
+    private static readonly Picture s_flash = Picture.Draw("flash of a camera", Backdrop.Width, Backdrop.Height, static p => p.Fill(Craft.Box(0, 0, Backdrop.Width, Backdrop.Height), Color.White));
+
+    private sealed record Round(int Hour, int Start, Backdrop Place, Vector2 Look, Action<Moment> Tell, string Question, string Answer, string Noise, string Words);
+}

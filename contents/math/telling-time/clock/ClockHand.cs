@@ -1,0 +1,84 @@
+namespace Tovana.Contents.Math.Clocks;
+
+/// <summary>A hand of a clock. The child takes it at its tip and leads it round; what it turns is added to the clock's time.</summary>
+public sealed class ClockHand : DragEventObject
+{
+    /// <summary>From the middle of the clock to the tips.</summary>
+    internal const float HourReach = 94, MinuteReach = 190;
+
+    /// <summary>The tips lie so far apart that both can be taken when the hands lie one upon the other.</summary>
+    private const float Grip = 100;
+
+    /// <summary>So near to the middle a finger points nowhere.</summary>
+    private const float Still = 30;
+
+    private const float DegreesBetweenPoints = 15, Trembling = 9;
+
+    private float _angle;
+
+    public TurningClock clock = null!;
+
+    /// <summary>How many minutes go by while it turns once.</summary>
+    public float minutesPerTurn;
+
+    /// <summary>What it looks like hangs here, so that it can tremble about the middle of the clock.</summary>
+    internal Node Look { get; set; } = null!;
+
+    private Interact? Gate => Interact.Above(Node);
+
+    private float Reach => minutesPerTurn > TurningClock.Hour ? HourReach : MinuteReach;
+
+    public override bool CanBeginDrag(PointerEvent pointer) =>
+        clock.CanTurn && Gate is null or { CanInteractAndNotInteracting: true } && base.CanBeginDrag(pointer);
+
+    /// <summary>The way of a finger that leads it on by so many minutes, or back.</summary>
+    public IReadOnlyList<Vector3> WayTo(float minutes)
+    {
+        var steps = 1 + (int)(MathF.Abs(minutes) * 360 / minutesPerTurn / DegreesBetweenPoints);
+        return [.. Enumerable.Range(0, steps + 1).Select(step =>
+        {
+            var (sin, cos) = MathF.SinCos((clock.Minutes + (minutes * step / steps)) * MathF.Tau / minutesPerTurn);
+            return clock.Node.ToWorld(new Vector3(sin, cos, 0) * Reach);
+        })];
+    }
+
+    /// <summary>Points to where it belongs at the clock's time.</summary>
+    internal void Show() => Node.LocalAngles = new(0, 0, -clock.Minutes % minutesPerTurn * 360 / minutesPerTurn);
+
+    internal void Wobble() => Look.PunchTurn(Trembling);
+
+    protected override void SetUpCollider()
+    {
+        if (Node.Get<Collider>() is null)
+            Node.Area(new(Grip), new(0, Reach));
+    }
+
+    protected override void OnBeginDragContents(PointerEvent pointer)
+    {
+        Gate?.AddInteractionCount();
+        _angle = AngleOf(pointer.PressWorldPosition) ?? 0;
+        clock.Take();
+    }
+
+    protected override void OnDragContents(PointerEvent pointer)
+    {
+        if (AngleOf(pointer.WorldPosition) is not { } angle)
+            return;
+        // The shorter way round: a finger may have gone over the top.
+        clock.Minutes += MathF.IEEERemainder(angle - _angle, 360) * minutesPerTurn / 360;
+        _angle = angle;
+    }
+
+    protected override void OnEndDragContents(PointerEvent pointer)
+    {
+        Gate?.RemoveInteractionCount();
+        clock.LetGo(this);
+    }
+
+    /// <summary>Clockwise from the top, in degrees.</summary>
+    private float? AngleOf(Vector3 finger)
+    {
+        var way = clock.Node.ToLocal(finger);
+        return new Vector2(way.X, way.Y).Length() < Still ? null : MathF.Atan2(way.X, way.Y) * 180 / MathF.PI;
+    }
+}

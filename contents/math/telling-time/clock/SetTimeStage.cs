@@ -1,0 +1,85 @@
+namespace Tovana.Contents.Math.Clocks;
+
+/// <summary>The child sets a clock to a time that is said and shown. The lecture says what comes before, and what comes of it.</summary>
+public abstract class SetTimeStage : StageBase, IKnowsNextMoves
+{
+    private const float ShakeSeconds = 0.4f;
+    private const int MistakesToHint = 3;
+
+    public TurningClock clock = null!;
+
+    /// <summary>Shows the time, so that nobody has to remember it.</summary>
+    public TimeSign sign = null!;
+
+    /// <summary>The time that is asked for, in minutes since midnight.</summary>
+    public int time;
+
+    /// <summary>The key of a line that tells how it is done, for every third mistake.</summary>
+    public string hint = "";
+
+    private bool _isRight;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        clock.Turned += (_, before, now) => Judge(before, now);
+        Run().Forget();
+    }
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteractAndNotInteracting: true } && !clock.IsTurning && !_isRight ? [clock.MoveTo(time)] : [];
+
+    /// <summary>What comes before the child's turn; the last line asks for the time.</summary>
+    protected abstract Task Ask();
+
+    /// <summary>What comes of the right time. Then the stage is over.</summary>
+    protected abstract Task Succeed();
+
+    /// <summary>Whoever is there can be sad about a wrong time.</summary>
+    protected virtual void Regret() { }
+
+    private async Task Run()
+    {
+        await Ask();
+        clock.asked = time;
+        OpenTurn();
+    }
+
+    private void Judge(int before, int now)
+    {
+        // A hand that was only touched is no answer.
+        if (Interact is not { CanInteract: true } || _isRight || now == before)
+            return;
+        var (was, shown, wanted) = (TimeWords.HourAndMinute(before), TimeWords.HourAndMinute(now), TimeWords.HourAndMinute(time));
+        sign.Light(shown.Hour == wanted.Hour, shown.Minute == wanted.Minute);
+        if (shown == wanted)
+            Finish().Forget();
+        else if ((shown.Minute == wanted.Minute && was.Minute != wanted.Minute) || (shown.Hour == wanted.Hour && was.Hour != wanted.Hour))
+            // One hand is right now, and the other one comes next.
+            SoundLoader.PlaySfxFromKey(Clock_SoundKey.HandIsRight);
+        else
+            Err(now).Forget();
+    }
+
+    private async Task Finish()
+    {
+        _isRight = true;
+        CloseTurn();
+        Hit();
+        await Pause(ShakeSeconds);
+        SoundLoader.PlaySfxFromKey(Clock_SoundKey.mm602_bell_1);
+        clock.Strike();
+        await Succeed();
+        CompleteStage();
+    }
+
+    private async Task Err(int shown)
+    {
+        SoundLoader.PlaySfxFromKey(Clock_SoundKey.c0361_12_blockfail);
+        clock.Node.ShakePlace(new(20, 0), ShakeSeconds);
+        Regret();
+        var reason = $"That's {TimeWords.Of(shown)}. We need {TimeWords.Of(time)}.";
+        await SoundLoader.Learn([(reason, reason)]);
+        SoundLoader.PlayFromKey(hint.Length > 0 && (StageResult!.wrongCount.Value + 1) % MistakesToHint == 0 ? hint : reason);
+        MissAndHelp();
+    }
+}

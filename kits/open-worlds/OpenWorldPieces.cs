@@ -11,20 +11,34 @@ public static class OpenWorldPieces
         return thing;
     }
 
-    /// <summary>Gives somebody a wish.</summary>
+    /// <summary>Gives somebody a wish for a thing that the child finds in the tray.</summary>
     /// <param name="friend">Who has it.</param>
     /// <param name="guides">All who have one; their numbers follow from the order.</param>
     /// <param name="line">The key of what is said when the child taps.</param>
     /// <param name="picture">What is wished for.</param>
     /// <param name="wish">Which things from the tray fulfil it, by their types.</param>
-    public static T Wishes<T>(this T friend, PlavoOpenWorldGuideSystem guides, string line, Picture picture, Func<int, bool>? wish = null) where T : PlavoPlacementObject
+    /// <param name="wantsItself">Whether the thing has to be brought to them; else it may stand anywhere.</param>
+    public static T Wishes<T>(this T friend, PlavoOpenWorldGuideSystem guides, string line, Picture picture, Func<int, bool> wish, bool wantsItself = false) where T : PlavoPlacementObject =>
+        friend.Guided(guides, line, picture, guide => (guide.wish, guide.wantsItself) = (wish, wantsItself));
+
+    /// <summary>Gives somebody a wish that nothing in the tray fulfils.</summary>
+    /// <param name="friend">Who has it.</param>
+    /// <param name="guides">All who have one; their numbers follow from the order.</param>
+    /// <param name="line">The key of what is said when the child taps.</param>
+    /// <param name="picture">What is wished for.</param>
+    /// <param name="move">What the child does for it; null while it can't.</param>
+    public static T Wishes<T>(this T friend, PlavoOpenWorldGuideSystem guides, string line, Picture picture, Func<Move?> move) where T : PlavoPlacementObject =>
+        friend.Guided(guides, line, picture, guide => guide.move = move);
+
+    private static T Guided<T>(this T friend, PlavoOpenWorldGuideSystem guides, string line, Picture picture, Action<PlavoOpenWorldGuideObject> build) where T : PlavoPlacementObject
     {
         friend.Node.Get<PlavoOpenWorldReactionObject>()!.answersTaps = false;
         var head = friend.Node.Get<SkeletonRenderer>()!.LocalBounds.Top;
         guides.guides.Add(friend.Node.Add<PlavoOpenWorldGuideObject>(guide =>
         {
-            (guide.guideNarrationKey, guide.wish) = (line, wish ?? (static _ => false));
+            guide.guideNarrationKey = line;
             guide.bubble = PlavoOpenWorldGuideBubble.Add(friend.Node, new(0, head + 125), picture);
+            build(guide);
         }));
         return friend;
     }

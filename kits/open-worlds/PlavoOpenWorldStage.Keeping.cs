@@ -20,21 +20,28 @@ public abstract partial class PlavoOpenWorldStage<T>
         SaveUtils.SaveInLecture(things);
     }
 
-    /// <summary>What the lecture doesn't have any more is left out.</summary>
+    /// <summary>What the child has put away stays away, and what the lecture doesn't have any more is left out.</summary>
     private void Restore()
     {
-        if (!IsKept)
+        if (!IsKept || SaveUtils.LoadFromLecture<List<T>>() is not { } records)
             return;
-        var friends = characters.ToArray();
-        foreach (var record in SaveUtils.LoadFromLecture<List<T>>() ?? [])
+        var known = characters.ToList();
+        foreach (var record in records)
         {
-            var thing = Array.Find(friends, friend => friend.GetObjectType() == record.objectType);
-            if (thing is null && Tray.SampleOf(record.objectType) is { } sample)
+            var thing = known.Find(thing => thing.GetObjectType() == record.objectType);
+            if (thing is not null)
+                known.Remove(thing);
+            else if (Tray.SampleOf(record.objectType) is { } sample)
                 characters.Add(thing = sample.CreateObject(record.objectType));
-            if (thing is null)
+            else
                 continue;
             thing.MoveTo(new(record.positionX, record.positionY, 0));
             Read(thing, record);
+        }
+        foreach (var gone in known.Where(static thing => thing.destroyable))
+        {
+            characters.Remove(gone);
+            gone.Node.Destroy();
         }
     }
 }

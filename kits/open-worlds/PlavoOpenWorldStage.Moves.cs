@@ -15,11 +15,18 @@ public abstract partial class PlavoOpenWorldStage<T> : IKnowsNextMoves
         {
             if (guide.GuideState == EGuideState.Dot)
                 return [new Move.Tap(guide.Node)];
-            if (guide.GuideState == EGuideState.Mark && Array.Find(samples, sample => guide.wish(sample.Next!.ObjectType)) is { } wished)
-                return [Put(wished, guide.Node.Position.X)];
+            if (guide.GuideState != EGuideState.Mark)
+                continue;
+            if (guide.move?.Invoke() is { } move)
+                return [move];
+            if (Array.Find(samples, sample => guide.wish(sample.Next!.ObjectType)) is { } wished)
+                return [guide.wantsItself ? new Move.Drag(wished.Node, () => guide.Middle) : Put(wished, guide.Node.Position.X)];
         }
         return _reminder is not null && IsEnough || samples.Length == 0 ? [new Move.Confirm()] : [Put(Choose(samples), Game.Screen.MainCamera!.Node.Position.X)];
     }
+
+    /// <summary>Carrying something that stands in the landscape, for wishes that nothing in the tray fulfils; null while it is out of sight.</summary>
+    public Move? Bring(PlavoPlacementObject thing, Func<Vector3> to) => IsInSight(thing) ? new Move.Drag(thing.Node, to) : null;
 
     /// <summary>Whether a child who has put something down has done all that is asked for.</summary>
     protected virtual bool IsEnough => true;
@@ -33,5 +40,5 @@ public abstract partial class PlavoOpenWorldStage<T> : IKnowsNextMoves
     private Move.Drag Put(PlavoObjectSample sample, float x) =>
         new(sample.Node, () => BestPlaceFor(sample.Next!.ObjectType) ?? new(x + BesideFriend, customShareData.openWorldMap.Ground.Center.Y + HalfOfThing, 0));
 
-    private bool IsInSight(PlavoOpenWorldGuideObject guide) => Game.Screen.MainCamera!.WorldToViewport(guide.Node.Position).X is > 0.1f and < 0.8f;
+    private static bool IsInSight(Component thing) => Game.Current.Screen.MainCamera!.WorldToViewport(thing.Node.Position).X is > 0.1f and < 0.8f;
 }

@@ -16,7 +16,7 @@ public abstract partial class PlavoOpenWorldStage<T> : CustomShareDataStage<Plav
     /// <summary>Ends the lecture when the child says so.</summary>
     public PlavoOpenWorldEntry main = null!;
 
-    /// <summary>Who stands there from the beginning, each of another type.</summary>
+    /// <summary>Who stands there from the beginning. What the child may put away is there at its first visit only.</summary>
     public List<PlavoPlacementObject> characters = [];
 
     private PlavoCheckGuide? _reminder;

@@ -1,13 +1,14 @@
+using Tovana.Common.Script.BaseFramework.Lecture.Play;
 using Tovana.Modules.Common.Plavo.OpenWorld;
 using Tovana.SchoolDebug.Robot;
 using Tovana.Stock;
 
 namespace Tovana.Kits.Tests;
 
-/// <summary>A landscape with one kind of stone in its tray, and a friend who wishes for it.</summary>
+/// <summary>A landscape with one kind of stone in its tray, and friends who wish for it: one for any, the other for one in his own hand.</summary>
 public sealed class OpenWorldTests : IDisposable
 {
-    private const int Stone = 0, Friend = 1, Balloon = 2;
+    private const int Stone = 0, Friend = 1, Balloon = 2, Log = 3, Owner = 4;
 
     private readonly LectureRun _run = new(new MM499Scene());
     private readonly Game.Scope _here;
@@ -23,7 +24,9 @@ public sealed class OpenWorldTests : IDisposable
 
     private static Vector2 Sample => OnScreen(World.ObjectCreator.ObjectSamples.Single().Node.Position);
 
-    private static Thing[] Stones => [.. Game.Current.Scenes.FindAll<Thing>().Where(static thing => thing.Type == Stone).OrderBy(static thing => thing.Node.Position.X)];
+    private static Thing[] Stones => All(Stone);
+
+    private static Thing[] All(int type) => [.. Game.Current.Scenes.FindAll<Thing>().Where(thing => thing.Type == type).OrderBy(static thing => thing.Node.Position.X)];
 
     public void Dispose()
     {
@@ -47,7 +50,7 @@ public sealed class OpenWorldTests : IDisposable
         Drag(OnScreen(stone.Node.Position + new Vector3(0, 40, 0)), new(1200, 60));
         Assert.Empty(Stones);
         // The friend can't be put away.
-        var friend = Game.Current.Scenes.FindAll<Thing>().Single();
+        var friend = All(Friend).Single();
         var home = friend.Node.Position;
         Drag(OnScreen(home + new Vector3(0, 60, 0)), new(1200, 60));
         Assert.Equal(home, friend.Node.Position);
@@ -72,7 +75,7 @@ public sealed class OpenWorldTests : IDisposable
     [Fact]
     public void AWishComesTrueOnlyWhenTheChildHasHeardItAndThanksGetRarer()
     {
-        var (guide, thanks) = (World.guideSystem.guides.Single(), new List<int>());
+        var (guide, thanks) = (World.guideSystem.guides[0], new List<int>());
         guide.Cleared += () => thanks.Add(guide.GuideClearCount);
         Drag(Sample, new(1200, 400));
         Assert.Equal(EGuideState.Dot, guide.GuideState);
@@ -88,10 +91,48 @@ public sealed class OpenWorldTests : IDisposable
     }
 
     [Fact]
+    public void HandAndPraiseKnowWhoWantsAThingForThemselves()
+    {
+        var guide = World.guideSystem.guides[1];
+        _run.Game.Input.Tap(OnScreen(guide.Node.Position + new Vector3(0, 60, 0))).Forget();
+        Step(0.5f);
+        World.guideSystem.guides[0].SetGuideState(EGuideState.None);
+        var move = Assert.IsType<Move.Drag>(((IKnowsNextMoves)Game.Current.Scenes.Find<Meadow>()!).NextMoves().Single());
+        Assert.True(guide.Node.Get<SkeletonRenderer>()!.Bounds.Contains(new(move.To().X, move.To().Y)));
+        Drag(Sample, new(1200, 400));
+        Assert.Equal(EGuideState.Mark, guide.GuideState);
+        World.guideSystem.Give(All(Friend).Single(), Stone);
+        Assert.Equal(EGuideState.Mark, guide.GuideState);
+        World.guideSystem.Give(All(Owner).Single(), Stone);
+        Assert.Equal(EGuideState.None, guide.GuideState);
+    }
+
+    [Fact]
+    public void TheLandHasASkyToTapAHillToStandOnAndAPondThatKnowsItsGuests()
+    {
+        var taps = 0;
+        Game.Current.Scenes.Find<PlavoOpenWorldSky>()!.OnClick += (_, _) => taps++;
+        var before = World.cameraScroller.Position;
+        Drag(new(1500, 1000), new(1300, 1000));
+        Assert.True(World.cameraScroller.Position > before);
+        _run.Game.Input.Tap(new(1500, 1000)).Forget();
+        Step(0.5f);
+        _run.Game.Input.Tap(new(1500, 450)).Forget();
+        Step(0.5f);
+        Assert.Equal(1, taps);
+        var (map, log) = (World.openWorldMap, All(Log)[0]);
+        Assert.Equal(map.Ground.Top + 150, map.GetClosestPoint(new(-600, 400, 0)).Y);
+        Assert.Equal(map.Ground.Top, map.GetClosestPoint(new(-850, 400, 0)).Y);
+        Assert.Same(log, Game.Current.Scenes.Find<LandPlace>()!.Guests.Single());
+    }
+
+    [Fact]
     public void EverythingIsWhereItWasAtTheNextVisit()
     {
         Drag(Sample, new(700, 400));
         Drag(Sample, new(1300, 450));
+        // What the child puts away stays away, and of two alike each has its own place.
+        Drag(OnScreen(All(Log)[0].Node.Position + new Vector3(0, 40, 0)), new(1200, 60));
         var places = Stones.Select(static stone => stone.Node.Position).ToArray();
         CommonUIManager.Instance.Click(CommonUIButtonType.ConfirmButton);
         Assert.True(_run.Game.StepUntil(static () => PopupManager.Instance.Popup is not null, 40));
@@ -99,6 +140,7 @@ public sealed class OpenWorldTests : IDisposable
         AppStart.Open(_run.Lecture.Code);
         Assert.True(_run.Game.StepUntil(static () => Game.Current.Scenes.Find<PlavoOpenWorldShareData>() is { currentStageData: not null }, 30));
         Assert.Equal(places, Stones.Select(static stone => stone.Node.Position));
+        Assert.Equal(750, Assert.Single(All(Log)).Node.Position.X);
         Assert.Equal(250, Game.Current.Scenes.Find<Hanging>()!.Node.Position.Y);
         Assert.Single(Game.Current.Scenes.FindAll<Thing>(), static thing => thing.Type == Friend);
     }
@@ -124,6 +166,13 @@ public sealed class OpenWorldTests : IDisposable
             stage.characters.Add(stage.Node.Figure(Cast.Bimo, new(-300, -200), 0.6f).Placeable<Thing>(static thing => (thing.Type, thing.destroyable) = (Friend, false))
                 .Wishes(stage.Guides, PlavoOpenWorldSoundKey.kr_mm401_na2_01, Pictures.Get("rock"), static type => type == Stone));
             stage.characters.Add(stage.Node.Figure(Rigs.Prop(Pictures.Get("balloon"), 120), new(-700, 250)).Placeable<Hanging>(static _ => { }));
+            stage.characters.Add(stage.Node.Figure(Cast.Dozo, new(-600, -300), 0.6f).Placeable<Thing>(static thing => (thing.Type, thing.destroyable) = (Owner, false))
+                .Wishes(stage.Guides, PlavoOpenWorldSoundKey.kr_mm401_na2_01, Pictures.Get("rock"), static type => type == Stone, wantsItself: true));
+            foreach (var x in new[] { 500, 750 })
+                stage.characters.Add(stage.Node.Figure(Rigs.Prop(Pictures.Get("wood"), 120), new(x, -300)).Placeable<Thing>(static thing => thing.Type = Log));
+            stage.Node.Add(new Hill(-600, 400, 150), Colors.Green);
+            stage.Node.LandPlace(new(500, -300), Shape.Circle(60));
+            stage.Node.Sky(horizon: 100);
             stage.AddTray(Colors.Cream, [[new(Stone, Pictures.Get("rock"), () => stage.Node.Figure(Rigs.Prop(Pictures.Get("rock"), 120), default).Placeable<Thing>(static _ => { }))]]);
         });
     }

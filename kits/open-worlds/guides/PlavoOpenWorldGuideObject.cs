@@ -8,8 +8,14 @@ public sealed class PlavoOpenWorldGuideObject : Component
     /// <summary>What is said.</summary>
     public string guideNarrationKey = "";
 
-    /// <summary>Which things from the tray are wished for, by their types. For wishes of another kind the lecture itself says when they come true.</summary>
+    /// <summary>Which things from the tray are wished for, by their types.</summary>
     public Func<int, bool> wish = static _ => false;
+
+    /// <summary>Whether the thing has to be brought to whoever wishes for it. The lecture says who has got it.</summary>
+    public bool wantsItself;
+
+    /// <summary>What the child does for a wish that nothing in the tray fulfils; null while it can't. The lecture says when such a wish comes true.</summary>
+    public Func<Move?>? move;
 
     public PlavoOpenWorldGuideBubble bubble = null!;
 
@@ -21,6 +27,9 @@ public sealed class PlavoOpenWorldGuideObject : Component
     public int GuideClearCount { get; private set; }
 
     public EGuideState GuideState { get; private set; }
+
+    /// <summary>Where a thing is brought to them.</summary>
+    internal Vector3 Middle => Node.ToWorld(new Vector3(Node.Get<SkeletonRenderer>()!.LocalBounds.Center, 0));
 
     public void SetGuideState(EGuideState state)
     {

@@ -23,11 +23,16 @@ public sealed class PlavoOpenWorldGuideSystem : Component
         SoundLoader.PlayFromKey(SoundManager.Instance.IsPlayingNar ? PlavoOpenWorldSoundKey.mo402_07_clap_02 : Game.Random.Pick(s_praise));
     }
 
+    /// <summary>Somebody has got a thing, and may have wished for just that.</summary>
+    public void Give(PlavoPlacementObject friend, int objectType) => Fulfil(guide => guide.Node == friend.Node && guide.wish(objectType));
+
     /// <summary>The child has taken something out of the tray and put it down.</summary>
-    internal void Fulfil(int objectType)
+    internal void Fulfil(int objectType) => Fulfil(guide => !guide.wantsItself && guide.wish(objectType));
+
+    private void Fulfil(Predicate<PlavoOpenWorldGuideObject> isMeant)
     {
         for (var i = 0; i < guides.Count; i++)
-            if (guides[i].wish(objectType))
+            if (isMeant(guides[i]))
                 ClearGuide(i);
     }
 

@@ -9,9 +9,15 @@ public sealed class PlavoOpenWorldMap : Component
     /// <summary>From the nearest to the farthest place on which something can stand.</summary>
     public Rect Ground { get; set; }
 
+    /// <summary>What rises behind the ground; one can stand on it, too.</summary>
+    public List<Hill> Hills { get; } = [];
+
     public bool IsOnGround(Vector3 place) => GetClosestPoint(place) == place;
 
     /// <summary>The place on the ground nearest to this one.</summary>
-    public Vector3 GetClosestPoint(Vector3 place) =>
-        new(Math.Clamp(place.X, Ground.Left, Ground.Right), Math.Clamp(place.Y, Ground.Bottom, Ground.Top), place.Z);
+    public Vector3 GetClosestPoint(Vector3 place)
+    {
+        var x = Math.Clamp(place.X, Ground.Left, Ground.Right);
+        return new(x, Math.Clamp(place.Y, Ground.Bottom, Ground.Top + Hills.Select(hill => hill.HeightAt(x)).DefaultIfEmpty().Max()), place.Z);
+    }
 }

@@ -13,11 +13,16 @@ public abstract class PlavoPlacementObject : LoosePiece
 
     protected PlavoPlacementObject() => GoesHome = false;
 
+    /// <summary>Whether it rides by or slides, and can't be touched meanwhile.</summary>
+    public bool IsBusy { get; set; }
+
     /// <summary>Whether the child holds it over the tray.</summary>
     public bool IsOverTray { get; private set; }
 
     /// <summary>Whether it can only be moved over the ground, and not through the air.</summary>
     protected virtual bool StaysOnGround => true;
+
+    protected override bool IsTouchable => !IsBusy;
 
     protected PlavoOpenWorldShareData World => Node.FindAbove<PlavoOpenWorldShareData>()!;
 

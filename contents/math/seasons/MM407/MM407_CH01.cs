@@ -22,8 +22,7 @@ public sealed class MM407_CH01 : PlavoOpenWorldReactionObject
     private async Task Ride()
     {
         var (start, thing) = (Node.Position, Node.Get<PlavoPlacementObject>()!);
-        // Nobody takes hold of somebody who rides by.
-        thing.Enabled = false;
+        thing.IsBusy = true;
         foreach (var way in paths)
         {
             var next = start + way;
@@ -33,7 +32,7 @@ public sealed class MM407_CH01 : PlavoOpenWorldReactionObject
         }
         Figure!.Skeleton.ScaleX = 1;
         Figure.State.Set(0, idleAniKey, loop: true);
-        thing.Enabled = true;
+        thing.IsBusy = false;
         PlayingReaction = false;
     }
 }

@@ -8,6 +8,8 @@ public sealed class MM407_Stage : PlavoOpenWorldStage<MM407_SaveData>
     /// <summary>Whose wish is that the panda comes along.</summary>
     private const int WishForVeziz = 3;
 
+    private const float BesideFlower = 150;
+
     public PlavoOpenWorldGuideObject dozoGuideObject = null!;
 
     protected override string Intro => MM407_SoundKey.kr_m_na_145;
@@ -41,6 +43,14 @@ public sealed class MM407_Stage : PlavoOpenWorldStage<MM407_SaveData>
     /// <summary>Petals belong on a flower that has none.</summary>
     protected override Vector3? BestPlaceFor(int objectType) =>
         FlowerPictures.IsPetal(objectType) ? Node.FindAll<MM407_Flower>().FirstOrDefault(static flower => flower.GetPetalType < 0)?.Heart : null;
+
+    /// <summary>Beside the flower that is seen best.</summary>
+    public Vector3 AmongFlowers()
+    {
+        var middle = Game.Screen.MainCamera!.Node.Position.X;
+        var flower = Node.FindAll<MM407_Flower>().MinBy(flower => MathF.Abs(flower.Node.Position.X - middle));
+        return (flower?.Heart ?? new(middle, customShareData.openWorldMap.Ground.Center.Y, 0)) + new Vector3(BesideFlower, 0, 0);
+    }
 
     /// <summary>Once, when the child has been praised.</summary>
     private void Thank()

@@ -26,6 +26,8 @@ internal static class ParticleStills
         new(nameof(Particles.Notes), Particles.Notes, s_wall, 0.8f, -150, [0.4f, 0.8f, 1.5f, 3, 6]),
         new(nameof(Particles.Sparkle), Particles.Sparkle, s_sky, 1, 0, [0.2f, 0.5f, 1, 1.7f, 3]),
         new(nameof(Particles.Snow), Particles.Snow, s_sky, 0.2f, 200, [1, 3, 6, 9, 15]),
+        new(nameof(Particles.Rain), Particles.Rain, s_sky, 0.2f, 200, [1, 1.5f, 2, 3, 6]),
+        new(nameof(Particles.Shower), Particles.Shower(400, 500), s_sky, 0.6f, 180, [0.1f, 0.3f, 0.6f, 1, 3]),
         new(nameof(Particles.Leaves), Particles.Leaves, s_sky, 0.2f, 200, [1, 3, 6, 9, 15]),
     ];
 

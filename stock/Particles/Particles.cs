@@ -184,6 +184,27 @@ public static partial class Particles
         Opacity = s_fadeInAndOut,
     };
 
+    /// <summary>Rain over the whole picture, for ever. Its place is the middle of the upper edge; below a cloud take <see cref="Shower"/>.</summary>
+    public static ParticleSettings Rain { get; } = new()
+    {
+        Looks = [ParticleLooks.Drop],
+        Colors = [Color.Rgb(0x3F9BF0), Color.Rgb(0x6CB8F7), Color.Rgb(0xE4F5FF)],
+        Loops = true,
+        Rate = 110,
+        Area = new Vector2(2400, 0),
+        Direction = -90,
+        Spread = 3,
+        Life = (1, 1.1f),
+        RunsAhead = 1,
+        Size = (24, 46),
+        Speed = (1050, 1300),
+        FacesAhead = true,
+        Opacity = new Curve((0, 0.9f), (0.9f, 0.9f), (1, 0)),
+    };
+
+    /// <summary>Rain that falls out of one cloud as far as the ground below it, for ever. Its place is the lower edge of the cloud.</summary>
+    public static ParticleSettings Shower(float width, float height) => Rain with { Area = new(width, 0), Rate = width / 9, RunsAhead = 0, Speed = (700, 860), Life = (height / 860, height / 780) };
+
     /// <summary>Autumn leaves, for ever. Their place is the middle of the upper edge.</summary>
     public static ParticleSettings Leaves { get; } = new()
     {

@@ -122,6 +122,20 @@ public static partial class Things
         p.Fill(Shape.Circle(new(0, 36), 9), Color.White);
     }, $"{tilt} {color}");
 
+    /// <summary>A sprinkler for a garden; its water comes out of its upper edge.</summary>
+    public static Picture Sprinkler() => Make(200, 200, static p =>
+    {
+        var (pipe, head) = (Colors.Blue, Colors.Orange);
+        p.Fill(Shape.Ellipse(Rect.Around(new(0, -82), new(130, 36))), pipe.Darker(0.2f));
+        p.Fill(Shape.Box(Rect.FromEdges(-13, -84, 13, 34), 8), pipe);
+        p.Fill(Shape.Box(Rect.Around(new(0, 34), new(150, 26)), 13), head);
+        foreach (var x in new[] { -66, 0, 66 })
+        {
+            p.Fill(Shape.Box(Rect.Around(new(x, 52), new(22, 24)), 6), head.Darker(0.12f));
+            p.Fill(Shape.Circle(new(x, 84), 9), Color.Rgb(0x6CC4FF));
+        }
+    }, "");
+
     /// <summary>A leaf that floats on a pond and carries a frog, with a flower or without.</summary>
     public static Picture LotusLeaf(bool hasFlower = false, Color? color = null) => Make(360, 200, p =>
     {

@@ -62,6 +62,11 @@ internal static class PieceSamples
         ("fair coaster", static cell => Filled(Small(cell, 0.4f).RollerCoaster(10))),
         ("jar", static cell => Filled(cell.Container(Vessels.Jar(), new(-300, 0)), cell.Container(Vessels.Jar(Colors.Blue), new(200, 0)), "star")),
         ("box", static cell => Filled(cell.Container(Vessels.Box(), new(-300, 0), 330), cell.Container(Vessels.Box(Colors.Green), new(200, 0), 330), "red apple")),
+        .. GardenPlants.All.Select(static kind => ($"plant {kind.Name}", (Action<Node>)(cell =>
+        {
+            for (var step = 0; step <= PlantKind.Steps; step++)
+                cell.Plant(kind, new(-560 + (step * 175), step % 2 == 0 ? -420 : 60), step, step, order: step % 2 == 0 ? 5 : 0);
+        }))),
         ("bundle", static cell =>
         {
             cell.Bundle(Pictures.Get("carrot"), 7, new(-320, 260));

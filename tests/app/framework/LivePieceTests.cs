@@ -95,4 +95,22 @@ public sealed class LivePieceTests : GameTests
             piece.Paint().Forget();
         Assert.True(house.IsPainted);
     }
+
+    [Fact]
+    public void APlantGrowsStepByStepAndBackWhileItsFruitsStay()
+    {
+        var plant = _stage.Plant(GardenPlants.Cucumber, default, height: 2);
+        var heights = new List<int>();
+        plant.Popped += () => heights.Add(plant.Height);
+        plant.GrowTo(5).Forget();
+        Run(2);
+        Assert.Equal([3, 4, 5], heights);
+        plant.Bear(9).Forget();
+        Run(4);
+        plant.GrowTo(4).Forget();
+        Run(1);
+        Assert.Equal((4, PlantKind.MostFruits), (plant.Height, plant.Fruits.Count));
+        Assert.All(plant.Fruits, fruit => Assert.InRange(fruit.LocalPosition.Y, 0, plant.Top));
+        Assert.Equal(Vector3.One, plant.Node.LocalScale);
+    }
 }

@@ -51,14 +51,7 @@ internal static class FlowerPictures
 
     private static void Petals(Painter painter, EMM407_ObjectType petals)
     {
-        var (count, width, rgb) = s_petals[petals - EMM407_ObjectType.Petal01];
-        var color = Color.Rgb(rgb);
-        for (var i = 0; i < count; i++)
-            painter.At(Matrix3x2.CreateRotation(i * MathF.Tau / count), p =>
-            {
-                p.Fill(Shape.Ellipse(Rect.Around(new(0, 54), new(width, 70))), color.Darker(i % 2 * 0.06f));
-                p.Fill(Shape.Ellipse(Rect.Around(new(0, 42), new(width * 0.3f, 40))), color.Darker(0.14f));
-            });
-        painter.Fill(Shape.Circle(24), color.Darker(0.2f));
+        var (count, width, color) = s_petals[petals - EMM407_ObjectType.Petal01];
+        painter.Petals(count, width, Color.Rgb(color));
     }
 }

@@ -8,8 +8,6 @@ public sealed class MM407Scene : OpenWorldScene
 {
     private const float Width = 3600, Horizon = -140, FriendSize = 0.62f;
 
-    private static readonly Picture s_sprinkler = DrawSprinkler();
-
     private static readonly ParticleSettings s_water = Particles.Splash with { Bursts = [], Also = [], Loops = true, Rate = 45, Spread = 120, Speed = (420, 620), Size = (14, 28) };
 
     protected override void Build() => Build<MM407_Stage, MM407_SaveData>(Backdrops.Meadow.In(Season.Spring), Width, Horizon, stage =>
@@ -22,7 +20,7 @@ public sealed class MM407Scene : OpenWorldScene
     private static void AddFriends(MM407_Stage stage)
     {
         Friend(stage, Vezo, Cast.Vezo, new(-430, -210)).Wishes(stage.Guides, MM407_SoundKey.kr_mm407_na_01, FlowerPictures.Portrait(Flower01), static type => type <= (int)Flower02);
-        var dozo = Friend(stage, Dozo, Cast.Dozo, new(-1080, -170)).Wishes(stage.Guides, MM407_SoundKey.kr_mm407_na_02, s_sprinkler, static type => type == (int)Sprinkler);
+        var dozo = Friend(stage, Dozo, Cast.Dozo, new(-1080, -170)).Wishes(stage.Guides, MM407_SoundKey.kr_mm407_na_02, Things.Sprinkler(), static type => type == (int)Sprinkler);
         stage.dozoGuideObject = dozo.Node.Get<PlavoOpenWorldGuideObject>()!;
         Friend(stage, Bimo, Cast.Bimo, new(330, -190)).Wishes(stage.Guides, MM407_SoundKey.kr_mm407_na_03, FlowerPictures.Wreath(Petal01), static type => type < (int)Sprinkler);
         var veziz = Friend(stage, Veziz, Cast.Veziz, new(1420, -180), MM407_SoundKey.kr_mm407_na_05);
@@ -47,7 +45,7 @@ public sealed class MM407Scene : OpenWorldScene
     private static ObjectPair Kind(Node stage, EMM407_ObjectType type) => type switch
     {
         <= Flower05 => new((int)type, FlowerPictures.InTray(type), () => Plant(stage, type)),
-        Sprinkler => new((int)type, s_sprinkler, () => Water(stage)),
+        Sprinkler => new((int)type, Things.Sprinkler(), () => Water(stage)),
         _ => new((int)type, FlowerPictures.Wreath(type), () => stage.Figure(Rigs.Prop(FlowerPictures.Wreath(type), 150), default).Node.Add<MM407_Petal>(own => own.objectType = type)),
     };
 
@@ -60,21 +58,8 @@ public sealed class MM407Scene : OpenWorldScene
 
     private static MM407_Object Water(Node stage)
     {
-        var sprinkler = stage.Figure(Rigs.Prop(s_sprinkler, 150), default).Node;
+        var sprinkler = stage.Figure(Rigs.Prop(Things.Sprinkler(), 150), default).Node;
         sprinkler.Add<MM407_SpringCooler>(own => own.water = sprinkler.Effect(s_water, at: new(0, 150)));
         return sprinkler.Add<MM407_Object>(static own => own.objectType = Sprinkler);
     }
-
-    private static Picture DrawSprinkler() => Picture.Draw("sprinkler", 200, 200, static p =>
-    {
-        var (pipe, head) = (Colors.Blue, Colors.Orange);
-        p.Fill(Shape.Ellipse(Rect.Around(new(0, -82), new(130, 36))), pipe.Darker(0.2f));
-        p.Fill(Shape.Box(Rect.FromEdges(-13, -84, 13, 34), 8), pipe);
-        p.Fill(Shape.Box(Rect.Around(new(0, 34), new(150, 26)), 13), head);
-        foreach (var x in new[] { -66, 0, 66 })
-        {
-            p.Fill(Shape.Box(Rect.Around(new(x, 52), new(22, 24)), 6), head.Darker(0.12f));
-            p.Fill(Shape.Circle(new(x, 84), 9), Color.Rgb(0x6CC4FF));
-        }
-    });
 }

@@ -3,12 +3,13 @@ namespace Tovana.Modules.Common.Plavo.NumberInput;
 /// <summary>A box for each digit of a number. The one that is filled next has a question mark.</summary>
 public sealed class PlavoDigitInputField : Component
 {
-    private const float BoxHeight = 190, BoxWidth = 150, Apart = 168, DigitSize = 130;
+    private const float BoxHeight = 190, BoxWidth = 150, Apart = 168, DigitSize = 130, UnitSize = 76;
 
     private static readonly Color s_rim = Color.Rgb(0xE3DCF2);
 
     private readonly List<(SpriteRenderer Rim, TextRenderer Digit)> _boxes = [];
-    private string _digits = "";
+    private string _digits = "", _unit = "";
+    private Node? _sign;
 
     public int LimitDigit => _boxes.Count;
 
@@ -20,7 +21,9 @@ public sealed class PlavoDigitInputField : Component
     internal string Digits => _digits;
 
     /// <summary>Puts boxes into the scene, held by their middle.</summary>
-    public static PlavoDigitInputField Add(Node parent, Vector2 at) => new Node("digits", parent) { LocalPosition = new(at, 0) }.Add<PlavoDigitInputField>();
+    /// <param name="unit">What stands behind them, like "cm".</param>
+    public static PlavoDigitInputField Add(Node parent, Vector2 at, string unit = "") =>
+        new Node("digits", parent) { LocalPosition = new(at, 0) }.Add<PlavoDigitInputField>(field => field._unit = unit);
 
     /// <summary>Begins anew with so many boxes.</summary>
     public void SetUp(int limitDigit)
@@ -33,6 +36,12 @@ public sealed class PlavoDigitInputField : Component
             var rim = Node.Picture(Rounded(24), place, BoxHeight, order: 40);
             rim.Node.Picture(Rounded(12), Vector2.Zero, BoxHeight - 20, order: 41);
             _boxes.Add((rim, rim.Node.Words("", new(0, 4), DigitSize, Colors.Ink, order: 42)));
+        }
+        _sign?.Destroy();
+        if (_unit.Length > 0)
+        {
+            _sign = Node.Picture(s_sign, new(((limitDigit - 1) * Apart / 2) + (BoxWidth / 2) + 24 + (s_sign.Size.X / 2), 0), s_sign.Size.Y, order: 40).Node;
+            _sign.Words(_unit, new(0, 4), UnitSize, Color.White, order: 42);
         }
         ClearValue();
     }
@@ -68,6 +77,8 @@ public sealed class PlavoDigitInputField : Component
         }
         return true;
     }
+
+    private static readonly Picture s_sign = Picture.Draw("sign of a unit", 140, 120, static p => p.Solid(Craft.Box(0, 0, 136, 116, 30), Colors.Purple, 10));
 
     private static Picture Rounded(float radius) => Picture.Draw($"box {radius}", BoxWidth, BoxHeight, p => p.Fill(Shape.Box(Rect.Around(Vector2.Zero, new(BoxWidth, BoxHeight)), radius), Color.White));
 }

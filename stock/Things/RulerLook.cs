@@ -18,6 +18,9 @@ public sealed record RulerLook(int Marks, float Apart)
     /// <summary>Whether it is a tape that runs out of its case.</summary>
     public bool IsTape { get; init; }
 
+    /// <summary>Whether there is nothing but its marks, as on a glass.</summary>
+    public bool IsBare { get; init; }
+
     /// <summary>How broad it is.</summary>
     public float Width { get; init; } = 104;
 

@@ -32,6 +32,30 @@ public static partial class Things
         p.Fill(Craft.Box(0, -84, 380, 13, 6), Gold.Lighter(0.35f));
     }, "");
 
+    /// <summary>How high the plank of a seesaw turns, and how far its seats are from there.</summary>
+    public const float SeesawPivot = 210, SeesawArm = 430;
+
+    /// <summary>What carries the plank of a seesaw; it stands on the middle of its lower edge.</summary>
+    public static Picture SeesawStand() => Make(260, SeesawPivot + 20, static p =>
+    {
+        var steel = Color.Rgb(0x7B86A8);
+        p.Fill(Shape.Ellipse(new(-130, -(SeesawPivot / 2) - 10, 260, 34)), Colors.Shadow);
+        p.Solid(Shape.Rounded(14, new(-100, -SeesawPivot / 2), new(100, -SeesawPivot / 2), new(24, SeesawPivot / 2), new(-24, SeesawPivot / 2)), steel, 12);
+    }, "");
+
+    /// <summary>The plank of a seesaw, with a seat and a handle on each end; it turns about its middle.</summary>
+    public static Picture SeesawPlank(Color color) => Make((SeesawArm * 2) + 200, 180, p =>
+    {
+        p.Solid(Craft.Box(0, 0, (SeesawArm * 2) + 190, 40, 18), color, 10);
+        foreach (var side in new[] { -1, 1 })
+        {
+            p.Stroke(Shape.Draw(o => o.Move(side * 268, 14).Line(side * 268, 76)), Color.Rgb(0x7B86A8), 12);
+            p.Stroke(Shape.Draw(o => o.Move(side * 242, 78).Line(side * 294, 78)), color.Darker(0.3f), 16);
+            p.Solid(Craft.Box(side * SeesawArm, 18, 170, 20, 10), Color.Rgb(0xFFF3DC), 6);
+        }
+        p.Fill(Shape.Circle(new(0, 0), 17), Color.Rgb(0xFFF3DC));
+    }, $"{color}");
+
     /// <summary>A crocodile whose jaws are the sign between two numbers: above 0 it opens them to the left, which is the bigger one, below 0 to the right; at 0 they are shut.</summary>
     public static Picture Crocodile(int comparison) => Make(390, 400, p => p.At(Matrix3x2.CreateScale(comparison < 0 ? -1 : 1, 1), p =>
     {

@@ -1,3 +1,4 @@
+using Tovana.Common.Script.BaseFramework.Touch;
 using Tovana.Stock;
 
 namespace Tovana.Common.Script.BaseFramework.Lecture.Scenes;
@@ -5,7 +6,7 @@ namespace Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 /// <summary>A balance with two pans that stay level while its beam tilts.</summary>
 public sealed class Balance : Component
 {
-    private const float MostLean = 13, Seconds = 0.9f, Floor = -212;
+    private const float MostLean = 13, Seconds = 0.9f, Floor = -212, PanWidth = 400;
 
     private Node _beam = null!;
     private float _lean;
@@ -30,6 +31,15 @@ public sealed class Balance : Component
     /// <summary>Tilts to the heavier side, the more so the greater the difference, and swings a little. True when it was cut short.</summary>
     public Task<bool> Weigh(float left, float right) =>
         Tween.Value(() => _lean, Lean, Math.Clamp((left - right) * 4, -MostLean, MostLean), Seconds).On(Node).Ease(Ease.OutBack).Finished(Lifetime.Token);
+
+    /// <summary>Lets the child lay things on a pan: they go along when it moves.</summary>
+    /// <param name="pan">The left or the right one.</param>
+    /// <param name="spot">Where the middle of each comes to lie above the pan.</param>
+    public DropPlace Take(Node pan, int room, Func<int, Vector2> spot)
+    {
+        pan.Area(new(PanWidth, 360), new(0, 130));
+        return pan.Add<DropPlace>(place => (place.TakesAlong, place.Room, place.Spot) = (true, room, spot));
+    }
 
     private Node AddPan(int order)
     {

@@ -84,6 +84,9 @@ public static class LivePieces
     /// <summary>A balance that tilts to the heavier side.</summary>
     public static Balance Balance(this Node parent, Vector2 at, float size = 1, Color? color = null, int order = 0) => Scenes.Balance.Add(parent, at, size, color ?? Colors.Purple, order);
 
+    /// <summary>A seesaw that stands on its place: <c>seesaw.Left</c> and <c>seesaw.Right</c> carry whoever sits there.</summary>
+    public static Seesaw Seesaw(this Node parent, Vector2 at, Color? color = null, int order = 0) => Scenes.Seesaw.Add(parent, at, color ?? Colors.Orange, order);
+
     /// <summary>A ruler whose zero is at this place, or a tape that runs out from there: <c>stage.Ruler(new(10, 80) { Stands = true }, at)</c>.</summary>
     public static Ruler Ruler(this Node parent, RulerLook look, Vector2 at, int order = 0) => Scenes.Ruler.Add(parent, look, at, order);
 

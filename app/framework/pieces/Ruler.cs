@@ -78,6 +78,7 @@ public sealed class Ruler : Component
         var body = look.IsTape ? Things.TapeBand(look.Width, look.Stands, look.Color)
             : look.Stands ? Things.RulerBody(look.Width, length, look.Color) : Things.RulerBody(length, look.Width, look.Color);
         _band = Node.Picture(body, Place(look.Length / 2, look.Width / 2), body.Size.Y, order);
+        _band.Enabled = !look.IsBare;
         for (var i = 0; i <= look.Marks; i++)
             AddStep(i, order + 1);
         if (look.Unit.Length > 0)

@@ -29,6 +29,9 @@ public class DropPlace : Component, IDrop, IOpenFor, IKnowsNextMoves
     /// <summary>Whether the child can take out again what lies here.</summary>
     public bool LetsGo { get; set; }
 
+    /// <summary>Whether what lies here goes along when the place moves, as on a pan that sinks. It hangs below the place then.</summary>
+    public bool TakesAlong { get; set; }
+
     /// <summary>Whether a full place takes a new piece all the same: the oldest one goes home, and leaves it its spot.</summary>
     public bool Exchanges { get; set; }
 

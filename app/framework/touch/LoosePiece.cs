@@ -197,8 +197,11 @@ public class LoosePiece : DragObject, IPointerClick
             StayAtHome();
         Leave();
         Place = place;
-        // Where a place has no spots it stays where it is, or where the lecture puts it.
-        _way = place.Add(this) is { } spot ? Node.MoveTo(spot, PlaceSeconds) : Node.MoveBy(default, 0);
+        var spot = place.Add(this);
+        if (place.TakesAlong)
+            Node.SetParent(place.Node);
+        // Where a place has no spots it stays where it is, or where the lecture puts it. Its parent may be on the way, too.
+        _way = spot is { } there ? Node.MoveLocalTo(Node.Parent?.ToLocal(there) ?? there, PlaceSeconds) : Node.MoveBy(default, 0);
         _way.OnComplete(() =>
         {
             Raise(false);

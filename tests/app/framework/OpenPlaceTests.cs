@@ -30,7 +30,7 @@ public sealed class OpenPlaceTests : CarryingTests
     {
         var changes = new List<int>();
         _left.Changed += () => changes.Add(_left.Pieces.Count);
-        _pear.Settled += () => _pear.Node.SetParent(_left.Node);
+        _left.TakesAlong = true;
         Drag(_pear, new(-300, 0));
         Assert.Equal((true, _left), (_drops[0].IsRight, _pear.Place));
         // In the hand it stays, wherever it was going.
@@ -42,7 +42,9 @@ public sealed class OpenPlaceTests : CarryingTests
         Drag(_pear, new(-400, 0));
         Run(1);
         Assert.Equal(_left.Node, _pear.Node.Parent);
+        var lay = _pear.Node.Position;
         _left.Node.LocalPosition += new Vector3(0, 50, 0);
+        Assert.Equal(lay.Y + 50, _pear.Node.Position.Y, 0.1f);
         Drag(_pear, s_nowhere);
         Run(1);
         Assert.Equal((_tray, new Vector3(100, 0, 0), null), (_pear.Node.Parent, _pear.Node.LocalPosition, _pear.Place));

@@ -5,8 +5,7 @@ namespace Tovana.Contents.Math.MM507;
 /// <summary>A seesaw on the playground, and animals who want to know which of them is heavier.</summary>
 public sealed class MM507Scene : Lecture
 {
-    private const float PivotHeight = 210, SeatX = 430, PlankLength = 1060, BenchWidth = 1420, BenchTop = -478;
-    private const int SeesawOrder = 20;
+    private const float BenchWidth = 1420, BenchTop = -478;
 
     private static readonly Friend[] s_first =
     [
@@ -46,7 +45,8 @@ public sealed class MM507Scene : Lecture
     private static void Lay(MM507_Stage stage, Backdrop place, Color color, Friend[] friends)
     {
         place.AddTo(stage.Node);
-        stage.scales = Seesaw(stage.Node, color, new(0, -255));
+        var seesaw = stage.Node.Seesaw(new(0, -255), color, order: 20);
+        stage.scales = seesaw.Node.Add<MM507_Seesaw>(own => (own.seesaw, own.leftSeat, own.rightSeat) = (seesaw, Seesaw.Take(seesaw.Left), Seesaw.Take(seesaw.Right)));
         stage.obj = new("bench", stage.Node) { LocalPosition = new(0, BenchTop, 0) };
         stage.obj.Picture(s_bench, new(0, -30), s_bench.Size.Y, order: 35);
         stage.objs = [.. friends.Zip(MM507_Stage.Bench(friends.Length), (friend, at) => Item(stage.obj, friend, at))];
@@ -61,42 +61,6 @@ public sealed class MM507Scene : Lecture
         return figure.Node.Add<MM507_Item>(item =>
             (item.figure, item.weight, item.heavier, item.lighter) = (figure, friend.Weight, friend.Heavier, friend.Lighter));
     }
-
-    private static MM507_Seesaw Seesaw(Node stage, Color color, Vector2 at)
-    {
-        var node = new Node("seesaw", stage) { LocalPosition = new(at, 0) };
-        node.Picture(s_stand, new(0, PivotHeight / 2), s_stand.Size.Y, SeesawOrder);
-        var plank = new Node("plank", node) { LocalPosition = new(0, PivotHeight, 0) };
-        var board = Plank(color);
-        plank.Picture(board, default, board.Size.Y, SeesawOrder + 1);
-        return node.Add<MM507_Seesaw>(seesaw => (seesaw.plank, seesaw.leftSeat, seesaw.rightSeat) = (plank, Seat(-1), Seat(1)));
-
-        DropPlace Seat(int side)
-        {
-            var seat = new Node(side < 0 ? "left seat" : "right seat", plank) { LocalPosition = new(side * SeatX, 22, 0) };
-            seat.Area(new(430, 480), new(0, 100));
-            return seat.Add<DropPlace>();
-        }
-    }
-
-    private static readonly Picture s_stand = Picture.Draw("stand of a seesaw", 260, PivotHeight + 20, static p =>
-    {
-        var steel = Color.Rgb(0x7B86A8);
-        p.Fill(Shape.Ellipse(new(-130, -(PivotHeight / 2) - 10, 260, 34)), Colors.Shadow);
-        p.Solid(Shape.Rounded(14, new(-100, -PivotHeight / 2), new(100, -PivotHeight / 2), new(24, PivotHeight / 2), new(-24, PivotHeight / 2)), steel, 12);
-    });
-
-    private static Picture Plank(Color color) => Picture.Draw($"plank of a seesaw {color}", PlankLength, 180, p =>
-    {
-        p.Solid(Craft.Box(0, 0, PlankLength - 10, 40, 18), color, 10);
-        foreach (var side in new[] { -1, 1 })
-        {
-            p.Stroke(Shape.Draw(o => o.Move(side * 268, 14).Line(side * 268, 76)), Color.Rgb(0x7B86A8), 12);
-            p.Stroke(Shape.Draw(o => o.Move(side * 242, 78).Line(side * 294, 78)), color.Darker(0.3f), 16);
-            p.Solid(Craft.Box(side * SeatX, 18, 170, 20, 10), Color.Rgb(0xFFF3DC), 6);
-        }
-        p.Fill(Shape.Circle(new(0, 0), 17), Color.Rgb(0xFFF3DC));
-    });
 
     private static readonly Picture s_bench = Picture.Draw("bench", BenchWidth, 90, static p =>
     {

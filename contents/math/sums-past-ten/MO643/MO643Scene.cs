@@ -1,5 +1,4 @@
 using Tovana.Contents.Math.MO643.Scripts;
-using Tovana.Modules.Common.Plavo.NumberInput;
 
 namespace Tovana.Contents.Math.MO643;
 
@@ -38,10 +37,8 @@ public sealed class MO643Scene : Lecture
                 AddLeaves(stage, numbers[1]);
                 var board = Things.Board(560, 128);
                 stage.question = stage.Node.SumOn(board, pond.Sum, new(0, BoardY), 92, order: 20);
-                stage.keypad = new Node("keypad", stage.Node) { LocalPosition = new(0, KeysY, 0) };
-                stage.input = stage.keypad.Add<PlavoDigitInputController>(input =>
-                    (input.inputField, input.numberSelector, input.numberSound, input.eraseSound) =
-                    (PlavoDigitInputField.Add(stage.keypad, new(-440, 0)), PlavoNumberSelector.Add(stage.keypad, new(170, 0), Colors.Green, rows: 2), MO643_SoundKey.c0161_07_bigfinger, MO643_SoundKey.c0161_07_bigfinger));
+                stage.AddKeypad(new(170, KeysY), new(-440, KeysY), Colors.Green, MO643_SoundKey.c0161_07_bigfinger, rows: 2);
+                stage.wrongSound = MO643_SoundKey.c0361_12_blockfail;
                 stage.particle = stage.Node.Effect(Particles.Clear, order: 70);
             });
     }

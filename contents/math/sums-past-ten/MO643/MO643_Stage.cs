@@ -1,14 +1,11 @@
 using Tovana.Contents.Math.MO643.Scripts;
-using Tovana.Modules.Asking;
 using Tovana.Modules.Common.Plavo.NumberInput;
 
 namespace Tovana.Contents.Math.MO643;
 
 /// <summary>The frog starts on a number and hops on. The child counts along, and types where he is.</summary>
-public sealed class MO643_Stage : AskingStage
+public sealed class MO643_Stage : NumberStage
 {
-    private const float KeypadBelow = 420;
-
     /// <summary>Where the frog can sit, and the numbers there.</summary>
     public readonly List<Vector2> leaves = [];
     public readonly List<TextRenderer> answers = [];
@@ -19,30 +16,19 @@ public sealed class MO643_Stage : AskingStage
     /// <summary>The sum that he hops.</summary>
     public Formula question = null!;
 
-    public Node keypad = null!;
-    public PlavoDigitInputController input = null!;
     public ParticleSystem particle = null!;
 
-    /// <summary>The number of the first leaf, and of the last one.</summary>
-    public int first, answerNum;
+    /// <summary>The number of the first leaf; the last one is the answer.</summary>
+    public int first;
 
     /// <summary>The key of what is said before he hops.</summary>
     public string hops = "";
 
     private int Answer => question.Parts.Count - 1;
 
-    protected override IEnumerable<Node> Choices => [input.numberSelector.Node];
-
     public override void StartStage(Action<StageBase>? completeCallback)
     {
         base.StartStage(completeCallback);
-        input.Answered += result =>
-        {
-            if (result == EResult.Correct)
-                Complete().Forget();
-            else
-                TryAgain();
-        };
         leavesTrace.Words = _ => $"{leavesTrace.At}";
         leavesTrace.Landed += (_, _) => frog.State.Set(0, "idle", loop: true);
         Jump().Forget();
@@ -51,12 +37,13 @@ public sealed class MO643_Stage : AskingStage
     protected override void OnCreate()
     {
         leavesTrace.StandAt(0);
-        keypad.LocalPosition -= new Vector3(0, KeypadBelow, 0);
         question.Ask(Answer);
         question.Node.IsSwitchedOn = false;
         foreach (var number in answers.Skip(1))
             number.Node.Parent!.IsSwitchedOn = false;
     }
+
+    protected override void Wrong() => frog.State.PlayOnce("wrong");
 
     private async Task Jump()
     {
@@ -76,30 +63,18 @@ public sealed class MO643_Stage : AskingStage
         sign.Text = "?";
         PopUp(sign.Node.Parent!, question.Node);
         await Explain(task, question.Parts[0], question.Parts[2], sign.Node.Parent!);
-        input.SetUp(answerNum);
-        await keypad.MoveBy(new(0, KeypadBelow), 0.7f).Ease(Ease.OutBack).Finished(Visit).OrThrow();
+        await ShowKeypad();
         if (IsFirstStage)
             await Explain(MO643_SoundKey.kr_mn624_na_02, input.numberSelector.Node, input.numberSelector.GetButton(EButtonType.Confirm));
-        OpenTurn();
-    }
-
-    private void TryAgain()
-    {
-        SoundLoader.PlaySfxFromKey(MO643_SoundKey.c0361_12_blockfail);
-        frog.State.PlayOnce("wrong");
-        input.inputField.ClearValue();
-        if (Miss())
-            input.PlayHint().Forget();
+        await ReadNumber();
+        await Complete();
     }
 
     /// <summary>All leaves get their numbers, while they are counted on.</summary>
     private async Task Complete()
     {
-        CloseTurn();
-        Hit();
         SoundLoader.PlaySfxFromKey(MO643_SoundKey.mn415_clear_5);
         frog.State.Set(0, "jump", loop: true);
-        keypad.MoveBy(new(0, -KeypadBelow), 0.7f);
         answers[^1].Text = $"{answerNum}";
         await Pause(0.7f);
         foreach (var (i, number) in answers.Index())

@@ -1,0 +1,111 @@
+using Tovana.Common.Script.BaseFramework.Cameras;
+
+namespace Tovana.Contents.Math.MM646.Scripts;
+
+/// <summary>The child finds the longest or the shortest thing, and then sees how long each one is.</summary>
+public class MM646_Stage1 : MostOrLeastStage<MM646_MeasurementObject>
+{
+    private const float SignAbove = 64, SignRoom = 40, RulerApart = 40, Half = Screen.Height / 2;
+
+    /// <summary>Where the ruler stands, and after it the things, from the left; and the height on which all of them stand.</summary>
+    public float startX, startY;
+    public float[] spawnXPositions = [];
+
+    /// <summary>How large a centimetre is.</summary>
+    public float unit;
+
+    /// <summary>Half the height of what is seen when one thing is measured, at least.</summary>
+    public float nearest = 280;
+
+    public Ruler ruler = null!;
+
+    /// <summary>The line on which all stand.</summary>
+    public Node base0Line = null!;
+
+    /// <summary>A line for each thing that is shown.</summary>
+    public LevelLine[] displayLines = [];
+
+    public ParticleSystem correctParticle = null!;
+
+    /// <summary>The key of what is said before the question.</summary>
+    public string opening = "";
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Draw();
+        foreach (var (thing, x) in Showing.Zip(spawnXPositions))
+            thing.Node.LocalPosition = new(x, startY, 0);
+        Run().Forget();
+    }
+
+    protected override void OnCreate()
+    {
+        base0Line.LocalScale = new(0, 1, 1);
+        foreach (var thing in measurementObjects)
+            thing.Node.IsSwitchedOn = false;
+    }
+
+    /// <summary>What happens between the things' coming and the question.</summary>
+    protected virtual Task Prepare() => Task.CompletedTask;
+
+    protected override void React(bool isRight) => SoundLoader.PlaySfxFromKey(isRight ? MM646_SoundKey.mm646_right_stage1_2 : MM646_SoundKey.mm646_wrong_stage1_2);
+
+    private async Task Run()
+    {
+        SoundLoader.PlaySfxFromKey(MM646_SoundKey.mm646_line);
+        await base0Line.ScaleTo(Vector3.One, 0.8f).Finished(Visit).OrThrow();
+        SoundLoader.PlaySfxFromKey(MM646_SoundKey.mm646_pung);
+        PopUp(Showing.Select(static thing => thing.Node));
+        await Pause(0.5f);
+        await Say(opening);
+        await Prepare();
+        await Find();
+        await Pause(0.8f);
+        await Measure();
+        await Compare();
+        CompleteStage();
+    }
+
+    /// <summary>The ruler goes from one to the next, and tells how long it is.</summary>
+    private async Task Measure()
+    {
+        var camera = Game.Screen.MainCamera!;
+        var home = ruler.Node.LocalPosition;
+        foreach (var (thing, line) in Showing.Zip(displayLines))
+        {
+            var place = thing.Node.LocalPosition.AsVector2();
+            // From the ground up to the sign, below the stars.
+            var near = System.Math.Clamp((startY + (thing.length * unit) + SignAbove + SignRoom + Half) / 1.8f, nearest, Half);
+            var beside = new Vector2(place.X - (thing.Node.Get<BoxCollider>()!.Size.X / 2) - RulerApart, startY);
+            ruler.Node.MoveLocalXTo(beside.X, 0.8f).Ease(Ease.InOutQuad);
+            await camera.GoTo(new(new(place.X, near - Half), near)).Finished(Visit).OrThrow();
+            SoundLoader.PlaySfxFromKey(MM646_SoundKey.mm646_dot_line);
+            ruler.Glow(thing.length);
+            await line.Draw(beside + new Vector2(0, thing.length * unit), place.X - beside.X + 90, 0.6f, Visit);
+            Tell(thing, line);
+            await Say(thing.line);
+            ruler.Glow(-1);
+        }
+        foreach (var line in displayLines)
+            line.Clear();
+        ruler.Node.MoveLocalXTo(home.X, 0.8f);
+        await camera.GoTo(new(Vector2.Zero)).Finished(Visit).OrThrow();
+    }
+
+    /// <summary>All lines begin at the ruler now, so that one sees which is the highest.</summary>
+    private async Task Compare()
+    {
+        SoundLoader.PlaySfxFromKey(MM646_SoundKey.mm646_dot_line);
+        await Task.WhenAll(Showing.Zip(displayLines, (thing, line) => line.Draw(new(startX, startY + (thing.length * unit)), thing.Node.LocalPosition.X - startX + 90, 1.2f, Visit)));
+        foreach (var (thing, line) in Showing.Zip(displayLines))
+            Tell(thing, line);
+        SoundLoader.PlaySfxFromKey(MM646_SoundKey.mm646_right_particle);
+        correctParticle.PlayOnce(Correct.Node.Position + new Vector3(0, Correct.length * unit, 0));
+        await Explain(Of(closing), Correct.Node);
+        await Pause(0.5f);
+    }
+
+    private void Tell(MM646_MeasurementObject thing, LevelLine line) =>
+        line.Tell(Measures.Length(thing.length), new(thing.Node.LocalPosition.X, startY + (thing.length * unit) + SignAbove));
+}

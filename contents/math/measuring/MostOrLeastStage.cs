@@ -1,0 +1,76 @@
+namespace Tovana.Contents.Math.Measuring;
+
+/// <summary>Some things are drawn by lot, and the child finds the one with the most, or with the least: that is up to chance, too.</summary>
+public abstract class MostOrLeastStage<T> : AskingStage, IKnowsNextMoves where T : Component, IMeasured
+{
+    private const float ShakeSeconds = 0.5f;
+
+    /// <summary>What can be drawn.</summary>
+    public T[] measurementObjects = [];
+
+    /// <summary>How many things are shown, and by how much they differ at least.</summary>
+    public int count = 3, apart = 1;
+
+    /// <summary>What is asked, what is said of a wrong one, and of the right one.</summary>
+    public MostOrLeast question, reason, closing;
+
+    private bool _isAsking;
+
+    /// <summary>What was drawn, from the left.</summary>
+    protected T[] Showing { get; private set; } = [];
+
+    protected T Correct { get; private set; } = null!;
+
+    protected bool FindsMost { get; private set; }
+
+    protected override IEnumerable<Node> Choices => _isAsking ? Showing.Select(static thing => thing.Node) : [];
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => _isAsking && Interact is { CanInteractAndNotInteracting: true } ? [new Move.Tap(Correct.Node)] : [];
+
+    /// <summary>Draws things of which no two are equal, and what is asked for.</summary>
+    protected void Draw()
+    {
+        var drawn = new List<T>();
+        foreach (var thing in measurementObjects.ExShuffle())
+            if (drawn.Count < count && drawn.TrueForAll(other => System.Math.Abs(other.Amount - thing.Amount) >= apart))
+                drawn.Add(thing);
+        (Showing, FindsMost) = ([.. drawn], RandomUtil.RandomBool());
+        Correct = FindsMost ? drawn.MaxBy(static thing => thing.Amount)! : drawn.MinBy(static thing => thing.Amount)!;
+        foreach (var thing in Showing)
+            WhenTapped(thing.Node, () => Judge(thing));
+    }
+
+    /// <summary>The key of the line that suits what is asked for.</summary>
+    protected string Of(MostOrLeast lines) => FindsMost ? lines.Most : lines.Least;
+
+    /// <summary>Asks, and ends with the right answer.</summary>
+    protected async Task Find()
+    {
+        // What came before has had its own help.
+        shareData?.MindSet?.Reset();
+        task = Of(question);
+        await Say(task);
+        _isAsking = true;
+        OpenTurn();
+        await Wait.While(() => _isAsking, Visit).OrThrow();
+    }
+
+    /// <summary>What is seen and heard at once of an answer.</summary>
+    protected abstract void React(bool isRight);
+
+    private void Judge(T thing)
+    {
+        if (!_isAsking)
+            return;
+        React(thing == Correct);
+        if (thing != Correct)
+        {
+            thing.Node.ShakePlace(new(20, 0), ShakeSeconds);
+            TryAgain(Correct.Node, Of(reason)).Forget();
+            return;
+        }
+        CloseTurn();
+        Hit();
+        _isAsking = false;
+    }
+}

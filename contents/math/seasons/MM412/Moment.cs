@@ -1,0 +1,7 @@
+namespace Tovana.Contents.Math.MM412;
+
+/// <summary>One of the moments of a tale: what a friend says and does there, what it holds, and what lies about.</summary>
+internal sealed record Moment(string Line, string Act, Picture? Held, params (Picture Look, Vector2 Middle, float Height)[] Things)
+{
+    public float HeldHeight { get; init; } = 220;
+}

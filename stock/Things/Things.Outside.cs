@@ -136,6 +136,34 @@ public static partial class Things
         }
     }, "");
 
+    /// <summary>A bed for plants: dark soil with furrows in a wooden frame.</summary>
+    public static Picture GardenBed(float width = 600, float height = 260, Color? color = null) => Make(width, height, p =>
+    {
+        var (wood, soil) = (color ?? Colors.Wood, Color.Rgb(0x8A5A38));
+        p.Solid(Craft.Box(0, 0, width, height, 26), wood, 22);
+        var earth = Shape.Box(Rect.Around(new(0, 8), new(width - 40, height - 52)), 18);
+        p.Fill(earth, soil);
+        p.Within(earth, p =>
+        {
+            p.Fill(Craft.Box(0, (height / 2) - 24, width, 20), soil.Darker(0.25f));
+            for (var y = (height / 2) - 62; y > -height / 2; y -= 44)
+                p.Fill(Craft.Box(0, y, width, 12), soil.Darker(0.13f));
+        });
+    }, $"{color}");
+
+    /// <summary>A bag of seeds that shows what grows out of them.</summary>
+    public static Picture SeedBag(PlantKind plant, Color? color = null) => Make(130, 160, p =>
+    {
+        var paper = color ?? Color.Rgb(0xFFE7B5);
+        p.Solid(Craft.Box(0, -10, 118, 138, 12), paper, 8);
+        p.Fill(Craft.Box(0, 62, 126, 30, 8), paper.Darker(0.16f));
+        p.Fill(Craft.Box(0, 50, 118, 5), paper.Darker(0.28f));
+        p.Fill(Craft.Box(0, -16, 102, 114, 12), Color.White.WithAlpha(0.75f));
+        var crop = plant.Crop();
+        var fit = Fit(crop, new(92, 104));
+        p.Draw(crop, fit with { Y = fit.Y - 16 });
+    }, $"{plant.Name} {color}");
+
     /// <summary>A leaf that floats on a pond and carries a frog, with a flower or without.</summary>
     public static Picture LotusLeaf(bool hasFlower = false, Color? color = null) => Make(360, 200, p =>
     {

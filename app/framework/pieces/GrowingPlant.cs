@@ -48,29 +48,29 @@ public sealed class GrowingPlant : Component
         SetFruits(fruits);
     }
 
-    /// <summary>Grows or shrinks to this step. True when it was cut short.</summary>
-    public async Task<bool> GrowTo(int height)
+    /// <summary>Grows or shrinks to this step, each in so many seconds. True when it was cut short.</summary>
+    public async Task<bool> GrowTo(int height, float seconds = StepSeconds)
     {
         height = Math.Clamp(height, 0, PlantKind.Steps);
         while (Height != height)
         {
             var before = Top;
             Show(Height + Math.Sign(height - Height), _fruits.Count);
-            if (await Pop(Node, new(1, before / Top)))
+            if (await Pop(Node, new(1, before / Top), seconds))
                 return true;
         }
         return false;
     }
 
     /// <summary>Bears fruits, or loses them, until there are so many. True when it was cut short.</summary>
-    public async Task<bool> Bear(int fruits)
+    public async Task<bool> Bear(int fruits, float seconds = StepSeconds)
     {
         fruits = Kind.Fruit is null ? 0 : Math.Clamp(fruits, 0, PlantKind.MostFruits);
         while (_fruits.Count != fruits)
         {
             var isMore = fruits > _fruits.Count;
             SetFruits(_fruits.Count + (isMore ? 1 : -1));
-            if (await (isMore ? Pop(_fruits[^1].Node, new(0.1f)) : Pop(Node, new(0.9f, 0.96f))))
+            if (await (isMore ? Pop(_fruits[^1].Node, new(0.1f), seconds) : Pop(Node, new(0.9f, 0.96f), seconds)))
                 return true;
         }
         return false;
@@ -83,13 +83,13 @@ public sealed class GrowingPlant : Component
         SetFruits(_fruits.Count);
     }
 
-    private Task<bool> Pop(Node node, Vector2 from)
+    private Task<bool> Pop(Node node, Vector2 from, float seconds)
     {
         Popped?.Invoke();
         // Whoever grows on while it still swings begins at its true size.
         Game.Tweens.Kill(node, complete: true);
         var scale = node.LocalScale;
-        return node.ScaleTo(scale, StepSeconds).From(scale * new Vector3(from, 1)).Ease(Ease.OutBack).Finished(Lifetime.Token);
+        return node.ScaleTo(scale, seconds).From(scale * new Vector3(from, 1)).Ease(Ease.OutBack).Finished(Lifetime.Token);
     }
 
     private void SetFruits(int count)

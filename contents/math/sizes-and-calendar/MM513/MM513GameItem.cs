@@ -1,0 +1,55 @@
+namespace Tovana.Contents.Math.MM513.Scripts;
+
+/// <summary>A bag of seeds; in a bed it becomes a plant, which can be taken to the other bed, too.</summary>
+public sealed class MM513GameItem : LoosePiece
+{
+    private const float PlantSize = 0.62f, StepSeconds = 0.2f;
+
+    private static readonly Vector2 s_area = new(112, 150);
+
+    private SpriteRenderer _bag = null!;
+    private BoxCollider _area = null!;
+    private PlantKind _kind = null!;
+    private GrowingPlant? _plant;
+    private bool _isGrowing;
+
+    protected override bool IsTouchable => !_isGrowing;
+
+    public static MM513GameItem Add(Node stage, PlantKind kind, Color color, Vector2 at)
+    {
+        var node = new Node($"{kind.Name} seeds", stage) { LocalPosition = new(at, 0) };
+        return node.Add<MM513GameItem>(item => (item._kind, item._area, item._bag) = (kind, node.Area(s_area), node.Picture(Things.SeedBag(kind, color), default, 158, Board.PieceOrder)));
+    }
+
+    /// <summary>A plant that stands there from the beginning.</summary>
+    public static GrowingPlant Grown(Node stage, PlantKind kind, Vector2 foot, int order) => stage.Plant(kind, foot, PlantKind.Steps, FruitsOf(kind), PlantSize, order);
+
+    /// <summary>The seeds go into the soil, and soon a plant stands there.</summary>
+    public async Task Grow(int order)
+    {
+        SoundLoader.PlaySfxFromKey(MM513_SoundKey.Growth);
+        ShowBag(false);
+        _plant = Node.Plant(_kind, default, size: PlantSize, order: order);
+        _isGrowing = true;
+        await _plant.GrowTo(PlantKind.Steps, StepSeconds).OrThrow();
+        _plant.Show(PlantKind.Steps, FruitsOf(_kind));
+        _isGrowing = false;
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        CameHome += () => ShowBag(true);
+    }
+
+    private static int FruitsOf(PlantKind kind) => kind.Fruit is null ? 0 : 4;
+
+    private void ShowBag(bool isBag)
+    {
+        _plant?.Node.Destroy();
+        _plant = null;
+        _bag.Node.IsSwitchedOn = isBag;
+        // Plants are held by their feet.
+        _area.Offset = new(0, isBag ? 0 : s_area.Y * 0.4f);
+    }
+}

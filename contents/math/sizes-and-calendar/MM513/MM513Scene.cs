@@ -1,0 +1,60 @@
+using Tovana.Contents.Math.MM513.Scripts;
+using Tovana.Modules.Common.Plavo.Lecture;
+
+namespace Tovana.Contents.Math.MM513;
+
+/// <summary>Two friends have a bed each in the garden. Whose has more plants?</summary>
+public sealed class MM513Scene : Lecture
+{
+    private const float BedAt = 345, BedY = -130, FriendY = 10, Column = 118, BackRow = 42, FrontRow = -78;
+    private const int InRow = 5, Plots = 10;
+
+    private static readonly Vector2 s_bed = new(640, 300);
+
+    private static readonly (PlantKind Kind, Color Bag)[] s_seeds =
+    [
+        (GardenPlants.Carrot, Color.Rgb(0xFFE7B5)), (GardenPlants.Sunflower, Colors.Blue.Lighter(0.5f)), (GardenPlants.Tomato, Color.Rgb(0xFFE7B5)), (GardenPlants.Poppy, Colors.Pink),
+        (GardenPlants.Blueberry, Color.Rgb(0xFFE7B5)), (GardenPlants.Aster, Colors.Yellow), (GardenPlants.Radish, Color.Rgb(0xFFE7B5)), (GardenPlants.Daisy, Colors.Purple.Lighter(0.4f)), (GardenPlants.Violet, Colors.Green.Lighter(0.4f)),
+    ];
+
+    protected override void Build()
+    {
+        var scene = new LectureScene<TickEntry, ShareData, StageBase>(Code);
+        scene.CoversChanges(Color.Rgb(0xBFE3A0));
+        scene.Stage<MM513Stage>(stage =>
+        {
+            (stage.main, stage.isFree, stage.task) = (scene.Entry, true, MM513_SoundKey.Stage1_Narration);
+            Lay(stage, Backdrops.Meadow.In(Season.Spring), [GardenPlants.Violet], [GardenPlants.Tomato], s_seeds);
+        });
+        scene.Stage<MM513Stage>(stage =>
+        {
+            (stage.main, stage.task, stage.wrong) = (scene.Entry, MM513_SoundKey.Stage2_Narration, MM513_SoundKey.Stage2_Wrong);
+            Lay(stage, Backdrops.Meadow.In(Season.Summer).At(Daytime.Evening), [.. s_seeds[..4].Select(static seed => seed.Kind)], [], s_seeds[4..]);
+        });
+    }
+
+    private static void Lay(MM513Stage stage, Backdrop place, PlantKind[] left, PlantKind[] right, (PlantKind Kind, Color Bag)[] seeds)
+    {
+        place.AddTo(stage.Node);
+        Board.AddTo(stage.Node, Colors.Wood.Sunny(0.25f));
+        var (bimo, vezo) = (Bed(stage, Cast.Bimo, -BedAt, Colors.Red, left), Bed(stage, Cast.Vezo, BedAt, Colors.Blue, right));
+        (stage.first, stage.second) = (bimo.Side, vezo.Side);
+        (stage.firstMore, stage.secondMore, stage.same, stage.doneKey) = (MM513_SoundKey.Stage1_Narration1, MM513_SoundKey.Stage1_Narration2, MM513_SoundKey.Stage1_Narration3, MM513_SoundKey.Marimba);
+        (stage.beds, bimo.Place.Takes) = ([bimo.Place, vezo.Place], _ => stage.isFree);
+        stage.seeds = [.. seeds.Zip(Board.Row(seeds.Length), (seed, at) => MM513GameItem.Add(stage.Node, seed.Kind, seed.Bag, at))];
+    }
+
+    /// <summary>A friend's bed with ten plots in two rows, which fill from the left.</summary>
+    private static (DropPlace Place, ComparedSide Side) Bed(MM513Stage stage, SkeletonData friend, float x, Color frame, PlantKind[] plants)
+    {
+        stage.Node.Figure(friend, new(x, FriendY), 0.8f);
+        stage.Node.Picture(Things.GardenBed(s_bed.X, s_bed.Y, frame.Lighter(0.25f)), new(x, BedY), s_bed.Y, order: 5);
+        GrowingPlant[] standing = [.. plants.Select((kind, i) => new Vector2(x, BedY) + Plot(i)).Zip(plants, (foot, kind) => MM513GameItem.Grown(stage.Node, kind, foot, MM513Stage.OrderAt(foot.Y, BedY)))];
+        var node = new Node($"bed of {friend.Name}", stage.Node) { LocalPosition = new(x, BedY, 0) };
+        node.Area(s_bed + new Vector2(0, 120), new(0, 60));
+        var place = node.Add<DropPlace>(own => (own.Room, own.LetsGo, own.Spot) = (Plots - plants.Length, stage.isFree, i => Plot(i + plants.Length)));
+        return (place, new(() => standing.Length + place.Pieces.Count, () => standing.Select(static plant => plant.Node).Concat(place.Pieces.Select(static piece => piece.Node))));
+    }
+
+    private static Vector2 Plot(int i) => new(((i % InRow) - (InRow / 2)) * Column, i < InRow ? BackRow : FrontRow);
+}

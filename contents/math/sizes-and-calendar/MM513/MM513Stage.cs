@@ -1,0 +1,95 @@
+using Tovana.Modules.Common.Plavo.Lecture;
+using Tovana.Modules.Common.Plavo.Lecture.Guide;
+
+namespace Tovana.Contents.Math.MM513.Scripts;
+
+/// <summary>The child sows in two beds, and hears whose has more plants. In the first game it ends when it likes, in the second when all is sown.</summary>
+public sealed class MM513Stage : CompareStage, IKnowsNextMoves
+{
+    private const int BedOrder = 10;
+
+    public TickEntry main = null!;
+
+    /// <summary>The beds into which the child sows.</summary>
+    public DropPlace[] beds = [];
+    public MM513GameItem[] seeds = [];
+
+    /// <summary>Whether the child says itself that it is done.</summary>
+    public bool isFree;
+
+    private int _hints;
+
+    protected override bool IsDone => Sown == seeds.Length;
+
+    private int Sown => beds.Sum(static bed => bed.Pieces.Count);
+
+    private bool MayEnd => isFree && Sown > 0;
+
+    /// <summary>The nearer row is in front.</summary>
+    public static int OrderAt(float y, float bed) => BedOrder + (y < bed ? 5 : 2);
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Listen(seeds);
+        foreach (var seed in seeds)
+            seed.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM513_SoundKey.Touch);
+        foreach (var bed in beds)
+            bed.Wants = seed => bed.Takes(seed) && !MayEnd;
+        Run().Forget();
+    }
+
+    /// <summary>The beds know what else is right.</summary>
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => MayEnd && Interact is { CanInteractAndNotInteracting: true } ? [new Move.Confirm()] : [];
+
+    protected override async Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        // Whoever may end is told so at every second time.
+        if (MayEnd && _hints++ % 2 == 1)
+        {
+            await Remind(MM513_SoundKey.Stage1_Guide1, token);
+            await PlavoCheckGuide.Remind(Node, token);
+            return;
+        }
+        await RepeatTask(token);
+        if (Array.Find(seeds, static seed => seed.IsLoose) is { } next && beds.Where(bed => bed.Takes(next)).MinBy(static bed => bed.Pieces.Count) is { } emptier)
+            await HandGuideUtils.Drag(shareData?.HandGuide, next.Node.Position, emptier.Node.Position, 0.75f)!.SequenceToUniTask(token);
+    }
+
+    protected override async Task OnSettled(LoosePiece piece)
+    {
+        var sown = Sown;
+        await ((MM513GameItem)piece).Grow(OrderAt(piece.Node.LocalPosition.Y, piece.Place!.Node.LocalPosition.Y));
+        if (MayEnd && !IsDone)
+            main.OfferEnd(() => End().Forget());
+        // Whoever sows quickly hears only about the last plant.
+        if (sown == Sown)
+            await Tell();
+    }
+
+    /// <summary>Plants close up, so that one sees which row is longer.</summary>
+    protected override async Task Tidy()
+    {
+        if (isFree)
+            main.TakeBack();
+        foreach (var bed in beds)
+            foreach (var (i, piece) in bed.Pieces.Index())
+                piece.Node.MoveTo(bed.Node.ToWorld(new Vector3(bed.Spot!(i), 0)), 0.5f);
+        await Pause(1);
+    }
+
+    protected override async Task Leave()
+    {
+        SoundLoader.PlaySfxFromKey(MM513_SoundKey.StageClear);
+        foreach (var friend in Node.FindAll<SkeletonRenderer>())
+            friend.State.PlayOnce("correct");
+        await Pause(2.5f);
+    }
+
+    private async Task Run()
+    {
+        await Pause(0.5f);
+        await Say(task);
+        OpenTurn();
+    }
+}

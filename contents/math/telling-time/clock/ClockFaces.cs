@@ -35,10 +35,10 @@ internal static class ClockFaces
         Mouth(p, s, 36);
     }
 
+    /// <summary>Its eyes are on the frame.</summary>
     public static void Frog(Painter p, ClockStyle s)
     {
-        ClockEars.Both(p, static (p, s) => p.Fill(Shape.Circle(new(130, 10), 30), Color.Rgb(0xFF9FB8, 0.5f)), s);
-        Eyes(p, s, 92, 78, 18, 20);
+        ClockEars.Both(p, static (p, s) => p.Fill(Shape.Circle(new(130, 20), 32), Color.Rgb(0xFF9FB8, 0.5f)), s);
         p.Stroke(Shape.Draw(static o => o.Move(-128, -44).Curve(0, -150, 128, -44)), s.DarkColor.WithAlpha(Soft), 11);
     }
 

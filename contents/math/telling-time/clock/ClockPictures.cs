@@ -19,6 +19,21 @@ internal static class ClockPictures
         return Picture.Draw($"{style.Name} {key.Item1}", size.X, size.Y, p => Draw(p, key.Item1, style));
     });
 
+    /// <summary>A part by itself, to be carried: the face has an edge, and of the strap one sees only a piece.</summary>
+    public static Picture IconOf(ClockPart part, ClockAnimal animal) => Of(part, animal) is var whole && part is ClockPart.Strap or ClockPart.Face
+        ? Picture.Draw($"{whole} to carry", 2 * Reach, 2 * Reach, p =>
+        {
+            if (part == ClockPart.Strap)
+                p.At(Matrix3x2.CreateScale(2.4f), p => p.Within(Craft.Box(0, 0, 300, 320, 30), whole.Draw));
+            else
+                p.At(Matrix3x2.CreateScale(1.25f), p =>
+                {
+                    whole.Draw(p);
+                    p.Stroke(Shape.Circle(Dial), ClockStyle.Of(animal).DarkColor.WithAlpha(0.6f), 14);
+                });
+        })
+        : whole;
+
     /// <summary>The nose.</summary>
     public static Picture CapOf(ClockAnimal? animal) => ClockStyle.Of(animal) is var style ? Picture.Draw($"{style.Name} cap", 70, 70, p =>
     {
@@ -79,9 +94,10 @@ internal static class ClockPictures
 
     private static void Frame(Painter p, ClockStyle s)
     {
-        s.Ears(p, s);
-        var ring = Shape.Circle(368).Cut(Shape.Circle(Dial - 10));
-        p.Fill(Shape.Circle(new(0, -6), 368).Cut(Shape.Circle(Dial - 10)), s.FurColor.Darker(0.2f));
+        var dial = Shape.Circle(Dial - 10);
+        var ring = Shape.Circle(368).Cut(dial);
+        p.Within(Craft.Box(0, 0, Reach * 2, Reach * 2).Cut(dial), p => s.Ears(p, s));
+        p.Fill(Shape.Circle(new(0, -6), 368).Cut(dial), s.FurColor.Darker(0.2f));
         p.Fill(ring, s.FurColor);
         p.Stroke(Shape.Circle(Dial - 8), s.DarkColor.WithAlpha(0.35f), 6);
         p.Stroke(Shape.Draw(static o => o.Arc(Rect.Around(Vector2.Zero, new(692)), 110, 50)), Color.White.WithAlpha(0.4f), 12);
@@ -125,7 +141,7 @@ internal static class ClockPictures
         {
             Font = Fonts.Letters,
             Size = 60,
-            Color = s.IsMissing ? s.DarkColor : Color.White,
+            Color = s.IsMissing || s.IsLight ? s.DarkColor : Color.White,
             LineHeight = 1.1f,
         });
     }

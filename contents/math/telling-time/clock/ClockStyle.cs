@@ -14,7 +14,7 @@ internal sealed record ClockStyle(string Name, uint Fur, uint Dark, uint Pale, u
         new("bear", 0xA4673F, 0x6B3F24, 0xFBEBD9, 0xF2524B, Craft.Box(0, 0, 1.86f, 1.86f, 0.56f),
             Shape.Draw(static o => o.Move(0, -0.95f).Curve(-0.5f, -0.5f, -0.95f, -0.1f, -0.95f, 0.34f).Curve(-0.95f, 0.95f, -0.2f, 1.05f, 0, 0.5f).Curve(0.2f, 1.05f, 0.95f, 0.95f, 0.95f, 0.34f).Curve(0.95f, -0.1f, 0.5f, -0.5f, 0, -0.95f).Close()),
             ClockEars.Bear, ClockFaces.Bear),
-        new("lion", 0xF5B531, 0xB35A10, 0xFFF6D8, 0xE8603C, Petals(8, 1.08f, 0.84f), Shape.Star(5, 1.12f, 0.56f), ClockEars.Lion, ClockFaces.Lion),
+        new("lion", 0xF8BC3A, 0x8F430A, 0xFFF6D8, 0xE8603C, Petals(8, 1.08f, 0.84f), Shape.Star(5, 1.12f, 0.56f), ClockEars.Lion, ClockFaces.Lion),
         new("frog", 0x6CBF4B, 0x2F7D3A, 0xEAF8DD, 0xF0609A, Shape.Circle(1).Cut(Shape.Polygon(new(0, 0.72f), new(-0.24f, 1.2f), new(0.24f, 1.2f))),
             Shape.Draw(static o => o.Move(0, 1.15f).Curve(0.95f, 0.2f, 0.9f, -0.95f, 0, -0.95f).Curve(-0.9f, -0.95f, -0.95f, 0.2f, 0, 1.15f).Close()), ClockEars.Frog, ClockFaces.Frog),
         new("owl", 0x8F6BDB, 0x553A9E, 0xF0EAFF, 0xFF9F2E, Shape.Rounded(0.24f, [.. Shape.Regular(6, 1.08f).Edge(6)]),
@@ -26,6 +26,9 @@ internal sealed record ClockStyle(string Name, uint Fur, uint Dark, uint Pale, u
         new("nobody", 0xD9DCE4, 0xB9BECB, 0xF6F7FA, 0xC7CBD6, Shape.Circle(1), Shape.Circle(0.8f), static (_, _) => { }, static (_, _) => { });
 
     public bool IsMissing => this == s_missing;
+
+    /// <summary>Whether white letters would be lost on it.</summary>
+    public bool IsLight => FurColor is { R: > 0.9f, G: > 0.6f };
 
     public Color FurColor => Color.Rgb(Fur);
     public Color DarkColor => Color.Rgb(Dark);

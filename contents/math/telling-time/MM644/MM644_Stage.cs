@@ -1,0 +1,179 @@
+using Tovana.Contents.Math.MM644.Scripts;
+using Tovana.Modules.Common.Plavo.Lecture.Guide;
+using Tovana.Modules.Common.Plavo.OpenWorld;
+
+namespace Tovana.Contents.Math.MM644;
+
+/// <summary>The child carries parts of five animals onto its clock, changes them as it likes, and says when the clock is done.</summary>
+public sealed class MM644_Stage : StageBase, IKnowsNextMoves
+{
+    private const int PartsToEnd = 5;
+    private const float LaySeconds = 0.2f, FillSeconds = 0.4f, TurnSeconds = 2.5f;
+
+    public PlavoOpenWorldEntry main = null!;
+    public TurningClock clock = null!;
+    public MM644_TabTotal tabs = null!;
+
+    /// <summary>What glitters around the finished clock.</summary>
+    public ParticleSystem shine = null!;
+
+    private readonly Dictionary<ClockPart, DropPlace> _places = [];
+    private OwnClock _own = new();
+    private int _laid;
+    private bool _mayEnd;
+
+    private bool IsWhole => Array.TrueForAll(Enum.GetValues<ClockPart>(), part => _own.Find(part) is not null);
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Begin().Forget();
+    }
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves()
+    {
+        if (Interact is not { CanInteractAndNotInteracting: true })
+            return [];
+        if (_mayEnd)
+            return [new Move.Confirm()];
+        return tabs.Parts.Where(static piece => piece.Node.IsActive && piece.IsLoose).OrderBy(piece => _own.Find(piece.part) is not null)
+            .Select(piece => new Move.Drag(piece.Node, clock.PartOf(piece.part)));
+    }
+
+    protected override void OnCreate()
+    {
+        _own = SaveUtils.LoadFromLecture<OwnClock>() ?? new();
+        clock.CanTurn = false;
+        clock.Minutes = (9 * TurningClock.Hour) + 15;
+        foreach (var part in Enum.GetValues<ClockPart>())
+        {
+            clock.Wear(part, _own.Find(part));
+            _places[part] = AddPlace(part);
+        }
+        foreach (var piece in tabs.Parts)
+        {
+            piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM644_SoundKey.mo503_03_touch);
+            piece.Dropped += Judge;
+            if (_own.Find(piece.part) != piece.animal)
+                continue;
+            piece.Settle(_places[piece.part]);
+            piece.Node.IsSwitchedOn = false;
+        }
+        foreach (var (i, tab) in tabs.Tabs.Index())
+            WhenTapped(tab, () => ChangeTab((ClockAnimal)i));
+    }
+
+    private async Task Begin()
+    {
+        await Pause(0.5f);
+        var tab = tabs.Tabs[(int)ClockAnimal.Lion];
+        await Task.WhenAll(Say(MM644_SoundKey.kr_m_na_50_03), ShowTab(tab));
+        await Say(MM644_SoundKey.kr_m_na_51_03);
+        OpenTurn();
+    }
+
+    /// <summary>The hand shows that there is more behind the tabs.</summary>
+    private async Task ShowTab(Node tab)
+    {
+        await Pause(3);
+        HandGuideUtils.Click(shareData?.HandGuide, tab.Position);
+        await Pause(1.3f);
+        ChangeTab(ClockAnimal.Lion);
+    }
+
+    private void ChangeTab(ClockAnimal animal)
+    {
+        SoundLoader.PlaySfxFromKey(MM644_SoundKey.Tab);
+        tabs.ChangeTab(animal);
+        tabs.Tabs[(int)animal].Pulse();
+    }
+
+    private DropPlace AddPlace(ClockPart part)
+    {
+        var node = clock.PartOf(part);
+        node.Area(part switch
+        {
+            ClockPart.Strap => new(760, 1200),
+            ClockPart.Frame => new(760),
+            ClockPart.Face => new(640),
+            ClockPart.HourHand or ClockPart.MinuteHand => new(380),
+            _ => new(124),
+        });
+        var place = node.Add<DropPlace>(place =>
+        {
+            (place.Exchanges, place.Takes) = (true, piece => piece is MM644_Object own && own.part == part);
+            // It would ask for other parts for ever: the stage says what comes next.
+            place.Wants = static _ => false;
+        });
+        // A part that has made room for another one lies in the box again.
+        place.Changed += () =>
+        {
+            foreach (var piece in tabs.Parts.Where(piece => piece.part == part && !piece.Node.IsSwitchedOn && !place.Pieces.Contains(piece)))
+                (piece.Node.IsSwitchedOn, piece.Node.LocalScale) = (true, Vector3.One);
+        };
+        return place;
+    }
+
+    private void Judge(Drop drop)
+    {
+        if (drop.IsRight)
+        {
+            Hit();
+            Lay((MM644_Object)drop.Piece).Forget();
+            return;
+        }
+        SoundLoader.PlaySfxFromKey(MM644_SoundKey.mo523_02_back);
+        // Only a number can be brought to the place of another one. All else was let go somewhere.
+        if (drop is { Place: { } place, Piece: MM644_Object { part: >= ClockPart.One } } && _places.Any(other => other.Key >= ClockPart.One && other.Value == place))
+            MissAndHelp();
+    }
+
+    /// <summary>The part grows into its place, and from now on the clock has it.</summary>
+    private async Task Lay(MM644_Object piece)
+    {
+        SoundLoader.PlaySfxFromKey(MM644_SoundKey.mo523_01_smalldrop);
+        piece.Node.ScaleTo(piece.Growth * clock.Node.LocalScale.X, LaySeconds);
+        await Pause(LaySeconds);
+        if (piece.Place is null)
+            return;
+        piece.Node.IsSwitchedOn = false;
+        Wear(piece.part, piece.animal);
+        if (++_laid < PartsToEnd && !IsWhole || _mayEnd)
+            return;
+        _mayEnd = true;
+        main.OfferEnd(() => End().Forget());
+        PlavoCheckGuide.Create(Node, static () => SoundLoader.PlayFromKey(MM644_SoundKey.kr_mn452_na_01_b));
+    }
+
+    /// <summary>Kept at once: whoever leaves early finds all of it again.</summary>
+    private void Wear(ClockPart part, ClockAnimal animal)
+    {
+        _own.Parts[part] = animal;
+        SaveUtils.SaveInLecture(_own);
+        clock.Wear(part, animal);
+        clock.PartOf(part).Pulse(1.15f, 0.3f);
+        SoundLoader.PlaySfxFromKey(MM644_SoundKey.mn607_07_marimba);
+    }
+
+    private async Task End()
+    {
+        if (!Interact!.CanInteract)
+            return;
+        CloseTurn();
+        main.TakeBack();
+        tabs.Node.MoveBy(new(1200, 0), 0.6f).Ease(Ease.InQuad);
+        await Say(MM644_SoundKey.kr_m_na_52_02);
+        clock.Node.MoveLocalTo(Vector2.Zero, 0.8f);
+        foreach (var part in Enum.GetValues<ClockPart>().Where(part => _own.Find(part) is null).ToArray())
+        {
+            Wear(part, ClockAnimal.Cat);
+            await Pause(FillSeconds);
+        }
+        await Pause(0.8f);
+        SoundLoader.PlaySfxFromKey(MM644_SoundKey.mm644_clockapear_4);
+        shine.PlayOnce(clock.Node.Position);
+        clock.Node.Pulse(1.06f, 0.6f);
+        await Task.WhenAll(Say(MM644_SoundKey.Ready), clock.RunTo(3 * TurningClock.Hour, TurnSeconds, Visit));
+        CompleteStage();
+    }
+}

@@ -56,22 +56,19 @@ publish_program() {
     fi
 }
 
-# build_program [LECTURE]: builds the program without the rules of style, with all lectures or only the family of one. It is $program then.
-build_program() {
-    local home name=Desktop family='*' folder file
-    home=$(find_family "${1:-}")
-    if [ -n "$home" ]; then
-        family=$(basename "$home")
-        name=Desktop.$family
-    fi
-    folder=.artifacts/bin/$name/debug
-    program=$folder/Tovana
+# build_quickly HOME PROJECT SOURCE...: builds a project and what it is made of without the rules of style, with the family of lectures that
+# lies in HOME, or with all. What it needs lies in $folder then.
+build_quickly() {
+    local home=$1 project=$2 family='*' name file
+    name=$(basename "$project"/*.csproj .csproj)
+    [ -z "$home" ] || family=$(basename "$home")
+    folder=.artifacts/bin/$name${home:+.$family}/debug
     mkdir -p "$folder"
     touch "$folder/begun"
     # Most often only a lecture has changed since the last time: then nothing else has to be looked at.
-    is_new() { [ ! -e "$folder/built" ] || [ -n "$(find "$@" -newer "$folder/built" -print -quit)" ]; }
-    if is_new ./*.props ./*.targets engine stock app lobby kits desktop contents/*.* ${home:+"$home"/*.csproj} || { [ -z "$home" ] && is_new contents; }; then
-        build desktop -p:Quick=true -p:Family="$family"
+    is_new() { [ ! -e "$folder/built" ] || [ -n "$(find "$@" ! -name "*.md" -newer "$folder/built" -print -quit)" ]; }
+    if is_new ./*.props ./*.targets engine stock app kits build/sound-keys contents/*.* "${@:2}" ${home:+"$home"/*.csproj} || { [ -z "$home" ] && is_new contents; }; then
+        build "$project" -p:Quick=true -p:Family="$family"
     elif [ -n "$home" ] && is_new "$home"; then
         build "$home" -p:Quick=true -p:For="$PWD/$folder" --no-restore
         for file in ".artifacts/bin/$family/debug"/*; do
@@ -79,4 +76,10 @@ build_program() {
         done
     fi
     mv "$folder/begun" "$folder/built"
+}
+
+# build_program [LECTURE]: builds the program with all lectures or only the family of one. It is $program then.
+build_program() {
+    build_quickly "$(find_family "${1:-}")" desktop lobby
+    program=$folder/Tovana
 }

@@ -7,28 +7,51 @@ namespace Tovana.Build.SoundKeys;
 
 /// <summary>
 /// Makes the class <c>MN401_SoundKey</c> from the file <c>MN401.sounds</c>: a constant for each sound, whose comment says what is heard.
-/// Whoever names a sound that the file lacks is told so by the compiler.
+/// Whoever names a sound that the file lacks is told so by the compiler, and so is a file that names a shared sound or a speaker that nobody knows.
 /// </summary>
 [Generator]
 public sealed class SoundKeyGenerator : IIncrementalGenerator
 {
-    private const string Ending = ".sounds", ClassWord = "class";
+    private const string Ending = ".sounds", ClassWord = "class", Shared = "Shared" + Ending, Speakers = "Tovana.Stock.Speaker";
 
-    public void Initialize(IncrementalGeneratorInitializationContext context) => context.RegisterSourceOutput(
-        context.AdditionalTextsProvider.Where(static file => file.Path.EndsWith(Ending, StringComparison.Ordinal)),
-        static (output, file) =>
+    public void Initialize(IncrementalGeneratorInitializationContext context)
+    {
+        var sheets = context.AdditionalTextsProvider.Where(static file => file.Path.EndsWith(Ending, StringComparison.Ordinal));
+        var own = sheets.Where(static file => !IsShared(file));
+        context.RegisterSourceOutput(own, static (output, file) =>
         {
             if (file.GetText(output.CancellationToken) is { } text)
                 output.AddSource($"{Path.GetFileNameWithoutExtension(file.Path)}_SoundKey.g.cs", SourceText.From(Write(file.Path, text), Encoding.UTF8));
         });
+
+        // Both as one text: what is equal isn't checked again.
+        var shared = sheets.Where(IsShared).Select(static (file, token) => file.GetText(token)?.ToString() ?? "").Collect().Select(static (texts, _) => string.Concat(texts));
+        var speakers = context.CompilationProvider.Select(static (compilation, _) => string.Join(" ", compilation.GetTypeByMetadataName(Speakers)?.MemberNames ?? []));
+        var check = shared.Combine(speakers).Select(static (known, _) => new SoundSheetCheck(known.Left, known.Right));
+        context.RegisterSourceOutput(own.Combine(check), static (output, sheet) =>
+        {
+            if (sheet.Left.GetText(output.CancellationToken) is { } text)
+                foreach (var fault in sheet.Right.Faults(sheet.Left.Path, text))
+                    output.ReportDiagnostic(fault);
+        });
+    }
+
+    private static bool IsShared(AdditionalText file) => Path.GetFileName(file.Path) == Shared;
+
+    /// <summary>The key, who sounds, and what; nothing for a comment.</summary>
+    internal static string[] Words(TextLine line)
+    {
+        var words = line.ToString().Split((char[]?)null, 3, StringSplitOptions.RemoveEmptyEntries);
+        return words.Length > 0 && words[0].StartsWith("#", StringComparison.Ordinal) ? [] : words;
+    }
 
     private static string Write(string path, SourceText text)
     {
         var (name, constants) = (DefaultName(path), new StringBuilder());
         foreach (var line in text.Lines)
         {
-            var words = line.ToString().Split((char[]?)null, 3, StringSplitOptions.RemoveEmptyEntries);
-            if (words.Length == 0 || words[0].StartsWith("#", StringComparison.Ordinal))
+            var words = Words(line);
+            if (words.Length == 0)
                 continue;
             if (words.Length == 2 && words[0] == ClassWord)
             {

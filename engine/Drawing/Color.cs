@@ -49,4 +49,12 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
 
     /// <summary>Towards black by this share.</summary>
     public Color Darker(float share) => Lerp(this, Black with { A = A }, share);
+
+    /// <summary>Six hexadecimal digits, eight where it is transparent: short enough for the name of a picture.</summary>
+    public override string ToString()
+    {
+        return A < 1 ? $"#{Byte(R):X2}{Byte(G):X2}{Byte(B):X2}{Byte(A):X2}" : $"#{Byte(R):X2}{Byte(G):X2}{Byte(B):X2}";
+
+        static int Byte(float part) => (int)MathF.Round(Math.Clamp(part, 0, 1) * 255);
+    }
 }

@@ -7,7 +7,7 @@ internal sealed record Bag(BagKind Kind, uint Color, string? Badge = null, BagPa
 
     private const float Width = 210;
 
-    public Picture Draw() => Picture.Draw($"{this}", Width, Height, p =>
+    public Picture Draw() => Picture.Draw($"{Kind} {Engine.Color.Rgb(Color)} {Badge} {Pattern}", Width, Height, p =>
     {
         var (color, body) = (Engine.Color.Rgb(Color), Body);
         p.Stroke(Handle, color.Darker(0.35f), 13);

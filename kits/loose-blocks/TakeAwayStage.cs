@@ -21,7 +21,6 @@ public abstract class TakeAwayStage : StageBase, IKnowsNextMoves
     public override void StartStage(Action<StageBase>? completeCallback)
     {
         base.StartStage(completeCallback);
-        shareData?.MindSet?.Reset();
         _loose = [.. blocks.Ones];
         WhenTapped(blocks.Rods[0], () => BreakTen().Forget());
         foreach (var one in _loose)

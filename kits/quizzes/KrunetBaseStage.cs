@@ -100,7 +100,6 @@ public abstract partial class KrunetBaseStage : StageBase
     protected void StageClear()
     {
         Hit();
-        shareData?.MindSet?.Reset();
         CompleteStage();
     }
 

@@ -84,7 +84,6 @@ public abstract partial class SequenceStage<TShare> : CustomShareDataStage<TShar
             return;
         }
         _narLooper.Stop();
-        shareData?.MindSet?.Reset();
         await StageClear(choice);
         CompleteStage();
     }

@@ -79,10 +79,11 @@ public partial class StageBase : Component, ISharedStageData, IResourceLoader, I
 
     public virtual void ActivateStage() => Node.IsSwitchedOn = true;
 
-    /// <summary>The stage's turn has come. Derived stages call this first, and then run their own course. Answers are counted from 0 each time.</summary>
+    /// <summary>The stage's turn has come. Derived stages call this first, and then run their own course. Answers and mistakes are counted from 0.</summary>
     public virtual void StartStage(Action<StageBase>? completeCallback)
     {
         (_onCompleted, IsCompleted) = (completeCallback, false);
+        shareData?.MindSet?.Reset();
         if (_wasPlayed)
             StageResult?.Reset();
         _wasPlayed = true;
@@ -96,7 +97,7 @@ public partial class StageBase : Component, ISharedStageData, IResourceLoader, I
     {
         if (IsCompleted)
         {
-            FWDebug.LogWarning("이미 완료된 스테이지 입니다.");
+            FWDebug.LogWarning("This stage is complete already.");
             return;
         }
         IsCompleted = true;

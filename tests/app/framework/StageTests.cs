@@ -108,6 +108,12 @@ public sealed class StageTests : GameTests
             stage.Hit();
         }
         Assert.Equal([6, 9, 12], helped);
+
+        // What went wrong in one stage doesn't bring help in the next.
+        var next = Asleep<OwnStage>("next");
+        next.Initialize("MT101", share);
+        next.StartStage(null);
+        Assert.Equal(6, Enumerable.Range(1, 12).First(_ => next.Miss()));
         Assert.Equal((12, 12, 24), (stage.StageResult!.wrongCount.Value, stage.StageResult.correctCount.Value, stage.StageResult.tryCount.Value));
     }
 

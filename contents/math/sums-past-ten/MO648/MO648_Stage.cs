@@ -36,7 +36,6 @@ public sealed class MO648_Stage : StageBase, IKnowsNextMoves
     public override void StartStage(Action<StageBase>? completeCallback)
     {
         base.StartStage(completeCallback);
-        shareData?.MindSet?.Reset();
         foreach (var side in Sides)
             side.Place.Takes = piece => IsNew(piece) && side.HasRoomFor(_kinds[piece.Node].Number);
         TrashBox.Takes = piece => !IsNew(piece);

@@ -35,7 +35,6 @@ public abstract class FillTenStage : StageBase, IKnowsNextMoves
     public override void StartStage(Action<StageBase>? completeCallback)
     {
         base.StartStage(completeCallback);
-        shareData?.MindSet?.Reset();
         WhenTapped(split.Node, OnSplitTapped);
         Run().Forget();
     }

@@ -29,7 +29,6 @@ public sealed class MO657_Stage : StageBase
     public override void StartStage(Action<StageBase>? completeCallback)
     {
         base.StartStage(completeCallback);
-        shareData?.MindSet?.Reset();
         TrashBox.Place.Takes = IsWanted;
         foreach (var block in blocks.Rods.Concat(blocks.Ones))
             MakeLoose(block);

@@ -10,10 +10,12 @@ public class ScaleGuide(IEnumerable<Node> items, float destScale) : IDisposable
     private Tween[] _running = [];
 
     /// <summary>Begins, or begins anew.</summary>
-    public void Start()
+    /// <param name="onEnd">Called after the last swelling, unless it is stopped before.</param>
+    public void Start(Action? onEnd = null)
     {
         Stop();
         _running = [.. _items.Where(static item => item.IsAlive).Select(item => item.Pulse(destScale, SecondsOfASwelling, Swellings))];
+        _running.LastOrDefault()?.OnComplete(() => onEnd?.Invoke());
     }
 
     /// <summary>Begins; ends with the last swelling. Cancelling the token ends it at once, and all is as before.</summary>
@@ -22,6 +24,9 @@ public class ScaleGuide(IEnumerable<Node> items, float destScale) : IDisposable
         Start();
         return Task.WhenAll(_running.Select(swelling => swelling.Finished(token)));
     }
+
+    /// <summary>Lets one thing rest, as large as before.</summary>
+    public void Stop(Node item) => Array.Find(_running, swelling => swelling.Target == item)?.Kill();
 
     public void Stop()
     {

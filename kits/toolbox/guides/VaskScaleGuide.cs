@@ -6,7 +6,7 @@ public sealed class VaskScaleGuide(string lectureCodeForDebug = "") : IDisposabl
 {
     private readonly VaskDelayCall _delayCall = new();
     private List<Node> _items = [];
-    private Tween[] _running = [];
+    private ScaleGuide? _swelling;
     private MindSet? _mindSet;
     private float _delaySec, _scale;
     private bool _autoRepeat, _isRun, _isInit;
@@ -17,7 +17,7 @@ public sealed class VaskScaleGuide(string lectureCodeForDebug = "") : IDisposabl
     public VaskScaleGuide Init(IEnumerable<Node> items, float scale, bool autoRepeat)
     {
         if (_isInit)
-            throw new InvalidOperationException("init은 1회만 허용");
+            throw new InvalidOperationException("Init is called once.");
         (_isInit, _items, _scale, _autoRepeat) = (true, [.. items], scale, autoRepeat);
         return this;
     }
@@ -49,7 +49,9 @@ public sealed class VaskScaleGuide(string lectureCodeForDebug = "") : IDisposabl
         {
             _mindSet?.WhatAreYouDoingNow();
             OnGuideStart?.Invoke();
-            Pulse();
+            _swelling?.Stop();
+            _swelling = new ScaleGuide(_items, _scale);
+            _swelling.Start(RepeatIfAuto);
         }
         catch (Exception error)
         {
@@ -62,7 +64,7 @@ public sealed class VaskScaleGuide(string lectureCodeForDebug = "") : IDisposabl
     {
         _isRun = false;
         _delayCall.Dispose();
-        End();
+        _swelling?.Stop();
     }
 
     /// <summary>Leaves a thing out from now on; without any it stops.</summary>
@@ -70,7 +72,7 @@ public sealed class VaskScaleGuide(string lectureCodeForDebug = "") : IDisposabl
     {
         if (!_items.Remove(item))
             return;
-        Array.Find(_running, swelling => swelling.Target == item)?.Kill();
+        _swelling?.Stop(item);
         if (_items.Count == 0)
             Stop();
     }
@@ -82,23 +84,10 @@ public sealed class VaskScaleGuide(string lectureCodeForDebug = "") : IDisposabl
         (OnGuideStart, OnGuideEnd) = (null, null);
     }
 
-    private void Pulse()
-    {
-        End();
-        _running = [.. _items.Where(static item => item.IsAlive).Select(item => item.Pulse(_scale, length: 1, times: 2))];
-        _running.LastOrDefault()?.OnComplete(RepeatIfAuto);
-    }
-
     private void RepeatIfAuto()
     {
         OnGuideEnd?.Invoke();
         if (_isRun && _autoRepeat)
             Repeat();
-    }
-
-    private void End()
-    {
-        foreach (var swelling in _running)
-            swelling.Kill();
     }
 }

@@ -16,7 +16,7 @@ public sealed partial class GameDataManager
         }
         catch (Exception error)
         {
-            FWDebug.LogWarning($"[GameDataManager] GetCurationListData -> 큐레이션 리스트 가져오기 에러 Exception ::: {error}");
+            FWDebug.LogWarning($"[GameDataManager] The list of curations didn't come: {error}");
             throw new APIException((error as APIException)?.ErrorType ?? ManagerExceptionType.CurationListDataFail);
         }
     }

@@ -70,7 +70,7 @@ public abstract partial class AbstractEntry
     {
         if (_stageProgresses is { } records && index >= 0 && index < records.Length)
             return records[index];
-        FWDebug.LogError("CreateStageProgress로 stage progress를 준비해주세요.");
+        FWDebug.LogError("Call CreateStageProgress first.");
         return null;
     }
 

@@ -140,7 +140,7 @@ public sealed partial class SceneLoadManager : MonoManager<SceneLoadManager, Don
     {
         var errorType = (error as ManagerException)?.ErrorType ?? ManagerExceptionType.SceneLoadFail;
         Gresk.Instance.SendErrorLog(
-            $"{errorType}", $"[LoadAdditiveSceneWithWaitTask] {target.resourceCode} Scene 리소스 로드 중 Error {errorType}", GetName());
+            $"{errorType}", $"[LoadAdditiveSceneWithWaitTask] {errorType} while the scene {target.resourceCode} was loaded", GetName());
         Game.Log.Exception(error, $"[SceneLoadManager] {target.resourceCode}");
         var data = GameDataManager.Instance;
         data.LoadFailScene = target;

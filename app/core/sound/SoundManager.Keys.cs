@@ -134,7 +134,7 @@ public sealed partial class SoundManager
             return null;
         if (store.Add(addressableKey, clip, type))
             return addressableKey;
-        FWDebug.LogError($"[SoundManager] 중복 키 로드!!! = {addressableKey} {clip.Name}");
+        FWDebug.LogError($"[SoundManager] Loaded twice: {addressableKey} {clip.Name}");
         AssetReferenceLoadManager.Instance.Release(clip);
         return null;
     }

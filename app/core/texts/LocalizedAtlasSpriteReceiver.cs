@@ -31,7 +31,7 @@ public sealed class LocalizedAtlasSpriteReceiver : LocalizedStringReceiver
         var request = ++_requests;
         if (LocalizedStringToSpriteData(text) is not { } data)
         {
-            FWDebug.LogError($"SpriteData로 변환할 수 없습니다. {text}");
+            FWDebug.LogError($"\"{text}\" names no sprite.");
             return;
         }
         var atlas = AtlasLoader.GetAtlas(data.atlasAddress);
@@ -39,7 +39,7 @@ public sealed class LocalizedAtlasSpriteReceiver : LocalizedStringReceiver
         {
             if (AtlasAddressToAtlasName(data.atlasAddress) is not { } name)
             {
-                FWDebug.LogError("잘못된 아틀라스 어드레서블입니다");
+                FWDebug.LogError("There is no such atlas.");
                 return;
             }
             atlas = await WaitFor(name);
@@ -49,12 +49,12 @@ public sealed class LocalizedAtlasSpriteReceiver : LocalizedStringReceiver
             return;
         if (atlas is null)
         {
-            FWDebug.LogError($"로드되지 않은 아틀라스입니다. {data.atlasAddress}");
+            FWDebug.LogError($"The atlas {data.atlasAddress} isn't loaded.");
             return;
         }
         var sprite = atlas.Get(data.spriteName);
         if (sprite is null)
-            FWDebug.LogError($"아틀라스 내의 스프라이트를 찾을 수 없습니다.\nAtlas name : {atlas.Name}, Sprite name : {data.spriteName}");
+            FWDebug.LogError($"The atlas {atlas.Name} has no sprite {data.spriteName}.");
         OnSpriteUpdate.Raise(sprite);
     }
 

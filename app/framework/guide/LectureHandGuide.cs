@@ -65,7 +65,7 @@ public sealed class LectureHandGuide : Component
         Memory.Begin(Node.Position);
         if (GameDataManager.Instance.IsCurrentEntryCompleted.CurrentValue)
         {
-            FWDebug.LogWarning("완료된 강의에서 핸드가이드를 재생하려 합니다");
+            FWDebug.LogWarning("The lecture is over: the hand shows nothing any more.");
             Sequence.Kill();
         }
         return this;

@@ -36,7 +36,7 @@ public sealed class MindSet : IDisposable
     {
         if (GameDataManager.Instance.IsCurrentEntryCompleted.CurrentValue)
         {
-            FWDebug.LogWarning("완료된 강의에서 마인드셋을 재생하려 합니다");
+            FWDebug.LogWarning("The lecture is over: nobody is encouraged any more.");
             return 0;
         }
         return SoundManager.Instance.IsPlayingNar ? 0 : SoundLoader.PlayFromKey(Game.Current.Random.Pick(keys));

@@ -129,7 +129,7 @@ public sealed class NoReactionGuide : Component
     {
         if (GameDataManager.Instance.IsCurrentEntryCompleted.CurrentValue)
         {
-            FWDebug.LogWarning("완료된 강의에서 무반응 가이드를 재생하려 합니다");
+            FWDebug.LogWarning("The lecture is over: nobody is helped any more.");
             IsStopped = true;
             return;
         }

@@ -146,7 +146,7 @@ public abstract class EntryBase<T> : AbstractEntry where T : StageBase
         }
         else if (afterStage is IStageGroup)
         {
-            FWDebug.LogError($"스테이지 그룹의 제네릭 타입이 맞지 않습니다 : {afterStage}");
+            FWDebug.LogError($"{afterStage} is no stage of this group's type.");
         }
         else
         {

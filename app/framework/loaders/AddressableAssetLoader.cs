@@ -12,7 +12,7 @@ public class AddressableAssetLoader<T>(params string[] addresses) : SmartLoader<
     {
         var asset = await AssetReferenceLoadManager.Instance.LoadAssetAsync<T>(key);
         if (asset is null)
-            FWDebug.LogError($"에셋 로드 실패 : {key}");
+            FWDebug.LogError($"The asset {key} couldn't be loaded.");
         return asset;
     }
 

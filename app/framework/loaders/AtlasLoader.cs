@@ -31,7 +31,7 @@ public sealed class AtlasLoader(params string[] addresses) : SmartLoader<AtlasLo
         var (address, name) = AddressToKeyNamePair(key);
         if (await AtlasBindManager.Instance.AddSpriteAtlas(address, name) is { } atlas)
             return new AtlasInfo(name, atlas);
-        FWDebug.LogError($"아틀라스 로드 실패 : {address}");
+        FWDebug.LogError($"The atlas {address} couldn't be loaded.");
         return null;
     }
 

@@ -138,7 +138,7 @@ public sealed partial class SoundLoader
             return null;
         if (sounds.Find(key) is { } entry)
             return entry;
-        FWDebug.LogWarning($"[SoundLoader] key를 찾을 수 없습니다 : {key}");
+        FWDebug.LogWarning($"[SoundLoader] There is no sound \"{key}\".");
         return null;
     }
 }

@@ -19,7 +19,7 @@ public sealed partial class SoundLoader(string soundTableAddress) : IResourceLoa
         var services = Game.Current.Services;
         if (services.Find<LoadedSounds>() is not null)
         {
-            FWDebug.LogError("SoundLoader는 하나의 인스턴스만 허용합니다");
+            FWDebug.LogError("There is a SoundLoader already.");
             onProgressChange?.Invoke(1);
             return;
         }
@@ -57,7 +57,7 @@ public sealed partial class SoundLoader(string soundTableAddress) : IResourceLoa
         {
             if (!SoundManager.Instance.IsLoadedContentsAudioClip(entry.addressableKey)
                 && await SoundManager.Instance.LoadContentsAudioClip(entry.addressableKey, entry.soundType) is null)
-                FWDebug.LogError($"사운드 로드 실패 : {entry.addressableKey}");
+                FWDebug.LogError($"The sound {entry.addressableKey} couldn't be loaded.");
             onProgressChange?.Invoke((float)++loaded / entries.Length);
         }));
         if (!_isCounted)

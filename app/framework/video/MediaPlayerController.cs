@@ -3,8 +3,8 @@ namespace Tovana.Common.Script.BaseFramework.Video;
 /// <summary>The screen on which a lecture shows its videos, one at a time.</summary>
 public sealed class MediaPlayerController : Component
 {
-    private const string NotInPool = "비디오를 먼저 풀에 등록하세요", NoPlayer = "미디어 플레이어가 설정되어있지 않습니다";
-    private const string NotOpen = "재생할 미디어가 오픈되어 있지 않습니다.", CantPlay = "미디어를 재생 할 수 없습니다.";
+    private const string NotInPool = "Add the video to the pool first.", NoPlayer = "There is no media player.";
+    private const string NotOpen = "No video is open.", CantPlay = "The video can't be played.";
 
     /// <summary>Holds the screen; stages switch it on and off.</summary>
     public Canvas displayCanvas = null!;

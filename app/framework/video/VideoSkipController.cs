@@ -64,12 +64,12 @@ public sealed class VideoSkipController : Component, IStageEventObserver
                 return;
             (_currentSkippableStage, _isShowingSkipButton) = (skippable, true);
             _stageSkipController!.ShowSkipButton();
-            Game.Log.Info($"버튼 등장 :{stage.Node.Name}");
+            Game.Log.Info($"The button appears: {stage.Node.Name}");
             return;
         }
         _currentSkippableStage = null;
         if (_isShowingSkipButton)
             _stageSkipController!.HideSkipButton();
-        Game.Log.Info($"버튼 숨음 :{stage.Node.Name}");
+        Game.Log.Info($"The button hides: {stage.Node.Name}");
     }
 }

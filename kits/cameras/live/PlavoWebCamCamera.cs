@@ -58,7 +58,7 @@ public sealed class PlavoWebCamCamera : IDisposable
     {
         if (!_cameras.ContainsKey(cameraType))
         {
-            FWDebug.LogWarning($"{cameraType} 해당 카메라 타입이 없습니다");
+            FWDebug.LogWarning($"There is no camera of the type {cameraType}.");
             return false;
         }
         if (cameraType != CurrentCameraFacing)

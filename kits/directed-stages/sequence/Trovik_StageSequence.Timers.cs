@@ -15,7 +15,7 @@ public partial class Trovik_StageSequence
         if (skipFirst)
             PlaySound(key);
         if (!_intervalSounds.TryAdd($"{key}_{interval}", new(() => PlaySound(key), interval, inInteractable, timeResetPredicate)))
-            FWDebug.LogError("해당 사운드와 인터벌에 속하는 키가 이미 존재합니다.");
+            FWDebug.LogError("This sound has such an interval already.");
     }
 
     public void ClearIntervalSounds() => _intervalSounds.Clear();
@@ -25,7 +25,7 @@ public partial class Trovik_StageSequence
     public void IntervalCallback(Action callback, float interval, bool inInteractable = true, Func<bool>? timeResetPredicate = null, string? customKey = null)
     {
         if (!_intervalCallbacks.TryAdd(customKey ?? $"{interval}", new(callback, interval, inInteractable, timeResetPredicate)))
-            FWDebug.LogError("해당 인터벌에 속하는 키가 이미 존재합니다.");
+            FWDebug.LogError("There is such an interval already.");
     }
 
     public void ClearIntervalCallbacks() => _intervalCallbacks.Clear();

@@ -25,7 +25,7 @@ public sealed class ExpStageState : StageState
     }
 
     public Picture GetStepItemByStageType(ExpStageData.EStageType stageType) => stepIconPrefabDict.TryGetValue(stageType, out var sign)
-        ? sign : throw new KeyNotFoundException($"{stageType}에 해당되는 {nameof(StepItem)}이 설정되어 있지 않습니다.");
+        ? sign : throw new KeyNotFoundException($"There is no {nameof(StepItem)} for {stageType}.");
 
     /// <summary>While the child codes it sees how far it has come with that; otherwise the whole mission.</summary>
     public void ShowMarksFor(ExpStageData.EStageType open)

@@ -68,11 +68,11 @@ public sealed class LanguageTests
 
         receiver.Receive("Common/Never/Sprite");
         receiver.Receive("no sprite");
-        Assert.Equal(["SpriteData로 변환할 수 없습니다. no sprite"], errors);
+        Assert.Equal(["\"no sprite\" names no sprite."], errors);
         receiver.Receive("Common/Never/Sprite");
         game.StepUntil(() => errors.Count == 2, 30);
         Assert.Equal(20, game.Clock.RealTime, 0.5);
-        Assert.Equal("로드되지 않은 아틀라스입니다. Common/Never", errors[1]);
+        Assert.Equal("The atlas Common/Never isn't loaded.", errors[1]);
         Assert.Single(shown);
     }
 

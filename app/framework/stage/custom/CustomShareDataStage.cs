@@ -8,6 +8,6 @@ public class CustomShareDataStage<T> : StageBase where T : class
     public override void LinkShareData(ShareData? share)
     {
         base.LinkShareData(share);
-        customShareData = share as T ?? throw new ArgumentException($"{typeof(T).FullName} 타입으로 변환할 수 없습니다");
+        customShareData = share as T ?? throw new ArgumentException($"The lecture's shared data is no {typeof(T).FullName}.");
     }
 }

@@ -48,7 +48,7 @@ public class VideoStage : CustomShareDataStage<IVideoShareData>, ISkippableStage
         if (mediaPlayerData.IsMediaOpened)
             await WaitForFirstFrame(mediaPlayerData);
         else
-            Game.Log.Error("비디오 오픈 실패");
+            Game.Log.Error("The video couldn't be opened.");
         if (IsAlive)
             await base.Load(resourceCode, onProgressChange);
     }

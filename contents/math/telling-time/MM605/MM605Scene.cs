@@ -3,39 +3,27 @@ using Tovana.Contents.Math.MM605.Scripts;
 namespace Tovana.Contents.Math.MM605;
 
 /// <summary>A day with Veziz, in eight photos that lie on a table beside the child's own clock.</summary>
-public sealed class MM605Scene : ClockScene
+public sealed class MM605Scene : PhotoScene
 {
-    private const int CameraOrder = 30;
-
-    private static readonly Round[] s_rounds =
+    private static readonly Photo[] s_photos =
     [
-        new(7, 4, Backdrops.Bedroom, new(90, -150), WakesUp, MM605_SoundKey.kr_mm605_na_01_b, MM605_SoundKey.kr_mm605_na_09_b, MM605_SoundKey.mm603_alarm_4, MM605_SoundKey.Morning),
-        new(8, 5, Backdrops.Kitchen, new(-120, -160), HasBreakfast, MM605_SoundKey.kr_mm605_na_02_b, MM605_SoundKey.kr_mm605_na_10_b, MM605_SoundKey.Eating, MM605_SoundKey.Breakfast),
-        new(9, 6, Backdrops.BusStop, new(40, -230), CatchesBus, MM605_SoundKey.kr_mm605_na_03_b, MM605_SoundKey.kr_mm605_na_11_b, MM605_SoundKey.mm605_busstop_1, MM605_SoundKey.Bus),
-        new(10, 7, Backdrops.ToyRoom, new(-20, -210), PlaysCars, MM605_SoundKey.kr_mm605_na_04_b, MM605_SoundKey.kr_mm605_na_12_b, MM605_SoundKey.mm605_toycar_2, MM605_SoundKey.Cars),
-        new(13, 6, Backdrops.Classroom, new(60, -160), HasLunch, MM605_SoundKey.kr_mm605_na_05_b, MM605_SoundKey.kr_mm605_na_13_b, MM605_SoundKey.Eating, MM605_SoundKey.Lunch),
-        new(14, 7, Backdrops.Room, new(380, -170), Reads, MM605_SoundKey.kr_mm605_na_06_b, MM605_SoundKey.kr_mm605_na_14_b, MM605_SoundKey.mm605_book_1, MM605_SoundKey.Book),
-        new(15, 8, Backdrops.Street, new(0, -230), RidesHome, MM605_SoundKey.kr_mm605_na_07_b, MM605_SoundKey.kr_mm605_na_15_b, MM605_SoundKey.mm605_busstop_1, MM605_SoundKey.Home),
-        new(18, 9, Backdrops.Kitchen.At(Daytime.Evening), new(-120, -160), HasDinner, MM605_SoundKey.kr_mm605_na_08_b, MM605_SoundKey.kr_mm605_na_16_b, MM605_SoundKey.Eating, MM605_SoundKey.Dinner),
+        new(7 * TurningClock.Hour, 4 * TurningClock.Hour, Backdrops.Bedroom, new(90, -150), WakesUp, MM605_SoundKey.kr_mm605_na_01_b, MM605_SoundKey.kr_mm605_na_09_b, MM605_SoundKey.mm603_alarm_4, MM605_SoundKey.Morning),
+        new(8 * TurningClock.Hour, 5 * TurningClock.Hour, Backdrops.Kitchen, new(-120, -160), HasBreakfast, MM605_SoundKey.kr_mm605_na_02_b, MM605_SoundKey.kr_mm605_na_10_b, MM605_SoundKey.Eating, MM605_SoundKey.Breakfast),
+        new(9 * TurningClock.Hour, 6 * TurningClock.Hour, Backdrops.BusStop, new(40, -230), CatchesBus, MM605_SoundKey.kr_mm605_na_03_b, MM605_SoundKey.kr_mm605_na_11_b, MM605_SoundKey.mm605_busstop_1, MM605_SoundKey.Bus),
+        new(10 * TurningClock.Hour, 7 * TurningClock.Hour, Backdrops.ToyRoom, new(-20, -210), PlaysCars, MM605_SoundKey.kr_mm605_na_04_b, MM605_SoundKey.kr_mm605_na_12_b, MM605_SoundKey.mm605_toycar_2, MM605_SoundKey.Cars),
+        new(13 * TurningClock.Hour, 6 * TurningClock.Hour, Backdrops.Classroom, new(60, -160), HasLunch, MM605_SoundKey.kr_mm605_na_05_b, MM605_SoundKey.kr_mm605_na_13_b, MM605_SoundKey.Eating, MM605_SoundKey.Lunch),
+        new(14 * TurningClock.Hour, 7 * TurningClock.Hour, Backdrops.Room, new(380, -170), Reads, MM605_SoundKey.kr_mm605_na_06_b, MM605_SoundKey.kr_mm605_na_14_b, MM605_SoundKey.mm605_book_1, MM605_SoundKey.Book),
+        new(15 * TurningClock.Hour, 8 * TurningClock.Hour, Backdrops.Street, new(0, -230), RidesHome, MM605_SoundKey.kr_mm605_na_07_b, MM605_SoundKey.kr_mm605_na_15_b, MM605_SoundKey.mm605_busstop_1, MM605_SoundKey.Home),
+        new(18 * TurningClock.Hour, 9 * TurningClock.Hour, Backdrops.Kitchen.At(Daytime.Evening), new(-120, -160), HasDinner, MM605_SoundKey.kr_mm605_na_08_b, MM605_SoundKey.kr_mm605_na_16_b, MM605_SoundKey.Eating, MM605_SoundKey.Dinner),
     ];
 
-    protected override void Build()
-    {
-        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
-        scene.CoversChanges(Color.Rgb(0xFFE3B0));
-        foreach (var round in s_rounds)
-            scene.Stage<MM605_Stage>(stage =>
-            {
-                Backdrops.Table.AddTo(stage.Node);
-                stage.clock = AddClock(stage.Node, default);
-                stage.sign = TimeSign.Add(stage.Node, new(432, -290), order: 25);
-                stage.photo = Moment.Add(stage.Node, default, MomentFrame.Photo, round.Place, round.Look, round.Tell);
-                stage.camera = stage.Node.Picture(Pictures.Get("camera"), new(432, 350), 220, CameraOrder).Node;
-                stage.flash = stage.Node.Picture(s_flash, default, s_flash.Size.Y, CameraOrder + 1);
-                (stage.time, stage.start, stage.hint) = (round.Hour * TurningClock.Hour, round.Start * TurningClock.Hour, MM605_SoundKey.kr_mm605_na_17_b);
-                (stage.question, stage.answer, stage.noise, stage.words) = (round.Question, round.Answer, round.Noise, round.Words);
-            });
-    }
+    protected override IReadOnlyList<Photo> Photos => s_photos;
+
+    protected override int Step => TurningClock.Hour;
+
+    protected override string Hint => MM605_SoundKey.kr_mm605_na_17_b;
+
+    protected override void AddTable(Node stage) => Backdrops.Table.AddTo(stage);
 
     private static void WakesUp(Moment moment)
     {
@@ -101,17 +89,4 @@ public sealed class MM605Scene : ClockScene
         moment.Figure(Cast.Veziz, new(80, -300), then: "eat");
         Serve(moment, -120, "pot of food", "bread", "cheese");
     }
-
-    /// <summary>A table before those who eat.</summary>
-    private static void Serve(Moment moment, float x, params string[] food)
-    {
-        var at = new Vector2(x, -440);
-        moment.Thing(Things.Table(), at, 270);
-        foreach (var (i, place) in Arrange.Row(food.Length, 150).Index())
-            moment.Thing(Pictures.Get(food[i]), at + place + new Vector2(0, 205), 120);
-    }
-
-    private static readonly Picture s_flash = Picture.Draw("flash of a camera", Backdrop.Width, Backdrop.Height, static p => p.Fill(Craft.Box(0, 0, Backdrop.Width, Backdrop.Height), Color.White));
-
-    private sealed record Round(int Hour, int Start, Backdrop Place, Vector2 Look, Action<Moment> Tell, string Question, string Answer, string Noise, string Words);
 }

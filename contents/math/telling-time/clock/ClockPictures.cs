@@ -5,8 +5,8 @@ namespace Tovana.Contents.Math.Clocks;
 /// <summary>Draws the parts of a clock. Each is as large as it is on the clock.</summary>
 internal static class ClockPictures
 {
-    /// <summary>From the middle of the clock to its numbers, to its rim, and as far as anything of it reaches.</summary>
-    public const float Numbers = 260, Dial = 320, Reach = 450;
+    /// <summary>From the middle of the clock to its numbers, to its rim, to the middle of its frame, and as far as anything of it reaches.</summary>
+    public const float Numbers = 260, Dial = 320, Ring = 341, Reach = 450;
 
     private const float Badge = 46, HourTip = 40, MinuteTip = 33, Cap = 27;
 

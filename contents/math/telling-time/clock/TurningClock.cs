@@ -82,6 +82,14 @@ public sealed class TurningClock : Component
             _cap.Sprite = new Sprite(ClockPictures.CapOf(animal));
     }
 
+    /// <summary>Writes the minutes onto the frame, from ten to ten, for whoever has to find them.</summary>
+    public void ShowMinutes()
+    {
+        var order = _cap.SortingOrder;
+        for (var minute = 0; minute < Hour; minute += 10)
+            Node.Words($"{minute:00}", ClockPictures.Toward(minute * 12) * ClockPictures.Ring, 38, Color.White, order);
+    }
+
     public Node PartOf(ClockPart part) => _parts[part].Node;
 
     /// <summary>Both hands go on together until the clock shows this time, for so many seconds.</summary>

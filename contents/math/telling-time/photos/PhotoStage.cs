@@ -1,10 +1,9 @@
 using Tovana.Common.Utils.Lecture;
-using Tovana.Contents.Math.MM605.Scripts;
 
-namespace Tovana.Contents.Math.MM605;
+namespace Tovana.Contents.Math.Clocks;
 
-/// <summary>A photo comes out of the camera, the child sets its clock to the hour at which it was taken, and the photo comes to life.</summary>
-public sealed class MM605_Stage : SetTimeStage
+/// <summary>A photo comes out of the camera, the child sets its clock to the time at which it was taken, and the photo comes to life.</summary>
+public sealed class PhotoStage : SetTimeStage
 {
     private const float ClockSize = 0.62f, PhotoSize = 0.6f, SlideSeconds = 3, MoveSeconds = 0.6f, FlashSeconds = 0.5f;
 
@@ -19,11 +18,17 @@ public sealed class MM605_Stage : SetTimeStage
     public Node camera = null!;
     public SpriteRenderer flash = null!;
 
-    /// <summary>The hour to which the clock goes before the question, in minutes.</summary>
+    /// <summary>The time to which the clock goes before the question, in minutes.</summary>
     public int start;
+
+    /// <summary>The keys of what is said before the question; nothing in most stages.</summary>
+    public string opening = "";
 
     /// <summary>The keys of the question and its answer, of what one hears in the photo, and of what somebody says there.</summary>
     public string question = "", answer = "", noise = "", words = "";
+
+    /// <summary>Flies around when the time is right.</summary>
+    public ParticleSystem party = null!;
 
     private Node _caption = null!;
 
@@ -34,28 +39,28 @@ public sealed class MM605_Stage : SetTimeStage
         _caption.IsSwitchedOn = false;
         (clock.Node.LocalPosition, clock.Node.LocalScale) = (new(s_clockAside, 0), new(ClockSize, ClockSize, 1));
         photo.Node.IsSwitchedOn = sign.Node.IsSwitchedOn = flash.Node.IsSwitchedOn = false;
-        clock.step = TurningClock.Hour;
         sign.Show(time);
     }
 
     protected override async Task Ask()
     {
         await Pause(0.5f);
-        SoundLoader.PlaySfxFromKey(MM605_SoundKey.mm603_camera_1);
+        SoundLoader.PlaySfxFromKey(Photo_SoundKey.mm603_camera_1);
         camera.Pulse(1.12f, 0.3f);
         await Pause(0.3f);
-        SoundLoader.PlaySfxFromKey(MM605_SoundKey.mm605_flash_2);
+        SoundLoader.PlaySfxFromKey(Photo_SoundKey.mm605_flash_2);
         flash.Node.IsSwitchedOn = true;
         flash.FadeTo(0, FlashSeconds);
         await Pause(1);
-        SoundLoader.PlaySfxFromKey(MM605_SoundKey.mm605_polaroid_1);
+        SoundLoader.PlaySfxFromKey(Photo_SoundKey.mm605_polaroid_1);
         photo.Node.IsSwitchedOn = true;
         (photo.Node.LocalPosition, photo.Node.LocalScale) = (new(s_slot, 0), new(0.2f, 0.2f, 1));
         photo.Node.ScaleTo(1, SlideSeconds / 2);
         photo.Node.MoveLocalTo(s_photoAhead, SlideSeconds / 2);
         await clock.RunTo(start, SlideSeconds, Visit);
+        await Say(opening);
         await Say(question);
-        SoundLoader.PlaySfxFromKey(MM605_SoundKey.mm605_clockup_1);
+        SoundLoader.PlaySfxFromKey(Photo_SoundKey.mm605_clockup_1);
         await Arrange(s_clockAhead, 1, s_photoAside, PhotoSize);
         sign.Node.IsSwitchedOn = true;
         MathTweenUtils.Appear(sign.Node);
@@ -67,12 +72,13 @@ public sealed class MM605_Stage : SetTimeStage
         sign.Node.ExFadeActive(false, 0.3f);
         await Arrange(s_clockAside, ClockSize, s_photoAhead, 1);
         photo.Live();
+        party.PlayOnce(photo.Node.Position);
         _caption.IsSwitchedOn = true;
         MathTweenUtils.Appear(_caption);
         SoundLoader.PlaySfxFromKey(noise);
         await Say(answer);
         await Say(words);
-        SoundLoader.PlaySfxFromKey(MM605_SoundKey.mn417_stageclear_2);
+        SoundLoader.PlaySfxFromKey(Photo_SoundKey.mn417_stageclear_2);
         await Pause(1);
     }
 

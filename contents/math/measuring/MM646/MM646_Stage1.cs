@@ -79,7 +79,9 @@ public class MM646_Stage1 : MostOrLeastStage<MM646_MeasurementObject>
             var near = System.Math.Clamp((startY + (thing.length * unit) + SignAbove + SignRoom + Half) / 1.8f, nearest, Half);
             var beside = new Vector2(place.X - (thing.Node.Get<BoxCollider>()!.Size.X / 2) - RulerApart, startY);
             ruler.Node.MoveLocalXTo(beside.X, 0.8f).Ease(Ease.InOutQuad);
-            await camera.GoTo(new(new(place.X, near - Half), near)).Finished(Visit).OrThrow();
+            // Never so far aside that one sees past the edge of the room.
+            var room = MathF.Max(0, (Backdrop.Width / 2) - (near * Game.Screen.Aspect));
+            await camera.GoTo(new(new(System.Math.Clamp(place.X, -room, room), near - Half), near)).Finished(Visit).OrThrow();
             SoundLoader.PlaySfxFromKey(MM646_SoundKey.mm646_dot_line);
             ruler.Glow(thing.length);
             await line.Draw(beside + new Vector2(0, thing.length * unit), place.X - beside.X + 90, 0.6f, Visit);

@@ -17,7 +17,7 @@ internal static class SeasonTales
         new(Backdrops.Garden.In(Season.Spring), Cast.Vovev,
             new("Look, a tiny plant! It's thirsty.", "curious", null, Plant("seedling", 120)),
             new("I give it some water, every day.", "idle", Things.WateringCan(), Plant("seedling", 120)),
-            new("And now it's a big red tulip!", "clear", null, Plant("tulip", 280)),
+            new("And now it's a big pink tulip!", "clear", null, Plant("tulip", 280)),
             new("", "idle", Pictures.Get("umbrella"), Plant("seedling", 120))),
 
         new(Backdrops.Beach, Cast.Dodu,

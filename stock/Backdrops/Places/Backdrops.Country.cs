@@ -120,6 +120,18 @@ public static partial class Backdrops
         Near = static s => s.Furrows(-226),
     };
 
+    /// <summary>The same fields with nobody in them, for those who bring their own scarecrow.</summary>
+    public static Backdrop Cornfield { get; } = new("cornfield", -345)
+    {
+        Far = CropField.Far,
+        Middle = static s =>
+        {
+            s.Away(0.2f).Hills(-80, -70, -100, -90, -70, -80);
+            s.Away(0.1f).Wheat(-190);
+        },
+        Near = CropField.Near,
+    };
+
     public static Backdrop Orchard { get; } = new("orchard", -330)
     {
         Far = static s =>

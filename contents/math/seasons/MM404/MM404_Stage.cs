@@ -1,0 +1,57 @@
+using Tovana.Contents.Math.MM404.Scripts;
+
+namespace Tovana.Contents.Math.MM404;
+
+/// <summary>A field of snow.</summary>
+public sealed class MM404_Stage : BuildingStage
+{
+    private const float BesideSnowmanBy = 230;
+
+    /// <summary>Whose wish is to be carried to the snowmen.</summary>
+    public MM404_Object vezo = null!;
+
+    public MM404_BimosSkinController bimo = null!;
+
+    protected override string Intro => MM404_SoundKey.kr_m_na_151;
+
+    protected override string[] Prompts { get; } = [MM404_SoundKey.kr_mm404_na2_01, MM404_SoundKey.kr_mm404_na2_02];
+
+    protected override string[] Praise { get; } = [MM404_SoundKey.kr_math_na_47_b, MM404_SoundKey.kr_math_na_45_a];
+
+    protected override string DropSound(PlavoPlacementObject thing) => thing switch
+    {
+        FigurePart => "",
+        MM404_Object { objectType: <= EMM404_ObjectType.MiniSnowman2 } => MM404_SoundKey.mm404_02_snowdrop,
+        _ => MM404_SoundKey.mm404_03_snowdrophard,
+    };
+
+    protected override void OnPlaceObject(PlavoPlacementObject thing, bool isNew)
+    {
+        base.OnPlaceObject(thing, isNew);
+        if (thing == vezo)
+            Guides.ClearGuide(Guides.guides.IndexOf(vezo.Node.Get<PlavoOpenWorldGuideObject>()!));
+    }
+
+    protected override Vector3? BestPlaceFor(int objectType) => base.BestPlaceFor(objectType) ?? (SnowParts.IsHat(objectType) ? bimo.Head : null);
+
+    protected override void Write(PlavoPlacementObject thing, BuiltThing record)
+    {
+        base.Write(thing, record);
+        if (thing.Node == bimo.Node && bimo.CurrentSkin > 0)
+            record.parts = [bimo.CurrentSkin];
+    }
+
+    protected override void Read(PlavoPlacementObject thing, BuiltThing record)
+    {
+        base.Read(thing, record);
+        if (thing.Node == bimo.Node && record.parts.Length > 0 && looks.TryGetValue(record.parts[0], out var hat))
+            bimo.SetupSkin(hat);
+    }
+
+    /// <summary>Where the snowman nearest to somebody stands.</summary>
+    public Vector3 BesideSnowman()
+    {
+        var snowman = Node.FindAll<MM404_Snowman>().MinBy(snowman => MathF.Abs(snowman.Node.Position.X - vezo.Node.Position.X));
+        return (snowman?.Middle ?? vezo.Node.Position) - new Vector3(BesideSnowmanBy, 0, 0);
+    }
+}

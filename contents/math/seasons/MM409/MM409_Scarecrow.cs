@@ -1,0 +1,66 @@
+using Tovana.Contents.Math.MM409.Scripts;
+
+namespace Tovana.Contents.Math.MM409;
+
+/// <summary>A scarecrow to be built. A sparrow sits on it until it gets its first part.</summary>
+public sealed class MM409_Scarecrow : BuiltFigure
+{
+    private const float FlySeconds = 2, SparrowSize = 0.42f;
+
+    private static readonly (EPartType Part, int Order)[] s_orders = [(EPartType.Arm, 1), (EPartType.Body, 2), (EPartType.Head, 3), (EPartType.Hat, 4)];
+
+    public SkeletonRenderer sparrow = null!;
+
+    public bool HasSparrow { get; private set; } = true;
+
+    public static MM409_Scarecrow Add(Node stage, Vector2 at = default, params int[] looks)
+    {
+        var (node, size) = (new Node("scarecrow", stage) { LocalPosition = new(at, 0) }, StrawParts.Frame.Size);
+        node.Picture(StrawParts.Frame, new(0, size.Y / 2), size.Y);
+        node.Area(size, new(0, size.Y / 2));
+        var scarecrow = node.Add<MM409_Scarecrow>(own => (own.objectType, own.danceKey) = ((int)EMM409_ObjectType.Scarecrow, MM409_SoundKey.mn409_06_scarecrow));
+        scarecrow.sparrow = node.Figure(Animals.Get("bird"), new(92, 212), SparrowSize, order: 6);
+        foreach (var (part, order) in s_orders)
+            scarecrow.AddPlace((int)part, StrawParts.PlaceOf(part), order);
+        foreach (var look in looks)
+            scarecrow.SetPartData(StrawParts.All[look]);
+        return scarecrow;
+    }
+
+    public override void SetPart(PartLook look)
+    {
+        if (HasSparrow)
+            SparrowFlyaway();
+        base.SetPart(look);
+    }
+
+    public override void SetPartData(PartLook look)
+    {
+        if (HasSparrow)
+            sparrow.Node.Destroy();
+        HasSparrow = false;
+        base.SetPartData(look);
+    }
+
+    protected override void Wobble()
+    {
+        if (!HasSparrow)
+        {
+            base.Wobble();
+            return;
+        }
+        SoundLoader.PlaySfxFromKey(MM409_SoundKey.mo680_03_birdfly);
+        sparrow.State.PlayOnce("fly", "idle");
+    }
+
+    private void SparrowFlyaway()
+    {
+        HasSparrow = false;
+        SoundLoader.PlaySfxFromKey(MM409_SoundKey.mm409_07_birdfly);
+        // Whoever carries the scarecrow away doesn't take the bird along.
+        sparrow.Node.SetParent(Node.Parent);
+        sparrow.State.Set(0, "fly", loop: true);
+        sparrow.Node.MoveBy(new(Game.Random.Range(200f, 500), Game.Random.Range(300f, 500)), FlySeconds).OnComplete(sparrow.Node.Destroy);
+        sparrow.Node.ExFadeTo(0, FlySeconds).Ease(Ease.InCubic);
+    }
+}

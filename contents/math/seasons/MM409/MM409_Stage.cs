@@ -1,0 +1,34 @@
+using Tovana.Contents.Math.MM409.Scripts;
+
+namespace Tovana.Contents.Math.MM409;
+
+/// <summary>A field in autumn.</summary>
+public sealed class MM409_Stage : BuildingStage
+{
+    private const int WishForSunset = 0, WishForScarecrow = 1, WishForLeaves = 2;
+
+    public MM409_Sky sky = null!;
+    public MM409_TreeReaction treeReaction = null!;
+
+    protected override string Intro => MM409_SoundKey.kr_m_na_150_01;
+
+    protected override string[] Prompts { get; } = [MM409_SoundKey.kr_math_na_29_b, MM409_SoundKey.kr_math_na_31_b];
+
+    protected override string[] Praise { get; } = [MM409_SoundKey.kr_math_na_30_b];
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        sky.ChangeState += () => Guides.ClearGuide(WishForSunset);
+        treeReaction.Reaction += () => Guides.ClearGuide(WishForLeaves);
+    }
+
+    protected override string DropSound(PlavoPlacementObject thing) => thing is FigurePart ? MM409_SoundKey.mm409_03_smalldrop : MM409_SoundKey.mm409_02_drop;
+
+    protected override void OnPlaceObject(PlavoPlacementObject thing, bool isNew)
+    {
+        base.OnPlaceObject(thing, isNew);
+        if (isNew)
+            Guides.ClearGuide(WishForScarecrow);
+    }
+}

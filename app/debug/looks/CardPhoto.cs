@@ -1,3 +1,4 @@
+using Tovana.Common.Extensions;
 using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 using Tovana.SchoolDebug.Robot;
 using Tovana.Stock;
@@ -115,6 +116,8 @@ public sealed class CardPhoto
 
     private Rect ThingOf(IReadOnlyList<PointerTarget> targets)
     {
+        if (_game.Scenes.Find<IShowsOnCard>()?.OnCard?.ExGetSeenArea() is { } subject)
+            return OnScreen(_game.Screen.MainCamera!, subject);
         var next = _game.Scenes.FindAll<IKnowsNextMoves>().SelectMany(static part => part.NextMoves()).FirstOrDefault() switch
         {
             Move.Tap tap => tap.Thing,

@@ -7,7 +7,7 @@ internal static class SnowParts
 {
     private static readonly Color s_coal = Color.Rgb(0x39364F), s_twig = Color.Rgb(0x8A5F45), s_gold = Color.Rgb(0xF9C440);
 
-    public static PartLook[] All { get; } = [.. Looks().Select(static (part, i) => new PartLook((int)EMM404_ObjectType.FirstPart + i, (int)part.Kind, part.Picture, part.At) { InTray = part.Kind == Arm ? Bundled(part.Picture) : part.Picture })];
+    public static PartLook[] All { get; } = [.. Looks().Select(static (part, i) => new PartLook((int)EMM404_ObjectType.FirstPart + i, (int)part.Kind, part.Picture, part.At) { InTray = part.Kind == Arm ? PartLook.Narrow(part.Picture, 210) : part.Picture })];
 
     public static IEnumerable<PartLook> Of(EPartType kind) => All.Where(look => look.Kind == (int)kind);
 
@@ -34,13 +34,6 @@ internal static class SnowParts
         (Muffler, Draw("green scarf", 180, 110, static p => Scarf(p, Colors.Green, Colors.Yellow)), default),
         (Muffler, Draw("purple scarf", 180, 110, static p => Scarf(p, Colors.Purple, Colors.Pink)), default),
     ];
-
-    /// <summary>Both arms side by side: far apart they would be small in the tray.</summary>
-    private static Picture Bundled(Picture arms) => Draw($"{arms} side by side", 210, 150, p =>
-    {
-        foreach (var side in new[] { -1, 1 })
-            p.Within(Shape.Box(new(side < 0 ? -105 : 0, -75, 105, 150)), p => p.At(side * -95, 0, arms.Draw));
-    });
 
     private static Picture Draw(string name, float width, float height, Action<Painter> draw) => Picture.Draw(name, width, height, draw);
 

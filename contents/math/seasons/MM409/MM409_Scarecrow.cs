@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.MM409;
 /// <summary>A scarecrow to be built. A sparrow sits on it until it gets its first part.</summary>
 public sealed class MM409_Scarecrow : BuiltFigure
 {
-    private const float FlySeconds = 2, SparrowSize = 0.42f;
+    private const float FlySeconds = 2, SparrowSize = 0.6f;
 
     private static readonly (EPartType Part, int Order)[] s_orders = [(EPartType.Arm, 1), (EPartType.Body, 2), (EPartType.Head, 3), (EPartType.Hat, 4)];
 

@@ -14,7 +14,7 @@ internal static class StrawParts
             p.At(Craft.Turned(0, 26, turn), static p => p.Fill(Craft.Box(0, 0, 12, 44, 5), Colors.Cream));
     });
 
-    public static PartLook[] All { get; } = [.. Looks().Select(static (part, i) => new PartLook((int)EMM409_ObjectType.FirstPart + i, (int)part.Kind, part.Picture, part.At))];
+    public static PartLook[] All { get; } = [.. Looks().Select(static (part, i) => new PartLook((int)EMM409_ObjectType.FirstPart + i, (int)part.Kind, part.Picture, part.At) { InTray = part.Kind == EPartType.Arm ? PartLook.Narrow(part.Picture, 190) : part.Picture })];
 
     public static IEnumerable<PartLook> Of(EPartType kind) => All.Where(look => look.Kind == (int)kind);
 

@@ -1,12 +1,15 @@
 namespace Tovana.Contents.Math.Seasons;
 
 /// <summary>A landscape with figures to put together. What they wear is kept with them.</summary>
-public abstract class BuildingStage : PlavoOpenWorldStage<BuiltThing>
+public abstract class BuildingStage : PlavoOpenWorldStage<BuiltThing>, IShowsOnCard
 {
     public ParticleSystem partMatchParticle = null!, partAllMatchParticle = null!;
 
     /// <summary>All parts, by their types.</summary>
     public Dictionary<int, PartLook> looks = [];
+
+    /// <summary>The one with most parts.</summary>
+    Node? IShowsOnCard.OnCard => Node.FindAll<BuiltFigure>().MaxBy(static figure => figure.Parts.Length)?.Node;
 
     /// <summary>What is said when a figure has all its parts.</summary>
     protected abstract string[] Praise { get; }

@@ -9,4 +9,11 @@ public sealed record PartLook(int Type, int Kind, Picture Picture, Vector2 At = 
 {
     /// <summary>How it lies in the tray, where that is clearer.</summary>
     public Picture InTray { get; init; } = Picture;
+
+    /// <summary>Both ends of something wide, close together: whole, it would be tiny in the tray.</summary>
+    public static Picture Narrow(Picture wide, float width) => Tovana.Engine.Picture.Draw($"narrow {wide}", width, wide.Size.Y, p =>
+    {
+        foreach (var side in new[] { -1, 1 })
+            p.Within(Shape.Box(new(side < 0 ? -width / 2 : 0, -wide.Size.Y / 2, width / 2, wide.Size.Y)), p => p.At(side * (width - wide.Size.X) / 2, 0, wide.Draw));
+    });
 }

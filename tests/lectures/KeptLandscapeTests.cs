@@ -1,4 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 using Tovana.Common.Script.BaseFramework.Lecture.Play;
 using Tovana.Common.Script.Manager;
 using Tovana.SchoolDebug.Robot;

@@ -59,7 +59,7 @@ public sealed class MM412Scene : Lecture
     private static Node Side(Node stage, SeasonTale tale, Moment moment, float x)
     {
         var frame = Frame(stage, x);
-        frame.LocalScale = new(SideSize);
+        (frame.LocalPosition, frame.LocalScale) = (new(x, FrameHeight - 30, 0), new(SideSize));
         MM412_Frame.Add(frame, tale, moment, default, order: 20);
         return frame;
     }

@@ -1,0 +1,53 @@
+using Tovana.Contents.Math.MM608.Scripts;
+using Tovana.Modules.Common.Sequences;
+
+namespace Tovana.Contents.Math.MM608;
+
+/// <summary>Somebody needs a clock, and the child finds the right kind.</summary>
+public sealed class MM608_Stage : SequenceStage<ShareData>
+{
+    private const float SlideSeconds = 0.5f, Below = -420;
+
+    public SkeletonRenderer hero = null!;
+
+    /// <summary>Brings the clocks.</summary>
+    public Node shelf = null!;
+
+    /// <summary>The keys of what is asked, of what one hears from the right clock, and of what is said about it.</summary>
+    public string question = "", sound = "", closing = "";
+
+    /// <summary>What the friend does with the right clock.</summary>
+    public Action<Node> celebrate = static _ => { };
+
+    protected override async Task Appear()
+    {
+        SoundLoader.PlaySfxFromKey(MM608_SoundKey.mm601_clock_02);
+        SoundLoader.PlaySfxFromKey(MM608_SoundKey.mn607_09_whoosh);
+        choices.ForEach(static clock => clock.IsSwitchedOn = true);
+        shelf.MoveLocalTo(shelf.LocalPosition, SlideSeconds).From(shelf.LocalPosition + new Vector3(0, Below, 0)).Ease(Ease.OutBack);
+        await Pause(SlideSeconds);
+        await Say(question);
+    }
+
+    protected override async Task Wrong(Node choice)
+    {
+        SoundLoader.PlaySfxFromKey(MM608_SoundKey.mm608_wrong_2);
+        Act(choice, "wrong");
+        await Say(choice.Name);
+    }
+
+    protected override async Task StageClear(Node choice)
+    {
+        HideOthers(choice);
+        Act(choice, choice.Name == $"{ClockKind.Cuckoo}" ? "open" : "correct");
+        await Say(sound);
+        hero.State.PlayOnce("clear");
+        celebrate(choice);
+        await Say(closing);
+        SoundLoader.PlaySfxFromKey(MM608_SoundKey.mn401_02_stageclear);
+        choice.Pulse(1.2f, 1);
+        await Pause(1);
+    }
+
+    private static void Act(Node clock, string animation) => clock.Get<SkeletonRenderer>()!.State.Set(0, animation);
+}

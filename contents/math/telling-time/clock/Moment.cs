@@ -10,10 +10,10 @@ public sealed class Moment : Component
     public Node World { get; private set; } = null!;
 
     /// <summary>Puts it into a scene, held by the middle of its frame.</summary>
-    /// <param name="place">Where it plays.</param>
+    /// <param name="place">Where it plays; nowhere else, if the frame shows that already.</param>
     /// <param name="look">The point of the place that lies in the middle of the window.</param>
     /// <param name="build">Brings in who and what is there.</param>
-    public static Moment Add(Node parent, Vector2 at, MomentFrame frame, Backdrop place, Vector2 look, Action<Moment> build, int order = 20)
+    public static Moment Add(Node parent, Vector2 at, MomentFrame frame, Backdrop? place, Vector2 look, Action<Moment> build, int order = 20)
     {
         var node = new Node("moment", parent) { LocalPosition = new(at, 0) };
         node.Add<SortingGroup>(group => (group.SortingLayer, group.SortingOrder) = (SortingLayers.Object, order));
@@ -23,8 +23,8 @@ public sealed class Moment : Component
         return node.Add<Moment>(moment =>
         {
             moment.World = new Node("world", glass) { LocalPosition = new(-look * frame.Zoom, 0), LocalScale = new(frame.Zoom, frame.Zoom, 1) };
-            var scenery = place.ToPicture();
-            moment.World.Picture(scenery, default, scenery.Size.Y, order: -1);
+            if (place?.ToPicture() is { } scenery)
+                moment.World.Picture(scenery, default, scenery.Size.Y, order: -1);
             build(moment);
             moment.Frame(moment.World);
         });

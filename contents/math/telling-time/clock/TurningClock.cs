@@ -20,6 +20,9 @@ public sealed class TurningClock : Component
     private double _nextTick;
     private int _taken;
 
+    /// <summary>Told when the child takes a hand.</summary>
+    public event Action? Taken;
+
     /// <summary>Told when the child has let go of a hand: which one, the time before, and the time on which the hands come to rest.</summary>
     public event Action<ClockHand, int, int>? Turned;
 
@@ -120,6 +123,7 @@ public sealed class TurningClock : Component
         _run?.Complete();
         _taken = (int)MathF.Round(Minutes);
         SoundLoader.PlaySfxFromKey(Clock_SoundKey.mo523_03_dragtouch);
+        Taken?.Invoke();
     }
 
     internal void LetGo(ClockHand hand)

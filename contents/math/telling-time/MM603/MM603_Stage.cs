@@ -1,0 +1,107 @@
+using Tovana.Contents.Math.MM603.Scripts;
+using Tovana.Modules.Common.Plavo.Lecture.Guide;
+using Tovana.Modules.Common.Plavo.OpenWorld;
+
+namespace Tovana.Contents.Math.MM603;
+
+/// <summary>The child turns the hands as it likes. At each hour the window opens, and somebody else is behind it.</summary>
+public sealed class MM603_Stage : StageBase, IKnowsNextMoves
+{
+    private const int TurnsToEnd = 5;
+    private const float CloseSeconds = 0.5f;
+
+    public PlavoOpenWorldEntry main = null!;
+    public TurningClock clock = null!;
+    public TimeSign sign = null!;
+
+    /// <summary>The window before all scenes.</summary>
+    public SkeletonRenderer window = null!;
+
+    /// <summary>The scenes of the hours from one to twelve.</summary>
+    public HourScene[] scenes = [];
+
+    /// <summary>What glitters at the end.</summary>
+    public ParticleSystem shine = null!;
+
+    private int _turns;
+    private bool _isOpen;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Begin().Forget();
+    }
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is not { CanInteractAndNotInteracting: true } || clock.IsTurning ? []
+        : _turns >= TurnsToEnd ? [new Move.Confirm()] : [clock.MoveTo((int)clock.Minutes + TurningClock.Hour)];
+
+    protected override void OnCreate()
+    {
+        foreach (var scene in scenes)
+            scene.Moment.Node.IsSwitchedOn = false;
+        sign.Show((int)clock.Minutes);
+        clock.Taken += Close;
+        clock.Turned += (_, _, now) => Show(now).Forget();
+    }
+
+    private async Task Begin()
+    {
+        await Pause(1);
+        await Say(MM603_SoundKey.kr_m_na_239_04);
+        clock.Strike();
+        await Say(MM603_SoundKey.kr_m_na_38_03);
+        OpenTurn();
+    }
+
+    private void Close()
+    {
+        if (!_isOpen)
+            return;
+        _isOpen = false;
+        window.State.Set(0, "close");
+    }
+
+    /// <summary>Whoever turns on meanwhile sees the next scene at once.</summary>
+    private async Task Show(int time)
+    {
+        if (!Interact!.CanInteract)
+            return;
+        Hit();
+        var (turn, (hour, _)) = (++_turns, TimeWords.HourAndMinute(time));
+        if (turn == TurnsToEnd)
+        {
+            main.OfferEnd(() => End().Forget());
+            PlavoCheckGuide.Create(Node, static () => SoundLoader.PlayFromKey(MM603_SoundKey.kr_mn452_na_01_b));
+        }
+        sign.Show(time);
+        await Pause(CloseSeconds);
+        if (turn != _turns)
+            return;
+        foreach (var (i, other) in scenes.Index())
+            other.Moment.Node.IsSwitchedOn = i == hour - 1;
+        var scene = scenes[hour - 1];
+        _isOpen = true;
+        window.State.Set(0, "open");
+        SoundLoader.PlaySfxFromKey(MM603_SoundKey.mm603_window_2);
+        await Say(scene.Hour);
+        if (turn != _turns)
+            return;
+        scene.Moment.Live();
+        SoundLoader.PlaySfxFromKey(scene.Noise);
+        await Say(scene.Line);
+    }
+
+    private async Task End()
+    {
+        if (!Interact!.CanInteract)
+            return;
+        CloseTurn();
+        _turns++;
+        main.TakeBack();
+        SoundLoader.PlaySfxFromKey(MM603_SoundKey.Shine);
+        shine.PlayOnce(clock.Node.Position);
+        clock.Strike();
+        await Say(MM603_SoundKey.Farewell);
+        CompleteStage();
+    }
+}

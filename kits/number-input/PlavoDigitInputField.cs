@@ -11,6 +11,9 @@ public sealed class PlavoDigitInputField : Component
     private string _digits = "", _unit = "";
     private Node? _sign;
 
+    /// <summary>Told whenever the child has typed something, or taken it back.</summary>
+    public event Action? Changed;
+
     public int LimitDigit => _boxes.Count;
 
     public int CurrentDigit => _digits.Length;
@@ -75,6 +78,7 @@ public sealed class PlavoDigitInputField : Component
             (digit.Text, digit.Color) = (i < digits.Length ? $"{digits[i]}" : i == digits.Length ? "?" : "", Colors.Ink);
             rim.Color = i == digits.Length ? Colors.Orange : s_rim;
         }
+        Changed?.Invoke();
         return true;
     }
 

@@ -36,9 +36,10 @@ public abstract class MostOrLeastStage<T> : AskingStage, IKnowsNextMoves where T
                 drawn.Add(thing);
         (Showing, FindsMost) = ([.. drawn], RandomUtil.RandomBool());
         Correct = FindsMost ? drawn.MaxBy(static thing => thing.Amount)! : drawn.MinBy(static thing => thing.Amount)!;
-        foreach (var thing in Showing)
-            WhenTapped(thing.Node, () => Judge(thing));
     }
+
+    /// <summary>Something that stands for a thing can be touched in its place.</summary>
+    protected void StandsFor(Node other, T thing) => WhenTapped(other, () => Judge(thing));
 
     /// <summary>The key of the line that suits what is asked for.</summary>
     protected string Of(MostOrLeast lines) => FindsMost ? lines.Most : lines.Least;
@@ -48,6 +49,8 @@ public abstract class MostOrLeastStage<T> : AskingStage, IKnowsNextMoves where T
     {
         // What came before has had its own help.
         shareData?.MindSet?.Reset();
+        foreach (var thing in Showing)
+            WhenTapped(thing.Node, () => Judge(thing));
         task = Of(question);
         await Say(task);
         _isAsking = true;
@@ -60,8 +63,6 @@ public abstract class MostOrLeastStage<T> : AskingStage, IKnowsNextMoves where T
 
     private void Judge(T thing)
     {
-        if (!_isAsking)
-            return;
         React(thing == Correct);
         if (thing != Correct)
         {

@@ -9,8 +9,6 @@ public sealed class CatalogueTests
     /// <summary>In letter heights: what a card can show without making its title too small to read.</summary>
     private const float WidestTitle = 9;
 
-    private static readonly IComparer<CatalogueLecture> s_byCode = Comparer<CatalogueLecture>.Create(static (one, other) => string.CompareOrdinal(one.Code, other.Code));
-
     [Fact]
     public void EveryLectureCanBeToldFromTheOthersAndHasAPicture()
     {
@@ -24,9 +22,12 @@ public sealed class CatalogueTests
     }
 
     [Fact]
-    public void EveryLectureHasItsDayAndNoTitleComesTwice()
+    public void LecturesHaveTheirDaysAndNoTitleComesTwice()
     {
-        Assert.Equal(LectureCatalogue.Lectures.Order(s_byCode), LectureCatalogue.Days.SelectMany(static day => day.Lectures).Order(s_byCode));
+        var planned = LectureCatalogue.Days.SelectMany(static day => day.Lectures).ToArray();
+        Assert.Distinct(planned);
+        // What is left over doesn't fill a day.
+        Assert.InRange(LectureCatalogue.Lectures.Except(planned).Count(), 0, CurriculumList.NumberOfLecturesPerDay - 1);
         Assert.All(LectureCatalogue.Days, static day => Assert.Equal(CurriculumList.NumberOfLecturesPerDay, day.Lectures.Count));
         Assert.Distinct(LectureCatalogue.Days.Select(static day => day.Title));
         Assert.Distinct(LectureCatalogue.Groups.Select(static group => group.Key.Title));

@@ -36,8 +36,12 @@ public sealed class MM540Scene : Lecture
             });
     }
 
-    private static MM540_Cup Cup(Node stage, Arrow side, Filling filling, uint drink) =>
-        MM540_Cup.Add(stage, new(side == Arrow.L ? -CupAt : CupAt, CupFoot), side, filling.Size, filling.Level, Color.Rgb(drink));
+    private static MM540_Cup Cup(Node stage, Arrow side, Filling filling, uint drink)
+    {
+        var look = new GlassLook(filling.Size == CupSize.Big ? 300 : 170, MM540_Cup.Height);
+        var glass = MeasuringGlass.Add(stage, look, new(side == Arrow.L ? -CupAt : CupAt, CupFoot), order: 20);
+        return glass.Node.Add<MM540_Cup>(cup => (cup.glass, cup.arrow, cup.level, cup.drink) = (glass, side, filling.Level, Color.Rgb(drink)));
+    }
 
     /// <summary>A counter with two taps above it.</summary>
     private static readonly Picture s_bar = Picture.Draw("juice bar", 960, 1080, static p =>

@@ -27,7 +27,7 @@ public sealed class MM540_Stage : AskingStage, IKnowsNextMoves
     {
         base.StartStage(completeCallback);
         Interact!.CanInteract = false;
-        Interact.OnCanInteractChange += isOpen => Array.ForEach(cups, cup => cup.Shines = isOpen);
+        Interact.OnCanInteractChange += isOpen => Array.ForEach(cups, cup => cup.glass.Shines = isOpen);
         foreach (var cup in cups)
             WhenTapped(cup.Node, () => OnClick(cup));
         Run().Forget();

@@ -1,0 +1,69 @@
+namespace Tovana.Contents.Math.MM648.Scripts;
+
+/// <summary>A bottle is poured into a large glass. The child reads how much that is, and types it.</summary>
+public sealed class MM648_Stage3 : NumberStage
+{
+    private const int Litre = 1000;
+
+    /// <summary>One of them is drawn by lot.</summary>
+    public MM648_MeasurementObject[] measurementObjects = [];
+
+    public MeasuringGlass cup = null!;
+    public LevelLine displayLine = null!;
+    public ParticleSystem correctParticle = null!;
+
+    /// <summary>Says in litres and millilitres what the child types, where it may be a litre or more.</summary>
+    public TextRenderer? literUI;
+
+    /// <summary>The key of what is said while the bottle is poured out.</summary>
+    public string opening = "";
+
+    private MM648_MeasurementObject _bottle = null!;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        _bottle = measurementObjects.ExShuffle().First();
+        answerNum = _bottle.amount;
+        _bottle.Node.IsSwitchedOn = true;
+        input.inputField.Changed += ShowLitres;
+        Run().Forget();
+    }
+
+    protected override void OnCreate()
+    {
+        foreach (var bottle in measurementObjects)
+            bottle.Node.IsSwitchedOn = false;
+    }
+
+    private async Task Run()
+    {
+        await Pause(0.5f);
+        var said = Say(opening);
+        SoundLoader.PlaySfxFromKey(MM648_SoundKey.mm648_liquid);
+        await cup.Take(_bottle.dragObject, answerNum, 2, Visit);
+        _bottle.Node.ExFadeActive(false, 0.4f);
+        SoundLoader.PlaySfxFromKey(MM648_SoundKey.mm646_dot_line);
+        var level = cup.LevelOf(answerNum).AsVector2();
+        await displayLine.Draw(level - new Vector2((cup.Look.Width / 2) + 30, 0), cup.Look.Width + 60, 0.6f, Visit);
+        await said;
+        await Task.WhenAll(ShowKeypad(), Say(task));
+        await ReadNumber();
+        SoundLoader.PlaySfxFromKey(MM648_SoundKey.mm646_right_touch);
+        cup.Scale!.Glow(answerNum);
+        displayLine.Tell(Measures.Volume(answerNum), level + new Vector2((cup.Look.Width / 2) + 250, 0), size: 1.6f);
+        SoundLoader.PlaySfxFromKey(MM648_SoundKey.mm648_right_particle2);
+        correctParticle.PlayOnce(new(level, 0));
+        await Say(_bottle.line);
+        await Pause(0.6f);
+        CompleteStage();
+    }
+
+    private void ShowLitres()
+    {
+        if (literUI is null)
+            return;
+        var typed = input.inputField.EnteredValue ?? 0;
+        literUI.Text = $"{(typed < Litre ? "?" : typed / Litre)} L  {(typed % Litre > 0 ? typed % Litre : typed >= Litre ? "000" : "?")} ml";
+    }
+}

@@ -1,0 +1,88 @@
+namespace Tovana.Contents.Math.MM648.Scripts;
+
+/// <summary>Three bottles of all shapes are poured into glasses with marks. Now the child sees which one held the most, or the least.</summary>
+public sealed class MM648_StageType1 : MostOrLeastStage<MM648_MeasurementObject>
+{
+    private const float SignAbove = 62, Beside = 34, MoveSeconds = 0.7f;
+
+    public MeasuringGlass[] cups = [];
+
+    /// <summary>Where the bottles stand at first.</summary>
+    public Vector2[] spawnPositions = [];
+
+    /// <summary>How high each glass is filled.</summary>
+    public LevelLine[] displayLines = [];
+
+    public ParticleSystem correctParticle = null!;
+
+    /// <summary>Who looks on from behind the table.</summary>
+    public SkeletonRenderer friend = null!;
+
+    /// <summary>The key of what the child shall do with the bottles.</summary>
+    public string pour = "";
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Draw();
+        Run().Forget();
+    }
+
+    protected override void OnCreate()
+    {
+        foreach (var thing in measurementObjects)
+            thing.Node.IsSwitchedOn = false;
+    }
+
+    protected override void React(bool isRight)
+    {
+        SoundLoader.PlaySfxFromKey(isRight ? MM648_SoundKey.mm646_right_touch : MM648_SoundKey.mm646_wrong_touch);
+        friend.State.PlayOnce(isRight ? "clear" : "wrong");
+    }
+
+    private async Task Run()
+    {
+        foreach (var (thing, place) in Showing.Zip(spawnPositions))
+            thing.Node.LocalPosition = new(place, 0);
+        SoundLoader.PlaySfxFromKey(MM648_SoundKey.mm647_object);
+        PopUp(Showing.Select(static thing => thing.Node));
+        await Pause(0.5f);
+        await Say(pour);
+        var filled = new List<(MM648_MeasurementObject Thing, MeasuringGlass Glass)>();
+        var table = Node.Add<PouringTable>(table =>
+        {
+            (table.bottles, table.glasses) = ([.. Showing.Select(static thing => thing.dragObject)], cups);
+            (table.takeSound, table.pourSound) = (MM648_SoundKey.mm647_drag_start, MM648_SoundKey.mm648_liquid);
+            table.Poured = async (bottle, glass) =>
+            {
+                var thing = Array.Find(Showing, thing => thing.dragObject == bottle)!;
+                filled.Add((thing, glass));
+                await Tell(thing, glass);
+            };
+        });
+        await table.PourAll(this, pour, Visit);
+        await Task.WhenAll(filled.Select(static pair => StandBeside(pair.Thing, pair.Glass)));
+        foreach (var (thing, glass) in filled)
+            StandsFor(glass.Node, thing);
+        await Find();
+        SoundLoader.PlaySfxFromKey(MM648_SoundKey.mm648_right_particle2);
+        correctParticle.PlayOnce(Correct.Node.Position + new Vector3(0, 120, 0));
+        await Explain(Of(closing), Correct.Node, filled.Find(pair => pair.Thing == Correct).Glass.Node);
+        await Pause(0.5f);
+        CompleteStage();
+    }
+
+    /// <summary>A line shows how high the glass is filled, and a sign and a voice say how much that is.</summary>
+    private async Task Tell(MM648_MeasurementObject thing, MeasuringGlass glass)
+    {
+        var (line, level) = (displayLines[Array.IndexOf(cups, glass)], glass.LevelOf(thing.amount).AsVector2());
+        glass.Scale!.Glow(thing.amount);
+        SoundLoader.PlaySfxFromKey(MM648_SoundKey.mm646_dot_line);
+        await line.Draw(level - new Vector2((glass.Look.Width / 2) + 20, 0), glass.Look.Width + 40, 0.4f, Visit);
+        line.Tell(Measures.Volume(thing.amount), new(level.X, glass.Node.Position.Y + glass.Look.Height + SignAbove));
+        await Say(thing.line);
+    }
+
+    private static Task StandBeside(MM648_MeasurementObject thing, MeasuringGlass glass) =>
+        thing.Node.MoveTo(glass.Node.Position + new Vector3((glass.Look.Width + thing.dragObject.Look.Width) / 2 + Beside, 0, 0), MoveSeconds).Ease(Ease.InOutQuad).Finished(thing.Lifetime.Token);
+}

@@ -1,0 +1,54 @@
+namespace Tovana.Modules.Pouring;
+
+/// <summary>A glass of this size, without or with marks.</summary>
+public sealed record GlassLook(float Width, float Height)
+{
+    /// <summary>How high the liquid stands in a full glass, as a share of its inside.</summary>
+    private const float Full = 0.88f;
+
+    private const float Wall = 11, Floor = 22;
+
+    public GlassShape Shape { get; init; }
+
+    /// <summary>What it holds when it is full.</summary>
+    public float Holds { get; init; } = 1;
+
+    /// <summary>How many marks there are up to the full glass; each has its number.</summary>
+    public int Marks { get; init; }
+
+    /// <summary>Into how many parts small marks divide each step.</summary>
+    public int Parts { get; init; } = 1;
+
+    public float NumberSize { get; init; } = 30;
+
+    /// <summary>Where the inside begins above the foot, and how high the liquid can stand.</summary>
+    internal (float Bottom, float Room) Inside
+    {
+        get
+        {
+            var bottom = Shape == GlassShape.Round ? Height * 0.36f : Floor;
+            return (bottom, (Height - bottom) * Full);
+        }
+    }
+
+    /// <summary>The glass as seen from its middle, and what is hollow in it.</summary>
+    internal (Shape Outside, Shape Inside) Outline()
+    {
+        var (half, top, bottom) = (Width / 2, Height / 2, -Height / 2);
+        switch (Shape)
+        {
+            case GlassShape.Tapered:
+                return (Engine.Shape.Rounded(14, new(-half, top), new(-half * 0.7f, bottom), new(half * 0.7f, bottom), new(half, top)),
+                    Engine.Shape.Rounded(9, new(-half + Wall, top + 9), new((-half * 0.7f) + Wall, bottom + Floor), new((half * 0.7f) - Wall, bottom + Floor), new(half - Wall, top + 9)));
+            case GlassShape.Round:
+                var bowl = bottom + (Height * 0.34f);
+                var stem = Craft.Box(0, (bottom + bowl) / 2, 20, Height * 0.36f).Add(Craft.Box(0, bottom + 9, Width * 0.62f, 18, 9));
+                return (Bowl(half, bowl).Add(stem), Bowl(half - Wall, bowl + Wall));
+            default:
+                return (Craft.Box(0, 0, Width, Height, 16), Craft.Box(0, (Floor / 2) + 6, Width - (2 * Wall), Height - Floor + 12, 9));
+        }
+
+        Shape Bowl(float side, float low) => Engine.Shape.Draw(o => o.Move(-side * 0.86f, top)
+            .Curve(-side * 1.2f, low + ((top - low) * 0.3f), -side * 0.7f, low, 0, low).Curve(side * 0.7f, low, side * 1.2f, low + ((top - low) * 0.3f), side * 0.86f, top).Close());
+    }
+}

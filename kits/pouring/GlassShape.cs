@@ -1,0 +1,11 @@
+namespace Tovana.Modules.Pouring;
+
+/// <summary>How a glass looks from the side.</summary>
+public enum GlassShape
+{
+    Straight,
+    Tapered,
+
+    /// <summary>A round bowl on a stem.</summary>
+    Round,
+}

@@ -1,0 +1,64 @@
+namespace Tovana.Modules.Pouring;
+
+/// <summary>Bottles and glasses on a table: the child brings each bottle to an empty glass, and it is poured out there.</summary>
+public sealed class PouringTable : Component
+{
+    public Bottle[] bottles = [];
+    public MeasuringGlass[] glasses = [];
+
+    /// <summary>The keys of what is heard when a bottle is taken, while it pours, and when it is done.</summary>
+    public string takeSound = "", pourSound = "", doneSound = "";
+
+    public float seconds = 1.8f;
+
+    /// <summary>What follows each pour, before the child goes on.</summary>
+    public Func<Bottle, MeasuringGlass, Task> Poured { get; set; } = static (_, _) => Task.CompletedTask;
+
+    private StageBase _stage = null!;
+    private string _task = "";
+    private CancellationToken _visit;
+
+    private bool IsDone => glasses.All(IsFilled) || bottles.All(static bottle => bottle.Amount <= 0);
+
+    /// <summary>Opens the child's turn, and ends when all is poured.</summary>
+    /// <param name="task">The key of what a child hears who waits.</param>
+    public async Task PourAll(StageBase stage, string task, CancellationToken visit)
+    {
+        (_stage, _task, _visit) = (stage, task, visit);
+        foreach (var glass in glasses)
+            glass.Node.Add<DropPlace>(place => (place.Spot, place.Takes) = (null, piece => piece is Bottle { Amount: > 0 } && !IsFilled(glass)));
+        var isOver = false;
+        foreach (var bottle in bottles)
+        {
+            bottle.OnBeginDragEvent += (_, _) => SoundLoader.PlaySfxFromKey(takeSound);
+            bottle.Dropped += drop =>
+            {
+                if (!drop.IsRight)
+                    return;
+                _stage.CloseTurn();
+                _stage.Hit();
+            };
+            bottle.Settled += async () => isOver = await Pour(bottle, bottle.Place!.Node.Get<MeasuringGlass>()!);
+        }
+        _stage.OpenTurn(_task);
+        await Wait.Until(() => isOver, _visit).OrThrow();
+    }
+
+    /// <summary>Pours a bottle into a glass, as far as there is room, and puts it back. True when nothing is left to do.</summary>
+    private async Task<bool> Pour(Bottle bottle, MeasuringGlass glass)
+    {
+        SoundLoader.PlaySfxFromKey(pourSound);
+        await glass.Take(bottle, MathF.Min(bottle.Amount, glass.Room), seconds, _visit);
+        SoundLoader.PlaySfxFromKey(doneSound);
+        var home = bottle.GoHome();
+        await Poured(bottle, glass);
+        await home;
+        bottle.Enabled = bottle.Amount > 0;
+        if (IsDone)
+            return true;
+        _stage.OpenTurn(_task);
+        return false;
+    }
+
+    private static bool IsFilled(MeasuringGlass glass) => glass.Amount > 0;
+}

@@ -1,0 +1,73 @@
+using Tovana.Contents.Math.MM607.Scripts;
+using Tovana.Modules.Pabbo;
+
+namespace Tovana.Contents.Math.MM607;
+
+/// <summary>The clock in the park has lost its numbers. They come back by parachute, a few at a time.</summary>
+public sealed class MM607Scene : Lecture
+{
+    private const string Film = "MM607_MOV0";
+
+    private static readonly Vector2 s_clock = new(-235, -5);
+
+    /// <summary>The places of those that float down, at the right of the clock.</summary>
+    private static readonly Vector2[] s_air = [new(330, -10), new(570, 60), new(330, -380), new(570, -310)];
+
+    /// <summary>The first ones have a place on the clock; the last one is none of its numbers.</summary>
+    private static readonly (int[] Numbers, int Stranger, string Task, string Clear)[] s_rounds =
+    [
+        ([12], 0, MM607_SoundKey.kr_mm607_na_01_b, MM607_SoundKey.kr_mm607_na_04_b),
+        ([3, 6], 13, MM607_SoundKey.kr_mm607_na_03_b, MM607_SoundKey.kr_mm607_na_06_b),
+        ([9, 1, 2], 0, MM607_SoundKey.kr_mm607_na_05_b, MM607_SoundKey.kr_mm607_na_08_b),
+        ([4, 5, 7], 15, MM607_SoundKey.kr_mm607_na_07_b, MM607_SoundKey.kr_mm607_na_10_b),
+        ([8, 10, 11], 13, MM607_SoundKey.kr_mm607_na_09_b, MM607_SoundKey.kr_mm607_na_12_b),
+    ];
+
+    public override IEnumerable<int> Numbers => Enumerable.Range(1, 12);
+
+    public override IReadOnlyDictionary<string, Func<Storyboard>> Videos => field ??= new Dictionary<string, Func<Storyboard>> { [Film] = ParachuteFilm.Tell };
+
+    protected override void Build()
+    {
+        var scene = new LectureScene<BasicEntry, VideoShareData, StageBase>(Code);
+        scene.Stage<VideoStage>(static film => (film.videoInfo, film.hasStar) = (new(Film), false));
+        foreach (var (i, round) in s_rounds.Index())
+            scene.Stage<MM607_Stage>(stage =>
+            {
+                Backdrops.Park.AddTo(stage.Node);
+                stage.Node.Picture(ParkClock.Look, s_clock + new Vector2(0, ParkClock.Sunk), ParkClock.Look.Size.Y, order: 5);
+                foreach (var number in s_rounds.Take(i).SelectMany(static before => before.Numbers))
+                    stage.Node.Picture(ParkClock.Number(number), s_clock + ParkClock.PlaceOf(number), ParkClock.NumberSize, order: 12);
+                stage.places = [.. round.Numbers.Select(number => Gap(stage.Node, number))];
+                stage.choices = [.. Order(i, [.. round.Numbers, round.Stranger]).Zip(s_air, (number, at) => Jumper(stage.Node, number, at))];
+                stage.answers = [.. round.Numbers.Select(number => stage.choices.Find(choice => choice.Name == $"{number}")!)];
+                (stage.task, stage.clear) = (round.Task, round.Clear);
+                stage.hands = [.. new[] { Things.HourHand(), Things.MinuteHand() }.Select(hand => stage.Node.Picture(hand, s_clock, hand.Size.Y * ParkClock.HandSize, order: 14).Node)];
+                stage.particleFirework = stage.Node.Effect(Particles.Firework, at: new(0, -300), order: 90);
+            });
+    }
+
+    /// <summary>The stranger is now here, now there.</summary>
+    private static IEnumerable<int> Order(int round, int[] numbers) => numbers.Skip(round % numbers.Length).Concat(numbers.Take(round % numbers.Length));
+
+    private static DropPlace Gap(Node stage, int number)
+    {
+        var gap = stage.Picture(ParkClock.Gap, s_clock + ParkClock.PlaceOf(number), ParkClock.NumberSize, order: 11).Node;
+        gap.Name = $"place of {number}";
+        gap.Area(new(ParkClock.NumberSize + 30));
+        return gap.Add<DropPlace>();
+    }
+
+    /// <summary>A number that hangs on its parachute; the number itself is what one takes.</summary>
+    private static Node Jumper(Node stage, int number, Vector2 at)
+    {
+        var jumper = stage.Picture(ParkClock.Number(number), at, ParkClock.NumberSize, order: 30).Node;
+        jumper.Name = $"{number}";
+        jumper.Area(new(ParkClock.NumberSize));
+        var chute = Things.Parachute(Colors.Eight[number % Colors.Eight.Count]);
+        var silk = jumper.Picture(chute, new(0, 190), 230, order: 29);
+        silk.Node.Name = MM607_Stage.Parachute;
+        silk.Node.Add<PabboSwing>(swing => (swing.fAngle, swing.fSpeed, swing.fLerp) = (4, 1.6f, number));
+        return jumper;
+    }
+}

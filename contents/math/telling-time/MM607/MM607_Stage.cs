@@ -1,0 +1,90 @@
+using Tovana.Contents.Math.MM607.Scripts;
+using Tovana.Modules.Common.Sequences;
+
+namespace Tovana.Contents.Math.MM607;
+
+/// <summary>Numbers come down by parachute, and the child carries them to their places on the clock. One of them is a stranger there.</summary>
+public sealed class MM607_Stage : SequenceStage<VideoShareData>
+{
+    public const string Parachute = "parachute";
+
+    private const float FallSeconds = 1.6f, FromAbove = 900, FadeSeconds = 0.5f, RunSeconds = 5;
+
+    public ParticleSystem particleFirework = null!;
+
+    /// <summary>The hour hand and the minute hand. They come when the clock is whole.</summary>
+    public Node[] hands = [];
+
+    /// <summary>What is said before the child's turn, and when all places are filled.</summary>
+    public string task = "", clear = "";
+
+    public MM607_Stage() => isOnlyCarried = true;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        foreach (var hand in hands)
+            hand.IsSwitchedOn = false;
+        foreach (var choice in choices)
+            choice.Get<LoosePiece>()!.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM607_SoundKey.mn618_cutobject_2);
+    }
+
+    protected override async Task Appear()
+    {
+        SoundLoader.PlaySfxFromKey(MM607_SoundKey.mm607_parachute_2);
+        foreach (var jumper in choices)
+        {
+            jumper.IsSwitchedOn = true;
+            jumper.MoveLocalTo(jumper.LocalPosition, FallSeconds).From(jumper.LocalPosition + new Vector3(0, FromAbove, 0)).Ease(Ease.OutQuad);
+        }
+        await Pause(FallSeconds / 2);
+        await Say(task);
+    }
+
+    protected override async Task Wrong(Node choice)
+    {
+        SoundLoader.PlaySfxFromKey(MM607_SoundKey.mm607_dizzy_1);
+        choice.PunchTurn(25, 1);
+        await Say(answers.Contains(choice) ? MM607_SoundKey.WrongPlace : MM607_SoundKey.Stranger);
+    }
+
+    protected override async Task Correct(Node choice)
+    {
+        Land(choice);
+        await Pause(SpokenNumber.Say(int.Parse(choice.Name, System.Globalization.CultureInfo.InvariantCulture)));
+    }
+
+    protected override async Task StageClear(Node choice)
+    {
+        await Correct(choice);
+        foreach (var stranger in choices.Except(answers))
+            stranger.MoveBy(new(200, FromAbove), 2).Ease(Ease.InQuad);
+        if (IsLastStage)
+            Run();
+        SoundLoader.PlaySfxFromKey(MM607_SoundKey.mn407_05_firecrackerbang);
+        particleFirework.PlayOnce();
+        await Explain(clear, [.. answers.OrderBy(static number => int.Parse(number.Name, System.Globalization.CultureInfo.InvariantCulture))]);
+        await Pause(1);
+        if (!IsLastStage)
+            SoundLoader.PlaySfxFromKey(MM607_SoundKey.MO406_success_01);
+    }
+
+    private static void Land(Node number)
+    {
+        SoundLoader.PlaySfxFromKey(MM607_SoundKey.mn618_cutobject_1);
+        number.ExFindChildBfs(Parachute)?.ExFadeActive(false, FadeSeconds);
+        number.Pulse(1.2f);
+    }
+
+    /// <summary>Half a day goes by in a few seconds.</summary>
+    private void Run()
+    {
+        SoundLoader.PlaySfxFromKey(MM607_SoundKey.mm601_clock_02);
+        foreach (var (i, hand) in hands.Index())
+        {
+            hand.IsSwitchedOn = true;
+            var turns = i == 0 ? 1 : 12;
+            Tween.Between(0, turns * 360, RunSeconds, angle => hand.LocalAngles = new(0, 0, -angle)).On(hand).Ease(Ease.InOutQuad);
+        }
+    }
+}

@@ -34,6 +34,14 @@ public abstract class FishingStage : StageBase
     /// <summary>What comes of a fish that hangs on its hook.</summary>
     protected abstract Task Caught(MN407Fish fish, MN407Hook hook);
 
+    /// <summary>The hooks go up out of sight, and come back empty with <see cref="DropRopes"/>.</summary>
+    protected async Task PullRopes()
+    {
+        await Task.WhenAll(ropeList.Select(rope => rope.Node.MoveLocalTo(rope.piece.Home + new Vector3(0, Above, 0), 1).Ease(Ease.InBack).Finished(Visit).OrThrow()));
+        foreach (var rope in ropeList)
+            rope.Empty();
+    }
+
     /// <summary>The hooks come down, and the fish begin to swim.</summary>
     protected async Task DropRopes()
     {

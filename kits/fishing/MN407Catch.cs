@@ -9,6 +9,9 @@ public abstract class MN407Catch : Component
 
     /// <summary>The number of what belongs to it.</summary>
     public int partner;
+
+    /// <summary>What belongs together, if it isn't that number.</summary>
+    public Func<MN407Fish, MN407Hook, bool>? rule;
     public LoosePiece piece = null!;
     public DropPlace place = null!;
 
@@ -21,9 +24,16 @@ public abstract class MN407Catch : Component
     /// <summary>It hangs together with its partner from now on.</summary>
     public void Clear() => (IsClear, place.Room, piece.Enabled) = (true, 0, false);
 
+    /// <summary>It can be caught once more.</summary>
+    protected void Free()
+    {
+        (IsClear, piece.Enabled) = (false, true);
+        Open();
+    }
+
     protected override void OnCreate()
     {
-        place.Takes = other => !IsClear && other.Node.Get<MN407Catch>() is { } found && found.GetType() != GetType() && found.number == partner;
+        place.Takes = other => !IsClear && other.Node.Get<MN407Catch>() is { } found && found.GetType() != GetType() && Fits(found);
         piece.GoesHome = false;
         // Nothing is carried to itself.
         piece.OnBeginDragEvent += (_, _) => place.Room = 0;
@@ -36,19 +46,33 @@ public abstract class MN407Catch : Component
         piece.CameHome += Open;
     }
 
+    /// <param name="stage">The stage.</param>
+    /// <param name="number">Its number.</param>
+    /// <param name="at">Its place.</param>
+    /// <param name="size">Where it is touched.</param>
+    /// <param name="sign">Where its number is written; null leaves it out.</param>
+    /// <param name="color">The colour of the sign.</param>
     /// <param name="total">What it makes with its partner; without it, both have the same number.</param>
-    private protected static T Add<T>(Node stage, int number, int? total, Vector2 at, Vector2 size, Vector2 sign, Color color) where T : MN407Catch, new()
+    private protected static T Add<T>(Node stage, int number, int? total, Vector2 at, Vector2 size, Vector2? sign, Color color) where T : MN407Catch, new()
     {
         var node = new Node($"{typeof(T).Name} {number}", stage) { LocalPosition = new(at, 0) };
         node.Area(size);
+        if (sign is { } place)
+            Sign(node, number, place, color);
+        return node.Add<T>(one => (one.number, one.partner, one.piece, one.place) = (number, total - number ?? number, node.Add<LoosePiece>(), node.Add<DropPlace>()));
+    }
+
+    private static void Sign(Node node, int number, Vector2 sign, Color color)
+    {
         node.Picture(Picture.Draw($"sign {color}", 120, 120, p =>
         {
             p.Fill(Shape.Circle(58), color.Darker(0.18f));
             p.Fill(Shape.Circle(new(0, 3), 53), color);
         }), sign, 104, order: 32);
         node.Words($"{number}", sign + new Vector2(0, 3), 78, Colors.Ink, order: 33);
-        return node.Add<T>(one => (one.number, one.partner, one.piece, one.place) = (number, total - number ?? number, node.Add<LoosePiece>(), node.Add<DropPlace>()));
     }
+
+    private bool Fits(MN407Catch found) => rule is null ? found.number == partner : this is MN407Fish fish ? rule(fish, (MN407Hook)found) : rule((MN407Fish)found, (MN407Hook)this);
 
     private void Open() => place.Room = IsClear ? 0 : 1;
 }

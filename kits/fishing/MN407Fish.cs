@@ -15,6 +15,9 @@ public sealed class MN407Fish : MN407Catch
     /// <summary>The middle of its own water, and how far it swims from there.</summary>
     public float middle, reach;
 
+    /// <summary>How long it is, if that matters: it hangs by its mouth then.</summary>
+    public float length;
+
     private float _time;
 
     /// <summary>Whether it swims; it waits while the task is said.</summary>
@@ -26,6 +29,17 @@ public sealed class MN407Fish : MN407Catch
         var (fish, data) = (Add<MN407Fish>(stage, number, total, at, new(230, 250), new(0, 120), Color.White), Animals.Get(kind));
         (fish.middle, fish.reach, fish.speed) = (at.X, reach, speed);
         var size = MathF.Min(Width / data.Bounds.Width, 170 / data.Bounds.Height);
+        fish.figure = fish.Node.Figure(data, -data.Bounds.Center * size, size, order: 30);
+        return fish;
+    }
+
+    /// <summary>A fish of this length and without a sign.</summary>
+    public static MN407Fish Add(Node stage, string kind, float length, int number, Vector2 at, float reach, float speed)
+    {
+        var data = Animals.Get(kind);
+        var size = length / data.Bounds.Width;
+        var fish = Add<MN407Fish>(stage, number, null, at, Vector2.Max(new(length, data.Bounds.Height * size), new(130)), null, Color.White);
+        (fish.middle, fish.reach, fish.speed, fish.length) = (at.X, reach, speed, length);
         fish.figure = fish.Node.Figure(data, -data.Bounds.Center * size, size, order: 30);
         return fish;
     }

@@ -3,11 +3,19 @@ namespace Tovana.Modules.Fishing;
 /// <summary>A hook on its rope.</summary>
 public sealed class MN407Hook : MN407Catch
 {
-    private const float RopeLength = 900, Pull = 90;
+    private const float RopeLength = 900, Pull = 90, Mouth = -60;
 
-    public static MN407Hook Add(Node stage, int number, Vector2 at, int? total = null)
+    /// <summary>Who hangs on it.</summary>
+    public MN407Fish? Fish { get; private set; }
+
+    /// <param name="stage">The stage.</param>
+    /// <param name="number">Its number.</param>
+    /// <param name="at">Its place.</param>
+    /// <param name="total">What it makes with its fish; without it, both have the same number.</param>
+    /// <param name="hasSign">Whether one sees the number.</param>
+    public static MN407Hook Add(Node stage, int number, Vector2 at, int? total = null, bool hasSign = true)
     {
-        var hook = Add<MN407Hook>(stage, number, total, at, new(190, 260), new(0, 110), Color.Rgb(0xFFD24A));
+        var hook = Add<MN407Hook>(stage, number, total, at, new(190, 260), hasSign ? new(0, 110) : null, Color.Rgb(0xFFD24A));
         hook.Node.Picture(s_rope, new(0, 110 + (RopeLength / 2)), RopeLength, order: 19);
         hook.Node.Picture(Pictures.Get("hook"), new(0, -20), 150, order: 20);
         return hook;
@@ -23,9 +31,26 @@ public sealed class MN407Hook : MN407Catch
             one.Clear();
         }
         Node.MoveLocalTo(piece.Home + new Vector3(0, Pull, 0), 0.8f).Ease(Ease.OutBack);
+        Fish = fish;
         fish.Node.Parent = Node;
-        fish.Node.MoveLocalTo(new Vector3(0, -150, 0), 0.4f);
+        if (fish.length > 0)
+        {
+            // By the mouth, all hang equally high, and one sees which is longer.
+            fish.figure.Skeleton.ScaleX = 1;
+            fish.Node.LocalAngles = new(0, 0, 90);
+        }
+        fish.Node.MoveLocalTo(new Vector3(0, fish.length > 0 ? Mouth - (fish.length / 2) : -150, 0), 0.4f);
         fish.figure.State.PlayOnce("correct");
+    }
+
+    /// <summary>Lets its fish go, and is free for the next one.</summary>
+    public void Empty()
+    {
+        Fish?.piece.Leave();
+        Fish?.Node.Destroy();
+        Fish = null;
+        piece.Leave();
+        Free();
     }
 
     private static readonly Picture s_rope = Picture.Draw("rope", 14, RopeLength, static p => p.Fill(Shape.Box(Rect.Around(default, new(9, RopeLength))), Color.Rgb(0xE9D3A8)));

@@ -19,7 +19,7 @@ public static partial class Things
 
     public static Picture Bush() => Furniture(280, 180, static s => s.Bush(0, 14));
 
-    public static Picture WateringCan() => Furniture(220, 120, static s => s.WateringCan(0, 0));
+    public static Picture WateringCan(Color? color = null) => Furniture(220, 120, s => s.WateringCan(0, 0, color), $"{color}");
 
     public static Picture Scarecrow() => Furniture(300, 330, static s => s.Scarecrow(0, 0));
 

@@ -63,7 +63,7 @@ public static partial class Things
         ["unripe-persimmon"] = static () => Persimmon(isRipe: false),
         ["wardrobe"] = static () => Wardrobe(),
         ["washing-machine"] = WashingMachine,
-        ["watering-can"] = WateringCan,
+        ["watering-can"] = static () => WateringCan(),
         ["xylophone"] = static () => Xylophone(),
     };
 }

@@ -151,6 +151,18 @@ public static partial class Things
         });
     }, $"{color}");
 
+    /// <summary>A full bag of plant food, open above.</summary>
+    public static Picture PlantFood(Color? color = null) => Make(130, 150, p =>
+    {
+        var paper = color ?? Colors.Yellow;
+        p.Fill(Shape.Ellipse(new(-50, 44, 100, 28)), Color.Rgb(0x8A5A38));
+        p.Solid(Shape.Draw(static o => o.Move(-52, 56).Curve(-70, -10, -58, -70).Curve(0, -80, 58, -70).Curve(70, -10, 52, 56).Curve(0, 34, -52, 56).Close()), paper, 10);
+        p.Fill(Shape.Circle(new(0, -18), 36), Color.White.WithAlpha(0.85f));
+        p.Stroke(Shape.Draw(static o => o.Move(0, -44).Line(0, -14)), Colors.Green.Darker(0.2f), 6);
+        foreach (var side in new[] { -1, 1 })
+            p.At(Craft.Turned(0, -20, side * 48), static p => p.Fill(Shape.Ellipse(Rect.Around(new(0, 14), new(16, 30))), Colors.Green));
+    }, $"{color}");
+
     /// <summary>A bag of seeds that shows what grows out of them.</summary>
     public static Picture SeedBag(PlantKind plant, Color? color = null) => Make(130, 160, p =>
     {

@@ -18,6 +18,7 @@ public static class Vehicles
         ["bus"] = static () => RoadVehicles.Bus(Colors.Yellow),
         ["truck"] = static () => RoadVehicles.Truck(Colors.Green),
         ["train"] = static () => RailVehicles.Engine(Colors.Red),
+        ["blue train"] = static () => RailVehicles.Engine(Colors.Blue),
         ["wagon"] = static () => RailVehicles.Wagon(Colors.Blue),
         ["ship"] = static () => FarVehicles.Ship(Colors.Red),
         ["airplane"] = static () => FarVehicles.Airplane(Color.Rgb(0xF4F6FA)),

@@ -8,6 +8,8 @@ namespace Tovana.Common.Script.BaseFramework.Touch;
 /// </summary>
 public class DropPlace : Component, IDrop, IOpenFor, IKnowsNextMoves
 {
+    private const float CloseUpSeconds = 0.2f;
+
     private readonly List<LoosePiece> _pieces = [];
     private readonly Dictionary<LoosePiece, int> _spots = [];
 
@@ -34,6 +36,9 @@ public class DropPlace : Component, IDrop, IOpenFor, IKnowsNextMoves
 
     /// <summary>Whether a full place takes a new piece all the same: the oldest one goes home, and leaves it its spot.</summary>
     public bool Exchanges { get; set; }
+
+    /// <summary>Whether the others close up when one is taken out, as cars of a train do.</summary>
+    public bool ClosesUp { get; set; }
 
     /// <summary>How many pieces fit in.</summary>
     public int Room { get; set; } = 1;
@@ -93,8 +98,20 @@ public class DropPlace : Component, IDrop, IOpenFor, IKnowsNextMoves
     internal void Remove(LoosePiece piece)
     {
         _spots.Remove(piece);
-        if (_pieces.Remove(piece))
-            Changed?.Invoke();
+        if (!_pieces.Remove(piece))
+            return;
+        if (ClosesUp)
+            CloseUp();
+        Changed?.Invoke();
+    }
+
+    private void CloseUp()
+    {
+        foreach (var (spot, piece) in _pieces.Index())
+        {
+            _spots[piece] = spot;
+            piece.Node.MoveTo(Node.ToWorld(new Vector3(Spot!(spot), 0)), CloseUpSeconds);
+        }
     }
 
     protected override void OnCreate() => TouchRules.SetUpCollider(Node);

@@ -121,13 +121,14 @@ internal static class Parks
         s.FlowerWindow(36, 96, 80, 78);
     });
 
-    public static void WateringCan(this Scenery s, float x, float y) => s.At(x, y, 1, s =>
+    public static void WateringCan(this Scenery s, float x, float y, Color? color = null) => s.At(x, y, 1, s =>
     {
+        var paint = color ?? Palette.Teal;
         s.Shadow(0, 0, 130);
-        s.Line(Palette.Teal.Darker(0.1f), 11, Shape.Draw(o => o.Move(-34, 74).Curve(-84, 66, -40, 16)));
-        s.Line(Palette.Teal.Darker(0.1f), 14, new(34, 26), new(84, 82));
-        s.Line(Palette.Teal.Darker(0.2f), 16, new(74, 92), new(96, 74));
-        s.Fill(Shape.Rounded(12, new(-46, 0), new(-38, 82), new(38, 82), new(46, 0)), Palette.Teal);
-        s.Box(-42, 74, 84, 14, 7, Palette.Teal.Lighter(0.2f));
+        s.Line(paint.Darker(0.1f), 11, Shape.Draw(o => o.Move(-34, 74).Curve(-84, 66, -40, 16)));
+        s.Line(paint.Darker(0.1f), 14, new(34, 26), new(84, 82));
+        s.Line(paint.Darker(0.2f), 16, new(74, 92), new(96, 74));
+        s.Fill(Shape.Rounded(12, new(-46, 0), new(-38, 82), new(38, 82), new(46, 0)), paint);
+        s.Box(-42, 74, 84, 14, 7, paint.Lighter(0.2f));
     });
 }

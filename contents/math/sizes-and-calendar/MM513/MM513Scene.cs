@@ -38,8 +38,8 @@ public sealed class MM513Scene : Lecture
         place.AddTo(stage.Node);
         Board.AddTo(stage.Node, Colors.Wood.Sunny(0.25f));
         var (bimo, vezo) = (Bed(stage, Cast.Bimo, -BedAt, Colors.Red, left), Bed(stage, Cast.Vezo, BedAt, Colors.Blue, right));
-        (stage.first, stage.second) = (bimo.Side, vezo.Side);
-        (stage.firstMore, stage.secondMore, stage.same, stage.doneKey) = (MM513_SoundKey.Stage1_Narration1, MM513_SoundKey.Stage1_Narration2, MM513_SoundKey.Stage1_Narration3, MM513_SoundKey.Marimba);
+        stage.sides = new(bimo.Side, vezo.Side, MM513_SoundKey.Stage1_Narration1, MM513_SoundKey.Stage1_Narration2, MM513_SoundKey.Stage1_Narration3);
+        stage.doneKey = MM513_SoundKey.Marimba;
         (stage.beds, bimo.Place.Takes) = ([bimo.Place, vezo.Place], _ => stage.isFree);
         stage.seeds = [.. seeds.Zip(Board.Row(seeds.Length), (seed, at) => MM513GameItem.Add(stage.Node, seed.Kind, seed.Bag, at))];
     }

@@ -6,24 +6,19 @@ namespace Tovana.Contents.Math.Comparing;
 /// </summary>
 public abstract class CompareStage : StageBase
 {
-    private const float Swelling = 1.12f, SwellSeconds = 0.5f;
-
-    private int _words;
     private (int, int)? _told;
     private bool _isOver;
 
-    public ComparedSide first = null!, second = null!;
+    public Comparison sides = null!;
 
-    /// <summary>The keys of the task, and of what is said when the first side has more, the second one, or none.</summary>
-    public string task = "", firstMore = "", secondMore = "", same = "";
+    /// <summary>The key of the task.</summary>
+    public string task = "";
 
     /// <summary>The keys of what is heard when all is done, and of what is said where something doesn't belong, if there is more to say than that.</summary>
     public string doneKey = "", wrong = "";
 
     /// <summary>Whether nothing is left to do.</summary>
     protected abstract bool IsDone { get; }
-
-    protected (int First, int Second) Numbers => (first.Number(), second.Number());
 
     /// <summary>What happens between the last change and the last comparison.</summary>
     protected virtual Task Tidy() => Pause(1);
@@ -40,7 +35,7 @@ public abstract class CompareStage : StageBase
             piece.Settled += () => OnSettled(piece).Forget();
             piece.CameHome += () =>
             {
-                if (_told is { } told && told != Numbers)
+                if (_told is { } told && told != sides.Numbers)
                     Tell().Forget();
             };
         }
@@ -53,7 +48,7 @@ public abstract class CompareStage : StageBase
     {
         if (drop.IsRight)
         {
-            Begin();
+            sides.Stop();
             Hit();
             if (IsDone)
                 CloseTurn();
@@ -65,13 +60,6 @@ public abstract class CompareStage : StageBase
         }
     }
 
-    /// <summary>Something changes: what was said about the sides is over.</summary>
-    protected void Begin()
-    {
-        _words++;
-        SoundLoader.StopNarration();
-    }
-
     /// <summary>Something has changed: tells how the sides compare, or ends the stage. Whoever has the next piece in hand hears it when that lies.</summary>
     protected Task Tell() => _isOver ? Task.CompletedTask : IsDone ? End() : Interact is { CanInteractAndNotInteracting: true } ? Compare() : Task.CompletedTask;
 
@@ -81,7 +69,7 @@ public abstract class CompareStage : StageBase
         if (_isOver)
             return;
         _isOver = true;
-        Begin();
+        sides.Stop();
         CloseTurn();
         SoundLoader.PlaySfxFromKey(doneKey);
         await Tidy();
@@ -90,29 +78,9 @@ public abstract class CompareStage : StageBase
         CompleteStage();
     }
 
-    /// <summary>Says which side has more, and lets it swell before the other.</summary>
-    protected async Task Compare()
+    private Task Compare()
     {
-        var words = ++_words;
-        // What is just said about a mistake is heard to its end.
-        await Wait.While(static () => SoundManager.Instance.IsPlayingNar, Visit).OrThrow();
-        if (words != _words)
-            return;
-        var (one, other) = Numbers;
-        _told = (one, other);
-        var seconds = SoundLoader.PlayFromKey(one > other ? firstMore : one < other ? secondMore : same);
-        Swell(one >= other ? first : second);
-        if (one == other)
-            Swell(second);
-        await Pause(seconds / 2);
-        if (words == _words && one != other)
-            Swell(one > other ? second : first);
-        await Pause(seconds / 2);
-    }
-
-    protected static void Swell(ComparedSide side)
-    {
-        foreach (var thing in side.Things())
-            thing.Pulse(Swelling, SwellSeconds, times: 2);
+        _told = sides.Numbers;
+        return sides.Tell(Visit);
     }
 }

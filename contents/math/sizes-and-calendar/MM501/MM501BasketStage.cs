@@ -1,0 +1,38 @@
+namespace Tovana.Contents.Math.MM501.Scripts;
+
+/// <summary>Somebody with little hunger wants the basket with fewer vegetables.</summary>
+public sealed class MM501BasketStage : StageBase
+{
+    private const float EatSeconds = 2, FoodHeight = 110;
+
+    public SkeletonRenderer friend = null!;
+    public AnswerRow baskets = null!;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        baskets.Answered += static (_, isRight) =>
+        {
+            if (!isRight)
+                SoundLoader.PlayFromKey(MM501_SoundKey.Stage5_Narration2);
+        };
+        Run().Forget();
+    }
+
+    private async Task Run()
+    {
+        await Pause(0.5f);
+        await Say(MM501_SoundKey.Stage2_Narration9);
+        await Choose(baskets, MM501_SoundKey.Stage5_Narration1, friend, (MM501_SoundKey.Success, MM501_SoundKey.BlockFail));
+        friend.Hold(PlantFruits.Cucumber(), FoodHeight);
+        friend.State.Set(0, "eat", loop: true);
+        SoundLoader.PlaySfxFromKey(MM501_SoundKey.Crunchy);
+        await Pause(EatSeconds);
+        friend.Hold(null);
+        friend.State.Set(0, "idle", loop: true);
+        await Say(MM501_SoundKey.Full);
+        SoundLoader.PlaySfxFromKey(MM501_SoundKey.StageClear);
+        await Pause(1.5f);
+        CompleteStage();
+    }
+}

@@ -1,0 +1,53 @@
+namespace Tovana.Contents.Math.MM501.Scripts;
+
+/// <summary>Fish of all lengths, and two hooks: the child hangs up two, and hears which is longer; or one that is longer than the one that hangs there.</summary>
+public sealed class MM501FishStage : FishingStage
+{
+    public Comparison sides = null!;
+
+    /// <summary>The key of the task.</summary>
+    public string task = "";
+
+    /// <summary>Hangs on the second hook from the beginning, if anybody does.</summary>
+    public MN407Fish? example;
+
+    public MN407Hook First => ropeList[0];
+
+    public MN407Hook Second => ropeList[1];
+
+    private bool IsFull => ropeList.TrueForAll(static rope => rope.Fish is not null);
+
+    protected override async Task Begin()
+    {
+        await DropRopes();
+        if (example is not null)
+        {
+            SoundLoader.PlaySfxFromKey(MM501_SoundKey.Catch);
+            Second.Take(example);
+            await Say(MM501_SoundKey.Stage3_Narration6);
+        }
+        await Say(task);
+        OpenTurn();
+    }
+
+    protected override async Task Caught(MN407Fish fish, MN407Hook hook)
+    {
+        if (!IsFull)
+            return;
+        CloseTurn();
+        SoundLoader.PlaySfxFromKey(MM501_SoundKey.Marimba);
+        await Pause(1.2f);
+        await sides.Tell(Visit);
+        fishList.RemoveAll(static fish => fish.IsClear);
+        if (example is not null || fishList.Count == 0)
+        {
+            SoundLoader.PlaySfxFromKey(MM501_SoundKey.StageClear);
+            await Pause(2);
+            CompleteStage();
+            return;
+        }
+        await PullRopes();
+        await DropRopes();
+        OpenTurn(task);
+    }
+}

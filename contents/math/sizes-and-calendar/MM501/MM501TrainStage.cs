@@ -1,0 +1,38 @@
+namespace Tovana.Contents.Math.MM501.Scripts;
+
+/// <summary>Two trains, and cars to hang on. Whose train is longer?</summary>
+public sealed class MM501TrainStage : CarryStage
+{
+    private const float Away = 2200, ArriveSeconds = 1.8f, LeaveSeconds = 3;
+
+    public MM501Train[] trains = [];
+
+    /// <summary>Whether it is done as soon as the first train is longer.</summary>
+    public bool isRace;
+
+    protected override bool IsDone => isRace ? sides.Numbers.First > sides.Numbers.Second : base.IsDone;
+
+    protected override void OnCreate()
+    {
+        foreach (var train in trains)
+            train.Node.LocalPosition -= new Vector3(Away, 0, 0);
+    }
+
+    protected override async Task Arrive()
+    {
+        SoundLoader.PlaySfxFromKey(MM501_SoundKey.TrainWhistle);
+        foreach (var train in trains)
+            train.Drive(Away, ArriveSeconds, Ease.OutQuad);
+        await Pause(ArriveSeconds);
+    }
+
+    protected override async Task Leave()
+    {
+        SoundLoader.PlaySfxFromKey(MM501_SoundKey.TrainPass);
+        foreach (var train in trains)
+            train.Drive(Away, LeaveSeconds, Ease.InQuad);
+        await Pause(LeaveSeconds - 1);
+        SoundLoader.PlaySfxFromKey(MM501_SoundKey.StageClear);
+        await Pause(1);
+    }
+}

@@ -1,0 +1,35 @@
+namespace Tovana.Contents.Math.Comparing;
+
+/// <summary>The child shares out what lies on the board between two places, and may change its mind.</summary>
+public abstract class CarryStage : CompareStage
+{
+    public LoosePiece[] pieces = [];
+    public DropPlace[] places = [];
+
+    /// <summary>The key of what is heard when something is taken.</summary>
+    public string takeKey = "";
+
+    protected override bool IsDone => Array.TrueForAll(pieces, static piece => piece.Place is not null);
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Listen(pieces);
+        foreach (var piece in pieces)
+            piece.OnBeginDragEvent += (_, _) => SoundLoader.PlaySfxFromKey(takeKey);
+        // The hand shares out evenly.
+        foreach (var place in places)
+            place.Wants = piece => place.Takes(piece) && !Array.Exists(places, other => other.IsFree && other.Takes(piece) && other.Pieces.Count < place.Pieces.Count);
+        Run().Forget();
+    }
+
+    /// <summary>What happens before the task.</summary>
+    protected virtual Task Arrive() => Pause(0.5f);
+
+    private async Task Run()
+    {
+        await Arrive();
+        await Say(task);
+        OpenTurn();
+    }
+}

@@ -1,0 +1,60 @@
+namespace Tovana.Contents.Math.Comparing;
+
+/// <summary>Two plants grow by what the child gives them: water, plant food and sun. Pests eat of them, but nobody has to let them.</summary>
+public abstract class GrowStage : CompareStage
+{
+    public PlantSpot first = null!, second = null!;
+
+    /// <summary>All that is on the board, and the board itself.</summary>
+    public GardenHelp[] helps = [];
+    public Node board = null!;
+    public RainCloud cloud = null!;
+
+    /// <summary>The keys of what is said when a pest has eaten of the first or the second plant.</summary>
+    public string firstEaten = "", secondEaten = "";
+
+    protected override bool IsDone => !Array.Exists(helps, static help => help.Grows && help.IsLeft);
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Listen(helps);
+        foreach (var (spot, other) in new[] { (first, second), (second, first) })
+        {
+            spot.Plant.Popped += () => SoundLoader.PlaySfxFromKey("Grow");
+            // The hand helps both in turn.
+            spot.Wants = piece => piece is GardenHelp { Grows: true } && spot.Takes(piece) && (spot.Level(spot.Plant) <= other.Level(other.Plant) || !other.Takes(piece));
+        }
+        Run().Forget();
+    }
+
+    protected override void OnCreate() => board.IsSwitchedOn = false;
+
+    /// <summary>From the first word to the rain, and what comes of it.</summary>
+    protected abstract Task Arrive();
+
+    /// <summary>Lets a plant have one step or one fruit more, or one less.</summary>
+    protected abstract Task Change(GrowingPlant plant, int by);
+
+    protected override async Task OnSettled(LoosePiece piece)
+    {
+        CloseTurn();
+        var (help, spot) = ((GardenHelp)piece, (PlantSpot)piece.Place!);
+        await help.Work(spot.Plant, () => Change(spot.Plant, help.Grows ? 1 : -1));
+        if (!help.Grows)
+            await Say(spot == first ? firstEaten : secondEaten);
+        if (!IsDone)
+            OpenTurn(task);
+        await Tell();
+    }
+
+    private async Task Run()
+    {
+        await Pause(0.5f);
+        await Arrive();
+        board.IsSwitchedOn = true;
+        await board.MoveLocalYTo(board.LocalPosition.Y, 0.5f).From(board.LocalPosition.Y - 400).Ease(Ease.OutBack).Finished(Visit).OrThrow();
+        await Say(task);
+        OpenTurn();
+    }
+}

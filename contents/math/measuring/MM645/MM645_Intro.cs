@@ -1,0 +1,48 @@
+using Tovana.Common.Script.BaseFramework.Cameras;
+
+namespace Tovana.Contents.Math.MM645.Scripts;
+
+/// <summary>The fairy lets juice run into three glasses, and says how much it is.</summary>
+public sealed class MM645_Intro : StageBase
+{
+    private const float Near = 400, PourSeconds = 1.4f, SignAbove = 62;
+
+    public SkeletonRenderer character = null!;
+    public MeasuringGlass[] cups = [];
+    public LevelLine[] lines = [];
+
+    /// <summary>What glitters above a glass while it fills by magic.</summary>
+    public ParticleSystem appear = null!;
+
+    /// <summary>How much each glass gets, of what, and the key of what she says.</summary>
+    public (int Amount, Color Juice, string Line)[] contents = [];
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Run().Forget();
+    }
+
+    private async Task Run()
+    {
+        await Say(MM645_SoundKey.kr_mm645_fch7_01);
+        var camera = Game.Screen.MainCamera!;
+        foreach (var ((amount, juice, line), cup, level) in contents.Zip(cups, lines))
+        {
+            var place = cup.Node.Position;
+            camera.GoTo(new(new(place.X, place.Y + (cup.Look.Height / 2) + 40), Near, Seconds: 0.8f));
+            character.State.PlayOnce("magic");
+            appear.PlayOnce(place + new Vector3(0, cup.Look.Height + 60, 0));
+            SoundLoader.PlaySfxFromKey(MM645_SoundKey.mn413_juice_02);
+            await Task.WhenAll(Fill(cup, level, amount, juice), Say(line));
+        }
+        await camera.GoTo(new(Vector2.Zero, Seconds: 0.8f)).Finished(Visit).OrThrow();
+        CompleteStage();
+    }
+
+    private async Task Fill(MeasuringGlass cup, LevelLine level, int amount, Color juice)
+    {
+        await cup.Fill(amount, juice, PourSeconds, Visit, from: 60);
+        level.Tell(Measures.Volume(amount), new(cup.Node.Position.X, cup.Node.Position.Y + cup.Look.Height + SignAbove));
+    }
+}

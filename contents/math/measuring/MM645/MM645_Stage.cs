@@ -1,0 +1,94 @@
+namespace Tovana.Contents.Math.MM645.Scripts;
+
+/// <summary>The child pours juice into two glasses. Then the marks are counted, and the fairy says where there is more.</summary>
+public sealed class MM645_Stage : AskingStage
+{
+    private const float SignAbove = 62, MarkSeconds = 0.35f;
+
+    public SkeletonRenderer character = null!;
+    public Bottle[] potions = [];
+
+    /// <summary>From the left.</summary>
+    public MeasuringGlass[] beakers = [];
+    public LevelLine[] lines = [];
+
+    public ParticleSystem correct = null!;
+
+    /// <summary>What both glasses make together, where that is told in the end.</summary>
+    public Node? total;
+
+    /// <summary>The keys of what is said for each amount, and of how they compare.</summary>
+    public Dictionary<int, string> amounts = [];
+    public string comparison = "";
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Run().Forget();
+    }
+
+    protected override void OnCreate()
+    {
+        if (total is not null)
+            total.IsSwitchedOn = false;
+    }
+
+    private async Task Run()
+    {
+        await Explain(task, [.. potions.Select(static bottle => bottle.Node)]);
+        await Node.Add<PouringTable>(table =>
+        {
+            (table.bottles, table.glasses, table.Poured) = (potions, beakers, React);
+            (table.takeSound, table.pourSound, table.doneSound) = (MM645_SoundKey.mo503_03_touch, MM645_SoundKey.mn413_juice_02, MM645_SoundKey.mm412_03_complete_02);
+        }).PourAll(this, task, Visit);
+        if (total is null)
+            await CountMarks();
+        else
+            await Add(total);
+        SoundLoader.PlaySfxFromKey(MM645_SoundKey.mn417_stageclear_2);
+        character.State.Set(0, "clear", loop: true);
+        await Pause(1.5f);
+        CompleteStage();
+    }
+
+    /// <summary>Where one bottle is for both glasses, the child hears that there is something left.</summary>
+    private async Task React(Bottle bottle, MeasuringGlass glass)
+    {
+        character.State.PlayOnce("correct");
+        correct.PlayOnce(glass.LevelOf(glass.Amount));
+        if (bottle.Amount > 0)
+            await Explain(task = MM645_SoundKey.kr_mm645_fch7_27, bottle.Node);
+    }
+
+    private async Task CountMarks()
+    {
+        await Say(MM645_SoundKey.kr_mm645_fch7_16);
+        foreach (var (glass, line) in beakers.Zip(lines))
+        {
+            var amount = (int)MathF.Round(glass.Amount);
+            await glass.Scale!.CountTo(amount, MarkSeconds, Visit, static _ => SoundLoader.PlaySfxFromKey(MM645_SoundKey.Mark)).OrThrow();
+            SoundLoader.PlaySfxFromKey(MM645_SoundKey.Level);
+            await line.Draw(glass.LevelOf(amount).AsVector2() - new Vector2((glass.Look.Width / 2) + 25, 0), glass.Look.Width + 50, 0.4f, Visit);
+            // A thousand becomes a litre while she says so.
+            Tell(line, glass, $"{amount} ml");
+            await Say(amounts[amount]);
+            Tell(line, glass, Measures.Volume(amount));
+        }
+        await Explain(comparison, [.. beakers.OrderByDescending(static glass => glass.Amount).Select(static glass => glass.Node)]);
+    }
+
+    private async Task Add(Node sum)
+    {
+        foreach (var (glass, line) in beakers.Zip(lines))
+            Tell(line, glass, Measures.Volume((int)glass.Amount));
+        await Explain(MM645_SoundKey.kr_mm645_fch7_28, [.. beakers.Select(static glass => glass.Node)]);
+        SoundLoader.PlaySfxFromKey(MM645_SoundKey.c0562_go_2_2);
+        // The board stands where the bottle was.
+        potions[0].Node.IsSwitchedOn = false;
+        PopUp(sum);
+        await Say(MM645_SoundKey.kr_mm645_fch7_29);
+    }
+
+    private static void Tell(LevelLine line, MeasuringGlass glass, string amount) =>
+        line.Tell(amount, new(glass.Node.Position.X, glass.Node.Position.Y + glass.Look.Height + SignAbove));
+}

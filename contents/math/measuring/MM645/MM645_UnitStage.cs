@@ -1,0 +1,58 @@
+namespace Tovana.Contents.Math.MM645.Scripts;
+
+/// <summary>Juice is measured in litres, not in kilograms or metres: the child brings the right sign to the bottle.</summary>
+public sealed class MM645_UnitStage : AskingStage
+{
+    public SkeletonRenderer character = null!;
+
+    /// <summary>The signs, and the keys of their names and of what they tell; the right one needs no explanation.</summary>
+    public (LoosePiece Card, string Name, string Reason)[] drags = [];
+
+    public DropPlace dropArea = null!;
+    public ParticleSystem correct = null!;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        dropArea.Takes = piece => Array.Exists(drags, drag => drag.Card == piece && drag.Reason.Length == 0);
+        foreach (var (card, name, reason) in drags)
+        {
+            card.Tapped += _ => SoundLoader.PlayFromKey(name);
+            card.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM645_SoundKey.mo503_03_touch);
+            card.Dropped += drop => Judge(drop, reason);
+        }
+        Run().Forget();
+    }
+
+    private async Task Run()
+    {
+        await Say(task);
+        OpenTurn();
+    }
+
+    private void Judge(Drop drop, string reason)
+    {
+        if (drop.IsRight)
+            Finish().Forget();
+        else if (drop.Place is not null)
+        {
+            SoundLoader.PlayFromKey(reason);
+            character.State.PlayOnce("wrong");
+            MissAndHelp();
+        }
+    }
+
+    private async Task Finish()
+    {
+        CloseTurn();
+        Hit();
+        SoundLoader.PlaySfxFromKey(MM645_SoundKey.mm412_03_complete_02);
+        correct.PlayOnce(dropArea.Node.Position);
+        character.State.Set(0, "clear", loop: true);
+        await Pause(0.6f);
+        await Say(MM645_SoundKey.kr_mm645_fch7_33);
+        SoundLoader.PlaySfxFromKey(MM645_SoundKey.mn417_stageclear_2);
+        await Pause(1);
+        CompleteStage();
+    }
+}

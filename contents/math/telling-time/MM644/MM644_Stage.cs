@@ -5,7 +5,7 @@ using Tovana.Modules.Common.Plavo.OpenWorld;
 namespace Tovana.Contents.Math.MM644;
 
 /// <summary>The child carries parts of five animals onto its clock, changes them as it likes, and says when the clock is done.</summary>
-public sealed class MM644_Stage : StageBase, IKnowsNextMoves
+public sealed class MM644_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
 {
     private const int PartsToEnd = 5;
     private const float LaySeconds = 0.2f, FillSeconds = 0.4f, TurnSeconds = 2.5f;
@@ -21,6 +21,8 @@ public sealed class MM644_Stage : StageBase, IKnowsNextMoves
     private OwnClock _own = new();
     private int _laid;
     private bool _mayEnd;
+
+    Node IShowsOnCard.OnCard => clock.Node;
 
     private bool IsWhole => Array.TrueForAll(Enum.GetValues<ClockPart>(), part => _own.Find(part) is not null);
 

@@ -18,6 +18,7 @@ public abstract class SetTimeStage : StageBase, IKnowsNextMoves
     public string hint = "";
 
     private bool _isRight;
+    private int _errors;
 
     public override void StartStage(Action<StageBase>? completeCallback)
     {
@@ -35,7 +36,8 @@ public abstract class SetTimeStage : StageBase, IKnowsNextMoves
     protected abstract Task Succeed();
 
     /// <summary>Whoever is there can be sad about a wrong time.</summary>
-    protected virtual void Regret() { }
+    /// <returns>The key of what it says, if anything.</returns>
+    protected virtual string Regret() => "";
 
     private async Task Run()
     {
@@ -74,12 +76,19 @@ public abstract class SetTimeStage : StageBase, IKnowsNextMoves
 
     private async Task Err(int shown)
     {
+        var error = ++_errors;
         SoundLoader.PlaySfxFromKey(Clock_SoundKey.c0361_12_blockfail);
         clock.Node.ShakePlace(new(20, 0), ShakeSeconds);
-        Regret();
         var reason = $"That's {TimeWords.Of(shown)}. We need {TimeWords.Of(time)}.";
         await SoundLoader.Learn([(reason, reason)]);
-        SoundLoader.PlayFromKey(hint.Length > 0 && (StageResult!.wrongCount.Value + 1) % MistakesToHint == 0 ? hint : reason);
+        if (hint.Length > 0 && error % MistakesToHint == 0)
+            reason = hint;
+        var regret = Regret();
+        var seconds = SoundLoader.PlayFromKey(regret.Length > 0 ? regret : reason);
         MissAndHelp();
+        await Pause(seconds);
+        // Whoever has turned on meanwhile hears about that.
+        if (regret.Length > 0 && error == _errors && !_isRight && !clock.IsHeld)
+            SoundLoader.PlayFromKey(reason);
     }
 }

@@ -55,6 +55,9 @@ public sealed class TurningClock : Component
     /// <summary>Whether it is light outside.</summary>
     public bool IsDay => Within(Minutes, Day) is >= 6 * Hour and < 18 * Hour;
 
+    /// <summary>Whether the child has a hand of it between its fingers.</summary>
+    public bool IsHeld => _minuteHand.IsDragging || _hourHand.IsDragging;
+
     public ClockHand MinuteHand => _minuteHand;
 
     public ClockHand HourHand => _hourHand;

@@ -1,0 +1,37 @@
+using Tovana.Contents.Math.MM610.Scripts;
+
+namespace Tovana.Contents.Math.MM610;
+
+/// <summary>Vovev and Dozo spend a long day at the fair, where something nice happens at eight times, whole and half.</summary>
+public sealed class MM610Scene : ClockScene
+{
+    private static readonly Round[] s_rounds =
+    [
+        new(16, false, "soft ice cream", MM610_SoundKey.kr_mm610_pk_04_1, MM610_SoundKey.To4, MM610_SoundKey.Is4),
+        new(16, true, "balloon", MM610_SoundKey.Balloons, MM610_SoundKey.To430, MM610_SoundKey.Is430),
+        new(19, false, "popcorn", MM610_SoundKey.kr_mm610_pk_07_1, MM610_SoundKey.To7, MM610_SoundKey.Is7),
+        new(19, true, "teddy bear", MM610_SoundKey.Teddies, MM610_SoundKey.To730, MM610_SoundKey.Is730),
+        new(20, false, "lollipop", MM610_SoundKey.kr_mm610_pk_08_1, MM610_SoundKey.To8, MM610_SoundKey.Is8),
+        new(20, true, "pretzel", MM610_SoundKey.Pretzels, MM610_SoundKey.To830, MM610_SoundKey.Is830),
+        new(23, false, "doughnut", MM610_SoundKey.kr_mm610_pk_11_1, MM610_SoundKey.To11, MM610_SoundKey.Is11),
+        new(23, true, "crown", MM610_SoundKey.Crowns, MM610_SoundKey.To1130, MM610_SoundKey.Is1130),
+    ];
+
+    protected override void Build()
+    {
+        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
+        scene.CoversChanges(Color.Rgb(0xFFC9A3));
+        foreach (var round in s_rounds)
+            scene.Stage<MM610_Stage>(stage =>
+            {
+                stage.walk = ClockWalk.Add(stage.Node, Backdrops.AmusementPark, OwnClock.Load(), Cast.Vovev, Cast.Dozo);
+                (stage.clock, stage.sign) = (stage.walk.Clock, stage.walk.Sign);
+                stage.clock.step = TurningClock.Hour / 2;
+                (stage.time, stage.treat) = ((round.Hour * TurningClock.Hour) + (round.IsHalf ? TurningClock.Hour / 2 : 0), Pictures.Get(round.Treat));
+                (stage.wish, stage.task, stage.arrival, stage.hint) = (round.Wish, round.Task, round.Arrival, MM610_SoundKey.kr_mm610_na_04);
+                stage.party = stage.Node.Effect(Particles.Clear, order: 90);
+            });
+    }
+
+    private sealed record Round(int Hour, bool IsHalf, string Treat, string Wish, string Task, string Arrival);
+}

@@ -1,0 +1,113 @@
+using Tovana.Modules.Common.Plavo.Lecture.Guide;
+using Tovana.Modules.Common.Plavo.OpenWorld;
+
+namespace Tovana.Contents.Math.Clocks;
+
+/// <summary>The child turns the hands as it likes, and a friend tells what time it is now. After five times it may say that it is done.</summary>
+public sealed class FreeWalkStage : StageBase, IKnowsNextMoves
+{
+    /// <summary>What the keys of the hours begin with after which the minutes are told.</summary>
+    private const string HalfPrefix = "Half";
+
+    private const int TurnsToEnd = 5, TurnsToHint = 3;
+
+    public PlavoOpenWorldEntry main = null!;
+    public ClockWalk walk = null!;
+
+    /// <summary>What glitters at the end.</summary>
+    public ParticleSystem shine = null!;
+
+    /// <summary>The key of what is said at first.</summary>
+    public string intro = "";
+
+    private static readonly string[] s_hours =
+    [
+        FreeWalk_SoundKey.kr_m_mn_02_01, FreeWalk_SoundKey.kr_m_mn_03_01, FreeWalk_SoundKey.kr_m_mn_04_01, FreeWalk_SoundKey.kr_m_mn_05_01,
+        FreeWalk_SoundKey.kr_m_mn_06_04, FreeWalk_SoundKey.kr_m_mn_07_03, FreeWalk_SoundKey.kr_m_mn_08_01, FreeWalk_SoundKey.kr_m_mn_09_01,
+        FreeWalk_SoundKey.kr_m_mn_10_01, FreeWalk_SoundKey.kr_m_mn_11_01, FreeWalk_SoundKey.kr_m_mn_12_01, FreeWalk_SoundKey.kr_m_mn_13_01,
+    ];
+
+    private int _turns;
+    private bool _hadNight, _hadHalf;
+
+    private TurningClock Clock => walk.Clock;
+
+    private bool HasHalves => Clock.step < TurningClock.Hour;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Clock.Turned += (_, _, now) => Arrive(now).Forget();
+        Begin().Forget();
+    }
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is not { CanInteractAndNotInteracting: true } || Clock.IsTurning ? []
+        : _turns >= TurnsToEnd ? [new Move.Confirm()]
+        : HasHalves && !_hadHalf ? [new Move.Trace(Clock.MinuteHand.WayTo(TurningClock.Hour / 2f))] : [new Move.Trace(Clock.HourHand.WayTo(TurningClock.Hour))];
+
+    private async Task Begin()
+    {
+        await Pause(1);
+        await Say(intro);
+        Clock.Strike();
+        await Say(FreeWalk_SoundKey.kr_m_na_251_04);
+        OpenTurn();
+    }
+
+    /// <summary>Everybody walks until it is that late, and then somebody looks at its watch.</summary>
+    private async Task Arrive(int time)
+    {
+        if (!Interact!.CanInteract)
+            return;
+        CloseTurn();
+        Hit();
+        walk.HideBubble();
+        await walk.LookAtWatch(Visit);
+        var (hour, minute) = TimeWords.HourAndMinute(time);
+        walk.Tell(time, hasMinute: minute == 0);
+        await Say(minute == 0 ? s_hours[hour - 1] : $"{HalfPrefix}{hour}");
+        if (minute > 0)
+        {
+            walk.Tell(time);
+            await Say(FreeWalk_SoundKey.kr_mm606_pc_01_a);
+        }
+        await Comment(minute > 0);
+        if (++_turns == TurnsToEnd)
+        {
+            main.OfferEnd(() => End().Forget());
+            PlavoCheckGuide.Create(Node, static () => SoundLoader.PlayFromKey(FreeWalk_SoundKey.kr_mn452_na_01_b));
+        }
+        OpenTurn(FreeWalk_SoundKey.kr_m_na_251_04);
+    }
+
+    /// <summary>What is seen for the first time deserves a word.</summary>
+    private async Task Comment(bool isHalf)
+    {
+        if (isHalf && !_hadHalf)
+        {
+            _hadHalf = true;
+            await Say(FreeWalk_SoundKey.AboutHalf);
+        }
+        else if (HasHalves && !_hadHalf && _turns % TurnsToHint == TurnsToHint - 1)
+            await Say(FreeWalk_SoundKey.kr_m_na_36_01);
+        if (Clock.IsDay || _hadNight)
+            return;
+        _hadNight = true;
+        await Say(FreeWalk_SoundKey.kr_m_mn_18_02);
+    }
+
+    private async Task End()
+    {
+        if (!Interact!.CanInteract)
+            return;
+        CloseTurn();
+        main.TakeBack();
+        SoundLoader.PlaySfxFromKey(FreeWalk_SoundKey.Shine);
+        shine.PlayOnce(Clock.Node.Position);
+        Clock.Strike();
+        foreach (var friend in walk.Friends)
+            friend.State.Set(0, "clear", loop: true);
+        await Say(FreeWalk_SoundKey.Farewell);
+        CompleteStage();
+    }
+}

@@ -65,7 +65,7 @@ public abstract partial class PlavoOpenWorldStage<T> : CustomShareDataStage<Plav
     /// <summary>The child has put something down, from the tray or from another place: time for what comes of it.</summary>
     protected virtual void OnPlaceObject(PlavoPlacementObject thing, bool isNew) { }
 
-    /// <summary>Something from the tray can't stay where the child has put it, and flies back.</summary>
+    /// <summary>Something can't stay where the child has put it, and goes back.</summary>
     protected virtual void OnRefused(Drop drop) { }
 
     /// <summary>Whether the child may end the lecture now that it has put something down.</summary>
@@ -133,7 +133,11 @@ public abstract partial class PlavoOpenWorldStage<T> : CustomShareDataStage<Plav
             OnRefused(drop);
         }
         else
+        {
             thing.GoHome(BackSeconds).Forget();
+            if (!thing.IsOverTray)
+                OnRefused(drop);
+        }
     }
 
     private void Accept(PlavoPlacementObject thing, bool isNew)
@@ -149,7 +153,8 @@ public abstract partial class PlavoOpenWorldStage<T> : CustomShareDataStage<Plav
         _reminder = PlavoCheckGuide.Create(Node, () => Remind().Forget());
     }
 
-    private void Vanish(PlavoPlacementObject thing)
+    /// <summary>Something shrinks away; if it came from the tray, it can be pulled out again.</summary>
+    protected void Vanish(PlavoPlacementObject thing)
     {
         thing.Enabled = false;
         Tray.SampleOf(thing.GetObjectType())?.TakeBack(thing);

@@ -27,7 +27,8 @@ internal static class Biped
             .Bone("armR", "body", shoulder.X, shoulder.Y)
             .Bone("handL", "body", -rest.X, rest.Y)
             .Bone("hand", "body", rest.X, rest.Y)
-            .Slot("shadow", "shadow", BodyParts.Shadow());
+            .Slot("shadow", "shadow", BodyParts.Shadow())
+            .Slot($"{Fit.Behind}", "root");
         if (BodyParts.Tail(look.Tail, look.Fur.Darker(0.1f), look.Tail == Tail.Bushy ? look.Belly : look.Fur) is { } tail)
             figure.Slot("tail", "tail", tail);
         if (look.Dress is not (Dress.Sheet or Dress.Snowball))
@@ -41,6 +42,7 @@ internal static class Biped
             figure.Slot("dress", "dress", DressParts.Draw(look));
         if (look.Scarf is { } scarf)
             figure.Slot("scarf", "head", BodyParts.Scarf(look, scarf));
+        figure.Slot($"{Fit.Waist}", "torso");
         IHead head = look.OwnHead ?? (look.Head is { } picture ? new PictureHead(picture, look) : new DrawnHead(look));
         HeadJoint.AddTo(figure, head, look.Hat);
         figure
@@ -48,7 +50,8 @@ internal static class Biped
             .Limb("armL", "armL", "handL", BodyParts.Arm(look, -1))
             .Slot("handL", "handL", BodyParts.Hand(look))
             .Limb("armR", "armR", "hand", BodyParts.Arm(look, 1))
-            .Slot("handR", "hand", BodyParts.Hand(look));
+            .Slot("handR", "hand", BodyParts.Hand(look))
+            .Slot($"{Fit.Before}", "root");
         BipedMoves.AddTo(figure, look, head);
         figure.Data.Bounds = new Rect(-150 * look.Size, -20 * look.Size, 300 * look.Size, 420 * look.Size);
         UnknownNames.Help(figure.Data, color => Dressed(figure.Data, look with { Shirt = color }));

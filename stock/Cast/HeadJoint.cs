@@ -3,14 +3,15 @@ namespace Tovana.Stock;
 /// <summary>Joins a head to a figure. All who live have the same eyes and mouths, so that all can blink, talk and laugh.</summary>
 internal static class HeadJoint
 {
-    public const string Eyes = "eyes", Mouth = "mouth", Muzzle = "muzzle", Hat = "hat", Skull = "head", Back = "back";
+    public const string Eyes = "eyes", Mouth = "mouth", Muzzle = "muzzle", Hat = "hat", Skull = "head", Back = "back", Glasses = "glasses";
 
     private const float HatDepth = 10;
 
     /// <summary>Adds it to the figure's bone "head".</summary>
     public static void AddTo(SkeletonBuilder figure, IHead head, Picture? hat = null)
     {
-        figure.Bone("face", "head").Bone(Hat, "head", 0, head.Top - HatDepth);
+        // Glasses are as wide as the eyes are apart.
+        figure.Bone("face", "head").Bone(Glasses, "face", 0, head.Face.Eye.Y, size: head.Face.Eye.X / new Face().Eye.X).Bone(Hat, "head", 0, head.Top - HatDepth);
         foreach (var part in head.Loose)
             figure.Bone(part.Name, "head", part.Joint.X, part.Joint.Y);
         AddLoose(isInFront: false);
@@ -18,6 +19,7 @@ internal static class HeadJoint
         AddLoose(isInFront: true);
         var eyes = FaceParts.Eyes(head.Face);
         figure.Slot(Muzzle, "face", head.Muzzle).Slot(Mouth, "face", FaceParts.Mouths(head.Face)).Slot(Eyes, "face", [new LivingEyes(eyes[0], head.Face), .. eyes[1..]])
+            .Slot($"{Fit.Eyes}", Glasses)
             .Slot(Hat, Hat, hat is null ? [] : [HeadParts.Hat(hat)]);
 
         void AddLoose(bool isInFront)

@@ -13,6 +13,21 @@ public static class Holding
         hand.Attachment = thing is null ? null : new Attachment(thing.Name, new Sprite(thing) { PixelsPerUnit = thing.Size.Y / height });
     }
 
+    /// <summary>Has a thing of this height elsewhere than in its hand or on its head, or nothing there any more.</summary>
+    /// <param name="figure">Somebody on two legs.</param>
+    /// <param name="where">Where it has the thing.</param>
+    /// <param name="thing">What it is; nothing takes it away.</param>
+    /// <param name="height">In units of the figure, which is some 350 high.</param>
+    /// <param name="middle">The thing's middle, seen from the feet, the hip or between the eyes.</param>
+    public static void Put(this ISkeletonView figure, Fit where, Picture? thing, float height = 120, Vector2 middle = default) => figure.Skeleton.Put(where, thing, height, middle);
+
+    /// <summary>The same for a figure that isn't on show: on a picture.</summary>
+    public static void Put(this Skeleton figure, Fit where, Picture? thing, float height = 120, Vector2 middle = default)
+    {
+        var slot = figure.FindSlot($"{where}") ?? throw new ArgumentException($"{figure.Data.Name} has no place for it: {where}.", nameof(figure));
+        slot.Attachment = thing is null ? null : new Attachment(thing.Name, new Sprite(thing) { PixelsPerUnit = thing.Size.Y / height }) { Place = new(middle.X, middle.Y) };
+    }
+
     /// <summary>Wears a hat, a crown or any other picture, or nothing any more. Without a width it keeps its own size.</summary>
     public static void Wear(this ISkeletonView figure, Picture? hat, float? width = null) => figure.Skeleton.Wear(hat, width);
 

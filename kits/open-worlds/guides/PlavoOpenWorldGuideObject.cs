@@ -31,6 +31,9 @@ public sealed class PlavoOpenWorldGuideObject : Component
     /// <summary>Where a thing is brought to them.</summary>
     internal Vector3 Middle => Node.ToWorld(new Vector3(Node.Get<SkeletonRenderer>()!.LocalBounds.Center, 0));
 
+    /// <summary>How high they are; the bubble begins there.</summary>
+    internal float Head => Node.Get<SkeletonRenderer>()!.Bounds.Top;
+
     public void SetGuideState(EGuideState state)
     {
         GuideState = state;

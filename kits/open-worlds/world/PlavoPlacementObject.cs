@@ -43,6 +43,14 @@ public abstract class PlavoPlacementObject : LoosePiece
         OnDrag(pointer);
     }
 
+    /// <summary>Whoever pulls somebody's speech bubble has the friend in hand, and not the bubble.</summary>
+    protected override void OnBeginDragContents(PointerEvent pointer)
+    {
+        base.OnBeginDragContents(pointer);
+        if (Node.Get<PlavoOpenWorldGuideObject>() is { } guide && pointer.PressWorldPosition.Y > guide.Head)
+            dragOffset = Node.Position - guide.Middle;
+    }
+
     protected override void OnDragContents(PointerEvent pointer)
     {
         base.OnDragContents(pointer);

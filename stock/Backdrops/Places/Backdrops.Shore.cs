@@ -34,6 +34,37 @@ public static partial class Backdrops
         },
     };
 
+    /// <summary>A long beach with a wide sea, on which nothing stands that somebody could want to touch.</summary>
+    public static Backdrop Bay { get; } = new("bay", -330)
+    {
+        Places = { [Place.Water] = new(-700, -110, 1400, 300) },
+        Far = static s =>
+        {
+            s.Sky(horizon: 190);
+            s.Cloud(-820, 420, 0.9f, 2);
+            s.Cloud(-160, 380, 0.7f);
+            s.Cloud(640, 440, 1, 1);
+            s.Birds(300, 330);
+            s.Waves(190, Palette.Sky, 150, 3);
+            s.Away(0.25f).Island(-560, 184, 0.6f);
+            s.Glints(new(-1150, 70, 2300, 90), 18);
+        },
+        Middle = static s =>
+        {
+            s.Waves(70, Palette.Blue.Lighter(0.16f), 200, 7);
+            s.Glints(new(-1150, -80, 2300, 120), 16, 5);
+        },
+        Near = static s =>
+        {
+            s.Waves(-50, Palette.Blue.Lighter(0.08f), 240, 8, 60);
+            s.Fill(Land.Line(-112, -130, -118, -134, -116, -112), Palette.White);
+            s.Hills(Palette.Sand.Darker(0.1f), -126, -144, -132, -148, -130, -126);
+            s.Hills(Palette.Sand, -156, -176, -164, -180, -160, -156);
+            s.Pebbles(150, 14, Palette.Sand.Darker(0.1f));
+            s.Stand(Pictures.SpiralShell, -860, -300, 54);
+        },
+    };
+
     /// <summary>A path winds up from the valley to the summit.</summary>
     public static Backdrop Mountainside { get; } = new("mountainside", -400)
     {

@@ -1,0 +1,101 @@
+using Tovana.Contents.Math.Seasons;
+using static Tovana.Contents.Math.MM402.EMM402_ObjectType;
+
+namespace Tovana.Contents.Math.MM402;
+
+/// <summary>What friends can have at the sea. With all but the sunshade they can go into the water.</summary>
+internal static class BeachThings
+{
+    private static readonly Color s_glass = Color.Rgb(0x9BE4FF), s_sand = Color.Rgb(0xE8C887);
+
+    private static readonly Picture s_board = Picture.Draw("surfboard", 110, 330, static p =>
+    {
+        var board = Shape.Soft(new(0, 190), new(70, 90), new(56, -130), new(20, -180), new(-20, -180), new(-56, -130), new(-70, 90));
+        p.Fill(board, Colors.Orange);
+        p.Within(board, static p =>
+        {
+            p.Fill(Shape.Box(new(-60, 20, 120, 34)), Color.White);
+            p.Fill(Shape.Box(new(-60, -30, 120, 34)), Colors.Blue);
+        });
+        p.Fill(Shape.Box(new(-3, -150, 6, 300), 3), Color.White.WithAlpha(0.6f));
+    });
+
+    /// <summary>The same board on the water, with somebody's feet on it.</summary>
+    private static readonly Picture s_boardOnWater = Picture.Draw("surfboard on the water", 400, 70, static p =>
+    {
+        p.Fill(Shape.Ellipse(new(-190, -34, 380, 40)), Color.White.WithAlpha(0.55f));
+        var board = Shape.Soft(new(-190, 10), new(-120, 30), new(130, 30), new(210, 24), new(130, -22), new(-120, -22));
+        p.Fill(board, Colors.Orange);
+        p.Within(board, static p => p.Fill(Shape.Box(new(-20, -40, 36, 80)), Colors.Blue));
+    });
+
+    private static readonly Picture s_goggles = Picture.Draw("goggles", 230, 90, static p =>
+    {
+        p.Fill(Shape.Box(new(-108, -10, 216, 20), 10), Colors.Blue.Darker(0.25f));
+        p.Fill(Shape.Box(new(-16, -8, 32, 16), 6), Colors.Blue);
+        foreach (var x in new[] { -45, 45 })
+        {
+            p.Fill(Shape.Ellipse(Rect.Around(new(x, 0), new(84, 72))), Colors.Blue);
+            p.Fill(Shape.Ellipse(Rect.Around(new(x, 0), new(62, 50))), s_glass.WithAlpha(0.72f));
+            p.Fill(Shape.Ellipse(Rect.Around(new(x - 12, 10), new(18, 12))), Color.White.WithAlpha(0.9f));
+        }
+    });
+
+    private static readonly Picture s_parasol = Picture.Draw("sunshade", 420, 470, static p =>
+    {
+        p.Fill(Shape.Ellipse(new(-70, -232, 140, 34)), s_sand);
+        p.Fill(Shape.Box(new(-7, -220, 14, 400), 6), Color.Rgb(0xF4EFE6));
+        var roof = Shape.Draw(static o => o.Move(-200, 70).Curve(-170, 225, 0, 225).Curve(170, 225, 200, 70).Curve(150, 96, 100, 70).Curve(50, 96, 0, 70).Curve(-50, 96, -100, 70).Curve(-150, 96, -200, 70).Close());
+        p.Fill(roof, Colors.Yellow);
+        p.Within(roof, static p =>
+        {
+            p.Fill(Shape.Draw(static o => o.Move(0, 228).Curve(-110, 180, -100, 40).Line(-210, 40).Curve(-150, 200, 0, 228).Close()), Colors.Red);
+            p.Fill(Shape.Draw(static o => o.Move(0, 228).Curve(110, 180, 100, 40).Line(0, 40).Close()), Colors.Red);
+        });
+        p.Fill(Shape.Circle(new(0, 226), 8), Colors.Red);
+    });
+
+    public static IReadOnlyList<FriendItem> All { get; } =
+    [
+        Ring(LifeGuard, "red", Colors.Red, Color.White),
+        Ring(Tube, "yellow", Colors.Yellow, Colors.Green),
+        new((int)Goggles, s_goggles, 92, static (friend, _) => friend.Put(Fit.Eyes, s_goggles, 78)) { LetsSwim = true },
+        new((int)Board, s_board, 290, static (friend, isInWater) =>
+        {
+            if (isInWater)
+                friend.Put(Fit.Behind, s_boardOnWater, 70, new(10, 2));
+            else
+                friend.Put(Fit.Behind, s_board, 340, new(118, 172));
+        }) { LetsSwim = true, IsBoard = true, IdleInWater = "stay" },
+        new((int)Parasol, s_parasol, 260, static (friend, _) => friend.Put(Fit.Behind, s_parasol, 500, new(96, 232))) { Idle = "sit", Touch = "greeting" },
+    ];
+
+    public static FriendItem Get(EMM402_ObjectType type) => All[(int)type - 1];
+
+    private static FriendItem Ring(EMM402_ObjectType type, string name, Color color, Color stripes)
+    {
+        var whole = Picture.Draw($"{name} swim ring", 220, 220, p =>
+        {
+            var ring = Shape.Circle(104).Cut(Shape.Circle(50));
+            p.Fill(ring, color);
+            p.Within(ring, p =>
+            {
+                for (var i = 0; i < 4; i++)
+                    p.Fill(Shape.Pie(Vector2.Zero, 120, 30 + (i * 90), 30), stripes);
+            });
+            p.Stroke(Shape.Circle(78), Color.White.WithAlpha(0.3f), 8);
+        });
+        var front = Picture.Draw($"{name} swim ring around somebody", 240, 90, p =>
+        {
+            var half = Shape.Draw(static o => o.Move(-112, 24).Curve(-112, -38, 0, -38).Curve(112, -38, 112, 24).Curve(112, 34, 96, 34).Curve(84, 34, 80, 22)
+                .Curve(66, -2, 0, -2).Curve(-66, -2, -80, 22).Curve(-84, 34, -96, 34).Curve(-112, 34, -112, 24).Close());
+            p.Fill(half, color);
+            p.Within(half, p =>
+            {
+                foreach (var x in new[] { -95, -36, 36, 95 })
+                    p.Fill(Shape.Box(new(x - 13, -50, 26, 100)), stripes);
+            });
+        });
+        return new((int)type, whole, 130, (friend, isInWater) => friend.Put(Fit.Waist, front, 90, new(0, isInWater ? 56 : 24))) { LetsSwim = true };
+    }
+}

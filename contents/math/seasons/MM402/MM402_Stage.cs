@@ -1,0 +1,93 @@
+using Tovana.Contents.Math.MM402.Scripts;
+using Tovana.Contents.Math.Seasons;
+
+namespace Tovana.Contents.Math.MM402;
+
+/// <summary>The beach.</summary>
+public sealed class MM402_Stage : ItemStage
+{
+    /// <summary>Who wants to go into the sea, and who wants to come out.</summary>
+    private const int WishToSwim = 2, WishToDry = 3;
+
+    private const float SunSeconds = 2, FewestSecondsBetweenGulls = 10, MostSecondsBetweenGulls = 25;
+
+    private static readonly Picture s_sunlight = Picture.Draw("sunlight", 700, 900, static p =>
+    {
+        foreach (var width in new[] { 1, 0.6f })
+            p.Fill(Shape.Polygon(new(-60 * width, 450), new(60 * width, 450), new(330 * width, -450), new(-330 * width, -450)),
+                Paint.Linear(new(0, 450), new(0, -450), Color.Rgb(0xFFF3A8, 0.75f), Color.Rgb(0xFFF3A8, 0)));
+    });
+
+    public PlavoOpenWorldSky skyClickableObject = null!;
+
+    protected override string Intro => MM402_SoundKey.kr_m_na_146_01;
+
+    protected override string[] Prompts { get; } = [MM402_SoundKey.kr_mm402_na2_01, MM402_SoundKey.kr_mm402_na2_02, MM402_SoundKey.kr_mm402_na2_03];
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        skyClickableObject.OnClick += (pointer, _) => Shine(pointer.WorldPosition.X);
+        SoundLoader.PlaySfxLoopFromKey(MM402_SoundKey.mm402_08_waveloop_02);
+        HearGulls().Forget();
+    }
+
+    protected override string DropSound(PlavoPlacementObject thing) => MM402_SoundKey.mm402_02_object;
+
+    protected override bool MayLie(ItemThing item) => !water!.Holds(item.Node.Position);
+
+    /// <summary>A sunshade is nothing for the water.</summary>
+    protected override bool Takes(ItemFriend friend, ItemThing item) => item.item.LetsSwim || !friend.IsOverWater;
+
+    protected override void OnPlaceObject(PlavoPlacementObject thing, bool isNew)
+    {
+        base.OnPlaceObject(thing, isNew);
+        if (thing is not MM402_Object castle)
+            return;
+        castle.isBuilt = true;
+        if (castle.IsInWater)
+            castle.Node.Get<PlavoOpenWorldReactionObject>()!.PlayReaction();
+    }
+
+    protected override void OnStands(ItemFriend friend, bool hasGot)
+    {
+        if (friend.IsOverWater || hasGot)
+            friend.Reaction.PlayReaction();
+        if (friend.IsOverWater)
+            SoundLoader.PlaySfxFromKey(MM402_SoundKey.mm402_03_uptothewater);
+        if (friend.objectType == (int)EMM402_ObjectType.Ch1 && friend.IsOverWater)
+            Guides.ClearGuide(WishToSwim);
+        else if (friend.objectType == (int)EMM402_ObjectType.Dodu && !friend.IsOverWater)
+            Guides.ClearGuide(WishToDry);
+    }
+
+    protected override void OnRefused(Drop drop)
+    {
+        if (drop.Piece is MM402_Character { CanSwim: false, IsOverWater: true })
+            SoundLoader.PlayFromKeyIfNonePlaying(MM402_SoundKey.kr_m_na_147_02);
+    }
+
+    protected override void Read(PlavoPlacementObject thing, ItemRecord record)
+    {
+        base.Read(thing, record);
+        if (thing is MM402_Object castle)
+            castle.isBuilt = true;
+    }
+
+    private void Shine(float x)
+    {
+        SoundLoader.PlaySfxFromKey(MM402_SoundKey.mm402_17_sun);
+        var light = Node.Picture(s_sunlight, new(x, 90), s_sunlight.Size.Y, order: -900).Node;
+        light.ExSetAlpha(0);
+        light.ExFadeTo(1, SunSeconds / 2).OnComplete(() => light.ExFadeTo(0, SunSeconds / 2).OnComplete(light.Destroy));
+    }
+
+    private async Task HearGulls()
+    {
+        for (var i = 0; ; i++)
+        {
+            SoundLoader.PlaySfxFromKey(i % 2 == 0 ? MM402_SoundKey.mm402_09_gulls01 : MM402_SoundKey.mm402_09_gulls04);
+            await Wait.Seconds(Game.Random.Range(FewestSecondsBetweenGulls, MostSecondsBetweenGulls), Visit).OrThrow();
+        }
+    }
+}

@@ -1,0 +1,82 @@
+namespace Tovana.Contents.Math.Seasons;
+
+/// <summary>A landscape in which friends take what is put on them, or on what they are put.</summary>
+public abstract class ItemStage : PlavoOpenWorldStage<ItemRecord>
+{
+    private const float Reach = 40;
+
+    /// <summary>All that friends can have.</summary>
+    public IReadOnlyList<FriendItem> items = [];
+
+    /// <summary>Where the water is, if there is any.</summary>
+    public LandPlace? water;
+
+    /// <summary>Bringing a thing from the tray to a friend, as a hand shows it.</summary>
+    public Move? Hand(ItemFriend friend, FriendItem item) => Fetch(item.Type, () => new(friend.Area.Center, 0));
+
+    /// <summary>Whether somebody takes a thing where it was let go, or it may lie there.</summary>
+    internal bool HasPlaceFor(ItemThing item) => FriendAt(item) is not null || MayLie(item);
+
+    protected virtual bool MayLie(ItemThing item) => true;
+
+    /// <summary>Whether somebody has a use for a thing there.</summary>
+    protected virtual bool Takes(ItemFriend friend, ItemThing item) => true;
+
+    protected override void OnPlaceObject(PlavoPlacementObject thing, bool isNew)
+    {
+        if (thing is ItemFriend friend)
+        {
+            if (isNew)
+                Replace(friend);
+            var found = Node.FindAll<ItemThing>(Among.Active).Where(item => item.Enabled && IsAt(friend, item) && Takes(friend, item)).MinBy(item => Distance(friend, item));
+            if (found is not null)
+                Give(friend, found);
+            OnStands(friend, found is not null);
+        }
+        else if (thing is ItemThing item)
+        {
+            if (FriendAt(item) is { } owner)
+            {
+                Give(owner, item);
+                OnStands(owner, true);
+            }
+            else
+                item.Fall();
+        }
+    }
+
+    /// <summary>Somebody stands at a new place, or has got something.</summary>
+    protected virtual void OnStands(ItemFriend friend, bool hasGot) { }
+
+    protected override void Write(PlavoPlacementObject thing, ItemRecord record) => record.itemType = (thing as ItemFriend)?.Item?.Type ?? -1;
+
+    protected override void Read(PlavoPlacementObject thing, ItemRecord record)
+    {
+        if (thing is ItemFriend friend)
+            friend.Item = items.FirstOrDefault(item => item.Type == record.itemType);
+    }
+
+    /// <summary>Whoever is nearest to a thing, if it was put on somebody.</summary>
+    private ItemFriend? FriendAt(ItemThing item) =>
+        Node.FindAll<ItemFriend>(Among.Active).Where(friend => friend is { Enabled: true, IsBusy: false } && IsAt(friend, item) && Takes(friend, item)).MinBy(friend => Distance(friend, item));
+
+    private static bool IsAt(ItemFriend friend, ItemThing item) => friend.Area.Grow(Reach).Contains(MiddleOf(item));
+
+    private static float Distance(ItemFriend friend, ItemThing item) => Vector2.Distance(friend.Area.Center, MiddleOf(item));
+
+    private static Vector2 MiddleOf(ItemThing item) => item.Node.ExGetSeenMiddle() is var middle ? new(middle.X, middle.Y) : default;
+
+    private void Give(ItemFriend friend, ItemThing thing)
+    {
+        friend.Item = thing.item;
+        thing.Node.Destroy();
+        Guides.Give(friend, thing.item.Type);
+    }
+
+    /// <summary>Of each friend there is only one: whoever stood there before makes room.</summary>
+    private void Replace(ItemFriend friend)
+    {
+        foreach (var other in Node.FindAll<ItemFriend>(Among.Active).Where(other => other != friend && other.Enabled && other.objectType == friend.objectType).ToArray())
+            Vanish(other);
+    }
+}

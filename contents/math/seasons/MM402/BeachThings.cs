@@ -1,4 +1,3 @@
-using Tovana.Contents.Math.Seasons;
 using static Tovana.Contents.Math.MM402.EMM402_ObjectType;
 
 namespace Tovana.Contents.Math.MM402;

@@ -1,5 +1,4 @@
 using Tovana.Contents.Math.MM402.Scripts;
-using Tovana.Contents.Math.Seasons;
 using static Tovana.Contents.Math.MM402.EMM402_ObjectType;
 
 namespace Tovana.Contents.Math.MM402;

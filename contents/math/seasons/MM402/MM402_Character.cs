@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.Seasons;
-
 namespace Tovana.Contents.Math.MM402;
 
 /// <summary>Somebody on the beach. Only who has something to swim with may stay in the water.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.Seasons;
-
 namespace Tovana.Contents.Math.MM402;
 
 /// <summary>A sand castle that can be carried. From the tray it doesn't come into the water.</summary>

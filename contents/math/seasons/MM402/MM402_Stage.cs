@@ -1,5 +1,4 @@
 using Tovana.Contents.Math.MM402.Scripts;
-using Tovana.Contents.Math.Seasons;
 
 namespace Tovana.Contents.Math.MM402;
 

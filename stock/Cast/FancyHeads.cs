@@ -14,6 +14,23 @@ internal static class FancyHeads
         p.Within(Shape.Circle(new(0, 84), 86), static p => p.Fill(Shape.Circle(new(16, 100), 88), Color.White));
     }, static p => p.Fill(Shape.Draw(static o => o.Move(-8, 72).Curve(20, 74, 52, 58).Curve(20, 46, -8, 52).Curve(-16, 62, -8, 72).Close()), Colors.Orange));
 
+    /// <summary>A dial without hands and numbers, which hang on it.</summary>
+    public static IHead Clock(Color rim) => new OwnHead(p =>
+    {
+        foreach (var side in new[] { -1, 1 })
+            p.Solid(Shape.Circle(new(side * 52, 178), 17), rim.Darker(0.2f), 3);
+        p.Solid(Shape.Circle(new(0, LivingClocks.Middle), LivingClocks.Radius), rim, 5);
+        p.Fill(Shape.Circle(new(0, LivingClocks.Middle), LivingClocks.Radius - 9), Color.Rgb(0xFFFCF2));
+    }, static p =>
+    {
+        foreach (var side in new[] { -1, 1 })
+            p.Fill(Shape.Ellipse(Rect.Around(new(46 * side, 80), new(20, 12))), s_cheek);
+    })
+    {
+        Face = new Face { Eye = new(27, 112), Mouth = new(0, 66), IsPlain = true },
+        Top = 190,
+    };
+
     private static OwnHead Round(Action<Painter> skull, Action<Painter> nose) => new(skull, p =>
     {
         foreach (var side in new[] { -1, 1 })

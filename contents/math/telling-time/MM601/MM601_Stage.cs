@@ -1,0 +1,87 @@
+using Tovana.Contents.Math.MM601.Scripts;
+using Tovana.Modules.Common.Sequences;
+
+namespace Tovana.Contents.Math.MM601;
+
+/// <summary>A clock comes for a walk, sneezes off some of its parts, and the child puts them back.</summary>
+public sealed class MM601_Stage : SequenceStage<ShareData>
+{
+    private const float FarAway = 1350, WalkSeconds = 3, FlySeconds = 0.9f, SettleSeconds = 0.2f, TurnSeconds = 3;
+
+    public SkeletonRenderer clock = null!;
+    public Node dial = null!;
+
+    /// <summary>Where the lost parts come to lie.</summary>
+    public Vector2[] tray = [];
+
+    public string sneeze = "", task = "", thanks = "";
+
+    public MM601_Stage() => isOnlyCarried = true;
+
+    protected override async Task Appear()
+    {
+        choices.ForEach(static part => part.IsSwitchedOn = true);
+        if (IsFirstStage)
+            SoundLoader.PlayFromKey(MM601_SoundKey.kr_m_na_34_03);
+        await Walk(-FarAway, 0);
+        await Pause(0.3f);
+        clock.State.PlayOnce("surprise");
+        await Say(sneeze);
+        SoundLoader.PlaySfxFromKey(MM601_SoundKey.mm601_clockdrop_02);
+        clock.Node.PunchScale(0.12f);
+        foreach (var (part, at) in choices.Zip(tray))
+        {
+            part.SetParent(Node);
+            part.JumpTo(at, 260, FlySeconds);
+            part.TurnLocalTo(0, FlySeconds);
+        }
+        await Pause(FlySeconds);
+        await Say(task);
+    }
+
+    protected override async Task Wrong(Node choice)
+    {
+        SoundLoader.PlaySfxFromKey(MM601_SoundKey.mo523_02_back);
+        clock.State.PlayOnce("wrong");
+        await Say(SneezedPart.IsHand(choice.Name) ? MM601_SoundKey.WrongHand : MM601_SoundKey.WrongNumber);
+    }
+
+    protected override async Task Correct(Node choice)
+    {
+        SoundLoader.PlaySfxFromKey(MM601_SoundKey.mn607_07_marimba);
+        await Pause(SettleSeconds);
+        // The clock breathes meanwhile, and its parts with it.
+        choice.SetParent(dial);
+        choice.MoveLocalTo(SneezedPart.PlaceOf(choice.Name), SettleSeconds);
+        choice.TurnLocalTo(SneezedPart.TurnOf(choice.Name), SettleSeconds);
+        await Pause(SettleSeconds);
+    }
+
+    protected override async Task StageClear(Node choice)
+    {
+        await Correct(choice);
+        SoundLoader.PlaySfxFromKey(MM601_SoundKey.mm601_clock_02);
+        foreach (var (hand, turns) in new[] { ("hour hand", 1), ("minute hand", 4) })
+        {
+            var node = dial.ExFindChildBfs(hand)!;
+            var from = SneezedPart.TurnOf(hand);
+            Tween.Between(0, 360 * turns, TurnSeconds, way => node.LocalAngles = new(0, 0, from - way)).On(node).Ease(Ease.InOutSine);
+        }
+        await Pause(TurnSeconds);
+        SoundLoader.PlaySfxFromKey(MM601_SoundKey.mn401_02_stageclear);
+        await Say(thanks);
+        await Walk(0, FarAway);
+    }
+
+    private async Task Walk(float from, float to)
+    {
+        clock.State.Set(0, "walk", loop: true);
+        clock.Node.MoveLocalXTo(to, WalkSeconds).From(from).Ease(Ease.Linear);
+        for (var i = 0; i < 4; i++)
+        {
+            SoundLoader.PlaySfxFromKey(MM601_SoundKey.mm601_walk_01);
+            await Pause(WalkSeconds / 4);
+        }
+        clock.State.Set(0, "idle", loop: true);
+    }
+}

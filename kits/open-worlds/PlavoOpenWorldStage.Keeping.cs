@@ -11,9 +11,10 @@ public abstract partial class PlavoOpenWorldStage<T>
         if (!IsKept)
             return;
         Guides.SaveGuideState(ResourceCode);
-        var things = Node.FindAll<PlavoPlacementObject>(Among.Active).Where(static thing => thing.Enabled).Select(thing =>
+        var things = Node.FindAll<PlavoPlacementObject>(Among.Active).Where(static thing => thing is { Enabled: true } and not HangingThing { Tree: not null }).Select(thing =>
         {
             var record = new T { objectType = thing.GetObjectType(), positionX = thing.Node.Position.X, positionY = thing.Node.Position.Y };
+            record.hanging = (thing as PlantedTree)?.Hung.Select(static one => new PlacedThing { objectType = one.objectType, positionX = one.Node.LocalPosition.X, positionY = one.Node.LocalPosition.Y }).ToList();
             Write(thing, record);
             return record;
         }).ToList();
@@ -25,6 +26,9 @@ public abstract partial class PlavoOpenWorldStage<T>
     {
         if (!IsKept || SaveUtils.LoadFromLecture<List<T>>() is not { } records)
             return;
+        // Trees bring along what hangs in them.
+        foreach (var thing in characters.FindAll(static thing => thing is HangingThing { Tree: not null }))
+            Remove(thing);
         var known = characters.ToList();
         foreach (var record in records)
         {
@@ -36,12 +40,26 @@ public abstract partial class PlavoOpenWorldStage<T>
             else
                 continue;
             thing.MoveTo(new(record.positionX, record.positionY, 0));
+            foreach (var one in record.hanging ?? [])
+                Hang(one, thing.Node);
             Read(thing, record);
         }
         foreach (var gone in known.Where(static thing => thing.destroyable))
-        {
-            characters.Remove(gone);
-            gone.Node.Destroy();
-        }
+            Remove(gone);
+    }
+
+    private void Hang(PlacedThing record, Node tree)
+    {
+        if (Tray.SampleOf(record.objectType)?.CreateObject(record.objectType) is not { } thing)
+            return;
+        thing.Node.SetParent(tree);
+        thing.Node.LocalPosition = new(record.positionX, record.positionY, 0);
+        characters.Add(thing);
+    }
+
+    private void Remove(PlavoPlacementObject thing)
+    {
+        characters.Remove(thing);
+        thing.Node.Destroy();
     }
 }

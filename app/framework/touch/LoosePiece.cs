@@ -80,6 +80,7 @@ public class LoosePiece : DragObject, IPointerClick
             GoHome().Forget();
         else if (!_wasPlaced && IsTap(pointer))
         {
+            LeaveForTray();
             Lie(Home);
             Tap(pointer);
         }

@@ -5,4 +5,7 @@ public class PlacedThing
 {
     public int objectType;
     public float positionX, positionY;
+
+    /// <summary>What hangs in it, if it is a tree, with their places seen from its foot.</summary>
+    public List<PlacedThing>? hanging;
 }

@@ -22,6 +22,9 @@ public abstract class PlavoPlacementObject : LoosePiece
     /// <summary>Whether it can only be moved over the ground, and not through the air.</summary>
     protected virtual bool StaysOnGround => true;
 
+    /// <summary>What is higher is drawn before the others.</summary>
+    protected virtual int Depth => (int)-Node.Position.Y;
+
     protected override bool IsTouchable => !IsBusy;
 
     protected PlavoOpenWorldShareData World => Node.FindAbove<PlavoOpenWorldShareData>()!;
@@ -68,6 +71,6 @@ public abstract class PlavoPlacementObject : LoosePiece
     {
         _group.SortingLayer = SortingLayers.Object;
         if (!IsDragging && !IsGoingHome)
-            _group.SortingOrder = (int)-Node.Position.Y;
+            _group.SortingOrder = Depth;
     }
 }

@@ -43,7 +43,7 @@ public static class Trees
     private static Tree Leafy(string name, Season season, Color leaves, Color bark, params (float X, float Y, float Radius)[] puffs)
     {
         var crown = new Crown(puffs);
-        return Make(name, season, crown.Outline, s =>
+        return Make(name, season, crown.Outline, leaves, s =>
         {
             Trunk(s, bark, crown.Outline.Bounds.Center.Y);
             crown.Draw(s, leaves);
@@ -62,7 +62,7 @@ public static class Trees
     private static Tree Hedge(string name, Color leaves, float size)
     {
         var crown = new Crown([.. new[] { (-140f, 92f, 76f), (140, 94, 74), (-66, 150, 88), (72, 154, 86), (0, 96, 90), (0, 200, 76) }.Select(puff => (puff.Item1 * size, puff.Item2 * size, puff.Item3 * size))]);
-        return Make(name, Season.Spring, crown.Outline, s =>
+        return Make(name, Season.Spring, crown.Outline, leaves, s =>
         {
             crown.Draw(s, leaves);
             s.Within(crown.Outline, s =>
@@ -78,7 +78,7 @@ public static class Trees
     private static Tree Twigs(string name, Color bark, float size)
     {
         var crown = Shape.Ellipse(Rect.Around(new(0, 310 * size), new(480 * size, 380 * size)));
-        return Make(name, Season.Autumn, crown, s => s.At(0, 0, size, s =>
+        return Make(name, Season.Autumn, crown, bark, s => s.At(0, 0, size, s =>
         {
             Trunk(s, bark, 210);
             foreach (var (turn, length) in new[] { (-62f, 200f), (-34, 250), (-8, 270), (20, 255), (48, 225) })
@@ -109,9 +109,9 @@ public static class Trees
         s.Line(bark, 16, new(0, 96), new(-58, 184));
     }
 
-    private static Tree Make(string name, Season season, Shape crown, Action<Scenery> draw)
+    private static Tree Make(string name, Season season, Shape crown, Color leaves, Action<Scenery> draw)
     {
         var size = new Vector2((MathF.Max(crown.Bounds.Right, -crown.Bounds.Left) + Margin) * 2, crown.Bounds.Top + Margin + Tree.Underside);
-        return new(Picture.Draw(name, size.X, size.Y, p => p.At(0, Tree.Underside - (size.Y / 2), p => draw(new Scenery(p, new Light(season, Daytime.Day)) { HasShadows = false }))), crown);
+        return new(Picture.Draw(name, size.X, size.Y, p => p.At(0, Tree.Underside - (size.Y / 2), p => draw(new Scenery(p, new Light(season, Daytime.Day)) { HasShadows = false }))), crown, leaves);
     }
 }

@@ -1,0 +1,35 @@
+namespace Tovana.Contents.Math.MM401;
+
+/// <summary>All that can stand in the valley. Valleys are kept with these numbers.</summary>
+public enum EMM401_ObjectType
+{
+    CherryBlossomTree01,
+    CherryBlossomTree02,
+    CherryBlossomFlower01,
+    CherryBlossomFlower02,
+    MagnoliaTree01,
+    MagnoliaTree02,
+    MagnoliaFlower01,
+    MagnoliaFlower02,
+    ForsythiaTree01,
+    ForsythiaTree02,
+    ForsythiaFlower01,
+    ForsythiaFlower02,
+    Dandelion,
+    Guide00,
+    Guide01,
+    Guide02,
+    Guide03,
+    Guide04,
+    Rabbit,
+    CH03,
+    CH06,
+    Veziz,
+    Bimo,
+    Vezo,
+    Dozo,
+    Vezez,
+    BirdHouse,
+    Bee,
+    Egg,
+}

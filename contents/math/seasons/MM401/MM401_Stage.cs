@@ -1,0 +1,37 @@
+using Tovana.Contents.Math.MM401.Scripts;
+using static Tovana.Contents.Math.MM401.EMM401_ObjectType;
+
+namespace Tovana.Contents.Math.MM401;
+
+/// <summary>A valley in which spring begins.</summary>
+public sealed class MM401_Stage : PlavoOpenWorldStage<PlacedThing>, IShowsOnCard
+{
+    private const int WishForBlossoms = 3;
+
+    /// <summary>Shown where a blossom is hung up.</summary>
+    public ParticleSystem leafParticle = null!;
+
+    protected override string Intro => MM401_SoundKey.kr_m_na_144;
+
+    protected override string[] Prompts { get; } = [MM401_SoundKey.kr_math_na_06_b, MM401_SoundKey.kr_math_na_09_b];
+
+    Node? IShowsOnCard.OnCard => Node.FindAll<PlantedTree>().MaxBy(static tree => tree.Hung.Count())?.Node;
+
+    protected override string DropSound(PlavoPlacementObject thing) =>
+        (EMM401_ObjectType)thing.GetObjectType() is CherryBlossomTree01 or CherryBlossomTree02 or MagnoliaTree01 or MagnoliaTree02 ? MM401_SoundKey.mm401_02_drop : MM401_SoundKey.mm401_03_smalldrop;
+
+    protected override void OnPlaceObject(PlavoPlacementObject thing, bool isNew)
+    {
+        if (thing is HangingThing { Tree: not null })
+        {
+            thing.Node.Pulse(1.3f);
+            leafParticle.PlayOnce(thing.Node.Position);
+            Guides.ClearGuide(WishForBlossoms);
+        }
+        else if (isNew)
+            thing.Node.Get<MM401_Dandelion>()?.PlayReaction();
+    }
+
+    /// <summary>Blossoms belong into a tree.</summary>
+    protected override Vector3? BestPlaceFor(int objectType) => SpringPictures.IsBlossom(objectType) ? PlantedTree.Emptiest()?.FreePlace() : null;
+}

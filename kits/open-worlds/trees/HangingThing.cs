@@ -1,0 +1,72 @@
+namespace Tovana.Modules.Common.Plavo.OpenWorld;
+
+/// <summary>A blossom, a leaf or a fruit: it hangs in the tree in whose crown it is let go, or lies on the ground. In the sky it can't stay.</summary>
+public sealed class HangingThing : PlavoPlacementObject
+{
+    private const float LeastToTouch = 100;
+
+    /// <summary>The number by which the lecture keeps it.</summary>
+    public int objectType;
+
+    public Picture picture = null!;
+
+    /// <summary>The tree in which it hangs, or null.</summary>
+    public PlantedTree? Tree => Node.Parent?.Get<PlantedTree>();
+
+    protected override bool StaysOnGround => false;
+
+    /// <summary>It is drawn just before its tree, however high it hangs.</summary>
+    protected override int Depth => Tree is null ? base.Depth : 1;
+
+    /// <summary>Hangs something in a tree, or makes it for the tray.</summary>
+    /// <param name="parent">The tree, or the landscape.</param>
+    /// <param name="picture">In its own size.</param>
+    /// <param name="type">The number by which the lecture keeps it.</param>
+    /// <param name="at">Its middle.</param>
+    public static HangingThing Add(Node parent, Picture picture, int type, Vector2 at = default)
+    {
+        var thing = parent.Picture(picture, at, picture.Size.Y).Node;
+        thing.Area(Vector2.Max(picture.Size, new(LeastToTouch)));
+        return thing.Add<HangingThing>(own => (own.objectType, own.picture) = (type, picture));
+    }
+
+    public override int GetObjectType() => objectType;
+
+    public override bool CheckPlacement()
+    {
+        var place = Node.ExGetSeenMiddle();
+        var tree = Game.Scenes.FindAll<PlantedTree>().Where(tree => tree.Covers(place)).MinBy(static tree => tree.Node.Position.Y);
+        if (tree is null)
+            return base.CheckPlacement();
+        Node.SetParent(tree.Node);
+        return true;
+    }
+
+    /// <summary>Whoever taps it taps its tree.</summary>
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        Tapped += _ =>
+        {
+            if (Tree is { } tree)
+                tree.Shake();
+            else
+                Wobble();
+        };
+    }
+
+    /// <summary>Out of its tree it comes into the open, before all that stands there.</summary>
+    protected override void OnBeginDragContents(PointerEvent pointer)
+    {
+        base.OnBeginDragContents(pointer);
+        if (Tree is { } tree)
+            Node.SetParent(tree.Node.Parent);
+    }
+
+    private void Wobble()
+    {
+        Interact.Above(Node)?.ClickInteraction();
+        SoundLoader.PlaySfxFromKey(PlavoOpenWorldSoundKey.mm401_03_smalldrop);
+        Node.Pulse(1.2f);
+    }
+}

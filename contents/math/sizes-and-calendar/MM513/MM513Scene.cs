@@ -23,12 +23,12 @@ public sealed class MM513Scene : Lecture
         scene.CoversChanges(Color.Rgb(0xBFE3A0));
         scene.Stage<MM513Stage>(stage =>
         {
-            (stage.main, stage.isFree, stage.task) = (scene.Entry, true, MM513_SoundKey.Stage1_Narration);
+            (stage.main, stage.tickKey, stage.task) = (scene.Entry, MM513_SoundKey.Stage1_Guide1, MM513_SoundKey.Stage1_Narration);
             Lay(stage, Backdrops.Meadow.In(Season.Spring), [GardenPlants.Violet], [GardenPlants.Tomato], s_seeds);
         });
         scene.Stage<MM513Stage>(stage =>
         {
-            (stage.main, stage.task, stage.wrong) = (scene.Entry, MM513_SoundKey.Stage2_Narration, MM513_SoundKey.Stage2_Wrong);
+            (stage.task, stage.wrong) = (MM513_SoundKey.Stage2_Narration, MM513_SoundKey.Stage2_Wrong);
             Lay(stage, Backdrops.Meadow.In(Season.Summer).At(Daytime.Evening), [.. s_seeds[..4].Select(static seed => seed.Kind)], [], s_seeds[4..]);
         });
     }
@@ -40,7 +40,7 @@ public sealed class MM513Scene : Lecture
         var (bimo, vezo) = (Bed(stage, Cast.Bimo, -BedAt, Colors.Red, left), Bed(stage, Cast.Vezo, BedAt, Colors.Blue, right));
         stage.sides = new(bimo.Side, vezo.Side, MM513_SoundKey.Stage1_Narration1, MM513_SoundKey.Stage1_Narration2, MM513_SoundKey.Stage1_Narration3);
         stage.doneKey = MM513_SoundKey.Marimba;
-        (stage.beds, bimo.Place.Takes) = ([bimo.Place, vezo.Place], _ => stage.isFree);
+        (stage.beds, bimo.Place.Takes) = ([bimo.Place, vezo.Place], _ => stage.main is not null);
         stage.seeds = [.. seeds.Zip(Board.Row(seeds.Length), (seed, at) => MM513GameItem.Add(stage.Node, seed.Kind, seed.Bag, at))];
     }
 
@@ -52,7 +52,7 @@ public sealed class MM513Scene : Lecture
         GrowingPlant[] standing = [.. plants.Select((kind, i) => new Vector2(x, BedY) + Plot(i)).Zip(plants, (foot, kind) => MM513GameItem.Grown(stage.Node, kind, foot, MM513Stage.OrderAt(foot.Y, BedY)))];
         var node = new Node($"bed of {friend.Name}", stage.Node) { LocalPosition = new(x, BedY, 0) };
         node.Area(s_bed + new Vector2(0, 120), new(0, 60));
-        var place = node.Add<DropPlace>(own => (own.Room, own.LetsGo, own.Spot) = (Plots - plants.Length, stage.isFree, i => Plot(i + plants.Length)));
+        var place = node.Add<DropPlace>(own => (own.Room, own.LetsGo, own.Spot) = (Plots - plants.Length, stage.main is not null, i => Plot(i + plants.Length)));
         return (place, new(() => standing.Length + place.Pieces.Count, () => standing.Select(static plant => plant.Node).Concat(place.Pieces.Select(static piece => piece.Node))));
     }
 

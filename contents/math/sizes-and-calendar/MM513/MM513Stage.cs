@@ -1,29 +1,17 @@
-using Tovana.Modules.Common.Plavo.Lecture;
-using Tovana.Modules.Common.Plavo.Lecture.Guide;
-
 namespace Tovana.Contents.Math.MM513.Scripts;
 
 /// <summary>The child sows in two beds, and hears whose has more plants. In the first game it ends when it likes, in the second when all is sown.</summary>
-public sealed class MM513Stage : CompareStage, IKnowsNextMoves
+public sealed class MM513Stage : CompareStage
 {
     private const int BedOrder = 10;
-
-    public TickEntry main = null!;
 
     /// <summary>The beds into which the child sows.</summary>
     public DropPlace[] beds = [];
     public MM513GameItem[] seeds = [];
 
-    /// <summary>Whether the child says itself that it is done.</summary>
-    public bool isFree;
-
-    private int _hints;
-
     protected override bool IsDone => Sown == seeds.Length;
 
     private int Sown => beds.Sum(static bed => bed.Pieces.Count);
-
-    private bool MayEnd => isFree && Sown > 0;
 
     /// <summary>The nearer row is in front.</summary>
     public static int OrderAt(float y, float bed) => BedOrder + (y < bed ? 5 : 2);
@@ -39,19 +27,8 @@ public sealed class MM513Stage : CompareStage, IKnowsNextMoves
         Run().Forget();
     }
 
-    /// <summary>The beds know what else is right.</summary>
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() => MayEnd && Interact is { CanInteractAndNotInteracting: true } ? [new Move.Confirm()] : [];
-
-    protected override async Task OnNoReactionGuideStart(CancellationToken token)
+    protected override async Task ShowHint(CancellationToken token)
     {
-        // Whoever may end is told so at every second time.
-        if (MayEnd && _hints++ % 2 == 1)
-        {
-            await Remind(MM513_SoundKey.Stage1_Guide1, token);
-            await PlavoCheckGuide.Remind(Node, token);
-            return;
-        }
-        await RepeatTask(token);
         if (Array.Find(seeds, static seed => seed.IsLoose) is { } next && beds.Where(bed => bed.Takes(next)).MinBy(static bed => bed.Pieces.Count) is { } emptier)
             await HandGuideUtils.Drag(shareData?.HandGuide, next.Node.Position, emptier.Node.Position, 0.75f)!.SequenceToUniTask(token);
     }
@@ -60,8 +37,8 @@ public sealed class MM513Stage : CompareStage, IKnowsNextMoves
     {
         var sown = Sown;
         await ((MM513GameItem)piece).Grow(OrderAt(piece.Node.LocalPosition.Y, piece.Place!.Node.LocalPosition.Y));
-        if (MayEnd && !IsDone)
-            main.OfferEnd(() => End().Forget());
+        if (!IsDone)
+            OfferEnd();
         // Whoever sows quickly hears only about the last plant.
         if (sown == Sown)
             await Tell();
@@ -70,8 +47,6 @@ public sealed class MM513Stage : CompareStage, IKnowsNextMoves
     /// <summary>Plants close up, so that one sees which row is longer.</summary>
     protected override async Task Tidy()
     {
-        if (isFree)
-            main.TakeBack();
         foreach (var bed in beds)
             foreach (var (i, piece) in bed.Pieces.Index())
                 piece.Node.MoveTo(bed.Node.ToWorld(new Vector3(bed.Spot!(i), 0)), 0.5f);

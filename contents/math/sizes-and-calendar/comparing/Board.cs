@@ -14,5 +14,5 @@ public static class Board
     public static void AddTo(Node stage, Color color) => new Node("board", stage) { LocalPosition = new(0, Top - Tabletop.Edge, 0) }.AddTabletop(color, Order);
 
     /// <summary>Where so many things lie: nine are seen on every screen.</summary>
-    public static Vector2[] Row(int count) => [.. Arrange.Row(count, Apart).Select(static at => at + new Vector2(0, Height))];
+    public static Vector2[] Row(int count, float apart = Apart) => [.. Arrange.Row(count, apart).Select(static at => at + new Vector2(0, Height))];
 }

@@ -1,13 +1,17 @@
+using Tovana.Modules.Common.Plavo.Lecture;
+using Tovana.Modules.Common.Plavo.Lecture.Guide;
+
 namespace Tovana.Contents.Math.Comparing;
 
 /// <summary>
 /// Two sides that the child changes. After each change it hears how they compare, and the one that has more swells first; whoever goes on
 /// meanwhile ends that. When all is done it is said once more.
 /// </summary>
-public abstract class CompareStage : StageBase
+public abstract class CompareStage : StageBase, IKnowsNextMoves
 {
     private (int, int)? _told;
     private bool _isOver;
+    private int _hints;
 
     public Comparison sides = null!;
 
@@ -17,8 +21,43 @@ public abstract class CompareStage : StageBase
     /// <summary>The keys of what is heard when all is done, and of what is said where something doesn't belong, if there is more to say than that.</summary>
     public string doneKey = "", wrong = "";
 
+    /// <summary>The entry with the tick, and the key of what is said about it: where the child may end before all is done.</summary>
+    public TickEntry? main;
+    public string tickKey = "";
+
+    /// <summary>Whether the child may say itself that it is done.</summary>
+    protected bool MayEnd { get; private set; }
+
     /// <summary>Whether nothing is left to do.</summary>
     protected abstract bool IsDone { get; }
+
+    /// <summary>Places know what else is right.</summary>
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => MayEnd && Interact is { CanInteractAndNotInteracting: true } ? [new Move.Confirm()] : [];
+
+    /// <summary>Whoever may end is told so at every second time.</summary>
+    protected sealed override async Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        if (MayEnd && _hints++ % 2 == 1)
+        {
+            await Remind(tickKey, token);
+            await PlavoCheckGuide.Remind(Node, token);
+            return;
+        }
+        await RepeatTask(token);
+        await ShowHint(token);
+    }
+
+    /// <summary>Shows a child who waits what it can do.</summary>
+    protected virtual Task ShowHint(CancellationToken token) => ShowNextMove(token);
+
+    /// <summary>From now on the child ends the stage when it likes.</summary>
+    protected void OfferEnd()
+    {
+        if (main is null || MayEnd || _isOver)
+            return;
+        MayEnd = true;
+        main.OfferEnd(() => End().Forget());
+    }
 
     /// <summary>What happens between the last change and the last comparison.</summary>
     protected virtual Task Tidy() => Pause(1);
@@ -69,7 +108,9 @@ public abstract class CompareStage : StageBase
         if (_isOver)
             return;
         _isOver = true;
-        sides.Stop();
+        if (MayEnd)
+            main!.TakeBack();
+        MayEnd = false;
         CloseTurn();
         SoundLoader.PlaySfxFromKey(doneKey);
         await Tidy();

@@ -1,0 +1,30 @@
+namespace Tovana.Contents.Math.MM504.Scripts;
+
+/// <summary>Two friends want a house each, and the child builds them storey by storey. Whose is taller?</summary>
+public sealed class MM504BuildingStage : CarryStage
+{
+    public MM504Building[] buildings = [];
+
+    /// <summary>The keys of what both say in the end.</summary>
+    public string[] thanks = [];
+
+    protected override async Task Tidy()
+    {
+        await Pause(0.5f);
+        SoundLoader.PlaySfxFromKey(MM504_SoundKey.Roof);
+        foreach (var building in buildings)
+            building.OpenRoof();
+        await Pause(1.2f);
+    }
+
+    protected override async Task Leave()
+    {
+        foreach (var (building, line) in buildings.Zip(thanks))
+        {
+            building.friend.State.PlayOnce("greeting");
+            await Say(line);
+        }
+        SoundLoader.PlaySfxFromKey(MM504_SoundKey.StageClear);
+        await Pause(2);
+    }
+}

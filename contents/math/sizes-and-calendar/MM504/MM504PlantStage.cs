@@ -1,0 +1,29 @@
+namespace Tovana.Contents.Math.MM504.Scripts;
+
+/// <summary>Two friends have a sunflower each. Whose is taller?</summary>
+public sealed class MM504PlantStage : GrowStage
+{
+    private const int GrownByRain = 3;
+
+    /// <summary>Eats of the second flower before the child's turn.</summary>
+    public GardenHelp pest = null!;
+
+    protected override async Task Arrive()
+    {
+        await Task.WhenAll(Say(MM504_SoundKey.Stage2_Narration1), cloud.Come());
+        await Task.WhenAll(first.Plant.GrowTo(GrownByRain).OrThrow(), second.Plant.GrowTo(GrownByRain).OrThrow());
+        cloud.Go().Forget();
+        await pest.Work(second.Plant, () => Change(second.Plant, -1));
+        await Say(secondEaten);
+    }
+
+    protected override Task Change(GrowingPlant plant, int by) => plant.GrowTo(plant.Height + by).OrThrow();
+
+    protected override async Task Leave()
+    {
+        SoundLoader.PlaySfxFromKey(MM504_SoundKey.StageClear);
+        foreach (var friend in Node.FindAll<SkeletonRenderer>())
+            friend.State.PlayOnce("correct");
+        await Pause(2.5f);
+    }
+}

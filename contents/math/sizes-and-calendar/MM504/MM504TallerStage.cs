@@ -1,0 +1,52 @@
+using Tovana.Modules.Common.Krunet;
+
+namespace Tovana.Contents.Math.MM504.Scripts;
+
+/// <summary>It rains on two sunflowers, and the child touches the taller one.</summary>
+public sealed class MM504TallerStage : AskingStage, IKnowsNextMoves
+{
+    /// <summary>The taller one, and the other.</summary>
+    public GrowingPlant tall = null!, small = null!;
+    public RainCloud cloud = null!;
+
+    protected override IEnumerable<Node> Choices => [tall.Node, small.Node];
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        WhenTapped(tall.Node, () => Clear().Forget());
+        WhenTapped(small.Node, () =>
+        {
+            SoundLoader.PlaySfxFromKey(MM504_SoundKey.BlockFail);
+            small.Node.ShakePlace(new(30, 0));
+            TryAgain(tall.Node, MM504_SoundKey.Stage5_Narration2).Forget();
+        });
+        foreach (var plant in new[] { tall, small })
+            plant.Popped += static () => SoundLoader.PlaySfxFromKey(MM504_SoundKey.Grow);
+        Run().Forget();
+    }
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteractAndNotInteracting: true } ? [new Move.Tap(tall.Node)] : [];
+
+    private async Task Run()
+    {
+        await Pause(0.5f);
+        await Task.WhenAll(Say(MM504_SoundKey.Stage2_Narration9), cloud.Come());
+        await Task.WhenAll(tall.GrowTo(PlantKind.Steps).OrThrow(), small.GrowTo(PlantKind.Steps - 2).OrThrow());
+        cloud.Go().Forget();
+        await Say(task);
+        OpenTurn();
+    }
+
+    private async Task Clear()
+    {
+        CloseTurn();
+        Hit();
+        SoundLoader.PlaySfxFromKey(MM504_SoundKey.Success);
+        tall.Node.Pulse(1.15f, 0.5f, times: 2);
+        await Say(MM504_SoundKey.Stage2_Narration7);
+        SoundLoader.PlaySfxFromKey(MM504_SoundKey.StageClear);
+        await Pause(2);
+        CompleteStage();
+    }
+}

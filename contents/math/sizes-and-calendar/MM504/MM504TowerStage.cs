@@ -1,0 +1,63 @@
+namespace Tovana.Contents.Math.MM504.Scripts;
+
+/// <summary>Two cats on a cat tree. The child moves them as it likes, or brings one below the other.</summary>
+public sealed class MM504TowerStage : CompareStage
+{
+    private const int Enough = 15;
+
+    public MM504Cat cat1 = null!, cat2 = null!;
+
+    /// <summary>The boards, from below, and where both cats sit first.</summary>
+    public DropPlace[] boards = [];
+    public int start1, start2;
+
+    private int _moveCount;
+
+    /// <summary>Whether the child plays as it likes.</summary>
+    private bool IsFree => main is not null;
+
+    protected override bool IsDone => IsFree ? _moveCount >= Enough : cat1.Number < cat2.Number;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        cat2.isLocked = !IsFree;
+        foreach (var cat in new[] { cat1, cat2 })
+        {
+            cat.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM504_SoundKey.Cat1);
+            cat.Moved += () => Judge(cat);
+        }
+        foreach (var (number, board) in boards.Index())
+            board.Wants = piece => piece == cat1 && (IsFree ? _moveCount == 0 && number == start2 : number < cat2.Number);
+        Run().Forget();
+    }
+
+    protected override async Task Leave()
+    {
+        SoundLoader.PlaySfxFromKey(MM504_SoundKey.StageClear);
+        await Pause(2);
+    }
+
+    private async Task Run()
+    {
+        cat1.Sit(start1);
+        cat2.Sit(start2);
+        await Pause(0.7f);
+        await Say(task);
+        OpenTurn();
+    }
+
+    private void Judge(MM504Cat cat)
+    {
+        SoundLoader.PlaySfxFromKey(MM504_SoundKey.CatDrop);
+        _moveCount++;
+        sides.Stop();
+        if (IsFree || IsDone)
+            Hit();
+        else
+            MissAndHelp();
+        if (!IsDone)
+            OfferEnd();
+        Tell().Forget();
+    }
+}

@@ -22,7 +22,7 @@ public sealed class MM644_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
     private int _laid;
     private bool _mayEnd;
 
-    Node IShowsOnCard.OnCard => clock.Node;
+    Node IShowsOnCard.OnCard => tabs.Node;
 
     private bool IsWhole => Array.TrueForAll(Enum.GetValues<ClockPart>(), part => _own.Find(part) is not null);
 

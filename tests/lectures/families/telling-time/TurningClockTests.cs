@@ -1,0 +1,69 @@
+using Tovana.App.Tests;
+using Tovana.Contents.Math.Clocks;
+
+namespace Tovana.Lectures.Tests.Families;
+
+/// <summary>Where the hands of a clock come to rest when a child lets go of them.</summary>
+public sealed class TurningClockTests : RunningApp
+{
+    private readonly TurningClock _clock;
+
+    public TurningClockTests()
+    {
+        SceneBasics.Add();
+        _clock = TurningClock.Add(new Node("stage"), default, new());
+        Game.Step();
+    }
+
+    [Theory]
+    // Whole hours: the nearest one counts.
+    [InlineData(false, 13 * 60, 40, 60, null, 14 * 60)]
+    [InlineData(false, 13 * 60, -20, 60, null, 13 * 60)]
+    [InlineData(true, 13 * 60, 385, 60, null, 19 * 60)]
+    [InlineData(true, 13 * 60, 396, 60, null, 20 * 60)]
+    // Half hours stay what they are while the hour hand is turned.
+    [InlineData(false, 13 * 60, 22, 30, null, (13 * 60) + 30)]
+    [InlineData(true, (13 * 60) + 30, 170, 30, null, (16 * 60) + 30)]
+    // The minute that is asked for has a wide place, but not all of the dial.
+    [InlineData(false, 13 * 60, 27, 10, 80, (13 * 60) + 20)]
+    [InlineData(false, 13 * 60, 31, 10, 80, (13 * 60) + 30)]
+    // For 3:50 the hour hand may be led to the three, or a little before it, though it belongs just before the four.
+    [InlineData(true, (13 * 60) + 50, 70, 10, 230, (15 * 60) + 50)]
+    [InlineData(true, (13 * 60) + 50, 60, 10, 230, (15 * 60) + 50)]
+    [InlineData(true, (13 * 60) + 50, 50, 10, 230, (14 * 60) + 50)]
+    public void HandsRestWhereTheChildMeansThem(bool isHour, int from, int turned, int step, int? asked, int expected)
+    {
+        (_clock.Minutes, _clock.step, _clock.asked) = (from, step, asked);
+        var told = new List<int>();
+        _clock.Turned += (_, before, now) => told.AddRange(before, now);
+        Lead(isHour ? _clock.HourHand : _clock.MinuteHand, turned);
+        Assert.Equal([from, expected], told);
+        Step(1);
+        Assert.Equal(expected, _clock.Minutes, 0.01f);
+    }
+
+    [Fact]
+    public void TimeGoesOnOverNoonAndMidnightAndBack()
+    {
+        _clock.Minutes = 17 * 60;
+        Assert.True(_clock.IsDay);
+        for (var turn = 0; turn < 13; turn++)
+        {
+            Lead(_clock.MinuteHand, 60);
+            Step(1);
+        }
+        Assert.Equal(30 * 60, _clock.Minutes, 0.01f);
+        Assert.True(_clock.IsDay);
+        Lead(_clock.HourHand, -60);
+        Step(1);
+        Assert.False(_clock.IsDay);
+        Assert.Equal("five o'clock", TimeWords.Of((int)_clock.Minutes));
+    }
+
+    private void Lead(ClockHand hand, int minutes)
+    {
+        var done = Game.Input.Draw([.. hand.WayTo(minutes).Select(Game.Screen.MainCamera!.WorldToScreen)]);
+        Assert.True(Game.StepUntil(() => done.IsCompleted));
+        Game.Step();
+    }
+}

@@ -1,5 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
-
 namespace Tovana.Lectures.Tests;
 
 /// <summary>The lectures that are to be played: all that were built, or those with the codes in the variable LECTURES.</summary>

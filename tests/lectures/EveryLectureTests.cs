@@ -1,7 +1,5 @@
 using System.Collections.Concurrent;
 using Tovana.Common.Extensions;
-using Tovana.Common.Script.BaseFramework.Lecture.Addressable.Sound;
-using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 using Tovana.SchoolDebug.Robot;
 
 namespace Tovana.Lectures.Tests;

@@ -1,5 +1,4 @@
 using Tovana.Common.Script.BaseFramework.Lecture.Play;
-using Tovana.Common.Script.Manager;
 using Tovana.SchoolDebug.Robot;
 
 namespace Tovana.Lectures.Tests;

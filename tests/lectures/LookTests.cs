@@ -1,6 +1,4 @@
 using System.Text.RegularExpressions;
-using Tovana.Common.Script.BaseFramework.Lecture.Addressable.Sound;
-using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 using Tovana.SchoolDebug.Looks;
 using Tovana.SchoolDebug.Robot;
 

@@ -1,5 +1,4 @@
 using System.Reflection;
-using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 
 namespace Tovana.Lectures.Tests;
 

@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Krunet;
-
 namespace Tovana.Contents.Math.MM504.Scripts;
 
 /// <summary>It rains on two sunflowers, and the child touches the taller one.</summary>

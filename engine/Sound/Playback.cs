@@ -52,6 +52,8 @@ public sealed class Playback
     /// <summary>Copies what is heard from now on, as loud as it is, from the first channel.</summary>
     internal void CopyTo(Span<float> samples)
     {
+        if (Clip.IsAwaited)
+            return;
         var (from, position) = (Clip.Reader, (int)Position);
         for (var i = 0; i < samples.Length && position + i < Clip.Frames; i++)
             samples[i] = from[(position + i) * Clip.Channels] * _volume;
@@ -69,7 +71,7 @@ public sealed class Playback
     /// <summary>Adds its sound to the mix, at this share of its volume, and moves on.</summary>
     internal void Mix(Span<float> stereo, float share)
     {
-        var (plays, step) = (IsPlaying, Step());
+        var (plays, step) = (IsPlaying && !Clip.IsAwaited, Step());
         if (_gain < 0)
             _gain = plays && _position == 0 ? _volume * share : 0;
         if (plays)

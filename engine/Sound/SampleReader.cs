@@ -1,11 +1,11 @@
 namespace Tovana.Engine;
 
-/// <summary>The samples of a clip, kept exactly or as 16 bits.</summary>
-internal readonly struct SampleReader(float[]? exact, short[]? packed)
+/// <summary>The samples of a clip one by one, whether they are kept exactly or packed.</summary>
+internal readonly struct SampleReader(float[]? exact, PackedSound? packed)
 {
-    public float this[int index] => exact is not null ? exact[index] : Unpack(packed![index]);
+    private readonly float[]? _exact = exact;
+    private readonly short[] _packed = packed?.Samples ?? [];
+    private readonly float _full = (packed?.Volume ?? 1) / short.MaxValue;
 
-    public static short Pack(float sample) => (short)MathF.Round(Math.Clamp(sample, -1, 1) * short.MaxValue);
-
-    public static float Unpack(short sample) => sample / (float)short.MaxValue;
+    public float this[int index] => _exact is not null ? _exact[index] : _packed[index] * _full;
 }

@@ -1,16 +1,15 @@
 namespace Tovana.Engine;
 
 /// <summary>
-/// A piece of sound: samples from -1 to 1, the channels of one moment side by side. What was made or packed is kept as 16 bits, which
-/// nobody hears and which takes half the room.
+/// A piece of sound: samples from -1 to 1, the channels of one moment side by side. What was made is kept packed.
 /// </summary>
 public sealed class SoundClip
 {
     private readonly Lock _making = new();
-    private readonly Func<float[]>? _make;
+    private readonly Func<PackedSound>? _make;
     private readonly WeakReference<float[]> _unpacked = new([]);
     private volatile float[]? _samples;
-    private volatile short[]? _packed;
+    private volatile PackedSound? _packed;
 
     public SoundClip(string name, float[] samples, int channels = 1, int rate = StandardRate)
         : this(name, samples.Length / Math.Max(1, channels), channels, rate) => _samples = samples;
@@ -20,6 +19,10 @@ public sealed class SoundClip
     /// and never in a simulated run to which nobody listens.
     /// </summary>
     public SoundClip(string name, int frames, Func<float[]> make, int channels = 1, int rate = StandardRate)
+        : this(name, frames, () => PackedSound.Of(make()), channels, rate) { }
+
+    /// <summary>The same for a sound that is packed while it is made.</summary>
+    public SoundClip(string name, int frames, Func<PackedSound> make, int channels = 1, int rate = StandardRate)
         : this(name, frames, channels, rate) => _make = make;
 
     private SoundClip(string name, int frames, int channels, int rate)
@@ -43,13 +46,32 @@ public sealed class SoundClip
     public IReadOnlyList<(float Time, SoundClip Clip)> Parts { get; init; } = [];
 
     public int Channels { get; }
-    public int Rate { get; }
+    public int Rate { get; private set; }
 
     /// <summary>The number of moments: samples in one channel.</summary>
-    public int Frames { get; }
+    public int Frames { get; private set; }
+
+    /// <summary>Whether its sound is still to come.</summary>
+    public bool IsAwaited => _make is null && _samples is null && _packed is null;
 
     /// <summary>The length in seconds, exact to the sample.</summary>
     public float Length => (float)((double)Frames / Rate);
+
+    /// <summary>
+    /// A clip that is wanted before there is a sound: it takes about so many seconds. Whoever plays it is silent until the sound has come,
+    /// and plays all of it then.
+    /// </summary>
+    public static SoundClip Awaited(string name, float seconds) => new(name, (int)(seconds * StandardRate), 1, StandardRate);
+
+    /// <summary>Brings the sound that was awaited. From now on its length is exact.</summary>
+    public void Bring(SoundClip sound)
+    {
+        ArgumentOutOfRangeException.ThrowIfNotEqual(sound.Channels, Channels);
+        sound.Prepare();
+        (Frames, Rate) = (sound.Frames, sound.Rate);
+        // Last of all: from then on it is played.
+        _packed = sound._packed ?? PackedSound.Of(sound.Samples);
+    }
 
     /// <summary>The same sound as a line of this speaker.</summary>
     public SoundClip SpokenBy(string voice)
@@ -67,10 +89,12 @@ public sealed class SoundClip
             if (_samples is { } samples)
                 return samples;
             Prepare();
+            if (_packed is not { } packed)
+                return new float[Frames * Channels];
             lock (_making)
             {
-                if (!_unpacked.TryGetTarget(out var unpacked) || unpacked.Length != _packed!.Length)
-                    _unpacked.SetTarget(unpacked = Array.ConvertAll(_packed!, SampleReader.Unpack));
+                if (!_unpacked.TryGetTarget(out var unpacked) || unpacked.Length != packed.Samples.Length)
+                    _unpacked.SetTarget(unpacked = packed.Unpack());
                 return unpacked;
             }
         }
@@ -89,16 +113,16 @@ public sealed class SoundClip
     /// <summary>Makes the samples now instead of when they are first heard.</summary>
     public void Prepare()
     {
-        if (_samples is not null || _packed is not null)
+        if (_samples is not null || _packed is not null || _make is null)
             return;
         lock (_making)
         {
             if (_packed is not null)
                 return;
-            var samples = _make!();
-            if (samples.Length != Frames * Channels)
-                throw new InvalidOperationException($"{Name} has {samples.Length} samples instead of {Frames * Channels}.");
-            _packed = Array.ConvertAll(samples, SampleReader.Pack);
+            var sound = _make();
+            if (sound.Samples.Length != Frames * Channels)
+                throw new InvalidOperationException($"{Name} has {sound.Samples.Length} samples instead of {Frames * Channels}.");
+            _packed = sound;
         }
     }
 
@@ -106,7 +130,7 @@ public sealed class SoundClip
     public SoundClip Pack()
     {
         if (_samples is { } samples)
-            _packed = Array.ConvertAll(samples, SampleReader.Pack);
+            _packed = PackedSound.Of(samples);
         _samples = null;
         return this;
     }

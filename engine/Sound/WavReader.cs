@@ -39,7 +39,7 @@ public static class WavReader
     {
         var samples = new float[data.Length / 2];
         for (var i = 0; i < samples.Length; i++)
-            samples[i] = SampleReader.Unpack(BinaryPrimitives.ReadInt16LittleEndian(data[(i * 2)..]));
+            samples[i] = BinaryPrimitives.ReadInt16LittleEndian(data[(i * 2)..]) / (float)short.MaxValue;
         return samples;
     }
 }

@@ -29,7 +29,7 @@ public sealed class WavWriter : IDisposable
         {
             var count = Math.Min(samples.Length, bytes.Length / SampleLength);
             for (var i = 0; i < count; i++)
-                BinaryPrimitives.WriteInt16LittleEndian(bytes[(i * SampleLength)..], SampleReader.Pack(samples[i]));
+                BinaryPrimitives.WriteInt16LittleEndian(bytes[(i * SampleLength)..], PackedSound.Pack(samples[i]));
             _stream.Write(bytes[..(count * SampleLength)]);
             _length += count * SampleLength;
             samples = samples[count..];

@@ -3,6 +3,9 @@ namespace Tovana.Stock;
 /// <summary>A piece of music that begins anew at its end, without a seam.</summary>
 internal sealed class Song
 {
+    /// <summary>That of the instruments' recordings: more of it would only take more time and room.</summary>
+    public const int Rate = 32000;
+
     /// <summary>Notes between the beats are lighter.</summary>
     private const float OffBeat = 0.82f;
 
@@ -21,33 +24,27 @@ internal sealed class Song
         var band = new Band(beatsPerBar);
         write(band);
         (Name, Notes, _secondsPerBeat, _swing, _echo) = (name, band.Notes, 60f / tempo, swing, echo);
-        Frames = Samples.Frames(band.Bars * beatsPerBar * _secondsPerBeat);
+        Frames = Samples.Frames(band.Bars * beatsPerBar * _secondsPerBeat, Rate);
     }
 
     public string Name { get; }
     public IReadOnlyList<Note> Notes { get; }
     public int Frames { get; }
 
-    /// <summary>The whole piece as samples in stereo.</summary>
-    public float[] Make()
-    {
-        var samples = Play().Samples;
-        return Loudness.Bring(samples, Loudness.Overall(samples, Track.Channels), Loud);
-    }
-
-    private Track Play()
+    /// <summary>The whole piece in stereo.</summary>
+    public PackedSound Make()
     {
         var sounds = new float[Notes.Count][];
         Parallel.ForEach(Notes.Select(static note => note.Instrument).Distinct(), instrument => Play(instrument, sounds));
-        var track = new Track(Frames, isLoop: true);
+        var recording = new LoopRecording(Frames, Rate);
         var hand = new Hiss(1);
         for (var i = 0; i < sounds.Length; i++)
         {
             // No hand plays like a machine: a few thousandths early or late, a little softer or louder.
             var (note, accent) = (Notes[i], Notes[i].Start % 1 == 0 ? 1 : OffBeat);
-            track.Add(Seconds(note.Start) + (hand.Next() * 0.004f), sounds[i], note.Volume * accent * (1 + (hand.Next() * 0.1f)), note.Pan);
+            recording.Add(Seconds(note.Start) + (hand.Next() * 0.004f), sounds[i], note.Volume * accent * (1 + (hand.Next() * 0.1f)), note.Pan);
         }
-        return track.Echo(_echo);
+        return recording.Make(_echo, Loud);
     }
 
     /// <summary>Plays all notes of an instrument, those that sound alike only once. Its recording is read for that and given back afterwards.</summary>
@@ -63,7 +60,7 @@ internal sealed class Song
             // What rings to its end has only one length.
             var (pitch, eighths) = (Notes[i].Pitch, instrument.Holds ? (int)MathF.Round(Notes[i].Length * 8) : 0);
             if (!played.TryGetValue((eighths * Pitches) + pitch, out var sound))
-                played[(eighths * Pitches) + pitch] = sound = player.Play(Pitch.Frequency(pitch), eighths / 8f * _secondsPerBeat);
+                played[(eighths * Pitches) + pitch] = sound = player.Play(Pitch.Frequency(pitch), eighths / 8f * _secondsPerBeat, Rate);
             sounds[i] = sound;
         }
     }

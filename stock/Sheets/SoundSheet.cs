@@ -12,16 +12,17 @@ internal static class SoundSheet
     public static Picture Draw(string[] keys)
     {
         var sounds = (keys.Length == 0 ? Effects.All.Select(static effect => effect.Words[0]).Order() : keys.AsEnumerable()).AsParallel().AsOrdered().Select(Make).ToArray();
-        return PictureSheet.Grid(sounds, static (painter, sound, area) => Draw(painter, sound.Samples, area), static sound =>
+        return PictureSheet.Grid(sounds, static (painter, sound, area) => Draw(painter, sound, area), static sound =>
             $"{sound.Name}  {sound.Length:0.0} s  {Loudness.Loudest(sound.Samples, sound.Channels):0} dB");
     }
 
     private static SoundClip Make(string key) => key.StartsWith("BGM", StringComparison.OrdinalIgnoreCase)
-        ? new SoundClip(key, Songs.Find(key).Make(), 2)
+        ? new SoundClip(key, Songs.Find(key).Frames, Songs.Find(key).Make, 2, Song.Rate)
         : new SoundClip(key, Effects.Find(key).Make(Effects.Step(key), Effects.IsLoop(key)), 2);
 
-    private static void Draw(Painter painter, float[] samples, Rect area)
+    private static void Draw(Painter painter, SoundClip sound, Rect area)
     {
+        var samples = sound.Samples;
         painter.Fill(Shape.Box(area), Color.Rgb(0x1D1633));
         var (width, height) = (area.Width / Moments, area.Height / Tones);
         var mono = new float[Window * 2];
@@ -37,7 +38,7 @@ internal static class SoundSheet
             Spectrum.Measure(mono, values);
             for (var tone = 0; tone < Tones; tone++)
             {
-                var level = 1 - (20 * MathF.Log10(Strongest(values, tone) + 1e-6f) / Softest);
+                var level = 1 - (20 * MathF.Log10(Strongest(values, tone, sound.Rate) + 1e-6f) / Softest);
                 if (level > 0)
                     painter.Fill(
                         Shape.Box(new Rect(area.Left + (moment * width), area.Bottom + (tone * height), width + 0.5f, height + 0.5f)),
@@ -46,11 +47,11 @@ internal static class SoundSheet
         }
     }
 
-    private static float Strongest(float[] values, int tone)
+    private static float Strongest(float[] values, int tone, int rate)
     {
-        var from = PlaceOf(tone);
-        return values[from..Math.Max(from + 1, PlaceOf(tone + 1))].Max();
+        var from = PlaceOf(tone, rate);
+        return values[from..Math.Max(from + 1, PlaceOf(tone + 1, rate))].Max();
     }
 
-    private static int PlaceOf(int tone) => (int)(Lowest * MathF.Pow(Highest / Lowest, tone / (float)Tones) * 2 * Window / SoundClip.StandardRate);
+    private static int PlaceOf(int tone, int rate) => (int)(Lowest * MathF.Pow(Highest / Lowest, tone / (float)Tones) * 2 * Window / rate);
 }

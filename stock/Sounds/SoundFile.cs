@@ -8,12 +8,13 @@ internal static class SoundFile
     /// <summary>All of it, and its rate.</summary>
     public static (float[] Samples, int Rate) Read(string path)
     {
+        const int Piece = 4096;
         using var file = new VorbisReader(path) { ClipSamples = false };
-        var (samples, buffer, place) = (new float[file.TotalSamples], new float[file.Channels * 4096], 0);
-        for (int count; (count = file.ReadSamples(buffer, 0, buffer.Length)) > 0;)
-            for (var i = 0; i < count && place < samples.Length; place++)
-                for (var channel = 0; channel < file.Channels; channel++)
-                    samples[place] += buffer[i++] / file.Channels;
+        var samples = new float[file.TotalSamples * file.Channels];
+        for (int place = 0, count; (count = file.ReadSamples(samples, place, Math.Min(Piece, samples.Length - place))) > 0;)
+            place += count;
+        if (file.Channels > 1)
+            samples = [.. samples.Chunk(file.Channels).Select(static moment => moment.Average())];
         return (samples, file.SampleRate);
     }
 

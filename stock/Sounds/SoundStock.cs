@@ -28,20 +28,36 @@ public sealed class SoundStock(Game game) : IDisposable
         if (!Effects.Has(key))
             game.Log.Warning($"No effect sounds like \"{key}\"; a soft tap is heard.");
         var (effect, step, isLoop) = (Effects.Find(key), Effects.Step(key), Effects.IsLoop(key));
-        return Make($"{effect.Words[0]} {step}{(isLoop ? " loop" : "")}", effect.Frames, () => effect.Make(step, isLoop));
+        return Make(new($"{effect.Words[0]} {step}{(isLoop ? " loop" : "")}", effect.Frames, () => effect.Make(step, isLoop), Track.Channels));
     }
 
     /// <summary>The music of this key, such as "BGM001": a loop without a seam.</summary>
     public Task<SoundClip> Music(string key)
     {
         var song = Songs.Find(key);
-        return Make(song.Name, song.Frames, song.Make);
+        return Make(new(song.Name, song.Frames, song.Make, Track.Channels, Song.Rate));
     }
 
     /// <summary>This line, spoken. The language is a code such as "en" or "ko-KR".</summary>
     public Task<SoundClip> Speech(string text, Speaker speaker = Speaker.Narrator, string language = "en") =>
         _clips.Get($"{Speaks} {speaker} {language}: {text}", SpeechText.Estimate(text), async () =>
             ((Speaks ? await Speak(text, speaker, language) : null) ?? Silence(text)).Pack().SpokenBy(speaker.ToString()));
+
+    /// <summary>
+    /// This line for whoever can't wait until it is made: it may be played at once and is heard a moment later. Its length is about right until then.
+    /// </summary>
+    public SoundClip SpeechSoon(string text, Speaker speaker = Speaker.Narrator, string language = "en")
+    {
+        const float Reserve = 1.1f;
+        var speech = Speech(text, speaker, language);
+        if (speech.IsCompletedSuccessfully)
+            return speech.Result;
+        var clip = SoundClip.Awaited(text, Recordings.LengthOf(text, speaker, language) ?? SpeechText.Estimate(text) * Reserve).SpokenBy(speaker.ToString());
+        Follow().Forget();
+        return clip;
+
+        async Task Follow() => clip.Bring(await speech);
+    }
 
     /// <summary>Whether there is something to give back.</summary>
     public bool IsAwake => _narrator.IsAwake;
@@ -73,13 +89,10 @@ public sealed class SoundStock(Game game) : IDisposable
         return new SoundClip(text, frames, () => new float[frames]);
     }
 
-    private Task<SoundClip> Make(string key, int frames, Func<float[]> make)
-    {
-        var clip = new SoundClip(key, frames, make, channels: 2);
-        return _clips.Get(key, clip.Length, () => game.Options.Simulated ? Task.FromResult(clip) : game.Work.Run(() =>
+    private Task<SoundClip> Make(SoundClip clip) =>
+        _clips.Get(clip.Name, clip.Length, () => game.Options.Simulated ? Task.FromResult(clip) : game.Work.Run(() =>
         {
             clip.Prepare();
             return clip;
         }));
-    }
 }

@@ -27,18 +27,26 @@ public sealed partial class Recordings(string folder)
     public bool Has(string text, Speaker speaker, string language = "en") => File.Exists(PathOf(text, speaker, language));
 
     /// <summary>The recorded line, as loud as all others; null when there is none or its file is damaged.</summary>
-    internal SoundClip? Find(string text, Speaker speaker, string language)
+    internal SoundClip? Find(string text, Speaker speaker, string language) => Read(PathOf(text, speaker, language), file =>
     {
-        if (!Has(text, speaker, language))
-            return null;
+        var (samples, rate) = SoundFile.Read(file);
+        return Recording.Finish(new SoundClip(text, samples, 1, rate), pitch: 1);
+    });
+
+    /// <summary>How many seconds the recorded line takes, told without reading all of it; null when there is none or its file is damaged.</summary>
+    internal float? LengthOf(string text, Speaker speaker, string language) => Read<float?>(PathOf(text, speaker, language), static file => SoundFile.Length(file));
+
+    private static T? Read<T>(string file, Func<string, T?> read)
+    {
+        if (!File.Exists(file))
+            return default;
         try
         {
-            var (samples, rate) = SoundFile.Read(PathOf(text, speaker, language));
-            return Recording.Finish(new SoundClip(text, samples, 1, rate), pitch: 1);
+            return read(file);
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException or InvalidDataException or ArgumentException)
         {
-            return null;
+            return default;
         }
     }
 

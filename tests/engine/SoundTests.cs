@@ -71,6 +71,21 @@ public sealed class SoundTests : IDisposable
     }
 
     [Fact]
+    public void ASoundThatIsStillAwaitedIsHeardWholeAsSoonAsItComes()
+    {
+        var line = SoundClip.Awaited("line", 1);
+        Play(line);
+        Assert.Equal(0, Hear(10).Max());
+        line.Bring(new SoundClip("", [.. Enumerable.Repeat(0.5f, 3000), .. Enumerable.Repeat(0.25f, 3000)], 1, 24000));
+        Assert.Equal(0.25f, line.Length);
+        var heard = Hear(20);
+        Assert.Equal(0.5f, heard.Max(), 0.03f);
+        // Left and right, 60 times a second.
+        Assert.Equal(0.25f, heard.Count(static sample => sample > 0.02f) / 2f / SoundClip.StandardRate, 0.02f);
+        Assert.False(_source.IsPlaying);
+    }
+
+    [Fact]
     public void MusicGivesWayToAVoice()
     {
         (_source.Role, _source.Loop) = (SoundRole.Music, true);

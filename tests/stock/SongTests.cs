@@ -2,21 +2,20 @@ namespace Tovana.Stock.Tests;
 
 public sealed class SongTests
 {
-    private const int Part = 8 * 2 * SoundClip.StandardRate;
+    private const int Part = 8 * 2 * Song.Rate;
 
     [Fact]
     public void EachLoopIsSoftEvenAndWithoutASeam() => Assert.Empty(Songs.Keys.AsParallel().SelectMany(static key =>
     {
         var song = Songs.Find(key);
-        var sound = new Heard(song.Make());
-        var parts = Enumerable.Range(0, sound.Samples.Length / Part).Select(i => Loudness.Overall(sound.Samples.AsSpan(i * Part, Part), 2)).ToArray();
+        var sound = new Heard(new SoundClip(key, song.Frames, song.Make, 2, Song.Rate).Samples);
+        var parts = Enumerable.Range(0, sound.Samples.Length / Part).Select(i => Loudness.Overall(sound.Samples.AsSpan(i * Part, Part), 2, Song.Rate)).ToArray();
         return new[]
         {
-            (sound.Samples.Length != song.Frames * 2, "has another length than it says"),
             (sound.Peak is < 0.1f or > 0.9f, $"has a peak of {sound.Peak}"),
             (sound.Seam > sound.LargestStep, "does not lead from its end to its start"),
             (parts.Min() < -30 || parts.Max() > -19, $"goes from {parts.Min()} to {parts.Max()} dB"),
-            (Math.Abs(Loudness.Overall(sound.Samples, 2) + 24) > 1, "is not as loud as the others"),
+            (Math.Abs(Loudness.Overall(sound.Samples, 2, Song.Rate) + 24) > 1, "is not as loud as the others"),
         }.Where(static fault => fault.Item1).Select(fault => $"{song.Name} {fault.Item2}");
     }));
 

@@ -11,6 +11,9 @@ public sealed partial class SoundManager
     /// <summary>Loads a sound of the lecture; gives its key, or null when it can't be had.</summary>
     public Task<string?> LoadContentsAudioClip(string addressableKey, SoundType type) => Load(_contents, addressableKey, type);
 
+    /// <summary>Tells that this sound of the lecture is loaded later. Whoever wants it before that has it in a hurry.</summary>
+    public void ExpectContentsAudioClip(string addressableKey, SoundType type, Func<SoundClip> hurry) => _contents.Expect(addressableKey, type, hurry);
+
     /// <summary>Loads a sound for the whole run.</summary>
     public async Task CommonLoadAudioClip(string addressableKey, SoundType type)
     {
@@ -19,6 +22,9 @@ public sealed partial class SoundManager
     }
 
     public bool IsLoadedContentsAudioClip(string addressableKey) => _contents.Has(addressableKey);
+
+    /// <summary>Whether it is loaded, or on its way.</summary>
+    public bool HasContentsAudioClip(string addressableKey) => _contents.Has(addressableKey) || _contents.Expects(addressableKey);
 
     /// <summary>Gives up all sounds of the lecture.</summary>
     public void UnLoadContentsAudioClip()
@@ -129,13 +135,19 @@ public sealed partial class SoundManager
 
     private async Task<string?> Load(SoundStore store, string addressableKey, SoundType type)
     {
+        var round = store.Round;
         var clip = await AssetReferenceLoadManager.Instance.LoadAssetAsync<SoundClip>(addressableKey);
         if (clip is null)
             return null;
-        if (store.Add(addressableKey, clip, type))
+        // What comes after its lecture has gone belongs to nobody.
+        var isWanted = round == store.Round;
+        if (isWanted && store.Add(addressableKey, clip, type))
             return addressableKey;
-        FWDebug.LogError($"[SoundManager] Loaded twice: {addressableKey} {clip.Name}");
         AssetReferenceLoadManager.Instance.Release(clip);
+        if (isWanted && store.Expects(addressableKey))
+            return addressableKey;
+        if (isWanted)
+            FWDebug.LogError($"[SoundManager] Loaded twice: {addressableKey} {clip.Name}");
         return null;
     }
 

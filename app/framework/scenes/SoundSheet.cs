@@ -89,7 +89,9 @@ public sealed class SoundSheet
             var address = $"{code}/{key}";
             var type = who switch { Music => SoundType.BGM, Effect => SoundType.Sfx, _ => SoundType.Narration };
             game.Assets.Add(address, () => Make(game, who, what), AssetLabels.Of(code));
-            entries.Add(new AddressableSoundInfo(key, address, volume, type, type == SoundType.Narration ? Enum.Parse<Speaker>(who, ignoreCase: true) : Speaker.Narrator));
+            entries.Add(type == SoundType.Narration
+                ? new(key, address, volume, type, Enum.Parse<Speaker>(who, ignoreCase: true), what)
+                : new(key, address, volume, type));
         }
         game.Assets.Add(SoundUtils.MakeSoundTableAddress(code), () => new SoundTable(entries), AssetLabels.Of(code));
     }

@@ -1,4 +1,5 @@
 using Tovana.Common.Script.Global.L10n.Scripts;
+using Tovana.Stock;
 
 namespace Tovana.Common.Script.BaseFramework.Lecture.Addressable.Sound;
 
@@ -8,6 +9,11 @@ namespace Tovana.Common.Script.BaseFramework.Lecture.Addressable.Sound;
 /// </summary>
 public sealed partial class SoundLoader(string soundTableAddress) : IResourceLoader
 {
+    /// <summary>
+    /// So many lines are ready before a scene begins: sheets tell a lecture in its order. The others are made while a child listens to them.
+    /// </summary>
+    private const int FirstLines = 6;
+
     private bool _isCounted;
 
     public ResourceLoadState LoadState { get; private set; }
@@ -29,12 +35,15 @@ public sealed partial class SoundLoader(string soundTableAddress) : IResourceLoa
             return;
         var sounds = services.Set(new LoadedSounds());
         _isCounted = true;
-        await LoadInto(sounds, [.. entries.Where(static entry => !CommonSounds.Has(entry))], onProgressChange);
+        var own = entries.Where(static entry => !CommonSounds.Has(entry)).ToArray();
+        var later = own.Where(IsLine).Skip(FirstLines).ToArray();
+        await LoadAll([.. own.Except(later)], onProgressChange);
         if (!_isCounted)
             return;
+        Array.ForEach(later, Expect);
+        Add(sounds, own);
         LoadState = ResourceLoadState.Loaded;
-        // Nobody needs encouragement before the first touch: the child needn't wait until it is spoken.
-        LoadInto(sounds, [.. entries.Where(CommonSounds.Has)]).Forget();
+        LoadLater(sounds, later, [.. entries.Where(CommonSounds.Has)]).Forget();
     }
 
     /// <summary>Gives everything up, also while it is still on its way.</summary>
@@ -50,21 +59,45 @@ public sealed partial class SoundLoader(string soundTableAddress) : IResourceLoa
         SoundManager.Current?.UnLoadContentsAudioClip();
     }
 
-    private async Task LoadInto(LoadedSounds sounds, AddressableSoundInfo[] entries, Action<float>? onProgressChange = null)
+    /// <summary>Whether it is a line whose text is known, so that it can be said in a hurry.</summary>
+    private static bool IsLine(AddressableSoundInfo entry) => entry.text.Length > 0;
+
+    private static void Expect(AddressableSoundInfo line)
+    {
+        var stock = Game.Current.Services.Get<SoundStock>();
+        SoundManager.Instance.ExpectContentsAudioClip(line.addressableKey, line.soundType, () => stock.SpeechSoon(line.text, line.speaker));
+    }
+
+    private static void Add(LoadedSounds sounds, AddressableSoundInfo[] entries)
+    {
+        foreach (var entry in entries)
+            if (SoundManager.Instance.HasContentsAudioClip(entry.addressableKey))
+                sounds.Add(entry);
+    }
+
+    /// <summary>Nobody needs encouragement before the first touch. Lines come one after the other, so that one in a hurry never waits for many.</summary>
+    private async Task LoadLater(LoadedSounds sounds, AddressableSoundInfo[] lines, AddressableSoundInfo[] common)
+    {
+        var encouragement = common.Where(IsLine).ToArray();
+        Array.ForEach(encouragement, Expect);
+        await LoadAll([.. common.Except(encouragement)]);
+        if (_isCounted)
+            Add(sounds, common);
+        foreach (var line in lines.Concat(encouragement))
+            if (_isCounted)
+                await LoadAll([line]);
+    }
+
+    private async Task LoadAll(AddressableSoundInfo[] entries, Action<float>? onProgressChange = null)
     {
         var loaded = 0;
         await Task.WhenAll(entries.DistinctBy(static entry => entry.addressableKey).Select(async entry =>
         {
             if (!SoundManager.Instance.IsLoadedContentsAudioClip(entry.addressableKey)
-                && await SoundManager.Instance.LoadContentsAudioClip(entry.addressableKey, entry.soundType) is null)
+                && await SoundManager.Instance.LoadContentsAudioClip(entry.addressableKey, entry.soundType) is null && _isCounted)
                 FWDebug.LogError($"The sound {entry.addressableKey} couldn't be loaded.");
             onProgressChange?.Invoke((float)++loaded / entries.Length);
         }));
-        if (!_isCounted)
-            return;
-        foreach (var entry in entries)
-            if (SoundManager.Instance.IsLoadedContentsAudioClip(entry.addressableKey))
-                sounds.Add(entry);
     }
 
     /// <summary>The lecture's own table, then the common one, each followed by its form in the chosen language.</summary>

@@ -6,7 +6,7 @@ namespace Tovana.Stock;
 /// <summary>The echo of a room: eight ways for the sound to wander, each feeding all others.</summary>
 internal sealed class Room
 {
-    /// <summary>Lengths without a common measure, so that no echo falls on another.</summary>
+    /// <summary>Lengths without a common measure, so that no echo falls on another. They hold for the usual rate.</summary>
     private static readonly int[] s_lengths = [1123, 1327, 1499, 1693, 1847, 2029, 2237, 2423];
 
     /// <summary>How much of the high tones the walls swallow at each turn.</summary>
@@ -15,30 +15,35 @@ internal sealed class Room
     /// <summary>Which of the ways each ear hears, half of them turned round.</summary>
     private static readonly Vector256<float> s_left = Vector256.Create(1f, 0, -1, 0, 1, 0, -1, 0), s_right = Vector256.Create(0f, 1, 0, -1, 0, 1, 0, -1);
 
-    private readonly float[][] _ways = [.. s_lengths.Select(static length => new float[length])];
+    private readonly float[][] _ways;
     private readonly int[] _places = new int[s_lengths.Length];
     private readonly Vector256<float> _gains;
-    private readonly float _seconds;
+    private readonly float _softness;
     private Vector256<float> _walls;
 
-    public Room(float seconds)
+    public Room(float seconds, int rate = Track.Rate)
     {
-        _seconds = seconds;
+        var scale = (float)rate / Track.Rate;
+        _ways = [.. s_lengths.Select(length => new float[(int)MathF.Round(length * scale)])];
         _gains = Vector256.Create([.. s_lengths.Select(length => MathF.Pow(0.001f, length / (seconds * Track.Rate)))]);
+        _softness = MathF.Pow(Softness, 1 / scale);
     }
 
-    /// <summary>Adds this much echo to the track; in a loop the echo of its end is heard at its start.</summary>
-    public void AddTo(Track track, float amount, bool isLoop)
+    /// <summary>Lets this sound into the room without anybody listening.</summary>
+    public void Hear(ReadOnlySpan<float> stereo)
     {
-        var samples = track.Samples;
-        if (isLoop)
-            for (var i = Math.Max(0, track.Frames - Samples.Frames(_seconds)); i < track.Frames; i++)
-                Turn(samples[i * 2], samples[(i * 2) + 1]);
-        for (var i = 0; i < samples.Length; i += 2)
+        for (var i = 0; i < stereo.Length; i += 2)
+            Turn(stereo[i], stereo[i + 1]);
+    }
+
+    /// <summary>Adds this much echo to the sound.</summary>
+    public void AddTo(Span<float> stereo, float amount)
+    {
+        for (var i = 0; i < stereo.Length; i += 2)
         {
-            var (left, right) = Turn(samples[i], samples[i + 1]);
-            samples[i] += left * amount;
-            samples[i + 1] += right * amount;
+            var (left, right) = Turn(stereo[i], stereo[i + 1]);
+            stereo[i] += left * amount;
+            stereo[i + 1] += right * amount;
         }
     }
 
@@ -49,7 +54,7 @@ internal sealed class Room
         var arriving = Vector256.Create(
             ways[0][places[0]], ways[1][places[1]], ways[2][places[2]], ways[3][places[3]],
             ways[4][places[4]], ways[5][places[5]], ways[6][places[6]], ways[7][places[7]]);
-        _walls += (arriving - _walls) * (1 - Softness);
+        _walls += (arriving - _walls) * (1 - _softness);
         var heard = _walls * _gains;
         var leaving = heard - Vector256.Create(Vector256.Sum(heard) * 2 / ways.Length) + Vector256.Create(left, right, left, right, left, right, left, right);
         for (var n = 0; n < ways.Length; n++)

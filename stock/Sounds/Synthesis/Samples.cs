@@ -56,9 +56,9 @@ internal static class Samples
     }
 
     /// <summary>Lets the sound begin and end within these seconds instead of at once.</summary>
-    public static float[] Soften(float[] sound, float attack, float release)
+    public static float[] Soften(float[] sound, float attack, float release, int rate = Track.Rate)
     {
-        var (rise, fall) = (Frames(attack), Frames(release));
+        var (rise, fall) = (Frames(attack, rate), Frames(release, rate));
         for (var i = 0; i < rise && i < sound.Length; i++)
             sound[i] *= Smooth(i / (float)rise);
         for (var i = 0; i < fall && i < sound.Length; i++)
@@ -76,7 +76,7 @@ internal static class Samples
         return b + (0.5f * part * (c - a + (part * ((2 * a) - (5 * b) + (4 * c) - d + (part * ((3 * (b - c)) + d - a))))));
     }
 
-    public static int Frames(float seconds) => (int)MathF.Round(seconds * Track.Rate);
+    public static int Frames(float seconds, int rate = Track.Rate) => (int)MathF.Round(seconds * rate);
 
     private static float Smooth(float t) => t * t * (3 - (2 * t));
 }

@@ -13,13 +13,18 @@ internal sealed class Track(int frames, bool isLoop = false)
 
     public int Frames => frames;
 
+    /// <summary>How loud a sound is on each side; together they are as loud wherever it comes from.</summary>
+    public static (float Left, float Right) Sides(float volume, float pan)
+    {
+        var angle = (pan + 1) * MathF.PI / 4;
+        return (volume * MathF.Cos(angle) * MathF.Sqrt(2), volume * MathF.Sin(angle) * MathF.Sqrt(2));
+    }
+
     /// <summary>Adds a sound at this second; pan goes from -1, left, to 1, right.</summary>
     public void Add(float at, float[] sound, float volume = 1, float pan = 0)
     {
         var start = (int)MathF.Round(at * Rate);
-        // The two sides together are as loud wherever the sound comes from.
-        var angle = (pan + 1) * MathF.PI / 4;
-        var (left, right) = (volume * MathF.Cos(angle) * MathF.Sqrt(2), volume * MathF.Sin(angle) * MathF.Sqrt(2));
+        var (left, right) = Sides(volume, pan);
         if (isLoop)
             start = ((start % frames) + frames) % frames;
         for (ReadOnlySpan<float> rest = sound; !rest.IsEmpty && start < frames; start = isLoop ? 0 : frames)
@@ -56,10 +61,12 @@ internal sealed class Track(int frames, bool isLoop = false)
         Add(0, isLoop ? Stock.Samples.Soften(make(seconds + Overlap), Overlap, Overlap) : Stock.Samples.Soften(make(seconds), 0.06f, Overlap), volume);
     }
 
-    /// <summary>Puts all of it into a room.</summary>
-    public Track Echo(float amount, float seconds = 1.2f)
+    /// <summary>Puts all of it into a room; in a loop the echo of its end is heard at its start.</summary>
+    public void Echo(float amount, float seconds = 1.2f)
     {
-        new Room(seconds).AddTo(this, amount, isLoop);
-        return this;
+        var room = new Room(seconds);
+        if (isLoop)
+            room.Hear(Samples.AsSpan(Math.Max(0, frames - Stock.Samples.Frames(seconds)) * Channels));
+        room.AddTo(Samples, amount);
     }
 }

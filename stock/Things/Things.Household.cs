@@ -97,4 +97,28 @@ public static partial class Things
         p.Fill(Shape.Circle(at, radius * 0.62f), Colors.Steel.Lighter(0.4f));
         p.Fill(Shape.Circle(at, radius * 0.25f), hub.Darker(0.1f));
     }
+
+    /// <summary>A whole watermelon.</summary>
+    public static Picture Watermelon() => Make(300, 240, static p =>
+    {
+        var (skin, fruit) = (Color.Rgb(0x4FA64A), Shape.Ellipse(new(-144, -114, 288, 222)));
+        p.Stroke(Shape.Draw(static o => o.Move(0, 100).Curve(4, 114, 18, 112, 24, 116)), Color.Rgb(0x7A9B45), 9);
+        p.Solid(fruit, skin, 14);
+        p.Within(fruit, p =>
+        {
+            foreach (var x in new[] { -2f, -1, 0, 1, 2 })
+                p.Stroke(Shape.Draw(o => o.Move(x * 14, 112).Curve(x * 78, 60, x * 78, -66, x * 14, -118)), skin.Darker(0.32f), 19);
+        });
+        p.Fill(Shape.Ellipse(new(-92, 26, 54, 34)), Color.White.WithAlpha(0.35f));
+    }, "");
+
+    /// <summary>A paper bag of flour.</summary>
+    public static Picture Flour() => Make(180, 250, static p =>
+    {
+        var paper = Color.Rgb(0xFFF3DC);
+        p.Solid(Shape.Rounded(14, new(-78, -120), new(78, -120), new(84, 74), new(-84, 74)), paper, 12);
+        p.Solid(Shape.Rounded(10, new(-84, 66), new(84, 66), new(66, 118), new(-66, 118)), paper.Darker(0.08f), 7);
+        p.Fill(Craft.Box(0, -24, 126, 108, 18), Colors.Blue.Lighter(0.25f));
+        p.Draw(Pictures.Get("sheaf of rice"), Rect.Around(new(0, -24), new(86)));
+    }, "");
 }

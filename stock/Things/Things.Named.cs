@@ -26,6 +26,7 @@ public static partial class Things
         ["eraser"] = Eraser,
         ["excavator"] = static () => Excavator(),
         ["fan"] = static () => Fan(),
+        ["flour"] = Flour,
         ["fridge"] = static () => Fridge(),
         ["glass"] = static () => Glass(0.7f),
         ["hanger"] = static () => Hanger(),
@@ -64,6 +65,7 @@ public static partial class Things
         ["wardrobe"] = static () => Wardrobe(),
         ["washing-machine"] = WashingMachine,
         ["watering-can"] = static () => WateringCan(),
+        ["whole-watermelon"] = Watermelon,
         ["xylophone"] = static () => Xylophone(),
     };
 }

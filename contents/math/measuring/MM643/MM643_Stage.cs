@@ -1,0 +1,86 @@
+using Tovana.Common.Script.BaseFramework.Cameras;
+
+namespace Tovana.Contents.Math.MM643.Scripts;
+
+/// <summary>A friend brings one thing after the other, and the child lays it on a scale.</summary>
+public sealed class MM643_Stage : AskingStage
+{
+    private const float Near = 330, CountSeconds = 1.2f, ArcHeight = 160, FlySeconds = 0.8f;
+
+    /// <summary>Who has the scale, and who has brought something.</summary>
+    public SkeletonRenderer host = null!, other = null!;
+
+    /// <summary>A scale for each thing.</summary>
+    public DigitalScale[] scales = [];
+    public MM643_DragObject[] jewels = [];
+
+    /// <summary>Where a thing waits for the child.</summary>
+    public Vector2 start;
+
+    public ParticleSystem correct = null!;
+
+    /// <summary>The key of the last line.</summary>
+    public string closing = "";
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        foreach (var scale in scales)
+            scale.Plate.Takes = _ => scale.Plate.IsFree;
+        Run().Forget();
+    }
+
+    protected override void OnCreate()
+    {
+        foreach (var thing in jewels)
+            thing.Node.IsSwitchedOn = false;
+    }
+
+    private async Task Run()
+    {
+        foreach (var thing in jewels)
+            await Weigh(thing);
+        SoundLoader.PlaySfxFromKey(MM643_SoundKey.mn417_stageclear_2);
+        host.State.Set(0, "clear", loop: true);
+        other.State.Set(0, "clear", loop: true);
+        await Explain(closing, [.. jewels.Select(static thing => thing.Node)]);
+        await Pause(0.6f);
+        CompleteStage();
+    }
+
+    private async Task Weigh(MM643_DragObject thing)
+    {
+        other.State.PlayOnce("greeting");
+        SoundLoader.PlaySfxFromKey(MM643_SoundKey.MM413_cleaned_up_3);
+        (thing.Node.IsSwitchedOn, thing.Node.Position) = (true, other.Node.Position + new Vector3(0, ArcHeight, 0));
+        thing.Node.JumpTo(new Vector3(start, 0), ArcHeight, FlySeconds);
+        await Say(task = thing.question);
+        var isWeighed = false;
+        thing.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM643_SoundKey.Take);
+        thing.Dropped += drop =>
+        {
+            if (!drop.IsRight)
+                return;
+            SoundLoader.PlaySfxFromKey(MM643_SoundKey.MM413_cleaned_up_4);
+            CloseTurn();
+            Hit();
+        };
+        thing.Settled += () => isWeighed = true;
+        OpenTurn();
+        await Wait.Until(() => isWeighed, Visit).OrThrow();
+        await Read(thing, Array.Find(scales, scale => scale.Plate == thing.Place)!);
+    }
+
+    /// <summary>One sees from near how the number grows.</summary>
+    private async Task Read(MM643_DragObject thing, DigitalScale scale)
+    {
+        var camera = Game.Screen.MainCamera!;
+        camera.GoTo(new(scale.Display.AsVector2() + new Vector2(0, 90), Near, Seconds: 0.5f));
+        SoundLoader.PlaySfxFromKey(MM643_SoundKey.Count);
+        await scale.Weigh(thing.weight, CountSeconds, Visit);
+        SoundLoader.PlaySfxFromKey(MM643_SoundKey.c0561_heart_03);
+        correct.PlayOnce(scale.Display);
+        await Say(thing.answer);
+        await camera.GoTo(new(Vector2.Zero, Seconds: 0.5f)).Finished(Visit).OrThrow();
+    }
+}

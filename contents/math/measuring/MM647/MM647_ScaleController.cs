@@ -1,0 +1,14 @@
+namespace Tovana.Contents.Math.MM647.Scripts;
+
+/// <summary>Two places that weigh what lies there.</summary>
+public abstract class MM647_ScaleController : Component
+{
+    public abstract DropPlace[] Scales { get; }
+
+    public bool HasAllObject => Array.TrueForAll(Scales, static place => !place.IsFree);
+
+    /// <summary>Shows what has changed when something has come to a place.</summary>
+    public abstract Task PutOn(DropPlace place, CancellationToken token);
+
+    protected static int WeightOn(DropPlace place) => place.Pieces is [var piece] ? piece.Node.Get<MM647_MeasurementObject>()!.weight : 0;
+}

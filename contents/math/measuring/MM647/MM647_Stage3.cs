@@ -1,0 +1,95 @@
+namespace Tovana.Contents.Math.MM647.Scripts;
+
+/// <summary>Three jewels lie on scales. The child lays them into the treasure chest, the lightest first.</summary>
+public sealed class MM647_Stage3 : AskingStage
+{
+    private const int Kilogram = 1000, LeastGrams = 100, Jewels = 3;
+
+    public DigitalScale[] quizScales = [];
+    public LoosePiece[] measurementObjects = [];
+    public MM647_TreasureBox treasureBox = null!;
+    public ParticleSystem correctParticle = null!;
+
+    private readonly Dictionary<LoosePiece, int> _weights = [];
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Weigh();
+        var ordered = _weights.OrderBy(static pair => pair.Value).Select(static pair => pair.Key).ToArray();
+        foreach (var (cushion, jewel) in treasureBox.cushions.Zip(ordered))
+        {
+            cushion.Wants = piece => piece == jewel;
+            cushion.Changed += Judge;
+        }
+        foreach (var jewel in measurementObjects)
+        {
+            jewel.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM647_SoundKey.mm647_drag_start2);
+            jewel.Settled += static () => SoundLoader.PlaySfxFromKey(MM647_SoundKey.mm647_drag_drop2);
+        }
+        Run().Forget();
+    }
+
+    protected override void OnCreate() => treasureBox.Node.IsSwitchedOn = false;
+
+    /// <summary>No two are equal, and at least one weighs kilograms.</summary>
+    private void Weigh()
+    {
+        var kilograms = Enumerable.Range(1, 9).Select(static number => number * Kilogram).ExShuffle().ToArray();
+        var grams = Enumerable.Range(1, 9).Select(static number => number * LeastGrams).ExShuffle().ToArray();
+        var heavy = 1 + RandomUtil.RandomInt(Jewels - 1);
+        foreach (var (i, jewel) in measurementObjects.ExShuffle().Index())
+            _weights[jewel] = i < heavy ? kilograms[i] : grams[i];
+        foreach (var (scale, jewel) in quizScales.Zip(measurementObjects))
+            scale.Show(_weights[jewel]);
+    }
+
+    private async Task Run()
+    {
+        await Pause(0.3f);
+        SoundLoader.PlaySfxFromKey(MM647_SoundKey.mm647_object);
+        PopUp(treasureBox.Node);
+        await Say(MM647_SoundKey.kr_mm647_na_09);
+        await Explain(task, treasureBox.light, treasureBox.heavy);
+        OpenTurn();
+    }
+
+    /// <summary>All three are judged together: until then the child may change its mind.</summary>
+    private void Judge()
+    {
+        if (Interact is not { CanInteract: true } || Array.Exists(treasureBox.cushions, static cushion => cushion.IsFree))
+            return;
+        CloseTurn();
+        if (Array.TrueForAll(treasureBox.cushions, static cushion => cushion.Wants(cushion.Pieces[0])))
+            Finish().Forget();
+        else
+            TryAgain().Forget();
+    }
+
+    private async Task TryAgain()
+    {
+        await Pause(0.7f);
+        SoundLoader.PlaySfxFromKey(MM647_SoundKey.mm646_wrong_stage1_2);
+        treasureBox.Node.ShakePlace(new(20, 0), 0.5f);
+        var needsHelp = Miss();
+        var said = Say(MM647_SoundKey.WrongOrder);
+        await Task.WhenAll([said, .. measurementObjects.Select(static jewel => jewel.GoHome())]);
+        OpenTurn(task);
+        if (needsHelp)
+            await ShowNextMove(Visit);
+    }
+
+    private async Task Finish()
+    {
+        Hit();
+        await Pause(0.5f);
+        SoundLoader.PlaySfxFromKey(MM647_SoundKey.mm647_stageclear);
+        correctParticle.PlayOnce(treasureBox.Node.Position + new Vector3(0, 80, 0));
+        await Pause(1);
+        SoundLoader.PlaySfxFromKey(MM647_SoundKey.mm647_treasurebox);
+        await treasureBox.Close(Visit);
+        await Say(MM647_SoundKey.kr_mm647_na_11);
+        await Pause(0.5f);
+        CompleteStage();
+    }
+}

@@ -1,0 +1,78 @@
+namespace Tovana.Contents.Math.MM647.Scripts;
+
+/// <summary>The child weighs two things, and then touches the heavier or the lighter one.</summary>
+public sealed class MM647_TouchDragStage : MostOrLeastStage<MM647_MeasurementObject>
+{
+    public Vector2[] spawnPositions = [];
+    public MM647_ScaleController scaleController = null!;
+    public ParticleSystem correctParticle = null!;
+
+    /// <summary>Who looks on.</summary>
+    public SkeletonRenderer friend = null!;
+
+    /// <summary>The key of what the child shall do with the things.</summary>
+    public string weigh = "";
+
+    private bool _isWeighed;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Draw();
+        Run().Forget();
+    }
+
+    protected override void OnCreate()
+    {
+        foreach (var thing in measurementObjects)
+            thing.Node.IsSwitchedOn = false;
+    }
+
+    protected override void React(bool isRight)
+    {
+        SoundLoader.PlaySfxFromKey(isRight ? MM647_SoundKey.mm646_right_stage1_2 : MM647_SoundKey.mm646_wrong_stage1_2);
+        friend.State.PlayOnce(isRight ? "clear" : "wrong");
+    }
+
+    private async Task Run()
+    {
+        foreach (var (thing, place) in Showing.Zip(spawnPositions))
+        {
+            thing.Node.LocalPosition = new(place, 0);
+            thing.piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM647_SoundKey.mm647_drag_start);
+            thing.piece.Dropped += Judge;
+            thing.piece.Settled += () => Weigh(thing.piece.Place!).Forget();
+        }
+        SoundLoader.PlaySfxFromKey(MM647_SoundKey.mm647_object);
+        PopUp(Showing.Select(static thing => thing.Node));
+        await Pause(0.5f);
+        await Say(weigh);
+        OpenTurn(weigh);
+        await Wait.Until(() => _isWeighed, Visit).OrThrow();
+        await Pause(0.4f);
+        await Find();
+        SoundLoader.PlaySfxFromKey(MM647_SoundKey.mm646_right_particle);
+        correctParticle.PlayOnce(Correct.Node.Position + new Vector3(0, 80, 0));
+        await Explain(Of(closing), Correct.Node);
+        await Pause(0.5f);
+        CompleteStage();
+    }
+
+    private void Judge(Drop drop)
+    {
+        if (!drop.IsRight)
+            return;
+        SoundLoader.PlaySfxFromKey(MM647_SoundKey.mm647_drag_drop);
+        CloseTurn();
+        Hit();
+    }
+
+    private async Task Weigh(DropPlace place)
+    {
+        await scaleController.PutOn(place, Visit);
+        if (scaleController.HasAllObject)
+            _isWeighed = true;
+        else
+            OpenTurn(weigh);
+    }
+}

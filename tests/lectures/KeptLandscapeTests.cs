@@ -6,7 +6,7 @@ namespace Tovana.Lectures.Tests;
 /// <summary>In some landscapes a child finds all that it has made there when it comes back.</summary>
 public sealed class KeptLandscapeTests
 {
-    private static readonly string[] s_kept = ["MM401", "MM403", "MM404", "MM407", "MM409"];
+    private static readonly string[] s_kept = ["MM401", "MM402", "MM403", "MM404", "MM407", "MM408", "MM409"];
 
     [Fact]
     public void WhoeverComesBackFindsWhatItHasMade()

@@ -3,6 +3,17 @@ namespace Tovana.Stock;
 /// <summary>What people put into gardens, parks and fields.</summary>
 internal static class Parks
 {
+    /// <summary>A small house of boards in which bathers change their clothes.</summary>
+    public static void Hut(this Scenery s, float x, float y, Color color) => s.At(x, y, 1, s =>
+    {
+        s.Shadow(0, 2, 170);
+        for (var i = 0; i < 6; i++)
+            s.Box(-66 + (i * 22), 0, 22, 150, 0, i % 2 == 0 ? Palette.Cream : color);
+        s.Box(-24, 0, 48, 108, 6, color.Darker(0.12f));
+        s.Circle(12, 52, 5, Palette.Cream);
+        s.Fill(Shape.Rounded(8, new(-86, 140), new(86, 140), new(0, 214)), color.Darker(0.06f));
+    });
+
     public static void Bench(this Scenery s, float x, float y, float size = 1) => s.At(x, y, size, s =>
     {
         s.Shadow(0, 2, 330);

@@ -62,4 +62,37 @@ public static partial class Backdrops
             s.WateringCan(620, -330);
         },
     };
+
+    /// <summary>A wide lawn behind which bathing huts stand, with room for a pool.</summary>
+    public static Backdrop Lido { get; } = new("lido", -320)
+    {
+        Far = static s =>
+        {
+            s.Sky();
+            s.Cloud(-700, 410, 0.8f);
+            s.Cloud(240, 370, 0.6f, 2);
+            s.Cloud(980, 430, 0.9f, 1);
+            s.Away(0.45f).Hills(-60, 50, -30, 70, -10, -60);
+        },
+        Middle = static s =>
+        {
+            s.Away(0.15f).Hills(-90, -70, -100, -80, -90);
+            s.Tree(-1000, -110, 1.1f, 1);
+            s.Tree(330, -110, 1.05f);
+            Color[] colors = [Palette.Coral, Palette.Honey, Palette.Teal, Palette.Rose, Palette.Blue];
+            for (var i = 0; i < colors.Length; i++)
+            {
+                s.Hut(-780 + (i * 170), -128, colors[i]);
+                if (i > 0)
+                    s.Hut(400 + (i * 170), -128, colors[^i]);
+            }
+        },
+        Near = static s =>
+        {
+            s.Hills(-124, -116, -128, -112, -124);
+            s.Tufts(new(-1180, -500, 2360, 330), 24);
+            s.Flowers(new(-1160, -500, 420, 130), 7, 3);
+            s.Flowers(new(620, -500, 500, 130), 8);
+        },
+    };
 }

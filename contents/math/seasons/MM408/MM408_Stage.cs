@@ -1,0 +1,23 @@
+using Tovana.Contents.Math.MM408.Scripts;
+
+namespace Tovana.Contents.Math.MM408;
+
+/// <summary>A hot day at the pool. Everybody may go in, and nothing is refused there.</summary>
+public sealed class MM408_Stage : ItemStage
+{
+    protected override string Intro => MM408_SoundKey.kr_m_na_148_01;
+
+    protected override string[] Prompts { get; } = [MM408_SoundKey.kr_mm408_na2_02, MM408_SoundKey.kr_mm408_na2_03];
+
+    protected override string DropSound(PlavoPlacementObject thing) => MM408_SoundKey.mm402_02_object;
+
+    protected override void OnStands(ItemFriend friend, bool hasGot)
+    {
+        if (friend.IsOverWater && !hasGot)
+            SoundLoader.PlaySfxFromKey(MM408_SoundKey.mm408_03_splash);
+        if (friend.IsOverWater || hasGot)
+            friend.Reaction.PlayReaction();
+        else
+            ((MM408_Character)friend).PlaySound();
+    }
+}

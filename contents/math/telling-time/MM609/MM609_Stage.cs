@@ -1,0 +1,61 @@
+using Tovana.Common.Utils.Lecture;
+using Tovana.Contents.Math.MM609.Scripts;
+
+namespace Tovana.Contents.Math.MM609;
+
+/// <summary>The child sets the clock to the time that an animal names, and the animal is a child again.</summary>
+public sealed class MM609_Stage : SetTimeStage
+{
+    private const int HalfHour = 30;
+
+    public SkeletonRenderer animal = null!, child = null!;
+    public ParticleSystem smoke = null!;
+
+    /// <summary>What the animal says: the time.</summary>
+    public Node timePanel = null!;
+
+    /// <summary>The keys of the task, of the animal's voice, of the child's thanks, and of what is said about the time.</summary>
+    public string question = "", call = "", thanks = "", answer = "";
+
+    protected override void OnCreate()
+    {
+        child.Node.IsSwitchedOn = timePanel.IsSwitchedOn = false;
+        clock.step = HalfHour;
+        sign.Show(time);
+    }
+
+    protected override async Task Ask()
+    {
+        SoundLoader.PlaySfxFromKey(call);
+        animal.State.PlayOnce("greeting");
+        await Pause(0.6f);
+        SoundLoader.PlaySfxFromKey(MM609_SoundKey.mo401_06_pop);
+        timePanel.IsSwitchedOn = true;
+        MathTweenUtils.Appear(timePanel);
+        await Say(question);
+    }
+
+    protected override string Regret()
+    {
+        SoundLoader.PlaySfxFromKey(call);
+        animal.State.PlayOnce("wrong");
+        return "";
+    }
+
+    protected override async Task Succeed()
+    {
+        animal.State.PlayOnce("surprise");
+        await Pause(1);
+        SoundLoader.PlaySfxFromKey(MM609_SoundKey.mm609_transform_4);
+        smoke.PlayOnce();
+        (animal.Node.IsSwitchedOn, child.Node.IsSwitchedOn) = (false, true);
+        child.State.PlayOnce("correct");
+        await Pause(0.5f);
+        await Say(thanks);
+        timePanel.Pulse(1.2f, 1);
+        await Say(answer);
+        SoundLoader.PlaySfxFromKey(MM609_SoundKey.mm609_correct_4);
+        child.State.PlayOnce("dance");
+        await Pause(2);
+    }
+}

@@ -1,0 +1,30 @@
+namespace Tovana.Contents.Math.MM609;
+
+/// <summary>The witch flies by on her broom.</summary>
+internal static class WitchFilm
+{
+    private const float High = 60, Apart = 330;
+
+    public static Storyboard Tell()
+    {
+        var story = new Storyboard(Backdrops.Castle);
+        var places = Arrange.Row(SpellBound.All.Count, Apart);
+        var children = SpellBound.All.Zip(places, (who, at) => story.Add(who.Child, at.X, size: 0.85f, order: 3)).ToArray();
+        var witch = story.Add(Guests.Get("witch"), -1250, High, 0.68f, order: 8);
+        witch.Act("fly", then: "fly");
+        story.Do(() => witch.Figure.Node.Picture(Pictures.Get("broom"), new(0, 95), 380, order: 9).Node.LocalAngles = new(0, 0, -45));
+        witch.Slide(new(0, High + 130), 3);
+        witch.Say("Hihihi! Abracadabra! Be animals, all of you!", "fly");
+        foreach (var (i, who) in SpellBound.All.Index())
+        {
+            story.Sound("magic");
+            story.Effect(Particles.Puff, new(places[i].X, story.Ground + 170));
+            children[i].Vanish();
+            story.Add(who.Animal, places[i].X, size: 0.85f, order: 3).Appear();
+            story.Wait(0.45f);
+        }
+        witch.Say("Only the right time on the clock can break my spell!", "fly");
+        witch.Slide(new(1300, High + 260), 2);
+        return story;
+    }
+}

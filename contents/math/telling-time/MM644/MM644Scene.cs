@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.MM644;
 /// <summary>A grey clock on a table, and beside it a box with the parts of five animals.</summary>
 public sealed class MM644Scene : ClockScene
 {
-    private const float ClockSize = 0.9f;
+    private const float ClockSize = 0.86f;
 
     protected override void Build()
     {
@@ -14,8 +14,8 @@ public sealed class MM644Scene : ClockScene
         {
             Backdrops.Table.AddTo(stage.Node);
             stage.main = scene.Entry;
-            stage.clock = TurningClock.Add(stage.Node, new(-342, 0), new(), ClockSize);
-            stage.tabs = MM644_TabTotal.Add(stage.Node, new(294, -40));
+            stage.clock = TurningClock.Add(stage.Node, new(-352, 0), new(), ClockSize);
+            stage.tabs = MM644_TabTotal.Add(stage.Node, new(276, -40));
             stage.shine = stage.Node.Effect(Particles.Clear, order: 90);
         });
     }

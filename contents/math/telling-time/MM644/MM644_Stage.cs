@@ -69,7 +69,7 @@ public sealed class MM644_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
     {
         await Pause(0.5f);
         var tab = tabs.Tabs[(int)ClockAnimal.Lion];
-        await Task.WhenAll(Say(MM644_SoundKey.kr_m_na_50_03), ShowTab(tab));
+        await Task.WhenAll(Say(_own.Parts.Count > 0 ? MM644_SoundKey.Again : MM644_SoundKey.kr_m_na_50_03), ShowTab(tab));
         await Say(MM644_SoundKey.kr_m_na_51_03);
         OpenTurn();
     }
@@ -164,7 +164,8 @@ public sealed class MM644_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         CloseTurn();
         main.TakeBack();
         tabs.Node.MoveBy(new(1200, 0), 0.6f).Ease(Ease.InQuad);
-        await Say(MM644_SoundKey.kr_m_na_52_02);
+        if (!IsWhole)
+            await Say(MM644_SoundKey.kr_m_na_52_02);
         clock.Node.MoveLocalTo(Vector2.Zero, 0.8f);
         foreach (var part in Enum.GetValues<ClockPart>().Where(part => _own.Find(part) is null).ToArray())
         {

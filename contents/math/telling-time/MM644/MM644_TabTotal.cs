@@ -3,7 +3,10 @@ namespace Tovana.Contents.Math.MM644;
 /// <summary>The box of parts: a tab for each animal, and behind it all of its parts, which stay where they are.</summary>
 public sealed class MM644_TabTotal : Component
 {
-    private const float Step = 155, TabStep = 186, TabX = 320, Pulled = 22;
+    private const float Step = 155, TabX = 320, Pulled = 22;
+
+    /// <summary>The first tab lies below the button in the corner of the screen.</summary>
+    private const float TabStep = 164, FirstTab = 290;
     private const int Order = 30;
 
     /// <summary>The largest parts come first, and the numbers lie as they do on a telephone.</summary>
@@ -24,9 +27,9 @@ public sealed class MM644_TabTotal : Component
         var animals = Enum.GetValues<ClockAnimal>();
         box.Tabs = [.. animals.Select((animal, i) =>
         {
-            var tab = new Node($"tab {animal}", node) { LocalPosition = new(TabX, (2 - i) * TabStep, 0) };
-            tab.Picture(Tab(animal), default, Tab(animal).Size.Y, Order);
-            tab.Area(new(150, TabStep - 10));
+            var tab = new Node($"tab {animal}", node) { LocalPosition = new(TabX, FirstTab - (i * TabStep), 0) };
+            tab.Picture(Tab(animal), default, TabStep, Order);
+            tab.Area(new(140, TabStep - 10));
             return tab;
         })];
         box.Parts = [.. animals.SelectMany(animal =>

@@ -38,7 +38,7 @@ public sealed class TurningClock : Component
         get;
         set
         {
-            if (field != value && Node.IsActive && Game.Clock.Time >= _nextTick)
+            if (field != value && (IsTurning || IsHeld) && Game.Clock.Time >= _nextTick)
             {
                 SoundLoader.PlaySfxFromKey(Clock_SoundKey.mm601_clock_01);
                 _nextTick = Game.Clock.Time + TickSeconds;

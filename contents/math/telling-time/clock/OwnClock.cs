@@ -6,7 +6,7 @@ public sealed class OwnClock
     private const string MadeIn = "MM644";
 
     /// <summary>Whose part the child has chosen. What it hasn't chosen is missing.</summary>
-    public Dictionary<ClockPart, ClockAnimal> Parts { get; set; } = [];
+    public Dictionary<ClockPart, ClockAnimal> Parts { get; set => field = value ?? []; } = [];
 
     /// <summary>What the child that plays has made; whoever has made none yet has a cat.</summary>
     public static OwnClock Load()

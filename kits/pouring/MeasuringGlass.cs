@@ -43,6 +43,9 @@ public sealed class MeasuringGlass : Component
     {
         var top = Look.Height + from;
         _liquid.Color = drink;
+        // Glowing marks stand before the liquid.
+        if (Scale is not null && !IsLight(drink))
+            Scale.GlowColor = Color.White;
         _stream.Color = drink.Lighter(0.12f);
         _stream.Size = new(_stream.Size.X, top - Look.Inside.Bottom);
         _stream.Node.LocalPosition = new(0, (top + Look.Inside.Bottom) / 2, 0);
@@ -58,6 +61,8 @@ public sealed class MeasuringGlass : Component
         await Task.WhenAll(Fill(Amount + amount, bottle.Look.Drink, seconds, token, Edge), bottle.Empty(amount, seconds, token));
         await bottle.Rise(token);
     }
+
+    private static bool IsLight(Color color) => (color.R * 0.3f) + (color.G * 0.59f) + (color.B * 0.11f) > 0.75f;
 
     private void Build(GlassLook look, int order)
     {

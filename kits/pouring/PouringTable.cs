@@ -14,11 +14,17 @@ public sealed class PouringTable : Component
     /// <summary>What follows each pour, before the child goes on.</summary>
     public Func<Bottle, MeasuringGlass, Task> Poured { get; set; } = static (_, _) => Task.CompletedTask;
 
+    private const float Beside = 14, MoveSeconds = 0.7f;
+
+    private readonly Dictionary<Bottle, MeasuringGlass> _filled = [];
     private StageBase _stage = null!;
     private string _task = "";
     private CancellationToken _visit;
 
     private bool IsDone => glasses.All(IsFilled) || bottles.All(static bottle => bottle.Amount <= 0);
+
+    /// <summary>Which glass each bottle has filled; the last one, where it has filled several.</summary>
+    public IReadOnlyDictionary<Bottle, MeasuringGlass> Filled => _filled;
 
     /// <summary>Opens the child's turn, and ends when all is poured.</summary>
     /// <param name="task">The key of what a child hears who waits.</param>
@@ -44,9 +50,18 @@ public sealed class PouringTable : Component
         await Wait.Until(() => isOver, _visit).OrThrow();
     }
 
+    /// <summary>Each empty bottle comes to stand to the right of the glass that it has filled.</summary>
+    public Task PairUp() => Task.WhenAll(_filled.Select(pair =>
+    {
+        var (bottle, glass) = pair;
+        var place = glass.Node.Position + new Vector3(((glass.Look.Width + bottle.Look.Width) / 2) + Beside, 0, 0);
+        return bottle.Node.MoveTo(place, MoveSeconds).Ease(Ease.InOutQuad).Finished(_visit).OrThrow();
+    }));
+
     /// <summary>Pours a bottle into a glass, as far as there is room, and puts it back. True when nothing is left to do.</summary>
     private async Task<bool> Pour(Bottle bottle, MeasuringGlass glass)
     {
+        _filled[bottle] = glass;
         SoundLoader.PlaySfxFromKey(pourSound);
         await glass.Take(bottle, MathF.Min(bottle.Amount, glass.Room), seconds, _visit);
         SoundLoader.PlaySfxFromKey(doneSound);

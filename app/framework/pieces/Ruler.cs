@@ -7,8 +7,6 @@ public sealed class Ruler : Component
 {
     private const float Margin = 26, MarkWidth = 7, SmallMarkWidth = 4;
 
-    private static readonly Color s_glow = Color.Rgb(0xE5342B);
-
     private readonly List<(SpriteRenderer Mark, TextRenderer Number)> _marks = [];
     private readonly List<Node> _steps = [];
     private SpriteRenderer _band = null!;
@@ -16,6 +14,9 @@ public sealed class Ruler : Component
     private float _reach;
 
     public RulerLook Look { get; private set; } = null!;
+
+    /// <summary>The colour of marks that glow.</summary>
+    public Color GlowColor { get; set; } = Color.Rgb(0xE5342B);
 
     /// <summary>How far a tape has run out, in its own measure; a ruler is always whole.</summary>
     public float Reach
@@ -49,7 +50,7 @@ public sealed class Ruler : Component
     public void Glow(float measure)
     {
         foreach (var (i, (mark, number)) in _marks.Index())
-            (mark.Color, number.Color) = i * Look.Step <= measure ? (s_glow, s_glow) : (Colors.Ink, Colors.Ink);
+            (mark.Color, number.Color) = i * Look.Step <= measure ? (GlowColor, GlowColor) : (Colors.Ink, Colors.Ink);
     }
 
     /// <summary>Counts along the scale: from the first mark after zero on they glow one by one, and swell. True when it was cut short.</summary>

@@ -1,6 +1,6 @@
 namespace Tovana.Contents.Math.Measuring;
 
-/// <summary>Some things are drawn by lot, and the child finds the one with the most, or with the least: that is up to chance, too.</summary>
+/// <summary>Some things are drawn by lot, and the child finds the one with the most, or with the least.</summary>
 public abstract class MostOrLeastStage<T> : AskingStage, IKnowsNextMoves where T : Component, IMeasured
 {
     private const float ShakeSeconds = 0.5f;
@@ -13,6 +13,9 @@ public abstract class MostOrLeastStage<T> : AskingStage, IKnowsNextMoves where T
 
     /// <summary>What is asked, what is said of a wrong one, and of the right one.</summary>
     public MostOrLeast question, reason, closing;
+
+    /// <summary>Whether the most is asked for; up to chance unless it is set.</summary>
+    public bool? findsMost;
 
     private bool _isAsking;
 
@@ -34,7 +37,7 @@ public abstract class MostOrLeastStage<T> : AskingStage, IKnowsNextMoves where T
         foreach (var thing in measurementObjects.ExShuffle())
             if (drawn.Count < count && drawn.TrueForAll(other => System.Math.Abs(other.Amount - thing.Amount) >= apart))
                 drawn.Add(thing);
-        (Showing, FindsMost) = ([.. drawn], RandomUtil.RandomBool());
+        (Showing, FindsMost) = ([.. drawn], findsMost ?? RandomUtil.RandomBool());
         Correct = FindsMost ? drawn.MaxBy(static thing => thing.Amount)! : drawn.MinBy(static thing => thing.Amount)!;
     }
 

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MM648.Scripts;
 /// <summary>Three bottles of all shapes are poured into glasses with marks. Now the child sees which one held the most, or the least.</summary>
 public sealed class MM648_StageType1 : MostOrLeastStage<MM648_MeasurementObject>
 {
-    private const float SignAbove = 62, Beside = 34, MoveSeconds = 0.7f;
+    private const float SignAbove = 62;
 
     public MeasuringGlass[] cups = [];
 
@@ -48,26 +48,20 @@ public sealed class MM648_StageType1 : MostOrLeastStage<MM648_MeasurementObject>
         PopUp(Showing.Select(static thing => thing.Node));
         await Pause(0.5f);
         await Say(pour);
-        var filled = new List<(MM648_MeasurementObject Thing, MeasuringGlass Glass)>();
         var table = Node.Add<PouringTable>(table =>
         {
             (table.bottles, table.glasses) = ([.. Showing.Select(static thing => thing.dragObject)], cups);
             (table.takeSound, table.pourSound) = (MM648_SoundKey.mm647_drag_start, MM648_SoundKey.mm648_liquid);
-            table.Poured = async (bottle, glass) =>
-            {
-                var thing = Array.Find(Showing, thing => thing.dragObject == bottle)!;
-                filled.Add((thing, glass));
-                await Tell(thing, glass);
-            };
+            table.Poured = (bottle, glass) => Tell(Array.Find(Showing, thing => thing.dragObject == bottle)!, glass);
         });
         await table.PourAll(this, pour, Visit);
-        await Task.WhenAll(filled.Select(static pair => StandBeside(pair.Thing, pair.Glass)));
-        foreach (var (thing, glass) in filled)
-            StandsFor(glass.Node, thing);
+        await table.PairUp();
+        foreach (var thing in Showing)
+            StandsFor(table.Filled[thing.dragObject].Node, thing);
         await Find();
         SoundLoader.PlaySfxFromKey(MM648_SoundKey.mm648_right_particle2);
         correctParticle.PlayOnce(Correct.Node.Position + new Vector3(0, 120, 0));
-        await Explain(Of(closing), Correct.Node, filled.Find(pair => pair.Thing == Correct).Glass.Node);
+        await Explain(Of(closing), Correct.Node, table.Filled[Correct.dragObject].Node);
         await Pause(0.5f);
         CompleteStage();
     }
@@ -82,7 +76,4 @@ public sealed class MM648_StageType1 : MostOrLeastStage<MM648_MeasurementObject>
         line.Tell(Measures.Volume(thing.amount), new(level.X, glass.Node.Position.Y + glass.Look.Height + SignAbove));
         await Say(thing.line);
     }
-
-    private static Task StandBeside(MM648_MeasurementObject thing, MeasuringGlass glass) =>
-        thing.Node.MoveTo(glass.Node.Position + new Vector3((glass.Look.Width + thing.dragObject.Look.Width) / 2 + Beside, 0, 0), MoveSeconds).Ease(Ease.InOutQuad).Finished(thing.Lifetime.Token);
 }

@@ -1,0 +1,123 @@
+using Tovana.Contents.Math.MM641.Script;
+
+namespace Tovana.Contents.Math.MM641;
+
+/// <summary>The witch's potions are poured into glasses with marks. Either one hears how much it was, or one is asked.</summary>
+public sealed class MM641_Stage : MostOrLeastStage<MM641_Potion>
+{
+    private const float WalkSeconds = 1.2f, FromAfar = -600;
+
+    private static readonly string[] s_levels =
+    [
+        MM641_SoundKey.kr_m_na_11_01_02, MM641_SoundKey.kr_m_na_12_01_02, MM641_SoundKey.kr_m_na_13_01_02, MM641_SoundKey.kr_m_na_14_01_02, MM641_SoundKey.kr_m_na_15_01_02,
+    ];
+
+    public MeasuringGlass[] beakers = [];
+
+    /// <summary>Where the bottles stand at first.</summary>
+    public Vector2[] places = [];
+
+    public SkeletonRenderer witch = null!;
+
+    /// <summary>Who appears when the potions work.</summary>
+    public SkeletonRenderer surprise = null!;
+
+    public ParticleSystem smoke = null!, correct = null!;
+
+    /// <summary>The keys of what shall be done, and of what one learns where nothing is asked.</summary>
+    public string pour = "", comparison = "";
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Draw();
+        Run().Forget();
+    }
+
+    protected override void OnCreate()
+    {
+        surprise.Node.IsSwitchedOn = false;
+        foreach (var potion in measurementObjects)
+            potion.Node.IsSwitchedOn = false;
+    }
+
+    protected override void React(bool isRight)
+    {
+        SoundLoader.PlaySfxFromKey(isRight ? MM641_SoundKey.mm412_03_complete_02 : MM641_SoundKey.mm501_wrongtouch_3);
+        witch.State.PlayOnce(isRight ? "clear" : "wrong");
+    }
+
+    private async Task Run()
+    {
+        if (IsFirstStage)
+            await Arrive();
+        await Appear();
+        await Say(pour);
+        var table = Node.Add<PouringTable>(table =>
+        {
+            (table.bottles, table.glasses) = ([.. Showing.Select(static potion => potion.bottle)], beakers);
+            (table.takeSound, table.pourSound, table.doneSound) = (MM641_SoundKey.mo503_03_touch, MM641_SoundKey.mn413_juice_02, MM641_SoundKey.mm412_03_complete_02);
+            table.Poured = (_, glass) => Tell(glass);
+        });
+        await table.PourAll(this, pour, Visit);
+        await table.PairUp();
+        if (comparison.Length > 0)
+            await Explain(comparison, [.. Showing.OrderByDescending(static potion => potion.amount).Select(potion => table.Filled[potion.bottle].Node)]);
+        else
+        {
+            foreach (var potion in Showing)
+                StandsFor(table.Filled[potion.bottle].Node, potion);
+            await Find();
+            correct.PlayOnce(Correct.Node.Position + new Vector3(0, 120, 0));
+            await Explain(Of(closing), Correct.Node, table.Filled[Correct.bottle].Node);
+        }
+        await Conjure();
+        CompleteStage();
+    }
+
+    private async Task Arrive()
+    {
+        var place = witch.Node.LocalPosition;
+        witch.Node.LocalPosition = place + new Vector3(FromAfar, 0, 0);
+        witch.State.Set(0, "walk", loop: true);
+        await witch.Node.MoveLocalTo(place, WalkSeconds).Finished(Visit).OrThrow();
+        witch.State.Set(0, "idle", loop: true);
+        await Say(MM641_SoundKey.kr_mm641_ch_fe_02);
+    }
+
+    /// <summary>The bottles come out of a cloud.</summary>
+    private async Task Appear()
+    {
+        witch.State.PlayOnce("magic");
+        SoundLoader.PlaySfxFromKey(MM641_SoundKey.mn415_done_3);
+        foreach (var (potion, place) in Showing.Zip(places))
+        {
+            potion.Node.LocalPosition = new(place, 0);
+            smoke.PlayOnce(potion.Node.Position + new Vector3(0, 100, 0));
+            PopUp(potion.Node);
+            await Pause(0.25f);
+        }
+        if (IsFirstStage)
+            await Say(MM641_SoundKey.kr_mm641_ch_fe_03_2);
+    }
+
+    private async Task Tell(MeasuringGlass glass)
+    {
+        var amount = (int)MathF.Round(glass.Amount);
+        glass.Scale!.Glow(amount);
+        await Say(s_levels[amount - 1]);
+    }
+
+    /// <summary>All potions are measured, so the spell works.</summary>
+    private async Task Conjure()
+    {
+        witch.State.PlayOnce("magic");
+        await Pause(0.6f);
+        SoundLoader.PlaySfxFromKey(MM641_SoundKey.Surprise);
+        smoke.PlayOnce(surprise.Node.Position + new Vector3(0, 60, 0));
+        PopUp(surprise.Node);
+        surprise.State.Set(0, "jump", loop: true);
+        SoundLoader.PlaySfxFromKey(MM641_SoundKey.mn417_stageclear_2);
+        await Pause(1.8f);
+    }
+}

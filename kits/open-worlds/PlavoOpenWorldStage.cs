@@ -144,7 +144,8 @@ public abstract partial class PlavoOpenWorldStage<T> : CustomShareDataStage<Plav
     {
         SoundLoader.PlaySfxFromKey(DropSound(thing));
         Hit();
-        if (isNew)
+        // Whoever wishes for blossoms wants to see them in a tree.
+        if (isNew && thing is not HangingThing { Tree: null })
             Guides.Fulfil(thing.GetObjectType());
         OnPlaceObject(thing, isNew);
         if (!isNew || _reminder is not null || !IsAllowComplete())

@@ -20,13 +20,15 @@ public sealed class HangingThing : PlavoPlacementObject
 
     /// <summary>Hangs something in a tree, or makes it for the tray.</summary>
     /// <param name="parent">The tree, or the landscape.</param>
-    /// <param name="picture">In its own size.</param>
+    /// <param name="picture">How it looks.</param>
     /// <param name="type">The number by which the lecture keeps it.</param>
     /// <param name="at">Its middle.</param>
-    public static HangingThing Add(Node parent, Picture picture, int type, Vector2 at = default)
+    /// <param name="height">Its height, if it isn't the picture's own.</param>
+    public static HangingThing Add(Node parent, Picture picture, int type, Vector2 at = default, float? height = null)
     {
-        var thing = parent.Picture(picture, at, picture.Size.Y).Node;
-        thing.Area(Vector2.Max(picture.Size, new(LeastToTouch)));
+        var shown = parent.Picture(picture, at, height ?? picture.Size.Y);
+        var thing = shown.Node;
+        thing.Area(Vector2.Max(shown.Size, new(LeastToTouch)));
         return thing.Add<HangingThing>(own => (own.objectType, own.picture) = (type, picture));
     }
 
@@ -48,10 +50,11 @@ public sealed class HangingThing : PlavoPlacementObject
         base.OnCreate();
         Tapped += _ =>
         {
+            Node.Pulse(1.2f);
             if (Tree is { } tree)
                 tree.Shake();
             else
-                Wobble();
+                Rustle();
         };
     }
 
@@ -63,10 +66,9 @@ public sealed class HangingThing : PlavoPlacementObject
             Node.SetParent(tree.Node.Parent);
     }
 
-    private void Wobble()
+    private void Rustle()
     {
         Interact.Above(Node)?.ClickInteraction();
         SoundLoader.PlaySfxFromKey(PlavoOpenWorldSoundKey.mm401_03_smalldrop);
-        Node.Pulse(1.2f);
     }
 }

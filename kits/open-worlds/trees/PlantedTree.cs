@@ -6,12 +6,15 @@ namespace Tovana.Modules.Common.Plavo.OpenWorld;
 /// </summary>
 public sealed class PlantedTree : PlavoPlacementObject
 {
-    private const float Shakes = 3, ShakeSeconds = 1, Dense = 100;
+    private const float Shakes = 3, Dense = 88;
+    private const int FarEnd = 40;
 
     private static readonly ParticleSettings s_falling = Particles.Leaves with { Loops = false, Duration = 0.5f, Rate = 24, RunsAhead = 0, Area = new(260, 140), Life = (1.2f, 2), Speed = (150, 240), Size = (34, 52) };
 
+    /// <summary>What hangs well is wholly in the crown.</summary>
+    private static readonly Vector2[] s_corners = [new(-45, 0), new(45, 0), new(0, -45), new(0, 45)];
+
     private ParticleSystem _falling = null!;
-    private double _shakesUntil;
 
     public Tree tree = null!;
 
@@ -23,6 +26,9 @@ public sealed class PlantedTree : PlavoPlacementObject
 
     /// <summary>Told of each tap.</summary>
     public event Action? Shaken;
+
+    /// <summary>Nobody gets lost behind a tree.</summary>
+    protected override int Depth => base.Depth - FarEnd - 1;
 
     /// <summary>All that hangs in it.</summary>
     public IEnumerable<HangingThing> Hung => Node.Children.Select(static child => child.Get<HangingThing>()).OfType<HangingThing>();
@@ -47,7 +53,23 @@ public sealed class PlantedTree : PlavoPlacementObject
         return game.Scenes.FindAll<PlantedTree>().Where(tree => game.Screen.MainCamera!.WorldToViewport(tree.Node.Position).X is > 0.1f and < 0.9f).MinBy(static tree => tree.Hung.Count());
     }
 
+    /// <summary>Where a new tree hides nobody: at the far end of the ground, as far from the others as one sees.</summary>
+    public static Vector3 FreeGround()
+    {
+        var (game, sky) = (Game.Current, Screen.Height / 4);
+        var others = game.Scenes.FindAll<PlavoPlacementObject>().Where(static thing => thing is not HangingThing { Tree: not null }).Select(static thing => thing.Node.Position.X).ToArray();
+        var middle = game.Screen.MainCamera!.Node.Position.X;
+        return new(Enumerable.Range(-5, 11).Select(step => middle + (step * 90)).MaxBy(x => others.Min(other => MathF.Abs(other - x))), sky, 0);
+    }
+
     public override int GetObjectType() => objectType;
+
+    /// <summary>Trees stand at the far end of the ground.</summary>
+    internal override void MoveTo(Vector3 place)
+    {
+        base.MoveTo(place);
+        Node.Position = Node.Position with { Y = MathF.Max(Node.Position.Y, World.openWorldMap.Ground.Top - FarEnd) };
+    }
 
     /// <summary>Whether something that is let go here hangs in it.</summary>
     public bool Covers(Vector3 place)
@@ -60,10 +82,10 @@ public sealed class PlantedTree : PlavoPlacementObject
     public Vector3 FreePlace()
     {
         var (crown, taken) = (tree.Crown.Bounds, Hung.Select(static thing => thing.Node.LocalPosition).ToArray());
-        var places = from row in Enumerable.Range(1, 4)
-                     from column in Enumerable.Range(1, 4)
-                     let place = new Vector3(crown.Left + (crown.Width * column / 5), crown.Bottom + (crown.Height * row / 5), 0)
-                     where tree.Crown.Contains(new(place.X, place.Y))
+        var places = from row in Enumerable.Range(1, 6)
+                     from column in Enumerable.Range(1, 6)
+                     let place = new Vector3(crown.Left + (crown.Width * column / 7), crown.Bottom + (crown.Height * row / 7), 0)
+                     where s_corners.All(corner => tree.Crown.Contains(new Vector2(place.X, place.Y) + corner))
                      orderby Vector3.Distance(place, new(crown.Center, 0))
                      select place;
         var free = places.ToArray();
@@ -73,7 +95,7 @@ public sealed class PlantedTree : PlavoPlacementObject
     protected override void OnCreate()
     {
         base.OnCreate();
-        Node.Add<PabboAnimateSwing>(static swing => (swing.fAngle, swing.fSpeed, swing.Range) = (2.5f, Shakes / ShakeSeconds, new(Shakes)));
+        Node.Add<PabboAnimateSwing>(static swing => (swing.fAngle, swing.fSpeed, swing.Range) = (2.5f, Shakes, new(Shakes)));
         _falling = Node.Effect(s_falling, at: tree.Crown.Bounds.Center);
         Tapped += _ => Shake();
     }
@@ -82,9 +104,6 @@ public sealed class PlantedTree : PlavoPlacementObject
     internal void Shake()
     {
         Interact.Above(Node)?.ClickInteraction();
-        if (Game.Clock.Time < _shakesUntil)
-            return;
-        _shakesUntil = Game.Clock.Time + ShakeSeconds;
         SoundLoader.PlaySfxFromKey(shakeKey);
         Node.Get<PabboAnimateSwing>()!.ON();
         var hung = Hung.ToArray();

@@ -44,6 +44,15 @@ public static class LandPieces
         return sky.Add<PlavoOpenWorldSky>();
     }
 
+    /// <summary>A sky on which a tap changes the time of day, and another one changes it back.</summary>
+    /// <param name="stage">The landscape.</param>
+    /// <param name="horizon">Where it begins, over all land.</param>
+    /// <param name="time">Which time comes.</param>
+    /// <param name="sound">What is heard.</param>
+    /// <param name="seconds">How long it takes.</param>
+    public static ChangingSky ChangingSky(this Node stage, float horizon, Daytime time, string sound, float seconds) =>
+        stage.Sky(horizon).Node.Add<ChangingSky>(own => (own.land, own.soundKey, own.seconds) = (stage.Find<Panorama>()!.FadesInto(time), sound, seconds));
+
     /// <summary>Before the backdrop, and behind all that stands there.</summary>
     private static void OnGround(SpriteRenderer picture, int order) => (picture.SortingLayer, picture.SortingOrder) = (SortingLayers.Background, order);
 }

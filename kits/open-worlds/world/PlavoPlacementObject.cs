@@ -36,7 +36,7 @@ public abstract class PlavoPlacementObject : LoosePiece
     public virtual bool CheckPlacement() => World.openWorldMap.IsOnGround(Node.Position);
 
     /// <summary>Comes to a place in the landscape. Only what stays on the ground is brought down to it.</summary>
-    internal void MoveTo(Vector3 place) => Node.Position = StaysOnGround ? World.openWorldMap.GetClosestPoint(place) : place;
+    internal virtual void MoveTo(Vector3 place) => Node.Position = StaysOnGround ? World.openWorldMap.GetClosestPoint(place) : place;
 
     /// <summary>Comes into the hand of a child who has pulled it out of the tray: the finger holds its middle.</summary>
     internal void TakeInHand(PointerEvent pointer)

@@ -19,7 +19,7 @@ internal static class Farm
         s.HouseWindow(-32, 198, 64, 64, Palette.Cream, 32);
     });
 
-    public static void Silo(this Scenery s, float x, float y) => s.At(x, y, 1, s =>
+    public static void Silo(this Scenery s, float x, float y, float size = 1) => s.At(x, y, size, s =>
     {
         s.Shadow(0, 0, 190);
         var tower = Shape.Box(new(-72, 0, 144, 420), 10);

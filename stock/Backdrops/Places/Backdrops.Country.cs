@@ -132,6 +132,35 @@ public static partial class Backdrops
         Near = CropField.Near,
     };
 
+    /// <summary>Wide land without a single tree, for those who plant their own.</summary>
+    public static Backdrop Pasture { get; } = new("pasture", -330)
+    {
+        Far = static s =>
+        {
+            s.Sky();
+            s.Cloud(-700, 400, 1.1f);
+            s.Cloud(-40, 440, 0.7f, 2);
+            s.Cloud(960, 330, 0.8f, 1);
+            s.Away(0.55f).Hills(-40, 50, -10, 70, 0, -40);
+            s.Away(0.35f).Hills(-110, -60, -120, -80, -60, -110);
+            s.Away(0.3f).Barn(-560, -92, 0.42f);
+            s.Away(0.3f).Silo(-690, -92, 0.36f);
+        },
+        Middle = static s =>
+        {
+            s.Away(0.12f).Hills(-160, -140, -170, -150, -140, -160);
+            s.HayBales(1000, -186);
+            s.Fence(-226, Palette.Cream);
+        },
+        Near = static s =>
+        {
+            s.Hills(-222, -214, -226, -216, -222);
+            s.Tufts(new(-1180, -500, 2360, 230), 26);
+            s.Flowers(new(-1140, -440, 420, 110), 7);
+            s.Flowers(new(420, -460, 420, 110), 7, 4);
+        },
+    };
+
     public static Backdrop Orchard { get; } = new("orchard", -330)
     {
         Far = static s =>

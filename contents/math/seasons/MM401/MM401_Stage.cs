@@ -26,12 +26,14 @@ public sealed class MM401_Stage : PlavoOpenWorldStage<PlacedThing>, IShowsOnCard
         {
             thing.Node.Pulse(1.3f);
             leafParticle.PlayOnce(thing.Node.Position);
-            Guides.ClearGuide(WishForBlossoms);
+            if (!isNew)
+                Guides.ClearGuide(WishForBlossoms);
         }
         else if (isNew)
             thing.Node.Get<MM401_Dandelion>()?.PlayReaction();
     }
 
     /// <summary>Blossoms belong into a tree.</summary>
-    protected override Vector3? BestPlaceFor(int objectType) => SpringPictures.IsBlossom(objectType) ? PlantedTree.Emptiest()?.FreePlace() : null;
+    protected override Vector3? BestPlaceFor(int objectType) =>
+        SpringPictures.IsBlossom(objectType) ? PlantedTree.Emptiest()?.FreePlace() : objectType < (int)Dandelion ? PlantedTree.FreeGround() : null;
 }

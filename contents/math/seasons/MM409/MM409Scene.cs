@@ -14,7 +14,7 @@ public sealed class MM409Scene : BuildingScene
     {
         stage.looks = StrawParts.All.ToDictionary(static look => look.Type);
         (stage.partMatchParticle, stage.partAllMatchParticle) = (stage.Node.Effect(Particles.Twinkle), stage.Node.Effect(Particles.Clear));
-        stage.sky = stage.Node.Sky(Sky).Node.Add<MM409_Sky>(own => own.land = stage.Node.Find<Panorama>()!.FadesInto(Daytime.Evening));
+        stage.sky = stage.Node.ChangingSky(Sky, Daytime.Evening, MM409_SoundKey.mm409_09_change04_02, seconds: 1);
         stage.treeReaction = AddTree(stage.Node, Trees.Maple, new(800, Horizon));
         stage.characters.Add(MM409_Scarecrow.Add(stage.Node, new(-330, -280), 0, 6));
         stage.characters.Add(MM409_Scarecrow.Add(stage.Node, new(290, -260)));
@@ -37,7 +37,7 @@ public sealed class MM409Scene : BuildingScene
 
     private static void AddFriends(MM409_Stage stage)
     {
-        Friend(stage, Vezo, Cast.Vezo, new(-20, -250)).Wishes(stage.Guides, MM409_SoundKey.kr_mm409_na_01, Pictures.Get("sunrise over mountains"), () => stage.sky.IsSunset ? null : new Move.Tap(stage.sky.Node));
+        Friend(stage, Vezo, Cast.Vezo, new(-20, -250)).Wishes(stage.Guides, MM409_SoundKey.kr_mm409_na_01, Pictures.Get("sunrise over mountains"), () => stage.sky.IsDark ? null : new Move.Tap(stage.sky.Node));
         Friend(stage, Dozo, Cast.Dozo, new(-680, -260)).Wishes(stage.Guides, MM409_SoundKey.kr_mm409_na_02, StrawParts.Finished, static type => type >= (int)Scarecrow);
         Friend(stage, Ch1, Guests.Get("girl"), new(570, -300)).Wishes(stage.Guides, MM409_SoundKey.kr_mm409_na_03, Pictures.Get("fallen leaf"), () => new Move.Tap(stage.treeReaction.Node));
 

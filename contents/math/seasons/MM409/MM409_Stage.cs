@@ -7,7 +7,7 @@ public sealed class MM409_Stage : BuildingStage
 {
     private const int WishForSunset = 0, WishForScarecrow = 1, WishForLeaves = 2;
 
-    public MM409_Sky sky = null!;
+    public ChangingSky sky = null!;
     public MM409_TreeReaction treeReaction = null!;
 
     protected override string Intro => MM409_SoundKey.kr_m_na_150_01;

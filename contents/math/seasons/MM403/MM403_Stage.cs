@@ -1,0 +1,84 @@
+using Tovana.Contents.Math.MM403.Scripts;
+
+namespace Tovana.Contents.Math.MM403;
+
+/// <summary>An orchard in autumn.</summary>
+public sealed class MM403_Stage : PlavoOpenWorldStage<PlacedThing>, IShowsOnCard
+{
+    private const float ShortestRest = 5, LongestRest = 9;
+
+    public ChangingSky sky = null!;
+
+    /// <summary>Who sleeps as soon as it is dark.</summary>
+    public SkeletonRenderer zoder = null!;
+
+    /// <summary>Shown where something is hung up.</summary>
+    public ParticleSystem successEffect = null!;
+
+    protected override string Intro => MM403_SoundKey.Narration149;
+
+    protected override string[] Prompts { get; } = [MM403_SoundKey.GuideNarration5, MM403_SoundKey.GuideNarration6];
+
+    Node? IShowsOnCard.OnCard => Node.FindAll<PlantedTree>().MinBy(tree => MathF.Abs(tree.Node.Position.X - Game.Screen.MainCamera!.Node.Position.X))?.Node;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        sky.ChangeState += () =>
+        {
+            PlayTutorial(EMM403TutorialType.TouchSky);
+            zoder.State.PlayOnce(sky.IsDark ? "sleep" : "greeting", sky.IsDark ? "sleep" : "idle");
+        };
+        Liven().Forget();
+    }
+
+    /// <summary>Something that hangs in a tree or lies on the ground.</summary>
+    public HangingThing Hanging(Node parent, EMM403ObjectType type, Vector2 at = default)
+    {
+        var (picture, height) = OrchardPictures.Of(type);
+        var thing = HangingThing.Add(parent, picture, (int)type, at, height);
+        if (OrchardPictures.IsFruit((int)type))
+            thing.Tapped += _ => PlayTutorial(EMM403TutorialType.TouchFruit);
+        return thing;
+    }
+
+    /// <summary>Tapping a fruit that is in sight.</summary>
+    public Move? TouchFruit()
+    {
+        var camera = Game.Screen.MainCamera!;
+        var fruit = Node.FindAll<HangingThing>().Where(static thing => thing.Tree is not null && OrchardPictures.IsFruit(thing.objectType))
+            .MinBy(thing => MathF.Abs(thing.Node.Position.X - camera.Node.Position.X));
+        return fruit is null || camera.WorldToViewport(fruit.Node.Position).X is < 0.05f or > 0.95f ? null : new Move.Tap(fruit.Node);
+    }
+
+    protected override string DropSound(PlavoPlacementObject thing) => OrchardPictures.IsTree(thing.GetObjectType()) ? MM403_SoundKey.Drop : MM403_SoundKey.SmallDrop;
+
+    protected override void OnPlaceObject(PlavoPlacementObject thing, bool isNew)
+    {
+        if (thing is not HangingThing { Tree: { } tree })
+            return;
+        thing.Node.Pulse(1.25f);
+        successEffect.PlayOnce(thing.Node.Position);
+        if (tree.Hung.Count() == 1)
+            SoundLoader.PlaySfxFromKey(MM403_SoundKey.Tada);
+    }
+
+    /// <summary>Leaves and fruits belong into a tree.</summary>
+    protected override Vector3? BestPlaceFor(int objectType) => OrchardPictures.IsTree(objectType) ? PlantedTree.FreeGround() : PlantedTree.Emptiest()?.FreePlace();
+
+    /// <summary>The child did something that a friend may have asked for.</summary>
+    private void PlayTutorial(EMM403TutorialType type) => Guides.ClearGuide((int)type);
+
+    /// <summary>Now and then somebody in sight moves by itself.</summary>
+    private async Task Liven()
+    {
+        while (true)
+        {
+            await Pause(Game.Random.Range(ShortestRest, LongestRest));
+            var camera = Game.Screen.MainCamera!;
+            var idlers = Node.FindAll<PlavoOpenWorldReactionObject>().Where(own => own is { answersTaps: true, PlayingReaction: false } && camera.WorldToViewport(own.Node.Position).X is > 0 and < 1).ToArray();
+            if (idlers.Length > 0 && Game.Random.Pick(idlers) is { } idler)
+                idler.Node.Get<SkeletonRenderer>()?.State.PlayOnce(idler.reactionAniKey, idler.idleAniKey);
+        }
+    }
+}

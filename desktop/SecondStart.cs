@@ -1,6 +1,4 @@
 using System.IO.Pipes;
-using System.Security.Cryptography;
-using System.Text;
 
 namespace Tovana.Desktop;
 
@@ -42,7 +40,7 @@ public sealed class SecondStart : IDisposable
         }
     }
 
-    private static string NameOf(string folder) => $"tovana-{Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(Path.GetFullPath(folder))).AsSpan(0, 8))}";
+    private static string NameOf(string folder) => $"tovana-{Fingerprint.Of(Path.GetFullPath(folder)):x16}";
 
     private void Listen()
     {

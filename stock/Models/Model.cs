@@ -5,6 +5,8 @@ namespace Tovana.Stock;
 /// <summary>A trained model that works on one core. It gives its memory back after each run, or keeps it and is twice as fast.</summary>
 internal sealed class Model : IDisposable
 {
+    private const string Unfolded = ".ort";
+
     private readonly InferenceSession _session;
 
     /// <param name="mayFindNothing">Whether its steps may have nothing left to work on. The fastest order of numbers can't do that.</param>
@@ -15,12 +17,14 @@ internal sealed class Model : IDisposable
             IntraOpNumThreads = 1,
             InterOpNumThreads = 1,
             EnableCpuMemArena = keepsMemory,
+            EnableMemoryPattern = keepsMemory,
             GraphOptimizationLevel = mayFindNothing ? GraphOptimizationLevel.ORT_ENABLE_EXTENDED : GraphOptimizationLevel.ORT_ENABLE_ALL,
             LogSeverityLevel = OrtLoggingLevel.ORT_LOGGING_LEVEL_ERROR,
         };
-        // One that was unfolded is used where it lies in its file: it is there four times as soon, and in nobody's way.
-        options.AddSessionConfigEntry("session.use_memory_mapped_ort_model", "1");
-        options.AddSessionConfigEntry("session.use_ort_model_bytes_for_initializers", "1");
+        // One that was unfolded is used where it lies in its file, without a copy in another order: it is there four times as soon, and in nobody's way.
+        if (file.EndsWith(Unfolded, StringComparison.Ordinal))
+            foreach (var setting in new[] { "session.use_memory_mapped_ort_model", "session.use_ort_model_bytes_for_initializers", "session.disable_prepacking" })
+                options.AddSessionConfigEntry(setting, "1");
         _session = new InferenceSession(file, options);
     }
 

@@ -1,5 +1,3 @@
-using System.Security.Cryptography;
-using System.Text;
 using System.Text.RegularExpressions;
 
 namespace Tovana.Stock;
@@ -19,8 +17,7 @@ public sealed partial class Recordings(string folder)
     public static string NameOf(string text, Speaker speaker, string language = "en")
     {
         var words = Gap().Replace(text.ToLowerInvariant(), "-").Trim('-');
-        var hash = Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(text.Trim())).AsSpan(0, 4));
-        var name = $"{words[..Math.Min(words.Length, LongestName)].Trim('-')}-{hash}.ogg".TrimStart('-');
+        var name = $"{words[..Math.Min(words.Length, LongestName)].Trim('-')}-{(uint)Fingerprint.Of(text.Trim()):x8}.ogg".TrimStart('-');
         return $"{language.Split('-')[0]}/{speaker.ToString().ToLowerInvariant()}/{name}";
     }
 

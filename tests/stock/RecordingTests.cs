@@ -15,6 +15,10 @@ public sealed class RecordingTests : IDisposable
         using var game = new Game(new GameOptions { Simulated = false });
         using var here = game.Enter();
         using var stock = new SoundStock(game) { Recordings = new(_folder) };
+        // Whoever can't wait knows the length at once.
+        var soon = stock.SpeechSoon(Line, Speaker.Bimo);
+        Assert.Equal((true, "Bimo"), (soon.IsAwaited, soon.Voice));
+        Assert.InRange(soon.Length, 0.45f, 2);
         var speech = stock.Speech(Line, Speaker.Bimo);
         Assert.True(SpinWait.SpinUntil(() =>
         {
@@ -26,6 +30,8 @@ public sealed class RecordingTests : IDisposable
         Assert.Equal((1, 16000), (clip.Channels, clip.Rate));
         Assert.InRange(clip.Length, 0.45f, 0.6f);
         Assert.InRange(Loudness.Overall(clip.Samples, 1, clip.Rate), -19, -17);
+        game.Step();
+        Assert.Equal((false, clip.Length), (soon.IsAwaited, soon.Length));
     }
 
     [Fact]
@@ -38,6 +44,8 @@ public sealed class RecordingTests : IDisposable
         Assert.False(recordings.Has(Line, Speaker.Vezo));
         Assert.False(recordings.Has(Line, Speaker.Bimo, "ko-KR"));
         Assert.Null(recordings.Find(Line, Speaker.Bimo, "en"));
+        // By another name all that was recorded would be lost.
+        Assert.Equal("en/bimo/i-m-hungry-may-i-have-the-apple-03ee633c.ogg", Recordings.NameOf(Line, Speaker.Bimo));
         Assert.NotEqual(Recordings.NameOf("안녕!", Speaker.Bimo, "ko-KR"), Recordings.NameOf("또 만나!", Speaker.Bimo, "ko-KR"));
     }
 

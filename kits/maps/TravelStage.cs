@@ -5,7 +5,7 @@ namespace Tovana.Modules.Maps;
 /// <summary>A journey to a number: the child steers from place to place, taps the one that is asked for, and meets its neighbours.</summary>
 public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
 {
-    private const float TravelSeconds = 0.3f, NeighboursInSight = 640, OutOfReach = 0.35f;
+    private const float TravelSeconds = 0.3f, SecondsToGuess = 1, NeighboursInSight = 640, OutOfReach = 0.35f;
 
     private static readonly Dictionary<string, (int Right, int Down)> s_ways = new() { ["left"] = (-1, 0), ["right"] = (1, 0), ["up"] = (0, -1), ["down"] = (0, 1) };
 
@@ -207,9 +207,12 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
         prize.ScaleTo(1, 0.7f).From(new Vector3(0.1f)).Ease(Ease.OutBack);
     }
 
-    private Task Name(int place, int way)
+    private async Task Name(int place, int way)
     {
+        // Whoever knows the neighbour can say it first.
+        if (way != 0)
+            await Pause(SecondsToGuess);
         Meet(place, way);
-        return Pause(SpokenNumber.Say(place) + 0.3f);
+        await Pause(SpokenNumber.Say(place) + 0.3f);
     }
 }

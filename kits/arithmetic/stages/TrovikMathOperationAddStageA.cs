@@ -40,6 +40,7 @@ public class TrovikMathOperationAddStageA : TrovikStageBase
         for (var i = 0; i < numberFormula.Questions.Count; i++)
         {
             var term = await Ask(tasks[System.Math.Min(i, tasks.Length - 1)], isShown: i == 0, numberFormula.Questions[i]);
+            await LetGuess();
             await term.Complete();
             await visualFormula.Questions[i].Count();
             term.Show(TileLook.Plain);

@@ -3,6 +3,10 @@ namespace Tovana.Modules.Common.Trovik._7th.MathOperation;
 /// <summary>A stage about a sum. Its course is one method, in which it asks the child for one thing after the other.</summary>
 public abstract class TrovikStageBase : StageBase
 {
+    private const float SecondsToGuess = 1.5f, SecondsToThink = 0.5f;
+
+    private bool _hasGuessed;
+
     /// <summary>Looks on, and is happy about each right touch.</summary>
     public SkeletonRenderer? friend;
 
@@ -11,6 +15,7 @@ public abstract class TrovikStageBase : StageBase
     public override void StartStage(Action<StageBase>? completeCallback)
     {
         base.StartStage(completeCallback);
+        _hasGuessed = false;
         Run().Forget();
     }
 
@@ -61,10 +66,25 @@ public abstract class TrovikStageBase : StageBase
         foreach (var box in boxes)
             box.Show(TileLook.Asked);
         var touched = await Ask(task, isShown: true, boxes);
+        await LetGuess();
         foreach (var box in boxes)
             box.Show(TileLook.Marked);
         await touched.Complete();
         await Pause(SpokenNumber.Say(int.Parse(touched.Text)));
+    }
+
+    /// <summary>Before an answer turns up by itself the child may say it. The first time in a stage it is asked to, later it only gets a moment.</summary>
+    public async Task LetGuess()
+    {
+        if (_hasGuessed)
+        {
+            await Pause(SecondsToThink);
+            return;
+        }
+        _hasGuessed = true;
+        await Say(TrovikMathOperationCommonSound.Guess);
+        await Pause(SecondsToGuess);
+        await Say(TrovikMathOperationCommonSound.LetsSee);
     }
 
     /// <summary>A little effect where something went right, and a happy friend.</summary>

@@ -121,9 +121,7 @@ public sealed class C0265_CodingStage : CodingTaskStage
         mini.State.Set(0, "walk", loop: true);
         await mini.Node.MoveLocalTo(stand, MiniMoveSpeed).AsSpeed().Ease(Ease.Linear).Finished(Visit).OrThrow();
         mini.State.Set(0, "idle", loop: true);
-        if (order == 0)
-            await Say(C0265_SoundKey.NarStart);
-        await Slide(0, CakeMoveSpeed, C0265_SoundKey.c0262_03_moving02);
+        await Task.WhenAll(order == 0 ? Say(C0265_SoundKey.NarStart) : Task.CompletedTask, Slide(0, CakeMoveSpeed, C0265_SoundKey.c0262_03_moving02));
         await ShowPanel();
         await Say(s_starts[order]);
         OpenTurn();

@@ -3,12 +3,14 @@ using Tovana.Contents.Coding.C0265.Scripts;
 namespace Tovana.Contents.Coding.C0265;
 
 /// <summary>The telephone rings: somebody has a party, and orders cakes.</summary>
-public sealed class C0265_IntroStage : StageBase
+public sealed class C0265_IntroStage : StageBase, IKnowsNextMoves
 {
     /// <summary>The cook.</summary>
     public SkeletonRenderer introAni = null!;
 
     public Node phone = null!;
+
+    private bool _isTaken;
 
     public C0265_IntroStage() => hasStar = false;
 
@@ -18,6 +20,14 @@ public sealed class C0265_IntroStage : StageBase
         Run().Forget();
     }
 
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteractAndNotInteracting: true } ? [new Move.Tap(phone)] : [];
+
+    protected override void OnCreate()
+    {
+        phone.Area(new(260));
+        WhenTapped(phone, () => _isTaken = true);
+    }
+
     private async Task Run()
     {
         await Pause(0.5f);
@@ -25,7 +35,11 @@ public sealed class C0265_IntroStage : StageBase
         introAni.State.Add(0, "idle", loop: true);
         phone.ShakePlace(new Vector2(14), 1);
         await Pause(SoundLoader.PlayFromKey(C0265_SoundKey.e0263_12_dingdong) - 0.5f);
-        phone.Pulse(1.15f, times: 3);
+        await Say(C0265_SoundKey.Phone);
+        OpenTurn();
+        await Wait.Until(() => _isTaken, Visit).OrThrow();
+        CloseTurn();
+        phone.Pulse(1.15f);
         await Say(C0265_SoundKey.IntroAlram);
         introAni.State.Set(0, "talk", loop: true);
         await Say(C0265_SoundKey.NarIntro);

@@ -8,24 +8,16 @@ internal static class SleepyPapa
     /// <summary>Papa only wants to rest a little.</summary>
     public static Storyboard FallsAsleep()
     {
-        var story = new Storyboard(Backdrops.Orchard.In(Season.Autumn));
+        var story = new Storyboard(BearFamily.Woods);
         story.Music("BGM010", 0.2f);
         var papa = story.Add(BearFamily.Papa, x: 60, size: 1.25f);
         papa.Hold(s_apple);
-        story.Say("Papa bear has been picking apples all day long.");
         papa.Say("Ooh, I am tired! I'll have a little rest.", "wrong");
         papa.Hold(null).Act("sleep", then: "sleep");
         story.Sound("snore");
-        story.Wait(1.5f);
-        story.Change(BearFamily.Woods, papa);
         var tobi = story.Add(BearFamily.Tobi, x: -330);
-        tobi.Enter().Say("Papa? There you are! It's time to go home.", "greeting");
-        story.Look(papa);
-        story.Sound("snore");
-        story.Wait(1.6f);
-        story.LookBack();
-        tobi.Say("Papa! Wake up! Oh no, he doesn't hear me.", "surprise");
-        tobi.Think(Pictures.Get("telephone receiver")).Say("I'll call my friends. They can help!");
+        tobi.Enter().Say("Papa! Wake up! Oh no, he doesn't hear me.", "surprise");
+        tobi.Think(Pictures.Get("telephone receiver")).Say("I'll call my friends!");
         return story;
     }
 

@@ -8,9 +8,9 @@ internal static class TenFriends
         var story = new Storyboard(Backdrops.CarPark);
         var bimo = story.Add(Cast.Bimo, x: -420);
         var vezo = story.Add(Cast.Vezo, x: 60);
+        vezo.Enter();
         bimo.Enter().Say("Look at this big car park! It has ten places.", "greeting");
-        vezo.Enter().Say("One, two, three, four, five, six, seven, eight, nine, ten!", "dance");
-        bimo.Say("Ten places for ten cars. Let's fill them!", "clear");
+        vezo.Say("One, two, three, four, five, six, seven, eight, nine, ten!", "dance");
         return story;
     }
 }

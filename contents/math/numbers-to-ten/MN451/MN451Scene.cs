@@ -25,7 +25,7 @@ public sealed class MN451Scene : Lecture
             [
                 new(new(-260, -110), 270) { Line = MN451_SoundKey.kr_m_na_202_01 },
                 new(new(260, -110), 270) { Line = MN451_SoundKey.kr_m_na_203_01 },
-                new(default, 540) { Line = MN451_SoundKey.kr_m_na_205_01 },
+                new(default, 540),
             ];
         });
         for (var turn = 0; turn < Sheets; turn++)

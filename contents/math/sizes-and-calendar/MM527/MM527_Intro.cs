@@ -2,10 +2,20 @@ using Tovana.Contents.Math.Calendar;
 
 namespace Tovana.Contents.Math.MM527.Scripts;
 
-/// <summary>A new calendar is leafed through, from January to December.</summary>
-public sealed class MM527_Intro : MM527_Stage
+/// <summary>The child leafs through a new calendar, from January to December.</summary>
+public sealed class MM527_Intro : MM527_Stage, IKnowsNextMoves
 {
+    private bool _isTouched;
+
     public MM527_Intro() => hasStar = false;
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteractAndNotInteracting: true } ? [new Move.Tap(calendar.Node)] : [];
+
+    protected override void OnCreate()
+    {
+        calendar.Node.Area(new(MonthCard.Width, MonthCard.Height));
+        WhenTapped(calendar.Node, () => _isTouched = true);
+    }
 
     protected override async Task Run()
     {
@@ -13,8 +23,14 @@ public sealed class MM527_Intro : MM527_Stage
         await Say(MM527_SoundKey.narr_2);
         await Say(MM527_SoundKey.narr_3);
         await CalenderZoomIn(true);
+        task = MM527_SoundKey.TurnPages;
+        await Say(task);
         foreach (var month in Month.All)
         {
+            _isTouched = false;
+            OpenTurn();
+            await Wait.Until(() => _isTouched, Visit).OrThrow();
+            CloseTurn();
             await Turn(month);
             await Say(MM527_SoundKey.Name(month));
         }

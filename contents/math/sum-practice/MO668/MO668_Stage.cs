@@ -44,6 +44,7 @@ public abstract class MO668_Stage : TrovikStageBase
         await cloud.Show();
         await Explain(part.Split, cloud.Whole.Node, cloud.Known.Node, cloud.Question.Node);
         await Ask(MO668_SoundKey.kr_mo668_na7_06, isShown: true, cloud.Question);
+        await LetGuess();
         cloud.Found.Node.IsSwitchedOn = true;
         await CountAloud(cloud.Found.Items);
         await cloud.Question.Complete();

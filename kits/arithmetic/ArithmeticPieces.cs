@@ -5,10 +5,12 @@ public static class ArithmeticPieces
 {
     /// <summary>A sum in a line, such as "12 + 5 = 17", held by its middle.</summary>
     /// <param name="splitsAnswer">Whether each digit of the answer is found by itself.</param>
-    public static TrovikNumberFormula SumLine(this Node parent, string sum, Vector2 at, float size = 1, bool splitsAnswer = false, int order = 100)
+    public static TrovikNumberFormula SumLine(this Node parent, string sum, Vector2 at, float size = 1, bool splitsAnswer = false, int order = 100, bool stands = true)
     {
         var formula = TrovikNumberFormula.Make(parent, sum, at, splitsAnswer, order);
         formula.Node.LocalScale = new(size);
+        if (stands)
+            formula.Board.OnPosts();
         return formula;
     }
 

@@ -46,6 +46,9 @@ public sealed class Backdrop
     public Season Season => _light.Season;
     public Daytime Daytime => _light.Daytime;
 
+    /// <summary>Whether it has walls, on which something can hang.</summary>
+    public bool IsInside => _light.IsInside;
+
     /// <summary>The layers from the back; null where the place has none.</summary>
     public IReadOnlyList<Picture?> Layers => _layers.Value;
 

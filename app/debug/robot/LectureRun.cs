@@ -57,7 +57,7 @@ public sealed class LectureRun : IDisposable
         Begins?.Invoke(robot);
         Onlooker[] onlookers = style == PlayStyle.Interrupting
             ? [new HelpForTheIdle(Game, Remarks, robot), new HeardLines(Game, Remarks, robot)]
-            : [new ThingsToTouch(Game, Remarks, robot), new HeardLines(Game, Remarks, robot), new Answers(Game, Remarks, robot), new ThingsInTheAir(Game, Remarks, robot)];
+            : [new ThingsToTouch(Game, Remarks, robot), new HeardLines(Game, Remarks, robot), new Answers(Game, Remarks, robot), new ThingsInTheAir(Game, Remarks, robot), new ThingsOutOfSight(Game, Remarks, robot)];
         try
         {
             Open();

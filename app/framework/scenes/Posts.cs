@@ -17,7 +17,9 @@ public static class Posts
         var area = board.Bounds;
         if (GroundBelow(board.Node) is not { } ground || area.Bottom < ground)
             return board;
-        var height = area.Top - Inside - (ground - reach);
+        var size = board.Node.Scale.Y;
+        var height = (area.Top - (ground - reach)) / size - Inside;
+        area = area with { Width = area.Width / size, Height = area.Height / size };
         var places = area.Width > 340 ? new[] { -(area.Width * 0.36f), area.Width * 0.36f } : [0];
         foreach (var x in places)
         {

@@ -3,7 +3,7 @@ namespace Tovana.Modules.Common.Trovik._7th.MathOperation.Visual;
 /// <summary>A sum as things to count: a box for each term, and below them the one where all come together.</summary>
 public sealed class TrovikVisualFormula : Component
 {
-    private const float Gap = 70, Below = 330;
+    private const float Gap = 70, Below = 330, ShelfDepth = 34;
 
     public IReadOnlyList<TrovikVisualQuestionBox> Questions { get; private set; } = [];
 
@@ -18,6 +18,9 @@ public sealed class TrovikVisualFormula : Component
         for (var i = 0; i < terms.Count; x += widths[i++] + Gap)
             boxes.Add(TrovikVisualQuestionBox.Make(formula.Node, look, terms[i], new(x + (widths[i] / 2), 0), isLoose, order));
         formula.Questions = boxes;
+        // They stand on a shelf, since the box where all come together is below them.
+        var shelf = Things.Shelf(widths.Sum() + (Gap * terms.Count));
+        formula.Node.Picture(shelf, new(0, -(look.SizeOfBox(1).Y / 2) - ShelfDepth), shelf.Size.Y, order - 3).OnPosts();
         formula.Answer = TrovikVisualAnswerBox.Make(formula.Node, look, answer, new(0, -Below), order);
         return formula;
     }

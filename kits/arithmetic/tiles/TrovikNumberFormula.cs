@@ -20,6 +20,8 @@ public sealed class TrovikNumberFormula : Component
     /// <summary>How wide its board is.</summary>
     public float Width { get; private set; }
 
+    internal SpriteRenderer Board { get; private set; } = null!;
+
     /// <param name="splitsAnswer">Whether each digit of the answer is found by itself.</param>
     internal static TrovikNumberFormula Make(Node parent, string sum, Vector2 at, bool splitsAnswer, int order)
     {
@@ -72,7 +74,7 @@ public sealed class TrovikNumberFormula : Component
         answers.ForEach(static answer => answer.Show(TileLook.Empty));
         Width = widths.Sum() + (Gap * (parts.Length - 1)) + Margin;
         var board = Things.Board(Width, TrovikNumber.Height + Margin);
-        Node.Picture(board, Vector2.Zero, board.Size.Y, _order - 20);
+        Board = Node.Picture(board, Vector2.Zero, board.Size.Y, _order - 20);
         (Questions, Answers) = (questions, answers);
     }
 }

@@ -42,7 +42,7 @@ public sealed class MO671_TypeItem : Component
         }
         else
         {
-            var line = panel.Node.SumLine(text, Vector2.Zero, splitsAnswer: true, order: Order);
+            var line = panel.Node.SumLine(text, Vector2.Zero, splitsAnswer: true, order: Order, stands: false);
             panel.Lay(line.Questions, line.Answers);
         }
         var size = panel.Node.FindAll<SpriteRenderer>().Aggregate(Vector2.Zero, static (most, part) => Vector2.Max(most, part.Bounds.Size));

@@ -13,7 +13,7 @@ public abstract class LineQuestion(string sign, bool splitsAnswer = true) : Fenn
 
     protected override Node Write(string sum)
     {
-        Formula = Node.SumLine(sum, restPlace, size, splitsAnswer);
+        Formula = Node.SumLine(sum, restPlace, size, splitsAnswer, stands: false);
         foreach (var term in Formula.Questions)
             term.Show(TileLook.Plain);
         Lay();

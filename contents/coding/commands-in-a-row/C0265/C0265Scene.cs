@@ -29,7 +29,7 @@ public sealed class C0265Scene : CodingScene
         {
             Backdrops.Shop.AddTo(stage.Node);
             stage.introAni = stage.Node.Figure(s_cook, new(-260, -420), 1.5f, order: 10);
-            stage.phone = stage.Node.Picture(Pictures.Get("telephone"), new(150, -130), 230, order: 10).Node;
+            stage.phone = stage.Node.Picture(Pictures.Get("telephone"), new(150, -20), 230, order: 10).Node;
         });
         foreach (var (order, round) in s_rounds.Index())
             scene.Stage<C0265_CodingStage>(stage =>

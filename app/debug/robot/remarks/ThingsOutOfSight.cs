@@ -1,0 +1,52 @@
+using Tovana.Common.Script.BaseFramework.Cameras;
+using Tovana.Common.Script.Manager.CommonUI.StageStateContent;
+
+namespace Tovana.SchoolDebug.Robot;
+
+/// <summary>
+/// Whether the marks of the stages or the button that leaves lie on something that a child touches or reads, and whether a screen of 4 to 3
+/// cuts it off.
+/// </summary>
+internal sealed class ThingsOutOfSight : Onlooker
+{
+    /// <summary>From this share of it on, a child misses it.</summary>
+    private const float Hidden = 0.25f;
+
+    private const float Narrow = Screen.Height * 4 / 3, OneStar = 66, WayOut = 132, WayOutSize = 140;
+
+    private int _stage;
+
+    public ThingsOutOfSight(Game game, Remarks remarks, Robot robot) : base(game, remarks) => robot.Looked += Look;
+
+    private void Look(IReadOnlyList<PointerTarget> targets)
+    {
+        if (Stage == _stage || Game.Screen.MainCamera is not { } camera)
+            return;
+        _stage = Stage;
+        var (width, stars) = (Game.Screen.Width, Game.Scenes.FindAll<StepItem>().Count() * OneStar);
+        var marks = Rect.Around(new(width / 2, Screen.Height - 58), new(stars, 72));
+        var wayOut = Rect.Around(new(width - WayOut, Screen.Height - WayOut), new(WayOutSize));
+        var (all, narrow) = (new Rect(0, 0, width, Screen.Height), Rect.Around(new(width / 2, Screen.Height / 2), new(Narrow, Screen.Height)));
+        // What the child can pull along, or flies over, comes to the middle.
+        var travels = targets.Any(target => target.Kind == PointerTargetKind.Drag && target.Whole.Width > 1.2f * width) || camera.Node.Position.AsVector2() != Vector2.Zero;
+        var written = Game.Scenes.FindAll<Renderer>().Where(static part => part is IText { Text.Length: > 0 } && part.Color.A > 0.5f).Select(part => (part.Node, OnScreen(part.Bounds, camera)));
+        foreach (var (thing, area) in targets.Select(static target => (target.Node, target.Whole)).Concat(written))
+        {
+            if (ShareOf(area, marks) > Hidden)
+                Doubt(_stage, $"{NameOf(thing)} lies below the stars.");
+            if (ShareOf(area, wayOut) > Hidden)
+                Doubt(_stage, $"{NameOf(thing)} lies below the X.");
+            if (!travels && thing.FindAbove<AtEdge>() is null && ShareOf(area, all) > 1 - (Hidden / 2) && ShareOf(area, narrow) < 1 - Hidden)
+                Doubt(_stage, $"{NameOf(thing)} is cut off at 4 to 3.");
+        }
+    }
+
+    private static Rect OnScreen(Rect bounds, Camera camera)
+    {
+        var (from, to) = (camera.WorldToScreen(new(bounds.Left, bounds.Bottom, 0)), camera.WorldToScreen(new(bounds.Right, bounds.Top, 0)));
+        return Rect.FromEdges(from.X, from.Y, to.X, to.Y);
+    }
+
+    private static float ShareOf(Rect thing, Rect area) =>
+        thing.Overlaps(area) && thing.Common(area) is var common ? common.Width * common.Height / (thing.Width * thing.Height) : 0;
+}

@@ -18,6 +18,9 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
     public int[] goals = [];
     public bool meetsAcross, isPrizeThere, beginsAbove;
 
+    /// <summary>How far to the right of the middle the traveller is seen, where something covers the left edge of the map.</summary>
+    public float aside;
+
     private readonly HashSet<int> _passed = [];
 
     private int _answer, _current, _presses;
@@ -86,7 +89,7 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
         foreach (var thing in joySticks.Append(sign).Append(prize))
             thing.IsSwitchedOn = false;
         vehicle.Position = StopAt(start);
-        map.Look(beginsAbove ? map.Above : map.Near(start));
+        map.Look(beginsAbove ? map.Above : ViewOf(start));
         // From above one sees all numbers for a moment.
         if (!beginsAbove)
             Arrive();
@@ -98,7 +101,7 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
         {
             SoundLoader.PlaySfxFromKey(Map_SoundKey.mn622_map);
             await Pause(1);
-            await Camera.GoTo(map.Near(start)).Finished(Visit).OrThrow();
+            await Camera.GoTo(ViewOf(start)).Finished(Visit).OrThrow();
         }
         Arrive();
         foreach (var thing in joySticks.Append(sign))
@@ -144,7 +147,7 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
         var place = map[to].Node.Position;
         Game.Tweens.Kill(Camera.Node);
         Game.Tweens.Kill(vehicle);
-        Camera.Node.MoveTo(place with { Z = Camera.Node.Position.Z }, TravelSeconds);
+        Camera.Node.MoveTo(new Vector3(ViewOf(to).Place, Camera.Node.Position.Z), TravelSeconds);
         vehicle.MoveTo(StopAt(to), TravelSeconds);
         await Pause(SpokenNumber.Say(to));
         if (press != _presses || to != _answer)
@@ -160,6 +163,12 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
         // Arrows that lead nowhere are pale.
         foreach (var arrow in joySticks)
             arrow.ExSetAlpha(Next(arrow) is null ? OutOfReach : 1);
+    }
+
+    private CameraStop ViewOf(int place)
+    {
+        var stop = map.Near(place);
+        return stop with { Place = stop.Place - new Vector2(aside, 0) };
     }
 
     private Vector3 StopAt(int place) => map[place].Node.Position + map.Stop;
@@ -185,7 +194,7 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
         await Say(lines.Done);
         await Name(_answer, 0);
         if (!meetsAcross)
-            Camera.GoTo(map.Near(_answer) with { Size = NeighboursInSight });
+            Camera.GoTo(ViewOf(_answer) with { Size = NeighboursInSight });
         await Say(lines.Less);
         await Name(Neighbour(_answer, -1)!.Value, -1);
         await Say(lines.More);

@@ -25,7 +25,7 @@ internal sealed class ThingsInTheAir : Onlooker
     [
         "bee", "bird", "butterfly", "ladybug", "firefly", "moth", "dragon", "fairy", "owl", "parrot", "balloon", "rocket", "airplane", "helicopter", "ufo", "kite", "parachute",
         "cloud", "fog", "star", "moon", "sun", "planet", "snowflake", "drop", "firework", "bubble", "hand", "fish", "hook", "marks", "cover",
-        "island", "floe", "boat", "eagle",
+        "island", "floe", "boat", "wagon", "eagle",
     ];
 
     /// <summary>What hangs on a wall, by the same words.</summary>

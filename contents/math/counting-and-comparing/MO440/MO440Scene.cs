@@ -28,6 +28,8 @@ public class MO440Scene : Lecture
                     Backdrops.Sky.AddTo(new Node("sky", world) { LocalPosition = new(0, 1080, 0) });
                 (stage.task, stage.sum) = (i == 0 ? MO440_SoundKey.kr_m_na_215_03_01 : MO440_SoundKey.Again, prize.Sum);
                 (stage.answer, stage.hat, stage.toy) = (prize.Hats + prize.Toys, Pictures.Get(prize.Hat), Pictures.Get(prize.Toy));
+                // A strap below the chin would lift the helmet off the head.
+                stage.worn = prize.Hat == "rescue-workers-helmet" ? stage.hat.Part(new(0, 0.42f, 1, 0.58f)) : stage.hat;
                 stage.dozo = world.Figure(Cast.Dozo, new(DozoX, FloorY), 1.1f, order: 10);
                 stage.machine = world.Picture(Things.CapsuleMachine(prize.Color), new(MachineX, FloorY + 300), 620, order: 8).Node;
                 (stage.leftCapsule, stage.leftItem) = Capsule(world, stage.hat, prize.Hats, 300, Colors.Yellow);

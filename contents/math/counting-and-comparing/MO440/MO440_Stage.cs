@@ -17,8 +17,11 @@ public sealed class MO440_Stage : StageBase, IKnowsNextMoves
 
     public Node leftItem = null!, rightItem = null!;
 
-    /// <summary>What Dozo wears, and what he holds afterwards.</summary>
+    /// <summary>What is in the capsules; Dozo wears the one, and holds the other.</summary>
     public Picture hat = null!, toy = null!;
+
+    /// <summary>The hat as it sits on his head.</summary>
+    public Picture worn = null!;
 
     public MO440_Button[] buttons = [];
 
@@ -109,7 +112,7 @@ public sealed class MO440_Stage : StageBase, IKnowsNextMoves
         await Pause(SlideSeconds);
         await Explain(sum, leftCapsule, rightCapsule, button.Node);
         button.Node.MoveBy(new(0, -Below), SlideSeconds);
-        await Dress(leftCapsule, leftItem, () => dozo.Wear(hat));
+        await Dress(leftCapsule, leftItem, () => dozo.Wear(worn));
         await Dress(rightCapsule, rightItem, () => dozo.Hold(toy, 150));
         SoundLoader.PlaySfxFromKey(MO440_SoundKey.mn607_07_marimba);
         dozo.State.Set(0, "clear", loop: true);

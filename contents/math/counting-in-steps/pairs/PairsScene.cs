@@ -20,7 +20,7 @@ public abstract class PairsScene : Lecture
         var apart = new Vector2(MathF.Min(290, 1230f / ((count + rows - 1) / rows)), isMany ? 172 : 245);
         var places = Arrange.Rows(count, rows, apart);
         if (hold != Hold.Air)
-            Rack.Add(stage.Node, hold, [.. places.Select(static at => at.Y).Distinct().Select(y => y + MiddleY + (height * (hold == Hold.Lines ? 0.46f : -0.48f)))], places.Max(static at => at.X * 2) + height + 40, Ground);
+            Rack.Add(stage.Node, hold, [.. places.Select(static at => at.Y).Distinct().Select(y => y + MiddleY + (height * (hold == Hold.Lines ? 0.46f : -0.42f)))], places.Max(static at => at.X * 2) + height + 40, Ground);
         stage.questionItems = [.. places.Select((at, i) => Item(stage.Node, thing, at + new Vector2(0, MiddleY), height, i))];
         stage.shelf = PairShelf.Add(stage.Node, pairs, MathF.Min(ShelfThing, ShelfWidth / pairs / PairShelf.Wide), new(0, ShelfY), color);
         var card = Things.Card("", color, 260, 230);

@@ -1,3 +1,4 @@
+using Tovana.Common.Script.BaseFramework.Cameras;
 using Tovana.Contents.Math.MN649.Scripts;
 using Tovana.Modules.Maps;
 
@@ -7,6 +8,7 @@ namespace Tovana.Contents.Math.MN649;
 public sealed class MN649Scene : TravelScene
 {
     private const int Columns = 6, Rows = 5;
+    private const float Aside = 190;
 
     private static readonly TravelLines s_tens = Lines(MN649_SoundKey.kr_mn649_na3_09, MN649_SoundKey.kr_mn649_na3_11, MN649_SoundKey.kr_mn649_na3_12);
     private static readonly TravelLines s_hundreds = Lines(MN649_SoundKey.kr_mn649_na3_13, MN649_SoundKey.kr_mn649_na3_15, MN649_SoundKey.kr_mn649_na3_16);
@@ -41,6 +43,10 @@ public sealed class MN649Scene : TravelScene
     protected override void AddStage(LectureScene<BasicEntry, Destinations, StageBase> scene, Action<TravelStage> furnish) => scene.Stage<MN649_Stage>(stage =>
     {
         furnish(stage);
+        // The panel would lie on a column of planets.
+        stage.aside = Aside;
+        foreach (var arrow in stage.joySticks)
+            arrow.Get<AtEdge>()!.Distance += new Vector2(Aside, 0);
         stage.uiController = MN649_UIController.Add(stage.Node);
     });
 

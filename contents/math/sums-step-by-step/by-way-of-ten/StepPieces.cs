@@ -11,8 +11,8 @@ public static class StepPieces
     private const float MostWidth = 730, AnswersApart = 225;
     public const int Order = 100;
 
-    /// <summary>The room for a thing: in rows of five, and in rows of ten.</summary>
-    private static readonly Vector2 s_large = new(84), s_small = new(48, 58);
+    /// <summary>The room for a thing, in rows of five.</summary>
+    private static readonly Vector2 s_cell = new(84, 76);
 
     private static readonly Vector2 s_formula = new(180, 318), s_answers = new(180, -368), s_panel = new(180, 108);
 
@@ -21,9 +21,10 @@ public static class StepPieces
         stage.round = round;
         round.Where.AddTo(stage.Node);
         stage.friend = stage.Node.Counter(round.Friend);
-        var (inRow, cell) = round.Tens > Ten ? (Ten, s_small) : (HalfTen, s_large);
-        (stage.ten, var below) = Plate(stage.Node, round.Thing, round.Tens, inRow, cell, TopY, plate);
-        (stage.single, _) = Plate(stage.Node, round.Thing, round.First, inRow, cell, below - Between, plate);
+        // Something is taken from one ten only; the others stay in their packs.
+        var top = round.Tens > Ten ? Packs(stage.Node, round.Thing, (round.Tens / Ten) - 1, plate) : TopY;
+        (stage.ten, var below) = Plate(stage.Node, round.Thing, Ten, top, plate);
+        (stage.single, _) = Plate(stage.Node, round.Thing, round.First, below - Between, plate);
         LaySteps(stage, round);
         stage.answers = stage.Node.Answers(round.Answers, round.Left);
     }
@@ -65,15 +66,30 @@ public static class StepPieces
         Vector2 Place(NumberBox box) => formula.Node.ToLocal(box.Node.Position).AsVector2();
     }
 
-    /// <summary>Rows on a plate, whose upper edge is given. Also tells where its lower one is.</summary>
-    private static (Node[] Things, float Below) Plate(Node stage, Picture thing, int count, int inRow, Vector2 cell, float top, Color color)
+    /// <summary>Packs of ten, side by side; tells how high there is room below them.</summary>
+    private static float Packs(Node stage, Picture thing, int count, Color color)
     {
-        var rows = (count + inRow - 1) / inRow;
+        const float Apart = 152, Height = 96;
+        foreach (var at in Arrange.Row(count, Apart))
+        {
+            var board = Things.Card("", color, Apart - 10, Height);
+            var pack = stage.Picture(board, new Vector2(ThingsX, TopY - (Height / 2)) + at, board.Size.Y, order: 12).Node;
+            pack.Picture(thing, new(-32, 0), 56, order: 30);
+            pack.Words($"{Ten}", new(30, 2), 54, Colors.Ink, order: 30);
+        }
+        return TopY - Height - Between;
+    }
+
+    /// <summary>Rows of five on a plate, whose upper edge is given. Also tells where its lower one is.</summary>
+    private static (Node[] Things, float Below) Plate(Node stage, Picture thing, int count, float top, Color color)
+    {
+        const int InRow = HalfTen;
+        var (cell, rows) = (s_cell, (count + InRow - 1) / InRow);
         var height = (rows * cell.Y) + 36;
-        var board = Things.Card("", color, (inRow * cell.X) + 36, height);
+        var board = Things.Card("", color, (InRow * cell.X) + 36, height);
         var plate = stage.Picture(board, new(ThingsX, top - (height / 2)), board.Size.Y, order: 10).OnPosts().Node;
         return ([.. Enumerable.Range(0, count).Select(i =>
-            plate.Picture(thing, new Vector2((i % inRow) - ((inRow - 1) / 2f), ((rows - 1) / 2f) - (i / inRow)) * cell, cell.Y * 0.86f, order: 30).Node)], top - height);
+            plate.Picture(thing, new Vector2((i % InRow) - ((InRow - 1) / 2f), ((rows - 1) / 2f) - (i / InRow)) * cell, cell.Y * 0.86f, order: 30).Node)], top - height);
     }
 
     private static Node Card(Node row, int number)

@@ -14,6 +14,8 @@ public abstract class BuildingStage : PlavoOpenWorldStage<BuiltThing>, IShowsOnC
     /// <summary>What is said when a figure has all its parts.</summary>
     protected abstract string[] Praise { get; }
 
+    protected override bool IsEnough => Node.FindAll<BuiltFigure>().Any(static figure => figure.AllMatchTrigger);
+
     protected override void OnPlaceObject(PlavoPlacementObject thing, bool isNew)
     {
         if (thing is not FigurePart { PlacedFigure: { } figure })

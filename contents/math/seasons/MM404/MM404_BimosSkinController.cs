@@ -21,6 +21,6 @@ public sealed class MM404_BimosSkinController : Component
         CurrentSkin = hat.Type;
         Figure.Wear(hat.Picture, HatWidth);
         SoundLoader.PlaySfxFromKey(MM404_SoundKey.mm404_04_hat);
-        Figure.State.PlayOnce("joy", "idle");
+        Figure.State.PlayOnce("correct", "idle");
     }
 }

@@ -27,7 +27,6 @@ public sealed class MM404_Stage : BuildingStage
 
     protected override void OnPlaceObject(PlavoPlacementObject thing, bool isNew)
     {
-        base.OnPlaceObject(thing, isNew);
         if (thing == vezo)
             Guides.ClearGuide(Guides.guides.IndexOf(vezo.Node.Get<PlavoOpenWorldGuideObject>()!));
     }

@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.MM409;
 /// <summary>A field in autumn.</summary>
 public sealed class MM409_Stage : BuildingStage
 {
-    private const int WishForSunset = 0, WishForScarecrow = 1, WishForLeaves = 2;
+    private const int WishForSunset = 0, WishForLeaves = 2;
 
     public ChangingSky sky = null!;
     public MM409_TreeReaction treeReaction = null!;
@@ -24,11 +24,4 @@ public sealed class MM409_Stage : BuildingStage
     }
 
     protected override string DropSound(PlavoPlacementObject thing) => thing is FigurePart ? MM409_SoundKey.mm409_03_smalldrop : MM409_SoundKey.mm409_02_drop;
-
-    protected override void OnPlaceObject(PlavoPlacementObject thing, bool isNew)
-    {
-        base.OnPlaceObject(thing, isNew);
-        if (isNew)
-            Guides.ClearGuide(WishForScarecrow);
-    }
 }

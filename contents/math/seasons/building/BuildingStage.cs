@@ -16,10 +16,10 @@ public abstract class BuildingStage : PlavoOpenWorldStage<BuiltThing>, IShowsOnC
 
     protected override bool IsEnough => Node.FindAll<BuiltFigure>().Any(static figure => figure.AllMatchTrigger);
 
-    protected override void OnPlaceObject(PlavoPlacementObject thing, bool isNew)
+    /// <summary>The child has put a part on a figure.</summary>
+    internal void Equip(BuiltFigure figure, PartLook look)
     {
-        if (thing is not FigurePart { PlacedFigure: { } figure })
-            return;
+        figure.SetPart(look);
         var isComplete = !figure.AllMatchTrigger && figure.HasAllParts();
         (isComplete ? partAllMatchParticle : partMatchParticle).PlayOnce(figure.Middle);
         if (!isComplete)
@@ -60,6 +60,8 @@ public abstract class BuildingStage : PlavoOpenWorldStage<BuiltThing>, IShowsOnC
     private async Task Celebrate()
     {
         await Wait.While(static () => SoundManager.Instance.IsPlayingNar, Visit).OrThrow();
-        SoundLoader.PlayFromKey(Game.Random.Pick(Praise));
+        // The child may have ended the lecture meanwhile.
+        if (Interact!.CanInteract)
+            SoundLoader.PlayFromKey(Game.Random.Pick(Praise));
     }
 }

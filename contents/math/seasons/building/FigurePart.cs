@@ -5,9 +5,6 @@ public class FigurePart : PlavoPlacementObject
 {
     public PartLook look = null!;
 
-    /// <summary>Which figure the child has put it on.</summary>
-    public BuiltFigure? PlacedFigure { get; private set; }
-
     protected sealed override bool StaysOnGround => false;
 
     public sealed override int GetObjectType() => look.Type;
@@ -15,12 +12,13 @@ public class FigurePart : PlavoPlacementObject
     public sealed override bool CheckPlacement()
     {
         var place = Node.ExGetSeenMiddle();
-        PlacedFigure = Game.Scenes.FindAll<BuiltFigure>().Where(figure => figure.IsMeantBy(place)).MinBy(figure => Vector3.Distance(figure.Middle, place));
-        PlacedFigure?.SetPart(look);
-        var isPlaced = PlacedFigure is not null || GoesElsewhere(place);
-        if (isPlaced)
-            Node.Destroy();
-        return isPlaced;
+        var figure = Game.Scenes.FindAll<BuiltFigure>().Where(figure => figure.IsMeantBy(place)).MinBy(figure => Vector3.Distance(figure.Middle, place));
+        if (figure is not null)
+            Node.FindAbove<BuildingStage>()!.Equip(figure, look);
+        else if (!GoesElsewhere(place))
+            return false;
+        Node.Destroy();
+        return true;
     }
 
     /// <summary>Whether somebody else takes it here.</summary>

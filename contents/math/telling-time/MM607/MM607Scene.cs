@@ -11,7 +11,7 @@ public sealed class MM607Scene : Lecture
     private static readonly Vector2 s_clock = new(-235, -5);
 
     /// <summary>The places of those that float down, at the right of the clock.</summary>
-    private static readonly Vector2[] s_air = [new(330, -10), new(570, 60), new(330, -380), new(570, -310)];
+    private static readonly Vector2[] s_air = [new(330, 60), new(570, -20), new(330, -310), new(570, -390)];
 
     /// <summary>The first ones have a place on the clock; the last one is none of its numbers.</summary>
     private static readonly (int[] Numbers, int Stranger, string Task, string Clear)[] s_rounds =

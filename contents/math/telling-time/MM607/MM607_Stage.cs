@@ -51,7 +51,7 @@ public sealed class MM607_Stage : SequenceStage<VideoShareData>
     protected override async Task Correct(Node choice)
     {
         Land(choice);
-        await Pause(SpokenNumber.Say(int.Parse(choice.Name, System.Globalization.CultureInfo.InvariantCulture)));
+        await Pause(SpokenNumber.Say(NumberOf(choice)));
     }
 
     protected override async Task StageClear(Node choice)
@@ -63,11 +63,13 @@ public sealed class MM607_Stage : SequenceStage<VideoShareData>
             Run();
         SoundLoader.PlaySfxFromKey(MM607_SoundKey.mn407_05_firecrackerbang);
         particleFirework.PlayOnce();
-        await Explain(clear, [.. answers.OrderBy(static number => int.Parse(number.Name, System.Globalization.CultureInfo.InvariantCulture))]);
+        await Explain(clear, [.. answers.OrderBy(NumberOf)]);
         await Pause(1);
         if (!IsLastStage)
             SoundLoader.PlaySfxFromKey(MM607_SoundKey.MO406_success_01);
     }
+
+    private static int NumberOf(Node jumper) => int.Parse(jumper.Name, System.Globalization.CultureInfo.InvariantCulture);
 
     private static void Land(Node number)
     {

@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.MM608;
 /// <summary>Five friends, each of whom needs a clock of another kind.</summary>
 public sealed class MM608Scene : Lecture
 {
-    private const float HeroAt = -540, ClocksAt = 145, ClocksApart = 295;
+    private const float HeroAt = -540, ClocksAt = 135, ClocksApart = 265;
 
     protected override void Build()
     {

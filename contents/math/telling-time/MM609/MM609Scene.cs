@@ -10,12 +10,13 @@ public sealed class MM609Scene : ClockScene
 
     private static readonly Vector2 s_clock = new(285, 0), s_bubble = new(-430, 245);
 
-    private static readonly (SpellBound Who, int Time, string Ask, string Hint, string Call, string Thanks, string Answer)[] s_rounds =
+    /// <summary>In the order of those who are spellbound; the times are in minutes.</summary>
+    private static readonly (int Time, string Ask, string Hint, string Call, string Thanks, string Answer)[] s_rounds =
     [
-        (SpellBound.All[0], 90, MM609_SoundKey.kr_mm609_na_02_b, MM609_SoundKey.HintHalf, MM609_SoundKey.mm609_frog, MM609_SoundKey.kr_m_male_03_01_01, MM609_SoundKey.kr_mm609_na_03_b),
-        (SpellBound.All[1], 300, MM609_SoundKey.AskFive, MM609_SoundKey.HintHour, MM609_SoundKey.mm609_cat, MM609_SoundKey.ThanksCat, MM609_SoundKey.kr_mm609_na_04_b),
-        (SpellBound.All[2], 600, MM609_SoundKey.AskTen, MM609_SoundKey.HintHour, MM609_SoundKey.mm609_chick_4, MM609_SoundKey.ThanksChick, MM609_SoundKey.kr_mm609_na_05_b),
-        (SpellBound.All[3], 510, MM609_SoundKey.AskEightThirty, MM609_SoundKey.HintHalf, MM609_SoundKey.mm609_pig, MM609_SoundKey.ThanksPig, MM609_SoundKey.kr_mm609_na_06_b),
+        (90, MM609_SoundKey.kr_mm609_na_02_b, MM609_SoundKey.HintHalf, MM609_SoundKey.mm609_frog, MM609_SoundKey.kr_m_male_03_01_01, MM609_SoundKey.kr_mm609_na_03_b),
+        (300, MM609_SoundKey.AskFive, MM609_SoundKey.HintHour, MM609_SoundKey.mm609_cat, MM609_SoundKey.ThanksCat, MM609_SoundKey.kr_mm609_na_04_b),
+        (600, MM609_SoundKey.AskTen, MM609_SoundKey.HintHour, MM609_SoundKey.mm609_chick_4, MM609_SoundKey.ThanksChick, MM609_SoundKey.kr_mm609_na_05_b),
+        (510, MM609_SoundKey.AskEightThirty, MM609_SoundKey.HintHalf, MM609_SoundKey.mm609_pig, MM609_SoundKey.ThanksPig, MM609_SoundKey.kr_mm609_na_06_b),
     ];
 
     public override IReadOnlyDictionary<string, Func<Storyboard>> Videos => field ??= new Dictionary<string, Func<Storyboard>> { [Film] = WitchFilm.Tell };
@@ -24,13 +25,13 @@ public sealed class MM609Scene : ClockScene
     {
         var scene = new LectureScene<BasicEntry, VideoShareData, StageBase>(Code);
         scene.Stage<VideoStage>(static film => (film.videoInfo, film.hasStar) = (new(Film), false));
-        foreach (var round in s_rounds)
+        foreach (var (who, round) in SpellBound.All.Zip(s_rounds))
             scene.Stage<MM609_Stage>(stage =>
             {
                 Backdrops.Castle.AddTo(stage.Node);
                 var at = new Vector2(s_bubble.X - 50, Backdrops.Castle.Where(Place.Ground).Bottom - 40);
-                stage.animal = stage.Node.Figure(round.Who.Animal, at, SpellBound.Size, order: 10);
-                stage.child = stage.Node.Figure(round.Who.Child, at, SpellBound.Size, order: 10);
+                stage.animal = stage.Node.Figure(who.Animal, at, SpellBound.Size, order: 10);
+                stage.child = stage.Node.Figure(who.Child, at, SpellBound.Size, order: 10);
                 stage.smoke = stage.Node.Effect(Particles.Puff, at: at + new Vector2(0, 200), order: 60);
                 stage.clock = AddClock(stage.Node, s_clock, ClockSize, order: 20);
                 stage.timePanel = new Node("bubble", stage.Node) { LocalPosition = new(s_bubble, 0) };

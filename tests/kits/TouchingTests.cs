@@ -8,6 +8,7 @@ using Tovana.Modules.Common.Plavo.TouchDetector.Common;
 using Tovana.Modules.Common.Ruskel;
 using Tovana.Modules.Common.Trovik;
 using Tovana.Modules.DragAndDrop.Core;
+using Tovana.Modules.Touching;
 using Tovana.Modules.Ulvi.Common.ObjectEvent;
 using Tovana.Modules.Ulvi.Contents;
 
@@ -218,5 +219,23 @@ public sealed class TouchingTests : RunningApp
         public void OnCompleteMoveEnded(Node answerObject, Node? questionObject, int completedCount, bool all) => _told.Add("lies");
 
         public void OnWrong(Node go) => _told.Add("wrong");
+    }
+
+    /// <summary>Two moves a stroke, both beside the thing, or forty small ones.</summary>
+    [Theory]
+    [InlineData(500)]
+    [InlineData(15)]
+    public void AQuickFingerRubsAsMuchAsASlowOne(float step)
+    {
+        var spot = new Node("spot");
+        spot.Area(new(200));
+        var rubbing = Rubbing.Add(spot, strokes: 2);
+        Game.Step();
+        Game.Input.Draw([Middle, Middle + new Vector2(250, 0), Middle - new Vector2(250, 0)], step).Forget();
+        Step(3);
+        Assert.Equal((1, false), (rubbing.Strokes, rubbing.IsFinished));
+        Game.Input.Draw([Middle, Middle + new Vector2(250, 0), Middle - new Vector2(250, 0)], step).Forget();
+        Step(3);
+        Assert.True(rubbing.IsFinished);
     }
 }

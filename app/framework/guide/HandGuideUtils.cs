@@ -9,6 +9,7 @@ public static class HandGuideUtils
 
     /// <summary>So many units a second, so that a child can follow with its eyes.</summary>
     private const float PaceOfTrace = 700;
+    private const int StrokesOfScrub = 5;
 
     /// <summary>Taps once, or as often as the child shall.</summary>
     public static LectureHandGuide? Click(LectureHandGuide? hand, Vector3 startPosition, int taps = 1)
@@ -34,6 +35,7 @@ public static class HandGuideUtils
         Move.Drag(var thing, var to) => Drag(hand, thing.ExGetSeenMiddle(), to(), MoveSeconds),
         Move.Hold(var thing, var seconds) => PressDown(hand, thing.ExGetSeenMiddle(), seconds),
         Move.Trace { Way.Count: > 0 } trace => Trace(hand, trace.Way),
+        Move.Scrub(var thing) when thing.Get<Collider>() is { Bounds: var area } => Trace(hand, [.. Enumerable.Range(0, StrokesOfScrub).Select(stroke => new Vector3(stroke % 2 == 0 ? area.Left : area.Right, area.Center.Y, 0))]),
         _ => null,
     };
 

@@ -170,7 +170,7 @@ public sealed class OpenWorldTests : IDisposable
                 .Wishes(stage.Guides, PlavoOpenWorldSoundKey.kr_mm401_na2_01, Pictures.Get("rock"), static type => type == Stone, wantsItself: true));
             foreach (var x in new[] { 500, 750 })
                 stage.characters.Add(stage.Node.Figure(Rigs.Prop(Pictures.Get("wood"), 120), new(x, -300)).Placeable<Thing>(static thing => thing.Type = Log));
-            stage.Node.Add(new Hill(-600, 400, 150), Colors.Green);
+            stage.Node.Add(new Hill(-600, 400, 150), Colors.Green, Colors.Green);
             stage.Node.LandPlace(new(500, -300), Shape.Circle(60));
             stage.Node.Sky(horizon: 100);
             stage.AddTray(Colors.Cream, [[new(Stone, Pictures.Get("rock"), () => stage.Node.Figure(Rigs.Prop(Pictures.Get("rock"), 120), default).Placeable<Thing>(static _ => { }))]]);

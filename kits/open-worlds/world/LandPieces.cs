@@ -12,11 +12,12 @@ public static class LandPieces
     /// <param name="stage">The landscape.</param>
     /// <param name="hill">Where it is, and how large.</param>
     /// <param name="color">That of the ground behind which it rises.</param>
-    public static void Add(this Node stage, Hill hill, Color color)
+    /// <param name="shade">That of its top, by which one sees it before the land behind.</param>
+    public static void Add(this Node stage, Hill hill, Color color, Color shade)
     {
         var map = stage.FindAbove<PlavoOpenWorldShareData>()!.openWorldMap;
         map.Hills.Add(hill);
-        var picture = hill.Draw(color, Foot);
+        var picture = hill.Draw(color, shade, Foot);
         OnGround(stage.Picture(picture, new(hill.Middle, map.Ground.Top - Foot + (picture.Size.Y / 2)), picture.Size.Y), HillOrder);
     }
 

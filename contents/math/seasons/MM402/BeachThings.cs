@@ -69,6 +69,8 @@ internal static class BeachThings
         new((int)Parasol, s_parasol, 260, static (friend, _) => friend.Put(Fit.Behind, s_parasol, 500, new(96, 232))) { Idle = "sit", Touch = "greeting" },
     ];
 
+    public static Picture SandCastle(int number) => Castles.Get(number, "sand", Color.Rgb(0xE3B873), Color.Rgb(0xC99755), "spiral shell");
+
     public static FriendItem Get(EMM402_ObjectType type) => All[(int)type - 1];
 
     private static FriendItem Ring(EMM402_ObjectType type, string name, Color color, Color stripes)

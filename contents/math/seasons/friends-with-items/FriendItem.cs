@@ -16,6 +16,9 @@ public sealed record FriendItem(int Type, Picture Picture, float Height, Action<
     /// <summary>What somebody does in the water with it.</summary>
     public string IdleInWater { get; init; } = "idle";
 
+    /// <summary>What somebody does on the way with it.</summary>
+    public string Ride { get; init; } = "idle";
+
     /// <summary>Whether one can be in deep water with it.</summary>
     public bool LetsSwim { get; init; }
 

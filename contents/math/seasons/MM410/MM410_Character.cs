@@ -1,0 +1,35 @@
+namespace Tovana.Contents.Math.MM410;
+
+/// <summary>Somebody in the snow, who leaves a track on the way: a broad one on the hill, a thin one on the ice.</summary>
+public sealed class MM410_Character : ItemFriend
+{
+    public MM410_SkateArea skateArea = null!;
+    public TrailRenderer trail = null!;
+
+    /// <summary>Looks the way it goes.</summary>
+    public void Face(Vector3 goal) => Figure.Skeleton.ScaleX = goal.X < Node.Position.X ? -1 : 1;
+
+    /// <summary>Holds on while it slides or skates, and stands as before when that is over.</summary>
+    public void Ride(bool isOn)
+    {
+        if (isOn)
+            trail.Clear();
+        trail.IsEmitting = isOn;
+        Figure.Feel(isOn ? Mood.Glad : Mood.Calm);
+        Figure.State.Set(0, (isOn ? Item?.Ride : Item?.Idle) ?? "idle", loop: true);
+    }
+
+    protected override void Dress(bool isInWater)
+    {
+        base.Dress(isInWater);
+        trail.StartWidth = trail.EndWidth = MM410_SkateArea.CanSkateItem(Item) ? 6 : 30;
+        if (skateArea.Has(this))
+            Ride(true);
+    }
+
+    protected override void OnBeginDragContents(PointerEvent pointer)
+    {
+        skateArea.RemoveCharacter(this);
+        base.OnBeginDragContents(pointer);
+    }
+}

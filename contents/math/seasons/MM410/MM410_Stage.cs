@@ -1,0 +1,65 @@
+using Tovana.Contents.Math.MM410.Scripts;
+
+namespace Tovana.Contents.Math.MM410;
+
+/// <summary>Hills and a frozen pond.</summary>
+public sealed class MM410_Stage : ItemStage
+{
+    public MM410_SlidingArea[] slidingAreas = [];
+    public MM410_SkateArea skateArea = null!;
+
+    private string _hint = "";
+
+    protected override string Intro => MM410_SoundKey.kr_m_na_152;
+
+    protected override string[] Prompts { get; } = [MM410_SoundKey.kr_math_na_37_b, MM410_SoundKey.kr_math_na_39_b];
+
+    /// <summary>Whoever was left on the pond goes on skating.</summary>
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        foreach (var friend in characters.OfType<MM410_Character>())
+            Play(friend);
+    }
+
+    protected override string DropSound(PlavoPlacementObject thing) => MM410_SoundKey.mm402_02_object;
+
+    protected override void OnStands(ItemFriend friend, bool hasGot)
+    {
+        var character = (MM410_Character)friend;
+        if (Play(character))
+            Tell(MM410_SoundKey.kr_math_na_45_b).Forget();
+        else if (skateArea.Has(character))
+            SoundLoader.PlaySfxFromKey(MM410_SoundKey.mm410_03_skate);
+        else if (hasGot)
+        {
+            friend.Reaction.PlayReaction();
+            if (MM410_SlidingArea.CanSlidingItem(friend.Item))
+                Tell(MM410_SoundKey.kr_math_na_38_b).Forget();
+            else if (MM410_SkateArea.CanSkateItem(friend.Item))
+                Tell(MM410_SoundKey.kr_math_na_40_b).Forget();
+        }
+    }
+
+    /// <summary>Lets somebody slide or skate who can do so here, and tells whether they slide.</summary>
+    private bool Play(MM410_Character character)
+    {
+        if (slidingAreas.Any(area => area.Sliding(character)))
+            return true;
+        if (skateArea.CanSkate(character))
+            skateArea.AddCharacter(character);
+        else
+            skateArea.RemoveCharacter(character);
+        return false;
+    }
+
+    /// <summary>Where one can slide or skate is said after the praise. Of two hints that wait only the newer one counts.</summary>
+    private async Task Tell(string line)
+    {
+        _hint = line;
+        await Wait.While(static () => SoundManager.Instance.IsPlayingNar, Visit).OrThrow();
+        if (_hint == line && Interact!.CanInteract)
+            SoundLoader.PlayFromKey(line);
+        _hint = "";
+    }
+}

@@ -1,0 +1,93 @@
+namespace Tovana.Contents.Math.MM616.Scripts;
+
+/// <summary>Two things differ: the child brings each the word that tells how it is.</summary>
+public sealed class MM616_Stage : AskingStage
+{
+    private const float BetweenWords = 0.25f;
+
+    /// <summary>The words, of which two fit.</summary>
+    public MM616_Panel[] panelArr = [];
+
+    /// <summary>Where the words belong, and the things above them.</summary>
+    public DropPlace[] dropBox = [];
+    public Node[] things = [];
+
+    public ParticleSystem paticleCorrect = null!, paticleStageClear = null!;
+
+    /// <summary>The keys of what there is to see, and of what is said at the end.</summary>
+    public string opening = "", closing = "";
+
+    /// <summary>For each thing the key of what tells its word.</summary>
+    public string[] reasons = [];
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        foreach (var (i, place) in dropBox.Index())
+            place.Takes = piece => piece is MM616_Panel panel && panel.index == i;
+        var places = panelArr.Select(static panel => panel.Node.LocalPosition).ToArray();
+        panelArr = [.. panelArr.ExShuffle()];
+        foreach (var (panel, place) in panelArr.Zip(places))
+        {
+            panel.Node.LocalPosition = place;
+            panel.Tapped += _ => SoundLoader.PlayFromKey(panel.word);
+            panel.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM616_SoundKey.mo440_03_footstepsingle);
+            panel.Dropped += Judge;
+        }
+        Run().Forget();
+    }
+
+    protected override void OnCreate()
+    {
+        foreach (var panel in panelArr)
+            panel.Node.IsSwitchedOn = false;
+    }
+
+    private async Task Run()
+    {
+        await Explain(opening, things);
+        foreach (var panel in panelArr)
+        {
+            SoundLoader.PlaySfxFromKey(MM616_SoundKey.Appear);
+            PopUp(panel.Node);
+            await Say(panel.word);
+            await Pause(BetweenWords);
+        }
+        await Say(task);
+        OpenTurn();
+    }
+
+    private void Judge(Drop drop)
+    {
+        if (drop.IsRight)
+            Place((MM616_Panel)drop.Piece).Forget();
+        else if (drop.Place is not null)
+        {
+            SoundLoader.PlaySfxFromKey(MM616_SoundKey.c0361_12_blockfail);
+            var thing = Array.IndexOf(dropBox, drop.Place);
+            things[thing].Pulse(1.1f);
+            SoundLoader.PlayFromKey(reasons[thing]);
+            MissAndHelp();
+        }
+    }
+
+    private async Task Place(MM616_Panel panel)
+    {
+        CloseTurn();
+        Hit();
+        SoundLoader.PlaySfxFromKey(MM616_SoundKey.d0262_04_smalldown);
+        paticleCorrect.PlayOnce(dropBox[panel.index].Node.Position);
+        things[panel.index].Pulse(1.15f);
+        await Say(panel.word);
+        if (Array.Exists(dropBox, static place => place.IsFree))
+        {
+            OpenTurn();
+            return;
+        }
+        SoundLoader.PlaySfxFromKey(MM616_SoundKey.mn509_06_success);
+        paticleStageClear.PlayOnce(Vector3.Zero);
+        await Explain(closing, things);
+        await Pause(0.8f);
+        CompleteStage();
+    }
+}

@@ -19,9 +19,8 @@ public sealed class PouringTable : Component
     private readonly Dictionary<Bottle, MeasuringGlass> _filled = [];
     private StageBase _stage = null!;
     private string _task = "";
+    private bool _isOver;
     private CancellationToken _visit;
-
-    private bool IsDone => glasses.All(IsFilled) || bottles.All(static bottle => bottle.Amount <= 0);
 
     /// <summary>Which glass each bottle has filled; the last one, where it has filled several.</summary>
     public IReadOnlyDictionary<Bottle, MeasuringGlass> Filled => _filled;
@@ -33,7 +32,6 @@ public sealed class PouringTable : Component
         (_stage, _task, _visit) = (stage, task, visit);
         foreach (var glass in glasses)
             glass.Node.Add<DropPlace>(place => (place.Spot, place.Takes) = (null, piece => piece is Bottle { Amount: > 0 } && !IsFilled(glass)));
-        var isOver = false;
         foreach (var bottle in bottles)
         {
             bottle.OnBeginDragEvent += (_, _) => SoundLoader.PlaySfxFromKey(takeSound);
@@ -44,10 +42,10 @@ public sealed class PouringTable : Component
                 _stage.CloseTurn();
                 _stage.Hit();
             };
-            bottle.Settled += async () => isOver = await Pour(bottle, bottle.Place!.Node.Get<MeasuringGlass>()!);
+            bottle.Settled += () => Pour(bottle, bottle.Place!.Node.Get<MeasuringGlass>()!).Forget();
         }
         _stage.OpenTurn(_task);
-        await Wait.Until(() => isOver, _visit).OrThrow();
+        await Wait.Until(() => _isOver, _visit).OrThrow();
     }
 
     /// <summary>Each empty bottle comes to stand to the right of the glass that it has filled.</summary>
@@ -58,8 +56,8 @@ public sealed class PouringTable : Component
         return bottle.Node.MoveTo(place, MoveSeconds).Ease(Ease.InOutQuad).Finished(_visit).OrThrow();
     }));
 
-    /// <summary>Pours a bottle into a glass, as far as there is room, and puts it back. True when nothing is left to do.</summary>
-    private async Task<bool> Pour(Bottle bottle, MeasuringGlass glass)
+    /// <summary>Pours a bottle into a glass, as far as there is room, and puts it back.</summary>
+    private async Task Pour(Bottle bottle, MeasuringGlass glass)
     {
         _filled[bottle] = glass;
         SoundLoader.PlaySfxFromKey(pourSound);
@@ -69,10 +67,9 @@ public sealed class PouringTable : Component
         await Poured(bottle, glass);
         await home;
         bottle.Enabled = bottle.Amount > 0;
-        if (IsDone)
-            return true;
-        _stage.OpenTurn(_task);
-        return false;
+        _isOver = glasses.All(IsFilled) || bottles.All(static bottle => bottle.Amount <= 0);
+        if (!_isOver)
+            _stage.OpenTurn(_task);
     }
 
     private static bool IsFilled(MeasuringGlass glass) => glass.Amount > 0;

@@ -3,6 +3,8 @@ namespace Tovana.Modules.Pouring;
 /// <summary>Bottles and glasses on a table: the child brings each bottle to an empty glass, and it is poured out there.</summary>
 public sealed class PouringTable : Component
 {
+    private const float Beside = 14, MoveSeconds = 0.7f;
+
     public Bottle[] bottles = [];
     public MeasuringGlass[] glasses = [];
 
@@ -13,8 +15,6 @@ public sealed class PouringTable : Component
 
     /// <summary>What follows each pour, before the child goes on.</summary>
     public Func<Bottle, MeasuringGlass, Task> Poured { get; set; } = static (_, _) => Task.CompletedTask;
-
-    private const float Beside = 14, MoveSeconds = 0.7f;
 
     private readonly Dictionary<Bottle, MeasuringGlass> _filled = [];
     private StageBase _stage = null!;

@@ -3,6 +3,7 @@ using System.Globalization;
 using System.Text;
 using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 using Tovana.Common.Script.Manager;
+using Tovana.Modules.Pabbo;
 using Tovana.SchoolDebug.Looks;
 using Tovana.SchoolDebug.Robot;
 using Tovana.Stock;
@@ -43,7 +44,7 @@ internal static class Looker
         game.Log.Received += static line => Console.Error.WriteLine(line.Text);
         foreach (var (name, write) in Films)
             Storyboard.Add(game, name, write);
-        if ((what[0] == "pieces" ? PieceSheet.Draw(what[1..]) : Sheets.Draw(what[0], what[1..]) ?? FilmSheet.Draw(game, what[0])) is not { } sheet)
+        if ((what[0] == "pieces" ? PieceSheet.Draw(what[1..]) : what[0] == "behaviours" ? BehaviourSheet.Draw(what[1..]) : Sheets.Draw(what[0], what[1..]) ?? FilmSheet.Draw(game, what[0])) is not { } sheet)
         {
             Console.Error.WriteLine($"There is no \"{what[0]}\" to look at.");
             ShowChoices();
@@ -54,7 +55,7 @@ internal static class Looker
     }
 
     public static void ShowChoices() =>
-        Console.WriteLine($"One can look at: {string.Join(", ", [.. Sheets.Names.Concat(UiSheet.Names).Concat(LobbySheet.Names).Append("ui").Append("pieces").Concat(Films.Keys).Order(), .. Lectures.All.Select(static lecture => lecture.Code)])}");
+        Console.WriteLine($"One can look at: {string.Join(", ", [.. Sheets.Names.Concat(UiSheet.Names).Concat(LobbySheet.Names).Append("ui").Append("pieces").Append("behaviours").Concat(Films.Keys).Order(), .. Lectures.All.Select(static lecture => lecture.Code)])}");
 
     /// <summary>Lets the robot play the lecture: all of it, also on a "narrow" screen, one stage, "idle" or "mistakes".</summary>
     private static int ShowLecture(Lecture lecture, string what)

@@ -10,33 +10,37 @@ internal sealed class Posture : Component
     /// <summary>How far beside the screen a thing rests.</summary>
     private const float Margin = 400;
 
-    private (Vector3 Place, Quaternion Turn, Vector3 Size)? _stands;
+    private (Vector3 Place, Quaternion Turn, Vector3 Size, Color Color)? _stands;
+    private IColored? _look;
 
     protected override void OnCreate() => Observable.EveryUpdate(GameFrameProvider.EndOfFrame).Subscribe(_ => TakeOff()).AddTo(this);
 
     protected override void OnLateUpdate()
     {
-        if (!IsInSight())
+        // In the child's hand everything rests.
+        if (!IsInSight() || Node.Get<DragEventObject>() is { IsDragging: true })
             return;
         var all = Pose.None;
         foreach (var component in Node.Components)
             if (component is Motion { IsRunning: true } motion)
-            {
-                var pose = motion.Next(Game.Clock.Step);
-                all = new(all.Move + pose.Move, all.Turn + pose.Turn, all.Size * pose.Size);
-            }
+                all += motion.Next(Game.Clock.Step);
         if (all == Pose.None)
             return;
-        _stands = (Node.LocalPosition, Node.LocalRotation, Node.LocalScale);
+        _look ??= Node.Get<IColored>();
+        _stands = (Node.LocalPosition, Node.LocalRotation, Node.LocalScale, _look?.Color ?? Color.White);
         Node.LocalPosition += new Vector3(all.Move, 0);
         Node.LocalRotation *= Quaternion.CreateFromAxisAngle(Vector3.UnitZ, all.Turn * MathF.PI / 180);
         Node.LocalScale *= new Vector3(all.Size, 1);
+        _look?.Color = _look.Color.WithAlpha(_look.Color.A * all.Alpha);
     }
 
     private void TakeOff()
     {
         if (_stands is { } stands && IsAlive)
-            (Node.LocalPosition, Node.LocalRotation, Node.LocalScale) = stands;
+        {
+            (Node.LocalPosition, Node.LocalRotation, Node.LocalScale) = (stands.Place, stands.Turn, stands.Size);
+            _look?.Color = stands.Color;
+        }
         _stands = null;
     }
 

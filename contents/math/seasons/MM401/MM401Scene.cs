@@ -93,7 +93,13 @@ public sealed class MM401Scene : OpenWorldScene
     };
 
     private static ObjectPair Thing(Node stage, EMM401_ObjectType type, Picture picture, SkeletonData figure, string sound) =>
-        new((int)type, picture, () => stage.Figure(figure, default, type is Bee or Rabbit ? FriendSize : 1).Placeable<MM401_Object>(own => own.objectType = type, sound));
+        new((int)type, picture, () =>
+        {
+            var thing = stage.Figure(figure, default, type is Bee or Rabbit ? FriendSize : 1).Placeable<MM401_Object>(own => own.objectType = type, sound);
+            if (type == Bee)
+                thing.Node.Add<PabboCycle>();
+            return thing;
+        });
 
     private static MM401_Object Plant(Node stage)
     {

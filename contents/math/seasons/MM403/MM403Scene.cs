@@ -45,7 +45,8 @@ public sealed class MM403Scene : OpenWorldScene
         Friend(stage, 11, Animals.Get("sheep"), new(1180, -320), MM403_SoundKey.Sheep);
         Friend(stage, 12, Animals.Get("horse"), new(-1920, -290), MM403_SoundKey.Horse);
         Friend(stage, 13, Rigs.Vehicle(Pictures.Get("tractor"), 330), new(-2780, -330), MM403_SoundKey.Tractor, "move");
-        Friend(stage, 14, Animals.Get("red dragonfly"), new(760, 120), MM403_SoundKey.DragonFly, "fly").flies = true;
+        var dragonfly = Friend(stage, 14, Animals.Get("red dragonfly"), new(760, 120), MM403_SoundKey.DragonFly, "fly");
+        (dragonfly.flies, dragonfly.Node.Add<PabboFirefly>().fLength) = (true, 40);
     }
 
     private static MM403Deploy Friend(MM403_Stage stage, int number, SkeletonData figure, Vector2 at, string line = "", string reaction = "greeting")

@@ -1,0 +1,105 @@
+namespace Tovana.Contents.Math.MM617.Scripts;
+
+/// <summary>Something lies on one pan; the child lays erasers on the other one until the balance is level.</summary>
+public sealed class MM617_Stage : AskingStage
+{
+    /// <summary>By how much the balance leans at first.</summary>
+    private const float MostWeight = 3;
+
+    public Balance scales = null!;
+
+    /// <summary>What is weighed, and how many erasers are as heavy.</summary>
+    public Node orange = null!;
+    public int count;
+
+    public LoosePiece[] erases = [];
+
+    /// <summary>Where the thing lies, and where the erasers belong.</summary>
+    public DropPlace taken = null!, blank = null!;
+
+    /// <summary>Tells that both sides are level.</summary>
+    public Node equal = null!;
+
+    public SkeletonRenderer friend = null!;
+    public ParticleSystem particle = null!;
+
+    /// <summary>The keys of a first line, if there is one, and of the result.</summary>
+    public string opening = "", closing = "";
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        (taken.Takes, blank.Takes) = (static _ => false, _ => blank.Pieces.Count < count);
+        foreach (var eraser in erases)
+        {
+            eraser.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM617_SoundKey.mo523_01_smalldrop);
+            eraser.Dropped += Judge;
+            eraser.Settled += () => Weigh().Forget();
+        }
+        Run().Forget();
+    }
+
+    protected override void OnCreate()
+    {
+        foreach (var thing in new[] { orange, equal }.Concat(erases.Select(static eraser => eraser.Node)))
+            thing.IsSwitchedOn = false;
+    }
+
+    private async Task Run()
+    {
+        friend.State.PlayOnce("greeting");
+        if (opening.Length > 0)
+            await Say(opening);
+        SoundLoader.PlaySfxFromKey(MM617_SoundKey.Appear);
+        PopUp(orange);
+        await Pause(0.4f);
+        Lean();
+        await Pause(0.8f);
+        SoundLoader.PlaySfxFromKey(MM617_SoundKey.Appear);
+        PopUp(erases.Select(static eraser => eraser.Node));
+        await Say(task);
+        OpenTurn();
+    }
+
+    private void Judge(Drop drop)
+    {
+        if (drop.IsRight)
+        {
+            CloseTurn();
+            Hit();
+            SoundLoader.PlaySfxFromKey(MM617_SoundKey.MM413_cleaned_up_1);
+        }
+        else if (drop.Place == taken)
+        {
+            SoundLoader.PlaySfxFromKey(MM617_SoundKey.c0462_14_boing);
+            SoundLoader.PlayFromKey(MM617_SoundKey.WrongSide);
+            MissAndHelp();
+        }
+    }
+
+    private async Task Weigh()
+    {
+        Lean();
+        await Pause(SpokenNumber.Say(blank.Pieces.Count));
+        if (blank.Pieces.Count < count)
+        {
+            OpenTurn(task);
+            return;
+        }
+        await Pause(0.5f);
+        SoundLoader.PlaySfxFromKey(MM617_SoundKey.mm409_09_change04);
+        PopUp(equal);
+        particle.PlayOnce(equal.Position);
+        friend.State.Set(0, "clear", loop: true);
+        await Explain(closing, [orange, .. blank.Pieces.Select(static eraser => eraser.Node)]);
+        await Pause(0.8f);
+        CompleteStage();
+    }
+
+    /// <summary>The more erasers are missing, the lower hangs the thing.</summary>
+    private void Lean()
+    {
+        SoundLoader.PlaySfxFromKey(MM617_SoundKey.mm617_tilt);
+        scales.Weigh(MostWeight * (count - blank.Pieces.Count) / count, 0);
+    }
+}

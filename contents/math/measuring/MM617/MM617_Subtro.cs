@@ -1,0 +1,38 @@
+namespace Tovana.Contents.Math.MM617.Scripts;
+
+/// <summary>Looks back at what was weighed: which is heavier, and at the end, which is the heaviest?</summary>
+public sealed class MM617_Subtro : StageBase
+{
+    public MM617_Comparison[] comparisons = [];
+    public SkeletonRenderer friend = null!;
+    public ParticleSystem particle = null!;
+
+    /// <summary>The key of a last line, and the things that it is about.</summary>
+    public string closing = "";
+    public Node[] winners = [];
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Run().Forget();
+    }
+
+    private async Task Run()
+    {
+        await Pause(0.5f);
+        foreach (var comparison in comparisons)
+        {
+            var seconds = SoundLoader.PlayFromKey(comparison.counts);
+            await comparison.Lay(seconds, Visit);
+            await comparison.Change(Visit);
+            particle.PlayOnce(comparison.right.Position);
+            await Explain(comparison.result, comparison.right);
+        }
+        friend.State.Set(0, "clear", loop: true);
+        SoundLoader.PlaySfxFromKey(MM617_SoundKey.mn401_02_stageclear);
+        if (closing.Length > 0)
+            await Explain(closing, winners);
+        await Pause(1.2f);
+        CompleteStage();
+    }
+}

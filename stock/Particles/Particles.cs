@@ -145,6 +145,9 @@ public static partial class Particles
         ],
     };
 
+    /// <summary>A sprinkler in the garden, for ever.</summary>
+    public static ParticleSettings Sprinkler { get; } = Splash with { Bursts = [], Also = [], Loops = true, Rate = 45, Spread = 120, Speed = (420, 620), Size = (14, 28) };
+
     /// <summary>Love, thanks, a friend who is happy.</summary>
     public static ParticleSettings Hearts { get; } = new()
     {

@@ -8,8 +8,6 @@ public sealed class MM407Scene : OpenWorldScene
 {
     private const float Width = 3600, Horizon = -140, FriendSize = 0.62f;
 
-    private static readonly ParticleSettings s_water = Particles.Splash with { Bursts = [], Also = [], Loops = true, Rate = 45, Spread = 120, Speed = (420, 620), Size = (14, 28) };
-
     protected override void Build() => Build<MM407_Stage, MM407_SaveData>(Backdrops.Meadow.In(Season.Spring), Width, Horizon, stage =>
     {
         AddFriends(stage);
@@ -59,7 +57,7 @@ public sealed class MM407Scene : OpenWorldScene
     private static MM407_Object Water(Node stage)
     {
         var sprinkler = stage.Figure(Rigs.Prop(Things.Sprinkler(), 150), default).Node;
-        sprinkler.Add<MM407_SpringCooler>(own => own.water = sprinkler.Effect(s_water, at: new(0, 150)));
+        sprinkler.Add<MM407_SpringCooler>(own => own.water = sprinkler.Effect(Particles.Sprinkler, at: new(0, 150)));
         return sprinkler.Add<MM407_Object>(static own => own.objectType = Sprinkler);
     }
 }

@@ -1,0 +1,42 @@
+namespace Tovana.Contents.Math.MM413.Scripts;
+
+/// <summary>Goes about the garden and rests now and then. One that flies goes from flower to flower.</summary>
+public sealed class MM413_Bug : Component
+{
+    private const float Speed = 100;
+
+    private static readonly Vector3 s_blossom = new(0, 130, 0);
+
+    /// <summary>Where it looks for flowers; nothing for one that crawls.</summary>
+    public MM413_Ground[] grounds = [];
+    public Rect area;
+
+    private Vector3? _goal;
+    private float _rest = 2;
+
+    protected override void OnUpdate()
+    {
+        if (_rest > 0)
+        {
+            _rest -= Game.Clock.Step;
+            return;
+        }
+        var goal = _goal ??= Choose();
+        var (way, step) = (goal - Node.LocalPosition, Speed * Game.Clock.Step);
+        if (way.Length() <= step)
+        {
+            (_goal, _rest) = (null, Game.Random.Range(2f, 5f));
+            return;
+        }
+        Node.Get<SkeletonRenderer>()!.Skeleton.ScaleX = way.X < 0 ? -1 : 1;
+        Node.LocalPosition += Vector3.Normalize(way) * step;
+    }
+
+    private Vector3 Choose()
+    {
+        var flowers = Array.FindAll(grounds, static ground => ground.Plant is { IsFlower: true, IsGrowComplete: true });
+        return flowers.Length > 0
+            ? Game.Random.Pick(flowers).Node.LocalPosition + s_blossom
+            : new(Game.Random.Range(area.Left, area.Right), Game.Random.Range(area.Bottom, area.Top), 0);
+    }
+}

@@ -1,0 +1,29 @@
+namespace Tovana.Contents.Math.MM413.Scripts;
+
+/// <summary>Things that lie about, and the box or bookcase where they belong.</summary>
+public sealed class MM413_DragItemContainer : MM413_Quiz
+{
+    public LoosePiece[] items = [];
+    public DropPlace place = null!;
+
+    /// <summary>The key of what is heard when one is in.</summary>
+    public string soundKey = "";
+
+    protected override void OnCreate()
+    {
+        place.Takes = piece => Array.IndexOf(items, piece) >= 0;
+        foreach (var item in items)
+            item.Settled += () =>
+            {
+                SoundLoader.PlaySfxFromKey(soundKey);
+                if (!place.IsFree)
+                    Clean();
+            };
+    }
+
+    protected override void Scatter()
+    {
+        foreach (var item in items)
+            item.GoHome().Forget();
+    }
+}

@@ -1,0 +1,77 @@
+namespace Tovana.Contents.Math.MM413.Scripts;
+
+/// <summary>A bed for one plant. Now and then a rock lies in it, which has to go first.</summary>
+public sealed class MM413_Ground : Component
+{
+    private static readonly Vector2 s_size = new(212, 96);
+
+    private int _order;
+    private Node? _rock;
+
+    /// <summary>Told of each plant that the child has sown.</summary>
+    public event Action<MM413_Plant>? OnPlantPlants;
+
+    public DropPlace Place { get; private set; } = null!;
+
+    public MM413_Plant? Plant { get; private set; }
+
+    public bool IsEmpty => Plant is null && _rock is null;
+
+    public static MM413_Ground Add(Node garden, Vector2 at, int order)
+    {
+        var node = new Node("bed", garden) { LocalPosition = new(at, 0) };
+        node.Picture(Things.GardenBed(s_size.X, s_size.Y), default, s_size.Y, order);
+        node.Area(s_size + new Vector2(0, 60), new(0, 30));
+        return node.Add<MM413_Ground>(ground =>
+        {
+            (ground._order, ground.Place) = (order + 1, node.Add<DropPlace>());
+            (ground.Place.Takes, ground.Place.Wants) = (piece => ground.IsEmpty && piece is MM413_Seed or MM413_Plant, static _ => false);
+        });
+    }
+
+    /// <summary>A plant that stands there from now on.</summary>
+    public MM413_Plant SetPlant(int type, float growth)
+    {
+        Plant = MM413_Plant.Add(Node, type, growth, _order);
+        (Plant.Ground, Plant.Node.LocalPosition) = (this, new(0, 4, 0));
+        return Plant;
+    }
+
+    /// <summary>Seeds go into the soil.</summary>
+    public void Sow(int type)
+    {
+        SoundLoader.PlaySfxFromKey(MM413_SoundKey.MM413_plant_1);
+        OnPlantPlants?.Invoke(SetPlant(type, 0));
+    }
+
+    /// <summary>A grown plant is put into this bed.</summary>
+    public void Move(MM413_Plant plant)
+    {
+        plant.Ground?.Clear();
+        var type = plant.PlantType;
+        plant.Leave();
+        plant.Node.Destroy();
+        SetPlant(type, MM413_Plant.MaxGrowth);
+    }
+
+    /// <summary>Its plant has been harvested.</summary>
+    public void Clear() => Plant = null;
+
+    /// <summary>A rock comes out of the soil; a tap pulls it out.</summary>
+    public void SpawnRock(Func<Node, Action, ClickableObject> whenTapped)
+    {
+        var rock = _rock = new Node("rock", Node) { LocalPosition = new(0, 24, 0) };
+        rock.Picture(Pictures.Get("rock"), default, 90, _order);
+        rock.Area(new(120, 100));
+        rock.ScaleTo(1, 0.5f).From(new Vector3(0.2f)).Ease(Ease.OutBack);
+        whenTapped(rock, () =>
+        {
+            if (_rock is null)
+                return;
+            _rock = null;
+            SoundLoader.PlaySfxFromKey(MM413_SoundKey.MM413_pluck_4);
+            rock.MoveBy(new(0, 160), 0.5f);
+            rock.ScaleTo(0, 0.5f).OnComplete(rock.Destroy);
+        });
+    }
+}

@@ -1,0 +1,83 @@
+namespace Tovana.Contents.Math.MM413.Scripts;
+
+/// <summary>A plant in its bed. When it is grown it can be harvested: in the hand one sees what one eats of it.</summary>
+public sealed class MM413_Plant : LoosePiece
+{
+    /// <summary>So many seconds of water it needs.</summary>
+    public const float MaxGrowth = 2;
+
+    private const float PlantSize = 0.6f, CropHeight = 130, StepSeconds = 0.2f;
+    private const int Fruits = 4;
+
+    private GrowingPlant _plant = null!;
+    private SpriteRenderer _crop = null!;
+
+    /// <summary>Told once, when it is grown.</summary>
+    public event Action? OnGrowComplete;
+
+    /// <summary>Its kind, by its number in <see cref="GardenPlants.All"/>.</summary>
+    public int PlantType { get; private set; }
+
+    public float CurrentGrowth { get; private set; }
+
+    /// <summary>Its bed; null when it has been harvested.</summary>
+    public MM413_Ground? Ground { get; set; }
+
+    public bool IsGrowComplete => CurrentGrowth >= MaxGrowth;
+
+    public Picture Crop => _plant.Kind.Crop();
+
+    public bool IsFlower => PlantType < 5;
+
+    protected override bool IsTouchable => IsGrowComplete;
+
+    public static MM413_Plant Add(Node parent, int type, float growth, int order)
+    {
+        var node = new Node("plant", parent);
+        node.Area(new(130, 130), new(0, 55));
+        var kind = GardenPlants.All[type];
+        return node.Add<MM413_Plant>(plant =>
+        {
+            (plant.PlantType, plant.CurrentGrowth) = (type, growth);
+            plant._plant = node.Plant(kind, default, size: PlantSize, order: order);
+            plant._crop = node.Picture(kind.Crop(), new(0, CropHeight / 2), CropHeight, order);
+            plant._crop.Node.IsSwitchedOn = false;
+            plant.Show();
+        });
+    }
+
+    /// <summary>Has water for so many seconds.</summary>
+    public void GrowUp(float delta)
+    {
+        if (IsGrowComplete)
+            return;
+        CurrentGrowth = MathF.Min(MaxGrowth, CurrentGrowth + delta);
+        if (StepAt(CurrentGrowth) == _plant.Height && !IsGrowComplete)
+            return;
+        _plant.GrowTo(StepAt(CurrentGrowth), StepSeconds).Forget();
+        SoundLoader.PlaySfxFromKey(MM413_SoundKey.MM413_growth_3);
+        if (!IsGrowComplete)
+            return;
+        Show();
+        _plant.Node.Pulse(1.15f);
+        OnGrowComplete?.Invoke();
+    }
+
+    /// <summary>Whether one sees only what one eats of it.</summary>
+    public void ShowCrop(bool isCrop) => (_crop.Node.IsSwitchedOn, _plant.Node.IsSwitchedOn) = (isCrop, !isCrop);
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        OnBeginDragEvent += (_, _) =>
+        {
+            SoundLoader.PlaySfxFromKey(MM413_SoundKey.MM413_pluck_4);
+            ShowCrop(true);
+        };
+        CameHome += () => ShowCrop(false);
+    }
+
+    private static int StepAt(float growth) => (int)(growth / MaxGrowth * PlantKind.Steps);
+
+    private void Show() => _plant.Show(StepAt(CurrentGrowth), IsGrowComplete ? Fruits : 0);
+}

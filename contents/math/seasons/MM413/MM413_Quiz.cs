@@ -1,0 +1,35 @@
+namespace Tovana.Contents.Math.MM413.Scripts;
+
+/// <summary>A mess in the house, and the friend beside it, who makes it again when the child touches it after the cleaning.</summary>
+public abstract class MM413_Quiz : Component
+{
+    /// <summary>Who stands beside it.</summary>
+    public SkeletonRenderer character = null!;
+
+    /// <summary>The key of what is said to whoever doesn't know what to do.</summary>
+    public string hint = "";
+
+    public event Action? OnClean;
+
+    public bool IsCleaned { get; private set; }
+
+    /// <summary>What hand and robot do here.</summary>
+    public Move? Next => Node.FindAll<IKnowsNextMoves>(Among.Active).SelectMany(static part => part.NextMoves()).FirstOrDefault();
+
+    /// <summary>All is untidy again.</summary>
+    public void MessUp()
+    {
+        IsCleaned = false;
+        character.State.PlayOnce("jump");
+        Scatter();
+    }
+
+    protected abstract void Scatter();
+
+    protected void Clean()
+    {
+        IsCleaned = true;
+        character.State.PlayOnce("correct");
+        OnClean?.Invoke();
+    }
+}

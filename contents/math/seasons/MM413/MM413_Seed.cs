@@ -1,0 +1,20 @@
+namespace Tovana.Contents.Math.MM413.Scripts;
+
+/// <summary>A bag of seeds that never runs out.</summary>
+public sealed class MM413_Seed : LoosePiece
+{
+    /// <summary>What grows out of it, by its number in <see cref="GardenPlants.All"/>.</summary>
+    public int plantType;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM413_SoundKey.mo523_03_dragtouch);
+        Settled += () =>
+        {
+            var ground = Place!.Node.Get<MM413_Ground>()!;
+            GoHome().Forget();
+            ground.Sow(plantType);
+        };
+    }
+}

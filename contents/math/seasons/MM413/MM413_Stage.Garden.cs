@@ -1,0 +1,154 @@
+using Tovana.Modules.Common.Plavo.Lecture.Guide;
+
+namespace Tovana.Contents.Math.MM413.Scripts;
+
+/// <content>The garden: sowing, watering, harvesting, and how it is kept until the next visit.</content>
+public sealed partial class MM413_Stage
+{
+    private const int MostRocks = 3, PlantsBeforeWaterHint = 3;
+
+    public MM413_Ground[] garden = [];
+    public MM413_Seed[] seeds = [];
+    public MM413_SpringCooler[] springCoolers = [];
+    public MM413_WateringCan wateringCan = null!;
+    public MM413_Character[] outsideCharacters = [];
+
+    /// <summary>The basket for the harvest.</summary>
+    public DropPlace plantStorage = null!;
+
+    /// <summary>What stands there at the first visit: the bed, and the plant's number.</summary>
+    public (int Ground, int Type)[] defaultPlants = [];
+
+    private int _plantPlantedCount, _plantGrowCount, _hints;
+    private bool _mayEnd, _hasGarden;
+
+    private MM413_Plant? Thirsty => Array.Find(garden, static ground => ground.Plant is { IsGrowComplete: false })?.Plant;
+
+    private void SetUpGarden()
+    {
+        Restore();
+        foreach (var ground in garden)
+        {
+            ground.OnPlantPlants += OnPlantPlants;
+            if (ground.Plant is { } plant)
+                Listen(plant);
+        }
+        foreach (var cooler in springCoolers)
+            WhenTapped(cooler.Node, cooler.Switch);
+        foreach (var friend in outsideCharacters)
+            WhenTapped(friend.figure.Node, () =>
+            {
+                SoundLoader.PlaySfxFromKey(MM413_SoundKey.Happy);
+                friend.figure.State.PlayOnce("greeting");
+            });
+        SpawnRocks().Forget();
+    }
+
+    /// <summary>Where a harvested plant goes: to a friend, into the basket, or into another bed.</summary>
+    private void Listen(MM413_Plant plant) => plant.Settled += () =>
+    {
+        var place = plant.Place!;
+        if (place == plantStorage)
+        {
+            SoundLoader.PlaySfxFromKey(MM413_SoundKey.MM413_put_3);
+            plant.Ground?.Clear();
+            plant.Ground = null;
+            plant.Enabled = false;
+        }
+        else if (place.Node.Get<MM413_Character>() is { } friend)
+            friend.ReceivePlant(plant).Forget();
+        else if (place.Node.Get<MM413_Ground>() is { } ground)
+        {
+            ground.Move(plant);
+            Listen(ground.Plant!);
+        }
+    };
+
+    private void OnPlantPlants(MM413_Plant plant)
+    {
+        Hit();
+        Listen(plant);
+        plant.OnGrowComplete += () => OnPlantGrow().Forget();
+        if (++_plantPlantedCount == 1 || (_plantPlantedCount == PlantsBeforeWaterHint && _plantGrowCount == 0))
+            Say(MM413_SoundKey.kr_mm413_na_04_b).Forget();
+    }
+
+    private async Task OnPlantGrow()
+    {
+        if (++_plantGrowCount != 1)
+            return;
+        await Wait.While(static () => SoundManager.Instance.IsPlayingNar, Visit).OrThrow();
+        OfferEnd();
+        await Say(MM413_SoundKey.kr_mm413_na_05_b);
+    }
+
+    private void OfferEnd()
+    {
+        if (_mayEnd)
+            return;
+        _mayEnd = true;
+        main.OfferEnd(() =>
+        {
+            CloseTurn();
+            Save();
+            CompleteStage();
+        });
+    }
+
+    private IEnumerable<Move> GardenMoves() =>
+        _mayEnd ? [new Move.Confirm()]
+        : Thirsty is { } plant ? [Array.Find(springCoolers, cooler => !cooler.IsWorking && Array.IndexOf(cooler.grounds, plant.Ground) >= 0) is { } cooler ? new Move.Tap(cooler.Node) : new Move.Wait(1)]
+        : Array.Find(garden, static ground => ground.IsEmpty) is { } empty ? [new Move.Drag(seeds[0].Node, empty.Node)] : [];
+
+    private async Task RemindInGarden(CancellationToken token)
+    {
+        if (_mayEnd && _hints++ % 2 == 1)
+        {
+            await Remind(MM413_SoundKey.kr_mn452_na_01_b, token);
+            await PlavoCheckGuide.Remind(Node, token);
+            return;
+        }
+        await Remind(Thirsty is not null ? MM413_SoundKey.kr_mm413_na_04_b : _plantGrowCount > 0 ? MM413_SoundKey.kr_mm413_na_05_b : MM413_SoundKey.kr_mm413_na_03_b, token);
+        if (!_mayEnd)
+            await ShowNextMove(token);
+    }
+
+    private async Task SpawnRocks()
+    {
+        while (true)
+        {
+            await Pause(Game.Random.Range(10f, 20f));
+            var free = Array.FindAll(garden, static ground => ground.IsEmpty);
+            // There is always a bed to sow into.
+            if (_atOutside && free.Length > garden.Length - MostRocks)
+                Game.Random.Pick(free).SpawnRock(WhenTapped);
+        }
+    }
+
+    private void Restore()
+    {
+        if (SaveUtils.LoadFromLecture<MM413_SaveData>() is not { } kept)
+        {
+            foreach (var (ground, type) in defaultPlants)
+                garden[ground].SetPlant(type, MM413_Plant.MaxGrowth);
+            return;
+        }
+        foreach (var plant in kept.plantedPlantDatas.Where(plant => plant.groundIndex < garden.Length && plant.plantType < GardenPlants.All.Count))
+            garden[plant.groundIndex].SetPlant(plant.plantType, plant.growth);
+        foreach (var type in kept.storagedPlantTypes.Where(static type => type < GardenPlants.All.Count).Take(plantStorage.Room))
+        {
+            var plant = MM413_Plant.Add(plantStorage.Node.Parent!, type, MM413_Plant.MaxGrowth, order: 30);
+            plant.ShowCrop(true);
+            plant.Settle(plantStorage);
+            plant.Enabled = false;
+        }
+        _hasGarden = true;
+    }
+
+    private void Save() => SaveUtils.SaveInLecture(new MM413_SaveData
+    {
+        plantedPlantDatas = [.. garden.Index().Where(static ground => ground.Item.Plant is not null).Select(static ground =>
+            new MM413_SaveData.PlantedPlantData { groundIndex = ground.Index, plantType = ground.Item.Plant!.PlantType, growth = ground.Item.Plant.CurrentGrowth })],
+        storagedPlantTypes = [.. plantStorage.Pieces.OfType<MM413_Plant>().Select(static plant => plant.PlantType)],
+    });
+}

@@ -1,0 +1,143 @@
+namespace Tovana.Contents.Math.MM413.Scripts;
+
+/// <summary>First the house is tidied up. Then its door opens, and the child gardens for as long as it likes.</summary>
+public sealed partial class MM413_Stage : StageBase, IKnowsNextMoves
+{
+    private const float WalkSeconds = 2;
+
+    public PlavoOpenWorldEntry main = null!;
+
+    /// <summary>What holds house and garden, side by side; it moves when the child goes from one to the other.</summary>
+    public Node world = null!, insideMap = null!, outsideMap = null!;
+
+    /// <summary>The door, closed and open.</summary>
+    public SpriteRenderer insideDoor = null!;
+    public Sprite openDoor = null!;
+    public Node outsideDoor = null!;
+    public MM413_Quiz[] quizzes = [];
+    public ParticleSystem cleanParticle = null!;
+
+    private bool _canGoOutside, _atOutside, _visitGarden, _wasMessedUp;
+
+    private bool IsMyTurn => Interact is { CanInteractAndNotInteracting: true };
+
+    private MM413_Quiz? Messy => Array.Find(quizzes, static quiz => !quiz.IsCleaned);
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        foreach (var quiz in quizzes)
+        {
+            quiz.OnClean += () => OnQuizClean(quiz).Forget();
+            WhenTapped(quiz.character.Node, () => Greet(quiz).Forget());
+        }
+        WhenTapped(insideDoor.Node, () => OnInsideDoorClick().Forget());
+        WhenTapped(outsideDoor, () => Walk(outside: false).Forget());
+        foreach (var piece in insideMap.FindAll<LoosePiece>())
+            piece.Dropped += OnDropped;
+        SetUpGarden();
+        Run().Forget();
+    }
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => !IsMyTurn ? [] : _atOutside ? GardenMoves() : _canGoOutside && Messy is null ? [new Move.Tap(insideDoor.Node)] : [];
+
+    protected override void OnCreate() => outsideMap.IsSwitchedOn = false;
+
+    protected override async Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        if (_atOutside)
+        {
+            await RemindInGarden(token);
+            return;
+        }
+        await Remind(Messy?.hint ?? MM413_SoundKey.GoOutside, token);
+        if (HandGuideUtils.Show(shareData?.HandGuide, Messy is { } quiz ? quiz.Next : new Move.Tap(insideDoor.Node)) is { } hand)
+            await hand.SequenceToUniTask(token);
+    }
+
+    private async Task Run()
+    {
+        await Pause(0.5f);
+        await Say(MM413_SoundKey.kr_m_na_27_02);
+        OpenTurn();
+    }
+
+    /// <summary>Tools go home by themselves, and what falls beside its place does, too.</summary>
+    private void OnDropped(Drop drop)
+    {
+        if (drop.IsRight)
+            Hit();
+        else if (drop.Place is not null && Array.Exists(quizzes, quiz => quiz is MM413_DragItemContainer box && Array.IndexOf(box.items, drop.Piece) >= 0))
+            MissAndHelp();
+    }
+
+    private async Task Greet(MM413_Quiz quiz)
+    {
+        SoundLoader.PlaySfxFromKey(MM413_SoundKey.Happy);
+        if (!quiz.IsCleaned)
+        {
+            quiz.character.State.PlayOnce("greeting");
+            return;
+        }
+        quiz.MessUp();
+        if (_wasMessedUp)
+            return;
+        _wasMessedUp = true;
+        await Say(MM413_SoundKey.kr_m_na_28_01);
+    }
+
+    private async Task OnQuizClean(MM413_Quiz quiz)
+    {
+        if (quiz is MM413_RubQuiz)
+            Hit();
+        SoundLoader.PlaySfxFromKey(MM413_SoundKey.MM413_cleaned_up_1);
+        cleanParticle.PlayOnce(quiz.Node.Position);
+        if (_canGoOutside || Messy is not null)
+            return;
+        CloseTurn();
+        _canGoOutside = true;
+        await Pause(1);
+        foreach (var one in quizzes)
+            one.character.State.PlayOnce("dance");
+        SoundLoader.PlaySfxFromKey(MM413_SoundKey.MM413_door_open_5);
+        insideDoor.Sprite = openDoor;
+        await Say(MM413_SoundKey.kr_m_na_29_01);
+        OpenTurn();
+    }
+
+    /// <summary>Whoever wants to go out too early sees what is still to be done.</summary>
+    private async Task OnInsideDoorClick()
+    {
+        if (_canGoOutside)
+        {
+            await Walk(outside: true);
+            return;
+        }
+        SoundLoader.PlaySfxFromKey(MM413_SoundKey.mo523_02_back);
+        insideDoor.Node.ShakePlace(new(12, 0));
+        foreach (var quiz in quizzes.Where(static quiz => !quiz.IsCleaned))
+            quiz.Node.Pulse(1.15f);
+        await Say(MM413_SoundKey.FirstTidy);
+    }
+
+    private async Task Walk(bool outside)
+    {
+        CloseTurn();
+        SoundLoader.StopNarration();
+        SoundLoader.PlayBgm(outside ? MM413_SoundKey.BGM006 : MM413_SoundKey.BGM004);
+        var (from, to) = outside ? (insideMap, outsideMap) : (outsideMap, insideMap);
+        to.IsSwitchedOn = true;
+        await world.MoveLocalXTo(-to.LocalPosition.X, WalkSeconds).Ease(Ease.InOutQuad).Finished(Visit).OrThrow();
+        from.IsSwitchedOn = false;
+        _atOutside = outside;
+        if (outside && !_visitGarden)
+        {
+            _visitGarden = true;
+            // Whoever has a garden already may leave it as it is.
+            if (_hasGarden)
+                OfferEnd();
+            await Say(MM413_SoundKey.kr_mm413_na_03_b);
+        }
+        OpenTurn(outside ? MM413_SoundKey.kr_mm413_na_03_b : MM413_SoundKey.GoOutside);
+    }
+}

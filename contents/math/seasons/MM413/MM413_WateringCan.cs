@@ -1,0 +1,30 @@
+namespace Tovana.Contents.Math.MM413.Scripts;
+
+/// <summary>A can that pours as long as the child holds it, on the bed below its spout.</summary>
+public sealed class MM413_WateringCan : LoosePiece
+{
+    private static readonly Vector3 s_spout = new(95, -20, 0);
+
+    public MM413_Ground[] grounds = [];
+    public ParticleSystem water = null!;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        OnBeginDragEvent += (_, _) =>
+        {
+            SoundLoader.PlaySfxFromKey(MM413_SoundKey.MM413_water_pour_3);
+            water.PlayOnce();
+        };
+        OnEndDragEvent += (_, _) => water.Stop();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!IsDragging)
+            return;
+        var spout = Node.Position + s_spout;
+        // The water falls a little before it reaches the soil.
+        Array.Find(grounds, ground => ground.Plant is not null && MathF.Abs(ground.Node.Position.X - spout.X) < 100 && spout.Y - ground.Node.Position.Y is > -40 and < 230)?.Plant!.GrowUp(Game.Clock.Step);
+    }
+}

@@ -1,0 +1,55 @@
+using Tovana.Common.Script.BaseFramework.Lecture.Play;
+using Tovana.Common.Script.Manager.CommonUI;
+using Tovana.Contents.Math.MM413;
+using Tovana.Contents.Math.MM413.Scripts;
+using Tovana.SchoolDebug.Robot;
+
+namespace Tovana.Lectures.Tests.Families;
+
+/// <summary>What comes of a harvest, and how the garden is found at the next visit.</summary>
+public sealed class HouseAndGardenTests : IDisposable
+{
+    private const int Tomato = 8, Daisy = 2;
+
+    private readonly LectureRun _run = new(new MM413Scene());
+
+    private static MM413_Stage Stage => Game.Current.Scenes.Find<MM413_Stage>()!;
+
+    public void Dispose() => _run.Dispose();
+
+    [Fact]
+    public void WhatIsEatenIsGoneAndTheRestIsKept()
+    {
+        _run.Open();
+        using var here = _run.Game.Enter();
+        var (stage, garden) = (Stage, Stage.garden);
+        stage.outsideMap.IsSwitchedOn = true;
+        var (first, second) = (stage.defaultPlants[0], stage.defaultPlants[1]);
+        garden[first.Ground].Plant!.Settle(stage.plantStorage);
+        garden[second.Ground].Plant!.Settle(stage.outsideCharacters[0].place);
+        garden[0].Sow(Tomato);
+        garden[7].Sow(Daisy);
+        Step(1);
+        Assert.Equal((null, null), (garden[first.Ground].Plant, garden[second.Ground].Plant));
+
+        // A grown plant moves on to another bed; one that is still small stays small.
+        garden[0].Plant!.GrowUp(MM413_Plant.MaxGrowth);
+        garden[0].Plant!.Settle(garden[4].Place);
+        Assert.True(_run.Game.StepUntil(static () => CommonUIManager.Instance.ShownButtons.Contains(CommonUIButtonType.ConfirmButton), 30));
+        CommonUIManager.Instance.Click(CommonUIButtonType.ConfirmButton);
+        Step(12);
+        _run.GoHome();
+        AppStart.Open("MM413");
+        Assert.True(_run.Game.StepUntil(static () => Game.Current.Scenes.Find<IShowsStage>() is { StageNow: >= 0 }, 30));
+        var found = Stage.garden.Index().Where(static ground => ground.Item.Plant is not null).Select(static ground => (ground.Index, ground.Item.Plant!.PlantType, ground.Item.Plant.IsGrowComplete));
+        Assert.Equal([(4, Tomato, true), (7, Daisy, false)], found);
+        Assert.Equal(first.Type, Assert.IsType<MM413_Plant>(Assert.Single(Stage.plantStorage.Pieces)).PlantType);
+        Assert.Empty(_run.Failures);
+    }
+
+    private void Step(float seconds)
+    {
+        for (var time = 0f; time < seconds; time += 1 / 60f)
+            _run.Game.Step();
+    }
+}

@@ -1,5 +1,4 @@
 using Tovana.Common.Script.BaseFramework.Lecture.Play;
-using Tovana.Common.Script.Manager.CommonUI;
 using Tovana.Contents.Math.MM413;
 using Tovana.Contents.Math.MM413.Scripts;
 using Tovana.SchoolDebug.Robot;

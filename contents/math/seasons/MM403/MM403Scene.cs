@@ -41,10 +41,10 @@ public sealed class MM403Scene : OpenWorldScene
         Friend(stage, 7, Cast.Zerodavi, new(2640, -300), MM403_SoundKey.ZeroDavi);
         Friend(stage, 8, Guests.Get("boy"), new(-2180, -250), MM403_SoundKey.Male7);
         Friend(stage, 9, Guests.Get("grandmother"), new(2240, -310), MM403_SoundKey.Female);
-        Friend(stage, 10, Guests.Get("grandfather"), new(-2720, -260), MM403_SoundKey.Male15);
+        Friend(stage, 10, Guests.Get("grandfather"), new(-2560, -290), MM403_SoundKey.Male15);
         Friend(stage, 11, Animals.Get("sheep"), new(1180, -320), MM403_SoundKey.Sheep);
         Friend(stage, 12, Animals.Get("horse"), new(-1920, -290), MM403_SoundKey.Horse);
-        Friend(stage, 13, Rigs.Vehicle(Pictures.Get("tractor"), 330), new(-2780, -330), MM403_SoundKey.Tractor, "move");
+        Friend(stage, 13, Rigs.Vehicle(Pictures.Get("tractor"), 500), new(-2800, -330), MM403_SoundKey.Tractor, "move");
         var dragonfly = Friend(stage, 14, Animals.Get("red dragonfly"), new(760, 120), MM403_SoundKey.DragonFly, "fly");
         (dragonfly.flies, dragonfly.Node.Add<PabboFirefly>().fLength) = (true, 40);
     }

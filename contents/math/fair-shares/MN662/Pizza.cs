@@ -35,7 +35,7 @@ public static class Pizza
             {
                 var angle = float.DegreesToRadians(90 + (i * Step));
                 var height = slice.Get<SpriteRenderer>()!.LocalBounds.Height;
-                slice.LocalPosition = new Vector3(MathF.Cos(angle), MathF.Sin(angle), 0) * (height * 0.6f);
+                slice.LocalPosition = new Vector3(MathF.Cos(angle), MathF.Sin(angle), 0) * (height * 0.66f);
                 slice.LocalAngles = new(0, 0, i * Step);
             }
     }

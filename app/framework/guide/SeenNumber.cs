@@ -14,6 +14,9 @@ internal static partial class SeenNumber
         return counts.Length == 1 ? counts : [];
     }
 
+    /// <summary>Whether a part of a thing is a number.</summary>
+    public static bool IsOn(Component part) => WrittenOn(part) is not null;
+
     /// <summary>Of what one thing has more than another one: how many there are here and there.</summary>
     public static (int Here, int There)? Differing(Node here, Node there)
     {

@@ -17,14 +17,14 @@ internal sealed class ThingsInTheAir : Onlooker
     /// <summary>Above this line are the marks of the stages, and the button that leaves.</summary>
     private const float Marks = 430;
 
-    /// <summary>A number that isn't higher is only a sign that glows there.</summary>
-    private const float Sign = 170;
+    /// <summary>A number that isn't larger, or a line of them that isn't higher, is only a sign that glows there.</summary>
+    private const float Sign = 250, Line = 170;
 
     /// <summary>What belongs into the air, by words in the names of nodes and pictures.</summary>
     private static readonly string[] s_fliers =
     [
         "bee", "bird", "butterfly", "ladybug", "firefly", "moth", "dragon", "fairy", "owl", "parrot", "balloon", "rocket", "airplane", "helicopter", "ufo", "kite", "parachute",
-        "cloud", "fog", "star", "moon", "sun", "planet", "snowflake", "drop", "firework", "bubble", "hand", "fish", "hook", "marks", "cover",
+        "cloud", "fog", "star", "moon", "sun", "planet", "snowflake", "drop", "firework", "bubble", "hand", "fish", "hook", "marks", "cover", "way",
         "island", "floe", "boat", "wagon", "eagle",
     ];
 
@@ -92,9 +92,9 @@ internal sealed class ThingsInTheAir : Onlooker
         var parts = Game.Scenes.FindAll<Renderer>().Where(part => area.Grow(20).Contains(part.Bounds.Center) && !part.Node.IsBelow(panorama.Node)).ToArray();
         if (parts.MaxBy(static part => part.Bounds.Width * part.Bounds.Height) is not { } largest)
             return null;
-        var (name, isWritten) = (NameOf(largest.Node), parts.Any(static part => part is IText));
+        var (name, isWritten) = (NameOf(largest.Node), parts.Any(static part => part is IText || SeenNumber.IsOn(part)));
         var hasWalls = panorama.Backdrop.IsInside || s_fronts.Contains(panorama.Backdrop.Name);
-        var mayHang = (isWritten && area.Height < Sign) || (hasWalls && (isWritten || Speaks(s_hangings)));
+        var mayHang = (isWritten && (area.Height < Line || (area.Height < Sign && area.Width < Sign))) || (hasWalls && (isWritten || Speaks(s_hangings)));
         return mayHang || Speaks(s_fliers) || parts.Any(static part => part is SpriteRenderer { Sprite.Picture.Name: { } look } && look.Contains("Bubble", StringComparison.Ordinal)) ? null : name;
 
         bool Speaks(string[] words) => words.Any(word => name.Contains(word, StringComparison.OrdinalIgnoreCase));

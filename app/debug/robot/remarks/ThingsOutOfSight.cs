@@ -29,7 +29,7 @@ internal sealed class ThingsOutOfSight : Onlooker
         var (all, narrow) = (new Rect(0, 0, width, Screen.Height), Rect.Around(new(width / 2, Screen.Height / 2), new(Narrow, Screen.Height)));
         // What the child can pull along, or flies over, comes to the middle.
         var travels = targets.Any(target => target.Kind == PointerTargetKind.Drag && target.Whole.Width > 1.2f * width) || camera.Node.Position.AsVector2() != Vector2.Zero;
-        var written = Game.Scenes.FindAll<Renderer>().Where(static part => part is IText { Text.Length: > 0 } && part.Color.A > 0.5f).Select(part => (part.Node, OnScreen(part.Bounds, camera)));
+        var written = Game.Scenes.FindAll<TextRenderer>().Where(static part => part is { Text.Length: > 0, Color.A: > 0.5f }).Select(part => (part.Node, OnScreen(part, camera)));
         foreach (var (thing, area) in targets.Select(static target => (target.Node, target.Whole)).Concat(written))
         {
             if (ShareOf(area, marks) > Hidden)
@@ -41,9 +41,11 @@ internal sealed class ThingsOutOfSight : Onlooker
         }
     }
 
-    private static Rect OnScreen(Rect bounds, Camera camera)
+    /// <summary>What its letters cover, whatever room they were given.</summary>
+    private static Rect OnScreen(TextRenderer text, Camera camera)
     {
-        var (from, to) = (camera.WorldToScreen(new(bounds.Left, bounds.Bottom, 0)), camera.WorldToScreen(new(bounds.Right, bounds.Top, 0)));
+        var letters = Rect.Around(text.Bounds.Center, text.PreferredSize * text.Node.Scale.AsVector2());
+        var (from, to) = (camera.WorldToScreen(new(letters.Left, letters.Bottom, 0)), camera.WorldToScreen(new(letters.Right, letters.Top, 0)));
         return Rect.FromEdges(from.X, from.Y, to.X, to.Y);
     }
 

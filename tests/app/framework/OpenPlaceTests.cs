@@ -71,6 +71,19 @@ public sealed class OpenPlaceTests : CarryingTests
     }
 
     [Fact]
+    public void TheOthersCloseUpAndTheNextOneComesLast()
+    {
+        (_left.ClosesUp, _left.TakesAlong, _left.Room, _left.Spot) = (true, true, 2, static i => new(i * 120, 0));
+        foreach (var piece in new[] { _pear, _apple, _pear })
+        {
+            Drag(piece, new(-300, 80));
+            Run(1);
+        }
+        Assert.Equal([_apple, _pear], _left.Pieces);
+        Assert.Equal((-400, -280), (_apple.Node.Position.X, _pear.Node.Position.X));
+    }
+
+    [Fact]
     public void HandAndRobotBringWhatBelongsThereAndTakeOutWhatIsInItsWay()
     {
         Assert.Equal((_apple.Node, _left.Node.Position), NextMove());

@@ -1,0 +1,55 @@
+namespace Tovana.Contents.Math.MM622.Scripts;
+
+/// <summary>The table on which two vegetables lie side by side, both from the same line on, and a ruler that the child puts below them.</summary>
+public sealed class MM622_Basket : Component
+{
+    private const float Start = -430, Unit = 124, FirstY = 235, SecondY = 75, RulerY = -20, RulerHome = -330;
+    private const int Longest = 7, Order = 10;
+
+    private Node? _mark;
+
+    public LoosePiece ruler = null!;
+
+    public Ruler Scale { get; private set; } = null!;
+
+    public Node First { get; private set; } = null!;
+
+    public Node Second { get; private set; } = null!;
+
+    public static MM622_Basket Add(Node parent)
+    {
+        var basket = new Node("table", parent).Add<MM622_Basket>();
+        Backdrops.Table.AddTo(basket.Node);
+        basket.Node.Picture(s_line, new(Start - 5, 140), s_line.Size.Y, Order - 1);
+        var size = new Vector2(Longest * Unit + 60, 110);
+        var shadow = new Node("place of the ruler", basket.Node) { LocalPosition = new(Start, RulerY, 0) };
+        shadow.Picture(Things.Slot(size.X, size.Y), new((size.X / 2) - 30, -size.Y / 2), size.Y, Order - 1);
+        shadow.Area(new(size.X, 330), new((size.X / 2) - 30, 0));
+        shadow.Add<DropPlace>();
+        basket.Scale = basket.Node.Ruler(new(Longest, Unit) { Width = 110, NumberSize = 46 }, new(Start, RulerHome), Order + 5);
+        basket.Scale.Node.Area(size, new((size.X / 2) - 30, -size.Y / 2));
+        basket.ruler = basket.Scale.Node.Add<LoosePiece>();
+        return basket;
+    }
+
+    /// <summary>The vegetables lie here as long as they have grown.</summary>
+    public void Lay(MM622_Plant first, MM622_Plant second)
+    {
+        (First, Second) = (Vegetable(first, FirstY), Vegetable(second, SecondY));
+
+        Node Vegetable(MM622_Plant plant, float y)
+        {
+            var (length, picture) = (plant.Length * Unit, plant.crop(plant.Length * Unit));
+            return Node.Picture(picture, new(Start + (length / 2), y), picture.Size.Y, Order).Node;
+        }
+    }
+
+    /// <summary>Draws a line from the end of a vegetable down to the ruler.</summary>
+    public void Mark(Node vegetable, int length)
+    {
+        _mark?.Destroy();
+        _mark = Node.AddEndLine(new(Start + (length * Unit), vegetable.LocalPosition.Y + 50), RulerY, Order + 1);
+    }
+
+    private static readonly Picture s_line = Picture.Draw("starting line", 10, 400, static p => p.Fill(Craft.Box(0, 0, 10, 400, 5), Color.White));
+}

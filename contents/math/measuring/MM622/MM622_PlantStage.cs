@@ -1,0 +1,114 @@
+using Tovana.VaskLab;
+
+namespace Tovana.Contents.Math.MM622.Scripts;
+
+/// <summary>A cucumber and an eggplant grow by what the child gives them. Then they lie on the table, and a ruler tells how long they are.</summary>
+public sealed class MM622_PlantStage : AskingStage
+{
+    private const int GrownByRain = 6;
+    private const float CountSeconds = 0.65f, FadeSeconds = 0.6f;
+
+    public MM622_Plant first = null!, second = null!;
+    public GardenHelp[] helps = [];
+    public RainCloud cloud = null!;
+
+    /// <summary>What one sees first, with the board on which the things for the garden lie, and the table after that.</summary>
+    public Node garden = null!, board = null!;
+    public MM622_Basket basket = null!;
+
+    /// <summary>The key of what is said when the ruler shall be brought.</summary>
+    public string measure = "";
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        foreach (var (plant, other) in new[] { (first, second), (second, first) })
+        {
+            plant.spot.Plant.Popped += static () => SoundLoader.PlaySfxFromKey(MM622_SoundKey.Grow);
+            // The hand helps both in turn.
+            plant.spot.Wants = piece => piece is GardenHelp && plant.Length <= other.Length;
+        }
+        foreach (var help in helps)
+        {
+            help.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM622_SoundKey.DragTouch);
+            help.Dropped += Judge;
+            help.Settled += () => Give(help).Forget();
+        }
+        basket.ruler.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM622_SoundKey.DragTouch);
+        basket.ruler.Dropped += Judge;
+        basket.ruler.Settled += () => Measure().Forget();
+        Run().Forget();
+    }
+
+    protected override void OnCreate() => (board.IsSwitchedOn, basket.Node.IsSwitchedOn) = (false, false);
+
+    private async Task Run()
+    {
+        await Task.WhenAll(Say(MM622_SoundKey.Stage3_Narration1), cloud.Come());
+        await Task.WhenAll(Grow(first), Grow(second));
+        cloud.Go().Forget();
+        board.IsSwitchedOn = true;
+        await board.MoveLocalYTo(board.LocalPosition.Y, 0.5f).From(board.LocalPosition.Y - 400).Ease(Ease.OutBack).Finished(Visit).OrThrow();
+        await Say(task);
+        OpenTurn();
+
+        static async Task Grow(MM622_Plant plant)
+        {
+            await plant.spot.Plant.GrowTo(GrownByRain, 0.3f).OrThrow();
+            await plant.Grow();
+        }
+    }
+
+    private void Judge(Drop drop)
+    {
+        if (!drop.IsRight)
+            return;
+        CloseTurn();
+        Hit();
+        SoundLoader.PlaySfxFromKey(MM622_SoundKey.Drop);
+    }
+
+    private async Task Give(GardenHelp help)
+    {
+        var plant = help.Place == first.spot ? first : second;
+        await help.Work(plant.spot.Plant, plant.Grow);
+        if (Array.Exists(helps, static help => help.IsLeft))
+            OpenTurn(task);
+        else
+            await Harvest();
+    }
+
+    private async Task Harvest()
+    {
+        SoundLoader.PlaySfxFromKey(MM622_SoundKey.Marimba);
+        await Explain(MM622_SoundKey.Stage3_Narration4, first.spot.Plant.Fruits[0], second.spot.Plant.Fruits[0]);
+        basket.Lay(first, second);
+        VaskScreenshotFadeout.From(Node).StartFade(() => (garden.IsSwitchedOn, basket.Node.IsSwitchedOn) = (false, true), fadeDuration: FadeSeconds);
+        await Pause(FadeSeconds + 0.3f);
+        await Say(task = measure);
+        OpenTurn();
+    }
+
+    private async Task Measure()
+    {
+        await Tell(MM622_SoundKey.Stage3_Narration7, first, basket.First);
+        await Tell(MM622_SoundKey.Stage3_Narration8, second, basket.Second);
+        SoundLoader.PlaySfxFromKey(MM622_SoundKey.StageClear);
+        if (first.Length > second.Length)
+            await Explain(MM622_SoundKey.Stage3_Narration10, basket.First, basket.Second);
+        else
+            await Explain(MM622_SoundKey.EggplantLonger, basket.Second, basket.First);
+        await Pause(1);
+        CompleteStage();
+    }
+
+    /// <summary>A line goes down from the end to the ruler, whose marks are counted up to there.</summary>
+    private async Task Tell(string question, MM622_Plant plant, Node vegetable)
+    {
+        await Explain(question, vegetable);
+        SoundLoader.PlaySfxFromKey(MM622_SoundKey.Pen);
+        basket.Mark(vegetable, plant.Length);
+        await basket.Scale.CountTo(plant.Length, CountSeconds, Visit, static number => SpokenNumber.Say(number)).OrThrow();
+        await Pause(0.6f);
+    }
+}

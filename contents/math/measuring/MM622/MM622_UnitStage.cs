@@ -1,0 +1,77 @@
+namespace Tovana.Contents.Math.MM622.Scripts;
+
+/// <summary>The child lays erasers along pencils, or hands along lines, and hears how many there are.</summary>
+public sealed class MM622_UnitStage : AskingStage
+{
+    public MM622_Line[] lines = [];
+    public LoosePiece[] items = [];
+
+    /// <summary>The keys of what there is to see, why nothing more fits, and what one learns from it.</summary>
+    public string opening = "", full = "", comparison = "", closing = "";
+
+    private MM622_Line Longest => lines.MaxBy(static line => line.length)!;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        foreach (var item in items)
+        {
+            item.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM622_SoundKey.DragTouch);
+            item.Dropped += Judge;
+            item.Settled += () => Count(Array.Find(lines, line => line.place == item.Place)!).Forget();
+        }
+        Run().Forget();
+    }
+
+    protected override void OnCreate()
+    {
+        foreach (var node in items.Select(static item => item.Node).Concat(lines.Select(static line => line.blank)))
+            node.IsSwitchedOn = false;
+    }
+
+    private async Task Run()
+    {
+        await Explain(opening, [.. lines.Select(static line => line.thing)]);
+        SoundLoader.PlaySfxFromKey(MM622_SoundKey.Appear);
+        PopUp(items.Select(static item => item.Node));
+        PopUp(lines.Select(static line => line.blank));
+        await Say(task);
+        OpenTurn();
+    }
+
+    private void Judge(Drop drop)
+    {
+        if (drop.IsRight)
+        {
+            CloseTurn();
+            Hit();
+            SoundLoader.PlaySfxFromKey(MM622_SoundKey.Drop);
+        }
+        else if (drop.Place is not null)
+        {
+            SoundLoader.PlaySfxFromKey(MM622_SoundKey.ResetPosition);
+            SoundLoader.PlayFromKey(full);
+            MissAndHelp();
+        }
+    }
+
+    private async Task Count(MM622_Line line)
+    {
+        await Pause(SpokenNumber.Say(line.place.Pieces.Count));
+        if (line.IsMeasured)
+        {
+            SoundLoader.PlaySfxFromKey(MM622_SoundKey.StepClear);
+            await Explain(line.measured, [line.thing, .. line.place.Pieces.Select(static item => item.Node)]);
+        }
+        if (!Array.TrueForAll(lines, static one => one.IsMeasured))
+        {
+            OpenTurn(task);
+            return;
+        }
+        await Explain(comparison, [.. lines.OrderByDescending(static one => one.length).Select(static one => one.thing)]);
+        SoundLoader.PlaySfxFromKey(MM622_SoundKey.StageClear);
+        await Explain(closing, Longest.thing);
+        await Pause(1);
+        CompleteStage();
+    }
+}

@@ -1,0 +1,77 @@
+namespace Tovana.Contents.Math.MM627.Scripts;
+
+/// <summary>Blankets are covered with paper squares: the one that needs most of them is the biggest.</summary>
+public sealed class MM627_Stage : AskingStage
+{
+    private static readonly string[] s_counts =
+        [MM627_SoundKey.kr_mm627_na2_06, MM627_SoundKey.kr_mm627_na2_18, MM627_SoundKey.kr_mm627_na2_05, MM627_SoundKey.kr_mm627_na2_20, MM627_SoundKey.kr_mm627_na2_21];
+
+    public MM627_Figure[] figures = [];
+
+    /// <summary>The paper squares, just as many as are needed.</summary>
+    public LoosePiece[] stickers = [];
+    public ParticleSystem particle = null!;
+
+    /// <summary>The key of what one learns.</summary>
+    public string closing = "";
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        foreach (var sticker in stickers)
+        {
+            sticker.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM627_SoundKey.mn509_02_objectdrop);
+            sticker.Dropped += drop =>
+            {
+                if (drop.IsRight)
+                    Cover(Array.Find(figures, figure => figure.papers.Contains(drop.Place))!).Forget();
+            };
+        }
+        Run().Forget();
+    }
+
+    protected override void OnCreate()
+    {
+        foreach (var figure in figures)
+            figure.number.IsSwitchedOn = false;
+    }
+
+    private async Task Run()
+    {
+        await Explain(task, [.. figures.Select(static figure => figure.Node)]);
+        OpenTurn();
+    }
+
+    private async Task Cover(MM627_Figure figure)
+    {
+        Hit();
+        SoundLoader.PlaySfxFromKey(MM627_SoundKey.mm401_02_drop_02);
+        if (!figure.IsCovered)
+        {
+            SpokenNumber.Say(figure.Covered);
+            return;
+        }
+        CloseTurn();
+        SoundLoader.PlaySfxFromKey(MM627_SoundKey.mo640_09_marimba);
+        PopUp(figure.number);
+        particle.PlayOnce(figure.Node.Position);
+        figure.character.State.PlayOnce("clear");
+        await Say(s_counts[figure.Covered - 2]);
+        if (Array.TrueForAll(figures, static figure => figure.IsCovered))
+            await Compare();
+        else
+            OpenTurn(task);
+    }
+
+    private async Task Compare()
+    {
+        await Pause(0.3f);
+        foreach (var figure in figures)
+            figure.character.State.Set(0, "clear", loop: true);
+        var bySize = figures.OrderByDescending(static figure => figure.papers.Length).ToArray();
+        await Explain(closing, bySize[0].number, bySize[^1].number);
+        SoundLoader.PlaySfxFromKey(MM627_SoundKey.mn415_clear_4);
+        await Pause(1.5f);
+        CompleteStage();
+    }
+}

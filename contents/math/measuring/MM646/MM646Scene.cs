@@ -52,7 +52,7 @@ public sealed class MM646Scene : Lecture
             (stage.unit, stage.startX, stage.startY, stage.spawnXPositions, stage.count, stage.apart, stage.nearest) = (FriendUnit, -440, DeskY, [-100, 400], 2, 8, 430);
             stage.ruler = stage.Node.Ruler(new(12, FriendUnit * 10) { Stands = true, IsTape = true, Step = 10, NumberSize = 36, Width = 92 }, new(stage.startX, DeskY), order: 6);
             stage.ruler.Reach = 50;
-            stage.ruler.Node.Picture(s_post, new(-46, (s_post.Size.Y / 2) - 34), s_post.Size.Y, order: 5);
+            stage.ruler.Node.Picture(MeasuringPost.Picture, new(-46, (MeasuringPost.Picture.Size.Y / 2) - 34), MeasuringPost.Picture.Size.Y, order: 5);
             stage.measurementObjects = [.. s_friends.Select(friend => Friend(stage.Node, friend.Length, friend.Line, friend.Friend()))];
             (stage.opening, stage.question) = (MM646_SoundKey.kr_mm646_na_17, new(MM646_SoundKey.kr_mm646_na_19, MM646_SoundKey.kr_mm646_na_20));
             (stage.reason, stage.closing) = (new(MM646_SoundKey.NotTaller, MM646_SoundKey.NotSmaller), new(MM646_SoundKey.kr_mm646_na_31, MM646_SoundKey.kr_mm646_na_32));
@@ -103,16 +103,4 @@ public sealed class MM646Scene : Lecture
     }
 
     private static readonly Picture s_line = Picture.Draw("line on which things stand", 1320, 10, static p => p.Fill(Craft.Box(0, 0, 1320, 10, 5), Color.White.WithAlpha(0.9f)));
-
-    /// <summary>A board on wheels, up which the tape runs.</summary>
-    private static readonly Picture s_post = Picture.Draw("measuring post", 230, 850, static p =>
-    {
-        p.Solid(Craft.Box(0, 20, 128, 800, 20), Colors.Wood.Sunny(0.35f), 12);
-        p.Solid(Craft.Box(0, -374, 214, 42, 16), Colors.Wood, 9);
-        foreach (var x in new[] { -78, 78 })
-        {
-            p.Fill(Shape.Circle(new(x, -400), 24), Colors.Ink.Lighter(0.2f));
-            p.Fill(Shape.Circle(new(x, -400), 9), Colors.Steel);
-        }
-    });
 }

@@ -1,0 +1,44 @@
+using Tovana.Common.Script.BaseFramework.Cameras;
+
+namespace Tovana.Contents.Math.MM642.Scripts;
+
+/// <summary>A boy has found a ruler, and a girl shows him what its numbers are for.</summary>
+public sealed class MM642_Intro01 : StageBase
+{
+    private const float Near = 330, Lower = 48, CountSeconds = 0.6f, MoveSeconds = 0.7f;
+
+    public SkeletonRenderer boy = null!, girl = null!;
+    public Ruler ruler = null!;
+    public Node crayon = null!;
+
+    /// <summary>How long the crayon is.</summary>
+    public int cm;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Run().Forget();
+    }
+
+    private async Task Run()
+    {
+        boy.State.PlayOnce("greeting");
+        await Say(MM642_SoundKey.kr_mm642_po_01);
+        var camera = Game.Screen.MainCamera!;
+        camera.GoTo(new(new(0, ruler.Node.Position.Y - Lower), Near, Seconds: 0.6f));
+        await Say(MM642_SoundKey.kr_mm642_po_02);
+        girl.State.PlayOnce("clear");
+        await Say(MM642_SoundKey.kr_mm642_fch7_01);
+        ruler.Glow(1);
+        await Say(MM642_SoundKey.kr_mm642_fch7_03);
+        ruler.Glow(-1);
+        crayon.MoveTo(ruler.At(0), MoveSeconds);
+        await Say(MM642_SoundKey.kr_mm642_fch7_04);
+        await ruler.CountTo(cm, CountSeconds, Visit, static number => SpokenNumber.Say(number)).OrThrow();
+        camera.GoTo(new(Vector2.Zero, Seconds: 0.6f));
+        boy.State.PlayOnce("clear");
+        await Say(MM642_SoundKey.kr_mm642_po_05);
+        SoundLoader.PlaySfxFromKey(MM642_SoundKey.c0761_cloth5_4);
+        CompleteStage();
+    }
+}

@@ -1,0 +1,66 @@
+namespace Tovana.Contents.Math.MM642.Scripts;
+
+/// <summary>One thing after the other is brought to a ruler or to a tape, and one hears how long it is.</summary>
+public abstract class MM642_MeasuringStage : AskingStage
+{
+    /// <summary>In the order in which the child brings them.</summary>
+    public MM642_DragObject[] dragObjects = [];
+    public Ruler ruler = null!;
+    public ParticleSystem correct = null!;
+
+    /// <summary>The key of what one learns.</summary>
+    public string closing = "";
+
+    private MM642_DragObject? _current;
+
+    /// <summary>From the longest on.</summary>
+    protected IEnumerable<MM642_DragObject> ByLength => dragObjects.OrderByDescending(static thing => thing.cm);
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        foreach (var place in Node.FindAll<DropPlace>())
+            place.Takes = piece => piece == _current && place.IsFree;
+        foreach (var thing in dragObjects)
+        {
+            thing.Enabled = false;
+            thing.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM642_SoundKey.mm401_02_drop_02);
+            thing.Dropped += Judge;
+        }
+        Run().Forget();
+    }
+
+    /// <summary>It is to be seen before it is asked for.</summary>
+    protected abstract void Offer(MM642_DragObject thing);
+
+    /// <summary>Shows how long it is, while that is said.</summary>
+    protected abstract Task Measure(MM642_DragObject thing);
+
+    protected abstract Task Finish();
+
+    private async Task Run()
+    {
+        foreach (var thing in dragObjects)
+        {
+            var isThere = false;
+            thing.Settled += () => isThere = true;
+            (_current, thing.Enabled) = (thing, true);
+            Offer(thing);
+            await Say(task = thing.question);
+            OpenTurn();
+            await Wait.Until(() => isThere, Visit).OrThrow();
+            await Measure(thing);
+        }
+        await Finish();
+        CompleteStage();
+    }
+
+    private void Judge(Drop drop)
+    {
+        if (!drop.IsRight)
+            return;
+        CloseTurn();
+        Hit();
+        SoundLoader.PlaySfxFromKey(MM642_SoundKey.mn619_exampledrop_5);
+    }
+}

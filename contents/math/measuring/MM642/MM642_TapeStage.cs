@@ -1,0 +1,30 @@
+namespace Tovana.Contents.Math.MM642.Scripts;
+
+/// <summary>Friends stand at a tape, and a line from their heads tells how tall they are.</summary>
+public sealed class MM642_TapeStage : MM642_MeasuringStage
+{
+    private const float LineSeconds = 0.5f, SignHeight = 58;
+
+    protected override void Offer(MM642_DragObject thing) => thing.Node.Find<SkeletonRenderer>()!.State.PlayOnce("greeting");
+
+    protected override async Task Measure(MM642_DragObject thing)
+    {
+        var (top, x) = (ruler.At(thing.cm), thing.Node.Position.X);
+        var line = LevelLine.Add(Node, Colors.Red, order: 30);
+        SoundLoader.PlaySfxFromKey(MM642_SoundKey.MM413_pluck_4);
+        await line.Draw(new(MathF.Min(x, top.X), top.Y), MathF.Abs(x - top.X), LineSeconds, Visit);
+        line.Tell(Measures.Length(thing.cm), new(x + (x < top.X ? -90 : 90), top.Y + SignHeight));
+        SoundLoader.PlaySfxFromKey(MM642_SoundKey.c0561_heart_03);
+        correct.PlayOnce(top);
+        await Say(thing.answer);
+    }
+
+    protected override async Task Finish()
+    {
+        SoundLoader.PlaySfxFromKey(MM642_SoundKey.mn401_02_stageclear);
+        foreach (var friend in dragObjects)
+            friend.Node.Find<SkeletonRenderer>()!.State.Set(0, "clear", loop: true);
+        await Say(closing);
+        await Pause(1);
+    }
+}

@@ -11,7 +11,9 @@ namespace Tovana.Desktop;
 /// <summary>Uses the running app as a child does, and prints how light it is on the computer.</summary>
 internal sealed class Meter(Game game)
 {
-    private const int Openings = 25;
+    /// <summary>From one lecture to the next it skips some, so that all subjects have their turn.</summary>
+    private const int Openings = 25, Stride = 11;
+
     private const float Settling = 20, Watching = 8;
 
     /// <summary>What a waiting app may take of a core without a graphics card: then neither battery nor fan notices.</summary>
@@ -35,6 +37,7 @@ internal sealed class Meter(Game game)
         Print("seconds to a home that takes a tap", (TimeProvider.System.GetLocalNow() - _process.StartTime).TotalSeconds, "0.00");
         await Watch("home", MostAtHome);
         await Open(0);
+        await Wait.Until(() => game.Scenes.Find<IShowsStage>() is { IsOpen: true });
         await Watch("a lecture", MostInLecture);
         for (var i = 1; i <= Openings; i++)
         {
@@ -64,11 +67,11 @@ internal sealed class Meter(Game game)
     private async Task Open(int number)
     {
         var watch = Stopwatch.StartNew();
-        AppStart.Open(Lectures.All[number % Lectures.All.Count].Code);
+        AppStart.Open(Lectures.All[number * Stride % Lectures.All.Count].Code);
         await Wait.Until(() => watch.Elapsed.TotalSeconds > LongestSilence || (game.Scenes.Find<IShowsStage>() is { StageNow: >= 0 } && SoundManager.Instance.IsPlayingNar));
         if (watch.Elapsed.TotalSeconds < LongestSilence)
             _silences.Add(watch.Elapsed.TotalSeconds);
-        await Wait.Until(() => game.Scenes.Find<IShowsStage>() is { IsOpen: true } && !SceneTransitionManager.Instance.IsCovered);
+        await Wait.Until(static () => !SceneTransitionManager.Instance.IsCovered);
         await Wait.RealSeconds(1);
     }
 

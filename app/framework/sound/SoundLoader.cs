@@ -12,7 +12,7 @@ public sealed partial class SoundLoader(string soundTableAddress) : IResourceLoa
     /// <summary>
     /// So many lines are ready before a scene begins: sheets tell a lecture in its order. The others are made while a child listens to them.
     /// </summary>
-    private const int FirstLines = 6;
+    private const int FirstLines = 3;
 
     private bool _isCounted;
 

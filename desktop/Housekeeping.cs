@@ -1,11 +1,10 @@
-using System.Runtime.InteropServices;
 using Tovana.Common.Script.Manager.SceneTransition;
 using Tovana.Stock;
 
 namespace Tovana.Desktop;
 
 /// <summary>Gives memory back to the computer when one scene has made way for another, or when somebody has spoken.</summary>
-internal sealed partial class Housekeeping(Game game)
+internal sealed class Housekeeping(Game game)
 {
     /// <summary>How long nobody has touched anything when a short halt isn't seen, and how long a new scene goes on loading, in seconds.</summary>
     private const float Calm = 2, Loading = 4;
@@ -30,23 +29,6 @@ internal sealed partial class Housekeeping(Game game)
         game.Screen.Tidy();
         game.Services.Find<SoundStock>()?.Tidy();
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
-        if (OperatingSystem.IsLinux())
-            TrimHeap();
+        NativeHeap.Trim();
     }
-
-    /// <summary>What was freed otherwise stays with the process, between the pieces that are still in use.</summary>
-    private static void TrimHeap()
-    {
-        try
-        {
-            Trim(0);
-        }
-        catch (EntryPointNotFoundException)
-        {
-            // Another C library gives memory back by itself.
-        }
-    }
-
-    [LibraryImport("libc", EntryPoint = "malloc_trim")]
-    private static partial int Trim(nint kept);
 }

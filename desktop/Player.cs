@@ -20,6 +20,7 @@ internal static class Player
     /// <summary>Opens one lecture, or the app from its start. On a machine without a screen it also writes pictures of the window.</summary>
     public static int Run(string? lecture, string? pictureFile = null, bool isMeasured = false, bool isPrompted = false)
     {
+        NativeHeap.Share();
         HeadStart.Begin();
         var data = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "tovana");
         if (!FolderLock.TryTake(data, out var taken))

@@ -126,7 +126,7 @@ public static partial class Things
     public static Picture Sprinkler() => Make(200, 200, static p =>
     {
         var (pipe, head) = (Colors.Blue, Colors.Orange);
-        p.Fill(Shape.Ellipse(Rect.Around(new(0, -82), new(130, 36))), pipe.Darker(0.2f));
+        p.Fill(Shape.Ellipse(Rect.Around(new(0, -80), new(130, 32))), pipe.Darker(0.2f));
         p.Fill(Shape.Box(Rect.FromEdges(-13, -84, 13, 34), 8), pipe);
         p.Fill(Shape.Box(Rect.Around(new(0, 34), new(150, 26)), 13), head);
         foreach (var x in new[] { -66, 0, 66 })
@@ -140,7 +140,7 @@ public static partial class Things
     public static Picture GardenBed(float width = 600, float height = 260, Color? color = null) => Make(width, height, p =>
     {
         var (wood, soil) = (color ?? Colors.Wood, Color.Rgb(0x8A5A38));
-        p.Solid(Craft.Box(0, 0, width, height, 26), wood, 22);
+        p.Solid(Craft.Box(0, 0, width - 6, height - 6, 26), wood, 22);
         var earth = Shape.Box(Rect.Around(new(0, 8), new(width - 40, height - 52)), 18);
         p.Fill(earth, soil);
         p.Within(earth, p =>
@@ -152,7 +152,7 @@ public static partial class Things
     }, $"{color}");
 
     /// <summary>A full bag of plant food, open above.</summary>
-    public static Picture PlantFood(Color? color = null) => Make(130, 150, p =>
+    public static Picture PlantFood(Color? color = null) => Make(136, 160, p =>
     {
         var paper = color ?? Colors.Yellow;
         p.Fill(Shape.Ellipse(new(-50, 44, 100, 28)), Color.Rgb(0x8A5A38));

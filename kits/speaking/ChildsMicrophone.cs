@@ -12,7 +12,10 @@ public sealed class ChildsMicrophone : Component
     private const float Softer = 0.3f, FadeSeconds = 0.3f;
 
     private const float Largest = 0.35f, Loudest = 100, Following = 10;
+    private const float RippleSeconds = 0.8f;
     private const int Voice = 8;
+
+    private static readonly Picture s_ring = Picture.Draw("ring around a microphone", 250, 250, static p => p.Stroke(Shape.Circle(112), Colors.Purple, 16));
 
     private SkeletonRenderer _figure = null!;
     private float _loudness;
@@ -49,6 +52,14 @@ public sealed class ChildsMicrophone : Component
         {
             sound.SetLocalVolumeBGM(music, FadeSeconds);
         }
+    }
+
+    /// <summary>Shows at once that it was touched: it listens a moment later, or does so already.</summary>
+    public void Ripple()
+    {
+        var ring = Node.Parent!.Picture(s_ring, new(Node.LocalPosition.X, Node.LocalPosition.Y), s_ring.Size.Y, _figure.SortingOrder - 1);
+        ring.Node.ScaleTo(1 + (2 * Largest), RippleSeconds);
+        ring.FadeTo(0, RippleSeconds).OnComplete(ring.Node.Destroy);
     }
 
     protected override void OnUpdate()

@@ -16,6 +16,9 @@ public sealed class SpokenChoice : Component, IKnowsNextMoves
     /// <summary>Which answers the pointing hand may show.</summary>
     public Func<string, bool> isRight = static _ => true;
 
+    /// <summary>Whether the cards are there from the start, for a child who needs help.</summary>
+    public bool showsCards;
+
     private IReadOnlyList<(string Phrase, Node Card)> _cards = [];
     private ChildsMicrophone _microphone = null!;
     private Node _button = null!;
@@ -46,7 +49,7 @@ public sealed class SpokenChoice : Component, IKnowsNextMoves
     {
         var answer = _answer = new();
         using var left = visit.Register(() => answer.TrySetCanceled(visit));
-        Show(_habit.PrefersCards);
+        Show(showsCards || _habit.PrefersCards);
         _microphone.Node.IsSwitchedOn = _habit.HasMicrophone;
         if (!_areCardsThere)
             Listen().Forget();
@@ -75,6 +78,7 @@ public sealed class SpokenChoice : Component, IKnowsNextMoves
         });
         WhenTapped(_microphone.Node, () =>
         {
+            _microphone.Ripple();
             if (_listening is null)
                 Listen().Forget();
         });
@@ -111,7 +115,8 @@ public sealed class SpokenChoice : Component, IKnowsNextMoves
             return;
         }
         _isAnswering = true;
-        if (phrase.Length == 0)
+        var isUnderstood = _phrases.Choices.Contains(phrase);
+        if (!isUnderstood)
         {
             _habit.Miss();
             Show(true);
@@ -120,7 +125,7 @@ public sealed class SpokenChoice : Component, IKnowsNextMoves
         else
             await Say(phrase);
         _isAnswering = false;
-        if (phrase.Length > 0)
+        if (isUnderstood)
             _answer?.TrySetResult(phrase);
     }
 

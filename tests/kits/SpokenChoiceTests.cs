@@ -41,9 +41,9 @@ public sealed class SpokenChoiceTests : PlayedStage
     [Fact]
     public void WhoeverIsNotUnderstoodTouchesAnAnswerAndTheSecondTimeTheCardsStay()
     {
-        Host.NextWords = static _ => "";
-        foreach (var round in new[] { 1, 2 })
+        foreach (var (round, words) in new[] { (1, ""), (2, "what nobody offered") })
         {
+            Host.NextWords = _ => words;
             Assert.False(AreCardsThere);
             Step(5);
             Assert.True(AreCardsThere);

@@ -1,0 +1,29 @@
+using Tovana.Contents.Math.MM604.Scripts;
+
+namespace Tovana.Contents.Math.MM604;
+
+/// <summary>Zerodavi wants to know what time it is: for breakfast, for school, for an ice cream.</summary>
+public sealed class MM604Scene : SpokenHourScene
+{
+    protected override void Build()
+    {
+        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
+        scene.CoversChanges(Color.Rgb(0xD9CDF7));
+        var before = 4;
+        foreach (var (hour, hours, place, treat, ask, answer) in new (int, int[], Backdrop, string, string, string)[]
+        {
+            (7, [3, 7, 12], Backdrops.Bedroom, "croissant", MM604_SoundKey.kr_m_pp_06_01, MM604_SoundKey.Breakfast),
+            (1, [1, 4, 8], Backdrops.Kitchen, "steaming bowl", MM604_SoundKey.AskLunch, MM604_SoundKey.Lunch),
+            (11, [3, 7, 11], Backdrops.Garden.In(Season.Spring), "watering can", MM604_SoundKey.AskFlowers, MM604_SoundKey.Flowers),
+            (5, [5, 1, 10], Backdrops.Playground.In(Season.Autumn), "soccer ball", MM604_SoundKey.AskFootball, MM604_SoundKey.Football),
+            (9, [6, 9, 1], Backdrops.Classroom, "open book", MM604_SoundKey.AskSchool, MM604_SoundKey.School),
+            (3, [7, 12, 3], Backdrops.Beach, "soft ice cream", MM604_SoundKey.AskIceCream, MM604_SoundKey.IceCream),
+            (6, [11, 12, 6], Backdrops.Bathroom, "duck", MM604_SoundKey.AskBath, MM604_SoundKey.Bath),
+            (10, [10, 11, 12], Backdrops.Bedroom.At(Daytime.Night), "teddy bear", MM604_SoundKey.AskBed, MM604_SoundKey.Bed),
+        })
+        {
+            Add<MM604_Stage>(scene, new(hour * TurningClock.Hour, before * TurningClock.Hour, hours, place, Cast.Zerodavi, ask, answer), stage => stage.treat = Pictures.Get(treat));
+            before = hour;
+        }
+    }
+}

@@ -1,0 +1,20 @@
+using Tovana.Contents.Math.MM604.Scripts;
+
+namespace Tovana.Contents.Math.MM604;
+
+/// <summary>Zerodavi hears the hour, and does what it is time for.</summary>
+public sealed class MM604_Stage : SpokenHourStage
+{
+    private const float TreatHeight = 140;
+
+    public Picture treat = null!;
+
+    protected override async Task Celebrate()
+    {
+        friend.Hold(treat, TreatHeight);
+        friend.State.Set(0, "correct", loop: true);
+        await Say(answer);
+        SoundLoader.PlaySfxFromKey(MM604_SoundKey.mn607_07_marimba_03);
+        await Pause(1);
+    }
+}

@@ -1,0 +1,103 @@
+using Tovana.Modules.Speaking;
+
+namespace Tovana.Contents.Math.Clocks;
+
+/// <summary>A clock runs to a time, and the child says the hour, or touches it. The lecture says what comes of it.</summary>
+public abstract class SpokenHourStage : StageBase, IShowsOnCard
+{
+    private const float RunSeconds = 2.5f, HideSeconds = 0.3f;
+
+    /// <summary>In the first stages the child is told how it can answer.</summary>
+    private const int StagesWithHint = 2;
+
+    public TurningClock clock = null!;
+
+    /// <summary>Shows the minutes, and asks for the hour.</summary>
+    public TimeSign sign = null!;
+    public SkeletonRenderer friend = null!;
+    public SpokenChoice choice = null!;
+    public List<Node> cards = [];
+
+    /// <summary>The time whose hour is asked for, and the one from which the clock runs there, in minutes since midnight.</summary>
+    public int time, start;
+
+    /// <summary>The keys of the question, and of what is said about the right hour.</summary>
+    public string question = "", answer = "";
+
+    /// <summary>What flies around when the hour is right.</summary>
+    public ParticleSystem party = null!;
+
+    Node IShowsOnCard.OnCard => clock.Node;
+
+    /// <summary>All that a child may say, whatever the hour: "six", "six o'clock" and, at that minute, "six fifty".</summary>
+    public static SpokenPhrases PhrasesAt(int minute) =>
+        new([.. Enumerable.Range(1, 12).SelectMany(hour => new[] { NumberWords.Of(hour), TimeWords.Of(hour * TurningClock.Hour), TimeWords.Of((hour * TurningClock.Hour) + minute) }).Distinct()]);
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Run().Forget();
+    }
+
+    protected override void OnCreate()
+    {
+        clock.Minutes = start;
+        clock.CanTurn = false;
+        sign.Show(time, hasHour: false);
+        choice.whatKey = SpokenHour_SoundKey.WhichOne;
+        choice.isRight = IsRight;
+    }
+
+    /// <summary>What comes of the right hour; it says the answer. Then the stage is over.</summary>
+    protected abstract Task Celebrate();
+
+    private static string HourIn(string phrase) => phrase.Split(' ')[0];
+
+    private bool IsRight(string phrase) => HourIn(phrase) == HourIn(TimeWords.Of(time));
+
+    private async Task Run()
+    {
+        await clock.RunTo(time, RunSeconds, Visit);
+        SoundLoader.PlaySfxFromKey(Clock_SoundKey.mm602_bell_1);
+        clock.Strike();
+        await Say(question);
+        if (Index < StagesWithHint)
+            await Say(SpokenHour_SoundKey.SayIt);
+        while (await Listen() is var said && !IsRight(said))
+            await Regret(said);
+        Hit();
+        SoundLoader.PlaySfxFromKey(SpokenHour_SoundKey.mn607_07_marimba);
+        sign.Show(time);
+        sign.Light(true, true);
+        sign.Node.Pulse(1.15f, 0.5f);
+        party.PlayOnce(sign.Node.Position);
+        choice.Node.IsSwitchedOn = false;
+        cards.ForEach(static card => card.ExFadeActive(false, HideSeconds));
+        await Celebrate();
+        CompleteStage();
+    }
+
+    private async Task<string> Listen()
+    {
+        OpenTurn(question);
+        var answer = choice.Answer(Visit);
+        if (choice.showsCards)
+            ShowNextMove(Visit).Forget();
+        var said = await answer;
+        CloseTurn();
+        return said;
+    }
+
+    /// <summary>Tells how the clock would look at the hour that was said.</summary>
+    private async Task Regret(string said)
+    {
+        SoundLoader.PlaySfxFromKey(Clock_SoundKey.c0361_12_blockfail);
+        friend.State.PlayOnce("wrong");
+        clock.Strike();
+        var (hour, minute) = (HourIn(said), TimeWords.HourAndMinute(time).Minute);
+        var reason = minute == 0 ? $"At {hour} o'clock, the short hand is on the {hour}." : $"At {hour} {NumberWords.Of(minute)}, the short hand is past the {hour}.";
+        await SoundLoader.Learn([(reason, reason)]);
+        choice.showsCards = Miss();
+        await Say(reason);
+    }
+}

@@ -16,6 +16,8 @@ internal static class BodyParts
             .Curve(-shoulders - 6, neck - 22, -shoulders * 0.8f, neck, 0, neck).Close());
         return Part(isBack ? "back" : "body", (width * 2) + 20, 180, new(0.5f, 0.14f), p =>
         {
+            if (look.OwnHead is { IsWholeBody: true })
+                return;
             p.Fill(torso, look.Shirt is { } shirt ? shirt : look.Fur.Darker(0.06f));
             p.Within(torso, p =>
             {

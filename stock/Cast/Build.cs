@@ -7,11 +7,11 @@ public sealed record Build(float Width = 1, float Legs = 1, float Head = 1)
     public float Limbs { get; init; } = 1;
 
     internal float HipHeight => 58 * Legs;
-    internal float Neck => 110;
+    internal float Neck { get; init; } = 110;
     internal float BellyWidth => 74 * Width;
     internal float ShoulderWidth => 50 * Width;
     internal Vector2 Shoulder => new(ShoulderWidth, 96);
-    internal float FootX => 33 * Width;
+    internal float FootX { get => field > 0 ? field : 33 * Width; init; }
     internal float ArmWidth => 33 * Limbs;
     internal float LegWidth => 42 * Limbs;
 

@@ -17,6 +17,9 @@ internal interface IHead
     /// <summary>Where hats sit.</summary>
     float Top { get; }
 
+    /// <summary>Whether nothing of a body is to be seen beside it.</summary>
+    bool IsWholeBody => false;
+
     /// <summary>Ears, antennas and whatever else swings by itself.</summary>
     IReadOnlyList<LoosePart> Loose => [];
 }

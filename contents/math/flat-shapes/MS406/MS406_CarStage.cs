@@ -1,0 +1,22 @@
+using Tovana.Contents.Math.MS406.Scripts;
+
+namespace Tovana.Contents.Math.MS406;
+
+/// <summary>Only triangles ride on this bus.</summary>
+public sealed class MS406_CarStage : RideStage
+{
+    protected override RideLines Lines { get; } = new()
+    {
+        Arrives = MS406_SoundKey.kr_ms406_na3_09,
+        Stops = MS406_SoundKey.mm605_busstop_1,
+        Pop = MS406_SoundKey.C0562_pop_up_object_2,
+        Task = MS406_SoundKey.kr_ms406_na3_10,
+        Seated = MS406_SoundKey.d0262_04_smalldown,
+        Fails = MS406_SoundKey.c0263_11_blockfail,
+        Clear = MS406_SoundKey.mo617_xylophone_2,
+        Leaves = MS406_SoundKey.AllAboard,
+        Horn = MS406_SoundKey.mn608_11_horn,
+    };
+
+    protected override string ReasonFor(Node choice) => choice.Name == "circle" ? MS406_SoundKey.IsCircle : MS406_SoundKey.IsRectangle;
+}

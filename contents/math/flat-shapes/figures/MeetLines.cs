@@ -1,0 +1,21 @@
+namespace Tovana.Contents.Math.FlatShapes;
+
+/// <summary>The keys of what is heard while the child meets a shape.</summary>
+public sealed record MeetLines
+{
+    public required string Steps { get; init; }
+    public required string Arrives { get; init; }
+    public required string Hello { get; init; }
+    public required string TouchCorner { get; init; }
+    public required string Corners { get; init; }
+    public required string TouchSide { get; init; }
+    public required string Sides { get; init; }
+
+    /// <summary>The sides light up one after the other with it.</summary>
+    public required string CountSides { get; init; }
+
+    public required string Ending { get; init; }
+    public required string Goodbye { get; init; }
+    public required string Pop { get; init; }
+    public required string Clear { get; init; }
+}

@@ -1,0 +1,86 @@
+namespace Tovana.Contents.Math.FlatShapes;
+
+/// <summary>A shape comes for a walk and tells of itself: the child touches one of its corners, and then one of its sides.</summary>
+public abstract class MeetStage : StageBase, IKnowsNextMoves
+{
+    private const float FarAway = 1300, WalkSeconds = 2.6f;
+
+    public LivingShape shape = null!;
+    public ShapeLights lights = null!;
+
+    private IReadOnlyList<Node> _wanted = [];
+    private bool _isTouched;
+
+    protected abstract MeetLines Lines { get; }
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Run().Forget();
+    }
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteractAndNotInteracting: true } ? _wanted.Select(static light => new Move.Tap(light)) : [];
+
+    protected override void OnCreate()
+    {
+        foreach (var light in lights.Corners.Concat(lights.Sides))
+            WhenTapped(light, () =>
+            {
+                CloseTurn();
+                Hit();
+                _isTouched = true;
+            });
+        shape.StandUp(0);
+        shape.Node.LocalPosition -= new Vector3(FarAway, 0, 0);
+    }
+
+    protected override async Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        await RepeatTask(token);
+        await Task.WhenAll(lights.Blink(_wanted, token), ShowNextMove(token));
+    }
+
+    private async Task Run()
+    {
+        var figure = shape.Figure.State;
+        figure.Set(0, "walk", loop: true);
+        SoundLoader.PlaySfxFromKey(Lines.Steps);
+        shape.Node.MoveBy(new(FarAway, 0), WalkSeconds).Ease(Ease.OutSine);
+        await Task.WhenAll(Pause(WalkSeconds), Say(Lines.Arrives));
+        figure.PlayOnce("greeting");
+        await Say(Lines.Hello);
+        shape.SitDown();
+        await Pause(0.4f);
+
+        await Ask(lights.Corners, Lines.TouchCorner);
+        lights.Light(lights.Corners, Lines.Pop);
+        figure.PlayOnce("correct");
+        await Say(Lines.Corners);
+        lights.Darken();
+
+        await Ask(lights.Sides, Lines.TouchSide);
+        lights.Light(lights.Sides, Lines.Pop);
+        figure.PlayOnce("correct");
+        await Say(Lines.Sides);
+        lights.Darken();
+        await Pause(0.5f);
+        await Task.WhenAll(lights.LightOneByOne(lights.Sides, Lines.Pop, Visit), Say(Lines.CountSides));
+        lights.Light(lights.Corners, "");
+        await Say(Lines.Ending);
+        lights.Darken();
+        shape.StandUp();
+        figure.Set(0, "clear", loop: true);
+        await Say(Lines.Goodbye);
+        await Pause(SoundLoader.PlaySfxFromKey(Lines.Clear));
+        CompleteStage();
+    }
+
+    private async Task Ask(IReadOnlyList<Node> wanted, string task)
+    {
+        lights.Open(wanted);
+        (_wanted, _isTouched) = (wanted, false);
+        await Say(task);
+        OpenTurn();
+        await Wait.Until(() => _isTouched, Visit).OrThrow();
+    }
+}

@@ -1,0 +1,58 @@
+using Tovana.Modules.Common.Sequences;
+
+namespace Tovana.Contents.Math.FlatShapes;
+
+/// <summary>A vehicle comes for shapes of one kind. The child seats them at its windows, and it drives off with them.</summary>
+public abstract class RideStage : SequenceStage<ShareData>
+{
+    private const float FarAway = 1700, DriveSeconds = 2.5f, LeaveSeconds = 2;
+
+    public SkeletonRenderer vehicle = null!;
+
+    protected abstract RideLines Lines { get; }
+
+    /// <summary>Why this one can't come along.</summary>
+    protected abstract string ReasonFor(Node choice);
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        vehicle.Node.LocalPosition -= new Vector3(FarAway, 0, 0);
+    }
+
+    protected override async Task Appear()
+    {
+        vehicle.State.Set(0, "move", loop: true);
+        vehicle.Node.MoveBy(new(FarAway, 0), DriveSeconds).Ease(Ease.OutSine);
+        await Task.WhenAll(Pause(DriveSeconds), Say(Lines.Arrives));
+        SoundLoader.PlaySfxFromKey(Lines.Stops);
+        vehicle.State.Set(0, "idle", loop: true);
+        await ShowChoices(Lines.Pop);
+        await Say(Lines.Task);
+    }
+
+    protected override async Task Wrong(Node choice)
+    {
+        SoundLoader.PlaySfxFromKey(Lines.Fails);
+        choice.Get<LivingShape>()!.Figure.State.PlayOnce("wrong");
+        await Say(ReasonFor(choice));
+    }
+
+    protected override async Task Correct(Node choice)
+    {
+        SoundLoader.PlaySfxFromKey(Lines.Seated);
+        choice.Get<LivingShape>()!.Figure.State.PlayOnce("smile");
+        await Pause(0.5f);
+    }
+
+    protected override async Task StageClear(Node choice)
+    {
+        await Correct(choice);
+        SoundLoader.PlaySfxFromKey(Lines.Clear);
+        await Say(Lines.Leaves);
+        SoundLoader.PlaySfxFromKey(Lines.Horn);
+        vehicle.State.Set(0, "move", loop: true);
+        vehicle.Node.MoveBy(new(FarAway, 0), LeaveSeconds).Ease(Ease.InSine);
+        await Pause(LeaveSeconds);
+    }
+}

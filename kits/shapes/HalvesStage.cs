@@ -1,0 +1,81 @@
+namespace Tovana.Modules.Shapes;
+
+/// <summary>Shapes lie there in halves, and the child joins those that fit.</summary>
+public class HalvesStage : StageBase
+{
+    public List<Halves> pairs = [];
+
+    /// <summary>The keys of the task, and of what is said when halves don't fit, and at the end.</summary>
+    public string task = "", wrong = "", ending = "";
+
+    /// <summary>What the shapes say, in the order in which they are joined.</summary>
+    public string[] thanks = [];
+
+    /// <summary>The keys of the sounds when halves are joined, when they don't fit, and at the end.</summary>
+    public string joins = "", fails = "", clears = "";
+
+    private int _joined;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Run().Forget();
+    }
+
+    protected override void OnCreate()
+    {
+        foreach (var pair in pairs)
+        {
+            pair.Whole.Node.IsSwitchedOn = false;
+            pair.Right.Dropped += drop => Judge(pair, drop);
+        }
+    }
+
+    private async Task Run()
+    {
+        await Say(task);
+        OpenTurn();
+    }
+
+    private void Judge(Halves pair, Drop drop)
+    {
+        if (drop.IsRight)
+        {
+            Hit();
+            Join(pair).Forget();
+        }
+        else if (drop.Place is not null)
+        {
+            SoundLoader.PlaySfxFromKey(fails);
+            SoundLoader.PlayFromKeyIfNonePlaying(wrong);
+            MissAndHelp();
+        }
+    }
+
+    private async Task Join(Halves pair)
+    {
+        CloseTurn();
+        await Pause(0.25f);
+        SoundLoader.PlaySfxFromKey(joins);
+        pair.Left.Node.IsSwitchedOn = pair.Right.Node.IsSwitchedOn = false;
+        pair.Whole.Node.IsSwitchedOn = true;
+        pair.Whole.Node.Pulse(1.15f);
+        pair.Whole.Figure.State.PlayOnce("correct");
+        await Pause(0.4f);
+        await Say(thanks[_joined++ % thanks.Length]);
+        if (_joined < pairs.Count)
+        {
+            OpenTurn(task);
+            return;
+        }
+        SoundLoader.PlaySfxFromKey(clears);
+        foreach (var each in pairs)
+        {
+            each.Whole.StandUp();
+            each.Whole.Figure.State.Set(0, "dance", loop: true);
+        }
+        await Say(ending);
+        await Pause(1);
+        CompleteStage();
+    }
+}

@@ -1,0 +1,54 @@
+using Tovana.Modules.Assets.Trace;
+using Tovana.Modules.Ulvi.Contents;
+
+namespace Tovana.Modules.Shapes;
+
+/// <summary>The child traces an outline, either way round, to eight notes. Then the shape comes to life, and speaks.</summary>
+public class OutlineStage : ULVITraceStageBase
+{
+    private const float WakeSeconds = 0.5f;
+
+    /// <summary>Who it becomes.</summary>
+    public LivingShape shape = null!;
+
+    /// <summary>The keys of what is said: first of all, as the task, by the shape, and at the end. Only the task and the shape have to speak.</summary>
+    public string opening = "", task = "", greeting = "", ending = "";
+
+    /// <summary>The keys of the sounds when the shape wakes, and at the end.</summary>
+    public string wakes = "", clears = "";
+
+    /// <summary>Lays the line along the outline of the shape, from its first corner on.</summary>
+    public void TraceOutline()
+    {
+        Vector3[] corners = [.. shape.Friend.Corners.Select(corner => new Vector3(corner * shape.Size, 0))];
+        traceInput = Node.Trace(new(corners[0].X, corners[0].Y), Route.Straight([.. corners[1..], corners[0]]), shape.Friend.Color);
+        traceInput.goesEitherWay = true;
+        traceInput.Node.LocalPosition = shape.Node.LocalPosition;
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        shape.Node.IsSwitchedOn = false;
+    }
+
+    protected override Task Begin() => Say(opening);
+
+    protected override Task Tell() => Say(task);
+
+    protected override async Task Result()
+    {
+        SoundLoader.PlaySfxFromKey(wakes);
+        traceInput.Node.ExFadeActive(false, WakeSeconds);
+        shape.Node.IsSwitchedOn = true;
+        shape.Node.Pulse(1.15f, WakeSeconds);
+        await Pause(WakeSeconds);
+        shape.StandUp();
+        shape.Figure.State.PlayOnce("correct");
+        await Pause(1);
+        await Say(greeting);
+        await Say(ending);
+        shape.Figure.State.Set(0, "dance", loop: true);
+        await Pause(SoundLoader.PlaySfxFromKey(clears));
+    }
+}

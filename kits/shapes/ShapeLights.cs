@@ -1,0 +1,101 @@
+namespace Tovana.Modules.Shapes;
+
+/// <summary>Lights on the corners and sides of a living shape. They are dark at first, and can be touched all the same.</summary>
+public sealed class ShapeLights : Component
+{
+    private const float CornerSize = 74, SideWidth = 30, Touch = 120, FadeSeconds = 0.3f, Apart = 0.6f;
+    private const int Above = 5;
+
+    private static readonly Color s_light = Color.Rgb(0xFFE45C);
+
+    public IReadOnlyList<Node> Corners { get; private set; } = [];
+
+    public IReadOnlyList<Node> Sides { get; private set; } = [];
+
+    public static ShapeLights Add(LivingShape shape)
+    {
+        var (on, order) = (shape.Figure.Bone(ShapeFriend.Bone), shape.Figure.SortingOrder + Above);
+        var lights = shape.Node.Add<ShapeLights>();
+        lights.Corners = [.. shape.Friend.Corners.Select(corner =>
+        {
+            var light = on.Picture(s_corner, corner, CornerSize, order).Node;
+            light.Area(new(Touch / shape.Size));
+            return light;
+        })];
+        lights.Sides = [.. shape.Friend.Sides.Select(side =>
+        {
+            var way = side.To - side.From;
+            var light = on.Picture(Line(way.Length()), (side.From + side.To) / 2, SideWidth * 2, order).Node;
+            light.LocalAngles = new(0, 0, float.RadiansToDegrees(MathF.Atan2(way.Y, way.X)));
+            light.Area(new(way.Length() - CornerSize, Touch / shape.Size));
+            return light;
+        })];
+        foreach (var light in lights.Corners.Concat(lights.Sides))
+            (light.Name, light.IsSwitchedOn) = (lights.Corners.Contains(light) ? "corner" : "side", false);
+        return lights;
+    }
+
+    /// <summary>From now on only these can be touched. They are dark until somebody lights them.</summary>
+    public void Open(IReadOnlyList<Node> lights)
+    {
+        foreach (var light in Corners.Concat(Sides))
+        {
+            light.IsSwitchedOn = lights.Contains(light);
+            light.ExSetAlpha(0);
+        }
+    }
+
+    /// <summary>All at once, with one sound.</summary>
+    public void Light(IReadOnlyList<Node> lights, string soundKey)
+    {
+        SoundLoader.PlaySfxFromKey(soundKey);
+        foreach (var light in lights)
+            Light(light);
+    }
+
+    /// <summary>One after the other, each with a sound.</summary>
+    public async Task LightOneByOne(IReadOnlyList<Node> lights, string soundKey, CancellationToken token)
+    {
+        foreach (var light in lights)
+        {
+            SoundLoader.PlaySfxFromKey(soundKey);
+            Light(light);
+            await Wait.Seconds(Apart, token).OrThrow();
+        }
+    }
+
+    public void Darken()
+    {
+        foreach (var light in Corners.Concat(Sides).Where(static light => light.IsSwitchedOn))
+            light.ExFadeTo(0, FadeSeconds);
+    }
+
+    /// <summary>Shows a child who hesitates where they are: they glow and go out again, as soon as the child acts, too.</summary>
+    public async Task Blink(IReadOnlyList<Node> lights, CancellationToken token)
+    {
+        foreach (var light in lights)
+            light.ExFadeTo(1, FadeSeconds);
+        if (!await Wait.Seconds(1.5f, token))
+            Darken();
+    }
+
+    private static void Light(Node light)
+    {
+        light.ExFadeTo(1, FadeSeconds);
+        light.Pulse(1.25f);
+    }
+
+    private static readonly Picture s_corner = Picture.Draw("corner light", CornerSize, CornerSize, static p =>
+    {
+        p.Fill(Shape.Circle(CornerSize / 2), s_light.WithAlpha(0.45f));
+        p.Fill(Shape.Circle(CornerSize * 0.36f), s_light);
+        p.Fill(Shape.Circle(CornerSize * 0.2f), Color.White);
+    });
+
+    private static Picture Line(float length) => Picture.Draw($"side light {length}", length, SideWidth * 2, p =>
+    {
+        p.Fill(Craft.Box(0, 0, length, SideWidth * 1.5f, SideWidth), s_light.WithAlpha(0.45f));
+        p.Fill(Craft.Box(0, 0, length - 12, SideWidth, SideWidth / 2), s_light);
+        p.Fill(Craft.Box(0, 0, length - 28, SideWidth * 0.4f, SideWidth / 5), Color.White);
+    });
+}

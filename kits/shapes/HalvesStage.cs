@@ -3,6 +3,8 @@ namespace Tovana.Modules.Shapes;
 /// <summary>Shapes lie there in halves, and the child joins those that fit.</summary>
 public class HalvesStage : StageBase
 {
+    private const float GatherSeconds = 0.6f;
+
     public List<Halves> pairs = [];
 
     /// <summary>The keys of the task, and of what is said when halves don't fit, and at the end.</summary>
@@ -47,8 +49,8 @@ public class HalvesStage : StageBase
         else if (drop.Place is not null)
         {
             SoundLoader.PlaySfxFromKey(fails);
-            SoundLoader.PlayFromKeyIfNonePlaying(wrong);
             MissAndHelp();
+            SoundLoader.PlayFromKeyIfNonePlaying(wrong);
         }
     }
 
@@ -69,6 +71,9 @@ public class HalvesStage : StageBase
             return;
         }
         SoundLoader.PlaySfxFromKey(clears);
+        foreach (var each in pairs)
+            each.Whole.Node.MoveLocalYTo(0, GatherSeconds);
+        await Pause(GatherSeconds);
         foreach (var each in pairs)
         {
             each.Whole.StandUp();

@@ -12,6 +12,8 @@ public sealed class ShapeLights : Component
 
     public IReadOnlyList<Node> Sides { get; private set; } = [];
 
+    public IEnumerable<Node> All => Corners.Concat(Sides);
+
     public static ShapeLights Add(LivingShape shape)
     {
         var (on, order) = (shape.Figure.Bone(ShapeFriend.Bone), shape.Figure.SortingOrder + Above);
@@ -27,22 +29,15 @@ public sealed class ShapeLights : Component
             var way = side.To - side.From;
             var light = on.Picture(Line(way.Length()), (side.From + side.To) / 2, SideWidth * 2, order).Node;
             light.LocalAngles = new(0, 0, float.RadiansToDegrees(MathF.Atan2(way.Y, way.X)));
-            light.Area(new(way.Length() - CornerSize, Touch / shape.Size));
+            light.Area(new(way.Length() - (2 * Touch / shape.Size), Touch / shape.Size));
             return light;
         })];
-        foreach (var light in lights.Corners.Concat(lights.Sides))
-            (light.Name, light.IsSwitchedOn) = (lights.Corners.Contains(light) ? "corner" : "side", false);
-        return lights;
-    }
-
-    /// <summary>From now on only these can be touched. They are dark until somebody lights them.</summary>
-    public void Open(IReadOnlyList<Node> lights)
-    {
-        foreach (var light in Corners.Concat(Sides))
+        foreach (var light in lights.All)
         {
-            light.IsSwitchedOn = lights.Contains(light);
+            light.Name = lights.Corners.Contains(light) ? "corner" : "side";
             light.ExSetAlpha(0);
         }
+        return lights;
     }
 
     /// <summary>All at once, with one sound.</summary>
@@ -66,7 +61,7 @@ public sealed class ShapeLights : Component
 
     public void Darken()
     {
-        foreach (var light in Corners.Concat(Sides).Where(static light => light.IsSwitchedOn))
+        foreach (var light in All)
             light.ExFadeTo(0, FadeSeconds);
     }
 

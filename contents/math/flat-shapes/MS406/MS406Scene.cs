@@ -5,12 +5,12 @@ namespace Tovana.Contents.Math.MS406;
 /// <summary>A triangle on a walk, friends to draw for her, a bus for triangles, and three that are in halves.</summary>
 public sealed class MS406Scene : Lecture
 {
-    private const float BusSize = 1.5f, RiderSize = 0.5f, RidersApart = 196, HalfSize = 1.1f;
+    private const float BusSize = 1.5f, RiderSize = 0.46f, RidersApart = 196, RiderMargin = 8, HalfSize = 1.1f;
 
     private static readonly Vector2[]
         s_even = [new(0, 160), new(-185, -150), new(185, -150)],
         s_wide = [new(0, 110), new(-215, -110), new(215, -110)],
-        s_leaning = [new(-150, 165), new(-150, -150), new(190, -150)],
+        s_leaning = [new(-190, 165), new(-100, -150), new(185, -150)],
         s_upsideDown = [new(0, -155), new(-175, 150), new(175, 150)],
         s_lying = [new(-170, 100), new(-170, -100), new(170, -100), new(170, 100)],
         s_standing = [new(-100, 165), new(-100, -165), new(100, -165), new(100, 165)];
@@ -65,7 +65,7 @@ public sealed class MS406Scene : Lecture
         foreach (var (i, x) in Arrange.Row(riders.Length, RidersApart).Index())
         {
             var rider = LivingShape.Add(stage.Node, riders[i], new(x.X, Kerb.Pavement - (riders[i].Outline.Bounds.Bottom * RiderSize)), RiderSize, order: 30);
-            rider.Touchable();
+            rider.Touchable(RiderMargin);
             stage.choices.Add(rider.Node);
             if (riders[i].Name == "triangle")
                 stage.answers.Add(rider.Node);

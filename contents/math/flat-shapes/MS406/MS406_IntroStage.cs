@@ -17,6 +17,9 @@ public sealed class MS406_IntroStage : MeetStage
         CountSides = MS406_SoundKey.kr_ms406_fch2_04,
         Ending = MS406_SoundKey.kr_ms406_na3_05,
         Goodbye = MS406_SoundKey.kr_ms406_fch2_05,
+        NoCorner = MS406_SoundKey.NoCorner,
+        NoSide = MS406_SoundKey.NoSide,
+        Fails = MS406_SoundKey.c0263_11_blockfail,
         Pop = MS406_SoundKey.C0562_pop_up_object_2,
         Clear = MS406_SoundKey.mo617_xylophone_2,
     };

@@ -16,6 +16,11 @@ public sealed record MeetLines
 
     public required string Ending { get; init; }
     public required string Goodbye { get; init; }
+    /// <summary>Said when the child has touched a side in place of a corner, and the other way round.</summary>
+    public required string NoCorner { get; init; }
+
+    public required string NoSide { get; init; }
+    public required string Fails { get; init; }
     public required string Pop { get; init; }
     public required string Clear { get; init; }
 }

@@ -9,6 +9,7 @@ public abstract class MeetStage : StageBase, IKnowsNextMoves
     public ShapeLights lights = null!;
 
     private IReadOnlyList<Node> _wanted = [];
+    private string _task = "";
     private bool _isTouched;
 
     protected abstract MeetLines Lines { get; }
@@ -23,13 +24,8 @@ public abstract class MeetStage : StageBase, IKnowsNextMoves
 
     protected override void OnCreate()
     {
-        foreach (var light in lights.Corners.Concat(lights.Sides))
-            WhenTapped(light, () =>
-            {
-                CloseTurn();
-                Hit();
-                _isTouched = true;
-            });
+        foreach (var light in lights.All)
+            WhenTapped(light, () => Judge(light).Forget());
         shape.StandUp(0);
         shape.Node.LocalPosition -= new Vector3(FarAway, 0, 0);
     }
@@ -50,7 +46,7 @@ public abstract class MeetStage : StageBase, IKnowsNextMoves
         figure.PlayOnce("greeting");
         await Say(Lines.Hello);
         shape.SitDown();
-        await Pause(0.4f);
+        await Pause(0.8f);
 
         await Ask(lights.Corners, Lines.TouchCorner);
         lights.Light(lights.Corners, Lines.Pop);
@@ -75,10 +71,27 @@ public abstract class MeetStage : StageBase, IKnowsNextMoves
         CompleteStage();
     }
 
+    private async Task Judge(Node light)
+    {
+        CloseTurn();
+        if (_wanted.Contains(light))
+        {
+            Hit();
+            _isTouched = true;
+            return;
+        }
+        var needsHelp = Miss();
+        SoundLoader.PlaySfxFromKey(Lines.Fails);
+        shape.Figure.State.PlayOnce("curious");
+        await Pause(SoundLoader.PlayFromKeyIfNonePlaying(_wanted == lights.Corners ? Lines.NoCorner : Lines.NoSide));
+        OpenTurn(_task);
+        if (needsHelp)
+            await ShowNextMove(Visit);
+    }
+
     private async Task Ask(IReadOnlyList<Node> wanted, string task)
     {
-        lights.Open(wanted);
-        (_wanted, _isTouched) = (wanted, false);
+        (_wanted, _task, _isTouched) = (wanted, task, false);
         await Say(task);
         OpenTurn();
         await Wait.Until(() => _isTouched, Visit).OrThrow();

@@ -12,6 +12,9 @@ public sealed class Halves
 
     public required LoosePiece Right { get; init; }
 
+    /// <summary>Shows where the other half is missing.</summary>
+    public required Node Gap { get; init; }
+
     public required DropPlace Place { get; init; }
 
     /// <param name="stage">Holds all of it.</param>
@@ -25,7 +28,8 @@ public sealed class Halves
     {
         var side = LeftOf(edge, friend.Outline.Bounds);
         var (left, right) = (friend.Outline.Common(side), friend.Outline.Cut(side));
-        stage.Picture(Gap(friend, right, edge), at, 2 * Far, order).Node.LocalScale = new(size);
+        var gap = stage.Picture(DrawGap(friend, right, edge), at, 2 * Far, order).Node;
+        gap.LocalScale = new(size);
         var piece = LivingShape.Add(stage, new($"right half, {edge}", friend.Color, right), rightAt - (right.Bounds.Center * size), size, order + 20);
         piece.Touchable(PlaceMargin);
         var whole = LivingShape.Add(stage, friend, at, size, order + 10);
@@ -37,13 +41,13 @@ public sealed class Halves
             Whole = whole,
             Left = LivingShape.Add(stage, new($"left half, {edge}", friend.Color, left), at, size, order + 5),
             Right = own,
+            Gap = gap,
             // Both halves have the origin of the whole.
             Place = place.Add<DropPlace>(there => there.Takes = half => half == own),
         };
     }
 
-    /// <summary>Where the half is missing.</summary>
-    private static Picture Gap(ShapeFriend friend, Shape right, CutEdge edge) => Picture.Draw($"gap of {friend.Name} {edge}", 2 * Far, 2 * Far, p =>
+    private static Picture DrawGap(ShapeFriend friend, Shape right, CutEdge edge) => Picture.Draw($"gap of {friend.Name} {edge}", 2 * Far, 2 * Far, p =>
     {
         p.Fill(right, Color.White.WithAlpha(0.6f));
         p.Stroke(right, friend.Color.WithAlpha(0.35f), 5);

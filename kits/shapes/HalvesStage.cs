@@ -59,7 +59,7 @@ public class HalvesStage : StageBase
         CloseTurn();
         await Pause(0.25f);
         SoundLoader.PlaySfxFromKey(joins);
-        pair.Left.Node.IsSwitchedOn = pair.Right.Node.IsSwitchedOn = false;
+        pair.Left.Node.IsSwitchedOn = pair.Right.Node.IsSwitchedOn = pair.Gap.IsSwitchedOn = false;
         pair.Whole.Node.IsSwitchedOn = true;
         pair.Whole.Node.Pulse(1.15f);
         pair.Whole.Figure.State.PlayOnce("correct");

@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Math.MM622.Scripts;
 
 /// <summary>The child lays erasers along pencils, or hands along lines, and hears how many there are.</summary>
-public sealed class MM622_UnitStage : AskingStage
+public sealed class MM622_UnitStage : AskingStage, IShowsOnCard
 {
     public MM622_Line[] lines = [];
     public LoosePiece[] items = [];
@@ -10,6 +10,8 @@ public sealed class MM622_UnitStage : AskingStage
     public string opening = "", full = "", comparison = "", closing = "";
 
     private MM622_Line Longest => lines.MaxBy(static line => line.length)!;
+
+    Node IShowsOnCard.OnCard => lines[0].thing;
 
     public override void StartStage(Action<StageBase>? completeCallback)
     {

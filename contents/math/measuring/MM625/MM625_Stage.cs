@@ -40,6 +40,7 @@ public sealed class MM625_Stage : AskingStage
         await Explain(opening, [.. animals.Select(static animal => animal.Figure.Node)]);
         await Say(MM625_SoundKey.kr_mm625_na2_03);
         await Race();
+        await Say(MM625_SoundKey.Stop);
         ruler.Node.IsSwitchedOn = true;
         handle.Node.IsSwitchedOn = true;
         PopUp(handle.TracePainter.BrushObject);

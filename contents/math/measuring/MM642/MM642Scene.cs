@@ -60,8 +60,8 @@ public sealed class MM642Scene : Lecture
             }
             stage.dragObjects =
             [
-                Drag(Friend(stage.Node, "boy", 110, -570).Node, 110, MM642_SoundKey.kr_mm642_na7_10, MM642_SoundKey.kr_mm642_na7_15),
-                Drag(Friend(stage.Node, "girl", 120, 570).Node, 120, MM642_SoundKey.AskGirl, MM642_SoundKey.kr_mm642_na7_16),
+                Drag(Friend(stage.Node, "boy", 110, -500).Node, 110, MM642_SoundKey.kr_mm642_na7_10, MM642_SoundKey.kr_mm642_na7_15),
+                Drag(Friend(stage.Node, "girl", 120, 490).Node, 120, MM642_SoundKey.AskGirl, MM642_SoundKey.kr_mm642_na7_16),
             ];
             stage.correct = stage.Node.Effect(Particles.Clear, order: 60);
             stage.closing = MM642_SoundKey.kr_mm642_na7_14;

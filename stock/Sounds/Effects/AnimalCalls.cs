@@ -14,7 +14,16 @@ internal static class AnimalCalls
             track.Echo(0.06f);
         }, -8),
 
-        new("duck goose quack gulls gull", "duck", -4),
+        // One long cry, and short ones that get lower, far away over the water.
+        new("gull gulls seagull", 2, track =>
+        {
+            track.Add(0, Tone(0.55f, [820, 1420, 1320, 900], [0, 1, 0.8f, 0.5f, 0], Wave.Reed, 0.015f, 28));
+            for (var i = 0; i < 4; i++)
+                track.Add(0.68f + (i * 0.24f), Tone(0.2f, [900 - (i * 40), 1340 - (i * 60), 860 - (i * 40)], Envelope.Swell, Wave.Reed, 0.015f, 28), 0.85f - (i * 0.12f));
+            track.Echo(0.22f);
+        }, -9),
+
+        new("duck goose quack", "duck", -4),
         new("cat kitty catstep meow", "cat", -4),
         new("dog mediumdog bigdog bark", "dog", -3),
         new("puppy smalldog", "dog", -4, speed: 1.4f),

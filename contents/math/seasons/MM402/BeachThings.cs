@@ -40,6 +40,9 @@ internal static class BeachThings
         }
     });
 
+    /// <summary>With room around them, so that a finger finds such a small thing on the sand.</summary>
+    private static readonly Picture s_lyingGoggles = Picture.Draw("goggles on the sand", 230, 150, static p => p.Draw(s_goggles, Rect.Around(new(0, -30), new(230, 90))));
+
     private static readonly Picture s_parasol = Picture.Draw("sunshade", 420, 470, static p =>
     {
         p.Fill(Shape.Ellipse(new(-70, -232, 140, 34)), s_sand);
@@ -58,7 +61,7 @@ internal static class BeachThings
     [
         Ring(LifeGuard, "red", Colors.Red, Color.White),
         Ring(Tube, "yellow", Colors.Yellow, Colors.Green),
-        new((int)Goggles, s_goggles, 92, static (friend, _) => friend.Put(Fit.Eyes, s_goggles, 78)) { LetsSwim = true },
+        new((int)Goggles, s_lyingGoggles, 100, static (friend, _) => friend.Put(Fit.Eyes, s_goggles, 78)) { LetsSwim = true },
         new((int)Board, s_board, 290, static (friend, isInWater) =>
         {
             if (isInWater)

@@ -3,7 +3,7 @@ namespace Tovana.Modules.Shapes;
 /// <summary>A shape in two halves: one stays, and the child brings the other. Then it is whole, and alive.</summary>
 public sealed class Halves
 {
-    private const float Depth = 26, Waves = 2.5f, Far = 1000, PlaceMargin = 10;
+    private const float Depth = 26, WaveLength = 124, Far = 1000, PlaceMargin = 10;
     private const int CutPoints = 60;
 
     public required LivingShape Whole { get; init; }
@@ -57,7 +57,7 @@ public sealed class Halves
     private static Shape LeftOf(CutEdge edge, Rect area) => Shape.Polygon(
     [
         new(-Far, area.Top + 10),
-        .. Enumerable.Range(0, CutPoints + 1).Select(i => new Vector2(area.Center.X + (Depth * Swing(edge, Waves * i / CutPoints)), area.Top + 10 - ((area.Height + 20) * i / CutPoints))),
+        .. Enumerable.Range(0, CutPoints + 1).Select(i => new Vector2(area.Center.X + (Depth * Swing(edge, area.Height / WaveLength * i / CutPoints)), area.Top + 10 - ((area.Height + 20) * i / CutPoints))),
         new(-Far, area.Bottom - 10),
     ]);
 

@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.MS406;
 /// <summary>A triangle on a walk, friends to draw for her, a bus for triangles, and three that are in halves.</summary>
 public sealed class MS406Scene : Lecture
 {
-    private const float BusSize = 1.5f, RiderSize = 0.46f, RidersApart = 196, RiderMargin = 8, HalfSize = 1.1f;
+    private const float BusSize = 1.5f, RiderSize = 0.46f, HalfSize = 1.1f;
 
     private static readonly Vector2[]
         s_even = [new(0, 160), new(-185, -150), new(185, -150)],
@@ -62,32 +62,16 @@ public sealed class MS406Scene : Lecture
             ShapeFriend.WithCorners("rectangle", Colors.Red, s_standing) with { Pattern = ShapePattern.Dots },
             ShapeFriend.WithCorners("triangle", Colors.Blue, s_leaning) with { Pattern = ShapePattern.Zigzag },
         ];
-        foreach (var (i, x) in Arrange.Row(riders.Length, RidersApart).Index())
-        {
-            var rider = LivingShape.Add(stage.Node, riders[i], new(x.X, Kerb.Pavement - (riders[i].Outline.Bounds.Bottom * RiderSize)), RiderSize, order: 30);
-            rider.Touchable(RiderMargin);
-            stage.choices.Add(rider.Node);
-            if (riders[i].Name == "triangle")
-                stage.answers.Add(rider.Node);
-        }
+        Seats.AddRiders(stage, riders, "triangle", Kerb.Pavement, RiderSize);
     }
 
     private static void AddHalves(MS406_PairStage stage)
     {
-        stage.Node.Picture(s_mat, default, Backdrop.Height, order: 0);
+        PlayMat.Add(stage.Node, Color.Rgb(0xBFE6DC));
         foreach (var (edge, x, rightX) in new[] { (CutEdge.Zigzag, -450f, 60f), (CutEdge.Straight, 0, 500), (CutEdge.Wave, 450, -400) })
             stage.pairs.Add(Halves.Add(stage.Node, ShapeFriend.WithCorners($"triangle girl {edge}", Colors.Pink, s_even), edge, new(x, 190), new(rightX, -280), HalfSize, order: 10));
         (stage.task, stage.wrong, stage.ending) = (MS406_SoundKey.kr_ms406_na3_11, MS406_SoundKey.NoFit, MS406_SoundKey.AllWhole);
         stage.thanks = [MS406_SoundKey.Whole1, MS406_SoundKey.Whole2, MS406_SoundKey.Whole3];
         (stage.joins, stage.fails, stage.clears) = (MS406_SoundKey.mm412_03_complete_02, MS406_SoundKey.c0263_11_blockfail, MS406_SoundKey.mo617_xylophone_2);
     }
-
-    /// <summary>Seen from above: everything lies on it.</summary>
-    private static readonly Picture s_mat = Picture.Draw("play mat", Backdrop.Width, Backdrop.Height, static p =>
-    {
-        p.Fill(Craft.Box(0, 0, Backdrop.Width, Backdrop.Height), Color.Rgb(0xBFE6DC));
-        for (var x = -1140; x <= 1140; x += 190)
-            for (var y = -475; y <= 475; y += 190)
-                p.Fill(Craft.Box(x, y, 178, 178, 22), (x + y) / 190 % 2 == 0 ? Color.Rgb(0xD3F0E8) : Color.Rgb(0xC9EBE1));
-    });
 }

@@ -3,6 +3,7 @@ namespace Tovana.Contents.Math.FlatShapes;
 /// <summary>The keys of what is heard while the child meets a shape.</summary>
 public sealed record MeetLines
 {
+    /// <summary>The sound with which it comes, or wakes up.</summary>
     public required string Steps { get; init; }
     public required string Arrives { get; init; }
     public required string Hello { get; init; }

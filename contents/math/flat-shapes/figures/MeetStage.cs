@@ -1,12 +1,15 @@
 namespace Tovana.Contents.Math.FlatShapes;
 
-/// <summary>A shape comes for a walk and tells of itself: the child touches one of its corners, and then one of its sides.</summary>
+/// <summary>A shape comes for a walk, or wakes up, and tells of itself: the child touches one of its corners, and then one of its sides.</summary>
 public abstract class MeetStage : StageBase, IKnowsNextMoves
 {
     private const float FarAway = 1300, WalkSeconds = 2.6f;
 
     public LivingShape shape = null!;
     public ShapeLights lights = null!;
+
+    /// <summary>Whether it sleeps here until it is woken; else it comes for a walk.</summary>
+    public bool isAsleep;
 
     private IReadOnlyList<Node> _wanted = [];
     private string _task = "";
@@ -26,6 +29,11 @@ public abstract class MeetStage : StageBase, IKnowsNextMoves
     {
         foreach (var light in lights.All)
             WhenTapped(light, () => Judge(light).Forget());
+        if (isAsleep)
+        {
+            shape.Figure.State.Set(0, "sleep", loop: true);
+            return;
+        }
         shape.StandUp(0);
         shape.Node.LocalPosition -= new Vector3(FarAway, 0, 0);
     }
@@ -39,10 +47,7 @@ public abstract class MeetStage : StageBase, IKnowsNextMoves
     private async Task Run()
     {
         var figure = shape.Figure.State;
-        figure.Set(0, "walk", loop: true);
-        SoundLoader.PlaySfxFromKey(Lines.Steps);
-        shape.Node.MoveBy(new(FarAway, 0), WalkSeconds).Ease(Ease.OutSine);
-        await Task.WhenAll(Pause(WalkSeconds), Say(Lines.Arrives));
+        await (isAsleep ? WakeUp() : WalkIn());
         figure.PlayOnce("greeting");
         await Say(Lines.Hello);
         shape.SitDown();
@@ -69,6 +74,23 @@ public abstract class MeetStage : StageBase, IKnowsNextMoves
         await Say(Lines.Goodbye);
         await Pause(SoundLoader.PlaySfxFromKey(Lines.Clear));
         CompleteStage();
+    }
+
+    private async Task WalkIn()
+    {
+        shape.Figure.State.Set(0, "walk", loop: true);
+        SoundLoader.PlaySfxFromKey(Lines.Steps);
+        shape.Node.MoveBy(new(FarAway, 0), WalkSeconds).Ease(Ease.OutSine);
+        await Task.WhenAll(Pause(WalkSeconds), Say(Lines.Arrives));
+    }
+
+    private async Task WakeUp()
+    {
+        await Say(Lines.Arrives);
+        SoundLoader.PlaySfxFromKey(Lines.Steps);
+        shape.StandUp();
+        shape.Figure.State.PlayOnce("surprise");
+        await Pause(0.8f);
     }
 
     private async Task Judge(Node light)

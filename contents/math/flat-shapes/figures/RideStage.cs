@@ -51,6 +51,12 @@ public abstract class RideStage : SequenceStage<ShareData>
         SoundLoader.PlaySfxFromKey(Lines.Clear);
         await Say(Lines.Leaves);
         SoundLoader.PlaySfxFromKey(Lines.Horn);
+        await Leave();
+    }
+
+    /// <summary>Takes everybody away.</summary>
+    protected virtual async Task Leave()
+    {
         vehicle.State.Set(0, "move", loop: true);
         vehicle.Node.MoveBy(new(FarAway, 0), LeaveSeconds).Ease(Ease.InSine);
         await Pause(LeaveSeconds);

@@ -1,8 +1,10 @@
 namespace Tovana.Contents.Math.FlatShapes;
 
-/// <summary>The windows of a vehicle as places for shapes.</summary>
+/// <summary>The windows of a vehicle as places for shapes, and the shapes that wait for it.</summary>
 internal static class Seats
 {
+    private const float RidersWidth = 1372, TouchMargin = 10;
+
     /// <summary>Whatever is dropped on the vehicle gets the next free window, and rides along.</summary>
     public static DropPlace At(SkeletonRenderer vehicle, int count)
     {
@@ -15,5 +17,18 @@ internal static class Seats
             (seats.Room, seats.TakesAlong) = (count, true);
             seats.Spot = i => place.ToLocal(windows[i].Position) is var spot ? new(spot.X, spot.Y) : default;
         });
+    }
+
+    /// <summary>Those who want a ride, side by side; only shapes of one name may come along.</summary>
+    public static void AddRiders(RideStage stage, ShapeFriend[] riders, string kind, float ground, float size)
+    {
+        foreach (var (i, at) in Arrange.Row(riders.Length, RidersWidth / riders.Length).Index())
+        {
+            var rider = LivingShape.Add(stage.Node, riders[i], new(at.X, ground - (riders[i].Outline.Bounds.Bottom * size)), size, order: 30);
+            rider.Touchable(TouchMargin);
+            stage.choices.Add(rider.Node);
+            if (riders[i].Name == kind)
+                stage.answers.Add(rider.Node);
+        }
     }
 }

@@ -1,0 +1,41 @@
+using Tovana.Contents.Math.MS407.Scripts;
+
+namespace Tovana.Contents.Math.MS407;
+
+/// <summary>Only rectangles fly with this airplane.</summary>
+public sealed class MS407_AirplaneStage : RideStage
+{
+    private const float FlightSeconds = 4, Way = 3400, Climb = 140;
+
+    /// <summary>Where those stand who wait.</summary>
+    public Node ground = null!;
+
+    protected override RideLines Lines { get; } = new()
+    {
+        Arrives = MS407_SoundKey.kr_ms407_na3_09,
+        Stops = MS407_SoundKey.mm605_busstop_1,
+        Pop = MS407_SoundKey.C0562_pop_up_object_2,
+        Task = MS407_SoundKey.kr_ms407_na3_10,
+        Seated = MS407_SoundKey.d0262_04_smalldown,
+        Fails = MS407_SoundKey.c0263_11_blockfail,
+        Clear = MS407_SoundKey.mo617_xylophone_2,
+        Leaves = MS407_SoundKey.AllAboard,
+        Horn = MS407_SoundKey.ld409_06_aircraft02_02,
+    };
+
+    protected override string ReasonFor(Node choice) => choice.Name == "circle" ? MS407_SoundKey.IsCircle : MS407_SoundKey.IsTriangle;
+
+    /// <summary>The airplane flies off, and comes by once more, high above the clouds.</summary>
+    protected override async Task Leave()
+    {
+        await base.Leave();
+        ground.ExFadeActive(false, 0.5f);
+        foreach (var other in choices.Except(answers))
+            other.ExFadeActive(false, 0.5f);
+        vehicle.Node.LocalScale = new(-1, 1, 1);
+        vehicle.Node.MoveBy(new(-Way, Climb), FlightSeconds).Ease(Ease.Linear);
+        await Say(MS407_SoundKey.kr_l_char_04_01);
+        await Say(MS407_SoundKey.kr_l_char_05_01);
+        await Pause(2.6f);
+    }
+}

@@ -14,11 +14,16 @@ public static class Posts
     /// <param name="reach">How far before the land's far edge they stand.</param>
     public static SpriteRenderer OnPosts(this SpriteRenderer board, float reach = 50)
     {
-        var area = board.Bounds;
-        if (GroundBelow(board.Node) is not { } ground || area.Bottom < ground)
-            return board;
-        var size = board.Node.Scale.Y;
-        var height = (area.Top - (ground - reach)) / size - Inside;
+        if (GroundBelow(board.Node) is { } ground && board.Bounds.Bottom >= ground)
+            board.OnPostsFrom(ground - reach);
+        return board;
+    }
+
+    /// <summary>The same for a board that moves up and down with its posts: they come from this height, which may lie below the screen.</summary>
+    public static void OnPostsFrom(this SpriteRenderer board, float foot)
+    {
+        var (area, size) = (board.Bounds, board.Node.Scale.Y);
+        var height = ((area.Top - foot) / size) - Inside;
         area = area with { Width = area.Width / size, Height = area.Height / size };
         var places = area.Width > 340 ? new[] { -(area.Width * 0.36f), area.Width * 0.36f } : [0];
         foreach (var x in places)
@@ -27,7 +32,6 @@ public static class Posts
             var post = board.Node.Picture(Post(height), new(x, (area.Height / 2) - Inside - (height / 2)), height, Math.Min(board.SortingOrder, 0) - 1);
             post.SortingLayer = board.SortingLayer;
         }
-        return board;
     }
 
     private static float? GroundBelow(Node thing)

@@ -25,6 +25,9 @@ public sealed class ColumnFormula : Component
     /// <summary>All digits, as they are read.</summary>
     public IReadOnlyList<Node> Rows => [.. _questions.Select(static box => box.Node), .. _answers.Select(static box => box.Node)];
 
+    /// <summary>What it is written on.</summary>
+    public SpriteRenderer Board { get; private set; } = null!;
+
     /// <summary>Shows the answer: it has been found.</summary>
     public void Reveal() => _answers.ForEach(static answer => answer.Show(TileLook.Plain));
 
@@ -42,7 +45,7 @@ public sealed class ColumnFormula : Component
         var (width, rows) = ((digits * TrovikNumber.Step) + SignRoom + (2 * Margin), terms.Length + 1);
         var height = (rows * RowHeight) + (2 * Margin);
         var board = Things.Board(width, height);
-        Node.Picture(board, Vector2.Zero, board.Size.Y, order - 20);
+        Board = Node.Picture(board, Vector2.Zero, board.Size.Y, order - 20);
         // The middle of a number whose last digit stands in the column of the ones.
         float X(string number) => (width / 2) - Margin - (NumberBox.WidthOf(number) / 2);
         float Y(int row) => (((rows - 1) / 2f) - row) * RowHeight;

@@ -20,7 +20,8 @@ public sealed class TrovikNumberFormula : Component
     /// <summary>How wide its board is.</summary>
     public float Width { get; private set; }
 
-    internal SpriteRenderer Board { get; private set; } = null!;
+    /// <summary>What it is written on.</summary>
+    public SpriteRenderer Board { get; private set; } = null!;
 
     /// <param name="splitsAnswer">Whether each digit of the answer is found by itself.</param>
     internal static TrovikNumberFormula Make(Node parent, string sum, Vector2 at, bool splitsAnswer, int order)

@@ -15,12 +15,12 @@ public abstract class ColumnQuestion(string sign) : FennikMathCommon(sign)
     protected override IEnumerable<string> Steps(MathQuestion question) =>
         new[] { Ones, Tens }.Select(digit => AskFor(question.First / digit % 10, question.Second / digit % 10));
 
-    protected override Node Write(string sum)
+    protected override SpriteRenderer Write(string sum)
     {
         _column = Node.SumColumn(sum, restPlace, size);
         foreach (var digit in _column.Questions)
             digit.Show(TileLook.Plain);
-        return _column.Node;
+        return _column.Board;
     }
 
     protected override async Task Solve()

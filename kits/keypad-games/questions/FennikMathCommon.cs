@@ -54,7 +54,10 @@ public abstract class FennikMathCommon(string sign) : Component, IKnowsNextMoves
     {
         _board?.Destroy();
         Numbers = question;
-        _board = Write(Sum);
+        var board = Write(Sum);
+        // It makes room later on, and its posts with it: they still have to come from below the screen then.
+        board.OnPostsFrom((-Backdrop.Height / 2) - (workingPlace - restPlace).Y);
+        _board = board.Node.Parent;
         Node.IsSwitchedOn = true;
     }
 
@@ -92,8 +95,8 @@ public abstract class FennikMathCommon(string sign) : Component, IKnowsNextMoves
         Node.IsSwitchedOn = false;
     }
 
-    /// <summary>Writes the sum at its place of rest, with all that belongs to it.</summary>
-    protected abstract Node Write(string sum);
+    /// <summary>Writes the sum at its place of rest, with all that belongs to it, and gives back its board.</summary>
+    protected abstract SpriteRenderer Write(string sum);
 
     /// <summary>The smaller sums that are said on the way to the answer.</summary>
     protected virtual IEnumerable<string> Steps(MathQuestion question) => [];

@@ -11,13 +11,13 @@ public abstract class LineQuestion(string sign, bool splitsAnswer = true) : Fenn
 
     protected override IReadOnlyList<Node> Parts => Formula.Parts;
 
-    protected override Node Write(string sum)
+    protected override SpriteRenderer Write(string sum)
     {
         Formula = Node.SumLine(sum, restPlace, size, splitsAnswer, stands: false);
         foreach (var term in Formula.Questions)
             term.Show(TileLook.Plain);
         Lay();
-        return Formula.Node;
+        return Formula.Board;
     }
 
     /// <summary>Prepares whatever else belongs to the sum.</summary>

@@ -13,19 +13,32 @@ public sealed class DriveCar : Component
 
     private const float IdlePitch = 0.6f, FullPitch = 1.5f, IdleVolume = 0.25f, FullVolume = 0.6f;
 
+    /// <summary>Held back while it is pushed, it slows down so quickly, and leaps so much faster when it is let go, at most.</summary>
+    private const float HeldBack = 3, Leap = 700;
+
+    /// <summary>The wheels are so far from the middle, as a share of half its length.</summary>
+    private const float WheelAt = 0.62f;
+
     private SoundSource? _engine;
     private float? _stop;
+    private float _held, _road;
 
     public Ride ride = null!;
 
     /// <summary>The key of what it hums, faster and louder with its speed. Without one it is silent.</summary>
     public string sound = Driving_SoundKey.engine;
 
+    /// <summary>What it goes over.</summary>
+    public IReadOnlyList<RoadHill> hills = [];
+
     /// <summary>It never gets further back than this.</summary>
     public float Leftmost { get; set; } = float.MinValue;
 
     /// <summary>Where it is pushed: 1 is forward, -1 back, 0 lets it roll.</summary>
     public int Direction { get; set; }
+
+    /// <summary>Whether it is held back while it is pushed: its wheels spin, and it leaps when it is let go.</summary>
+    public bool Spins { get; set; }
 
     /// <summary>Units in a second, below 0 when it backs up.</summary>
     public float Speed { get; private set; }
@@ -57,24 +70,32 @@ public sealed class DriveCar : Component
     /// <summary>From now on it goes where it is pushed.</summary>
     public void Go() => _stop = null;
 
+    /// <summary>How high the road is there.</summary>
+    public float HeightAt(float x) => hills.Sum(hill => hill.HeightAt(x));
+
     internal void Move(float seconds)
     {
         if (_stop is { } stop)
             Speed += ((Draw * (stop - X)) - Speed) * (1 - MathF.Exp(-Braking * seconds));
+        else if (Spins)
+            (Speed, _held) = (Speed * MathF.Exp(-HeldBack * seconds), MathF.Min(1, _held + seconds));
         else
-            Speed += ((Push * Direction) - (Slowing * Speed)) * seconds;
+            (Speed, _held) = (Speed + (((Push * Direction) - (Slowing * Speed)) * seconds) + (_held * Leap), 0);
         Speed = Math.Clamp(Speed, -TopSpeed, TopSpeed);
         var x = MathF.Max(Leftmost, X + (Speed * seconds));
         if (x == Leftmost)
             Speed = MathF.Max(0, Speed);
         Node.ExSetPositionX(x);
+        Climb();
         Animate();
     }
 
-    protected override void OnCreate() => _stop = X;
+    protected override void OnCreate() => (_stop, _road) = (X, Node.LocalPosition.Y);
 
     protected override void OnStart()
     {
+        if (IsCar)
+            Node.Add<CarBody>(body => body.car = this);
         if (sound.Length == 0)
             return;
         _engine = SoundLoader.GetInstantAudioSource(loop: true);
@@ -86,6 +107,17 @@ public sealed class DriveCar : Component
     {
         if (_engine.Alive())
             _engine.Node.Destroy();
+    }
+
+    /// <summary>Both wheels stay on the road, however it rises.</summary>
+    private void Climb()
+    {
+        if (hills.Count == 0)
+            return;
+        var apart = HalfWidth * WheelAt;
+        var (back, front) = (HeightAt(X - apart), HeightAt(X + apart));
+        Node.LocalPosition = new(Node.LocalPosition.X, _road + ((back + front) / 2), Node.LocalPosition.Z);
+        Node.LocalAngles = new(0, 0, MathF.Atan2(front - back, apart * 2) * 180 / MathF.PI);
     }
 
     /// <summary>Its wheels turn as fast as it goes, by themselves.</summary>

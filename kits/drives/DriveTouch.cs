@@ -12,6 +12,7 @@ public sealed class DriveTouch : Component, IPointerDown, IPointerUp, IOpenFor
 
     private SpriteRenderer _mark = null!;
     private bool _isHeld;
+    private PointerEvent? _finger, _brake;
     private int _direction;
     private float _pushed = float.MaxValue;
 
@@ -37,10 +38,23 @@ public sealed class DriveTouch : Component, IPointerDown, IPointerUp, IOpenFor
 
     public bool IsOpenFor(PointerTargetKind kind) => kind == PointerTargetKind.Tap && Gate is { CanInteract: true } && car.IsFree;
 
-    /// <summary>Also heard while the car has to wait: it goes on as soon as it may.</summary>
-    public void OnPointerDown(PointerEvent pointer) => Press(0);
+    /// <summary>Also heard while the car has to wait: it goes on as soon as it may. A second finger behind the car holds it back.</summary>
+    public void OnPointerDown(PointerEvent pointer)
+    {
+        if (!_isHeld)
+            _finger = pointer;
+        else if (pointer != _finger && IsBehind(pointer))
+            (_brake, car.Spins) = (pointer, car.Direction > 0 && car.IsFree);
+        Press(0);
+    }
 
-    public void OnPointerUp(PointerEvent pointer) => LetGo();
+    public void OnPointerUp(PointerEvent pointer)
+    {
+        if (pointer == _brake)
+            (_brake, car.Spins) = (null, false);
+        else if (pointer == _finger || _finger is null)
+            LetGo();
+    }
 
     /// <summary>A button is held instead of the road: -1 backs up, 1 drives on, and with 0 the finger's place decides.</summary>
     internal void Press(int direction)
@@ -57,7 +71,7 @@ public sealed class DriveTouch : Component, IPointerDown, IPointerUp, IOpenFor
     {
         _pushed += Game.Clock.Step;
         if (_isHeld)
-            car.Direction = _direction != 0 ? _direction : Game.Screen.MainCamera!.ScreenToWorld(Game.Input.Position).X < car.Rear ? -1 : 1;
+            car.Direction = _direction != 0 ? _direction : _finger is { } finger && IsBehind(finger) ? -1 : 1;
         else if (_pushed > LeastPush)
             car.Direction = 0;
         // A button shows by itself which way it leads.
@@ -73,9 +87,11 @@ public sealed class DriveTouch : Component, IPointerDown, IPointerUp, IOpenFor
     {
         if (!_isHeld)
             return;
-        _isHeld = false;
+        (_isHeld, _finger, _brake, car.Spins) = (false, null, null, false);
         Gate?.RemoveInteractionCount();
     }
+
+    private bool IsBehind(PointerEvent finger) => finger.WorldPosition.X < car.Rear;
 
     private static readonly Picture s_mark = Picture.Draw("arrows on a road", 210, 150, static p =>
     {

@@ -44,7 +44,7 @@ public abstract class RoadStage : StageBase, IKnowsNextMoves
         _touch = CreateTouch();
         _clear = Node.Effect(Particles.Clear, order: 50);
         foreach (var (thing, x) in things)
-            thing.AddTo(Node, drive, new(x, Road.Lane), Startle);
+            thing.AddTo(Node, drive, new(x, Road.Lane + drive.car.HeightAt(x)), Startle);
         var car = drive.car;
         car.Leftmost = barrier.Position.X + BarrierWidth + car.X - car.Rear;
         drive.Meet(float.MinValue, car.Leftmost + 1, () => BumpIntoBarrier().Forget());

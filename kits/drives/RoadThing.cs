@@ -8,11 +8,16 @@ namespace Tovana.Modules.Drives;
 /// <param name="Burst">What flies about.</param>
 public sealed record RoadThing(Picture Look, float Height, float Y, string Sound, ParticleSettings Burst)
 {
+    private const float BesideRoad = Road.Edge - Road.Lane, ChangedSeconds = 4;
+
     /// <summary>Whether it is gone after the first time.</summary>
     public bool IsTaken { get; init; }
 
     /// <summary>Whether who sits in the car is startled.</summary>
     public bool Startles { get; init; }
+
+    /// <summary>How it looks for a moment when the car has come; null when that changes nothing.</summary>
+    public Picture? Then { get; init; }
 
     /// <summary>To be collected.</summary>
     public static RoadThing Coin { get; } = new(Things.Coin("★"), 110, 330, Driving_SoundKey.coin, Particles.Sparkle with { Loops = false, Duration = 0.4f, Rate = 30 }) { IsTaken = true };
@@ -33,6 +38,28 @@ public sealed record RoadThing(Picture Look, float Height, float Y, string Sound
 
     public static RoadThing RainCloud { get; } = new(Pictures.Get("cloud with rain"), 300, 640, Driving_SoundKey.rain, Particles.Splash with { Direction = 270, Spread = 12, Area = new(280, 0), Bursts = [], Rate = 45, Duration = 1.4f, Also = [] }) { Startles = true };
 
+    /// <summary>Its bird looks out while the car passes.</summary>
+    public static RoadThing BirdHouse { get; } = new(BesideTheRoad.BirdHouse(looksOut: false), 420, BesideRoad + 210, Driving_SoundKey.bird, Particles.Notes with { Loops = false, Duration = 1 })
+    {
+        Then = BesideTheRoad.BirdHouse(looksOut: true),
+    };
+
+    /// <summary>Its seeds fly off, and have grown again when the car comes back.</summary>
+    public static RoadThing Dandelion { get; } = new(BesideTheRoad.Dandelion(hasSeeds: true), 230, BesideRoad + 115, Driving_SoundKey.seeds, Particles.Snow with
+    {
+        Loops = false,
+        Duration = 0.3f,
+        Rate = 60,
+        Area = new(90, 90),
+        Direction = 30,
+        Speed = (120, 320),
+        Life = (1.2f, 2),
+        RunsAhead = 0,
+    })
+    {
+        Then = BesideTheRoad.Dandelion(hasSeeds: false),
+    };
+
     internal void AddTo(Node parent, Drive drive, Vector2 at, Action<RoadThing> met)
     {
         var thing = parent.Picture(Look, at + new Vector2(0, Y), Height, order: 8);
@@ -46,8 +73,18 @@ public sealed record RoadThing(Picture Look, float Height, float Y, string Sound
             SoundLoader.PlaySfxFromKey(Sound);
             effect.PlayOnce();
             thing.Node.IsSwitchedOn = !IsTaken;
+            if (Then is { } changed)
+                Change(thing, changed);
             met(this);
         });
+    }
+
+    private void Change(SpriteRenderer thing, Picture changed)
+    {
+        var before = thing.Sprite;
+        thing.Sprite = new Sprite(changed) { PixelsPerUnit = changed.Size.Y / Height };
+        thing.Node.ShakeTurn(5);
+        DelayCallUtils.DelayCallCoroutine(thing, ChangedSeconds, () => thing.Sprite = before);
     }
 
     private static Picture Flat(string name, Color color) => Picture.Draw(name, 330, 60, p =>

@@ -10,4 +10,11 @@ namespace Tovana.Modules.Drives;
 /// <param name="Wish">The key of what the driver says at first.</param>
 /// <param name="Arrival">The key of what is said at the end.</param>
 /// <param name="Things">What lies on the road, in turn.</param>
-public sealed record Trip(SkeletonData Driver, Backdrop Where, Color Paint, int First, int Last, SkeletonData Host, string Wish, string Arrival, params RoadThing[] Things);
+public sealed record Trip(SkeletonData Driver, Backdrop Where, Color Paint, int First, int Last, SkeletonData Host, string Wish, string Arrival, params RoadThing[] Things)
+{
+    /// <summary>What stands beside the road half-way between two signs, in turn.</summary>
+    public RoadThing[] Beside { get; init; } = [];
+
+    /// <summary>How high the road rises on the free way to the goal, bump after bump; two fit in.</summary>
+    public float[] Hills { get; init; } = [];
+}

@@ -3,7 +3,7 @@ namespace Tovana.Modules.Drives;
 /// <summary>Trips along a road whose signs show numbers. Whoever derives from it lists the trips, and says how to drive: <see cref="Task"/>.</summary>
 public abstract class TripScene : DrivingScene
 {
-    private const float FriendHeight = 330, FirstSign = 1250, Near = 1200, Far = 2000, ThingsApart = 620, FreeRoad = 2500, HostBehindGoal = 740, BarrierAt = -760;
+    private const float FriendHeight = 330, FirstSign = 1250, Near = 1200, Far = 2000, ThingsApart = 620, FreeRoad = 2500, HostBehindGoal = 740, BarrierAt = -760, FirstHill = 750;
 
     protected abstract IReadOnlyList<Trip> Trips { get; }
 
@@ -40,6 +40,9 @@ public abstract class TripScene : DrivingScene
         var goal = FirstSign + ((numbers.Length - 1) * SignsApart) + FreeRoad;
         stage.drive = Road.Add(stage.Node, trip.Where, OpenVehicles.LongCar(1, trip.Paint));
         stage.approach = Road.AddApproach(stage.Node, trip.Where);
+        stage.drive.car.hills = [.. trip.Hills.Select((height, i) => new RoadHill(goal - FreeRoad + FirstHill + (i * RoadHill.Width), height))];
+        foreach (var hill in stage.drive.car.hills)
+            hill.AddTo(stage.Node, trip.Where);
         (stage.task, stage.wish, stage.arrival, stage.readsPlaces) = (Task, trip.Wish, trip.Arrival, ShowsPlaces);
         stage.showsHand = ShowsHand;
         stage.driver = stage.Node.Figure(trip.Driver, new(520, Road.Edge), FriendHeight / trip.Driver.Bounds.Height, order: 6);
@@ -61,6 +64,8 @@ public abstract class TripScene : DrivingScene
         var room = (int)(SignsApart / ThingsApart) - 1;
         for (var i = 0; i < (signs - 1) * room; i++)
             yield return (trip.Things[i % trip.Things.Length], FirstSign + (i / room * SignsApart) + (((i % room) + 1) * ThingsApart));
+        for (var i = 0; i < signs - 1 && trip.Beside.Length > 0; i++)
+            yield return (trip.Beside[i % trip.Beside.Length], FirstSign + ((i + 0.5f) * SignsApart));
     }
 
     private int[] Draw(Trip trip)

@@ -116,6 +116,17 @@ public sealed class Backdrop
         return panorama;
     }
 
+    /// <summary>A bump in the road that lies before this place, as high as the screen's lower part and the bump together. Its ends go on in the road.</summary>
+    /// <param name="width">From end to end.</param>
+    /// <param name="height">Of its top above the road.</param>
+    /// <param name="rise">How high the road is, from 0 to 1, at a place from -0.5 to 0.5.</param>
+    public Picture RoadBump(float width, float height, Func<float, float> rise)
+    {
+        var whole = RoadEdge + (Height / 2) + height;
+        return Picture.Draw($"{Name} bump {_light} {width} {height}", width, whole, painter =>
+            new Scenery(painter, _light).At(0, (Height - whole) / 2, 1, s => s.RoadBump(RoadEdge, -Height / 2, width, height, rise)));
+    }
+
     /// <summary>The whole place as one picture.</summary>
     public Picture ToPicture() => Draw(Far + Middle + Near + Front)!;
 

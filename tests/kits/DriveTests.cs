@@ -60,6 +60,49 @@ public sealed class DriveTests : PlayedStage
         Assert.Equal(-300, car.X);
     }
 
+    [Fact]
+    public void ASecondFingerBehindTheCarHoldsItBackUntilItLeaps()
+    {
+        var car = Begin(out var stage);
+        DriveTouch.Add(stage.Node, car);
+        car.Go();
+        Step(0.1f);
+        Game.Input.Press(0, new(Ahead, 500));
+        Step(1);
+        var speed = car.Speed;
+        Game.Input.Press(1, new(Behind, 500));
+        Step(1);
+        Assert.True(car.Spins);
+        Assert.InRange(car.Speed, 0, speed / 4);
+
+        Game.Input.Release(1, new(Behind, 500));
+        Step(0.1f);
+        Assert.False(car.Spins);
+        Assert.True(car.Speed > 600);
+    }
+
+    [Fact]
+    public void OnAHillBothWheelsStayOnTheRoad()
+    {
+        var car = Begin(out _);
+        var road = car.Node.LocalPosition.Y;
+        car.hills = [new(600, 100)];
+        car.Go();
+        car.Direction = 1;
+        Wait(() => car.X > 400);
+        Assert.InRange(car.Node.LocalPosition.Y - road, 20, 80);
+        Assert.InRange(car.Node.LocalAngles.Z, 8, 25);
+
+        Wait(() => car.X > 1200);
+        Assert.Equal((road, 0), (car.Node.LocalPosition.Y, car.Node.LocalAngles.Z));
+
+        void Wait(Func<bool> isThere)
+        {
+            for (var i = 0; i < 300 && !isThere(); i++)
+                Step(0.02f);
+        }
+    }
+
     /// <summary>Nobody has to sit in it. While it waits, something else may be the child's turn; afterwards the view is as it was.</summary>
     [Fact]
     public void ABoatIsOnlyDrivenWhenItMayGoAndLeavesTheViewAsItWas()

@@ -14,6 +14,16 @@ internal static class Roads
                 s.Box(x, ((top + bottom) / 2) - 7, 112, 14, 7, Palette.Cream.WithAlpha(0.9f));
     }
 
+    /// <summary>A piece of such a road that goes up and down again.</summary>
+    public static void RoadBump(this Scenery s, float top, float bottom, float width, float height, Func<float, float> rise)
+    {
+        Vector2[] edge = [.. Enumerable.Range(0, 41).Select(i => i / 40f).Select(share => new Vector2((share - 0.5f) * width, top + (rise(share - 0.5f) * height)))];
+        s.Fill(Shape.Polygon([new(-width / 2, bottom), .. edge, new(width / 2, bottom)]), s_asphalt, s_asphalt.Darker(0.07f));
+        s.Line(s_asphalt.Lighter(0.25f), 8, [.. edge[4..^4]]);
+        for (var x = (-width / 2) + 44; x < width / 2; x += 200)
+            s.Line(Palette.Cream.WithAlpha(0.9f), 14, [.. Enumerable.Range(0, 8).Select(i => x + (i * 14f)).Select(at => new Vector2(at, ((top + bottom) / 2) + (rise(at / width) * height)))]);
+    }
+
     /// <summary>A pavement of slabs with a kerb below.</summary>
     public static void Pavement(this Scenery s, float top, float bottom)
     {

@@ -1,0 +1,119 @@
+using Tovana.Contents.Math.MS402.Scripts;
+
+namespace Tovana.Contents.Math.MS402;
+
+/// <summary>Vezez thinks of a toy, and tells where in the wall it is.</summary>
+public abstract class TileStage : AskingStage, IKnowsNextMoves
+{
+    private const float JumpSeconds = 0.7f, ToyInHand = 120;
+
+    public SkeletonRenderer vezez = null!;
+
+    public Tile[] tiles = [];
+
+    /// <summary>The toy that he thinks of.</summary>
+    public Node thought = null!;
+
+    public Picture toy = null!;
+
+    /// <summary>The keys of what is said before the first question, and when he has his toy.</summary>
+    public string[] opening = [];
+
+    public string thanks = "";
+
+    /// <summary>The last stage does without.</summary>
+    public ParticleSystem? clearEffect;
+
+    private Search? _search;
+
+    protected override IEnumerable<Node> Choices => _search is { } search ? [search.Clue.Node] : [];
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Run().Forget();
+    }
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact!.CanInteract && _search is { } search ? [new Move.Tap(search.Wanted.Node)] : [];
+
+    protected override void OnCreate()
+    {
+        thought.IsSwitchedOn = false;
+        foreach (var tile in tiles)
+        {
+            tile.behind?.IsSwitchedOn = false;
+            WhenTapped(tile.Node, () => Judge(tile));
+        }
+    }
+
+    /// <summary>The child looks for the toy; ends with the tile behind which it is.</summary>
+    protected abstract Task<Tile> FindToy();
+
+    /// <summary>Asks for a tile, and ends when it is open.</summary>
+    protected async Task Find(Search search)
+    {
+        task = search.Question;
+        search.Clue.Node.Pulse(1.15f, 0.5f, 3);
+        await Say(task);
+        _search = search;
+        OpenTurn();
+        await Wait.While(() => _search is not null, Visit).OrThrow();
+        vezez.State.PlayOnce("clear");
+        await Pause(0.8f);
+    }
+
+    private async Task Run()
+    {
+        await Pause(0.5f);
+        if (opening.Length > 0)
+            await Say(opening[0]);
+        SoundLoader.PlaySfxFromKey(MS402_SoundKey.mo618_up_4);
+        PopUp(thought);
+        foreach (var line in opening.Skip(1))
+            await Say(line);
+        await TakeBack(await FindToy());
+        CompleteStage();
+    }
+
+    private void Judge(Tile tile)
+    {
+        var search = _search!;
+        if (tile == search.Wanted)
+        {
+            CloseTurn();
+            Hit();
+            _search = null;
+            SoundLoader.PlaySfxFromKey(MS402_SoundKey.ld409_02_success_01);
+            tile.Open();
+            return;
+        }
+        if (tile.hasPicture)
+            tile.Node.Pulse(1.15f);
+        else
+            tile.Node.ShakePlace(new(12, 0));
+        SoundLoader.PlaySfxFromKey(tile.hasPicture ? MS402_SoundKey.mo503_03_touch : MS402_SoundKey.mm501_wrongtouch_3);
+        vezez.State.PlayOnce("wrong");
+        TryAgain(search.Wanted.Node, tile.hasPicture ? MS402_SoundKey.NoPicture : search.Reply).Forget();
+    }
+
+    /// <summary>The toy jumps out of the wall into his hand.</summary>
+    private async Task TakeBack(Tile tile)
+    {
+        var hidden = tile.behind!;
+        SoundLoader.PlaySfxFromKey(MS402_SoundKey.mn407_04_dragsuccess);
+        hidden.JumpTo(vezez.Bone("hand").Position, 160, JumpSeconds);
+        await Pause(JumpSeconds);
+        hidden.IsSwitchedOn = false;
+        vezez.Hold(toy, ToyInHand);
+        SoundLoader.PlaySfxFromKey(MS402_SoundKey.mn442_12_pop);
+        thought.ExFadeActive(false, 0.3f);
+        SoundLoader.PlaySfxFromKey(MS402_SoundKey.mo402_07_clap_02);
+        vezez.State.Set(0, "clear", loop: true);
+        await Say(thanks);
+        if (clearEffect is null)
+            return;
+        clearEffect.PlayOnce(vezez.Node.Position + new Vector3(0, 300, 0));
+        SoundLoader.PlaySfxFromKey(MS402_SoundKey.mn415_clear_4);
+        await Pause(2);
+    }
+}

@@ -1,0 +1,67 @@
+namespace Tovana.Contents.Math.MS402;
+
+/// <summary>A garden wall with four tiles in each of its three rows.</summary>
+internal static class TileWall
+{
+    public const int Columns = 4, Rows = 3;
+    private const float TileSize = 188, Step = 202, Edge = 30, Cap = 44, PictureHeight = 132;
+    private const float Width = (Columns * Step) + (2 * Edge), Height = (Rows * Step) + Edge + Cap;
+
+    /// <summary>The wall stands on the ground, beside whoever looks for something in it.</summary>
+    private static readonly Vector2 s_middle = new(255, -20);
+
+    private static readonly Color s_stone = Color.Rgb(0xC98F6B), s_niche = Color.Rgb(0x6E4A3A);
+    private static readonly Color[] s_glazes = [Color.Rgb(0x7CC6D6), Color.Rgb(0x9AD5E0)];
+
+    private static readonly Picture s_wall = Picture.Draw("tile wall", Width + 40, Height, static p =>
+    {
+        p.Fill(Craft.Box(0, -Cap / 2, Width, Height - Cap, 10), s_stone);
+        p.Fill(Craft.Box(0, (Height - Cap) / 2, Width + 40, Cap, 14), s_stone.Darker(0.2f));
+        for (var i = 0; i < Columns * Rows; i++)
+            p.Fill(Shape.Box(Rect.Around(InWall(i), new(TileSize)), 16), s_niche);
+    });
+
+    /// <summary>Where a tile is, counted from the upper left one.</summary>
+    public static Vector2 At(int tile) => s_middle + InWall(tile);
+
+    /// <summary>The wall without its tiles.</summary>
+    public static void AddTo(Node stage) => stage.Picture(s_wall, s_middle, Height, order: 5);
+
+    /// <summary>All of it in one picture, as a thing in a film.</summary>
+    public static Actor AddTo(Storyboard story) => story.Add(Picture.Draw("closed tile wall", s_wall.Size.X, Height, static p =>
+    {
+        p.Draw(s_wall, Rect.Around(default, s_wall.Size));
+        for (var i = 0; i < Columns * Rows; i++)
+            p.Draw(Front(i), Rect.Around(InWall(i), new(TileSize)));
+    }), s_middle, Height);
+
+    /// <param name="sign">The picture on the tile.</param>
+    /// <param name="hidden">What is behind it.</param>
+    public static Tile AddTile(Node stage, int index, string? sign, Picture? hidden)
+    {
+        var node = new Node($"tile {index}", stage) { LocalPosition = new(At(index), 0) };
+        node.Area(new(TileSize));
+        return node.Add<Tile>(tile =>
+        {
+            tile.hasPicture = sign is not null;
+            tile.behind = hidden is null ? null : node.Picture(hidden, default, PictureHeight, order: 8).Node;
+            tile.door = new("door", node) { LocalPosition = new(-TileSize / 2, 0, 0) };
+            tile.door.Picture(Front(index), new(TileSize / 2, 0), TileSize, order: 10);
+            if (sign is not null)
+                tile.door.Picture(Pictures.Get(sign), new(TileSize / 2, 0), PictureHeight, order: 11);
+        });
+    }
+
+    private static Vector2 InWall(int tile) =>
+        new(((tile % Columns) - ((Columns - 1) / 2f)) * Step, (((Rows - 1) / 2f) - (tile / Columns)) * Step + ((Edge - Cap) / 2));
+
+    private static Picture Front(int tile)
+    {
+        var glaze = s_glazes[((tile % Columns) + (tile / Columns)) % 2];
+        return Picture.Draw($"glazed tile {glaze}", TileSize, TileSize, p =>
+        {
+            p.Fill(Craft.Box(0, 0, TileSize, TileSize, 16), glaze.Darker(0.15f));
+            p.Fill(Craft.Box(0, 4, TileSize - 12, TileSize - 16, 12), glaze.Lighter(0.35f));
+        });
+    }
+}

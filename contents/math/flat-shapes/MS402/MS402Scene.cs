@@ -11,10 +11,10 @@ public sealed class MS402Scene : Lecture
     /// <summary>Each picture stays for the rounds that follow. Tiles are counted from the upper left one.</summary>
     private static readonly (string Sign, int Clue, int Wanted, string Question, string Reply)[] s_near =
     [
-        ("deciduous-tree", 5, 1, MS402_SoundKey.kr_ms402_po_02, MS402_SoundKey.kr_ms402_po_03),
-        ("sun", 6, 10, MS402_SoundKey.kr_ms402_po_04, MS402_SoundKey.kr_ms402_po_05),
-        ("house", 9, 8, MS402_SoundKey.kr_ms402_po_06, MS402_SoundKey.kr_ms402_po_07),
-        ("sailboat", 2, 3, MS402_SoundKey.kr_ms402_po_08, MS402_SoundKey.kr_ms402_po_09),
+        ("red-apple", 5, 1, MS402_SoundKey.kr_ms402_po_02, MS402_SoundKey.kr_ms402_po_03),
+        ("tropical-fish", 6, 10, MS402_SoundKey.kr_ms402_po_04, MS402_SoundKey.kr_ms402_po_05),
+        ("automobile", 9, 8, MS402_SoundKey.kr_ms402_po_06, MS402_SoundKey.kr_ms402_po_07),
+        ("butterfly", 2, 3, MS402_SoundKey.kr_ms402_po_08, MS402_SoundKey.kr_ms402_po_09),
     ];
 
     private static readonly (string Toy, string Thanks)[] s_toys =
@@ -39,14 +39,14 @@ public sealed class MS402Scene : Lecture
             });
         scene.Stage<MS402_Type2>(static stage =>
         {
-            Furnish(stage, 4, new() { [6] = "sunflower", [8] = "mushroom" }, new() { [7] = "lady-beetle", [3] = "teddy-bear" });
+            Furnish(stage, 4, new() { [6] = "banana", [8] = "bell" }, new() { [7] = "lady-beetle", [3] = "teddy-bear" });
             stage.opening = ["", MS402_SoundKey.kr_ms402_po_10];
             stage.first = new(stage.tiles[6], stage.tiles[7], MS402_SoundKey.kr_ms402_po_11, MS402_SoundKey.kr_ms402_po_09);
             stage.second = new(stage.tiles[7], stage.tiles[3], MS402_SoundKey.kr_ms402_po_12, MS402_SoundKey.kr_ms402_po_03);
         });
         scene.Stage<MS402_Type2>(static stage =>
         {
-            Furnish(stage, 5, new() { [5] = "crescent-moon", [0] = "umbrella", [2] = "star", [11] = "automobile" }, new() { [9] = "snail", [8] = "robot" });
+            Furnish(stage, 5, new() { [5] = "umbrella", [0] = "key", [2] = "crown", [11] = "strawberry" }, new() { [9] = "snail", [8] = "robot" });
             stage.opening = ["", MS402_SoundKey.kr_ms402_po_13];
             stage.first = new(stage.tiles[5], stage.tiles[9], MS402_SoundKey.kr_ms402_po_14, MS402_SoundKey.kr_ms402_po_05);
             stage.second = new(stage.tiles[9], stage.tiles[8], MS402_SoundKey.kr_ms402_po_15, MS402_SoundKey.kr_ms402_po_07);

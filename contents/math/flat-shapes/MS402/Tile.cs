@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MS402;
 /// <summary>A tile in the wall that opens like a little door.</summary>
 public sealed class Tile : Component
 {
-    private const float OpenSeconds = 0.35f, Ajar = 0.1f;
+    private const float OpenSeconds = 0.35f, Ajar = 0.14f;
 
     /// <summary>The door; it hangs on its left edge.</summary>
     public Node door = null!;

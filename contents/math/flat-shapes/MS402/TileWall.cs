@@ -4,7 +4,7 @@ namespace Tovana.Contents.Math.MS402;
 internal static class TileWall
 {
     public const int Columns = 4, Rows = 3;
-    private const float TileSize = 188, Step = 202, Edge = 30, Cap = 44, PictureHeight = 132;
+    private const float TileSize = 188, Step = 202, Edge = 30, Cap = 44, PictureHeight = 144;
     private const float Width = (Columns * Step) + (2 * Edge), Height = (Rows * Step) + Edge + Cap;
 
     /// <summary>The wall stands on the ground, beside whoever looks for something in it.</summary>

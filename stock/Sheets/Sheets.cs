@@ -12,6 +12,7 @@ public static class Sheets
         ["layers"] = LayerSheet.Draw,
         ["variants"] = VariantSheet.Draw,
         ["things"] = ThingSheet.Draw,
+        ["solids"] = SolidSheet.Draw,
         ["pictures"] = PictureSheet.Draw,
         ["cast"] = CastSheet.Draw,
         ["guests"] = CastSheet.DrawGuests,

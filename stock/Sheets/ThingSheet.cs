@@ -150,7 +150,6 @@ internal static class ThingSheet
         ("fraction", () => Things.Fraction(3, 4)),
         ("number line", () => Things.NumberLine(0, 10)),
         .. Enum.GetValues<Form>().Select(static (form, i) => ($"piece {form}", (Func<Picture>)(() => Things.Piece(form, Colors.Eight[i % 8])))),
-        .. Enum.GetValues<Solid>().Select(static (solid, i) => ($"body {solid}", (Func<Picture>)(() => Things.Body(solid, Colors.Eight[i % 8])))),
         .. Enum.GetValues<Symbol>().Select(static (symbol, i) => ($"button {symbol}", (Func<Picture>)(() => Things.Button(symbol, Colors.Eight[i % 8])))),
         ("button", () => Things.Button("Let's go!")),
         ("keypad", Keypad),

@@ -1,0 +1,94 @@
+namespace Tovana.Stock;
+
+/// <summary>
+/// A body that can be seen from all sides, and folded open until it lies flat as a net. Its middle is the origin; x goes to the right, y up and
+/// z towards whoever looks.
+/// </summary>
+public sealed class Solid
+{
+    /// <summary>From how far above one looks at it.</summary>
+    private const float Above = 0.4f;
+
+    /// <summary>The faces, each one after that on which it hangs.</summary>
+    private readonly List<SolidFace> _order = [];
+
+    internal Solid(string name, Color color, IReadOnlyList<SolidFace> faces, Func<int, int>? hangsOn = null)
+    {
+        (Name, Color, Faces) = (name, color, faces);
+        foreach (var face in faces)
+            face.Meet(faces);
+        if (hangsOn is not null)
+            for (var i = 0; i < faces.Count; i++)
+                if (hangsOn(i) is var on and >= 0)
+                    faces[i].Hang(faces[on]);
+        _order.AddRange(faces.Where(static face => face.On is null).Take(1));
+        for (var i = 0; i < _order.Count; i++)
+            foreach (var next in _order[i].Neighbours.Except(_order).ToArray())
+            {
+                if (hangsOn is null)
+                    next.Hang(_order[i]);
+                if (next.On == _order[i])
+                    _order.Add(next);
+            }
+        MiddleOfNet = FindMiddleOfNet();
+    }
+
+    public string Name { get; }
+
+    public Color Color { get; }
+
+    /// <summary>Its flat faces. A ball has none.</summary>
+    public IReadOnlyList<SolidFace> Faces { get; }
+
+    /// <summary>How far a ball reaches from its middle.</summary>
+    internal float Radius { get; init; }
+
+    /// <summary>The middle of the flat net, as one sees it.</summary>
+    internal Vector3 MiddleOfNet { get; }
+
+    /// <summary>The face that looks most this way when the solid has turned so: the one on which it lies is <c>FaceTowards(-Vector3.UnitY, turn)</c>.</summary>
+    public SolidFace FaceTowards(Vector3 direction, Quaternion turn) =>
+        Faces.MaxBy(face => Vector3.Dot(Vector3.Transform(face.Normal, turn), direction))!;
+
+    /// <summary>The solid as it looks after a turn, and so far open: 0 is closed, 1 is the flat net.</summary>
+    public Picture ToPicture(Quaternion turn, float open = 0)
+    {
+        var view = new SolidView(this, turn, open);
+        var size = new Vector2(2 * MathF.Max(-view.Bounds.Left, view.Bounds.Right), 2 * MathF.Max(-view.Bounds.Bottom, view.Bounds.Top));
+        return Picture.Draw($"{Name} {Color} {turn} {open}", size.X, size.Y, view.Draw);
+    }
+
+    public override string ToString() => Name;
+
+    /// <summary>Where each face lies when the solid is so far open.</summary>
+    internal Dictionary<SolidFace, Matrix4x4> Lay(float open)
+    {
+        var places = new Dictionary<SolidFace, Matrix4x4>(_order.Count);
+        foreach (var face in _order)
+            places[face] = face.On is { } on ? face.Fold(open) * places[on] : Matrix4x4.Identity;
+        return places;
+    }
+
+    /// <summary>How all of it is turned before the eye: the more it opens, the more its first face looks at the child.</summary>
+    internal Quaternion Seen(Quaternion turn, float open)
+    {
+        var closed = Quaternion.Concatenate(turn, Quaternion.CreateFromAxisAngle(Vector3.UnitX, Above));
+        if (open <= 0)
+            return closed;
+        var front = _order[0].Normal;
+        var up = MathF.Abs(front.Y) > 0.9f ? new Vector3(0, 0, -front.Y) : Vector3.UnitY;
+        up = Vector3.Normalize(up - (front * Vector3.Dot(up, front)));
+        var right = Vector3.Cross(up, front);
+        var flat = Quaternion.CreateFromRotationMatrix(new(right.X, up.X, front.X, 0, right.Y, up.Y, front.Y, 0, right.Z, up.Z, front.Z, 0, 0, 0, 0, 1));
+        return Quaternion.Slerp(closed, flat, open);
+    }
+
+    private Vector3 FindMiddleOfNet()
+    {
+        if (Faces.Count == 0)
+            return default;
+        var (places, seen) = (Lay(1), Seen(Quaternion.Identity, 1));
+        var corners = Faces.SelectMany(face => face.Corners.Select(corner => Vector3.Transform(Vector3.Transform(corner, places[face]), seen))).ToArray();
+        return (corners.Aggregate(Vector3.Min) + corners.Aggregate(Vector3.Max)) / 2;
+    }
+}

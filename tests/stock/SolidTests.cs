@@ -1,0 +1,32 @@
+namespace Tovana.Stock.Tests;
+
+public sealed class SolidTests
+{
+    public static TheoryData<Solid> Foldable => [.. SolidSheet.All.Where(static solid => solid.Faces.Count > 0)];
+
+    [Theory, MemberData(nameof(Foldable), DisableDiscoveryEnumeration = true)]
+    public void EveryNetLiesFlatAndNoFaceCoversAnother(Solid solid)
+    {
+        var places = solid.Lay(1);
+        var flat = Matrix4x4.CreateFromQuaternion(solid.Seen(Quaternion.Identity, 1));
+        var heights = solid.Faces.SelectMany(face => face.Corners.Select(corner => Vector3.Transform(corner, places[face] * flat).Z)).ToArray();
+        Assert.InRange(heights.Max() - heights.Min(), 0, 0.1f);
+
+        // A little smaller than they are, neighbours no longer touch.
+        var faces = solid.Faces.Select(face => Shape.Polygon([.. face.Corners
+            .Select(corner => Vector3.Transform(Vector3.Lerp(corner, face.Middle, 0.04f), places[face] * flat))
+            .Select(static corner => new Vector2(corner.X, corner.Y))])).ToArray();
+        for (var i = 0; i < faces.Length; i++)
+            for (var j = 0; j < i; j++)
+                Assert.True(faces[i].Common(faces[j]).Bounds.Width < 0.1f, $"{i} and {j} of {solid}");
+    }
+
+    [Fact]
+    public void ASolidKnowsOnWhichFaceItLies()
+    {
+        var prism = Solids.Prism(5, Colors.Green);
+        var standing = prism.FaceTowards(-Vector3.UnitY, Quaternion.Identity);
+        var lying = prism.FaceTowards(-Vector3.UnitY, Quaternion.CreateFromAxisAngle(Vector3.UnitX, MathF.PI / 2));
+        Assert.Equal((5, 4), (standing.Corners.Length, lying.Corners.Length));
+    }
+}

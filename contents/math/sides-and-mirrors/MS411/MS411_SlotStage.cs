@@ -1,0 +1,74 @@
+using Tovana.Contents.Math.MS411.Scripts;
+
+namespace Tovana.Contents.Math.MS411;
+
+/// <summary>The child lays a see-through card on the shape that it covers.</summary>
+public class MS411_SlotStage : MS411_Stage
+{
+    private const float LayingSeconds = 0.4f;
+
+    public LoosePiece card = null!;
+    public MS411_Slot[] slots = [];
+
+    /// <summary>The key of what the child is asked.</summary>
+    public string task = "";
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        card.GoesHome = false;
+        card.Dropped += drop =>
+        {
+            // Beside all shapes it only glides home.
+            if (drop.Place is MS411_Slot slot)
+                Judge(slot).Forget();
+            else
+                card.GoHome().Forget();
+        };
+        foreach (var slot in slots)
+        {
+            slot.Takes = _ => slot.isAnswer;
+            WhenTapped(slot.Node, () => Tap(slot));
+        }
+    }
+
+    protected override async Task Ask()
+    {
+        await Say(task);
+        OpenTurn();
+    }
+
+    /// <summary>What happens after a wrong answer, when the card is back.</summary>
+    protected virtual Task TryAgain(bool needsHelp) => AskAgain(task, needsHelp);
+
+    /// <summary>Whoever taps a shape sends the card there.</summary>
+    protected virtual void Tap(MS411_Slot slot)
+    {
+        if (!card.IsLoose)
+            return;
+        if (slot.isAnswer)
+            card.Settle(slot);
+        Judge(slot).Forget();
+    }
+
+    private async Task Judge(MS411_Slot slot)
+    {
+        BeginReply();
+        SoundLoader.PlaySfxFromKey(MS411_SoundKey.mn416_touch_1);
+        if (slot.isAnswer)
+        {
+            Hit();
+            await Pause(LayingSeconds);
+            Praise(slot.Node);
+            await Finish(MS411_SoundKey.kr_ms411_na4_03);
+            return;
+        }
+        var needsHelp = Miss();
+        // It lies there for a while, so that one sees what sticks out.
+        card.Node.MoveTo(slot.Node.Position, LayingSeconds);
+        await Say(slot.reason);
+        SoundLoader.PlaySfxFromKey(MS411_SoundKey.c0263_11_blockfail);
+        await card.GoHome();
+        await TryAgain(needsHelp);
+    }
+}

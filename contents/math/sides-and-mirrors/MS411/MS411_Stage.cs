@@ -1,0 +1,68 @@
+using Tovana.Contents.Math.MS411.Scripts;
+
+namespace Tovana.Contents.Math.MS411;
+
+/// <summary>A board with shapes comes down on the table, and the child finds what is just the same as its card.</summary>
+public abstract class MS411_Stage : StageBase
+{
+    private const float Above = 1000, ComingSeconds = 1;
+
+    public SkeletonRenderer friend = null!;
+
+    /// <summary>The board with all that is on it.</summary>
+    public Node desk = null!;
+    public ParticleSystem stepParticle = null!;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Run().Forget();
+    }
+
+    protected override void OnCreate() => desk.LocalPosition = new(0, Above, 0);
+
+    /// <summary>Says the task, and opens the turn.</summary>
+    protected abstract Task Ask();
+
+    /// <summary>Begins the answer to what the child has chosen: nobody talks about the task any more.</summary>
+    protected void BeginReply()
+    {
+        CloseTurn();
+        SoundLoader.StopNarration();
+    }
+
+    protected void Praise(Node thing)
+    {
+        SoundLoader.PlaySfxFromKey(MS411_SoundKey.d0262_04_smalldown);
+        stepParticle.PlayOnce(thing.Position);
+    }
+
+    /// <summary>The child may try again, and is shown the right answer when it needs that.</summary>
+    protected async Task AskAgain(string task, bool needsHelp)
+    {
+        OpenTurn(task);
+        if (needsHelp)
+            await ShowNextMove(Visit);
+    }
+
+    protected async Task Finish(string line)
+    {
+        friend.State.PlayOnce("clear");
+        await Say(line);
+        if (!IsLastStage)
+        {
+            SoundLoader.PlaySfxFromKey(MS411_SoundKey.mn413_stageclear_03);
+            desk.MoveBy(new(0, Above), ComingSeconds).Ease(Ease.InQuad);
+            await Pause(ComingSeconds);
+        }
+        CompleteStage();
+    }
+
+    private async Task Run()
+    {
+        SoundLoader.PlaySfxFromKey(MS411_SoundKey.ms605_wood_drag_01);
+        desk.MoveBy(new(0, -Above), ComingSeconds).Ease(Ease.OutBounce);
+        await Pause(ComingSeconds);
+        await Ask();
+    }
+}

@@ -1,0 +1,94 @@
+using Tovana.Contents.Math.MS411.Scripts;
+using Tovana.Modules.Assets.Trace;
+
+namespace Tovana.Contents.Math.MS411;
+
+/// <summary>A lever turns the card over; only then it is the same as one of the shapes.</summary>
+public sealed class MS411_Stage3N4 : MS411_SlotStage
+{
+    private const float TurningSeconds = 0.5f, HidingSeconds = 0.3f;
+
+    public TraceInput lever = null!;
+
+    /// <summary>What hides the shapes until the card is turned over.</summary>
+    public Node[] hides = [];
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        lever.OnProgress += Turn;
+        lever.OnAllGeometryFinish += () => LeverDown().Forget();
+        lever.OnGeometryCancel += () => Fall().Forget();
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        card.Enabled = false;
+    }
+
+    protected override async Task Ask()
+    {
+        await Say(MS411_SoundKey.kr_ms411_na4_04);
+        await Say(MS411_SoundKey.kr_ms411_na4_05);
+        OpenTurn();
+    }
+
+    /// <summary>The card turns back, and the lever has to be pulled anew. Whoever is shown the answer keeps the card as it lies.</summary>
+    protected override async Task TryAgain(bool needsHelp)
+    {
+        if (needsHelp)
+        {
+            await base.TryAgain(needsHelp);
+            return;
+        }
+        card.Enabled = false;
+        foreach (var hide in hides)
+            hide.ExFadeActive(true, HidingSeconds);
+        MoveLever(0);
+        await Say(MS411_SoundKey.kr_ms411_na4_07);
+        OpenTurn(MS411_SoundKey.kr_ms411_na4_07);
+    }
+
+    /// <summary>As long as the shapes are hidden, only the lever helps.</summary>
+    protected override void Tap(MS411_Slot slot)
+    {
+        if (card.Enabled)
+        {
+            base.Tap(slot);
+            return;
+        }
+        SoundLoader.PlaySfxFromKey(MS411_SoundKey.mn416_touch_1);
+        lever.TracePainter.BrushObject.Pulse(1.3f);
+    }
+
+    private void Turn(float progress) => card.Node.LocalAngles = new(180 * progress, 0, 0);
+
+    private void MoveLever(float progress) => Tween.Between(lever.Progress, progress, TurningSeconds, reached =>
+    {
+        lever.Progress = reached;
+        Turn(reached);
+    }).On(lever.Node);
+
+    /// <summary>Whoever only taps the lever, or lets go of it too early, has pulled it, too.</summary>
+    private async Task Fall()
+    {
+        if (Interact is not { CanInteract: true } || !Node.IsActive)
+            return;
+        CloseTurn();
+        MoveLever(1);
+        await Pause(TurningSeconds);
+        await LeverDown();
+    }
+
+    private async Task LeverDown()
+    {
+        BeginReply();
+        SoundLoader.PlaySfxFromKey(MS411_SoundKey.mo408_object_off_1);
+        foreach (var hide in hides)
+            hide.ExFadeActive(false, HidingSeconds);
+        await Say(task);
+        card.Enabled = true;
+        OpenTurn(task);
+    }
+}

@@ -50,6 +50,18 @@ public sealed class Solid
     public SolidFace FaceTowards(Vector3 direction, Quaternion turn) =>
         Faces.MaxBy(face => Vector3.Dot(Vector3.Transform(face.Normal, turn), direction))!;
 
+    /// <summary>The nearest turn in which it lies on a face, with another face or an edge to the front.</summary>
+    public Quaternion Rest(Quaternion turn)
+    {
+        var below = FaceTowards(-Vector3.UnitY, turn);
+        var lying = Quaternion.Concatenate(turn, Between(Vector3.Transform(below.Normal, turn), -Vector3.UnitY));
+        var aside = below.Neighbours.Select(static face => face.Normal).Concat(below.Corners.Select(corner => corner - below.Middle))
+            .Select(way => Vector3.Transform(way, lying))
+            .Select(static way => MathF.Atan2(way.X, way.Z))
+            .MinBy(MathF.Abs);
+        return Quaternion.Normalize(Quaternion.Concatenate(lying, Quaternion.CreateFromAxisAngle(Vector3.UnitY, -aside)));
+    }
+
     /// <summary>The solid as it looks after a turn, and so far open: 0 is closed, 1 is the flat net.</summary>
     public Picture ToPicture(Quaternion turn, float open = 0)
     {
@@ -91,4 +103,8 @@ public sealed class Solid
         var corners = Faces.SelectMany(face => face.Corners.Select(corner => Vector3.Transform(Vector3.Transform(corner, places[face]), seen))).ToArray();
         return (corners.Aggregate(Vector3.Min) + corners.Aggregate(Vector3.Max)) / 2;
     }
+
+    /// <summary>The shortest turn from one direction to another that is less than half a turn away.</summary>
+    private static Quaternion Between(Vector3 from, Vector3 to) =>
+        Quaternion.Normalize(new(Vector3.Cross(from, to), 1 + Vector3.Dot(from, to)));
 }

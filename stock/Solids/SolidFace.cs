@@ -25,6 +25,9 @@ public sealed class SolidFace
 
     public Vector3 Middle { get; }
 
+    /// <summary>How many sides it has; a circle has 36.</summary>
+    public int Sides => Corners.Length;
+
     internal Vector3[] Corners { get; }
 
     /// <summary>One of the narrow strips that make up a round side.</summary>

@@ -1,0 +1,57 @@
+namespace Tovana.Modules.Solids;
+
+/// <summary>One stroke of a finger over a solid: its way, and how far the solid turns, to the right, upwards or against the clock.</summary>
+internal readonly record struct TurnStroke(TurnWays Kind, float Angle)
+{
+    private const int MostStrokes = 3, PointsOnRing = 12;
+
+    /// <summary>From face to face of all solids; the nearest rest does what is missing.</summary>
+    private static readonly TurnStroke[] s_all =
+    [
+        .. from angle in new[] { 90, -90, 60, -60, 120, -120 }
+           from way in new[] { TurnWays.Up, TurnWays.Across, TurnWays.Round }
+           select new TurnStroke(way, float.DegreesToRadians(angle)),
+    ];
+
+    /// <summary>The first of the fewest strokes after which it lies on such a face.</summary>
+    public static TurnStroke? Find(Solid solid, Quaternion from, TurnWays ways, Func<SolidFace, bool> isWanted)
+    {
+        if (IsWanted(from))
+            return null;
+        var strokes = s_all.Where(stroke => ways.HasFlag(stroke.Kind)).ToArray();
+        var reached = strokes.Select(stroke => (First: stroke, Turn: solid.Rest(stroke.Turn(from)))).ToArray();
+        for (var i = 0; i < MostStrokes; i++)
+        {
+            foreach (var (first, turn) in reached)
+                if (IsWanted(turn))
+                    return first;
+            reached = [.. reached
+                .SelectMany(_ => strokes, (before, stroke) => (before.First, Turn: solid.Rest(stroke.Turn(before.Turn))))
+                .DistinctBy(next => solid.FaceTowards(-Vector3.UnitY, next.Turn))];
+        }
+        return null;
+
+        bool IsWanted(Quaternion turn) => isWanted(solid.FaceTowards(-Vector3.UnitY, turn));
+    }
+
+    public Quaternion Turn(Quaternion before) => Quaternion.Normalize(Quaternion.Concatenate(before, Kind switch
+    {
+        TurnWays.Across => Quaternion.CreateFromAxisAngle(Vector3.UnitY, Angle),
+        TurnWays.Up => Quaternion.CreateFromAxisAngle(Vector3.UnitX, -Angle),
+        _ => Quaternion.CreateFromAxisAngle(Vector3.UnitZ, Angle),
+    }));
+
+    /// <summary>Where the finger goes, seen from the middle of the solid.</summary>
+    public IEnumerable<Vector2> Way(float radiansAUnit, float ring)
+    {
+        var (angle, half) = (Angle, Angle / radiansAUnit / 2);
+        return Kind switch
+        {
+            TurnWays.Across => [new(-half, 0), new(half, 0)],
+            TurnWays.Up => [new(0, -half), new(0, half)],
+            _ => Enumerable.Range(0, PointsOnRing + 1)
+                .Select(i => (MathF.PI / 2) + (angle * (((float)i / PointsOnRing) - 0.5f)))
+                .Select(at => new Vector2(MathF.Cos(at), MathF.Sin(at)) * ring),
+        };
+    }
+}

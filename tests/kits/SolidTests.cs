@@ -1,0 +1,67 @@
+using Tovana.Modules.Solids;
+using Tovana.Stock;
+
+namespace Tovana.Kits.Tests;
+
+/// <summary>A solid follows the finger that turns it, and always comes to lie on a face.</summary>
+public sealed class SolidTests : RunningApp
+{
+    private static readonly Vector2 s_middle = new(960, 540);
+
+    public SolidTests() => SceneBasics.Add();
+
+    [Theory]
+    [InlineData(TurnWays.All, 0, 0, 200, 12, TurnWays.Across, true)]
+    [InlineData(TurnWays.All, 0, 0, 9, -170, TurnWays.Up, false)]
+    [InlineData(TurnWays.All, 0, 190, 190, 0, TurnWays.Round, false)]
+    [InlineData(TurnWays.Up, 0, 0, 120, -170, TurnWays.Up, false)]
+    public void TheFingerTurnsItOneWayAndItComesToRestOnAFace(TurnWays ways, float fromX, float fromY, float toX, float toY, TurnWays way, bool isUpright)
+    {
+        var solid = TurningSolid.Add(new Node("stage"), Solids.Prism(5, Colors.Green), default, 10);
+        solid.Ways = ways;
+        var rests = 0;
+        solid.Rested += () => rests++;
+        Game.Step();
+        Stroke([new(fromX, fromY, 0), new(toX, toY, 0)]);
+        Assert.Equal(way, solid.Way);
+        Assert.Equal((1, isUpright), (rests, MathF.Abs(solid.Below.Normal.Y) > 0.9f));
+        Assert.Equal(-1, Vector3.Transform(solid.Below.Normal, solid.Look.Turn).Y, 0.001f);
+    }
+
+    [Theory]
+    [InlineData(TurnWays.All)]
+    [InlineData(TurnWays.Up)]
+    [InlineData(TurnWays.Round)]
+    public void ItNamesTheStrokesThatBringItToAnyFace(TurnWays ways)
+    {
+        foreach (var shape in new[] { Solids.Cylinder(Colors.Red), Solids.Prism(3, Colors.Green), Solids.Pyramid(5, Colors.Blue) })
+        {
+            var solid = TurningSolid.Add(new Node("stage"), shape, default, 10);
+            solid.Ways = ways;
+            Game.Step();
+            var end = shape.Faces.Max(static face => face.Sides);
+            foreach (var isOnEnd in new[] { false, true })
+            {
+                for (var i = 0; i < 3 && solid.StrokeTowards(face => face.Sides == end == isOnEnd) is { } stroke; i++)
+                    Stroke(stroke.Way);
+                Assert.Equal(isOnEnd, solid.Below.Sides == end);
+            }
+            solid.Node.Destroy();
+        }
+    }
+
+    private void Stroke(IReadOnlyList<Vector3> way)
+    {
+        var points = way.Select(static point => s_middle + new Vector2(point.X, point.Y)).ToArray();
+        Game.Input.Press(0, points[0]);
+        Game.Step();
+        for (var i = 1; i < points.Length; i++)
+            for (var share = 0.1f; share < 1.05f; share += 0.1f)
+            {
+                Game.Input.Move(0, Vector2.Lerp(points[i - 1], points[i], share));
+                Game.Step();
+            }
+        Game.Input.Release(0, points[^1]);
+        Step(0.7f);
+    }
+}

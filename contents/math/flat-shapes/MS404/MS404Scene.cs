@@ -1,0 +1,109 @@
+using Tovana.Contents.Math.MS404.Script;
+
+namespace Tovana.Contents.Math.MS404;
+
+/// <summary>Dozo's things and their shapes: all are looked at, tidied up, and a cat made of shapes gets back what it lacks.</summary>
+public sealed class MS404Scene : Lecture
+{
+    private const string Film = "MS404_MOV0";
+    private const float CardSize = 230, DozoX = -560, BoxHeight = 300, FrontY = -430;
+
+    private static readonly (string Thing, Form Form, Color Color)[] s_cards =
+    [
+        ("cookie", Form.Circle, Colors.Brown), ("window", Form.Square, Colors.Blue), ("pizza", Form.Triangle, Colors.Yellow),
+        ("envelope", Form.Rectangle, Colors.Purple), ("kite", Form.Diamond, Colors.Green), ("soccer-ball", Form.Circle, Colors.Blue),
+        ("egg", Form.Oval, Colors.Orange), ("star", Form.Star, Colors.Yellow), ("heart-with-ribbon", Form.Heart, Colors.Pink),
+    ];
+
+    private static readonly (string Opening, string Task, string Ending, (string Thing, Form Form)[] Things)[] s_boxes =
+    [
+        (MS404_SoundKey.narr_1, MS404_SoundKey.narr_2, "", [("cookie", Form.Circle), ("window", Form.Square), ("pizza", Form.Triangle)]),
+        ("", MS404_SoundKey.MoreThings, "", [("optical-disk", Form.Circle), ("kite", Form.Diamond), ("floppy-disk", Form.Square)]),
+        ("", MS404_SoundKey.LastThings, MS404_SoundKey.narr_15, [("large-orange-diamond", Form.Diamond), ("heart-with-ribbon", Form.Heart), ("star", Form.Star)]),
+    ];
+
+    private static readonly Color[] s_boxColors = [Colors.Blue, Colors.Green, Colors.Red];
+
+    public override IReadOnlyDictionary<string, Func<Storyboard>> Videos => field ??= new Dictionary<string, Func<Storyboard>> { [Film] = MessyRoom.Tell };
+
+    protected override void Build()
+    {
+        var scene = new LectureScene<BasicEntry, VideoShareData, StageBase>(Code);
+        scene.CoversChanges(Color.Rgb(0xE3D6F7));
+        scene.Stage<VideoStage>(static film => (film.videoInfo, film.hasStar) = (new(Film), false));
+        scene.Stage<MS404_TouchStage>(static stage =>
+        {
+            PlayMat.Add(stage.Node, Color.Rgb(0xB9A6E8));
+            stage.clickItemList = [.. s_cards.Select((card, i) => Card(stage.Node, card, new(i < 5 ? (i - 2) * 265 : (i - 6.5f) * 265, i < 5 ? 170 : -150)))];
+        });
+        foreach (var round in s_boxes)
+            scene.Stage<MS404_Stage>(stage =>
+            {
+                Furnish(stage, MS404_SoundKey.narr_4);
+                (stage.opening, stage.task, stage.ending) = (round.Opening, round.Task, round.Ending);
+                foreach (var (i, (_, form)) in round.Things.Index())
+                    AddBox(stage.Node, form, s_boxColors[i], new(-170 + (i * 330), -190));
+                foreach (var (i, (thing, form)) in round.Things.Index())
+                    AddPiece(stage, Pictures.Get(thing), form, new(-170 + ((i + 1) % 3 * 330), FrontY), 150);
+            });
+        scene.Stage<MS404_Stage>(static stage =>
+        {
+            Furnish(stage, MS404_SoundKey.OtherSpot);
+            (stage.task, stage.ending) = (MS404_SoundKey.narr_5, MS404_SoundKey.narr_3);
+            stage.friend = stage.Node.Picture(ShapeCat.Picture, new(130, 20), ShapeCat.Picture.Size.Y, order: 10).Node;
+            foreach (var (i, part) in ShapeCat.Parts.Index())
+            {
+                var place = new Node($"place of the {part.Form}", stage.friend) { LocalPosition = new(part.At, 0) };
+                place.Area(new(part.Size));
+                place.Add<DropPlace>().Takes = piece => piece.Node.Name == $"{part.Form}";
+                AddPiece(stage, Things.Piece(part.Form, part.Color, part.Size), part.Form, new(130 + (((i * 2 % 5) - 2) * 190), FrontY), part.Size);
+            }
+        });
+    }
+
+    private static void Furnish(MS404_Stage stage, string reply)
+    {
+        Backdrops.ToyRoom.AddTo(stage.Node);
+        stage.dozo = stage.Node.Figure(Cast.Dozo, new(DozoX, Backdrops.ToyRoom.Where(Place.Ground).Bottom), 0.95f, order: 8);
+        stage.reply = reply;
+    }
+
+    private static void AddPiece(MS404_Stage stage, Picture picture, Form form, Vector2 at, float height)
+    {
+        var piece = stage.Node.Picture(picture, at, height, order: 25).Node;
+        piece.Name = $"{form}";
+        piece.Area(new(MathF.Max(height, 130)));
+        stage.quizDragItemList.Add((piece.Add<LoosePiece>(), form));
+    }
+
+    private static void AddBox(Node stage, Form form, Color color, Vector2 at)
+    {
+        var box = new Node($"box of the {form}", stage) { LocalPosition = new(at, 0) };
+        foreach (var (depth, order) in new[] { (Depth.Back, 12), (Depth.Front, 30) })
+            box.Picture(Things.Box(color.Lighter(0.35f), isOpen: true, depth), default, BoxHeight, order);
+        box.Picture(Things.Piece(form, Colors.Cream), new(0, -62), 130, order: 31);
+        box.Area(new(300, 330), new(0, 20));
+        box.Add<DropPlace>(place => (place.Takes, place.Spot) = (piece => piece.Node.Name == $"{form}", static _ => new(0, 85)));
+    }
+
+    private static MS404_ClickItem Card(Node stage, (string Thing, Form Form, Color Color) look, Vector2 at)
+    {
+        var node = new Node($"card with {look.Thing}", stage) { LocalPosition = new(at, 0) };
+        node.Area(new(CardSize));
+        return node.Add<MS404_ClickItem>(item =>
+        {
+            item.form = look.Form;
+            item.card = new("card", node);
+            item.card.Picture(s_card, default, s_card.Size.Y, order: 10);
+            item.thing = item.card.Picture(Pictures.Get(look.Thing), default, 160, order: 11).Node;
+            item.shape = item.card.Picture(Things.Piece(look.Form, look.Color), default, 180, order: 11).Node;
+        });
+    }
+
+    private static readonly Picture s_card = Picture.Draw("card on a mat", CardSize + 30, CardSize + 30, static p =>
+    {
+        var card = Craft.Box(0, 0, CardSize, CardSize, 34);
+        p.Lift(card);
+        p.Fill(card, Colors.Cream);
+    });
+}

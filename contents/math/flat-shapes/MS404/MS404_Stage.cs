@@ -1,0 +1,74 @@
+using Tovana.Contents.Math.MS404.Script;
+
+namespace Tovana.Contents.Math.MS404;
+
+/// <summary>The child brings each thing to the place that has its shape.</summary>
+public sealed class MS404_Stage : AskingStage
+{
+    public SkeletonRenderer dozo = null!;
+
+    public List<(LoosePiece Piece, Form Form)> quizDragItemList = [];
+
+    /// <summary>The keys of what is said before the task, after a mistake and at the end.</summary>
+    public string opening = "", reply = "", ending = "";
+
+    /// <summary>Who is whole again at the end, if anybody.</summary>
+    public Node? friend;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Begin().Forget();
+    }
+
+    protected override void OnCreate()
+    {
+        foreach (var (piece, form) in quizDragItemList)
+        {
+            piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MS404_SoundKey.touch_1);
+            piece.Dropped += drop => Judge(drop, form).Forget();
+        }
+    }
+
+    private async Task Begin()
+    {
+        await Pause(0.5f);
+        await Say(opening);
+        await Say(task);
+        OpenTurn();
+    }
+
+    private async Task Judge(Drop drop, Form form)
+    {
+        if (!drop.IsRight)
+        {
+            if (drop.Place is not null)
+                MissAndHelp(MS404_SoundKey.fail, dozo, reply);
+            return;
+        }
+        CloseTurn();
+        Hit();
+        SoundLoader.PlaySfxFromKey(friend is null ? MS404_SoundKey.success_0 : MS404_SoundKey.success_1);
+        dozo.State.PlayOnce("correct");
+        await Say(MS404_SoundKey.About(form));
+        if (quizDragItemList.Exists(static item => item.Piece.Place is null))
+            OpenTurn();
+        else
+            await Finish();
+    }
+
+    private async Task Finish()
+    {
+        dozo.State.Set(0, "clear", loop: true);
+        SoundLoader.PlaySfxFromKey(MS404_SoundKey.stageClear);
+        if (friend is not null)
+        {
+            foreach (var (piece, _) in quizDragItemList)
+                piece.Node.SetParent(friend);
+            friend.JumpTo(friend.Position, 70, 1.8f, hops: 3);
+        }
+        await Say(ending);
+        await Pause(1.5f);
+        CompleteStage();
+    }
+}

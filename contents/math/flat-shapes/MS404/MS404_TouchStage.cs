@@ -1,0 +1,61 @@
+using Tovana.Contents.Math.MS404.Script;
+
+namespace Tovana.Contents.Math.MS404;
+
+/// <summary>The child turns over all cards, and hears of each shape.</summary>
+public sealed class MS404_TouchStage : AskingStage, IKnowsNextMoves
+{
+    public MS404_ClickItem[] clickItemList = [];
+
+    protected override IEnumerable<Node> Choices => clickItemList.Where(static item => !item.clickEventOn).Select(static item => item.Node);
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Begin().Forget();
+    }
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact!.CanInteract ? Choices.Select(static card => new Move.Tap(card)) : [];
+
+    protected override void OnCreate()
+    {
+        task = MS404_SoundKey.narr_0;
+        foreach (var item in clickItemList)
+        {
+            item.shape.IsSwitchedOn = false;
+            WhenTapped(item.Node, () => Touch(item).Forget());
+        }
+    }
+
+    private async Task Begin()
+    {
+        await Pause(0.5f);
+        await Say(task);
+        OpenTurn();
+    }
+
+    private async Task Touch(MS404_ClickItem item)
+    {
+        if (item.clickEventOn)
+        {
+            SoundLoader.PlaySfxFromKey(MS404_SoundKey.fail);
+            item.Node.ShakePlace(new(20, 0));
+            await TryAgain(Choices.First(), MS404_SoundKey.SeenBefore);
+            return;
+        }
+        CloseTurn();
+        Hit();
+        SoundLoader.PlaySfxFromKey(MS404_SoundKey.touch_0);
+        item.TurnOver();
+        await Say(MS404_SoundKey.About(item.form));
+        if (Choices.Any())
+        {
+            OpenTurn();
+            return;
+        }
+        SoundLoader.PlaySfxFromKey(MS404_SoundKey.stageClear);
+        await Say(MS404_SoundKey.narr_15);
+        await Pause(1);
+        CompleteStage();
+    }
+}

@@ -18,8 +18,8 @@ public sealed class MS404Scene : Lecture
     private static readonly (string Opening, string Task, string Ending, (string Thing, Form Form)[] Things)[] s_boxes =
     [
         (MS404_SoundKey.narr_1, MS404_SoundKey.narr_2, "", [("cookie", Form.Circle), ("window", Form.Square), ("pizza", Form.Triangle)]),
-        ("", MS404_SoundKey.MoreThings, "", [("optical-disk", Form.Circle), ("kite", Form.Diamond), ("floppy-disk", Form.Square)]),
-        ("", MS404_SoundKey.LastThings, MS404_SoundKey.narr_15, [("large-orange-diamond", Form.Diamond), ("heart-with-ribbon", Form.Heart), ("star", Form.Star)]),
+        ("", MS404_SoundKey.MoreThings, "", [("soccer-ball", Form.Circle), ("kite", Form.Diamond), ("letter block", Form.Square)]),
+        ("", MS404_SoundKey.LastThings, MS404_SoundKey.narr_15, [("biscuit", Form.Diamond), ("heart-with-ribbon", Form.Heart), ("star", Form.Star)]),
     ];
 
     private static readonly Color[] s_boxColors = [Colors.Blue, Colors.Green, Colors.Red];
@@ -44,7 +44,7 @@ public sealed class MS404Scene : Lecture
                 foreach (var (i, (_, form)) in round.Things.Index())
                     AddBox(stage.Node, form, s_boxColors[i], new(-170 + (i * 330), -190));
                 foreach (var (i, (thing, form)) in round.Things.Index())
-                    AddPiece(stage, Pictures.Get(thing), form, new(-170 + ((i + 1) % 3 * 330), FrontY), 150);
+                    AddPiece(stage, Thing(thing), form, new(-170 + ((i + 1) % 3 * 330), FrontY), 150);
             });
         scene.Stage<MS404_Stage>(static stage =>
         {
@@ -60,6 +60,13 @@ public sealed class MS404Scene : Lecture
             }
         });
     }
+
+    private static Picture Thing(string name) => name switch
+    {
+        "letter block" => Things.Tile("A", Colors.Red),
+        "biscuit" => s_biscuit,
+        _ => Pictures.Get(name),
+    };
 
     private static void Furnish(MS404_Stage stage, string reply)
     {
@@ -99,6 +106,13 @@ public sealed class MS404Scene : Lecture
             item.shape = item.card.Picture(Things.Piece(look.Form, look.Color), default, 180, order: 11).Node;
         });
     }
+
+    private static readonly Picture s_biscuit = Picture.Draw("biscuit", 180, 180, static p =>
+    {
+        p.Draw(Things.Piece(Form.Diamond, Color.Rgb(0xE0A45C)), Rect.Around(default, new(180)));
+        foreach (var at in new Vector2[] { new(0, 45), new(-26, 8), new(28, 12), new(0, -28) })
+            p.Fill(Shape.Circle(at, 9), Color.Rgb(0x6B3F26));
+    });
 
     private static readonly Picture s_card = Picture.Draw("card on a mat", CardSize + 30, CardSize + 30, static p =>
     {

@@ -12,7 +12,7 @@ internal static class MessyRoom
             story.Add(Pictures.Get(thing), new(-640 + (i * 250), story.Ground - 60), 110, order: 5);
         dozo.Enter().Say("Oh dear, what a mess!", "surprise");
         story.Look(cat, 1.5f);
-        dozo.Say("And my cat has lost an ear, her nose and a foot!");
+        dozo.Say("And some parts of my cat are missing!");
         story.LookBack();
         dozo.Say("We'll find them when we tidy up. Will you help me?", "greeting");
         return story;

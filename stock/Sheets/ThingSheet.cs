@@ -133,6 +133,8 @@ internal static class ThingSheet
         ("numeral", () => Things.Numeral("8")),
         ("island", () => Things.Island(1)),
         ("sky island", () => Things.SkyIsland(6)),
+        ("planet", () => Things.Planet(Colors.Orange)),
+        ("ringed planet", () => Things.Planet(Colors.Green, Colors.Yellow)),
         ("parachute", () => Things.Parachute(Colors.Red)),
         ("die", () => Things.Die(1)),
         ("die 5", () => Things.Die(5)),

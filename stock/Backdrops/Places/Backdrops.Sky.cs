@@ -53,6 +53,17 @@ public static partial class Backdrops
         },
     };
 
+    /// <summary>Far out, where there are only stars: for planets, rockets and lines of one's own.</summary>
+    public static Backdrop OpenSpace { get; } = new("open space", -350, daytime: Daytime.Night)
+    {
+        Far = static s =>
+        {
+            s.DarkSky(Color.Rgb(0x15123A), Color.Rgb(0x3A2F78), stars: 150);
+            foreach (var (x, y, radius, color) in new[] { (-640f, 250f, 420f, 0x7A5BD0u), (120, -60, 480, 0x4C63C8u), (720, -330, 400, 0xA856A8u) })
+                s.Halo(x, y, radius, Color.Rgb(color, 0.2f));
+        },
+    };
+
     public static Backdrop Space { get; } = new("space", -350, daytime: Daytime.Night)
     {
         Far = static s =>

@@ -1,0 +1,100 @@
+using Tovana.Contents.Math.MS602.Scripts;
+
+namespace Tovana.Contents.Math.MS602;
+
+/// <summary>All rockets fly at once. The child finds the segment, the ray and the straight line among what they have drawn.</summary>
+public sealed class MS602_FindStage : AskingStage, IKnowsNextMoves
+{
+    private static readonly (LineKind Kind, string Task)[] s_tasks =
+    [
+        (LineKind.Segment, MS602_SoundKey.kr_ms602_na3_16), (LineKind.Ray, MS602_SoundKey.kr_ms602_na3_17), (LineKind.Straight, MS602_SoundKey.kr_ms602_na3_18),
+    ];
+
+    /// <summary>Each with the planet on which it stands, and where it flies to, if it ends anywhere.</summary>
+    public List<(MS602_Spaceship Ship, Node From, Node? To)> flights = [];
+
+    /// <summary>Where all of them fly.</summary>
+    public float degrees;
+
+    public ParticleSystem clear = null!;
+
+    private int _found;
+
+    private DotLine Wanted => flights.Find(flight => flight.Ship.Kind == s_tasks[_found].Kind).Ship.line;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        foreach (var (ship, from, to) in flights)
+        {
+            ship.Land(from, to, degrees, 0.01f);
+            WhenTapped(ship.line.Node, () => (ship.line == Wanted ? Clear(ship.line) : Fail(ship.line)).Forget());
+        }
+        Run().Forget();
+    }
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact!.CanInteract ? [new Move.Tap(Wanted.Node)] : [];
+
+    protected override void OnCreate()
+    {
+        foreach (var flight in flights)
+            flight.Ship.line.Node.IsSwitchedOn = false;
+    }
+
+    protected override async Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        await RepeatTask(token);
+        await ShowNextMove(token);
+    }
+
+    private async Task Run()
+    {
+        await Say(MS602_SoundKey.Watch);
+        foreach (var flight in flights)
+            flight.Ship.Fly();
+        await Pause(MS602_Spaceship.FlightSeconds);
+        SoundLoader.PlaySfxFromKey(MS602_SoundKey.c0662_upgrade_4);
+        foreach (var flight in flights)
+            flight.Ship.Harden();
+        await Pause(MS602_Spaceship.HardeningSeconds);
+        await Ask();
+    }
+
+    private async Task Ask()
+    {
+        task = s_tasks[_found].Task;
+        await Say(task);
+        OpenTurn();
+    }
+
+    private async Task Fail(DotLine line)
+    {
+        SoundLoader.PlaySfxFromKey(MS602_SoundKey.ld401_03_fail);
+        line.Node.ShakePlace(new(18), 0.75f);
+        CloseTurn();
+        var needsHelp = Miss();
+        await Say(MS602_SoundKey.ReasonOf(line.Kind));
+        OpenTurn();
+        if (needsHelp)
+            Wanted.Swell(2);
+    }
+
+    private async Task Clear(DotLine line)
+    {
+        CloseTurn();
+        Hit();
+        SoundLoader.PlaySfxFromKey(MS602_SoundKey.e0263_13_clear);
+        clear.PlayOnce(new(line.Middle, 0));
+        line.Swell(2);
+        await Say(MS602_SoundKey.NameOf(line.Kind));
+        line.Node.ExFadeActive(false, 1);
+        await Pause(1);
+        if (++_found < s_tasks.Length)
+        {
+            await Ask();
+            return;
+        }
+        await Say(MS602_SoundKey.AllFound);
+        CompleteStage();
+    }
+}

@@ -1,0 +1,73 @@
+using Tovana.Contents.Math.MS602.Scripts;
+
+namespace Tovana.Contents.Math.MS602;
+
+/// <summary>A rocket lands. The child sends it off, sees which line it draws, and hears what such a line is called.</summary>
+public sealed class MS602_FlightStage : AskingStage, IKnowsNextMoves
+{
+    private const float SecondsToWiden = 2;
+
+    public MS602_Spaceship ship = null!;
+
+    /// <summary>Where it lands.</summary>
+    public Node from = null!;
+
+    /// <summary>Where it flies to, if it ends anywhere.</summary>
+    public Node? to;
+
+    /// <summary>Where it flies that ends nowhere.</summary>
+    public float degrees;
+
+    /// <summary>How much the camera shows above its middle until the rocket flies.</summary>
+    public float closeUp = Screen.Height / 2;
+
+    public ParticleSystem clear = null!;
+
+    /// <summary>The keys of what is said before the flight, after it, and about the line.</summary>
+    public string opening = "", flown = "", name = "";
+
+    protected override IEnumerable<Node> Choices => ship.rockets.Select(static rocket => rocket.Node);
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Game.Screen.MainCamera!.Size = closeUp;
+        foreach (var rocket in Choices)
+            WhenTapped(rocket, () => Fly().Forget());
+        Run().Forget();
+    }
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact!.CanInteract ? [new Move.Tap(ship.rockets[0].Node)] : [];
+
+    protected override void OnCreate() => ship.line.Node.IsSwitchedOn = false;
+
+    private async Task Run()
+    {
+        ship.Land(from, to, degrees);
+        await Pause(MS602_Spaceship.LandingSeconds);
+        SoundLoader.PlaySfxFromKey(MS602_SoundKey.mo616_06_spaceshipdoor);
+        await Say(opening);
+        await Say(task);
+        OpenTurn();
+    }
+
+    private async Task Fly()
+    {
+        CloseTurn();
+        Hit();
+        SoundLoader.PlaySfxFromKey(MS602_SoundKey.mo523_01_smalldrop);
+        Game.Screen.MainCamera!.ZoomTo(Screen.Height / 2, SecondsToWiden).Ease(Ease.InOutQuad);
+        ship.Fly();
+        await Pause(MS602_Spaceship.FlightSeconds);
+        SoundLoader.PlaySfxFromKey(MS602_SoundKey.c0662_upgrade_4);
+        ship.Harden();
+        await Pause(MS602_Spaceship.HardeningSeconds);
+        await Say(flown);
+        clear.PlayOnce(new(ship.line.Middle, 0));
+        ship.line.Swell(2);
+        await Say(name);
+        SoundLoader.PlaySfxFromKey(MS602_SoundKey.mn616_stageclear_3);
+        await Pause(0.8f);
+        CompleteStage();
+    }
+}

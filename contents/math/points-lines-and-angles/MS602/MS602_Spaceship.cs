@@ -1,0 +1,86 @@
+using Tovana.Contents.Math.MS602.Scripts;
+
+namespace Tovana.Contents.Math.MS602;
+
+/// <summary>A rocket that draws a line, or two that fly apart and draw one together.</summary>
+public sealed class MS602_Spaceship : Component
+{
+    public const float LandingSeconds = 1.6f, FlightSeconds = 2.4f, HardeningSeconds = 0.6f;
+
+    /// <summary>Beyond the edge of every screen.</summary>
+    private const float FarAway = 2600;
+
+    private const float TurnShare = 0.25f, Sinking = 8;
+
+    public SkeletonRenderer[] rockets = [];
+    public DotLine line = null!;
+
+    private Node _from = null!;
+    private Node? _to;
+    private float _radius;
+
+    public LineKind Kind => line.Kind;
+
+    /// <summary>Each rocket comes to stand on a planet, with its nose where it will fly.</summary>
+    /// <param name="to">The planet to which a segment leads.</param>
+    /// <param name="degrees">Where all others fly.</param>
+    public void Land(Node from, Node? to, float degrees, float seconds = LandingSeconds)
+    {
+        (_from, _to) = (from, to);
+        _radius = from.Get<SpriteRenderer>()!.Bounds.Height / 2;
+        var way = to is null ? Vector2.Zero : (to.Position - from.Position).AsVector2();
+        if (to is not null)
+            degrees = MathF.Atan2(way.Y, way.X) * 180 / MathF.PI;
+        line.Node.Position = from.Position;
+        line.Node.LocalAngles = new(0, 0, degrees);
+        (line.Length, line.Reach) = (way.Length(), 0);
+        foreach (var (i, rocket) in rockets.Index())
+        {
+            rocket.Node.MoveTo(from.Position.AsVector2() + (Direction(i) * (_radius - Sinking)), seconds).Ease(Ease.OutCubic);
+            rocket.Node.TurnTo(new(0, 0, degrees - 90 + (180 * i)), seconds).Ease(Ease.InOutQuad);
+        }
+    }
+
+    /// <summary>Off they go, and leave dots behind.</summary>
+    public void Fly()
+    {
+        SoundLoader.PlaySfxFromKey(MS602_SoundKey.mn540_05_spaceship05);
+        line.Node.IsSwitchedOn = true;
+        foreach (var (i, rocket) in rockets.Index())
+        {
+            var (start, direction) = (rocket.Node.Position.AsVector2(), Direction(i));
+            rocket.State.Set(0, "move", loop: true);
+            var far = _to is null ? FarAway : line.Length - (2 * (_radius - Sinking));
+            Tween.Between(0, 1, FlightSeconds, share => Go(rocket.Node, start, direction, far, share)).On(rocket.Node).Ease(_to is null ? Ease.InQuad : Ease.InOutQuad);
+        }
+    }
+
+    /// <summary>The dots become a line, and planets at its ends shrink to dots.</summary>
+    public void Harden()
+    {
+        line.Harden(HardeningSeconds);
+        foreach (var planet in new[] { _from, _to }.OfType<Node>())
+            planet.ScaleTo(0, HardeningSeconds).OnComplete(() => planet.IsSwitchedOn = false);
+        foreach (var rocket in rockets)
+            rocket.Node.ExFadeActive(false, HardeningSeconds);
+    }
+
+    private Vector2 Direction(int rocket)
+    {
+        var (sine, cosine) = MathF.SinCos(line.Node.LocalAngles.Z * MathF.PI / 180);
+        return new Vector2(cosine, sine) * (rocket == 0 ? 1 : -1);
+    }
+
+    /// <summary>Whoever comes to another planet turns round before it, and lands on its feet.</summary>
+    private void Go(Node rocket, Vector2 start, Vector2 direction, float far, float share)
+    {
+        rocket.Position = new(start + (direction * far * share), rocket.Position.Z);
+        line.Reach = _radius + (far * share);
+        if (_to is null)
+            return;
+        var turned = System.Math.Clamp((share - 1 + TurnShare) / TurnShare, 0, 1);
+        rocket.LocalAngles = new(0, 0, line.Node.LocalAngles.Z - 90 + (180 * turned));
+        if (share >= 1)
+            line.Reach = line.Length;
+    }
+}

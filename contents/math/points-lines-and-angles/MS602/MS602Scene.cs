@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.MS602;
 /// <summary>Rockets between the stars draw a segment, a ray and a straight line; the child sends them off, and finds the lines again.</summary>
 public sealed class MS602Scene : Lecture
 {
-    private const float RocketSize = 0.42f, PlanetHeight = 210, SmallRocketSize = 0.31f, SmallPlanetHeight = 124, BoardY = -425, Above = 820, Tilt = 8;
+    private const float RocketSize = 0.42f, PlanetHeight = 210, SmallRocketSize = 0.31f, SmallPlanetHeight = 124, BoardY = -425, Above = 820, Tilt = -6;
 
     private static readonly (LineKind Kind, string Skin, Color Color)[] s_lines =
         [(LineKind.Segment, "orange", Colors.Orange), (LineKind.Ray, "green", Colors.Green), (LineKind.Straight, "pink", Colors.Pink)];
@@ -26,7 +26,7 @@ public sealed class MS602Scene : Lecture
         scene.Stage<MS602_FlightStage>(static stage =>
         {
             Prepare(stage, LineKind.Ray, new(-240, -110));
-            (stage.closeUp, stage.degrees) = (350, 24);
+            (stage.closeUp, stage.degrees) = (350, 15);
             (stage.opening, stage.flown, stage.name) = (MS602_SoundKey.kr_ms602_na3_05, MS602_SoundKey.kr_ms602_na3_09, MS602_SoundKey.kr_ms602_na3_10);
         });
         scene.Stage<MS602_FlightStage>(static stage =>
@@ -94,9 +94,9 @@ public sealed class MS602Scene : Lecture
         stage.degrees = Tilt;
         stage.clear = stage.Node.Effect(Particles.Clear, order: 70);
         var slope = MathF.Tan(Tilt * MathF.PI / 180);
-        Add(LineKind.Straight, new(60, 250), null);
-        Add(LineKind.Segment, new(-330, -40), new Vector2(400, -40 + (730 * slope)));
-        Add(LineKind.Ray, new(-420, -330), null);
+        Add(LineKind.Straight, new(60, 240), null);
+        Add(LineKind.Segment, new(-360, 50), new Vector2(370, 50 + (730 * slope)));
+        Add(LineKind.Ray, new(-420, -190), null);
 
         void Add(LineKind kind, Vector2 from, Vector2? to)
         {

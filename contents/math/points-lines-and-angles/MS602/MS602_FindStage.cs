@@ -94,7 +94,16 @@ public sealed class MS602_FindStage : AskingStage, IKnowsNextMoves
             await Ask();
             return;
         }
+        foreach (var flight in flights)
+            flight.Ship.line.Node.ExFadeActive(true, 0.5f);
         await Say(MS602_SoundKey.AllFound);
+        SoundLoader.PlaySfxFromKey(MS602_SoundKey.mn616_stageclear_3);
+        foreach (var flight in flights)
+        {
+            clear.PlayOnce(new(flight.Ship.line.Middle, 0));
+            flight.Ship.line.Swell();
+            await Pause(0.5f);
+        }
         CompleteStage();
     }
 }

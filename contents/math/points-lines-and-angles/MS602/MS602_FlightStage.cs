@@ -3,7 +3,7 @@ using Tovana.Contents.Math.MS602.Scripts;
 namespace Tovana.Contents.Math.MS602;
 
 /// <summary>A rocket lands. The child sends it off, sees which line it draws, and hears what such a line is called.</summary>
-public sealed class MS602_FlightStage : AskingStage, IKnowsNextMoves
+public sealed class MS602_FlightStage : AskingStage, IKnowsNextMoves, IShowsOnCard
 {
     private const float SecondsToWiden = 2;
 
@@ -25,6 +25,8 @@ public sealed class MS602_FlightStage : AskingStage, IKnowsNextMoves
 
     /// <summary>The keys of what is said before the flight, after it, and about the line.</summary>
     public string opening = "", flown = "", name = "";
+
+    Node? IShowsOnCard.OnCard => ship.rockets[0].Node;
 
     protected override IEnumerable<Node> Choices => ship.rockets.Select(static rocket => rocket.Node);
 

@@ -1,0 +1,61 @@
+using Tovana.Contents.Math.MS413.Scripts;
+using Tovana.Modules.Common.Plavo.Lecture;
+using Tovana.Modules.Common.Plavo.Lecture.Guide;
+using Tovana.Modules.Painting;
+
+namespace Tovana.Contents.Math.MS413;
+
+/// <summary>What the child paints on one half of a folded sheet is seen on the other half, too.</summary>
+public sealed class MS413_PaintStage : StageBase, IKnowsNextMoves
+{
+    public TickEntry main = null!;
+    public PaintSurface paint = null!;
+
+    /// <summary>Shows the painting once more, mirrored.</summary>
+    public SpriteRenderer print = null!;
+
+    private PlavoCheckGuide? _checkGuide;
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => _checkGuide is not null && Interact is { CanInteractAndNotInteracting: true } ? [new Move.Confirm()] : [];
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        paint.IsPainting.Subscribe(isPainting =>
+        {
+            if (!isPainting && paint.IsPainted && Interact is { CanInteract: true })
+                EndStroke();
+        }).AddTo(this);
+        Run().Forget();
+    }
+
+    protected override void OnCreate() => (print.Sprite, print.FlipX) = (new Sprite(paint.Texture), true);
+
+    /// <summary>Who has painted something and waits hears how to end it.</summary>
+    protected override Task RepeatTask(CancellationToken token) => _checkGuide is null ? base.RepeatTask(token) : Remind(MS413_SoundKey.kr_ms413_na4_20, token);
+
+    private async Task Run()
+    {
+        await Say(MS413_SoundKey.kr_ms413_na4_09);
+        await Say(MS413_SoundKey.kr_ms413_na4_10);
+        OpenTurn();
+    }
+
+    private void EndStroke()
+    {
+        Hit();
+        if (_checkGuide is not null)
+            return;
+        main.OfferEnd(() => Finish().Forget());
+        _checkGuide = PlavoCheckGuide.Create(Node, static () => SoundLoader.PlayFromKey(MS413_SoundKey.kr_ms413_na4_20));
+    }
+
+    private async Task Finish()
+    {
+        CloseTurn();
+        main.TakeBack();
+        _checkGuide!.StopGuide();
+        await Say(MS413_SoundKey.kr_ms413_na4_06);
+        CompleteStage();
+    }
+}

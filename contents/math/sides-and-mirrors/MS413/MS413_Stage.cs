@@ -1,0 +1,91 @@
+using Tovana.Contents.Math.MS413.Scripts;
+
+namespace Tovana.Contents.Math.MS413;
+
+/// <summary>The child completes one half of a picture. Then the sheet folds, and the halves cover each other.</summary>
+public sealed class MS413_Stage : StageBase, IShowsOnCard
+{
+    private const float FoldSeconds = 1.2f, FlapSeconds = 0.3f, FlapDegrees = 50;
+    private const int Flaps = 3;
+
+    /// <summary>The half that the child completes, and the other one. Both hang on the fold.</summary>
+    public Node paper = null!, other = null!;
+    public LoosePiece[] pieces = [];
+
+    /// <summary>Where each piece belongs, in their order.</summary>
+    public DropPlace[] slots = [];
+    public ParticleSystem clear = null!;
+
+    /// <summary>About which axis the sheet folds.</summary>
+    public Vector3 axis;
+
+    /// <summary>The keys of what is said: the task, before the sheet folds, and when it is open again.</summary>
+    public string task = "", folding = "", ending = "";
+
+    Node? IShowsOnCard.OnCard => paper.Parent;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        foreach (var (i, slot) in slots.Index())
+            slot.Takes = piece => piece == pieces[i];
+        foreach (var piece in pieces)
+            piece.Dropped += Judge;
+        Run().Forget();
+    }
+
+    private async Task Run()
+    {
+        await Say(task);
+        OpenTurn();
+    }
+
+    private void Judge(Drop drop)
+    {
+        if (drop.IsRight)
+        {
+            Hit();
+            SoundLoader.PlaySfxFromKey(MS413_SoundKey.mm401_02_drop_02);
+            clear.PlayOnce(drop.Place!.Node.Position);
+            if (Array.TrueForAll(slots, static slot => !slot.IsFree))
+                Fold().Forget();
+        }
+        // Beside all places it only glides home.
+        else if (drop.Place is not null)
+        {
+            SoundLoader.PlaySfxFromKey(MS413_SoundKey.c0263_11_blockfail);
+            MissAndHelp();
+            SoundLoader.PlayFromKey(MS413_SoundKey.WrongPlace);
+        }
+    }
+
+    private async Task Fold()
+    {
+        CloseTurn();
+        await Say(folding);
+        SoundLoader.PlaySfxFromKey(MS413_SoundKey.ls401_08_slidewhoosh_crop);
+        await Turn(0, 180, FoldSeconds, paper);
+        clear.PlayOnce(other.Position);
+        await Say(MS413_SoundKey.kr_ms413_na4_05);
+        SoundLoader.PlaySfxFromKey(MS413_SoundKey.ls401_08_slidewhoosh_crop);
+        await Turn(180, 0, FoldSeconds, paper);
+        var said = SoundLoader.PlayFromKey(ending);
+        for (var i = 0; i < Flaps; i++)
+        {
+            await Turn(0, FlapDegrees, FlapSeconds, paper, other);
+            await Turn(FlapDegrees, 0, FlapSeconds, paper, other);
+        }
+        await Pause(MathF.Max(0, said - (2 * Flaps * FlapSeconds)));
+        SoundLoader.PlaySfxFromKey(MS413_SoundKey.mn413_stageclear_03);
+        await Pause(1);
+        CompleteStage();
+    }
+
+    /// <summary>Turns one half about the fold, or both like wings.</summary>
+    private async Task Turn(float from, float to, float seconds, params Node[] halves)
+    {
+        foreach (var half in halves)
+            Tween.Between(from, to, seconds, degrees => half.LocalAngles = axis * degrees).On(half).Ease(Ease.InOutQuad);
+        await Pause(seconds);
+    }
+}

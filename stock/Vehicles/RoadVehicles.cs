@@ -54,7 +54,6 @@ internal static class RoadVehicles
     /// <summary>A high one with something on its side.</summary>
     public static Vehicle Van(Color paint, Action<Painter> sign) => new(paint, new(400, 260), (p, paint) =>
     {
-        Siren(p, 130, 232);
         p.Fill(Shape.Draw(static o => o.Move(60, 110).Line(60, 210).Curve(62, 232, 84, 232).Line(118, 232).Curve(150, 230, 172, 130).Close()), paint);
         p.Fill(Shape.Box(new(-196, 60, 268, 176), 22), paint);
         Hull(p, new(-196, 34, 388, 96), 26, paint);
@@ -65,10 +64,17 @@ internal static class RoadVehicles
         Wheels = [new(-118, 38), new(116, 38)],
         Windows = [new(82, 138, 62, 70)],
         Door = new(6, 48, 62, 152),
+        Lamp = new(130, 232),
         Load = new(-60, 236),
     };
 
     public static void Siren(Painter p) => Siren(p, 14, 182);
+
+    public static void Siren(Painter p, float x, float y)
+    {
+        p.Fill(Craft.Box(x, y + 12, 48, 30, 12), Color.Rgb(0x58B7FF));
+        p.Fill(Craft.Box(x - 10, y + 16, 10, 14, 5), Color.White.WithAlpha(0.7f));
+    }
 
     public static void Cross(Painter p)
     {
@@ -96,11 +102,5 @@ internal static class RoadVehicles
     {
         p.Fill(Shape.Ellipse(Rect.Around(new(front - 8, y), new(20, 30))), Color.Rgb(0xFFF1A8));
         p.Fill(Craft.Box(back + 8, y, 12, 28, 6), Color.Rgb(0xC93A3A));
-    }
-
-    private static void Siren(Painter p, float x, float y)
-    {
-        p.Fill(Craft.Box(x, y + 12, 48, 30, 12), Color.Rgb(0x58B7FF));
-        p.Fill(Craft.Box(x - 10, y + 16, 10, 14, 5), Color.White.WithAlpha(0.7f));
     }
 }

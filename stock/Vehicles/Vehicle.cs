@@ -17,6 +17,9 @@ internal sealed record Vehicle(Color Paint, Vector2 Size, Action<Painter, Color>
     public Rect? Door { get; init; }
     public bool HasGlassDoor { get; init; } = true;
 
+    /// <summary>Where a blue light shines. It has a slot of its own, "lamp", so that a scene can take it off.</summary>
+    public Vector2? Lamp { get; init; }
+
     /// <summary>Where smoke or fire comes out.</summary>
     public Vector2? Exhaust { get; init; }
 
@@ -31,6 +34,8 @@ internal sealed record Vehicle(Color Paint, Vector2 Size, Action<Painter, Color>
         figure.Slot(Rigs.Glow, Rigs.Body);
         if (Exhaust is { } exhaust)
             figure.Bone("exhaust", "frame", exhaust.X, exhaust.Y).Slot("exhaust", "exhaust");
+        if (Lamp is { } lamp)
+            figure.Bone("lamp", "frame", lamp.X, lamp.Y).Slot("lamp", "lamp", VehicleParts.Lamp());
         figure.Slot(Biped.Held, "hand").Slot("frame", "frame", VehicleParts.Frame(this, Paint));
         for (var i = 0; i < Windows.Length; i++)
         {

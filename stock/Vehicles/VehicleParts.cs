@@ -48,6 +48,8 @@ internal static class VehicleParts
         p.Fill(Shape.Circle(radius * 0.17f), Rubber.Lighter(0.2f));
     });
 
+    public static Attachment Lamp() => BodyParts.Part("lamp", 56, 40, new(0.5f, 0.1f), static p => RoadVehicles.Siren(p, 0, 0));
+
     public static Attachment Smoke() => BodyParts.Part("exhaust", 120, 120, new(0.5f, 0.5f), static p =>
     {
         foreach (var (x, y, size) in new[] { (-18f, -6f, 24f), (16, -8, 26), (0, 14, 26) })

@@ -39,6 +39,9 @@ public sealed class MO426Scene : Lecture
     {
         const float Size = 1.1f;
         stage.carAnim = stage.Node.Figure(Vehicles.Get(round.Vehicle), new(-220, round.Ground), Size, order: 10);
+        // Where lights are counted, its own one would be one too many.
+        if (round.Thing == "police-car-light")
+            stage.carAnim.Skeleton.FindSlot("lamp")?.Attachment = null;
         stage.driver = stage.carAnim.Seat(round.Driver);
         var (car, bounds) = (stage.carAnim.Node, stage.carAnim.Data!.Bounds);
         stage.smogEffect = car.Effect(Particles.Smoke, at: new(bounds.Left * Size, 60));

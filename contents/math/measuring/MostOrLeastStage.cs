@@ -30,8 +30,24 @@ public abstract class MostOrLeastStage<T> : AskingStage, IKnowsNextMoves where T
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => _isAsking && Interact is { CanInteractAndNotInteracting: true } ? [new Move.Tap(Correct.Node)] : [];
 
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Draw();
+        Run().Forget();
+    }
+
+    protected override void OnCreate()
+    {
+        foreach (var thing in measurementObjects)
+            thing.Node.IsSwitchedOn = false;
+    }
+
+    /// <summary>What happens from the first moment on. What is shown is drawn already, but out of sight.</summary>
+    protected abstract Task Run();
+
     /// <summary>Draws things of which no two are equal, and what is asked for.</summary>
-    protected void Draw()
+    private void Draw()
     {
         var drawn = new List<T>();
         foreach (var thing in measurementObjects.ExShuffle())

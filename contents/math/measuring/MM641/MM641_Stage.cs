@@ -27,18 +27,10 @@ public sealed class MM641_Stage : MostOrLeastStage<MM641_Potion>
     /// <summary>The keys of what shall be done, and of what one learns where nothing is asked.</summary>
     public string pour = "", comparison = "";
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        Draw();
-        Run().Forget();
-    }
-
     protected override void OnCreate()
     {
+        base.OnCreate();
         surprise.Node.IsSwitchedOn = false;
-        foreach (var potion in measurementObjects)
-            potion.Node.IsSwitchedOn = false;
     }
 
     protected override void React(bool isRight)
@@ -47,7 +39,7 @@ public sealed class MM641_Stage : MostOrLeastStage<MM641_Potion>
         witch.State.PlayOnce(isRight ? "clear" : "wrong");
     }
 
-    private async Task Run()
+    protected override async Task Run()
     {
         if (IsFirstStage)
             await Arrive();

@@ -30,20 +30,10 @@ public class MM646_Stage1 : MostOrLeastStage<MM646_MeasurementObject>
     /// <summary>The key of what is said before the question.</summary>
     public string opening = "";
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        Draw();
-        foreach (var (thing, x) in Showing.Zip(spawnXPositions))
-            thing.Node.LocalPosition = new(x, startY, 0);
-        Run().Forget();
-    }
-
     protected override void OnCreate()
     {
+        base.OnCreate();
         base0Line.LocalScale = new(0, 1, 1);
-        foreach (var thing in measurementObjects)
-            thing.Node.IsSwitchedOn = false;
     }
 
     /// <summary>What happens between the things' coming and the question.</summary>
@@ -51,8 +41,10 @@ public class MM646_Stage1 : MostOrLeastStage<MM646_MeasurementObject>
 
     protected override void React(bool isRight) => SoundLoader.PlaySfxFromKey(isRight ? MM646_SoundKey.mm646_right_stage1_2 : MM646_SoundKey.mm646_wrong_stage1_2);
 
-    private async Task Run()
+    protected override async Task Run()
     {
+        foreach (var (thing, x) in Showing.Zip(spawnXPositions))
+            thing.Node.LocalPosition = new(x, startY, 0);
         SoundLoader.PlaySfxFromKey(MM646_SoundKey.mm646_line);
         await base0Line.ScaleTo(Vector3.One, 0.8f).Finished(Visit).OrThrow();
         SoundLoader.PlaySfxFromKey(MM646_SoundKey.mm646_pung);

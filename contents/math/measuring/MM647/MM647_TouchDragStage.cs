@@ -15,26 +15,13 @@ public sealed class MM647_TouchDragStage : MostOrLeastStage<MM647_MeasurementObj
 
     private bool _isWeighed;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        Draw();
-        Run().Forget();
-    }
-
-    protected override void OnCreate()
-    {
-        foreach (var thing in measurementObjects)
-            thing.Node.IsSwitchedOn = false;
-    }
-
     protected override void React(bool isRight)
     {
         SoundLoader.PlaySfxFromKey(isRight ? MM647_SoundKey.mm646_right_stage1_2 : MM647_SoundKey.mm646_wrong_stage1_2);
         friend.State.PlayOnce(isRight ? "clear" : "wrong");
     }
 
-    private async Task Run()
+    protected override async Task Run()
     {
         foreach (var (thing, place) in Showing.Zip(spawnPositions))
         {

@@ -21,26 +21,13 @@ public sealed class MM648_StageType1 : MostOrLeastStage<MM648_MeasurementObject>
     /// <summary>The key of what the child shall do with the bottles.</summary>
     public string pour = "";
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        Draw();
-        Run().Forget();
-    }
-
-    protected override void OnCreate()
-    {
-        foreach (var thing in measurementObjects)
-            thing.Node.IsSwitchedOn = false;
-    }
-
     protected override void React(bool isRight)
     {
         SoundLoader.PlaySfxFromKey(isRight ? MM648_SoundKey.mm646_right_touch : MM648_SoundKey.mm646_wrong_touch);
         friend.State.PlayOnce(isRight ? "clear" : "wrong");
     }
 
-    private async Task Run()
+    protected override async Task Run()
     {
         foreach (var (thing, place) in Showing.Zip(spawnPositions))
             thing.Node.LocalPosition = new(place, 0);

@@ -4,7 +4,7 @@ namespace Tovana.Modules.Drives;
 internal sealed class CarBody : Component
 {
     private const float MostLean = 4, FullPush = 2400, LeanPace = 8, Braked = 1400, Rolling = 60, MarksFrom = 1f / 3;
-    private const float WheelAt = 0.62f, LightHeight = 118, MarkSeconds = 3;
+    private const float LightHeight = 118, MarkSeconds = 3;
 
     private Node _frame = null!;
     private Node _light = null!;
@@ -19,12 +19,11 @@ internal sealed class CarBody : Component
 
     protected override void OnStart()
     {
-        var rear = car.Rear - car.X;
         _frame = car.ride.Front.Bone("frame");
-        _light = Node.Picture(s_light, new(rear + 16, LightHeight), s_light.Size.Y, order: 210).Node;
+        _light = Node.Picture(s_light, new(car.Rear - car.X + 16, LightHeight), s_light.Size.Y, order: 210).Node;
         _light.IsSwitchedOn = false;
-        _dust = Node.Effect(s_dust, "dust", new(rear * WheelAt, 14), order: 220);
-        _marks = new Node("tyre marks", Node) { LocalPosition = new(rear * WheelAt, 4, 0) }.Add<TrailRenderer>(static marks =>
+        _dust = Node.Effect(s_dust, "dust", new(-car.ToWheel, 14), order: 220);
+        _marks = new Node("tyre marks", Node) { LocalPosition = new(-car.ToWheel, 4, 0) }.Add<TrailRenderer>(static marks =>
         {
             (marks.Time, marks.IsEmitting, marks.StartWidth, marks.EndWidth) = (MarkSeconds, false, 12, 12);
             (marks.Color, marks.SortingLayer, marks.SortingOrder) = (Color.Rgb(0x4A4E5E).WithAlpha(0.45f), SortingLayers.Object, 2);

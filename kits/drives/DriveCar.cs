@@ -59,6 +59,9 @@ public sealed class DriveCar : Component
 
     public float Rear => X - HalfWidth;
 
+    /// <summary>How far each wheel is from the middle.</summary>
+    internal float ToWheel => HalfWidth * WheelAt;
+
     /// <summary>Stops there, and stays until it may go on.</summary>
     public void StopAt(float x)
     {
@@ -114,10 +117,9 @@ public sealed class DriveCar : Component
     {
         if (hills.Count == 0)
             return;
-        var apart = HalfWidth * WheelAt;
-        var (back, front) = (HeightAt(X - apart), HeightAt(X + apart));
+        var (back, front) = (HeightAt(X - ToWheel), HeightAt(X + ToWheel));
         Node.LocalPosition = new(Node.LocalPosition.X, _road + ((back + front) / 2), Node.LocalPosition.Z);
-        Node.LocalAngles = new(0, 0, MathF.Atan2(front - back, apart * 2) * 180 / MathF.PI);
+        Node.LocalAngles = new(0, 0, MathF.Atan2(front - back, ToWheel * 2) * 180 / MathF.PI);
     }
 
     /// <summary>Its wheels turn as fast as it goes, by themselves.</summary>

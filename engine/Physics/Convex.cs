@@ -6,6 +6,20 @@ namespace Tovana.Engine;
 /// </summary>
 internal static class Convex
 {
+    /// <summary>Whether an outline always turns the same way, and so needs no cutting.</summary>
+    public static bool IsOnePiece(ReadOnlySpan<Vector2> outline)
+    {
+        var (least, most, turn) = (0f, 0f, 0f);
+        for (var i = 0; i < outline.Length; i++)
+        {
+            Vector2 a = outline[i], b = outline[(i + 1) % outline.Length], c = outline[(i + 2) % outline.Length];
+            var side = Cross(b - a, c - b);
+            (least, most, turn) = (MathF.Min(least, side), MathF.Max(most, side), turn + MathF.Atan2(side, Vector2.Dot(b - a, c - b)));
+        }
+        // A star drawn in one go also turns one way only, but twice around.
+        return outline.Length >= 3 && least * most == 0 && MathF.Abs(turn) < MathF.Tau * 1.5f;
+    }
+
     public static bool Contains(ReadOnlySpan<Vector2> piece, float radius, Vector2 point)
     {
         if (Surrounds(piece, point))

@@ -1,93 +1,72 @@
+using nkast.Aether.Physics2D.Dynamics;
+using Metres = nkast.Aether.Physics2D.Common.Vector2;
+
 namespace Tovana.Engine;
 
-/// <summary>Moves the bodies that roll by themselves: balls in a box, stars in a jar. All weigh the same.</summary>
+/// <summary>Moves the bodies that are free: balls in a box, blocks that are piled up. Whatever else is solid stands in their way.</summary>
 internal sealed class FreeBodies(List<Collider> colliders)
 {
-    /// <summary>The most speed that something gives to what it pushes.</summary>
-    private const float MostPush = 1500;
+    private readonly List<Body> _running = [];
+    private readonly List<FreeBody> _free = [];
+    private readonly List<Obstacle> _obstacles = [];
+    private readonly List<(Body Body, Knock Knock)> _knocks = [];
 
-    /// <summary>What hardly moves any more lies still, and needs no new picture.</summary>
-    private const float LeastSpeed = 3;
-
-    private readonly List<Body> _bodies = [];
-    private readonly List<Ball> _balls = [];
+    /// <summary>Lasts as long as anything is free, so that the next lecture finds nothing of this one.</summary>
+    private World? _world;
 
     public void Set(Body body, bool isRunning)
     {
         if (isRunning)
-            _bodies.Add(body);
+            _running.Add(body);
         else
-            _bodies.Remove(body);
+            _running.Remove(body);
     }
 
     public void Run(float seconds)
     {
-        _balls.Clear();
-        foreach (var body in _bodies)
-            if (body.IsFree && body.Node.Find<Collider>(Among.Active) is { IsTrigger: false } shape)
-                _balls.Add(new Ball(body, shape, MathF.Min(shape.Bounds.Width, shape.Bounds.Height) / 2));
-        foreach (var (body, _, radius) in _balls)
+        if (!Collect())
+            return;
+        var hasChanged = false;
+        foreach (var obstacle in _obstacles)
+            hasChanged |= obstacle.Follow(seconds);
+        foreach (var body in _free)
+            body.Follow(wakes: hasChanged);
+        _world!.Step(seconds);
+        foreach (var body in _free)
+            body.Lead();
+        TellKnocks();
+    }
+
+    /// <summary>Brings together what is free and what is in the way now; nothing when nothing is free.</summary>
+    private bool Collect()
+    {
+        var hasGone = _free.RemoveAll(static body => body.LeaveWhenOver()) + _obstacles.RemoveAll(static obstacle => obstacle.LeaveWhenOver()) > 0;
+        foreach (var body in _running)
+            if (body.IsFree && !_free.Exists(known => known.Body == body) && SolidColliders(body) is { Length: > 0 } parts)
+                _free.Add(new(_world ??= new World(Metres.Zero), body, parts, _knocks));
+        if (_free.Count == 0)
         {
-            body.Velocity *= MathF.Pow(1 - Math.Clamp(body.Damping, 0, 1), seconds);
-            if (body.Damping > 0 && body.Velocity.Length() < LeastSpeed)
-                body.Velocity = Vector2.Zero;
-            if (body.Velocity == Vector2.Zero)
-                continue;
-            // Never so far at once that a wall could lie between.
-            var way = body.Velocity * seconds;
-            Move(body, way.Length() > radius ? Vector2.Normalize(way) * radius : way);
+            _world = null;
+            _obstacles.Clear();
+            return false;
         }
-        for (var i = 0; i < _balls.Count; i++)
-        {
-            for (var j = i + 1; j < _balls.Count; j++)
-                Part(_balls[i], _balls[j]);
-            foreach (var other in colliders)
-                if (!other.IsTrigger && other.Body is not { IsFree: true })
-                    KeepOut(_balls[i], other, seconds);
-        }
+        foreach (var collider in colliders)
+            if (Obstacle.Is(collider) && !_obstacles.Exists(known => known.Collider == collider))
+                _obstacles.Add(new(_world!, collider));
+        // Whatever lay on it falls now.
+        if (hasGone)
+            _free.ForEach(static body => body.Wake());
+        return true;
     }
 
-    private static void Part(Ball one, Ball other)
-    {
-        var way = other.Center - one.Center;
-        var depth = one.Radius + other.Radius - way.Length();
-        if (depth <= 0)
-            return;
-        var normal = way == Vector2.Zero ? Vector2.UnitX : Vector2.Normalize(way);
-        Move(one.Body, normal * (-depth / 2));
-        Move(other.Body, normal * (depth / 2));
-        var approach = Vector2.Dot(one.Body.Velocity - other.Body.Velocity, normal);
-        if (approach <= 0)
-            return;
-        var push = normal * (approach * (1 + ((one.Body.Bounce + other.Body.Bounce) / 2)) / 2);
-        one.Body.Velocity -= push;
-        other.Body.Velocity += push;
-    }
+    private Collider[] SolidColliders(Body body) => [.. colliders.Where(collider => !collider.IsTrigger && collider.Body == body)];
 
-    private static void KeepOut(Ball ball, Collider wall, float seconds)
+    /// <summary>Only now, since whoever hears of it may take things away.</summary>
+    private void TellKnocks()
     {
-        var center = ball.Center;
-        if (!wall.Bounds.Grow(ball.Radius).Contains(center))
-            return;
-        var (point, normal) = wall.Placed.Border(center);
-        var distance = Vector2.Distance(center, point);
-        var depth = ball.Radius + (wall.Contains(center) ? distance : -distance);
-        if (depth <= 0)
-            return;
-        var body = ball.Body;
-        Move(body, normal * depth);
-        var approach = -Vector2.Dot(body.Velocity, normal);
-        if (approach > 0)
-            body.Velocity += normal * (approach * (1 + body.Bounce));
-        // What is moved by somebody takes along what lies in its way.
-        if (wall.Body is not null)
-            body.Velocity += normal * MathF.Max(0, MathF.Min(depth / seconds, MostPush) - Vector2.Dot(body.Velocity, normal));
-    }
-
-    private static void Move(Body body, Vector2 way) => body.Node.Position += new Vector3(way, 0);
-
-    private readonly record struct Ball(Body Body, Collider Shape, float Radius)
-    {
-        public Vector2 Center => Shape.Bounds.Center;
+        foreach (var (body, knock) in _knocks.ToArray())
+            if (body.IsRunning && knock.Other.IsRunning)
+                body.Tell(knock);
+        _knocks.Clear();
     }
 }

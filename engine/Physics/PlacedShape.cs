@@ -11,11 +11,23 @@ internal sealed class PlacedShape
 
     public Rect Bounds { get; private set; }
 
+    /// <summary>Counts how often it was placed anew.</summary>
+    public int Version { get; private set; }
+
+    /// <summary>The corners of all pieces, one piece after the other.</summary>
+    public ReadOnlySpan<Vector2> Points => _points;
+
+    public int PieceLength => _pieceLength;
+
+    /// <summary>By how much each piece is grown.</summary>
+    public float Radius => _radius;
+
     public void Place(in ColliderShape shape, in Matrix4x4 world)
     {
         if (_points.Length != shape.Points.Length)
             _points = new Vector2[shape.Points.Length];
         _pieceLength = shape.PieceLength;
+        Version++;
         _radius = shape.Radius * MathF.Max(new Vector2(world.M11, world.M12).Length(), new Vector2(world.M21, world.M22).Length());
         Vector2 min = new(float.MaxValue), max = new(float.MinValue);
         for (var i = 0; i < _points.Length; i++)

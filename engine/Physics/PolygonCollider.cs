@@ -20,5 +20,8 @@ public sealed class PolygonCollider : Collider
 
     private protected override ColliderShape Measure() => IsFitted
         ? ColliderShape.Box(Rect.Around(Offset, Shown.Size))
-        : new(Triangles.Of([.. Points.Select(point => point + Offset)]), 3);
+        : Measure([.. Points.Select(point => point + Offset)]);
+
+    private static ColliderShape Measure(Vector2[] outline) =>
+        Convex.IsOnePiece(outline) ? new(outline, outline.Length) : new(Triangles.Of(outline), 3);
 }

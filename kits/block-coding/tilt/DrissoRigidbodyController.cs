@@ -25,11 +25,11 @@ public class DrissoRigidbodyController : Component
     protected override void OnFixedUpdate()
     {
         var tilt = APIManager.Instance.Acceleration.CurrentValue.AsVector2();
-        var pull = (isUseGyro && tilt.Length() > limitGyroVal ? tilt * gyroPower : new(0, -gravityPower)) * Game.Clock.Step;
+        var pull = isUseGyro && tilt.Length() > limitGyroVal ? tilt * gyroPower : new(0, -gravityPower);
         var area = Rect.FromEdges(minBoundaryPos.X, minBoundaryPos.Y, maxBoundaryPos.X, maxBoundaryPos.Y);
         foreach (var body in targets.Where(static body => body.Node.IsActive).ToArray())
             if (area.Contains(body.Node.Position.AsVector2()))
-                body.Velocity += pull;
+                body.Pull = pull;
             else
                 onOutOfBoundary?.Invoke(body);
     }

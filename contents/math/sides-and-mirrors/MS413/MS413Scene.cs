@@ -1,4 +1,5 @@
 using Tovana.Contents.Math.MS413.Scripts;
+using Tovana.Contents.Math.SidesAndMirrors;
 using Tovana.Modules.Common.Plavo.Lecture;
 using Tovana.Modules.Painting;
 
@@ -9,7 +10,7 @@ public sealed class MS413Scene : Lecture
 {
     private const float SheetY = 140, PiecesY = -345, PiecesWidth = 1200, LeastTouch = 110;
 
-    private static (FoldPicture Picture, string Task, string Folding, string Ending)[] Rounds =>
+    private static (TwinPicture Picture, string Task, string Folding, string Ending)[] Rounds =>
     [
         (FoldPictures.Butterfly, MS413_SoundKey.kr_ms413_na4_01, MS413_SoundKey.kr_ms413_na4_04, MS413_SoundKey.ButterflyDone),
         (FoldPictures.Boat, MS413_SoundKey.kr_ms413_na4_07, MS413_SoundKey.kr_ms413_na4_02, MS413_SoundKey.BoatDone),
@@ -40,7 +41,7 @@ public sealed class MS413Scene : Lecture
         });
     }
 
-    private static void AddSheet(MS413_Stage stage, FoldPicture picture)
+    private static void AddSheet(MS413_Stage stage, TwinPicture picture)
     {
         stage.axis = picture.FoldsUp ? Vector3.UnitX : Vector3.UnitY;
         var sheet = new Node("sheet", stage.Node) { LocalPosition = new(0, SheetY, 0) };
@@ -66,7 +67,7 @@ public sealed class MS413Scene : Lecture
     }
 
     /// <summary>A picture as the other half shows it.</summary>
-    private static Node Mirrored(Node parent, FoldPicture picture, Picture look, Vector2 at, int order)
+    private static Node Mirrored(Node parent, TwinPicture picture, Picture look, Vector2 at, int order)
     {
         var renderer = parent.Picture(look, at, look.Size.Y, order);
         (renderer.FlipX, renderer.FlipY) = (!picture.FoldsUp, picture.FoldsUp);

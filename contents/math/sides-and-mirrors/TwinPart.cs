@@ -1,7 +1,7 @@
-namespace Tovana.Contents.Math.MS413;
+namespace Tovana.Contents.Math.SidesAndMirrors;
 
-/// <summary>A piece of a picture, drawn where it belongs on the half that is complete. The fold goes through the origin.</summary>
-internal sealed record FoldPart(string Name, Color Color, Shape Outline, Action<Painter>? Detail = null)
+/// <summary>A piece of a picture, drawn where it belongs on the half that is complete. The line in the middle goes through the origin.</summary>
+internal sealed record TwinPart(string Name, Color Color, Shape Outline, Action<Painter>? Detail = null)
 {
     private const float Edge = 6;
 

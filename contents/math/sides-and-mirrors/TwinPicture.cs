@@ -1,18 +1,18 @@
-namespace Tovana.Contents.Math.MS413;
+namespace Tovana.Contents.Math.SidesAndMirrors;
 
-/// <summary>A picture of two equal halves on a sheet with a fold in the middle.</summary>
-/// <param name="FoldsUp">Whether the lower half folds up; else the left one folds to the right.</param>
+/// <summary>A picture of two equal halves on a sheet with a line in the middle.</summary>
+/// <param name="FoldsUp">Whether one half lies above the other; else they lie side by side.</param>
 /// <param name="Paper">The colour of the complete half.</param>
 /// <param name="Other">The colour of the half that the child completes.</param>
 /// <param name="Ground">What both halves show from the beginning.</param>
 /// <param name="Parts">What is missing on one half.</param>
-internal sealed record FoldPicture(bool FoldsUp, Color Paper, Color Other, Action<Painter> Ground, params FoldPart[] Parts)
+internal sealed record TwinPicture(bool FoldsUp, Color Paper, Color Other, Action<Painter> Ground, params TwinPart[] Parts)
 {
     public static readonly Vector2 Sheet = new(800, 560);
 
     private const float Dash = 22;
 
-    /// <summary>The complete half, to the right of the fold or above it.</summary>
+    /// <summary>The complete half, to the right of the line or above it.</summary>
     public Rect Half => FoldsUp ? new(-Sheet.X / 2, 0, Sheet.X, Sheet.Y / 2) : new(0, -Sheet.Y / 2, Sheet.X / 2, Sheet.Y);
 
     /// <summary>Where something on the complete half has its mirror picture.</summary>

@@ -1,0 +1,30 @@
+using Tovana.Contents.Math.MS414.Scripts;
+
+namespace Tovana.Contents.Math.MS414;
+
+/// <summary>The child completes half a picture.</summary>
+public sealed class MS414_FillStage : MS414_Stage
+{
+    /// <summary>Where each piece belongs, in their order.</summary>
+    public DropPlace[] slots = [];
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        foreach (var (i, slot) in slots.Index())
+            slot.Takes = piece => piece == pieces[i];
+    }
+
+    protected override void Judge(Drop drop)
+    {
+        if (drop.IsRight)
+        {
+            Praise(drop.Place!.Node);
+            if (Array.TrueForAll(slots, static slot => !slot.IsFree))
+                Uncover().Forget();
+        }
+        // Beside all places it only glides home.
+        else if (drop.Place is not null)
+            Refuse(MS414_SoundKey.WrongPlace);
+    }
+}

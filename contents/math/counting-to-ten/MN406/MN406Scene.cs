@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.MN406;
 /// <summary>Four balloons, and the bugs who want to fly in them.</summary>
 public sealed class MN406Scene : Lecture
 {
-    private const float Ground = -400, BugsApart = 185, BugHeight = 170;
+    private const float Ground = -400, BugsApart = 156, BugWidth = 150, BugHeight = 160;
 
     private static readonly (Backdrop Where, uint Color, string[] Bugs, string Narr)[] s_rounds =
     [
@@ -29,7 +29,7 @@ public sealed class MN406Scene : Lecture
                 balloon.Picture(HotAirBalloon.Front, new(0, -365), HotAirBalloon.Front.Size.Y, order: 60);
                 stage.number = balloon.Words($"{round.Bugs.Length}", new(0, 190), 230, Colors.Ink, order: 11);
                 stage.dropArea = Basket(balloon, round.Bugs.Length);
-                stage.bugs = [.. round.Bugs.Select((bug, i) => Bug(stage.Node, bug, new(-20 - (i * BugsApart), Ground), 30 + i))];
+                stage.bugs = [.. round.Bugs.Select((bug, i) => Bug(stage.Node, bug, new(-15 - (i * BugsApart), Ground), 30 + i))];
             });
     }
 
@@ -44,6 +44,6 @@ public sealed class MN406Scene : Lecture
     private static LoosePiece Bug(Node stage, string name, Vector2 at, int order)
     {
         var figure = Animals.Get(name);
-        return stage.Figure(figure, at, MathF.Min(BugHeight / figure.Bounds.Height, 175 / figure.Bounds.Width), order).Node.Add<LoosePiece>();
+        return stage.Figure(figure, at, MathF.Min(BugHeight / figure.Bounds.Height, BugWidth / figure.Bounds.Width), order).Node.Add<LoosePiece>();
     }
 }

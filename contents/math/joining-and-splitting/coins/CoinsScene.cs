@@ -37,15 +37,15 @@ public abstract class CoinsScene : JoiningScene
     protected void Merge(LectureScene<BasicEntry, ShareData, StageBase> scene, Backdrop where, Color table, SkeletonData[] friends, int[] money, SkeletonData seller, string thing, string offer, string task, string result, string goodbye) =>
         scene.Stage<MergeCoinsStage>(stage =>
         {
-            const float Apart = 245, Left = -420, ThingHeight = 180, OfferY = 300;
+            const float Apart = 220, Left = -355, ThingHeight = 180, OfferY = 300;
             (stage.offer, stage.task, stage.result, stage.goodbye, stage.price) = (offer, task, result, goodbye, money.Sum());
             where.AddTo(stage.Node);
             stage.Node.AddTabletop(table, TableOrder);
             stage.friends = Friends(stage.Node, friends, new(Left, -215), Apart, 335);
-            stage.cashier = MN608_Cashier.Add(stage.Node, seller, sellerAt: new(370, -120), tillAt: new(370, -130), tagAt: new(-290, OfferY), room: 10);
+            stage.cashier = MN608_Cashier.Add(stage.Node, seller, sellerAt: new(370, -120), tillAt: new(370, -130), tagAt: new(-260, OfferY), room: 10);
             var bubble = Things.SpeechBubble(620, 240, tail: 0.9f);
             stage.cashier.textRoot.Picture(bubble, new(-130, 0), bubble.Size.Y, order: 28);
-            stage.item = stage.Node.Picture(Pictures.Get(thing), new(-560, OfferY + 12), ThingHeight, order: 30).Node;
+            stage.item = stage.Node.Picture(Pictures.Get(thing), new(-530, OfferY + 12), ThingHeight, order: 30).Node;
             stage.banks = [.. Arrange.Row(friends.Length, Apart).Select((at, i) => PartBox.Add(stage.Node, Bank(PartColors[i]), at + new Vector2(Left, -310), 240, 56, MN608_Coin.TenSize, PartOrder + 30))];
             foreach (var (bank, amount) in stage.banks.Zip(money))
             {

@@ -64,6 +64,37 @@ public static class Vessels
     public static Vessel Gift(Color? color = null) =>
         new(Things.Gift(color, isOpen: true, Depth.Back), Things.Gift(color, isOpen: true, Depth.Front), Things.GiftLid(color), new(-96, -130, 192, 170));
 
+    /// <summary>A woven basket with a handle, out of which things look.</summary>
+    public static Vessel Basket(Color? color = null) => new(Things.Basket(color, Depth.Back), Things.Basket(color, Depth.Front), null, new(-96, -66, 192, 110));
+
+    /// <summary>A wide basket for the washing, out of which things look.</summary>
+    public static Vessel LaundryBasket(Color? color = null)
+    {
+        var paint = color ?? Colors.Blue;
+        return new(
+            Picture.Draw($"laundry basket back {paint}", 440, 300, p =>
+            {
+                p.Fill(Shape.Ellipse(new(-196, 6, 392, 84)), paint.Darker(0.2f));
+                p.Fill(Shape.Ellipse(new(-180, 12, 360, 66)), paint.Darker(0.45f));
+            }),
+            Picture.Draw($"laundry basket front {paint}", 440, 300, p =>
+            {
+                var body = Shape.Draw(static o => o.Move(-190, 46).Curve(-182, -60, -164, -124).Curve(-156, -146, -120, -146).Line(120, -146).Curve(156, -146, 164, -124).Curve(182, -60, 190, 46).Curve(100, 4, 0, 4).Curve(-100, 4, -190, 46).Close());
+                p.Solid(body, paint, 12);
+                p.Within(body, p =>
+                {
+                    for (var i = -4; i <= 4; i++)
+                        foreach (var row in new[] { 0, 1 })
+                            p.Fill(Craft.Box(i * 40, -52 - (row * 50) + (i * i * 1.6f), 18, 36, 9), paint.Darker(0.24f));
+                });
+                var rim = Shape.Draw(static o => o.Move(-192, 48).Curve(-100, 4, 0, 4).Curve(100, 4, 192, 48));
+                p.Stroke(rim, paint.Darker(0.1f), 28);
+                p.Stroke(rim.Move(0, 4), paint.Lighter(0.25f), 17);
+            }),
+            null,
+            new(-160, -40, 320, 170));
+    }
+
     /// <summary>A purse for coins, whose flap folds up.</summary>
     public static Vessel Purse(Color? color = null)
     {

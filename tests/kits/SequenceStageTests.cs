@@ -99,6 +99,34 @@ public sealed class SequenceStageTests : PlayedStage
         Assert.Equal(!isEaten, stage.hero.Skeleton.FindSlot("held")!.Attachment is not null);
     }
 
+    [Fact]
+    public void SortedIsOnlyWhatWasCarriedToWhereItBelongs()
+    {
+        var stage = Begin<Sorting>(stage =>
+        {
+            Node[] things = [.. Enumerable.Range(1, 3).Select(number => stage.Node.Picture(Things.Card($"{number}"), new((number - 2) * Apart, 0), 150).Node)];
+            SortBox[] boxes = [.. new[] { -1, 1 }.Select(side => SortBox.Add(stage.Node, Vessels.Basket(), new(side * Apart, 300), 250, (150, 100), order: 20))];
+            (boxes[0].examples, boxes[0].things, boxes[1].things) = ([things[0]], [things[1]], [things[2]]);
+            (stage.choices, stage.places) = ([things[1], things[2]], [.. boxes]);
+        });
+        Step(4);
+        Tap(PlaceOf(2));
+        Drag(2, to: 3);
+        Assert.Equal([1, 0], Inside());
+        Drag(2, to: 1);
+        Assert.Equal([2, 0], Inside());
+        Drag(3, to: 3);
+        Assert.Equal([2, 1], Inside());
+        Assert.Equal((true, 1, 2), (stage.IsCompleted, stage.StageResult!.wrongCount.Value, stage.StageResult.correctCount.Value));
+
+        int[] Inside() => [.. stage.places.Select(static box => box.Node.Get<Container>()!.Things.Count)];
+        void Drag(int number, int to)
+        {
+            Game.Input.Drag(PlaceOf(number), PlaceOf(to) + new Vector2(0, 300)).Forget();
+            Step(3);
+        }
+    }
+
     private static Vector2 PlaceOf(int number) => Middle + new Vector2((number - 2) * Apart, 0);
 
     private Asked Begin(bool carried, params int[] answers) => Begin(carried, isOnlyCarried: false, answers);
@@ -123,6 +151,11 @@ public sealed class SequenceStageTests : PlayedStage
     private sealed class Wishing : RequestStage
     {
         protected override RequestSounds Sounds { get; } = new("", "", "", "", "");
+    }
+
+    private sealed class Sorting : SortStage<ShareData>
+    {
+        protected override SortSounds Sounds { get; } = new("", "", "", "", "");
     }
 
     private sealed class Asked : SequenceStage<ShareData>

@@ -9,8 +9,7 @@ public sealed class Container : Component
     private const float LidSeconds = 0.45f, DropSeconds = 0.5f, DropHeight = 160;
 
     private readonly List<Node> _things = [];
-    private Node _lid = null!;
-    private Node? _foldedLid;
+    private Node? _lid, _foldedLid;
     private Rect _inside;
     private float _height;
 
@@ -18,6 +17,9 @@ public sealed class Container : Component
     public IReadOnlyList<Node> Things => _things;
 
     public bool IsOpen { get; private set; }
+
+    /// <summary>How high things can lie in it, seen from its middle.</summary>
+    public float Top => _inside.Top;
 
     internal static Container Add(Node parent, Vessel vessel, Vector2 at, float height, bool isOpen, int order)
     {
@@ -27,7 +29,8 @@ public sealed class Container : Component
         (container._height, container._inside) = (height, new(vessel.Inside.X * scale, vessel.Inside.Y * scale, vessel.Inside.Width * scale, vessel.Inside.Height * scale));
         container.Node.Picture(vessel.Back, Vector2.Zero, height);
         container.Node.Picture(vessel.Front, Vector2.Zero, height, FrontOrder);
-        container._lid = container.AddLid(vessel.Lid, vessel.Hinge * scale, FrontOrder + 1);
+        if (vessel.Lid is { } lid)
+            container._lid = container.AddLid(lid, vessel.Hinge * scale, FrontOrder + 1);
         if (vessel.FoldedLid is { } folded)
             container._foldedLid = container.AddLid(folded, vessel.Hinge * scale, -1);
         container.MoveLid(0);
@@ -70,6 +73,8 @@ public sealed class Container : Component
     private Task<bool> Turn(bool isOpen)
     {
         IsOpen = isOpen;
+        if (_lid is null)
+            return Task.FromResult(false);
         var share = isOpen ? 0f : 1;
         return Tween.Value(() => share, value => MoveLid(share = value), 1 - share, LidSeconds).On(_lid).Ease(isOpen ? Ease.OutBack : Ease.InQuad).Finished(Lifetime.Token);
     }
@@ -85,6 +90,8 @@ public sealed class Container : Component
     private void MoveLid(float share)
     {
         IsOpen = share > 0;
+        if (_lid is null)
+            return;
         if (_foldedLid is not null)
         {
             // First its outer side is seen, then its inner one.

@@ -21,6 +21,6 @@ internal static class StarNight
         foreach (var at in Arrange.Rows(10, 4, new(70, 64)))
             p.Draw(Pictures.Star, Rect.Around(at + new Vector2(0, -60), new(62)));
         p.Draw(jar.Front, all);
-        p.Draw(jar.Lid, all);
+        p.Draw(jar.Lid!, all);
     });
 }

@@ -1,0 +1,36 @@
+namespace Tovana.Modules.Common.Sequences;
+
+/// <summary>A box or a basket, into which things are thrown over its edge, until they look out.</summary>
+public sealed class SortBox : SortPlace
+{
+    private const float RiseSeconds = 0.25f, FallSeconds = 0.3f, MostTurn = 40;
+
+    private Container _box = null!;
+
+    /// <summary>How large things are in it, next to what they were.</summary>
+    private float _shrink;
+
+    /// <summary>How much room each of them has.</summary>
+    private float _size;
+
+    /// <param name="vessel">A box or a basket without its lid.</param>
+    /// <param name="things">How large the things are that come, and how large they are inside.</param>
+    public static SortBox Add(Node parent, Vessel vessel, Vector2 at, float height, (float Outside, float Inside) things, int order)
+    {
+        var box = parent.Container(vessel with { Lid = null }, at, height, order: order);
+        box.Node.Area(vessel.Front.Size * (height / vessel.Front.Size.Y) * new Vector2(1, 1.1f));
+        return box.Node.Add<SortBox>(place => (place._box, place._shrink, place._size) = (box, things.Inside / things.Outside, things.Inside));
+    }
+
+    public override async Task TakeIn(Node thing)
+    {
+        Vector2 spot = _box.Spot(_box.Things.Count, _size);
+        var above = Node.ToWorld(new Vector3(spot.X, _box.Top + (_size / 2), 0));
+        thing.ScaleTo(thing.LocalScale * _shrink, RiseSeconds + FallSeconds);
+        thing.TurnTo(new Vector3(0, 0, Game.Random.Range(-MostTurn, MostTurn)), RiseSeconds + FallSeconds);
+        await thing.MoveTo(above, RiseSeconds).Ease(Ease.OutQuad).Finished(Lifetime.Token).OrThrow();
+        // From here on the front of the box covers it.
+        _box.Lay(thing);
+        await thing.MoveLocalTo(new Vector3(spot, 0), FallSeconds).Ease(Ease.InQuad).Finished(Lifetime.Token).OrThrow();
+    }
+}

@@ -1,0 +1,109 @@
+using Tovana.VaskLab;
+
+namespace Tovana.Modules.Common.Sequences;
+
+/// <summary>
+/// Things are sorted into a box, a machine or several of them. First some go in by themselves, so that one sees what belongs there; then the child
+/// brings the others. Each of these parts can be told in another way.
+/// </summary>
+/// <typeparam name="TShare">What all stages of the lecture share.</typeparam>
+public abstract class SortStage<TShare> : VaskStageBase<TShare> where TShare : class
+{
+    private const float LeastSeconds = 0.6f;
+
+    private SortPlace _asked = null!;
+    private ParticleSystem _joy = null!;
+
+    /// <summary>Who looks on, and is glad or shakes its head. Null where nobody does.</summary>
+    public SkeletonRenderer? hero;
+
+    /// <summary>What is said at first, while the examples go in, as the task, and when all is sorted.</summary>
+    public string hi = "", look = "", question = "", smile = "";
+
+    protected abstract SortSounds Sounds { get; }
+
+    protected IEnumerable<SortPlace> Vessels => places.Cast<SortPlace>();
+
+    protected override void OnCreate()
+    {
+        // With several places to choose from a tap says nothing.
+        isOnlyCarried = places.Count > 1;
+        base.OnCreate();
+        _joy = Node.Effect(Particles.Clear);
+        _asked = Vessels.First();
+        foreach (var vessel in Vessels)
+            vessel.Received += _ => _asked = vessel;
+        foreach (var choice in choices)
+            choice.Get<LoosePiece>()!.OnBeginDragEvent += (_, _) => SoundLoader.PlaySfxFromKey(Sounds.Take);
+    }
+
+    protected sealed override async Task Appear()
+    {
+        await Come();
+        await ShowExamples();
+        await Task.WhenAll(ShowChoices(Sounds.Choice), Say(question));
+    }
+
+    protected sealed override async Task Wrong(Node choice)
+    {
+        SoundLoader.PlaySfxFromKey(Sounds.Wrong);
+        Act("wrong");
+        _asked.Refuse();
+        await Say(_asked.wrong);
+    }
+
+    protected sealed override async Task Correct(Node choice)
+    {
+        Act("clap");
+        await TakeIn(choice, (SortPlace)choice.Get<LoosePiece>()!.Place!);
+    }
+
+    protected sealed override async Task StageClear(Node choice)
+    {
+        await Correct(choice);
+        await Enjoy();
+        await Leave();
+    }
+
+    /// <summary>Somebody says hello; what is needed comes.</summary>
+    protected virtual Task Come()
+    {
+        Act("greeting");
+        return Say(hi);
+    }
+
+    /// <summary>All is sorted.</summary>
+    protected virtual Task Enjoy()
+    {
+        SoundLoader.PlaySfxFromKey(Sounds.Done);
+        Act("clear");
+        foreach (var vessel in Vessels)
+            vessel.Rejoice();
+        return Say(smile);
+    }
+
+    /// <summary>What goes away before the next stage. By itself all stays.</summary>
+    protected virtual Task Leave() => Task.CompletedTask;
+
+    /// <summary>Does something once, and rests again.</summary>
+    protected void Act(string animation) => hero?.State.PlayOnce(animation);
+
+    /// <summary>They go in one after the other, spread over the line that tells of them.</summary>
+    private async Task ShowExamples()
+    {
+        var examples = Vessels.SelectMany(static vessel => vessel.examples, static (vessel, example) => (vessel, example)).ToArray();
+        var seconds = SoundLoader.PlayFromKey(look);
+        foreach (var (vessel, example) in examples)
+        {
+            TakeIn(example, vessel).Forget();
+            await Pause(MathF.Max(seconds / examples.Length, LeastSeconds));
+        }
+    }
+
+    private async Task TakeIn(Node thing, SortPlace place)
+    {
+        SoundLoader.PlaySfxFromKey(Sounds.In);
+        await place.TakeIn(thing);
+        _joy.PlayOnce(place.Node.Position);
+    }
+}

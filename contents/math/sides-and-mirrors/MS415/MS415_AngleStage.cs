@@ -1,0 +1,107 @@
+using Tovana.Contents.Math.MS415.Scripts;
+using Tovana.Contents.Math.SidesAndMirrors;
+
+namespace Tovana.Contents.Math.MS415;
+
+/// <summary>The child closes two mirrors more and more, and sees more and more flowers.</summary>
+public sealed class MS415_AngleStage : StageBase, IKnowsNextMoves
+{
+    private const float TurnSeconds = 1.333f;
+
+    /// <summary>Between 120 and 60 degrees as many flowers are seen as fit into a full turn.</summary>
+    private static readonly (int Flowers, string Line)[] s_steps =
+    [
+        (3, MS415_SoundKey.kr_ms415_na4_07),
+        (4, MS415_SoundKey.kr_ms415_na4_09),
+        (5, MS415_SoundKey.kr_ms415_na4_10),
+        (6, MS415_SoundKey.kr_ms415_na4_11),
+    ];
+
+    public SkeletonRenderer fairy = null!;
+    public Mirrors mirrors = null!;
+
+    /// <summary>Both mirrors, seen from above. They turn about the corner in which they meet.</summary>
+    public Node[] leaves = [];
+
+    /// <summary>The numbers on the flowers, as far as one can count.</summary>
+    public Node[] numbers = [];
+
+    /// <summary>How far from the corner the flower lies.</summary>
+    public float distance;
+    public ParticleSystem twinkle = null!;
+
+    private int _done;
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteractAndNotInteracting: true } ? leaves.Select(static leaf => new Move.Tap(leaf)) : [];
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        foreach (var leaf in leaves)
+            WhenTapped(leaf, () => Close().Forget());
+        Run().Forget();
+    }
+
+    protected override void OnCreate()
+    {
+        Open(mirrors.Angle);
+        foreach (var number in numbers)
+            number.IsSwitchedOn = false;
+    }
+
+    private async Task Run()
+    {
+        await Say(MS415_SoundKey.kr_ms415_na4_03);
+        fairy.State.PlayOnce("talk");
+        await Say(MS415_SoundKey.kr_ms415_fch7_01_02);
+        await Explain(MS415_SoundKey.kr_ms415_na4_05, leaves);
+        OpenTurn();
+    }
+
+    private void Open(float angle)
+    {
+        mirrors.Angle = angle;
+        foreach (var (leaf, side) in leaves.Zip([-1, 1]))
+            leaf.LocalAngles = new(0, 0, mirrors.Heading + (side * angle / 2));
+    }
+
+    private async Task Close()
+    {
+        Hit();
+        CloseTurn();
+        foreach (var number in numbers)
+            number.IsSwitchedOn = false;
+        var (flowers, line) = s_steps[_done++];
+        SoundLoader.PlaySfxFromKey(MS415_SoundKey.ms604_drag);
+        Tween.Between(mirrors.Angle, 360f / flowers, TurnSeconds, Open).Ease(Ease.InOutQuad).On(mirrors);
+        await Pause(TurnSeconds);
+        await Count(flowers);
+        await Say(line);
+        if (_done < s_steps.Length)
+        {
+            if (_done == 1)
+                await Say(MS415_SoundKey.kr_ms415_na4_08);
+            OpenTurn(MS415_SoundKey.kr_ms415_na4_08);
+            return;
+        }
+        fairy.State.PlayOnce("clear");
+        await Say(MS415_SoundKey.kr_ms415_na4_13);
+        SoundLoader.PlaySfxFromKey(MS415_SoundKey.c0761_cloth4_1);
+        twinkle.PlayOnce(mirrors.Node.Position);
+        await Pause(1.5f);
+        CompleteStage();
+    }
+
+    /// <summary>The real one is the first, and the others follow with the clock.</summary>
+    private async Task Count(int flowers)
+    {
+        foreach (var (i, number) in numbers.Take(flowers).Index())
+        {
+            var (sin, cos) = MathF.SinCos(float.DegreesToRadians(mirrors.Heading - (360f * i / flowers)));
+            number.Position = mirrors.Node.Position + new Vector3(cos * distance, sin * distance, 0);
+            number.IsSwitchedOn = true;
+            number.Pulse(1.3f);
+            await Pause(SpokenNumber.Say(i + 1));
+        }
+    }
+}

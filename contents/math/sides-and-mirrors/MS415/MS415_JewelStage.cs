@@ -1,0 +1,95 @@
+using Tovana.Contents.Math.MS415.Scripts;
+using Tovana.Contents.Math.SidesAndMirrors;
+
+namespace Tovana.Contents.Math.MS415;
+
+/// <summary>The child lays jewels before a mirror, and sees each of them twice.</summary>
+public sealed class MS415_JewelStage : StageBase, IShowsOnCard
+{
+    private const float Below = 480, RiseSeconds = 1.6f, BetweenJewels = 0.15f, SlideSeconds = 0.4f;
+
+    public SkeletonRenderer fairy = null!;
+
+    /// <summary>The mirror in its frame, which comes up behind the table.</summary>
+    public Node stand = null!;
+    public Mirrors mirrors = null!;
+    public DropPlace cloth = null!;
+    public LoosePiece[] jewels = [];
+    public ParticleSystem twinkle = null!;
+
+    Node? IShowsOnCard.OnCard => stand;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        foreach (var jewel in jewels)
+            jewel.Dropped += drop => Judge(drop).Forget();
+        Run().Forget();
+    }
+
+    protected override void OnCreate()
+    {
+        stand.LocalPosition -= new Vector3(0, Below, 0);
+        mirrors.Color = Color.White.WithAlpha(0);
+        foreach (var jewel in jewels)
+            jewel.Node.LocalPosition -= new Vector3(0, Below, 0);
+    }
+
+    private async Task Run()
+    {
+        SoundLoader.PlaySfxFromKey(MS415_SoundKey.mn415_clear_1);
+        stand.MoveBy(new(0, Below), RiseSeconds).Ease(Ease.OutBack);
+        Tween.Between(0, 1, RiseSeconds, alpha => mirrors.Color = Color.White.WithAlpha(alpha)).Ease(Ease.InQuint).On(mirrors);
+        await Say(MS415_SoundKey.kr_ms415_na4_01);
+        foreach (var jewel in jewels)
+        {
+            SoundLoader.PlaySfxFromKey(MS415_SoundKey.ms609_jewel_drag_01);
+            jewel.Node.MoveBy(new(0, Below), SlideSeconds);
+            await Pause(BetweenJewels);
+        }
+        await Pause(SlideSeconds);
+        await Say(MS415_SoundKey.kr_ms415_na4_02);
+        OpenTurn();
+    }
+
+    private async Task Judge(Drop drop)
+    {
+        // Beside the cloth it only glides home.
+        if (!drop.IsRight)
+            return;
+        Hit();
+        SoundLoader.PlaySfxFromKey(MS415_SoundKey.ms609_jewel_drag_01);
+        Keep(drop.Piece.Node);
+        twinkle.PlayOnce(drop.Piece.Node.Position);
+        if (cloth.Pieces.Count == 1)
+        {
+            CloseTurn();
+            fairy.State.PlayOnce("surprise");
+            await Say(MS415_SoundKey.kr_ms415_fch7_01_01);
+            OpenTurn(MS415_SoundKey.kr_ms415_na4_02);
+        }
+        else if (!cloth.IsFree)
+            await Finish();
+    }
+
+    /// <summary>All of it has to lie on the cloth.</summary>
+    private void Keep(Node jewel)
+    {
+        var (area, half) = (cloth.Node.Get<Collider>()!.Bounds, new Vector2(Jewels.Size / 2));
+        jewel.MoveTo(Vector2.Clamp(jewel.Position.AsVector2(), new Vector2(area.Left, area.Bottom) + half, new Vector2(area.Right, area.Top) - half), SlideSeconds / 2);
+    }
+
+    private async Task Finish()
+    {
+        CloseTurn();
+        await Pause(SlideSeconds);
+        fairy.State.PlayOnce("clear");
+        await Say(MS415_SoundKey.AllTwice);
+        SoundLoader.PlaySfxFromKey(MS415_SoundKey.c0761_cloth4_1);
+        foreach (var jewel in jewels)
+            jewel.Node.Pulse(1.2f);
+        twinkle.PlayOnce(stand.Position);
+        await Pause(1.5f);
+        CompleteStage();
+    }
+}

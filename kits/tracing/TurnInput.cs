@@ -1,0 +1,115 @@
+namespace Tovana.Modules.Assets.Trace;
+
+/// <summary>
+/// Lets the child turn a thing about its middle: the finger takes it anywhere and goes round, whichever way it likes, in one go or in several.
+/// </summary>
+public sealed class TurnInput : DragEventObject, IKnowsNextMoves
+{
+    /// <summary>So near to the middle a finger has no direction.</summary>
+    private const float Still = 45;
+
+    /// <summary>What may be missing at the goal, in degrees.</summary>
+    private const float Slack = 14;
+
+    private const float SnapSeconds = 0.2f, DegreesAPoint = 15, DegreesASound = 50;
+
+    /// <summary>How far it has to be turned, in degrees, either way; 0 where it goes on as long as the child likes.</summary>
+    public float goal = 180;
+
+    /// <summary>Where the handle is, seen from the middle.</summary>
+    public float radius = 200;
+
+    /// <summary>The key of what is heard now and then while it turns.</summary>
+    public string sound = "ms604_drag";
+
+    private Vector3 _last;
+    private float _heard;
+
+    /// <summary>Told how far it is turned, whenever that changes.</summary>
+    public event Action<float>? OnTurn;
+
+    /// <summary>The child has let go of it.</summary>
+    public event Action? OnLetGo;
+
+    /// <summary>It has reached its goal, and stays there.</summary>
+    public event Action? OnFinish;
+
+    /// <summary>How far it is turned, in degrees against the clock; more than a full turn counts on.</summary>
+    public float Angle
+    {
+        get;
+        set
+        {
+            field = value;
+            Node.LocalAngles = new(0, 0, value);
+            OnTurn?.Invoke(value);
+        }
+    }
+
+    public bool IsFinished { get; private set; }
+
+    private Interact? Gate => Interact.Above(Node);
+
+    public override bool CanBeginDrag(PointerEvent pointer) => Enabled && !IsFinished && Gate is null or { CanInteractAndNotInteracting: true } && base.CanBeginDrag(pointer);
+
+    /// <summary>From the handle on round the middle, as far as is missing.</summary>
+    IEnumerable<Move> IKnowsNextMoves.NextMoves()
+    {
+        if (!CanBeginDrag(new PointerEvent()))
+            return [];
+        // The shorter way: on where it already goes.
+        var way = goal == 0 ? -180 : (Angle > 0 ? goal : -goal) - Angle;
+        var points = (int)MathF.Ceiling(MathF.Abs(way) / DegreesAPoint);
+        return [new Move.Trace([.. Enumerable.Range(0, points + 1).Select(i => At(way * i / points))])];
+    }
+
+    protected override void SetUpCollider()
+    {
+        if (Node.Get<Collider>() is null)
+            Node.Add<CircleCollider>(area => area.Radius = radius + Still);
+        base.SetUpCollider();
+    }
+
+    protected override void OnBeginDragContents(PointerEvent pointer)
+    {
+        Gate?.AddInteractionCount();
+        (_last, _heard) = (pointer.PressWorldPosition, Angle);
+        SoundLoader.PlaySfxFromKey(sound);
+    }
+
+    protected override void OnDragContents(PointerEvent pointer)
+    {
+        var (from, to) = (_last - Node.Position, pointer.WorldPosition - Node.Position);
+        if (IsFinished || to.Length() < Still)
+            return;
+        _last = pointer.WorldPosition;
+        if (from.Length() < Still)
+            return;
+        Angle += float.RadiansToDegrees(MathF.Atan2((from.X * to.Y) - (from.Y * to.X), (from.X * to.X) + (from.Y * to.Y)));
+        if (MathF.Abs(Angle - _heard) > DegreesASound)
+        {
+            _heard = Angle;
+            SoundLoader.PlaySfxFromKey(sound);
+        }
+        if (goal > 0 && MathF.Abs(Angle) >= goal - Slack)
+            Finish();
+    }
+
+    protected override void OnEndDragContents(PointerEvent pointer)
+    {
+        Gate?.RemoveInteractionCount();
+        OnLetGo?.Invoke();
+    }
+
+    private Vector3 At(float degrees)
+    {
+        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(90 + Angle + degrees));
+        return Node.Position + new Vector3(cos * radius, sin * radius, 0);
+    }
+
+    private void Finish()
+    {
+        IsFinished = true;
+        Tween.Between(Angle, MathF.CopySign(goal, Angle), SnapSeconds, angle => Angle = angle).On(Node).OnComplete(() => OnFinish?.Invoke());
+    }
+}

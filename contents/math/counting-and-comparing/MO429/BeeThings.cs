@@ -1,9 +1,9 @@
 namespace Tovana.Contents.Math.MO429;
 
-/// <summary>What bees need: pots of honey, hives, and a house for them. Each shows a number, and as many drops.</summary>
+/// <summary>What bees need: pots of honey, and a house for their hives. Each shows a number, and as many drops.</summary>
 internal static class BeeThings
 {
-    private static readonly Color s_honey = Color.Rgb(0xF7A928), s_straw = Color.Rgb(0xEFBF5A), s_ink = Color.Rgb(0x7A4A1E), s_paper = Color.Rgb(0xFFF6DF);
+    private static readonly Color s_honey = Color.Rgb(0xF7A928), s_ink = Color.Rgb(0x7A4A1E), s_paper = Color.Rgb(0xFFF6DF);
 
     /// <summary>Hangs on two strings below a bee.</summary>
     public static Picture Pot(int drops) => Picture.Draw($"honey pot {drops}", 190, 240, p =>
@@ -14,17 +14,6 @@ internal static class BeeThings
         p.Solid(pot, s_honey, 10);
         p.Solid(Craft.Box(0, 48, 156, 30, 14), Color.Rgb(0xD9803A), 6);
         Label(p, drops, new(0, -32), 150);
-    });
-
-    public static Picture Hive(Color door) => Picture.Draw($"hive {door}", 340, 340, p =>
-    {
-        for (var ring = 0; ring < 5; ring++)
-        {
-            var width = 316 - (ring * ring * 11);
-            p.Solid(Craft.Box(0, -132 + (ring * 60), width, 70, 34), ring % 2 == 0 ? s_straw : s_straw.Darker(0.05f), 9);
-        }
-        p.Fill(Shape.Ellipse(Rect.Around(new(0, -140), new(92, 64))), door);
-        p.Fill(Shape.Ellipse(Rect.Around(new(0, -146), new(70, 46))), s_ink.Darker(0.3f));
     });
 
     /// <summary>Hangs on a hive.</summary>

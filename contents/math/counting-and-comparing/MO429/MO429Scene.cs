@@ -43,7 +43,7 @@ public sealed class MO429Scene : Lecture
         stage.sign = house.Picture(BeeThings.Sign(round.Whole), new(0, RoofY + 332), 190, order: 3).Node;
         stage.hives = [.. round.Bees.Select((bee, i) => house.Slot(new((i - ((round.Bees.Length - 1) / 2f)) * HivesApart, ShelfY + (HiveHeight / 2)), s_hiveArea, bee.Drops, i))];
         foreach (var hive in stage.hives)
-            hive.Node.Picture(BeeThings.Hive(round.Roof), default, HiveHeight, order: 4);
+            hive.Node.Picture(Things.Hive(round.Roof), default, HiveHeight, order: 4);
         stage.hiveNums = [.. stage.hives.Select(hive => Plate(hive, round.Whole - hive.PairNum))];
         stage.answerNums = [.. stage.hives.Select(hive => Plate(hive, round.Whole))];
         foreach (var answer in stage.answerNums)

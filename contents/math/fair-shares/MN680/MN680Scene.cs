@@ -62,7 +62,7 @@ public sealed class MN680Scene : FairSharesScene
         scene.Stage<QueueStage>(stage =>
         {
             where.AddTo(stage.Node);
-            Queue(stage, [.. Enumerable.Range(0, puppies).Select(static i => s_puppies[i % 2])], Kennel.Picture, 400, height: 210, side: 1);
+            Queue(stage, [.. Enumerable.Range(0, puppies).Select(static i => s_puppies[i % 2])], Things.Kennel(), 400, height: 210, side: 1);
             Puppies(stage.friends);
             stage.areTouched = true;
             Count(stage, Pictures.Get(gift), puppies, Pictures.Get("dog-face"), color);

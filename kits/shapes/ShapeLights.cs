@@ -4,6 +4,9 @@ namespace Tovana.Modules.Shapes;
 public sealed class ShapeLights : Component
 {
     private const float CornerSize = 74, SideWidth = 30, Touch = 120, FadeSeconds = 0.3f, Apart = 0.6f;
+    /// <summary>So much of a side belongs to its corners, measured in what can be touched of one.</summary>
+    private const float CornerShare = 1.2f;
+
     private const int Above = 5;
 
     private static readonly Color s_light = Color.Rgb(0xFFE45C);
@@ -29,7 +32,7 @@ public sealed class ShapeLights : Component
             var way = side.To - side.From;
             var light = on.Picture(Line(way.Length()), (side.From + side.To) / 2, SideWidth * 2, order).Node;
             light.LocalAngles = new(0, 0, float.RadiansToDegrees(MathF.Atan2(way.Y, way.X)));
-            light.Area(new(way.Length() - (2 * Touch / shape.Size), Touch / shape.Size));
+            light.Area(new(way.Length() - (CornerShare * Touch / shape.Size), Touch / shape.Size));
             return light;
         })];
         foreach (var light in lights.All)

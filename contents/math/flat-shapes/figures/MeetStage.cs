@@ -1,21 +1,16 @@
 namespace Tovana.Contents.Math.FlatShapes;
 
 /// <summary>A shape comes for a walk, or wakes up, and tells of itself: the child touches one of its corners, and then one of its sides.</summary>
-public abstract class MeetStage : StageBase, IKnowsNextMoves
+public abstract class MeetStage : PartsStage
 {
     private const float FarAway = 1300, WalkSeconds = 2.6f;
-
-    public LivingShape shape = null!;
-    public ShapeLights lights = null!;
 
     /// <summary>Whether it sleeps here until it is woken; else it comes for a walk.</summary>
     public bool isAsleep;
 
-    private IReadOnlyList<Node> _wanted = [];
-    private string _task = "";
-    private bool _isTouched;
-
     protected abstract MeetLines Lines { get; }
+
+    protected override string Fails => Lines.Fails;
 
     public override void StartStage(Action<StageBase>? completeCallback)
     {
@@ -23,12 +18,9 @@ public abstract class MeetStage : StageBase, IKnowsNextMoves
         Run().Forget();
     }
 
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteractAndNotInteracting: true } ? _wanted.Select(static light => new Move.Tap(light)) : [];
-
     protected override void OnCreate()
     {
-        foreach (var light in lights.All)
-            WhenTapped(light, () => Judge(light).Forget());
+        base.OnCreate();
         if (isAsleep)
         {
             shape.Figure.State.Set(0, "sleep", loop: true);
@@ -38,11 +30,7 @@ public abstract class MeetStage : StageBase, IKnowsNextMoves
         shape.Node.LocalPosition -= new Vector3(FarAway, 0, 0);
     }
 
-    protected override async Task OnNoReactionGuideStart(CancellationToken token)
-    {
-        await RepeatTask(token);
-        await Task.WhenAll(lights.Blink(_wanted, token), ShowNextMove(token));
-    }
+    protected override string ReplyTo(Node touched) => lights.Sides.Contains(touched) ? Lines.NoCorner : Lines.NoSide;
 
     private async Task Run()
     {
@@ -91,31 +79,5 @@ public abstract class MeetStage : StageBase, IKnowsNextMoves
         shape.StandUp();
         shape.Figure.State.PlayOnce("surprise");
         await Pause(0.8f);
-    }
-
-    private async Task Judge(Node light)
-    {
-        CloseTurn();
-        if (_wanted.Contains(light))
-        {
-            Hit();
-            _isTouched = true;
-            return;
-        }
-        var needsHelp = Miss();
-        SoundLoader.PlaySfxFromKey(Lines.Fails);
-        shape.Figure.State.PlayOnce("curious");
-        await Pause(SoundLoader.PlayFromKeyIfNonePlaying(_wanted == lights.Corners ? Lines.NoCorner : Lines.NoSide));
-        OpenTurn(_task);
-        if (needsHelp)
-            await ShowNextMove(Visit);
-    }
-
-    private async Task Ask(IReadOnlyList<Node> wanted, string task)
-    {
-        (_wanted, _task, _isTouched) = (wanted, task, false);
-        await Say(task);
-        OpenTurn();
-        await Wait.Until(() => _isTouched, Visit).OrThrow();
     }
 }

@@ -1,0 +1,63 @@
+namespace Tovana.Modules.Shapes;
+
+/// <summary>The child touches corners and sides of a living shape, as it is asked. What isn't meant is answered, and help shows where they are.</summary>
+public abstract class PartsStage : StageBase, IKnowsNextMoves
+{
+    public LivingShape shape = null!;
+    public ShapeLights lights = null!;
+
+    private IReadOnlyList<Node> _wanted = [];
+    private string _task = "";
+    private bool _isTouched;
+
+    /// <summary>The key of the sound of a mistake.</summary>
+    protected abstract string Fails { get; }
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteractAndNotInteracting: true } ? _wanted.Select(static part => new Move.Tap(part)) : [];
+
+    protected override void OnCreate()
+    {
+        foreach (var light in lights.All)
+            Offer(light);
+    }
+
+    protected override async Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        await RepeatTask(token);
+        var isAboutLights = lights.All.Contains(_wanted[0]);
+        await Task.WhenAll(isAboutLights ? lights.Blink(_wanted, token) : Task.CompletedTask, ShowNextMove(token));
+    }
+
+    /// <summary>Something else than a light that can be asked for.</summary>
+    protected void Offer(Node part) => WhenTapped(part, () => Judge(part).Forget());
+
+    /// <summary>The key of what is said when this was touched and something else was meant.</summary>
+    protected abstract string ReplyTo(Node touched);
+
+    /// <summary>Says what the child shall touch, and ends when it has touched one of them.</summary>
+    protected async Task Ask(IReadOnlyList<Node> wanted, string task)
+    {
+        (_wanted, _task, _isTouched) = (wanted, task, false);
+        await Say(task);
+        OpenTurn();
+        await Wait.Until(() => _isTouched, Visit).OrThrow();
+    }
+
+    private async Task Judge(Node part)
+    {
+        CloseTurn();
+        if (_wanted.Contains(part))
+        {
+            Hit();
+            _isTouched = true;
+            return;
+        }
+        var needsHelp = Miss();
+        SoundLoader.PlaySfxFromKey(Fails);
+        shape.Figure.State.PlayOnce("curious");
+        await Pause(SoundLoader.PlayFromKeyIfNonePlaying(ReplyTo(part)));
+        OpenTurn(_task);
+        if (needsHelp)
+            await ShowNextMove(Visit);
+    }
+}

@@ -45,11 +45,12 @@ public abstract partial class SequenceStage<TShare>
     }
 
     /// <summary>Lets the choices pop up one after the other, from left to right; ends when all are there.</summary>
-    protected async Task ShowChoices(string soundKey)
+    /// <param name="some">Those that come now, where others come later.</param>
+    protected async Task ShowChoices(string soundKey, IEnumerable<Node>? some = null)
     {
         if (useShuffle)
             Shuffle();
-        foreach (var choice in choices.OrderBy(static choice => choice.Position.X))
+        foreach (var choice in (some ?? choices).OrderBy(static choice => choice.Position.X))
         {
             SoundLoader.PlaySfxFromKey(soundKey);
             choice.IsSwitchedOn = true;

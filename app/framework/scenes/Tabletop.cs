@@ -2,14 +2,14 @@ using Tovana.Stock;
 
 namespace Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 
-/// <summary>The top of a table or a counter before the child, with its far edge at <see cref="Edge"/>.</summary>
+/// <summary>The top of a table or a counter before the child, with its far edge at <see cref="Edge"/> unless another one is given.</summary>
 public static class Tabletop
 {
     public const float Edge = -80;
 
     private const float Depth = 480;
 
-    public static void AddTabletop(this Node parent, Color color, int order) => parent.Picture(Draw(color), new(0, Edge - (Depth / 2)), Depth, order);
+    public static void AddTabletop(this Node parent, Color color, int order, float edge = Edge) => parent.Picture(Draw(color), new(0, edge - (Depth / 2)), Depth, order);
 
     private static Picture Draw(Color color) => Picture.Draw($"tabletop {color}", Backdrop.Width, Depth, p =>
     {

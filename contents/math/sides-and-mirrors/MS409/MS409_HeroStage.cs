@@ -1,0 +1,45 @@
+using Tovana.Contents.Math.MS409.Scripts;
+
+namespace Tovana.Contents.Math.MS409;
+
+/// <summary>Triangle and rectangle tell of their corners and sides. On the third shape the child finds them.</summary>
+public sealed class MS409_HeroStage : HeroStage
+{
+    /// <summary>The lights of those who tell of themselves.</summary>
+    public ShapeLights[] examples = [];
+
+    /// <summary>The keys of what they say.</summary>
+    private static readonly string[] s_greetings = [MS409_SoundKey.Triangle, MS409_SoundKey.Quadrilateral];
+
+    protected override async Task Run()
+    {
+        foreach (var (hero, example, greeting) in heroes.Zip(examples, s_greetings))
+        {
+            await GoTo(hero);
+            hero.Figure.State.PlayOnce("greeting");
+            await Task.WhenAll(Say(greeting), Show(example));
+            example.Darken();
+        }
+        await GoTo(shape);
+        shape.Figure.State.PlayOnce("greeting");
+        await Ask(lights.Corners, MS409_SoundKey.kr_ms409_na4_05);
+        await Count(lights.Corners);
+        await Say(MS409_SoundKey.kr_ms409_na4_06);
+        lights.Darken();
+        await Ask(lights.Sides, MS409_SoundKey.kr_ms409_na4_07);
+        await Count(lights.Sides);
+        await Say(MS409_SoundKey.kr_ms409_na4_08);
+        lights.Darken();
+        shape.Figure.State.PlayOnce("clear");
+        await Say(MS409_SoundKey.kr_ms409_na4_09);
+        await NameAll();
+    }
+
+    private async Task Show(ShapeLights example)
+    {
+        await Pause(1.2f);
+        example.Light(example.Corners, Polygons_SoundKey.C0562_pop_up_object_2);
+        await Pause(1.1f);
+        example.Light(example.Sides, Polygons_SoundKey.C0562_pop_up_object_2);
+    }
+}

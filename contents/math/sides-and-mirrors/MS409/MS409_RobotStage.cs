@@ -1,0 +1,50 @@
+using Tovana.Contents.Math.MS409.Scripts;
+
+namespace Tovana.Contents.Math.MS409;
+
+/// <summary>The child completes a robot made of shapes, and it comes to life.</summary>
+public sealed class MS409_RobotStage : RuskelStage<RuskelShareData>
+{
+    public ShapeRobot robot = null!;
+    public SkeletonRenderer friend = null!;
+
+    protected override async Task Appear()
+    {
+        friend.State.PlayOnce("greeting");
+        await Say(MS409_SoundKey.Workshop);
+        await ShowChoices(Polygons_SoundKey.C0562_pop_up_object_2);
+        await Say(MS409_SoundKey.kr_ms409_na4_17);
+    }
+
+    protected override async Task Wrong(Node choice)
+    {
+        SoundLoader.PlaySfxFromKey(Polygons_SoundKey.c0263_11_blockfail);
+        friend.State.PlayOnce("wrong");
+        await Say(Polygons_SoundKey.Has(choice.Get<PolygonPiece>()!.shape.Sides));
+        await Say(MS409_SoundKey.OtherPlace);
+    }
+
+    protected override async Task Correct(Node choice)
+    {
+        SoundLoader.PlaySfxFromKey(Polygons_SoundKey.d0262_04_smalldown);
+        friend.State.PlayOnce("correct");
+        await Say(Polygons_SoundKey.Name(choice.Get<PolygonPiece>()!.shape.Sides));
+    }
+
+    protected override async Task StageClear(Node choice)
+    {
+        await Correct(choice);
+        HideRest();
+        SoundLoader.PlaySfxFromKey(Polygons_SoundKey.mm412_03_complete_02);
+        robot.WakeUp();
+        friend.State.Set(0, "clear", loop: true);
+        await Say(MS409_SoundKey.kr_ms409_na4_18);
+        await Pause(1);
+    }
+
+    private void HideRest()
+    {
+        foreach (var piece in choices.Where(static piece => piece.Get<LoosePiece>()!.Place is null))
+            piece.ExFadeActive(false, 0.5f);
+    }
+}

@@ -1,0 +1,63 @@
+namespace Tovana.Contents.Math.MS409;
+
+/// <summary>Three shapes come by with their wagons, and each takes along those who have as many sides.</summary>
+public sealed class MS409_Stage : RuskelStage<RuskelShareData>
+{
+    public Wagon[] wagons = [];
+
+    private int _wagon;
+
+    private Wagon Current => wagons[_wagon];
+
+    protected override async Task Appear()
+    {
+        await Task.WhenAll(ShowChoices(Polygons_SoundKey.C0562_pop_up_object_2), Current.Come());
+        await Ask();
+    }
+
+    protected override async Task Wrong(Node choice)
+    {
+        SoundLoader.PlaySfxFromKey(Polygons_SoundKey.c0263_11_blockfail);
+        Current.Regret();
+        await Say(Polygons_SoundKey.Has(choice.Get<LivingShape>()!.Friend.Corners.Count));
+        await Say(Polygons_SoundKey.Wants(Current.Sides));
+    }
+
+    protected override async Task Correct(Node choice)
+    {
+        await Sit(choice);
+        if (Current.Place.IsFree)
+            return;
+        await Leave();
+        _wagon++;
+        await Current.Come();
+        await Ask();
+    }
+
+    protected override async Task StageClear(Node choice)
+    {
+        await Sit(choice);
+        await Leave();
+    }
+
+    private async Task Ask()
+    {
+        await Say(Current.greeting);
+        await Say(Current.task);
+    }
+
+    private async Task Sit(Node choice)
+    {
+        SoundLoader.PlaySfxFromKey(Polygons_SoundKey.d0262_04_smalldown);
+        choice.Get<LivingShape>()!.Figure.State.PlayOnce("smile");
+        await Pause(0.6f);
+    }
+
+    private async Task Leave()
+    {
+        Current.Cheer();
+        SoundLoader.PlaySfxFromKey(Polygons_SoundKey.mm412_03_complete_02);
+        await Say(Current.ending);
+        await Current.Leave();
+    }
+}

@@ -1,0 +1,62 @@
+using Tovana.Common.Script.BaseFramework.Cameras;
+
+namespace Tovana.Contents.Math.Polygons;
+
+/// <summary>Shapes that live show their corners and sides. The view goes from one to the next, and at the end all are named.</summary>
+public abstract class HeroStage : PartsStage
+{
+    private const float CloseUp = 330, TravelSeconds = 1;
+
+    /// <summary>All shapes, in the order in which they are named at the end.</summary>
+    public LivingShape[] heroes = [];
+
+    protected override string Fails => Polygons_SoundKey.c0263_11_blockfail;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Run().Forget();
+    }
+
+    protected abstract Task Run();
+
+    protected override string ReplyTo(Node touched) => lights.Sides.Contains(touched) ? Polygons_SoundKey.NoCorner : Polygons_SoundKey.NoSide;
+
+    /// <summary>Looks at one of them from near.</summary>
+    protected Task GoTo(LivingShape hero)
+    {
+        var middle = hero.Node.Position.AsVector2() + hero.Area.Center;
+        return Travel(new(middle with { Y = MathF.Max(middle.Y, CloseUp - RuskelShareData.CanvasHalfHeight) }, CloseUp, Seconds: TravelSeconds));
+    }
+
+    protected Task GoBack() => Travel(new(default, Seconds: TravelSeconds));
+
+    /// <summary>Lights corners or sides one after the other, and counts them.</summary>
+    protected async Task Count(IReadOnlyList<Node> parts)
+    {
+        foreach (var (i, part) in parts.Index())
+        {
+            lights.Light([part], Polygons_SoundKey.C0562_pop_up_object_2);
+            await Pause(SpokenNumber.Say(i + 1));
+        }
+    }
+
+    /// <summary>All are seen, and named with the number of their sides.</summary>
+    protected async Task NameAll()
+    {
+        await GoBack();
+        foreach (var hero in heroes)
+        {
+            hero.Figure.State.Set(0, "smile", loop: true);
+            hero.Node.Pulse(1.15f, 0.6f);
+            await Say(Polygons_SoundKey.Name(hero.Friend.Corners.Count));
+        }
+        SoundLoader.PlaySfxFromKey(Polygons_SoundKey.mo617_xylophone_2);
+        foreach (var hero in heroes)
+            hero.Figure.State.Set(0, "dance", loop: true);
+        await Pause(2);
+        CompleteStage();
+    }
+
+    private Task Travel(CameraStop stop) => Game.Screen.MainCamera!.GoTo(stop).Finished(Visit).OrThrow();
+}

@@ -1,0 +1,95 @@
+namespace Tovana.Contents.Math.Polygons;
+
+/// <summary>Boxes ride in on a belt, one after the other. The child fills their lids with shapes, and they ride out.</summary>
+public sealed class LidStage : RuskelStage<RuskelShareData>
+{
+    private const float BeltWay = 1700, RideSeconds = 2;
+
+    public Belt belt = null!;
+    public LidBox[] boxes = [];
+
+    /// <summary>Who wants the boxes.</summary>
+    public SkeletonRenderer friend = null!;
+
+    /// <summary>The key of what the friend says at first, if anything.</summary>
+    public string opening = "";
+
+    private int _box;
+
+    private LidBox Current => boxes[_box];
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        foreach (var box in boxes)
+            box.Node.LocalPosition -= new Vector3(BeltWay, 0, 0);
+    }
+
+    protected override async Task Appear()
+    {
+        await Task.WhenAll(Ride(), Say(opening));
+        await Ask();
+    }
+
+    protected override async Task Wrong(Node choice)
+    {
+        SoundLoader.PlaySfxFromKey(Polygons_SoundKey.c0263_11_blockfail);
+        friend.State.PlayOnce("wrong");
+        await Say(Polygons_SoundKey.Has(choice.Get<PolygonPiece>()!.shape.Sides));
+        await Say(Current.wanted);
+    }
+
+    protected override async Task Correct(Node choice)
+    {
+        await Lay(choice);
+        if (!Current.IsFull)
+            return;
+        await Finish();
+        _box++;
+        await Ride();
+        await Ask();
+    }
+
+    protected override async Task StageClear(Node choice)
+    {
+        await Lay(choice);
+        await Finish();
+        await Ride();
+        SoundLoader.PlaySfxFromKey(Polygons_SoundKey.mo617_xylophone_2);
+    }
+
+    private async Task Lay(Node choice)
+    {
+        SoundLoader.PlaySfxFromKey(Polygons_SoundKey.d0262_04_smalldown);
+        friend.State.PlayOnce("smile");
+        await Pause(0.3f);
+        choice.Pulse(1.08f);
+    }
+
+    private async Task Finish()
+    {
+        Current.isOpen = false;
+        foreach (var rest in Current.pieces.Where(static piece => piece.Get<LoosePiece>()!.Place is null))
+            rest.ExFadeActive(false, 0.5f);
+        await Pause(0.4f);
+        SoundLoader.PlaySfxFromKey(Polygons_SoundKey.mm412_03_complete_02);
+        friend.State.PlayOnce("clear");
+        await Explain(Current.ending, Current.Node);
+    }
+
+    /// <summary>The belt takes away what is full, and brings what comes next.</summary>
+    private async Task Ride()
+    {
+        if (!Current.IsFull)
+            belt.Carry(Current.Node);
+        SoundLoader.PlaySfxFromKey(Polygons_SoundKey.c0662_cranehook_2);
+        await belt.Run(BeltWay, RideSeconds).OrThrow();
+    }
+
+    private async Task Ask()
+    {
+        Current.isOpen = true;
+        await ShowChoices(Polygons_SoundKey.C0562_pop_up_object_2, Current.pieces);
+        await Say(Current.task);
+    }
+}

@@ -139,6 +139,12 @@ internal static class PieceSamples
             balance.Right.Picture(Pictures.Get("red apple"), new(0, 42), 90, order: 5);
             balance.Weigh(3, 1).Forget();
         }),
+        ("slide", static cell =>
+        {
+            var small = Small(cell, 0.75f);
+            foreach (var (look, x, friend, start) in new[] { (new SlideLook(Colors.Red), -430f, Cast.Bimo, 0f), (new(Colors.Purple) { Platform = 500 }, 480, Cast.Vezo, 1.2f) })
+                Use(small.Slide(look, new(x, -300)), small.Figure(friend, new(x + look.Foot.X, -300), 0.7f), start).Forget();
+        }),
         ("rulers and long things", static cell =>
         {
             cell.Ruler(new(10, 100) { Unit = "cm" }, new(-500, -170)).Glow(6);
@@ -179,6 +185,13 @@ internal static class PieceSamples
         for (var i = 0; i < ride.Seats.Count - 2; i++)
             ride.Seat(Cast.All[i % Cast.All.Count], i);
         ride.Go(0.05f, 1).Forget();
+    }
+
+    private static async Task Use(Slide slide, SkeletonRenderer friend, float start)
+    {
+        await Wait.Seconds(start, slide.Lifetime.Token).OrThrow();
+        await slide.Climb(friend);
+        await slide.Descend(friend);
     }
 
     private static void Filled(Ride ride, params SkeletonData[] friends)

@@ -87,6 +87,9 @@ public static class LivePieces
     /// <summary>A seesaw that stands on its place: <c>seesaw.Left</c> and <c>seesaw.Right</c> carry whoever sits there.</summary>
     public static Seesaw Seesaw(this Node parent, Vector2 at, Color? color = null, int order = 0) => Scenes.Seesaw.Add(parent, at, color ?? Colors.Orange, order);
 
+    /// <summary>A slide that stands on its place; <c>await slide.Climb(friend)</c> and <c>slide.Descend(friend)</c> let somebody use it.</summary>
+    public static Slide Slide(this Node parent, SlideLook look, Vector2 at, int order = 0) => Scenes.Slide.Add(parent, look, at, order);
+
     /// <summary>A ruler whose zero is at this place, or a tape that runs out from there: <c>stage.Ruler(new(10, 80) { Stands = true }, at)</c>.</summary>
     public static Ruler Ruler(this Node parent, RulerLook look, Vector2 at, int order = 0) => Scenes.Ruler.Add(parent, look, at, order);
 

@@ -94,19 +94,6 @@ internal static class Fairground
         }
     }
 
-    public static void Slide(this Scenery s, float x, float y, float size = 1) => s.At(x, y, size, s =>
-    {
-        s.Shadow(40, 0, 560);
-        foreach (var post in new[] { -196, -80 })
-            s.Box(post, 0, 16, 330, 5, Palette.Ocean);
-        for (var rung = 0; rung < 5; rung++)
-            s.Box(-196, 30 + (rung * 42), 130, 11, 5, Palette.Sky);
-        s.Box(-206, 232, 152, 18, 6, Palette.Honey);
-        s.Fill(Shape.Rounded(14, new(-222, 326), new(-130, 404), new(-38, 326)), Palette.Coral);
-        s.Line(Palette.Orange, 50, Shape.Draw(o => o.Move(-40, 246).Curve(20, 236, 90, 130).Curve(150, 40, 236, 32)));
-        s.Line(Palette.Sun, 30, Shape.Draw(o => o.Move(-40, 252).Curve(24, 242, 94, 136).Curve(154, 46, 236, 38)));
-    });
-
     public static void Swing(this Scenery s, float x, float y, float size = 1) => s.At(x, y, size, s =>
     {
         s.Shadow(0, 0, 430);

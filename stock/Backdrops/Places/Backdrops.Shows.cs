@@ -62,7 +62,7 @@ public static partial class Backdrops
             for (var i = 0; i < 8; i++)
                 s.Away(0.25f).Tree(-1050 + (i * 300), -140, 0.62f, i);
             s.Hills(-180, -176, -180);
-            s.Slide(-700, -214, 1.05f);
+            s.Slide(-760, -214, 0.8f);
             s.Swing(700, -214, 1.05f);
         },
         Near = static s =>

@@ -7,6 +7,7 @@ namespace Tovana.Modules.Shapes;
 public class OutlineStage : ULVITraceStageBase
 {
     private const float WakeSeconds = 0.5f;
+    private const int RoundPoints = 64;
 
     /// <summary>Who it becomes.</summary>
     public LivingShape shape = null!;
@@ -17,11 +18,11 @@ public class OutlineStage : ULVITraceStageBase
     /// <summary>The keys of the sounds when the shape wakes, and at the end.</summary>
     public string wakes = "", clears = "";
 
-    /// <summary>Lays the line along the outline of the shape, from its first corner on.</summary>
+    /// <summary>Lays the line along the outline of the shape, from its first corner on, or from the top of what is round.</summary>
     public void TraceOutline()
     {
-        Vector3[] corners = [.. shape.Friend.Corners.Select(corner => new Vector3(corner * shape.Size, 0))];
-        traceInput = Node.Trace(new(corners[0].X, corners[0].Y), Route.Straight([.. corners[1..], corners[0]]), shape.Friend.Color);
+        Vector3[] points = [.. Points(shape.Friend).Select(point => new Vector3(point * shape.Size, 0))];
+        traceInput = Node.Trace(new(points[0].X, points[0].Y), Route.Straight([.. points[1..], points[0]]), shape.Friend.Color);
         traceInput.goesEitherWay = true;
         traceInput.Node.LocalPosition = shape.Node.LocalPosition;
     }
@@ -56,5 +57,14 @@ public class OutlineStage : ULVITraceStageBase
         await Say(ending);
         shape.Figure.State.Set(0, "dance", loop: true);
         await Pause(SoundLoader.PlaySfxFromKey(clears));
+    }
+
+    private static IEnumerable<Vector2> Points(ShapeFriend friend)
+    {
+        if (friend.Corners.Count > 0)
+            return friend.Corners;
+        var edge = friend.Outline.Edge(RoundPoints);
+        var top = edge.Index().MaxBy(static point => point.Item.Y).Index;
+        return edge.Skip(top).Concat(edge.Take(top));
     }
 }

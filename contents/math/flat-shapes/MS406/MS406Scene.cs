@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.MS406;
 /// <summary>A triangle on a walk, friends to draw for her, a bus for triangles, and three that are in halves.</summary>
 public sealed class MS406Scene : Lecture
 {
-    private const float BusSize = 1.5f, RiderSize = 0.46f, HalfSize = 1.1f;
+    private const float BusSize = 1.5f, RiderSize = 0.46f;
 
     private static readonly Vector2[]
         s_even = [new(0, 160), new(-185, -150), new(185, -150)],
@@ -40,7 +40,7 @@ public sealed class MS406Scene : Lecture
                 stage.shape = LivingShape.Add(stage.Node, friend, new(0, -400 - (friend.Outline.Bounds.Bottom * 1.8f)), 1.8f, order: 10);
                 stage.TraceOutline();
                 (stage.opening, stage.task, stage.greeting, stage.ending) = (drawing.Opening, drawing.Task, drawing.Greeting, drawing.Ending);
-                (stage.playOnDrag, stage.wakes, stage.clears) = (MS406_SoundKey.slideups, MS406_SoundKey.ls402_04_bubblesuccess, MS406_SoundKey.mo617_xylophone_2);
+                (stage.playOnDrag, stage.wakes, stage.clears) = (LineNotes.Up, MS406_SoundKey.ls402_04_bubblesuccess, MS406_SoundKey.mo617_xylophone_2);
             });
         scene.Stage<MS406_CarStage>(AddBus);
         scene.Stage<MS406_PairStage>(AddHalves);
@@ -68,8 +68,7 @@ public sealed class MS406Scene : Lecture
     private static void AddHalves(MS406_PairStage stage)
     {
         PlayMat.Add(stage.Node, Color.Rgb(0xBFE6DC));
-        foreach (var (edge, x, rightX) in new[] { (CutEdge.Zigzag, -450f, 60f), (CutEdge.Straight, 0, 500), (CutEdge.Wave, 450, -400) })
-            stage.pairs.Add(Halves.Add(stage.Node, ShapeFriend.WithCorners($"triangle girl {edge}", Colors.Pink, s_even), edge, new(x, 190), new(rightX, -280), HalfSize, order: 10));
+        PlayMat.AddHalves(stage, static edge => ShapeFriend.WithCorners($"triangle girl {edge}", Colors.Pink, s_even), -280, (CutEdge.Zigzag, 60), (CutEdge.Straight, 500), (CutEdge.Wave, -400));
         (stage.task, stage.wrong, stage.ending) = (MS406_SoundKey.kr_ms406_na3_11, MS406_SoundKey.NoFit, MS406_SoundKey.AllWhole);
         stage.thanks = [MS406_SoundKey.Whole1, MS406_SoundKey.Whole2, MS406_SoundKey.Whole3];
         (stage.joins, stage.fails, stage.clears) = (MS406_SoundKey.mm412_03_complete_02, MS406_SoundKey.c0263_11_blockfail, MS406_SoundKey.mo617_xylophone_2);

@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.MS407;
 /// <summary>A rectangle who is woken, friends to draw for him, an airplane for rectangles, and three that are in halves.</summary>
 public sealed class MS407Scene : Lecture
 {
-    private const float PlaneSize = 1.8f, PlaneAt = -215, RiderSize = 0.42f, HalfSize = 1.1f;
+    private const float PlaneSize = 1.8f, PlaneAt = -215, RiderSize = 0.42f;
 
     private static readonly Vector2[]
         s_lying = Corners(340, 210), s_tall = Corners(200, 330), s_long = Corners(440, 160), s_small = Corners(270, 170),
@@ -37,7 +37,7 @@ public sealed class MS407Scene : Lecture
                 stage.shape = LivingShape.Add(stage.Node, friend, new(0, -400 - (friend.Outline.Bounds.Bottom * 1.8f)), 1.8f, order: 10);
                 stage.TraceOutline();
                 (stage.opening, stage.task, stage.greeting, stage.ending) = (drawing.Opening, drawing.Task, drawing.Greeting, drawing.Ending);
-                (stage.playOnDrag, stage.wakes, stage.clears) = (MS407_SoundKey.slideups, MS407_SoundKey.ls402_04_bubblesuccess, MS407_SoundKey.mo617_xylophone_2);
+                (stage.playOnDrag, stage.wakes, stage.clears) = (LineNotes.Up, MS407_SoundKey.ls402_04_bubblesuccess, MS407_SoundKey.mo617_xylophone_2);
             });
         scene.Stage<MS407_AirplaneStage>(AddAirplane);
         scene.Stage<MS407_PairStage>(AddHalves);
@@ -65,8 +65,7 @@ public sealed class MS407Scene : Lecture
     private static void AddHalves(MS407_PairStage stage)
     {
         PlayMat.Add(stage.Node, Color.Rgb(0xC9D3F5));
-        foreach (var (edge, x, rightX) in new[] { (CutEdge.Straight, -450f, 430f), (CutEdge.Wave, 0, -430), (CutEdge.Zigzag, 450, 0) })
-            stage.pairs.Add(Halves.Add(stage.Node, ShapeFriend.WithCorners($"rectangle boy {edge}", Colors.Orange, s_lying), edge, new(x, 190), new(rightX, -260), HalfSize, order: 10));
+        PlayMat.AddHalves(stage, static edge => ShapeFriend.WithCorners($"rectangle boy {edge}", Colors.Orange, s_lying), -260, (CutEdge.Straight, 430), (CutEdge.Wave, -430), (CutEdge.Zigzag, 0));
         (stage.task, stage.wrong, stage.ending) = (MS407_SoundKey.kr_ms407_na3_11, MS407_SoundKey.NoFit, MS407_SoundKey.AllWhole);
         stage.thanks = [MS407_SoundKey.Whole1, MS407_SoundKey.Whole2, MS407_SoundKey.Whole3];
         (stage.joins, stage.fails, stage.clears) = (MS407_SoundKey.mm412_03_complete_02, MS407_SoundKey.c0263_11_blockfail, MS407_SoundKey.mo617_xylophone_2);

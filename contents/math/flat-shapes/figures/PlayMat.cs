@@ -4,8 +4,20 @@ namespace Tovana.Contents.Math.FlatShapes;
 internal static class PlayMat
 {
     private const int Tile = 190;
+    private const float Apart = 450, UpperRow = 190, HalfSize = 1.1f;
 
     public static void Add(Node stage, Color color) => stage.Picture(Draw(color), default, Backdrop.Height);
+
+    /// <summary>Three shapes that are cut in two lie side by side, and below them those halves that the child brings.</summary>
+    /// <param name="stage">Gets them as its pairs.</param>
+    /// <param name="friend">Who each of them becomes.</param>
+    /// <param name="lowerRow">How high the loose halves lie.</param>
+    /// <param name="pairs">How each is cut, from left to right, and where its loose half lies.</param>
+    public static void AddHalves(HalvesStage stage, Func<CutEdge, ShapeFriend> friend, float lowerRow, params (CutEdge Edge, float LooseAt)[] pairs)
+    {
+        foreach (var (i, (edge, looseAt)) in pairs.Index())
+            stage.pairs.Add(Halves.Add(stage.Node, friend(edge), edge, new((i - 1) * Apart, UpperRow), new(looseAt, lowerRow), HalfSize, order: 10));
+    }
 
     private static Picture Draw(Color color) => Picture.Draw($"play mat {color}", Backdrop.Width, Backdrop.Height, p =>
     {

@@ -1,3 +1,5 @@
+using Tovana.Modules.Common.Sequences;
+
 namespace Tovana.Contents.Math.FlatShapes;
 
 /// <summary>The windows of a vehicle as places for shapes, and the shapes that wait for it.</summary>
@@ -20,7 +22,7 @@ internal static class Seats
     }
 
     /// <summary>Those who want a ride, side by side; only shapes of one name may come along.</summary>
-    public static void AddRiders(RideStage stage, ShapeFriend[] riders, string kind, float ground, float size)
+    public static void AddRiders(SequenceStage<ShareData> stage, ShapeFriend[] riders, string kind, float ground, float size)
     {
         foreach (var (i, at) in Arrange.Row(riders.Length, RidersWidth / riders.Length).Index())
         {

@@ -1,0 +1,92 @@
+namespace Tovana.Contents.Math.MS408;
+
+/// <summary>A circle that talks, rolls and folds like paper. Folded, it still has a face.</summary>
+public sealed class MS408_CircleCharacter : Component
+{
+    private const float Radius = 150, Size = 1.5f, RollSeconds = 2.6f;
+    private const int RollTurns = 1, Order = 10;
+
+    private readonly List<(PaperFold Fold, LivingShape Folded)> _steps = [];
+    private readonly List<PaperFold> _otherWays = [];
+
+    public LivingShape Shape { get; private set; } = null!;
+
+    private static float FullTurn => MathF.Tau * Radius * Size;
+
+    public static MS408_CircleCharacter Add(Node stage, Vector2 at, Color color)
+    {
+        var circle = LivingShape.Add(stage, new("vezez circle", color, Engine.Shape.Circle(Radius)), at, Size, Order);
+        circle.Touchable();
+        var sheet = new Node("sheet", stage) { LocalPosition = new(at, 0) };
+        var character = sheet.Add<MS408_CircleCharacter>();
+        character.Shape = circle;
+        var back = color.Lighter(0.35f);
+        foreach (var (axis, half) in new[] { (90f, 180f), (0, 90), (-45, 45) })
+        {
+            var friend = new ShapeFriend($"vezez part {half}", back, Engine.Shape.Pie(Vector2.Zero, Radius, axis - half, half));
+            var folded = LivingShape.Add(stage, friend, at, Size, Order);
+            folded.Node.IsSwitchedOn = false;
+            character._steps.Add((PaperFold.Add(sheet, Radius * Size, axis, half, half == 180 ? color : back, back, Order), folded));
+        }
+        foreach (var axis in new[] { 35f, 145 })
+            character._otherWays.Add(PaperFold.Add(sheet, Radius * Size, axis, 180, color, back, Order));
+        return character;
+    }
+
+    /// <summary>Comes rolling from the left to its place.</summary>
+    public async Task RollIn()
+    {
+        var home = Shape.Node.LocalPosition;
+        Shape.Node.LocalPosition = home - new Vector3(RollTurns * FullTurn, 0, 0);
+        await Shape.Node.Roll(Radius * Size, Route.Straight(home), RollSeconds).Ease(Ease.OutSine).Finished(Lifetime.Token).OrThrow();
+        Shape.Node.LocalAngles = default;
+    }
+
+    /// <summary>Rolls away to the right.</summary>
+    public Task RollAway() =>
+        Shape.Node.Roll(Radius * Size, Route.Straight(Shape.Node.LocalPosition + new Vector3(RollTurns * FullTurn, 0, 0)), RollSeconds).Ease(Ease.InSine).Finished(Lifetime.Token).OrThrow();
+
+    /// <summary>Folds once more: to a half, a quarter and a slice.</summary>
+    public async Task Fold(int step)
+    {
+        var (fold, folded) = _steps[step];
+        await Turn(step == 0 ? Shape : _steps[step - 1].Folded, fold, true, folded);
+        folded.Node.Pulse(1.08f);
+    }
+
+    /// <summary>Opens up to the whole circle again.</summary>
+    public async Task Unfold()
+    {
+        for (var step = _steps.Count - 1; step >= 0; step--)
+            await Turn(_steps[step].Folded, _steps[step].Fold, false, step == 0 ? Shape : _steps[step - 1].Folded);
+    }
+
+    /// <summary>Folds about two other lines, and opens up again.</summary>
+    public async Task FoldOtherWays()
+    {
+        foreach (var fold in _otherWays)
+        {
+            await Turn(Shape, fold, true, null);
+            await Wait.Seconds(0.4f, Lifetime.Token).OrThrow();
+            await Turn(null, fold, false, Shape);
+        }
+    }
+
+    /// <summary>The paper turns over between two moments in which it has a face.</summary>
+    private static async Task Turn(LivingShape? before, PaperFold fold, bool isFolded, LivingShape? after)
+    {
+        Show(before, false);
+        fold.Node.IsSwitchedOn = true;
+        await fold.Turn(isFolded).OrThrow();
+        if (after is null)
+            return;
+        fold.Node.IsSwitchedOn = false;
+        Show(after, true);
+
+        static void Show(LivingShape? shape, bool isShown)
+        {
+            if (shape is not null)
+                shape.Node.IsSwitchedOn = isShown;
+        }
+    }
+}

@@ -1,0 +1,74 @@
+using Tovana.Contents.Math.MS408.Scripts;
+
+namespace Tovana.Contents.Math.MS408;
+
+/// <summary>The circle shows what it can do: touched once it rolls, touched again it folds.</summary>
+public sealed class MS408_IntroStage : StageBase, IKnowsNextMoves
+{
+    public MS408_CircleCharacter circleCharacter = null!;
+
+    private bool _isTouched;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Run().Forget();
+    }
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteractAndNotInteracting: true } ? [new Move.Tap(circleCharacter.Shape.Node)] : [];
+
+    protected override void OnCreate() => WhenTapped(circleCharacter.Shape.Node, () =>
+    {
+        SoundLoader.PlaySfxFromKey(MS408_SoundKey.mn417_touchon_3);
+        Hit();
+        CloseTurn();
+        _isTouched = true;
+    });
+
+    private async Task Run()
+    {
+        var circle = circleCharacter.Shape;
+        SoundLoader.PlaySfxFromKey(MS408_SoundKey.Rolls);
+        await Task.WhenAll(circleCharacter.RollIn(), Say(MS408_SoundKey.kr_ms408_na4_01));
+        circle.Figure.State.PlayOnce("smile");
+        await Say(MS408_SoundKey.kr_ms408_po_01);
+        SoundLoader.PlaySfxFromKey(MS408_SoundKey.C0562_pop_up_object_2);
+        circle.Node.Pulse(1.12f);
+        await Say(MS408_SoundKey.kr_ms408_po_07);
+
+        await Ask(MS408_SoundKey.kr_ms408_na4_03);
+        SoundLoader.PlaySfxFromKey(MS408_SoundKey.Rolls);
+        SoundLoader.PlayFromKey(MS408_SoundKey.kr_ms408_po_03);
+        await circleCharacter.RollAway();
+        circle.Node.LocalPosition = circleCharacter.Node.LocalPosition;
+        SoundLoader.PlaySfxFromKey(MS408_SoundKey.Rolls);
+        await circleCharacter.RollIn();
+        await Say(MS408_SoundKey.kr_ms408_po_04);
+
+        await Ask(MS408_SoundKey.kr_ms408_na4_04);
+        foreach (var (step, line) in new[] { MS408_SoundKey.Half, MS408_SoundKey.Quarter, MS408_SoundKey.Slice }.Index())
+        {
+            SoundLoader.PlaySfxFromKey(MS408_SoundKey.Folds);
+            await circleCharacter.Fold(step);
+            await Say(line);
+        }
+        SoundLoader.PlaySfxFromKey(MS408_SoundKey.Folds);
+        await circleCharacter.Unfold();
+        await Task.WhenAll(circleCharacter.FoldOtherWays(), Say(MS408_SoundKey.kr_ms408_po_06));
+        SoundLoader.PlaySfxFromKey(MS408_SoundKey.mo617_xylophone_2);
+        circle.StandUp();
+        circle.Figure.State.Set(0, "dance", loop: true);
+        await Say(MS408_SoundKey.kr_ms408_na4_02);
+        await Pause(0.6f);
+        CompleteStage();
+    }
+
+    private async Task Ask(string task)
+    {
+        await Say(task);
+        _isTouched = false;
+        OpenTurn();
+        await Wait.Until(() => _isTouched, Visit).OrThrow();
+        await Pause(0.3f);
+    }
+}

@@ -1,0 +1,48 @@
+using Tovana.Contents.Math.MS408.Scripts;
+
+namespace Tovana.Contents.Math.MS408;
+
+/// <summary>Three machines wait for somebody who turns their handles, each once all the way round.</summary>
+public sealed class MS408_LeverStage : StageBase
+{
+    public List<MS408_Lever> levers = [];
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Run().Forget();
+    }
+
+    protected override void OnCreate()
+    {
+        foreach (var lever in levers)
+        {
+            foreach (var (i, note) in LineNotes.Up.Index())
+                lever.DrawLine.OnReach((float)i / LineNotes.Up.Length, () => SoundLoader.PlayFromKey(note));
+            lever.DrawLine.OnAllGeometryFinish += () => Finish(lever).Forget();
+        }
+    }
+
+    private async Task Run()
+    {
+        await Say(MS408_SoundKey.kr_ms408_na4_06);
+        OpenTurn();
+    }
+
+    private async Task Finish(MS408_Lever lever)
+    {
+        Hit();
+        CloseTurn();
+        SoundLoader.PlaySfxFromKey(MS408_SoundKey.ls402_04_bubblesuccess);
+        lever.Product.Pulse(1.2f);
+        await Say(lever.Line);
+        if (!levers.TrueForAll(static lever => lever.DrawLine.IsFinished))
+        {
+            OpenTurn(MS408_SoundKey.kr_ms408_na4_06);
+            return;
+        }
+        await Explain(MS408_SoundKey.kr_ms408_na4_07, levers.ConvertAll(static lever => lever.Product));
+        await Pause(SoundLoader.PlaySfxFromKey(MS408_SoundKey.mo617_xylophone_2));
+        CompleteStage();
+    }
+}

@@ -1,0 +1,4 @@
+namespace Tovana.Contents.Math.MS408;
+
+/// <summary>Circles in halves.</summary>
+public sealed class MS408_PairStage : HalvesStage;

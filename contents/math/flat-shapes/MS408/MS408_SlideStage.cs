@@ -1,0 +1,104 @@
+using Tovana.Contents.Math.MS408.Scripts;
+using Slide = Tovana.Common.Script.BaseFramework.Lecture.Scenes.Slide;
+
+namespace Tovana.Contents.Math.MS408;
+
+/// <summary>Shapes wait on a slide until the child opens the bar. What is round rolls down, and the others get stuck.</summary>
+public sealed class MS408_SlideStage : StageBase, IKnowsNextMoves
+{
+    private const float FadeSeconds = 0.5f, Apart = 0.8f, RollSeconds = 2.2f, FarthestAt = 885, Gap = 14, Ground = 6, Over = 26, Tilt = -13, SlipSeconds = 0.6f;
+    private const int Before = 10;
+
+    public Slide slide = null!;
+    public MS408_SafetyBar safetyBar = null!;
+    public List<MS408_UnitStage> unitStages = [];
+
+    private bool _isOpen;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Run().Forget();
+    }
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteractAndNotInteracting: true } ? [new Move.Tap(safetyBar.Node)] : [];
+
+    protected override void OnCreate()
+    {
+        foreach (var shape in unitStages.Skip(1).SelectMany(static unit => unit.SlideShapes))
+            shape.Node.IsSwitchedOn = false;
+        WhenTapped(safetyBar.Node, () =>
+        {
+            Hit();
+            CloseTurn();
+            _isOpen = true;
+        });
+    }
+
+    private async Task Run()
+    {
+        foreach (var unit in unitStages)
+            await Play(unit);
+        await Pause(SoundLoader.PlaySfxFromKey(MS408_SoundKey.mo617_xylophone_2));
+        CompleteStage();
+    }
+
+    private async Task Play(MS408_UnitStage unit)
+    {
+        foreach (var shape in unit.SlideShapes)
+            shape.Node.ExFadeActive(true, FadeSeconds);
+        await safetyBar.Shut();
+        await Say(unit.Opening);
+        safetyBar.Node.Pulse(1.2f);
+        await Say(unit.Task);
+        _isOpen = false;
+        OpenTurn();
+        await Wait.Until(() => _isOpen, Visit).OrThrow();
+
+        SoundLoader.PlaySfxFromKey(MS408_SoundKey.mm625_whistle);
+        await safetyBar.Open();
+        var stop = FarthestAt;
+        // The first one that has corners gets over the edge with one of them; the others come after it.
+        var edge = unit.SlideShapes.Where(static shape => shape.Friend.Corners.Count > 0).Select(shape => slide.Look.Edge.X + Over - shape.Node.LocalPosition.X - shape.Area.Right).FirstOrDefault();
+        await Task.WhenAll(unit.SlideShapes.Select(async (shape, i) =>
+        {
+            var (width, goal) = (shape.Area.Width, stop - (shape.Area.Width / 2));
+            var isRound = shape.Friend.Corners.Count == 0;
+            if (isRound)
+                stop -= width + Gap;
+            await Pause(i * Apart);
+            await (isRound ? RollDown(shape, goal) : GetStuck(shape, edge));
+        }));
+        SoundLoader.PlaySfxFromKey(MS408_SoundKey.mm412_03_complete_02);
+        await Say(unit.Ending);
+        if (unit == unitStages[^1])
+            return;
+        foreach (var shape in unit.SlideShapes)
+            shape.Node.ExFadeActive(false, FadeSeconds);
+        await Pause(FadeSeconds);
+    }
+
+    private async Task RollDown(LivingShape circle, float stop)
+    {
+        var (look, radius) = (slide.Look, circle.Area.Height / 2);
+        SoundLoader.PlaySfxFromKey(MS408_SoundKey.Rolls);
+        var way = Route.Bent(new(look.End, 0), new(look.Bend.Upper, 0), new(look.Bend.Lower, 0)).From(new(look.Edge, 0));
+        // Its middle keeps its distance from the slide.
+        var middle = Enumerable.Range(0, 25).Select(i => way.At(way.Length * i / 24)).Select(step => step.Place + (new Vector3(-step.Heading.Y, step.Heading.X, 0) * radius));
+        await circle.Node.Roll(radius, Route.Straight([.. middle, new(look.End.X + radius, radius + Ground, 0), new(stop, radius + Ground, 0)]), RollSeconds).Ease(Ease.InOutSine).Finished(Visit).OrThrow();
+        circle.Node.TurnLocalTo(0, 0.3f);
+        circle.Figure.SortingOrder += Before;
+        circle.Figure.State.Set(0, "correct", loop: true);
+    }
+
+    /// <summary>It slips as far as the edge, and stops on its corners.</summary>
+    private async Task GetStuck(LivingShape shape, float way)
+    {
+        SoundLoader.PlaySfxFromKey(MS408_SoundKey.c0162_04_boing);
+        await shape.Node.MoveBy(new(way, 0), SlipSeconds).Finished(Visit).OrThrow();
+        if (shape.Node.LocalPosition.X + shape.Area.Right > slide.Look.Edge.X)
+            shape.Node.TurnLocalTo(Tilt, SlipSeconds / 2);
+        shape.Figure.State.PlayOnce("wrong");
+        await Pause(SlipSeconds);
+    }
+}

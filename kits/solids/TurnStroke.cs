@@ -13,6 +13,14 @@ internal readonly record struct TurnStroke(TurnWays Kind, float Angle)
            select new TurnStroke(way, float.DegreesToRadians(angle)),
     ];
 
+    /// <summary>What a step of the finger does, seen from the middle of the solid.</summary>
+    public static TurnStroke Between(TurnWays way, Vector3 from, Vector3 to, float radiansAUnit) => new(way, way switch
+    {
+        TurnWays.Across => (to.X - from.X) * radiansAUnit,
+        TurnWays.Up => (to.Y - from.Y) * radiansAUnit,
+        _ => MathF.Atan2((from.X * to.Y) - (from.Y * to.X), (from.X * to.X) + (from.Y * to.Y)),
+    });
+
     /// <summary>The first of the fewest strokes after which it lies on such a face.</summary>
     public static TurnStroke? Find(Solid solid, Quaternion from, TurnWays ways, Func<SolidFace, bool> isWanted)
     {

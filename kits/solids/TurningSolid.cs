@@ -4,19 +4,14 @@ namespace Tovana.Modules.Solids;
 public sealed class TurningSolid : DragEventObject
 {
     /// <summary>The ring begins where no solid reaches.</summary>
-    private const float RingRadius = 190, RingWidth = 34, RingStart = 150;
+    private const float RingStart = 150;
 
     private const float RadiansAUnit = 0.0085f, DecidedAfter = 30, RestSeconds = 0.5f;
 
-    private static readonly Picture s_ring = Picture.Draw("turning ring", 2 * (RingRadius + RingWidth), 2 * (RingRadius + RingWidth), static p =>
-    {
-        p.Stroke(Shape.Circle(RingRadius), Color.White.WithAlpha(0.55f), RingWidth);
-        p.Stroke(Shape.Circle(RingRadius), Colors.Blue.WithAlpha(0.5f), 5);
-    });
-
+    private SpriteRenderer? _arrows;
     private Vector3 _last;
     private bool _isSilent;
-    private Tween? _toRest;
+    private Tween? _turning;
 
     /// <summary>Told with every step of the finger.</summary>
     public event Action? Moved;
@@ -26,8 +21,17 @@ public sealed class TurningSolid : DragEventObject
 
     public SolidRenderer Look { get; private set; } = null!;
 
-    /// <summary>The ways that work now.</summary>
-    public TurnWays Ways { get; set; } = TurnWays.All;
+    /// <summary>The ways that work now. Where it is only one, arrows on the ring show it.</summary>
+    public TurnWays Ways
+    {
+        get;
+        set
+        {
+            field = value;
+            if (_arrows is not null)
+                _arrows.Sprite = TurningRing.ArrowsFor(value) is { } arrows ? new Sprite(arrows) : null;
+        }
+    } = TurnWays.All;
 
     /// <summary>The way of this finger, as soon as it is clear.</summary>
     public TurnWays Way { get; private set; }
@@ -37,44 +41,65 @@ public sealed class TurningSolid : DragEventObject
 
     private Interact? Gate => Interact.Above(Node);
 
-    public static TurningSolid Add(Node parent, Solid solid, Vector2 at, int order)
+    /// <summary>Puts a solid into a ring that stands on a foot. Without it, it is a piece of paper that opens and closes, and can be turned all the same.</summary>
+    public static TurningSolid Add(Node parent, Solid solid, Vector2 at, int order, bool hasRing = true)
     {
-        var node = parent.Picture(s_ring, at, s_ring.Size.Y, order).Node;
-        node.Area(s_ring.Size);
-        var look = new Node("solid", node).Add<SolidRenderer>();
-        (look.Solid, look.SortingLayer, look.SortingOrder) = (solid, SortingLayers.Object, order + 1);
+        var node = new Node("turning solid", parent) { LocalPosition = new(at, 0) };
+        node.Area(new(2 * (TurningRing.Radius + TurningRing.Width)));
         var turning = node.Add<TurningSolid>();
-        turning.Look = look;
+        turning.Look = new Node("solid", node).Add<SolidRenderer>();
+        (turning.Look.Solid, turning.Look.SortingLayer, turning.Look.SortingOrder) = (solid, SortingLayers.Object, order + 1);
+        if (!hasRing)
+            return turning;
+        TurningRing.Add(node, order);
+        turning._arrows = new Node("arrows", node).Add<SpriteRenderer>();
+        (turning._arrows.SortingLayer, turning._arrows.SortingOrder) = (SortingLayers.Object, order + 2);
         return turning;
     }
 
     /// <summary>The next stroke on the way to lying on such a face, for the hand and the robot; null when it lies so, or can't with these ways.</summary>
     public Move.Trace? StrokeTowards(Func<SolidFace, bool> isWanted) =>
-        TurnStroke.Find(Look.Solid, Look.Turn, Ways, isWanted) is { } stroke ? new([.. stroke.Way(RadiansAUnit, RingRadius).Select(point => Node.Position + new Vector3(point, 0))]) : null;
+        TurnStroke.Find(Look.Solid, Look.Turn, Ways, isWanted) is { } stroke ? ToMove(stroke) : null;
+
+    /// <summary>A stroke that turns it this way by a quarter.</summary>
+    public Move.Trace StrokeOf(TurnWays way) => ToMove(new(way, MathF.PI / 2));
+
+    /// <summary>Turns by itself as after <see cref="StrokeOf"/>, while a hand shows how, and then back.</summary>
+    public void Show(TurnWays way, float seconds)
+    {
+        var from = Look.Turn;
+        Turn(0, 1, seconds).OnComplete(() => Turn(1, 0, seconds / 2).Delay = seconds / 2);
+
+        Tween Turn(float first, float last, float length) => Glide(length, share => Look.Turn = new TurnStroke(way, float.Lerp(first, last, share) * MathF.PI / 2).Turn(from));
+    }
+
+    /// <summary>Turns round once, so that one sees it from all sides, and stands as it was made.</summary>
+    public Task Spin(float seconds)
+    {
+        var from = Look.Turn;
+        return Glide(seconds, share => Look.Turn = Quaternion.Concatenate(
+            Quaternion.Slerp(from, Quaternion.Identity, share),
+            Quaternion.CreateFromAxisAngle(Vector3.UnitY, share * MathF.Tau))).Finished(Lifetime.Token);
+    }
 
     public override bool CanBeginDrag(PointerEvent pointer) => Ways != TurnWays.None && Gate is null or { CanInteract: true } && base.CanBeginDrag(pointer);
 
     protected override void OnBeginDragContents(PointerEvent pointer)
     {
         Gate?.AddInteractionCount();
-        _toRest?.Kill();
-        (_last, Way, _isSilent) = (pointer.PressWorldPosition, TurnWays.None, true);
+        _turning?.Kill();
+        (_last, Way, _isSilent) = (Node.ToLocal(pointer.PressWorldPosition), TurnWays.None, true);
     }
 
     protected override void OnDragContents(PointerEvent pointer)
     {
-        var (from, to) = (_last - Node.Position, pointer.WorldPosition - Node.Position);
+        var (from, to) = (_last, Node.ToLocal(pointer.WorldPosition));
         if (Way == TurnWays.None && !Decide(from, to - from))
             return;
         if (_isSilent)
             SoundLoader.PlaySfxFromKey("ms606_block_drag_01");
-        (_last, _isSilent) = (pointer.WorldPosition, false);
-        Look.Turn = new TurnStroke(Way, Way switch
-        {
-            TurnWays.Across => (to.X - from.X) * RadiansAUnit,
-            TurnWays.Up => (to.Y - from.Y) * RadiansAUnit,
-            _ => MathF.Atan2((from.X * to.Y) - (from.Y * to.X), (from.X * to.X) + (from.Y * to.Y)),
-        }).Turn(Look.Turn);
+        (_last, _isSilent) = (to, false);
+        Look.Turn = TurnStroke.Between(Way, from, to, RadiansAUnit).Turn(Look.Turn);
         Moved?.Invoke();
     }
 
@@ -96,11 +121,20 @@ public sealed class TurningSolid : DragEventObject
         return Way != TurnWays.None;
     }
 
+    /// <summary>What is open lies flat again.</summary>
     private async Task Rest()
     {
-        var (from, to) = (Look.Turn, Look.Solid.Rest(Look.Turn));
-        _toRest = Tween.Between(0, 1, RestSeconds, share => Look.Turn = Quaternion.Slerp(from, to, share)).Ease(Ease.OutQuad).On(Node);
-        if (!await _toRest.Finished(Lifetime.Token) && !IsDragging)
+        var (from, to) = (Look.Turn, Look.Open > 0 ? Quaternion.Identity : Look.Solid.Rest(Look.Turn));
+        if (!await Glide(RestSeconds, share => Look.Turn = Quaternion.Slerp(from, to, share)).Finished(Lifetime.Token) && !IsDragging)
             Rested?.Invoke();
     }
+
+    private Tween Glide(float seconds, Action<float> tell)
+    {
+        _turning?.Kill();
+        return _turning = Tween.Between(0, 1, seconds, tell).Ease(Ease.OutQuad).On(Node);
+    }
+
+    private Move.Trace ToMove(TurnStroke stroke) =>
+        new([.. stroke.Way(RadiansAUnit, TurningRing.Radius).Select(point => Node.ToWorld(new(point, 0)))]);
 }

@@ -6,8 +6,8 @@ namespace Tovana.Stock;
 /// </summary>
 public sealed class Solid
 {
-    /// <summary>From how far above one looks at it.</summary>
-    private const float Above = 0.4f;
+    /// <summary>From how far above, and from how far aside one looks at it: from straight ahead one would only see its front.</summary>
+    private const float Above = 0.4f, Aside = 0.35f;
 
     /// <summary>The faces, each one after that on which it hangs.</summary>
     private readonly List<SolidFace> _order = [];
@@ -81,25 +81,30 @@ public sealed class Solid
         return places;
     }
 
-    /// <summary>How all of it is turned before the eye: the more it opens, the more its first face looks at the child.</summary>
-    internal Quaternion Seen(Quaternion turn, float open)
+    /// <summary>How all of it stands before the eye: the more it opens, the more its first face looks at the child. A turn turns the flat net, too.</summary>
+    internal Matrix4x4 Seen(Quaternion turn, float open) =>
+        Matrix4x4.CreateFromQuaternion(Quaternion.Slerp(Quaternion.Identity, Flat(), open))
+        // The net's own middle comes to where that of the solid was.
+        * Matrix4x4.CreateTranslation(-MiddleOfNet * open)
+        * Matrix4x4.CreateFromQuaternion(turn)
+        * Matrix4x4.CreateRotationY(-Aside * (1 - open))
+        * Matrix4x4.CreateRotationX(Above * (1 - open));
+
+    /// <summary>The turn after which the first face looks at the child.</summary>
+    private Quaternion Flat()
     {
-        var closed = Quaternion.Concatenate(turn, Quaternion.CreateFromAxisAngle(Vector3.UnitX, Above));
-        if (open <= 0)
-            return closed;
         var front = _order[0].Normal;
         var up = MathF.Abs(front.Y) > 0.9f ? new Vector3(0, 0, -front.Y) : Vector3.UnitY;
         up = Vector3.Normalize(up - (front * Vector3.Dot(up, front)));
         var right = Vector3.Cross(up, front);
-        var flat = Quaternion.CreateFromRotationMatrix(new(right.X, up.X, front.X, 0, right.Y, up.Y, front.Y, 0, right.Z, up.Z, front.Z, 0, 0, 0, 0, 1));
-        return Quaternion.Slerp(closed, flat, open);
+        return Quaternion.CreateFromRotationMatrix(new(right.X, up.X, front.X, 0, right.Y, up.Y, front.Y, 0, right.Z, up.Z, front.Z, 0, 0, 0, 0, 1));
     }
 
     private Vector3 FindMiddleOfNet()
     {
         if (Faces.Count == 0)
             return default;
-        var (places, seen) = (Lay(1), Seen(Quaternion.Identity, 1));
+        var (places, seen) = (Lay(1), Flat());
         var corners = Faces.SelectMany(face => face.Corners.Select(corner => Vector3.Transform(Vector3.Transform(corner, places[face]), seen))).ToArray();
         return (corners.Aggregate(Vector3.Min) + corners.Aggregate(Vector3.Max)) / 2;
     }

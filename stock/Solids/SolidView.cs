@@ -3,7 +3,7 @@ namespace Tovana.Stock;
 /// <summary>What one sees of a solid that is turned and open so far: its shapes, which stay the same however often they are drawn.</summary>
 internal sealed class SolidView
 {
-    private const float Line = 4, Seam = 1.5f;
+    private const float Line = 4, Seam = 3;
 
     private static readonly Vector3 s_light = Vector3.Normalize(new(-0.45f, 0.75f, 0.6f));
 
@@ -18,10 +18,7 @@ internal sealed class SolidView
             Bounds = Rect.Around(Vector2.Zero, new(2 * solid.Radius));
             return;
         }
-        var seen = Matrix4x4.CreateFromQuaternion(solid.Seen(turn, open));
-        // The net's own middle comes to where that of the solid was.
-        if (open > 0)
-            seen *= Matrix4x4.CreateTranslation(-solid.MiddleOfNet * open);
+        var seen = solid.Seen(turn, open);
         var places = solid.Lay(open);
         var faces = solid.Faces
             .Select(face => (Face: face, Place: places[face] * seen))

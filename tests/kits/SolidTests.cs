@@ -50,6 +50,23 @@ public sealed class SolidTests : RunningApp
         }
     }
 
+    [Theory]
+    [InlineData(-200, false)]
+    [InlineData(-240, true)]
+    public void APaperThatIsAllButFoldedClosesByItself(float to, bool closes)
+    {
+        var stage = new Node("stage");
+        var slider = NetSlider.Add(stage, Things.Card(), default, 10);
+        slider.Model = TurningSolid.Add(stage, Solids.Cylinder(Colors.Red), new(0, 300), 10, hasRing: false).Look;
+        slider.Open = 1;
+        var folds = 0;
+        slider.Folded += () => folds++;
+        Game.Step();
+        Stroke([new(290, 0, 0), new(to, 0, 0)]);
+        Assert.Equal(closes, slider.Model.Open == 0);
+        Assert.Equal(closes ? 1 : 0, folds);
+    }
+
     private void Stroke(IReadOnlyList<Vector3> way)
     {
         var points = way.Select(static point => s_middle + new Vector2(point.X, point.Y)).ToArray();

@@ -8,7 +8,7 @@ public sealed class SolidTests
     public void EveryNetLiesFlatAndNoFaceCoversAnother(Solid solid)
     {
         var places = solid.Lay(1);
-        var flat = Matrix4x4.CreateFromQuaternion(solid.Seen(Quaternion.Identity, 1));
+        var flat = solid.Seen(Quaternion.Identity, 1);
         var heights = solid.Faces.SelectMany(face => face.Corners.Select(corner => Vector3.Transform(corner, places[face] * flat).Z)).ToArray();
         Assert.InRange(heights.Max() - heights.Min(), 0, 0.1f);
 

@@ -1,0 +1,81 @@
+using Tovana.Contents.Math.MS606.Scripts;
+
+namespace Tovana.Contents.Math.MS606;
+
+/// <summary>A solid opens, and the child folds it again, out of two different nets.</summary>
+public sealed class MS606_Stage : StageBase
+{
+    private const float UnfoldSeconds = 1.2f, SpinSeconds = 1.6f, FlipSeconds = 0.25f;
+
+    public TurningSolid model = null!;
+    public NetSlider slider = null!;
+
+    /// <summary>The same solid with each of its nets.</summary>
+    public Solid[] solids = [];
+
+    /// <summary>A card for each net, with a question mark until its turn comes.</summary>
+    public SpriteRenderer[] cards = [];
+
+    /// <summary>A thing that looks like the solid.</summary>
+    public Node thing = null!;
+
+    public ParticleSystem success = null!;
+
+    /// <summary>The key of the task for each net, and of what is said at the end.</summary>
+    public string[] tasks = [];
+
+    public string closing = "";
+
+    private bool _isFolded;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Run().Forget();
+    }
+
+    protected override void OnCreate()
+    {
+        thing.IsSwitchedOn = false;
+        slider.Folded += () => _isFolded = Interact is { CanInteract: true };
+    }
+
+    private async Task Run()
+    {
+        foreach (var (i, solid) in solids.Index())
+        {
+            await Unfold(solid, cards[i], tasks[i]);
+            OpenTurn(tasks[i]);
+            await Wait.Until(() => _isFolded, Visit).OrThrow();
+            CloseTurn();
+            Hit();
+            success.PlayOnce(model.Node.Position);
+            SoundLoader.PlaySfxFromKey(MS606_SoundKey.d0262_04_smalldown);
+            var isLast = i == solids.Length - 1;
+            await Task.WhenAll(model.Spin(SpinSeconds), Say(isLast ? MS606_SoundKey.kr_good_02_2 : MS606_SoundKey.kr_good_01_2));
+        }
+        thing.IsSwitchedOn = true;
+        thing.PunchScale();
+        success.PlayOnce(thing.Position);
+        SoundLoader.PlaySfxFromKey(MS606_SoundKey.mn401_02_stageclear);
+        await Say(closing);
+        await Pause(0.6f);
+        CompleteStage();
+    }
+
+    private async Task Unfold(Solid solid, SpriteRenderer card, string task)
+    {
+        model.Look.Solid = solid;
+        slider.ShowEnds();
+        await Task.WhenAll(slider.Glide(1, UnfoldSeconds, Visit), Turn(card, solid), Say(task));
+        _isFolded = false;
+    }
+
+    /// <summary>The question mark becomes the net.</summary>
+    private async Task Turn(SpriteRenderer card, Solid solid)
+    {
+        await card.Node.ScaleTo(new Vector3(0, 1, 1), FlipSeconds).Finished(Visit);
+        card.Sprite = new Sprite(NetCard.Show(solid));
+        await card.Node.ScaleTo(1, FlipSeconds).Finished(Visit);
+    }
+}

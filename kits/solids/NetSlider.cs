@@ -1,0 +1,148 @@
+using Tovana.Modules.Assets.Trace;
+
+namespace Tovana.Modules.Solids;
+
+/// <summary>A line with somebody on it who folds a solid: on the right it lies flat, on the left it is closed. A touch of an end sends the walker there.</summary>
+public sealed class NetSlider : Component
+{
+    private const float Half = 290, EndApart = 158, EndSize = 170, PictureSize = 112, WalkerSize = 130, GroundWidth = 34;
+
+    /// <summary>What is as good as closed closes by itself.</summary>
+    private const float NearlyClosed = 0.12f;
+
+    private const float GlideSeconds = 1, SnapSeconds = 0.25f;
+
+    private TraceInput _rail = null!;
+    private SpriteRenderer _solidEnd = null!, _netEnd = null!, _walker = null!;
+    private Tween? _glide;
+    private float _soundEnds;
+
+    /// <summary>The child has folded it until it is closed.</summary>
+    public event Action? Folded;
+
+    /// <summary>What it folds.</summary>
+    public SolidRenderer Model
+    {
+        get;
+        set
+        {
+            field = value;
+            Open = value.Open;
+            ShowEnds();
+        }
+    } = null!;
+
+    /// <summary>How far the solid is open.</summary>
+    public float Open
+    {
+        get => 1 - _rail.Progress;
+        set
+        {
+            _rail.Progress = 1 - value;
+            Pose();
+        }
+    }
+
+    private Interact? Gate => Interact.Above(Node);
+
+    /// <param name="parent">Where it lies.</param>
+    /// <param name="walker">Who walks on the line, and looks to the left.</param>
+    /// <param name="at">Its middle.</param>
+    /// <param name="order">What lies above it has a higher one.</param>
+    public static NetSlider Add(Node parent, Picture walker, Vector2 at, int order)
+    {
+        var node = new Node("slider", parent) { LocalPosition = new(at, 0) };
+        node.Picture(s_line, default, s_line.Size.Y, order);
+        var slider = node.Add<NetSlider>();
+        slider._rail = node.Rail(new Vector2(Half, 0), Route.Straight(new Vector3(-Half, 0, 0)), walker, WalkerSize, order + 4);
+        (slider._rail.canMoveTwoWays, slider._rail.TracePainter.turnsBrush) = (true, false);
+        slider._rail.TracePainter.BrushObject.LocalAngles = default;
+        slider._walker = slider._rail.TracePainter.BrushObject.FindAll<SpriteRenderer>().First();
+        slider._solidEnd = slider.AddEnd(-Half - EndApart, order, open: 0);
+        slider._netEnd = slider.AddEnd(Half + EndApart, order, open: 1);
+        slider.Listen();
+        return slider;
+    }
+
+    /// <summary>Lets the walker open or close it.</summary>
+    public Task<bool> Glide(float open, float seconds = GlideSeconds, CancellationToken token = default)
+    {
+        _glide?.Kill();
+        _rail.CallOnUp();
+        _glide = Tween.Between(Open, open, seconds, value => Open = value).Ease(Ease.InOutSine).On(Node);
+        return _glide.Finished(token);
+    }
+
+    /// <summary>The ends show what the model looks like closed and flat.</summary>
+    public void ShowEnds()
+    {
+        Show(_solidEnd, 0);
+        Show(_netEnd, 1);
+
+        void Show(SpriteRenderer end, float open)
+        {
+            var picture = Model.Solid.ToPicture(Quaternion.Identity, open);
+            end.Sprite = new Sprite(picture) { PixelsPerUnit = MathF.Max(picture.Size.X, picture.Size.Y) / PictureSize };
+        }
+    }
+
+    private void Listen()
+    {
+        _rail.OnGeometryStart += () => _glide?.Kill();
+        _rail.OnProgress += _ =>
+        {
+            Pose();
+            if (Open < NearlyClosed)
+                Close(SnapSeconds).Forget();
+        };
+    }
+
+    private async Task Close(float seconds)
+    {
+        if (!await Glide(0, seconds, Lifetime.Token) && Open <= 0)
+            Folded?.Invoke();
+    }
+
+    private SpriteRenderer AddEnd(float x, int order, float open)
+    {
+        var plate = Node.Picture(s_plate, new(x, 0), s_plate.Size.Y, order + 1).Node;
+        plate.Area(new(EndSize));
+        var touch = plate.Add<ClickableObject>();
+        touch.ClickPredicate += (_, _) => Gate is { CanInteractAndNotInteracting: true };
+        touch.OnClick += (_, _) =>
+        {
+            Gate?.ClickInteraction();
+            plate.Pulse();
+            SoundLoader.PlaySfxFromKey("ms606_block_drag_01");
+            (open > 0 ? Glide(open) : Close(GlideSeconds * MathF.Max(0.3f, Open))).Forget();
+        };
+        var end = new Node("end", plate).Add<SpriteRenderer>();
+        (end.SortingLayer, end.SortingOrder) = (SortingLayers.Object, order + 2);
+        return end;
+    }
+
+    /// <summary>Paper rustles while it moves, never twice at once.</summary>
+    private void Pose()
+    {
+        if (Model is not { } model || model.Open == Open)
+            return;
+        _walker.FlipX = model.Open < Open;
+        model.Open = Open;
+        if (Game.Clock.Time < _soundEnds)
+            return;
+        _soundEnds = (float)Game.Clock.Time + SoundLoader.PlaySfxFromKey("mn619_cementcrack_4");
+    }
+
+    private static readonly Picture s_line = Picture.Draw("line of the slider", (2 * Half) + (2 * GroundWidth), GroundWidth + 8, static p =>
+    {
+        p.Solid(Craft.Box(0, 0, (2 * Half) + GroundWidth, GroundWidth, GroundWidth / 2), Color.White, 7);
+        for (var x = -Half + 20; x < Half; x += 45)
+            p.Fill(Shape.Circle(new(x, 3), 6), Colors.Blue.Lighter(0.5f));
+    });
+
+    private static readonly Picture s_plate = Picture.Draw("end of the slider", EndSize + 10, EndSize + 10, static p =>
+    {
+        p.Solid(Shape.Circle(EndSize / 2), Color.White, 9);
+        p.Stroke(Shape.Circle((EndSize / 2) - 7), Colors.Blue.Lighter(0.45f), 7);
+    });
+}

@@ -1,0 +1,89 @@
+namespace Tovana.Modules.Solids;
+
+/// <summary>Teaches ways of turning a solid, one after the other: a hand shows each, then the child does it. However little it turns, it is right.</summary>
+public class TurnLesson : StageBase, IKnowsNextMoves
+{
+    private const float HandRests = 0.25f, HandMoves = 1.1f;
+
+    public TurningSolid solid = null!;
+
+    /// <summary>What is taught, in this order.</summary>
+    public IReadOnlyList<TurnStep> steps = [];
+
+    /// <summary>Who looks on, and is glad.</summary>
+    public SkeletonRenderer? friend;
+
+    /// <summary>Shown when a way is learnt.</summary>
+    public ParticleSystem? success;
+
+    /// <summary>The key of the sound when a way is learnt.</summary>
+    public string succeeds = "";
+
+    private TurnStep? _step;
+    private bool _hasMoved, _hasTurned;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Run().Forget();
+    }
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
+        _step is { } step && Interact is { CanInteractAndNotInteracting: true } ? [solid.StrokeOf(step.Way)] : [];
+
+    protected override void OnCreate()
+    {
+        solid.Ways = TurnWays.None;
+        solid.Moved += () => _hasMoved = true;
+        // Whoever goes on and on never lets it rest.
+        solid.OnEndDragEvent += (_, _) => _hasTurned = _hasMoved;
+    }
+
+    /// <summary>What happens before the first way is taught.</summary>
+    protected virtual Task Begin() => Task.CompletedTask;
+
+    /// <summary>What happens when all ways are learnt.</summary>
+    protected virtual Task End() => Task.CompletedTask;
+
+    protected override async Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        await RepeatTask(token);
+        await Demonstrate(token);
+    }
+
+    private async Task Run()
+    {
+        await Begin();
+        foreach (var step in steps)
+            await Teach(step);
+        (_step, solid.Ways) = (null, TurnWays.None);
+        await End();
+        CompleteStage();
+    }
+
+    private async Task Teach(TurnStep step)
+    {
+        (_step, solid.Ways) = (step, step.Way);
+        await Task.WhenAll(Say(step.Task), Demonstrate(Visit));
+        (_hasMoved, _hasTurned) = (false, false);
+        OpenTurn(step.Task);
+        await Wait.Until(() => _hasTurned, Visit).OrThrow();
+        CloseTurn();
+        Hit();
+        solid.Ways = TurnWays.None;
+        success?.PlayOnce(solid.Node.Position);
+        friend?.State.PlayOnce("correct");
+        SoundLoader.PlaySfxFromKey(succeeds);
+        await Say(step.Praise);
+    }
+
+    /// <summary>The solid turns below the hand.</summary>
+    private async Task Demonstrate(CancellationToken token)
+    {
+        if (_step is not { } step || shareData?.HandGuide is not { } hand || token.IsCancellationRequested)
+            return;
+        var way = solid.StrokeOf(step.Way).Way;
+        hand.Stop();
+        await hand.ShowAt(way[0]).Delay(HandRests).PressDown().AppendCallback(() => solid.Show(step.Way, HandMoves)).MoveAlong(way, HandMoves).PressUp().Hide().SequenceToUniTask(token);
+    }
+}

@@ -12,6 +12,10 @@ public static class LivePieces
     public static Numeral Numeral(this Node parent, int number, Vector2 at, float height = 200, Color? color = null, int order = 0) =>
         parent.Numeral($"{number}", at, height, color, order);
 
+    /// <summary>A question mark that stands on its place, out of sight until it asks: <c>mark.Ask()</c>.</summary>
+    public static QuestionMark QuestionMark(this Node parent, Vector2 at, float height = 200, Color? color = null, int order = 40) =>
+        Scenes.QuestionMark.Add(parent, at, height, color ?? Colors.Orange, order);
+
     /// <summary>A round sign with a number, held by its middle.</summary>
     public static NumberSign NumberSign(this Node parent, string text, Vector2 at, float size = 150, Color? ring = null, int order = 40) =>
         Scenes.NumberSign.Add(parent, text, at, size, ring ?? Color.Rgb(0xFFC23C), order);

@@ -1,6 +1,6 @@
 namespace Tovana.Contents.Logic.LR405;
 
-/// <summary>What is drawn for the garden: the cloud, the bed, and the empty place in it.</summary>
+/// <summary>What is drawn for the garden: the cloud and the bed.</summary>
 internal static class Garden
 {
     public const float BedHeight = 100;
@@ -24,12 +24,5 @@ internal static class Garden
         p.Solid(Craft.Box(0, -14, width, BedHeight, 22), Color.Rgb(0xC98A52), 12);
         for (var x = (-width / 2) + 120; x < (width / 2) - 60; x += 120)
             p.Fill(Craft.Box(x, -14, 6, BedHeight - 30, 3), Color.Rgb(0xA86C38));
-    });
-
-    public static Picture Blank { get; } = Picture.Draw("empty place", 160, 160, static p =>
-    {
-        p.Fill(Shape.Circle(72), Color.White.WithAlpha(0.75f));
-        p.Stroke(Shape.Circle(70), Color.Rgb(0xFFB02E), 9);
-        p.Text("?", Rect.Around(new(0, 0), new(110, 120)), new() { Font = Fonts.Letters, Size = 112, Color = Color.Rgb(0xE07B1A), Align = new(0.5f) });
     });
 }

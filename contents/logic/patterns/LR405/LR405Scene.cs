@@ -36,7 +36,7 @@ public sealed class LR405Scene : Lecture
                 stage.Node.Picture(Garden.Bed(RowWidth + 40), new(0, Soil - 40), Garden.BedHeight + 30, order: 10);
                 var places = Arrange.Row(garden.Row.Length, RowWidth / garden.Row.Length);
                 stage.quizzes = [.. garden.Row.Zip(places, (plant, at) => Grown(stage.Node, plant, at))];
-                stage.blink = stage.Node.Picture(Garden.Blank, places[^1] + new Vector2(0, Soil + 85), 150, order: 12).Node;
+                stage.blink = stage.Node.Picture(Things.Gap(150, 150), places[^1] + new Vector2(0, Soil + 85), 150, order: 12).Node;
                 stage.choices = [.. garden.Others.Prepend(garden.Row[^1]).Zip(Arrange.Row(3, 290), (plant, at) => Card(stage.Node, plant, at))];
                 stage.answers = [stage.choices[0]];
                 stage.useShuffle = true;

@@ -11,14 +11,14 @@ public sealed class LR607Scene : Lecture
 
     private static readonly Color[] s_baskets = [Color.Rgb(0x5DB7C4), Color.Rgb(0xF79AB4)];
 
-    private static readonly (Picture[] Kinds, int[] HideExample, string Row, string Clear)[] s_rounds =
+    private static readonly (Picture[] Kinds, string Rule, string Row, string Clear)[] s_rounds =
     [
-        ([Pictures.Get("t-shirt").Tint(Colors.Red), Pictures.Get("jeans")], [5], LR607_SoundKey.row0, LR607_SoundKey.clear0),
-        ([Pictures.Get("dress"), Pictures.Get("scarf")], [3], LR607_SoundKey.row1, LR607_SoundKey.clear1),
-        ([Pictures.Get("coat"), Pictures.Get("womans hat")], [4, 5], LR607_SoundKey.row2, LR607_SoundKey.clear2),
-        ([Pictures.Get("socks"), Pictures.Get("gloves")], [4, 5], LR607_SoundKey.row3, LR607_SoundKey.clear3),
-        ([Pictures.Get("shorts"), Pictures.Get("running shirt")], [2, 3, 4, 5], LR607_SoundKey.row4, LR607_SoundKey.clear4),
-        ([Pictures.Get("kimono"), Pictures.Get("t-shirt").Tint(Colors.Green)], [0, 1, 2, 3, 4, 5], LR607_SoundKey.row5, LR607_SoundKey.clear5),
+        ([Pictures.Get("t-shirt").Tint(Colors.Red), Pictures.Get("jeans")], "ABABAb", LR607_SoundKey.row0, LR607_SoundKey.clear0),
+        ([Pictures.Get("dress"), Pictures.Get("scarf")], "ABAbAB", LR607_SoundKey.row1, LR607_SoundKey.clear1),
+        ([Pictures.Get("coat"), Pictures.Get("womans hat")], "ABABab", LR607_SoundKey.row2, LR607_SoundKey.clear2),
+        ([Pictures.Get("socks"), Pictures.Get("gloves")], "ABABab", LR607_SoundKey.row3, LR607_SoundKey.clear3),
+        ([Pictures.Get("shorts"), Pictures.Get("running shirt")], "ABabab", LR607_SoundKey.row4, LR607_SoundKey.clear4),
+        ([Pictures.Get("kimono"), Pictures.Get("t-shirt").Tint(Colors.Green)], "ababab", LR607_SoundKey.row5, LR607_SoundKey.clear5),
     ];
 
     protected override void Build()
@@ -28,13 +28,10 @@ public sealed class LR607Scene : Lecture
         foreach (var round in s_rounds)
             scene.Stage<LR607_Stage>(stage =>
             {
-                stage.hideExample = round.HideExample;
-                stage.examples = [.. Enumerable.Range(0, Hangers).Except(round.HideExample).Select(i => stage.Node.Picture(round.Kinds[i % 2], PlaceOf(i), ClothesHeight, order: 22).Node)];
-                stage.glows = [.. round.HideExample.Select(i => stage.Node.Picture(Wardrobe.Glow, PlaceOf(i), 230, order: 19).Node)];
-                stage.places = [.. round.HideExample.Select(i => Empty(stage.Node, PlaceOf(i)))];
-                stage.choices = [.. Enumerable.Range(0, 2).SelectMany(type => Pile(stage.Node, round.Kinds[type], type, Math.Max(1, round.HideExample.Count(i => i % 2 == type))))];
+                stage.row = new(stage.Node, round.Rule, [.. Enumerable.Range(0, Hangers).Select(PlaceOf)], (kind, at) => stage.Node.Picture(round.Kinds[kind - 'A'], at, ClothesHeight, order: 22).Node, new(156, 220));
+                stage.choices = [.. Arrange.Row(2, BasketsApart).SelectMany((basket, i) => stage.row.Pile((char)('A' + i), basket + new Vector2(RailAt, BasketsAt + 108), 95))];
                 stage.narrations = [LR607_SoundKey.narr2];
-                (stage.row, stage.clear) = (round.Row, round.Clear);
+                (stage.told, stage.clear) = (round.Row, round.Clear);
             });
     }
 
@@ -53,19 +50,4 @@ public sealed class LR607Scene : Lecture
         foreach (var (i, at) in Arrange.Row(2, BasketsApart).Index())
             share.Node.Picture(Wardrobe.Basket(s_baskets[i]), at + new Vector2(RailAt, BasketsAt), Wardrobe.BasketHeight, order: 50);
     }
-
-    private static DropPlace Empty(Node stage, Vector2 at)
-    {
-        var hanger = new Node("empty hanger", stage) { LocalPosition = new(at, 0) };
-        hanger.Area(new(Apart, 330));
-        return hanger.Add<DropPlace>();
-    }
-
-    private static IEnumerable<Node> Pile(Node stage, Picture picture, int type, int count) => Arrange.Row(count, 95).Select((at, i) =>
-    {
-        var basket = Arrange.Row(2, BasketsApart)[type] + new Vector2(RailAt, BasketsAt + 108);
-        var node = stage.Picture(picture, basket + at, ClothesHeight, order: 40 + i).Node;
-        node.Add<LR607_Button>(piece => piece.type = type);
-        return node;
-    });
 }

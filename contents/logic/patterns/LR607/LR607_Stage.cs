@@ -1,47 +1,22 @@
 using Tovana.Contents.Logic.LR607.Scripts;
-using Tovana.VaskLab;
+using Tovana.Modules.Rows;
 
 namespace Tovana.Contents.Logic.LR607;
 
 /// <summary>Two kinds of clothes take turns on a rail. The child fills the empty hangers.</summary>
-public sealed class LR607_Stage : VaskStageBase<LR607_Share>
+public sealed class LR607_Stage : RowStage<LR607_Share>
 {
-    private const float WalkSeconds = 1.5f, FarAway = 1150, FadeSeconds = 0.5f;
-
-    /// <summary>What hangs there already.</summary>
-    public Node[] examples = [];
-
-    /// <summary>The numbers of the empty hangers, and what marks them.</summary>
-    public int[] hideExample = [];
-    public Node[] glows = [];
+    private const float WalkSeconds = 1.5f, FarAway = 1150;
 
     /// <summary>How the row goes, and what the girl says when it is full.</summary>
-    public string row = "", clear = "";
-
-    /// <summary>Which kind hangs on the first hanger. On an empty rail the child decides it with its first piece.</summary>
-    private int? _first;
-
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        _first = examples.Length > 0 ? 0 : null;
-        base.StartStage(completeCallback);
-    }
-
-    protected override void OnCreate()
-    {
-        base.OnCreate();
-        foreach (var (i, place) in places.Index())
-            place.Takes = piece => _first is null || _first == KindOfFirst(i, piece);
-        foreach (var glow in glows)
-            glow.IsSwitchedOn = false;
-    }
+    public string told = "", clear = "";
 
     protected override async Task Appear()
     {
         if (IsFirstStage)
             await WalkIn();
-        await Explain(row, examples);
-        await Blink(LR607_SoundKey.blankOnOff, glows);
+        await Explain(told, [.. row.Things.Except(row.Marks)]);
+        await Blink(LR607_SoundKey.blankOnOff, [.. row.Marks]);
         await ShowChoices(LR607_SoundKey.createButton);
     }
 
@@ -63,8 +38,7 @@ public sealed class LR607_Stage : VaskStageBase<LR607_Share>
     protected override async Task StageClear(Node choice)
     {
         Hang(choice);
-        foreach (var other in choices.Where(static other => other.Get<LoosePiece>()!.Place is null))
-            other.ExFadeActive(false, FadeSeconds);
+        HideRest();
         SoundLoader.PlaySfxFromKey(LR607_SoundKey.clear);
         _share.Act("clear");
         await Say(clear);
@@ -85,14 +59,7 @@ public sealed class LR607_Stage : VaskStageBase<LR607_Share>
 
     private void Hang(Node choice)
     {
-        var piece = choice.Get<LoosePiece>()!;
-        var i = places.IndexOf(piece.Place!);
-        _first ??= KindOfFirst(i, piece);
-        glows[i].IsSwitchedOn = false;
         SoundLoader.PlaySfxFromKey(LR607_SoundKey.succ);
-        _share.fx_clear.PlayOnce(places[i].Node.Position);
+        _share.fx_clear.PlayOnce(PlaceOf(choice));
     }
-
-    /// <summary>Which kind begins the row when this piece hangs there.</summary>
-    private int KindOfFirst(int i, LoosePiece piece) => (hideExample[i] + ((LR607_Button)piece).type) % 2;
 }

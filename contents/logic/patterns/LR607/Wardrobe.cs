@@ -26,14 +26,6 @@ internal static class Wardrobe
         p.Stroke(Shape.Draw(static o => o.Move(0, 2).Line(64, -40).Line(-64, -40).Close()), Color.Rgb(0xC98A52), 10);
     });
 
-    /// <summary>Shines where something is missing.</summary>
-    public static Picture Glow { get; } = Picture.Draw("empty hanger", 170, 230, static p =>
-    {
-        var place = Shape.Box(Rect.Around(default, new(150, 210)), 44);
-        p.Fill(place, Color.Rgb(0xFFF3B8, 0.75f));
-        p.Stroke(place, Color.Rgb(0xFFB02E), 8);
-    });
-
     /// <summary>The front of a washing basket, over what lies in it.</summary>
     public static Picture Basket(Color color) => Picture.Draw($"washing basket {color}", BasketWidth, BasketHeight, p =>
     {

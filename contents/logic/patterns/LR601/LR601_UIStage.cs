@@ -1,0 +1,88 @@
+using Tovana.Contents.Logic.LR601.Scripts;
+using Tovana.Modules.Rows;
+
+namespace Tovana.Contents.Logic.LR601;
+
+/// <summary>A scarf with a pattern lacks a patch or two. The child brings them, and whoever was cold puts it on.</summary>
+public sealed class LR601_UIStage : RowStage<LR601_Main>
+{
+    private const float PopSeconds = 0.22f, WearSeconds = 0.7f;
+
+    /// <summary>The scarf with all that is sewn on it.</summary>
+    public Node scarf = null!;
+
+    /// <summary>Who is cold, and how the same friend looks with the scarf.</summary>
+    public SkeletonRenderer friend = null!;
+    public SkeletonData dressed = null!;
+
+    /// <summary>How the pattern goes; why something doesn't fit; what is said when nothing is missing any more, and by whoever gets the scarf.</summary>
+    public string told = "", fail = "", stageclear = "", thanks = "";
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        foreach (var patch in row.Things)
+            patch.IsSwitchedOn = false;
+        friend.State.Set(0, "shiver", loop: true);
+    }
+
+    protected override async Task Appear()
+    {
+        var opening = IsFirstStage ? Say(LR601_SoundKey.hero_greeting) : Task.CompletedTask;
+        if (IsFirstStage)
+            _share.hero.State.PlayOnce("greeting");
+        foreach (var patch in row.Things.Except(row.Marks))
+        {
+            SoundLoader.PlaySfxFromKey(LR601_SoundKey.pop);
+            patch.IsSwitchedOn = true;
+            patch.Pulse();
+            await Pause(PopSeconds);
+        }
+        await Blink(LR601_SoundKey.ticktack, [.. row.Marks]);
+        await opening;
+        await Explain(told, row.Things);
+        await ShowChoices(LR601_SoundKey.tray_appear);
+    }
+
+    protected override async Task Wrong(Node choice)
+    {
+        SoundLoader.PlaySfxFromKey(LR601_SoundKey.fail);
+        _share.hero.State.PlayOnce("wrong");
+        await Explain(fail, row.Things);
+    }
+
+    protected override async Task Correct(Node choice)
+    {
+        Sew(choice);
+        _share.hero.State.PlayOnce("correct");
+        await Say(LR601_SoundKey.hero_correct);
+    }
+
+    protected override async Task StageClear(Node choice)
+    {
+        Sew(choice);
+        HideRest();
+        SoundLoader.PlaySfxFromKey(LR601_SoundKey.stageclear);
+        _share.hero.State.PlayOnce("clear");
+        _share.fxNote.PlayOnce();
+        await Explain(stageclear, row.Things);
+        await PutOn();
+        await Say(thanks);
+    }
+
+    private void Sew(Node choice)
+    {
+        SoundLoader.PlaySfxFromKey(LR601_SoundKey.pororong);
+        _share.fxCorrect.PlayOnce(PlaceOf(choice));
+    }
+
+    private async Task PutOn()
+    {
+        scarf.MoveTo(friend.Bone("head").Position, WearSeconds);
+        scarf.ScaleTo(0.12f, WearSeconds);
+        await Pause(WearSeconds);
+        scarf.IsSwitchedOn = false;
+        friend.Data = dressed;
+        friend.State.Set(0, "clear", loop: true);
+    }
+}

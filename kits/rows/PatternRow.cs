@@ -1,0 +1,74 @@
+namespace Tovana.Modules.Rows;
+
+/// <summary>
+/// Things in a row by a rule, which is written as it looks: in "ABABAb" two kinds take turns, and the small letter is a gap where a B belongs.
+/// Equal letters are equal things, and different ones differ; no more is asked. So the child itself decides about a kind that isn't there yet.
+/// </summary>
+public sealed class PatternRow
+{
+    private readonly string _rule;
+    private readonly Func<char, Vector2, Node> _draw;
+    private readonly List<(Node Thing, DropPlace? Gap)> _things = [];
+
+    /// <param name="draw">Puts a thing of this kind, a capital letter, to a place.</param>
+    /// <param name="room">How large the mark of a gap is, and the area in which it takes a piece.</param>
+    public PatternRow(Node parent, string rule, IReadOnlyList<Vector2> spots, Func<char, Vector2, Node> draw, Vector2 room, int order = 19)
+    {
+        (_rule, _draw) = (rule, draw);
+        foreach (var (i, at) in spots.Take(rule.Length).Index())
+            if (IsGap(i))
+                AddGap(i, at);
+            else
+                _things.Add((draw(rule[i], at), null));
+
+        void AddGap(int i, Vector2 at)
+        {
+            var mark = parent.Picture(Stock.Things.Gap(room.X, room.Y), at, room.Y, order).Node;
+            mark.IsSwitchedOn = false;
+            var gap = new Node($"gap {i}", parent) { LocalPosition = new(at, 0) };
+            gap.Area(room);
+            var place = gap.Add<DropPlace>(place => place.Takes = piece => Fits(rule[i], ((RowPiece)piece).Kind));
+            place.Changed += () => mark.IsSwitchedOn = place.IsFree;
+            _things.Add((mark, place));
+            Marks.Add(mark);
+            Places.Add(place);
+        }
+    }
+
+    /// <summary>All in its order: things, what fills the gaps, and the marks of those that are empty.</summary>
+    public Node[] Things => [.. _things.Select(static thing => thing.Gap?.Pieces is [var piece] ? piece.Node : thing.Thing)];
+
+    /// <summary>What shows that something is missing. They are out of sight until the lecture lets them blink, and go when their gap is filled.</summary>
+    public List<Node> Marks { get; } = [];
+
+    /// <summary>The gaps, from the first to the last.</summary>
+    public List<DropPlace> Places { get; } = [];
+
+    /// <summary>A piece that the child can carry to a gap.</summary>
+    public Node Piece(char kind, Vector2 at)
+    {
+        var piece = _draw(kind, at);
+        piece.Add<RowPiece>(piece => piece.Kind = kind);
+        return piece;
+    }
+
+    /// <summary>Pieces of one kind, side by side around a place: as many as there are gaps for them, and at least one.</summary>
+    public IEnumerable<Node> Pile(char kind, Vector2 at, float apart = 0) =>
+        Arrange.Row(Math.Max(1, _rule.Count(letter => letter == char.ToLowerInvariant(kind))), apart).Select(step => Piece(kind, at + step));
+
+    private bool IsGap(int i) => char.IsLower(_rule[i]);
+
+    private bool Fits(char letter, char kind) =>
+        Known().All(known => (known.Letter == char.ToUpperInvariant(letter)) == (known.Kind == kind));
+
+    /// <summary>Which kind each letter stands for, as far as it can be seen in the row.</summary>
+    private IEnumerable<(char Letter, char Kind)> Known()
+    {
+        var gap = 0;
+        foreach (var letter in _rule)
+            if (!char.IsLower(letter))
+                yield return (letter, letter);
+            else if (Places[gap++].Pieces is [RowPiece piece])
+                yield return (char.ToUpperInvariant(letter), piece.Kind);
+    }
+}

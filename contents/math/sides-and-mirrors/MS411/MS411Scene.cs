@@ -1,12 +1,11 @@
 using Tovana.Contents.Math.MS411.Scripts;
-using Tovana.Modules.Assets.Trace;
 
 namespace Tovana.Contents.Math.MS411;
 
 /// <summary>See-through cards to lay on equal shapes, cards that a lever turns over, and cards to compare.</summary>
 public sealed class MS411Scene : Lecture
 {
-    private const float TableY = -310, BoardBottom = -100, Apart = 200, LeverApart = 270, LeverCard = 220, LeverX = 400, LeverWay = 190;
+    private const float TableY = -310, BoardBottom = -100, Apart = 200, LeverApart = 270, LeverCard = 220, LeverX = 400;
 
     private static readonly CardShape
         s_triangle = new(new(0, 56), new(-58, -48), new(58, -48)),
@@ -69,9 +68,7 @@ public sealed class MS411Scene : Lecture
         Vector2[] places = [.. Arrange.Row(shapes.Length, LeverApart).Select(static at => at + new Vector2(0, 76))];
         stage.slots = [.. shapes.Select((shape, i) => Slot(stage.desk, shape, places[i], LeverCard))];
         stage.hides = [.. places.Select(at => stage.desk.Picture(CardShape.Back, at, LeverCard, order: 26).Node)];
-        stage.Node.Picture(Workbench.Rod(LeverX - (LeverCard / 2)), new((LeverX + (LeverCard / 2)) / 2, TableY), 40, order: 22);
-        stage.Node.Picture(Workbench.LeverBox(350), new(LeverX, TableY), 350, order: 24);
-        stage.lever = stage.Node.Rail(new(LeverX, TableY + (LeverWay / 2)), Route.Straight(new Vector3(LeverX, TableY - (LeverWay / 2), 0)), Workbench.Knob, 120);
+        stage.lever = Lever.Add(stage.Node, new(LeverX, TableY), LeverX - (LeverCard / 2), order: 22);
         stage.card = Card(stage.Node, shape, color, LeverCard);
         stage.task = task;
     }

@@ -1,14 +1,13 @@
 using Tovana.Contents.Math.MS411.Scripts;
-using Tovana.Modules.Assets.Trace;
 
 namespace Tovana.Contents.Math.MS411;
 
 /// <summary>A lever turns the card over; only then it is the same as one of the shapes.</summary>
 public sealed class MS411_Stage3N4 : MS411_SlotStage
 {
-    private const float TurningSeconds = 0.5f, HidingSeconds = 0.3f;
+    private const float HidingSeconds = 0.3f;
 
-    public TraceInput lever = null!;
+    public Lever lever = null!;
 
     /// <summary>What hides the shapes until the card is turned over.</summary>
     public Node[] hides = [];
@@ -16,9 +15,8 @@ public sealed class MS411_Stage3N4 : MS411_SlotStage
     public override void StartStage(Action<StageBase>? completeCallback)
     {
         base.StartStage(completeCallback);
-        lever.OnProgress += Turn;
-        lever.OnAllGeometryFinish += () => LeverDown().Forget();
-        lever.OnGeometryCancel += () => Fall().Forget();
+        lever.Moved += progress => card.Node.LocalAngles = new(180 * progress, 0, 0);
+        lever.Pulled += () => LeverDown().Forget();
     }
 
     protected override void OnCreate()
@@ -45,7 +43,7 @@ public sealed class MS411_Stage3N4 : MS411_SlotStage
         card.Enabled = false;
         foreach (var hide in hides)
             hide.ExFadeActive(true, HidingSeconds);
-        MoveLever(0);
+        lever.GoTo(0);
         await Say(MS411_SoundKey.kr_ms411_na4_07);
         OpenTurn(MS411_SoundKey.kr_ms411_na4_07);
     }
@@ -59,26 +57,7 @@ public sealed class MS411_Stage3N4 : MS411_SlotStage
             return;
         }
         SoundLoader.PlaySfxFromKey(MS411_SoundKey.mn416_touch_1);
-        lever.TracePainter.BrushObject.Pulse(1.3f);
-    }
-
-    private void Turn(float progress) => card.Node.LocalAngles = new(180 * progress, 0, 0);
-
-    private void MoveLever(float progress) => Tween.Between(lever.Progress, progress, TurningSeconds, reached =>
-    {
-        lever.Progress = reached;
-        Turn(reached);
-    }).On(lever.Node);
-
-    /// <summary>Whoever only taps the lever, or lets go of it too early, has pulled it, too.</summary>
-    private async Task Fall()
-    {
-        if (Interact is not { CanInteract: true } || !Node.IsActive)
-            return;
-        CloseTurn();
-        MoveLever(1);
-        await Pause(TurningSeconds);
-        await LeverDown();
+        lever.Call();
     }
 
     private async Task LeverDown()

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.SidesAndMirrors;
-
 namespace Tovana.Contents.Math.MS413;
 
 /// <summary>What the child completes.</summary>

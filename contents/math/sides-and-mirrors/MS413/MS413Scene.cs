@@ -1,5 +1,4 @@
 using Tovana.Contents.Math.MS413.Scripts;
-using Tovana.Contents.Math.SidesAndMirrors;
 using Tovana.Modules.Common.Plavo.Lecture;
 using Tovana.Modules.Painting;
 

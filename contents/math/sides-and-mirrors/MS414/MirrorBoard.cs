@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.SidesAndMirrors;
-
 namespace Tovana.Contents.Math.MS414;
 
 /// <summary>A board that stands on the table: a page on the left, a mirror with a golden frame on the right.</summary>

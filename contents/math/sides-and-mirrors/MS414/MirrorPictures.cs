@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.SidesAndMirrors;
-
 namespace Tovana.Contents.Math.MS414;
 
 /// <summary>Of these only one half lies before the mirror.</summary>

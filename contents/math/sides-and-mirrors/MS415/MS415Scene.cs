@@ -1,4 +1,3 @@
-using Tovana.Contents.Math.SidesAndMirrors;
 using Tovana.Modules.Assets.Trace;
 using Tovana.Modules.Common.Plavo.Lecture;
 

@@ -1,5 +1,4 @@
 using Tovana.Contents.Math.MS415.Scripts;
-using Tovana.Contents.Math.SidesAndMirrors;
 
 namespace Tovana.Contents.Math.MS415;
 

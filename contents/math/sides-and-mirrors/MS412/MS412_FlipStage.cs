@@ -1,0 +1,39 @@
+using Tovana.Contents.Math.MS412.Scripts;
+
+namespace Tovana.Contents.Math.MS412;
+
+/// <summary>The wind flips a shape over, and a lever flips it back.</summary>
+public sealed class MS412_FlipStage : MS412_Stage
+{
+    private const float Over = 180;
+
+    public Lever lever = null!;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        lever.Moved += progress => Flip(1 - progress);
+        lever.Pulled += () =>
+        {
+            Hit();
+            SoundLoader.PlaySfxFromKey(MS412_SoundKey.mo408_object_off_1);
+            Finish().Forget();
+        };
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        lever.Node.IsSwitchedOn = false;
+    }
+
+    protected override void Blow()
+    {
+        Lost.Node.MoveTo(landing, BlowSeconds);
+        Tween.Between(0, 1, BlowSeconds, Flip).On(this);
+    }
+
+    protected override void Land() => lever.Node.IsSwitchedOn = true;
+
+    private void Flip(float share) => Lost.Node.LocalAngles = new(0, Over * share, 0);
+}

@@ -1,0 +1,65 @@
+using Tovana.Contents.Math.MS412.Scripts;
+
+namespace Tovana.Contents.Math.MS412;
+
+/// <summary>The wind slides several shapes away, and the child finds the one that was there.</summary>
+public sealed class MS412_SlideStage : MS412_Stage
+{
+    /// <summary>Others that are blown away, where they land, and the keys of why they don't belong there.</summary>
+    public (LivingShape Shape, Vector2 Landing, string Reason)[] others = [];
+
+    private DropPlace _place = null!;
+    private Vector3[] _homes = [];
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        _place = blank.Get<DropPlace>()!;
+        _place.Takes = piece => piece.Node == Lost.Node;
+        Listen(Lost, "");
+        foreach (var (shape, _, reason) in others)
+            Listen(shape, reason);
+    }
+
+    protected override void Blow()
+    {
+        _homes = [.. others.Select(static other => other.Shape.Node.Position)];
+        Lost.Node.MoveTo(landing, BlowSeconds);
+        foreach (var (shape, there, _) in others)
+            shape.Node.MoveTo(there, BlowSeconds);
+    }
+
+    private void Listen(LivingShape shape, string reason)
+    {
+        var piece = shape.Node.Get<LoosePiece>()!;
+        piece.Dropped += drop =>
+        {
+            // Beside the place it only glides home.
+            if (drop.Place is not null)
+                Judge(shape, reason);
+        };
+        piece.Tapped += _ =>
+        {
+            if (reason.Length == 0)
+                piece.Settle(_place);
+            Judge(shape, reason);
+        };
+    }
+
+    private void Judge(LivingShape shape, string reason)
+    {
+        if (reason.Length == 0)
+        {
+            Hit();
+            SoundLoader.PlaySfxFromKey(MS412_SoundKey.mn412_object_drop_4);
+            // The others only came along: the wind brings them back.
+            foreach (var (other, home) in others.Zip(_homes))
+                other.Shape.Node.MoveTo(home, BlowSeconds);
+            Finish().Forget();
+            return;
+        }
+        shape.Figure.State.PlayOnce("wrong");
+        MissAndHelp(MS412_SoundKey.mm501_wrongtouch_3, cloud.Figure);
+        SoundLoader.PlayFromKey(reason);
+    }
+}

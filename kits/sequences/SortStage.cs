@@ -24,6 +24,15 @@ public abstract class SortStage<TShare> : VaskStageBase<TShare> where TShare : c
 
     protected IEnumerable<SortPlace> Vessels => places.Cast<SortPlace>();
 
+    /// <summary>Adds a place, what the child brings there, and what goes in by itself before.</summary>
+    /// <param name="wrong">What is said when something else is brought there.</param>
+    public void AddPlace(SortPlace place, string wrong, Node[] things, params Node[] examples)
+    {
+        (place.wrong, place.things, place.examples) = (wrong, things, examples);
+        places.Add(place);
+        choices.AddRange(things);
+    }
+
     protected override void OnCreate()
     {
         // With several places to choose from a tap says nothing.

@@ -92,7 +92,7 @@ public static class Vessels
                 p.Stroke(rim.Move(0, 4), paint.Lighter(0.25f), 17);
             }),
             null,
-            new(-160, -40, 320, 170));
+            new(-160, -16, 320, 170));
     }
 
     /// <summary>A purse for coins, whose flap folds up.</summary>

@@ -105,9 +105,10 @@ public sealed class SequenceStageTests : PlayedStage
         var stage = Begin<Sorting>(stage =>
         {
             Node[] things = [.. Enumerable.Range(1, 3).Select(number => stage.Node.Picture(Things.Card($"{number}"), new((number - 2) * Apart, 0), 150).Node)];
-            SortBox[] boxes = [.. new[] { -1, 1 }.Select(side => SortBox.Add(stage.Node, Vessels.Basket(), new(side * Apart, 300), 250, (150, 100), order: 20))];
-            (boxes[0].examples, boxes[0].things, boxes[1].things) = ([things[0]], [things[1]], [things[2]]);
-            (stage.choices, stage.places) = ([things[1], things[2]], [.. boxes]);
+            stage.AddPlace(Box(-Apart), "", [things[1]], things[0]);
+            stage.AddPlace(Box(Apart), "", [things[2]]);
+
+            SortBox Box(float x) => SortBox.Add(stage.Node, Vessels.Basket(), new(x, 300), 250, (150, 100), order: 20);
         });
         Step(4);
         Tap(PlaceOf(2));

@@ -49,32 +49,20 @@ public sealed class LC406Scene : Lecture
                 round.Where.AddTo(stage.Node);
                 stage.hero = stage.Node.Figure(round.Friend, new(0, Floor + 30), size: 1.2f, order: 10);
                 (stage.hi, stage.look, stage.question, stage.smile) = (round.Lines[0], round.Lines[1], round.Lines[2], round.Lines[3]);
-                stage.places = [AddBox(stage.Node, round.Left, -1), AddBox(stage.Node, round.Right, 1)];
                 stage.useShuffle = true;
-                var examples = Lay(stage.Node, [.. round.Left.Examples, .. round.Right.Examples]);
-                stage.choices = [.. Lay(stage.Node, [.. round.Left.Things, .. round.Right.Things])];
-                foreach (var (box, group) in stage.places.Cast<SortBox>().Zip([round.Left, round.Right]))
-                {
-                    box.examples = [.. examples.Where(node => group.Examples.Contains(node.Name))];
-                    box.things = [.. stage.choices.Where(node => group.Things.Contains(node.Name))];
-                }
+                var (left, right) = (round.Left, round.Right);
+                var (examples, things) = (Lay(stage.Node, [.. left.Examples, .. right.Examples]), Lay(stage.Node, [.. left.Things, .. right.Things]));
+                stage.AddPlace(AddBox(stage.Node, left.Box, -1), left.Wrong, things[..left.Things.Length], examples[..left.Examples.Length]);
+                stage.AddPlace(AddBox(stage.Node, right.Box, 1), right.Wrong, things[left.Things.Length..], examples[left.Examples.Length..]);
             });
     }
 
-    private static SortBox AddBox(Node stage, Group group, int side)
-    {
-        var box = SortBox.Add(stage, Vessels.Box(group.Box) with { Inside = s_inside }, new(side * BoxesApart / 2, Floor + (BoxHeight / 2)), BoxHeight, (PictureHeight, InBox), order: 20);
-        box.wrong = group.Wrong;
-        return box;
-    }
+    private static SortBox AddBox(Node stage, Color color, int side) => SortBox.Add(
+        stage, Vessels.Box(color) with { Inside = s_inside }, new(side * BoxesApart / 2, Floor + (BoxHeight / 2)), BoxHeight, (PictureHeight, InBox), order: 20);
 
     /// <summary>Lays pictures side by side between the boxes.</summary>
     private static Node[] Lay(Node stage, string[] names) => [.. names.Zip(Arrange.Row(names.Length, 190), (name, at) =>
-    {
-        var node = stage.Picture(Pictures.Get(name).Sticker(Color.White), new(at.X, PicturesAt), PictureHeight, order: 40).Node;
-        node.Name = name;
-        return node;
-    })];
+        stage.Picture(Pictures.Get(name).Sticker(Color.White), new(at.X, PicturesAt), PictureHeight, order: 40).Node)];
 
     /// <param name="Lines">What the friend says at first, while the examples go in, as the task, and at the end.</param>
     private sealed record Round(Backdrop Where, SkeletonData Friend, string[] Lines, Group Left, Group Right);

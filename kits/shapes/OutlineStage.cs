@@ -1,4 +1,3 @@
-using Tovana.Modules.Assets.Trace;
 using Tovana.Modules.Ulvi.Contents;
 
 namespace Tovana.Modules.Shapes;
@@ -7,7 +6,6 @@ namespace Tovana.Modules.Shapes;
 public class OutlineStage : ULVITraceStageBase
 {
     private const float WakeSeconds = 0.5f;
-    private const int RoundPoints = 64;
 
     /// <summary>Who it becomes.</summary>
     public LivingShape shape = null!;
@@ -19,13 +17,7 @@ public class OutlineStage : ULVITraceStageBase
     public string wakes = "", clears = "";
 
     /// <summary>Lays the line along the outline of the shape, from its first corner on, or from the top of what is round.</summary>
-    public void TraceOutline()
-    {
-        Vector3[] points = [.. Points(shape.Friend).Select(point => new Vector3(point * shape.Size, 0))];
-        traceInput = Node.Trace(new(points[0].X, points[0].Y), Route.Straight([.. points[1..], points[0]]), shape.Friend.Color);
-        traceInput.goesEitherWay = true;
-        traceInput.Node.LocalPosition = shape.Node.LocalPosition;
-    }
+    public void TraceOutline() => traceInput = shape.TraceOutline();
 
     protected override void OnCreate()
     {
@@ -57,14 +49,5 @@ public class OutlineStage : ULVITraceStageBase
         await Say(ending);
         shape.Figure.State.Set(0, "dance", loop: true);
         await Pause(SoundLoader.PlaySfxFromKey(clears));
-    }
-
-    private static IEnumerable<Vector2> Points(ShapeFriend friend)
-    {
-        if (friend.Corners.Count > 0)
-            return friend.Corners;
-        var edge = friend.Outline.Edge(RoundPoints);
-        var top = edge.Index().MaxBy(static point => point.Item.Y).Index;
-        return edge.Skip(top).Concat(edge.Take(top));
     }
 }

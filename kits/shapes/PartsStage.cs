@@ -28,8 +28,8 @@ public abstract class PartsStage : StageBase, IKnowsNextMoves
         await Task.WhenAll(isAboutLights ? lights.Blink(_wanted, token) : Task.CompletedTask, ShowNextMove(token));
     }
 
-    /// <summary>Something else than a light that can be asked for.</summary>
-    protected void Offer(Node part) => WhenTapped(part, () => Judge(part).Forget());
+    /// <summary>Something that can be asked for, besides the lights. Asleep (<c>Enabled = false</c>), it isn't even wrong.</summary>
+    protected ClickableObject Offer(Node part) => WhenTapped(part, () => Judge(part).Forget());
 
     /// <summary>The key of what is said when this was touched and something else was meant.</summary>
     protected abstract string ReplyTo(Node touched);

@@ -4,8 +4,8 @@ namespace Tovana.Modules.Shapes;
 public sealed class ShapeLights : Component
 {
     private const float CornerSize = 74, SideWidth = 30, Touch = 120, FadeSeconds = 0.3f, Apart = 0.6f;
-    /// <summary>So much of a side belongs to its corners, measured in what can be touched of one.</summary>
-    private const float CornerShare = 1.2f;
+    /// <summary>How much of the shortest side a corner takes at most, and how much of a side belongs to its corners, measured in what can be touched of one.</summary>
+    private const float LargestCorner = 0.4f, CornerShare = 1.2f;
 
     private const int Above = 5;
 
@@ -21,10 +21,11 @@ public sealed class ShapeLights : Component
     {
         var (on, order) = (shape.Figure.Bone(ShapeFriend.Bone), shape.Figure.SortingOrder + Above);
         var lights = shape.Node.Add<ShapeLights>();
+        var touch = shape.Friend.Sides.Select(static side => Vector2.Distance(side.From, side.To) * LargestCorner).Append(Touch / shape.Size).Min();
         lights.Corners = [.. shape.Friend.Corners.Select(corner =>
         {
             var light = on.Picture(s_corner, corner, CornerSize, order).Node;
-            light.Area(new(Touch / shape.Size));
+            light.Area(new(touch));
             return light;
         })];
         lights.Sides = [.. shape.Friend.Sides.Select(side =>
@@ -32,7 +33,7 @@ public sealed class ShapeLights : Component
             var way = side.To - side.From;
             var light = on.Picture(Line(way.Length()), (side.From + side.To) / 2, SideWidth * 2, order).Node;
             light.LocalAngles = new(0, 0, float.RadiansToDegrees(MathF.Atan2(way.Y, way.X)));
-            light.Area(new(way.Length() - (CornerShare * Touch / shape.Size), Touch / shape.Size));
+            light.Area(new(way.Length() - (CornerShare * touch), touch));
             return light;
         })];
         foreach (var light in lights.All)

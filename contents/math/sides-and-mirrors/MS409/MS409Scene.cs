@@ -7,23 +7,16 @@ public sealed class MS409Scene : PolygonsScene
 {
     private static readonly Polygon s_pentagon = Polygon.Regular(5, 0.66f), s_hexagon = Polygon.Regular(6, 0.56f), s_circle = new() { Radius = 0.46f };
 
-    private static readonly ShapeFriend[]
-        s_heroes =
-        [
-            Friend("triangle girl", Colors.Pink, new(0, 310), new(185, 0), new(-185, 0)),
-            Friend("quadrilateral boy", Colors.Blue, new(-170, 230), new(170, 230), new(170, 0), new(-170, 0)),
-            Friend("pentagon man", Colors.Green, Polygon.Regular(5, 185).Corners),
-        ],
-        s_riders =
-        [
-            Friend("triangle", Colors.Orange, new(-170, 300), new(170, 300), new(0, 0)),
-            Friend("pentagon", Colors.Red, new(0, 320), new(140, 190), new(140, 0), new(-140, 0), new(-140, 190)) with { Pattern = ShapePattern.Dots },
-            Friend("quadrilateral", Colors.Purple, new(-100, 290), new(100, 290), new(175, 0), new(-175, 0)) with { Pattern = ShapePattern.Stripes },
-            Friend("hexagon", Colors.Yellow, Polygon.Regular(6, 170).Corners),
-            Friend("triangle", Colors.Blue, new(-160, 330), new(170, 0), new(-160, 0)) with { Pattern = ShapePattern.Zigzag },
-            Friend("pentagon", Colors.Purple, new(-90, 300), new(90, 300), new(180, 130), new(0, 0), new(-180, 130)),
-            Friend("quadrilateral", Colors.Green, new(0, 330), new(140, 165), new(0, 0), new(-140, 165)),
-        ];
+    private static readonly ShapeFriend[] s_riders =
+    [
+        Heroes.Make("triangle", Colors.Orange, new(-170, 300), new(170, 300), new(0, 0)),
+        Heroes.Make("pentagon", Colors.Red, new(0, 320), new(140, 190), new(140, 0), new(-140, 0), new(-140, 190)) with { Pattern = ShapePattern.Dots },
+        Heroes.Make("quadrilateral", Colors.Purple, new(-100, 290), new(100, 290), new(175, 0), new(-175, 0)) with { Pattern = ShapePattern.Stripes },
+        Heroes.Make("hexagon", Colors.Yellow, Polygon.Regular(6, 170).Corners),
+        Heroes.Make("triangle", Colors.Blue, new(-160, 330), new(170, 0), new(-160, 0)) with { Pattern = ShapePattern.Zigzag },
+        Heroes.Make("pentagon", Colors.Purple, new(-90, 300), new(90, 300), new(180, 130), new(0, 0), new(-180, 130)),
+        Heroes.Make("quadrilateral", Colors.Green, new(0, 330), new(140, 165), new(0, 0), new(-140, 165)),
+    ];
 
     public override IEnumerable<int> Numbers => [1, 2, 3, 4, 5];
 
@@ -34,7 +27,7 @@ public sealed class MS409Scene : PolygonsScene
         scene.Stage<MS409_HeroStage>(static stage =>
         {
             Backdrops.Beach.AddTo(stage.Node);
-            stage.heroes = [.. s_heroes.Zip(Arrange.Row(s_heroes.Length, 490), (hero, at) => Sit(stage.Node, hero, at.X))];
+            stage.heroes = [.. Heroes.All.Zip(Arrange.Row(3, 490), (hero, at) => stage.Node.Sit(hero, new(at.X, -330), 1, order: 10))];
             stage.examples = [.. stage.heroes[..2].Select(ShapeLights.Add)];
             stage.shape = stage.heroes[2];
             stage.lights = ShapeLights.Add(stage.shape);
@@ -47,7 +40,7 @@ public sealed class MS409Scene : PolygonsScene
             stage.robot = ShapeRobot.Add(stage.Node, new(60, CounterEdge), Colors.Blue, order: 10);
             stage.Node.AddTabletop(Colors.Wood, order: 8, CounterEdge);
             var parts = ShapeRobot.Parts.Select(static part => part.Shape).ToArray();
-            stage.choices.AddRange(Lay(stage.Node, LidLook.Toys, 1, [parts[3], parts[1], s_circle with { Radius = 62 }, parts[0], parts[2], parts[4]]));
+            stage.choices.AddRange(Lay(stage.Node, Material.Block, 1, [parts[3], parts[1], s_circle with { Radius = 62 }, parts[0], parts[2], parts[4]]));
             stage.places.AddRange(stage.robot.Places);
             stage.isOnlyCarried = true;
         });
@@ -69,13 +62,17 @@ public sealed class MS409Scene : PolygonsScene
         Backdrops.AmusementPark.AddTo(stage.Node);
         stage.wagons =
         [
-            Pull(s_heroes[0], MS409_SoundKey.kr_ms409_na4_11, MS409_SoundKey.kr_ms409_na4_14, MS409_SoundKey.All3),
-            Pull(s_heroes[1], MS409_SoundKey.kr_ms409_na4_12, MS409_SoundKey.kr_ms409_na4_15, MS409_SoundKey.All4),
-            Pull(s_heroes[2], MS409_SoundKey.kr_ms409_na4_13, MS409_SoundKey.kr_ms409_na4_16, MS409_SoundKey.All5),
+            Pull(Heroes.Triangle, MS409_SoundKey.kr_ms409_na4_11, MS409_SoundKey.kr_ms409_na4_14, MS409_SoundKey.All3),
+            Pull(Heroes.Quadrilateral, MS409_SoundKey.kr_ms409_na4_12, MS409_SoundKey.kr_ms409_na4_15, MS409_SoundKey.All4),
+            Pull(Heroes.Pentagon, MS409_SoundKey.kr_ms409_na4_13, MS409_SoundKey.kr_ms409_na4_16, MS409_SoundKey.All5),
         ];
         stage.places.AddRange(stage.wagons.Select(static wagon => wagon.Place));
         foreach (var (rider, at) in s_riders.Zip(Arrange.Row(s_riders.Length, Apart)))
-            stage.choices.Add(Rider(stage.Node, rider, new(at.X, Front)));
+        {
+            var shape = stage.Node.Sit(rider, new(at.X, Front), Wagon.RiderSize, order: 30);
+            shape.Touchable(margin: 8);
+            stage.choices.Add(shape.Node);
+        }
 
         Wagon Pull(ShapeFriend hero, string greeting, string task, string ending)
         {

@@ -3,6 +3,9 @@ namespace Tovana.Contents.Math.MS409;
 /// <summary>A shape that pulls a wagon, on which two others with as many sides can ride. It waits out of sight on the right.</summary>
 public sealed class Wagon : Component
 {
+    /// <summary>Of those who ride along.</summary>
+    public const float RiderSize = 0.5f;
+
     private const float Away = 1500, WalkSeconds = 2, PullerX = -330, Floor = 139, SeatsApart = 185;
 
     /// <summary>The keys of what the shape says, of what the child is asked, and of what is said about those who ride along.</summary>
@@ -30,7 +33,7 @@ public sealed class Wagon : Component
         wagon.Place = seats.Add<DropPlace>(place =>
         {
             (place.Room, place.TakesAlong) = (2, true);
-            place.Spot = i => new((i - 0.5f) * SeatsApart, -PolygonsScene.Bottom * PolygonsScene.RiderSize);
+            place.Spot = i => new((i - 0.5f) * SeatsApart, -Heroes.Bottom * RiderSize);
             place.Takes = piece => wagon.isOpen && piece.Node.Get<LivingShape>()!.Friend.Corners.Count == wagon.Sides;
         });
         return wagon;

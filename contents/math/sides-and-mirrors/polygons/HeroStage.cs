@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.Polygons;
 /// <summary>Shapes that live show their corners and sides. The view goes from one to the next, and at the end all are named.</summary>
 public abstract class HeroStage : PartsStage
 {
-    private const float CloseUp = 330, TravelSeconds = 1;
+    private const float CloseUp = 0.95f, TravelSeconds = 1;
 
     /// <summary>All shapes, in the order in which they are named at the end.</summary>
     public LivingShape[] heroes = [];
@@ -25,8 +25,8 @@ public abstract class HeroStage : PartsStage
     /// <summary>Looks at one of them from near.</summary>
     protected Task GoTo(LivingShape hero)
     {
-        var middle = hero.Node.Position.AsVector2() + hero.Area.Center;
-        return Travel(new(middle with { Y = MathF.Max(middle.Y, CloseUp - RuskelShareData.CanvasHalfHeight) }, CloseUp, Seconds: TravelSeconds));
+        var (middle, size) = (hero.Node.Position.AsVector2() + hero.Area.Center, MathF.Max(hero.Area.Width, hero.Area.Height) * CloseUp);
+        return Travel(new(middle with { Y = MathF.Max(middle.Y, size - RuskelShareData.CanvasHalfHeight) }, size, Seconds: TravelSeconds));
     }
 
     protected Task GoBack() => Travel(new(default, Seconds: TravelSeconds));

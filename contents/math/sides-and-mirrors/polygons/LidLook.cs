@@ -1,49 +1,22 @@
 namespace Tovana.Contents.Math.Polygons;
 
 /// <summary>How boxes look whose lids are filled, what is in them, and what the pieces are made of.</summary>
-/// <param name="Draw">Draws a piece; asked for a share of its size, the function answers its outline.</param>
-internal sealed record LidLook(Color Box, Color Lining, string[] Content, Action<Painter, Func<float, Shape>, Color> Draw)
+internal sealed record LidLook(Color Box, Color Lining, Material Pieces, params string[] Content)
 {
     /// <summary>The height of the box without its lid.</summary>
     public const float FrontHeight = 96;
 
     /// <summary>What is seen of the lid around its pieces.</summary>
-    public const float Rim = 22;
+    private const float Rim = 22;
 
     /// <summary>Boxes of gold for cut gems.</summary>
-    public static LidLook Jewels { get; } = new(Color.Rgb(0xF2B632), Color.Rgb(0x6A3B8F), ["ring", "gem stone", "crown", "gem stone", "ring"], static (p, outline, color) =>
-    {
-        p.Solid(outline(1), color, 9);
-        p.Fill(outline(0.78f), color.Lighter(0.22f));
-        p.Fill(outline(0.5f), color.Lighter(0.48f));
-    });
+    public static LidLook Jewels { get; } = new(Color.Rgb(0xF2B632), Color.Rgb(0x6A3B8F), Material.Gem, "ring", "gem stone", "crown", "gem stone", "ring");
 
-    /// <summary>Boxes of cardboard for chocolates with icing.</summary>
-    public static LidLook Sweets { get; } = new(Color.Rgb(0xF58FB4), Color.Rgb(0xFFF0DC), ["candy", "lollipop", "cupcake", "candy", "doughnut"], static (p, outline, color) =>
-    {
-        p.Solid(outline(1), Color.Rgb(0x7B4A2E), 12);
-        p.Fill(outline(0.82f), color.Lighter(0.1f));
-        p.Within(outline(0.76f), static p =>
-        {
-            for (var i = -8; i <= 8; i++)
-                p.At(Craft.Turned(i * 36, 0, 30), static p => p.Fill(Craft.Box(0, 0, 9, 700, 4), Color.White.WithAlpha(0.6f)));
-        });
-    });
+    /// <summary>Boxes of cardboard for chocolates.</summary>
+    public static LidLook Sweets { get; } = new(Color.Rgb(0xF58FB4), Color.Rgb(0xFFF0DC), Material.Chocolate, "candy", "lollipop", "cupcake", "candy", "doughnut");
 
     /// <summary>Boxes of wood for painted blocks.</summary>
-    public static LidLook Toys { get; } = new(Color.Rgb(0x3FA7B8), Color.Rgb(0x2C5F73), ["yo-yo", "teddy bear", "racing car", "teddy bear", "yo-yo"], static (p, outline, color) =>
-    {
-        p.Solid(outline(1), color, 12);
-        p.Stroke(outline(0.8f), color.Lighter(0.45f), 7);
-    });
-
-    /// <summary>A loose piece.</summary>
-    public Picture Piece(Polygon shape, float side, Color color)
-    {
-        var area = shape.Outline(side).Bounds;
-        var (width, height) = (MathF.Max(-area.Left, area.Right), MathF.Max(-area.Bottom, area.Top));
-        return Picture.Draw("piece", (2 * width) + 8, (2 * height) + 8, p => Draw(p, share => shape.Outline(side * share), color));
-    }
+    public static LidLook Toys { get; } = new(Color.Rgb(0x3FA7B8), Color.Rgb(0x2C5F73), Material.Block, "yo-yo", "teddy bear", "racing car", "teddy bear", "yo-yo");
 
     /// <summary>The lid, with lines where its pieces meet.</summary>
     public Picture Lid(LidPlan plan, float side)
@@ -56,7 +29,7 @@ internal sealed record LidLook(Color Box, Color Lining, string[] Content, Action
             p.Stroke(outline, Box, (2 * Rim) - 6);
             p.Fill(outline, Lining);
             foreach (var spot in plan.Spots)
-                p.Stroke(spot.Piece.Outline(side).Transform(Craft.Turned(spot.At.X * side, spot.At.Y * side, spot.Turn)), Color.White.WithAlpha(0.4f), 4);
+                p.Stroke(spot.Piece.Outline(side).Transform(Craft.Turned(spot.At.X * side, spot.At.Y * side, spot.Turn)), Color.Lerp(Lining, Box, 0.5f), 4);
         });
     }
 

@@ -3,31 +3,27 @@ namespace Tovana.Contents.Math.Polygons;
 /// <summary>A lecture about shapes and the number of their sides.</summary>
 public abstract class PolygonsScene : Lecture
 {
-    /// <summary>Where living shapes end below, and how large those are that are carried.</summary>
-    public const float Bottom = -150, RiderSize = 0.5f;
-
     protected const float CounterEdge = -212;
 
-    private const float HeroGround = -330, BeltTop = -125, PiecesAt = -385, Apart = 30, TouchMargin = 8;
+    private const float BeltTop = -125, PiecesAt = -385, Apart = 30, TouchMargin = 8;
 
     private static readonly Color[] s_colors = [Colors.Red, Colors.Blue, Colors.Green, Colors.Orange, Colors.Purple, Colors.Pink];
 
-    /// <summary>A living shape, from its lowest point on; all of them reach down as far.</summary>
-    protected static ShapeFriend Friend(string name, Color color, params Vector2[] corners)
+    /// <summary>Shapes at a table, a plate before each, and biscuits for them.</summary>
+    internal static void AddGuests(GuestsStage stage, Polygon[] biscuits)
     {
-        var drop = new Vector2(0, Bottom - corners.Min(static corner => corner.Y));
-        return ShapeFriend.WithCorners(name, color, [.. corners.Select(corner => corner + drop)]);
-    }
-
-    /// <summary>Lets a large one sit on the ground.</summary>
-    protected static LivingShape Sit(Node stage, ShapeFriend hero, float x) => LivingShape.Add(stage, hero, new(x, HeroGround - Bottom), order: 10);
-
-    /// <summary>A small one, to be carried.</summary>
-    protected static Node Rider(Node stage, ShapeFriend friend, Vector2 foot)
-    {
-        var rider = LivingShape.Add(stage, friend, foot - new Vector2(0, Bottom * RiderSize), RiderSize, order: 30);
-        rider.Touchable(TouchMargin);
-        return rider.Node;
+        const float Edge = -50, GuestSize = 0.74f, GuestsApart = 284, Plate = 62;
+        stage.Node.AddTabletop(Color.Rgb(0x68BDB2), order: 20, Edge);
+        stage.guests = [.. Heroes.All.Zip(Arrange.Row(Heroes.All.Length, GuestsApart), (hero, at) =>
+        {
+            var guest = stage.Node.Sit(hero, new(at.X, Edge - 36), GuestSize, order: 10);
+            stage.Node.Picture(s_plate, new(at.X, Edge - 130), Plate, order: 22);
+            var table = new Vector2(at.X, Edge - 90) - guest.Node.LocalPosition.AsVector2();
+            return Guest.Add(guest, table, new(GuestsApart - 14, 420), new(0, 130));
+        })];
+        stage.choices.AddRange(Lay(stage.Node, Material.Biscuit, 1.15f, biscuits));
+        stage.places.AddRange(stage.guests.Select(static guest => guest.Place));
+        stage.isOnlyCarried = true;
     }
 
     /// <summary>Boxes on a belt, whose lids are filled with shapes from the counter.</summary>
@@ -41,7 +37,7 @@ public abstract class PolygonsScene : Lecture
         {
             var box = LidBox.Add(stage.Node, look, round.Plan, round.Side, round.Missing, new(0, BeltTop), order: 20);
             (box.task, box.wanted, box.ending) = (round.Task, round.Wanted, round.Ending);
-            box.pieces = [.. Lay(stage.Node, look, round.Side, round.Offer)];
+            box.pieces = [.. Lay(stage.Node, look.Pieces, round.Side, round.Offer)];
             return box;
         })];
         stage.choices.AddRange(stage.boxes.SelectMany(static box => box.pieces));
@@ -49,13 +45,13 @@ public abstract class PolygonsScene : Lecture
     }
 
     /// <summary>Shapes on the counter before the child, side by side, however wide each is.</summary>
-    internal static Node[] Lay(Node stage, LidLook look, float side, Polygon[] shapes)
+    internal static Node[] Lay(Node stage, Material material, float side, Polygon[] shapes)
     {
         Rect[] areas = [.. shapes.Select(shape => shape.Outline(side).Bounds)];
         var x = -(areas.Sum(static area => area.Width) + (Apart * (areas.Length - 1))) / 2;
         return [.. shapes.Select((shape, i) =>
         {
-            var (picture, area) = (look.Piece(shape, side, s_colors[i % s_colors.Length]), areas[i]);
+            var (picture, area) = (material.Piece(shape, side, s_colors[i % s_colors.Length]), areas[i]);
             var piece = stage.Picture(picture, new(x - area.Left, PiecesAt - area.Center.Y), picture.Size.Y, order: 60).Node;
             x += area.Width + Apart;
             piece.Name = $"{shape.Sides} sides";
@@ -64,4 +60,11 @@ public abstract class PolygonsScene : Lecture
             return piece;
         })];
     }
+
+    private static readonly Picture s_plate = Picture.Draw("plate", 220, 62, static p =>
+    {
+        p.Fill(Shape.Ellipse(Rect.Around(new(0, -3), new(216, 56))), Color.Rgb(0xC9D3E3));
+        p.Fill(Shape.Ellipse(Rect.Around(new(0, 3), new(216, 54))), Color.White);
+        p.Fill(Shape.Ellipse(Rect.Around(new(0, 2), new(150, 32))), Color.Rgb(0xE6EDF7));
+    });
 }

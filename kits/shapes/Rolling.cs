@@ -1,7 +1,7 @@
-namespace Tovana.Contents.Math.FlatShapes;
+namespace Tovana.Modules.Shapes;
 
 /// <summary>Lets what is round roll.</summary>
-internal static class Rolling
+public static class Rolling
 {
     /// <summary>Its middle follows a way below its parent, and it turns as far as it gets.</summary>
     public static Tween Roll(this Node node, float radius, Route way, float seconds)

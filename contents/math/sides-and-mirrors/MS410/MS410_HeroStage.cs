@@ -1,0 +1,75 @@
+using Tovana.Contents.Math.MS410.Scripts;
+
+namespace Tovana.Contents.Math.MS410;
+
+/// <summary>Shapes play hide-and-seek. A hexagon comes out from behind a bush, and a circle rolls along.</summary>
+public sealed class MS410_HeroStage : HeroStage
+{
+    private const float HopSeconds = 0.8f, RollSeconds = 1.6f, RollWay = 720;
+
+    /// <summary>What the hexagon hides behind, and where it hops from there.</summary>
+    public Node bush = null!;
+    public Vector2 playground;
+
+    public LivingShape circle = null!;
+
+    private ClickableObject _bushTouch = null!, _circleTouch = null!;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _bushTouch = Offer(bush);
+        _circleTouch = Offer(circle.Node);
+        _circleTouch.Enabled = false;
+        circle.Figure.State.Set(0, "sleep", loop: true);
+    }
+
+    protected override async Task Run()
+    {
+        // Whoever sees its tip may touch that, too.
+        await Ask([bush, .. lights.All], MS410_SoundKey.kr_ms410_na4_01);
+        _bushTouch.Enabled = false;
+        await ComeOut();
+        await GoTo(shape);
+        await Ask(lights.Corners, MS410_SoundKey.kr_ms410_na4_03);
+        await Count(lights.Corners);
+        await Say(MS410_SoundKey.kr_ms410_na4_04);
+        lights.Darken();
+        await Ask(lights.Sides, MS410_SoundKey.kr_ms410_na4_05);
+        await Count(lights.Sides);
+        await Say(MS410_SoundKey.kr_ms410_na4_06);
+        lights.Darken();
+        shape.Figure.State.PlayOnce("clear");
+        await Say(MS410_SoundKey.kr_ms410_fch7_01);
+        await GoBack();
+        _circleTouch.Enabled = true;
+        await Ask([circle.Node], MS410_SoundKey.kr_ms410_na4_07);
+        await Roll();
+        await NameAll();
+    }
+
+    protected override string ReplyTo(Node touched) => _circleTouch.Enabled ? MS410_SoundKey.HasCorners : base.ReplyTo(touched);
+
+    private async Task ComeOut()
+    {
+        SoundLoader.PlaySfxFromKey(Polygons_SoundKey.C0562_pop_up_object_2);
+        bush.ShakePlace(new(16, 0));
+        shape.Figure.SortingOrder += 20;
+        shape.Node.JumpTo(playground, 260, HopSeconds);
+        await Pause(HopSeconds);
+        shape.Figure.State.PlayOnce("greeting");
+        await Say(MS410_SoundKey.kr_ms410_na4_02);
+    }
+
+    private async Task Roll()
+    {
+        var home = circle.Node.LocalPosition;
+        circle.Figure.State.Set(0, "smile", loop: true);
+        SoundLoader.PlaySfxFromKey(MS410_SoundKey.c0261_01_slideup01_02);
+        var (radius, away) = (circle.Area.Width / 2, home - new Vector3(RollWay, 0, 0));
+        circle.Node.Roll(-radius, Route.Straight(away), RollSeconds).Ease(Ease.InOutSine);
+        await Say(MS410_SoundKey.kr_ms410_po_01);
+        circle.Node.Roll(radius, Route.Straight(home), RollSeconds).Ease(Ease.InOutSine);
+        await Task.WhenAll(Pause(RollSeconds), Say(MS410_SoundKey.kr_ms410_na4_08));
+    }
+}

@@ -1,0 +1,68 @@
+using Tovana.Modules.Assets.Trace;
+
+namespace Tovana.Contents.Math.Polygons;
+
+/// <summary>The outlines of several shapes. The child traces them in any order, and each shape comes to life and is named.</summary>
+public sealed class OutlinesStage : StageBase
+{
+    private const float WakeSeconds = 0.5f;
+
+    public LivingShape[] heroes = [];
+
+    /// <summary>The keys of the task, and of what is said at the end.</summary>
+    public string task = "", ending = "";
+
+    private int _traced;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Run().Forget();
+    }
+
+    protected override void OnCreate()
+    {
+        foreach (var hero in heroes)
+        {
+            var line = hero.TraceOutline();
+            foreach (var (i, note) in LineNotes.Up.Index())
+                line.OnReach((float)i / LineNotes.Up.Length, () => SoundLoader.PlaySfxFromKey(note));
+            line.OnAllGeometryFinish += () => Wake(hero, line).Forget();
+            hero.Node.IsSwitchedOn = false;
+        }
+    }
+
+    private async Task Run()
+    {
+        await Say(task);
+        OpenTurn();
+        await ShowNextMove(Visit);
+    }
+
+    private async Task Wake(LivingShape hero, TraceInput line)
+    {
+        CloseTurn();
+        Hit();
+        _traced++;
+        SoundLoader.PlaySfxFromKey(Polygons_SoundKey.ls402_04_bubblesuccess);
+        line.Node.ExFadeActive(false, WakeSeconds);
+        hero.Node.IsSwitchedOn = true;
+        hero.Node.Pulse(1.15f, WakeSeconds);
+        hero.Figure.State.Set(0, "smile", loop: true);
+        await Say(Polygons_SoundKey.Name(hero.Friend.Corners.Count));
+        if (_traced < heroes.Length)
+        {
+            OpenTurn(task);
+            return;
+        }
+        SoundLoader.PlaySfxFromKey(Polygons_SoundKey.mo617_xylophone_2);
+        foreach (var each in heroes)
+        {
+            each.StandUp();
+            each.Figure.State.Set(0, "dance", loop: true);
+        }
+        await Say(ending);
+        await Pause(1);
+        CompleteStage();
+    }
+}

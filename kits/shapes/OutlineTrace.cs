@@ -1,0 +1,28 @@
+using Tovana.Modules.Assets.Trace;
+
+namespace Tovana.Modules.Shapes;
+
+/// <summary>Lets the outline of a living shape be traced.</summary>
+public static class OutlineTrace
+{
+    private const int RoundPoints = 64;
+
+    /// <summary>Lays a line along its outline that can be traced either way round, from its first corner on, or from the top of what is round.</summary>
+    public static TraceInput TraceOutline(this LivingShape shape)
+    {
+        Vector3[] points = [.. Points(shape.Friend).Select(point => new Vector3(point * shape.Size, 0))];
+        var line = shape.Node.Parent!.Trace(new(points[0].X, points[0].Y), Route.Straight([.. points[1..], points[0]]), shape.Friend.Color);
+        line.goesEitherWay = true;
+        line.Node.LocalPosition = shape.Node.LocalPosition;
+        return line;
+    }
+
+    private static IEnumerable<Vector2> Points(ShapeFriend friend)
+    {
+        if (friend.Corners.Count > 0)
+            return friend.Corners;
+        var edge = friend.Outline.Edge(RoundPoints);
+        var top = edge.Index().MaxBy(static point => point.Item.Y).Index;
+        return edge.Skip(top).Concat(edge.Take(top));
+    }
+}

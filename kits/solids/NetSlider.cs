@@ -135,9 +135,9 @@ public sealed class NetSlider : Component
 
     private static readonly Picture s_line = Picture.Draw("line of the slider", (2 * Half) + (2 * GroundWidth), GroundWidth + 8, static p =>
     {
-        p.Solid(Craft.Box(0, 0, (2 * Half) + GroundWidth, GroundWidth, GroundWidth / 2), Color.White, 7);
+        p.Solid(Craft.Box(0, 0, (2 * Half) + GroundWidth, GroundWidth, GroundWidth / 2), Colors.Blue.Lighter(0.45f), 7);
         for (var x = -Half + 20; x < Half; x += 45)
-            p.Fill(Shape.Circle(new(x, 3), 6), Colors.Blue.Lighter(0.5f));
+            p.Fill(Shape.Circle(new(x, 3), 6), Color.White);
     });
 
     private static readonly Picture s_plate = Picture.Draw("end of the slider", EndSize + 10, EndSize + 10, static p =>

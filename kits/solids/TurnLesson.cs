@@ -3,7 +3,7 @@ namespace Tovana.Modules.Solids;
 /// <summary>Teaches ways of turning a solid, one after the other: a hand shows each, then the child does it. However little it turns, it is right.</summary>
 public class TurnLesson : StageBase, IKnowsNextMoves
 {
-    private const float HandRests = 0.25f, HandMoves = 1.1f;
+    private const float HandRests = 0.25f, HandMoves = 1.1f, SuccessSeconds = 1.5f;
 
     public TurningSolid solid = null!;
 
@@ -74,7 +74,7 @@ public class TurnLesson : StageBase, IKnowsNextMoves
         success?.PlayOnce(solid.Node.Position);
         friend?.State.PlayOnce("correct");
         SoundLoader.PlaySfxFromKey(succeeds);
-        await Say(step.Praise);
+        await Task.WhenAll(Say(step.Praise), Pause(SuccessSeconds));
     }
 
     /// <summary>The solid turns below the hand.</summary>

@@ -6,8 +6,8 @@ namespace Tovana.Stock;
 /// </summary>
 public sealed class Solid
 {
-    /// <summary>From how far above, and from how far aside one looks at it: from straight ahead one would only see its front.</summary>
-    private const float Above = 0.4f, Aside = 0.35f;
+    /// <summary>From how far above one looks at it.</summary>
+    private const float Above = 0.4f;
 
     /// <summary>The faces, each one after that on which it hangs.</summary>
     private readonly List<SolidFace> _order = [];
@@ -42,6 +42,9 @@ public sealed class Solid
 
     /// <summary>How far a ball reaches from its middle.</summary>
     internal float Radius { get; init; }
+
+    /// <summary>From how far aside one looks at it: from straight ahead one would only see its front.</summary>
+    internal float Aside { get; init; } = 0.35f;
 
     /// <summary>The middle of the flat net, as one sees it.</summary>
     internal Vector3 MiddleOfNet { get; }

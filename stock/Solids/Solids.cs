@@ -39,7 +39,10 @@ public static class Solids
         return new(name, color, [.. faces, new([.. foot], false), new([.. top], false)], i =>
             i == sides ? (net == Net.Row ? 0 : sides == Round ? sides - aside : -1)
             : i == sides + 1 ? aside
-            : net == Net.Star && sides < Round ? sides : Before(i, sides));
+            : net == Net.Star && sides < Round ? sides : Before(i, sides))
+        {
+            Aside = AsideOf(sides),
+        };
     }
 
     private static Solid Pyramid(string name, int sides, Color color, Net net, float radius, float height)
@@ -48,8 +51,14 @@ public static class Solids
         var faces = Enumerable.Range(0, sides).Select(i => new SolidFace([foot[i], foot[(i + 1) % sides], tip], sides == Round));
         return new(name, color, [.. faces, new([.. foot], false)], i =>
             i == sides ? (net == Net.Row ? 0 : sides == Round ? sides / 4 : -1)
-            : net == Net.Star && sides < Round ? sides : Before(i, sides));
+            : net == Net.Star && sides < Round ? sides : Before(i, sides))
+        {
+            Aside = AsideOf(sides),
+        };
     }
+
+    /// <summary>The fewer sides, the farther one has to go to see a second one.</summary>
+    private static float AsideOf(int sides) => sides == 3 ? 0.7f : 0.35f;
 
     /// <summary>The side on which one hangs in a row: the row grows to the left and to the right of the first.</summary>
     private static int Before(int side, int sides) => side == 0 ? -1 : side <= sides / 2 ? side - 1 : (side + 1) % sides;

@@ -38,9 +38,12 @@ public class MS606Scene : Lecture
         scene.Stage<MS606_ParadeStage>(stage => AddParade(stage, course, course.Closing, closes: true));
     }
 
-    private static void AddParade(MS606_ParadeStage stage, PaperCourse course, (string, string) lines, bool closes)
+    /// <summary>Where paper lies: a mat or a blanket in this colour.</summary>
+    protected virtual void AddPlace(Node stage, Color color) => PaperTable.Add(stage, color);
+
+    private void AddParade(MS606_ParadeStage stage, PaperCourse course, (string, string) lines, bool closes)
     {
-        PaperTable.Add(stage.Node, Colors.Yellow);
+        AddPlace(stage.Node, Colors.Yellow);
         stage.models = [.. course.Nets.Zip(Arrange.Rows(course.Nets.Length, 2, new(440, 430)), (net, at) =>
             new Node("model", stage.Node) { LocalPosition = new(at, 0), LocalScale = new(ParadeSize) }.Add<SolidRenderer>(model =>
                 (model.Solid, model.SortingLayer, model.SortingOrder) = (net.Make(Net.Row), SortingLayers.Object, 10)))];
@@ -58,9 +61,9 @@ public class MS606Scene : Lecture
         (stage.steps, stage.succeeds) = ([lesson.Step], MS606_SoundKey.d0262_04_smalldown);
     }
 
-    private static void AddNet(MS606_Stage stage, PaperNet net)
+    private void AddNet(MS606_Stage stage, PaperNet net)
     {
-        PaperTable.Add(stage.Node, net.Mat);
+        AddPlace(stage.Node, net.Mat);
         stage.solids = [net.Make(Net.Row), net.Make(Net.Star)];
         var largest = stage.solids.Select(static solid => solid.ToPicture(Quaternion.Identity, 1).Size).Max(static size => MathF.Max(size.X, size.Y));
         stage.model = TurningSolid.Add(stage.Node, stage.solids[0], s_middle, order: 10, hasRing: false);

@@ -1,0 +1,46 @@
+using Tovana.Contents.Math.MS403.Scripts;
+using Tovana.Modules.Ulvi.Contents;
+
+namespace Tovana.Contents.Math.MS403;
+
+/// <summary>A curved line becomes a track, on which Vovev's ball gets into the basket.</summary>
+public sealed class MS403_BasketStage : ULVITraceStageBase
+{
+    private const float FadeSeconds = 0.4f, RollSeconds = 2.4f, HopHeight = 130, HopSeconds = 0.6f;
+
+    public SkeletonRenderer vovev = null!;
+    public Node ball = null!, basket = null!, track = null!;
+
+    /// <summary>Where the middle of the ball goes, and how large it is.</summary>
+    public Route way = null!;
+
+    public float ballRadius;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        track.IsSwitchedOn = false;
+    }
+
+    protected override Task Begin() => Say(MS403_SoundKey.kr_ms403_pk2_01);
+
+    protected override Task Tell() => Say(MS403_SoundKey.kr_ms403_na3_13);
+
+    protected override async Task Result()
+    {
+        SoundLoader.PlaySfxFromKey(MS403_SoundKey.ls402_04_bubblesuccess);
+        traceInput.Node.ExFadeActive(false, FadeSeconds);
+        track.ExFadeActive(true, FadeSeconds);
+        vovev.State.PlayOnce("correct");
+        await Say(MS403_SoundKey.Rolls);
+        SoundLoader.PlaySfxFromKey(MS403_SoundKey.Rolling);
+        await ball.Roll(ballRadius, way, RollSeconds).Ease(Ease.InOutSine).Finished(Visit).OrThrow();
+        SoundLoader.PlaySfxFromKey(MS403_SoundKey.c0161_02_jump03);
+        await ball.JumpTo(basket.Position, HopHeight, HopSeconds).Finished(Visit).OrThrow();
+        SoundLoader.PlaySfxFromKey(MS403_SoundKey.MO406_success_01);
+        basket.Pulse(1.1f);
+        vovev.State.Set(0, "dance", loop: true);
+        await Say(MS403_SoundKey.kr_ms403_pk2_02);
+        await Pause(0.8f);
+    }
+}

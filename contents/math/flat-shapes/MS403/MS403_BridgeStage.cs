@@ -1,0 +1,51 @@
+using Tovana.Contents.Math.MS403.Scripts;
+using Tovana.Modules.Ulvi.Contents;
+
+namespace Tovana.Contents.Math.MS403;
+
+/// <summary>A straight line becomes a bridge, and Bimo gets to Vezez.</summary>
+public sealed class MS403_BridgeStage : ULVITraceStageBase
+{
+    private const float Fall = 40, FallSeconds = 0.4f, CrossSeconds = 2.6f, Apart = 190;
+
+    public SkeletonRenderer bimo = null!, vezez = null!;
+
+    /// <summary>Lies where it belongs, and is out of sight until the line is painted.</summary>
+    public Node bridge = null!;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        bridge.IsSwitchedOn = false;
+        bimo.State.Set(0, "think", loop: true);
+    }
+
+    protected override async Task Begin()
+    {
+        await Say(MS403_SoundKey.kr_ms403_na3_05);
+        await Say(MS403_SoundKey.kr_ms403_bi_01);
+    }
+
+    protected override Task Tell() => Say(MS403_SoundKey.kr_ms403_na3_07);
+
+    protected override async Task Result()
+    {
+        SoundLoader.PlaySfxFromKey(MS403_SoundKey.ls402_04_bubblesuccess);
+        traceInput.Node.ExFadeActive(false, FallSeconds);
+        bridge.IsSwitchedOn = true;
+        bridge.MoveBy(new(0, -Fall), FallSeconds).From(new(bridge.LocalPosition.X, bridge.LocalPosition.Y + Fall)).Ease(Ease.InQuad);
+        await Pause(FallSeconds);
+        SoundLoader.PlaySfxFromKey(MS403_SoundKey.c0462_10_drop);
+        bimo.State.PlayOnce("correct");
+        vezez.State.PlayOnce("correct");
+        await Say(MS403_SoundKey.kr_ms403_bi_02);
+        SoundLoader.PlaySfxFromKey(MS403_SoundKey.lm403_01_walking);
+        bimo.State.Set(0, "walk", loop: true);
+        await bimo.Node.MoveLocalXTo(vezez.Node.LocalPosition.X - Apart, CrossSeconds).Ease(Ease.Linear).Finished(Visit).OrThrow();
+        SoundLoader.PlaySfxFromKey(MS403_SoundKey.HighFive);
+        bimo.State.Set(0, "greeting", loop: true);
+        vezez.State.Set(0, "greeting", loop: true);
+        await Say(MS403_SoundKey.Visit);
+        await Pause(0.8f);
+    }
+}

@@ -1,0 +1,83 @@
+using Tovana.Contents.Math.MS403.Scripts;
+
+namespace Tovana.Contents.Math.MS403;
+
+/// <summary>The child paints two curved lines, and brings them to the rainbow that lacks them.</summary>
+public sealed class MS403_RainbowStage : StageBase
+{
+    private const float FadeSeconds = 0.5f;
+
+    public List<MS403_PaintLine> paintLines = [];
+    public List<SkeletonRenderer> friends = [];
+    public DropPlace rainbow = null!;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Run().Forget();
+    }
+
+    protected override void OnCreate()
+    {
+        rainbow.Node.IsSwitchedOn = false;
+        foreach (var line in paintLines)
+        {
+            line.OnFinishPaintEvent += _ => Finish().Forget();
+            line.Piece.Dropped += drop =>
+            {
+                if (drop.IsRight)
+                    Fill(line).Forget();
+            };
+        }
+    }
+
+    private async Task Run()
+    {
+        friends[0].State.PlayOnce("wrong");
+        await Say(MS403_SoundKey.kr_ms403_pong_01);
+        await Say(MS403_SoundKey.kr_ms403_na3_10);
+        OpenTurn();
+    }
+
+    private async Task Finish()
+    {
+        Hit();
+        CloseTurn();
+        SoundLoader.PlaySfxFromKey(MS403_SoundKey.ls402_04_bubblesuccess);
+        await Clap();
+        if (!paintLines.TrueForAll(static line => line.IsFinished))
+        {
+            OpenTurn(MS403_SoundKey.kr_ms403_na3_10);
+            return;
+        }
+        await Say(MS403_SoundKey.kr_ms403_na3_11);
+        rainbow.Node.IsSwitchedOn = true;
+        OpenTurn();
+    }
+
+    private async Task Fill(MS403_PaintLine line)
+    {
+        Hit();
+        CloseTurn();
+        SoundLoader.PlaySfxFromKey(MS403_SoundKey.C0562_pop_up_object_2);
+        line.Piece.Node.ExFadeActive(false, FadeSeconds);
+        line.Stripe.ExFadeActive(true, FadeSeconds);
+        await Clap();
+        if (rainbow.IsFree)
+        {
+            OpenTurn(MS403_SoundKey.kr_ms403_na3_11);
+            return;
+        }
+        friends.ForEach(static friend => friend.State.Set(0, "dance", loop: true));
+        await Say(MS403_SoundKey.kr_ms403_pong_02);
+        await Pause(1);
+        CompleteStage();
+    }
+
+    private Task Clap()
+    {
+        SoundLoader.PlaySfxFromKey(MS403_SoundKey.mo402_07_clap_02);
+        friends.ForEach(static friend => friend.State.PlayOnce("clap"));
+        return Pause(1.2f);
+    }
+}

@@ -1,0 +1,49 @@
+using Tovana.Contents.Math.MS403.Scripts;
+using Tovana.Modules.Common.Sequences;
+
+namespace Tovana.Contents.Math.MS403;
+
+/// <summary>Lines on sheets of paper: the child finds all that are straight.</summary>
+public sealed class MS403_TouchStage : SequenceStage<VideoShareData>, IShowsOnCard
+{
+    private const float FoundSeconds = 0.4f;
+
+    /// <summary>Holds all sheets.</summary>
+    public Node sheets = null!;
+
+    Node IShowsOnCard.OnCard => sheets;
+
+    protected override async Task Appear()
+    {
+        await Task.WhenAll(ShowChoices(MS403_SoundKey.C0562_pop_up_object_2), Say(MS403_SoundKey.kr_ms403_na3_01));
+        await Say(MS403_SoundKey.kr_ms403_na3_01_01);
+    }
+
+    /// <summary>All sheets alike would tell nothing: the hand goes to a line that is straight.</summary>
+    protected override async Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        await RepeatTask(token);
+        await ShowNextMove(token);
+    }
+
+    protected override async Task Wrong(Node choice)
+    {
+        SoundLoader.PlaySfxFromKey(MS403_SoundKey.c0162_04_boing);
+        choice.ShakePlace(new(18, 0));
+        await Say(MS403_SoundKey.Curved);
+    }
+
+    protected override Task Correct(Node choice)
+    {
+        SoundLoader.PlaySfxFromKey(MS403_SoundKey.c0262_07_bigdown);
+        return choice.Get<MS403_TouchObject>()!.Show(FoundSeconds, Visit);
+    }
+
+    protected override async Task StageClear(Node choice)
+    {
+        await Correct(choice);
+        SoundLoader.PlaySfxFromKey(MS403_SoundKey.MO406_success_01);
+        await Explain(MS403_SoundKey.AllStraight, answers);
+        await Pause(0.5f);
+    }
+}

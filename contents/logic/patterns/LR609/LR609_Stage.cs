@@ -1,0 +1,106 @@
+using Tovana.Contents.Logic.LR609.Scripts;
+using Tovana.VaskLab;
+
+namespace Tovana.Contents.Logic.LR609;
+
+/// <summary>Six dancers belong on a stage, and the last ones are missing. The child brings who fits, or only taps them.</summary>
+public sealed class LR609_Stage : VaskStageBase<ShareData>
+{
+    private const float PairSeconds = 0.5f, HopSeconds = 0.6f, HopHeight = 130, Backstage = 260, DanceSeconds = 2.4f, SettleSeconds = 0.25f;
+
+    /// <summary>All who belong here. The last ones are the missing ones.</summary>
+    public SkeletonRenderer[] dancers = [];
+    public int missing;
+
+    /// <summary>What is seen below those who are missing, and what asks for them.</summary>
+    public Node[] shadows = [];
+    public QuestionMark question = null!;
+
+    public string told = "", fail = "", ending = "";
+
+    private ParticleSystem _stars = null!, _confetti = null!;
+
+    private SkeletonRenderer[] Present => dancers[..^missing];
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        (_stars, _confetti) = (Node.Effect(Particles.Stars), Node.Effect(Particles.Confetti));
+        foreach (var hidden in dancers.Select(static dancer => dancer.Node).Concat(shadows))
+            hidden.IsSwitchedOn = false;
+    }
+
+    protected override async Task Appear()
+    {
+        var opening = IsFirstStage ? Say(LR609_SoundKey.intro) : Task.CompletedTask;
+        foreach (var pair in Present.Chunk(2))
+            await Enter(pair);
+        Dance(Present);
+        await Pause(DanceSeconds);
+        await opening;
+        Rest();
+        SoundLoader.PlaySfxFromKey(LR609_SoundKey.blink);
+        foreach (var shadow in shadows)
+            shadow.IsSwitchedOn = true;
+        question.Ask();
+        await Explain(told, [.. Present.Select(static dancer => dancer.Node), question.Node]);
+        await ShowChoices(LR609_SoundKey.example);
+    }
+
+    protected override async Task Wrong(Node choice)
+    {
+        SoundLoader.PlaySfxFromKey(LR609_SoundKey.touchFail);
+        SoundLoader.PlaySfxFromKey(LR609_SoundKey.heroFail_0);
+        question.Shake();
+        foreach (var dancer in Present)
+            dancer.State.PlayOnce("wrong");
+        await Say(fail);
+    }
+
+    protected override async Task StageClear(Node choice)
+    {
+        SoundLoader.PlaySfxFromKey(LR609_SoundKey.inthebasket);
+        HideOthers(choice);
+        question.Go().Forget();
+        await Pause(SettleSeconds);
+        SoundLoader.PlaySfxFromKey(LR609_SoundKey.attached);
+        _stars.PlayOnce(places[0].Node.Position);
+        choice.IsSwitchedOn = false;
+        foreach (var dancer in dancers[^missing..])
+        {
+            dancer.Node.IsSwitchedOn = true;
+            dancer.Node.Pulse();
+        }
+        Dance(dancers);
+        await Say(ending);
+        SoundLoader.PlaySfxFromKey(LR609_SoundKey.clearDance);
+        _confetti.PlayOnce();
+        await Pause(DanceSeconds);
+    }
+
+    private async Task Enter(SkeletonRenderer[] pair)
+    {
+        SoundLoader.PlaySfxFromKey(LR609_SoundKey.quizAppear);
+        foreach (var node in pair.Select(static dancer => dancer.Node))
+        {
+            var place = node.Position;
+            node.IsSwitchedOn = true;
+            node.Position = place - new Vector3(0, Backstage, 0);
+            node.JumpTo(place, HopHeight, HopSeconds);
+        }
+        await Pause(PairSeconds);
+    }
+
+    private static void Dance(IEnumerable<SkeletonRenderer> group)
+    {
+        SoundLoader.PlaySfxFromKey(LR609_SoundKey.dance);
+        foreach (var dancer in group)
+            dancer.State.Set(0, "dance", loop: true);
+    }
+
+    private void Rest()
+    {
+        foreach (var dancer in Present)
+            dancer.State.Set(0, "idle", loop: true);
+    }
+}

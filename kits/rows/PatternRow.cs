@@ -52,9 +52,10 @@ public sealed class PatternRow
         return piece;
     }
 
-    /// <summary>Pieces of one kind, side by side around a place: as many as there are gaps for them, and at least one.</summary>
-    public IEnumerable<Node> Pile(char kind, Vector2 at, float apart = 0) =>
-        Arrange.Row(Math.Max(1, _rule.Count(letter => letter == char.ToLowerInvariant(kind))), apart).Select(step => Piece(kind, at + step));
+    /// <summary>Pieces of one kind, side by side around a place.</summary>
+    /// <param name="count">So many as there are gaps for them, and at least one, unless it says otherwise.</param>
+    public IEnumerable<Node> Pile(char kind, Vector2 at, float apart = 0, int? count = null) =>
+        Arrange.Row(count ?? Math.Max(1, _rule.Count(letter => letter == char.ToLowerInvariant(kind))), apart).Select(step => Piece(kind, at + step));
 
     private bool IsGap(int i) => char.IsLower(_rule[i]);
 

@@ -1,0 +1,57 @@
+using Tovana.Contents.Logic.LR612.Scripts;
+using Tovana.VaskLab;
+
+namespace Tovana.Contents.Logic.LR612;
+
+/// <summary>Five landscapes with trees and animals in two rows.</summary>
+public sealed class LR612Scene : Lecture
+{
+    private const float Apart = 205, UpperHeight = 235, LowerHeight = 192, UpperFeet = 112, LowerFeet = -128, AnswerFeet = -515, AnswersApart = 560;
+    private const float Ground = -300, UpperWidth = 1290, LowerWidth = 1380;
+
+    /// <summary>What the letters A and B are in the upper row, and in the lower one, where small letters are missing.</summary>
+    private static readonly (Backdrop Where, Color Land, string[] Above, string[] Below, string Rule)[] s_rounds =
+    [
+        (Backdrops.SnowField, Color.Rgb(0xC9DFEF), ["evergreen tree", "bare tree"], ["reindeer", "penguin"], "ABABAb"),
+        (Backdrops.Pasture.In(Season.Spring), Color.Rgb(0x9CCF68), ["horse", "sheep"], ["cherry tree", "evergreen tree"], "BBABBa"),
+        (Backdrops.Meadow.In(Season.Winter), Color.Rgb(0xBFD6EA), ["evergreen tree", "bare tree"], ["bear", "rabbit"], "ABBAbB"),
+        (Backdrops.Beach, Color.Rgb(0xE8C98C), ["giraffe", "elephant"], ["palm tree", "cactus"], "ABBAbb"),
+        (Backdrops.Garden.In(Season.Autumn), Color.Rgb(0xC2B45A), ["maple tree", "evergreen tree"], ["pig", "duck"], "abbabb"),
+    ];
+
+    private static (string Told, string Task, string Fail, string Clear)[] Words =>
+    [
+        (LR612_SoundKey.told0, "", LR612_SoundKey.fail0, LR612_SoundKey.clear0),
+        (LR612_SoundKey.told1, "", LR612_SoundKey.fail1, LR612_SoundKey.clear1),
+        (LR612_SoundKey.told2, "", LR612_SoundKey.fail2, LR612_SoundKey.clear2),
+        (LR612_SoundKey.told3, "", LR612_SoundKey.fail3, LR612_SoundKey.clear3),
+        (LR612_SoundKey.told4, LR612_SoundKey.narr3, LR612_SoundKey.fail4, LR612_SoundKey.clear4),
+    ];
+
+    protected override void Build()
+    {
+        var scene = new LectureScene<VaskMainBaseWithSound, LR612_Share, StageBase>(Code);
+        (scene.Share.fx_correct, scene.Share.fx_stage_clear) = (scene.Share.Node.Effect(Particles.Stars), scene.Share.Node.Effect(Particles.Confetti));
+        foreach (var (round, words) in s_rounds.Zip(Words))
+            scene.Stage<LR612_Stage>(stage =>
+            {
+                round.Where.AddTo(stage.Node);
+                AddTerrace(stage.Node, UpperWidth, UpperFeet, round.Land.Lighter(0.2f), 5);
+                AddTerrace(stage.Node, LowerWidth, LowerFeet, round.Land, 15);
+                var places = Arrange.Row(round.Rule.Length, Apart);
+                stage.upper = new(stage.Node, round.Rule.ToUpperInvariant(), places, (kind, at) => Thing(round.Above, kind, at + new Vector2(0, UpperFeet), UpperHeight, 10), default);
+                // Gaps are held by their middle.
+                var middle = new Vector2(0, LowerHeight / 2);
+                stage.row = new(stage.Node, round.Rule, [.. places.Select(at => at + middle + new Vector2(0, LowerFeet))], (kind, at) => Thing(round.Below, kind, at - middle, LowerHeight, 20), new(178), order: 19);
+                var isFree = round.Rule.All(char.IsLower);
+                stage.choices = [.. "AB".Zip(Arrange.Row(2, AnswersApart)).SelectMany(kind => stage.row.Pile(kind.First, kind.Second + middle + new Vector2(0, AnswerFeet), 90, isFree ? 4 : null))];
+                stage.narrations = isFree ? [] : [LR612_SoundKey.narr2];
+                (stage.told, stage.task, stage.fail, stage.clear) = words;
+
+                Node Thing(string[] kinds, char kind, Vector2 feet, float height, int order) => LR612_Object.Add(stage.Node, kinds[kind - 'A'], feet, height, order);
+            });
+    }
+
+    private static void AddTerrace(Node stage, float width, float top, Color land, int order) =>
+        stage.Picture(Terrace.Draw(width, top - Ground + 10, land), new(0, (top + 10 + Ground) / 2), top - Ground + 10, order);
+}

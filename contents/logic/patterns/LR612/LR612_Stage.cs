@@ -1,0 +1,78 @@
+using Tovana.Contents.Logic.LR612.Scripts;
+using Tovana.Modules.Rows;
+
+namespace Tovana.Contents.Logic.LR612;
+
+/// <summary>Two rows go in the same way, one above the other. The child finds what is missing in the lower one.</summary>
+public sealed class LR612_Stage : RowStage<LR612_Share>
+{
+    private const float AppearSeconds = 0.22f;
+
+    /// <summary>The row that shows how it goes.</summary>
+    public PatternRow upper = null!;
+
+    /// <summary>How both rows go, what is asked where that isn't enough, why something doesn't fit, and what is said at the end.</summary>
+    public string told = "", task = "", fail = "", clear = "";
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        foreach (var thing in upper.Things.Concat(row.Things))
+            thing.IsSwitchedOn = false;
+    }
+
+    protected override async Task Appear()
+    {
+        var opening = IsFirstStage ? Say(LR612_SoundKey.narr1) : Task.CompletedTask;
+        foreach (var thing in upper.Things.Concat(row.Things).Except(row.Marks))
+        {
+            SoundLoader.PlaySfxFromKey(LR612_SoundKey.appear);
+            thing.IsSwitchedOn = true;
+            thing.Pulse();
+            await Pause(AppearSeconds);
+        }
+        await opening;
+        Blink(LR612_SoundKey.blink, [.. row.Marks]).Forget();
+        await Explain(told, task.Length > 0 ? upper.Things : [.. upper.Things, .. row.Things]);
+        await ShowChoices(LR612_SoundKey.createButton);
+        if (task.Length > 0)
+            await Say(task);
+    }
+
+    protected override async Task Wrong(Node choice)
+    {
+        SoundLoader.PlaySfxFromKey(LR612_SoundKey.fail);
+        choice.Get<LR612_Object>()!.Act("wrong");
+        await Explain(fail, upper.Things);
+    }
+
+    protected override Task Correct(Node choice)
+    {
+        Settle(choice);
+        return Task.CompletedTask;
+    }
+
+    /// <summary>Each thing of the lower row swells with what stands above it.</summary>
+    protected override async Task StageClear(Node choice)
+    {
+        Settle(choice);
+        HideRest();
+        SoundLoader.PlaySfxFromKey(LR612_SoundKey.succ);
+        _share.fx_stage_clear.PlayOnce();
+        var seconds = SoundLoader.PlayFromKey(clear);
+        foreach (var (above, below) in upper.Things.Zip(row.Things))
+        {
+            above.Pulse(1.2f);
+            below.Pulse(1.2f);
+            below.Get<LR612_Object>()!.Act("clear");
+            await Pause(seconds / row.Things.Length);
+        }
+    }
+
+    private void Settle(Node choice)
+    {
+        SoundLoader.PlaySfxFromKey(LR612_SoundKey.correct);
+        _share.fx_correct.PlayOnce(PlaceOf(choice));
+        choice.Get<LR612_Object>()!.Act("correct");
+    }
+}

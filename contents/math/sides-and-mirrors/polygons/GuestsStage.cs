@@ -3,14 +3,30 @@ namespace Tovana.Contents.Math.Polygons;
 /// <summary>Five shapes side by side, and something for each of them: the child gives everybody what has as many sides.</summary>
 public sealed class GuestsStage : RuskelStage<RuskelShareData>
 {
+    private const float FarAway = 1900, RideSeconds = 2.5f;
+
     public Guest[] guests = [];
+
+    /// <summary>What they ride in, if anything: it brings them, and takes them away with their things.</summary>
+    public Node? train;
 
     /// <summary>The keys of what is said at first, as the task, and at the end.</summary>
     public string opening = "", task = "", ending = "";
 
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        if (train is not null)
+            train.LocalPosition -= new Vector3(FarAway, 0, 0);
+    }
+
     protected override async Task Appear()
     {
-        await Task.WhenAll(Say(opening), ShowChoices(Polygons_SoundKey.C0562_pop_up_object_2));
+        if (train is not null)
+            await Task.WhenAll(Ride(train, Ease.OutSine), Say(opening));
+        else
+            await Say(opening);
+        await ShowChoices(Polygons_SoundKey.C0562_pop_up_object_2);
         await Say(task);
     }
 
@@ -36,6 +52,21 @@ public sealed class GuestsStage : RuskelStage<RuskelShareData>
         foreach (var guest in guests)
             guest.Figure.State.Set(0, "clear", loop: true);
         await Say(ending);
-        await Pause(1);
+        if (train is not null)
+            await Ride(train, Ease.InSine);
+        else
+            await Pause(1);
+    }
+
+    private async Task Ride(Node wagons, Ease ease)
+    {
+        SoundLoader.PlaySfxFromKey(Polygons_SoundKey.rolls);
+        var fronts = wagons.FindAll<Ride>().Select(static wagon => wagon.Front).ToArray();
+        foreach (var front in fronts)
+            front.State.Set(0, "move", loop: true);
+        wagons.MoveBy(new(FarAway, 0), RideSeconds).Ease(ease);
+        await Pause(RideSeconds);
+        foreach (var front in fronts)
+            front.State.Set(0, "idle", loop: true);
     }
 }

@@ -26,6 +26,23 @@ public abstract class PolygonsScene : Lecture
         stage.isOnlyCarried = true;
     }
 
+    /// <summary>A train with a shape on each wagon, and a suitcase for each on the platform.</summary>
+    internal static void AddTravellers(GuestsStage stage, float rails, Polygon[] suitcases)
+    {
+        const float Floor = 139, Size = 0.66f, WagonsApart = 284;
+        var train = stage.train = new Node("train", stage.Node) { LocalPosition = new(0, rails, 0) };
+        stage.guests = [.. Heroes.All.Zip(Arrange.Row(Heroes.All.Length, WagonsApart), (hero, at) =>
+        {
+            train.Ride(OpenVehicles.FlatWagon(1, hero.Color.Darker(0.12f)), at, order: 10);
+            return Guest.Add(train.Sit(hero, new(at.X, Floor), Size, order: 12), new(0, -104), new(WagonsApart - 14, 420), new(0, 68));
+        })];
+        stage.choices.AddRange(Lay(stage.Node, Material.Suitcase, 1, suitcases));
+        stage.places.AddRange(stage.guests.Select(static guest => guest.Place));
+        foreach (var place in stage.places)
+            place.TakesAlong = true;
+        stage.isOnlyCarried = true;
+    }
+
     /// <summary>Boxes on a belt, whose lids are filled with shapes from the counter.</summary>
     internal static void AddBoxes(LidStage stage, Backdrop place, LidLook look, Color belt, SkeletonData friend, params LidRound[] rounds)
     {

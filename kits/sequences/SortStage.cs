@@ -12,7 +12,7 @@ public abstract class SortStage<TShare> : VaskStageBase<TShare> where TShare : c
     private const float LeastSeconds = 0.6f;
 
     private SortPlace _asked = null!;
-    private ParticleSystem _joy = null!;
+    private ParticleSystem _joy = null!, _right = null!;
 
     /// <summary>Who looks on, and is glad or shakes its head. Null where nobody does.</summary>
     public SkeletonRenderer? hero;
@@ -38,7 +38,7 @@ public abstract class SortStage<TShare> : VaskStageBase<TShare> where TShare : c
         // With several places to choose from a tap says nothing.
         isOnlyCarried = places.Count > 1;
         base.OnCreate();
-        _joy = Node.Effect(Particles.Clear);
+        (_right, _joy) = (Node.Effect(Particles.Burst), Node.Effect(Particles.Clear));
         _asked = Vessels.First();
         foreach (var vessel in Vessels)
             vessel.Received += _ => _asked = vessel;
@@ -69,6 +69,8 @@ public abstract class SortStage<TShare> : VaskStageBase<TShare> where TShare : c
 
     protected sealed override async Task StageClear(Node choice)
     {
+        foreach (var other in choices.Where(static other => other.Get<LoosePiece>()!.Place is null))
+            other.ExFadeActive(false, 0.5f);
         await Correct(choice);
         await Enjoy();
         await Leave();
@@ -86,6 +88,7 @@ public abstract class SortStage<TShare> : VaskStageBase<TShare> where TShare : c
     {
         SoundLoader.PlaySfxFromKey(Sounds.Done);
         Act("clear");
+        _joy.PlayOnce();
         foreach (var vessel in Vessels)
             vessel.Rejoice();
         return Say(smile);
@@ -101,6 +104,8 @@ public abstract class SortStage<TShare> : VaskStageBase<TShare> where TShare : c
     private async Task ShowExamples()
     {
         var examples = Vessels.SelectMany(static vessel => vessel.examples, static (vessel, example) => (vessel, example)).ToArray();
+        if (examples.Length == 0)
+            return;
         var seconds = SoundLoader.PlayFromKey(look);
         foreach (var (vessel, example) in examples)
         {
@@ -113,6 +118,6 @@ public abstract class SortStage<TShare> : VaskStageBase<TShare> where TShare : c
     {
         SoundLoader.PlaySfxFromKey(Sounds.In);
         await place.TakeIn(thing);
-        _joy.PlayOnce(place.Node.Position);
+        _right.PlayOnce(place.Node.Position);
     }
 }

@@ -1,0 +1,36 @@
+using Tovana.Contents.Logic.LC404.Scripts;
+
+namespace Tovana.Contents.Logic.LC404;
+
+/// <summary>The washing machine says what it washes today. The child finds it among the washing.</summary>
+public sealed class LC404_Stage : SortStage<ShareData>
+{
+    private const float AppearSeconds = 1.6f;
+
+    private static readonly Vector3 s_farAway = new(1500, 0, 0);
+
+    protected override SortSounds Sounds { get; } =
+        new(LC404_SoundKey.pororong, LC404_SoundKey.dragtouch, LC404_SoundKey.enterlaundromat_1, LC404_SoundKey.laundromat_fail, LC404_SoundKey.stageclear);
+
+    private LC404_WashingMachine Machine => (LC404_WashingMachine)places[0];
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        Machine.Node.Position += s_farAway;
+    }
+
+    /// <summary>The machine hops in, while its friend says hello.</summary>
+    protected override async Task Come()
+    {
+        SoundLoader.PlaySfxFromKey(LC404_SoundKey.washingmachine_mold);
+        Machine.Node.JumpTo(Machine.Node.Position - s_farAway, 70, AppearSeconds, hops: 4);
+        await Task.WhenAll(base.Come(), Pause(AppearSeconds));
+    }
+
+    protected override async Task Enjoy()
+    {
+        await Machine.Wash();
+        await base.Enjoy();
+    }
+}

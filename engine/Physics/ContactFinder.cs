@@ -24,7 +24,6 @@ internal sealed class ContactFinder
     public void Run(List<Collider> colliders, bool tellsStay)
     {
         Find(colliders);
-        _news.Clear();
         foreach (var contact in _known)
             if (!_found.Contains(contact))
                 _news.Add(new News(ContactKind.Exit, contact));
@@ -37,6 +36,10 @@ internal sealed class ContactFinder
         foreach (var news in _news)
             if (IsStillTrue(news))
                 Tell(news);
+        // The next search may come long after all these have gone.
+        _candidates.Clear();
+        _found.Clear();
+        _news.Clear();
     }
 
     /// <summary>Ends all contacts of a collider that was switched off.</summary>
@@ -76,11 +79,9 @@ internal sealed class ContactFinder
 
     private void Find(List<Collider> colliders)
     {
-        _candidates.Clear();
         foreach (var collider in colliders)
             _candidates.Add(new Candidate(collider, collider.Placed));
         _candidates.Sort(s_fromTheLeft);
-        _found.Clear();
         for (var i = 0; i < _candidates.Count; i++)
         {
             var (one, shape) = _candidates[i];

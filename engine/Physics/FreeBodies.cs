@@ -14,12 +14,27 @@ internal sealed class FreeBodies(List<Collider> colliders)
     /// <summary>Lasts as long as anything is free, so that the next lecture finds nothing of this one.</summary>
     private World? _world;
 
+    private bool _hasGone;
+
     public void Set(Body body, bool isRunning)
     {
         if (isRunning)
+        {
             _running.Add(body);
-        else
-            _running.Remove(body);
+            return;
+        }
+        _running.Remove(body);
+        LetGo();
+    }
+
+    /// <summary>Forgets at once what is over: there may be no next step.</summary>
+    public void LetGo()
+    {
+        _hasGone |= _free.RemoveAll(static body => body.LeaveWhenOver()) + _obstacles.RemoveAll(static obstacle => obstacle.LeaveWhenOver()) > 0;
+        if (_free.Count > 0)
+            return;
+        _world = null;
+        _obstacles.Clear();
     }
 
     public void Run(float seconds)
@@ -40,22 +55,19 @@ internal sealed class FreeBodies(List<Collider> colliders)
     /// <summary>Brings together what is free and what is in the way now; nothing when nothing is free.</summary>
     private bool Collect()
     {
-        var hasGone = _free.RemoveAll(static body => body.LeaveWhenOver()) + _obstacles.RemoveAll(static obstacle => obstacle.LeaveWhenOver()) > 0;
+        LetGo();
         foreach (var body in _running)
             if (body.IsFree && !_free.Exists(known => known.Body == body) && SolidColliders(body) is { Length: > 0 } parts)
                 _free.Add(new(_world ??= new World(Metres.Zero), body, parts, _knocks));
         if (_free.Count == 0)
-        {
-            _world = null;
-            _obstacles.Clear();
             return false;
-        }
         foreach (var collider in colliders)
             if (Obstacle.Is(collider) && !_obstacles.Exists(known => known.Collider == collider))
                 _obstacles.Add(new(_world!, collider));
         // Whatever lay on it falls now.
-        if (hasGone)
+        if (_hasGone)
             _free.ForEach(static body => body.Wake());
+        _hasGone = false;
         return true;
     }
 

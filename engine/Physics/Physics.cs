@@ -54,6 +54,7 @@ public sealed class Physics
             return;
         }
         _colliders.Remove(collider);
+        _free.LetGo();
         _contacts.End(collider);
     }
 

@@ -92,6 +92,7 @@ internal static class ThingSheet
         ("excavator", () => Things.Excavator()),
         ("fan", () => Things.Fan()),
         ("fridge", () => Things.Fridge()),
+        ("hard hat", () => Things.HardHat()),
         ("lamp", Things.Lamp),
         ("net", () => Things.Net()),
         ("oar", () => Things.Oar()),

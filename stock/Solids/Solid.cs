@@ -41,7 +41,7 @@ public sealed class Solid
     public IReadOnlyList<SolidFace> Faces { get; }
 
     /// <summary>How far a ball reaches from its middle.</summary>
-    internal float Radius { get; init; }
+    public float Radius { get; init; }
 
     /// <summary>From how far aside one looks at it: from straight ahead one would only see its front.</summary>
     internal float Aside { get; init; } = 0.35f;
@@ -63,6 +63,16 @@ public sealed class Solid
             .Select(static way => MathF.Atan2(way.X, way.Z))
             .MinBy(MathF.Abs);
         return Quaternion.Normalize(Quaternion.Concatenate(lying, Quaternion.CreateFromAxisAngle(Vector3.UnitY, -aside)));
+    }
+
+    /// <summary>
+    /// The corners of its outline seen exactly from the front after a turn, against the clock: what it touches others with. A ball has none.
+    /// </summary>
+    public Vector2[] Outline(Quaternion turn)
+    {
+        var corners = Faces.SelectMany(static face => face.Corners).Select(corner => Vector3.Transform(corner, turn))
+            .Select(static corner => new Vector2(corner.X, corner.Y)).OrderBy(static corner => corner.X).ThenBy(static corner => corner.Y).ToArray();
+        return [.. LowerEdge(corners), .. LowerEdge(corners.Reverse())];
     }
 
     /// <summary>The solid as it looks after a turn, and so far open: 0 is closed, 1 is the flat net.</summary>
@@ -101,6 +111,22 @@ public sealed class Solid
         up = Vector3.Normalize(up - (front * Vector3.Dot(up, front)));
         var right = Vector3.Cross(up, front);
         return Quaternion.CreateFromRotationMatrix(new(right.X, up.X, front.X, 0, right.Y, up.Y, front.Y, 0, right.Z, up.Z, front.Z, 0, 0, 0, 0, 1));
+    }
+
+    /// <summary>What lies lowest on the way through all corners, without the last one.</summary>
+    private static IEnumerable<Vector2> LowerEdge(IEnumerable<Vector2> corners)
+    {
+        const float Hair = 0.5f;
+        var edge = new List<Vector2>();
+        foreach (var corner in corners)
+        {
+            while (edge.Count > 1 && Cross(edge[^1] - edge[^2], corner - edge[^2]) <= Hair)
+                edge.RemoveAt(edge.Count - 1);
+            edge.Add(corner);
+        }
+        return edge.SkipLast(1);
+
+        static float Cross(Vector2 a, Vector2 b) => (a.X * b.Y) - (a.Y * b.X);
     }
 
     private Vector3 FindMiddleOfNet()

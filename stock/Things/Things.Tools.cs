@@ -95,6 +95,15 @@ public static partial class Things
             p.Fill(Shape.Circle(new(-166 + (i * 68), -108), 23), Colors.Steel);
     }, $"{color}");
 
+    /// <summary>What builders wear.</summary>
+    public static Picture HardHat(Color? color = null) => Make(260, 150, p =>
+    {
+        var paint = color ?? Colors.Yellow;
+        p.Solid(Shape.Draw(static o => o.Move(-98, -44).Curve(-104, 62, 0, 62).Curve(104, 62, 98, -44).Close()), paint, 8);
+        p.Fill(Shape.Draw(static o => o.Move(-20, -40).Line(-16, 66).Line(16, 66).Line(20, -40).Close()), paint.Lighter(0.35f));
+        p.Solid(Craft.Box(0, -52, 246, 26, 13), paint.Darker(0.08f), 6);
+    }, $"{color}");
+
     /// <summary>Bars in the colours of the rainbow, the low notes to the left.</summary>
     public static Picture Xylophone(int bars = 8) => Make((bars * 52) + 30, 270, p =>
     {

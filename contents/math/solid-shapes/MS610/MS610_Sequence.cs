@@ -1,0 +1,128 @@
+using Tovana.Modules.Common.Plavo.Lecture;
+using Tovana.Modules.Common.Plavo.Lecture.Guide;
+
+namespace Tovana.Contents.Math.MS610.Scripts;
+
+/// <summary>The child builds as it likes, and says itself when it is done.</summary>
+public sealed class MS610_Sequence : AskingStage, IKnowsNextMoves, IShowsOnCard
+{
+    /// <summary>How long the digger waits for the second touch.</summary>
+    private const float SecondsToConfirm = 10;
+
+    private const float FirstTower = -160, AboveGround = -200;
+
+    /// <summary>Where the hand builds, and what it takes from the shelf.</summary>
+    private static readonly (int Spot, float X)[] s_tower = [(2, FirstTower), (0, 100), (4, FirstTower), (1, 100), (5, FirstTower), (5, 100)];
+
+    public TickEntry main = null!;
+    public SolidShelf shelf = null!;
+
+    /// <summary>Has begun a tower, and is pleased with all that comes on top.</summary>
+    public SkeletonRenderer builder = null!;
+    public MS610_Digger digger = null!;
+    public MS610_LightManager light = null!;
+    public ParticleSystem clear = null!;
+
+    private double _askedAt = double.NegativeInfinity;
+
+    Node? IShowsOnCard.OnCard => shelf.AtSite.FirstOrDefault()?.Node;
+
+    private int Built => StageResult!.correctCount.Value;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        WhenTapped(light.Node, light.Switch);
+        WhenTapped(digger.Node, () => Ask().Forget());
+        light.Switched += () =>
+        {
+            foreach (var solid in shelf.OnShelf.Concat(shelf.AtSite))
+                solid.Glow(light.IsOn);
+        };
+        shelf.Offered += solid => solid.Glow(light.IsOn, 0);
+        Run().Forget();
+    }
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves()
+    {
+        if (Interact is not { CanInteractAndNotInteracting: true })
+            return [];
+        if (Built >= s_tower.Length)
+            return light.IsOn ? [new Move.Confirm()] : [new Move.Tap(light.Node)];
+        var (spot, x) = s_tower[Built];
+        return [new Move.Drag(shelf.OnShelf[spot].Node, () => new(x, 0, 0))];
+    }
+
+    private async Task Run()
+    {
+        shelf.Bring(0, new(FirstTower, AboveGround));
+        await Pause(0.6f);
+        shelf.Bring(1, new(FirstTower, AboveGround));
+        await Say(MS610_SoundKey.kr_ms610_na3_01);
+        await Introduce(MS610_SoundKey.kr_ms610_na3_06, digger.Node);
+        await Introduce(MS610_SoundKey.kr_ms610_na3_02, light.Node);
+        task = MS610_SoundKey.kr_ms610_na3_01;
+        shelf.Brought += _ => Count();
+        OpenTurn();
+    }
+
+    private async Task Introduce(string line, Node thing)
+    {
+        HandGuideUtils.Click(shareData?.HandGuide, thing.Position);
+        await Explain(line, thing);
+    }
+
+    private void Count()
+    {
+        Hit();
+        builder.State.PlayOnce("happy");
+        if (Built > 1)
+            return;
+        main.OfferEnd(() => End().Forget());
+        PlavoCheckGuide.Create(Node, static () => SoundLoader.PlayFromKey(MS610_SoundKey.kr_mn452_na_01_b));
+    }
+
+    /// <summary>Nobody shall lose a tower by a single touch.</summary>
+    private async Task Ask()
+    {
+        Interact!.ClickInteraction();
+        digger.Node.Pulse(1.1f, 0.5f, 2);
+        SoundLoader.PlaySfxFromKey(MS610_SoundKey.c0761_cloth1_4);
+        if (shelf.AtSite.Count == 0)
+            return;
+        if (Game.Clock.Time - _askedAt > SecondsToConfirm)
+        {
+            _askedAt = Game.Clock.Time;
+            SoundLoader.PlayFromKey(MS610_SoundKey.kr_ms610_na3_07);
+            return;
+        }
+        _askedAt = double.NegativeInfinity;
+        SoundLoader.StopNarration();
+        CloseTurn();
+        SoundLoader.PlaySfxFromKey(MS610_SoundKey.mn619_wood_2);
+        builder.State.PlayOnce("surprised");
+        await digger.Push(RemoveAll, Visit);
+        OpenTurn();
+    }
+
+    private void RemoveAll()
+    {
+        SoundLoader.PlaySfxFromKey(MS610_SoundKey.c0362_07_paper);
+        foreach (var solid in shelf.AtSite.ToArray())
+            shelf.Remove(solid);
+    }
+
+    private async Task End()
+    {
+        CloseTurn();
+        main.TakeBack();
+        if (!light.IsOn)
+            light.Switch();
+        clear.PlayOnce();
+        builder.State.Set(0, "dance", loop: true);
+        await Say(MS610_SoundKey.kr_ms610_na3_08);
+        SoundLoader.PlaySfxFromKey(MS610_SoundKey.mn401_02_stageclear);
+        await Pause(1.5f);
+        CompleteStage();
+    }
+}

@@ -1,0 +1,90 @@
+namespace Tovana.Contents.Math.SolidShapes;
+
+/// <summary>A solid that the child carries from a shelf. Where it lets go of it, it falls, tips over, rolls, and others can lie on it.</summary>
+public sealed class FallingSolid : Component
+{
+    private const float LeastTouch = 110, Step = 6, Sway = 25, HairAngle = 0.01f;
+
+    private static readonly Vector2 s_down = new(0, -1500);
+
+    private static readonly Picture s_halo = Picture.Draw("halo", 400, 400, static p =>
+        p.Fill(Shape.Circle(200), Paint.Radial(default, 200, Color.Rgb(0xFFF3B0, 0.95f), Color.Rgb(0xFFE27A, 0.4f), Color.Rgb(0xFFD860, 0))));
+
+    private SolidRenderer _look = null!;
+    private SpriteRenderer _halo = null!;
+    private Collider _shape = null!;
+    private float _angle = float.NaN;
+    private bool _isFalling;
+
+    /// <summary>Told once after each fall.</summary>
+    public event Action? Landed;
+
+    public SolidPose Pose { get; private set; } = null!;
+
+    public LoosePiece Piece { get; private set; } = null!;
+
+    public Body Body { get; private set; } = null!;
+
+    /// <summary>Whether it lies where the child has put it, or falls there.</summary>
+    public bool IsFree => Body.IsFree;
+
+    public static FallingSolid Add(Node parent, SolidPose pose, Vector2 at, int order)
+    {
+        var node = new Node(pose.Solid.Name, parent) { LocalPosition = new(at, 0) };
+        node.Area(Vector2.Max(new(LeastTouch), pose.Size));
+        var body = node.Add<Body>(static body => (body.Pull, body.Bounce, body.Damping, body.Grip) = (s_down, 0.15f, 0.35f, 0.6f));
+        var solid = node.Add<FallingSolid>(solid => (solid.Pose, solid.Body) = (pose, body));
+        solid._halo = node.Picture(s_halo, default, 2.3f * MathF.Max(pose.Size.X, pose.Size.Y), order);
+        solid._halo.Color = Color.White.WithAlpha(0);
+        solid._look = new Node("look", node).Add<SolidRenderer>(look => (look.Solid, look.SortingLayer, look.SortingOrder) = (pose.Solid, SortingLayers.Object, order + 1));
+        solid._shape = pose.AddShape(new Node("shape", node));
+        solid._shape.Enabled = false;
+        solid.Piece = node.Add<LoosePiece>();
+        return solid;
+    }
+
+    /// <summary>Lets it fall. Whatever was dropped into others lies on top of them.</summary>
+    public void Fall()
+    {
+        _shape.Enabled = true;
+        while (Game.Physics.AllTouching(_shape).Any(static other => !other.IsTrigger))
+            Node.LocalPosition += new Vector3(0, Step, 0);
+        Body.IsFree = _isFalling = true;
+        // Nothing stands on the tip of a cone for long.
+        Body.Velocity = new(Game.Random.Pick([-Sway, Sway]), 0);
+    }
+
+    /// <summary>In the hand it stands upright again, and touches nothing.</summary>
+    public void Hold()
+    {
+        (Body.IsFree, _shape.Enabled, Body.Velocity) = (false, false, default);
+        Node.LocalRotation = Quaternion.Identity;
+    }
+
+    public void Glow(bool isOn, float seconds = 0.4f)
+    {
+        var (from, to) = (_halo.Color.A, isOn ? 1f : 0);
+        Tween.Between(from, to, seconds, alpha => _halo.Color = Color.White.WithAlpha(alpha)).On(_halo.Node);
+    }
+
+    protected override void OnCreate() => Body.Knocked += _ =>
+    {
+        if (!_isFalling)
+            return;
+        _isFalling = false;
+        Landed?.Invoke();
+    };
+
+    protected override void OnLateUpdate()
+    {
+        var angle = float.DegreesToRadians(Node.WorldAngles.Z);
+        if (MathF.Abs(angle - _angle) < HairAngle)
+            return;
+        _angle = angle;
+        var (turn, lift) = Pose.Tipped(angle);
+        // The solid itself is seen from above, however it has tipped over.
+        _look.Turn = turn;
+        _look.Node.Rotation = Quaternion.Identity;
+        _look.Node.Position = Node.Position + new Vector3(0, lift, 0);
+    }
+}

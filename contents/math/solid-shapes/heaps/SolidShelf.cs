@@ -1,0 +1,111 @@
+namespace Tovana.Contents.Math.SolidShapes;
+
+/// <summary>
+/// Solids side by side, to be carried to a place where they fall. Whoever takes one finds the next of its kind on the shelf. What is thrown
+/// out of the place is gone.
+/// </summary>
+public sealed class SolidShelf : Component
+{
+    /// <summary>More would only lie in each other's way; then the shelf stays empty.</summary>
+    private const int Most = 15;
+
+    private readonly List<FallingSolid> _brought = [];
+    private FallingSolid[] _offered = [];
+
+    /// <summary>What each spot of the shelf offers, one after the other.</summary>
+    public SolidPose[][] kinds = [];
+
+    /// <summary>Where they stand, below the shelf's node.</summary>
+    public Vector2[] spots = [];
+
+    public DropPlace site = null!;
+
+    /// <summary>The solids lie before what has a lower order.</summary>
+    public int order = 30;
+
+    /// <summary>The keys of what is heard when one is taken, let go, has fallen, and is thrown away.</summary>
+    public string takeKey = "", dropKey = "", landKey = "", awayKey = "";
+
+    /// <summary>Told of each one that the child has brought from the shelf.</summary>
+    public event Action<FallingSolid>? Brought;
+
+    /// <summary>Told of each one that is new on the shelf.</summary>
+    public event Action<FallingSolid>? Offered;
+
+    /// <summary>What stands on each spot of the shelf.</summary>
+    public IReadOnlyList<FallingSolid> OnShelf => _offered;
+
+    /// <summary>What the child has brought to its place.</summary>
+    public IReadOnlyList<FallingSolid> AtSite => _brought;
+
+    /// <summary>Brings one there without the child.</summary>
+    public void Bring(int spot, Vector2 to)
+    {
+        var solid = _offered[spot];
+        solid.Node.Position = new(to, 0);
+        solid.Piece.Settle(site);
+    }
+
+    /// <summary>Takes away what was brought.</summary>
+    public void Remove(FallingSolid solid)
+    {
+        _brought.Remove(solid);
+        solid.Piece.Leave();
+        solid.Node.Destroy();
+        ShowOffered();
+    }
+
+    protected override void OnCreate()
+    {
+        (site.Spot, site.Room, site.LetsGo, site.Wants) = (null, Most, true, static _ => false);
+        _offered = [.. spots.Select((_, spot) => Offer(spot, 0))];
+    }
+
+    private FallingSolid Offer(int spot, int kind)
+    {
+        var pose = kinds[spot][kind];
+        var solid = FallingSolid.Add(Node, pose, spots[spot] + new Vector2(0, pose.Size.Y / 2), order);
+        solid.Piece.OnBeginDragEvent += (_, _) =>
+        {
+            SoundLoader.PlaySfxFromKey(takeKey);
+            solid.Hold();
+        };
+        solid.Piece.Dropped += drop =>
+        {
+            if (!drop.IsRight && _brought.Contains(solid))
+                ThrowAway(solid);
+        };
+        solid.Piece.Settled += () =>
+        {
+            SoundLoader.PlaySfxFromKey(dropKey);
+            solid.Fall();
+            if (_offered[spot] == solid)
+                Replace(spot, (kind + 1) % kinds[spot].Length);
+        };
+        solid.Landed += () => SoundLoader.PlaySfxFromKey(landKey);
+        return solid;
+    }
+
+    private void Replace(int spot, int kind)
+    {
+        var brought = _offered[spot];
+        _brought.Add(brought);
+        _offered[spot] = Offer(spot, kind);
+        _offered[spot].Node.ScaleTo(1, 0.3f).From(new Vector3(0.3f)).Ease(Ease.OutBack);
+        ShowOffered();
+        Offered?.Invoke(_offered[spot]);
+        Brought?.Invoke(brought);
+    }
+
+    private void ThrowAway(FallingSolid solid)
+    {
+        SoundLoader.PlaySfxFromKey(awayKey);
+        Remove(solid);
+    }
+
+    private void ShowOffered()
+    {
+        foreach (var solid in _offered)
+            solid.Node.IsSwitchedOn = _brought.Count < Most;
+    }
+}

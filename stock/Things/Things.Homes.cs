@@ -4,7 +4,7 @@ namespace Tovana.Stock;
 public static partial class Things
 {
     /// <summary>A dog's house, with a bone over its door.</summary>
-    public static Picture Kennel(Color? roof = null) => Make(460, 440, p =>
+    public static Picture Kennel(Color? roof = null) => Make(480, 460, p =>
     {
         var (wall, tiles) = (Colors.Wood.Sunny(0.35f), roof ?? Colors.Red);
         p.Solid(Shape.Polygon(new(-160, -215), new(160, -215), new(160, 40), new(0, 170), new(-160, 40)), wall, 12);
@@ -17,7 +17,7 @@ public static partial class Things
     }, $"{roof}");
 
     /// <summary>A hive of straw, which bees fly into through its small door.</summary>
-    public static Picture Hive(Color? door = null) => Make(340, 340, p =>
+    public static Picture Hive(Color? door = null) => Make(340, 356, p =>
     {
         var straw = Color.Rgb(0xEFBF5A);
         for (var ring = 0; ring < 5; ring++)

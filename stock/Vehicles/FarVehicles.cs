@@ -25,6 +25,30 @@ internal static class FarVehicles
         Load = new(150, 150),
     };
 
+    /// <summary>Dives, and has a tube to look over the water with.</summary>
+    public static Vehicle Submarine(Color paint) => new(paint, new(500, 300), static (p, paint) =>
+    {
+        foreach (var (height, shade) in new[] { (88, 0.1f), (-88, 0.22f) })
+            p.Fill(Shape.Draw(o => o.Move(-196, 104).Curve(-236, 104 + (height * 0.5f), -250, 104 + height, -222, 104 + height).Curve(-196, 104 + (height * 0.8f), -180, 104 + (height * 0.5f), -150, 104).Close()), paint.Darker(shade));
+        p.Stroke(Shape.Draw(static o => o.Move(4, 200).Line(4, 280).Line(44, 280)), VehicleParts.Rubber, 16);
+        p.Solid(Shape.Rounded(24, new(-84, 170), new(84, 170), new(58, 246), new(-64, 246)), paint.Lighter(0.12f), 8);
+        var body = Shape.Ellipse(new(-214, 8, 450, 192));
+        p.Fill(body, paint);
+        p.Within(body, p =>
+        {
+            p.Fill(Shape.Ellipse(new(-230, -62, 480, 150)), paint.Darker(0.16f));
+            p.Fill(Craft.Box(30, 172, 200, 10, 5), Color.White.WithAlpha(0.45f));
+        });
+    })
+    {
+        Going = Going.Floats,
+        Windows = [new(86, 82, 76, 76), new(-20, 82, 76, 76), new(-126, 82, 76, 76)],
+        WindowRounding = 38,
+        Door = new(-42, 180, 40, 52),
+        HasGlassDoor = false,
+        Load = new(0, 246),
+    };
+
     public static Vehicle Airplane(Color paint) => new(paint, new(520, 260), static (p, paint) =>
     {
         p.Fill(Shape.Draw(static o => o.Move(-226, 120).Line(-250, 232).Curve(-214, 244, -196, 226).Line(-132, 150).Close()), Colors.Blue);

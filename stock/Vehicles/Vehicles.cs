@@ -21,6 +21,7 @@ public static class Vehicles
         ["blue train"] = static () => RailVehicles.Engine(Colors.Blue),
         ["wagon"] = static () => RailVehicles.Wagon(Colors.Blue),
         ["ship"] = static () => FarVehicles.Ship(Colors.Red),
+        ["submarine"] = static () => FarVehicles.Submarine(Colors.Yellow),
         ["airplane"] = static () => FarVehicles.Airplane(Color.Rgb(0xF4F6FA)),
         ["rocket"] = static () => FarVehicles.Rocket(Colors.Red),
         ["flying saucer"] = static () => FarVehicles.Saucer(Colors.Purple),

@@ -1,0 +1,77 @@
+using Tovana.Contents.Logic.LR602.Scripts;
+using Tovana.Contents.Logic.Patterns;
+
+namespace Tovana.Contents.Logic.LR602;
+
+/// <summary>A young animal runs to its mother. Another one is still looking for its own.</summary>
+public sealed class LR602_Stage : PartnerStage
+{
+    private const float WalkSeconds = 2, AppearSeconds = 0.4f;
+
+    /// <summary>The young one that has found its mother, and she.</summary>
+    public SkeletonRenderer supporter = null!, quiz = null!;
+
+    /// <summary>The young one that is alone.</summary>
+    public SkeletonRenderer hero = null!;
+
+    /// <summary>How far from its mother a young one stops.</summary>
+    public float near;
+
+    /// <summary>What is said of the first two.</summary>
+    public string pair = "";
+
+    private ParticleSystem _smoke = null!, _hearts = null!;
+
+    protected override PartnerSounds Sounds { get; } = new(LR602_SoundKey.button, LR602_SoundKey.fail, LR602_SoundKey.success, LR602_SoundKey.stageClear);
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        (_smoke, _hearts) = (Node.Effect(Particles.Puff), Node.Effect(Particles.Hearts));
+        quiz.Node.IsSwitchedOn = false;
+    }
+
+    protected override async Task ShowPair()
+    {
+        SoundLoader.PlaySfxFromKey(LR602_SoundKey.smoke);
+        _smoke.PlayOnce(new(quiz.Bounds.Center, 0));
+        quiz.Node.IsSwitchedOn = true;
+        await Pause(AppearSeconds);
+        var said = Say(pair);
+        await Approach(supporter, quiz);
+        Love(supporter, quiz);
+        await said;
+    }
+
+    protected override async Task Come()
+    {
+        await Approach(hero, (SkeletonRenderer)partner);
+        hero.State.PlayOnce("curious");
+        SoundLoader.PlaySfxFromKey(LR602_SoundKey.qestionMarkShow);
+    }
+
+    protected override void Sigh()
+    {
+        hero.State.PlayOnce("wrong");
+    }
+
+    protected override async Task Join()
+    {
+        Love(hero, (SkeletonRenderer)partner);
+        await Pause(1);
+    }
+
+    private Task Approach(SkeletonRenderer young, SkeletonRenderer mother)
+    {
+        SoundLoader.PlaySfxFromKey(LR602_SoundKey.walking);
+        return Walk(young, mother.Node.Position.X + near, WalkSeconds);
+    }
+
+    private void Love(SkeletonRenderer young, SkeletonRenderer mother)
+    {
+        SoundLoader.PlaySfxFromKey(LR602_SoundKey.babyMoveComplete);
+        _hearts.PlayOnce((young.Node.Position + mother.Node.Position) / 2 + new Vector3(0, mother.Bounds.Height * 0.8f, 0));
+        young.State.PlayOnce("clear");
+        mother.State.PlayOnce("smile");
+    }
+}

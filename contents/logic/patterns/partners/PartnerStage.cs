@@ -1,0 +1,118 @@
+using Tovana.VaskLab;
+
+namespace Tovana.Contents.Logic.Patterns;
+
+/// <summary>
+/// Two who belong together show how. Then somebody else is there alone, and the child finds in a tray who or what belongs there in the same
+/// way. A lecture only says how its pairs act.
+/// </summary>
+public abstract class PartnerStage : VaskStageBase<ShareData>, IShowsOnCard
+{
+    private const float FlightHeight = 120, FlightSeconds = 0.7f;
+
+    private string[] _replies = [];
+    private PartnerTray _tray = null!;
+    private ParticleSystem _joy = null!;
+
+    /// <summary>What belongs to the second one. It comes out of sight, and is there when its picture has flown to its place.</summary>
+    public Renderer partner = null!;
+
+    /// <summary>Asks for the partner at its empty place.</summary>
+    public QuestionMark questionMark = null!;
+
+    /// <summary>What the child is asked.</summary>
+    public string question = "";
+
+    Node IShowsOnCard.OnCard => questionMark.Node;
+
+    protected abstract PartnerSounds Sounds { get; }
+
+    /// <summary>Fills the tray, from above.</summary>
+    /// <param name="answer">The place of the right picture.</param>
+    /// <param name="cards">Each picture, and what is said when it is chosen: why it doesn't belong there, or that it does.</param>
+    public void Offer(int answer, params (Picture Picture, string Reply)[] cards)
+    {
+        _tray = PartnerTray.Add(Node, cards.Length);
+        choices = [.. cards.Select((card, i) => _tray.Card(card.Picture, i, cards.Length))];
+        answers = [choices[answer]];
+        _replies = [.. cards.Select(static card => card.Reply)];
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _joy = Node.Effect(Particles.Stars);
+        partner.Node.IsSwitchedOn = false;
+    }
+
+    /// <summary>The first two come together.</summary>
+    protected abstract Task ShowPair();
+
+    /// <summary>The second one comes, and is alone.</summary>
+    protected abstract Task Come();
+
+    /// <summary>The second one is disappointed.</summary>
+    protected abstract void Sigh();
+
+    /// <summary>The second one and its partner do what the first two did.</summary>
+    protected abstract Task Join();
+
+    protected sealed override async Task Appear()
+    {
+        await ShowPair();
+        await Come();
+        questionMark.Ask();
+        var asked = Say(question);
+        await _tray.Come();
+        await ShowChoices(Sounds.Choice);
+        await asked;
+    }
+
+    protected sealed override async Task Wrong(Node choice)
+    {
+        SoundLoader.PlaySfxFromKey(Sounds.Wrong);
+        // What was carried is on its way home.
+        if (places.Count == 0)
+            choice.ShakePlace(new(40, 0));
+        questionMark.Shake();
+        Sigh();
+        await Say(ReplyTo(choice));
+    }
+
+    protected sealed override async Task StageClear(Node choice)
+    {
+        SoundLoader.PlaySfxFromKey(Sounds.Right);
+        questionMark.Go().Forget();
+        await Bring(choice);
+        var said = Say(ReplyTo(choice));
+        await Join();
+        await said;
+        SoundLoader.PlaySfxFromKey(Sounds.Clear);
+    }
+
+    /// <summary>Goes there on its feet, its face ahead, and rests.</summary>
+    protected async Task Walk(SkeletonRenderer who, float to, float seconds)
+    {
+        who.Skeleton.ScaleX = to < who.Node.Position.X ? -1 : 1;
+        who.State.Set(0, "walk", loop: true);
+        await who.Node.MoveXTo(to, seconds).Ease(Ease.Linear).Finished(Visit).OrThrow();
+        who.State.Set(0, "idle", loop: true);
+    }
+
+    private string ReplyTo(Node choice) => _replies[choices.IndexOf(choice)];
+
+    /// <summary>The picture flies off its card to where the partner is missing, and becomes it.</summary>
+    private async Task Bring(Node choice)
+    {
+        var picture = choice.Children[0];
+        var (place, size) = (partner.Bounds.Center, partner.Bounds.Height / picture.Get<SpriteRenderer>()!.Bounds.Height);
+        picture.SetParent(Node);
+        choice.ExFadeActive(false, 0.2f);
+        _tray.Leave();
+        picture.ScaleTo(picture.LocalScale * size, FlightSeconds);
+        await picture.JumpTo(place, FlightHeight, FlightSeconds).Finished(Visit).OrThrow();
+        picture.IsSwitchedOn = false;
+        partner.Node.IsSwitchedOn = true;
+        _joy.PlayOnce(new(place, 0));
+    }
+}

@@ -1,0 +1,82 @@
+using Tovana.Contents.Logic.LR603.Scripts;
+using Tovana.Contents.Logic.Patterns;
+using Tovana.VaskLab;
+
+namespace Tovana.Contents.Logic.LR603;
+
+/// <summary>An animal gets what it likes to eat. Another one is hungry, too.</summary>
+public sealed class LR603_Stage : PartnerStage
+{
+    private const float FallHeight = 700, FallSeconds = 1.2f, MoveSeconds = 0.9f, EatSeconds = 1.5f, BiteSeconds = 0.3f;
+
+    /// <summary>Who shows how, and its food.</summary>
+    public SkeletonRenderer hero1 = null!;
+    public SpriteRenderer goal1 = null!;
+
+    /// <summary>Reminds of what the first one has eaten.</summary>
+    public Node thought = null!;
+
+    /// <summary>Who is hungry, too.</summary>
+    public SkeletonRenderer hero2 = null!;
+
+    /// <summary>What is said of the first two.</summary>
+    public string pair = "";
+
+    protected override PartnerSounds Sounds { get; } = new(LR603_SoundKey.button, LR603_SoundKey.fail, LR603_SoundKey.good, LR603_SoundKey.stageClear);
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        goal1.Node.IsSwitchedOn = false;
+        hero2.Node.LocalScale = thought.LocalScale = default;
+    }
+
+    protected override async Task ShowPair()
+    {
+        await Fall();
+        var said = Say(pair);
+        await Eat(hero1, goal1);
+        VaskTransition.ForBalloon(thought);
+        await said;
+    }
+
+    protected override async Task Come()
+    {
+        SoundLoader.PlaySfxFromKey(LR603_SoundKey.bubble);
+        await VaskTransition.ForBalloon(hero2.Node).Finished(Visit).OrThrow();
+        hero2.State.PlayOnce("curious");
+    }
+
+    protected override void Sigh() => hero2.State.PlayOnce("wrong");
+
+    protected override Task Join() => Eat(hero2, partner);
+
+    private async Task Fall()
+    {
+        var (food, bounces) = (goal1.Node, new[] { 0.4f, 0.45f });
+        food.IsSwitchedOn = true;
+        SoundLoader.PlaySfxFromKey(LR603_SoundKey.basket);
+        food.MoveTo(food.Position, FallSeconds).From(food.Position + new Vector3(0, FallHeight, 0)).Ease(Ease.OutBounce);
+        hero1.State.PlayOnce("surprise");
+        foreach (var wait in bounces)
+        {
+            await Pause(wait);
+            SoundLoader.PlaySfxFromKey(LR603_SoundKey.foodDrop2);
+        }
+        await Pause(FallSeconds - bounces.Sum());
+    }
+
+    /// <summary>Goes to its food, which gets smaller with each bite.</summary>
+    private async Task Eat(SkeletonRenderer animal, Renderer food)
+    {
+        SoundLoader.PlaySfxFromKey(LR603_SoundKey.rabbit);
+        await Walk(animal, food.Bounds.Right + (animal.Bounds.Width * 0.4f), MoveSeconds);
+        animal.State.PlayOnce("eat", then: "smile");
+        SoundLoader.PlaySfxFromKey(LR603_SoundKey.eat);
+        foreach (var left in new[] { 0.75f, 0.45f, 0 })
+        {
+            await Pause((EatSeconds / 3) - BiteSeconds);
+            await food.Node.ScaleTo(left, BiteSeconds).Finished(Visit).OrThrow();
+        }
+    }
+}

@@ -1,0 +1,34 @@
+using Tovana.Modules.Doorways;
+
+namespace Tovana.Contents.Logic.LR604;
+
+/// <summary>A small house whose door opens.</summary>
+internal static class Cottage
+{
+    private const float Width = 520, Height = 500, DoorHeight = 290;
+
+    private static readonly Vector2 s_door = new(-80, 4);
+
+    private static readonly Picture s_house = Picture.Draw("cottage", Width, Height, static p =>
+    {
+        var (wall, roof) = (Color.Rgb(0xFFF0CF), Colors.Blue);
+        p.Solid(Craft.Box(130, 190, 56, 110, 6), Color.Rgb(0xC9785A), 8);
+        p.Solid(Craft.Box(0, -90, 410, 316, 12), wall, 12);
+        p.Solid(Shape.Rounded(26, new(-254, 46), new(254, 46), new(176, 206), new(-176, 206)), roof, 14);
+        for (var x = -150; x <= 150; x += 60)
+            p.Fill(Craft.Box(x, 120, 34, 10, 5), roof.Darker(0.14f));
+        // It is warm behind the window.
+        p.Solid(Craft.Box(110, -76, 124, 124, 14), Colors.Wood, 8);
+        p.Fill(Craft.Box(110, -74, 98, 98, 8), Color.Rgb(0xFFE08A));
+        p.Fill(Craft.Box(110, -74, 8, 98), Colors.Wood);
+        p.Fill(Craft.Box(110, -74, 98, 8), Colors.Wood);
+    });
+
+    /// <summary>Stands on its threshold.</summary>
+    public static (Node House, Doorway Door) Add(Node parent, Vector2 at, int order)
+    {
+        var house = new Node("house", parent) { LocalPosition = new(at, 0) };
+        house.Picture(s_house, new(0, Height / 2), Height, order);
+        return (house, Doorway.AddDoor(house, s_door, DoorHeight, Colors.Red, order + 1));
+    }
+}

@@ -1,0 +1,74 @@
+using Tovana.Contents.Logic.LR604.Scripts;
+
+namespace Tovana.Contents.Logic.LR604;
+
+/// <summary>Somebody who is tired, and goes home to sleep. How to get there is each one's own way.</summary>
+public abstract class LR604_CharacterAniGrop : Component
+{
+    protected const float WaySeconds = 2;
+
+    private const float YawnSeconds = 1.4f;
+
+    private Node? _snore;
+    private ParticleSystem _zzz = null!;
+
+    public SkeletonRenderer CharacterAni { get; private set; } = null!;
+
+    /// <summary>Where it sleeps.</summary>
+    public Vector3 HomeInPosition { get; set; }
+
+    /// <summary>Yawns once, and looks about.</summary>
+    public async Task Yawn()
+    {
+        SoundLoader.PlaySfxFromKey(LR604_SoundKey.kr_l_char_20);
+        CharacterAni.State.PlayOnce("yawn");
+        await Wait.Seconds(YawnSeconds, Lifetime.Token).OrThrow();
+    }
+
+    /// <summary>Ends when it is asleep.</summary>
+    public async Task CharacterHomeMove()
+    {
+        await GoHome();
+        Sleep();
+        _snore = SoundLoader.PlaySfxLoopFromKey(LR604_SoundKey.kr_m_bi_63);
+        _zzz.Node.Position = CharacterAni.Node.Position + new Vector3(40, CharacterAni.Bounds.Height * 0.8f, 0);
+        _zzz.Node.IsSwitchedOn = true;
+        _zzz.Play();
+    }
+
+    protected override void OnCreate()
+    {
+        CharacterAni = Node.Get<SkeletonRenderer>()!;
+        _zzz = Node.Parent!.Effect(s_zzz);
+        _zzz.Node.IsSwitchedOn = false;
+    }
+
+    protected override void OnDestroy() => _snore?.Destroy();
+
+    protected abstract Task GoHome();
+
+    protected virtual void Sleep() => CharacterAni.State.Set(0, "sleep", loop: true);
+
+    /// <summary>Moves along there, its face ahead.</summary>
+    protected async Task Follow(Route way, string animation, string soundKey, float seconds = WaySeconds)
+    {
+        CharacterAni.Skeleton.ScaleX = HomeInPosition.X < Node.Position.X ? -1 : 1;
+        CharacterAni.State.Set(0, animation, loop: true);
+        SoundLoader.PlaySfxFromKey(soundKey);
+        await Node.MoveAlong(way, seconds).Ease(Ease.InOutSine).Finished(Lifetime.Token).OrThrow();
+    }
+
+    private static readonly ParticleSettings s_zzz = new()
+    {
+        Looks = [Things.Numeral("z", Colors.Blue)],
+        Loops = true,
+        Rate = 1.2f,
+        Life = 2,
+        Speed = 70,
+        Direction = 65,
+        Spread = 14,
+        Size = (90, 120),
+        Growth = new Curve((0, 0.4f), (1, 1)),
+        Opacity = new Curve((0, 0), (0.2f, 1), (0.7f, 1), (1, 0)),
+    };
+}

@@ -1,0 +1,66 @@
+using Tovana.Contents.Logic.LR604.Scripts;
+using Tovana.Contents.Logic.Patterns;
+using Tovana.VaskLab;
+
+namespace Tovana.Contents.Logic.LR604;
+
+/// <summary>Night falls. Somebody goes home to sleep; somebody else is tired, too, and has to be shown home.</summary>
+public sealed class LR604_Stage : PartnerStage
+{
+    private const float PopSeconds = 0.7f, DuskSeconds = 3, HalfDark = 0.45f, DropAt = 0.35f;
+
+    /// <summary>Who shows how, and its home.</summary>
+    public LR604_CharacterAniGrop UpCharacter = null!;
+    public Node HomeObjectRoot = null!;
+
+    /// <summary>Who doesn't know where to go.</summary>
+    public LR604_CharacterAniGrop DownCharacter = null!;
+
+    /// <summary>Gets dark.</summary>
+    public Panorama sky = null!;
+
+    /// <summary>What is said while the first one goes home.</summary>
+    public string told = "";
+
+    protected override PartnerSounds Sounds { get; } =
+        new(LR604_SoundKey.mn401_03_number, LR604_SoundKey.c0263_11_blockfail, LR604_SoundKey.ld409_03_success_02, LR604_SoundKey.mn401_02_stageclear);
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        HomeObjectRoot.IsSwitchedOn = false;
+        DownCharacter.Node.LocalScale = default;
+    }
+
+    protected override async Task ShowPair()
+    {
+        Darken(HalfDark);
+        await UpCharacter.Yawn();
+        var said = Say(told);
+        HomeObjectRoot.IsSwitchedOn = true;
+        HomeObjectRoot.ScaleTo(1, PopSeconds).From(default(Vector3)).Ease(Ease.OutBack);
+        await Pause(DropAt);
+        SoundLoader.PlaySfxFromKey(LR604_SoundKey.mn509_02_objectdrop);
+        await Pause(PopSeconds - DropAt);
+        await UpCharacter.CharacterHomeMove();
+        await said;
+    }
+
+    protected override async Task Come()
+    {
+        await VaskTransition.ForBalloon(DownCharacter.Node).Finished(Visit).OrThrow();
+        SoundLoader.PlaySfxFromKey(LR604_SoundKey.question);
+        DownCharacter.Yawn().Forget();
+    }
+
+    protected override void Sigh() => DownCharacter.Yawn().Forget();
+
+    protected override async Task Join()
+    {
+        Darken(1);
+        await DownCharacter.CharacterHomeMove();
+        await Pause(1);
+    }
+
+    private void Darken(float dusk) => Tween.Between(sky.Dusk, dusk, DuskSeconds, now => sky.Dusk = now).On(Node);
+}

@@ -1,0 +1,30 @@
+using Tovana.Contents.Logic.LR605.Scripts;
+
+namespace Tovana.Contents.Logic.LR605;
+
+/// <summary>A tree whose apples tremble; then one of them falls into the grass.</summary>
+public sealed class LR605_CharacterAniController_Apple : LR605_AnimationGrop
+{
+    private const float ShakeSeconds = 0.6f, FallSeconds = 0.7f;
+    private const int Shakes = 2;
+
+    public Node[] apples = [];
+
+    /// <summary>How far the ripe one falls.</summary>
+    public Vector2 MovePos;
+
+    public override async Task StageStartAnimation()
+    {
+        for (var i = 0; i < Shakes; i++)
+        {
+            SoundLoader.PlaySfxFromKey(LR605_SoundKey.ld406_01_grass_03);
+            foreach (var apple in apples)
+                apple.PunchTurn(14, ShakeSeconds);
+            await Pause(ShakeSeconds);
+        }
+        apples[0].MoveTo(MovePos, FallSeconds).Ease(Ease.OutBounce);
+        await Pause(FallSeconds / 3);
+        SoundLoader.PlaySfxFromKey(LR605_SoundKey.lr605_07_drop);
+        await Pause(FallSeconds);
+    }
+}

@@ -1,0 +1,17 @@
+using Tovana.Contents.Logic.LR605.Scripts;
+
+namespace Tovana.Contents.Logic.LR605;
+
+/// <summary>An airplane that comes out of the distance.</summary>
+public sealed class LR605_CharacterAniController_Plane : LR605_AnimationGrop
+{
+    private const float FlightSeconds = 2.2f;
+
+    public Vector2 MovePos;
+
+    public override async Task StageStartAnimation()
+    {
+        SoundLoader.PlaySfxFromKey(LR605_SoundKey.ls413_09_plane);
+        await Node.MoveTo(MovePos, FlightSeconds).Ease(Ease.OutQuad).Finished(Lifetime.Token).OrThrow();
+    }
+}

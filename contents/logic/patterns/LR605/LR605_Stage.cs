@@ -1,0 +1,41 @@
+using Tovana.Contents.Logic.LR605.Scripts;
+using Tovana.Contents.Logic.Patterns;
+
+namespace Tovana.Contents.Logic.LR605;
+
+/// <summary>One half of a pair shows that it belongs above. The child brings the other half to its place below.</summary>
+public sealed class LR605_Stage : PartnerStage
+{
+    private const float LookSeconds = 1.2f;
+
+    public LR605_AnimationGrop TopObject = null!;
+
+    /// <summary>What is said of the upper one.</summary>
+    public string top = "";
+
+    protected override PartnerSounds Sounds { get; } = new(LR605_SoundKey.card, LR605_SoundKey.ld401_03_fail, LR605_SoundKey.mn509_01_clear, LR605_SoundKey.clear);
+
+    protected override async Task ShowPair()
+    {
+        var said = Say(top);
+        await TopObject.StageStartAnimation();
+        await said;
+    }
+
+    protected override Task Come()
+    {
+        SoundLoader.PlaySfxFromKey(LR605_SoundKey.ld405_01_pop);
+        return Task.CompletedTask;
+    }
+
+    protected override void Sigh() { }
+
+    protected override Task Join()
+    {
+        if (partner is SkeletonRenderer figure)
+            figure.State.PlayOnce("clear");
+        else
+            partner.Node.PunchScale();
+        return Pause(LookSeconds);
+    }
+}

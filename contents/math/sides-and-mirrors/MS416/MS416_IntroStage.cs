@@ -1,0 +1,25 @@
+using Tovana.Contents.Math.MS416.Scripts;
+
+namespace Tovana.Contents.Math.MS416;
+
+/// <summary>Vezez gets a letter, and asks the child for help.</summary>
+public sealed class MS416_IntroStage : StageBase
+{
+    public SkeletonRenderer hero = null!;
+
+    public MS416_IntroStage() => hasStar = false;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Run().Forget();
+    }
+
+    private async Task Run()
+    {
+        hero.State.PlayOnce("correct");
+        await Say(MS416_SoundKey.kr_ms416_po_01);
+        await Say(MS416_SoundKey.kr_ms416_po_02);
+        CompleteStage();
+    }
+}

@@ -1,0 +1,84 @@
+using Tovana.Contents.Math.MS416.Scripts;
+using Tovana.Modules.Assets.Trace;
+
+namespace Tovana.Contents.Math.MS416;
+
+/// <summary>The child gives a shape half a turn. Does it look as before? Then it fits into the hole, and opens the door.</summary>
+public sealed class MS416_UIStage : StageBase, IShowsOnCard
+{
+    private const float HeroMoveDuration = 2, ButtonMoveDuration = 1, StepSeconds = 0.5f, FarAway = 600, BeforeParty = 120;
+
+    public SkeletonRenderer hero = null!;
+    public HoleDoor door = null!;
+
+    /// <summary>What the child turns, and the shape in it.</summary>
+    public TurnInput rotator = null!;
+    public Node piece = null!;
+    public ParticleSystem fXStageClear360 = null!;
+
+    /// <summary>The keys of what is said before the child's turn: all but the last are only heard once.</summary>
+    public string[] appear = [];
+
+    /// <summary>The keys of what is said when the shape is at the hole, when the door has done its part, and what the hero says to that.</summary>
+    public string fits = "", opens = "", thanks = "";
+
+    /// <summary>The key of what the door sounds like.</summary>
+    public string creaks = "";
+
+    Node? IShowsOnCard.OnCard => rotator.Node;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        rotator.OnFinish += () => Finish().Forget();
+        Run().Forget();
+    }
+
+    protected override void OnCreate() => hero.Node.LocalPosition -= new Vector3(FarAway, 0, 0);
+
+    private async Task Run()
+    {
+        Walk(FarAway).Forget();
+        foreach (var line in appear)
+            await Explain(line, piece);
+        OpenTurn();
+    }
+
+    private async Task Walk(float way)
+    {
+        hero.State.Set(0, "walk", loop: true);
+        hero.Node.MoveBy(new(way, 0), HeroMoveDuration).Ease(Ease.Linear);
+        for (var walked = 0f; walked < HeroMoveDuration; walked += StepSeconds)
+        {
+            SoundLoader.PlaySfxFromKey(MS416_SoundKey.lm403_01_walking_crop);
+            await Pause(StepSeconds);
+        }
+        hero.State.Set(0, "idle", loop: true);
+    }
+
+    private async Task Finish()
+    {
+        Hit();
+        CloseTurn();
+        SoundLoader.PlaySfxFromKey(MS416_SoundKey.d0262_04_smalldown);
+        fXStageClear360.PlayOnce(piece.Position);
+        await Say(MS416_SoundKey.kr_ms416_na4_04);
+        piece.SetParent(Node);
+        piece.MoveTo(door.Hole, ButtonMoveDuration).Ease(Ease.InOutQuad);
+        await Pause(ButtonMoveDuration);
+        door.Take(piece);
+        SoundLoader.PlaySfxFromKey(MS416_SoundKey.mn416_touch_1);
+        await Say(fits);
+        SoundLoader.PlaySfxFromKey(creaks);
+        await Pause(door.Open());
+        await Say(opens);
+        hero.State.PlayOnce(door.opening == Opening.StaysShut ? "curious" : "clear");
+        await Say(thanks);
+        SoundLoader.PlaySfxFromKey(MS416_SoundKey.mn616_stageclear_4);
+        if (door.opening == Opening.StaysShut)
+            await Pause(1);
+        else
+            await Walk(door.Node.Position.X - hero.Node.Position.X - BeforeParty);
+        CompleteStage();
+    }
+}

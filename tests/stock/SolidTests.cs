@@ -21,6 +21,16 @@ public sealed class SolidTests
                 Assert.True(faces[i].Common(faces[j]).Bounds.Width < 0.1f, $"{i} and {j} of {solid}");
     }
 
+    [Theory]
+    [InlineData(0, 166.3f, 100)]
+    [InlineData(90, 100, 166.3f)]
+    public void ALyingPrismHasTheOutlineOfARectangle(float degrees, float width, float height)
+    {
+        var outline = Solids.Prism(3, Colors.Blue, radius: 96, height: 100).OutlineOf(Quaternion.CreateFromAxisAngle(Vector3.UnitZ, float.DegreesToRadians(degrees)));
+        Assert.Equal((width, height), (outline.Bounds.Width, outline.Bounds.Height), (a, b) => MathF.Abs(a.Item1 - b.Item1) + MathF.Abs(a.Item2 - b.Item2) < 0.5f);
+        Assert.All([new(0.48f, 0.48f), new(-0.48f, 0.48f), new(-0.48f, -0.48f), new Vector2(0.48f, -0.48f)], corner => Assert.True(outline.Contains(corner * new Vector2(width, height))));
+    }
+
     [Fact]
     public void ASolidKnowsOnWhichFaceItLies()
     {

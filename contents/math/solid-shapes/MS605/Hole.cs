@@ -1,0 +1,46 @@
+namespace Tovana.Contents.Math.MS605;
+
+/// <summary>The two ways in which a prism or a cylinder goes through a hole.</summary>
+public enum Fit
+{
+    /// <summary>With one of its ends first.</summary>
+    End,
+
+    /// <summary>Lying on its side.</summary>
+    Side,
+}
+
+/// <summary>A hole in the outline of a solid.</summary>
+public sealed record Hole(Solid Solid, Fit Fit)
+{
+    /// <summary>So much larger than what falls through.</summary>
+    private const float Room = 1.07f;
+
+    private static readonly Color s_dark = Color.Rgb(0x4A3222);
+
+    /// <summary>How the solid lies above the hole, seen from above.</summary>
+    public Quaternion Lying => Fit == Fit.End ? Quaternion.CreateFromAxisAngle(Vector3.UnitX, MathF.PI / 2) : Quaternion.CreateFromAxisAngle(Vector3.UnitZ, MathF.PI / 2);
+
+    public Picture Draw(float size)
+    {
+        var outline = Solid.OutlineOf(Lying).Transform(Matrix3x2.CreateScale(size * Room));
+        var bounds = outline.Bounds.Grow(16);
+        var (width, height) = (2 * MathF.Max(-bounds.Left, bounds.Right), 2 * MathF.Max(-bounds.Bottom, bounds.Top));
+        return Picture.Draw($"hole {Solid} {Fit}", width, height, p =>
+        {
+            p.Stroke(outline, Color.White.WithAlpha(0.7f), 18);
+            p.Fill(outline, s_dark);
+            p.Fill(outline.Cut(outline.Move(0, -14)), s_dark.Darker(0.45f));
+        });
+    }
+
+    /// <summary>Of all turns in which the solid lies so, the one that is nearest: its sides are all alike.</summary>
+    public Quaternion Nearest(Quaternion turn)
+    {
+        var sides = Solid.Faces.Count - 2;
+        return Enumerable.Range(0, 2 * sides)
+            .Select(i => Quaternion.Concatenate(Quaternion.CreateFromAxisAngle(Vector3.UnitY, MathF.Tau * i / sides), i < sides ? Quaternion.Identity : Quaternion.CreateFromAxisAngle(Vector3.UnitZ, MathF.PI)))
+            .Select(own => Quaternion.Concatenate(own, Lying))
+            .MaxBy(lying => MathF.Abs(Quaternion.Dot(lying, turn)));
+    }
+}

@@ -1,0 +1,82 @@
+using Tovana.Contents.Math.MS605.Scripts;
+
+namespace Tovana.Contents.Math.MS605;
+
+/// <summary>Blocks that only fall into their box when they are turned the right way.</summary>
+public sealed class MS605Scene : Lecture
+{
+    /// <summary>So flat that what stands never falls through the hole for what lies, nor the other way round.</summary>
+    private static readonly Solid
+        s_cylinder = Solids.Cylinder(Colors.Red, radius: 85, height: 110), s_three = Solids.Prism(3, Colors.Blue, radius: 95, height: 100), s_four = Solids.Prism(4, Colors.Green, radius: 85),
+        s_five = Solids.Prism(5, Colors.Purple, radius: 88, height: 105), s_six = Solids.Prism(6, Colors.Orange, radius: 88, height: 105);
+
+    private static Round[] Rounds =>
+    [
+        new(Backdrops.ToyRoom, Color.Rgb(0xF0C48C), Cast.Dozo, s_cylinder, MS605_SoundKey.narr_9,
+        [
+            new(new(s_cylinder, Fit.End), new(s_three, Fit.End), IsLeft: true, MS605_SoundKey.narr_1, MS605_SoundKey.narr_3, LiesRight: true),
+            new(new(s_cylinder, Fit.Side), new(s_four, Fit.End), IsLeft: false, MS605_SoundKey.narr_2, MS605_SoundKey.narr_5),
+        ]),
+        new(Backdrops.Beach, Color.Rgb(0xBFE3EE), Guests.Get("girl"), s_three, MS605_SoundKey.narr_10,
+        [
+            new(new(s_three, Fit.Side), new(s_four, Fit.End), IsLeft: false, MS605_SoundKey.TaskThree, MS605_SoundKey.narr_5),
+            new(new(s_three, Fit.End), new(s_four, Fit.End), IsLeft: true, MS605_SoundKey.Again, MS605_SoundKey.narr_6),
+        ]),
+        new(Backdrops.Garden.In(Season.Autumn), Color.Rgb(0xE8D3B4), Guests.Get("grandfather"), s_four, MS605_SoundKey.narr_9,
+        [
+            new(new(s_four, Fit.Side), new(s_three, Fit.End), IsLeft: true, MS605_SoundKey.TaskFour, MS605_SoundKey.Gap),
+            new(new(s_four, Fit.End), new(s_three, Fit.End), IsLeft: true, MS605_SoundKey.Again, MS605_SoundKey.narr_4),
+        ]),
+        new(Backdrops.Castle, Color.Rgb(0xC9C2DA), Cast.Vezo, s_five, MS605_SoundKey.narr_10,
+        [
+            new(new(s_five, Fit.Side), new(s_four, Fit.End), IsLeft: false, MS605_SoundKey.TaskFive, MS605_SoundKey.narr_5),
+            new(new(s_five, Fit.End), new(s_three, Fit.End), IsLeft: false, MS605_SoundKey.Again, MS605_SoundKey.narr_7),
+        ]),
+        new(Backdrops.SnowField, Color.Rgb(0xDDEBF5), Guests.Get("polar bear"), s_six, MS605_SoundKey.narr_11,
+        [
+            new(new(s_six, Fit.End), new(s_four, Fit.End), IsLeft: false, MS605_SoundKey.TaskSix, MS605_SoundKey.narr_8),
+            new(new(s_six, Fit.Side), new(s_three, Fit.End), IsLeft: true, MS605_SoundKey.Again, MS605_SoundKey.narr_5),
+        ]),
+    ];
+
+    protected override void Build()
+    {
+        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
+        scene.CoversChanges(Color.Rgb(0xFFD0A6));
+        scene.Stage<TurnLesson>(static stage =>
+        {
+            Backdrops.Classroom.AddTo(stage.Node);
+            stage.Node.AddTabletop(Colors.Wood.Lighter(0.35f), order: 5);
+            stage.solid = TurningSolid.Add(stage.Node, Solids.Prism(5, Colors.Purple), new(0, 50), order: 10);
+            stage.solid.Node.LocalScale = new(1.35f);
+            stage.success = stage.Node.Effect(Particles.Clear, order: 60);
+            stage.succeeds = MS605_SoundKey.tutorialSuccess;
+            stage.steps =
+            [
+                new(TurnWays.Up, MS605_SoundKey.narr_12, MS605_SoundKey.narr_13),
+                new(TurnWays.Across, MS605_SoundKey.narr_14, MS605_SoundKey.narr_15),
+                new(TurnWays.Round, MS605_SoundKey.narr_16, MS605_SoundKey.narr_17),
+            ];
+        });
+        foreach (var round in Rounds)
+            scene.Stage<MS605_Stage>(stage =>
+            {
+                stage.friend = AddFriend(stage, round.Where, round.Table, round.Friend);
+                stage.box = HoleBox.Add(stage.Node, new(0, -365), order: 10);
+                stage.solid = TurningSolid.Add(stage.Node, round.Solid, new(0, 145), order: 20);
+                stage.solid.Node.LocalScale = new(HoleBox.Scale);
+                stage.success = stage.Node.Effect(Particles.Clear, order: 60);
+                (stage.puzzles, stage.closing) = (round.Puzzles, round.Closing);
+            });
+    }
+
+    private static SkeletonRenderer AddFriend(StageBase stage, Backdrop where, Color table, SkeletonData friend)
+    {
+        where.AddTo(stage.Node);
+        var figure = stage.Node.Figure(friend, new(-490, -270), 1.75f, order: 2);
+        stage.Node.AddTabletop(table, order: 5);
+        return figure;
+    }
+
+    private sealed record Round(Backdrop Where, Color Table, SkeletonData Friend, Solid Solid, string Closing, Puzzle[] Puzzles);
+}

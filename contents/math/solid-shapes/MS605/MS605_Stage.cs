@@ -1,0 +1,122 @@
+using Tovana.Contents.Math.MS605.Scripts;
+
+namespace Tovana.Contents.Math.MS605;
+
+/// <summary>A solid wants to get into a box. The child turns it until it fits through a hole, and touches the hole.</summary>
+public sealed class MS605_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
+{
+    private const float FlySeconds = 0.6f, FallSeconds = 0.5f, BackSeconds = 0.4f, FallenSize = 0.7f;
+
+    private static readonly Quaternion
+        s_fromAbove = Quaternion.CreateFromAxisAngle(Vector3.UnitX, MathF.PI / 2),
+        s_onItsSide = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, MathF.PI / 2);
+
+    public TurningSolid solid = null!;
+    public HoleBox box = null!;
+    public SkeletonRenderer friend = null!;
+    public ParticleSystem success = null!;
+    public Puzzle[] puzzles = [];
+
+    /// <summary>The key of what is said at the end.</summary>
+    public string closing = "";
+
+    private Puzzle _puzzle = null!;
+    private Node? _chosen;
+
+    private SolidRenderer Look => solid.Look;
+
+    private Node Fitting => box.Holes[_puzzle.IsLeft ? 0 : 1];
+
+    Node IShowsOnCard.OnCard => box.Node;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Run().Forget();
+    }
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
+        Interact is { CanInteractAndNotInteracting: true } ? [solid.StrokeTowards(IsWanted) is { } stroke ? stroke : new Move.Tap(Fitting)] : [];
+
+    protected override void OnCreate() => Show(puzzles[0]);
+
+    private async Task Run()
+    {
+        foreach (var (i, puzzle) in puzzles.Index())
+        {
+            if (i > 0)
+                Show(puzzle);
+            await Say(puzzle.Task);
+            OpenTurn(puzzle.Task);
+            await Wait.Until(() => _chosen is not null, Visit).OrThrow();
+            while (!await Try(_chosen!))
+                await Wait.Until(() => _chosen is not null, Visit).OrThrow();
+        }
+        friend.State.Set(0, "dance", loop: true);
+        await Task.WhenAll(Pause(SoundLoader.PlaySfxFromKey(MS605_SoundKey.stageClear)), Say(closing));
+        CompleteStage();
+    }
+
+    private bool IsWanted(SolidFace below) => MathF.Abs(below.Normal.Y) > 0.9f == (_puzzle.Wanted.Fit == Fit.End);
+
+    private void Show(Puzzle puzzle)
+    {
+        (_puzzle, _chosen) = (puzzle, null);
+        box.Open(puzzle.IsLeft ? puzzle.Wanted : puzzle.Other, puzzle.IsLeft ? puzzle.Other : puzzle.Wanted);
+        foreach (var hole in box.Holes)
+            WhenTapped(hole, () =>
+            {
+                CloseTurn();
+                _chosen = hole;
+            });
+        Look.Turn = puzzle.Wanted.Fit == Fit.End == puzzle.LiesRight ? Quaternion.Identity : Look.Solid.Rest(s_onItsSide);
+        (Look.Node.LocalPosition, Look.Node.LocalScale, Look.Color) = (default, Vector3.One, Color.White);
+        Look.Node.PunchScale();
+    }
+
+    /// <summary>The solid flies to the hole, so that one sees from above how it lies. Where it doesn't fit, it goes back.</summary>
+    private async Task<bool> Try(Node hole)
+    {
+        SoundLoader.PlaySfxFromKey(MS605_SoundKey.touch);
+        var (isLying, before) = (IsWanted(solid.Below), Look.Solid.Rest(Look.Turn));
+        var isRight = isLying && hole == Fitting;
+        var lying = Quaternion.Concatenate(before, s_fromAbove);
+        Look.Node.MoveTo(hole.Position, FlySeconds);
+        await Turn(Look.Solid.FromAhead(isRight ? _puzzle.Wanted.Nearest(lying) : lying), FlySeconds);
+        if (isRight)
+        {
+            await Fall(hole);
+            return true;
+        }
+        var needsHelp = Miss();
+        SoundLoader.PlaySfxFromKey(MS605_SoundKey.fail);
+        friend.State.PlayOnce("wrong");
+        Look.Node.ShakePlace(new(18, 0));
+        await Say(hole == Fitting ? _puzzle.Reason : MS605_SoundKey.WrongHole);
+        Look.Node.MoveLocalTo(Vector3.Zero, BackSeconds);
+        await Turn(before, BackSeconds);
+        _chosen = null;
+        OpenTurn(_puzzle.Task);
+        if (needsHelp)
+            ShowNextMove(Visit).Forget();
+        return false;
+    }
+
+    private async Task Fall(Node hole)
+    {
+        Hit();
+        friend.State.PlayOnce("correct");
+        Look.Node.ScaleTo(FallenSize, FallSeconds).Ease(Ease.InQuad);
+        await Tween.Between(1, 0, FallSeconds, share => Look.Color = Color.White.WithAlpha(share)).Ease(Ease.InQuad).On(Look).Finished(Visit);
+        SoundLoader.PlaySfxFromKey(MS605_SoundKey.closeDoor);
+        success.PlayOnce(hole.Position);
+        await box.Shut(hole, Visit);
+        await Pause(1);
+    }
+
+    private Task Turn(Quaternion to, float seconds)
+    {
+        var from = Look.Turn;
+        return Tween.Between(0, 1, seconds, share => Look.Turn = Quaternion.Slerp(from, to, share)).On(Look).Finished(Visit);
+    }
+}

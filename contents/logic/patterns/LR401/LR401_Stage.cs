@@ -1,0 +1,86 @@
+using Tovana.Contents.Logic.LR401.Scripts;
+using Tovana.VaskLab;
+
+namespace Tovana.Contents.Logic.LR401;
+
+/// <summary>Shapes float in the sky in a row that goes by a rule. The child finds who is missing, and they fly on.</summary>
+public sealed class LR401_Stage : VaskStageBase<ShareData>
+{
+    private const float Above = 750, EnterSeconds = 0.9f, Apart = 0.2f, JumpHeight = 260, JumpSeconds = 1, LeaveSeconds = 1.6f;
+
+    /// <summary>The row, with one free place.</summary>
+    public LR401_ExampleItem[] ExampleItem = [];
+
+    /// <summary>The keys of how the row goes, and of its rule.</summary>
+    public string told = "", done = "";
+
+    /// <summary>How large an answer is in the row.</summary>
+    public float shrinks = 1;
+
+    public ParticleSystem effect = null!;
+
+    private LR401_ExampleItem Free => ExampleItem.First(static item => item.Mark is not null);
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        foreach (var item in ExampleItem)
+            item.Node.LocalPosition += new Vector3(0, Above, 0);
+    }
+
+    protected override async Task Appear()
+    {
+        await Task.WhenAll(Enter(), Say(IsFirstStage ? LR401_SoundKey.kr_l_2na_16 : ""));
+        Blink(LR401_SoundKey.bulbblink01, Free.Mark!).Forget();
+        await Explain(told, [.. ExampleItem.Select(static item => item.Node)]);
+        await ShowChoices(LR401_SoundKey.mn607_08_pop);
+    }
+
+    protected override async Task Wrong(Node choice)
+    {
+        SoundLoader.PlaySfxFromKey(LR401_SoundKey.ld401_03_fail);
+        choice.Get<LR401_ExampleItem>()!.Character!.State.PlayOnce("wrong");
+        await Say(LR401_SoundKey.NotThatOne);
+        await Explain(told, [.. ExampleItem.Select(static item => item.Node)]);
+    }
+
+    protected override async Task StageClear(Node choice)
+    {
+        var character = choice.Get<LR401_ExampleItem>()!.Character!;
+        HideOthers(choice);
+        SoundLoader.PlaySfxFromKey(LR401_SoundKey.ls403_02_inthebasket_03);
+        Free.Mark!.IsSwitchedOn = false;
+        character.Node.SetParent(Free.Cloud);
+        character.Node.JumpTo(Free.Cloud.Position, JumpHeight, JumpSeconds);
+        character.Node.ScaleTo(shrinks, JumpSeconds);
+        choice.ExFadeActive(false, JumpSeconds / 2);
+        await Pause(JumpSeconds);
+        effect.PlayOnce(Free.Node.Position);
+        SoundLoader.PlaySfxFromKey(LR401_SoundKey.mn509_01_clear_repair);
+        character.State.Set(0, "smile", loop: true);
+        await Explain(done, [.. ExampleItem.Select(static item => item.Node)]);
+        await Leave(character);
+    }
+
+    private async Task Enter()
+    {
+        SoundLoader.PlaySfxFromKey(LR401_SoundKey.ls401_08_slidewhoosh_crop);
+        foreach (var (i, item) in ExampleItem.Index())
+            item.Node.MoveBy(new(0, -Above), EnterSeconds).After(i * Apart).Ease(Ease.OutBack);
+        await Pause(EnterSeconds + (ExampleItem.Length * Apart));
+    }
+
+    /// <summary>Up, up and away; the last ones stay, and dance.</summary>
+    private async Task Leave(SkeletonRenderer newcomer)
+    {
+        foreach (var character in ExampleItem.Select(static item => item.Character).OfType<SkeletonRenderer>().Append(newcomer))
+            character.State.Set(0, IsLastStage ? "jump" : "greeting", loop: true);
+        if (!IsLastStage)
+        {
+            SoundLoader.PlaySfxFromKey(LR401_SoundKey.ls401_08_slidewhoosh_crop);
+            foreach (var (i, item) in ExampleItem.Index())
+                item.Node.MoveBy(new(0, Above), LeaveSeconds - (ExampleItem.Length * Apart / 2)).After(i * Apart / 2).Ease(Ease.InSine);
+        }
+        await Pause(LeaveSeconds);
+    }
+}

@@ -14,9 +14,8 @@ internal static class SkippingRope
         var curved = story.Add(Rope(Sag), middle, Sag + (2 * Thickness), order: 5);
         var straight = story.Add(Rope(0), middle + new Vector2(0, Sag / 2), 2 * Thickness, order: 5);
         story.Wait(0.5f);
-        vovev.Say("Look at our rope! It hangs down and bends. It's curved.");
+        vovev.Say("Look, our rope hangs down. It's curved!");
         story.Look(curved, 1.5f);
-        story.Wait(0.8f);
         story.LookBack();
         dozo.Say("Now pull, Vovev!", "tug");
         curved.Vanish();
@@ -25,8 +24,7 @@ internal static class SkippingRope
         vovev.Act("tug", "tug");
         dozo.Act("tug", "tug");
         story.Wait(1);
-        dozo.Say("Now it's straight! It doesn't bend at all.");
-        story.Say("Lines can be straight, and lines can be curved. Let's look at some more!");
+        dozo.Say("Now it's straight!");
         return story;
     }
 

@@ -6,9 +6,9 @@ namespace Tovana.Contents.Math.PointsLinesAndAngles;
 /// </summary>
 public sealed class DotLine : Renderer
 {
-    private const float DotsApart = 44, DotRadius = 8, Width = 16, EndRadius = 24, TouchWidth = 110, BeyondEdge = 40;
+    private const float DotsApart = 44, DotRadius = 8, Width = 16, EndRadius = 24, TouchWidth = 110, BeyondEdge = 40, HeadInset = 100;
 
-    private static readonly Shape s_dot = Shape.Circle(1), s_bar = Shape.Box(new(0, -0.5f, 1, 1));
+    private static readonly Shape s_dot = Shape.Circle(1), s_bar = Shape.Box(new(0, -0.5f, 1, 1)), s_head = Shape.Rounded(6, new(0, 0), new(-44, 30), new(-34, 0), new(-44, -30));
 
     private BoxCollider? _area;
     private float _front, _back;
@@ -19,6 +19,9 @@ public sealed class DotLine : Renderer
 
     /// <summary>How long a segment is.</summary>
     public float Length { get; set; }
+
+    /// <summary>Whether arrow heads tell where it goes on: they stay within what the camera shows.</summary>
+    public bool HasHeads { get; set; }
 
     /// <summary>How far from its beginning the dots are seen.</summary>
     public float Reach { get; set; } = float.MaxValue;
@@ -61,10 +64,17 @@ public sealed class DotLine : Renderer
             Dot(painter, 0, EndRadius * Firmness);
         if (Kind == LineKind.Segment)
             Dot(painter, Length, EndRadius * Firmness);
+        else if (HasHeads)
+            Head(painter, _front, Firmness);
+        if (Kind == LineKind.Straight && HasHeads)
+            Head(painter, -_back, -Firmness);
     }
 
     private static void Dot(Painter painter, float way, float radius) =>
         painter.At(Matrix3x2.CreateScale(radius) * Matrix3x2.CreateTranslation(way, 0), static p => p.Fill(s_dot, Color.White));
+
+    private static void Head(Painter painter, float way, float size) =>
+        painter.At(Matrix3x2.CreateScale(size) * Matrix3x2.CreateTranslation(way, 0), static p => p.Fill(s_head, Color.White));
 
     private void Measure()
     {
@@ -85,7 +95,7 @@ public sealed class DotLine : Renderer
         var height = camera.HeightAt(Node.Position.Z);
         var half = (new Vector2(height * camera.Aspect, height) / 2) + new Vector2(BeyondEdge);
         var here = (Node.Position - camera.Node.Position).AsVector2();
-        return MathF.Max(0, MathF.Min(Along(direction.X, half.X, here.X), Along(direction.Y, half.Y, here.Y)));
+        return MathF.Max(0, MathF.Min(Along(direction.X, half.X, here.X), Along(direction.Y, half.Y, here.Y)) - (HasHeads ? HeadInset : 0));
 
         static float Along(float way, float half, float here) => MathF.Abs(way) < 0.001f ? float.MaxValue : (half - (MathF.Sign(way) * here)) / MathF.Abs(way);
     }

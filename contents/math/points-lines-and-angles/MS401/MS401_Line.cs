@@ -1,0 +1,40 @@
+namespace Tovana.Contents.Math.MS401;
+
+/// <summary>A line that is small on its board. On the ground its dots come one after the other, and then it is solid.</summary>
+public sealed class MS401_Line : Component
+{
+    private const float SegmentLength = 420, FarAway = 1700, GrowSeconds = 1.1f, HardenSeconds = 0.5f;
+
+    private Node _icon = null!;
+    private DotLine _line = null!;
+
+    public LineKind Kind => _line.Kind;
+
+    /// <param name="piece">What the child carries.</param>
+    /// <param name="kind">How many ends it has.</param>
+    /// <param name="color">Of the line.</param>
+    /// <param name="slope">How much it rises to the right, in degrees.</param>
+    public static MS401_Line Add(Node piece, LineKind kind, Color color, float slope) => piece.Add<MS401_Line>(own =>
+    {
+        var icon = LineIcon.Of(kind, color);
+        own._icon = piece.Picture(icon, default, icon.Size.Y, order: 30).Node;
+        own._line = new Node("line", piece) { LocalAngles = new(0, 0, slope), IsSwitchedOn = false }.Add<DotLine>(line =>
+            (line.Kind, line.Length, line.Color, line.SortingOrder, line.HasHeads, line.Reach) = (kind, SegmentLength, color, 12, true, 0));
+    });
+
+    /// <summary>True when it was cut short.</summary>
+    public async Task<bool> Grow()
+    {
+        var line = _line.Node;
+        if (Kind == LineKind.Segment)
+            line.LocalPosition = Vector3.Transform(new(-SegmentLength / 2, 0, 0), line.LocalRotation);
+        // A ray goes where there is more room.
+        else if (Kind == LineKind.Ray && Node.Position.X > 0)
+            line.LocalAngles += new Vector3(0, 0, 180);
+        (_icon.IsSwitchedOn, line.IsSwitchedOn) = (false, true);
+        if (await Tween.Value(() => _line.Reach, reach => _line.Reach = reach, Kind == LineKind.Segment ? SegmentLength : FarAway, GrowSeconds).On(line).Ease(Ease.Linear).Finished(Lifetime.Token))
+            return true;
+        _line.Harden(HardenSeconds);
+        return await Wait.Seconds(HardenSeconds, Lifetime.Token);
+    }
+}

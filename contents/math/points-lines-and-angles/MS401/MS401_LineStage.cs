@@ -1,0 +1,23 @@
+using Tovana.Contents.Math.MS401.Scripts;
+
+namespace Tovana.Contents.Math.MS401;
+
+/// <summary>Lines of raindrops lie wherever the child puts them, each with its own ends.</summary>
+public sealed class MS401_LineStage : PlacingStage
+{
+    protected override async Task Become(LoosePiece piece)
+    {
+        // Each is named before the next one comes.
+        CloseTurn();
+        SoundLoader.PlaySfxFromKey(MS401_SoundKey.Rain);
+        await piece.Node.Get<MS401_Line>()!.Grow().OrThrow();
+        SoundLoader.PlaySfxFromKey(MS401_SoundKey.c0761_cloth5_4);
+    }
+
+    protected override string NameOf(LoosePiece piece) => piece.Node.Get<MS401_Line>()!.Kind switch
+    {
+        LineKind.Segment => MS401_SoundKey.Segment,
+        LineKind.Ray => MS401_SoundKey.Ray,
+        _ => MS401_SoundKey.Straight,
+    };
+}

@@ -1,0 +1,50 @@
+using Tovana.Contents.Math.MS401.Scripts;
+using Tovana.Modules.Common.Sequences;
+
+namespace Tovana.Contents.Math.MS401;
+
+/// <summary>Pale outlines wait for their colour: the child brings each piece to the one that it fits.</summary>
+public abstract class MatchStage : SequenceStage<VideoShareData>
+{
+    private const float FillSeconds = 0.5f;
+
+    /// <summary>The outlines, in the order of the pieces.</summary>
+    public List<PaleShape> outlines = [];
+
+    /// <summary>The keys of what is said of each, in the same order.</summary>
+    public string[] names = [];
+
+    /// <summary>The keys of the task, of what is said where a piece doesn't fit, and at the end.</summary>
+    public string task = "", wrong = "", ending = "";
+
+    protected MatchStage() => isOnlyCarried = true;
+
+    protected override async Task Appear()
+    {
+        await ShowChoices(MS401_SoundKey.mn614_01_pop);
+        await Say(task);
+    }
+
+    protected override async Task Wrong(Node choice)
+    {
+        SoundLoader.PlaySfxFromKey(MS401_SoundKey.c0462_14_boing);
+        await Say(wrong);
+    }
+
+    protected override async Task Correct(Node choice)
+    {
+        var i = answers.IndexOf(choice);
+        SoundLoader.PlaySfxFromKey(MS401_SoundKey.c0262_07_bigdown);
+        choice.ExFadeActive(false, FillSeconds);
+        outlines[i].Fill(FillSeconds);
+        await Say(names[i]);
+    }
+
+    protected override async Task StageClear(Node choice)
+    {
+        await Correct(choice);
+        SoundLoader.PlaySfxFromKey(MS401_SoundKey.mn609_06_successup01);
+        await Explain(ending, outlines.ConvertAll(static outline => outline.Node));
+        await Pause(0.6f);
+    }
+}

@@ -1,0 +1,27 @@
+namespace Tovana.Contents.Math.MS401;
+
+/// <summary>An outline that takes what fits it, and gets its colour then.</summary>
+public sealed class PaleShape : Component
+{
+    private Node _pale = null!, _full = null!;
+
+    public static PaleShape Add(Node stage, Vector2 at, Picture pale, Picture full, float size)
+    {
+        var node = new Node("outline", stage) { LocalPosition = new(at, 0) };
+        node.Area(new(size));
+        node.Add<DropPlace>();
+        return node.Add<PaleShape>(own =>
+        {
+            own._pale = node.Picture(pale, default, size * pale.Size.Y / full.Size.Y, order: 8).Node;
+            own._full = node.Picture(full, default, size, order: 9).Node;
+            own._full.IsSwitchedOn = false;
+        });
+    }
+
+    public void Fill(float seconds)
+    {
+        _pale.ExFadeActive(false, seconds);
+        _full.ExFadeActive(true, seconds);
+        Node.Pulse(1.15f);
+    }
+}

@@ -1,0 +1,120 @@
+using Tovana.Contents.Math.MS401.Scripts;
+using Tovana.Modules.Common.Plavo.Lecture;
+using Tovana.Modules.Common.Plavo.Lecture.Guide;
+
+namespace Tovana.Contents.Math.MS401;
+
+/// <summary>The child puts things anywhere on the ground. After some of them it may say that it is done; with the last one the stage ends by itself.</summary>
+public abstract class PlacingStage : StageBase, IKnowsNextMoves, IShowsOnCard
+{
+    private const int Enough = 4;
+    private const float FadeSeconds = 0.6f;
+
+    public TickEntry main = null!;
+    public DropPlace ground = null!;
+
+    /// <summary>Holds the pieces until they are taken.</summary>
+    public Node board = null!;
+
+    public List<LoosePiece> pieces = [];
+
+    /// <summary>The keys of the task, and of what is said at the end.</summary>
+    public string task = "", ending = "";
+
+    private int _placed, _hints;
+    private bool _isOffered, _isOver;
+
+    private bool MayEnd => _isOffered && !_isOver;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Run().Forget();
+    }
+
+    Node IShowsOnCard.OnCard => pieces[pieces.Count / 2].Node;
+
+    /// <summary>While somebody still speaks of the tick, there is time for another piece.</summary>
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => MayEnd && Interact is { CanInteractAndNotInteracting: true } && !SoundManager.Instance.IsPlayingNar ? [new Move.Confirm()] : [];
+
+    protected override void OnCreate()
+    {
+        foreach (var piece in pieces)
+            piece.Dropped += drop =>
+            {
+                // Beside the ground it only glides home.
+                if (drop.IsRight)
+                    Put(piece).Forget();
+            };
+    }
+
+    /// <summary>Happens while the task is said.</summary>
+    protected virtual Task Begin() => Task.CompletedTask;
+
+    /// <summary>What becomes of a piece where it lies now.</summary>
+    protected abstract Task Become(LoosePiece piece);
+
+    /// <summary>The key of what is said of it then, or nothing.</summary>
+    protected virtual string NameOf(LoosePiece piece) => "";
+
+    /// <summary>Whoever may end is told so at every second time.</summary>
+    protected override async Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        if (MayEnd && _hints++ % 2 == 1)
+        {
+            await Remind(MS401_SoundKey.Tick, token);
+            await PlavoCheckGuide.Remind(Node, token);
+            return;
+        }
+        await RepeatTask(token);
+        await ShowNextMove(token);
+    }
+
+    private async Task Run()
+    {
+        await Task.WhenAll(Begin(), Say(task));
+        OpenTurn();
+    }
+
+    private async Task Put(LoosePiece piece)
+    {
+        Hit();
+        var count = ++_placed;
+        if (count == pieces.Count)
+            CloseTurn();
+        await Become(piece);
+        // Others may have been put there meanwhile.
+        if (!_isOver && _placed < pieces.Count)
+            OpenTurn(task);
+        await Say(NameOf(piece));
+        if (count == pieces.Count)
+        {
+            // Whoever was quick may still hear of the tick.
+            await Wait.While(static () => SoundManager.Instance.IsPlayingNar, Visit).OrThrow();
+            await End();
+        }
+        else if (count == Enough && !_isOver)
+        {
+            _isOffered = true;
+            main.OfferEnd(() => End().Forget());
+            SoundLoader.PlayFromKeyIfNonePlaying(MS401_SoundKey.Tick);
+        }
+    }
+
+    private async Task End()
+    {
+        if (_isOver)
+            return;
+        _isOver = true;
+        CloseTurn();
+        if (_isOffered)
+            main.TakeBack();
+        SoundLoader.PlaySfxFromKey(MS401_SoundKey.mn609_06_successup01);
+        board.ExFadeActive(false, FadeSeconds);
+        foreach (var piece in pieces.Where(static piece => piece.Place is null))
+            piece.Node.ExFadeActive(false, FadeSeconds);
+        await Say(ending);
+        await Pause(0.6f);
+        CompleteStage();
+    }
+}

@@ -1,0 +1,23 @@
+namespace Tovana.Contents.Math.MS401;
+
+/// <summary>A sky without clouds of its own, and clouds that look like things.</summary>
+internal static class SkyShapes
+{
+    private const float Softness = 0.018f, Margin = 40;
+
+    public static Picture Sky(params Color[] colors) => Picture.Draw($"plain sky {string.Join(' ', colors)}", Backdrop.Width, Backdrop.Height, p =>
+    {
+        p.Fill(Craft.Box(0, 0, Backdrop.Width, Backdrop.Height), Paint.Linear(new(0, Backdrop.Height / 2), new(0, -Backdrop.Height / 2), colors));
+        foreach (var (height, alpha) in new[] { (-330, 0.5f), (-420, 0.8f) })
+            for (var x = -1200; x <= 1200; x += 150)
+                p.Fill(Shape.Circle(new(x + (height % 4 * 40), height - 80), 150 + (x % 4 * 8)), Color.White.WithAlpha(alpha));
+    });
+
+    /// <summary>A cloud with the outline of a thing.</summary>
+    public static Picture Cloud(Picture thing) => Picture.Draw($"cloud like {thing.Name}", thing.Size.X + Margin, thing.Size.Y + Margin, p =>
+    {
+        var soft = thing.Size.Y * Softness;
+        p.At(0, -soft, p => p.Filtered(PictureFilter.Halo(Color.Rgb(0xCADCEF), soft), thing.Draw));
+        p.Filtered(PictureFilter.Halo(Color.White, soft), thing.Draw);
+    });
+}

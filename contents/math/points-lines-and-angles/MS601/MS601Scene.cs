@@ -1,0 +1,16 @@
+using Tovana.Contents.Math.MS401;
+
+namespace Tovana.Contents.Math.MS601;
+
+/// <summary>Rain on a lake, where points and lines have names.</summary>
+public sealed class MS601Scene : MS401Scene
+{
+    protected override RainWorld World => field ??= new(
+        Grounds.Lake,
+        [Color.Rgb(0x8C8FE0), Color.Rgb(0xF7B7C4), Color.Rgb(0xFFDFA8)],
+        [(Form.Pentagon, Colors.Orange), (Form.Diamond, Colors.Green), (Form.HalfCircle, Colors.Purple), (Form.Heart, Colors.Red)],
+        ["house", "automobile", "sailboat", "teapot"])
+    {
+        Story = ("Plop! Where a raindrop falls, there is a point.", "Point by point, they make a line.", "And lines make shapes!"),
+    };
+}

@@ -44,8 +44,10 @@ public sealed class FallingSolid : Component
     }
 
     /// <summary>Lets it fall. Whatever was dropped into others lies on top of them.</summary>
-    public void Fall()
+    /// <param name="lean">How the ground leans, in degrees: whoever lands on an edge would topple over.</param>
+    public void Fall(float lean = 0)
     {
+        Node.LocalAngles = new(0, 0, lean);
         _shape.Enabled = true;
         while (Game.Physics.AllTouching(_shape).Any(static other => !other.IsTrigger))
             Node.LocalPosition += new Vector3(0, Step, 0);

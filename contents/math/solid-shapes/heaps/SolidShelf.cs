@@ -20,6 +20,9 @@ public sealed class SolidShelf : Component
 
     public DropPlace site = null!;
 
+    /// <summary>How the ground of the site leans, in degrees.</summary>
+    public float lean;
+
     /// <summary>The solids lie before what has a lower order.</summary>
     public int order = 30;
 
@@ -78,7 +81,7 @@ public sealed class SolidShelf : Component
         solid.Piece.Settled += () =>
         {
             SoundLoader.PlaySfxFromKey(dropKey);
-            solid.Fall();
+            solid.Fall(lean);
             if (_offered[spot] == solid)
                 Replace(spot, (kind + 1) % kinds[spot].Length);
         };

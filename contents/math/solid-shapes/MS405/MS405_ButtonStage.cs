@@ -1,0 +1,60 @@
+namespace Tovana.Contents.Math.MS405.Scripts;
+
+/// <summary>The child touches everyday things, and each turns into its solid. Nothing is wrong.</summary>
+public sealed class MS405_ButtonStage : AskingStage, IKnowsNextMoves
+{
+    public MS405_Button[] buttons = [];
+
+    public SkeletonRenderer bimo = null!;
+    public ParticleSystem clear = null!;
+
+    protected override IEnumerable<Node> Choices => buttons.Where(static button => !button.IsCorrected).Select(static button => button.Node);
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        foreach (var button in buttons)
+            WhenTapped(button.Node, () => Touch(button).Forget());
+        Run().Forget();
+    }
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact!.CanInteract ? Choices.Select(static button => new Move.Tap(button)) : [];
+
+    private async Task Run()
+    {
+        task = MS405_SoundKey.kr_ms405_na3_01;
+        var question = Say(task);
+        await Pause(2);
+        buttons[0].Node.Pulse(1.15f, 1, 2);
+        await question;
+        OpenTurn();
+    }
+
+    private async Task Touch(MS405_Button button)
+    {
+        Interact!.ClickInteraction();
+        if (button.IsCorrected)
+        {
+            SoundLoader.PlaySfxFromKey(MS405_SoundKey.c0162_04_boing);
+            button.Node.ShakePlace(new(20, 0));
+            return;
+        }
+        var isFirst = !Array.Exists(buttons, other => other.IsCorrected && other.type == button.type);
+        CloseTurn();
+        Hit();
+        SoundLoader.PlaySfxFromKey(MS405_SoundKey.mn416_touch_1);
+        button.Turn();
+        await Say(MS405_SoundKey.Found(button.type, isFirst));
+        if (Choices.Any())
+        {
+            OpenTurn();
+            return;
+        }
+        SoundLoader.PlaySfxFromKey(MS405_SoundKey.mn607_07_marimba_02);
+        clear.PlayOnce();
+        bimo.State.PlayOnce("clear");
+        await Say(MS405_SoundKey.AllFound);
+        await Pause(1);
+        CompleteStage();
+    }
+}

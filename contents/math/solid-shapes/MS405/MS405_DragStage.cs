@@ -1,0 +1,103 @@
+namespace Tovana.Contents.Math.MS405.Scripts;
+
+/// <summary>A friend wants three things of one shape. The child carries them to the table, or taps them.</summary>
+public sealed class MS405_DragStage : AskingStage
+{
+    private const float PileApart = 128, PileHeight = 132;
+
+    public MS405_Hero hero = null!;
+    public List<(LoosePiece Piece, ToyKind Kind)> things = [];
+    public DropPlace table = null!;
+    public ParticleSystem clear = null!;
+
+    /// <summary>The key of what is said while the first friend comes.</summary>
+    public string opening = "";
+
+    private int _found;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Run().Forget();
+    }
+
+    protected override void OnCreate()
+    {
+        table.Takes = piece => KindOf(piece) == hero.wish.Kind;
+        foreach (var (piece, kind) in things)
+        {
+            piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MS405_SoundKey.mn509_02_objectdrop);
+            piece.Dropped += drop =>
+            {
+                if (drop.IsRight)
+                    Take(piece).Forget();
+                else if (drop.Place is not null)
+                    Refuse(kind);
+            };
+            piece.Tapped += _ =>
+            {
+                if (kind == hero.wish.Kind)
+                {
+                    piece.Settle(table);
+                    Take(piece).Forget();
+                    return;
+                }
+                piece.Node.ShakePlace(new(20, 0));
+                Refuse(kind);
+            };
+        }
+    }
+
+    private ToyKind KindOf(LoosePiece piece) => things.Find(thing => thing.Piece == piece).Kind;
+
+    private async Task Run()
+    {
+        var coming = hero.Appear(Visit);
+        await Say(opening);
+        await coming;
+        task = hero.wish.Look;
+        await Say(task);
+        OpenTurn();
+    }
+
+    private void Refuse(ToyKind kind) => MissAndHelp(MS405_SoundKey.c0263_11_blockfail, hero.figure, hero.wish.Reasons[kind]);
+
+    /// <summary>Balls fly up, all else is piled up.</summary>
+    private void Play()
+    {
+        var (left, right, top) = (table.Pieces[0].Node, table.Pieces[1].Node, table.Pieces[2].Node);
+        if (hero.wish.Kind == ToyKind.Ball)
+        {
+            foreach (var (i, ball) in new[] { left, right, top }.Index())
+                ball.JumpTo(ball.Position, 220 + (i * 50), 2.4f, hops: 3);
+            return;
+        }
+        var middle = table.Node.Position + new Vector3(0, table.Spot!(0).Y, 0);
+        left.MoveTo(middle - new Vector3(PileApart / 2, 0, 0), 0.4f);
+        right.MoveTo(middle + new Vector3(PileApart / 2, 0, 0), 0.4f);
+        top.JumpTo(middle + new Vector3(0, PileHeight, 0), 80, 0.8f);
+    }
+
+    private async Task Take(LoosePiece piece)
+    {
+        CloseTurn();
+        Hit();
+        _found++;
+        clear.PlayOnce(piece.Node.Position);
+        if (!table.IsFree)
+        {
+            SoundLoader.PlaySfxFromKey(MS405_SoundKey.mn607_07_marimba_02);
+            hero.Enjoy();
+            Play();
+            await Say(hero.wish.Smile);
+            await Pause(1.5f);
+            CompleteStage();
+            return;
+        }
+        SoundLoader.PlaySfxFromKey(MS405_SoundKey.mn607_07_marimba);
+        hero.figure.State.PlayOnce("correct");
+        if (_found == 1)
+            await Say(hero.wish.First);
+        OpenTurn();
+    }
+}

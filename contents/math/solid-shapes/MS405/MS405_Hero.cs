@@ -1,0 +1,33 @@
+namespace Tovana.Contents.Math.MS405.Scripts;
+
+/// <summary>Somebody who comes from the right, and whose bubble shows what is wanted.</summary>
+public sealed class MS405_Hero : Component
+{
+    private const float WalkingSeconds = 2, BubbleSeconds = 0.6f, OutOfSight = 1350;
+
+    public SkeletonRenderer figure = null!;
+    public Node bubble = null!;
+
+    public MS405_Wish wish = null!;
+
+    public async Task Appear(CancellationToken visit)
+    {
+        var place = figure.Node.LocalPosition;
+        figure.Node.LocalPosition = place with { X = OutOfSight };
+        figure.State.Set(0, "walk", loop: true);
+        SoundLoader.PlaySfxFromKey(MS405_SoundKey.mn446_applebox_01);
+        await figure.Node.MoveLocalXTo(place.X, WalkingSeconds).Finished(visit).OrThrow();
+        figure.State.Set(0, "idle", loop: true);
+        SoundLoader.PlaySfxFromKey(MS405_SoundKey.mo618_up_4);
+        await bubble.ScaleTo(1, BubbleSeconds).Ease(Ease.OutBack).Finished(visit).OrThrow();
+    }
+
+    public void Enjoy()
+    {
+        SoundLoader.PlaySfxFromKey(MS405_SoundKey.mn442_12_pop);
+        bubble.ScaleTo(0, BubbleSeconds);
+        figure.State.Set(0, "clear", loop: true);
+    }
+
+    protected override void OnCreate() => bubble.LocalScale = default;
+}

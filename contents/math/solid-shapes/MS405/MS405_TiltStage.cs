@@ -1,0 +1,93 @@
+using Tovana.Modules.Common.Plavo.Lecture;
+using Tovana.Modules.Common.Plavo.Lecture.Guide;
+
+namespace Tovana.Contents.Math.MS405.Scripts;
+
+/// <summary>The child puts toys into a box with a sloping floor, and sees which ones roll. All fall to where the device is tilted.</summary>
+public sealed class MS405_TiltStage : AskingStage, IKnowsNextMoves
+{
+    private const float Strength = 1200, BounceSpeed = 150, BetweenBounces = 0.449f;
+
+    /// <summary>A device that lies flat doesn't tell where below is, and a weak reading tells nothing.</summary>
+    private const float Flat = 0.0028f, Weak = 0.1f;
+
+    /// <summary>What the hand puts into the box, and where.</summary>
+    private static readonly (int Spot, float X)[] s_moves = [(0, -350), (1, 100), (2, -150), (1, -350)];
+
+    public TickEntry main = null!;
+    public SolidShelf shelf = null!;
+    public SkeletonRenderer bimo = null!;
+    public ParticleSystem clear = null!;
+
+    private double _nextBounce;
+    private bool _wasTilted;
+    private int _hints;
+
+    private int Brought => StageResult!.correctCount.Value;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        shelf.Brought += solid => Count(solid).Forget();
+        Run().Forget();
+    }
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves()
+    {
+        if (Interact is not { CanInteractAndNotInteracting: true })
+            return [];
+        if (Brought < s_moves.Length)
+            return [new Move.Drag(shelf.OnShelf[s_moves[Brought].Spot].Node, () => new(s_moves[Brought].X, 60, 0))];
+        return [_wasTilted ? new Move.Confirm() : new Move.Tilt(new(-0.8f, -0.6f), 1.5f)];
+    }
+
+    protected override void OnFixedUpdate()
+    {
+        var tilt = Game.Input.Tilt.CurrentValue;
+        var isClear = MathF.Abs(1 - MathF.Abs(tilt.Z)) >= Flat && tilt.Length() >= Weak;
+        _wasTilted |= isClear && MathF.Abs(tilt.X) > Weak;
+        foreach (var solid in shelf.AtSite)
+            solid.Body.Pull = Strength * (isClear ? tilt.AsVector2() : -Vector2.UnitY);
+    }
+
+    protected override Task RepeatTask(CancellationToken token) => Remind(_hints++ % 2 == 1 && Brought > 0 ? MS405_SoundKey.kr_ms405_na3_17 : task, token);
+
+    private async Task Run()
+    {
+        task = MS405_SoundKey.kr_ms405_na3_14;
+        await Say(task);
+        OpenTurn();
+    }
+
+    private async Task Count(FallingSolid solid)
+    {
+        solid.Body.Knocked += Bounce;
+        Hit();
+        bimo.State.PlayOnce("happy");
+        if (Brought > 1)
+            return;
+        main.OfferEnd(() => End().Forget());
+        PlavoCheckGuide.Create(Node, static () => SoundLoader.PlayFromKey(MS405_SoundKey.kr_mn452_na_01_b));
+        await Say(MS405_SoundKey.kr_ms405_na3_15);
+    }
+
+    private void Bounce(Knock knock)
+    {
+        if (knock.Speed < BounceSpeed || Game.Clock.Time < _nextBounce)
+            return;
+        _nextBounce = Game.Clock.Time + BetweenBounces;
+        SoundLoader.PlaySfxFromKey(MS405_SoundKey.ld602_02_bounce_01);
+    }
+
+    private async Task End()
+    {
+        CloseTurn();
+        main.TakeBack();
+        bimo.State.Set(0, "dance", loop: true);
+        clear.PlayOnce();
+        SoundLoader.PlaySfxFromKey(MS405_SoundKey.mn607_07_marimba_02);
+        await Say(MS405_SoundKey.kr_ms405_na3_16);
+        await Pause(0.5f);
+        CompleteStage();
+    }
+}

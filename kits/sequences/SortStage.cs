@@ -9,7 +9,7 @@ namespace Tovana.Modules.Common.Sequences;
 /// <typeparam name="TShare">What all stages of the lecture share.</typeparam>
 public abstract class SortStage<TShare> : VaskStageBase<TShare> where TShare : class
 {
-    private const float LeastSeconds = 0.6f;
+    private const float LeastSeconds = 0.6f, ApartSeconds = 0.3f;
 
     private SortPlace _asked = null!;
     private ParticleSystem _joy = null!, _right = null!;
@@ -89,9 +89,7 @@ public abstract class SortStage<TShare> : VaskStageBase<TShare> where TShare : c
         SoundLoader.PlaySfxFromKey(Sounds.Done);
         Act("clear");
         _joy.PlayOnce();
-        foreach (var vessel in Vessels)
-            vessel.Rejoice();
-        return Say(smile);
+        return Task.WhenAll(Say(smile), Rejoice());
     }
 
     /// <summary>What goes away before the next stage. By itself all stays.</summary>
@@ -111,6 +109,16 @@ public abstract class SortStage<TShare> : VaskStageBase<TShare> where TShare : c
         {
             TakeIn(example, vessel).Forget();
             await Pause(MathF.Max(seconds / examples.Length, LeastSeconds));
+        }
+    }
+
+    /// <summary>The places are glad one after the other.</summary>
+    private async Task Rejoice()
+    {
+        foreach (var vessel in Vessels)
+        {
+            vessel.Rejoice();
+            await Pause(ApartSeconds);
         }
     }
 

@@ -19,7 +19,9 @@ public sealed class BlinkingEyes : Component
 
     public void Laugh(bool isLaughing) => (_open.IsSwitchedOn, _glad.IsSwitchedOn) = (!isLaughing, isLaughing);
 
-    protected override void OnCreate() => Tween.Between(0, 1, SecondsToBlink, static _ => { }).On(Node).Repeat().OnLeg(() => _open.Pulse(new Vector2(1, 0.08f), BlinkSeconds));
+    /// <summary>No two blink in the same measure.</summary>
+    protected override void OnCreate() => Tween.Between(0, 1, SecondsToBlink * Game.Random.Range(0.8f, 1.4f), static _ => { }).On(Node).Repeat()
+        .OnLeg(() => _open.Pulse(new Vector2(1, 0.08f), BlinkSeconds));
 
     private static readonly Picture s_open = Picture.Draw("open eyes", 210, 70, static p =>
     {

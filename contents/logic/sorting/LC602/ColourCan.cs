@@ -1,0 +1,81 @@
+using Tovana.Contents.Logic.LC602.Scripts;
+using Tovana.Contents.Logic.Sorting;
+
+namespace Tovana.Contents.Logic.LC602;
+
+/// <summary>A can on wheels that is alive. It opens its lid for things of its own colour, and chews.</summary>
+public sealed class ColourCan : SortPlace
+{
+    private const int LidOrder = 5, ThingOrder = 10, FrontOrder = 100;
+    private const float WheelsApart = 116, WheelRadius = 34, JumpSeconds = 0.4f, FallSeconds = 0.15f, LidSeconds = 0.15f, ChewSeconds = 0.25f;
+    private const float Open = 78, JumpHeight = 120;
+
+    private BlinkingEyes _eyes = null!;
+    private Node _lid = null!;
+    private Node[] _wheels = [];
+
+    /// <summary>It stands on its place.</summary>
+    public static ColourCan Add(Node parent, Color color, Vector2 at, float size, int order)
+    {
+        var can = new Node($"can {color}", parent) { LocalPosition = new(at.X, at.Y + (CanLook.Height * size), 0), LocalScale = new(size) }.Add<ColourCan>();
+        var node = can.Node;
+        node.Area(new(CanLook.Width + 40, CanLook.Height + 80), new(0, (-CanLook.Height / 2) + 40));
+        node.Add<SortingGroup>(group => (group.SortingLayer, group.SortingOrder) = (SortingLayers.Object, order));
+        Part(CanLook.Inside(color), default, 0);
+        can._lid = new Node("lid", node) { LocalPosition = new((-CanLook.Width / 2) - 10, 4, 0) };
+        var lid = CanLook.Lid(color);
+        can._lid.Picture(lid, default, lid.Size.Y, LidOrder);
+        Part(CanLook.Front(color), default, FrontOrder);
+        can._eyes = BlinkingEyes.Add(node, new(0, -88), 58, FrontOrder + 1);
+        can._wheels = [.. new[] { -1, 1 }.Select(side => Part(CanLook.Wheel(color), new(side * WheelsApart / 2, WheelRadius - CanLook.Height), FrontOrder + 2))];
+        return can;
+
+        Node Part(Picture picture, Vector2 place, int part) => node.Picture(picture, place, picture.Size.Y, part).Node;
+    }
+
+    /// <summary>Rolls so far to the right.</summary>
+    public void Roll(float way, float seconds)
+    {
+        Node.MoveBy(new(way, 0), seconds).Ease(Ease.InOutQuad);
+        foreach (var wheel in _wheels)
+            wheel.SpinBy(-way / (WheelRadius * Node.LocalScale.X) * (180 / MathF.PI), seconds).Ease(Ease.InOutQuad);
+    }
+
+    public override async Task TakeIn(Node thing)
+    {
+        TurnLid(Open);
+        thing.ScaleTo(thing.LocalScale * 0.7f, JumpSeconds);
+        await thing.JumpTo(Node.Position + new Vector3(0, 60, 0), JumpHeight, JumpSeconds).Finished(Lifetime.Token).OrThrow();
+        thing.SetParent(Node);
+        foreach (var renderer in thing.FindAll<Renderer>())
+            renderer.SortingOrder = ThingOrder;
+        await thing.MoveLocalTo(new Vector3(0, -130, 0), FallSeconds).Ease(Ease.InQuad).Finished(Lifetime.Token).OrThrow();
+        thing.IsSwitchedOn = false;
+        TurnLid(0);
+        Chew().Forget();
+    }
+
+    public override void Refuse()
+    {
+        base.Refuse();
+        Node.PunchTurn(6);
+    }
+
+    /// <summary>Laughs with its lid.</summary>
+    public override void Rejoice()
+    {
+        base.Rejoice();
+        _eyes.Laugh(true);
+        _lid.PunchTurn(Open / 2, 1.6f, swings: 8, elasticity: 0);
+    }
+
+    private async Task Chew()
+    {
+        SoundLoader.PlaySfxFromKey(LC602_SoundKey.eat);
+        _eyes.Laugh(true);
+        await Node.Pulse(new Vector2(1.07f, 0.93f), ChewSeconds, times: 3).Finished(Lifetime.Token).OrThrow();
+        _eyes.Laugh(false);
+    }
+
+    private void TurnLid(float degrees) => _lid.TurnLocalTo(degrees, LidSeconds);
+}

@@ -1,0 +1,38 @@
+using Tovana.Contents.Logic.LC602.Scripts;
+
+namespace Tovana.Contents.Logic.LC602;
+
+/// <summary>Hungry cans roll in. The child feeds each of them with things of its colour.</summary>
+public sealed class LC602_Stage : SortStage<ShareData>
+{
+    private const float Way = 1800, RollSeconds = 2;
+
+    protected override SortSounds Sounds { get; } = new(
+        LC602_SoundKey.mo523_01_smalldrop_1, LC602_SoundKey.mo523_03_dragtouch, LC602_SoundKey.mn607_07_marimba, LC602_SoundKey.ld401_03_fail, LC602_SoundKey.mn509_01_clear);
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        foreach (var can in Vessels)
+            can.Node.Position -= new Vector3(Way, 0, 0);
+    }
+
+    protected override Task Come() => Task.WhenAll(base.Come(), Roll());
+
+    protected override Task Enjoy()
+    {
+        SoundLoader.PlaySfxFromKey(LC602_SoundKey.mn509_02_laugh);
+        return base.Enjoy();
+    }
+
+    /// <summary>They roll on, and only the last ones stay to celebrate.</summary>
+    protected override Task Leave() => IsLastStage ? Task.CompletedTask : Roll();
+
+    private Task Roll()
+    {
+        SoundLoader.PlaySfxFromKey(LC602_SoundKey.lc402_04_cart);
+        foreach (var can in Vessels.Cast<ColourCan>())
+            can.Roll(Way, RollSeconds);
+        return Pause(RollSeconds);
+    }
+}

@@ -1,0 +1,19 @@
+namespace Tovana.Contents.Logic.LR606;
+
+/// <summary>Waits in a window for what belongs to it.</summary>
+public abstract class LR606_Partner : Component
+{
+    /// <summary>What is heard when it gets that.</summary>
+    public string sound = "";
+
+    /// <summary>Where the other thing flies to, seen from here.</summary>
+    public Vector2 goal;
+
+    /// <summary>It has what belongs to it, and changes.</summary>
+    public abstract Task Take();
+
+    /// <summary>That was something else.</summary>
+    public abstract void Refuse();
+
+    protected Task Pause(float seconds) => Wait.Seconds(seconds, Lifetime.Token).OrThrow();
+}

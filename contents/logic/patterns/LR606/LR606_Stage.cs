@@ -1,0 +1,73 @@
+using Tovana.Contents.Logic.LR606.Scripts;
+using Tovana.Contents.Logic.Patterns;
+
+namespace Tovana.Contents.Logic.LR606;
+
+/// <summary>In the first window something gets what belongs to it. The child finds the same for what is in the second one.</summary>
+public sealed class LR606_Stage : PartnerStage
+{
+    private const float PulseSeconds = 0.5f, JumpSeconds = 0.8f, JumpHeight = 100, Swallowed = 0.3f;
+
+    public CurtainWindow firstWindow = null!, secondWindow = null!;
+
+    /// <summary>What is in the windows.</summary>
+    public LR606_Partner first = null!, second = null!;
+
+    /// <summary>What belongs to the first one.</summary>
+    public SpriteRenderer example = null!;
+
+    /// <summary>What is left of that, and reminds of it; null where one sees it all the same.</summary>
+    public Picture? remains;
+
+    /// <summary>What is said of the first two.</summary>
+    public string told = "";
+
+    protected override PartnerSounds Sounds { get; } =
+        new(LR606_SoundKey.card, LR606_SoundKey.ld401_03_fail, LR606_SoundKey.ld409_03_success_02, LR606_SoundKey.mn401_02_stageclear);
+
+    protected override async Task ShowPair()
+    {
+        await Open(firstWindow);
+        var said = Say(told);
+        example.Node.Pulse(1.2f);
+        SoundLoader.PlaySfxFromKey(LR606_SoundKey.mn407_10_click);
+        await Pause(PulseSeconds);
+        var place = example.Node.Position;
+        await Give(example.Node, first);
+        if (remains is not null)
+            ComeBack(remains, place);
+        await said;
+    }
+
+    protected override async Task Come()
+    {
+        await Open(secondWindow);
+        SoundLoader.PlaySfxFromKey(LR606_SoundKey.question);
+    }
+
+    protected override void Sigh() => second.Refuse();
+
+    protected override Task Join() => Give(partner.Node, second);
+
+    private void ComeBack(Picture look, Vector3 place)
+    {
+        example.Sprite = new Sprite(look) { PixelsPerUnit = example.Sprite!.PixelsPerUnit * look.Size.Y / example.Sprite.Picture!.Size.Y };
+        (example.Node.Position, example.Node.IsSwitchedOn) = (place, true);
+        example.Node.ScaleTo(1, PulseSeconds).Ease(Ease.OutBack);
+    }
+
+    private static Task Open(CurtainWindow window)
+    {
+        SoundLoader.PlaySfxFromKey(LR606_SoundKey.lr606_01_curtain);
+        return window.Open();
+    }
+
+    private async Task Give(Node thing, LR606_Partner to)
+    {
+        SoundLoader.PlaySfxFromKey(LR606_SoundKey.lr606_08_inthebasket);
+        thing.ScaleTo(Swallowed, JumpSeconds).Ease(Ease.InQuad);
+        await thing.JumpTo(to.Node.Position + new Vector3(to.goal, 0), JumpHeight, JumpSeconds).Finished(Visit).OrThrow();
+        thing.IsSwitchedOn = false;
+        await to.Take();
+    }
+}

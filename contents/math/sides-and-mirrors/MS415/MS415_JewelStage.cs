@@ -37,7 +37,7 @@ public sealed class MS415_JewelStage : StageBase, IShowsOnCard
     private async Task Run()
     {
         SoundLoader.PlaySfxFromKey(MS415_SoundKey.mn415_clear_1);
-        stand.MoveBy(new(0, Below), RiseSeconds).Ease(Ease.OutBack);
+        stand.MoveBy(new(0, Below), RiseSeconds).Ease(Ease.OutQuad);
         Tween.Between(0, 1, RiseSeconds, alpha => mirrors.Color = Color.White.WithAlpha(alpha)).Ease(Ease.InQuint).On(mirrors);
         await Say(MS415_SoundKey.kr_ms415_na4_01);
         foreach (var jewel in jewels)

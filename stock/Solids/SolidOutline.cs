@@ -7,6 +7,10 @@ public static class SolidOutline
     public static Quaternion FromAhead(this Solid solid, Quaternion turn) =>
         Quaternion.Normalize(Quaternion.Concatenate(turn, Quaternion.Inverse(Quaternion.CreateFromRotationMatrix(solid.Seen(Quaternion.Identity, 0)))));
 
+    /// <summary>The face on which it lies after a turn, as it stays on paper, seen from above.</summary>
+    public static Shape PrintOf(this Solid solid, Quaternion turn) =>
+        Shape.Polygon([.. solid.FaceTowards(-Vector3.UnitY, turn).Corners.Select(corner => Vector3.Transform(corner, turn)).Select(static corner => new Vector2(corner.X, -corner.Z))]);
+
     /// <summary>Its outline from straight ahead.</summary>
     public static Shape OutlineOf(this Solid solid, Quaternion turn)
     {

@@ -1,0 +1,65 @@
+using Tovana.Contents.Math.MS604.Scripts;
+using Tovana.VaskLab;
+
+namespace Tovana.Contents.Math.MS604;
+
+/// <summary>Somebody looks for things that are shaped like a solid. Cards with right ones turn over, and show the solid.</summary>
+public sealed class MS604_QuizStage : VaskStageBase<ShareData>
+{
+    private const float FlipSeconds = 0.25f;
+
+    public SkeletonRenderer hero = null!;
+
+    /// <summary>Shows the solid that is looked for.</summary>
+    public Node bubble = null!;
+
+    /// <summary>What is on the back of the right cards.</summary>
+    public Dictionary<Node, Picture> backs = [];
+
+    public HuntLines lines = null!;
+
+    public ParticleSystem success = null!;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        bubble.LocalScale = default;
+    }
+
+    protected override async Task Appear()
+    {
+        hero.State.PlayOnce("greeting");
+        await Say(lines.Hello);
+        SoundLoader.PlaySfxFromKey(MS604_SoundKey.c0162_04_pop);
+        VaskTransition.ForBalloon(bubble);
+        await Task.WhenAll(Say(lines.Wish), ShowChoices(MS604_SoundKey.mn416_touch_1));
+        await Say(lines.Task);
+    }
+
+    protected override Task Correct(Node choice) => TurnOver(choice);
+
+    protected override async Task Wrong(Node choice)
+    {
+        SoundLoader.PlaySfxFromKey(MS604_SoundKey.c0162_04_boing);
+        choice.ShakePlace(new(30, 0));
+        hero.State.PlayOnce("wrong");
+        await Say(lines.Wrong);
+    }
+
+    protected override async Task StageClear(Node choice)
+    {
+        await TurnOver(choice);
+        hero.State.Set(0, "dance", loop: true);
+        await Task.WhenAll(Pause(SoundLoader.PlaySfxFromKey(MS604_SoundKey.mn417_stageclear_3)), Say(lines.Thanks));
+    }
+
+    private async Task TurnOver(Node card)
+    {
+        SoundLoader.PlaySfxFromKey(MS604_SoundKey.mn416_touch_1);
+        hero.State.PlayOnce("correct");
+        success.PlayOnce(card.Position);
+        await card.ScaleTo(new Vector3(0, 1, 1), FlipSeconds).Finished(Visit);
+        card.Get<SpriteRenderer>()!.Sprite = new Sprite(backs[card]);
+        await card.ScaleTo(1, FlipSeconds).Finished(Visit);
+    }
+}

@@ -21,11 +21,7 @@ internal sealed class ShapeBody : IHead
         Skull = BodyParts.Part("head", reach + 20, reach + 20, new(0.5f), p =>
         {
             p.Fill(outline, shape.Color.Darker(0.17f));
-            p.Within(outline, p =>
-            {
-                p.Fill(outline.Move(0, Thickness / size), shape.Color);
-                ShapePatterns.Draw(p, shape.Pattern, area, shape.Color.Lighter(0.4f), 1 / size);
-            });
+            p.Within(outline, p => p.Fill(outline.Move(0, Thickness / size), shape.Color, shape.Pattern, 1 / size));
         });
         Top = area.Top;
     }

@@ -1,16 +1,25 @@
 namespace Tovana.Stock;
 
-/// <summary>Draws what living shapes have on their skin.</summary>
-internal static class ShapePatterns
+/// <summary>Draws what living shapes have on their skin, and cloth and paper, too.</summary>
+public static class ShapePatterns
 {
-    private const float Apart = 54;
+    private const float Apart = 54, Brightest = 0.9f;
+
+    /// <summary>Fills a shape with a colour and a pattern that can be seen on it.</summary>
+    /// <param name="size">How large the pattern is; 1 fits shapes of 300 units.</param>
+    public static void Fill(this Painter p, Shape shape, Color color, ShapePattern pattern, float size = 1)
+    {
+        p.Fill(shape, color);
+        var ink = MathF.Min(color.R, MathF.Min(color.G, color.B)) > Brightest ? color.Darker(0.5f) : color.Lighter(0.4f);
+        p.Within(shape, p => Draw(p, pattern, shape.Bounds, ink, size));
+    }
 
     /// <param name="p">Draws within the shape only.</param>
     /// <param name="pattern">What is drawn.</param>
     /// <param name="area">What it has to fill.</param>
     /// <param name="color">Of dots and lines.</param>
     /// <param name="size">How large they are.</param>
-    public static void Draw(Painter p, ShapePattern pattern, Rect area, Color color, float size)
+    private static void Draw(Painter p, ShapePattern pattern, Rect area, Color color, float size)
     {
         if (pattern == ShapePattern.Plain)
             return;

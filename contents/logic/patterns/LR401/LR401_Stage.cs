@@ -4,7 +4,7 @@ using Tovana.VaskLab;
 namespace Tovana.Contents.Logic.LR401;
 
 /// <summary>Shapes float in the sky in a row that goes by a rule. The child finds who is missing, and they fly on.</summary>
-public sealed class LR401_Stage : VaskStageBase<ShareData>
+public sealed class LR401_Stage : VaskStageBase<ShareData>, IShowsOnCard
 {
     private const float Above = 750, EnterSeconds = 0.9f, Apart = 0.2f, JumpHeight = 260, JumpSeconds = 1, LeaveSeconds = 1.6f;
 
@@ -20,6 +20,8 @@ public sealed class LR401_Stage : VaskStageBase<ShareData>
     public ParticleSystem effect = null!;
 
     private LR401_ExampleItem Free => ExampleItem.First(static item => item.Mark is not null);
+
+    Node IShowsOnCard.OnCard => ExampleItem[^2].Node;
 
     protected override void OnCreate()
     {

@@ -1,0 +1,73 @@
+using Tovana.Contents.Logic.LR614.Data;
+using Tovana.VaskLab;
+
+namespace Tovana.Contents.Logic.LR614;
+
+/// <summary>The card shows what the machine does to a thing. The child finds the colour and the pattern that it gives to somebody.</summary>
+public sealed class LR614_Stage : VaskStageBase<ShareData>
+{
+    private const float PanelWay = 300, PanelSeconds = 0.4f, DanceSeconds = 1.6f;
+
+    /// <summary>The lamp, from the feet of who is in the cabin.</summary>
+    private static readonly Vector3 s_above = new(0, 560, 0);
+
+    public LR614_Machine currentMachine = null!;
+    public Node quizItemPanel = null!;
+    public ParticleSystem danceParticle = null!;
+
+    /// <summary>The keys of what the child is asked, and of what is said at the end.</summary>
+    public string task = "", ending = "";
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        quizItemPanel.LocalPosition -= new Vector3(0, PanelWay, 0);
+    }
+
+    protected override async Task Appear()
+    {
+        await Task.WhenAll(currentMachine.Open(), Say(IsFirstStage ? LR614_SoundKey.narr_0 : ""));
+        currentMachine.Friend.State.PlayOnce("greeting");
+        await currentMachine.Print();
+        SoundLoader.PlaySfxFromKey(LR614_SoundKey.quizOn);
+        quizItemPanel.MoveBy(new(0, PanelWay), PanelSeconds).Ease(Ease.OutBack);
+        await Task.WhenAll(ShowChoices(""), Say(task));
+    }
+
+    protected override async Task Wrong(Node choice)
+    {
+        SoundLoader.PlaySfxFromKey(LR614_SoundKey.fail);
+        choice.ShakePlace(new(24, 0));
+        currentMachine.Friend.State.PlayOnce("wrong");
+        currentMachine.PointAtCard();
+        await Say(choice.Get<LR614_IconBtn>()!.isColor ? LR614_SoundKey.OtherColour : LR614_SoundKey.OtherPattern);
+    }
+
+    protected override async Task Correct(Node choice)
+    {
+        Find(choice);
+        await Say(choice.Get<LR614_IconBtn>()!.isColor ? LR614_SoundKey.NowPattern : LR614_SoundKey.NowColour);
+    }
+
+    protected override async Task StageClear(Node choice)
+    {
+        Find(choice);
+        await currentMachine.Close();
+        await currentMachine.Change();
+        await currentMachine.Open();
+        SoundLoader.PlaySfxFromKey(LR614_SoundKey.dance);
+        currentMachine.Friend.State.Set(0, "dance", loop: true);
+        danceParticle.PlayOnce(currentMachine.Friend.Node.Position + s_above);
+        await Task.WhenAll(Say(ending), Pause(DanceSeconds));
+    }
+
+    /// <summary>Of its kind only the right one stays.</summary>
+    private void Find(Node choice)
+    {
+        SoundLoader.PlaySfxFromKey(LR614_SoundKey.success);
+        choice.Pulse(1.2f);
+        var isColor = choice.Get<LR614_IconBtn>()!.isColor;
+        foreach (var other in choices.Where(other => other != choice && other.Get<LR614_IconBtn>()!.isColor == isColor))
+            other.ExFadeActive(false, 0.6f);
+    }
+}

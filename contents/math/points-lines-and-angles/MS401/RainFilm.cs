@@ -16,7 +16,7 @@ internal static class RainFilm
         var piece = Things.Piece(form, color, ShapeSize);
         var lines = ShapeOutline.Of(piece, Colors.Blue);
         var (outline, shape) = (story.Add(lines, new(0, ShapeY), lines.Size.Y, order: 6), story.Add(piece, new(0, ShapeY), ShapeSize, order: 7));
-        story.Wait(0.6f);
+        story.Wait(0.3f);
         Fall(0);
         story.Say(world.Story.Drop);
         for (var i = 1; i < Dots; i++)
@@ -24,17 +24,16 @@ internal static class RainFilm
         line.Appear();
         story.Say(world.Story.Drops);
         outline.Appear();
-        story.Wait(0.8f);
+        story.Wait(0.4f);
         shape.Appear();
         story.Sound("success");
         story.Say(world.Story.Lines);
-        story.Say("And now you can make it rain!");
         return story;
 
         void Fall(int i)
         {
-            dots[i].Drop.Slide(dots[i].At, i == 0 ? 0.9f : 0.3f);
-            story.Wait(i == 0 ? 0.9f : 0.3f);
+            dots[i].Drop.Slide(dots[i].At, i == 0 ? 0.8f : 0.22f);
+            story.Wait(i == 0 ? 0.8f : 0.22f);
             dots[i].Drop.Vanish();
             dots[i].Dot.Appear();
             story.Sound("drip");

@@ -11,6 +11,6 @@ public sealed class MS601Scene : MS401Scene
         [(Form.Pentagon, Colors.Orange), (Form.Diamond, Colors.Green), (Form.HalfCircle, Colors.Purple), (Form.Heart, Colors.Red)],
         ["house", "automobile", "sailboat", "teapot"])
     {
-        Story = ("Plop! Where a raindrop falls, there is a point.", "Point by point, they make a line.", "And lines make shapes!"),
+        Story = ("Plop! A raindrop makes a point.", "Many points make a line.", "And lines make shapes!"),
     };
 }

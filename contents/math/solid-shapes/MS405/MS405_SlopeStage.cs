@@ -28,12 +28,11 @@ public sealed class MS405_SlopeStage : StageBase
             var solid = FallingSolid.Add(Node, toy, at, order: 20);
             solid.Piece.Enabled = false;
             solid.Fall(lean);
-            await Pause(0.6f);
+            await Pause(0.4f);
             await Say(line);
             await Pause(0.2f);
         }
         bimo.State.PlayOnce("clap");
-        await Pause(0.4f);
         CompleteStage();
     }
 }

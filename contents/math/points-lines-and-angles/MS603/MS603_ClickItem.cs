@@ -1,0 +1,46 @@
+namespace Tovana.Contents.Math.MS603.Scripts;
+
+/// <summary>Something that opens: its parts turn about one point, and between two of them is an angle.</summary>
+public sealed class MS603_ClickItem : Component
+{
+    private const float HalfSnapSeconds = 0.22f;
+
+    /// <summary>The parts, each with the share of the opening by which it turns.</summary>
+    public List<(Node Part, float Share)> parts = [];
+
+    public AngleMark angle = null!;
+
+    /// <summary>The shares by which the two rays turn.</summary>
+    public (float From, float To) rays;
+
+    /// <summary>How far it is open at first, and how far it shuts when it is touched, in degrees.</summary>
+    public float open, shut;
+
+    /// <summary>The keys of its sound and of what is said about it.</summary>
+    public string sound = "", about = "";
+
+    /// <summary>Whether it was touched already.</summary>
+    public bool ClickOn { get; private set; }
+
+    /// <summary>Shuts and opens, twice.</summary>
+    public void Snap()
+    {
+        ClickOn = true;
+        SoundLoader.PlaySfxFromKey(sound);
+        if (open == shut)
+        {
+            Node.Pulse(1.15f, 4 * HalfSnapSeconds, 2);
+            return;
+        }
+        Tween.Between(0, 2, 4 * HalfSnapSeconds, time => Turn(float.Lerp(open, shut, (1 - MathF.Cos(time * MathF.Tau)) / 2))).On(Node);
+    }
+
+    protected override void OnCreate() => Turn(open);
+
+    private void Turn(float degrees)
+    {
+        foreach (var (part, share) in parts)
+            part.LocalAngles = new(0, 0, share * degrees);
+        (angle.From, angle.To) = (rays.From * degrees, rays.To * degrees);
+    }
+}

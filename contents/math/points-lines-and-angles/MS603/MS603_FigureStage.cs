@@ -1,0 +1,80 @@
+using Tovana.Modules.Shapes;
+
+namespace Tovana.Contents.Math.MS603.Scripts;
+
+/// <summary>The child touches the angles of a figure, counts them so, and hears its name.</summary>
+public sealed class MS603_FigureStage : AskingStage, IKnowsNextMoves
+{
+    private const float DigitSize = 74;
+
+    public LivingShape shape = null!;
+    public ShapeLights lights = null!;
+
+    /// <summary>The angles at the corners, in their order.</summary>
+    public List<AngleMark> angles = [];
+    public ParticleSystem clear = null!;
+
+    /// <summary>The keys of what is said first, and of the figure's name.</summary>
+    public string opening = "", name = "";
+
+    private int _found;
+
+    protected override IEnumerable<Node> Choices => angles.Where(static angle => angle.Between == 0).Select(static angle => angle.Node);
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        foreach (var angle in angles)
+            WhenTapped(angle.Node, () => Touch(angle).Forget());
+        Run().Forget();
+    }
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact!.CanInteract ? Choices.Select(static angle => new Move.Tap(angle)) : [];
+
+    private async Task Run()
+    {
+        shape.Figure.State.PlayOnce("greeting");
+        await Say(opening);
+        lights.Light(lights.Corners, MS603_SoundKey.lineOn);
+        await Pause(0.8f);
+        lights.Darken();
+        task = MS603_SoundKey.narr_14;
+        await Say(task);
+        OpenTurn();
+    }
+
+    private async Task Touch(AngleMark angle)
+    {
+        Interact!.ClickInteraction();
+        if (angle.Between > 0)
+        {
+            SoundLoader.PlaySfxFromKey(MS603_SoundKey.lineOn);
+            angle.Node.Pulse(1.1f, 0.4f);
+            return;
+        }
+        CloseTurn();
+        Hit();
+        SoundLoader.PlaySfxFromKey(MS603_SoundKey.success);
+        angle.DrawFirst(0.4f);
+        angle.DrawSecond(0.4f);
+        angle.Between = 0.01f;
+        angle.Fill(0.4f);
+        var digit = angle.Node.Words($"{_found + 1}", angle.Middle * angle.Length * 0.34f, DigitSize, Colors.Ink, angle.SortingOrder + 1);
+        digit.Node.ScaleTo(1, 0.4f).From(Vector3.Zero).Ease(Ease.OutBack);
+        await Say(MS603_SoundKey.Count[_found++]);
+        if (_found < angles.Count)
+        {
+            OpenTurn();
+            return;
+        }
+        await Pause(0.5f);
+        foreach (var each in angles)
+            each.Node.Pulse(1.1f, 1, 2);
+        clear.PlayOnce();
+        shape.Figure.State.PlayOnce("correct");
+        await Say(name);
+        SoundLoader.PlaySfxFromKey(MS603_SoundKey.stageClear);
+        await Pause(1.2f);
+        CompleteStage();
+    }
+}

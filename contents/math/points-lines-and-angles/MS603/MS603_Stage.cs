@@ -1,0 +1,103 @@
+using Tovana.Common.Script.BaseFramework.Cameras;
+
+namespace Tovana.Contents.Math.MS603.Scripts;
+
+/// <summary>The child finds the angles in things that open: in all of them at once, or one after the other, each seen from near.</summary>
+public sealed class MS603_Stage : AskingStage, IKnowsNextMoves
+{
+    private const float DrawSeconds = 1, NearSize = 350;
+
+    public List<MS603_ClickItem> items = [];
+    public ParticleSystem clear = null!;
+
+    /// <summary>Whether one thing after the other is looked at.</summary>
+    public bool comesNear;
+
+    /// <summary>The keys of what is said first and last.</summary>
+    public string opening = "", ending = "";
+
+    private IEnumerable<MS603_ClickItem> Open => items.Where(static item => !item.ClickOn).Take(comesNear ? 1 : items.Count);
+
+    protected override IEnumerable<Node> Choices => Open.Select(static item => item.Node);
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        foreach (var item in items)
+            WhenTapped(item.Node, () => Touch(item).Forget());
+        (comesNear ? ShowNext(opening) : ShowAll()).Forget();
+    }
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact!.CanInteract ? Choices.Select(static item => new Move.Tap(item)) : [];
+
+    /// <summary>Step by step, in all of them at once.</summary>
+    private async Task ShowAll()
+    {
+        await Pause(0.3f);
+        SoundLoader.PlaySfxFromKey(MS603_SoundKey.lineOn);
+        items.ForEach(static item => item.angle.DrawFirst(DrawSeconds));
+        await Say(opening);
+        SoundLoader.PlaySfxFromKey(MS603_SoundKey.lineOn);
+        items.ForEach(static item => item.angle.DrawSecond(DrawSeconds));
+        await Say(MS603_SoundKey.narr_1);
+        items.ForEach(static item => item.angle.Fill(DrawSeconds / 2));
+        task = MS603_SoundKey.narr_2;
+        await Say(task);
+        OpenTurn();
+    }
+
+    /// <summary>Goes near the next thing, and draws its angle.</summary>
+    private async Task ShowNext(string line)
+    {
+        await Say(line);
+        var item = Open.First();
+        var area = item.Node.Get<Collider>()!.Bounds.Center;
+        await Game.Screen.MainCamera!.GoTo(new(area, NearSize)).Finished(Visit).OrThrow();
+        SoundLoader.PlaySfxFromKey(MS603_SoundKey.lineOn);
+        item.angle.DrawFirst(DrawSeconds / 2);
+        await Pause(DrawSeconds / 2);
+        item.angle.DrawSecond(DrawSeconds / 2);
+        await Pause(DrawSeconds / 2);
+        item.angle.Fill(DrawSeconds / 2);
+        task = item == items[0] ? MS603_SoundKey.FindFirst : MS603_SoundKey.FindNext;
+        await Say(task);
+        OpenTurn();
+    }
+
+    private async Task Touch(MS603_ClickItem item)
+    {
+        if (!Open.Contains(item))
+        {
+            Interact!.ClickInteraction();
+            item.Node.Pulse(1.06f, 0.4f);
+            SoundLoader.PlaySfxFromKey(item.sound);
+            return;
+        }
+        CloseTurn();
+        Hit();
+        SoundLoader.PlaySfxFromKey(MS603_SoundKey.success);
+        clear.PlayOnce(item.angle.Node.Position);
+        item.Snap();
+        await Pause(1);
+        await Say(item.about);
+        if (comesNear)
+            await Game.Screen.MainCamera!.GoTo(new(Vector2.Zero)).Finished(Visit).OrThrow();
+        if (!Open.Any())
+            await End();
+        else if (comesNear)
+            await ShowNext("");
+        else
+            OpenTurn();
+    }
+
+    private async Task End()
+    {
+        foreach (var item in items)
+            item.Snap();
+        await Say(ending);
+        SoundLoader.PlaySfxFromKey(MS603_SoundKey.stageClear);
+        clear.PlayOnce();
+        await Pause(1.5f);
+        CompleteStage();
+    }
+}

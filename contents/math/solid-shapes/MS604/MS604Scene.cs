@@ -55,14 +55,14 @@ public class MS604Scene : Lecture
         stage.hero = stage.Node.Figure(hunt.Hero, new(-520, hunt.Where.Where(Place.Ground).Bottom - 40), 1.5f, order: 30);
         var wish = hunt.Wish.ToPicture(Quaternion.Identity).InBubble(-0.6f);
         stage.bubble = stage.Node.Picture(wish, new(-395, 330), 230, order: 40).Node;
-        stage.Node.Picture(Things.Board((4 * CardsApart) + 50, 540), s_cards, 560, order: 5).OnPosts();
         var things = hunt.Found.Select(static found => found.Thing).Concat(hunt.Others).ToArray();
+        stage.Node.Picture(Things.Board((things.Length / 2 * CardsApart) + 50, 540), s_cards, 560, order: 5).OnPosts();
         // Right and wrong ones are mixed, each time in the same way.
         var places = Arrange.Rows(things.Length, 2, new(CardsApart, 235));
         foreach (var (i, thing) in things.Index())
         {
             var card = thing.OnCard(Colors.Blue, CardWidth, CardHeight);
-            stage.choices.Add(stage.Node.Picture(card, s_cards + places[i * 3 % things.Length], card.Size.Y, order: 10).Node);
+            stage.choices.Add(stage.Node.Picture(card, s_cards + places[i * 5 % things.Length], card.Size.Y, order: 10).Node);
         }
         stage.answers = stage.choices[..hunt.Found.Length];
         stage.backs = stage.answers.Zip(hunt.Found).ToDictionary(static pair => pair.First, static pair => pair.Second.Solid.ToPicture(Quaternion.Identity).OnCard(Colors.Green, CardWidth, CardHeight));

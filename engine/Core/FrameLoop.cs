@@ -23,6 +23,7 @@ internal sealed class FrameLoop(Game game)
         Start(components);
 
         Enter(Phase.Fixed);
+        game.Physics.Move(clock.Step);
         var steps = 0;
         for (; clock.TakeFixedStep(); steps++)
         {

@@ -6,6 +6,8 @@ namespace Tovana.Engine;
 /// </summary>
 public sealed class Physics
 {
+    private const float LongestStep = 0.02f;
+
     private readonly Game _game;
     private readonly List<Collider> _colliders = [];
     private readonly ContactFinder _contacts = new();
@@ -66,12 +68,16 @@ public sealed class Physics
 
     internal void Forget(Scene scene) => _contacts.Forget(scene);
 
-    /// <summary>One fixed step.</summary>
-    internal void Step()
+    /// <summary>Moves what is free by one frame. Fixed steps would make it stutter: they seldom fall in with the frames.</summary>
+    internal void Move(float seconds)
     {
-        _free.Run(_game.Clock.FixedStep);
-        FindContacts(tellsStay: true);
+        var steps = (int)MathF.Ceiling((seconds / LongestStep) - 0.01f);
+        for (var i = 0; i < steps; i++)
+            _free.Run(seconds / steps);
     }
+
+    /// <summary>One fixed step.</summary>
+    internal void Step() => FindContacts(tellsStay: true);
 
     /// <summary>Finds what touches what, between the steps, too: a hand must not let go before its contacts are known.</summary>
     internal void FindContacts(bool tellsStay = false)

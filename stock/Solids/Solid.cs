@@ -9,12 +9,15 @@ public sealed class Solid
     /// <summary>From how far above one looks at it.</summary>
     private const float Above = 0.4f;
 
+    private readonly Vector3[] _corners;
+
     /// <summary>The faces, each one after that on which it hangs.</summary>
     private readonly List<SolidFace> _order = [];
 
     internal Solid(string name, Color color, IReadOnlyList<SolidFace> faces, Func<int, int>? hangsOn = null)
     {
         (Name, Color, Faces) = (name, color, faces);
+        _corners = [.. faces.SelectMany(static face => face.Corners).Distinct()];
         foreach (var face in faces)
             face.Meet(faces);
         if (hangsOn is not null)
@@ -70,9 +73,18 @@ public sealed class Solid
     /// </summary>
     public Vector2[] Outline(Quaternion turn)
     {
-        var corners = Faces.SelectMany(static face => face.Corners).Select(corner => Vector3.Transform(corner, turn))
+        var corners = _corners.Select(corner => Vector3.Transform(corner, turn))
             .Select(static corner => new Vector2(corner.X, corner.Y)).OrderBy(static corner => corner.X).ThenBy(static corner => corner.Y).ToArray();
         return [.. LowerEdge(corners), .. LowerEdge(corners.Reverse())];
+    }
+
+    /// <summary>How far it reaches down from its middle after a turn.</summary>
+    public float Depth(Quaternion turn)
+    {
+        var lowest = -Radius;
+        foreach (var corner in _corners)
+            lowest = MathF.Min(lowest, Vector3.Transform(corner, turn).Y);
+        return -lowest;
     }
 
     /// <summary>The solid as it looks after a turn, and so far open: 0 is closed, 1 is the flat net.</summary>

@@ -18,6 +18,7 @@ public sealed class MS405_Hero : Component
         SoundLoader.PlaySfxFromKey(MS405_SoundKey.mn446_applebox_01);
         await figure.Node.MoveLocalXTo(place.X, WalkingSeconds).Finished(visit).OrThrow();
         figure.State.Set(0, "idle", loop: true);
+        figure.State.PlayOnce("greeting");
         SoundLoader.PlaySfxFromKey(MS405_SoundKey.mo618_up_4);
         await bubble.ScaleTo(1, BubbleSeconds).Ease(Ease.OutBack).Finished(visit).OrThrow();
     }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.SolidShapes;
 /// <summary>A solid that the child carries from a shelf. Where it lets go of it, it falls, tips over, rolls, and others can lie on it.</summary>
 public sealed class FallingSolid : Component
 {
-    private const float LeastTouch = 110, Step = 6, Sway = 25, HairAngle = 0.01f;
+    private const float LeastTouch = 110, Step = 6, Sway = 25, HairAngle = 0.015f;
 
     private static readonly Vector2 s_down = new(0, -1500);
 

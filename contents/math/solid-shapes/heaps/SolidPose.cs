@@ -27,7 +27,7 @@ public sealed record SolidPose(Solid Solid, Quaternion Turn)
         if (_outline.Length == 0)
             return (turn, 0);
         var ground = _outline.Min(corner => Vector2.Transform(corner, tip).Y);
-        return (turn, ground - Solid.Outline(turn).Min(static corner => corner.Y));
+        return (turn, ground + Solid.Depth(turn));
     }
 
     /// <summary>Whatever tips over comes to lie on one of its faces, not on an edge between two of them.</summary>

@@ -11,6 +11,13 @@ public static class SolidOutline
     public static Shape PrintOf(this Solid solid, Quaternion turn) =>
         Shape.Polygon([.. solid.FaceTowards(-Vector3.UnitY, turn).Corners.Select(corner => Vector3.Transform(corner, turn)).Select(static corner => new Vector2(corner.X, -corner.Z))]);
 
+    /// <summary>The corners of each face in the flat net, as one sees it.</summary>
+    public static IReadOnlyList<Vector2[]> NetOf(this Solid solid)
+    {
+        var (places, seen) = (solid.Lay(1), solid.Seen(Quaternion.Identity, 1));
+        return [.. solid.Faces.Select(face => face.Corners.Select(corner => Vector3.Transform(corner, places[face] * seen)).Select(static corner => new Vector2(corner.X, corner.Y)).ToArray())];
+    }
+
     /// <summary>Its outline from straight ahead.</summary>
     public static Shape OutlineOf(this Solid solid, Quaternion turn)
     {

@@ -1,0 +1,78 @@
+using Tovana.Contents.Math.MS609.Data;
+using Tovana.Modules.Common.Plavo.Lecture;
+using Tovana.Modules.Common.Plavo.Lecture.Guide;
+
+namespace Tovana.Contents.Math.MS609.Scripts;
+
+/// <summary>The child chooses solids, opens, closes and turns them as it likes, and says itself when it is done.</summary>
+public sealed class MS609_EndingStage : StageBase, IKnowsNextMoves
+{
+    private const float SpinSeconds = 1;
+
+    public TickEntry main = null!;
+    public TurningSolid model = null!;
+    public NetSlider slider = null!;
+
+    /// <summary>A button for each solid, with the key of its name.</summary>
+    public (Node Button, Solid Solid, string Name)[] menu = [];
+
+    private bool _hasOffered;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Run().Forget();
+    }
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
+        Interact is not { CanInteractAndNotInteracting: true } ? [] : _hasOffered ? [new Move.Confirm()] : [new Move.Tap(menu[1].Button)];
+
+    protected override void OnCreate()
+    {
+        foreach (var (button, solid, name) in menu)
+            WhenTapped(button, () => Choose(button, solid, name));
+        model.OnEndDragEvent += (_, _) => Offer();
+        slider.Folded += Offer;
+    }
+
+    private async Task Run()
+    {
+        await Explain(MS609_SoundKey.narr_16, [.. menu.Select(static choice => choice.Button)]);
+        OpenTurn();
+    }
+
+    private void Choose(Node button, Solid solid, string name)
+    {
+        SoundLoader.PlaySfxFromKey(MS609_SoundKey.touch);
+        SoundLoader.PlayFromKey(name);
+        button.Pulse();
+        (model.Look.Solid, model.Look.Turn) = (solid, Quaternion.Identity);
+        slider.Open = 0;
+        slider.ShowEnds();
+        model.Spin(SpinSeconds).Forget();
+        Offer();
+    }
+
+    /// <summary>From the first thing on that the child has done, it may end.</summary>
+    private void Offer()
+    {
+        if (_hasOffered)
+            return;
+        _hasOffered = true;
+        main.OfferEnd(() => End().Forget());
+        PlavoCheckGuide.Create(Node, static () => SoundLoader.PlayFromKey(MS609_SoundKey.narr_21));
+    }
+
+    private async Task End()
+    {
+        if (Interact is not { CanInteract: true })
+            return;
+        CloseTurn();
+        main.TakeBack();
+        Hit();
+        // The name of a solid may still be heard.
+        await Wait.While(static () => SoundManager.Instance.IsPlayingNar, Visit).OrThrow();
+        await Say(MS609_SoundKey.narr_18);
+        CompleteStage();
+    }
+}

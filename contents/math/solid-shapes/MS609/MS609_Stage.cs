@@ -1,0 +1,91 @@
+using Tovana.Contents.Math.MS609.Data;
+
+namespace Tovana.Contents.Math.MS609.Scripts;
+
+/// <summary>A solid falls down and breaks open. The child puts the lost faces back into its net, and folds it.</summary>
+public sealed class MS609_Stage : StageBase
+{
+    private const float FallSeconds = 0.9f, OpenSeconds = 0.6f, SliderSeconds = 0.5f, SpinSeconds = 2, High = 800, SliderDepth = 300;
+
+    public TurningSolid model = null!;
+    public BrokenNet net = null!;
+    public NetSlider slider = null!;
+    public ParticleSystem success = null!;
+
+    /// <summary>The keys of the task, of what is said when no face is missing, and at the end.</summary>
+    public string task = "", whole = "", closing = "";
+
+    private bool _isFolded;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Run().Forget();
+    }
+
+    protected override void OnCreate()
+    {
+        net.Node.IsSwitchedOn = false;
+        model.Ways = TurnWays.None;
+        model.Node.LocalPosition += new Vector3(0, High, 0);
+        slider.Node.LocalPosition -= new Vector3(0, SliderDepth, 0);
+        slider.Node.IsSwitchedOn = false;
+        slider.Folded += () => _isFolded = Interact is { CanInteract: true };
+        foreach (var piece in net.Loose)
+            piece.Dropped += Judge;
+    }
+
+    private async Task Run()
+    {
+        await Break();
+        await Say(task);
+        OpenTurn(task);
+        await Wait.While(() => net.Loose.Any(static piece => piece.Place is null), Visit).OrThrow();
+        CloseTurn();
+        success.PlayOnce(model.Node.Position);
+        SoundLoader.PlaySfxFromKey(MS609_SoundKey.twinkle);
+        await Say(whole);
+        await Fold();
+        success.PlayOnce(model.Node.Position);
+        SoundLoader.PlaySfxFromKey(MS609_SoundKey.merge);
+        slider.Node.MoveBy(new(0, -SliderDepth), SliderSeconds);
+        await Task.WhenAll(model.Spin(SpinSeconds), Say(closing));
+        await Pause(SoundLoader.PlaySfxFromKey(MS609_SoundKey.stageClear));
+        CompleteStage();
+    }
+
+    private async Task Break()
+    {
+        SoundLoader.PlaySfxFromKey(MS609_SoundKey.intro_objDown);
+        await model.Node.MoveBy(new(0, -High), FallSeconds).Ease(Ease.InCubic).Finished(Visit);
+        SoundLoader.PlaySfxFromKey(MS609_SoundKey.intro_objBomb);
+        model.Node.ShakePlace(new(20, 20));
+        await Tween.Between(0, 1, OpenSeconds, open => model.Look.Open = open).On(model).Finished(Visit);
+        Show(isBroken: true);
+        await net.Break(Visit);
+    }
+
+    private void Judge(Drop drop)
+    {
+        if (!drop.IsRight)
+            return;
+        Hit();
+        SoundLoader.PlaySfxFromKey(MS609_SoundKey.drop);
+    }
+
+    private async Task Fold()
+    {
+        Show(isBroken: false);
+        (slider.Open, model.Ways) = (1, TurnWays.All);
+        slider.Node.IsSwitchedOn = true;
+        slider.Node.MoveBy(new(0, SliderDepth), SliderSeconds);
+        await Say(MS609_SoundKey.narr_8);
+        _isFolded = false;
+        OpenTurn(MS609_SoundKey.narr_8);
+        await Wait.Until(() => _isFolded, Visit).OrThrow();
+        CloseTurn();
+        Hit();
+    }
+
+    private void Show(bool isBroken) => (net.Node.IsSwitchedOn, model.Look.Enabled) = (isBroken, !isBroken);
+}

@@ -1,0 +1,76 @@
+namespace Tovana.Contents.Math.MS609;
+
+/// <summary>A jewel that falls on the table and breaks into three pieces. Somebody small pushes them together again.</summary>
+public sealed class ShatteredGem : Component
+{
+    private const float Size = 230, High = 900, FallSeconds = 0.8f, FlySeconds = 0.5f, Pace = 620, Beside = 110;
+
+    private static readonly (Vector2 At, float Turn)[] s_away = [(new(-330, -60), 40), (new(330, -70), -35), (new(40, -150), 20)];
+
+    private Node _whole = null!;
+    private Node[] _pieces = [];
+
+    public static ShatteredGem Add(Node parent, Vector2 at, int order)
+    {
+        var gem = new Node("gem", parent) { LocalPosition = new(at, 0) }.Add<ShatteredGem>();
+        gem._pieces = [.. Enumerable.Range(0, s_away.Length).Select(i => gem.Node.Picture(Piece(i), default, Size, order).Node)];
+        gem._whole = gem.Node.Picture(Pictures.Get("gem stone"), new(0, High), Size, order + 1).Node;
+        foreach (var piece in gem._pieces)
+            piece.IsSwitchedOn = false;
+        return gem;
+    }
+
+    public Task<bool> Fall(CancellationToken token) => _whole.MoveLocalTo(Vector2.Zero, FallSeconds).Ease(Ease.InCubic).Finished(token);
+
+    public Task Break(CancellationToken token)
+    {
+        Show(isWhole: false);
+        return Task.WhenAll(_pieces.Zip(s_away, (piece, away) =>
+        {
+            piece.TurnLocalTo(away.Turn, FlySeconds);
+            return piece.MoveLocalTo(away.At, FlySeconds).Ease(Ease.OutQuad).Finished(token);
+        }));
+    }
+
+    /// <summary>Brings piece after piece back to the middle.</summary>
+    /// <param name="helper">Who looks to the left by itself.</param>
+    /// <param name="brought">Called with each piece that is back.</param>
+    public async Task Mend(SkeletonRenderer helper, Action<Node> brought, CancellationToken token)
+    {
+        helper.State.Set(0, "walk", loop: true);
+        foreach (var piece in _pieces)
+        {
+            // From outside, so that it pushes.
+            var side = new Vector3(piece.LocalPosition.X < 0 ? -Beside : Beside, -40, 0);
+            await Walk(helper, piece.Position + side, token);
+            var way = Node.Position - piece.Position;
+            piece.TurnLocalTo(0, way.Length() / Pace);
+            piece.MoveTo(Node.Position, way.Length() / Pace).Ease(Ease.Linear);
+            await Walk(helper, Node.Position + side, token);
+            brought(piece);
+        }
+        helper.State.Set(0, "idle", loop: true);
+        Show(isWhole: true);
+        _whole.Pulse(1.25f);
+    }
+
+    private static async Task Walk(SkeletonRenderer helper, Vector3 to, CancellationToken token)
+    {
+        var way = to - helper.Node.Position;
+        helper.Skeleton.ScaleX = way.X > 0 ? -1 : 1;
+        await Wait.Seconds(0, token).OrThrow();
+        await helper.Node.MoveTo(to, way.Length() / Pace).Ease(Ease.Linear).Finished(token);
+    }
+
+    private void Show(bool isWhole)
+    {
+        _whole.IsSwitchedOn = isWhole;
+        foreach (var piece in _pieces)
+            piece.IsSwitchedOn = !isWhole;
+    }
+
+    private static Picture Piece(int i) => Picture.Draw($"piece of a gem {i}", Size, Size, p =>
+        p.Within(Shape.Polygon([default, .. Enumerable.Range(0, 3).Select(corner => Size * 2 * Toward(150 + (120 * i) + (60 * corner)))]), static p => p.Draw(Pictures.Get("gem stone"), Rect.Around(default, new(Size)))));
+
+    private static Vector2 Toward(float degrees) => new(MathF.Cos(float.DegreesToRadians(degrees)), MathF.Sin(float.DegreesToRadians(degrees)));
+}

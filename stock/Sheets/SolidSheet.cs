@@ -1,17 +1,18 @@
 namespace Tovana.Stock;
 
-/// <summary>All solids: closed from two sides, while they open, and flat.</summary>
+/// <summary>All solids: closed from two sides, while they open, and flat, from above and from aside.</summary>
 internal static class SolidSheet
 {
     private const float Cell = 300;
 
     private static readonly (Quaternion Turn, float Open)[] s_looks =
     [
-        (Quaternion.CreateFromYawPitchRoll(0.45f, 0, 0), 0),
+        (Quaternion.Identity, 0),
         (Quaternion.CreateFromYawPitchRoll(0.4f, 1.2f, 0.5f), 0),
-        (Quaternion.CreateFromYawPitchRoll(0.45f, 0, 0), 0.25f),
-        (Quaternion.CreateFromYawPitchRoll(0.45f, 0, 0), 0.6f),
+        (Quaternion.Identity, 0.25f),
+        (Quaternion.Identity, 0.6f),
         (Quaternion.Identity, 1),
+        (Quaternion.CreateFromYawPitchRoll(0.9f, 0.3f, 0), 1),
     ];
 
     public static IEnumerable<Solid> All =>
@@ -33,7 +34,7 @@ internal static class SolidSheet
             p.Draw(picture, Rect.Around(area.Center, picture.Size * MathF.Min(1, MathF.Min(area.Width / picture.Size.X, area.Height / picture.Size.Y))));
         },
         static look => $"{look.Solid.Name} {look.Open}",
-        columns: 10,
+        columns: 12,
         cell: Cell,
         ground: Color.Rgb(0xCDE7F5));
 }

@@ -6,15 +6,15 @@ namespace Tovana.Contents.Math.MS604;
 /// <summary>Solids are found in things, turned, and pressed on paper: a cylinder and prisms. Other lectures do the same with other solids.</summary>
 public class MS604Scene : Lecture
 {
-    private const float CardWidth = 190, CardHeight = 210, CardsApart = 212, LessonSize = 1.35f, StampSize = 1.15f;
+    private const float CardWidth = 190, CardHeight = 210, CardsApart = 212, StampSize = 1.15f;
 
     private static readonly Vector2 s_cards = new(215, 20);
 
     protected virtual StampCourse Course => new(
         [
-            new(Backdrops.ToyRoom, Color.Rgb(0xF0C48C), Guests.Get("girl"), Solids.Cylinder(Colors.Red), new(TurnWays.Up, MS604_SoundKey.kr_ms606_na3_04, MS604_SoundKey.kr_ms606_na4_01)),
-            new(Backdrops.ToyRoom, Color.Rgb(0xF0C48C), Guests.Get("girl"), Solids.Prism(4, Colors.Green), new(TurnWays.Across, MS604_SoundKey.kr_ms606_na3_07, MS604_SoundKey.kr_ms606_na4_03)),
-            new(Backdrops.ToyRoom, Color.Rgb(0xF0C48C), Guests.Get("girl"), Solids.Cylinder(Colors.Blue), new(TurnWays.Round, MS604_SoundKey.kr_ms606_na3_09, MS604_SoundKey.kr_ms606_na4_02)),
+            new(Backdrops.ToyRoom, Color.Rgb(0xF0C48C), Guests.Get("girl"), Solids.Cylinder(Colors.Red), new TurnStep(TurnWays.Up, MS604_SoundKey.kr_ms606_na3_04, MS604_SoundKey.kr_ms606_na4_01)),
+            new(Backdrops.ToyRoom, Color.Rgb(0xF0C48C), Guests.Get("girl"), Solids.Prism(4, Colors.Green), new TurnStep(TurnWays.Across, MS604_SoundKey.kr_ms606_na3_07, MS604_SoundKey.kr_ms606_na4_03)),
+            new(Backdrops.ToyRoom, Color.Rgb(0xF0C48C), Guests.Get("girl"), Solids.Cylinder(Colors.Blue), new TurnStep(TurnWays.Round, MS604_SoundKey.kr_ms606_na3_09, MS604_SoundKey.kr_ms606_na4_02)),
         ],
         (new(Backdrops.ToyRoom, Guests.Get("girl"), Solids.Cylinder(Colors.Red),
             [(Pictures.Get("drum"), Solids.Cylinder(Colors.Red, radius: 84, height: 130)), (Pictures.Get("canned food"), Solids.Cylinder(Colors.Orange)), (Pictures.Get("battery"), Solids.Cylinder(Colors.Green, radius: 56)), (Pictures.Get("oil drum"), Solids.Cylinder(Colors.Blue))],
@@ -41,7 +41,7 @@ public class MS604Scene : Lecture
         scene.CoversChanges(Color.Rgb(0xBDEBE3));
         scene.Stage<MS604_QuizStage>(stage => AddHunt(stage, course.Round.Hunt));
         foreach (var lesson in course.Lessons)
-            scene.Stage<TurnLesson>(stage => AddLesson(stage, lesson));
+            scene.Stage<TurnLesson>(stage => lesson.Prepare(stage, MS604_SoundKey.mn451_stagestart_04));
         foreach (var stamp in course.Round.Stamps)
             scene.Stage<MS604_StampStage>(stage => AddStamp(stage, stamp));
         scene.Stage<MS604_QuizStage>(stage => AddHunt(stage, course.Cornered.Hunt));
@@ -70,31 +70,14 @@ public class MS604Scene : Lecture
         stage.lines = hunt.Lines;
     }
 
-    private static void AddLesson(TurnLesson stage, PaperLesson lesson)
-    {
-        stage.friend = AddTable(stage, lesson.Where, lesson.Table, lesson.Friend);
-        stage.solid = TurningSolid.Add(stage.Node, lesson.Solid, new(90, 50), order: 10);
-        stage.solid.Node.LocalScale = new(LessonSize);
-        stage.success = stage.Node.Effect(Particles.Clear, order: 30);
-        (stage.steps, stage.succeeds) = ([lesson.Step], MS604_SoundKey.mn451_stagestart_04);
-    }
-
     private static void AddStamp(MS604_StampStage stage, Stamp stamp)
     {
-        stage.friend = AddTable(stage, stamp.Where, stamp.Table, stamp.Friend);
+        stage.friend = FriendAtTable.Add(stage.Node, stamp.Where, stamp.Table, stamp.Friend);
         stage.solid = TurningSolid.Add(stage.Node, stamp.Solid, new(-20, 140), order: 20);
         stage.solid.Node.LocalScale = new(StampSize);
         stage.book = PrintBook.Add(stage.Node, new(400, -310), order: 10);
         stage.brush = stage.Node.Picture(Pictures.Get("paintbrush"), new(-70, 10), 170, order: 40).Node;
         stage.success = stage.Node.Effect(Particles.Clear, order: 60);
         (stage.task, stage.standing, stage.lying) = (stamp.Task, stamp.Standing, stamp.Lying);
-    }
-
-    private static SkeletonRenderer AddTable(StageBase stage, Backdrop where, Color table, SkeletonData friend)
-    {
-        where.AddTo(stage.Node);
-        var figure = stage.Node.Figure(friend, new(-490, -270), 1.75f, order: 2);
-        stage.Node.AddTabletop(table, order: 5);
-        return figure;
     }
 }

@@ -61,21 +61,13 @@ public sealed class MS605Scene : Lecture
         foreach (var round in Rounds)
             scene.Stage<MS605_Stage>(stage =>
             {
-                stage.friend = AddFriend(stage, round.Where, round.Table, round.Friend);
+                stage.friend = FriendAtTable.Add(stage.Node, round.Where, round.Table, round.Friend);
                 stage.box = HoleBox.Add(stage.Node, new(0, -365), order: 10);
                 stage.solid = TurningSolid.Add(stage.Node, round.Solid, new(0, 145), order: 20);
                 stage.solid.Node.LocalScale = new(HoleBox.Scale);
                 stage.success = stage.Node.Effect(Particles.Clear, order: 60);
                 (stage.puzzles, stage.closing) = (round.Puzzles, round.Closing);
             });
-    }
-
-    private static SkeletonRenderer AddFriend(StageBase stage, Backdrop where, Color table, SkeletonData friend)
-    {
-        where.AddTo(stage.Node);
-        var figure = stage.Node.Figure(friend, new(-490, -270), 1.75f, order: 2);
-        stage.Node.AddTabletop(table, order: 5);
-        return figure;
     }
 
     private sealed record Round(Backdrop Where, Color Table, SkeletonData Friend, Solid Solid, string Closing, Puzzle[] Puzzles);

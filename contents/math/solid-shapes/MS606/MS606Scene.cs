@@ -5,16 +5,16 @@ namespace Tovana.Contents.Math.MS606;
 /// <summary>Paper boxes open into nets, and the child folds them again: a cylinder and prisms. Other lectures fold other solids here.</summary>
 public class MS606Scene : Lecture
 {
-    private const float ParadeSize = 0.84f, LessonSize = 1.35f, NetRoom = 620;
+    private const float ParadeSize = 0.84f, NetRoom = 620;
 
     private static readonly Vector2 s_middle = new(0, 90);
 
     protected virtual PaperCourse Course => new(
         (MS606_SoundKey.kr_ms606_na3_01, MS606_SoundKey.kr_ms606_na3_03),
         [
-            new(Backdrops.Classroom, Color.Rgb(0xE9B98A), Cast.Bimo, Solids.Prism(4, Colors.Orange), new(TurnWays.Up, MS606_SoundKey.kr_ms606_na3_04, MS606_SoundKey.kr_ms606_na3_05)),
-            new(Backdrops.Garden, Color.Rgb(0xF4E3C8), Guests.Get("rabbit"), Solids.Prism(6, Colors.Pink), new(TurnWays.Across, MS606_SoundKey.kr_ms606_na3_07, MS606_SoundKey.kr_ms606_na3_08)),
-            new(Backdrops.Kitchen, Color.Rgb(0x9BD3C7), Guests.Get("grandmother"), Solids.Cylinder(Colors.Red), new(TurnWays.Round, MS606_SoundKey.kr_ms606_na3_09, MS606_SoundKey.kr_ms606_na3_11)),
+            new(Backdrops.Classroom, Color.Rgb(0xE9B98A), Cast.Bimo, Solids.Prism(4, Colors.Orange), new TurnStep(TurnWays.Up, MS606_SoundKey.kr_ms606_na3_04, MS606_SoundKey.kr_ms606_na3_05)),
+            new(Backdrops.Garden, Color.Rgb(0xF4E3C8), Guests.Get("rabbit"), Solids.Prism(6, Colors.Pink), new TurnStep(TurnWays.Across, MS606_SoundKey.kr_ms606_na3_07, MS606_SoundKey.kr_ms606_na3_08)),
+            new(Backdrops.Kitchen, Color.Rgb(0x9BD3C7), Guests.Get("grandmother"), Solids.Cylinder(Colors.Red), new TurnStep(TurnWays.Round, MS606_SoundKey.kr_ms606_na3_09, MS606_SoundKey.kr_ms606_na3_11)),
         ],
         [
             new(static net => Solids.Cylinder(Colors.Red, net), Colors.Green, "turtle", "drum", MS606_SoundKey.kr_ms606_na3_12, MS606_SoundKey.kr_ms606_na3_13, MS606_SoundKey.kr_ms606_na3_16),
@@ -32,7 +32,7 @@ public class MS606Scene : Lecture
         scene.CoversChanges(Color.Rgb(0xFFE3B0));
         scene.Stage<MS606_ParadeStage>(stage => AddParade(stage, course, course.Opening, closes: false));
         foreach (var lesson in course.Lessons)
-            scene.Stage<TurnLesson>(stage => AddLesson(stage, lesson));
+            scene.Stage<TurnLesson>(stage => lesson.Prepare(stage, MS606_SoundKey.d0262_04_smalldown));
         foreach (var net in course.Nets)
             scene.Stage<MS606_Stage>(stage => AddNet(stage, net));
         scene.Stage<MS606_ParadeStage>(stage => AddParade(stage, course, course.Closing, closes: true));
@@ -48,17 +48,6 @@ public class MS606Scene : Lecture
             new Node("model", stage.Node) { LocalPosition = new(at, 0), LocalScale = new(ParadeSize) }.Add<SolidRenderer>(model =>
                 (model.Solid, model.SortingLayer, model.SortingOrder) = (net.Make(Net.Row), SortingLayers.Object, 10)))];
         (stage.lines, stage.closes, stage.hasStar) = (lines, closes, false);
-    }
-
-    private static void AddLesson(TurnLesson stage, PaperLesson lesson)
-    {
-        lesson.Where.AddTo(stage.Node);
-        stage.friend = stage.Node.Figure(lesson.Friend, new(-490, -270), 1.75f, order: 2);
-        stage.Node.AddTabletop(lesson.Table, order: 5);
-        stage.solid = TurningSolid.Add(stage.Node, lesson.Solid, new(90, 50), order: 10);
-        stage.solid.Node.LocalScale = new(LessonSize);
-        stage.success = stage.Node.Effect(Particles.Clear, order: 30);
-        (stage.steps, stage.succeeds) = ([lesson.Step], MS606_SoundKey.d0262_04_smalldown);
     }
 
     private void AddNet(MS606_Stage stage, PaperNet net)

@@ -48,21 +48,12 @@ public sealed class MS609Scene : Lecture
 
     private static void AddIntro(MS609_Intro stage)
     {
-        Backdrops.Bedroom.At(Daytime.Evening).AddTo(stage.Node);
-        stage.friend = stage.Node.Figure(Guests.Get("witch"), new(-490, -270), 1.5f, order: 2);
-        stage.Node.AddTabletop(Color.Rgb(0xA996DB), order: 5);
-        stage.solid = TurningSolid.Add(stage.Node, Solids.Regular(12, Colors.Green), new(90, 50), order: 10);
-        stage.solid.Node.LocalScale = new(1.35f);
-        stage.success = stage.Node.Effect(Particles.Clear, order: 60);
-        stage.succeeds = MS609_SoundKey.turorial_Clear;
+        new TableLesson(Backdrops.Bedroom.At(Daytime.Evening), Color.Rgb(0xA996DB), Guests.Get("witch"), Solids.Regular(12, Colors.Green),
+            new TurnStep(TurnWays.Up, MS609_SoundKey.narr_0, ""),
+            new TurnStep(TurnWays.Across, MS609_SoundKey.narr_1, ""),
+            new TurnStep(TurnWays.Round, MS609_SoundKey.narr_2, "")).Prepare(stage, MS609_SoundKey.turorial_Clear);
         stage.gem = ShatteredGem.Add(stage.Node, new(60, -260), order: 30);
         stage.cat = stage.Node.Figure(Animals.Get("cat"), new(560, -400), 0.6f, order: 40);
-        stage.steps =
-        [
-            new(TurnWays.Up, MS609_SoundKey.narr_0, ""),
-            new(TurnWays.Across, MS609_SoundKey.narr_1, ""),
-            new(TurnWays.Round, MS609_SoundKey.narr_2, ""),
-        ];
     }
 
     private static (TurningSolid Model, NetSlider Slider) AddModel(StageBase stage, Solid solid)

@@ -50,7 +50,7 @@ public abstract class SortStage<TShare> : VaskStageBase<TShare> where TShare : c
     {
         await Come();
         await ShowExamples();
-        await Task.WhenAll(ShowChoices(Sounds.Choice), Say(question));
+        await Task.WhenAll(Offer(), Say(question));
     }
 
     protected sealed override async Task Wrong(Node choice)
@@ -69,8 +69,7 @@ public abstract class SortStage<TShare> : VaskStageBase<TShare> where TShare : c
 
     protected sealed override async Task StageClear(Node choice)
     {
-        foreach (var other in choices.Where(static other => other.Get<LoosePiece>()!.Place is null))
-            other.ExFadeActive(false, 0.5f);
+        ClearAway(choices.Where(static other => other.Get<LoosePiece>()!.Place is null));
         await Correct(choice);
         await Enjoy();
         await Leave();
@@ -81,6 +80,16 @@ public abstract class SortStage<TShare> : VaskStageBase<TShare> where TShare : c
     {
         Act("greeting");
         return Say(hi);
+    }
+
+    /// <summary>What is to be sorted comes, while the task is said.</summary>
+    protected virtual Task Offer() => ShowChoices(Sounds.Choice);
+
+    /// <summary>What belongs nowhere goes.</summary>
+    protected virtual void ClearAway(IEnumerable<Node> rest)
+    {
+        foreach (var thing in rest)
+            thing.ExFadeActive(false, 0.5f);
     }
 
     /// <summary>All is sorted.</summary>

@@ -65,7 +65,7 @@ public static class Vessels
         new(Things.Gift(color, isOpen: true, Depth.Back), Things.Gift(color, isOpen: true, Depth.Front), Things.GiftLid(color), new(-96, -130, 192, 170));
 
     /// <summary>A woven basket with a handle, out of which things look.</summary>
-    public static Vessel Basket(Color? color = null) => new(Things.Basket(color, Depth.Back), Things.Basket(color, Depth.Front), null, new(-96, -66, 192, 110));
+    public static Vessel Basket(Color? color = null) => new(Things.Basket(color, Depth.Back), Things.Basket(color, Depth.Front), null, new(-100, -36, 200, 110));
 
     /// <summary>A wide basket for the washing, out of which things look.</summary>
     public static Vessel LaundryBasket(Color? color = null)

@@ -1,0 +1,105 @@
+using Tovana.Contents.Logic.LC405.Scripts;
+
+namespace Tovana.Contents.Logic.LC405;
+
+/// <summary>
+/// Things of two colours have fallen from the sky, and go into a basket, colour by colour: first the one, then they come out again, and the
+/// others go in.
+/// </summary>
+public sealed class LC405_Stage : SortStage<ShareData>
+{
+    private const float WalkDuration = 1.6f, FarAway = 1200, Hop = 60, FallingSpeed = 620, AppearAnimationInterval = 0.4f, JumpSeconds = 0.8f, Top = 640;
+
+    /// <summary>What lies in the basket from the stage before; none where everything still has to fall down.</summary>
+    public Node[] buttonsInBasket = [];
+
+    private ParticleSystem _cloud = null!;
+
+    protected override SortSounds Sounds { get; } =
+        new("", LC405_SoundKey.dragtouch, LC405_SoundKey.correct, LC405_SoundKey.fail, LC405_SoundKey.stageclear);
+
+    private Node[] Travellers => [hero!.Node, places[0].Node];
+
+    private bool IsSecond => buttonsInBasket.Length > 0;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _cloud = Node.Effect(Particles.Puff);
+        if (!IsSecond)
+            foreach (var node in Travellers)
+                node.Position -= new Vector3(FarAway, 0, 0);
+        foreach (var choice in choices.Except(buttonsInBasket).Where(_ => IsSecond))
+            choice.IsSwitchedOn = true;
+    }
+
+    /// <summary>Somebody comes with a basket; or the basket takes on another colour.</summary>
+    protected override async Task Come()
+    {
+        if (!IsSecond)
+        {
+            await Walk(FarAway);
+            await base.Come();
+            return;
+        }
+        SoundLoader.PlaySfxFromKey(LC405_SoundKey.basket_change);
+        _cloud.PlayOnce(places[0].Node.Position);
+        Act("surprise");
+        await Task.WhenAll(Say(hi), ComeOut());
+    }
+
+    protected override Task Offer() => IsSecond ? Task.CompletedTask : FallDown();
+
+    /// <summary>At first it stays: it will be collected next.</summary>
+    protected override void ClearAway(IEnumerable<Node> rest)
+    {
+        if (IsSecond)
+            base.ClearAway(rest);
+    }
+
+    protected override Task Leave() => IsSecond && !IsLastStage ? Walk(-FarAway) : Task.CompletedTask;
+
+    /// <summary>The basket hops along.</summary>
+    private async Task Walk(float way)
+    {
+        SoundLoader.PlaySfxFromKey(LC405_SoundKey.hero_walking);
+        hero!.Skeleton.ScaleX = MathF.Sign(way);
+        hero.State.Set(0, "walk", loop: true);
+        var basket = places[0].Node;
+        basket.JumpTo(basket.Position + new Vector3(way, 0, 0), Hop, WalkDuration, hops: 5);
+        await hero.Node.MoveBy(new(way, 0), WalkDuration).Ease(Ease.Linear).Finished(Visit).OrThrow();
+        hero.Skeleton.ScaleX = 1;
+        hero.State.Set(0, "idle", loop: true);
+    }
+
+    /// <summary>They come from the upper right, one after the other.</summary>
+    private async Task FallDown()
+    {
+        SoundLoader.PlaySfxFromKey(LC405_SoundKey.button_appear);
+        await Task.WhenAll(choices.OrderBy(static choice => choice.Position.X).Select(async (choice, i) =>
+        {
+            await Pause(i * AppearAnimationInterval);
+            var (place, way) = (choice.Position, Top - choice.Position.Y);
+            choice.IsSwitchedOn = true;
+            choice.SpinBy(360, way / FallingSpeed);
+            await choice.MoveTo(place, way / FallingSpeed).From(place + new Vector3(way, way, 0)).Ease(Ease.Linear).Finished(Visit).OrThrow();
+            SoundLoader.PlaySfxFromKey(LC405_SoundKey.landing);
+            choice.Pulse(new Vector2(1.15f, 0.8f), 0.3f);
+        }));
+    }
+
+    /// <summary>What was in the basket jumps back to where it lay.</summary>
+    private async Task ComeOut()
+    {
+        foreach (var button in buttonsInBasket)
+        {
+            SoundLoader.PlaySfxFromKey(LC405_SoundKey.jump_out);
+            var (place, size) = (button.Position, button.LocalScale);
+            (button.Position, button.IsSwitchedOn) = (places[0].Node.Position, true);
+            button.ScaleTo(size, JumpSeconds).From(size * 0.5f);
+            button.JumpTo(place, 260, JumpSeconds);
+            await Pause(AppearAnimationInterval);
+        }
+        await Pause(JumpSeconds);
+    }
+}

@@ -1,0 +1,71 @@
+using Tovana.Contents.Logic.LM403.Data;
+using Tovana.Contents.Logic.Remembering;
+using Tovana.Modules.Common.Krunet;
+
+namespace Tovana.Contents.Logic.LM403;
+
+/// <summary>Some things ride past on a belt. The child recalls them all, in any order, and they come back.</summary>
+public sealed class LM403_Stage : RecallStage
+{
+    private const float Way = 1500, RideSeconds = 2.2f, LookSeconds = 2, ReachSeconds = 0.6f;
+
+    public Belt conveyor = null!;
+
+    /// <summary>What rides on the belt, with all things on it.</summary>
+    public Node showItemPanel = null!;
+
+    /// <summary>Who works at the belt.</summary>
+    public SkeletonRenderer spineAnimPlayer = null!;
+
+    /// <summary>What is said while the things come, and when all are found.</summary>
+    public string look = "", told = "";
+
+    protected override RecallSounds Sounds { get; } = new(LM403_SoundKey.quizOn, LM403_SoundKey.fail, LM403_SoundKey.select);
+
+    protected override void Init()
+    {
+        base.Init();
+        showItemPanel.LocalPosition = new(-Way, Belt.Top, 0);
+    }
+
+    protected override async Task Show(bool isAgain)
+    {
+        showItemPanel.LocalPosition = new(-Way, Belt.Top, 0);
+        var words = Say(isAgain ? LM403_SoundKey.narr_again : look);
+        await Ride(Way);
+        await Task.WhenAll(Pause(LookSeconds), words);
+        spineAnimPlayer.State.PlayOnce("touch");
+        await Pause(ReachSeconds);
+        SoundPlay(LM403_SoundKey.pushThePos);
+        await Ride(Way);
+    }
+
+    protected override Task Wrong(BaseClickItem choice)
+    {
+        spineAnimPlayer.State.PlayOnce("wrong");
+        return base.Wrong(choice);
+    }
+
+    protected override async Task Clear(BaseClickItem choice)
+    {
+        SoundPlay(LM403_SoundKey.success);
+        choice.StrokeActiveOn(true);
+        await Pause(ReachSeconds);
+        await Withdraw();
+        spineAnimPlayer.State.PlayOnce("correct");
+        var words = Say(told);
+        await Ride(-Way);
+        SoundPlay(LM403_SoundKey.stageClear);
+        foreach (var thing in showItemPanel.Children)
+            thing.Pulse();
+        await Task.WhenAll(Pause(1), words);
+    }
+
+    private async Task Ride(float way)
+    {
+        SoundPlay(LM403_SoundKey.conveyerMove_start);
+        conveyor.Carry(showItemPanel);
+        await conveyor.Run(way, RideSeconds).OrThrow();
+        conveyor.Release(showItemPanel);
+    }
+}

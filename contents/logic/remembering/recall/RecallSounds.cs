@@ -1,0 +1,7 @@
+namespace Tovana.Contents.Logic.Remembering;
+
+/// <summary>The effects of a <see cref="RecallStage"/>.</summary>
+/// <param name="Choice">The choices pop up.</param>
+/// <param name="Wrong">Something else was shown.</param>
+/// <param name="Right">The child has recalled it.</param>
+public sealed record RecallSounds(string Choice, string Wrong, string Right);

@@ -1,0 +1,124 @@
+using Tovana.Modules.Common.Krunet;
+
+namespace Tovana.Contents.Logic.Remembering;
+
+/// <summary>
+/// Something is shown and goes, and the child recalls it among some choices. After every second mistake it is shown again. A lecture tells how it
+/// is shown, and what comes after an answer.
+/// </summary>
+public abstract class RecallStage : KrunetBaseLogicClickStage
+{
+    private const float PopSeconds = 0.5f, FadeSeconds = 0.3f;
+
+    private ParticleSystem _stars = null!;
+
+    /// <summary>What the child is asked, as soon as the choices are there.</summary>
+    public string question = "";
+
+    /// <summary>Whether several answers may be given in any order; else in the order of the list.</summary>
+    public bool isInAnyOrder;
+
+    /// <summary>Whether the choices change places each time.</summary>
+    public bool useShuffle = true;
+
+    /// <summary>What is said when a choice is wrong, by its <see cref="IAnswer.index"/>.</summary>
+    public Dictionary<int, string> replies = [];
+
+    protected abstract RecallSounds Sounds { get; }
+
+    /// <summary>What has to be remembered comes, and is gone at the end.</summary>
+    /// <param name="isAgain">Whether the child has seen it already, and needs no welcome.</param>
+    protected abstract Task Show(bool isAgain);
+
+    /// <summary>All is recalled: what happens until the next stage.</summary>
+    protected abstract Task Clear(BaseClickItem choice);
+
+    /// <summary>Answers a right choice after which others are missing.</summary>
+    protected virtual Task Right(BaseClickItem choice) => Task.CompletedTask;
+
+    /// <summary>Answers a wrong choice; ends when the child may choose again, or sees everything again.</summary>
+    protected virtual Task Wrong(BaseClickItem choice) => Say(replies.GetValueOrDefault(choice.index, ""));
+
+    /// <summary>The choices come.</summary>
+    protected virtual async Task Offer()
+    {
+        if (useShuffle)
+            ChoiceIconItemRandomSet();
+        SoundPlay(Sounds.Choice);
+        ChiceIconActiveOn(PopSeconds, delay: 0);
+        await Pause(PopSeconds);
+    }
+
+    /// <summary>The choices go.</summary>
+    protected virtual Task Withdraw()
+    {
+        QuizItemObjAllActive(false, FadeSeconds);
+        return Pause(FadeSeconds);
+    }
+
+    protected override void Init()
+    {
+        base.Init();
+        _stars = Node.Effect(Particles.Stars);
+    }
+
+    protected override Task Run() => Ask(isAgain: false);
+
+    protected override void QuizItemClickOn(PointerEvent pointer, BaseClickItem item)
+    {
+        // Whichever of them is found first was the one that was asked for.
+        if (isInAnyOrder && Interact!.CanInteract && answerIndexList.IndexOf(item.index, answerCnt) is var found and >= 0)
+            (answerIndexList[answerCnt], answerIndexList[found]) = (answerIndexList[found], answerIndexList[answerCnt]);
+        base.QuizItemClickOn(pointer, item);
+    }
+
+    protected sealed override async Task SuccessOnCoroution()
+    {
+        var choice = currentClickItem!;
+        SoundPlay(Sounds.Right);
+        _stars.PlayOnce(choice.Node.Position);
+        if (StageClearCheck())
+        {
+            await Clear(choice);
+            StageClear();
+            return;
+        }
+        Hit();
+        choice.StrokeActiveOn(true);
+        choice.RacastOn(answerIndexList.IndexOf(choice.index, answerCnt) >= 0);
+        await Right(choice);
+        GiveTurn();
+    }
+
+    protected sealed override async Task FailOnCoroution()
+    {
+        await base.FailOnCoroution();
+        SoundPlay(Sounds.Wrong);
+        await Wrong(currentClickItem!);
+        if (FailRestartCheck())
+        {
+            await Withdraw();
+            await Ask(isAgain: true);
+        }
+        else
+        {
+            GiveTurn();
+        }
+    }
+
+    /// <summary>What was said last may have been about an answer.</summary>
+    protected override Task RepeatTask(CancellationToken token) => Remind(question, token);
+
+    private async Task Ask(bool isAgain)
+    {
+        foreach (var choice in quizItemObjList)
+        {
+            choice.StrokeActiveOn(false, 0);
+            choice.RacastOn(true);
+        }
+        await Show(isAgain);
+        await Offer();
+        await Say(question);
+        GiveTurn();
+    }
+}

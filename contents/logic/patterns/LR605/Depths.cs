@@ -5,6 +5,9 @@ internal static class Depths
 {
     public const float Height = 430;
 
+    /// <summary>How far beside a hollow its way comes to the light.</summary>
+    public const float WayOut = 70;
+
     private static readonly Color s_soil = Color.Rgb(0xA9744A), s_sand = Color.Rgb(0xF0CB98);
 
     /// <summary>Grass, and the earth below it with a hollow.</summary>
@@ -21,7 +24,7 @@ internal static class Depths
         if (hollow.Width > 0)
         {
             // A way leads up to the light.
-            p.Stroke(Shape.Draw(o => o.Move(hollow.Right - 60, hollow.Center.Y).Curve(hollow.Right + 40, hollow.Top, hollow.Right + 20, top - 60, hollow.Right + 70, top)), s_sand, 54);
+            p.Stroke(Shape.Draw(o => o.Move(hollow.Left + 60, hollow.Center.Y).Curve(hollow.Left - 40, hollow.Top, hollow.Left - 20, top - 60, hollow.Left - WayOut, top)), s_sand, 54);
             p.Fill(Shape.Box(hollow, 70), s_sand);
         }
         p.Fill(Shape.Box(new(left, top - 44, Backdrop.Width, 44)), grass.Darker(0.12f));

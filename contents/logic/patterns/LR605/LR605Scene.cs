@@ -31,11 +31,13 @@ public sealed class LR605Scene : Lecture
         });
         scene.Stage<LR605_Stage>(static stage =>
         {
-            Cut(stage, Backdrops.Garden.In(Season.Spring), Depths.Earth(Color.Rgb(0xA6D66B), Rect.Around(new(s_below.X, s_below.Y - Surface + (Depths.Height / 2)), new(420, 210))));
+            var hollow = Rect.Around(new(s_below.X, s_below.Y - Surface + (Depths.Height / 2)), new(420, 210));
+            Cut(stage, Backdrops.Garden.In(Season.Spring), Depths.Earth(Color.Rgb(0xA6D66B), hollow));
+            stage.Node.Picture(Things.Anthill(), new(hollow.Left - Depths.WayOut, Surface + 60), 150, order: 12);
             stage.Node.Picture(Trees.Cherry.Picture, s_tree + Trees.Cherry.Middle, Trees.Cherry.Picture.Size.Y, order: 12);
             var nest = s_tree + new Vector2(-20, 300);
             stage.Node.Picture(Pictures.Get("empty nest"), nest, 130, order: 16);
-            stage.TopObject = stage.Node.Figure(Animals.Get("bird"), new(-250, 160), 1.3f, order: 15).Node.Add<LR605_CharacterAniController_Bird>(bird => (bird.WayPointRoot, bird.MovePos) = (new(60, 330), nest));
+            stage.TopObject = stage.Node.Figure(Animals.Get("bird"), new(-250, 160), 1.3f, order: 15).Node.Add<LR605_CharacterAniController_Bird>(bird => (bird.WayPointRoot, bird.MovePos) = (new(40, 230), nest));
             stage.partner = stage.Node.Figure(Animals.Get("ant"), s_below - new Vector2(0, 90), 1.9f, order: 20);
             Ask(stage, LR605_SoundKey.top1, LR605_SoundKey.question1);
             stage.Offer(0, (Animals.Get("ant").ToPicture(), LR605_SoundKey.ant1), (Animals.Get("butterfly").ToPicture(), LR605_SoundKey.butterfly1), (Animals.Get("owl").ToPicture(), LR605_SoundKey.owl1));

@@ -8,7 +8,7 @@ public sealed class PatternRow
 {
     private readonly string _rule;
     private readonly Func<char, Vector2, Node> _draw;
-    private readonly List<(Node Thing, DropPlace? Gap)> _things = [];
+    private readonly List<(Node Thing, Gap? Gap)> _things = [];
 
     /// <param name="draw">Puts a thing of this kind, a capital letter, to a place.</param>
     /// <param name="room">How large the mark of a gap is, and the area in which it takes a piece.</param>
@@ -23,22 +23,18 @@ public sealed class PatternRow
 
         void AddGap(int i, Vector2 at)
         {
-            var mark = parent.Picture(Stock.Things.Gap(room.X, room.Y), at, room.Y, order).Node;
-            mark.IsSwitchedOn = false;
-            var gap = new Node($"gap {i}", parent) { LocalPosition = new(at, 0) };
-            gap.Area(room);
-            var place = gap.Add<DropPlace>(place => place.Takes = piece => Fits(rule[i], ((RowPiece)piece).Kind));
-            place.Changed += () => mark.IsSwitchedOn = place.IsFree;
-            _things.Add((mark, place));
-            Marks.Add(mark);
-            Places.Add(place);
+            var gap = Gap.Add(parent, at, room, order);
+            gap.Takes = piece => Fits(rule[i], ((RowPiece)piece).Kind);
+            _things.Add((gap.Mark, gap));
+            Marks.Add(gap.Mark);
+            Places.Add(gap);
         }
     }
 
     /// <summary>All in its order: things, what fills the gaps, and the marks of those that are empty.</summary>
     public Node[] Things => [.. _things.Select(static thing => thing.Gap?.Pieces is [var piece] ? piece.Node : thing.Thing)];
 
-    /// <summary>What shows that something is missing. They are out of sight until the lecture lets them blink, and go when their gap is filled.</summary>
+    /// <summary>What shows that something is missing.</summary>
     public List<Node> Marks { get; } = [];
 
     /// <summary>The gaps, from the first to the last.</summary>

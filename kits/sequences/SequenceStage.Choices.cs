@@ -72,10 +72,10 @@ public abstract partial class SequenceStage<TShare>
         }
     }
 
-    /// <summary>Lets all choices but one go.</summary>
+    /// <summary>Lets all choices go but this one, and those that have found their places.</summary>
     protected void HideOthers(Node choice)
     {
-        foreach (var other in choices.Where(other => other != choice && other.IsAlive))
+        foreach (var other in choices.Where(other => other != choice && other.IsAlive && other.Get<LoosePiece>()?.Place is null))
             other.ExFadeActive(false, 0.5f);
     }
 

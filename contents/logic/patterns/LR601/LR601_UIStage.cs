@@ -61,7 +61,7 @@ public sealed class LR601_UIStage : RowStage<LR601_Main>
     protected override async Task StageClear(Node choice)
     {
         Sew(choice);
-        HideRest();
+        HideOthers(choice);
         SoundLoader.PlaySfxFromKey(LR601_SoundKey.stageclear);
         _share.hero.State.PlayOnce("clear");
         _share.fxNote.PlayOnce();

@@ -38,7 +38,7 @@ public sealed class LR607_Stage : RowStage<LR607_Share>
     protected override async Task StageClear(Node choice)
     {
         Hang(choice);
-        HideRest();
+        HideOthers(choice);
         SoundLoader.PlaySfxFromKey(LR607_SoundKey.clear);
         _share.Act("clear");
         await Say(clear);

@@ -79,7 +79,7 @@ public sealed class LR608_Stage : RowStage<LR608_Share>
     protected override async Task StageClear(Node choice)
     {
         PutOn(choice);
-        HideRest();
+        HideOthers(choice);
         SoundLoader.PlaySfxFromKey(LR608_SoundKey.clear);
         _share.fx_color_paper.PlayOnce();
         _share.host.State.PlayOnce("clear");

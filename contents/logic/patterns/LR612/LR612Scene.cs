@@ -6,6 +6,7 @@ namespace Tovana.Contents.Logic.LR612;
 /// <summary>Five landscapes with trees and animals in two rows.</summary>
 public sealed class LR612Scene : Lecture
 {
+    private const int Columns = 6;
     private const float Apart = 205, UpperHeight = 235, LowerHeight = 192, UpperFeet = 112, LowerFeet = -128, AnswerFeet = -515, AnswersApart = 560;
     private const float Ground = -300, UpperWidth = 1290, LowerWidth = 1380;
 
@@ -38,19 +39,16 @@ public sealed class LR612Scene : Lecture
                 round.Where.AddTo(stage.Node);
                 AddTerrace(stage.Node, UpperWidth, UpperFeet, round.Land.Lighter(0.2f), 5);
                 AddTerrace(stage.Node, LowerWidth, LowerFeet, round.Land, 15);
-                var places = Arrange.Row(round.Rule.Length, Apart);
-                stage.upper = new(stage.Node, round.Rule.ToUpperInvariant(), places, (kind, at) => Thing(round.Above, kind, at + new Vector2(0, UpperFeet), UpperHeight, 10), default);
-                // Gaps are held by their middle.
-                var middle = new Vector2(0, LowerHeight / 2);
-                stage.row = new(stage.Node, round.Rule, [.. places.Select(at => at + middle + new Vector2(0, LowerFeet))], (kind, at) => Thing(round.Below, kind, at - middle, LowerHeight, 20), new(178), order: 19);
+                stage.upper = new(stage.Node, round.Rule.ToUpperInvariant(), MiddlesOf(UpperFeet, UpperHeight), (kind, at) => LR612_Object.Add(stage.Node, round.Above[kind - 'A'], at, UpperHeight, 10), default);
+                stage.row = new(stage.Node, round.Rule, MiddlesOf(LowerFeet, LowerHeight), (kind, at) => LR612_Object.Add(stage.Node, round.Below[kind - 'A'], at, LowerHeight, 20), new(178), order: 19);
                 var isFree = round.Rule.All(char.IsLower);
-                stage.choices = [.. "AB".Zip(Arrange.Row(2, AnswersApart)).SelectMany(kind => stage.row.Pile(kind.First, kind.Second + middle + new Vector2(0, AnswerFeet), 90, isFree ? 4 : null))];
+                stage.choices = [.. "AB".Zip(Arrange.Row(2, AnswersApart)).SelectMany(kind => stage.row.Pile(kind.First, kind.Second + new Vector2(0, AnswerFeet + (LowerHeight / 2)), 90, isFree ? 4 : null))];
                 stage.narrations = isFree ? [] : [LR612_SoundKey.narr2];
                 (stage.told, stage.task, stage.fail, stage.clear) = words;
-
-                Node Thing(string[] kinds, char kind, Vector2 feet, float height, int order) => LR612_Object.Add(stage.Node, kinds[kind - 'A'], feet, height, order);
             });
     }
+
+    private static Vector2[] MiddlesOf(float feet, float height) => [.. Arrange.Row(Columns, Apart).Select(at => at + new Vector2(0, feet + (height / 2)))];
 
     private static void AddTerrace(Node stage, float width, float top, Color land, int order) =>
         stage.Picture(Terrace.Draw(width, top - Ground + 10, land), new(0, (top + 10 + Ground) / 2), top - Ground + 10, order);

@@ -42,7 +42,7 @@ public sealed class LR612_Stage : RowStage<LR612_Share>
     protected override async Task Wrong(Node choice)
     {
         SoundLoader.PlaySfxFromKey(LR612_SoundKey.fail);
-        choice.Get<LR612_Object>()!.Act("wrong");
+        choice.Act("wrong");
         await Explain(fail, upper.Things);
     }
 
@@ -56,7 +56,7 @@ public sealed class LR612_Stage : RowStage<LR612_Share>
     protected override async Task StageClear(Node choice)
     {
         Settle(choice);
-        HideRest();
+        HideOthers(choice);
         SoundLoader.PlaySfxFromKey(LR612_SoundKey.succ);
         _share.fx_stage_clear.PlayOnce();
         var seconds = SoundLoader.PlayFromKey(clear);
@@ -64,7 +64,7 @@ public sealed class LR612_Stage : RowStage<LR612_Share>
         {
             above.Pulse(1.2f);
             below.Pulse(1.2f);
-            below.Get<LR612_Object>()!.Act("clear");
+            below.Act("clear");
             await Pause(seconds / row.Things.Length);
         }
     }
@@ -73,6 +73,6 @@ public sealed class LR612_Stage : RowStage<LR612_Share>
     {
         SoundLoader.PlaySfxFromKey(LR612_SoundKey.correct);
         _share.fx_correct.PlayOnce(PlaceOf(choice));
-        choice.Get<LR612_Object>()!.Act("correct");
+        choice.Act("correct");
     }
 }

@@ -1,0 +1,93 @@
+using Tovana.Contents.Logic.LC607.Scripts;
+using Tovana.VaskLab;
+
+namespace Tovana.Contents.Logic.LC607;
+
+/// <summary>Vehicles come along in a row, but the last place stays empty. The child finds out who belongs there.</summary>
+public sealed class LC607_UIStage : VaskStageBase<ShareData>
+{
+    private const float MoveDuration = 2, WayIn = 1700, WayOut = 2100, FadeSeconds = 0.5f;
+
+    /// <summary>The whole row from the left; the first one is missing.</summary>
+    public SkeletonRenderer[] vehicles = [];
+    public LC607_VehicleType type;
+
+    /// <summary>Marks the empty place.</summary>
+    public Node blank = null!;
+
+    public string told = "", fail = "", clear = "";
+
+    private ParticleSystem _fxCorrect = null!, _fxStageClear = null!;
+
+    private SkeletonRenderer[] Present => vehicles[1..];
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        (_fxCorrect, _fxStageClear) = (Node.Effect(Particles.Stars), Node.Effect(Particles.Confetti));
+        foreach (var vehicle in vehicles)
+            vehicle.Node.IsSwitchedOn = false;
+    }
+
+    protected override async Task Appear()
+    {
+        var opening = IsFirstStage ? Say(LC607_SoundKey.intro0) : Task.CompletedTask;
+        await DriveIn(Present);
+        await opening;
+        Blink(LC607_SoundKey.blink_appear, blank).Forget();
+        await Explain(told, [.. Present.Reverse().Select(static vehicle => vehicle.Node), blank]);
+        await ShowChoices(LC607_SoundKey.button_appear);
+    }
+
+    protected override async Task Wrong(Node choice)
+    {
+        SoundLoader.PlaySfxFromKey(LC607_SoundKey.fail);
+        PlayVehicle("wrong");
+        foreach (var vehicle in Present)
+            vehicle.State.PlayOnce("wrong");
+        await Say(fail);
+    }
+
+    protected override async Task StageClear(Node choice)
+    {
+        SoundLoader.PlaySfxFromKey(LC607_SoundKey.success);
+        HideOthers(choice);
+        await Pause(FadeSeconds);
+        choice.ExFadeActive(false, FadeSeconds);
+        await DriveIn(vehicles[..1]);
+        PlayVehicle("correct");
+        _fxCorrect.PlayOnce(blank.Position);
+        await Explain(clear, [.. vehicles.Reverse().Select(static vehicle => vehicle.Node)]);
+        SoundLoader.PlaySfxFromKey(LC607_SoundKey.stageclear);
+        _fxStageClear.PlayOnce();
+        await DriveOff();
+    }
+
+    private async Task DriveIn(SkeletonRenderer[] group)
+    {
+        PlayVehicle("move");
+        foreach (var vehicle in group)
+        {
+            var place = vehicle.Node.Position;
+            vehicle.Node.IsSwitchedOn = true;
+            vehicle.State.Set(0, "move", loop: true);
+            vehicle.Node.MoveTo(place, MoveDuration).From(place - new Vector3(WayIn, 0, 0)).Ease(Ease.OutSine);
+        }
+        await Pause(MoveDuration);
+        foreach (var vehicle in group)
+            vehicle.State.Set(0, "idle", loop: true);
+    }
+
+    private async Task DriveOff()
+    {
+        PlayVehicle("move");
+        foreach (var vehicle in vehicles)
+        {
+            vehicle.State.Set(0, "move", loop: true);
+            vehicle.Node.MoveXTo(vehicle.Node.Position.X + WayOut, MoveDuration).Ease(Ease.InSine);
+        }
+        await Pause(MoveDuration);
+    }
+
+    private void PlayVehicle(string what) => SoundLoader.PlaySfxFromKey($"vehicle{(int)type}_{what}");
+}

@@ -17,7 +17,7 @@ public sealed class LC605Scene : Lecture
         scene.CoversChanges(Color.Rgb(0xC9EBC0));
         scene.Stage<LC605_Stage>(static stage =>
         {
-            Furnish(stage, Backdrops.Meadow.In(Season.Spring), Cast.Ziri, height: 190, ["bird", "butterfly"], ["bee", "owl"], ["rabbit"], ground: null);
+            Furnish(stage, Backdrops.Garden.In(Season.Spring), Cast.Ziri, height: 190, ["bird", "butterfly"], ["bee", "owl"], ["rabbit"], ground: null);
             (stage.deed, stage.deedSound) = ("fly", LC605_SoundKey.wings);
             (stage.look, stage.fail, stage.part, stage.success) = (LC605_SoundKey.look0, LC605_SoundKey.fail0, LC605_SoundKey.part0, LC605_SoundKey.success0);
         });
@@ -30,7 +30,7 @@ public sealed class LC605Scene : Lecture
         });
         scene.Stage<LC605_Stage>(static stage =>
         {
-            Furnish(stage, Backdrops.Pasture, Cast.Zoder, height: -120, ["cow", "horse"], ["sheep", "goat", "rabbit"], ["lion"], LC605_Ground.Grass);
+            Furnish(stage, Backdrops.Meadow, Cast.Zoder, height: -130, ["cow", "horse"], ["sheep", "goat", "rabbit"], ["lion"], LC605_Ground.Grass);
             (stage.deed, stage.deedSound) = ("eat", LC605_SoundKey.munch);
             (stage.look, stage.fail, stage.part, stage.success) = (LC605_SoundKey.look2, LC605_SoundKey.fail2, LC605_SoundKey.part2, LC605_SoundKey.success2);
         });

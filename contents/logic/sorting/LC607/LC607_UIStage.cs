@@ -4,7 +4,7 @@ using Tovana.VaskLab;
 namespace Tovana.Contents.Logic.LC607;
 
 /// <summary>Vehicles come along in a row, but the last place stays empty. The child finds out who belongs there.</summary>
-public sealed class LC607_UIStage : VaskStageBase<ShareData>
+public sealed class LC607_UIStage : VaskStageBase<ShareData>, IShowsOnCard
 {
     private const float MoveDuration = 2, WayIn = 1700, WayOut = 2100, FadeSeconds = 0.5f;
 
@@ -20,6 +20,8 @@ public sealed class LC607_UIStage : VaskStageBase<ShareData>
     private ParticleSystem _fxCorrect = null!, _fxStageClear = null!;
 
     private SkeletonRenderer[] Present => vehicles[1..];
+
+    Node IShowsOnCard.OnCard => Present[1].Node;
 
     protected override void OnCreate()
     {

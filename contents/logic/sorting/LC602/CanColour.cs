@@ -11,4 +11,7 @@ public sealed record CanColour(Color Color, string Wrong)
     public static CanColour Green { get; } = new(Colors.Green, LC602_SoundKey.green);
     public static CanColour Orange { get; } = new(Colors.Orange, LC602_SoundKey.orange);
     public static CanColour Purple { get; } = new(Colors.Purple, LC602_SoundKey.purple);
+
+    /// <summary>The same can beside one of a lighter or darker shade.</summary>
+    public CanColour BesideItsShade => this with { Wrong = LC602_SoundKey.nearly };
 }

@@ -19,7 +19,7 @@ public class LC602Scene : Lecture
         new(Backdrops.Pasture.In(Season.Autumn), LC602_SoundKey.hi_1, LC602_SoundKey.question_1, LC602_SoundKey.smile_1, [CanColour.Red, CanColour.Green], "balloon", "teapot", "book", "umbrella", "bucket"),
         new(Backdrops.Kitchen, LC602_SoundKey.hi_2, LC602_SoundKey.question_2, LC602_SoundKey.smile_2, [CanColour.Orange, CanColour.Purple, CanColour.Blue], "teapot", "bucket", "umbrella", "backpack", "book", "t-shirt"),
         new(Backdrops.Playground, LC602_SoundKey.hi_3, LC602_SoundKey.question_3, LC602_SoundKey.smile_3, [CanColour.Yellow, CanColour.Red, CanColour.Purple, CanColour.Green], "backpack", "balloon", "bucket", "umbrella", "book", "t-shirt"),
-        new(Backdrops.Street.At(Daytime.Evening), LC602_SoundKey.hi_4, LC602_SoundKey.question_4, LC602_SoundKey.smile_4, [CanColour.Red, s_darkRed, CanColour.Blue, s_darkBlue], "bucket", "bucket", "book", "book", "t-shirt", "t-shirt"),
+        new(Backdrops.Street.At(Daytime.Evening), LC602_SoundKey.hi_4, LC602_SoundKey.question_4, LC602_SoundKey.smile_4, [CanColour.Red.BesideItsShade, s_darkRed, CanColour.Blue.BesideItsShade, s_darkBlue], "bucket", "bucket", "book", "book", "t-shirt", "t-shirt"),
     ];
 
     protected override void Build()

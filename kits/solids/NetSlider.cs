@@ -16,6 +16,7 @@ public sealed class NetSlider : Component
     private SpriteRenderer _solidEnd = null!, _netEnd = null!, _walker = null!;
     private Tween? _glide;
     private float _soundEnds;
+    private bool _wasOpen;
 
     /// <summary>The child has folded it until it is closed.</summary>
     public event Action? Folded;
@@ -92,13 +93,16 @@ public sealed class NetSlider : Component
         _rail.OnProgress += _ =>
         {
             Pose();
-            if (Open < NearlyClosed)
+            // Whoever has just begun to open it doesn't want it closed.
+            _wasOpen |= Open > 2 * NearlyClosed;
+            if (_wasOpen && Open < NearlyClosed)
                 Close(SnapSeconds).Forget();
         };
     }
 
     private async Task Close(float seconds)
     {
+        _wasOpen = false;
         if (!await Glide(0, seconds, Lifetime.Token) && Open <= 0)
             Folded?.Invoke();
     }

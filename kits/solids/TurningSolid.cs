@@ -39,6 +39,9 @@ public sealed class TurningSolid : DragEventObject
     /// <summary>The face on which it lies, or would lie now.</summary>
     public SolidFace Below => Look.Solid.FaceTowards(-Vector3.UnitY, Look.Turn);
 
+    /// <summary>Whether it moves, under the finger or by itself.</summary>
+    public bool IsTurning => IsDragging || _turning is { IsActive: true };
+
     private Interact? Gate => Interact.Above(Node);
 
     /// <summary>Puts a solid into a ring that stands on a foot. Without it, it is a piece of paper that opens and closes, and can be turned all the same.</summary>

@@ -51,20 +51,22 @@ public sealed class SolidTests : RunningApp
     }
 
     [Theory]
-    [InlineData(-200, false)]
-    [InlineData(-240, true)]
-    public void APaperThatIsAllButFoldedClosesByItself(float to, bool closes)
+    [InlineData(290, -200, 0.155f)]
+    [InlineData(290, -240, 0)]
+    [InlineData(-290, -250, 0.069f)]
+    [InlineData(-290, 0, 0.5f)]
+    public void APaperThatIsAllButFoldedClosesByItselfAndCanBeOpenedAgain(float from, float to, float open)
     {
         var stage = new Node("stage");
         var slider = NetSlider.Add(stage, Things.Card(), default, 10);
         slider.Model = TurningSolid.Add(stage, Solids.Cylinder(Colors.Red), new(0, 300), 10, hasRing: false).Look;
-        slider.Open = 1;
+        slider.Open = from > 0 ? 1 : 0;
         var folds = 0;
         slider.Folded += () => folds++;
         Game.Step();
-        Stroke([new(290, 0, 0), new(to, 0, 0)]);
-        Assert.Equal(closes, slider.Model.Open == 0);
-        Assert.Equal(closes ? 1 : 0, folds);
+        Stroke([new(from, 0, 0), new(to, 0, 0)]);
+        Assert.Equal(open, slider.Model.Open, 0.03f);
+        Assert.Equal(open == 0 ? 1 : 0, folds);
     }
 
     private void Stroke(IReadOnlyList<Vector3> way)

@@ -48,7 +48,8 @@ public sealed class MS604_StampStage : StageBase, IKnowsNextMoves
         Hit();
         SoundLoader.PlaySfxFromKey(MS604_SoundKey.mo503_03_touch);
         solid.Ways = TurnWays.None;
-        var turn = Look.Solid.Rest(Look.Turn);
+        await Wait.While(() => solid.IsTurning, Visit).OrThrow();
+        var turn = Look.Turn;
         await Paint();
         await Press(turn);
         var isStanding = MathF.Abs(Look.Solid.FaceTowards(-Vector3.UnitY, turn).Normal.Y) > 0.9f;

@@ -78,7 +78,8 @@ public sealed class MS605_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
     private async Task<bool> Try(Node hole)
     {
         SoundLoader.PlaySfxFromKey(MS605_SoundKey.touch);
-        var (isLying, before) = (IsWanted(solid.Below), Look.Solid.Rest(Look.Turn));
+        await Wait.While(() => solid.IsTurning, Visit).OrThrow();
+        var (isLying, before) = (IsWanted(solid.Below), Look.Turn);
         var isRight = isLying && hole == Fitting;
         var lying = Quaternion.Concatenate(before, s_fromAbove);
         Look.Node.MoveTo(hole.Position, FlySeconds);

@@ -8,7 +8,7 @@ public sealed class LM403Scene : Lecture
 {
     private const float BeltY = -462, BeltWidth = 3300, ThingHeight = 270, ThingsApart = 340;
 
-    private static readonly Vector2 s_friend = new(-606, -445), s_choices = new(112, BeltY + Belt.Top + (RecallCards.Size / 2));
+    private static readonly Vector2 s_friend = new(-606, -445), s_choices = new(112, BeltY + Belt.Top + (RecallChoices.CardSize / 2));
 
     /// <summary>The things that ride past come first; the others say why they are wrong.</summary>
     private static (Backdrop Where, SkeletonData Friend, Color Belt, string[] Things, (string Thing, string Reply)[] Others)[] Rounds =>
@@ -51,7 +51,7 @@ public sealed class LM403Scene : Lecture
                     stage.showItemPanel.Picture(Pictures.Get(thing), place + new Vector2(s_choices.X, ThingHeight / 2), ThingHeight, order: 30);
                 (stage.look, stage.question, stage.told) = words;
                 stage.isInAnyOrder = true;
-                stage.Offer(s_choices, answers: [.. Enumerable.Range(0, round.Things.Length)],
+                stage.OfferCards(s_choices, answers: [.. Enumerable.Range(0, round.Things.Length)],
                     [.. round.Things.Select(static thing => (Pictures.Get(thing), "")), .. round.Others.Select(static other => (Pictures.Get(other.Thing), other.Reply))]);
             });
     }

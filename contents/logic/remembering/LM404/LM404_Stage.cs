@@ -1,0 +1,72 @@
+using Tovana.Contents.Logic.LM404.Data;
+using Tovana.Contents.Logic.Remembering;
+using Tovana.Modules.Common.Krunet;
+
+namespace Tovana.Contents.Logic.LM404;
+
+/// <summary>A friend has seen something on the way, and shows it for a moment. The child finds it, and it goes into the basket.</summary>
+public sealed class LM404_Stage : RecallStage
+{
+    private const float FadeSeconds = 0.2f, LookSeconds = 1.2f, FlightSeconds = 0.5f, ThingInBasket = 62;
+
+    /// <summary>Shows what was seen.</summary>
+    public Node bubblePanel = null!;
+
+    /// <summary>What is said with the bubble, and when it is found.</summary>
+    public string look = "", told = "";
+
+    protected override RecallSounds Sounds { get; } = new(LM404_SoundKey.choisOn, LM404_SoundKey.fail, LM404_SoundKey.success);
+
+    private LM404_ShareData Walk => (LM404_ShareData)shareData!;
+
+    private SkeletonRenderer Friend => Walk.chaObj;
+
+    protected override void Init()
+    {
+        base.Init();
+        bubblePanel.IsSwitchedOn = false;
+    }
+
+    protected override async Task Show(bool isAgain)
+    {
+        if (IsFirstStage && !isAgain)
+        {
+            Friend.State.PlayOnce("greeting");
+            await Say(LM404_SoundKey.cha_greet);
+        }
+        Friend.State.Set(0, "idle", loop: true);
+        Friend.State.PlayOnce("point");
+        SoundPlay(LM404_SoundKey.bubbleOn);
+        bubblePanel.ExFadeActive(true, FadeSeconds);
+        await Say(look);
+        await Pause(LookSeconds);
+        bubblePanel.ExFadeActive(false, FadeSeconds);
+        await Pause(FadeSeconds);
+    }
+
+    protected override Task Wrong(BaseClickItem choice)
+    {
+        Friend.State.PlayOnce("wrong");
+        return base.Wrong(choice);
+    }
+
+    protected override async Task Clear(BaseClickItem choice)
+    {
+        HideOthers(FadeSeconds);
+        SoundPlay(LM404_SoundKey.moveStart);
+        choice.Enabled = false;
+        choice.Node.ScaleTo(ThingInBasket / choice.Node.Get<SpriteRenderer>()!.Bounds.Height, FlightSeconds);
+        await Walk.basket.Put(choice.Node, ThingInBasket).OrThrow();
+        SoundPlay(LM404_SoundKey.moveEnd);
+        Friend.State.PlayOnce("correct");
+        await Say(told);
+        if (IsLastStage)
+        {
+            Friend.State.Set(0, "clear", loop: true);
+            await Say(LM404_SoundKey.stageAllEnd_cha);
+            return;
+        }
+        SoundPlay(LM404_SoundKey.walk);
+        Friend.State.Set(0, "walk", loop: true);
+    }
+}

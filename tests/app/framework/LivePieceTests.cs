@@ -51,6 +51,20 @@ public sealed class LivePieceTests : GameTests
     }
 
     [Fact]
+    public void WhoeverUsesASlideGetsDownToTheGround()
+    {
+        var slide = _stage.Slide(new(Colors.Red), new(200, -300));
+        var friend = _stage.Figure(Cast.Bimo, new(200 + slide.Look.Foot.X, -300));
+        slide.Climb(friend).Forget();
+        Run(2);
+        Assert.Equal(-300 + slide.Look.Top.Y, friend.Node.Position.Y, 1f);
+        slide.Descend(friend).Forget();
+        Run(2);
+        Assert.Equal(-300, friend.Node.Position.Y, 1f);
+        Assert.InRange(friend.Node.Position.X, 200 + slide.Look.End.X, 400 + slide.Look.End.X);
+    }
+
+    [Fact]
     public void ARodFallsApartIntoTenOnes()
     {
         var blocks = _stage.Blocks(23, default);

@@ -24,4 +24,15 @@ public sealed class DotLineTests : RunningApp
             Assert.Equal((leavesLeft, leavesRight), (line.Bounds.Left < -half, line.Bounds.Right > half));
         }
     }
+
+    [Fact]
+    public void HeadsStayInSightWhereverALineGoesOn()
+    {
+        SceneBasics.Add();
+        var line = new Node("line") { LocalPosition = new(-100, 40, 0) }.Add<DotLine>(static line => (line.Kind, line.HasHeads) = (LineKind.Straight, true));
+        Game.Step();
+        var half = Game.Screen.MainCamera!.Size * Game.Screen.MainCamera.Aspect;
+        Assert.InRange(line.Bounds.Left, -half, 100 - half);
+        Assert.InRange(line.Bounds.Right, half - 100, half);
+    }
 }

@@ -24,6 +24,9 @@ internal abstract class SimulatedThing(World world, Node node, Collider[] parts,
 
     protected abstract bool IsOver { get; }
 
+    /// <summary>How it holds on to others and bounces off them.</summary>
+    protected abstract (float Grip, float Bounce) Surface { get; }
+
     /// <summary>Leaves the simulation as soon as it doesn't belong there any more.</summary>
     public bool LeaveWhenOver()
     {
@@ -32,9 +35,6 @@ internal abstract class SimulatedThing(World world, Node node, Collider[] parts,
         world.Remove(Twin);
         return true;
     }
-
-    /// <summary>How it holds on to others and bounces off them.</summary>
-    protected abstract (float Grip, float Bounce) Surface { get; }
 
     /// <summary>Whether the scene has given it another shape, or moved it.</summary>
     protected (bool IsReshaped, bool IsMoved) Compare()

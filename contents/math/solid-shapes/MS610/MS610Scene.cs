@@ -6,7 +6,7 @@ namespace Tovana.Contents.Math.MS610;
 /// <summary>A building site in the evening: solids are piled up, glow in the dark, and are cleared away by a digger.</summary>
 public sealed class MS610Scene : Lecture
 {
-    private const float GroundY = -322, BoardY = -459, ShelfY = -512, DiggerX = 560, LampX = -650, BuilderX = -505, SiteStart = -410, Apart = 172;
+    private const float GroundY = -322, BoardY = -459, ShelfY = -512, DiggerX = 560, LampX = -650, BuilderX = -505, SiteStart = -410, SiteEnd = 410, Apart = 172;
 
     private static readonly Vector2 s_site = new(760, 800);
 
@@ -31,7 +31,12 @@ public sealed class MS610Scene : Lecture
             Wall(stage.Node, "ground", new(0, GroundY - 200), new(8000, 400));
             stage.shelf = AddShelf(stage.Node);
             stage.digger = AddDigger(stage.Node);
-            stage.digger.wall = Wall(stage.Node, "fence", new(SiteStart - 20, 400), new(40, 3000));
+            stage.digger.walls =
+            [
+                Wall(stage.Node, "fence", new(SiteStart - 20, 400), new(40, 3000)),
+                // Nothing rolls over the digger, out of reach.
+                Wall(stage.Node, "air above the digger", new(SiteEnd + 20, 1380), new(40, 3000)),
+            ];
             stage.builder = stage.Node.Figure(Cast.Dozo, new(BuilderX, GroundY - 8), 0.62f, order: 10);
             stage.builder.Wear(Things.HardHat());
             stage.light = AddLamp(stage.Node, land);

@@ -6,18 +6,24 @@ public sealed class MS610_Digger : Component
     private const float PushSeconds = 3, BackSeconds = 1.2f, OutOfSight = 1500;
 
     /// <summary>What else keeps the solids on the site.</summary>
-    public Collider wall = null!;
+    public Collider[] walls = [];
 
     /// <summary>Drives across, and comes back from the other side.</summary>
     /// <param name="atTheEnd">Called when everything is pushed away.</param>
     public async Task Push(Action atTheEnd, CancellationToken visit)
     {
         var home = Node.LocalPosition;
-        wall.Enabled = false;
+        SwitchWalls(false);
         await Node.MoveLocalTo(home with { X = -OutOfSight }, PushSeconds).Ease(Ease.InQuad).Finished(visit).OrThrow();
         atTheEnd();
-        wall.Enabled = true;
+        SwitchWalls(true);
         Node.LocalPosition = home with { X = OutOfSight };
         await Node.MoveLocalTo(home, BackSeconds).Ease(Ease.OutQuad).Finished(visit).OrThrow();
+    }
+
+    private void SwitchWalls(bool isOn)
+    {
+        foreach (var wall in walls)
+            wall.Enabled = isOn;
     }
 }

@@ -25,9 +25,6 @@ public sealed class FallingSolid : Component
 
     public Body Body { get; private set; } = null!;
 
-    /// <summary>Whether it lies where the child has put it, or falls there.</summary>
-    public bool IsFree => Body.IsFree;
-
     public static FallingSolid Add(Node parent, SolidPose pose, Vector2 at, int order)
     {
         var node = new Node(pose.Solid.Name, parent) { LocalPosition = new(at, 0) };
@@ -49,8 +46,7 @@ public sealed class FallingSolid : Component
     {
         Node.LocalAngles = new(0, 0, lean);
         _shape.Enabled = true;
-        while (Game.Physics.AllTouching(_shape).Any(static other => !other.IsTrigger))
-            Node.LocalPosition += new Vector3(0, Step, 0);
+        RiseOutOfOthers();
         Body.IsFree = _isFalling = true;
         // Nothing stands on the tip of a cone for long.
         Body.Velocity = new(Game.Random.Pick([-Sway, Sway]), 0);
@@ -88,5 +84,19 @@ public sealed class FallingSolid : Component
         _look.Turn = turn;
         _look.Node.Rotation = Quaternion.Identity;
         _look.Node.Position = Node.Position + new Vector3(0, lift, 0);
+    }
+
+    private void RiseOutOfOthers()
+    {
+        var place = Node.Position;
+        while (Game.Physics.AllTouching(_shape).Any(static other => !other.IsTrigger))
+        {
+            Node.Position += new Vector3(0, Step, 0);
+            if (_shape.Bounds.Top < Screen.Height / 2)
+                continue;
+            // Above them there is no room in sight: it pushes them aside.
+            Node.Position = place;
+            return;
+        }
     }
 }

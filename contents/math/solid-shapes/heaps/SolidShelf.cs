@@ -81,6 +81,7 @@ public sealed class SolidShelf : Component
         solid.Piece.Settled += () =>
         {
             SoundLoader.PlaySfxFromKey(dropKey);
+            KeepInside(solid);
             solid.Fall(lean);
             if (_offered[spot] == solid)
                 Replace(spot, (kind + 1) % kinds[spot].Length);
@@ -98,6 +99,14 @@ public sealed class SolidShelf : Component
         ShowOffered();
         Offered?.Invoke(_offered[spot]);
         Brought?.Invoke(brought);
+    }
+
+    /// <summary>Whoever lets go of one at the edge would drop it into what stands beside the site.</summary>
+    private void KeepInside(FallingSolid solid)
+    {
+        var (area, half) = (site.Node.Get<Collider>()!.Bounds, solid.Pose.Size.X / 2);
+        var place = solid.Node.Position;
+        solid.Node.Position = place with { X = System.Math.Clamp(place.X, area.Left + half, area.Right - half) };
     }
 
     private void ThrowAway(FallingSolid solid)

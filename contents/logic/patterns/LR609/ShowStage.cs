@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LR609;
 /// <summary>A stage on wheels, with lights above, that can stand anywhere.</summary>
 internal static class ShowStage
 {
-    public const float Width = 1380, Height = 690, FloorHeight = 150;
+    public const float Width = 1380, Height = 640, FloorHeight = 150;
 
     private static readonly Color[] s_lights = [Colors.Yellow, Colors.Pink, Colors.Blue, Colors.Green, Colors.Orange, Colors.Purple];
 

@@ -17,7 +17,7 @@ public sealed class LR612Scene : Lecture
         (Backdrops.Pasture.In(Season.Spring), Color.Rgb(0x9CCF68), ["horse", "sheep"], ["cherry tree", "evergreen tree"], "BBABBa"),
         (Backdrops.Meadow.In(Season.Winter), Color.Rgb(0xBFD6EA), ["evergreen tree", "bare tree"], ["bear", "rabbit"], "ABBAbB"),
         (Backdrops.Beach, Color.Rgb(0xE8C98C), ["giraffe", "elephant"], ["palm tree", "cactus"], "ABBAbb"),
-        (Backdrops.Garden.In(Season.Autumn), Color.Rgb(0xC2B45A), ["maple tree", "evergreen tree"], ["pig", "duck"], "abbabb"),
+        (Backdrops.Park.In(Season.Autumn), Color.Rgb(0xC2B45A), ["maple tree", "evergreen tree"], ["pig", "duck"], "abbabb"),
     ];
 
     private static (string Told, string Task, string Fail, string Clear)[] Words =>

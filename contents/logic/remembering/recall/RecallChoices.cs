@@ -16,9 +16,9 @@ public static class RecallChoices
     public static void OfferCards(this RecallStage stage, Vector2 at, int[] answers, params (Picture Picture, string Reply)[] choices)
     {
         stage.answerIndexList = [.. answers];
-        foreach (var (i, place) in Arrange.Row(choices.Length, Apart).Index())
+        foreach (var (choice, place) in choices.Zip(Arrange.Row(choices.Length, Apart)))
         {
-            var card = Add(stage, i, choices[i].Picture.OnCard(Color.White, CardSize, CardSize), choices[i], at + place, CardSize);
+            var card = Offer(stage, choice, choice.Picture.OnCard(Color.White, CardSize, CardSize), at + place, CardSize);
             card.stroke = card.Node.Picture(s_found, default, s_found.Size.Y, Order + 1);
         }
     }
@@ -31,18 +31,26 @@ public static class RecallChoices
     public static void OfferThings(this RecallStage stage, IEnumerable<Vector2> places, float height, int answer, params (Picture Picture, string Reply)[] choices)
     {
         stage.answerIndexList = [answer];
-        foreach (var (i, place) in places.Index())
-            Add(stage, i, choices[i].Picture, choices[i], place + new Vector2(0, height / 2), height);
+        foreach (var (choice, place) in choices.Zip(places))
+            Offer(stage, choice, choice.Picture, place + new Vector2(0, height / 2), height);
     }
 
-    private static BaseClickItem Add(RecallStage stage, int index, Picture look, (Picture Picture, string Reply) choice, Vector2 at, float height)
+    /// <summary>Anything that can be touched. Its index is the number of choices before it.</summary>
+    /// <param name="reply">What is said when it is wrong.</param>
+    public static BaseClickItem Offer(this RecallStage stage, Node thing, string reply = "")
     {
-        var item = stage.Node.Answer<BaseClickItem>(index, look, at, height, Order);
-        item.Node.Name = choice.Picture.Name;
-        item.Node.Area(new(height + 10));
+        var item = thing.Add<BaseClickItem>(item => item.index = stage.quizItemObjList.Count);
+        stage.replies[item.index] = reply;
         stage.quizItemObjList.Add(item);
-        stage.replies[index] = choice.Reply;
         return item;
+    }
+
+    private static BaseClickItem Offer(RecallStage stage, (Picture Picture, string Reply) choice, Picture look, Vector2 at, float height)
+    {
+        var thing = stage.Node.Picture(look, at, height, Order).Node;
+        thing.Name = choice.Picture.Name;
+        thing.Area(new(height + 10));
+        return stage.Offer(thing, choice.Reply);
     }
 
     private static readonly Picture s_found = Picture.Draw("found", CardSize + 24, CardSize + 24, static p =>

@@ -1,0 +1,67 @@
+using Tovana.Contents.Logic.LM405.Data;
+using Tovana.Contents.Logic.Remembering;
+using Tovana.Modules.Common.Krunet;
+
+namespace Tovana.Contents.Logic.LM405;
+
+/// <summary>A car stops beside a friend and races off. The child recalls its colour and its driver, and it comes past once more.</summary>
+public sealed class LM405_Stage : RecallStage
+{
+    private const float Far = 1700, StopAt = 120, ArrivalSeconds = 1.1f, StartSeconds = 0.9f, LapSeconds = 1.8f, FadeSeconds = 0.5f;
+
+    public Ride carObj = null!;
+
+    /// <summary>Who stands at the road.</summary>
+    public SkeletonRenderer friend = null!;
+
+    /// <summary>What is said while the car is there, and when it is found.</summary>
+    public string look = "", told = "";
+
+    private ParticleSystem _stageClearEffect = null!;
+
+    protected override RecallSounds Sounds { get; } = new(LM405_SoundKey.choisOn, LM405_SoundKey.fail, LM405_SoundKey.success_0);
+
+    protected override void Init()
+    {
+        base.Init();
+        _stageClearEffect = Node.Effect(Particles.Confetti);
+        MoveCar(-Far);
+    }
+
+    protected override async Task Show(bool isAgain)
+    {
+        MoveCar(-Far);
+        SoundPlay(LM405_SoundKey.car_move);
+        await carObj.Drive(StopAt, ArrivalSeconds, Ease.OutQuad).OrThrow();
+        SoundPlay(LM405_SoundKey.car_stop);
+        carObj.Front.State.PlayOnce("stop");
+        friend.State.PlayOnce("greeting");
+        await Say(look);
+        SoundPlay(LM405_SoundKey.car_fastStart);
+        await carObj.Drive(Far, StartSeconds, Ease.InQuad).OrThrow();
+        friend.State.PlayOnce("curious");
+    }
+
+    protected override Task Wrong(BaseClickItem choice)
+    {
+        friend.State.PlayOnce("wrong");
+        return base.Wrong(choice);
+    }
+
+    protected override async Task Clear(BaseClickItem choice)
+    {
+        QuizItemObjAllActive(false, FadeSeconds);
+        await Pause(FadeSeconds);
+        SoundPlay(LM405_SoundKey.success_1);
+        _stageClearEffect.PlayOnce(default);
+        friend.State.Set(0, "correct", loop: true);
+        var words = Say(told);
+        MoveCar(-Far);
+        SoundPlay(LM405_SoundKey.car_run);
+        await carObj.Drive(Far, LapSeconds, Ease.Linear).OrThrow();
+        await words;
+        friend.State.Set(0, "idle", loop: true);
+    }
+
+    private void MoveCar(float x) => carObj.Node.LocalPosition = carObj.Node.LocalPosition with { X = x };
+}

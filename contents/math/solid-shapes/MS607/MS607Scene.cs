@@ -10,9 +10,9 @@ public sealed class MS607Scene : MS604Scene
 
     protected override StampCourse Course => new(
         [
-            new(Backdrops.SnowField, s_snow, Guests.Get("girl"), Solids.Cone(Colors.Orange), new TurnStep(TurnWays.Up, MS607_SoundKey.kr_ms604_na3_02, "")),
-            new(Backdrops.SnowField, s_snow, Guests.Get("girl"), Solids.Pyramid(4, Colors.Red), new TurnStep(TurnWays.Across, MS607_SoundKey.kr_ms604_na3_03, "")),
-            new(Backdrops.SnowField, s_snow, Guests.Get("girl"), Solids.Cone(Colors.Blue), new TurnStep(TurnWays.Round, MS607_SoundKey.kr_ms604_na3_04, "")),
+            new(Backdrops.SnowField, s_snow, Guests.Get("girl"), Solids.Cone(Colors.Orange), new TurnStep(TurnWays.Up, MS607_SoundKey.kr_ms604_na3_02, MS607_SoundKey.Below)),
+            new(Backdrops.SnowField, s_snow, Guests.Get("girl"), Solids.Pyramid(4, Colors.Red), new TurnStep(TurnWays.Across, MS607_SoundKey.kr_ms604_na3_03, MS607_SoundKey.Behind)),
+            new(Backdrops.SnowField, s_snow, Guests.Get("girl"), Solids.Cone(Colors.Blue), new TurnStep(TurnWays.Round, MS607_SoundKey.kr_ms604_na3_04, MS607_SoundKey.Lying)),
         ],
         (new(Backdrops.SnowField, Guests.Get("girl"), Solids.Cone(Colors.Orange),
             [(PointyThings.PartyHat, Solids.Cone(Colors.Pink)), (PointyThings.TrafficCone, Solids.Cone(Colors.Orange)), (PointyThings.IceCream, Solids.Cone(Colors.Yellow))],

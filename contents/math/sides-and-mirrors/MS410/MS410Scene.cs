@@ -30,7 +30,7 @@ public sealed class MS410Scene : PolygonsScene
         scene.Stage<OutlinesStage>(static stage =>
         {
             Backdrops.DinosaurLand.AddTo(stage.Node);
-            stage.heroes = [.. Heroes.All[2..].Zip(Arrange.Row(3, 470), (hero, at) => stage.Node.Sit(hero, new(at.X, -330), 1.15f, order: 10))];
+            stage.heroes = [.. Heroes.All[2..].Zip(Arrange.Row(3, 470), (hero, at) => stage.Node.Sit(hero, new(at.X, -330), 1.05f, order: 10))];
             (stage.task, stage.ending) = (MS410_SoundKey.kr_ms410_na4_17, MS410_SoundKey.Traced);
         });
         scene.Stage<LidStage>(static stage =>

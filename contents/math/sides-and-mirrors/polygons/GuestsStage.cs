@@ -33,8 +33,9 @@ public sealed class GuestsStage : RuskelStage<RuskelShareData>
     protected override async Task Wrong(Node choice)
     {
         SoundLoader.PlaySfxFromKey(Polygons_SoundKey.c0263_11_blockfail);
-        await Say(Polygons_SoundKey.Has(choice.Get<PolygonPiece>()!.shape.Sides));
-        await Say(Polygons_SoundKey.WhoElse);
+        var sides = choice.Get<PolygonPiece>()!.shape.Sides;
+        await Say(Polygons_SoundKey.Has(sides));
+        await Say(sides == 0 ? Polygons_SoundKey.WhoIsRound : Polygons_SoundKey.WhoElse);
     }
 
     protected override async Task Correct(Node choice)

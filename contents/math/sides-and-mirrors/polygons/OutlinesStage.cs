@@ -43,16 +43,18 @@ public sealed class OutlinesStage : StageBase
     {
         CloseTurn();
         Hit();
-        _traced++;
+        var traced = ++_traced;
         SoundLoader.PlaySfxFromKey(Polygons_SoundKey.ls402_04_bubblesuccess);
         line.Node.ExFadeActive(false, WakeSeconds);
         hero.Node.IsSwitchedOn = true;
         hero.Node.Pulse(1.15f, WakeSeconds);
         hero.Figure.State.Set(0, "smile", loop: true);
         await Say(Polygons_SoundKey.Name(hero.Friend.Corners.Count));
-        if (_traced < heroes.Length)
+        if (traced < heroes.Length)
         {
-            OpenTurn(task);
+            // Two fingers may have finished another one meanwhile.
+            if (traced == _traced)
+                OpenTurn(task);
             return;
         }
         SoundLoader.PlaySfxFromKey(Polygons_SoundKey.mo617_xylophone_2);

@@ -16,7 +16,7 @@ public sealed class MS417Scene : PolygonsScene
 
     private static readonly ShapeFriend[] s_first =
         [
-            Heroes.Make("triangle", Colors.Orange, new(-170, 330), new(185, 0), new(-170, 0)),
+            Heroes.Make("triangle", Colors.Orange, new(-150, 330), new(160, 0), new(-150, 0)),
             Heroes.Make("quadrilateral", Colors.Purple, new(-60, 300), new(190, 300), new(60, 0), new(-190, 0)),
             Heroes.Make("pentagon", Colors.Red, new(0, 340), new(160, 200), new(160, 0), new(-160, 0), new(-160, 200)),
         ],
@@ -58,7 +58,7 @@ public sealed class MS417Scene : PolygonsScene
     private static void AddOutlines(LectureScene<BasicEntry, RuskelShareData, StageBase> scene, Backdrop place, ShapeFriend[] heroes, string task, string ending) => scene.Stage<OutlinesStage>(stage =>
     {
         place.AddTo(stage.Node);
-        stage.heroes = [.. heroes.Zip(Arrange.Row(heroes.Length, 470), (hero, at) => stage.Node.Sit(hero, new(at.X, -330), 0.96f, order: 10))];
+        stage.heroes = [.. heroes.Zip(Arrange.Row(heroes.Length, 455), (hero, at) => stage.Node.Sit(hero, new(at.X, -330), 0.96f, order: 10))];
         (stage.task, stage.ending) = (task, ending);
     });
 }

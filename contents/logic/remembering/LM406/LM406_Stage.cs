@@ -1,0 +1,60 @@
+using Tovana.Contents.Logic.LM406.Data;
+using Tovana.Contents.Logic.Remembering;
+using Tovana.Modules.Common.Krunet;
+
+namespace Tovana.Contents.Logic.LM406;
+
+/// <summary>A friend shows a chocolate for a moment. The child finds it in the box, and the friend eats it.</summary>
+public sealed class LM406_Stage : RecallStage
+{
+    private const float FadeSeconds = 0.2f, LookSeconds = 1, FlightSeconds = 0.7f, Mouthful = 0.4f, ChewSeconds = 1.2f;
+
+    /// <summary>Who loves chocolate.</summary>
+    public SkeletonRenderer chaObj = null!;
+
+    /// <summary>Shows the chocolate to remember.</summary>
+    public Node bubblePanel = null!;
+
+    /// <summary>What is said with the bubble, and when the chocolate is eaten.</summary>
+    public string greet = "", told = "";
+
+    protected override RecallSounds Sounds { get; } = new(LM406_SoundKey.showQuiz, LM406_SoundKey.fail, LM406_SoundKey.success);
+
+    protected override void Init()
+    {
+        base.Init();
+        bubblePanel.IsSwitchedOn = false;
+    }
+
+    protected override async Task Show(bool isAgain)
+    {
+        chaObj.State.PlayOnce(isAgain ? "point" : "greeting");
+        SoundPlay(LM406_SoundKey.bubbleFade);
+        bubblePanel.ExFadeActive(true, FadeSeconds);
+        await Say(greet);
+        await Pause(LookSeconds);
+        bubblePanel.ExFadeActive(false, FadeSeconds);
+        await Pause(FadeSeconds);
+    }
+
+    protected override Task Wrong(BaseClickItem choice)
+    {
+        chaObj.State.PlayOnce("wrong");
+        return base.Wrong(choice);
+    }
+
+    protected override async Task Clear(BaseClickItem choice)
+    {
+        choice.Node.MoveTo(chaObj.Bone("mouth").Position, FlightSeconds);
+        await choice.Node.ScaleTo(Mouthful, FlightSeconds).Finished(Visit).OrThrow();
+        choice.Node.IsSwitchedOn = false;
+        SoundPlay(LM406_SoundKey.getChoco);
+        chaObj.State.PlayOnce("eat");
+        await Pause(ChewSeconds);
+        bubblePanel.ExFadeActive(true, FadeSeconds);
+        SoundPlay(LM406_SoundKey.cha_dance);
+        chaObj.State.Set(0, "dance", loop: true);
+        await Say(told);
+        await Pause(LookSeconds);
+    }
+}

@@ -1,0 +1,101 @@
+using Tovana.Contents.Logic.LC402.Scripts;
+using Tovana.VaskLab;
+
+namespace Tovana.Contents.Logic.LC402;
+
+/// <summary>Three things on a table jump into a cart. The child finds out what else belongs in there.</summary>
+public sealed class CartStage : VaskStageBase<ShareData>, IShowsOnCard
+{
+    private const float PopSeconds = 0.3f, LeastSeconds = 0.6f;
+
+    public PushedCart cart = null!;
+
+    /// <summary>What jumps in by itself.</summary>
+    public Node[] goods = [];
+
+    public string hi = "", told = "", question = "", smile = "";
+
+    /// <summary>Why each of the other things doesn't belong there.</summary>
+    public Dictionary<Node, string> reasons = [];
+
+    private ParticleSystem _clear = null!;
+
+    Node IShowsOnCard.OnCard => cart.Node;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _clear = Node.Effect(Particles.Clear);
+        cart.Hide();
+        foreach (var thing in goods)
+            thing.IsSwitchedOn = false;
+    }
+
+    protected override async Task Appear()
+    {
+        var greeting = Say(hi);
+        await LayOut();
+        await Roll();
+        await greeting;
+        await Load();
+        await Task.WhenAll(ShowChoices(LC402_SoundKey.mo523_01_smalldrop), Say(question));
+    }
+
+    protected override async Task Wrong(Node choice)
+    {
+        SoundLoader.PlaySfxFromKey(LC402_SoundKey.ld401_03_fail);
+        choice.ShakePlace(new(40, 0));
+        Act("wrong");
+        await Say(reasons[choice]);
+    }
+
+    protected override async Task StageClear(Node choice)
+    {
+        SoundLoader.PlaySfxFromKey(LC402_SoundKey.mn509_01_clear);
+        HideOthers(choice);
+        await TakeIn(choice);
+        _clear.PlayOnce(choice.Position);
+        Act("clear");
+        await Explain(smile, [.. goods, choice]);
+        if (!IsLastStage)
+            await Roll();
+    }
+
+    private async Task LayOut()
+    {
+        foreach (var thing in goods)
+        {
+            SoundLoader.PlaySfxFromKey(LC402_SoundKey.ld405_01_pop);
+            thing.IsSwitchedOn = true;
+            thing.ScaleTo(1, PopSeconds).From(default).Ease(Ease.OutBack);
+            await Pause(PopSeconds);
+        }
+    }
+
+    /// <summary>They jump one after the other, as their names are said.</summary>
+    private async Task Load()
+    {
+        var seconds = SoundLoader.PlayFromKey(told) / goods.Length;
+        var last = Task.CompletedTask;
+        foreach (var thing in goods)
+        {
+            last = TakeIn(thing);
+            await Pause(MathF.Max(seconds, LeastSeconds));
+        }
+        await last;
+    }
+
+    private Task Roll()
+    {
+        SoundLoader.PlaySfxFromKey(LC402_SoundKey.lc402_04_cart);
+        return cart.Roll();
+    }
+
+    private Task TakeIn(Node thing)
+    {
+        SoundLoader.PlaySfxFromKey(LC402_SoundKey.whoosh01_02);
+        return cart.TakeIn(thing);
+    }
+
+    private void Act(string animation) => cart.Pusher.State.PlayOnce(animation);
+}

@@ -31,6 +31,16 @@ public sealed class SolidTests
         Assert.All([new(0.48f, 0.48f), new(-0.48f, 0.48f), new(-0.48f, -0.48f), new Vector2(0.48f, -0.48f)], corner => Assert.True(outline.Contains(corner * new Vector2(width, height))));
     }
 
+    [Theory]
+    [InlineData(0, 144, 144)]
+    [InlineData(90, 13, 180)]
+    public void WhatACanLeavesOnPaperIsACircleOrAThinLine(float degrees, float width, float height)
+    {
+        var can = Solids.Cylinder(Colors.Red);
+        var print = can.PrintOf(can.Rest(Quaternion.CreateFromAxisAngle(Vector3.UnitX, float.DegreesToRadians(degrees)))).Bounds;
+        Assert.Equal((width, height), (print.Width, print.Height), static (a, b) => MathF.Abs(a.Item1 - b.Item1) + MathF.Abs(a.Item2 - b.Item2) < 3);
+    }
+
     [Fact]
     public void ASolidKnowsOnWhichFaceItLies()
     {

@@ -6,20 +6,20 @@ namespace Tovana.Contents.Math.MS607;
 /// <summary>The same with what is pointed: a cone and pyramids.</summary>
 public sealed class MS607Scene : MS604Scene
 {
-    private static readonly Color s_snow = Color.Rgb(0xDDEBF5), s_wood = Color.Rgb(0xE9B98A);
+    private static readonly Color s_pink = Color.Rgb(0xF7CFE0), s_wood = Color.Rgb(0xE9B98A);
 
     protected override StampCourse Course => new(
         [
-            new(Backdrops.SnowField, s_snow, Guests.Get("girl"), Solids.Cone(Colors.Orange), new TurnStep(TurnWays.Up, MS607_SoundKey.kr_ms604_na3_02, MS607_SoundKey.Below)),
-            new(Backdrops.SnowField, s_snow, Guests.Get("girl"), Solids.Pyramid(4, Colors.Red), new TurnStep(TurnWays.Across, MS607_SoundKey.kr_ms604_na3_03, MS607_SoundKey.Behind)),
-            new(Backdrops.SnowField, s_snow, Guests.Get("girl"), Solids.Cone(Colors.Blue), new TurnStep(TurnWays.Round, MS607_SoundKey.kr_ms604_na3_04, MS607_SoundKey.Lying)),
+            new(Backdrops.AmusementPark, s_pink, Guests.Get("girl"), Solids.Cone(Colors.Orange), new TurnStep(TurnWays.Up, MS607_SoundKey.kr_ms604_na3_02, MS607_SoundKey.Below)),
+            new(Backdrops.AmusementPark, s_pink, Guests.Get("girl"), Solids.Pyramid(4, Colors.Red), new TurnStep(TurnWays.Across, MS607_SoundKey.kr_ms604_na3_03, MS607_SoundKey.Behind)),
+            new(Backdrops.AmusementPark, s_pink, Guests.Get("girl"), Solids.Cone(Colors.Blue), new TurnStep(TurnWays.Round, MS607_SoundKey.kr_ms604_na3_04, MS607_SoundKey.Lying)),
         ],
-        (new(Backdrops.SnowField, Guests.Get("girl"), Solids.Cone(Colors.Orange),
+        (new(Backdrops.AmusementPark, Guests.Get("girl"), Solids.Cone(Colors.Orange),
             [(PointyThings.PartyHat, Solids.Cone(Colors.Pink)), (PointyThings.TrafficCone, Solids.Cone(Colors.Orange)), (PointyThings.IceCream, Solids.Cone(Colors.Yellow))],
             [Pictures.Get("drum"), Pictures.Get("present"), Pictures.Get("egg")],
             new(MS607_SoundKey.kr_ms607_fch2_01, MS607_SoundKey.kr_ms607_fch2_02, MS607_SoundKey.kr_ms607_na3_01, MS607_SoundKey.kr_ms607_fch2_03, MS607_SoundKey.kr_ms607_fch2_05)),
         [
-            new(Backdrops.SnowField, s_snow, Guests.Get("girl"), Solids.Cone(Colors.Orange), MS607_SoundKey.kr_ms607_na3_02, MS607_SoundKey.kr_ms604_na3_06, MS607_SoundKey.kr_ms607_na3_04),
+            new(Backdrops.AmusementPark, s_pink, Guests.Get("girl"), Solids.Cone(Colors.Orange), MS607_SoundKey.kr_ms607_na3_02, MS607_SoundKey.kr_ms604_na3_06, MS607_SoundKey.kr_ms607_na3_04),
         ]),
         (new(Backdrops.Castle, Guests.Get("boy"), Solids.Pyramid(4, Colors.Red),
             [(PointyThings.Tent, Solids.Pyramid(3, Colors.Green)), (PointyThings.DesertPyramid, Solids.Pyramid(4, Colors.Yellow, radius: 112, height: 130)), (PointyThings.Tower(5, Colors.Purple), Solids.Pyramid(5, Colors.Purple)), (PointyThings.Tower(6, Colors.Red), Solids.Pyramid(6, Colors.Red))],

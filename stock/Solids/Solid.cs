@@ -74,7 +74,8 @@ public sealed class Solid
     public Vector2[] Outline(Quaternion turn)
     {
         var corners = _corners.Select(corner => Vector3.Transform(corner, turn))
-            .Select(static corner => new Vector2(corner.X, corner.Y)).OrderBy(static corner => corner.X).ThenBy(static corner => corner.Y).ToArray();
+            // Corners above each other would come in any order, if a hair counted.
+            .Select(static corner => new Vector2(corner.X, corner.Y)).OrderBy(static corner => MathF.Round(corner.X, 1)).ThenBy(static corner => corner.Y).ToArray();
         return [.. LowerEdge(corners), .. LowerEdge(corners.Reverse())];
     }
 

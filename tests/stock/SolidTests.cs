@@ -22,11 +22,11 @@ public sealed class SolidTests
     }
 
     [Theory]
-    [InlineData(0, 166.3f, 100)]
-    [InlineData(90, 100, 166.3f)]
+    [InlineData(0, 164.5f, 100)]
+    [InlineData(90, 100, 164.5f)]
     public void ALyingPrismHasTheOutlineOfARectangle(float degrees, float width, float height)
     {
-        var outline = Solids.Prism(3, Colors.Blue, radius: 96, height: 100).OutlineOf(Quaternion.CreateFromAxisAngle(Vector3.UnitZ, float.DegreesToRadians(degrees)));
+        var outline = Shape.Polygon(Solids.Prism(3, Colors.Blue, radius: 95, height: 100).Outline(Quaternion.CreateFromAxisAngle(Vector3.UnitZ, float.DegreesToRadians(degrees))));
         Assert.Equal((width, height), (outline.Bounds.Width, outline.Bounds.Height), (a, b) => MathF.Abs(a.Item1 - b.Item1) + MathF.Abs(a.Item2 - b.Item2) < 0.5f);
         Assert.All([new(0.48f, 0.48f), new(-0.48f, 0.48f), new(-0.48f, -0.48f), new Vector2(0.48f, -0.48f)], corner => Assert.True(outline.Contains(corner * new Vector2(width, height))));
     }

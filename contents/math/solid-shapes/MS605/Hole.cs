@@ -13,7 +13,7 @@ public sealed record Hole(Solid Solid, Fit Fit)
 
     public Picture Draw(float size)
     {
-        var outline = Solid.OutlineOf(Lying).Transform(Matrix3x2.CreateScale(size * Room));
+        var outline = Shape.Polygon(Solid.Outline(Lying)).Transform(Matrix3x2.CreateScale(size * Room));
         var bounds = outline.Bounds.Grow(16);
         var (width, height) = (2 * MathF.Max(-bounds.Left, bounds.Right), 2 * MathF.Max(-bounds.Bottom, bounds.Top));
         return Picture.Draw($"hole {Solid} {Fit}", width, height, p =>

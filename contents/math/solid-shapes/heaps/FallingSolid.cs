@@ -81,7 +81,7 @@ public sealed class FallingSolid : Component
         _angle = angle;
         var (turn, lift) = Pose.Tipped(angle);
         // The solid itself is seen from above, however it has tipped over.
-        _look.Turn = turn;
+        _look.Turn = Pose.Solid.FromFront(turn);
         _look.Node.Rotation = Quaternion.Identity;
         _look.Node.Position = Node.Position + new Vector3(0, lift, 0);
     }

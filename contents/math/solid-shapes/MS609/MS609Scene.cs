@@ -49,9 +49,9 @@ public sealed class MS609Scene : Lecture
     private static void AddIntro(MS609_Intro stage)
     {
         new TableLesson(Backdrops.Bedroom.At(Daytime.Evening), Color.Rgb(0xA996DB), Guests.Get("witch"), Solids.Regular(12, Colors.Green),
-            new TurnStep(TurnWays.Up, MS609_SoundKey.narr_0, ""),
-            new TurnStep(TurnWays.Across, MS609_SoundKey.narr_1, ""),
-            new TurnStep(TurnWays.Round, MS609_SoundKey.narr_2, "")).Prepare(stage, MS609_SoundKey.turorial_Clear);
+            new TurnStep(TurnWays.Up, MS609_SoundKey.narr_0, MS609_SoundKey.Below),
+            new TurnStep(TurnWays.Across, MS609_SoundKey.narr_1, MS609_SoundKey.Behind),
+            new TurnStep(TurnWays.Round, MS609_SoundKey.narr_2, MS609_SoundKey.Wheel)).Prepare(stage, MS609_SoundKey.turorial_Clear);
         stage.gem = ShatteredGem.Add(stage.Node, new(60, -260), order: 30);
         stage.cat = stage.Node.Figure(Animals.Get("cat"), new(560, -400), 0.6f, order: 40);
     }

@@ -18,7 +18,7 @@ public static class RecallChoices
         stage.answerIndexList = [.. answers];
         foreach (var (choice, place) in choices.Zip(Arrange.Row(choices.Length, Apart)))
         {
-            var card = Offer(stage, choice, choice.Picture.OnCard(Color.White, CardSize, CardSize), at + place, CardSize);
+            var card = Offer(stage, choice, choice.Picture.On(s_card, new(CardSize * 0.82f)), at + place, CardSize);
             card.stroke = card.Node.Picture(s_found, default, s_found.Size.Y, Order + 1);
         }
     }
@@ -52,6 +52,8 @@ public static class RecallChoices
         thing.Area(new(height + 10));
         return stage.Offer(thing, choice.Reply);
     }
+
+    private static readonly Picture s_card = Things.Card("", Color.White, CardSize, CardSize);
 
     private static readonly Picture s_found = Picture.Draw("found", CardSize + 24, CardSize + 24, static p =>
         p.Stroke(Shape.Box(Rect.Around(default, new(CardSize + 4)), 30), Color.Rgb(0xFFC62E), 14));

@@ -6,7 +6,7 @@ namespace Tovana.Modules.Common.Sequences;
 /// A friend says hello, and its bubble shows what it wants. The child finds the same among the choices; it flies to the friend's hand or mouth,
 /// and the friend is glad. Each of these parts can be told in another way.
 /// </summary>
-public abstract class RequestStage : VaskStageBase<ShareData>
+public abstract partial class RequestStage : VaskStageBase<ShareData>
 {
     private const float SecondsToSigh = 9, ChewSeconds = 1.2f, MouthfulSize = 0.4f;
 
@@ -26,6 +26,12 @@ public abstract class RequestStage : VaskStageBase<ShareData>
 
     /// <summary>Whether it is eaten, and not held.</summary>
     public bool isEaten;
+
+    /// <summary>Whether the other choices stay where they are, as on a counter.</summary>
+    public bool othersStay;
+
+    /// <summary>The friend of the last stage stays until the lecture ends.</summary>
+    public bool isLastStage;
 
     private ParticleSystem _joy = null!;
 
@@ -64,7 +70,8 @@ public abstract class RequestStage : VaskStageBase<ShareData>
     {
         await Bring(choice);
         await Enjoy(choice);
-        await Leave();
+        if (!isLastStage)
+            await Leave();
     }
 
     /// <summary>The friend comes, and says hello.</summary>
@@ -81,7 +88,8 @@ public abstract class RequestStage : VaskStageBase<ShareData>
     protected virtual async Task Bring(Node choice)
     {
         SoundLoader.PlaySfxFromKey(Sounds.Flight);
-        HideOthers(choice);
+        if (!othersStay)
+            HideOthers(choice);
         bubble.ExFadeActive(false, 0.5f);
         await Fly(choice, Goal, isEaten ? MouthfulSize : goalScale);
         choice.IsSwitchedOn = false;

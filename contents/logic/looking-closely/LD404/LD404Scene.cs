@@ -39,15 +39,10 @@ public sealed class LD404Scene : Lecture
             {
                 round.Where.AddTo(stage.Node);
                 var ground = round.Where.Where(Place.Ground).Bottom;
-                stage.hero = stage.Node.Figure(round.Friend, new(-560, ground - 30), order: 30);
-                var wish = round.Bags[0].Draw().InBubble(-0.8f);
-                stage.bubble = stage.Node.Picture(wish, s_bubble, wish.Size.Y, order: 40).Node;
                 stage.Node.Picture(Rack.Draw(round.Bags.Length * Apart, RailHeight), new(RackAt, ground + (RailHeight / 2)), RailHeight + Rack.Over, order: 10);
-                var hooks = Arrange.Row(round.Bags.Length, Apart);
-                // The right bag, the first one, changes places with the one that hangs where it shall be.
-                (hooks[0], hooks[round.AnswerIndex]) = (hooks[round.AnswerIndex], hooks[0]);
-                stage.choices = [.. round.Bags.Zip(hooks, (bag, hook) => stage.Node.Picture(bag.Draw(), new(RackAt + hook.X, ground + RailHeight - 22 - (Bag.Height / 2)), Bag.Height, order: 35).Node)];
-                stage.answers = [stage.choices[0]];
+                Picture[] bags = [.. round.Bags.Select(static bag => bag.Draw())];
+                stage.Ask(round.Friend, new(-560, ground - 30), bags[0], s_bubble, Bag.Height);
+                stage.LayOut(bags, round.AnswerIndex, new(RackAt, ground + RailHeight - 22 - Bag.Height), Apart, Bag.Height);
                 stage.narrations = [LD404_SoundKey.narr];
                 (stage.hi, stage.look, stage.heroFail, stage.smile) = (round.Hi, round.Look, round.Fail, round.Smile);
             });

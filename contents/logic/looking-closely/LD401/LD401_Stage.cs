@@ -1,0 +1,31 @@
+using Tovana.Contents.Logic.LD401.Script;
+using Tovana.Modules.Common.Sequences;
+
+namespace Tovana.Contents.Logic.LD401;
+
+/// <summary>Somebody comes to the baker's stall and is hungry. The child finds the bread that is shown in the bubble; it is eaten on the way home.</summary>
+public sealed class LD401_Stage : RequestStage
+{
+    private const float OutOfSight = -1150;
+
+    private float _place;
+
+    protected override RequestSounds Sounds { get; } =
+        new(LD401_SoundKey.balloon, LD401_SoundKey.example, LD401_SoundKey.fail, LD401_SoundKey.touch, LD401_SoundKey.eat);
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        (isEaten, othersStay) = (true, true);
+        _place = hero.Node.LocalPosition.X;
+        hero.Node.LocalPosition = hero.Node.LocalPosition with { X = OutOfSight };
+    }
+
+    protected override async Task Come()
+    {
+        await Walk(_place, LD401_SoundKey.steps);
+        await base.Come();
+    }
+
+    protected override Task Leave() => Walk(OutOfSight, LD401_SoundKey.steps);
+}

@@ -1,0 +1,8 @@
+namespace Tovana.Contents.Logic.LD402;
+
+internal enum CakeKind
+{
+    Cake,
+    Doughnut,
+    Cupcake,
+}

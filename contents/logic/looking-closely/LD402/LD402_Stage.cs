@@ -1,0 +1,11 @@
+using Tovana.Contents.Logic.LD402.Script;
+using Tovana.Modules.Common.Sequences;
+
+namespace Tovana.Contents.Logic.LD402;
+
+/// <summary>A friend would like one of the cakes, and they are all of one kind. The child finds the very same.</summary>
+public sealed class LD402_Stage : RequestStage
+{
+    protected override RequestSounds Sounds { get; } =
+        new(LD402_SoundKey.balloon, LD402_SoundKey.example, LD402_SoundKey.bad, LD402_SoundKey.basket, LD402_SoundKey.good);
+}

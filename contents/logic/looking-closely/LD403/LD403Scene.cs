@@ -1,0 +1,49 @@
+using Tovana.Contents.Logic.LD403.Script;
+using Tovana.Modules.Common.Sequences;
+using Tovana.VaskLab;
+
+namespace Tovana.Contents.Logic.LD403;
+
+/// <summary>Five friends want to play, each somewhere else. One of the wrong toys always has the colour of the one in the bubble.</summary>
+public sealed class LD403Scene : Lecture
+{
+    private const float ToyHeight = 240, GoalSize = 0.55f;
+
+    /// <summary>The first toy is the right one; it stands at the place that is named.</summary>
+    private static readonly (Backdrop Where, SkeletonData Friend, Color Wish, int AnswerIndex, Toy[] Toys, string Hello, string Look, string Wrong, string Smile)[] s_rounds =
+    [
+        (Backdrops.ToyRoom, Guests.Get("girl"), Colors.Blue, 1,
+            [new("teddy bear", Colors.Pink), new("automobile", Colors.Blue), new("yo-yo", Colors.Green)],
+            LD403_SoundKey.hello_0, LD403_SoundKey.look_0, LD403_SoundKey.badVoice_0, LD403_SoundKey.smile_0),
+        (Backdrops.Playground, Cast.Vezez, Colors.Red, 2,
+            [new("sailboat", Colors.Green), new("locomotive", Colors.Red), new("helicopter", Colors.Blue)],
+            LD403_SoundKey.hello_1, LD403_SoundKey.look_1, LD403_SoundKey.badVoice_1, LD403_SoundKey.smile_1),
+        (Backdrops.Beach, Cast.Vezo, Colors.Red, 0,
+            [new("spouting whale", Colors.Purple), new("fish", Colors.Red), new("turtle", Colors.Green)],
+            LD403_SoundKey.hello_2, LD403_SoundKey.look_2, LD403_SoundKey.badVoice_2, LD403_SoundKey.smile_2),
+        (Backdrops.Park.In(Season.Autumn), Cast.Bimo, Colors.Green, 1,
+            [new("automobile", Colors.Orange), new("tractor", Colors.Green), new("delivery truck", Colors.Blue)],
+            LD403_SoundKey.hello_3, LD403_SoundKey.look_3, LD403_SoundKey.badVoice_3, LD403_SoundKey.smile_3),
+        (Backdrops.Bedroom.At(Daytime.Night), Cast.Dozo, Colors.Purple, 3,
+            [new("sauropod", Colors.Yellow), new("t-rex", Colors.Purple), new("crocodile", Colors.Blue), new("lizard", Colors.Red)],
+            LD403_SoundKey.hello_4, LD403_SoundKey.look_4, LD403_SoundKey.badVoice_4, LD403_SoundKey.smile_4),
+    ];
+
+    protected override void Build()
+    {
+        var scene = new LectureScene<VaskMainBaseWithSound, ShareData, StageBase>(Code);
+        scene.CoversChanges(Color.Rgb(0xCFE8B8));
+        foreach (var round in s_rounds)
+            scene.Stage<LD403_Stage>(stage =>
+            {
+                round.Where.AddTo(stage.Node);
+                var ground = round.Where.Where(Place.Ground).Bottom;
+                Picture[] toys = [.. round.Toys.Select(static toy => toy.Draw())];
+                stage.Ask(round.Friend, new(-560, ground - 20), (round.Toys[0] with { Color = round.Wish }).Draw(), new(-380, 300), ToyHeight);
+                stage.LayOut(toys, round.AnswerIndex, new(160, ground - 60), 900f / toys.Length, ToyHeight);
+                (stage.hi, stage.look, stage.heroFail, stage.smile) = (round.Hello, round.Look, round.Wrong, round.Smile);
+                stage.goalScale = GoalSize;
+                stage.sighs = [LD403_SoundKey.heroDefault];
+            });
+    }
+}

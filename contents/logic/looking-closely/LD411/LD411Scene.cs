@@ -1,0 +1,55 @@
+using Tovana.Contents.Logic.LD411.Script;
+using Tovana.Modules.Common.Sequences;
+using Tovana.VaskLab;
+
+namespace Tovana.Contents.Logic.LD411;
+
+/// <summary>Five tables, and warm dishes that look more and more alike.</summary>
+public sealed class LD411Scene : Lecture
+{
+    private const uint Tomato = 0xE8603C, Pea = 0x8FC255, Pumpkin = 0xF7A93B, Broth = 0xF2CE85, White = 0xF3F1EA, Blue = 0x5B9BE0, Red = 0xD9534F;
+    private const int TableOrder = 32;
+
+    /// <summary>Small and tall friends look over the table alike.</summary>
+    private const float HeadTop = 210;
+
+    /// <summary>The first dish is the right one; it stands at the place that is named.</summary>
+    private static readonly (Backdrop Where, Color Table, SkeletonData Friend, int AnswerIndex, Func<Picture[]> Dishes, string Hello, string Wish, string Wrong, string Smile)[] s_rounds =
+    [
+        (Backdrops.SnowField, Colors.Wood, Cast.Rudov, 2, static () => Draw(new Dish(Tomato, White), new(Pea, White), new(Pumpkin, White)),
+            LD411_SoundKey.hello_0, LD411_SoundKey.wish_0, LD411_SoundKey.heroWrong_0, LD411_SoundKey.smile_0),
+        (Backdrops.Room, Color.Rgb(0xF3D9A8), Cast.Zerodavi, 0, static () => Draw(new Dish(Broth, Blue, "mushroom"), new(Broth, Blue, "broccoli"), new(Broth, Blue, "fried shrimp")),
+            LD411_SoundKey.hello_1, LD411_SoundKey.wish_1, LD411_SoundKey.heroWrong_1, LD411_SoundKey.smile_1),
+        (Backdrops.Castle, Color.Rgb(0xA9744F), Guests.Get("princess"), 1, static () => Draw(new Dish(Pea, Red, "carrot", "carrot"), new(Pea, Red, "carrot"), new(Pea, Red, "carrot", "carrot", "carrot")),
+            LD411_SoundKey.hello_2, LD411_SoundKey.wish_2, LD411_SoundKey.heroWrong_2, LD411_SoundKey.smile_2),
+        (Backdrops.Orchard.In(Season.Autumn), Color.Rgb(0xC98F5A), Cast.Dodu, 3, static () =>
+            Draw(new Dish(Pumpkin, White, "broccoli", "tomato"), new(Pumpkin, White, "broccoli", "mushroom"), new(Broth, White, "broccoli", "tomato"), new(Pumpkin, White, "carrot", "tomato")),
+            LD411_SoundKey.hello_3, LD411_SoundKey.wish_3, LD411_SoundKey.heroWrong_3, LD411_SoundKey.smile_3),
+        (Backdrops.AmusementPark.At(Daytime.Evening), Color.Rgb(0xE88A7A), Cast.Vezo, 1, static () =>
+            [
+                Burger.Draw(Layer.Salad, Layer.Meat, Layer.Cheese), Burger.Draw(Layer.Salad, Layer.Meat, Layer.Tomato),
+                Burger.Draw(Layer.Meat, Layer.Cheese), Burger.Draw(Layer.Tomato, Layer.Meat, Layer.Cheese),
+            ],
+            LD411_SoundKey.hello_4, LD411_SoundKey.wish_4, LD411_SoundKey.heroWrong_4, LD411_SoundKey.smile_4),
+    ];
+
+    protected override void Build()
+    {
+        var scene = new LectureScene<VaskMainBaseWithSound, ShareData, StageBase>(Code);
+        scene.CoversChanges(Color.Rgb(0xFFD9B0));
+        foreach (var round in s_rounds)
+            scene.Stage<LD411_Stage>(stage =>
+            {
+                round.Where.AddTo(stage.Node);
+                stage.Node.AddTabletop(round.Table, TableOrder);
+                var dishes = round.Dishes();
+                stage.Ask(round.Friend, new(-330, HeadTop - round.Friend.Bounds.Top), dishes[0], new(50, 220), 210);
+                stage.LayOut(dishes, round.AnswerIndex, new(0, -440), 1260f / dishes.Length, Dish.Height);
+                (stage.hi, stage.look, stage.heroFail, stage.smile) = (round.Hello, round.Wish, round.Wrong, round.Smile);
+                (stage.isEaten, stage.isLastStage) = (true, round == s_rounds[^1]);
+                stage.sighs = [LD411_SoundKey.heroHungry];
+            });
+    }
+
+    private static Picture[] Draw(params Dish[] dishes) => [.. dishes.Select(static dish => dish.Draw())];
+}

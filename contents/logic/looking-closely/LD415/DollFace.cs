@@ -1,0 +1,8 @@
+namespace Tovana.Contents.Logic.LD415;
+
+internal enum DollFace
+{
+    Smiling,
+    Singing,
+    Asleep,
+}

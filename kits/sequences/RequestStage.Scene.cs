@@ -1,0 +1,39 @@
+namespace Tovana.Modules.Common.Sequences;
+
+/// <content>Puts the friend, its wish and the choices into the scene.</content>
+public abstract partial class RequestStage
+{
+    private const int FriendOrder = 30, ChoiceOrder = 35, BubbleOrder = 40;
+    private const float PaceWhenWalking = 420;
+
+    /// <summary>Somebody stands there, and has its wish in a bubble.</summary>
+    /// <param name="size">How high the wish is.</param>
+    public void Ask(SkeletonData friend, Vector2 feet, Picture wish, Vector2 at, float size)
+    {
+        hero = Node.Figure(friend, feet, order: FriendOrder);
+        var inBubble = wish.InBubble(at.X < feet.X ? 0.8f : -0.8f);
+        bubble = Node.Picture(inBubble, at, inBubble.Size.Y * size / wish.Size.Y, BubbleOrder).Node;
+    }
+
+    /// <summary>The choices stand side by side on one line. The first one is right; it changes places with the one that stands where it shall be.</summary>
+    /// <param name="line">The middle of the line on which they stand.</param>
+    public void LayOut(IReadOnlyList<Picture> things, int answerIndex, Vector2 line, float apart, float height)
+    {
+        var spots = Arrange.Row(things.Count, apart);
+        (spots[0], spots[answerIndex]) = (spots[answerIndex], spots[0]);
+        choices = [.. things.Zip(spots, (thing, spot) => Node.Picture(thing, line + spot + new Vector2(0, height / 2), height, ChoiceOrder).Node)];
+        answers = [choices[0]];
+    }
+
+    /// <summary>The friend walks there, with a sound at the first step.</summary>
+    protected async Task Walk(float to, string sound)
+    {
+        var way = to - hero.Node.Position.X;
+        SoundLoader.PlaySfxFromKey(sound);
+        hero.Skeleton.ScaleX = MathF.Sign(way);
+        hero.State.Set(0, "walk", loop: true);
+        await hero.Node.MoveXTo(to, MathF.Abs(way) / PaceWhenWalking).Ease(Ease.Linear).Finished(Visit).OrThrow();
+        hero.Skeleton.ScaleX = 1;
+        hero.State.Set(0, "idle", loop: true);
+    }
+}

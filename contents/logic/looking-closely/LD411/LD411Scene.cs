@@ -1,5 +1,4 @@
 using Tovana.Contents.Logic.LD411.Script;
-using Tovana.Modules.Common.Sequences;
 using Tovana.VaskLab;
 
 namespace Tovana.Contents.Logic.LD411;

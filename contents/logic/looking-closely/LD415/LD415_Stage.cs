@@ -1,6 +1,5 @@
 using Tovana.Contents.Logic.LD415.Script;
 using Tovana.Modules.Common.Sequences;
-using Tovana.VaskLab;
 
 namespace Tovana.Contents.Logic.LD415;
 

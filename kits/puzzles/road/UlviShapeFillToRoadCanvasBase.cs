@@ -67,10 +67,5 @@ public abstract class UlviShapeFillToRoadCanvasBase : ShareData
         _prevStage = stage;
     }
 
-    private async Task Walk(float x, float seconds)
-    {
-        mainCharacter.State.Set(0, "walk", loop: true);
-        await mainCharacter.Node.MoveXTo(x, seconds).Ease(Ease.Linear).Finished(Lifetime.Token).OrThrow();
-        mainCharacter.State.Set(0, "idle", loop: true);
-    }
+    private Task Walk(float x, float seconds) => mainCharacter.WalkTo(mainCharacter.Node.Position with { X = x }, seconds, Lifetime.Token);
 }

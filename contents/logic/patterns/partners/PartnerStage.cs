@@ -91,12 +91,10 @@ public abstract class PartnerStage : VaskStageBase<ShareData>, IShowsOnCard
     }
 
     /// <summary>Goes there on its feet, its face ahead, and rests.</summary>
-    protected async Task Walk(SkeletonRenderer who, float to, float seconds)
+    protected Task Walk(SkeletonRenderer who, float to, float seconds)
     {
         who.Skeleton.ScaleX = to < who.Node.Position.X ? -1 : 1;
-        who.State.Set(0, "walk", loop: true);
-        await who.Node.MoveXTo(to, seconds).Ease(Ease.Linear).Finished(Visit).OrThrow();
-        who.State.Set(0, "idle", loop: true);
+        return who.WalkTo(who.Node.Position with { X = to }, seconds, Visit);
     }
 
     private string ReplyTo(Node choice) => _replies[choices.IndexOf(choice)];

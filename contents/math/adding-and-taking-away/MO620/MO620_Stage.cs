@@ -48,13 +48,7 @@ public sealed class MO620_Stage : AskingStage
         OpenTurn();
     }
 
-    private async Task Walk()
-    {
-        character.State.Set(0, "walk", loop: true);
-        character.Node.MoveBy(new(FarAway, 0), WalkSeconds).Ease(Ease.Linear);
-        await Pause(WalkSeconds);
-        character.State.Set(0, "idle", loop: true);
-    }
+    private Task Walk() => character.WalkTo(character.Node.Position + new Vector3(FarAway, 0, 0), WalkSeconds, Visit);
 
     private void Judge(LoosePiece fruit, bool isRight)
     {

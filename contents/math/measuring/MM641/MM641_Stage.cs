@@ -69,11 +69,9 @@ public sealed class MM641_Stage : MostOrLeastStage<MM641_Potion>
 
     private async Task Arrive()
     {
-        var place = witch.Node.LocalPosition;
-        witch.Node.LocalPosition = place + new Vector3(FromAfar, 0, 0);
-        witch.State.Set(0, "walk", loop: true);
-        await witch.Node.MoveLocalTo(place, WalkSeconds).Finished(Visit).OrThrow();
-        witch.State.Set(0, "idle", loop: true);
+        var place = witch.Node.Position;
+        witch.Node.Position = place + new Vector3(FromAfar, 0, 0);
+        await witch.WalkTo(place, WalkSeconds, Visit);
         await Say(MM641_SoundKey.kr_mm641_ch_fe_02);
     }
 

@@ -16,10 +16,5 @@ public sealed class MN509_Monster : Component
     public void PlayAnim(string name) => _anim.State.PlayOnce(name);
 
     /// <param name="speed">Units a second.</param>
-    public async Task Walk(Vector3 place, float speed)
-    {
-        _anim.State.Set(0, "walk", loop: true);
-        await Node.MoveTo(place, speed).AsSpeed().Finished(Lifetime.Token).OrThrow();
-        _anim.State.Set(0, "idle", loop: true);
-    }
+    public Task Walk(Vector3 place, float speed) => _anim.WalkTo(place, Vector3.Distance(Node.Position, place) / speed, Lifetime.Token);
 }

@@ -12,12 +12,10 @@ public sealed class MS405_Hero : Component
 
     public async Task Appear(CancellationToken visit)
     {
-        var place = figure.Node.LocalPosition;
-        figure.Node.LocalPosition = place with { X = OutOfSight };
-        figure.State.Set(0, "walk", loop: true);
+        var place = figure.Node.Position;
+        figure.Node.Position = place with { X = OutOfSight };
         SoundLoader.PlaySfxFromKey(MS405_SoundKey.mn446_applebox_01);
-        await figure.Node.MoveLocalXTo(place.X, WalkingSeconds).Finished(visit).OrThrow();
-        figure.State.Set(0, "idle", loop: true);
+        await figure.WalkTo(place, WalkingSeconds, visit);
         figure.State.PlayOnce("greeting");
         SoundLoader.PlaySfxFromKey(MS405_SoundKey.mo618_up_4);
         await bubble.ScaleTo(1, BubbleSeconds).Ease(Ease.OutBack).Finished(visit).OrThrow();

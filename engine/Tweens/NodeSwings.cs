@@ -15,7 +15,11 @@ public static class NodeSwings
 
     /// <summary>Grows by this share and swings back.</summary>
     public static ValueTween<float> PunchScale(this Node node, float by = 0.2f, float length = 0.4f, int swings = 3, float elasticity = 1) =>
-        SwingScale(node, length, Punch(new Vector3(by, by, 0), swings, elasticity));
+        node.PunchScale(new Vector2(by), length, swings, elasticity);
+
+    /// <summary>The same with a share for each direction: (-0.2, 0.2) stretches it first, and then it squats.</summary>
+    public static ValueTween<float> PunchScale(this Node node, Vector2 by, float length = 0.4f, int swings = 3, float elasticity = 1) =>
+        SwingScale(node, length, Punch(new Vector3(by, 0), swings, elasticity));
 
     /// <summary>Swells to this share of its size and back, so many times: look here!</summary>
     public static ValueTween<float> Pulse(this Node node, float size = 1.1f, float length = 0.4f, int times = 1) => node.Pulse(new Vector2(size), length, times);

@@ -2,45 +2,61 @@ using System.Reflection;
 
 namespace Tovana.Modules.Pabbo;
 
-/// <summary>What things do by themselves, a short strip each.</summary>
+/// <summary>What things do by themselves, how they come, answer and follow: a short strip each.</summary>
 public static class BehaviourSheet
 {
-    private const int Moments = 8;
-    private const float Cell = 300, Names = 420, Seconds = 0.3f, Step = 1 / 30f;
+    private const int Moments = 8, Columns = 6, Strips = 2;
+    private const float Cell = 300, Drawn = 170, Names = 330, Seconds = 0.3f, Step = 1 / 30f;
 
     private static readonly MethodInfo s_add = typeof(BehaviourSheet).GetMethod(nameof(Add), BindingFlags.Static | BindingFlags.NonPublic)!;
 
-    /// <summary>All that a scene can put on a thing.</summary>
-    public static IReadOnlyList<Type> All { get; } =
-        [.. typeof(Motion).Assembly.GetTypes().Where(static type => type.IsSubclassOf(typeof(Motion)) && !type.IsAbstract).OrderBy(static type => type.Name)];
+    /// <summary>All that a thing can do by itself.</summary>
+    public static IReadOnlyList<Type> Motions { get; } = Kinds(typeof(Motion));
+
+    /// <summary>What can be seen on one thing; a camera that zooms and what falls from above take the whole screen.</summary>
+    private static IEnumerable<Type> All =>
+        [.. Motions, .. Kinds(typeof(Way)).Except([typeof(PabboZoom), typeof(PabboChandelier)]), .. Kinds(typeof(Follower)), typeof(PabboOutline)];
 
     public static Picture Draw(string[] words)
     {
-        var (game, motions) = (Game.Current, All.Where(motion => words.Length == 0 || words.Any(word => motion.Name.Contains(word, StringComparison.OrdinalIgnoreCase))).ToArray());
-        game.Screen.FixAspect(1f / motions.Length);
-        new Node("camera").Add<Camera>(camera => (camera.Size, camera.Background) = (motions.Length * Cell / 2, Color.Rgb(0xCDE7F5)));
-        for (var i = 0; i < motions.Length; i++)
-            Show(motions[i], new(0, (((motions.Length - 1) / 2f) - i) * Cell));
-        var pictures = Enumerable.Range(0, Moments).Select(_ => new Sprite(Look(game))).ToArray();
-        return Picture.Draw("behaviours", Names + (Moments * Cell), motions.Length * Cell, p =>
+        var kinds = All.Where(kind => words.Length == 0 || words.Any(word => kind.Name.Contains(word, StringComparison.OrdinalIgnoreCase))).ToArray();
+        var (game, rows) = (Game.Current, (kinds.Length + Columns - 1) / Columns);
+        game.Screen.FixAspect((float)Columns / rows);
+        new Node("camera").Add<Camera>(camera => (camera.Size, camera.Background) = (rows * Cell / 2, Color.Rgb(0xCDE7F5)));
+        for (var i = 0; i < kinds.Length; i++)
+            Show(kinds[i], new(((i % Columns) + 0.5f - (Columns / 2f)) * Cell, ((rows / 2f) - (i / Columns) - 0.5f) * Cell));
+        var moments = Enumerable.Range(0, Moments).Select(_ => Look(game)).ToArray();
+        var (lines, width) = ((kinds.Length + Strips - 1) / Strips, Names + (Moments * Drawn));
+        return Picture.Draw("behaviours", Strips * width, lines * Drawn, p =>
         {
-            for (var i = 0; i < Moments; i++)
-                p.Draw(pictures[i], new Rect(Names + (i * Cell) - ((Names + (Moments * Cell)) / 2), -motions.Length * Cell / 2, Cell, motions.Length * Cell));
-            for (var i = 0; i < motions.Length; i++)
-                p.Text(motions[i].Name, new Rect(-(Names + (Moments * Cell)) / 2, (((motions.Length - 1) / 2f) - i - 0.5f) * Cell, Names, Cell), new TextStyle { Size = 34, Color = Colors.Ink });
+            for (var i = 0; i < kinds.Length; i++)
+            {
+                var (left, bottom) = (((i / lines) - (Strips / 2f)) * width, ((lines / 2f) - (i % lines) - 1) * Drawn);
+                p.Text(kinds[i].Name, new Rect(left, bottom, Names, Drawn), new TextStyle { Size = 28, Color = Colors.Ink });
+                for (var moment = 0; moment < Moments; moment++)
+                    p.Draw(moments[moment], PartOf(i, rows), new Rect(left + Names + (moment * Drawn), bottom, Drawn, Drawn));
+            }
         });
     }
 
     /// <summary>A thing that does this, on something that hangs askew.</summary>
-    public static Motion Show(Type motion, Vector2 at)
+    public static Component Show(Type kind, Vector2 at)
     {
         var holder = new Node("holder") { LocalPosition = new(at, 0), LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, 0.3f) };
-        var own = (Motion)s_add.MakeGenericMethod(motion).Invoke(null, [holder.Picture(Pictures.Get("hibiscus"), Vector2.Zero, Cell * 0.55f).Node])!;
-        own.ON();
+        var own = (Component)s_add.MakeGenericMethod(kind).Invoke(null, [holder.Picture(Pictures.Get("hibiscus"), Vector2.Zero, Cell * 0.55f).Node])!;
+        if (own is Motion motion)
+            motion.ON();
+        else
+            BehaviourExample.Begin(own, Moments * Seconds);
         return own;
     }
 
-    private static T Add<T>(Node thing) where T : Motion, new() => thing.Add<T>();
+    /// <summary>The part of the screen in which a thing is.</summary>
+    private static Rect PartOf(int thing, int rows) => new((float)(thing % Columns) / Columns, 1 - (((thing / Columns) + 1f) / rows), 1f / Columns, 1f / rows);
+
+    private static Type[] Kinds(Type of) => [.. of.Assembly.GetTypes().Where(type => type.IsSubclassOf(of) && !type.IsAbstract).OrderBy(static type => type.Name)];
+
+    private static T Add<T>(Node thing) where T : Component, new() => thing.Add<T>();
 
     /// <summary>The picture of a frame in which everything moves: between two frames all things rest.</summary>
     private static Texture Look(Game game)

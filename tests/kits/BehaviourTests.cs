@@ -11,13 +11,13 @@ public sealed class BehaviourTests : GameTests
 
     public BehaviourTests() => _camera = new Node("camera").Add<Camera>(static camera => camera.Size = 200);
 
-    public static TheoryData<Type> All => [.. BehaviourSheet.All];
+    public static TheoryData<Type> All => [.. BehaviourSheet.Motions];
 
     [Theory]
     [MemberData(nameof(All))]
     public void ItIsSeenAndLeavesTheThingAsItStands(Type motion)
     {
-        var own = BehaviourSheet.Show(motion, default);
+        var own = (Motion)BehaviourSheet.Show(motion, default);
         var look = own.Node.Get<SpriteRenderer>()!;
         own.OFF();
         var (stands, rest) = (Stand(), Capture());
@@ -50,7 +50,7 @@ public sealed class BehaviourTests : GameTests
     [Fact]
     public void NowAndThenAThingDoesSomethingByItself()
     {
-        var hop = BehaviourSheet.Show(typeof(PabboAnimateJumping), default);
+        var hop = (PabboAnimateJumping)BehaviourSheet.Show(typeof(PabboAnimateJumping), default);
         hop.OFF();
         hop.Node.Add<PabboAnimateCombine>();
         var begun = 0;

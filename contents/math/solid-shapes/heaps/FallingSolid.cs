@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.SolidShapes;
 /// <summary>A solid that the child carries from a shelf. Where it lets go of it, it falls, tips over, rolls, and others can lie on it.</summary>
 public sealed class FallingSolid : Component
 {
-    private const float LeastTouch = 110, Step = 6, Sway = 25, HairAngle = 0.015f;
+    private const float LeastTouch = 110, Sway = 25, HairAngle = 0.015f;
 
     private static readonly Vector2 s_down = new(0, -1500);
 
@@ -46,7 +46,7 @@ public sealed class FallingSolid : Component
     {
         Node.LocalAngles = new(0, 0, lean);
         _shape.Enabled = true;
-        RiseOutOfOthers();
+        _shape.ExRiseOutOfOthers(Node);
         Body.IsFree = _isFalling = true;
         // Nothing stands on the tip of a cone for long.
         Body.Velocity = new(Game.Random.Pick([-Sway, Sway]), 0);
@@ -84,19 +84,5 @@ public sealed class FallingSolid : Component
         _look.Turn = Pose.Solid.FromFront(turn);
         _look.Node.Rotation = Quaternion.Identity;
         _look.Node.Position = Node.Position + new Vector3(0, lift, 0);
-    }
-
-    private void RiseOutOfOthers()
-    {
-        var place = Node.Position;
-        while (Game.Physics.AllTouching(_shape).Any(static other => !other.IsTrigger))
-        {
-            Node.Position += new Vector3(0, Step, 0);
-            if (_shape.Bounds.Top < Screen.Height / 2)
-                continue;
-            // Above them there is no room in sight: it pushes them aside.
-            Node.Position = place;
-            return;
-        }
     }
 }

@@ -1,0 +1,59 @@
+using Tovana.Contents.Logic.LS410.Scripts;
+using Tovana.Modules.Ulvi.Contents;
+using Tovana.Modules.ULVI.Common.SimpleState;
+
+namespace Tovana.Contents.Logic.LS410;
+
+/// <summary>Five places with a table, on which a toy is built.</summary>
+public sealed class LS410Scene : Lecture
+{
+    private const float TableEdge = -150, Standing = TableEdge - 50, BoxHeight = 330;
+
+    private static readonly Vector2 s_hero = new(-480, -225), s_pieces = new(0, -375);
+
+    private static readonly Color s_shadow = Color.Rgb(0xB4B8C4);
+
+    private static readonly Round[] s_rounds =
+    [
+        new(Backdrops.Bathroom, 0xF2B5C8, Cast.Vezo, Toys.Duck, [1, 2, 0], Colors.Blue,
+            LS410_SoundKey.duck_hello, LS410_SoundKey.duck_broken, LS410_SoundKey.duck_task, LS410_SoundKey.duck_whole, LS410_SoundKey.duck_thanks),
+        new(Backdrops.ToyRoom, 0xE2B47C, Cast.Vezez, Toys.Robot, [2, 0, 3, 1], Colors.Green,
+            LS410_SoundKey.robot_hello, LS410_SoundKey.robot_broken, LS410_SoundKey.robot_task, LS410_SoundKey.robot_whole, LS410_SoundKey.robot_thanks),
+        new(Backdrops.RailwayStation.In(Season.Autumn), 0xC98F5E, Cast.Dozo, Toys.Train, [3, 0, 1, 2], Colors.Purple,
+            LS410_SoundKey.train_hello, LS410_SoundKey.train_broken, LS410_SoundKey.train_task, LS410_SoundKey.train_whole, LS410_SoundKey.train_thanks),
+        new(Backdrops.Garden, 0xA9D3C0, Cast.Zerodavi, Toys.House, [3, 1, 2, 0, 4], Colors.Pink,
+            LS410_SoundKey.house_hello, LS410_SoundKey.house_broken, LS410_SoundKey.house_task, LS410_SoundKey.house_whole, LS410_SoundKey.house_thanks),
+        new(Backdrops.Mountainside.In(Season.Winter).At(Daytime.Night), 0x8A7BB5, Cast.Bimo, Toys.Rocket, [3, 0, 4, 1, 2], Colors.Red,
+            LS410_SoundKey.rocket_hello, LS410_SoundKey.rocket_broken, LS410_SoundKey.rocket_task, LS410_SoundKey.rocket_whole, LS410_SoundKey.rocket_thanks),
+    ];
+
+    protected override void Build()
+    {
+        var scene = new LectureScene<LS410Controller, ShareData, StageBase>(Code);
+        scene.CoversChanges(Color.Rgb(0xFFE3A8));
+        foreach (var round in s_rounds)
+            scene.Stage<LS410Stage>(stage =>
+            {
+                round.Where.AddTo(stage.Node);
+                stage.Node.AddTabletop(Color.Rgb(round.Table), order: 10, TableEdge);
+                stage.hero = stage.Node.Figure(round.Friend, s_hero, 1.25f, order: 5);
+                stage.box = stage.Node.Picture(Things.Gift(round.Paper), new(150, Standing + (BoxHeight / 2)), BoxHeight, order: 25).Node;
+                AddToy(stage, round);
+                stage.useFirstGuide = round == s_rounds[0];
+                (stage.helloKey, stage.brokenKey, stage.taskKey, stage.wholeKey, stage.thanksKey) = (round.Hello, round.Broken, round.Task, round.Whole, round.Thanks);
+            });
+    }
+
+    private static void AddToy(LS410Stage stage, Round round)
+    {
+        var toy = round.Toy;
+        stage.toy = toy;
+        stage.parts = [.. round.Loose.Select(i => toy.Parts[i])];
+        stage.Puzzle(toy.Picture, new(150, Standing + (toy.Picture.Size.Y / 2)), toy.Cuts, round.Loose, s_pieces);
+        foreach (var gap in stage.puzzle.gaps)
+            gap.Node.Get<Ulvi_SSM_Highlight>()!.DefaultColor = s_shadow;
+    }
+
+    private sealed record Round(
+        Backdrop Where, uint Table, SkeletonData Friend, Toy Toy, int[] Loose, Color Paper, string Hello, string Broken, string Task, string Whole, string Thanks);
+}

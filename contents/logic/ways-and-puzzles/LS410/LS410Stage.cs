@@ -1,0 +1,139 @@
+using Tovana.Contents.Logic.LS410.Scripts;
+using Tovana.Modules.Ulvi.Contents;
+
+namespace Tovana.Contents.Logic.LS410;
+
+/// <summary>A friend pops up behind a table and gets a present. The toy in it is in pieces; the child builds it on its shadow, and the friend takes it.</summary>
+public sealed class LS410Stage : UlviPuzzleQnAStage
+{
+    private const float Depth = 500, RiseSeconds = 0.9f, DropSeconds = 1, StepSeconds = 0.5f, CatchSeconds = 0.5f, BounceSeconds = 0.5f, InArms = 0.31f;
+
+    private static readonly Vector2 s_from = new(500, 80), s_step = new(90, 0), s_arms = new(50, 125);
+
+    public SkeletonRenderer hero = null!;
+
+    /// <summary>The closed present.</summary>
+    public Node box = null!;
+
+    /// <summary>What the friend says: when it comes, about the pieces, about the whole toy, and with the toy in its hand.</summary>
+    public string helloKey = "", brokenKey = "", wholeKey = "", thanksKey = "";
+
+    internal Toy toy = null!;
+
+    /// <summary>The parts, in the order of the pieces.</summary>
+    internal ToyPart[] parts = [];
+
+    public LS410Stage() => smokeDelayHandle_ShowBlank = 0.5f;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        hero.Node.IsSwitchedOn = box.IsSwitchedOn = puzzle.Node.IsSwitchedOn = puzzle.tray.IsSwitchedOn = false;
+    }
+
+    protected override async Task PostProcessBegin()
+    {
+        hero.Node.IsSwitchedOn = true;
+        hero.Node.LocalPosition -= new Vector3(0, Depth, 0);
+        hero.Node.MoveBy(new(0, Depth), RiseSeconds).Ease(Ease.OutBack);
+        SoundLoader.PlayFromKey(LS410_SoundKey.rise);
+        await Pause(RiseSeconds);
+        Act("greeting");
+        await Task.WhenAll(Say(helloKey), Drop());
+    }
+
+    protected override void OnSmokeAnimation()
+    {
+        SoundLoader.PlayFromKey(LS410_SoundKey.explode);
+        box.IsSwitchedOn = false;
+        puzzle.Node.IsSwitchedOn = true;
+        Act("surprise");
+    }
+
+    protected override void OnInteractionObjectVisible() => SoundLoader.PlayFromKey(LS410_SoundKey.appear);
+
+    protected override async Task Tell()
+    {
+        await Say(brokenKey);
+        await base.Tell();
+    }
+
+    protected override void OnComplete(Node answerObject, Node questionObject, bool all)
+    {
+        SoundLoader.PlayFromKey(LS410_SoundKey.touch);
+        if (!all)
+            SoundLoader.PlayFromKey(PartOf(answerObject).Name);
+    }
+
+    protected override void OnCompleteBlockMoved()
+    {
+        SoundLoader.PlayFromKey(LS410_SoundKey.right);
+        Act("correct");
+    }
+
+    protected override void OnWrong(Node go)
+    {
+        SoundLoader.PlayFromKey(LS410_SoundKey.fail);
+        SoundLoader.PlayFromKey(PartOf(go).Hint);
+        Act("wrong");
+    }
+
+    protected override async Task OnCompleteAllBlockMoved()
+    {
+        SoundLoader.PlayFromKey(LS410_SoundKey.whole);
+        Act("clear");
+        await Task.WhenAll(Say(wholeKey), Bounce());
+        await Take();
+        await Say(thanksKey);
+        if (IsLastStage)
+            return;
+        hero.Node.MoveBy(new(0, -Depth), RiseSeconds).Ease(Ease.InBack);
+        await Pause(RiseSeconds);
+    }
+
+    private ToyPart PartOf(Node piece) => parts[Array.FindIndex(interactionObjects, answer => answer.Node == piece)];
+
+    private void Act(string animation) => hero.State.PlayOnce(animation);
+
+    private async Task Drop()
+    {
+        await Pause(StepSeconds);
+        SoundLoader.PlayFromKey(LS410_SoundKey.falling);
+        box.IsSwitchedOn = true;
+        var place = box.LocalPosition;
+        box.LocalPosition += new Vector3(s_from, 0);
+        box.LocalScale = new(0.5f);
+        box.ScaleTo(1, DropSeconds);
+        box.JumpTo(box.Parent!.Position + place, s_from.Y, DropSeconds);
+        await Pause(DropSeconds);
+        SoundLoader.PlayFromKey(LS410_SoundKey.bounce);
+    }
+
+    private async Task Bounce()
+    {
+        for (var i = 0; i < 2; i++)
+        {
+            SoundLoader.PlayFromKey(LS410_SoundKey.bounce);
+            puzzle.Node.JumpTo(puzzle.Node.Position, 40, BounceSeconds);
+            await Pause(BounceSeconds);
+        }
+    }
+
+    /// <summary>The friend steps nearer, and catches the toy.</summary>
+    private async Task Take()
+    {
+        hero.State.Set(0, "walk", loop: true);
+        hero.Node.MoveBy(s_step, StepSeconds);
+        await Pause(StepSeconds);
+        hero.State.Set(0, "idle", loop: true);
+        SoundLoader.PlayFromKey(LS410_SoundKey.falling);
+        var size = hero.Node.LocalScale.X;
+        puzzle.Node.JumpTo(hero.Node.Position + new Vector3(s_arms * size, 0), 120, CatchSeconds);
+        puzzle.Node.ScaleTo(InArms * size, CatchSeconds);
+        await Pause(CatchSeconds);
+        SoundLoader.PlayFromKey(LS410_SoundKey.caught);
+        puzzle.Node.IsSwitchedOn = false;
+        hero.Put(Fit.Before, toy.Picture, toy.Picture.Size.Y * InArms, s_arms);
+        Act("happy");
+    }
+}

@@ -1,0 +1,50 @@
+using Tovana.Contents.Logic.LD407.Scripts;
+using Tovana.Modules.Common.Sequences;
+
+namespace Tovana.Contents.Logic.LD407;
+
+/// <summary>A door slides open on a robot with a hole in its belly. With the right part in it, it dances below fireworks.</summary>
+public sealed class LD407_Stage : PartStage
+{
+    private const float Rocket = 0.7f;
+
+    private static readonly Vector2[] s_sky = [new(-560, 330), new(120, 370), new(560, 300)];
+
+    public SlidingDoor door = null!;
+
+    private ParticleSystem _firework = null!;
+
+    protected override PartSounds Sounds { get; } =
+        new(LD407_SoundKey.answerbuttonclick, LD407_SoundKey.fail, LD407_SoundKey.answermovecomplete, LD407_SoundKey.dancesuccess);
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _firework = Node.Effect(Particles.Firework, order: 5);
+    }
+
+    protected override async Task Come()
+    {
+        SoundLoader.PlaySfxFromKey(LD407_SoundKey.slidedoor);
+        await door.Open();
+        await base.Come();
+    }
+
+    protected override Task Enjoy() => Task.WhenAll(base.Enjoy(), Celebrate());
+
+    protected override async Task Leave()
+    {
+        SoundLoader.PlaySfxFromKey(LD407_SoundKey.slidedoor);
+        await door.Close();
+    }
+
+    private async Task Celebrate()
+    {
+        foreach (var place in s_sky)
+        {
+            SoundLoader.PlaySfxFromKey(LD407_SoundKey.firework);
+            _firework.PlayOnce(new(place, 0));
+            await Pause(Rocket);
+        }
+    }
+}

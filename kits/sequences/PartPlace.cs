@@ -1,0 +1,85 @@
+namespace Tovana.Modules.Common.Sequences;
+
+/// <summary>
+/// Where a part of a figure or a thing is missing: one sees its shadow, which blinks until the part comes. From then on the part moves with
+/// what carries it.
+/// </summary>
+public sealed class PartPlace : DropPlace
+{
+    private const float BlinkSeconds = 0.7f, FitSeconds = 0.2f, SmallestReach = 190;
+
+    private static readonly Color s_shade = Color.Rgb(0x625A74), s_bright = Color.Rgb(0xFFA10B);
+
+    private SpriteRenderer _shadow = null!;
+    private Action _fill = null!;
+    private Tween? _blink;
+
+    /// <summary>What belongs here.</summary>
+    public Picture Part { get; private set; } = null!;
+
+    /// <summary>A part that is put on: a gear in a belly, a hat on a head.</summary>
+    /// <param name="carrier">The bone of a figure, or a thing.</param>
+    /// <param name="part">What is missing.</param>
+    /// <param name="at">Its middle, seen from there.</param>
+    /// <param name="height">In units of what carries it.</param>
+    /// <param name="order">Above the figure.</param>
+    public static PartPlace On(Node carrier, Picture part, Vector2 at, float height, int order)
+    {
+        var sprite = new Sprite(part) { PixelsPerUnit = part.Size.Y / height };
+        return Add(carrier, sprite, at, order, (place, shadow) => (shadow.Sprite, shadow.Color) = (sprite, Color.White));
+    }
+
+    /// <summary>A part that the figure has by itself, in a slot of its own: the wheel of a bus, its door. It is taken off at once.</summary>
+    public static PartPlace Of(SkeletonRenderer figure, string slot, int order)
+    {
+        var own = figure.Skeleton.FindSlot(slot) ?? throw new ArgumentException($"{figure.Data!.Name} has no {slot}.", nameof(slot));
+        var part = own.Attachment!;
+        own.Attachment = null;
+        return Add(figure.Bone(slot), part.Sprite!, new(part.Place.X, part.Place.Y), order, (_, shadow) =>
+        {
+            own.Attachment = part;
+            shadow.Enabled = false;
+        });
+    }
+
+    /// <summary>A piece of what one sees there: it was only covered, and shows again.</summary>
+    public static PartPlace Over(Node carrier, Picture part, Vector2 at, float height, int order) =>
+        Add(carrier, new Sprite(part) { PixelsPerUnit = part.Size.Y / height }, at, order, static (_, shadow) => shadow.Enabled = false);
+
+    /// <summary>Lets the shadow blink until its part has come.</summary>
+    public void Ask() => _blink ??= Tween.Value(() => _shadow.Color, color => _shadow.Color = color, s_bright, BlinkSeconds).On(_shadow).Ease(Ease.Linear).BackAndForth();
+
+    private static PartPlace Add(Node carrier, Sprite part, Vector2 at, int order, Action<PartPlace, SpriteRenderer> fill)
+    {
+        var node = new Node("place of a part", carrier) { LocalPosition = new(at, 0) };
+        var shadow = node.Add<SpriteRenderer>(shadow =>
+        {
+            shadow.Sprite = new Sprite(part.Picture!.Silhouette(Color.White)) { PixelsPerUnit = part.PixelsPerUnit, Pivot = part.Pivot };
+            (shadow.Color, shadow.SortingLayer, shadow.SortingOrder) = (s_shade, SortingLayers.Object, order);
+        });
+        // A child's finger isn't exact, however small the part is.
+        var (middle, reach) = ((new Vector2(0.5f) - part.Pivot) * part.Size, SmallestReach / MathF.Abs(node.Scale.Y));
+        node.Area(Vector2.Max(part.Size, new(reach)), middle);
+        return node.Add<PartPlace>(place =>
+        {
+            (place._shadow, place.Part, place.Spot) = (shadow, part.Picture!, _ => middle);
+            place._fill = () => fill(place, shadow);
+            place.Changed += place.Fit;
+        });
+    }
+
+    /// <summary>The piece that comes gets as large as its shadow, and gives way to the part itself.</summary>
+    private void Fit()
+    {
+        if (Pieces is not [var piece])
+            return;
+        _blink?.Kill();
+        var (shown, wanted) = (piece.Node.Get<SpriteRenderer>()!.Sprite!.Size.Y, _shadow.Sprite!.Size.Y * MathF.Abs(Node.Scale.Y));
+        piece.Node.ScaleTo(new Vector3(wanted / shown), FitSeconds);
+        piece.Settled += () =>
+        {
+            piece.Node.IsSwitchedOn = false;
+            _fill();
+        };
+    }
+}

@@ -1,0 +1,122 @@
+using Tovana.VaskLab;
+
+namespace Tovana.Modules.Common.Sequences;
+
+/// <summary>
+/// Somebody or something lacks a part, or several, one after the other. The child finds each on a bench by the shape of its shadow, and brings it
+/// to its <see cref="PartPlace"/>; then all is whole again, and moves. Each of these parts can be told in another way.
+/// </summary>
+public abstract class PartStage : VaskStageBase<ShareData>
+{
+    private const float PieceHeight = 190, PieceWidth = 200, FitSeconds = 0.35f;
+    private const int PieceOrder = 60;
+
+    private readonly List<PartTray> _trays = [];
+    private ParticleSystem _sparks = null!;
+
+    public SkeletonRenderer hero = null!;
+
+    /// <summary>What is said at first, and when all is whole again.</summary>
+    public string hi = "", smile = "";
+
+    protected abstract PartSounds Sounds { get; }
+
+    private PartTray Tray => _trays.Find(tray => Missing.Contains(tray.Answer)) ?? _trays[^1];
+
+    /// <summary>Lays out a tray; the pieces stand on a bench, whose top has this middle.</summary>
+    /// <param name="tray">Where the part belongs, and what is said.</param>
+    /// <param name="bench">The middle of its top.</param>
+    /// <param name="apart">From one piece to the next.</param>
+    /// <param name="pieces">From the left; the right one has no reason why it doesn't fit.</param>
+    public void Offer(PartTray tray, Vector2 bench, float apart, params ReadOnlySpan<(Picture Look, string? Reason)> pieces)
+    {
+        foreach (var (i, spot) in Arrange.Row(pieces.Length, apart).Index())
+        {
+            var (look, reason) = pieces[i];
+            var height = MathF.Min(PieceHeight, PieceWidth * look.Size.Y / look.Size.X);
+            var piece = Node.Picture(look, bench + spot + new Vector2(0, height / 2), height, PieceOrder).Node;
+            piece.Area(new(MathF.Max(look.Size.X / look.Size.Y * height, 130), MathF.Max(height, 130)));
+            tray.Pieces.Add((piece, reason));
+            choices.Add(piece);
+        }
+        answers.Add(tray.Answer);
+        places.Add(tray.Place);
+        _trays.Add(tray);
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _sparks = Node.Effect(Particles.Stars);
+    }
+
+    protected sealed override async Task Appear()
+    {
+        await Come();
+        await Ask();
+    }
+
+    protected override async Task Wrong(Node choice)
+    {
+        SoundLoader.PlaySfxFromKey(Sounds.Wrong);
+        Act("wrong");
+        await Say(Tray.Pieces.Find(entry => entry.Piece == choice).Reason ?? Tray.Question);
+    }
+
+    protected sealed override async Task Correct(Node choice)
+    {
+        var tray = TrayOf(choice);
+        await Fit(tray);
+        Act("touch");
+        await Say(tray.Praise);
+        await Ask();
+        OpenTurn(Tray.Question);
+    }
+
+    protected sealed override async Task StageClear(Node choice)
+    {
+        var tray = TrayOf(choice);
+        await Fit(tray);
+        await Say(tray.Praise);
+        await Enjoy();
+        await Leave();
+    }
+
+    /// <summary>Who lacks something comes, and says hello.</summary>
+    protected virtual Task Come()
+    {
+        Act("greeting");
+        return Say(hi);
+    }
+
+    /// <summary>All is whole again.</summary>
+    protected virtual Task Enjoy()
+    {
+        SoundLoader.PlaySfxFromKey(Sounds.Joy);
+        hero.State.Set(0, "dance", loop: true);
+        return Say(smile);
+    }
+
+    /// <summary>What happens until the next stage.</summary>
+    protected virtual Task Leave() => Task.CompletedTask;
+
+    /// <summary>Does something once, and rests again.</summary>
+    protected void Act(string animation) => hero.State.PlayOnce(animation);
+
+    private PartTray TrayOf(Node choice) => _trays.Find(tray => tray.Answer == choice)!;
+
+    private async Task Ask()
+    {
+        var tray = Tray;
+        tray.Place.Ask();
+        await Task.WhenAll(ShowChoices(Sounds.Choice, tray.Pieces.Select(static entry => entry.Piece)), Say(tray.Question));
+    }
+
+    private async Task Fit(PartTray tray)
+    {
+        HideOthers(tray.Answer);
+        await Pause(FitSeconds);
+        SoundLoader.PlaySfxFromKey(Sounds.Fits);
+        _sparks.PlayOnce(tray.Place.Node.Position);
+    }
+}

@@ -36,6 +36,10 @@ internal static class BipedDeeds
             .Both((0, Spot.Up, 0, 6), (0.25f, Spot.Up, 14, -4), (0.5f, Spot.Up, 0, 10), (0.75f, Spot.Up, 14, -4), (1, Spot.Up, 0, 6)));
         add("hang", 2, static a => a.Hang());
         add("tug", 1.2f, static a => a.Tug());
+        // One hand strikes while the other comes up.
+        add("drum", 0.6f, static a => a.Face("happy", "laugh").Nod((0, 0), (0.3f, 6), (0.5f, -10), (1, 0)).Lean((0, 0), (0.3f, 4), (0.5f, -5), (1, 0))
+            .Right((0, Spot.Front), (0.28f, Spot.Up, 0, -30), (0.5f, Spot.Front, 8, -30), (0.7f, Spot.Front, 8, 10), (1, Spot.Front))
+            .Left((0, Spot.Front), (0.5f, Spot.Side, -10, 40), (1, Spot.Front)));
         // The wand draws a ring, and then it points.
         add("magic", 1.6f, static a => a.Face("happy", "smile").Lean((0, 0), (0.4f, 6), (0.56f, -8), (0.8f, -7), (1, 0)).Hip((0, 0), (0.4f, -8), (0.56f, 7), (0.8f, 6), (1, 0)).LookSide((0, 0), (0.15f, 12), (0.85f, 12), (1, 0))
             .Right((0, Spot.Rest), (0.12f, Spot.Up, -24, 0), (0.2f, Spot.Up, 6, 34), (0.28f, Spot.Up, 36, 0), (0.36f, Spot.Up, 6, -30), (0.44f, Spot.Up, -24, 20), (0.56f, Spot.Out, 36, 30), (0.8f, Spot.Out, 34, 34), (1, Spot.Rest))

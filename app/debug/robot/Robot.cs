@@ -12,7 +12,7 @@ public sealed class Robot(Game game, PlayStyle style)
     internal const float SecondsOfAnAnswer = 0.5f;
 
     private const int FramesBetweenLooks = 6, FramesOfAnAnswer = (int)(60 * SecondsOfAnAnswer), MovesBetweenMistakes = 3, MostAttempts = 4, MovesOfFreePlay = 30;
-    private const double Patience = 60, PatienceAtRandom = 20, LongestStageAtRandom = 600, LongestPlay = 3600, Hesitation = 24;
+    private const double Patience = 60, PatienceAtRandom = 20, LongestStageAtRandom = 600, LongestStageWithMistakes = 120, LongestPlay = 3600, Hesitation = 24;
 
     /// <summary>What is let go so near to its place may still count as brought there.</summary>
     private const float Near = 350;
@@ -96,7 +96,8 @@ public sealed class Robot(Game game, PlayStyle style)
             return null;
         if (act == Interruption.Act.Touch)
             return Try([.. targets.Where(static target => target.IsReachable)], [.. NextMoves]);
-        var isWrongOnPurpose = style == PlayStyle.WithMistakes && (_moves % MovesBetweenMistakes == 0 || OwesMistake());
+        // Where each mistake leads back to the start, nobody comes to the end who never stops making them.
+        var isWrongOnPurpose = style == PlayStyle.WithMistakes && game.Clock.RealTime - _stageSince < LongestStageWithMistakes && (_moves % MovesBetweenMistakes == 0 || OwesMistake());
         if (style == PlayStyle.AtRandom ? HasTriedEnough() : !isWrongOnPurpose)
             if (KnownMove() is { } known)
                 return known;

@@ -13,7 +13,7 @@ internal static partial class Effects
 
     private static readonly (string Word, Effect Effect)[] s_words =
     [
-        .. new[] { Signals.All, Touches.All, Motion.All, Machines.All, Nature.All, AnimalCalls.All, People.All }
+        .. new[] { Signals.All, Touches.All, Motion.All, Machines.All, Playing.All, Nature.All, AnimalCalls.All, People.All }
             .SelectMany(static effects => effects)
             .SelectMany(static effect => effect.Words.Select(word => (word, effect)))
             .OrderBy(static entry => s_vague.Contains(entry.word))

@@ -202,26 +202,5 @@ internal static class Machines
             track.Add(0, Tone(0.17f, [1150, 1600, 1400], Envelope.Swell, Wave.Soft, 0.01f, 30));
             track.Add(0.2f, Tone(0.2f, [1300, 1800, 1250], Envelope.Swell, Wave.Soft, 0.01f, 30), 0.8f);
         }, -7),
-
-        new("trumpet brass orchestra band woodwind violin flute joyflower", 1.2f, track =>
-        {
-            foreach (var (at, pitch, seconds) in new[] { (0f, 392f, 0.12f), (0.16f, 523, 0.12f), (0.32f, 659, 0.12f), (0.48f, 784, 0.5f) })
-                track.Add(at, Samples.Soften(Tone(seconds + 0.05f, [pitch * 0.97f, pitch, pitch, pitch], [0.8f, 1, 0.9f], Wave.Reed, 0.004f), 0.03f, 0.08f));
-            track.Echo(0.14f);
-        }, -4),
-
-        new("drum rhythm tambourine castanets beat drumloop percussion", 1, track =>
-        {
-            for (var i = 0; i < 4; i++)
-                track.Note(i * 0.25f, i % 2 == 0 ? Drums.Tom : Drums.Brush, i, i % 2 == 0 ? 1 : 0.4f);
-            track.Note(0.625f, Drums.Tom, 1, 0.5f);
-        }, -2),
-
-        new("guitar ukulele guitarloop hawaii hawai", 1.2f, track =>
-        {
-            track.Notes(0, Ukulele, "g4 c5 e a", 0.02f, 0.6f);
-            track.Notes(0.35f, Ukulele, "a4 c5 f a", 0.02f, 0.5f);
-            track.Notes(0.6f, Ukulele, "g4 c5 e c6", 0.02f, 0.6f);
-        }, -2),
     ];
 }

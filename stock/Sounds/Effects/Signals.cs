@@ -175,5 +175,5 @@ internal static class Signals
     }
 
     /// <summary>The note at this step of a row; steps begin at 1.</summary>
-    private static int Row(int step, int otherwise = 0) => s_scale[step > 0 ? (step - 1) % s_scale.Length : otherwise];
+    internal static int Row(int step, int otherwise = 0) => s_scale[step > 0 ? (step - 1) % s_scale.Length : otherwise];
 }

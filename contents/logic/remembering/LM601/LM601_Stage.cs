@@ -1,0 +1,85 @@
+using Tovana.Contents.Logic.LM601.Data;
+using Tovana.Contents.Logic.Remembering;
+using Tovana.Modules.Common.Krunet;
+
+namespace Tovana.Contents.Logic.LM601;
+
+/// <summary>Somebody beats some drums, and the child beats them in the same order. After a mistake it begins with the first beat again.</summary>
+public sealed class LM601_Stage : RecallStage
+{
+    private const float BeatSeconds = 0.75f, NameDelay = 0.1f, BowSeconds = 1.2f;
+
+    public LM601_Char currentChaObj = null!;
+    public LM601_Spots spots = null!;
+
+    /// <summary>Whether there is one, it opens before the drums are heard and closes at the end.</summary>
+    public StageCurtain? curtain;
+
+    /// <summary>What is said before somebody plays, and when the child has done the same.</summary>
+    public string look = "", told = "";
+
+    /// <summary>The drums themselves are heard.</summary>
+    protected override RecallSounds Sounds { get; } = new("", LM601_SoundKey.fail_drum, "");
+
+    protected override async Task Show(bool isAgain)
+    {
+        spots.Clear();
+        if (curtain is { IsOpen: false })
+        {
+            SoundPlay(LM601_SoundKey.curtain_open);
+            await curtain.Open().OrThrow();
+        }
+        if (!isAgain)
+            currentChaObj.spine.State.PlayOnce("greeting");
+        await Say(isAgain ? LM601_SoundKey.narr_3 : look);
+        foreach (var (beat, drum) in answerIndexList.Index())
+            await Task.WhenAll(Play((LM601_Drum)quizItemObjList[drum], beat), Pause(BeatSeconds));
+        spots.Clear();
+    }
+
+    /// <summary>The drums stay where they are.</summary>
+    protected override Task Offer() => Task.CompletedTask;
+
+    protected override Task Withdraw() => Task.CompletedTask;
+
+    protected override Task Right(BaseClickItem choice)
+    {
+        // The same drum may come again.
+        choice.RacastOn(true);
+        Play((LM601_Drum)choice, answerCnt - 1).Forget();
+        return Task.CompletedTask;
+    }
+
+    protected override async Task Wrong(BaseClickItem choice)
+    {
+        answerCnt = 0;
+        spots.Clear();
+        currentChaObj.spine.State.PlayOnce("wrong");
+        await base.Wrong(choice);
+    }
+
+    protected override async Task Clear(BaseClickItem choice)
+    {
+        await Play((LM601_Drum)choice, answerCnt - 1);
+        await Pause(BeatSeconds / 2);
+        SoundPlay(LM601_SoundKey.stageClear_1);
+        currentChaObj.spine.State.Set(0, "clear", loop: true);
+        await Task.WhenAll(Say(told), Pause(BowSeconds));
+        if (curtain is null)
+            return;
+        SoundPlay(LM601_SoundKey.curtain_close);
+        await curtain.Close().OrThrow();
+    }
+
+    private async Task Play(LM601_Drum drum, int beat)
+    {
+        await currentChaObj.Beat(drum, Visit);
+        SoundPlay(drum.kind.Beat);
+        spots.Light(beat, drum.kind.Color);
+        drum.Node.Pulse();
+        if (drum.kind.Name.Length == 0)
+            return;
+        await Pause(NameDelay);
+        await Say(drum.kind.Name);
+    }
+}

@@ -1,0 +1,72 @@
+using Tovana.Contents.Logic.LD406.Script;
+using Tovana.Modules.Common.Sequences;
+
+namespace Tovana.Contents.Logic.LD406;
+
+/// <summary>Two bushes part a little, and a bit of an animal is to be seen. The child finds out who hides there.</summary>
+public sealed class LD406_Stage : WatchStage
+{
+    private const float MoveSeconds = 1, FarAway = 1300, CheerSeconds = 1.2f, PuffSeconds = 0.5f;
+
+    public Node leftBush = null!, rightBush = null!;
+    public SkeletonRenderer animal = null!;
+
+    /// <summary>How far each bush goes aside at first.</summary>
+    public float gap;
+
+    /// <summary>What the animal calls.</summary>
+    public string call = "";
+
+    /// <summary>The bushes stay open.</summary>
+    public bool isLastStage;
+
+    private ParticleSystem _smoke = null!;
+    private float _left, _right;
+
+    protected override (string Card, string Wrong, string Right) Sounds { get; } = (LD406_SoundKey.example, LD406_SoundKey.fail, LD406_SoundKey.good);
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _smoke = Node.Effect(Particles.Puff, order: 40);
+        (_left, _right) = (leftBush.LocalPosition.X, rightBush.LocalPosition.X);
+    }
+
+    protected override async Task Watch()
+    {
+        SoundLoader.PlaySfxFromKey(LD406_SoundKey.bush);
+        leftBush.PunchTurn(4);
+        rightBush.PunchTurn(-4);
+        await Say(hi);
+        await Part(_left - gap, _right + gap);
+    }
+
+    protected override async Task Wrong(Node choice)
+    {
+        var answer = base.Wrong(choice);
+        await Pause(PuffSeconds);
+        _smoke.PlayOnce(animal.Node.Position);
+        SoundLoader.PlaySfxFromKey(LD406_SoundKey.farty);
+        await answer;
+    }
+
+    protected override async Task Reveal()
+    {
+        await Part(-FarAway, FarAway);
+        SoundLoader.PlaySfxFromKey(call);
+        animal.State.PlayOnce("clear");
+        Act("clear");
+        await Pause(CheerSeconds);
+        await Say(smile);
+        if (!isLastStage)
+            await Part(_left, _right);
+    }
+
+    private Task Part(float left, float right)
+    {
+        SoundLoader.PlaySfxFromKey(LD406_SoundKey.bush);
+        leftBush.MoveXTo(left, MoveSeconds);
+        rightBush.MoveXTo(right, MoveSeconds);
+        return Pause(MoveSeconds);
+    }
+}

@@ -1,0 +1,58 @@
+using Tovana.Contents.Logic.LD602.Scripts;
+using Tovana.Modules.Common.Sequences;
+
+namespace Tovana.Contents.Logic.LD602;
+
+/// <summary>A child kicks a ball, which bounces and comes to rest. Which card shows where it lies?</summary>
+public sealed class LD602_Stage : WatchStage
+{
+    private const float SecondsToKick = 0.46f, FlightSeconds = 1.1f, HopSeconds = 0.6f, Pace = 370, HeldBall = 96;
+
+    public Node ball = null!;
+
+    /// <summary>Where it comes down first, and where it lies in the end.</summary>
+    public Vector2 bounce, rest;
+
+    /// <summary>At the very end the child fetches the ball.</summary>
+    public bool isLastStage;
+
+    protected override (string Card, string Wrong, string Right) Sounds { get; } = (LD602_SoundKey.example, LD602_SoundKey.wrong, LD602_SoundKey.right);
+
+    protected override async Task Watch()
+    {
+        Act("greeting");
+        await Say(hi);
+        Act("kick");
+        await Pause(SecondsToKick);
+        SoundLoader.PlaySfxFromKey(LD602_SoundKey.kick);
+        ball.TurnTo(new(0, 0, -170), FlightSeconds);
+        await Hop(bounce, 330, FlightSeconds);
+        ball.TurnTo(new(0, 0, -340), HopSeconds);
+        await Hop(rest, 50, HopSeconds);
+    }
+
+    protected override async Task Reveal()
+    {
+        ball.Pulse();
+        Act("clear");
+        await Say(smile);
+        if (!isLastStage)
+            return;
+        hero.State.Set(0, "walk", loop: true);
+        var way = rest.X - 90 - hero.Node.Position.X;
+        await hero.Node.MoveXTo(rest.X - 90, way / Pace).Ease(Ease.Linear).Finished(Visit).OrThrow();
+        ball.IsSwitchedOn = false;
+        hero.Hold(Corner.Ball, HeldBall);
+        hero.State.Set(0, "idle", loop: true);
+        Act("clear");
+        await Pause(1);
+    }
+
+    /// <summary>It comes down in a curve, and is squashed for a moment.</summary>
+    private async Task Hop(Vector2 to, float height, float seconds)
+    {
+        await ball.JumpTo(to, height, seconds).Finished(Visit).OrThrow();
+        SoundLoader.PlaySfxFromKey(LD602_SoundKey.bounce);
+        ball.PunchScale(-0.15f, 0.25f, 1);
+    }
+}

@@ -1,0 +1,68 @@
+using Tovana.VaskLab;
+
+namespace Tovana.Modules.Common.Sequences;
+
+/// <summary>Something is to be seen, and the child finds the card that shows it. Then everybody sees that it was right.</summary>
+public abstract class WatchStage : VaskStageBase<ShareData>
+{
+    private const int CardOrder = 60;
+    private const float CardsAt = -408;
+
+    /// <summary>Who watches, too, or is watched.</summary>
+    public SkeletonRenderer hero = null!;
+
+    /// <summary>What the friend says: at first, as the question, about a wrong card, and at the end.</summary>
+    public string hi = "", look = "", heroFail = "", smile = "";
+
+    private ParticleSystem _sparkle = null!;
+
+    /// <summary>The effects of a card that appears, and of a wrong and a right one.</summary>
+    protected abstract (string Card, string Wrong, string Right) Sounds { get; }
+
+    /// <summary>The cards lie side by side at the lower edge. The first one is right; it changes places with the one that lies where it shall be.</summary>
+    public void LayOut(IReadOnlyList<Picture> cards, int answerIndex, float apart)
+    {
+        var spots = Arrange.Row(cards.Count, apart);
+        (spots[0], spots[answerIndex]) = (spots[answerIndex], spots[0]);
+        choices = [.. cards.Zip(spots, (card, spot) => Node.Picture(card, new(spot.X, CardsAt), card.Size.Y, CardOrder).Node)];
+        answers = [choices[0]];
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _sparkle = Node.Effect(Particles.Stars, order: CardOrder + 1);
+    }
+
+    protected sealed override async Task Appear()
+    {
+        await Watch();
+        await Task.WhenAll(ShowChoices(Sounds.Card), Say(look));
+    }
+
+    protected override Task Wrong(Node choice)
+    {
+        SoundLoader.PlaySfxFromKey(Sounds.Wrong);
+        choice.ShakePlace(new(40, 0));
+        Act("wrong");
+        return Say(heroFail);
+    }
+
+    protected sealed override async Task StageClear(Node choice)
+    {
+        SoundLoader.PlaySfxFromKey(Sounds.Right);
+        _sparkle.PlayOnce(choice.Position);
+        HideOthers(choice);
+        choice.Pulse();
+        await Reveal();
+    }
+
+    /// <summary>What is to be seen before the cards come.</summary>
+    protected abstract Task Watch();
+
+    /// <summary>What is to be seen after the right card.</summary>
+    protected abstract Task Reveal();
+
+    /// <summary>The friend does something once, and rests again.</summary>
+    protected void Act(string animation) => hero.State.PlayOnce(animation);
+}

@@ -1,0 +1,39 @@
+namespace Tovana.Contents.Logic.LR402;
+
+/// <summary>An explorer who sets out in pyjamas, and finds one warm thing after the other.</summary>
+internal static class Explorer
+{
+    private static readonly Color s_pyjamas = Color.Rgb(0xDCEBFA), s_jacket = Color.Rgb(0xE8503A), s_trousers = Color.Rgb(0x3F5FA8), s_boots = Color.Rgb(0x7A4A2B);
+
+    /// <summary>With so many of the five things: boots, jacket, trousers, hat, umbrella.</summary>
+    public static SkeletonData With(int things)
+    {
+        var look = Guests.LookOf("boy") with { Name = $"explorer with {things} things", Shirt = s_pyjamas, Trousers = s_pyjamas, Shoes = Color.Rgb(0xFBD3B0) };
+        if (things > 0)
+            look = look with { Shoes = s_boots };
+        if (things > 1)
+            look = look with { Shirt = s_jacket, Arms = s_jacket };
+        if (things > 2)
+            look = look with { Trousers = s_trousers };
+        if (things > 3)
+            look = look with { Hat = WoollyHat };
+        return Cast.Of(look);
+    }
+
+    /// <summary>The hand holds the middle of the picture, and the umbrella is above the head.</summary>
+    public static Picture OpenUmbrella { get; } = Picture.Draw("umbrella held high", 340, 1080, static p =>
+    {
+        p.Stroke(Shape.Draw(static o => o.Move(-10, -20).Line(-10, 300)), Colors.Wood, 12);
+        p.Draw(Pictures.Get("umbrella"), new(-160, 225, 300, 300));
+    });
+
+    public static Picture WoollyHat { get; } = Picture.Draw("woolly hat", 220, 190, static p =>
+    {
+        var wool = Color.Rgb(0x56B88A);
+        p.Fill(Shape.Draw(static o => o.Move(-88, -50).Curve(-84, 66, 84, 66, 88, -50).Close()), wool);
+        foreach (var x in new[] { -44, 0, 44 })
+            p.Stroke(Shape.Draw(o => o.Move(x, -50).Line(x * 0.6f, 26)), wool.Darker(0.15f), 7);
+        p.Fill(Shape.Box(new(-98, -76, 196, 42), 20), Colors.Cream);
+        p.Fill(Shape.Circle(new(0, 52), 32), Colors.Cream);
+    });
+}

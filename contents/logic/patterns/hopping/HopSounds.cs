@@ -1,0 +1,11 @@
+namespace Tovana.Contents.Logic.Patterns;
+
+/// <summary>The effects of a <see cref="HopStage"/>.</summary>
+/// <param name="Hop">Each hop.</param>
+/// <param name="Blink">The gap asks for something.</param>
+/// <param name="Choice">Each choice pops up.</param>
+/// <param name="Wrong">A choice isn't the right one.</param>
+/// <param name="Right">The right one fills the gap.</param>
+/// <param name="Open">The chest opens.</param>
+/// <param name="Joy">What was in it is put on.</param>
+public sealed record HopSounds(string Hop, string Blink, string Choice, string Wrong, string Right, string Open, string Joy);

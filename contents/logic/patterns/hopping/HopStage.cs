@@ -1,0 +1,99 @@
+using Tovana.VaskLab;
+
+namespace Tovana.Contents.Logic.Patterns;
+
+/// <summary>Somebody hops from tile to tile as far as a gap. The child finds what belongs there, and the way leads on to a chest.</summary>
+public sealed class HopStage : VaskStageBase<ShareData>, IShowsOnCard
+{
+    private const float HopHeight = 70, HopSeconds = 0.45f, GiftHeight = 190, GiftSeconds = 0.8f, PuffSeconds = 0.3f;
+
+    public HopSounds sounds = null!;
+
+    /// <summary>Who hops, and the same one with what is in the chest.</summary>
+    public SkeletonRenderer hero = null!, dressed = null!;
+
+    /// <summary>The row without the missing tile, and where the feet are on each, the gap and the place beside the chest included.</summary>
+    public Node[] tiles = [];
+    public Vector2[] steps = [];
+
+    public int gap;
+
+    /// <summary>Marks the gap.</summary>
+    public Node mark = null!;
+
+    public SkeletonRenderer chest = null!;
+    public Node gift = null!;
+
+    /// <summary>The first stage's welcome, the row with its question, where to look after a wrong answer, and the end.</summary>
+    public string hi = "", told = "", hint = "", thanks = "";
+
+    private ParticleSystem _right = null!, _joy = null!;
+
+    Node IShowsOnCard.OnCard => hero.Node;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        (_right, _joy) = (Node.Effect(Particles.Stars), Node.Effect(Particles.Clear));
+        mark.IsSwitchedOn = gift.IsSwitchedOn = dressed.Node.IsSwitchedOn = false;
+    }
+
+    protected override async Task Appear()
+    {
+        if (hi.Length > 0)
+        {
+            hero.State.PlayOnce("greeting");
+            await Say(hi);
+        }
+        await HopTo(steps[..gap]);
+        Blink(sounds.Blink, mark).Forget();
+        await Task.WhenAll(Explain(told, [.. tiles[..gap], mark]), ShowChoices(sounds.Choice));
+    }
+
+    protected override async Task Wrong(Node choice)
+    {
+        SoundLoader.PlaySfxFromKey(sounds.Wrong);
+        choice.ShakePlace(new(40, 0));
+        hero.State.PlayOnce("wrong");
+        await Explain(hint, tiles[..gap]);
+    }
+
+    protected override async Task StageClear(Node choice)
+    {
+        SoundLoader.PlaySfxFromKey(sounds.Right);
+        HideOthers(choice);
+        await Fly(choice, mark.Position, 1 / HopScene.ChoiceSize);
+        mark.IsSwitchedOn = false;
+        _right.PlayOnce(choice.Position);
+        await HopTo(steps[gap..]);
+        await OpenChest();
+        await Say(thanks);
+    }
+
+    private async Task HopTo(Vector2[] places)
+    {
+        foreach (var place in places)
+        {
+            SoundLoader.PlaySfxFromKey(sounds.Hop);
+            hero.State.PlayOnce("jump");
+            await hero.Node.JumpTo(Node.ToWorld(new Vector3(place, 0)), HopHeight, HopSeconds).Finished(Lifetime.Token).OrThrow();
+        }
+    }
+
+    /// <summary>What is in it comes out, and is put on.</summary>
+    private async Task OpenChest()
+    {
+        SoundLoader.PlaySfxFromKey(sounds.Open);
+        chest.State.Set(0, "open");
+        gift.IsSwitchedOn = true;
+        gift.ScaleTo(1, GiftSeconds).From(default).Ease(Ease.OutBack);
+        await gift.MoveYTo(gift.Position.Y + GiftHeight, GiftSeconds).Finished(Lifetime.Token).OrThrow();
+        await Fly(gift, hero.Bone("body").Position, 0.5f);
+        gift.IsSwitchedOn = false;
+        SoundLoader.PlaySfxFromKey(sounds.Joy);
+        _joy.PlayOnce(hero.Bone("body").Position);
+        await Pause(PuffSeconds);
+        (dressed.Node.Position, dressed.Node.IsSwitchedOn, hero.Node.IsSwitchedOn) = (hero.Node.Position, true, false);
+        dressed.State.PlayOnce("clear");
+    }
+}

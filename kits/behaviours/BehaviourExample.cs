@@ -22,7 +22,7 @@ internal static class BehaviourExample
                 paint.color = Colors.Blue;
                 break;
             case PabboTracking tracking:
-                tracking.m_target = Bee(own.Node, seconds);
+                (tracking.m_target, tracking.freezeAxis) = (Bee(own.Node, seconds), (false, true));
                 break;
             case PabboAttach attach:
                 attach.ON(Bee(own.Node, seconds));

@@ -109,13 +109,20 @@ public abstract class RecallStage : KrunetBaseLogicClickStage
     /// <summary>What was said last may have been about an answer.</summary>
     protected override Task RepeatTask(CancellationToken token) => Remind(question, token);
 
-    private async Task Ask(bool isAgain)
+    /// <summary>What was found has to be found anew.</summary>
+    protected void StartOver()
     {
+        answerCnt = 0;
         foreach (var choice in quizItemObjList)
         {
             choice.StrokeActiveOn(false, 0);
             choice.RacastOn(true);
         }
+    }
+
+    private async Task Ask(bool isAgain)
+    {
+        StartOver();
         await Show(isAgain);
         await Offer();
         await Say(question);

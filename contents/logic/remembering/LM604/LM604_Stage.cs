@@ -1,0 +1,114 @@
+using Tovana.Contents.Logic.LM604.Data;
+using Tovana.Contents.Logic.Remembering;
+using Tovana.Modules.Common.Krunet;
+
+namespace Tovana.Contents.Logic.LM604;
+
+/// <summary>Friends get on a bus one after the other, and hide. The child finds them in the same order.</summary>
+public sealed class LM604_Stage : RecallStage
+{
+    private const float Far = 2000, StopAt = 180, ArrivalSeconds = 1.8f, LeavingSeconds = 2, LookSeconds = 0.8f, DuckSeconds = 0.4f, MarkHeight = 180;
+
+    /// <summary>It has a seat for each passenger; the first one sits at the front.</summary>
+    public Ride busObj = null!;
+
+    /// <summary>Who gets on, in this order.</summary>
+    public LM604_Cha[] currentActiveChaList = [];
+
+    /// <summary>Asks who sits there.</summary>
+    public QuestionMark mark = null!;
+
+    /// <summary>What is said as the bus comes, and as it goes.</summary>
+    public string look = "", told = "";
+
+    protected override RecallSounds Sounds { get; } = new(LM604_SoundKey.choisIconOn, LM604_SoundKey.fail, LM604_SoundKey.success);
+
+    protected override void Init()
+    {
+        base.Init();
+        busObj.Node.LocalPosition = busObj.Node.LocalPosition with { X = -Far };
+    }
+
+    protected override async Task Show(bool isAgain)
+    {
+        var words = Say(isAgain ? LM604_SoundKey.narr_again : look);
+        if (isAgain)
+            await Task.WhenAll(currentActiveChaList.Select(static friend => friend.GetOff()));
+        else
+            await Arrive();
+        await words;
+        foreach (var (i, friend) in currentActiveChaList.Index())
+        {
+            SoundPlay(LM604_SoundKey.bus_in_cha);
+            await friend.Board(busObj, SeatOf(i));
+            SoundPlay(LM604_SoundKey.cha_ready);
+        }
+        await Pause(LookSeconds);
+        DuckAll();
+        await Pause(DuckSeconds);
+        question = LM604_SoundKey.narr_1;
+    }
+
+    protected override Task Offer()
+    {
+        AskForSeat();
+        return base.Offer();
+    }
+
+    protected override Task Withdraw()
+    {
+        mark.Node.IsSwitchedOn = false;
+        return base.Withdraw();
+    }
+
+    protected override Task Right(BaseClickItem choice)
+    {
+        currentActiveChaList[answerCnt - 1].Rise();
+        AskForSeat();
+        return Say(question = LM604_SoundKey.narr_next);
+    }
+
+    /// <summary>Whoever was named shows itself if it is there, and the order begins again.</summary>
+    protected override async Task Wrong(BaseClickItem choice)
+    {
+        mark.Shake();
+        var place = answerIndexList.IndexOf(choice.index);
+        if (place >= 0)
+            currentActiveChaList[place].Rise();
+        await base.Wrong(choice);
+        DuckAll();
+        StartOver();
+        question = LM604_SoundKey.narr_1;
+        AskForSeat();
+    }
+
+    protected override async Task Clear(BaseClickItem choice)
+    {
+        currentActiveChaList[^1].Rise();
+        mark.Go().Forget();
+        await Withdraw();
+        SoundPlay(LM604_SoundKey.stageClear);
+        foreach (var friend in currentActiveChaList)
+            friend.Cheer();
+        await Say(told);
+        SoundPlay(LM604_SoundKey.bus_out);
+        await busObj.Drive(Far, LeavingSeconds, Ease.InQuad).OrThrow();
+    }
+
+    private async Task Arrive()
+    {
+        SoundPlay(LM604_SoundKey.bus_in);
+        await busObj.Drive(StopAt, ArrivalSeconds, Ease.OutQuad).OrThrow();
+        SoundPlay(LM604_SoundKey.bus_stop);
+    }
+
+    private void DuckAll() => Array.ForEach(currentActiveChaList, static friend => friend.Duck());
+
+    private int SeatOf(int passenger) => currentActiveChaList.Length - 1 - passenger;
+
+    private void AskForSeat()
+    {
+        mark.Node.Position = busObj.Seats[SeatOf(answerCnt)].Position + new Vector3(0, MarkHeight, 0);
+        mark.Ask();
+    }
+}

@@ -1,0 +1,61 @@
+using Tovana.App.Tests;
+using Tovana.Contents.Logic.Remembering;
+using Tovana.Modules.Common.Krunet;
+using Tovana.Stock;
+
+namespace Tovana.Lectures.Tests.Families;
+
+/// <summary>Two of three cards have to be recalled: first the one on the left, and then the one in the middle.</summary>
+public sealed class RecallTests : RunningApp
+{
+    private const int Apart = 242;
+
+    [Theory]
+    [InlineData(false, "0 1", "show right clear")]
+    [InlineData(false, "1 0 1", "show wrong right clear")]
+    [InlineData(true, "1 0", "show right clear")]
+    // What was found can't be found twice.
+    [InlineData(true, "1 1 0", "show right clear")]
+    // The second mistake shows all again, and what was found has to be found anew.
+    [InlineData(true, "1 2 2 0 1", "show right wrong wrong again right clear")]
+    public void WhatIsShownIsRecalled(bool isInAnyOrder, string taps, string expected)
+    {
+        SceneBasics.Add();
+        var share = new Node("lecture").Add<ShareData>();
+        share.Initialize();
+        var stage = new Node("stage", share.Node, active: false).Add<Cards>();
+        (stage.isInAnyOrder, stage.useShuffle) = (isInAnyOrder, false);
+        stage.OfferCards(default, answers: [0, 1], [.. new[] { "apple", "pear", "plum" }.Select(static name => (Things.Card(name), ""))]);
+        stage.Initialize("", share);
+        stage.ActivateStage();
+        stage.StartStage(null);
+        Step(1);
+        foreach (var card in taps.Split(' ').Select(int.Parse))
+        {
+            Game.Input.Tap(Middle + new Vector2((card - 1) * Apart, 0)).Forget();
+            Step(2);
+        }
+        Assert.Equal(expected, string.Join(' ', stage.Told));
+    }
+
+    private sealed class Cards : RecallStage
+    {
+        public List<string> Told { get; } = [];
+
+        protected override RecallSounds Sounds { get; } = new("", "", "");
+
+        protected override Task Show(bool isAgain) => Tell(isAgain ? "again" : "show");
+
+        protected override Task Right(BaseClickItem choice) => Tell("right");
+
+        protected override Task Wrong(BaseClickItem choice) => Tell("wrong");
+
+        protected override Task Clear(BaseClickItem choice) => Tell("clear");
+
+        private Task Tell(string what)
+        {
+            Told.Add(what);
+            return Task.CompletedTask;
+        }
+    }
+}

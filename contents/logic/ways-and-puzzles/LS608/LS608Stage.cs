@@ -1,0 +1,128 @@
+using Tovana.Contents.Logic.LS608.Scripts;
+using Tovana.Modules.Common.Sequences;
+
+namespace Tovana.Contents.Logic.LS608;
+
+/// <summary>Hats on discs turn and turn back. The child finds the one that was the right way up meanwhile, and Vezo puts it on.</summary>
+public sealed class LS608Stage : RequestStage
+{
+    private const float WalkSeconds = 1.2f, WalkLength = 560, TurnSeconds = 0.5f, SeeSeconds = 1, AnswerSeconds = 0.3f, FlightSeconds = 1;
+
+    /// <summary>How far all discs turn, in degrees.</summary>
+    public float quizRotateAngle;
+
+    /// <summary>The key of the question.</summary>
+    public string taskKey = "";
+
+    /// <summary>The wanted hat.</summary>
+    internal LS608Hat hat = null!;
+
+    private LS608Disc? _chosen;
+
+    protected override RequestSounds Sounds { get; } =
+        new(LS608_SoundKey.bubble, LS608_SoundKey.card, LS608_SoundKey.fail, LS608_SoundKey.flight, LS608_SoundKey.success);
+
+    protected override Vector3 Goal => hero.Bone("head").Position + new Vector3(0, 150 * hero.Node.LocalScale.Y, 0);
+
+    private IEnumerable<LS608Disc> Discs => choices.Select(static choice => choice.Get<LS608Disc>()!);
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        hero.Node.LocalPosition -= new Vector3(WalkLength, 0, 0);
+    }
+
+    protected override async Task Come()
+    {
+        hero.Node.MoveBy(new(WalkLength, 0), WalkSeconds);
+        hero.State.Set(0, "walk", loop: true);
+        SoundLoader.PlaySfxFromKey(LS608_SoundKey.walk);
+        await Pause(WalkSeconds);
+        hero.State.Set(0, "idle", loop: true);
+        await base.Come();
+    }
+
+    protected override async Task Offer()
+    {
+        await base.Offer();
+        await Task.WhenAll(Say(LS608_SoundKey.watch), TurnAll(Visit));
+        await Say(taskKey);
+    }
+
+    /// <summary>Whoever waits sees them turn again.</summary>
+    protected override async Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        await base.OnNoReactionGuideStart(token);
+        if (!token.IsCancellationRequested)
+            await TurnAll(token);
+    }
+
+    protected override async Task Wrong(Node choice)
+    {
+        // The reason is heard while it is seen.
+        var reason = Say(((choice.Get<LS608Disc>()!.angle + quizRotateAngle) % 360) switch
+        {
+            0 => heroFail,
+            180 => LS608_SoundKey.upsideDown,
+            _ => LS608_SoundKey.onSide,
+        });
+        var disc = await Try(choice);
+        SoundLoader.PlaySfxFromKey(Sounds.Wrong);
+        choice.ShakePlace(new(40, 0));
+        Act("wrong");
+        await reason;
+        disc.Turn(0, AnswerSeconds);
+        _chosen = null;
+    }
+
+    protected override async Task Bring(Node choice)
+    {
+        var worn = (await Try(choice)).hat;
+        SoundLoader.PlaySfxFromKey(Sounds.Joy);
+        HideOthers(choice);
+        bubble.ExFadeActive(false, TurnSeconds);
+        await Pause(TurnSeconds);
+        SoundLoader.PlaySfxFromKey(Sounds.Flight);
+        worn.JumpTo(Goal, 200, FlightSeconds);
+        await Pause(FlightSeconds);
+        worn.IsSwitchedOn = false;
+        hero.Wear(hat.Picture, hat.Width);
+    }
+
+    protected override async Task Leave()
+    {
+        if (!IsLastStage)
+            return;
+        await Say(LS608_SoundKey.end);
+        SoundLoader.PlaySfxFromKey(LS608_SoundKey.yawn);
+        Act("yawn");
+        await Pause(SeeSeconds);
+    }
+
+    /// <summary>One disc turns by itself, so that the child sees how its hat is then.</summary>
+    private async Task<LS608Disc> Try(Node choice)
+    {
+        _chosen = choice.Get<LS608Disc>()!;
+        Act("surprise");
+        SoundLoader.PlaySfxFromKey(LS608_SoundKey.turn);
+        _chosen.Turn(quizRotateAngle, AnswerSeconds);
+        await Pause(AnswerSeconds + TurnSeconds);
+        return _chosen;
+    }
+
+    /// <summary>All turn, and back. A child who acts meanwhile isn't held up.</summary>
+    private async Task TurnAll(CancellationToken token)
+    {
+        Turn(quizRotateAngle);
+        await Wait.Seconds(TurnSeconds + SeeSeconds, token);
+        Turn(0);
+        await Wait.Seconds(TurnSeconds, token);
+    }
+
+    private void Turn(float degrees)
+    {
+        SoundLoader.PlaySfxFromKey(LS608_SoundKey.turn);
+        foreach (var disc in Discs.Where(disc => disc != _chosen))
+            disc.Turn(degrees, TurnSeconds);
+    }
+}

@@ -1,0 +1,54 @@
+using Tovana.Contents.Logic.LD412.Script;
+using Tovana.Modules.Common.Sequences;
+
+namespace Tovana.Contents.Logic.LD412;
+
+/// <summary>The curtain opens, and a friend dances. The child finds the little dancer who is dressed the same; then both dance.</summary>
+public sealed class LD412_Stage : WatchStage
+{
+    private const float DanceSeconds = 4.2f, FinaleSeconds = 3.5f, FadeSeconds = 0.4f;
+
+    public StageCurtain curtain = null!;
+
+    /// <summary>The curtain stays open.</summary>
+    public bool isLastStage;
+
+    protected override (string Card, string Wrong, string Right) Sounds { get; } = (LD412_SoundKey.example, LD412_SoundKey.fail, LD412_SoundKey.good);
+
+    protected override async Task Watch()
+    {
+        SoundLoader.PlaySfxFromKey(LD412_SoundKey.curtain);
+        await curtain.Open();
+        Act("greeting");
+        await Say(hi);
+        await Dance(DanceSeconds, hero);
+    }
+
+    protected override Task Wrong(Node choice)
+    {
+        choice.Get<SkeletonRenderer>()!.State.PlayOnce("wrong");
+        return base.Wrong(choice);
+    }
+
+    protected override async Task Reveal()
+    {
+        await Say(smile);
+        await Dance(FinaleSeconds, hero, answers[0].Get<SkeletonRenderer>()!);
+        if (isLastStage)
+            return;
+        SoundLoader.PlaySfxFromKey(LD412_SoundKey.curtain);
+        await curtain.Close();
+    }
+
+    /// <summary>The music becomes a dance, and calms down again.</summary>
+    private async Task Dance(float seconds, params SkeletonRenderer[] dancers)
+    {
+        SoundLoader.PlayBgm(LD412_SoundKey.dance, FadeSeconds);
+        foreach (var dancer in dancers)
+            dancer.State.Set(0, "dance", loop: true);
+        await Pause(seconds);
+        foreach (var dancer in dancers)
+            dancer.State.Set(0, "idle", loop: true);
+        SoundLoader.PlayBgm(LD412_SoundKey.BGM, FadeSeconds);
+    }
+}

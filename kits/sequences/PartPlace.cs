@@ -6,7 +6,7 @@ namespace Tovana.Modules.Common.Sequences;
 /// </summary>
 public sealed class PartPlace : DropPlace
 {
-    private const float BlinkSeconds = 0.7f, FitSeconds = 0.2f, SmallestReach = 190;
+    private const float BlinkSeconds = 0.7f, FitSeconds = 0.2f, SmallestReach = 190, EdgeWidth = 4;
 
     private static readonly Color s_shade = Color.Rgb(0x625A74), s_bright = Color.Rgb(0xFFA10B);
 
@@ -18,15 +18,16 @@ public sealed class PartPlace : DropPlace
     public Picture Part { get; private set; } = null!;
 
     /// <summary>A part that is put on: a gear in a belly, a hat on a head.</summary>
-    /// <param name="carrier">The bone of a figure, or a thing.</param>
+    /// <param name="figure">What lacks it.</param>
+    /// <param name="bone">What the part will move with.</param>
     /// <param name="part">What is missing.</param>
-    /// <param name="at">Its middle, seen from there.</param>
-    /// <param name="height">In units of what carries it.</param>
+    /// <param name="at">Its middle, seen from the bone.</param>
+    /// <param name="height">In units of the figure.</param>
     /// <param name="order">Above the figure.</param>
-    public static PartPlace On(Node carrier, Picture part, Vector2 at, float height, int order)
+    public static PartPlace On(SkeletonRenderer figure, string bone, Picture part, Vector2 at, float height, int order)
     {
         var sprite = new Sprite(part) { PixelsPerUnit = part.Size.Y / height };
-        return Add(carrier, sprite, at, order, (place, shadow) => (shadow.Sprite, shadow.Color) = (sprite, Color.White));
+        return Add(figure, bone, sprite, at, order, shadow => (shadow.Sprite, shadow.Color) = (sprite, Color.White));
     }
 
     /// <summary>A part that the figure has by itself, in a slot of its own: the wheel of a bus, its door. It is taken off at once.</summary>
@@ -35,7 +36,7 @@ public sealed class PartPlace : DropPlace
         var own = figure.Skeleton.FindSlot(slot) ?? throw new ArgumentException($"{figure.Data!.Name} has no {slot}.", nameof(slot));
         var part = own.Attachment!;
         own.Attachment = null;
-        return Add(figure.Bone(slot), part.Sprite!, new(part.Place.X, part.Place.Y), order, (_, shadow) =>
+        return Add(figure, slot, part.Sprite!, new(part.Place.X, part.Place.Y), order, shadow =>
         {
             own.Attachment = part;
             shadow.Enabled = false;
@@ -43,27 +44,44 @@ public sealed class PartPlace : DropPlace
     }
 
     /// <summary>A piece of what one sees there: it was only covered, and shows again.</summary>
-    public static PartPlace Over(Node carrier, Picture part, Vector2 at, float height, int order) =>
-        Add(carrier, new Sprite(part) { PixelsPerUnit = part.Size.Y / height }, at, order, static (_, shadow) => shadow.Enabled = false);
+    public static PartPlace Over(SkeletonRenderer figure, string bone, Picture part, Vector2 at, float height, int order) =>
+        Add(figure, bone, new Sprite(part) { PixelsPerUnit = part.Size.Y / height }, at, order, static shadow => shadow.Enabled = false);
 
-    /// <summary>Lets the shadow blink until its part has come.</summary>
-    public void Ask() => _blink ??= Tween.Value(() => _shadow.Color, color => _shadow.Color = color, s_bright, BlinkSeconds).On(_shadow).Ease(Ease.Linear).BackAndForth();
-
-    private static PartPlace Add(Node carrier, Sprite part, Vector2 at, int order, Action<PartPlace, SpriteRenderer> fill)
+    /// <summary>Lets the shadow blink until its part has come. Before that nothing can be brought.</summary>
+    public void Ask()
     {
-        var node = new Node("place of a part", carrier) { LocalPosition = new(at, 0) };
+        Room = 1;
+        _blink ??= Tween.Value(() => _shadow.Color, color => _shadow.Color = color, s_bright, BlinkSeconds).On(_shadow).Ease(Ease.Linear).BackAndForth();
+    }
+
+    private static PartPlace Add(SkeletonRenderer figure, string bone, Sprite part, Vector2 at, int order, Action<SpriteRenderer> fill)
+    {
+        // The node of a bone is where the bone is, but not as large.
+        var size = figure.Skeleton.PlaceOf(figure.Data!.FindNearestBone(bone)).M22;
+        var node = new Node("place of a part", figure.Bone(bone)) { LocalPosition = new(at * size, 0), LocalScale = new(size, size, 1) };
         var shadow = node.Add<SpriteRenderer>(shadow =>
         {
             shadow.Sprite = new Sprite(part.Picture!.Silhouette(Color.White)) { PixelsPerUnit = part.PixelsPerUnit, Pivot = part.Pivot };
             (shadow.Color, shadow.SortingLayer, shadow.SortingOrder) = (s_shade, SortingLayers.Object, order);
         });
+        // A light edge lets it be seen on dark fur, too.
+        var edge = new Node("edge", node).Add<SpriteRenderer>(edge =>
+        {
+            edge.Sprite = new Sprite(part.Picture!.Outline(Color.White, EdgeWidth * part.PixelsPerUnit)) { PixelsPerUnit = part.PixelsPerUnit };
+            (edge.SortingLayer, edge.SortingOrder) = (SortingLayers.Object, order);
+        });
         // A child's finger isn't exact, however small the part is.
         var (middle, reach) = ((new Vector2(0.5f) - part.Pivot) * part.Size, SmallestReach / MathF.Abs(node.Scale.Y));
+        edge.Node.LocalPosition = new(middle, 0);
         node.Area(Vector2.Max(part.Size, new(reach)), middle);
         return node.Add<PartPlace>(place =>
         {
-            (place._shadow, place.Part, place.Spot) = (shadow, part.Picture!, _ => middle);
-            place._fill = () => fill(place, shadow);
+            (place._shadow, place.Part, place.Spot, place.Room) = (shadow, part.Picture!, _ => middle, 0);
+            place._fill = () =>
+            {
+                edge.Enabled = false;
+                fill(shadow);
+            };
             place.Changed += place.Fit;
         });
     }

@@ -8,7 +8,7 @@ namespace Tovana.Modules.Common.Sequences;
 /// </summary>
 public abstract class PartStage : VaskStageBase<ShareData>
 {
-    private const float PieceHeight = 190, PieceWidth = 200, FitSeconds = 0.35f;
+    private const float PieceHeight = 190, PieceWidth = 200, FitSeconds = 0.35f, HideSeconds = 0.5f;
     private const int PieceOrder = 60;
 
     private readonly List<PartTray> _trays = [];
@@ -114,7 +114,9 @@ public abstract class PartStage : VaskStageBase<ShareData>
 
     private async Task Fit(PartTray tray)
     {
-        HideOthers(tray.Answer);
+        foreach (var (piece, reason) in tray.Pieces)
+            if (reason is not null)
+                piece.ExFadeActive(false, HideSeconds);
         await Pause(FitSeconds);
         SoundLoader.PlaySfxFromKey(Sounds.Fits);
         _sparks.PlayOnce(tray.Place.Node.Position);

@@ -1,0 +1,41 @@
+using Tovana.Contents.Logic.LD405.Script;
+using Tovana.Modules.Common.Sequences;
+
+namespace Tovana.Contents.Logic.LD405;
+
+/// <summary>A shadow lies on a friend. The child finds what casts it; the friend wears it, and dances.</summary>
+public sealed class LD405_Stage : PartStage
+{
+    /// <summary>Every friend has a dance of its own.</summary>
+    public string dance = "";
+
+    private ParticleSystem _paper = null!;
+
+    protected override PartSounds Sounds { get; } = new(LD405_SoundKey.example, LD405_SoundKey.bad, LD405_SoundKey.good, LD405_SoundKey.dance);
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _paper = Node.Effect(Particles.Confetti);
+        places[0].Node.IsSwitchedOn = false;
+    }
+
+    /// <summary>The shadow comes after the hello.</summary>
+    protected override async Task Come()
+    {
+        await base.Come();
+        SoundLoader.PlaySfxFromKey(LD405_SoundKey.grayAppear);
+        var shadow = places[0].Node;
+        shadow.IsSwitchedOn = true;
+        shadow.ScaleTo(shadow.LocalScale, 0.5f).From(shadow.LocalScale / 2).Ease(Ease.OutBack);
+    }
+
+    protected override async Task Enjoy()
+    {
+        SoundLoader.PlaySfxFromKey(Sounds.Joy);
+        _paper.PlayOnce();
+        hero.State.Set(0, dance, loop: true);
+        await Say(smile);
+        await Pause(1);
+    }
+}

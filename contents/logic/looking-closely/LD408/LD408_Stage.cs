@@ -1,0 +1,51 @@
+using Tovana.Contents.Logic.LD408.Scripts;
+using Tovana.Modules.Common.Sequences;
+
+namespace Tovana.Contents.Logic.LD408;
+
+/// <summary>The curtain opens on a friend whose face lacks a piece. With it, the friend winks.</summary>
+public sealed class LD408_Stage : PartStage
+{
+    private const float WinkSeconds = 1.2f;
+
+    public StageCurtain curtain = null!;
+
+    private ParticleSystem _paper = null!;
+
+    protected override PartSounds Sounds { get; } =
+        new(LD408_SoundKey.answerbuttonclick, LD408_SoundKey.fail, LD408_SoundKey.answermovecomplete, LD408_SoundKey.wink);
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _paper = Node.Effect(Particles.Confetti);
+    }
+
+    protected override async Task Come()
+    {
+        SoundLoader.PlaySfxFromKey(LD408_SoundKey.slidedoor);
+        await curtain.Open();
+        await Say(hi);
+    }
+
+    protected override async Task Enjoy()
+    {
+        SoundLoader.PlaySfxFromKey(Sounds.Joy);
+        _paper.PlayOnce();
+        await Wink();
+        await Say(smile);
+        await Wink();
+    }
+
+    private async Task Wink()
+    {
+        Act("wink");
+        await Pause(WinkSeconds);
+    }
+
+    protected override async Task Leave()
+    {
+        SoundLoader.PlaySfxFromKey(LD408_SoundKey.slidedoor);
+        await curtain.Close();
+    }
+}

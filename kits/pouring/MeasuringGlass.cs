@@ -37,6 +37,13 @@ public sealed class MeasuringGlass : Component
         return Node.ToWorld(new Vector3(0, bottom + (room * amount / Look.Holds), 0));
     }
 
+    /// <summary>Has so much in it at once.</summary>
+    public void Hold(float amount, Color drink)
+    {
+        _liquid.Color = drink;
+        _liquid.Fill(amount / Look.Holds);
+    }
+
     /// <summary>Lets something run in from above until there is so much in it.</summary>
     /// <param name="from">How high above the rim it comes from.</param>
     public async Task Fill(float amount, Color drink, float seconds, CancellationToken token, float from = 100)

@@ -70,6 +70,7 @@ internal static class ThingSheet
         ("glass", () => Things.Glass(0.7f)),
         ("glass of juice", () => Things.Glass(0.3f, Colors.Orange)),
         ("cart", () => Things.Cart()),
+        ("juice machine", () => Things.JuiceMachine()),
         ("lift", () => Things.Lift()),
         ("lift open", () => Things.Lift(0.8f, "3")),
         ("lever", () => Things.Lever()),

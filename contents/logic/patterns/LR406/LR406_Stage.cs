@@ -1,0 +1,76 @@
+using Tovana.Contents.Logic.LR406.Data;
+using Tovana.Modules.Pouring;
+using Tovana.VaskLab;
+
+namespace Tovana.Contents.Logic.LR406.Scripts;
+
+/// <summary>A machine makes the same three juices again and again. The child finds the last one.</summary>
+public sealed class LR406_Stage : VaskStageBase<ShareData>, IShowsOnCard
+{
+    private const float MoveSeconds = 0.7f, FillSeconds = 1.2f, FallsFrom = 60;
+
+    public Node machine = null!;
+
+    /// <summary>What each set has, and its glasses; that of the last juice is missing.</summary>
+    public Juice[] juices = [];
+    public MeasuringGlass[][] sets = [];
+
+    /// <summary>Marks the place of the missing glass.</summary>
+    public Node mark = null!;
+
+    public string question = "", wrong = "", right = "";
+
+    private ParticleSystem _clear = null!;
+
+    private MeasuringGlass Last => sets[^1][^1];
+
+    Node IShowsOnCard.OnCard => machine;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _clear = Node.Effect(Particles.Clear);
+        mark.IsSwitchedOn = Last.Node.IsSwitchedOn = false;
+    }
+
+    protected override async Task Appear()
+    {
+        var opening = IsFirstStage ? Say(LR406_SoundKey.narr_0) : Task.CompletedTask;
+        foreach (var glasses in sets)
+        {
+            SoundLoader.PlaySfxFromKey(LR406_SoundKey.whoosh);
+            await machine.MoveXTo(glasses[1].Node.Position.X, MoveSeconds).Finished(Lifetime.Token).OrThrow();
+            await Make(glasses.Zip(juices).Where(static glass => glass.First.Node.IsSwitchedOn));
+        }
+        await opening;
+        Blink(LR406_SoundKey.blink, mark).Forget();
+        await Task.WhenAll(ShowChoices(LR406_SoundKey.choice), Explain(question, [.. sets[0].Select(static glass => glass.Node), mark]));
+    }
+
+    protected override async Task Wrong(Node choice)
+    {
+        SoundLoader.PlaySfxFromKey(LR406_SoundKey.fail);
+        choice.ShakePlace(new(40, 0));
+        machine.ShakePlace(new(14, 0));
+        await Say(wrong);
+    }
+
+    protected override async Task StageClear(Node choice)
+    {
+        SoundLoader.PlaySfxFromKey(LR406_SoundKey.success);
+        HideOthers(choice);
+        choice.ExFadeActive(false, 0.5f);
+        (mark.IsSwitchedOn, Last.Node.IsSwitchedOn) = (false, true);
+        await Make([(Last, juices[^1])]);
+        SoundLoader.PlaySfxFromKey(LR406_SoundKey.stageClear);
+        _clear.PlayOnce(Last.Node.Position);
+        await Explain(right, [.. sets.SelectMany(static glasses => glasses, static (_, glass) => glass.Node)]);
+    }
+
+    private Task Make(IEnumerable<(MeasuringGlass Glass, Juice Juice)> glasses)
+    {
+        SoundLoader.PlaySfxFromKey(LR406_SoundKey.juicePlay);
+        machine.Pulse(1.06f);
+        return Task.WhenAll(glasses.Select(glass => glass.Glass.Fill(1, glass.Juice.Color, FillSeconds, Visit, FallsFrom)));
+    }
+}

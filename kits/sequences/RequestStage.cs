@@ -8,7 +8,7 @@ namespace Tovana.Modules.Common.Sequences;
 /// </summary>
 public abstract partial class RequestStage : VaskStageBase<ShareData>
 {
-    private const float SecondsToSigh = 9, ChewSeconds = 1.2f, MouthfulSize = 0.4f;
+    private const float ChewSeconds = 1.2f, MouthfulSize = 0.4f;
 
     public SkeletonRenderer hero = null!;
 
@@ -55,7 +55,7 @@ public abstract partial class RequestStage : VaskStageBase<ShareData>
         VaskTransition.ForBalloon(bubble);
         await Say(look);
         await Offer();
-        Sigh().Forget();
+        Sigh(hero, sighs).Forget();
     }
 
     protected override async Task Wrong(Node choice)
@@ -118,16 +118,4 @@ public abstract partial class RequestStage : VaskStageBase<ShareData>
 
     /// <summary>Does something once, and rests again.</summary>
     protected void Act(string animation) => hero.State.PlayOnce(animation);
-
-    private async Task Sigh()
-    {
-        while (sighs.Length > 0)
-        {
-            await Pause(SecondsToSigh);
-            if (!Interact!.CanInteractAndNotInteracting || SoundManager.Instance.IsPlayingNar)
-                continue;
-            SoundLoader.PlaySfxFromKey(sighs.ExPick());
-            Act("curious");
-        }
-    }
 }

@@ -25,8 +25,10 @@ public abstract partial class SequenceStage<TShare>
     /// <summary>Whether the choices change places among each other.</summary>
     public bool useShuffle;
 
-    /// <summary>An answer that is away, or asleep, can't be touched yet.</summary>
-    IEnumerable<Move> IKnowsNextMoves.NextMoves()
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => NextMoves();
+
+    /// <summary>What is right now. An answer that is away, or asleep, can't be touched yet.</summary>
+    protected virtual IEnumerable<Move> NextMoves()
     {
         if (places.Count > 0 || Interact is not { CanInteractAndNotInteracting: true })
             return [];
@@ -113,7 +115,8 @@ public abstract partial class SequenceStage<TShare>
             touch.Enabled = true;
     }
 
-    private void Shuffle()
+    /// <summary>Lets the choices change places; <see cref="ShowChoices"/> does it by itself with <see cref="useShuffle"/>.</summary>
+    protected void Shuffle()
     {
         var spots = choices.ConvertAll(static choice => choice.LocalPosition);
         spots.ExListShuffle();

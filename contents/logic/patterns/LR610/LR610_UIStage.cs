@@ -1,0 +1,112 @@
+using Tovana.Contents.Logic.LR610.Scripts;
+using Tovana.Modules.Common.Ruskel.BaseFramework;
+
+namespace Tovana.Contents.Logic.LR610;
+
+/// <summary>A friend tidies up: heaps come to stand in a row, each with more than the one before, or with less. The child finds the next one.</summary>
+public sealed class LR610_UIStage : RuskelStage<LR610_Main>, IShowsOnCard
+{
+    private const float DirtiesInterval = 0.5f, JumpHeight = 160, HideSeconds = 0.2f, FlightSeconds = 0.8f, GladSeconds = 1.2f;
+
+    public SkeletonRenderer hero = null!;
+
+    /// <summary>Where the friend works.</summary>
+    public Vector2 workplace;
+
+    /// <summary>From left to right; the last one is missing.</summary>
+    public LR610_Heap[] heaps = [];
+
+    /// <summary>Marks the free place.</summary>
+    public Node blink = null!;
+
+    public string told = "", fail = "", done = "";
+
+    private static readonly string[] s_idle = [LR610_SoundKey.hero_idle2, LR610_SoundKey.hero_idle3];
+
+    private LR610_Heap Next => heaps[^1];
+
+    Node IShowsOnCard.OnCard => heaps[^2].Node;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        blink.IsSwitchedOn = false;
+    }
+
+    protected override async Task Appear()
+    {
+        hero.State.PlayOnce("greeting");
+        await Say(IsFirstStage ? LR610_SoundKey.hero_greeting : "");
+        var home = hero.Node.Position;
+        await Hurry(new(workplace, 0));
+        await Arrange();
+        await Hurry(home);
+        Blink(LR610_SoundKey.blink, blink).Forget();
+        await Explain(told, [.. heaps[..^1].Select(static heap => heap.Node)]);
+        await ShowChoices(LR610_SoundKey.button_appear);
+        Sigh(hero, s_idle).Forget();
+    }
+
+    protected override async Task Wrong(Node choice)
+    {
+        SoundLoader.PlaySfxFromKey(LR610_SoundKey.fail);
+        choice.ShakePlace(new(40, 0));
+        hero.State.PlayOnce("wrong");
+        await Explain(fail, [.. heaps[..^1].Select(static heap => heap.Node)]);
+    }
+
+    protected override async Task StageClear(Node choice)
+    {
+        SoundLoader.PlaySfxFromKey(LR610_SoundKey.button_stageclear);
+        customShareData.fXStageClear.PlayOnce(choice.Position);
+        blink.IsSwitchedOn = false;
+        Next.Take(choice.Find<LR610_Heap>()!, JumpHeight, FlightSeconds);
+        choice.ExFadeActive(false, FlightSeconds / 2);
+        HideOthers(choice);
+        hero.State.PlayOnce("clear");
+        await Pause(FlightSeconds);
+        SoundLoader.PlaySfxFromKey(LR610_SoundKey.stageclear);
+        customShareData.fXColorPaper.PlayOnce();
+        await Explain(done, [.. heaps.Select(static heap => heap.Node)]);
+        hero.State.Set(0, "correct", loop: true);
+        await Pause(GladSeconds);
+    }
+
+    /// <summary>So fast that one sees only dust.</summary>
+    private async Task Hurry(Vector3 to)
+    {
+        var dust = customShareData.fXBigDustBox;
+        var middle = new Vector3(0, hero.Data!.Bounds.Height * hero.Size / 2, 0);
+        SoundLoader.PlaySfxFromKey(LR610_SoundKey.hero_arrange_swing);
+        dust.PlayOnce(hero.Node.Position + middle);
+        hero.Node.IsSwitchedOn = false;
+        await Pause(HideSeconds);
+        hero.Node.Position = to;
+        hero.Node.IsSwitchedOn = true;
+        dust.PlayOnce(to + middle);
+    }
+
+    /// <summary>At first one thing after the other, later a whole heap at once.</summary>
+    private async Task Arrange()
+    {
+        customShareData.fXMiniDustBox.Node.Position = hero.Node.Position;
+        customShareData.fXMiniDustBox.Play();
+        hero.State.Set(0, "throw", loop: true);
+        foreach (var heap in heaps[..^1])
+        {
+            SoundLoader.PlaySfxFromKey(LR610_SoundKey.movedirty);
+            for (var i = 0; i < heap.Things.Length; i++)
+            {
+                heap.Tidy(i, JumpHeight, DirtiesInterval);
+                if (IsFirstStage && i + 1 < heap.Things.Length)
+                {
+                    await Pause(DirtiesInterval);
+                    SoundLoader.PlaySfxFromKey(LR610_SoundKey.movedirty);
+                }
+            }
+            await Pause(DirtiesInterval);
+        }
+        customShareData.fXMiniDustBox.Stop();
+        hero.State.Set(0, "idle", loop: true);
+    }
+}

@@ -1,0 +1,125 @@
+using Tovana.Contents.Logic.LR613.Script;
+using Tovana.VaskLab;
+
+namespace Tovana.Contents.Logic.LR613;
+
+/// <summary>Blocks burst out of a box. The child finds the picture of what they make, and they build themselves up.</summary>
+public sealed class LR613_Stage : VaskStageBase<ShareData>, IShowsOnCard
+{
+    private const float HopsEvery = 2.5f, BurstHeight = 240, BurstSeconds = 0.6f, FlightSeconds = 0.8f, Apart = 0.25f, Aside = 90, GladSeconds = 1.2f;
+
+    private static readonly string[] s_idle = [LR613_SoundKey.thinking];
+
+    public SkeletonRenderer hero = null!;
+    public LR613_Box box = null!;
+
+    /// <summary>What is in the box, and where each block belongs.</summary>
+    public Node[] blocks = [];
+    public Vector3[] correctPos = [];
+
+    public string appear = "", told = "", fail = "", correct = "";
+
+    private ParticleSystem _explosion = null!, _right = null!, _paper = null!;
+    private bool _asksForTouch;
+
+    Node IShowsOnCard.OnCard => blocks[0];
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        (_explosion, _right, _paper) = (Node.Effect(Particles.Puff), Node.Effect(Particles.Stars), Node.Effect(Particles.Confetti));
+        foreach (var hidden in blocks.Append(box.Node))
+            hidden.IsSwitchedOn = false;
+        if (IsFirstStage)
+            WhenTapped(box.Node, () => _asksForTouch = false);
+    }
+
+    protected override async Task Appear()
+    {
+        hero.State.PlayOnce("greeting");
+        SoundLoader.PlaySfxFromKey(LR613_SoundKey.moveBox);
+        await Task.WhenAll(box.Come(Index), Say(appear));
+        if (IsFirstStage)
+            await WaitForTouch();
+        await Burst();
+        await Explain(told, blocks);
+        await ShowChoices(LR613_SoundKey.quizAppear);
+        Sigh(hero, s_idle).Forget();
+    }
+
+    protected override async Task Wrong(Node choice)
+    {
+        SoundLoader.PlaySfxFromKey(LR613_SoundKey.touchWrong);
+        choice.ShakePlace(new(40, 0));
+        hero.State.PlayOnce("wrong");
+        await Explain(fail, blocks);
+    }
+
+    protected override async Task StageClear(Node choice)
+    {
+        SoundLoader.PlaySfxFromKey(LR613_SoundKey.touchCorrect);
+        _right.PlayOnce(choice.Position);
+        HideOthers(choice);
+        hero.State.Set(0, "walk", loop: true);
+        hero.Node.MoveBy(new(Aside, 0), FlightSeconds);
+        // From the ground up, or the upper ones would wait in the air.
+        foreach (var (block, place) in blocks.Zip(correctPos).OrderBy(static pair => pair.Second.Y))
+        {
+            block.JumpTo(place, BurstHeight / 2, FlightSeconds);
+            await Pause(Apart);
+        }
+        await Pause(FlightSeconds - Apart);
+        SoundLoader.PlaySfxFromKey(LR613_SoundKey.matchBlock);
+        hero.State.Set(0, "correct", loop: true);
+        choice.ExFadeActive(false, 0.5f);
+        SoundLoader.PlaySfxFromKey(LR613_SoundKey.stageClear);
+        _paper.PlayOnce();
+        await Say(correct);
+        await Pause(GladSeconds);
+    }
+
+    protected override IEnumerable<Move> NextMoves() => _asksForTouch ? [new Move.Tap(box.Node)] : base.NextMoves();
+
+    protected override async Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        if (!_asksForTouch)
+        {
+            await base.OnNoReactionGuideStart(token);
+            return;
+        }
+        await Remind(LR613_SoundKey.narr2, token);
+        await ShowNextMove(token);
+    }
+
+    /// <summary>The first box stays closed until the child touches it.</summary>
+    private async Task WaitForTouch()
+    {
+        await Say(LR613_SoundKey.narr2);
+        _asksForTouch = true;
+        OpenTurn(LR613_SoundKey.narr2);
+        while (_asksForTouch)
+        {
+            SoundLoader.PlaySfxFromKey(LR613_SoundKey.moveBox);
+            box.Hop();
+            for (var waited = 0f; _asksForTouch && waited < HopsEvery; waited += Game.Clock.Step)
+                await Wait.NextFrame(Visit).OrThrow();
+        }
+        CloseTurn();
+    }
+
+    private async Task Burst()
+    {
+        SoundLoader.PlaySfxFromKey(LR613_SoundKey.boom);
+        _explosion.PlayOnce(box.Node.Position);
+        box.Node.IsSwitchedOn = false;
+        foreach (var block in blocks)
+        {
+            var place = block.Position;
+            block.IsSwitchedOn = true;
+            block.Position = box.Node.Position;
+            block.JumpTo(place, BurstHeight, BurstSeconds);
+        }
+        hero.State.PlayOnce("surprise");
+        await Pause(BurstSeconds);
+    }
+}

@@ -1,0 +1,100 @@
+using Tovana.Contents.Logic.LR403.Script;
+using Tovana.VaskLab;
+
+namespace Tovana.Contents.Logic.LR403;
+
+/// <summary>Those who live in the sea line up by a rule. The child finds who swims last, and off they go.</summary>
+public sealed class LR403_Stage : VaskStageBase<ShareData>, IShowsOnCard
+{
+    private const float Away = 1500, EnterSeconds = 2.2f, Apart = 0.2f, AnswerSeconds = 1.3f, ToGapSeconds = 0.8f, ExitSeconds = 3, UntilNextStage = 1.5f;
+
+    /// <summary>Who is there, from the first to the last.</summary>
+    public Node[] quiz = [];
+
+    public QuestionMark question = null!;
+
+    /// <summary>Where the last one belongs, and how large an answer is there.</summary>
+    public Vector2 gap;
+    public float shrinks = 1;
+
+    public ParticleSystem fx_particle = null!;
+    public string told = "", fail = "", done = "";
+
+    Node IShowsOnCard.OnCard => quiz[^2];
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        foreach (var swimmer in quiz)
+            swimmer.IsSwitchedOn = false;
+    }
+
+    protected override async Task Appear()
+    {
+        SoundLoader.PlaySfxFromKey(LR403_SoundKey.lr605_03_bubbles);
+        await Task.WhenAll(Say(IsFirstStage ? LR403_SoundKey.narr1 : ""), Enter(quiz, EnterSeconds));
+        SoundLoader.PlaySfxFromKey(LR403_SoundKey.c0162_04_boing);
+        question.Ask();
+        await Explain(told, [.. quiz, question.Node]);
+        SoundLoader.PlaySfxFromKey(LR403_SoundKey.fxInAnswer);
+        Shuffle();
+        await Enter([.. choices.OrderBy(static choice => choice.Position.X)], AnswerSeconds);
+    }
+
+    protected override async Task Wrong(Node choice)
+    {
+        SoundLoader.PlaySfxFromKey(LR403_SoundKey.fxFail1);
+        SoundLoader.PlaySfxFromKey(LR403_SoundKey.fxFail2);
+        choice.ShakePlace(new(40, 0));
+        question.Shake();
+        foreach (var swimmer in quiz.Append(choice))
+            FigureOf(swimmer).State.PlayOnce("wrong");
+        await Explain(fail, quiz);
+    }
+
+    protected override async Task StageClear(Node choice)
+    {
+        SoundLoader.PlaySfxFromKey(LR403_SoundKey.fxSuccessMove);
+        HideOthers(choice);
+        question.Go().Forget();
+        FigureOf(choice).State.Set(0, "swim", loop: true);
+        choice.ScaleTo(shrinks, ToGapSeconds);
+        choice.MoveTo(gap, ToGapSeconds).Ease(Ease.OutCubic);
+        await Pause(ToGapSeconds);
+        SoundLoader.PlaySfxFromKey(LR403_SoundKey.fxSuccessSmile);
+        SoundLoader.PlaySfxFromKey(LR403_SoundKey.fxSuccessParticle);
+        FigureOf(choice).State.PlayOnce("greeting");
+        fx_particle.PlayOnce(choice.Position);
+        await Explain(done, [.. quiz, choice]);
+        await Leave([.. quiz, choice]);
+    }
+
+    private static SkeletonRenderer FigureOf(Node swimmer) => swimmer.Find<SkeletonRenderer>()!;
+
+    /// <summary>One after the other they come from the right, up and down as they like, and rest at their places.</summary>
+    private async Task Enter(Node[] shoal, float seconds)
+    {
+        SoundLoader.PlaySfxFromKey(LR403_SoundKey.ls402_03_swimming);
+        foreach (var (i, swimmer) in shoal.Index())
+        {
+            var place = swimmer.Position;
+            swimmer.IsSwitchedOn = true;
+            FigureOf(swimmer).State.Set(0, "swim", loop: true);
+            swimmer.MoveTo(place, seconds).From(place + new Vector3(Away, i % 2 == 0 ? 90 : -40, 0)).Ease(Ease.OutSine).After(i * Apart);
+        }
+        await Pause(seconds + (shoal.Length * Apart));
+        foreach (var swimmer in shoal)
+            FigureOf(swimmer).State.Set(0, "idle", loop: true);
+    }
+
+    private async Task Leave(Node[] shoal)
+    {
+        SoundLoader.PlaySfxFromKey(LR403_SoundKey.lr605_03_bubbles);
+        foreach (var swimmer in shoal)
+        {
+            FigureOf(swimmer).State.Set(0, "swim", loop: true);
+            swimmer.MoveBy(new(-2 * Away, 0), ExitSeconds).Ease(Ease.InSine);
+        }
+        await Pause(UntilNextStage);
+    }
+}

@@ -1,0 +1,39 @@
+using Tovana.Modules.Rows;
+
+namespace Tovana.Contents.Logic.LR404;
+
+/// <summary>Somebody in the band. Its node is the middle of its place.</summary>
+public sealed class LR404_Animal : Component
+{
+    private const float Belly = 100;
+
+    private SkeletonRenderer _figure = null!;
+    private string _sound = "";
+
+    internal static Node Add(Node parent, Musician musician, Vector2 at, Vector2 room, int order)
+    {
+        var node = parent.FigureInRoom(Guests.Get(musician.Animal), at, room, order);
+        node.Add<LR404_Animal>(animal =>
+        {
+            (animal._figure, animal._sound) = (node.Find<SkeletonRenderer>()!, musician.Sound);
+            animal._figure.Put(Fit.Before, Pictures.Get(musician.Instrument), musician.Height, new(musician.Aside, Belly));
+        });
+        return node;
+    }
+
+    /// <summary>One note.</summary>
+    public void Play()
+    {
+        SoundLoader.PlaySfxFromKey(_sound);
+        _figure.State.PlayOnce("touch");
+        Node.Pulse(1.12f);
+    }
+
+    public void Act(string animation, bool loop = false)
+    {
+        if (loop)
+            _figure.State.Set(0, animation, loop: true);
+        else
+            _figure.State.PlayOnce(animation);
+    }
+}

@@ -1,0 +1,68 @@
+using Tovana.Contents.Logic.LR404.Script;
+using Tovana.Modules.Rows;
+
+namespace Tovana.Contents.Logic.LR404;
+
+/// <summary>Two instruments take turns, and one hears it. The child brings who plays next.</summary>
+public sealed class LR404_Stage : RowStage<ShareData>, IShowsOnCard
+{
+    private const float NoteSeconds = 0.8f, PopSeconds = 0.35f, DanceSeconds = 1.5f;
+
+    public string told = "", fail = "", done = "";
+
+    public ParticleSystem fx_music_note = null!;
+
+    private LR404_Animal[] Band => [.. row.Things.Select(static thing => thing.Get<LR404_Animal>()).OfType<LR404_Animal>()];
+
+    Node IShowsOnCard.OnCard => row.Things[^2];
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        foreach (var animal in Band)
+            animal.Node.IsSwitchedOn = false;
+    }
+
+    protected override async Task Appear()
+    {
+        await Say(IsFirstStage ? LR404_SoundKey.narr1 : "");
+        foreach (var animal in Band)
+        {
+            animal.Node.IsSwitchedOn = true;
+            animal.Node.ScaleTo(1, PopSeconds).From(new Vector3(0.6f)).Ease(Ease.OutBack);
+            await Pause(PopSeconds);
+            animal.Play();
+            await Pause(NoteSeconds - PopSeconds);
+        }
+        Blink(LR404_SoundKey.blink, [.. row.Marks]).Forget();
+        await Explain(told, [.. Band.Select(static animal => animal.Node)]);
+        await ShowChoices(LR404_SoundKey.examAppear);
+    }
+
+    protected override async Task Wrong(Node choice)
+    {
+        SoundLoader.PlaySfxFromKey(LR404_SoundKey.fail);
+        choice.Get<LR404_Animal>()!.Act("wrong");
+        await Say(fail);
+    }
+
+    /// <summary>Now one hears all of it.</summary>
+    protected override async Task StageClear(Node choice)
+    {
+        HideOthers(choice);
+        SoundLoader.PlaySfxFromKey(LR404_SoundKey.charCorrect);
+        await Pause(PopSeconds);
+        foreach (var animal in Band)
+        {
+            animal.Play();
+            await Pause(NoteSeconds / 2);
+        }
+        fx_music_note.Play();
+        foreach (var animal in Band)
+            animal.Act("dance", loop: true);
+        await Say(done);
+        SoundLoader.PlaySfxFromKey(LR404_SoundKey.succ);
+        await Pause(DanceSeconds);
+        fx_music_note.Stop();
+    }
+}

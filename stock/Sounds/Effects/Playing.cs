@@ -9,9 +9,10 @@ internal static class Playing
 {
     public static Effect[] All { get; } =
     [
-        new("trumpet brass orchestra band woodwind violin flute joyflower", 1.2f, track =>
+        new("trumpet brass orchestra band woodwind violin flute joyflower", 1.2f, (track, step) =>
         {
-            foreach (var (at, pitch, seconds) in new[] { (0f, 392f, 0.12f), (0.16f, 523, 0.12f), (0.32f, 659, 0.12f), (0.48f, 784, 0.5f) })
+            (float, float, float)[] notes = step > 0 ? [(0, Pitch.Frequency(Row(step) - Octave), 0.4f)] : [(0, 392, 0.12f), (0.16f, 523, 0.12f), (0.32f, 659, 0.12f), (0.48f, 784, 0.5f)];
+            foreach (var (at, pitch, seconds) in notes)
                 track.Add(at, Samples.Soften(Tone(seconds + 0.05f, [pitch * 0.97f, pitch, pitch, pitch], [0.8f, 1, 0.9f], Wave.Reed, 0.004f), 0.03f, 0.08f));
             track.Echo(0.14f);
         }, -4),

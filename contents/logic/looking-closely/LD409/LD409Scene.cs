@@ -41,6 +41,7 @@ public sealed class LD409Scene : Lecture
         {
             var bench = Prepare(stage, Backdrops.Sea, "ship", Cast.Vezo);
             (stage.hi, stage.smile, stage.byeBye) = (LD409_SoundKey.hello2, LD409_SoundKey.bye2, LD409_SoundKey.s05_shiphorn1);
+            stage.whale = stage.Node.Figure(Animals.Get("whale"), new(-40, -520), 0.6f, order: 45);
             var anchor = PartPlace.On(stage.hero, "frame", Pictures.Get("anchor"), new(150, 84), 84, PartOrder);
             var ring = PartPlace.On(stage.hero, "frame", Pictures.Get("ring buoy"), new(-30, 84), 74, PartOrder);
             stage.Offer(new(anchor, LD409_SoundKey.anchor2, LD409_SoundKey.anchor2good), bench, Apart,

@@ -17,6 +17,9 @@ public sealed class LD409_Stage : PartStage
     /// <summary>Whether it rises into the sky.</summary>
     public bool isRising;
 
+    /// <summary>Looks on, and leaps for joy at the end.</summary>
+    public SkeletonRenderer? whale;
+
     private ParticleSystem _paper = null!, _smoke = null!;
 
     protected override PartSounds Sounds { get; } =
@@ -46,6 +49,7 @@ public sealed class LD409_Stage : PartStage
     {
         SoundLoader.PlaySfxFromKey(byeBye);
         _smoke.PlayOnce(hero.Node.Position);
+        whale?.State.PlayOnce("jump");
         hero.State.Set(0, "move", loop: true);
         if (isRising)
             hero.Node.MoveYTo(hero.Node.Position.Y + Away, AwaySeconds).Ease(Ease.InQuad);

@@ -1,4 +1,5 @@
 using Tovana.Contents.Logic.LM601.Data;
+using Tovana.Contents.Logic.Remembering;
 
 namespace Tovana.Contents.Logic.LM601;
 
@@ -39,11 +40,8 @@ public class LM601Scene : Lecture
                 stage.spots = LM601_Spots.Add(stage.Node, round.Order.Length, HasCurtain ? s_hanging : s_standing, HasCurtain, order: 1);
                 var drummer = stage.Node.Figure(round.Drummer, s_drummer, DrummerHeight / round.Drummer.Bounds.Height, order: 10);
                 stage.currentChaObj = drummer.Node.Add<LM601_Char>(own => own.spine = drummer);
-                foreach (var (i, place) in Arrange.Row(round.Drums.Length, DrumsApart).Index())
-                {
-                    stage.quizItemObjList.Add(LM601_Drum.Add(stage.Node, round.Drums[i], i, place + s_drums, order: 20));
-                    stage.replies[i] = round.Drums[i].Reply;
-                }
+                foreach (var (drum, place) in round.Drums.Zip(Arrange.Row(round.Drums.Length, DrumsApart)))
+                    stage.Offer(LM601_Drum.Add(stage.Node, drum, place + s_drums, order: 20), drum.Reply);
                 if (HasCurtain)
                     stage.curtain = stage.Node.StageCurtain();
                 (stage.notQuizItemFadeOn, stage.answerIndexList) = (true, [.. round.Order]);

@@ -7,16 +7,13 @@ public sealed class LM601_Drum : BaseClickItem
 {
     public const float Width = 226, Height = 262;
 
-    /// <summary>How far its skin is above its foot.</summary>
-    public const float Skin = 226;
-
     public DrumKind kind = null!;
 
-    public static LM601_Drum Add(Node parent, DrumKind kind, int index, Vector2 at, int order)
+    public static LM601_Drum Add(Node parent, DrumKind kind, Vector2 at, int order)
     {
         var look = parent.Picture(Draw(kind.Color), at + new Vector2(0, Height / 2), Height, order).Node;
         look.Area(new(Width, Height));
-        return look.Add<LM601_Drum>(drum => (drum.kind, drum.index) = (kind, index));
+        return look.Add<LM601_Drum>(drum => drum.kind = kind);
     }
 
     private static Picture Draw(Color color) => Picture.Draw($"drum {color}", Width, Height, p =>

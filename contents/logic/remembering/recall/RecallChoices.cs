@@ -37,9 +37,12 @@ public static class RecallChoices
 
     /// <summary>Anything that can be touched. Its index is the number of choices before it.</summary>
     /// <param name="reply">What is said when it is wrong.</param>
-    public static BaseClickItem Offer(this RecallStage stage, Node thing, string reply = "")
+    public static BaseClickItem Offer(this RecallStage stage, Node thing, string reply = "") => stage.Offer(thing.Add<BaseClickItem>(), reply);
+
+    /// <summary>The same of an answer of the lecture's own kind.</summary>
+    public static T Offer<T>(this RecallStage stage, T item, string reply = "") where T : BaseClickItem
     {
-        var item = thing.Add<BaseClickItem>(item => item.index = stage.quizItemObjList.Count);
+        item.index = stage.quizItemObjList.Count;
         stage.replies[item.index] = reply;
         stage.quizItemObjList.Add(item);
         return item;

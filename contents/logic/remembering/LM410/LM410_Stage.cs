@@ -1,0 +1,72 @@
+using Tovana.Contents.Logic.LM410.Data;
+using Tovana.Contents.Logic.Remembering;
+using Tovana.Modules.Common.Krunet;
+
+namespace Tovana.Contents.Logic.LM410;
+
+/// <summary>The lamps of some robots light up one after the other, and go out. The child gives each its colour again.</summary>
+public sealed class LM410_Stage : RecallStage
+{
+    private const float LightSeconds = 1.1f, DanceSeconds = 1;
+
+    public List<LM410_Robot> robots = [];
+
+    /// <summary>The colours to choose from; the answers are places in this list.</summary>
+    public Color[] quizColorList = [];
+
+    /// <summary>What is said before the lamps light up, and when all have their colours.</summary>
+    public string look = "", told = "";
+
+    protected override RecallSounds Sounds { get; } = new(LM410_SoundKey.quiz_pop, LM410_SoundKey.fail, LM410_SoundKey.success);
+
+    protected override async Task Show(bool isAgain)
+    {
+        Darken();
+        await Say(isAgain ? LM410_SoundKey.narr_1 : look);
+        foreach (var (robot, answer) in robots.Zip(answerIndexList))
+        {
+            SoundPlay(LM410_SoundKey.changeColor);
+            robot.Light(quizColorList[answer]);
+            robot.spine.State.PlayOnce("touch");
+            await Pause(LightSeconds);
+        }
+        Darken();
+    }
+
+    protected override Task Right(BaseClickItem choice)
+    {
+        // Two robots may have the same colour.
+        choice.RacastOn(true);
+        Answer(choice);
+        return Task.CompletedTask;
+    }
+
+    protected override async Task Wrong(BaseClickItem choice)
+    {
+        var robot = robots[answerCnt];
+        robot.Light(quizColorList[choice.index]);
+        robot.spine.State.PlayOnce("wrong");
+        await base.Wrong(choice);
+        answerCnt = 0;
+        Darken();
+    }
+
+    protected override async Task Clear(BaseClickItem choice)
+    {
+        Answer(choice);
+        await Withdraw();
+        SoundPlay(LM410_SoundKey.success_robot_2);
+        foreach (var robot in robots)
+            robot.spine.State.Set(0, "dance", loop: true);
+        await Task.WhenAll(Say(told), Pause(DanceSeconds));
+    }
+
+    private void Answer(BaseClickItem choice)
+    {
+        var robot = robots[answerCnt - 1];
+        robot.Light(quizColorList[choice.index]);
+        robot.spine.State.PlayOnce("correct");
+    }
+
+    private void Darken() => robots.ForEach(static robot => robot.Light(null));
+}

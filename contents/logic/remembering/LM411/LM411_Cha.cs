@@ -1,0 +1,42 @@
+namespace Tovana.Contents.Logic.LM411;
+
+/// <summary>A dancer, of whom only the eyes are seen in the dark.</summary>
+public sealed class LM411_Cha : Component
+{
+    private const string Eyes = "eyes";
+    private const float Outside = 1250, WalkSeconds = 2.2f;
+
+    public SkeletonRenderer chaSpineAnim = null!;
+
+    private Vector2 _home;
+
+    public static LM411_Cha Add(Node parent, SkeletonData who, Vector2 at, float height, int order)
+    {
+        var spine = parent.Figure(who, at, height / who.Bounds.Height, order);
+        return spine.Node.Add<LM411_Cha>(own => (own.chaSpineAnim, own._home) = (spine, at));
+    }
+
+    public void DarkOn(bool darkOn)
+    {
+        foreach (var slot in chaSpineAnim.Skeleton.Slots)
+            if (slot.Data.Name != Eyes)
+                slot.Color = Color.White.WithAlpha(darkOn ? 0 : 1);
+    }
+
+    /// <summary>Is back at his place, as if nothing had happened.</summary>
+    public void Return()
+    {
+        Node.IsSwitchedOn = true;
+        Node.LocalPosition = new(_home, 0);
+        DarkOn(false);
+    }
+
+    /// <summary>Comes back from outside.</summary>
+    public async Task WalkIn(CancellationToken token)
+    {
+        Return();
+        // Everybody walks to the right.
+        Node.LocalPosition = new(-Outside, _home.Y, 0);
+        await chaSpineAnim.WalkTo(Node.Parent!.ToWorld(new(_home, 0)), WalkSeconds, token);
+    }
+}

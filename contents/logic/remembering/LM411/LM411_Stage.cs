@@ -1,0 +1,99 @@
+using Tovana.Contents.Logic.LM411.Data;
+using Tovana.Contents.Logic.Remembering;
+using Tovana.Modules.Common.Krunet;
+
+namespace Tovana.Contents.Logic.LM411;
+
+/// <summary>Friends dance, and the light goes out. In the dark somebody slips away, and the child recalls who it was.</summary>
+public sealed class LM411_Stage : RecallStage
+{
+    private const float MusicSeconds = 0.4f, DanceSeconds = 1, FadeSeconds = 0.4f, SlipSeconds = 0.7f, CheerSeconds = 1, Night = 0.96f;
+
+    public StageCurtain curtain = null!;
+    public SpriteRenderer dark_bgPanel = null!;
+
+    /// <summary>All who dance, and those of them who slip away, each with a mark that asks for him.</summary>
+    public List<LM411_Cha> danceChaList = [];
+    public List<(LM411_Cha Friend, QuestionMark Mark)> gone = [];
+
+    /// <summary>What somebody says who was found, by the index of his card.</summary>
+    public Dictionary<int, string> greetings = [];
+
+    /// <summary>What is said while all dance.</summary>
+    public string look = "";
+
+    protected override RecallSounds Sounds { get; } = new(LM411_SoundKey.smalldrop, LM411_SoundKey.fail, LM411_SoundKey.success);
+
+    protected override void Init()
+    {
+        base.Init();
+        dark_bgPanel.Color = Color.White.WithAlpha(0);
+    }
+
+    protected override async Task Show(bool isAgain)
+    {
+        foreach (var (_, mark) in gone)
+            mark.Node.IsSwitchedOn = false;
+        danceChaList.ForEach(static friend => friend.Return());
+        if (!curtain.IsOpen)
+        {
+            SoundPlay(LM411_SoundKey.curtainopen);
+            await curtain.Open().OrThrow();
+        }
+        await Dance(Say(isAgain ? LM411_SoundKey.narr_again : look));
+        await SlipAway();
+        foreach (var (_, mark) in gone)
+        {
+            mark.Node.IsSwitchedOn = true;
+            mark.Ask();
+        }
+        foreach (var friend in danceChaList)
+            friend.chaSpineAnim.State.PlayOnce("surprise");
+        SoundPlay(LM411_SoundKey.surprise);
+        await Pause(FadeSeconds);
+    }
+
+    protected override Task Right(BaseClickItem choice) => Say(greetings[choice.index]);
+
+    protected override async Task Clear(BaseClickItem choice)
+    {
+        var words = Say(greetings[choice.index]);
+        await Withdraw();
+        await Task.WhenAll([words, .. gone.Select(one => one.Mark.Go()), .. gone.Select(one => one.Friend.WalkIn(Visit))]);
+        SoundPlay(LM411_SoundKey.clear);
+        await Dance(Task.CompletedTask);
+        SoundPlay(LM411_SoundKey.curtainclose);
+        await curtain.Close().OrThrow();
+    }
+
+    private async Task Dance(Task words)
+    {
+        SoundLoader.PlayBgm(LM411_SoundKey.danceList_0, MusicSeconds);
+        Act("dance");
+        await Task.WhenAll(words, Pause(DanceSeconds + CheerSeconds));
+        SoundLoader.PlayBgm(LM411_SoundKey.BGM003, MusicSeconds);
+        Act("idle");
+    }
+
+    private async Task SlipAway()
+    {
+        SoundPlay(LM411_SoundKey.lightsout);
+        await dark_bgPanel.FadeTo(Night, FadeSeconds).Finished(Visit).OrThrow();
+        danceChaList.ForEach(static friend => friend.DarkOn(true));
+        // Wide open, their eyes are white.
+        Act("stay");
+        await Pause(SlipSeconds);
+        SoundPlay(LM411_SoundKey.slip);
+        gone.ForEach(static one => one.Friend.Node.IsSwitchedOn = false);
+        await Pause(SlipSeconds);
+        danceChaList.ForEach(static friend => friend.DarkOn(false));
+        Act("idle");
+        await dark_bgPanel.FadeTo(0, FadeSeconds).Finished(Visit).OrThrow();
+    }
+
+    private void Act(string animation)
+    {
+        foreach (var friend in danceChaList)
+            friend.chaSpineAnim.State.Set(0, animation, loop: true);
+    }
+}

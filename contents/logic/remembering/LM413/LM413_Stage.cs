@@ -1,0 +1,110 @@
+using Tovana.Contents.Logic.LM413.Data;
+using Tovana.Contents.Logic.Remembering;
+using Tovana.Modules.Common.Krunet;
+
+namespace Tovana.Contents.Logic.LM413;
+
+/// <summary>A little bird hides behind a rock, and then something else happens. The child recalls which rock it was.</summary>
+public sealed class LM413_Stage : RecallStage
+{
+    private const float Speed = 480, Beside = 220, ShuffleSeconds = 0.6f, FlySeconds = 1.1f, HopHeight = 190, HopSeconds = 0.35f;
+    private const int Before = 40, Behind = 15;
+
+    private static readonly Vector2 s_sky = new(-1150, 350);
+
+    /// <summary>The bird, who begins in the middle, before the rocks.</summary>
+    public SkeletonRenderer chaSpine = null!;
+
+    public IDelayAction? delayAction;
+
+    /// <summary>What is said before the bird hides, of what happens then, and when it is found.</summary>
+    public string look = "", meanwhile = "", told = "";
+
+    private Vector2 _home;
+
+    protected override RecallSounds Sounds { get; } = new("", LM413_SoundKey.fail, LM413_SoundKey.success);
+
+    private Vector2 Rock => quizItemObjList.Find(item => item.index == answerIndexList[0])!.Node.LocalPosition.AsVector2();
+
+    protected override void Init()
+    {
+        base.Init();
+        _home = chaSpine.Node.LocalPosition.AsVector2();
+        if (Index == 0)
+            chaSpine.Node.LocalPosition = new(s_sky, 0);
+    }
+
+    protected override async Task Show(bool isAgain)
+    {
+        if (isAgain)
+            await ComeOut();
+        else if (Index == 0)
+            await FlyIn();
+        await Shuffle();
+        chaSpine.State.Set(0, "dance", loop: true);
+        await Say(isAgain ? LM413_SoundKey.narr_again : look);
+        await Hide();
+        if (delayAction is not null)
+            await delayAction.Run(Say(meanwhile), Visit);
+    }
+
+    /// <summary>The rocks stay where they are, and swell to say that they can be touched.</summary>
+    protected override Task Offer()
+    {
+        foreach (var rock in quizItemObjList)
+            rock.Node.Pulse();
+        return Task.CompletedTask;
+    }
+
+    protected override Task Withdraw() => Task.CompletedTask;
+
+    protected override Task Wrong(BaseClickItem choice) => ((LM413_Rock)choice).Peep(base.Wrong(choice), Visit);
+
+    protected override async Task Clear(BaseClickItem choice)
+    {
+        SoundPlay(LM413_SoundKey.success2);
+        await chaSpine.Node.MoveBy(new(0, HopHeight), HopSeconds).Finished(Visit).OrThrow();
+        var words = Say(told);
+        await chaSpine.Node.MoveBy(new(0, -HopHeight), HopSeconds).Finished(Visit).OrThrow();
+        await ComeOut();
+        chaSpine.State.Set(0, "clear", loop: true);
+        await words;
+    }
+
+    private async Task FlyIn()
+    {
+        SoundPlay(LM413_SoundKey.dozoFly);
+        chaSpine.State.Set(0, "fly", loop: true);
+        await chaSpine.Node.MoveLocalTo(_home, FlySeconds).Finished(Visit).OrThrow();
+    }
+
+    /// <summary>The rocks change places.</summary>
+    private async Task Shuffle()
+    {
+        var places = quizItemObjList.ConvertAll(static rock => rock.Node.LocalPosition);
+        places.ExListShuffle();
+        await Task.WhenAll(quizItemObjList.Zip(places, (rock, place) => rock.Node.MoveLocalTo(place, ShuffleSeconds).Finished(Visit).OrThrow()));
+    }
+
+    private async Task Hide()
+    {
+        SoundPlay(LM413_SoundKey.walking);
+        await Walk(Rock + new Vector2(-Beside, 0));
+        chaSpine.SortingOrder = Behind;
+        await Walk(Rock + new Vector2(0, LM413_Rock.Hidden));
+        chaSpine.State.Set(0, "idle", loop: true);
+    }
+
+    private async Task ComeOut()
+    {
+        await Walk(Rock + new Vector2(Beside, 0));
+        chaSpine.SortingOrder = Before;
+        await Walk(_home);
+    }
+
+    private Task Walk(Vector2 to)
+    {
+        chaSpine.State.Set(0, "walk", loop: true);
+        return chaSpine.Node.MoveLocalTo(to, Vector2.Distance(to, chaSpine.Node.LocalPosition.AsVector2()) / Speed).Ease(Ease.Linear).Finished(Visit).OrThrow();
+    }
+}

@@ -1,0 +1,80 @@
+using Tovana.Contents.Logic.LM415.Data;
+using Tovana.Contents.Logic.Remembering;
+using Tovana.Modules.Common.Krunet;
+
+namespace Tovana.Contents.Logic.LM415;
+
+/// <summary>Somebody comes up out of a pool, and dives. The child recalls which one it was; in the others lives an octopus.</summary>
+public sealed class LM415_Stage : RecallStage
+{
+    private const float BubbleSeconds = 0.25f, PopSeconds = 1.5f, FountainSeconds = 0.4f;
+    private const int Fountains = 3;
+
+    /// <summary>What there is to pop before the child is asked.</summary>
+    public List<LM415_Bubble> bubbles = [];
+
+    /// <summary>What the swimmer says, before diving and when found.</summary>
+    public string greet = "", told = "";
+
+    protected override RecallSounds Sounds { get; } = new("", LM415_SoundKey.fail, LM415_SoundKey.success);
+
+    private LM415_ChoiceItem Pool => (LM415_ChoiceItem)quizItemObjList[answerIndexList[0]];
+
+    protected override async Task Show(bool isAgain)
+    {
+        SoundPlay(LM415_SoundKey.watersplash);
+        await Pool.Move(up: true, Visit);
+        Pool.chaSpine!.State.Set(0, "greeting", loop: true);
+        await Say(isAgain ? LM415_SoundKey.narr_again : greet);
+        SoundPlay(LM415_SoundKey.dive);
+        await Pool.Move(up: false, Visit);
+        if (bubbles.Count > 0 && !isAgain)
+            await Blow();
+    }
+
+    /// <summary>The pools stay where they are, and swell to say that they can be touched.</summary>
+    protected override Task Offer()
+    {
+        foreach (var pool in quizItemObjList)
+            pool.Node.Pulse();
+        return Task.CompletedTask;
+    }
+
+    protected override Task Withdraw() => Task.CompletedTask;
+
+    protected override async Task Wrong(BaseClickItem choice)
+    {
+        var pool = (LM415_ChoiceItem)choice;
+        await pool.Move(up: true, Visit);
+        await base.Wrong(choice);
+        await pool.Move(up: false, Visit);
+    }
+
+    protected override async Task Clear(BaseClickItem choice)
+    {
+        SoundPlay(LM415_SoundKey.watersplash);
+        await Pool.Move(up: true, Visit);
+        Pool.chaSpine!.State.Set(0, "clear", loop: true);
+        var words = Say(told);
+        for (var i = 0; i < Fountains; i++)
+        {
+            Node.Effect(Particles.Splash, order: 60).PlayOnce(Pool.Node.Position + new Vector3((i - 1) * 120, 160, 0));
+            await Pause(FountainSeconds);
+        }
+        await words;
+    }
+
+    private async Task Blow()
+    {
+        var words = Say(LM415_SoundKey.narr_bubbles);
+        SoundPlay(LM415_SoundKey.bubble);
+        foreach (var bubble in bubbles)
+        {
+            bubble.Appear();
+            await Pause(BubbleSeconds);
+        }
+        await Task.WhenAll(words, Pause(PopSeconds));
+        foreach (var bubble in bubbles.Where(static bubble => bubble.Node.IsSwitchedOn))
+            bubble.Hide();
+    }
+}

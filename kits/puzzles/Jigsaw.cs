@@ -32,6 +32,13 @@ public static class Jigsaw
         }
     }
 
+    /// <summary>The same of a thing that is no rectangle: its outer pieces end where it ends.</summary>
+    public static IReadOnlyList<Shape> Cut(Picture thing, int columns, int rows)
+    {
+        var outline = Shape.Polygon(Silhouette.Of(thing));
+        return [.. Cut(thing.Size, columns, rows).Select(outline.Common)];
+    }
+
     /// <summary>Goes along one side, clockwise, with a knob outwards, a hole inwards, or neither.</summary>
     private static void Side(Outline outline, Vector2 from, Vector2 to, float knob)
     {

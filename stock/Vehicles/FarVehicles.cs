@@ -70,6 +70,28 @@ internal static class FarVehicles
         Load = new(0, 186),
     };
 
+    /// <summary>Stands on two runners.</summary>
+    public static Vehicle Helicopter(Color paint) => new(paint, new(500, 290), static (p, paint) =>
+    {
+        foreach (var x in new[] { 0, 116 })
+            p.Stroke(Shape.Draw(o => o.Move(x, 8).Line(x + 8, 64)), VehicleParts.Rubber, 11);
+        p.Stroke(Shape.Draw(static o => o.Move(-64, 8).Line(170, 8).Curve(192, 8, 200, 16, 206, 32)), VehicleParts.Rubber, 13);
+        p.Solid(Shape.Rounded(14, new(-236, 188), new(-20, 212), new(-20, 96), new(-230, 152)), paint.Darker(0.14f), 8);
+        p.Solid(Shape.Rounded(12, new(-250, 248), new(-206, 248), new(-184, 140), new(-232, 140)), paint, 8);
+        p.Fill(Craft.Box(56, 240, 20, 50), VehicleParts.Rubber);
+        var body = Shape.Draw(static o => o.Move(-66, 150).Curve(-60, 236, 40, 234, 80, 230).Curve(190, 222, 222, 150, 214, 106).Curve(204, 46, 120, 44, 60, 44).Curve(-30, 44, -66, 80, -66, 150).Close());
+        p.Fill(body, paint);
+        p.Within(body, static p => p.Fill(Shape.Box(new(-80, 30, 320, 42)), Color.White));
+    })
+    {
+        Going = Going.Flies,
+        Windows = [new(92, 104, 100, 96)],
+        WindowRounding = 40,
+        Door = new(-18, 66, 82, 134),
+        Rotor = new(56, 264),
+        Load = new(40, 230),
+    };
+
     public static Vehicle Rocket(Color paint) => new(paint, new(280, 430), static (p, paint) =>
     {
         foreach (var side in new[] { -1, 1 })

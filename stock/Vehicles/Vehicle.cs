@@ -23,6 +23,9 @@ internal sealed record Vehicle(Color Paint, Vector2 Size, Action<Painter, Color>
     /// <summary>Where smoke or fire comes out.</summary>
     public Vector2? Exhaust { get; init; }
 
+    /// <summary>Where its rotor turns, over the roof.</summary>
+    public Vector2? Rotor { get; init; }
+
     public Going Going { get; init; }
 
     /// <summary>Where it carries things.</summary>
@@ -44,6 +47,8 @@ internal sealed record Vehicle(Color Paint, Vector2 Size, Action<Painter, Color>
         }
         if (Door is { } door)
             figure.Bone("door", "frame", door.Right, door.Bottom).Slot("door", "door", VehicleParts.Door(door, this, Paint));
+        if (Rotor is { } rotor)
+            figure.Bone("rotor", "frame", rotor.X, rotor.Y).Slot("rotor", "rotor", VehicleParts.Rotor());
         for (var i = 0; i < Wheels.Length; i++)
             figure.Bone($"wheel{i + 1}", Rigs.Body, Wheels[i].X, Wheels[i].Radius).Slot($"wheel{i + 1}", $"wheel{i + 1}", VehicleParts.Wheel(Wheels[i].Radius));
         if (Exhaust is not null)

@@ -36,6 +36,8 @@ internal static class VehicleMoves
     {
         var (length, height) = (m.Length, vehicle.Size.Y);
         Burn(m, vehicle);
+        if (vehicle.Rotor is not null)
+            m.ScaleX("rotor", [.. Enumerable.Range(0, 13).Select(i => new MotionKey(i * length / 12, i % 2 == 0 ? 1 : 0.15f))]);
         return vehicle.Going switch
         {
             Going.Rolls => Roll(m, vehicle, way, Ease.Linear).Goes(Body, way > 0 ? MathF.Tau * vehicle.Wheels[0].Radius : 0).MoveY(Frame, (0, 0), (length * 0.2f, 4), (length * 0.45f, 0), (length * 0.7f, 3), (length, 0)).Turn(Frame, (0, way), (length * 0.5f, way * 0.2f), (length, way)),

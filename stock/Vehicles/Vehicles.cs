@@ -23,6 +23,7 @@ public static class Vehicles
         ["ship"] = static () => FarVehicles.Ship(Colors.Red),
         ["submarine"] = static () => FarVehicles.Submarine(Colors.Yellow),
         ["airplane"] = static () => FarVehicles.Airplane(Color.Rgb(0xF4F6FA)),
+        ["helicopter"] = static () => FarVehicles.Helicopter(Colors.Orange),
         ["rocket"] = static () => FarVehicles.Rocket(Colors.Red),
         ["flying saucer"] = static () => FarVehicles.Saucer(Colors.Purple),
     }, static (vehicle, name) => vehicle.Make(name));

@@ -1,0 +1,69 @@
+using Tovana.Contents.Logic.LS412.Scripts;
+using Tovana.Modules.Ulvi.Contents;
+using Tovana.Modules.ULVI.Common.SimpleState;
+
+namespace Tovana.Contents.Logic.LS412;
+
+/// <summary>Vehicles at five places, and a workbench in front of them with the pieces that are missing.</summary>
+public sealed class LS412Scene : Lecture
+{
+    private const float BenchEdge = -215, Ground = -190, Height = 440, Width = 640;
+
+    private static readonly Vector2 s_hero = new(-540, -200), s_pieces = new(0, -385), s_drive = new(1700, 0), s_rise = new(0, 1300);
+
+    private static readonly Color s_gap = Color.Rgb(0xB4B8C4);
+
+    private static readonly Round[] s_rounds =
+    [
+        new(Backdrops.Orchard, 0xC98F5E, "boy", "truck", (3, 2), [2, 3], s_drive, LS412_SoundKey.truck,
+            LS412_SoundKey.truck_hello, LS412_SoundKey.truck_broken, LS412_SoundKey.truck_task, LS412_SoundKey.truck_wrong, LS412_SoundKey.truck_thanks, LS412_SoundKey.truck_bye),
+        new(Backdrops.Street.At(Daytime.Evening), 0x7F93B8, "boy", "police car", (3, 2), [1, 5, 3], s_drive, LS412_SoundKey.siren,
+            LS412_SoundKey.police_hello, LS412_SoundKey.police_broken, LS412_SoundKey.police_task, LS412_SoundKey.police_wrong, LS412_SoundKey.police_thanks, LS412_SoundKey.police_bye),
+        new(Backdrops.Space, 0x8A7BB5, "girl", "rocket", (2, 3), [3, 0, 4], s_rise, LS412_SoundKey.rocket,
+            LS412_SoundKey.rocket_hello, LS412_SoundKey.rocket_broken, LS412_SoundKey.rocket_task, LS412_SoundKey.rocket_wrong, LS412_SoundKey.rocket_thanks, LS412_SoundKey.rocket_bye),
+        new(Backdrops.Park.In(Season.Autumn), 0xD9A066, "girl", "car", (3, 2), [5, 1, 3, 4], s_drive, LS412_SoundKey.car,
+            LS412_SoundKey.car_hello, LS412_SoundKey.car_broken, LS412_SoundKey.car_task, LS412_SoundKey.car_wrong, LS412_SoundKey.car_thanks, LS412_SoundKey.car_bye),
+        new(Backdrops.SnowField, 0x9DB8C9, "boy", "helicopter", (3, 2), [2, 4, 1, 5], s_rise, LS412_SoundKey.helicopter,
+            LS412_SoundKey.heli_hello, LS412_SoundKey.heli_broken, LS412_SoundKey.heli_task, LS412_SoundKey.heli_wrong, LS412_SoundKey.heli_thanks, LS412_SoundKey.heli_bye),
+    ];
+
+    protected override void Build()
+    {
+        var scene = new LectureScene<LS412Controller, ShareData, StageBase>(Code);
+        scene.CoversChanges(Color.Rgb(0xFFD9A8));
+        foreach (var round in s_rounds)
+            scene.Stage<LS412Stage>(stage =>
+            {
+                round.Where.AddTo(stage.Node);
+                stage.Node.AddTabletop(Color.Rgb(round.Bench), order: 18, BenchEdge);
+                stage.driver = Guests.Get(round.Driver);
+                stage.hero = stage.Node.Figure(stage.driver, s_hero, order: 12);
+                AddVehicle(stage, round);
+                stage.useFirstGuide = round == s_rounds[0];
+                (stage.way, stage.engineKey) = (round.Way, round.Engine);
+                (stage.helloKey, stage.brokenKey, stage.taskKey) = (round.Hello, round.Broken, round.Task);
+                (stage.wrongKey, stage.thanksKey, stage.byeKey) = (round.Wrong, round.Thanks, round.Bye);
+            });
+    }
+
+    /// <summary>The picture lies exactly where the vehicle will stand.</summary>
+    private static void AddVehicle(LS412Stage stage, Round round)
+    {
+        var data = Vehicles.Get(round.Vehicle);
+        var still = data.ToSprite();
+        var look = still.Picture!;
+        var size = MathF.Min(Height / look.Size.Y, Width / look.Size.X);
+        // A rocket ends above the ground, where its fire comes out.
+        var foot = new Vector2(150, Ground + (still.Pivot.Y * look.Size.Y * size));
+        stage.vehicle = stage.Node.Figure(data, foot, size, order: 10);
+        var picture = Picture.Draw($"{round.Vehicle} puzzle", look.Size.X * size, look.Size.Y * size, p => p.Draw(look, Rect.Around(Vector2.Zero, look.Size * size)));
+        var middle = foot + ((new Vector2(0.5f) - still.Pivot) * picture.Size);
+        stage.Puzzle(picture, middle, Jigsaw.Cut(picture, round.Cuts.Columns, round.Cuts.Rows), round.Loose, s_pieces);
+        foreach (var gap in stage.puzzle.gaps)
+            gap.Node.Get<Ulvi_SSM_Highlight>()!.DefaultColor = s_gap;
+    }
+
+    private sealed record Round(
+        Backdrop Where, uint Bench, string Driver, string Vehicle, (int Columns, int Rows) Cuts, int[] Loose, Vector2 Way, string Engine,
+        string Hello, string Broken, string Task, string Wrong, string Thanks, string Bye);
+}

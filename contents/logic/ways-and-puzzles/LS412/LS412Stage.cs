@@ -1,0 +1,97 @@
+using Tovana.Contents.Logic.LS412.Scripts;
+using Tovana.Modules.Ulvi.Contents;
+
+namespace Tovana.Contents.Logic.LS412;
+
+/// <summary>Somebody wants to leave, but the vehicle has gaps. The child puts it together; then it comes alive, takes its driver and leaves.</summary>
+public sealed class LS412Stage : UlviPuzzleQnAStage
+{
+    private const float WalkLength = 600, WalkSeconds = 1.2f, FadeSeconds = 0.5f, LeaveSeconds = 3;
+
+    public SkeletonRenderer hero = null!, vehicle = null!;
+
+    /// <summary>What the driver says: on the way in, about the gaps, about a wrong piece, about the whole vehicle, and as it leaves.</summary>
+    public string helloKey = "", brokenKey = "", wrongKey = "", thanksKey = "", byeKey = "";
+
+    /// <summary>The effect of the engine.</summary>
+    public string engineKey = "";
+
+    /// <summary>Where the vehicle leaves to, seen from where it stands.</summary>
+    public Vector2 way;
+
+    internal SkeletonData driver = null!;
+
+    public LS412Stage() => smokeDelayHandle_ShowBlank = 0.5f;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        hero.Node.LocalPosition -= new Vector3(WalkLength, 0, 0);
+        vehicle.Node.IsSwitchedOn = puzzle.Node.IsSwitchedOn = puzzle.tray.IsSwitchedOn = false;
+    }
+
+    protected override async Task PostProcessBegin()
+    {
+        await Walk(WalkLength);
+        Act("greeting");
+        await Say(helloKey);
+    }
+
+    protected override void OnSmokeAnimation()
+    {
+        SoundLoader.PlayFromKey(LS412_SoundKey.boom);
+        puzzle.Node.IsSwitchedOn = true;
+        Act("surprise");
+    }
+
+    protected override void OnInteractionObjectVisible() => SoundLoader.PlayFromKey(LS412_SoundKey.smalldrop);
+
+    protected override async Task Tell()
+    {
+        await Say(brokenKey);
+        await base.Tell();
+    }
+
+    protected override void OnComplete(Node answerObject, Node questionObject, bool all)
+    {
+        SoundLoader.PlayFromKey(LS412_SoundKey.success);
+        Act("correct");
+    }
+
+    protected override void OnWrong(Node go)
+    {
+        SoundLoader.PlayFromKey(LS412_SoundKey.fail);
+        SoundLoader.PlayFromKey(wrongKey);
+        Act("wrong");
+    }
+
+    protected override async Task OnCompleteAllBlockMoved()
+    {
+        SoundLoader.PlayFromKey(LS412_SoundKey.whole);
+        Act("clear");
+        await Say(thanksKey);
+        vehicle.Node.IsSwitchedOn = true;
+        puzzle.Node.IsSwitchedOn = false;
+        await Walk(vehicle.Node.Position.X - hero.Node.Position.X);
+        hero.Node.ExFadeActive(false, FadeSeconds);
+        await Pause(FadeSeconds);
+        vehicle.Seat(driver);
+        vehicle.State.Set(0, "move", loop: true);
+        SoundLoader.PlayFromKey(engineKey);
+        await Say(byeKey);
+        SoundLoader.PlayFromKey(engineKey);
+        vehicle.Node.MoveBy(way, LeaveSeconds).Ease(Ease.InQuad);
+        await Pause(LeaveSeconds);
+    }
+
+    private void Act(string animation) => hero.State.PlayOnce(animation);
+
+    private async Task Walk(float length)
+    {
+        hero.State.Set(0, "walk", loop: true);
+        hero.Node.MoveBy(new(length, 0), WalkSeconds);
+        SoundLoader.PlayFromKey(LS412_SoundKey.walking);
+        await Pause(WalkSeconds);
+        hero.State.Set(0, "idle", loop: true);
+    }
+}

@@ -7,7 +7,7 @@ namespace Tovana.Contents.Logic.LM413;
 /// <summary>A little bird hides behind a rock, and then something else happens. The child recalls which rock it was.</summary>
 public sealed class LM413_Stage : RecallStage
 {
-    private const float Speed = 480, Beside = 220, ShuffleSeconds = 0.6f, FlySeconds = 1.1f, HopHeight = 190, HopSeconds = 0.35f;
+    private const float Speed = 380, Beside = 220, ShuffleSeconds = 0.6f, FlySeconds = 1.1f, HopHeight = 190, HopSeconds = 0.35f;
     private const int Before = 40, Behind = 15;
 
     private static readonly Vector2 s_sky = new(-1150, 350);

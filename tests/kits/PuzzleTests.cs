@@ -15,7 +15,7 @@ public sealed class PuzzleTests : RunningApp
     [InlineData(1, 4)]
     public void PiecesFillThePictureAndNoneCoversAnother(int columns, int rows)
     {
-        var cuts = Jigsaw.Cut(new(700, 500), columns, rows);
+        var cuts = Jigsaw.Cut(new Vector2(700, 500), columns, rows);
         Assert.Equal(columns * rows, cuts.Count);
         // Never on a straight edge between two of them.
         for (var x = -344.3f; x < 350; x += 11)

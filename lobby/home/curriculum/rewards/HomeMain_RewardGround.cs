@@ -90,6 +90,9 @@ public sealed class HomeMain_RewardGround : Component
         _isGiven = true;
         reward.JumpToGround(new(from.X, from.Y), PlaceOf(reward), () =>
         {
+            // It also lands when home closes, and then there is no road any more.
+            if (!_scroller.IsAlive)
+                return;
             if (_scroller.AppearedProtectorConfirmDataIndex is var confirm and >= 0)
                 _scroller.JumpToDataIndex(confirm, playSfx: true, HomeMain_Scroller.JumpToDataIndexTweenTime);
             else

@@ -1,21 +1,23 @@
 namespace Tovana.Modules.Pabbo;
 
 /// <summary>How fast a finger is when it lets go: the last quarter of a second counts, and only as far as it went one way.</summary>
-internal sealed class Momentum
+public sealed class Momentum
 {
     private const float Moment = 0.25f, Shortest = 0.02f;
 
     private readonly List<(double Time, Vector2 Place)> _way = [];
 
+    /// <summary>Forgets what was before.</summary>
     public void Begin(double time, Vector3 finger)
     {
         _way.Clear();
         Mark(time, finger);
     }
 
+    /// <summary>Where the finger is now.</summary>
     public void Mark(double time, Vector3 finger) => _way.Add((time, new(finger.X, finger.Y)));
 
-    /// <returns>Units in a second.</returns>
+    /// <summary>How fast it is at this time, in units a second.</summary>
     public Vector2 At(double now)
     {
         var last = _way.Count - 1;

@@ -135,7 +135,7 @@ public sealed class MS405Scene : Lecture
         stage.Node.Picture(board, new(0, BoardY - 14), board.Size.Y, order: 20);
         stage.shelf = new Node("shelf", stage.Node).Add<SolidShelf>(shelf =>
         {
-            (shelf.site, shelf.lean) = (site.Add<DropPlace>(), lean);
+            (shelf.site, shelf.lean, shelf.isFlicked) = (site.Add<DropPlace>(), lean, true);
             shelf.kinds =
             [
                 [ToySolids.Ball(Colors.Red)],

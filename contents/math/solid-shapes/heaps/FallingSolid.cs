@@ -10,6 +10,8 @@ public sealed class FallingSolid : Component
     private static readonly Picture s_halo = Picture.Draw("halo", 400, 400, static p =>
         p.Fill(Shape.Circle(200), Paint.Radial(default, 200, Color.Rgb(0xFFF3B0, 0.95f), Color.Rgb(0xFFE27A, 0.4f), Color.Rgb(0xFFD860, 0))));
 
+    private readonly Momentum _hand = new();
+
     private SolidRenderer _look = null!;
     private SpriteRenderer _halo = null!;
     private Collider _shape = null!;
@@ -25,6 +27,9 @@ public sealed class FallingSolid : Component
 
     public Body Body { get; private set; } = null!;
 
+    /// <summary>How fast the hand was that let go of it, in units a second.</summary>
+    public Vector2 Flick { get; private set; }
+
     public static FallingSolid Add(Node parent, SolidPose pose, Vector2 at, int order)
     {
         var node = new Node(pose.Solid.Name, parent) { LocalPosition = new(at, 0) };
@@ -37,6 +42,9 @@ public sealed class FallingSolid : Component
         solid._shape = pose.AddShape(new Node("shape", node));
         solid._shape.Enabled = false;
         solid.Piece = node.Add<LoosePiece>();
+        solid.Piece.OnBeginDragEvent += (pointer, _) => solid._hand.Begin(solid.Game.Clock.Time, pointer.WorldPosition);
+        solid.Piece.OnDragEvent += (pointer, _) => solid._hand.Mark(solid.Game.Clock.Time, pointer.WorldPosition);
+        solid.Piece.OnEndDragEvent += (_, _) => solid.Flick = solid._hand.At(solid.Game.Clock.Time);
         return solid;
     }
 

@@ -9,6 +9,9 @@ public sealed class SolidShelf : Component
     /// <summary>More would only lie in each other's way; then the shelf stays empty.</summary>
     private const int Most = 15;
 
+    /// <summary>A hand that moves slower only lets go, and nothing flies faster than this.</summary>
+    private const float Still = 60, Fastest = 1200;
+
     private readonly List<FallingSolid> _brought = [];
     private FallingSolid[] _offered = [];
 
@@ -22,6 +25,9 @@ public sealed class SolidShelf : Component
 
     /// <summary>How the ground of the site leans, in degrees.</summary>
     public float lean;
+
+    /// <summary>Whether a solid flies on as the hand went, and knocks away what it is dropped on.</summary>
+    public bool isFlicked;
 
     /// <summary>The solids lie before what has a lower order.</summary>
     public int order = 30;
@@ -82,7 +88,10 @@ public sealed class SolidShelf : Component
         {
             SoundLoader.PlaySfxFromKey(dropKey);
             KeepInside(solid);
+            var dropped = solid.Node.Position;
             solid.Fall(lean);
+            if (isFlicked)
+                Throw(solid, dropped);
             if (_offered[spot] == solid)
                 Replace(spot, (kind + 1) % kinds[spot].Length);
         };
@@ -108,6 +117,23 @@ public sealed class SolidShelf : Component
         var place = solid.Node.Position;
         solid.Node.Position = place with { X = System.Math.Clamp(place.X, area.Left + half, area.Right - half) };
     }
+
+    /// <summary>It goes on as the hand went. What lies where it was dropped flies the same way, or to its side.</summary>
+    private void Throw(FallingSolid solid, Vector3 dropped)
+    {
+        var isThrown = solid.Flick.Length() > Still;
+        foreach (var other in _brought)
+        {
+            var way = (other.Node.Position - dropped).AsVector2();
+            if (other != solid && way.Length() < (other.Pose.Size.X + solid.Pose.Size.X) / 2)
+                other.Body.Velocity = Fastest * Vector2.Normalize(Aside(isThrown ? solid.Flick : way));
+        }
+        if (isThrown)
+            solid.Body.Velocity = solid.Flick * MathF.Min(1, Fastest / solid.Flick.Length());
+    }
+
+    /// <summary>Never into the ground.</summary>
+    private static Vector2 Aside(Vector2 way) => new(way.X == 0 ? 1 : way.X, MathF.Max(0, way.Y));
 
     private void ThrowAway(FallingSolid solid)
     {

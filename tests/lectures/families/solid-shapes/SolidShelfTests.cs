@@ -41,6 +41,17 @@ public sealed class SolidShelfTests : RunningApp
     }
 
     [Fact]
+    public void WhatIsDroppedOnOthersKnocksThemAside()
+    {
+        _shelf.isFlicked = true;
+        _shelf.Bring(0, new(100, 60));
+        Step(1);
+        _shelf.Bring(0, new(110, 60));
+        Step(1);
+        Assert.True(_shelf.AtSite[0].Node.Position.X < 0, $"It is still at {_shelf.AtSite[0].Node.Position.X}.");
+    }
+
+    [Fact]
     public void WhatIsThrownOutIsGoneAndWhatMissesTheSiteGoesHome()
     {
         var (brought, missed) = (_shelf.OnShelf[0], _shelf.OnShelf[1]);

@@ -1,4 +1,5 @@
 using Tovana.Contents.Logic.LD415.Script;
+using Tovana.Modules.Common.Sequences;
 using Tovana.VaskLab;
 
 namespace Tovana.Contents.Logic.LD415;
@@ -46,7 +47,7 @@ public sealed class LD415Scene : Lecture
             {
                 round.Where.AddTo(stage.Node);
                 var ground = round.Where.Where(Place.Ground).Bottom - 30;
-                stage.Node.Picture(Bench.Draw(BenchWidth, BenchHeight), new(BenchAt, ground + (BenchHeight / 2)), BenchHeight, order: 10);
+                Bench.Add(stage.Node, new(BenchAt, ground), new(BenchWidth, BenchHeight), Colors.Wood, order: 10);
                 Picture[] dolls = [.. round.Dolls.Select(static doll => doll.Draw())];
                 stage.Ask(Guests.Get("boy"), new(-570, ground), Photo.Of(dolls[0]), new(-350, 290), 370);
                 stage.LayOut(dolls, round.AnswerIndex, new(BenchAt, ground + BenchHeight - 14), Apart, Doll.Height);

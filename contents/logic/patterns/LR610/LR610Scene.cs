@@ -1,4 +1,5 @@
 using Tovana.Contents.Logic.LR610.Scripts;
+using Tovana.Modules.Common.Sequences;
 using Tovana.VaskLab;
 
 namespace Tovana.Contents.Logic.LR610;
@@ -6,7 +7,7 @@ namespace Tovana.Contents.Logic.LR610;
 /// <summary>Heaps that grow, first in number, then in size, and at last in both.</summary>
 public class LR610Scene : Lecture
 {
-    private const float BenchWidth = 1080, BenchAt = 130, BenchTop = 20, CardsAt = -392, CardsApart = 470, HeroAt = -555, Ground = -340, HeroSize = 0.95f;
+    private const float BenchWidth = 1080, BenchHeight = 270, BenchAt = 130, BenchTop = 20, CardsAt = -392, CardsApart = 470, HeroAt = -555, Ground = -340, HeroSize = 0.95f;
 
     /// <summary>What lies about, lies here.</summary>
     private const float FloorAt = -380, FloorWidth = 1000;
@@ -40,7 +41,8 @@ public class LR610Scene : Lecture
         var (look, count) = (Pictures.Get(round.Thing), round.Heaps.Length);
         stage.hero = stage.Node.Figure(Hero, new(HeroAt, Ground), HeroSize, order: 30);
         stage.workplace = new(BenchAt, Ground);
-        stage.Node.Picture(Bench.Draw(BenchWidth, count), new(BenchAt, BenchTop - (Bench.Height / 2)), Bench.Height, order: 10);
+        Bench.Add(stage.Node, new(BenchAt, BenchTop - Mats.Height - BenchHeight + 2), new(BenchWidth, BenchHeight), Colors.Wood, order: 10);
+        stage.Node.Picture(Mats.Draw(BenchWidth, count), new(BenchAt, BenchTop - (Mats.Height / 2)), Mats.Height, order: 11);
         var places = Arrange.Row(count, BenchWidth / count).Select(static at => at + new Vector2(BenchAt, BenchTop - 4)).ToArray();
         stage.heaps = [.. round.Heaps.Zip(places, (heap, at) => LR610_Heap.Add(stage.Node, at, look, heap, order: 32, isMissing: at == places[^1]))];
         Scatter(stage.heaps);

@@ -3,6 +3,11 @@ namespace Tovana.Stock;
 /// <summary>How a character on two legs acts: hands go to places, feet stay where they are put.</summary>
 internal sealed class BipedActing(MovementBuilder move, Look look) : Acting<BipedActing>(move, look.Spring, ["footL", "footR"])
 {
+    private const float Straddle = 34;
+
+    /// <summary>How far the hip is from where it is in standing when somebody sits on the ground.</summary>
+    private float Seat => 22 - look.Build.HipHeight;
+
     /// <summary>Where the right hand goes.</summary>
     public BipedActing Right(params Reach[] keys) => Hand("hand", 1, keys);
 
@@ -18,10 +23,22 @@ internal sealed class BipedActing(MovementBuilder move, Look look) : Acting<Bipe
         Foot(-1, [(0, -apart)], [(0, lift)]).Foot(1, [(0, apart)], [(0, lift)]);
 
     /// <summary>Sits on the ground with the legs to both sides.</summary>
-    public BipedActing Sit() => Hip((0, 22 - look.Build.HipHeight), (1, 22 - look.Build.HipHeight)).Feet(34, 0);
+    public BipedActing Sit() => Hip((0, Seat), (1, Seat)).Feet(Straddle, 0);
+
+    /// <summary>Slips, and lands on its bottom, as <see cref="Sit"/> goes on.</summary>
+    public BipedActing Fall() => Hip((0, 0), (0.2f, 10, Ease.InQuad), (0.42f, Seat - 6, Ease.OutQuad), (0.55f, Seat + 16), (0.7f, Seat), (1, Seat))
+        .Lean((0, 0), (0.2f, 16), (0.42f, 10), (0.6f, -4), (0.8f, 0), (1, 0)).Tilt((0, 0), (0.2f, -14), (0.45f, 10), (0.65f, -6), (1, 0))
+        .Foot(1, [(0, 0), (0.22f, 60), (0.5f, Straddle + 20), (0.7f, Straddle), (1, Straddle)], [(0, 0), (0.22f, 46), (0.4f, 34), (0.55f, 0), (1, 0)])
+        .Foot(-1, [(0, 0), (0.2f, 0), (0.42f, -Straddle), (1, -Straddle)], [(0, 0), (0.3f, 20), (0.45f, 0), (1, 0)])
+        .Both((0, Spot.Rest), (0.2f, Spot.Up), (0.42f, Spot.Out, 0, 30), (0.62f, Spot.Side, -14, -8), (1, Spot.Side, -14, -8));
+
+    /// <summary>Gets up from where it sits; the right hand is taken by somebody.</summary>
+    public BipedActing Rise() => Hip((0, Seat), (0.2f, Seat - 4), (0.62f, 8), (0.8f, -4), (1, 0)).Lean((0, 0), (0.3f, -14), (0.7f, -4), (1, 0))
+        .Foot(1, [(0, Straddle), (0.4f, 0), (1, 0)], [(0, 0), (0.2f, 12), (0.4f, 0), (1, 0)]).Foot(-1, [(0, -Straddle), (0.3f, -Straddle), (0.6f, 0), (1, 0)], [(0, 0), (0.3f, 0), (0.45f, 14), (0.6f, 0), (1, 0)])
+        .Right((0, Spot.Side, -14, -8), (0.2f, Spot.Out, 10, 10), (0.6f, Spot.Out, 10, -10), (0.8f, Spot.Out, -10, -20), (1, Spot.Rest)).Left((0, Spot.Side, -14, -8), (0.4f, Spot.Side, -4, 0), (1, Spot.Rest));
 
     /// <summary>Sits with the legs ahead, to the right.</summary>
-    public BipedActing SitAhead() => Hip((0, 22 - look.Build.HipHeight), (1, 22 - look.Build.HipHeight)).Foot(-1, [(0, 96)], [(0, 6)]).Foot(1, [(0, 52)], [(0, 0)]);
+    public BipedActing SitAhead() => Hip((0, Seat), (1, Seat)).Foot(-1, [(0, 96)], [(0, 6)]).Foot(1, [(0, 52)], [(0, 0)]);
 
     /// <summary>Holds on to something above and sways below it. The hands stay where they are.</summary>
     public BipedActing Hang()

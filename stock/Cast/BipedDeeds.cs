@@ -8,6 +8,7 @@ internal static class BipedDeeds
         Tell(add);
         Play(add);
         Work(add);
+        BipedCare.AddTo(add);
     }
 
     private static void Tell(Action<string, float, Action<BipedActing>> add)

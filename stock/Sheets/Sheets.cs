@@ -21,6 +21,7 @@ public static class Sheets
         ["animals"] = StripSheet.DrawAnimals,
         ["vehicles"] = StripSheet.DrawVehicles,
         ["meetings"] = MeetingSheet.Draw,
+        ["stories"] = StorySheet.Draw,
         ["backdrops"] = BackdropSheet.Draw,
         ["sounds"] = SoundSheet.Draw,
     };

@@ -1,0 +1,61 @@
+using Tovana.Contents.Logic.LS409.Scripts;
+using Tovana.Modules.Ulvi.Contents;
+
+namespace Tovana.Contents.Logic.LS409;
+
+/// <summary>A frame through which one looks into the country. The child puts the picture in it together, and what it shows comes alive.</summary>
+public sealed class LS409Stage : UlviPuzzleQnAStage
+{
+    private const float FadeSeconds = 0.5f, LeaveSeconds = 4;
+
+    /// <summary>Who or what is in the picture, in person, and the node that holds all of it.</summary>
+    public SkeletonRenderer[] resultCharacter = [];
+
+    public Node sight = null!;
+
+    /// <summary>What they do when the picture is whole, what is heard then, and how far they go.</summary>
+    public string animationName = "", effectKey = "";
+
+    public Vector2 way;
+
+    /// <summary>What is said when one sees the picture, and when it is whole again.</summary>
+    public string lookKey = "", wholeKey = "";
+
+    /// <summary>Why a piece doesn't fit, in the order of the pieces.</summary>
+    public string[] reasons = [];
+
+    protected override Task PostProcessBegin() => Say(lookKey);
+
+    protected override void OnSmokeAnimation() => SoundLoader.PlayFromKey(LS409_SoundKey.ls409_01_explode);
+
+    protected override void OnInteractionObjectVisible() => SoundLoader.PlayFromKey(LS409_SoundKey.ls409_01_smalldrop);
+
+    protected override void OnInteractionBegin(Node answerObject, Node? questionObject) => SoundLoader.PlayFromKey(LS409_SoundKey.ls409_02_touch);
+
+    protected override void OnComplete(Node answerObject, Node questionObject, bool all) =>
+        SoundLoader.PlayFromKey(all ? LS409_SoundKey.ls409_success02 : LS409_SoundKey.ls409_03_success);
+
+    protected override void OnWrong(Node go)
+    {
+        SoundLoader.PlayFromKey(LS409_SoundKey.ls409_03_fail);
+        SoundLoader.PlayFromKey(reasons[Array.FindIndex(interactionObjects, piece => piece.Node == go)]);
+    }
+
+    protected override async Task OnCompleteAllBlockMoved()
+    {
+        puzzle.Node.ExFadeActive(false, FadeSeconds);
+        await Pause(FadeSeconds);
+        SoundLoader.PlayFromKey(effectKey);
+        foreach (var somebody in resultCharacter)
+            somebody.State.Set(0, animationName, loop: true);
+        var leaving = way == default ? Task.CompletedTask : Leave();
+        await Say(wholeKey);
+        await leaving;
+    }
+
+    private async Task Leave()
+    {
+        sight.MoveBy(way, LeaveSeconds).Ease(Ease.InQuad);
+        await Pause(LeaveSeconds);
+    }
+}

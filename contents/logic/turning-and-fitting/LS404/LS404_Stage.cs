@@ -1,0 +1,42 @@
+using Tovana.Contents.Logic.LS404.Script;
+using Tovana.Contents.Logic.Railways;
+
+namespace Tovana.Contents.Logic.LS404;
+
+/// <summary>Two friends beside a railway see that a rail is missing, and cheer when the train goes on.</summary>
+public sealed class LS404_Stage : RailStage
+{
+    /// <summary>Who speaks, and who is there, too.</summary>
+    public SkeletonRenderer hero = null!, friend = null!;
+
+    protected override RailSounds Sounds { get; } = new(
+        LS404_SoundKey.trainArrive, LS404_SoundKey.blinkAppear, LS404_SoundKey.table, LS404_SoundKey.railFly, LS404_SoundKey.touchBad, LS404_SoundKey.touchGood,
+        LS404_SoundKey.heroBad_0, LS404_SoundKey.heroBad_1);
+
+    protected override Task Appear()
+    {
+        if (IsFirstStage)
+            Act("greeting");
+        return base.Appear();
+    }
+
+    protected override Task Regret(string reason)
+    {
+        Act("wrong");
+        return base.Regret(reason);
+    }
+
+    protected override Task Rejoice()
+    {
+        SoundLoader.PlaySfxFromKey(LS404_SoundKey.highFive);
+        Act("correct");
+        train.Act("correct");
+        return base.Rejoice();
+    }
+
+    private void Act(string animation)
+    {
+        hero.State.PlayOnce(animation);
+        friend.State.PlayOnce(animation);
+    }
+}

@@ -1,0 +1,125 @@
+using Tovana.VaskLab;
+
+namespace Tovana.Contents.Logic.Railways;
+
+/// <summary>
+/// A train stops before a gap in its track, and the child finds the rail that joins both ends. A wrong one is laid there, too, so that one sees
+/// where it leads; then it goes back.
+/// </summary>
+public abstract class RailStage : VaskStageBase<ShareData>, IShowsOnCard
+{
+    private const int BlindOrder = 7, PieceOrder = 50;
+    private const float StopBefore = 46, ArrivalSeconds = 2.4f, LayingSeconds = 0.6f, TurnSeconds = 0.3f, BlinkSeconds = 0.8f;
+
+    private static readonly Color s_pale = Color.White.WithAlpha(0.3f);
+
+    private readonly Dictionary<Node, RailKind> _kinds = [];
+    private SpriteRenderer _blind = null!;
+    private ParticleSystem _sparkle = null!;
+
+    public RailWay railway = null!;
+    public RailTrain train = null!;
+
+    /// <summary>What is said when the train has stopped, as the question, and when it can go on.</summary>
+    public string hi = "", question = "", smile = "";
+
+    /// <summary>By how many degrees the rails lie turned; on their way they turn upright.</summary>
+    public float tilt;
+
+    protected abstract RailSounds Sounds { get; }
+
+    Node? IShowsOnCard.OnCard => train.Node;
+
+    /// <summary>Puts the rails out, each on its spot. Those that don't fit come after the missing one, which lies at the place that is named.</summary>
+    /// <param name="stands">Whether a spot is where a rail stands, not its middle.</param>
+    public void Offer(Color girder, Vector2[] spots, bool stands, int answerIndex, params IReadOnlyList<RailKind> wrong)
+    {
+        if (wrong.Any(kind => kind.Climb() == railway.Missing.Climb()))
+            throw new ArgumentException($"Only {railway.Missing} may join both ends.", nameof(wrong));
+        (spots[0], spots[answerIndex]) = (spots[answerIndex], spots[0]);
+        foreach (var (kind, spot) in new[] { railway.Missing }.Concat(wrong).Zip(spots))
+        {
+            var picture = kind.Draw(girder);
+            var node = Node.Picture(picture, spot + new Vector2(0, stands ? picture.Size.Y / 2 : 0), picture.Size.Y, PieceOrder).Node;
+            node.LocalAngles = new(0, 0, tilt);
+            node.Area(new(picture.Size.X - 20, MathF.Max(picture.Size.Y, 130)));
+            // One that doesn't fit goes home when everybody has seen why.
+            node.Add<LoosePiece>(static piece => piece.Dropped += drop => piece.GoesHome = drop.Place is null);
+            _kinds.Add(node, kind);
+        }
+        choices = [.. _kinds.Keys];
+        answers = [choices[0]];
+        places = [railway.Gap.Add<DropPlace>()];
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _blind = railway.Gap.Picture(s_blind, Vector2.Zero, s_blind.Size.Y, BlindOrder);
+        _blind.Node.IsSwitchedOn = false;
+        _sparkle = Node.Effect(Particles.Stars);
+    }
+
+    protected override async Task Appear()
+    {
+        await Task.WhenAll(Arrive(), Say(hi));
+        await Task.WhenAll(ShowChoices(Sounds.Rail), Say(question));
+    }
+
+    protected override async Task Wrong(Node choice)
+    {
+        var kind = _kinds[choice];
+        await Task.WhenAll(Try(choice, kind), Regret(kind.Climb() > railway.Missing.Climb() ? Sounds.TooHigh : Sounds.TooLow));
+        choice.TurnLocalTo(tilt, TurnSeconds);
+        await choice.Get<LoosePiece>()!.GoHome();
+    }
+
+    protected override async Task StageClear(Node choice)
+    {
+        choice.TurnLocalTo(0, TurnSeconds);
+        await Pause(TurnSeconds);
+        SoundLoader.PlaySfxFromKey(Sounds.Right);
+        _blind.Node.IsSwitchedOn = false;
+        _sparkle.PlayOnce(railway.Gap.Position);
+        HideOthers(choice);
+        await Rejoice();
+        SoundLoader.PlaySfxFromKey(Sounds.Train);
+        await Leave();
+    }
+
+    /// <summary>Whoever is there is sorry about a rail that doesn't join, and says why.</summary>
+    protected virtual Task Regret(string reason) => Say(reason);
+
+    /// <summary>The track is whole again.</summary>
+    protected virtual Task Rejoice() => Say(smile);
+
+    /// <summary>The train goes on, over the new rail and out of sight.</summary>
+    protected virtual Task Leave() => train.Go(railway.Track.Length + train.Length, 3.4f, Ease.InQuad);
+
+    private async Task Arrive()
+    {
+        SoundLoader.PlaySfxFromKey(Sounds.Train);
+        await train.Go(railway.GapAt - StopBefore, ArrivalSeconds, Ease.OutQuad);
+        SoundLoader.PlaySfxFromKey(Sounds.Blink);
+        _blind.Node.IsSwitchedOn = true;
+        Tween.Value(() => _blind.Color, color => _blind.Color = color, s_pale, BlinkSeconds).On(_blind).Ease(Ease.Linear).BackAndForth();
+    }
+
+    /// <summary>Lays a rail into the gap that doesn't reach the other side.</summary>
+    private async Task Try(Node choice, RailKind kind)
+    {
+        SoundLoader.PlaySfxFromKey(Sounds.Fly);
+        choice.TurnLocalTo(0, LayingSeconds);
+        await choice.MoveTo(railway.SpotOf(kind), LayingSeconds).Finished(Visit).OrThrow();
+        SoundLoader.PlaySfxFromKey(Sounds.Wrong);
+        choice.ShakePlace(new(0, 16));
+    }
+
+    /// <summary>A light where the rail is missing, high enough for every kind.</summary>
+    private static readonly Picture s_blind = Picture.Draw("light in a gap", Rails.Length - 40, Rails.Rise + 90, static p =>
+    {
+        var box = Craft.Box(0, 0, Rails.Length - 60, Rails.Rise + 70, 36);
+        p.Fill(box, Color.Rgb(0xFFE873).WithAlpha(0.85f));
+        p.Stroke(box, Color.White, 10);
+    });
+}

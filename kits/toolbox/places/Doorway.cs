@@ -40,10 +40,7 @@ public sealed class Doorway : Component
     /// <summary>Somebody comes out, and stops there.</summary>
     public async Task Leave(SkeletonRenderer friend, Vector2 to)
     {
-        var (parent, order, scale) = _outside[friend];
-        _outside.Remove(friend);
-        friend.Node.SetParent(parent);
-        (friend.SortingOrder, friend.Masking) = (order, Masking.None);
+        var scale = TakeOut(friend);
         friend.State.Set(0, "walk_front", loop: true);
         friend.Node.ScaleTo(scale, WalkSeconds);
         await friend.Node.MoveTo(to, WalkSeconds).Ease(Ease.Linear).Finished(Lifetime.Token).OrThrow();
@@ -60,6 +57,18 @@ public sealed class Doorway : Component
         friend.Node.LocalPosition = new(0, _hole.Y * Depth, 0);
         (friend.SortingOrder, friend.Masking) = (Inside, Masking.Inside);
         friend.State.Set(0, "idle", loop: true);
+    }
+
+    /// <summary>Somebody is out again at once, as large as before, and still where he stood in there.</summary>
+    public void Release(SkeletonRenderer friend) => friend.Node.LocalScale = TakeOut(friend);
+
+    private Vector3 TakeOut(SkeletonRenderer friend)
+    {
+        var (parent, order, scale) = _outside[friend];
+        _outside.Remove(friend);
+        friend.Node.SetParent(parent);
+        (friend.SortingOrder, friend.Masking) = (order, Masking.None);
+        return scale;
     }
 
     /// <summary>Whoever goes in gets smaller with the distance, and small enough for the door.</summary>

@@ -1,0 +1,104 @@
+using Tovana.Contents.Logic.LM602.Data;
+
+namespace Tovana.Contents.Logic.LM602;
+
+/// <summary>Somebody who walks about before the doors. Whoever is nearer is drawn over the others.</summary>
+public sealed class LM602_Cha : Component
+{
+    private const float Speed = 430, StayInside = 0.8f, StumbleSeconds = 1.1f, StumbleWay = 120, WorrySeconds = 1.6f;
+    private const int Nearest = 500;
+
+    private Vector2 _start;
+
+    public SkeletonRenderer spineAnim = null!;
+
+    /// <summary>All doors, from the left.</summary>
+    public IReadOnlyList<LM602_Door> doors = [];
+
+    /// <summary>What he does, one after the other.</summary>
+    public IReadOnlyList<Step> way = [];
+
+    /// <summary>What is said when the child finds him instead of the one who is asked for.</summary>
+    public string fail = "";
+
+    private Node Body => spineAnim.Node;
+
+    /// <summary>Back to where he came from, unseen.</summary>
+    public void StartOver()
+    {
+        foreach (var door in doors)
+        {
+            if (door.chaObj == this)
+                door.Way.Release(spineAnim);
+            (door.chaObj, door.Former) = (door.chaObj == this ? null : door.chaObj, door.Former == this ? null : door.Former);
+        }
+        Body.LocalPosition = new(_start, 0);
+    }
+
+    public async Task Go(CancellationToken token)
+    {
+        foreach (var step in way)
+            await step(this, token);
+    }
+
+    public async Task Walk(Vector2 to, CancellationToken token)
+    {
+        var from = Body.Position.AsVector2();
+        spineAnim.Skeleton.ScaleX = to.X < from.X ? -1 : 1;
+        await spineAnim.WalkTo(new(to, 0), Vector2.Distance(from, to) / Speed, token);
+        spineAnim.Skeleton.ScaleX = 1;
+    }
+
+    public async Task Enter(int number, CancellationToken token)
+    {
+        var door = doors[number];
+        await Walk(door.Before, token);
+        SoundLoader.PlaySfxFromKey(LM602_SoundKey.doorOpen);
+        await door.Way.Open();
+        await door.Way.Enter(spineAnim);
+        door.chaObj = this;
+        SoundLoader.PlaySfxFromKey(LM602_SoundKey.doorClose);
+        await door.Way.Close();
+    }
+
+    public async Task ComeOut(CancellationToken token)
+    {
+        var door = doors.First(door => door.chaObj == this);
+        SoundLoader.PlaySfxFromKey(LM602_SoundKey.doorOpen);
+        await door.Way.Open();
+        (door.chaObj, door.Former) = (null, this);
+        await door.Way.Leave(spineAnim, door.Before);
+        token.ThrowIfCancellationRequested();
+    }
+
+    /// <summary>Looks into a house, and comes out again.</summary>
+    public async Task Visit(int number, CancellationToken token)
+    {
+        await Enter(number, token);
+        await Wait.Seconds(StayInside, token).OrThrow();
+        await ComeOut(token);
+        SoundLoader.PlaySfxFromKey(LM602_SoundKey.doorClose);
+        await doors[number].Way.Close();
+    }
+
+    public async Task Stumble(CancellationToken token)
+    {
+        SoundLoader.PlaySfxFromKey(LM602_SoundKey.tumbling);
+        spineAnim.State.Set(0, "stagger", loop: true);
+        await Body.MoveBy(new(StumbleWay, 0), StumbleSeconds).Finished(token).OrThrow();
+    }
+
+    public Task Worry(CancellationToken token)
+    {
+        spineAnim.State.Set(0, "worry", loop: true);
+        return Wait.Seconds(WorrySeconds, token).OrThrow();
+    }
+
+    protected override void OnCreate() => _start = Body.LocalPosition.AsVector2();
+
+    protected override void OnUpdate()
+    {
+        if (doors.All(door => door.chaObj != this))
+            spineAnim.SortingOrder = Nearest - (int)Body.Position.Y;
+    }
+}

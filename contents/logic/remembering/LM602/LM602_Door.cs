@@ -1,0 +1,47 @@
+using Tovana.Modules.Common.Krunet;
+using Tovana.Modules.Doorways;
+
+namespace Tovana.Contents.Logic.LM602;
+
+/// <summary>A door to tap. Where nobody else is at home, a little monster lives behind it.</summary>
+public sealed class LM602_Door : BaseClickItem
+{
+    private const float DoorHeight = 350, MonsterHeight = 230, AreaHeight = 420;
+
+    private static readonly string[] s_faces = ["surprise", "greeting", "shout", "dance"];
+
+    private SkeletonRenderer _monster = null!;
+
+    public Doorway Way { get; private set; } = null!;
+
+    /// <summary>Who went in last and is still there.</summary>
+    public LM602_Cha? chaObj { get; set; }
+
+    /// <summary>Who was in there, and has left again.</summary>
+    public LM602_Cha? Former { get; set; }
+
+    /// <summary>Where somebody waits for the door to open.</summary>
+    public Vector2 Before => Way.Node.Position.AsVector2() - new Vector2(0, 110);
+
+    /// <param name="house">What the door leads into; none where it is in the wall of a room.</param>
+    public static LM602_Door Add(Node parent, Vector2 at, Picture? house, Color color, int number, int order)
+    {
+        var node = new Node($"door {number + 1}", parent) { LocalPosition = new(at, 0) };
+        if (house is not null)
+            node.Picture(house, new(0, (house.Size.Y / 2) - 8), house.Size.Y, order);
+        node.Area(new(SmallHouse.Width, AreaHeight), new(0, AreaHeight / 2));
+        return node.Add<LM602_Door>(door =>
+        {
+            door.Way = Doorway.AddDoor(node, default, DoorHeight, color, order + 1);
+            var monster = Monsters.All[(number * 3 + order) % Monsters.All.Count];
+            door._monster = node.Figure(monster, default, MonsterHeight / monster.Bounds.Height, order);
+            door._monster.State.Set(0, s_faces[number], loop: true);
+            door.Way.Put(door._monster);
+            door._monster.State.Set(0, s_faces[number], loop: true);
+            door._monster.Node.IsSwitchedOn = false;
+        });
+    }
+
+    /// <summary>The monster is only there while the door is open and nobody else is at home.</summary>
+    public void ShowMonster(bool isThere) => _monster.Node.IsSwitchedOn = isThere;
+}

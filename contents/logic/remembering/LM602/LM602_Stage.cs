@@ -1,0 +1,95 @@
+using Tovana.Contents.Logic.LM602.Data;
+using Tovana.Contents.Logic.Remembering;
+using Tovana.Modules.Common.Krunet;
+
+namespace Tovana.Contents.Logic.LM602;
+
+/// <summary>Friends walk about and go through doors. The child recalls where one of them went in last.</summary>
+public sealed class LM602_Stage : RecallStage
+{
+    private const float PopSeconds = 0.4f, BetweenFriends = 0.5f, CheerSeconds = 0.8f;
+
+    private static readonly Vector2 s_middle = new(0, -440);
+
+    /// <summary>The first one is asked for.</summary>
+    public List<LM602_Cha> chaList = [];
+
+    /// <summary>Shows whose door is asked for.</summary>
+    public Node quizeBox = null!;
+
+    /// <summary>What is said as they come, and when the right one is found.</summary>
+    public string look = "", told = "";
+
+    private ParticleSystem _successParticle = null!;
+
+    protected override RecallSounds Sounds { get; } = new(LM602_SoundKey.chaIconOn, LM602_SoundKey.fail, LM602_SoundKey.success);
+
+    private IEnumerable<LM602_Door> Doors => quizItemObjList.Cast<LM602_Door>();
+
+    protected override void Init()
+    {
+        base.Init();
+        quizeBox.IsSwitchedOn = false;
+        _successParticle = Node.Effect(Particles.Confetti);
+    }
+
+    protected override async Task Show(bool isAgain)
+    {
+        chaList.ForEach(static friend => friend.StartOver());
+        var words = Say(isAgain ? LM602_SoundKey.again : look);
+        SoundPlay(LM602_SoundKey.walking);
+        await Task.WhenAll([words, .. chaList.Select(ComeIn)]);
+        await Task.WhenAll(chaList.Select(friend => friend.Go(Visit)));
+    }
+
+    /// <summary>The doors stay where they are; a picture shows who is looked for.</summary>
+    protected override Task Offer()
+    {
+        SoundPlay(Sounds.Choice);
+        quizeBox.IsSwitchedOn = true;
+        quizeBox.ScaleTo(1, PopSeconds).From(Vector3.Zero).Ease(Ease.OutBack);
+        return Pause(PopSeconds);
+    }
+
+    protected override Task Withdraw()
+    {
+        quizeBox.IsSwitchedOn = false;
+        return Task.CompletedTask;
+    }
+
+    protected override async Task Wrong(BaseClickItem choice)
+    {
+        var door = (LM602_Door)choice;
+        var other = door.chaObj;
+        door.ShowMonster(other is null);
+        other?.spineAnim.State.Set(0, "greeting", loop: true);
+        var words = Say(other?.fail ?? (door.Former == chaList[0] ? chaList[0].fail : LM602_SoundKey.monster(door.index)));
+        await Task.WhenAll(Swing(door, isOpen: true), words);
+        await Swing(door, isOpen: false);
+        door.ShowMonster(false);
+    }
+
+    protected override async Task Clear(BaseClickItem choice)
+    {
+        var friend = chaList[0];
+        await Withdraw();
+        await friend.ComeOut(Visit);
+        SoundPlay(LM602_SoundKey.fanfare);
+        _successParticle.PlayOnce(friend.Node.Position + new Vector3(0, 260, 0));
+        friend.spineAnim.State.Set(0, "clear", loop: true);
+        await Say(told);
+        await Pause(CheerSeconds);
+    }
+
+    private async Task ComeIn(LM602_Cha friend, int place)
+    {
+        await Pause(place * BetweenFriends);
+        await friend.Walk(s_middle + Arrange.Row(chaList.Count, -260)[place], Visit);
+    }
+
+    private Task Swing(LM602_Door door, bool isOpen)
+    {
+        SoundPlay(isOpen ? LM602_SoundKey.doorOpen : LM602_SoundKey.doorClose);
+        return isOpen ? door.Way.Open() : door.Way.Close();
+    }
+}

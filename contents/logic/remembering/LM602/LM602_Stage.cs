@@ -24,8 +24,6 @@ public sealed class LM602_Stage : RecallStage
 
     protected override RecallSounds Sounds { get; } = new(LM602_SoundKey.chaIconOn, LM602_SoundKey.fail, LM602_SoundKey.success);
 
-    private IEnumerable<LM602_Door> Doors => quizItemObjList.Cast<LM602_Door>();
-
     protected override void Init()
     {
         base.Init();

@@ -41,7 +41,7 @@ public sealed class LS404Scene : Lecture
                 var girder = Colors.Eight[i % Colors.Eight.Count];
                 round.Where.AddTo(stage.Node);
                 stage.railway = RailWay.Add(stage.Node, new(Left, round.Height), Foot, girder, Gap, [.. Enumerable.Repeat(Level, Gap), round.Missing, .. Enumerable.Repeat(Level, 5)]);
-                stage.train = RailTrain.Add(stage.railway, round.Engine, Guests.Get(round.Driver), [.. round.Riders.Select(Guests.Get)]);
+                stage.train = RailTrain.Add(stage.railway.Node, stage.railway.Track, round.Engine, Guests.Get(round.Driver), [.. round.Riders.Select(Guests.Get)]);
                 if (round.Missing == Hill)
                     AddGiraffe(stage, round.Height);
                 stage.hero = stage.Node.Figure(Cast.Vezez, new(-615, Feet), 0.85f, order: 60);

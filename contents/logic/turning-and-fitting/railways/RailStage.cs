@@ -23,8 +23,8 @@ public abstract class RailStage : VaskStageBase<ShareData>, IShowsOnCard
     /// <summary>What is said when the train has stopped, as the question, and when it can go on.</summary>
     public string hi = "", question = "", smile = "";
 
-    /// <summary>By how many degrees the rails lie turned; on their way they turn upright.</summary>
-    public float tilt;
+    /// <summary>By how many degrees the rails lie turned, and how small; on their way they turn upright and grow.</summary>
+    public float tilt, size = 1;
 
     protected abstract RailSounds Sounds { get; }
 
@@ -41,7 +41,7 @@ public abstract class RailStage : VaskStageBase<ShareData>, IShowsOnCard
         {
             var picture = kind.Draw(girder);
             var node = Node.Picture(picture, spot + new Vector2(0, stands ? picture.Size.Y / 2 : 0), picture.Size.Y, PieceOrder).Node;
-            node.LocalAngles = new(0, 0, tilt);
+            (node.LocalAngles, node.LocalScale) = (new(0, 0, tilt), new(size));
             node.Area(new(picture.Size.X - 20, MathF.Max(picture.Size.Y, 130)));
             // One that doesn't fit goes home when everybody has seen why.
             node.Add<LoosePiece>(static piece => piece.Dropped += drop => piece.GoesHome = drop.Place is null);
@@ -70,13 +70,13 @@ public abstract class RailStage : VaskStageBase<ShareData>, IShowsOnCard
     {
         var kind = _kinds[choice];
         await Task.WhenAll(Try(choice, kind), Regret(kind.Climb() > railway.Missing.Climb() ? Sounds.TooHigh : Sounds.TooLow));
-        choice.TurnLocalTo(tilt, TurnSeconds);
+        Turn(choice, tilt, size, LayingSeconds);
         await choice.Get<LoosePiece>()!.GoHome();
     }
 
     protected override async Task StageClear(Node choice)
     {
-        choice.TurnLocalTo(0, TurnSeconds);
+        Turn(choice, 0, 1, TurnSeconds);
         await Pause(TurnSeconds);
         SoundLoader.PlaySfxFromKey(Sounds.Right);
         _blind.Node.IsSwitchedOn = false;
@@ -96,6 +96,12 @@ public abstract class RailStage : VaskStageBase<ShareData>, IShowsOnCard
     /// <summary>The train goes on, over the new rail and out of sight.</summary>
     protected virtual Task Leave() => train.Go(railway.Track.Length + train.Length, 3.4f, Ease.InQuad);
 
+    private static void Turn(Node rail, float degrees, float size, float seconds)
+    {
+        rail.TurnLocalTo(degrees, seconds);
+        rail.ScaleTo(size, seconds);
+    }
+
     private async Task Arrive()
     {
         SoundLoader.PlaySfxFromKey(Sounds.Train);
@@ -109,7 +115,7 @@ public abstract class RailStage : VaskStageBase<ShareData>, IShowsOnCard
     private async Task Try(Node choice, RailKind kind)
     {
         SoundLoader.PlaySfxFromKey(Sounds.Fly);
-        choice.TurnLocalTo(0, LayingSeconds);
+        Turn(choice, 0, 1, LayingSeconds);
         await choice.MoveTo(railway.SpotOf(kind), LayingSeconds).Finished(Visit).OrThrow();
         SoundLoader.PlaySfxFromKey(Sounds.Wrong);
         choice.ShakePlace(new(0, 16));

@@ -1,6 +1,6 @@
 namespace Tovana.Contents.Logic.Railways;
 
-/// <summary>An engine and its wagon, which follow the track of a <see cref="RailWay"/> up and down.</summary>
+/// <summary>An engine and its wagon, which follow a track up and down.</summary>
 public sealed class RailTrain : Component
 {
     private const int Order = 20;
@@ -9,7 +9,7 @@ public sealed class RailTrain : Component
     /// <summary>Each car with its length, and how far its middle is behind the nose.</summary>
     private readonly List<(Node Node, float Length, float Behind)> _cars = [];
 
-    private RailWay _railway = null!;
+    private Track _track = null!;
     private Ride _wagon = null!;
 
     /// <summary>The engine with its driver.</summary>
@@ -33,11 +33,12 @@ public sealed class RailTrain : Component
         }
     }
 
+    /// <param name="parent">What the track's places are seen from.</param>
     /// <param name="color">The name of the engine's colour.</param>
-    public static RailTrain Add(RailWay railway, string color, SkeletonData driver, IReadOnlyList<SkeletonData> riders, float size = 0.5f)
+    public static RailTrain Add(Node parent, Track track, string color, SkeletonData driver, IReadOnlyList<SkeletonData> riders, float size = 0.5f)
     {
-        var train = new Node("train", railway.Node).Add<RailTrain>();
-        train._railway = railway;
+        var train = new Node("train", parent).Add<RailTrain>();
+        train._track = track;
         train.Engine = train.Node.Figure(Vehicles.Get("train"), Vector2.Zero, size, Order);
         train.Engine.Skeleton.SetSkin(color);
         train.Engine.Seat(driver);
@@ -78,7 +79,7 @@ public sealed class RailTrain : Component
     /// <summary>Both axles stand on the rails, whatever they do between them.</summary>
     private void Place(Node car, float middle, float axle)
     {
-        var (rear, front) = (_railway.Track.At(middle - axle).Place, _railway.Track.At(middle + axle).Place);
+        var (rear, front) = (_track.At(middle - axle).Place, _track.At(middle + axle).Place);
         var way = front - rear;
         car.LocalPosition = (rear + front) / 2;
         car.LocalAngles = new(0, 0, MathF.Atan2(way.Y, way.X) * 180 / MathF.PI);

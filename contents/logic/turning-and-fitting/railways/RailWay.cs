@@ -23,6 +23,9 @@ public sealed class RailWay : Component
     /// <summary>What is missing.</summary>
     public RailKind Missing => _rails[_gap];
 
+    /// <summary>Where the track goes on behind the gap, seen from its start.</summary>
+    public Vector2 GapEnd => JointAt(_gap + 1);
+
     /// <param name="start">Where the rails begin at the left.</param>
     /// <param name="foot">How low the pillars reach.</param>
     /// <param name="gap">Which of the rails is missing.</param>

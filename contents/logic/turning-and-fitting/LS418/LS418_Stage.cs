@@ -1,0 +1,12 @@
+using Tovana.Contents.Logic.LS418.Scripts;
+using Tovana.Contents.Logic.Railways;
+
+namespace Tovana.Contents.Logic.LS418;
+
+/// <summary>A gap on the way up to the clouds and down again.</summary>
+public sealed class LS418_Stage : JourneyStage
+{
+    protected override RailSounds Sounds { get; } = new(
+        LS418_SoundKey.trainloop, LS418_SoundKey.trainStop, LS418_SoundKey.choisOn, LS418_SoundKey.objRotate, LS418_SoundKey.fail, LS418_SoundKey.connect,
+        LS418_SoundKey.tooHigh, LS418_SoundKey.tooLow);
+}

@@ -1,0 +1,28 @@
+namespace Tovana.Contents.Logic.Railways;
+
+/// <summary>One gap on a long journey. The rails lie slanted, so the child has to turn them in its head.</summary>
+public abstract class JourneyStage : RailStage
+{
+    private const float BehindTheGap = 560, StopSeconds = 2.6f;
+
+    /// <summary>What is said at the end of the journey; empty while the train goes on.</summary>
+    public string arrival = "";
+
+    protected override Task Rejoice()
+    {
+        train.Act("correct");
+        return base.Rejoice();
+    }
+
+    protected override async Task Leave()
+    {
+        if (arrival.Length == 0)
+        {
+            await base.Leave();
+            return;
+        }
+        await train.Go(railway.GapAt + BehindTheGap, StopSeconds, Ease.InOutSine);
+        train.Act("correct");
+        await Say(arrival);
+    }
+}

@@ -66,6 +66,9 @@ public abstract class UlviQnAStageBase : ULVILectureContents, UlviIScheduler
     /// <summary>A piece was brought to a wrong place, and goes home.</summary>
     protected virtual void OnWrong(Node go) { }
 
+    /// <summary>Which piece this is, as they lie in their row.</summary>
+    protected int NumberOf(Node piece) => Array.FindIndex(interactionObjects, answer => answer.Node == piece);
+
     protected override void OnCreate() => _ = Scheduler;
 
     protected override Task Tell() => Say(taskKey);

@@ -65,7 +65,7 @@ public sealed class NoReactionGuide : Component
     /// <summary>Seconds without a reaction before each hint.</summary>
     public void SetInterval(float seconds) => (_interval, _firstDelayDuration) = (seconds, seconds);
 
-    /// <summary>Seconds before the first hint, when they differ.</summary>
+    /// <summary>Seconds before the first hint, when they differ. They count only until the child acts.</summary>
     public void SetFirstDelayDuration(float seconds) => _firstDelayDuration = seconds;
 
     public void ResetElapsedTime() => elapsedTime = 0;
@@ -76,6 +76,8 @@ public sealed class NoReactionGuide : Component
             return;
         if (_interact is not { CanInteractAndNotInteracting: true })
         {
+            // Whoever acts before the first hint has no need of an early one.
+            _isFirstShow |= _interact is { CanInteract: true };
             Restart();
             return;
         }

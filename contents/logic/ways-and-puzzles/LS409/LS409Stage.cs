@@ -38,7 +38,7 @@ public sealed class LS409Stage : UlviPuzzleQnAStage
     protected override void OnWrong(Node go)
     {
         SoundLoader.PlayFromKey(LS409_SoundKey.ls409_03_fail);
-        SoundLoader.PlayFromKey(reasons[Array.FindIndex(interactionObjects, piece => piece.Node == go)]);
+        SoundLoader.PlayFromKey(reasons[NumberOf(go)]);
     }
 
     protected override async Task OnCompleteAllBlockMoved()

@@ -55,5 +55,5 @@ public sealed class LS410Scene : Lecture
     }
 
     private sealed record Round(
-        Backdrop Where, uint Table, SkeletonData Friend, Toy Toy, int[] Loose, Color Paper, string Hello, string Broken, string Task, string Whole, string Thanks);
+        Backdrop Where, uint Table, SkeletonData Friend, BuiltPicture Toy, int[] Loose, Color Paper, string Hello, string Broken, string Task, string Whole, string Thanks);
 }

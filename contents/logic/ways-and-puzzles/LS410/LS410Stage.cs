@@ -18,10 +18,10 @@ public sealed class LS410Stage : UlviPuzzleQnAStage
     /// <summary>What the friend says: when it comes, about the pieces, about the whole toy, and with the toy in its hand.</summary>
     public string helloKey = "", brokenKey = "", wholeKey = "", thanksKey = "";
 
-    internal Toy toy = null!;
+    internal BuiltPicture toy = null!;
 
     /// <summary>The parts, in the order of the pieces.</summary>
-    internal ToyPart[] parts = [];
+    internal BuiltPart[] parts = [];
 
     public LS410Stage() => smokeDelayHandle_ShowBlank = 0.5f;
 
@@ -62,7 +62,7 @@ public sealed class LS410Stage : UlviPuzzleQnAStage
     {
         SoundLoader.PlayFromKey(LS410_SoundKey.touch);
         if (!all)
-            SoundLoader.PlayFromKey(PartOf(answerObject).Name);
+            SoundLoader.PlayFromKey(parts[NumberOf(answerObject)].Name);
     }
 
     protected override void OnCompleteBlockMoved()
@@ -74,7 +74,7 @@ public sealed class LS410Stage : UlviPuzzleQnAStage
     protected override void OnWrong(Node go)
     {
         SoundLoader.PlayFromKey(LS410_SoundKey.fail);
-        SoundLoader.PlayFromKey(PartOf(go).Hint);
+        SoundLoader.PlayFromKey(parts[NumberOf(go)].Hint);
         Act("wrong");
     }
 
@@ -90,8 +90,6 @@ public sealed class LS410Stage : UlviPuzzleQnAStage
         hero.Node.MoveBy(new(0, -Depth), RiseSeconds).Ease(Ease.InBack);
         await Pause(RiseSeconds);
     }
-
-    private ToyPart PartOf(Node piece) => parts[Array.FindIndex(interactionObjects, answer => answer.Node == piece)];
 
     private void Act(string animation) => hero.State.PlayOnce(animation);
 

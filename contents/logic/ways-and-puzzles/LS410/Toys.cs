@@ -1,21 +1,22 @@
 using Tovana.Contents.Logic.LS410.Scripts;
+using Tovana.Modules.Ulvi.Contents;
 
 namespace Tovana.Contents.Logic.LS410;
 
 /// <summary>What lies in the presents.</summary>
 internal static class Toys
 {
-    public static Toy Duck { get; } = MakeDuck();
+    public static BuiltPicture Duck { get; } = MakeDuck();
 
-    public static Toy Robot { get; } = MakeRobot();
+    public static BuiltPicture Robot { get; } = MakeRobot();
 
-    public static Toy Train { get; } = MakeTrain();
+    public static BuiltPicture Train { get; } = MakeTrain();
 
-    public static Toy House { get; } = MakeHouse();
+    public static BuiltPicture House { get; } = MakeHouse();
 
-    public static Toy Rocket { get; } = MakeRocket();
+    public static BuiltPicture Rocket { get; } = MakeRocket();
 
-    private static Toy MakeDuck()
+    private static BuiltPicture MakeDuck()
     {
         var body = Shape.Pie(new(-30, 0), 220, 180, 180).Common(Craft.Box(-30, 0, 440, 400));
         var head = Shape.Circle(new(85, 95), 115).Cut(Craft.Box(85, -100, 400, 200));
@@ -32,7 +33,7 @@ internal static class Toys
         });
     }
 
-    private static Toy MakeRobot()
+    private static BuiltPicture MakeRobot()
     {
         var dome = Shape.Pie(new(0, 25), 120, 0, 180);
         return new("toy robot", new(400, 470),
@@ -53,7 +54,7 @@ internal static class Toys
         });
     }
 
-    private static Toy MakeTrain()
+    private static BuiltPicture MakeTrain()
     {
         var wheels = new[] { -165, 0, 165 }.Aggregate(Craft.Box(0, -135, 520, 50, 14), static (all, x) => all.Add(Shape.Circle(new(x, -155), 60))).Cut(Craft.Box(0, 0, 600, 220));
         return new("toy train", new(600, 430),
@@ -72,7 +73,7 @@ internal static class Toys
         });
     }
 
-    private static Toy MakeHouse()
+    private static BuiltPicture MakeHouse()
     {
         var roof = Shape.Polygon(new(-210, 10), new(210, 10), new(130, 130), new(-130, 130));
         var door = Shape.Box(new(-130, -235, 104, 100)).Add(Shape.Circle(new(-78, -135), 52));
@@ -93,7 +94,7 @@ internal static class Toys
         });
     }
 
-    private static Toy MakeRocket()
+    private static BuiltPicture MakeRocket()
     {
         var fin = Shape.Polygon(new(95, 10), new(235, -235), new(95, -140));
         return new("toy rocket", new(490, 470),

@@ -1,0 +1,72 @@
+using Tovana.Contents.Logic.LS411.Scripts;
+using Tovana.Modules.Ulvi.Contents;
+
+namespace Tovana.Contents.Logic.LS411;
+
+/// <summary>A friend would like some juice, but the fruit falls into plain shapes. The child puts it together, and the machine makes juice of it.</summary>
+public sealed class LS411Stage : UlviPuzzleQnAStage
+{
+    private const float DrinkSeconds = 1.6f;
+
+    public LS411StageClear stageClear = null!;
+
+    /// <summary>What the friend says: what it would like, about the shapes, about the whole fruit, about the juice, and of the other glass.</summary>
+    public string helloKey = "", brokenKey = "", wholeKey = "", drinkKey = "", winkKey = "";
+
+    /// <summary>The parts of the fruit, in the order of the pieces.</summary>
+    public BuiltPart[] parts = [];
+
+    /// <summary>What is being said about the last piece.</summary>
+    private Task _remark = Task.CompletedTask;
+
+    public LS411Stage() => smokeDelayHandle_ShowBlank = 0.5f;
+
+    protected override async Task PostProcessBegin()
+    {
+        stageClear.Act("greeting");
+        await Say(helloKey);
+    }
+
+    protected override void OnSmokeAnimation()
+    {
+        SoundLoader.PlayFromKey(LS411_SoundKey.explode);
+        stageClear.Act("surprise");
+    }
+
+    protected override void OnInteractionObjectVisible() => SoundLoader.PlayFromKey(LS411_SoundKey.smalldrop);
+
+    protected override async Task Tell()
+    {
+        await Say(brokenKey);
+        await base.Tell();
+    }
+
+    protected override void OnInteractionBegin(Node answerObject, Node? questionObject) => SoundLoader.PlayFromKey(LS411_SoundKey.dragtouch);
+
+    protected override void OnComplete(Node answerObject, Node questionObject, bool all)
+    {
+        SoundLoader.PlayFromKey(all ? LS411_SoundKey.whole : LS411_SoundKey.success);
+        _remark = Say(parts[NumberOf(answerObject)].Name);
+        stageClear.Act("correct");
+    }
+
+    protected override void OnWrong(Node go)
+    {
+        SoundLoader.PlayFromKey(LS411_SoundKey.fail);
+        _remark = Say(parts[NumberOf(go)].Hint);
+        stageClear.Act("wrong");
+    }
+
+    protected override async Task OnCompleteAllBlockMoved()
+    {
+        await _remark;
+        await Say(wholeKey);
+        await stageClear.PlayClearAnimation(puzzle.Node, Visit);
+        SoundLoader.PlayFromKey(LS411_SoundKey.drink);
+        stageClear.Act("drink");
+        await Pause(DrinkSeconds);
+        await Say(drinkKey);
+        stageClear.Offer();
+        await Say(winkKey);
+    }
+}

@@ -1,0 +1,39 @@
+using Tovana.Contents.Logic.LS411.Scripts;
+using Tovana.Modules.Pouring;
+
+namespace Tovana.Contents.Logic.LS411;
+
+/// <summary>A friend and a juice machine: the fruit becomes two glasses of juice, one for the friend and one for the child.</summary>
+public sealed class LS411StageClear : Component
+{
+    private const float SqueezeSeconds = 2, FlySeconds = 0.8f, GlassHeight = 105;
+
+    public SkeletonRenderer hero = null!;
+    public JuiceMachine machine = null!;
+
+    public Color juice;
+
+    public void Act(string animation) => hero.State.PlayOnce(animation);
+
+    /// <summary>The machine takes the fruit, fills two glasses, and one of them flies into the friend's hand.</summary>
+    public async Task PlayClearAnimation(Node fruit, CancellationToken token)
+    {
+        SoundLoader.PlayFromKey(LS411_SoundKey.jump);
+        await machine.Take(fruit, token);
+        SoundLoader.PlayFromKey(LS411_SoundKey.machine);
+        await machine.Squeeze(juice, SqueezeSeconds, token);
+        SoundLoader.PlayFromKey(LS411_SoundKey.whoosh);
+        var glass = machine.Glasses[0].Node;
+        await glass.JumpTo(hero.Bone("hand").Position, 160, FlySeconds).Finished(token).OrThrow();
+        SoundLoader.PlayFromKey(LS411_SoundKey.bell);
+        glass.IsSwitchedOn = false;
+        hero.Hold(Things.Glass(0.8f, juice), GlassHeight);
+    }
+
+    /// <summary>The other glass is for the child.</summary>
+    public void Offer()
+    {
+        Act("wink");
+        machine.Glasses[^1].Node.Pulse(1.15f, times: 2);
+    }
+}

@@ -43,11 +43,13 @@ public sealed class PuzzlePicture : Component
     }
 
     /// <summary>The next free gap calls for its piece; any other one may be filled as well.</summary>
-    public void CallForNext()
+    public void CallForNext() => Call(gaps.FirstOrDefault(static gap => gap.IsFree));
+
+    /// <summary>Only this gap calls for its piece, or none.</summary>
+    internal void Call(UlviDrop? calling)
     {
-        var next = gaps.FirstOrDefault(static gap => gap.IsFree);
         foreach (var gap in gaps)
-            gap.Node.Get<Ulvi_SSM_Highlight>()!.SetState(gap == next ? E_SS_Highlight.PlayLoop : E_SS_Highlight.Default);
+            gap.Node.Get<Ulvi_SSM_Highlight>()!.SetState(gap == calling ? E_SS_Highlight.PlayLoop : E_SS_Highlight.Default);
     }
 
     /// <summary>A piece lies in its gap, and becomes one with the picture.</summary>

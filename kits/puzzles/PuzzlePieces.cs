@@ -19,32 +19,41 @@ public static class PuzzlePieces
     public static PuzzlePicture Puzzle(this UlviPuzzleQnAStage stage, Picture picture, Vector2 at, IReadOnlyList<Shape> cuts, IReadOnlyList<int> loose, Vector2 row) =>
         stage.puzzle = stage.Pieces(picture, at, cuts, loose, row);
 
-    /// <summary>The same for other stages whose pieces belong into one picture. A stray one lies among them and fits nowhere.</summary>
+    /// <summary>
+    /// The same for other stages whose pieces belong into one picture. Stray ones lie among them and fit nowhere; <paramref name="loose"/> counts them on.
+    /// </summary>
     internal static PuzzlePicture Pieces(
-        this UlviQnAStageBase stage, Picture picture, Vector2 at, IReadOnlyList<Shape> cuts, IReadOnlyList<int> loose, Vector2 row, (Shape Cut, Picture Look)? stray = null)
+        this UlviQnAStageBase stage, Picture picture, Vector2 at, IReadOnlyList<Shape> cuts, IReadOnlyList<int> loose, Vector2 row, params IReadOnlyList<(Shape Cut, Picture Look)> strays)
     {
         var node = new Node("puzzle", stage.Node) { LocalPosition = new(at, 0) };
         node.Picture(picture, Vector2.Zero, picture.Size.Y, PictureOrder);
         var tray = new Node("pieces", stage.Node) { LocalPosition = new(row, 0) };
-        var gaps = loose.Order().ToDictionary(static i => i, i => Gap(node, cuts[i], $"{picture.Name} gap {i}"));
-        var pieces = loose.Select(i => (Cut: cuts[i], Look: picture, Gap: (UlviDrop?)gaps[i], Name: $"{picture.Name} piece {i}")).ToList();
-        if (stray is var (cut, look))
-            pieces.Insert(pieces.Count / 2, (cut, look, null, $"{picture.Name} stray piece"));
-        var left = -(pieces.Sum(static piece => piece.Cut.Bounds.Width + Apart) - Apart) / 2;
-        stage.interactionObjects = [.. pieces.Select(piece =>
+        var gaps = loose.Where(i => i < cuts.Count).Order().ToDictionary(static i => i, i => Gap(node, cuts[i], $"{picture.Name} gap {i}"));
+        stage.interactionObjects = [.. loose.Select(i =>
         {
-            var width = piece.Cut.Bounds.Width;
-            var answer = Piece(tray, piece.Look, piece.Cut, new(left + (width / 2), 0), piece.Name);
-            left += width + Apart;
-            answer.dropCouple = piece.Gap;
-            return answer;
+            var (cut, look) = i < cuts.Count ? (cuts[i], picture) : strays[i - cuts.Count];
+            var piece = Piece(tray, look, cut, $"{picture.Name} piece {i}");
+            piece.dropCouple = gaps.GetValueOrDefault(i);
+            return piece;
         })];
+        stage.LayInRow([.. loose.Select(i => (i < cuts.Count ? cuts[i] : strays[i - cuts.Count].Cut).Bounds.Width)]);
         return node.Add<PuzzlePicture>(puzzle =>
         {
             (puzzle.tray, puzzle.gaps) = (tray, [.. gaps.Values]);
             puzzle.lines = node.Picture(Lines(picture, cuts), Vector2.Zero, picture.Size.Y, LineOrder).Node;
             (puzzle.smoke, puzzle.sparks) = (node.Effect(Particles.Puff), node.Effect(Particles.Burst));
         });
+    }
+
+    /// <summary>Lays all pieces beside each other, as wide as they are.</summary>
+    internal static void LayInRow(this UlviQnAStageBase stage, IReadOnlyList<float> widths)
+    {
+        var left = -(widths.Sum() + (Apart * (widths.Count - 1))) / 2;
+        foreach (var (piece, width) in stage.interactionObjects.Zip(widths))
+        {
+            piece.Node.LocalPosition = new(left + (width / 2), 0, 0);
+            left += width + Apart;
+        }
     }
 
     private static UlviDrop Gap(Node puzzle, Shape cut, string name)
@@ -65,7 +74,7 @@ public static class PuzzlePieces
         return node.Add<UlviDrop>();
     }
 
-    private static UlviObject Piece(Node tray, Picture picture, Shape cut, Vector2 at, string name)
+    private static UlviObject Piece(Node tray, Picture picture, Shape cut, string name)
     {
         var (middle, size) = (cut.Bounds.Center, cut.Bounds.Size + new Vector2(4 * Edge));
         var shape = cut.Move(-middle.X, -middle.Y);
@@ -75,7 +84,7 @@ public static class PuzzlePieces
             p.Stroke(shape, Color.White, 2 * Edge);
             p.Within(shape, p => p.Draw(picture, Rect.Around(-middle, picture.Size)));
         });
-        return tray.Picture(look, at, size.Y, PieceOrder).Node.Add<UlviObject>();
+        return tray.Picture(look, Vector2.Zero, size.Y, PieceOrder).Node.Add<UlviObject>();
     }
 
     private static Picture Lines(Picture picture, IReadOnlyList<Shape> cuts) => Engine.Picture.Draw($"{picture.Name} lines", picture.Size.X, picture.Size.Y, p =>

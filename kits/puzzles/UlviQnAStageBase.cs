@@ -34,7 +34,11 @@ public abstract class UlviQnAStageBase : ULVILectureContents, UlviIScheduler
         OnInteractionBegin(answerObject, questionObject);
     }
 
-    void UlviIScheduler.OnInteractionEnded(Node answerObject, Node? questionObject, bool isDrag) => answerObject.ScaleTo(1, SwellSeconds);
+    void UlviIScheduler.OnInteractionEnded(Node answerObject, Node? questionObject, bool isDrag)
+    {
+        answerObject.ScaleTo(1, SwellSeconds);
+        OnInteractionEnded(answerObject);
+    }
 
     void UlviIScheduler.OnComplete(Node answerObject, Node? questionObject, int completedCount, bool all)
     {
@@ -56,6 +60,9 @@ public abstract class UlviQnAStageBase : ULVILectureContents, UlviIScheduler
 
     /// <summary>The child has taken a piece.</summary>
     protected virtual void OnInteractionBegin(Node answerObject, Node? questionObject) { }
+
+    /// <summary>The child has let go of it, wherever that was.</summary>
+    protected virtual void OnInteractionEnded(Node answerObject) { }
 
     /// <summary>A piece has found its place, and is on its way into it.</summary>
     protected virtual void OnComplete(Node answerObject, Node questionObject, bool all) { }

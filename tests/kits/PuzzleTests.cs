@@ -1,4 +1,5 @@
 using Tovana.Modules.Ulvi.Contents;
+using Tovana.Stock;
 
 namespace Tovana.Kits.Tests;
 
@@ -53,6 +54,36 @@ public sealed class PuzzleTests : RunningApp
         Assert.Equal((2, 1, true), (stage.StageResult!.correctCount.Value, stage.StageResult.wrongCount.Value, stage.IsCompleted));
     }
 
+    [Fact]
+    public void EqualBlocksFitIntoEachOthersHolesOfARoadTurnedAsTheyHaveToBe()
+    {
+        var share = new Node("lecture").Add<Walk>();
+        share.mainCharacter = share.Node.Figure(Guests.Get("pig"), new(-1400, RoadPieces.Top));
+        share.Initialize();
+        var stage = new Node("stage", share.Node, active: false).Add<FillTheBrokenRoadWithBlocksStage>();
+        var ball = Shape.Circle(95);
+        Shape[] halves = [ball.Common(Shape.Box(new(-100, -100, 100, 200))), ball.Common(Shape.Box(new(0, -100, 100, 200)))];
+        stage.BrokenRoad(0, RoadLook.Country, halves, [0, 2, 1], [Shape.Circle(60)], turns: [90, 0, 0]);
+        stage.Reward(s_red, 100);
+        stage.Initialize("", share);
+        stage.SetUpIndex(0, isFirstStage: true, isLastStage: true);
+        share.currentStageData = stage;
+        stage.ActivateStage();
+        stage.StartStage(null);
+        Step(8);
+        Assert.Equal(["start", "hole"], share.Told);
+        // It stands before the hole, whatever it is.
+        Assert.InRange(share.mainCharacter.Bounds.Right, -125, -95);
+        var (first, stray, last) = (stage.interactionObjects[0].Node, stage.interactionObjects[1].Node, stage.interactionObjects[2].Node);
+        Vector2 left = new(-50, RoadPieces.Top - 95), right = new(50, RoadPieces.Top - 95);
+        Drag(stray, left);
+        Drag(first, right);
+        Assert.Equal(-1, Vector3.Transform(Vector3.UnitX, first.LocalRotation).X, 0.01f);
+        Drag(last, left);
+        Step(3);
+        Assert.Equal(["start", "hole", "wrong", "right", "whole", "reward", "end"], share.Told);
+    }
+
     private void Drag(Node piece, Vector2 to)
     {
         var from = new Vector2(piece.Position.X, piece.Position.Y);
@@ -81,6 +112,29 @@ public sealed class PuzzleTests : RunningApp
         protected override Task OnCompleteAllBlockMoved()
         {
             Told.Add("whole");
+            return Task.CompletedTask;
+        }
+    }
+
+    private sealed class Walk : UlviShapeFillToRoadCanvasBase
+    {
+        public List<string> Told { get; } = [];
+
+        public override Task ArrivedStageStart() => Tell("start");
+
+        public override Task ArrivedBrokenRoad() => Tell("hole");
+
+        public override Task ArrivedReward(Node reward) => Tell("reward");
+
+        public override Task ArrivedStageEndPos() => Tell("end");
+
+        public override void OnSelectedComplete(bool all) => Tell(all ? "whole" : "right");
+
+        public override void OnSelectedWrong(bool fitsElsewhere) => Tell(fitsElsewhere ? "elsewhere" : "wrong");
+
+        private Task Tell(string what)
+        {
+            Told.Add(what);
             return Task.CompletedTask;
         }
     }

@@ -1,34 +1,57 @@
+using Tovana.Modules.Ulvi.Common.ObjectEvent;
+
 namespace Tovana.Modules.Ulvi.Contents;
 
-/// <summary>A gap in the road: the child fills it with blocks, and the walker goes on to what waits behind it.</summary>
+/// <summary>A gap in the road: the child fills it with blocks, and the traveller goes on to what waits behind it.</summary>
 public sealed class FillTheBrokenRoadWithBlocksStage : UlviQnAStageBase
 {
-    private const float StopBefore = 110, BesideReward = 130, PiecesSeconds = 0.5f, RestSeconds = 0.4f;
+    private const float PiecesSeconds = 0.5f, RestSeconds = 0.4f;
+
+    /// <summary>In so many stages a hole blinks at once when the child takes its block.</summary>
+    private const int EasyStages = 2;
 
     public PuzzlePicture road = null!;
 
-    /// <summary>What the walker finds behind the gap.</summary>
+    /// <summary>What the traveller finds behind the gap.</summary>
     public Node rewardObject = null!;
 
     /// <summary>How wide the gap is.</summary>
     public float gapWidth;
 
+    /// <summary>Later the child has so many seconds to see by itself where a block fits.</summary>
+    public float highlightWatingTime = 12;
+
+    private double _helpsFrom;
+
     private UlviShapeFillToRoadCanvasBase Canvas => (UlviShapeFillToRoadCanvasBase)shareData!;
 
-    // The walker goes past it to the next one.
+    // The traveller goes past it to the next one.
     public override void DeactivateStage() => Canvas.Keep(Node);
 
     protected override async Task Begin()
     {
         road.ShowGaps(0);
         await (IsFirstStage ? Canvas.CharacterMoveToBegin() : Canvas.StageScroll(Node));
-        await Canvas.CharacterMoveTo(Node.Position.X - (gapWidth / 2) - StopBefore);
+        await Canvas.CharacterMoveTo(Node.Position.X - (gapWidth / 2));
         await Canvas.ArrivedBrokenRoad();
         road.ShowPieces();
         await Pause(PiecesSeconds);
         Canvas.OnQnA();
-        road.CallForNext();
     }
+
+    protected override Task Play()
+    {
+        _helpsFrom = Index < EasyStages ? 0 : Game.Clock.Time + highlightWatingTime;
+        return base.Play();
+    }
+
+    protected override void OnInteractionBegin(Node answerObject, Node? questionObject)
+    {
+        if (Game.Clock.Time >= _helpsFrom)
+            road.Call(questionObject?.Get<UlviDrop>());
+    }
+
+    protected override void OnInteractionEnded(Node answerObject) => road.Call(null);
 
     protected override void OnComplete(Node answerObject, Node questionObject, bool all) => Canvas.OnSelectedComplete(all);
 
@@ -36,17 +59,17 @@ public sealed class FillTheBrokenRoadWithBlocksStage : UlviQnAStageBase
     {
         road.Close(answerObject, questionObject);
         Canvas.OnCompleteMoveEnded();
-        if (!all)
-            road.CallForNext();
     }
 
-    protected override void OnWrong(Node go) => Canvas.OnSelectedWrong();
+    protected override void OnWrong(Node go) => Canvas.OnSelectedWrong(go.Get<UlviObject>()?.dropCouple is not null);
 
     protected override async Task Result()
     {
         road.tray.ExFadeActive(false, RestSeconds);
         await Pause(RestSeconds);
-        await Canvas.CharacterMoveTo(rewardObject.Position.X - BesideReward);
-        await (IsLastStage ? Canvas.ArrivedStageEndPos() : Canvas.ArrivedReward(rewardObject));
+        await Canvas.CharacterMoveTo(rewardObject.ExGetSeenArea()?.Left ?? rewardObject.Position.X);
+        await Canvas.ArrivedReward(rewardObject);
+        if (IsLastStage)
+            await Canvas.ArrivedStageEndPos();
     }
 }

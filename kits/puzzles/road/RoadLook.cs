@@ -12,8 +12,11 @@ public sealed record RoadLook(Color Stone, Color Soil, Color Top)
 
     public static RoadLook Street { get; } = new(Color.Rgb(0x9A9BB0), Color.Rgb(0x8B6F5E), Color.Rgb(0x5D5C73));
 
+    /// <summary>The colours of the blocks that mend it. Equal blocks have the same.</summary>
+    public IReadOnlyList<Color> Blocks { get; init; } = [Colors.Red, Colors.Yellow, Colors.Blue, Colors.Purple, Colors.Green];
+
     /// <summary>All of it that a stage shows, without a gap.</summary>
-    internal Picture Draw(float width, float depth, float thickness) => Picture.Draw($"road {this}", width, depth, p =>
+    internal Picture Draw(float width, float depth, float thickness) => Picture.Draw($"road {Stone} {Soil} {Top}", width, depth, p =>
     {
         var (left, stones) = (-width / 2, (depth / 2) - thickness);
         p.Fill(Shape.Box(new(left, -depth / 2, width, depth)), Soil);

@@ -1,22 +1,42 @@
 namespace Tovana.Modules.Ulvi.Contents;
 
 /// <summary>
-/// A friend on a long way that is broken in every stage. The child mends it, and the friend walks on, past what it finds there. A lecture says
-/// what is seen and heard at each of these moments.
+/// Somebody on a long way that is broken in every stage. The child mends it, and the traveller goes on, past what it finds there. A lecture says
+/// what is seen and heard at each of these moments, and how it travels.
 /// </summary>
 public abstract class UlviShapeFillToRoadCanvasBase : ShareData
 {
     /// <summary>From the middle of one stage to the middle of the next.</summary>
     public const float StageWidth = 2400;
 
-    private const float PosStart = -620, Away = 500;
+    private const float PosStart = -620, Edge = -710, Away = 500, Apart = 12;
 
+    /// <summary>Who travels, or leads those who do.</summary>
     public SkeletonRenderer mainCharacter = null!;
 
-    /// <summary>How fast it walks, and how long the way to the next stage takes.</summary>
+    /// <summary>How fast it goes, and how long the way to the next stage takes.</summary>
     public float moveBasedSpeed = 500, stageChangeDuration = 3;
 
+    /// <summary>The key of what is heard as long as it goes: steps, or an engine.</summary>
+    public string stepKey = "";
+
     private Node? _prevStage;
+
+    /// <summary>What moves along the road.</summary>
+    protected virtual Node Traveller => mainCharacter.Node;
+
+    /// <summary>How far those who travel reach to the left and to the right of where the first one stands.</summary>
+    protected virtual (float Left, float Right) Reach
+    {
+        get
+        {
+            var (area, x) = (mainCharacter.Bounds, Traveller.Position.X);
+            return (area.Left - x, area.Right - x);
+        }
+    }
+
+    /// <summary>Where it begins in each stage: on the narrowest screen nobody is cut off.</summary>
+    private float Start => MathF.Max(PosStart, Edge - Reach.Left);
 
     /// <summary>It has come into sight, for the first time.</summary>
     public abstract Task ArrivedStageStart();
@@ -27,8 +47,8 @@ public abstract class UlviShapeFillToRoadCanvasBase : ShareData
     /// <summary>It stands beside what it finds on its way.</summary>
     public abstract Task ArrivedReward(Node reward);
 
-    /// <summary>The last gap lies behind it.</summary>
-    public abstract Task ArrivedStageEndPos();
+    /// <summary>That was the last thing on its way.</summary>
+    public virtual Task ArrivedStageEndPos() => Task.CompletedTask;
 
     /// <summary>A piece fits.</summary>
     public abstract void OnSelectedComplete(bool all);
@@ -36,27 +56,34 @@ public abstract class UlviShapeFillToRoadCanvasBase : ShareData
     /// <summary>A piece lies in its place.</summary>
     public virtual void OnCompleteMoveEnded() { }
 
-    public abstract void OnSelectedWrong();
+    /// <summary>A piece doesn't fit where the child brought it.</summary>
+    /// <param name="fitsElsewhere">Whether the road needs it all the same.</param>
+    public abstract void OnSelectedWrong(bool fitsElsewhere);
 
     /// <summary>It waits while the child looks for the pieces.</summary>
     public virtual void OnQnA() => mainCharacter.State.Set(0, "smile", loop: true);
 
     /// <summary>Comes into sight, at the first stage.</summary>
-    public async Task CharacterMoveToBegin()
+    internal async Task CharacterMoveToBegin()
     {
-        mainCharacter.Node.Position = mainCharacter.Node.Position with { X = PosStart - Away };
-        await CharacterMoveTo(PosStart);
+        var start = Start;
+        Traveller.Position = Traveller.Position with { X = start - Away };
+        await Go(start, Away / moveBasedSpeed);
         await ArrivedStageStart();
     }
 
-    /// <summary>Walks to a place, as fast as it always does.</summary>
-    public Task CharacterMoveTo(float x) => Walk(x, MathF.Abs(x - mainCharacter.Node.Position.X) / moveBasedSpeed);
+    /// <summary>Goes on, as fast as it always does, until it stands before something whose left edge is here.</summary>
+    internal Task CharacterMoveTo(float edge)
+    {
+        var x = edge - Apart - Reach.Right;
+        return Go(x, MathF.Abs(x - Traveller.Position.X) / moveBasedSpeed);
+    }
 
     /// <summary>Goes on to the next stage. What lies behind it then is gone.</summary>
-    public async Task StageScroll(Node stage)
+    internal async Task StageScroll(Node stage)
     {
         Game.Screen.MainCamera!.Node.MoveXTo(stage.Position.X, stageChangeDuration).Ease(Ease.InOutQuad);
-        await Walk(stage.Position.X + PosStart, stageChangeDuration);
+        await Task.WhenAll(Go(stage.Position.X + Start, stageChangeDuration), Wait.Seconds(stageChangeDuration, Lifetime.Token).OrThrow());
         _prevStage?.Destroy();
     }
 
@@ -67,5 +94,19 @@ public abstract class UlviShapeFillToRoadCanvasBase : ShareData
         _prevStage = stage;
     }
 
-    private Task Walk(float x, float seconds) => mainCharacter.WalkTo(mainCharacter.Node.Position with { X = x }, seconds, Lifetime.Token);
+    /// <summary>Takes it there, and all who belong to it, and lets them rest.</summary>
+    protected virtual Task Travel(float x, float seconds) => mainCharacter.WalkTo(mainCharacter.Node.Position with { X = x }, seconds, Lifetime.Token);
+
+    private async Task Go(float x, float seconds)
+    {
+        var steps = stepKey.Length > 0 ? SoundLoader.PlaySfxLoopFromKey(stepKey) : null;
+        try
+        {
+            await Travel(x, seconds);
+        }
+        finally
+        {
+            steps?.Destroy();
+        }
+    }
 }

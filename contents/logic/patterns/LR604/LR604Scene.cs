@@ -1,5 +1,6 @@
 using Tovana.Contents.Logic.LR604.Scripts;
 using Tovana.Contents.Logic.Patterns;
+using Tovana.Modules.Doorways;
 using Tovana.VaskLab;
 
 namespace Tovana.Contents.Logic.LR604;

@@ -39,7 +39,7 @@ public sealed class LS403Canvas : UlviShapeFillToRoadCanvasBase
 
     public override void OnCompleteMoveEnded() => SoundLoader.PlayFromKey(LS403_SoundKey.ls403_02_success);
 
-    public override void OnSelectedWrong()
+    public override void OnSelectedWrong(bool fitsElsewhere)
     {
         SoundLoader.PlayFromKey(LS403_SoundKey.ls403_11_blockfail);
         mainCharacter.State.PlayOnce("wrong");
@@ -47,6 +47,9 @@ public sealed class LS403Canvas : UlviShapeFillToRoadCanvasBase
 
     public override async Task ArrivedReward(Node reward)
     {
+        // The last basket is the friend's own.
+        if (_found == food.Length)
+            return;
         var line = Say(s_finds[_found]);
         SoundLoader.PlayFromKey(LS403_SoundKey.ls403_02_inthebasket_03);
         reward.ScaleTo(0.4f, JumpSeconds);

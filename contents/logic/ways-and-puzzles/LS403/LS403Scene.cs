@@ -11,9 +11,9 @@ public sealed class LS403Scene : Lecture
     private static readonly (Shape[] Blocks, int[] Loose, Shape? Stray, string Find, string Task)[] s_rounds =
     [
         ([Box(-165, 30), Box(30, 165)], [1, 0], null, "red apple", LS403_SoundKey.ls403_kr_l_na_80),
-        ([Cut(-180, Half, -180, -Half, 180, -Half), Cut(-180, Half, 180, Half, 180, -Half)], [1, 0], Shape.Circle(85), "bread", LS403_SoundKey.blocks2),
-        ([Cut(-240, Half, -240, -Half, -60, -Half), Cut(-240, Half, 240, Half, 60, -Half, -60, -Half), Cut(240, Half, 240, -Half, 60, -Half)], [2, 0, 1], Box(-70, 70), "cheese wedge", LS403_SoundKey.blocks3),
-        ([Box(-230, -60), Arch, Dome], [2, 0, 1], Cut(-90, -Half, 0, Half, 90, -Half), "strawberry", LS403_SoundKey.blocks4),
+        ([Cut(-180, Half, -180, -Half, 180, -Half), Cut(-180, Half, 180, Half, 180, -Half)], [1, 2, 0], Shape.Circle(85), "bread", LS403_SoundKey.blocks2),
+        ([Cut(-240, Half, -240, -Half, -60, -Half), Cut(-240, Half, 240, Half, 60, -Half, -60, -Half), Cut(240, Half, 240, -Half, 60, -Half)], [2, 3, 0, 1], Box(-70, 70), "cheese wedge", LS403_SoundKey.blocks3),
+        ([Box(-230, -60), Arch, Dome], [2, 3, 0, 1], Cut(-90, -Half, 0, Half, 90, -Half), "strawberry", LS403_SoundKey.blocks4),
         ([Box(-290, -140), Cut(-140, Half, -140, -Half, 60, -Half), Cut(-140, Half, 170, Half, 170, -Half, 60, -Half), Box(170, 290)], [3, 1, 0, 2], null, "", LS403_SoundKey.blocks5),
     ];
 
@@ -31,7 +31,7 @@ public sealed class LS403Scene : Lecture
             scene.Stage<FillTheBrokenRoadWithBlocksStage>(stage =>
             {
                 (stage.taskKey, stage.useFirstGuide) = (round.Task, i == 0);
-                stage.BrokenRoad(i, RoadLook.Country, round.Blocks, round.Loose, round.Stray);
+                stage.BrokenRoad(i, RoadLook.Country, round.Blocks, round.Loose, round.Stray is { } stray ? [stray] : null);
                 var isLast = round.Find == "";
                 stage.Reward(isLast ? Things.Basket() : Pictures.Get(round.Find), isLast ? 170 : 130);
                 if (isLast)

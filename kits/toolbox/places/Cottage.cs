@@ -1,17 +1,25 @@
-using Tovana.Modules.Doorways;
-
-namespace Tovana.Contents.Logic.LR604;
+namespace Tovana.Modules.Doorways;
 
 /// <summary>A small house whose door opens.</summary>
-internal static class Cottage
+public static class Cottage
 {
     private const float Width = 520, Height = 500, DoorHeight = 290;
 
     private static readonly Vector2 s_door = new(-80, 4);
 
-    private static readonly Picture s_house = Picture.Draw("cottage", Width, Height, static p =>
+    /// <summary>Stands on its threshold.</summary>
+    /// <param name="roof">Its colour: blue, unless told.</param>
+    /// <param name="door">Its colour: red, unless told.</param>
+    public static (Node House, Doorway Door) Add(Node parent, Vector2 at, int order, Color? roof = null, Color? door = null)
     {
-        var (wall, roof) = (Color.Rgb(0xFFF0CF), Colors.Blue);
+        var house = new Node("house", parent) { LocalPosition = new(at, 0) };
+        house.Picture(Draw(roof ?? Colors.Blue), new(0, Height / 2), Height, order);
+        return (house, Doorway.AddDoor(house, s_door, DoorHeight, door ?? Colors.Red, order + 1));
+    }
+
+    private static Picture Draw(Color roof) => Picture.Draw($"cottage {roof}", Width, Height, p =>
+    {
+        var wall = Color.Rgb(0xFFF0CF);
         p.Solid(Craft.Box(130, 190, 56, 110, 6), Color.Rgb(0xC9785A), 8);
         p.Solid(Craft.Box(0, -90, 410, 316, 12), wall, 12);
         p.Solid(Shape.Rounded(26, new(-254, 46), new(254, 46), new(176, 206), new(-176, 206)), roof, 14);
@@ -23,12 +31,4 @@ internal static class Cottage
         p.Fill(Craft.Box(110, -74, 8, 98), Colors.Wood);
         p.Fill(Craft.Box(110, -74, 98, 8), Colors.Wood);
     });
-
-    /// <summary>Stands on its threshold.</summary>
-    public static (Node House, Doorway Door) Add(Node parent, Vector2 at, int order)
-    {
-        var house = new Node("house", parent) { LocalPosition = new(at, 0) };
-        house.Picture(s_house, new(0, Height / 2), Height, order);
-        return (house, Doorway.AddDoor(house, s_door, DoorHeight, Colors.Red, order + 1));
-    }
 }

@@ -1,0 +1,58 @@
+using Tovana.Contents.Logic.LS605.Scripts;
+using Tovana.Modules.Doorways;
+using Tovana.Modules.Ulvi.Contents;
+
+namespace Tovana.Contents.Logic.LS605;
+
+/// <summary>A country road with five holes, and a house behind each. Evening falls on the way.</summary>
+public class LS605Scene : Lecture
+{
+    private const float CarSize = 0.5f, HouseSize = 0.8f, HouseAt = 510;
+
+    protected virtual (Panorama Land, RoadLook Road) AddLand(Node parent) =>
+        (Backdrops.Cornfield.In(Season.Autumn).AddTo(parent).FadesInto(Daytime.Evening), RoadLook.Country);
+
+    protected virtual LS605Stop[] Stops =>
+    [
+        new(Cast.Zerodavi, Colors.Purple, LS605Holes.Heart.InHalves(), [1, 2, 0], [LS605Holes.Cone.InHalves()[0]],
+            LS605_SoundKey.hole1, LS605_SoundKey.task1, LS605_SoundKey.wrong1, LS605_SoundKey.joy1, LS605_SoundKey.home1, LS605_SoundKey.bye1),
+        new(Cast.Vezez, Colors.Orange, LS605Holes.Cone.InHalves(), [2, 1, 0], [LS605Holes.Bowl.InHalves()[1]],
+            LS605_SoundKey.hole2, LS605_SoundKey.task2, LS605_SoundKey.wrong2, LS605_SoundKey.joy2, LS605_SoundKey.home2, LS605_SoundKey.bye2),
+        new(Cast.Vezo, Colors.Yellow, LS605Holes.Stairs.InHalves(), [2, 1, 3, 0], [LS605Holes.Cone.InHalves()[1], LS605Holes.Heart.InHalves()[0]],
+            LS605_SoundKey.hole3, LS605_SoundKey.task3, LS605_SoundKey.wrong3, LS605_SoundKey.joy3, LS605_SoundKey.home3, LS605_SoundKey.bye3),
+        new(Cast.Dozo, Colors.Green, LS605Holes.Butterfly.InHalves(), [1, 3, 0, 2], [LS605Holes.Star.InHalves()[0], LS605Holes.Heart.InHalves()[1]],
+            LS605_SoundKey.hole4, LS605_SoundKey.task4, LS605_SoundKey.wrong4, LS605_SoundKey.joy4, LS605_SoundKey.home4, LS605_SoundKey.bye4),
+        new(Cast.Bimo, Colors.Blue, LS605Holes.Star.InHalves(), [3, 0, 4, 1, 2], [LS605Holes.Bowl.InHalves()[0], LS605Holes.Butterfly.InHalves()[0], LS605Holes.Stairs.InHalves()[1]],
+            LS605_SoundKey.hole5, LS605_SoundKey.task5, LS605_SoundKey.wrong5, LS605_SoundKey.joy5, LS605_SoundKey.home5, LS605_SoundKey.bye5),
+    ];
+
+    /// <summary>Whether all friends are sorry about a mistake.</summary>
+    protected virtual bool AllAreSorry => false;
+
+    protected override void Build()
+    {
+        var scene = new LectureScene<BasicEntry, LS605Canvas, StageBase>(Code);
+        var (share, stops) = (scene.Share, Stops);
+        (share.land, var road) = AddLand(share.Node);
+        share.land.Follow();
+        (share.stops, share.allAreSorry, share.stepKey) = (stops, AllAreSorry, LS605_SoundKey.ls605_09_carslow);
+        AddCar(share);
+        foreach (var (i, stop) in stops.Index())
+            scene.Stage<FillTheBrokenRoadWithBlocksStage>(stage =>
+            {
+                (stage.taskKey, stage.useFirstGuide) = (stop.Task, i == 0);
+                stage.BrokenRoad(i, road with { Blocks = [stop.Color] }, stop.Blocks, stop.Loose, stop.Strays);
+                stage.rewardObject = Cottage.Add(stage.Node, new(HouseAt, RoadPieces.Top), order: 10, stop.Color, Colors.Brown).House;
+                stage.rewardObject.LocalScale = new(HouseSize);
+            });
+    }
+
+    /// <summary>The driver sits in front. Whoever gets out next sits nearest to him.</summary>
+    private static void AddCar(LS605Canvas share)
+    {
+        var seats = share.stops.Count;
+        share.hero_car = share.Node.Ride(OpenVehicles.LongCar(seats), new(-1400, RoadPieces.Top), CarSize, order: 26);
+        share.mainCharacter = share.hero_car.Front;
+        share.heroes = [.. share.stops.Select((stop, i) => share.hero_car.Seat(stop.Friend, (seats + seats - 2 - i) % seats))];
+    }
+}

@@ -1,0 +1,60 @@
+using Tovana.Modules.Ulvi.Common.ObjectEvent;
+
+namespace Tovana.Modules.Ulvi.Contents;
+
+/// <summary>Blocks of one form are the same to a child: each fits wherever one of them is missing, turned as it has to be.</summary>
+internal static class RoadBlocks
+{
+    private const int Quarters = 4, Samples = 16;
+    private const float TurnSeconds = 0.2f, SameSize = 2, SameArea = 0.98f;
+
+    /// <summary>By how many quarters the form has to be turned to be the other one; null when it is another form.</summary>
+    internal static int? QuartersTo(this Shape form, Shape other)
+    {
+        for (var quarters = 0; quarters < Quarters; quarters++)
+            if (Covers(form.Upright(quarters * 90), other.Upright(0)))
+                return quarters;
+        return null;
+    }
+
+    /// <summary>Turned by so many degrees, around its middle.</summary>
+    internal static Shape Upright(this Shape form, float degrees)
+    {
+        var middle = form.Bounds.Center;
+        var turned = form.Move(-middle.X, -middle.Y).Transform(Matrix3x2.CreateRotation(degrees * MathF.PI / 180));
+        return turned.Move(-turned.Bounds.Center.X, -turned.Bounds.Center.Y);
+    }
+
+    /// <summary>Lets a hole take every block of its form. Whose hole it was gets the one that is still free.</summary>
+    internal static void TakesEqualOnes(this UlviDrop hole, IReadOnlyList<(UlviObject Block, Shape Form)> blocks)
+    {
+        var form = blocks.First(block => block.Block.dropCouple == hole).Form;
+        var turns = blocks.Select(block => (block.Block, Quarters: block.Form.QuartersTo(form)))
+            .Where(static block => block.Quarters is not null).ToDictionary(static block => (LoosePiece)block.Block, static block => block.Quarters!.Value);
+        var takes = hole.Takes;
+        hole.Takes = piece => turns.ContainsKey(piece) && takes(Owner());
+        hole.Received += drop =>
+        {
+            if (!drop.IsRight || drop.Piece is not UlviObject block)
+                return;
+            (Owner().dropCouple, block.dropCouple) = (block.dropCouple, hole);
+            block.Node.TurnLocalTo(turns[block] * 90, TurnSeconds);
+        };
+
+        UlviObject Owner() => blocks.First(block => block.Block.dropCouple == hole).Block;
+    }
+
+    private static bool Covers(Shape form, Shape other)
+    {
+        var area = other.Bounds;
+        if (Vector2.Distance(form.Bounds.Size, area.Size) > SameSize)
+            return false;
+        var same = 0;
+        for (var i = 0; i < Samples * Samples; i++)
+        {
+            var point = new Vector2(area.Left + ((i % Samples) + 0.5f) * area.Width / Samples, area.Bottom + ((i / Samples) + 0.5f) * area.Height / Samples);
+            same += form.Contains(point) == other.Contains(point) ? 1 : 0;
+        }
+        return same >= SameArea * Samples * Samples;
+    }
+}

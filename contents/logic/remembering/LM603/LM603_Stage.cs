@@ -1,0 +1,94 @@
+using Tovana.Contents.Logic.LM603.Data;
+using Tovana.Contents.Logic.Remembering;
+using Tovana.Modules.Common.Krunet;
+
+namespace Tovana.Contents.Logic.LM603;
+
+/// <summary>A sandwich is filled and is empty again. The child recalls what went in, one after the other, and a hungry friend eats it.</summary>
+public sealed class LM603_Stage : RecallStage
+{
+    private const float RiseSeconds = 0.6f, Below = 520, FlightSeconds = 0.8f, FlightHeight = 160, Mouthful = 0.3f, ChewSeconds = 1.2f, BetweenFoods = 0.2f;
+
+    /// <summary>Who is hungry.</summary>
+    public SkeletonRenderer hero = null!;
+
+    public Sandwich sandwich = null!;
+
+    /// <summary>How long the whole sandwich can be seen.</summary>
+    public float memoDuration;
+
+    /// <summary>What the friend says at first, and when it has eaten.</summary>
+    public string greet = "", told = "";
+
+    private Vector3 _stand;
+
+    protected override RecallSounds Sounds { get; } = new(LM603_SoundKey.example, LM603_SoundKey.fail, LM603_SoundKey.goodParticle);
+
+    protected override void Init()
+    {
+        base.Init();
+        _stand = hero.Node.LocalPosition;
+        hero.Node.LocalPosition = _stand - new Vector3(0, Below, 0);
+    }
+
+    protected override async Task Show(bool isAgain)
+    {
+        question = LM603_SoundKey.nar2;
+        if (!isAgain)
+        {
+            SoundPlay(LM603_SoundKey.heroAppear);
+            await hero.Node.MoveLocalTo(_stand, RiseSeconds).Ease(Ease.OutBack).Finished(Visit).OrThrow();
+            hero.State.PlayOnce("greeting");
+        }
+        await Say(isAgain ? LM603_SoundKey.nar1 : greet);
+        for (var i = 0; i < answerIndexList.Count; i++)
+        {
+            await Drop(i);
+            await Pause(BetweenFoods);
+        }
+        await Pause(memoDuration);
+        await sandwich.Clear(Visit);
+    }
+
+    protected override async Task Right(BaseClickItem choice)
+    {
+        await Drop(answerCnt - 1);
+        await Say(question = LM603_SoundKey.nar_next);
+    }
+
+    /// <summary>The order begins again with the bread.</summary>
+    protected override async Task Wrong(BaseClickItem choice)
+    {
+        hero.State.PlayOnce("wrong");
+        await Say(answerIndexList.Contains(choice.index) ? LM603_SoundKey.later((Filling)choice.index) : LM603_SoundKey.missing((Filling)choice.index));
+        if (answerCnt == 0)
+            return;
+        await sandwich.Clear(Visit);
+        StartOver();
+        question = LM603_SoundKey.nar2;
+        // Whoever sees it all again needs no other beginning.
+        if (StageResult!.wrongCount.Value % 2 == 1)
+            await Say(LM603_SoundKey.nar3);
+    }
+
+    protected override async Task Clear(BaseClickItem choice)
+    {
+        await Drop(answerIndexList.Count - 1);
+        await Task.WhenAll(Withdraw(), sandwich.Close(Visit));
+        SoundPlay(LM603_SoundKey.goodStage1);
+        sandwich.Node.ScaleTo(Mouthful, FlightSeconds);
+        await sandwich.Node.JumpTo(hero.Bone("mouth").Position, FlightHeight, FlightSeconds).Finished(Visit).OrThrow();
+        sandwich.Node.IsSwitchedOn = false;
+        SoundPlay(LM603_SoundKey.eat);
+        hero.State.PlayOnce("eat");
+        await Pause(ChewSeconds);
+        hero.State.Set(0, "clear", loop: true);
+        await Say(told);
+    }
+
+    private async Task Drop(int filling)
+    {
+        await sandwich.Drop(filling, Visit);
+        await Say(LM603_SoundKey.food((Filling)answerIndexList[filling]));
+    }
+}

@@ -22,14 +22,16 @@ public abstract class KrunetBaseSocialClickStage : KrunetBaseClickStage
     protected virtual string GetQuizNarrName(int quizIndex) => "";
 
     /// <summary>Shows all pictures, and gives the turn to the child. The characters go on in their mood.</summary>
-    protected async Task QuizPlay()
+    /// <param name="effect">What is heard when a picture comes.</param>
+    protected async Task QuizPlay(string effect = "")
     {
         blackBG?.FadeTo(1, FadeSeconds);
         foreach (var (i, picture) in quizItemObjList.Index())
         {
             picture.ObjActiveOn(true, 0);
+            SoundLoader.PlaySfxFromKey(effect);
             picture.NoReactionGuideOn(true);
-            await SoundPlayCoroutine(GetQuizNarrName(i));
+            await Say(GetQuizNarrName(i));
         }
         GiveTurn();
     }

@@ -1,0 +1,100 @@
+using Tovana.Contents.Social.SE610.Scripts;
+
+namespace Tovana.Contents.Social.SE610;
+
+/// <summary>Five friends who are sad, each in another place and for another reason.</summary>
+public sealed class SE610Scene : FriendQuizScene
+{
+    private const float FriendSize = 1.6f, OthersSize = 1.3f, OthersAt = 500, Nearer = 80;
+
+    /// <summary>A friend, what it says, and why that doesn't comfort.</summary>
+    private sealed record Comforter(SkeletonData Who, string Words, string Reply = "");
+
+    private sealed record Round(Backdrop Place, SkeletonData Friend, string Sorrow, string Question, Comforter Left, Comforter Right, string Thanks)
+    {
+        public Mood Mood { get; init; } = Mood.Sad;
+        public string Rest { get; init; } = "idle";
+        public Action<SE610_Stage, float>? Things { get; init; }
+    }
+
+    private static Round[] Rounds =>
+    [
+        new(Backdrops.ToyRoom, Cast.Vezo, SE610_SoundKey.kr_se610_mn_01, SE610_SoundKey.ask_0,
+            new(Cast.Vezez, SE610_SoundKey.kr_se610_po_02, SE610_SoundKey.reply_0), new(Cast.Zerodavi, SE610_SoundKey.kr_se610_pp_02), SE610_SoundKey.kr_se610_mn_02)
+        {
+            Things = static (stage, ground) =>
+            {
+                stage.broken = Blocks(stage, (-215, ground - 90, 24), (205, ground - 80, -38), (300, ground - 130, 8));
+                stage.mended = Blocks(stage, (-255, ground - 110, 0), (-255, ground - 12, 0), (-255, ground + 86, 0));
+            },
+        },
+        new(Backdrops.Beach, Cast.Zerodavi, SE610_SoundKey.kr_se610_pp_01, SE610_SoundKey.ask_1,
+            new(Cast.Dozo, SE610_SoundKey.kr_se610_ppi_02), new(Cast.Vezo, SE610_SoundKey.kr_se610_mn_03_1, SE610_SoundKey.reply_1), SE610_SoundKey.kr_se610_pp_04)
+        {
+            Things = static (stage, ground) =>
+            {
+                stage.gift = Pictures.Get("soft ice cream");
+                stage.Node.Picture(stage.gift, new(210, ground - 130), 120, order: 30).Node.LocalAngles = new(0, 0, 150);
+                foreach (var other in stage.quizItemObjList)
+                    other.Node.Get<SkeletonRenderer>()!.Hold(stage.gift, SE610_Stage.GiftHeight);
+            },
+        },
+        new(Backdrops.AmusementPark, Cast.Vezez, SE610_SoundKey.kr_se610_po_01, SE610_SoundKey.ask_2,
+            new(Cast.Bimo, SE610_SoundKey.kr_se610_bi_02), new(Cast.Dozo, SE610_SoundKey.kr_se610_ppi_03, SE610_SoundKey.reply_2), SE610_SoundKey.kr_se610_po_04)
+        {
+            Things = static (stage, _) => stage.balloon = stage.Node.Picture(Pictures.Get("balloon"), new(190, 60), 160, order: 5).Node,
+        },
+        new(Backdrops.Bedroom.At(Daytime.Evening), Cast.Dozo, SE610_SoundKey.kr_se610_ppi_01_3, SE610_SoundKey.ask_3,
+            new(Cast.Vezez, SE610_SoundKey.kr_se610_po_03, SE610_SoundKey.reply_3), new(Cast.Bimo, SE610_SoundKey.kr_se610_bi_03), SE610_SoundKey.kr_se610_ppi_04)
+        {
+            Things = static (stage, ground) =>
+            {
+                stage.gift = Pictures.Get("teddy bear");
+                var thought = stage.gift.On(Things.ThoughtBubble(250, 190, tail: 1), new(130));
+                stage.broken = stage.Node.Picture(thought, new(-250, 360), thought.Size.Y, order: 30).Node;
+                stage.hidden = stage.Node.Picture(stage.gift, new(655, ground + 30), SE610_Stage.GiftHeight, order: 5).Node;
+            },
+        },
+        new(Backdrops.SnowField, Cast.Bimo, SE610_SoundKey.kr_se610_bi_01, SE610_SoundKey.ask_4,
+            new(Cast.Zerodavi, SE610_SoundKey.kr_se610_pp_03), new(Cast.Vezo, SE610_SoundKey.kr_se610_mn_04_1, SE610_SoundKey.reply_4), SE610_SoundKey.kr_se610_bi_04)
+        {
+            Mood = Mood.Crying,
+            Rest = "sit",
+            Things = static (stage, ground) => stage.Node.Picture(Pictures.Get("sled"), new(640, ground - 60), 110, order: 30),
+        },
+    ];
+
+    protected override void Build()
+    {
+        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
+        scene.CoversChanges(Color.Rgb(0xBFE3D0));
+        foreach (var round in Rounds)
+            scene.Stage<SE610_Stage>(stage =>
+            {
+                round.Place.AddTo(stage.Node);
+                var ground = round.Place.Where(Place.Ground).Bottom;
+                stage.friend = stage.Node.Figure(round.Friend, new(0, ground - Nearer), FriendSize, order: 20);
+                (stage.mood, stage.rest) = (round.Mood, round.Rest);
+                Offer(stage, round.Left, new(-OthersAt, ground));
+                Offer(stage, round.Right, new(OthersAt, ground));
+                (stage.sorrow, stage.question, stage.thanks) = (round.Sorrow, round.Question, round.Thanks);
+                round.Things?.Invoke(stage, ground);
+            });
+    }
+
+    private static void Offer(SE610_Stage stage, Comforter friend, Vector2 feet)
+    {
+        var figure = stage.Node.Figure(friend.Who, feet, OthersSize, order: 10);
+        var area = figure.LocalBounds;
+        figure.Node.Area(new(area.Width, area.Height), new(0, area.Height / 2));
+        stage.Offer(figure.Node, friend.Words, friend.Reply);
+    }
+
+    private static Node Blocks(SE610_Stage stage, params ReadOnlySpan<(float X, float Y, float Turn)> places)
+    {
+        var blocks = new Node("blocks", stage.Node);
+        for (var i = 0; i < places.Length; i++)
+            blocks.Picture(Things.Piece(Form.Square, Colors.Eight[i * 2], 100), new(places[i].X, places[i].Y), 100, order: 30).Node.LocalAngles = new(0, 0, places[i].Turn);
+        return blocks;
+    }
+}

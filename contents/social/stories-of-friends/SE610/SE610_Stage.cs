@@ -1,0 +1,62 @@
+namespace Tovana.Contents.Social.SE610.Scripts;
+
+/// <summary>Somebody is sad, and two friends say something. The child finds the one whose words comfort, and sees that they do.</summary>
+public sealed class SE610_Stage : FriendQuiz
+{
+    public const float GiftHeight = 140;
+
+    private const float SearchSeconds = 0.8f, FadeSeconds = 0.4f, FlightSeconds = 8;
+
+    private static readonly Vector3 s_away = new(110, 290, 0);
+
+    /// <summary>What the sad one says.</summary>
+    public string sorrow = "";
+
+    /// <summary>What the comforter brings; without it there is a hug, or a hand for whoever sits on the ground.</summary>
+    public Picture? gift;
+
+    /// <summary>The gift, where it has to be found first.</summary>
+    public Node? hidden;
+
+    /// <summary>What is broken, and is well again in the end.</summary>
+    public Node? broken, mended;
+
+    /// <summary>What flies away while its friend looks on.</summary>
+    public Node? balloon;
+
+    // The friends are there from the beginning.
+    public SE610_Stage() => notQuizItemFadeOn = true;
+
+    protected override void Init()
+    {
+        base.Init();
+        if (mended is not null)
+            mended.IsSwitchedOn = false;
+    }
+
+    protected override Task Tell()
+    {
+        balloon?.MoveTo(balloon.Position + s_away, FlightSeconds).Ease(Ease.OutQuad);
+        return Say(sorrow);
+    }
+
+    protected override async Task Help(Node answer)
+    {
+        var comforter = answer.Get<SkeletonRenderer>()!;
+        var words = Say(answer.Get<ToldAnswer>()!.told);
+        if (hidden is not null)
+        {
+            await comforter.WalkTo(comforter.Node.Position with { X = hidden.Position.X }, SearchSeconds, Visit);
+            hidden.IsSwitchedOn = false;
+        }
+        if (gift is not null)
+            await comforter.Give(friend, gift, GiftHeight, Visit);
+        else if (rest == "sit")
+            await comforter.HelpUp(friend, Visit);
+        else
+            await comforter.Hug(friend, Visit);
+        await words;
+        broken?.ExFadeActive(false, FadeSeconds);
+        mended?.ExFadeActive(true, FadeSeconds);
+    }
+}

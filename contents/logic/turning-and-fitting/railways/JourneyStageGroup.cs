@@ -1,5 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Lecture.Stage.Custom;
-
 namespace Tovana.Contents.Logic.Railways;
 
 /// <summary>A group that travels to wherever its next stage lies: to the side, up or down.</summary>

@@ -2,14 +2,18 @@ namespace Tovana.Contents.Logic.Railways;
 
 /// <summary>A place of a journey in which a rail is missing.</summary>
 /// <param name="At">Where it lies, in backdrops to the right and up.</param>
-/// <param name="Before">The rails that come before the gap, up to <see cref="JourneyScene.Gap"/>; all others lie level.</param>
-/// <param name="After">Those that come after it.</param>
-/// <param name="Height">How high the gap begins.</param>
 /// <param name="AnswerIndex">Where the missing rail lies.</param>
 public sealed record Stop(Backdrop Where, Vector2 At, RailKind Missing, RailKind[] Wrong, int AnswerIndex, string Hi, string Question, string Smile)
 {
+    /// <summary>The six rails before the gap and the five after it; level ones where none are given.</summary>
     public RailKind[] Before { get; init; } = [];
+
+    /// <inheritdoc cref="Before"/>
     public RailKind[] After { get; init; } = [];
+
+    /// <summary>How high the gap begins.</summary>
     public float Height { get; init; } = 40;
+
+    /// <summary>What is said at the end of the journey.</summary>
     public string Arrival { get; init; } = "";
 }

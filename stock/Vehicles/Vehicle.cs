@@ -6,6 +6,8 @@ internal sealed record Vehicle(Color Paint, Vector2 Size, Action<Painter, Color>
     /// <summary>Friends fit in.</summary>
     internal const float Scale = 1.45f;
 
+    public const float WorkSeconds = 2.4f;
+
     public Wheel[] Wheels { get; init; } = [];
 
     /// <summary>Who sits in the vehicle looks out of these, in their order from the front.</summary>
@@ -25,6 +27,12 @@ internal sealed record Vehicle(Color Paint, Vector2 Size, Action<Painter, Color>
 
     /// <summary>Where its rotor turns, over the roof.</summary>
     public Vector2? Rotor { get; init; }
+
+    /// <summary>From the back to the front, each after what carries it.</summary>
+    public Tool[] Tools { get; init; } = [];
+
+    /// <summary>What it does with them in <see cref="WorkSeconds"/>.</summary>
+    public Action<MovementBuilder>? Work { get; init; }
 
     public Going Going { get; init; }
 
@@ -49,8 +57,10 @@ internal sealed record Vehicle(Color Paint, Vector2 Size, Action<Painter, Color>
             figure.Bone("door", "frame", door.Right, door.Bottom).Slot("door", "door", VehicleParts.Door(door, this, Paint));
         if (Rotor is { } rotor)
             figure.Bone("rotor", "frame", rotor.X, rotor.Y).Slot("rotor", "rotor", VehicleParts.Rotor());
+        foreach (var tool in Tools)
+            figure.Bone(tool.Name, tool.On, tool.X, tool.Y).Slot(tool.Name, tool.Name, tool.Looks(Paint));
         for (var i = 0; i < Wheels.Length; i++)
-            figure.Bone($"wheel{i + 1}", Rigs.Body, Wheels[i].X, Wheels[i].Radius).Slot($"wheel{i + 1}", $"wheel{i + 1}", VehicleParts.Wheel(Wheels[i].Radius));
+            figure.Bone($"wheel{i + 1}", Rigs.Body, Wheels[i].X, Wheels[i].Radius + Wheels[i].Lift).Slot($"wheel{i + 1}", $"wheel{i + 1}", VehicleParts.Wheel(Wheels[i].Radius));
         if (Exhaust is not null)
             figure.Data.DefaultSkin.Set("exhaust", Going == Going.Rises ? VehicleParts.Flame() : VehicleParts.Smoke());
         VehicleMoves.AddTo(figure, this);
@@ -61,6 +71,9 @@ internal sealed record Vehicle(Color Paint, Vector2 Size, Action<Painter, Color>
         UnknownNames.Help(data, color =>
         {
             var skin = new Skin($"{color}").Set("frame", VehicleParts.Frame(this, color));
+            foreach (var tool in Tools)
+                foreach (var look in tool.Looks(color))
+                    skin.Set(tool.Name, look);
             return Door is { } door ? skin.Set("door", VehicleParts.Door(door, this, color)) : skin;
         });
         return data;

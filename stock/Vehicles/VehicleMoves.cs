@@ -25,6 +25,8 @@ internal static class VehicleMoves
             .Animation("up", 1.2f, m => Burn(m, vehicle).MoveY(Body, (0, 0), (0.25f, -height * 0.02f, Ease.InQuad), (1.2f, height * 2.5f)).Stretch(Frame, (0, 1), (0.25f, 0.93f), (0.5f, 1.05f), (1.2f, 1)))
             .Animation("down", 1.4f, m => Burn(m, vehicle).MoveY(Body, (0, height * 2.5f, Ease.OutQuad), (1.1f, 0), (1.4f, 0)).Stretch(Frame, (0, 1), (1.08f, 1.02f), (1.2f, 0.92f), (1.4f, 1)))
             .Animation("touch", 0.7f, m => m.Stretch(Frame, (0, 1), (0.12f, 0.9f), (0.3f, 1.07f), (0.48f, 0.97f), (0.7f, 1)));
+        if (vehicle.Work is { } work)
+            figure.Animation("work", Vehicle.WorkSeconds, work);
         if (vehicle.Door is not null)
             figure.Animation("open", 0.8f, static m => Swing(m, (0, 1), (0.6f, Ajar), (0.8f, Ajar)))
                 .Animation("opened", 1, static m => Swing(m, (0, Ajar), (1, Ajar)))

@@ -8,9 +8,7 @@ namespace Tovana.Contents.Logic.LD409;
 public sealed class LD409Scene : Lecture
 {
     private const float Apart = 205, Seabed = -800;
-    private const int Order = 30, PartOrder = 31;
-
-    private static readonly Vector2 s_bench = new(640, 170);
+    private const int PartOrder = 31;
 
     protected override void Build()
     {
@@ -18,7 +16,7 @@ public sealed class LD409Scene : Lecture
         scene.CoversChanges(Color.Rgb(0xBFE3F2));
         scene.Stage<LD409_Stage>(static stage =>
         {
-            var bench = Prepare(stage, Backdrops.BusStop, "bus", Cast.Dodu);
+            var bench = stage.Park(Backdrops.BusStop, "bus", Cast.Dodu);
             (stage.hi, stage.smile, stage.byeBye) = (LD409_SoundKey.hello0, LD409_SoundKey.bye0, LD409_SoundKey.s04_bushhorn);
             var (wheel, door) = (PartPlace.Of(stage.hero, "wheel1", PartOrder), PartPlace.Of(stage.hero, "door", PartOrder));
             stage.Offer(new(wheel, LD409_SoundKey.intro, LD409_SoundKey.wheel0good), bench, Apart,
@@ -28,7 +26,7 @@ public sealed class LD409Scene : Lecture
         });
         scene.Stage<LD409_Stage>(static stage =>
         {
-            var bench = Prepare(stage, Backdrops.RailwayStation, "train", Cast.Vezez);
+            var bench = stage.Park(Backdrops.RailwayStation, "train", Cast.Vezez);
             (stage.hi, stage.smile, stage.byeBye) = (LD409_SoundKey.hello1, LD409_SoundKey.bye1, LD409_SoundKey.trainwhistle);
             var wheel = PartPlace.Of(stage.hero, "wheel1", PartOrder);
             var bell = PartPlace.On(stage.hero, "frame", Pictures.Get("bell"), new(20, 232), 76, PartOrder);
@@ -39,7 +37,7 @@ public sealed class LD409Scene : Lecture
         });
         scene.Stage<LD409_Stage>(static stage =>
         {
-            var bench = Prepare(stage, Backdrops.Sea, "ship", Cast.Vezo);
+            var bench = stage.Park(Backdrops.Sea, "ship", Cast.Vezo, bottom: Seabed);    // a jetty
             (stage.hi, stage.smile, stage.byeBye) = (LD409_SoundKey.hello2, LD409_SoundKey.bye2, LD409_SoundKey.s05_shiphorn1);
             stage.whale = stage.Node.Figure(Animals.Get("whale"), new(-40, -520), 0.6f, order: 45);
             var anchor = PartPlace.On(stage.hero, "frame", Pictures.Get("anchor"), new(150, 84), 84, PartOrder);
@@ -51,7 +49,7 @@ public sealed class LD409Scene : Lecture
         });
         scene.Stage<LD409_Stage>(static stage =>
         {
-            var bench = Prepare(stage, Backdrops.Meadow.At(Daytime.Night), "rocket", Cast.Bimo);
+            var bench = stage.Park(Backdrops.Meadow.At(Daytime.Night), "rocket", Cast.Bimo);
             (stage.hi, stage.smile, stage.byeBye, stage.isRising) = (LD409_SoundKey.hello3, LD409_SoundKey.bye3, LD409_SoundKey.s01_explode, true);
             var door = PartPlace.Of(stage.hero, "door", PartOrder);
             var star = PartPlace.On(stage.hero, "frame", Pictures.Get("star"), new(0, 368), 62, PartOrder);
@@ -60,17 +58,5 @@ public sealed class LD409Scene : Lecture
             stage.Offer(new(star, LD409_SoundKey.star3, LD409_SoundKey.star3good), bench, Apart,
                 (star.Part, null), (Pictures.Get("snowflake"), LD409_SoundKey.star3bad0), (Pictures.Get("sun"), LD409_SoundKey.star3bad1));
         });
-    }
-
-    /// <summary>A vehicle with its driver, and beside it the bench for the parts.</summary>
-    private static Vector2 Prepare(LD409_Stage stage, Backdrop where, string vehicle, SkeletonData driver)
-    {
-        where.AddTo(stage.Node);
-        var ground = where.Where(Place.Ground).Bottom - 40;
-        stage.hero = stage.Node.Figure(Vehicles.Get(vehicle), new(-330, ground), order: Order);
-        stage.driver = stage.hero.Seat(driver);
-        // In the sea its posts reach down to the bottom: a jetty.
-        var foot = where == Backdrops.Sea ? Seabed : ground;
-        return Bench.Add(stage.Node, new(390, foot), s_bench with { Y = ground + s_bench.Y - foot }, Colors.Wood);
     }
 }

@@ -1,0 +1,28 @@
+using Tovana.Contents.Logic.LD414.Scripts;
+using Tovana.Modules.Common.Sequences;
+
+namespace Tovana.Contents.Logic.LD414;
+
+/// <summary>A building machine has lost what it works with. With the right part it shows what it can do, and drives off.</summary>
+public sealed class LD414_Stage : VehiclePartStage
+{
+    /// <summary>What is heard while it works.</summary>
+    public string work = "";
+
+    protected override PartSounds Sounds { get; } =
+        new(LD414_SoundKey.answerbuttonclick, LD414_SoundKey.vehicle_wrong, LD414_SoundKey.answermovecomplete, LD414_SoundKey.success);
+
+    protected override string Joy => "work";
+
+    protected override Task Come()
+    {
+        SoundLoader.PlaySfxFromKey(LD414_SoundKey.truckstartup);
+        return base.Come();
+    }
+
+    protected override Task Enjoy()
+    {
+        SoundLoader.PlaySfxFromKey(work);
+        return base.Enjoy();
+    }
+}

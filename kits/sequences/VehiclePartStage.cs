@@ -1,0 +1,70 @@
+namespace Tovana.Modules.Common.Sequences;
+
+/// <summary>A vehicle lacks some parts. When the child has brought them, its driver says goodbye, and it leaves.</summary>
+public abstract class VehiclePartStage : PartStage
+{
+    private const float Away = 1900, AwaySeconds = 2.6f, BenchX = 390, VehicleX = -330;
+    private const int Order = 30;
+
+    private static readonly Vector2 s_bench = new(640, 170);
+
+    private ParticleSystem _paper = null!, _smoke = null!;
+
+    /// <summary>Sits in the vehicle, and speaks for it.</summary>
+    public Passenger driver = null!;
+
+    /// <summary>What is heard when it leaves.</summary>
+    public string byeBye = "";
+
+    /// <summary>What it does when it is whole again, where it does more than to leave.</summary>
+    protected virtual string? Joy => null;
+
+    /// <summary>Where it goes, as seen from where it stands.</summary>
+    protected virtual Vector2 Way => new(Away, 0);
+
+    /// <summary>Puts a vehicle with its driver there, and beside it a bench for the parts. Answers the middle of the bench's top.</summary>
+    /// <param name="where">The place.</param>
+    /// <param name="vehicle">Its name.</param>
+    /// <param name="rider">Drives it.</param>
+    /// <param name="bottom">Where the bench stands, if that isn't the ground on which the vehicle is.</param>
+    public Vector2 Park(Backdrop where, string vehicle, SkeletonData rider, float? bottom = null)
+    {
+        where.AddTo(Node);
+        var ground = where.Where(Place.Ground).Bottom - 40;
+        hero = Node.Figure(Vehicles.Get(vehicle), new(VehicleX, ground), order: Order);
+        driver = hero.Seat(rider);
+        var foot = bottom ?? ground;
+        return Bench.Add(Node, new(BenchX, foot), s_bench with { Y = ground + s_bench.Y - foot }, Colors.Wood);
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        (_paper, _smoke) = (Node.Effect(Particles.Confetti), Node.Effect(Particles.Puff));
+    }
+
+    protected override Task Come()
+    {
+        driver.State.PlayOnce("greeting");
+        return Say(hi);
+    }
+
+    protected override Task Enjoy()
+    {
+        SoundLoader.PlaySfxFromKey(Sounds.Joy);
+        _paper.PlayOnce();
+        driver.State.PlayOnce("correct");
+        if (Joy is { } joy)
+            hero.State.Set(0, joy, loop: true);
+        return Say(smile);
+    }
+
+    protected override async Task Leave()
+    {
+        SoundLoader.PlaySfxFromKey(byeBye);
+        _smoke.PlayOnce(hero.Node.Position);
+        hero.State.Set(0, "move", loop: true);
+        hero.Node.MoveTo(hero.Node.Position + new Vector3(Way, 0), AwaySeconds).Ease(Ease.InQuad);
+        await Pause(AwaySeconds);
+    }
+}

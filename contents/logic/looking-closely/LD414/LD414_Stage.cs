@@ -4,10 +4,12 @@ using Tovana.Modules.Common.Sequences;
 namespace Tovana.Contents.Logic.LD414;
 
 /// <summary>A building machine has lost what it works with. With the right part it shows what it can do, and drives off.</summary>
-public sealed class LD414_Stage : VehiclePartStage
+public sealed class LD414_Stage : VehiclePartStage, IShowsOnCard
 {
     /// <summary>What is heard while it works.</summary>
     public string work = "";
+
+    Node IShowsOnCard.OnCard => hero.Node;
 
     protected override PartSounds Sounds { get; } =
         new(LD414_SoundKey.answerbuttonclick, LD414_SoundKey.vehicle_wrong, LD414_SoundKey.answermovecomplete, LD414_SoundKey.success);

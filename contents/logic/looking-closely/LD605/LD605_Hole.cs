@@ -1,0 +1,58 @@
+using Tovana.Contents.Logic.Looking;
+
+namespace Tovana.Contents.Logic.LD605;
+
+/// <summary>A hole in the ground with a mole in it, which holds a balloon.</summary>
+internal static class LD605_Hole
+{
+    private const float Depth = 560, Feet = -70, MaskWidth = 880, MaskHeight = 760;
+    private const int Back = 0, Inside = 1;
+
+    private static readonly Rect s_opening = new(-130, -34, 260, 68);
+
+    private static readonly Picture s_mask = Picture.Draw("what is seen above a hole", MaskWidth, MaskHeight * 2, static p =>
+    {
+        p.Fill(Shape.Box(new(-MaskWidth / 2, 0, MaskWidth, MaskHeight)), Color.White);
+        p.Fill(Shape.Ellipse(s_opening), Color.White);
+    });
+
+    private static SkeletonData Mole => field ??= Cast.Of(new Look("mole", Color.Rgb(0x8A6450))
+    {
+        Ears = Ears.None,
+        Muzzle = Color.Rgb(0xE9CDB8),
+        Nose = Color.Rgb(0xF07F96),
+        Belly = Color.Rgb(0xCDA68F),
+        Arms = Color.Rgb(0xE7B9A4),
+        HasGlasses = true,
+        Build = new(Width: 1.15f, Legs: 0.7f) { Limbs = 1.1f },
+    });
+
+    /// <param name="parent">The stage.</param>
+    /// <param name="at">The middle of the opening.</param>
+    /// <param name="size">1 is a mole as large as all friends.</param>
+    /// <param name="soil">What was dug out.</param>
+    /// <param name="balloon">The shape of the balloon that the mole holds.</param>
+    /// <param name="order">Above the ground.</param>
+    public static PopUp Add(Node parent, Vector2 at, float size, Color soil, Picture balloon, int order)
+    {
+        var hole = new Node("hole", parent) { LocalPosition = new(at, 0), LocalScale = new(size) };
+        hole.Add<SortingGroup>(group => (group.SortingLayer, group.SortingOrder) = (SortingLayers.Object, order));
+        var heap = Heap(soil);
+        hole.Picture(heap, Vector2.Zero, heap.Size.Y, Back);
+        new Node("what is seen", hole).Add<SpriteMask>(static mask => mask.Sprite = new Sprite(s_mask));
+        var mole = hole.Figure(Mole, new(0, Feet), order: Inside);
+        mole.Masking = Masking.Inside;
+        var held = LD605_Balloon.InHand(balloon);
+        mole.Hold(held, held.Size.Y);
+        mole.Node.Area(new(415, 340), new(77, 240));
+        return PopUp.Add(mole, Depth);
+    }
+
+    private static Picture Heap(Color soil) => Picture.Draw($"hole in the ground {soil}", 400, 150, p =>
+    {
+        p.Solid(Shape.Ellipse(new(-190, -62, 380, 122)), soil, 12);
+        foreach (var (x, y, size) in new[] { (-150f, -26f, 20f), (-96, -48, 17), (140, -34, 22), (70, -52, 15), (160, 14, 16), (-168, 14, 15) })
+            p.Fill(Shape.Circle(new(x, y), size), soil.Lighter(0.14f));
+        p.Fill(Shape.Ellipse(s_opening), soil.Darker(0.62f));
+    });
+}

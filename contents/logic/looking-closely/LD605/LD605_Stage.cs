@@ -1,0 +1,45 @@
+using Tovana.Contents.Logic.LD605.Scripts;
+using Tovana.Contents.Logic.Looking;
+
+namespace Tovana.Contents.Logic.LD605;
+
+/// <summary>A picture shows a balloon, and the child finds the mole that has the same.</summary>
+public sealed class LD605_Stage : PopUpStage, IShowsOnCard
+{
+    private const float ShowSeconds = 1, CheerSeconds = 1.2f;
+
+    /// <summary>The picture of what is looked for.</summary>
+    public Node itemExample = null!;
+
+    private ParticleSystem _particle = null!;
+
+    Node IShowsOnCard.OnCard => answers[0];
+
+    protected override (string Up, string Down, string Wrong, string Right) Sounds { get; } =
+        (LD605_SoundKey.MoleUp, LD605_SoundKey.MoleDown, LD605_SoundKey.Wrong, LD605_SoundKey.Correct);
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _particle = Node.Effect(Particles.Confetti, order: 80);
+        itemExample.IsSwitchedOn = false;
+    }
+
+    protected override async Task Show()
+    {
+        SoundLoader.PlaySfxFromKey(LD605_SoundKey.ItemShowed);
+        itemExample.IsSwitchedOn = true;
+        itemExample.ScaleTo(itemExample.LocalScale, ShowSeconds).From(itemExample.LocalScale * 0.7f).Ease(Ease.OutElastic);
+        await Say(hi);
+    }
+
+    protected override async Task Celebrate(Node choice)
+    {
+        choice.Get<SkeletonRenderer>()!.State.Set(0, "clear", loop: true);
+        _particle.PlayOnce(choice.Position);
+        itemExample.Pulse();
+        SoundLoader.PlaySfxFromKey(LD605_SoundKey.Cheer);
+        await Pause(CheerSeconds);
+        await Say(smile);
+    }
+}

@@ -1,0 +1,61 @@
+using Tovana.Contents.Logic.LD606.Scripts;
+using Tovana.Contents.Logic.Looking;
+
+namespace Tovana.Contents.Logic.LD606;
+
+/// <summary>A little one looks for its twin. The child finds it behind the bank, and the two are glad.</summary>
+public sealed class LD606_Stage : PopUpStage, IShowsOnCard
+{
+    private const float LeapSeconds = 0.8f, LeapHeight = 260, AppearSeconds = 0.5f, HeartHeight = 90;
+    private const int HeartOrder = 45;
+
+    /// <summary>Who looks for somebody.</summary>
+    public SkeletonRenderer hero = null!;
+
+    /// <summary>How far the two stand from where the first one stood.</summary>
+    public float heroDistance = 110;
+
+    private ParticleSystem _sparkle = null!;
+
+    Node IShowsOnCard.OnCard => hero.Node;
+
+    protected override (string Up, string Down, string Wrong, string Right) Sounds { get; } =
+        (LD606_SoundKey.insectUp, LD606_SoundKey.insectDown, LD606_SoundKey.fail, LD606_SoundKey.good);
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _sparkle = Node.Effect(Particles.Hearts, order: HeartOrder - 1);
+    }
+
+    protected override Task Show()
+    {
+        SoundLoader.PlaySfxFromKey(LD606_SoundKey.appear);
+        hero.Node.ScaleTo(hero.Node.LocalScale, AppearSeconds).From(hero.Node.LocalScale * 0.5f).Ease(Ease.OutBack);
+        hero.State.PlayOnce("greeting");
+        return Say(hi);
+    }
+
+    protected override Task Wrong(Node choice)
+    {
+        hero.State.PlayOnce("wrong");
+        return base.Wrong(choice);
+    }
+
+    protected override async Task Celebrate(Node choice)
+    {
+        var (twin, middle) = (choice.Get<SkeletonRenderer>()!, hero.Node.Position);
+        hero.Node.MoveXTo(middle.X - heroDistance, LeapSeconds);
+        choice.JumpTo(middle + new Vector3(heroDistance, 0, 0), LeapHeight, LeapSeconds);
+        await Pause(LeapSeconds / 2);
+        // High above the bank it comes out from behind it.
+        twin.SortingOrder = hero.SortingOrder;
+        await Pause(LeapSeconds / 2);
+        var heart = Node.Picture(Pictures.Get("red heart"), middle.AsVector2() + new Vector2(0, hero.Bounds.Height + 20), HeartHeight, HeartOrder).Node;
+        heart.Pulse(1.25f, 0.6f, 3);
+        _sparkle.PlayOnce(heart.Position);
+        foreach (var one in new[] { hero, twin })
+            one.State.Set(0, "correct", loop: true);
+        await Say(smile);
+    }
+}

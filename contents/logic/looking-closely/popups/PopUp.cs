@@ -1,0 +1,102 @@
+namespace Tovana.Contents.Logic.Looking;
+
+/// <summary>
+/// Somebody who comes out of hiding, looks about for a while and ducks again, over and over. Only who is up can be touched, and whom the hand
+/// points at stays.
+/// </summary>
+public sealed class PopUp : Component
+{
+    private const float RiseSeconds = 0.6f, DuckSeconds = 0.4f, ShortStay = 2.5f, LongStay = 4.5f, ShortPause = 0.5f, LongPause = 1.5f, StartledSeconds = 0.9f, Glance = 0.2f;
+
+    private SkeletonRenderer _figure = null!;
+    private Vector3 _up, _down;
+    private int _life;
+
+    public event Action? Rises, Ducks;
+
+    private bool IsTouchable
+    {
+        set
+        {
+            if (Node.Get<ClickableObject>() is { } touch)
+                touch.Enabled = value;
+        }
+    }
+
+    /// <summary>A figure stands as it will be seen; before it begins it is hidden so far below.</summary>
+    public static PopUp Add(SkeletonRenderer figure, float depth) => figure.Node.Add<PopUp>(popUp =>
+    {
+        popUp._figure = figure;
+        popUp._up = figure.Node.LocalPosition;
+        popUp._down = figure.Node.LocalPosition = popUp._up - new Vector3(0, depth, 0);
+    });
+
+    /// <summary>Begins to come and go.</summary>
+    /// <param name="pause">Seconds until it comes for the first time.</param>
+    public void Begin(float pause) => Live(pause).Forget();
+
+    /// <summary>Comes out of hiding for good.</summary>
+    public void Stay()
+    {
+        _life++;
+        IsTouchable = false;
+        Go(_up, RiseSeconds, Ease.OutBack);
+    }
+
+    /// <summary>Ducks for good.</summary>
+    public void Hide()
+    {
+        _life++;
+        Duck();
+    }
+
+    /// <summary>Is startled, ducks, and comes again after a while.</summary>
+    public async Task Startle()
+    {
+        var life = ++_life;
+        IsTouchable = false;
+        _figure.State.PlayOnce("wrong");
+        if (await IsOver(StartledSeconds, life))
+            return;
+        Duck();
+        Begin(DuckSeconds + Pause());
+    }
+
+    private async Task Live(float pause)
+    {
+        var life = ++_life;
+        IsTouchable = false;
+        while (!await IsOver(pause, life))
+        {
+            Rises?.Invoke();
+            Go(_up, RiseSeconds, Ease.OutBack);
+            if (await IsOver(RiseSeconds, life))
+                return;
+            IsTouchable = true;
+            var stay = Game.Random.Range(ShortStay, LongStay);
+            do
+            {
+                if (await IsOver(stay, life))
+                    return;
+                stay = Glance;
+            }
+            while (Node.FindAbove<ShareData>()?.HandGuide is { Sequence.IsActive: true });
+            Duck();
+            pause = DuckSeconds + Pause();
+        }
+    }
+
+    private float Pause() => Game.Random.Range(ShortPause, LongPause);
+
+    private void Duck()
+    {
+        IsTouchable = false;
+        Ducks?.Invoke();
+        Go(_down, DuckSeconds, Ease.InQuad);
+    }
+
+    private void Go(Vector3 to, float seconds, Ease ease) => Node.MoveLocalTo(to, seconds).Ease(ease);
+
+    /// <summary>Waits; true when it does something else since.</summary>
+    private async Task<bool> IsOver(float seconds, int life) => await Wait.Seconds(seconds, Lifetime.Token) || life != _life;
+}

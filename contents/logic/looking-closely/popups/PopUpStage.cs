@@ -1,0 +1,72 @@
+using Tovana.VaskLab;
+
+namespace Tovana.Contents.Logic.Looking;
+
+/// <summary>Somebody is looked for. Several pop up here and there, and the child taps the right one while it is up.</summary>
+public abstract class PopUpStage : VaskStageBase<ShareData>
+{
+    private const float Apart = 0.35f;
+
+    private readonly Dictionary<Node, string> _reasons = [];
+
+    /// <summary>What is said at first, as the task, and at the end.</summary>
+    public string hi = "", question = "", smile = "";
+
+    /// <summary>The effects of who comes and who ducks, and of a wrong and a right answer.</summary>
+    protected abstract (string Up, string Down, string Wrong, string Right) Sounds { get; }
+
+    /// <summary>Adds somebody who pops up.</summary>
+    /// <param name="popUp">Who it is.</param>
+    /// <param name="reason">Why it is the wrong one; the right one has no reason.</param>
+    public void Add(PopUp popUp, string? reason)
+    {
+        choices.Add(popUp.Node);
+        if (reason is null)
+            answers.Add(popUp.Node);
+        else
+            _reasons[popUp.Node] = reason;
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        foreach (var popUp in choices.Select(static choice => choice.Get<PopUp>()!))
+        {
+            popUp.Rises += () => SoundLoader.PlaySfxFromKey(Sounds.Up);
+            popUp.Ducks += () => SoundLoader.PlaySfxFromKey(Sounds.Down);
+        }
+    }
+
+    protected sealed override async Task Appear()
+    {
+        await Show();
+        foreach (var (i, choice) in choices.OrderBy(static choice => choice.Position.X).Index())
+        {
+            choice.IsSwitchedOn = true;
+            choice.Get<PopUp>()!.Begin(i * Apart);
+        }
+        await Say(question);
+    }
+
+    protected override Task Wrong(Node choice)
+    {
+        SoundLoader.PlaySfxFromKey(Sounds.Wrong);
+        choice.Get<PopUp>()!.Startle().Forget();
+        return Say(_reasons[choice]);
+    }
+
+    protected sealed override async Task StageClear(Node choice)
+    {
+        SoundLoader.PlaySfxFromKey(Sounds.Right);
+        foreach (var other in choices.Where(other => other != choice))
+            other.Get<PopUp>()!.Hide();
+        choice.Get<PopUp>()!.Stay();
+        await Celebrate(choice);
+    }
+
+    /// <summary>Shows who is looked for.</summary>
+    protected abstract Task Show();
+
+    /// <summary>The right one is found.</summary>
+    protected abstract Task Celebrate(Node choice);
+}

@@ -1,0 +1,122 @@
+using Tovana.Contents.Logic.LM606.Data;
+
+namespace Tovana.Contents.Logic.LM606;
+
+/// <summary>A pizza loses its toppings, and the child brings each back to its place. After two mistakes in a row it is whole once more for a while.</summary>
+public sealed class LM606_Stage : StageBase
+{
+    private const float SlideSeconds = 0.6f, Above = 1100, Aside = 1800, LookSeconds = 1.3f, ShakeSeconds = 0.5f, HandSeconds = 1.2f;
+    private const int MissesToShow = 2;
+
+    public Node currentPizza = null!;
+
+    public List<LM606_Topping> toppingList = [];
+
+    /// <summary>Whose pizza it is.</summary>
+    public SkeletonRenderer guest = null!;
+
+    /// <summary>What the guest says of the whole pizza, and of the mended one.</summary>
+    public string look = "", told = "";
+
+    private int _reStartReadyCnt;
+    private Vector3 _home;
+    private ParticleSystem _successParticle = null!;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Interact!.CanInteract = false;
+        foreach (var topping in toppingList)
+            topping.piece.Dropped += drop => Judge(topping, drop).Forget();
+        Begin().Forget();
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _successParticle = Node.Effect(Particles.Stars, order: 90);
+        _home = currentPizza.LocalPosition;
+        currentPizza.LocalPosition = _home + new Vector3(0, Above, 0);
+    }
+
+    /// <summary>The hand only shows that toppings belong on the pizza, not where.</summary>
+    protected override async Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        await RepeatTask(token);
+        if (toppingList.Find(static topping => topping.piece.IsLoose) is { } next
+            && HandGuideUtils.Drag(shareData?.HandGuide, next.Node.Position, currentPizza.Position, HandSeconds) is { } hand)
+            await hand.SequenceToUniTask(token);
+    }
+
+    private async Task Begin()
+    {
+        SoundLoader.PlaySfxFromKey(LM606_SoundKey.pizzaOpen);
+        await currentPizza.MoveLocalTo(_home, SlideSeconds).Ease(Ease.OutBack).Finished(Visit).OrThrow();
+        guest.State.PlayOnce("greeting");
+        await Show(look);
+    }
+
+    /// <summary>All toppings can be seen, and then they slide off.</summary>
+    private async Task Show(string words)
+    {
+        foreach (var topping in toppingList)
+            topping.Node.Pulse();
+        await Say(words);
+        await Pause(LookSeconds);
+        currentPizza.ShakePlace(new(30, 0), ShakeSeconds);
+        SoundLoader.PlaySfxFromKey(LM606_SoundKey.ToppingOff);
+        guest.State.PlayOnce("surprise");
+        await Pause(ShakeSeconds);
+        await Task.WhenAll(toppingList.Select(topping => topping.TakeOff(Visit)));
+        await Say(LM606_SoundKey.narr_1);
+        OpenTurn(LM606_SoundKey.narr_1);
+    }
+
+    private async Task Judge(LM606_Topping topping, Drop drop)
+    {
+        if (drop.Place is null)
+            return;
+        CloseTurn();
+        if (!drop.IsRight)
+        {
+            await Fail(topping);
+            return;
+        }
+        Hit();
+        _reStartReadyCnt = 0;
+        _successParticle.PlayOnce(drop.Place.Node.Position);
+        drop.Place.Node.IsSwitchedOn = false;
+        SoundLoader.PlaySfxFromKey(LM606_SoundKey.success_0);
+        await Say(LM606_SoundKey.there(topping.toppingEnum));
+        if (toppingList.TrueForAll(static other => other.piece.Place is not null))
+            await Serve();
+        else
+            OpenTurn(LM606_SoundKey.narr_1);
+    }
+
+    private async Task Fail(LM606_Topping topping)
+    {
+        SoundLoader.PlaySfxFromKey(LM606_SoundKey.fail);
+        guest.State.PlayOnce("wrong");
+        Miss();
+        await Say(LM606_SoundKey.elsewhere(topping.toppingEnum));
+        if (++_reStartReadyCnt < MissesToShow)
+        {
+            OpenTurn(LM606_SoundKey.narr_1);
+            return;
+        }
+        _reStartReadyCnt = 0;
+        await Task.WhenAll(toppingList.Select(other => other.PutOn(Visit)));
+        await Show(LM606_SoundKey.again);
+    }
+
+    private async Task Serve()
+    {
+        SoundLoader.PlaySfxFromKey(LM606_SoundKey.success_1);
+        guest.State.Set(0, "clear", loop: true);
+        await Say(told);
+        if (!IsLastStage)
+            await currentPizza.MoveBy(new(Aside, 0), SlideSeconds).Ease(Ease.InQuad).Finished(Visit).OrThrow();
+        CompleteStage();
+    }
+}

@@ -38,9 +38,9 @@ public static class RoadPieces
             hole.TakesEqualOnes(forms);
     }
 
-    /// <summary>Lays something behind the gap. A friend who waits there is set as <see cref="FillTheBrokenRoadWithBlocksStage.rewardObject"/> instead.</summary>
+    /// <summary>Lays something behind the gap; most pictures have a small margin below. A friend who waits there is set as <see cref="FillTheBrokenRoadWithBlocksStage.rewardObject"/> instead.</summary>
     public static void Reward(this FillTheBrokenRoadWithBlocksStage stage, Picture thing, float height) =>
-        stage.rewardObject = stage.Node.Picture(thing, new(RewardAt, Top + (height / 2) - 4), height, RewardOrder).Node;
+        stage.rewardObject = stage.Node.Picture(thing, new(RewardAt, Top + (height * 0.43f)), height, RewardOrder).Node;
 
     private static void Turn(this FillTheBrokenRoadWithBlocksStage stage, IReadOnlyList<Shape> forms, IReadOnlyList<float> turns)
     {

@@ -1,4 +1,5 @@
 using Tovana.Contents.Logic.LS403.Scripts;
+using Tovana.Modules.Baskets;
 using Tovana.Modules.Ulvi.Contents;
 
 namespace Tovana.Contents.Logic.LS403;
@@ -8,13 +9,13 @@ public sealed class LS403Scene : Lecture
 {
     private const float Half = RoadPieces.Thickness / 2;
 
-    private static readonly (Shape[] Blocks, int[] Loose, Shape? Stray, string Find, string Task)[] s_rounds =
+    private static readonly (Shape[] Blocks, int[] Loose, Shape? Stray, string Find, string Task, string Hole, string Found)[] s_rounds =
     [
-        ([Box(-165, 30), Box(30, 165)], [1, 0], null, "red apple", LS403_SoundKey.ls403_kr_l_na_80),
-        ([Cut(-180, Half, -180, -Half, 180, -Half), Cut(-180, Half, 180, Half, 180, -Half)], [1, 2, 0], Shape.Circle(85), "bread", LS403_SoundKey.blocks2),
-        ([Cut(-240, Half, -240, -Half, -60, -Half), Cut(-240, Half, 240, Half, 60, -Half, -60, -Half), Cut(240, Half, 240, -Half, 60, -Half)], [2, 3, 0, 1], Box(-70, 70), "cheese wedge", LS403_SoundKey.blocks3),
-        ([Box(-230, -60), Arch, Dome], [2, 3, 0, 1], Cut(-90, -Half, 0, Half, 90, -Half), "strawberry", LS403_SoundKey.blocks4),
-        ([Box(-290, -140), Cut(-140, Half, -140, -Half, 60, -Half), Cut(-140, Half, 170, Half, 170, -Half, 60, -Half), Box(170, 290)], [3, 1, 0, 2], null, "", LS403_SoundKey.blocks5),
+        ([Box(-165, 30), Box(30, 165)], [1, 0], null, "red apple", LS403_SoundKey.ls403_kr_l_na_80, LS403_SoundKey.ls403_kr_l_char_23_02, LS403_SoundKey.found1),
+        ([Cut(-180, Half, -180, -Half, 180, -Half), Cut(-180, Half, 180, Half, 180, -Half)], [1, 2, 0], Shape.Circle(85), "bread", LS403_SoundKey.blocks2, LS403_SoundKey.hole2, LS403_SoundKey.found2),
+        ([Cut(-240, Half, -240, -Half, -60, -Half), Cut(-240, Half, 240, Half, 60, -Half, -60, -Half), Cut(240, Half, 240, -Half, 60, -Half)], [2, 3, 0, 1], Box(-70, 70), "cheese wedge", LS403_SoundKey.blocks3, LS403_SoundKey.hole3, LS403_SoundKey.found3),
+        ([Box(-230, -60), Arch, Dome], [2, 3, 0, 1], Cut(-90, -Half, 0, Half, 90, -Half), "strawberry", LS403_SoundKey.blocks4, LS403_SoundKey.hole4, LS403_SoundKey.found4),
+        ([Box(-290, -140), Cut(-140, Half, -140, -Half, 60, -Half), Cut(-140, Half, 170, Half, 170, -Half, 60, -Half), Box(170, 290)], [3, 1, 0, 2], null, "", LS403_SoundKey.blocks5, LS403_SoundKey.hole5, ""),
     ];
 
     private static Shape Dome => Shape.Circle(new(85, -Half), 115).Common(Box(-60, 230));
@@ -26,7 +27,9 @@ public sealed class LS403Scene : Lecture
         var scene = new LectureScene<BasicEntry, LS403Canvas, StageBase>(Code);
         Backdrops.Park.In(Season.Spring).AddTo(scene.Share.Node).Follow();
         scene.Share.mainCharacter = scene.Share.Node.Figure(Guests.Get("pig"), new(-1100, RoadPieces.Top), 0.95f, order: 26);
-        scene.Share.food = [.. s_rounds.SkipLast(1).Select(static round => Pictures.Get(round.Find))];
+        FillingBasket.Give(scene.Share.mainCharacter);
+        scene.Share.helloKey = LS403_SoundKey.ls403_kr_l_2na_08;
+        scene.Share.talks = [.. s_rounds.Select(static round => new RoadTalk(round.Hole, "", "", round.Found))];
         foreach (var (i, round) in s_rounds.Index())
             scene.Stage<FillTheBrokenRoadWithBlocksStage>(stage =>
             {

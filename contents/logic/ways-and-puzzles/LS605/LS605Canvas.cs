@@ -5,9 +5,9 @@ using Tovana.Modules.Ulvi.Contents;
 namespace Tovana.Contents.Logic.LS605;
 
 /// <summary>Five friends in one car. Behind each hole one of them is at home.</summary>
-public sealed class LS605Canvas : UlviShapeFillToRoadCanvasBase
+public sealed class LS605Canvas : RoadTrip
 {
-    private const int HeroOrder = 20, DuskAfter = 3;
+    private const int HeroOrder = 20, DuskAt = 2;
     private const float JumpHeight = 170, JumpSeconds = 0.8f, DuskSeconds = 3;
 
     public Ride hero_car = null!;
@@ -15,73 +15,43 @@ public sealed class LS605Canvas : UlviShapeFillToRoadCanvasBase
     /// <summary>Who is in it, in the order in which they get out.</summary>
     public SkeletonRenderer[] heroes = [];
 
-    /// <summary>Whether all who are still aboard are sorry about a mistake, or only the one who wants to get home next.</summary>
-    public bool allAreSorry;
+    /// <summary>What each says at its door.</summary>
+    public string[] byes = [];
 
-    internal IReadOnlyList<LS605Stop> stops = [];
+    /// <summary>Whether all who are still aboard are glad and sorry together, or only the one who gets home next.</summary>
+    public bool allTakePart;
+
     internal Panorama land = null!;
-
-    private int _stop;
-    private Task _joy = Task.CompletedTask;
 
     protected override Node Traveller => hero_car.Node;
 
-    private IEnumerable<SkeletonRenderer> Aboard => heroes.Skip(_stop);
-
-    public override Task ArrivedStageStart() => Say(LS605_SoundKey.hello);
-
-    public override async Task ArrivedBrokenRoad()
-    {
-        SoundLoader.PlayFromKey(LS605_SoundKey.ls605_02_fail);
-        Act(Aboard, "surprise");
-        await Say(stops[_stop].Fright);
-        SoundLoader.PlayFromKey(LS605_SoundKey.smalldrop);
-    }
+    protected override RoadSounds Sounds { get; } = new(
+        LS605_SoundKey.ls605_02_fail, LS605_SoundKey.smalldrop, LS605_SoundKey.ls605_03_success_02, LS605_SoundKey.ls605_06_success_02,
+        LS605_SoundKey.cheer, LS605_SoundKey.ls605_03_fail);
 
     public override void OnQnA() { }
 
-    public override void OnSelectedComplete(bool all)
+    protected override async Task Find(Node reward, string found)
     {
-        SoundLoader.PlayFromKey(LS605_SoundKey.ls605_03_success_02);
-        Act(all ? Aboard : [heroes[_stop]], "clear");
-        if (!all)
-            return;
-        SoundLoader.PlayFromKey(LS605_SoundKey.cheer);
-        _joy = Say(stops[_stop].Joy);
-    }
-
-    public override void OnCompleteMoveEnded() => SoundLoader.PlayFromKey(LS605_SoundKey.ls605_06_success_02);
-
-    public override void OnSelectedWrong(bool fitsElsewhere)
-    {
-        SoundLoader.PlayFromKey(LS605_SoundKey.ls605_03_fail);
-        SoundLoader.PlayFromKey(fitsElsewhere ? stops[_stop].Elsewhere : stops[_stop].Wrong);
-        Act(allAreSorry ? Aboard : [heroes[_stop]], "wrong");
-    }
-
-    public override async Task ArrivedReward(Node reward)
-    {
-        var (hero, door) = (heroes[_stop], reward.Find<Doorway>()!);
-        await _joy;
+        var (hero, door) = (heroes[Stop], reward.Find<Doorway>()!);
         SoundLoader.PlayFromKey(LS605_SoundKey.door);
-        await Task.WhenAll(door.Open(), Say(stops[_stop].Home));
+        await Task.WhenAll(door.Open(), Say(found));
         hero.Node.SetParent(reward.Parent);
         hero.SortingOrder = HeroOrder;
         SoundLoader.PlayFromKey(LS605_SoundKey.jump);
         await hero.Node.JumpTo(door.Node.Position, JumpHeight, JumpSeconds).Finished(Lifetime.Token).OrThrow();
         hero.State.Set(0, "greeting", loop: true);
-        await Say(stops[_stop].Bye);
-        if (++_stop == DuskAfter)
+        await Say(byes[Stop]);
+        if (Stop == DuskAt)
             Tween.Value(() => land.Dusk, dusk => land.Dusk = dusk, 1, DuskSeconds).On(Node);
     }
 
     protected override Task Travel(float x, float seconds) => hero_car.Drive(x, seconds, Ease.InOutSine).OrThrow();
 
-    private Task Say(string soundKey) => Wait.Seconds(SoundLoader.PlayFromKey(soundKey), Lifetime.Token).OrThrow();
-
-    private static void Act(IEnumerable<SkeletonRenderer> friends, string animation)
+    protected override void Act(string animation)
     {
-        foreach (var friend in friends)
+        var aboard = heroes.AsSpan(Stop);
+        foreach (var friend in allTakePart || animation == "surprise" ? aboard : aboard[..1])
             friend.State.PlayOnce(animation);
     }
 }

@@ -1,4 +1,4 @@
-using Tovana.Contents.Logic.LS605.Scripts;
+using Tovana.Modules.Ulvi.Contents;
 
 namespace Tovana.Contents.Logic.LS605;
 
@@ -8,15 +8,7 @@ namespace Tovana.Contents.Logic.LS605;
 /// <param name="Blocks">What fills the hole.</param>
 /// <param name="Loose">The order in which all blocks lie there.</param>
 /// <param name="Strays">Halves of other holes.</param>
-/// <param name="Fright">What somebody says at the hole.</param>
-/// <param name="Task">What the narrator says then.</param>
-/// <param name="Wrong">Why a block doesn't fit. One that belongs into another part of the hole is <see cref="Elsewhere"/>.</param>
-/// <param name="Joy">What the friend says about the mended road.</param>
-/// <param name="Home">What the friend says when it sees its house.</param>
-/// <param name="Bye">And when it stands there.</param>
-public sealed record LS605Stop(
-    SkeletonData Friend, Color Color, Shape[] Blocks, int[] Loose, Shape[] Strays, string Fright, string Task, string Wrong, string Joy, string Home, string Bye)
-{
-    /// <summary>What is said about a block that fits another part of the hole.</summary>
-    public string Elsewhere => Strays.Length > 0 ? LS605_SoundKey.other_half : Wrong;
-}
+/// <param name="Task">What the narrator says.</param>
+/// <param name="Talk">What the friends say.</param>
+/// <param name="Bye">What the friend says at its door.</param>
+public sealed record LS605Stop(SkeletonData Friend, Color Color, Shape[] Blocks, int[] Loose, Shape[] Strays, string Task, RoadTalk Talk, string Bye);

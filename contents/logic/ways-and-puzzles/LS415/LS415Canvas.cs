@@ -1,0 +1,25 @@
+using Tovana.Contents.Logic.LS415.Scripts;
+using Tovana.Modules.Baskets;
+using Tovana.Modules.Ulvi.Contents;
+
+namespace Tovana.Contents.Logic.LS415;
+
+/// <summary>Zerodavi picks fruit for a cake.</summary>
+public sealed class LS415Canvas : RoadTrip
+{
+    protected override RoadSounds Sounds { get; } = new(
+        LS415_SoundKey.ls603_06_squeak_02, LS415_SoundKey.mo523_01_smalldrop, LS415_SoundKey.ld409_02_success, LS415_SoundKey.ld409_03_success,
+        LS415_SoundKey.ls402_04_bubblesuccess, LS415_SoundKey.c0263_11_blockfail);
+
+    public override Task ArrivedStageEndPos()
+    {
+        mainCharacter.State.Set(0, "smile", loop: true);
+        return Say(LS415_SoundKey.end);
+    }
+
+    protected override Task Find(Node reward, string found)
+    {
+        SoundLoader.PlayFromKey(LS415_SoundKey.mn407_02_uptothewater);
+        return Task.WhenAll(mainCharacter.Node.Get<FillingBasket>()!.Collect(reward), Say(found));
+    }
+}

@@ -1,0 +1,69 @@
+namespace Tovana.Modules.Ulvi.Contents;
+
+/// <summary>
+/// A way on which somebody speaks: a greeting, then at each gap, about a mistake, about the mended road and about what lies behind it. A lecture
+/// says what becomes of that.
+/// </summary>
+public abstract class RoadTrip : UlviShapeFillToRoadCanvasBase
+{
+    private Task _joy = Task.CompletedTask;
+
+    /// <summary>What is said at each stop.</summary>
+    public IReadOnlyList<RoadTalk> talks = [];
+
+    /// <summary>The key of the greeting.</summary>
+    public string helloKey = "";
+
+    /// <summary>Which gap it is, counted from 0.</summary>
+    protected int Stop { get; private set; }
+
+    protected abstract RoadSounds Sounds { get; }
+
+    public sealed override Task ArrivedStageStart()
+    {
+        Act("greeting");
+        return Say(helloKey);
+    }
+
+    public sealed override async Task ArrivedBrokenRoad()
+    {
+        SoundLoader.PlayFromKey(Sounds.Hole);
+        Act("surprise");
+        await Say(talks[Stop].Hole);
+        SoundLoader.PlayFromKey(Sounds.Pieces);
+    }
+
+    public sealed override void OnSelectedComplete(bool all)
+    {
+        SoundLoader.PlayFromKey(Sounds.Right);
+        Act("clear");
+        if (!all)
+            return;
+        SoundLoader.PlayFromKey(Sounds.Whole);
+        _joy = Say(talks[Stop].Whole);
+    }
+
+    public sealed override void OnCompleteMoveEnded() => SoundLoader.PlayFromKey(Sounds.Placed);
+
+    public sealed override void OnSelectedWrong(bool fitsElsewhere)
+    {
+        SoundLoader.PlayFromKey(Sounds.Wrong);
+        SoundLoader.PlayFromKey(fitsElsewhere ? talks[Stop].Elsewhere : talks[Stop].Wrong);
+        Act("wrong");
+    }
+
+    public sealed override async Task ArrivedReward(Node reward)
+    {
+        await _joy;
+        await Find(reward, talks[Stop].Found);
+        Stop++;
+    }
+
+    /// <summary>The traveller stands beside something, and has a line about it.</summary>
+    protected abstract Task Find(Node reward, string found);
+
+    /// <summary>Lets those who travel do something once.</summary>
+    protected virtual void Act(string animation) => mainCharacter.State.PlayOnce(animation);
+
+    protected Task Say(string soundKey) => Wait.Seconds(SoundLoader.PlayFromKey(soundKey), Lifetime.Token).OrThrow();
+}

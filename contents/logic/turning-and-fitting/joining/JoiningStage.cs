@@ -1,0 +1,100 @@
+using Tovana.VaskLab;
+
+namespace Tovana.Contents.Logic.Joining;
+
+/// <summary>
+/// Two parts lie apart, and the child finds what they make together. They join on whatever is tapped, so that one sees whether it is right.
+/// </summary>
+public abstract class JoiningStage : VaskStageBase<ShareData>
+{
+    private const float FlySeconds = 0.6f, JoinSeconds = 0.45f, BackSeconds = 0.6f, ShowSeconds = 0.7f;
+
+    private ParticleSystem _sparkle = null!;
+
+    public TwoParts parts = null!;
+
+    /// <summary>What is said when the parts have come, as the question, about a wrong answer, and at the end.</summary>
+    public string hi = "", look = "", fail = "", smile = "";
+
+    protected abstract JoiningSounds Sounds { get; }
+
+    /// <summary>The answers stand side by side; the first form is right, and stands at the place that is named.</summary>
+    /// <param name="line">The middle of what they stand on.</param>
+    public void LayOut(IReadOnlyList<JoinedForm> forms, Vector2 line, float apart, int answerIndex)
+    {
+        var spots = Arrange.Row(forms.Count, apart);
+        (spots[0], spots[answerIndex]) = (spots[answerIndex], spots[0]);
+        choices = [.. forms.Zip(spots, (form, spot) => Node.Picture(form.ToCard(), line + spot + new Vector2(0, JoinedForm.CardSize / 2), JoinedForm.CardSize, order: 40).Node)];
+        answers = [choices[0]];
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _sparkle = Node.Effect(Particles.Stars);
+    }
+
+    protected sealed override async Task Appear()
+    {
+        await Come();
+        if (IsFirstStage)
+            await Demonstrate();
+        await Task.WhenAll(ShowChoices(Sounds.Answer), Say(look));
+    }
+
+    protected sealed override async Task Wrong(Node choice)
+    {
+        var home = parts.Node.LocalPosition;
+        await Task.WhenAll(Try(choice), Regret());
+        parts.Node.MoveLocalTo(home, BackSeconds);
+        parts.Node.ScaleTo(1, BackSeconds);
+        await parts.Slide(1, BackSeconds, Ease.InOutQuad);
+
+        async Task Try(Node choice)
+        {
+            await JoinOn(choice);
+            SoundLoader.PlaySfxFromKey(Sounds.Wrong);
+            choice.ShakePlace(new(24, 0));
+            parts.Node.ShakePlace(new(24, 0));
+        }
+    }
+
+    protected sealed override async Task StageClear(Node choice)
+    {
+        await JoinOn(choice);
+        SoundLoader.PlaySfxFromKey(Sounds.Right);
+        _sparkle.PlayOnce(parts.Node.Position);
+        HideOthers(choice);
+        await Celebrate(choice);
+    }
+
+    /// <summary>The parts come, and somebody greets.</summary>
+    protected abstract Task Come();
+
+    /// <summary>All see what the parts have become.</summary>
+    protected abstract Task Celebrate(Node choice);
+
+    protected virtual Task Regret() => Say(fail);
+
+    /// <summary>Where the parts join, and how large they are there.</summary>
+    protected virtual (Vector3 Place, float Size) FitOf(Node choice) => (choice.Position, JoinedForm.OnCard);
+
+    /// <summary>At first the parts show that they can slide together.</summary>
+    private async Task Demonstrate()
+    {
+        SoundLoader.PlaySfxFromKey(Sounds.Join);
+        await parts.Slide(0, ShowSeconds, Ease.InBack);
+        await Pause(0.3f);
+        await parts.Slide(1, ShowSeconds, Ease.InOutQuad);
+    }
+
+    private async Task JoinOn(Node choice)
+    {
+        var (place, size) = FitOf(choice);
+        SoundLoader.PlaySfxFromKey(Sounds.Fly);
+        parts.Node.ScaleTo(size, FlySeconds);
+        await parts.Node.MoveTo(place, FlySeconds).Finished(Visit).OrThrow();
+        SoundLoader.PlaySfxFromKey(Sounds.Join);
+        await parts.Slide(0, JoinSeconds, Ease.InBack);
+    }
+}

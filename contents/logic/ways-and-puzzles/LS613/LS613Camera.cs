@@ -1,0 +1,24 @@
+using Tovana.Common.Script.BaseFramework.Cameras;
+
+namespace Tovana.Contents.Logic.LS613;
+
+/// <summary>Flies from planet to planet, or shows all of them at once.</summary>
+public sealed class LS613Camera : Component
+{
+    private const float AllSize = 1500;
+
+    private static readonly Vector2 s_middle = new(0, 420);
+
+    /// <summary>Where the planets are.</summary>
+    public Vector2[] locations = [];
+
+    private Camera Camera => Game.Screen.MainCamera!;
+
+    /// <summary>Shows all planets from far away.</summary>
+    public Task<bool> ShowAll(float seconds, CancellationToken token) => Camera.Tour([new(s_middle, AllSize, Seconds: seconds)], token);
+
+    /// <summary>Flies to one planet.</summary>
+    public Task<bool> IEMovementNext(int contentsIndex, float seconds, CancellationToken token) => Camera.Tour([new(locations[contentsIndex], Seconds: seconds)], token);
+
+    protected override void OnStart() => (Camera.Node.Position, Camera.Size) = (new(s_middle, Camera.Node.Position.Z), AllSize);
+}

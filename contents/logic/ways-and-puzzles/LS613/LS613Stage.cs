@@ -1,0 +1,102 @@
+using Tovana.Contents.Logic.LS613.Scripts;
+using Tovana.Modules.Ulvi.Contents;
+
+namespace Tovana.Contents.Logic.LS613;
+
+/// <summary>A planet is hit by a comet and loses pieces. The child puts them back, and its lamps shine.</summary>
+public sealed class LS613Stage : UlviPuzzleQnAStage, IShowsOnCard
+{
+    private const float FlightSeconds = 1.3f, CometSeconds = 0.7f, FadeSeconds = 0.5f;
+
+    /// <summary>A small picture of the whole planet, for whoever hesitates.</summary>
+    public Node rootHint = null!;
+
+    public Node comet = null!;
+
+    /// <summary>Which planet it is.</summary>
+    public int contentIndex;
+
+    /// <summary>What the robot says about the gaps, and about the whole planet.</summary>
+    public string brokenKey = "", wholeKey = "";
+
+    /// <summary>Why a piece doesn't fit, in the order of the pieces.</summary>
+    public string[] reasons = [];
+
+    public LS613Stage() => smokeDelayHandle_ShowBlank = 0.5f;
+
+    Node IShowsOnCard.OnCard => puzzle.Node;
+
+    private SpaceFlight Flight => (SpaceFlight)shareData!;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        rootHint.IsSwitchedOn = comet.IsSwitchedOn = false;
+    }
+
+    protected override async Task PostProcessBegin()
+    {
+        SoundLoader.PlayFromKey(LS613_SoundKey.mo616_12_spaceloop);
+        await Flight.cameraMan.IEMovementNext(contentIndex, FlightSeconds, Visit).OrThrow();
+        SoundLoader.PlayFromKey(LS613_SoundKey.comet);
+        comet.IsSwitchedOn = true;
+        await comet.MoveTo(puzzle.Node.Position, CometSeconds).Ease(Ease.InQuad).Finished(Visit).OrThrow();
+        comet.IsSwitchedOn = false;
+    }
+
+    protected override void OnSmokeAnimation()
+    {
+        SoundLoader.PlayFromKey(LS613_SoundKey.explode);
+        Flight.Act("surprise");
+    }
+
+    protected override void OnInteractionObjectVisible() => SoundLoader.PlayFromKey(LS613_SoundKey.mo523_01_smalldrop);
+
+    protected override async Task Tell()
+    {
+        await Say(brokenKey);
+        await base.Tell();
+    }
+
+    protected override void OnInteractionBegin(Node answerObject, Node? questionObject)
+    {
+        SoundLoader.PlayFromKey(LS613_SoundKey.mo523_03_dragtouch);
+        if (rootHint.IsSwitchedOn)
+            rootHint.ExFadeActive(false, FadeSeconds);
+    }
+
+    protected override void OnComplete(Node answerObject, Node questionObject, bool all)
+    {
+        SoundLoader.PlayFromKey(all ? LS613_SoundKey.mn616_stageclear_3 : LS613_SoundKey.ld409_03_success);
+        Flight.Act("correct");
+    }
+
+    protected override void OnWrong(Node go)
+    {
+        SoundLoader.PlayFromKey(LS613_SoundKey.ld401_03_fail);
+        SoundLoader.PlayFromKey(reasons[NumberOf(go)]);
+        Flight.Act("wrong");
+    }
+
+    protected override Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        if (!rootHint.IsSwitchedOn)
+        {
+            SoundLoader.PlaySfxFromKey(LS613_SoundKey.c0562_pop_up_object_3);
+            rootHint.ExFadeActive(true, FadeSeconds);
+        }
+        return base.OnNoReactionGuideStart(token);
+    }
+
+    protected override async Task OnCompleteAllBlockMoved()
+    {
+        Flight.rings[contentIndex].Shine();
+        SoundLoader.PlayFromKey(LS613_SoundKey.shine);
+        await Say(wholeKey);
+        if (!IsLastStage)
+            return;
+        await Task.WhenAll(Flight.cameraMan.ShowAll(FlightSeconds, Visit).OrThrow(), Say(LS613_SoundKey.bye));
+        Flight.UfoOut();
+        await Pause(1);
+    }
+}

@@ -3,8 +3,10 @@ namespace Tovana.Modules.Common.Krunet;
 /// <summary>
 /// A friend feels something, and needs an answer. The child hears the answers one by one and taps the one that helps; the friend's face replies to each.
 /// </summary>
-public abstract class FriendQuiz : KrunetBaseSocialClickStage
+public partial class FriendQuiz : KrunetBaseSocialClickStage
 {
+    private const float PraiseSeconds = 0.6f, FadeSeconds = 0.3f;
+
     /// <summary>Who needs help. Its face is seen all the time.</summary>
     public SkeletonRenderer friend = null!;
 
@@ -14,32 +16,14 @@ public abstract class FriendQuiz : KrunetBaseSocialClickStage
     /// <summary>What it does meanwhile. Who sits on the ground stays there until it is helped.</summary>
     public string rest = "idle";
 
-    /// <summary>What is asked, also of a child who hesitates, and what the friend says in the end.</summary>
-    public string question = "", thanks = "";
+    /// <summary>What the friend tells first, what is asked then, and what the friend says in the end. Whoever hesitates is asked again.</summary>
+    public string story = "", question = "", thanks = "";
+
+    /// <summary>Shows what the friend talks about.</summary>
+    public Node? bubble;
 
     // Whoever hesitates hears the question and all answers again: a second guide would talk into that.
-    protected FriendQuiz() => useNoReactionGuide = false;
-
-    /// <summary>Lets something be chosen. The right answer has no reply.</summary>
-    /// <param name="told">The key of what is said about it.</param>
-    /// <param name="reply">The key of what the friend says when it is chosen.</param>
-    public void Offer(Node answer, string told, string reply = "")
-    {
-        var index = quizItemObjList.Count;
-        quizItemObjList.Add(answer.Add<ToldAnswer>(item => (item.index, item.told, item.reply) = (index, told, reply)));
-        if (reply.Length == 0)
-            answerIndex = index;
-    }
-
-    /// <summary>The same for pictures, which stand side by side and come one after the other.</summary>
-    public void Offer(Vector2 middle, float apart, params IReadOnlyList<(Picture Picture, string Told, string Reply)> answers)
-    {
-        foreach (var (answer, spot) in answers.Zip(Arrange.Row(answers.Count, apart)))
-        {
-            var board = Node.Picture(answer.Picture, middle + new Vector2(spot.X, 0), answer.Picture.Size.Y, order: 20).OnPosts();
-            Offer(board.Node, answer.Told, answer.Reply);
-        }
-    }
+    public FriendQuiz() => useNoReactionGuide = false;
 
     protected override void Init()
     {
@@ -47,6 +31,8 @@ public abstract class FriendQuiz : KrunetBaseSocialClickStage
         friend.Feel(mood);
         friend.State.Set(0, rest, loop: true);
         successParticle = Node.Effect(Particles.Stars, order: 60);
+        if (bubble is not null)
+            bubble.IsSwitchedOn = false;
     }
 
     protected sealed override async Task Run()
@@ -58,11 +44,28 @@ public abstract class FriendQuiz : KrunetBaseSocialClickStage
 
     protected override string GetQuizNarrName(int quizIndex) => ((ToldAnswer)quizItemObjList[quizIndex]).told;
 
-    /// <summary>What has happened, before the question.</summary>
-    protected abstract Task Tell();
+    /// <summary>What happens before the question.</summary>
+    protected virtual Task Tell()
+    {
+        if (bubble is not null)
+        {
+            bubble.IsSwitchedOn = true;
+            SoundLoader.PlaySfxFromKey(FriendQuiz_SoundKey.mn401_03_number);
+            Appear(bubble);
+        }
+        if (rest == "idle")
+            friend.State.PlayOnce("talk");
+        return Say(story);
+    }
 
     /// <summary>What comes of the right answer, before the friend says thanks.</summary>
-    protected virtual Task Help(Node answer) => Task.CompletedTask;
+    protected virtual Task Help(Node answer)
+    {
+        bubble?.ExFadeActive(false, FadeSeconds);
+        answer.Pulse();
+        friend.State.PlayOnce("correct");
+        return Pause(PraiseSeconds);
+    }
 
     protected sealed override async Task SuccessOnCoroution()
     {

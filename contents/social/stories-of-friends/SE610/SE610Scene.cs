@@ -10,7 +10,7 @@ public sealed class SE610Scene : FriendQuizScene
     /// <summary>A friend, what it says, and why that doesn't comfort.</summary>
     private sealed record Comforter(SkeletonData Who, string Words, string Reply = "");
 
-    private sealed record Round(Backdrop Place, SkeletonData Friend, string Sorrow, string Question, Comforter Left, Comforter Right, string Thanks)
+    private sealed record Round(Backdrop Place, SkeletonData Friend, string Story, string Question, Comforter Left, Comforter Right, string Thanks)
     {
         public Mood Mood { get; init; } = Mood.Sad;
         public string Rest { get; init; } = "idle";
@@ -77,7 +77,7 @@ public sealed class SE610Scene : FriendQuizScene
                 (stage.mood, stage.rest) = (round.Mood, round.Rest);
                 Offer(stage, round.Left, new(-OthersAt, ground));
                 Offer(stage, round.Right, new(OthersAt, ground));
-                (stage.sorrow, stage.question, stage.thanks) = (round.Sorrow, round.Question, round.Thanks);
+                (stage.story, stage.question, stage.thanks) = (round.Story, round.Question, round.Thanks);
                 round.Things?.Invoke(stage, ground);
             });
     }

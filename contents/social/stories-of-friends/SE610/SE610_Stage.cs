@@ -9,9 +9,6 @@ public sealed class SE610_Stage : FriendQuiz
 
     private static readonly Vector3 s_away = new(110, 290, 0);
 
-    /// <summary>What the sad one says.</summary>
-    public string sorrow = "";
-
     /// <summary>What the comforter brings; without it there is a hug, or a hand for whoever sits on the ground.</summary>
     public Picture? gift;
 
@@ -37,7 +34,7 @@ public sealed class SE610_Stage : FriendQuiz
     protected override Task Tell()
     {
         balloon?.MoveTo(balloon.Position + s_away, FlightSeconds).Ease(Ease.OutQuad);
-        return Say(sorrow);
+        return base.Tell();
     }
 
     protected override async Task Help(Node answer)

@@ -1,0 +1,72 @@
+using Tovana.Contents.Social.SE421.Scripts;
+
+namespace Tovana.Contents.Social.SE421;
+
+/// <summary>A girl on her way home from the zoo: wherever she comes, she has something to tell, and the child finds out who listens.</summary>
+public class SE421Scene : FriendQuizScene
+{
+    protected const float PictureWidth = 384, PictureHeight = 420;
+
+    private const float HeroAt = -320, HeroSize = 1.5f, BubbleHeight = 200, Apart = 94;
+
+    /// <summary>Looks at whoever stands before one.</summary>
+    protected static readonly Vector2 Aside = new(1, 0.1f);
+
+    private static readonly Vector2[] s_bubbles = [new(-620, 180), new(-330, 330), new(-30, 190), new(260, 330)];
+
+    /// <summary>One thing that she tells or asks. Of the two pictures, the one without a reply is right.</summary>
+    protected sealed record Round(Backdrop Place, Picture Topic, string Story, string Question, string Thanks, params (Picture Picture, string Told, string Reply)[] Answers)
+    {
+        /// <summary>How she feels about it.</summary>
+        public Mood Mood { get; init; }
+    }
+
+    protected virtual (Backdrop Place, string Hello, IEnumerable<Picture> Topics) Intro =>
+        (Backdrops.BusStop, SE421_SoundKey.kr_se421_ch_fe_01, [Pictures.Get("elephant"), Pictures.Get("lion"), Pictures.Get("monkey"), Pictures.Get("balloon")]);
+
+    protected virtual IEnumerable<Round> Rounds =>
+    [
+        new(Backdrops.Playground, Pictures.Get("elephant"), SE421_SoundKey.kr_se421_ch_fe_07, SE421_SoundKey.kr_se421_ch_fe_08, SE421_SoundKey.kr_se421_ch_fe_11,
+            (With(Colors.Green, Cast.Vezez, "sit", looks: new(0.6f, -1)).Thing("car", 20, 70).ToPicture(), SE421_SoundKey.kr_se421_ch_fe_09, SE421_SoundKey.reply_1),
+            (With(Colors.Yellow, Cast.Bimo, "idle", looks: Aside).ToPicture(), SE421_SoundKey.kr_se421_ch_fe_10, "")),
+        new(Backdrops.Street.In(Season.Autumn), Pictures.Get("lion"), SE421_SoundKey.kr_se421_ch_fe_12, SE421_SoundKey.kr_se421_ch_fe_08, SE421_SoundKey.kr_se421_ch_fe_15,
+            (With(Colors.Blue, Cast.Dozo, "talk", looks: Aside).Thing(Pictures.Get("red question mark"), 10, 90, 280).ToPicture(), SE421_SoundKey.kr_se421_ch_fe_13, ""),
+            (With(Colors.Pink, Cast.Vezo, "talk", Mood.Proud).Thing("running shoe", 10, 80, 280).ToPicture(), SE421_SoundKey.kr_se421_ch_fe_14, SE421_SoundKey.reply_2)),
+        new(Backdrops.Garden, Pictures.Get("monkey"), SE421_SoundKey.kr_se421_ch_fe_16, SE421_SoundKey.kr_se421_ch_fe_08, SE421_SoundKey.kr_se421_ch_fe_17,
+            (With(Colors.Purple, Cast.Vovev, "idle", looks: Aside).ToPicture(), SE421_SoundKey.kr_se421_ch_fe_09_3, ""),
+            (With(Colors.Orange, Cast.Rudov, "shout").ToPicture(), SE421_SoundKey.kr_se421_ch_fe_10_3, SE421_SoundKey.reply_3)),
+        new(Backdrops.Kitchen, Pictures.Get("balloon"), SE421_SoundKey.kr_se421_ch_fe_18, SE421_SoundKey.kr_se421_ch_fe_08, SE421_SoundKey.kr_se421_ch_fe_20,
+            (With(Colors.Yellow, Cast.Veziz, "clear", Mood.Glad, teller: Mood.Sad).ToPicture(), SE421_SoundKey.kr_se421_ch_fe_19, SE421_SoundKey.reply_4),
+            (With(Colors.Blue, Cast.Zerodavi, "talk", Mood.Sad, teller: Mood.Sad).ToPicture(), SE421_SoundKey.kr_se421_ch_fe_10_4, "")) { Mood = Mood.Sad },
+        new(Backdrops.Bedroom.At(Daytime.Evening), Pictures.Get("tiger"), SE421_SoundKey.kr_se421_ch_fe_21, SE421_SoundKey.kr_se421_ch_fe_08, SE421_SoundKey.kr_se421_ch_fe_23,
+            (With(Colors.Pink, Cast.Dodu, "correct", Mood.Glad, teller: Mood.Glad).ToPicture(), SE421_SoundKey.kr_se421_ch_fe_22, ""),
+            (With(Colors.Green, Cast.Vezez, "sleep").ToPicture(), SE421_SoundKey.kr_se421_ch_fe_10_5, SE421_SoundKey.reply_5)) { Mood = Mood.Glad },
+    ];
+
+    private static SkeletonData Hero => Guests.Get("girl");
+
+    /// <summary>She talks, and somebody is beside her.</summary>
+    private static StoryPicture With(Color ground, SkeletonData who, string doing, Mood mood = Mood.Calm, Mood teller = Mood.Calm, Vector2? looks = null) =>
+        new StoryPicture(ground, PictureWidth, PictureHeight).Friend(Hero, -Apart, teller, "talk", 0.25f, looks: Aside).Friend(who, Apart, mood, doing, looksLeft: true, looks: looks);
+
+    protected sealed override void Build()
+    {
+        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
+        scene.CoversChanges(Color.Rgb(0xFFD9C2));
+        scene.Stage<SE421_Intro>(stage =>
+        {
+            var (place, hello, topics) = Intro;
+            place.AddTo(stage.Node);
+            stage.hero = stage.Node.Figure(Hero, new(HeroAt, place.Where(Place.Ground).Bottom), HeroSize, order: 10);
+            stage.bubbles = [.. topics.Zip(s_bubbles, (topic, at) => stage.Node.Picture(topic.InBubble(), at, BubbleHeight, order: 20).Node)];
+            stage.hello = hello;
+        });
+        foreach (var round in Rounds)
+            scene.Stage<FriendQuiz>(stage =>
+            {
+                stage.Meet(round.Place, Hero, round.Topic);
+                (stage.mood, stage.story, stage.question, stage.thanks) = (round.Mood, round.Story, round.Question, round.Thanks);
+                stage.Offer(round.Answers);
+            });
+    }
+}

@@ -1,0 +1,42 @@
+using Tovana.Common.Utils.Lecture;
+
+namespace Tovana.Contents.Social.SE421.Scripts;
+
+/// <summary>A girl has much to tell: what she thinks of pops up around her.</summary>
+public sealed class SE421_Intro : StageBase
+{
+    private const float Apart = 0.45f, RestSeconds = 0.5f;
+
+    public SkeletonRenderer hero = null!;
+
+    /// <summary>What she is full of.</summary>
+    public List<Node> bubbles = [];
+
+    public string hello = "";
+
+    public SE421_Intro() => hasStar = false;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Run().Forget();
+    }
+
+    protected override void OnCreate() => bubbles.ForEach(static bubble => bubble.IsSwitchedOn = false);
+
+    private async Task Run()
+    {
+        hero.State.PlayOnce("greeting");
+        var words = Say(hello);
+        foreach (var bubble in bubbles)
+        {
+            await Pause(Apart);
+            SoundLoader.PlaySfxFromKey(SE421_SoundKey.mn401_03_number);
+            bubble.IsSwitchedOn = true;
+            MathTweenUtils.Appear(bubble);
+        }
+        await words;
+        await Pause(RestSeconds);
+        CompleteStage();
+    }
+}

@@ -1,0 +1,39 @@
+namespace Tovana.Modules.Common.Krunet;
+
+/// <content>How a scene is set.</content>
+public partial class FriendQuiz
+{
+    private const float FriendAt = -455, FriendSize = 1.7f, Nearer = 70, BubbleAt = 340, TopicHeight = 130, PicturesAt = 315, PicturesApart = 405, PicturesUp = 5;
+
+    /// <summary>Stands a friend at the left of a place; a bubble shows what it talks about.</summary>
+    public void Meet(Backdrop place, SkeletonData who, Picture? topic = null)
+    {
+        place.AddTo(Node);
+        friend = Node.Figure(who, new(FriendAt, place.Where(Place.Ground).Bottom - Nearer), FriendSize, order: 30);
+        if (topic is null)
+            return;
+        var look = topic.On(Things.SpeechBubble(250, 180, tail: 0), new(TopicHeight));
+        bubble = Node.Picture(look, new(FriendAt, BubbleAt), look.Size.Y, order: 31).Node;
+    }
+
+    /// <summary>Lets something be chosen. The right answer has no reply.</summary>
+    /// <param name="told">The key of what is said about it.</param>
+    /// <param name="reply">The key of what the friend says when it is chosen.</param>
+    public void Offer(Node answer, string told, string reply = "")
+    {
+        var index = quizItemObjList.Count;
+        quizItemObjList.Add(answer.Add<ToldAnswer>(item => (item.index, item.told, item.reply) = (index, told, reply)));
+        if (reply.Length == 0)
+            answerIndex = index;
+    }
+
+    /// <summary>The same for two pictures, which stand beside the friend and come one after the other.</summary>
+    public void Offer(params IReadOnlyList<(Picture Picture, string Told, string Reply)> answers)
+    {
+        foreach (var (answer, spot) in answers.Zip(Arrange.Row(answers.Count, PicturesApart)))
+        {
+            var board = Node.Picture(answer.Picture, new(PicturesAt + spot.X, PicturesUp), answer.Picture.Size.Y, order: 20).OnPosts();
+            Offer(board.Node, answer.Told, answer.Reply);
+        }
+    }
+}

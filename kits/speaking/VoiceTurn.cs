@@ -1,0 +1,109 @@
+using Tovana.Common.Script.Manager.API;
+using Tovana.Common.Script.Manager.SocialLectureDataCollector;
+using Tovana.Common.Script.WebGL;
+
+namespace Tovana.Modules.Speaking;
+
+/// <summary>
+/// The child says something in its own words while a ring fills, and then hears itself. Whoever stays silent is asked again. Nobody is held up
+/// who has no microphone, or doesn't want to speak.
+/// </summary>
+public sealed class VoiceTurn : Component, IKnowsNextMoves
+{
+    /// <summary>So long a child may speak, and so long it hears itself.</summary>
+    public const int Seconds = 7;
+
+    private const string Device = "", Rest = "default00", Running = "animation";
+    private const int MostTries = 3;
+    private const float FadeSeconds = 0.5f, HalfHeight = 80;
+
+    /// <summary>The music is silent while the child speaks, and soft while it hears itself.</summary>
+    private const float Soft = 0.2f, SoftSeconds = 0.1f, Usual = 0.4f, UsualSeconds = 0.5f;
+
+    private SkeletonRenderer _mark = null!;
+    private bool _isListening;
+
+    /// <summary>Puts a mark there that shows how the recording goes. It is hidden until then.</summary>
+    public static VoiceTurn Add(Node parent, Vector2 at, int order)
+    {
+        var node = new Node("voice turn", parent) { LocalPosition = new(at, 0) };
+        var mark = node.Figure(Things.RecordingFigure, new(0, -HalfHeight), order: order);
+        mark.Node.IsSwitchedOn = false;
+        return node.Add<VoiceTurn>(turn => turn._mark = mark);
+    }
+
+    /// <summary>Records what the child says; null when it can't or doesn't want to speak.</summary>
+    /// <param name="script">The sentence that it was asked for.</param>
+    /// <param name="askAgain">Helps a child who has said nothing.</param>
+    public async Task<SoundClip?> Listen(int stageIndex, string script, Func<Task> askAgain, CancellationToken visit)
+    {
+        if (!await APIManager.Instance.CheckForAudioRecordPermission().FirstAsync())
+            return null;
+        SoundLoader.PlaySfxFromKey("mo523_01_smalldrop");
+        _mark.Node.ExFadeActive(true, FadeSeconds);
+        await Wait.Seconds(FadeSeconds, visit).OrThrow();
+        for (var tries = 1; ; tries++)
+        {
+            var recording = await Record(visit);
+            if (AudioUtils.HasVoice(recording))
+            {
+                RecordedVoiceDataCollector.Initialize();
+                await RecordedVoiceDataCollector.Instance.CollectAsync(recording, stageIndex, script);
+                return recording;
+            }
+            if (tries == MostTries)
+                return null;
+            await askAgain();
+        }
+    }
+
+    /// <summary>Lets the child hear what it has said, out of the mouth of a friend.</summary>
+    public async Task PlayBack(SoundClip recording, Speaker friend, CancellationToken visit)
+    {
+        var sound = SoundManager.Instance;
+        sound.SetLocalVolumeBGM(Soft, SoftSeconds);
+        sound.PlayNar(recording);
+        Lips.Move(friend, recording);
+        _mark.State.Set(0, Running);
+        await Wait.Seconds(Seconds, visit).OrThrow();
+        sound.SetLocalVolumeBGM(Usual, UsualSeconds);
+    }
+
+    /// <summary>Takes the mark away.</summary>
+    public void Hide() => _mark.Node.ExFadeActive(false, FadeSeconds);
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => _isListening ? [new Move.Speak(Seconds)] : [];
+
+    /// <summary>The child's turn lasts as long as the ring fills.</summary>
+    private async Task<SoundClip> Record(CancellationToken visit)
+    {
+        var (interact, api) = (Interact.Above(Node), APIManager.Instance);
+        SoundManager.Instance.SetLocalVolumeBGM(0);
+        api.SwitchAudioMode("record");
+        await Wait.EndOfNextFrame(visit).OrThrow();
+        var recording = MicrophoneWrapper.Start(Device, loop: false, Seconds, SoundClip.StandardRate);
+        try
+        {
+            SoundLoader.PlaySfxFromKey("c0163_02_renotification_02");
+            _mark.State.Set(0, Running);
+            SetOpen(true);
+            await Wait.Seconds(Seconds, visit).OrThrow();
+        }
+        finally
+        {
+            MicrophoneWrapper.End(Device);
+            api.SwitchAudioMode("play");
+            SetOpen(false);
+        }
+        _mark.State.Set(0, Rest);
+        SoundManager.Instance.SetLocalVolumeBGM(Soft, SoftSeconds);
+        return recording;
+
+        void SetOpen(bool isOpen)
+        {
+            _isListening = isOpen;
+            if (interact is not null)
+                interact.CanInteract = isOpen;
+        }
+    }
+}

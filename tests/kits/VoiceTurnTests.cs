@@ -1,0 +1,91 @@
+using Tovana.Common.Script.BaseFramework.Lecture.Play;
+using Tovana.Modules.Speaking;
+using Tovana.Stock;
+
+namespace Tovana.Kits.Tests;
+
+/// <summary>A child is asked to say something to a friend.</summary>
+public sealed class VoiceTurnTests : PlayedStage
+{
+    private readonly SpokenStage _stage;
+    private readonly Room _room = new();
+
+    public VoiceTurnTests()
+    {
+        SceneBasics.Add();
+        Game.Services.Set<ISoundInput>(_room);
+        _stage = Begin<SpokenStage>(static stage => stage.turn = VoiceTurn.Add(stage.Node, default, 10));
+    }
+
+    [Fact]
+    public void AChildHearsWhatItHasSaid()
+    {
+        _room.Loudness = 0.3f;
+        var listening = _stage.Listen();
+        Step(2);
+        Assert.IsType<Move.Speak>(((IKnowsNextMoves)_stage.turn).NextMoves().Single());
+        Assert.True(_stage.Interact!.CanInteract);
+        Step(6);
+        Assert.False(_stage.Interact.CanInteract);
+        End(listening);
+        var recording = listening.Result!;
+        Assert.Equal(VoiceTurn.Seconds, recording.Length, 0.1f);
+        _stage.turn.PlayBack(recording, Speaker.Girl, default).Forget();
+        Step(1);
+        Assert.Same(recording, SoundManager.Instance.Line);
+    }
+
+    [Fact]
+    public void WhoeverStaysSilentIsAskedTwiceAndThenLetGo()
+    {
+        _room.Loudness = 0.002f;
+        var listening = _stage.Listen();
+        Step(10);
+        Assert.Equal(1, _stage.Reminders);
+        Step(15);
+        End(listening);
+        Assert.Null(listening.Result);
+        Assert.Equal(2, _stage.Reminders);
+    }
+
+    [Fact]
+    public void NobodyWaitsWithoutAMicrophone()
+    {
+        Game.Services.Get<HostScript>().MayListen = false;
+        var listening = _stage.Listen();
+        End(listening);
+        Assert.Null(listening.Result);
+        Assert.Equal(0, _stage.Reminders);
+    }
+
+    private sealed class SpokenStage : StageBase
+    {
+        public VoiceTurn turn = null!;
+
+        public int Reminders { get; private set; }
+
+        public Task<SoundClip?> Listen() => turn.Listen(0, "It's okay.", () =>
+        {
+            Reminders++;
+            return Task.CompletedTask;
+        }, default);
+    }
+
+    /// <summary>What a microphone hears there.</summary>
+    private sealed class Room : ISoundInput
+    {
+        public float Loudness { get; set; }
+
+        public IReadOnlyList<string> Devices => ["test"];
+
+        public bool Start(string device, int rate) => true;
+
+        public int Read(Span<float> samples)
+        {
+            samples.Fill(Loudness);
+            return samples.Length;
+        }
+
+        public void Stop() { }
+    }
+}

@@ -6,7 +6,7 @@ namespace Tovana.Modules.Speaking;
 
 /// <summary>
 /// The child says something in its own words while a ring fills, and then hears itself. Whoever stays silent is asked again. Nobody is held up
-/// who has no microphone, or doesn't want to speak.
+/// for long who has no microphone that works, or doesn't want to speak.
 /// </summary>
 public sealed class VoiceTurn : Component, IKnowsNextMoves
 {
@@ -14,7 +14,7 @@ public sealed class VoiceTurn : Component, IKnowsNextMoves
     public const int Seconds = 7;
 
     private const string Device = "", Rest = "default00", Running = "animation";
-    private const int MostTries = 3;
+    private const int MostTries = 4;
     private const float FadeSeconds = 0.5f, HalfHeight = 80;
 
     /// <summary>The music is silent while the child speaks, and soft while it hears itself.</summary>
@@ -23,12 +23,15 @@ public sealed class VoiceTurn : Component, IKnowsNextMoves
     private SkeletonRenderer _mark = null!;
     private bool _isListening;
 
-    /// <summary>Puts a mark there that shows how the recording goes. It is hidden until then.</summary>
-    public static VoiceTurn Add(Node parent, Vector2 at, int order)
+    /// <summary>Puts a speech bubble there, with a mark that shows how the recording goes. It is hidden until then.</summary>
+    /// <param name="tail">Where the tail of the bubble is, from -1 at the left to 1: below it stands whoever says what the child has said.</param>
+    public static VoiceTurn Add(Node parent, Vector2 at, float tail, int order)
     {
         var node = new Node("voice turn", parent) { LocalPosition = new(at, 0) };
-        var mark = node.Figure(Things.RecordingFigure, new(0, -HalfHeight), order: order);
-        mark.Node.IsSwitchedOn = false;
+        var bubble = Things.SpeechBubble(300, 230, tail);
+        node.Picture(bubble, default, bubble.Size.Y, order);
+        var mark = node.Figure(Things.RecordingFigure, new(0, -HalfHeight), order: order + 1);
+        node.IsSwitchedOn = false;
         return node.Add<VoiceTurn>(turn => turn._mark = mark);
     }
 
@@ -40,18 +43,21 @@ public sealed class VoiceTurn : Component, IKnowsNextMoves
         if (!await APIManager.Instance.CheckForAudioRecordPermission().FirstAsync())
             return null;
         SoundLoader.PlaySfxFromKey("mo523_01_smalldrop");
-        _mark.Node.ExFadeActive(true, FadeSeconds);
+        Node.ExFadeActive(true, FadeSeconds);
         await Wait.Seconds(FadeSeconds, visit).OrThrow();
-        for (var tries = 1; ; tries++)
+        var habit = SpeakingHabit.Of(Node);
+        var triesLeft = habit.HasMicrophone ? MostTries : 1;
+        while (true)
         {
             var recording = await Record(visit);
-            if (AudioUtils.HasVoice(recording))
+            habit.HasMicrophone = AudioUtils.HasVoice(recording);
+            if (habit.HasMicrophone)
             {
                 RecordedVoiceDataCollector.Initialize();
                 await RecordedVoiceDataCollector.Instance.CollectAsync(recording, stageIndex, script);
                 return recording;
             }
-            if (tries == MostTries)
+            if (--triesLeft == 0)
                 return null;
             await askAgain();
         }
@@ -70,7 +76,7 @@ public sealed class VoiceTurn : Component, IKnowsNextMoves
     }
 
     /// <summary>Takes the mark away.</summary>
-    public void Hide() => _mark.Node.ExFadeActive(false, FadeSeconds);
+    public void Hide() => Node.ExFadeActive(false, FadeSeconds);
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => _isListening ? [new Move.Speak(Seconds)] : [];
 

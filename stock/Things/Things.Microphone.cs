@@ -75,6 +75,7 @@ public static partial class Things
                     p.Stroke(Shape.Draw(o => o.Arc(Rect.Around(Vector2.Zero, new(124, 124)), 90, -359.9f * step / RecordingSteps)), Colors.Red, 16);
             }))])
             .Slot("dot", "dot", BodyParts.Part("dot", 80, 80, new(0.5f, 0.5f), static p => p.Fill(Shape.Circle(32), Colors.Red)))
+            .Animation("idle", 1, static m => m.Scale("dot", (0, 1), (1, 1)))
             .Animation("default00", 1, static m => m.Scale("dot", (0, 1), (1, 1)))
             .Animation("animation", Seconds, static m => m
                 .Show("ring", [.. Enumerable.Range(0, RecordingSteps + 1).Select(static step => (step * Seconds / RecordingSteps, (string?)$"{step}"))])

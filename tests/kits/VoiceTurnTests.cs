@@ -14,7 +14,7 @@ public sealed class VoiceTurnTests : PlayedStage
     {
         SceneBasics.Add();
         Game.Services.Set<ISoundInput>(_room);
-        _stage = Begin<SpokenStage>(static stage => stage.turn = VoiceTurn.Add(stage.Node, default, 10));
+        _stage = Begin<SpokenStage>(static stage => stage.turn = VoiceTurn.Add(stage.Node, default, tail: 0, 10));
     }
 
     [Fact]
@@ -36,16 +36,20 @@ public sealed class VoiceTurnTests : PlayedStage
     }
 
     [Fact]
-    public void WhoeverStaysSilentIsAskedTwiceAndThenLetGo()
+    public void WhoeverStaysSilentIsAskedAgainAndThenLetGo()
     {
         _room.Loudness = 0.002f;
         var listening = _stage.Listen();
         Step(10);
         Assert.Equal(1, _stage.Reminders);
-        Step(15);
+        Step(20);
         End(listening);
         Assert.Null(listening.Result);
-        Assert.Equal(2, _stage.Reminders);
+        Assert.Equal(3, _stage.Reminders);
+        listening = _stage.Listen();
+        Step(8);
+        End(listening);
+        Assert.Equal(3, _stage.Reminders);
     }
 
     [Fact]

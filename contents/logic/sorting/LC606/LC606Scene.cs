@@ -13,19 +13,10 @@ public sealed class LC606Scene : LC402Scene
         new(Backdrops.Bathroom, Guests.Get("mother"), Colors.Purple, LC606_SoundKey.wash_hi, ["soap", "sponge", "toothbrush"], LC606_SoundKey.wash_told, LC606_SoundKey.wash_question,
             "towel", LC606_SoundKey.wash_smile, ("bread", LC606_SoundKey.bread)),
         new(Backdrops.Park.In(Season.Autumn), Guests.Get("uncle"), Colors.Yellow, LC606_SoundKey.rain_hi, ["coat", "womans boot", "top hat"], LC606_SoundKey.rain_told, LC606_SoundKey.rain_question,
-            "umbrella", LC606_SoundKey.rain_smile, ("sunglasses", LC606_SoundKey.sunglasses)) { Weather = Rain },
+            "umbrella", LC606_SoundKey.rain_smile, ("sunglasses", LC606_SoundKey.sunglasses)) { Weather = static stage => stage.AddRain() },
         new(Backdrops.Stage, Guests.Get("princess"), Colors.Blue, LC606_SoundKey.music_hi, ["drum", "guitar", "trumpet"], LC606_SoundKey.music_told, LC606_SoundKey.music_question,
             "violin", LC606_SoundKey.music_smile, ("running shoe", LC606_SoundKey.shoe)),
         new(Backdrops.Garden.At(Daytime.Evening), Guests.Get("grandmother"), Colors.Orange, LC606_SoundKey.party_hi, ["birthday cake", "balloon", "wrapped gift"], LC606_SoundKey.party_told, LC606_SoundKey.party_question,
             "candle", LC606_SoundKey.party_smile, ("broom", LC606_SoundKey.broom)),
     ];
-
-    /// <summary>Dark clouds hide the sun.</summary>
-    private static void Rain(Node stage)
-    {
-        var cloud = Pictures.Get("cloud").Tint(Color.Rgb(0x8C9BB0));
-        foreach (var (i, at) in Arrange.Row(7, 340).Index())
-            stage.Picture(cloud, new(at.X, i % 2 == 0 ? 430 : 380), 420, order: 1);
-        stage.Effect(Particles.Rain, at: new(0, Backdrop.Height / 2)).PlaysAtOnce = true;
-    }
 }

@@ -1,0 +1,42 @@
+using Tovana.Contents.Social.SE614.Scripts.Animation;
+
+namespace Tovana.Contents.Social.SE426.Scripts;
+
+/// <summary>Somebody needs something, or only somebody who is there, and gets a hug with it.</summary>
+public sealed class SE426_Gift : SE614_Ani
+{
+    /// <summary>What the friend gives, if anything, and how high it is in a hand.</summary>
+    public Picture? gift;
+    public float height;
+
+    /// <summary>Whether it has fallen, and sits on the ground.</summary>
+    public bool isHurt;
+
+    /// <summary>The keys of what the sad one says first, and of the narrator's last line.</summary>
+    public string complaint = "", ending = "";
+
+    public override async Task BeforeRecord(CancellationToken visit)
+    {
+        sad.Feel(Mood.Sad);
+        await Say(complaint, visit);
+    }
+
+    public override async Task AfterRecord(CancellationToken visit)
+    {
+        if (isHurt)
+            await friend.HelpUp(sad, visit);
+        if (gift is not null)
+            await friend.Give(sad, gift, height, visit);
+        foreach (var one in new[] { sad, friend })
+            one.Feel(Mood.Glad);
+        await friend.Hug(sad, visit);
+        await Say(ending, visit);
+    }
+
+    protected override void OnCreate()
+    {
+        if (isHurt)
+            sad.State.Set(0, "sit", loop: true);
+        friend.Hold(gift, height);
+    }
+}

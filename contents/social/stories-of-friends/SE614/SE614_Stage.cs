@@ -1,0 +1,51 @@
+using Tovana.Contents.Social.SE614.Scripts.Animation;
+using Tovana.Modules.Speaking;
+
+namespace Tovana.Contents.Social.SE614.Scripts;
+
+/// <summary>
+/// Somebody is sad, and a friend stands by. The child says the words that comfort; the friend says them with the child's voice, and all is well again.
+/// </summary>
+public sealed class SE614_Stage : StageBase, IShowsOnCard
+{
+    /// <summary>What happens before and after.</summary>
+    public SE614_Ani story = null!;
+    public VoiceTurn voice = null!;
+
+    /// <summary>Whose mouth says what the child has said.</summary>
+    public Speaker friendsVoice;
+
+    /// <summary>The key of what the narrator asks for, and that of the friend's own words, when the child says none.</summary>
+    public string invitation = "", comfort = "";
+
+    public List<ParticleSystem> celebrations = [];
+
+    /// <summary>The mark asks again by itself; nobody shall talk into a recording.</summary>
+    public SE614_Stage() => useNoReactionGuide = false;
+
+    Node IShowsOnCard.OnCard => story.Node;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Run().Forget();
+    }
+
+    private async Task Run()
+    {
+        await story.BeforeRecord(Visit);
+        await Say(invitation);
+        if (await voice.Listen(Index, comfort, () => Say(invitation), Visit) is { } said)
+        {
+            Hit();
+            await voice.PlayBack(said, friendsVoice, Visit);
+        }
+        else
+            await Say(comfort);
+        SoundLoader.PlaySfxFromKey(SE614_SoundKey.success02);
+        celebrations.ForEach(static stars => stars.Play());
+        voice.Hide();
+        await story.AfterRecord(Visit);
+        CompleteStage();
+    }
+}

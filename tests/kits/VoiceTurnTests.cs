@@ -28,7 +28,7 @@ public sealed class VoiceTurnTests : PlayedStage
         Step(6);
         Assert.False(_stage.Interact.CanInteract);
         End(listening);
-        var recording = listening.Result!;
+        var recording = _stage.Heard!;
         Assert.Equal(VoiceTurn.Seconds, recording.Length, 0.1f);
         _stage.turn.PlayBack(recording, Speaker.Girl, default).Forget();
         Step(1);
@@ -44,7 +44,7 @@ public sealed class VoiceTurnTests : PlayedStage
         Assert.Equal(1, _stage.Reminders);
         Step(20);
         End(listening);
-        Assert.Null(listening.Result);
+        Assert.Null(_stage.Heard);
         Assert.Equal(3, _stage.Reminders);
         listening = _stage.Listen();
         Step(8);
@@ -58,7 +58,7 @@ public sealed class VoiceTurnTests : PlayedStage
         Game.Services.Get<HostScript>().MayListen = false;
         var listening = _stage.Listen();
         End(listening);
-        Assert.Null(listening.Result);
+        Assert.Null(_stage.Heard);
         Assert.Equal(0, _stage.Reminders);
     }
 
@@ -68,7 +68,9 @@ public sealed class VoiceTurnTests : PlayedStage
 
         public int Reminders { get; private set; }
 
-        public Task<SoundClip?> Listen() => turn.Listen(0, "It's okay.", () =>
+        public SoundClip? Heard { get; private set; }
+
+        public async Task Listen() => Heard = await turn.Listen(0, "It's okay.", () =>
         {
             Reminders++;
             return Task.CompletedTask;

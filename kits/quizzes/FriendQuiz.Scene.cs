@@ -30,10 +30,14 @@ public partial class FriendQuiz
     /// <summary>The same for two pictures, which stand beside the friend and come one after the other.</summary>
     public void Offer(params IReadOnlyList<(Picture Picture, string Told, string Reply)> answers)
     {
-        foreach (var (answer, spot) in answers.Zip(Arrange.Row(answers.Count, PicturesApart)))
-        {
-            var board = Node.Picture(answer.Picture, new(PicturesAt + spot.X, PicturesUp), answer.Picture.Size.Y, order: 20).OnPosts();
-            Offer(board.Node, answer.Told, answer.Reply);
-        }
+        Offer(new(PicturesAt, PicturesUp), PicturesApart, answers);
+        quizItemObjList.ForEach(static item => item.Node.Get<SpriteRenderer>()!.OnPosts());
+    }
+
+    /// <summary>The same for any number of pictures side by side.</summary>
+    public void Offer(Vector2 middle, float apart, params IReadOnlyList<(Picture Picture, string Told, string Reply)> answers)
+    {
+        foreach (var (answer, spot) in answers.Zip(Arrange.Row(answers.Count, apart)))
+            Offer(Node.Picture(answer.Picture, middle + spot, answer.Picture.Size.Y, order: 50).Node, answer.Told, answer.Reply);
     }
 }

@@ -22,6 +22,9 @@ public partial class FriendQuiz : KrunetBaseSocialClickStage
     /// <summary>Shows what the friend talks about.</summary>
     public Node? bubble;
 
+    /// <summary>Whether the answers change places, and with them the order in which they are told.</summary>
+    public bool shuffles;
+
     // Whoever hesitates hears the question and all answers again: a second guide would talk into that.
     public FriendQuiz() => useNoReactionGuide = false;
 
@@ -33,6 +36,16 @@ public partial class FriendQuiz : KrunetBaseSocialClickStage
         successParticle = Node.Effect(Particles.Stars, order: 60);
         if (bubble is not null)
             bubble.IsSwitchedOn = false;
+        if (shuffles)
+            Shuffle();
+    }
+
+    private void Shuffle()
+    {
+        var places = quizItemObjList.ConvertAll(static item => item.Node.LocalPosition);
+        quizItemObjList.ExListShuffle();
+        foreach (var (item, place) in quizItemObjList.Zip(places))
+            item.Node.LocalPosition = place;
     }
 
     protected sealed override async Task Run()

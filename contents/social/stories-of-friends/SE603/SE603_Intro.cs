@@ -1,0 +1,42 @@
+namespace Tovana.Contents.Social.SE603.Scripts;
+
+/// <summary>A girl is new, and sees others come to play.</summary>
+public sealed class SE603_Intro : StageBase
+{
+    private const float Far = 700, WalkSeconds = 1.6f, Apart = 0.35f;
+
+    /// <summary>The last one is new here; the others come in one by one.</summary>
+    public List<SkeletonRenderer> intros = [];
+
+    public SE603_Intro() => hasStar = false;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Run().Forget();
+    }
+
+    protected override void OnCreate()
+    {
+        foreach (var other in intros.SkipLast(1))
+            other.Node.LocalPosition += new Vector3(Far, 0, 0);
+    }
+
+    private async Task Run()
+    {
+        intros[^1].Feel(Mood.Shy);
+        await Say(SE603_SoundKey.kr_se603_fch_01);
+        var words = Say(SE603_SoundKey.kr_se603_fch_02);
+        intros[^1].LookAt(intros[0].Node);
+        List<Task> walks = [];
+        foreach (var other in intros.SkipLast(1))
+        {
+            SoundLoader.PlaySfxFromKey(SE603_SoundKey.mm406_06_minidown);
+            other.Skeleton.ScaleX = -1;
+            walks.Add(other.WalkTo(other.Node.Position - new Vector3(Far, 0, 0), WalkSeconds, Visit));
+            await Pause(Apart);
+        }
+        await Task.WhenAll([words, .. walks]);
+        CompleteStage();
+    }
+}

@@ -1,0 +1,50 @@
+using Tovana.Modules.Common.Krunet;
+
+namespace Tovana.Contents.Social.SE603.Scripts;
+
+/// <summary>The new girl thinks of some things to do. The child finds the best idea, she does it, and the others answer.</summary>
+public sealed class SE603_Stage : FriendQuiz
+{
+    private const float RollSeconds = 0.9f, KickShare = 0.46f;
+
+    private static readonly Vector3 s_beforeFeet = new(95, 25, 0);
+
+    /// <summary>Who is there, and what they do when she has found the way.</summary>
+    public List<SkeletonRenderer> others = [];
+
+    /// <summary>What she does then, and what the others do.</summary>
+    public string deed = "greeting", answerOfOthers = "greeting";
+
+    /// <summary>The others play with it until it is her turn.</summary>
+    public Node? ball;
+
+    private Tween? _roll;
+
+    protected override Task Tell()
+    {
+        _roll = ball?.MoveTo(others[^1].Node.Position + s_beforeFeet, RollSeconds).BackAndForth();
+        return base.Tell();
+    }
+
+    protected override async Task Help(Node answer)
+    {
+        answer.Pulse();
+        friend.Feel(Mood.Glad);
+        friend.State.PlayOnce(deed);
+        await Say(answer.Get<ToldAnswer>()!.told);
+        foreach (var other in others)
+            other.State.Set(0, answerOfOthers, loop: true);
+        if (ball is not null)
+            Play(ball).Forget();
+    }
+
+    /// <summary>The ball rolls to her, and she kicks it back.</summary>
+    private async Task Play(Node ball)
+    {
+        _roll?.Kill();
+        var back = others[0].Node.Position + s_beforeFeet;
+        await ball.MoveTo(friend.Node.Position + s_beforeFeet, RollSeconds).Finished(Visit).OrThrow();
+        await Pause(friend.State.PlayOnce("kick").Duration * KickShare);
+        await ball.MoveTo(back, RollSeconds).Finished(Visit).OrThrow();
+    }
+}

@@ -25,6 +25,10 @@ public sealed record JoinedForm(string Name, Shape First, Shape Second, Vector2 
         return new(name, whole.Common(side), whole.Cut(side), Vector2.Transform(new(-apart / 2, 0), turn));
     }
 
+    /// <summary>Two forms of their own, which lie side by side until they are joined.</summary>
+    public static JoinedForm Of(string name, Shape first, Shape second, float apart = 300) =>
+        new(name, first, second, (new Vector2(-apart, 0) + second.Bounds.Center - first.Bounds.Center) / 2);
+
     /// <summary>The whole in the one colour that all answers have, on a card.</summary>
     public Picture ToCard() => Picture.Draw($"{Name} on a card", CardSize, CardSize, p =>
     {

@@ -1,0 +1,62 @@
+using Tovana.Contents.Logic.Joining;
+using Tovana.Contents.Logic.LS407.Scripts;
+
+namespace Tovana.Contents.Logic.LS407;
+
+/// <summary>Two blocks jump out of a toy box, and the child finds what they make. It comes true.</summary>
+public sealed class LS407_Stage : JoiningStage
+{
+    private const float ShakeSeconds = 1.4f, JumpSeconds = 0.9f, GrowSeconds = 0.8f, Tiny = 0.05f;
+
+    public SkeletonRenderer hero = null!;
+
+    /// <summary>Closed, and then open.</summary>
+    public Node toyBox = null!, openBox = null!;
+
+    /// <summary>The real thing, where it is seen in the end.</summary>
+    public Node mergedPuzzle = null!;
+
+    protected override JoiningSounds Sounds { get; } = new(LS407_SoundKey.mn401_03_number, LS407_SoundKey.c0162_03_whoosh_01, LS407_SoundKey.ls403_02_inthebasket_03, LS407_SoundKey.ld401_03_fail, LS407_SoundKey.c0263_12_success);
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        parts.Node.IsSwitchedOn = openBox.IsSwitchedOn = mergedPuzzle.IsSwitchedOn = false;
+    }
+
+    protected override async Task Come()
+    {
+        hero.State.PlayOnce(IsFirstStage ? "greeting" : "curious");
+        SoundLoader.PlaySfxFromKey(LS407_SoundKey.mo440_06_shake);
+        toyBox.ShakePlace(new(22, 10), ShakeSeconds);
+        await Task.WhenAll(Say(hi), Pause(ShakeSeconds));
+        (toyBox.IsSwitchedOn, openBox.IsSwitchedOn, parts.Node.IsSwitchedOn) = (false, true, true);
+        SoundLoader.PlaySfxFromKey(LS407_SoundKey.ls403_02_inthebasket_03);
+        parts.Node.ScaleTo(1, JumpSeconds).From(new(Tiny));
+        var home = parts.Node.Position;
+        parts.Node.Position = openBox.Position;
+        await parts.Node.JumpTo(home, 160, JumpSeconds).Finished(Visit).OrThrow();
+    }
+
+    protected override Task Regret()
+    {
+        hero.State.PlayOnce("wrong");
+        return base.Regret();
+    }
+
+    protected override async Task Celebrate(Node choice)
+    {
+        choice.Pulse();
+        parts.Node.IsSwitchedOn = false;
+        var (place, size) = (mergedPuzzle.Position, mergedPuzzle.LocalScale);
+        mergedPuzzle.IsSwitchedOn = true;
+        mergedPuzzle.MoveTo(place, GrowSeconds).From(choice.Position);
+        mergedPuzzle.ScaleTo(size, GrowSeconds).From(size * JoinedForm.OnCard);
+        SoundLoader.PlaySfxFromKey(LS407_SoundKey.dancesuccess02);
+        hero.State.PlayOnce("correct");
+        await Say(smile);
+        mergedPuzzle.Pulse();
+        hero.State.PlayOnce("clear");
+        await Pause(1);
+    }
+}

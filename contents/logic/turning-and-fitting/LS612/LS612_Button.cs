@@ -1,0 +1,33 @@
+using Tovana.Contents.Logic.LS612.Scripts;
+
+namespace Tovana.Contents.Logic.LS612;
+
+/// <summary>A place on the map. What covers it can be lifted, and maybe a toy lies below.</summary>
+public sealed class LS612_Button : Component
+{
+    private const float Lift = 92, LiftSeconds = 0.5f, Tilt = -14;
+
+    /// <summary>The toy, if it is here.</summary>
+    public Node? toy;
+
+    public SpriteRenderer cover = null!;
+
+    /// <summary>The way to this place, from the star.</summary>
+    public Vector2[] way = [];
+
+    public async Task Open(CancellationToken token)
+    {
+        SoundLoader.PlaySfxFromKey(LS612_SoundKey.c0161_12_whoosh02);
+        toy?.IsSwitchedOn = true;
+        cover.SortingOrder += 5;
+        cover.Node.TurnLocalTo(Tilt, LiftSeconds);
+        await cover.Node.MoveBy(new(0, Lift), LiftSeconds).Finished(token).OrThrow();
+    }
+
+    public async Task Close(CancellationToken token)
+    {
+        cover.Node.TurnLocalTo(0, LiftSeconds);
+        await cover.Node.MoveBy(new(0, -Lift), LiftSeconds).Finished(token).OrThrow();
+        cover.SortingOrder -= 5;
+    }
+}

@@ -1,0 +1,81 @@
+using Tovana.Contents.Logic.LS612.Scripts;
+using Tovana.VaskLab;
+
+namespace Tovana.Contents.Logic.LS612;
+
+/// <summary>A friend looks for a toy. The child hears the way to it, follows it on a map, and lifts what lies at its end.</summary>
+public sealed class LS612_Stage : VaskStageBase<ShareData>
+{
+    private const float StepSeconds = 0.09f, StepLength = 46, InHand = 110;
+
+    public SkeletonRenderer hero = null!;
+
+    /// <summary>Where the way begins.</summary>
+    public Node star = null!;
+
+    /// <summary>What the friend asks, how the way is told, and what the friend says when the toy is found.</summary>
+    public string hi = "", look = "", smile = "";
+
+    /// <summary>What is wrong about each place, from the top.</summary>
+    public string[] reasons = [];
+
+    private ParticleSystem _clear = null!;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _clear = Node.Effect(Particles.Clear);
+        star.IsSwitchedOn = false;
+    }
+
+    protected override async Task Appear()
+    {
+        hero.State.PlayOnce("curious");
+        await Task.WhenAll(Say(hi), ShowChoices(LS612_SoundKey.mo523_01_smalldrop));
+        Blink(LS612_SoundKey.c0562_pop_up_object_3, star).Forget();
+        await Say(look);
+    }
+
+    protected override async Task Wrong(Node choice)
+    {
+        var button = choice.Get<LS612_Button>()!;
+        SoundLoader.PlaySfxFromKey(LS612_SoundKey.ld401_03_fail);
+        hero.State.PlayOnce("wrong");
+        await Task.WhenAll(button.Open(Visit), Say(reasons[choices.IndexOf(choice)]));
+        await button.Close(Visit);
+    }
+
+    protected override async Task StageClear(Node choice)
+    {
+        var button = choice.Get<LS612_Button>()!;
+        SoundLoader.PlaySfxFromKey(LS612_SoundKey.ld409_03_success_02);
+        await button.Open(Visit);
+        _clear.PlayOnce(choice.Position);
+        hero.State.PlayOnce("clear");
+        await Walk(button.way);
+        SoundLoader.PlaySfxFromKey(LS612_SoundKey.mn616_stageclear_4);
+        var toy = button.toy!;
+        var look = toy.Get<SpriteRenderer>()!.Sprite!.Picture!;
+        await Fly(toy, hero.Bone("hand").Position);
+        toy.IsSwitchedOn = false;
+        hero.Hold(look, InHand);
+        await Say(smile);
+    }
+
+    /// <summary>Footsteps show the way that was meant.</summary>
+    private async Task Walk(Vector2[] way)
+    {
+        SoundLoader.PlaySfxFromKey(LS612_SoundKey.steps);
+        for (var i = 1; i < way.Length; i++)
+        {
+            var (from, length) = (way[i - 1], Vector2.Distance(way[i - 1], way[i]));
+            for (var gone = StepLength / 2; gone < length; gone += StepLength)
+            {
+                star.Parent!.Picture(s_step, Vector2.Lerp(from, way[i], gone / length), s_step.Size.Y, order: 25).Node.Pulse(1.3f);
+                await Pause(StepSeconds);
+            }
+        }
+    }
+
+    private static readonly Picture s_step = Picture.Draw("step", 22, 22, static p => p.Fill(Shape.Circle(11), Colors.Orange));
+}

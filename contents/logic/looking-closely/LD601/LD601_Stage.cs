@@ -1,0 +1,143 @@
+using Tovana.Contents.Logic.LD601.Script;
+using Tovana.Modules.Asking;
+using Tovana.Modules.Common.Ruskel.BaseFramework;
+
+namespace Tovana.Contents.Logic.LD601;
+
+/// <summary>Fruit rides by on a belt. The child feeds a hungry friend what its bubble shows.</summary>
+public sealed class LD601_Stage : AskingStage, IShowsOnCard
+{
+    private const float Speed = 105, Apart = 290, FirstAt = -40, Entrance = 1140, FruitSize = 165, Margin = 92, BiteSeconds = 0.25f, ChewSeconds = 1;
+    private const int FruitOrder = 60;
+
+    private readonly List<(Node Node, int Kind)> _fruits = [];
+    private int _others;
+
+    public SkeletonRenderer hero = null!;
+    public Belt belt = null!;
+
+    /// <summary>Where the friend takes what it is given.</summary>
+    public DropPlace dropArea = null!;
+
+    public LD601_Bubble bubble = null!;
+
+    /// <summary>What rides by, and what the friend says to each; it wants the first kind.</summary>
+    public (Picture Look, string Reply)[] examples = [];
+
+    /// <summary>How many it wants.</summary>
+    public int answerLength;
+
+    /// <summary>What is said at first, as the task, and at the end.</summary>
+    public string intro = "", question = "", smile = "";
+
+    private ParticleSystem _paper = null!;
+
+    Node IShowsOnCard.OnCard => hero.Node;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Begin().Forget();
+    }
+
+    protected override void OnCreate()
+    {
+        _paper = Node.Effect(Particles.Confetti, order: FruitOrder + 1);
+        (dropArea.Room, dropArea.Takes) = (answerLength, piece => KindOf(piece.Node) == 0);
+        belt.Speed = -Speed;
+        belt.Arrived += static fruit => fruit.Destroy();
+        // The first one is wanted, so that nobody has to wait.
+        Put(FirstAt, 0);
+        for (var x = FirstAt + Apart; x < Entrance; x += Apart)
+            Put(x, Next());
+    }
+
+    protected override void OnUpdate()
+    {
+        _fruits.RemoveAll(static fruit => !fruit.Node.IsAlive);
+        if (belt.Load.Count == 0 || belt.Load.Max(static fruit => HomeOf(fruit)) < Entrance - Apart)
+            Put(Entrance, Next());
+        // Nobody can take what isn't on the screen yet.
+        var edge = RuskelShareData.CanvasHalfWidth - Margin;
+        foreach (var (fruit, _) in _fruits)
+            fruit.Get<LoosePiece>()!.Enabled = MathF.Abs(fruit.Position.X) < edge;
+    }
+
+    private static float HomeOf(Node fruit) => fruit.Get<LoosePiece>()!.Home.X;
+
+    private async Task Begin()
+    {
+        hero.State.PlayOnce("greeting");
+        await Say(intro);
+        SoundLoader.PlaySfxFromKey(LD601_SoundKey.bubble);
+        bubble.Show();
+        await Say(question);
+        OpenTurn();
+    }
+
+    /// <summary>After two that aren't wanted comes one that is.</summary>
+    private int Next()
+    {
+        var kind = _others == 2 ? 0 : Game.Random.Range(0, examples.Length);
+        _others = kind == 0 ? 0 : _others + 1;
+        return kind;
+    }
+
+    private void Put(float x, int kind)
+    {
+        var look = examples[kind].Look;
+        var height = FruitSize * MathF.Min(1, look.Size.Y / look.Size.X);
+        var fruit = belt.Node.Picture(look, new(x, Belt.Top + (height / 2)), height, FruitOrder).Node;
+        fruit.Area(new(FruitSize));
+        _fruits.Add((fruit, kind));
+        var piece = fruit.Add<LoosePiece>();
+        piece.Dropped += drop => Judge(drop, kind);
+        piece.Settled += () => Vanish(fruit);
+        belt.Carry(fruit);
+    }
+
+    private int KindOf(Node fruit) => _fruits.Find(one => one.Node == fruit).Kind;
+
+    private void Judge(Drop drop, int kind)
+    {
+        if (drop.IsRight)
+            Eat().Forget();
+        else if (drop.Place is not null)
+            Refuse(kind).Forget();
+    }
+
+    private async Task Refuse(int kind)
+    {
+        CloseTurn();
+        SoundLoader.PlaySfxFromKey(LD601_SoundKey.fail);
+        hero.State.PlayOnce("wrong");
+        var needsHelp = Miss();
+        await Say(examples[kind].Reply);
+        OpenTurn(question);
+        if (needsHelp)
+            await ShowNextMove(Visit);
+    }
+
+    private async Task Eat()
+    {
+        CloseTurn();
+        Hit();
+        var had = dropArea.Pieces.Count;
+        hero.State.PlayOnce("eat");
+        SoundLoader.PlaySfxFromKey(LD601_SoundKey.eat);
+        bubble.SetCorrect();
+        await Pause(MathF.Max(ChewSeconds, SpokenNumber.Say(had)));
+        if (had < answerLength)
+        {
+            OpenTurn(question);
+            return;
+        }
+        _paper.PlayOnce();
+        SoundLoader.PlaySfxFromKey(LD601_SoundKey.success);
+        hero.State.Set(0, "clear", loop: true);
+        await Say(smile);
+        CompleteStage();
+    }
+
+    private static void Vanish(Node fruit) => fruit.ScaleTo(fruit.LocalScale * 0.3f, BiteSeconds).OnComplete(() => fruit.IsSwitchedOn = false);
+}

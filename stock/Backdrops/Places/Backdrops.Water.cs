@@ -31,6 +31,40 @@ public static partial class Backdrops
         },
     };
 
+    /// <summary>The sea from its side: boats on it, and fish below.</summary>
+    public static Backdrop Waterline { get; } = new("waterline", -390)
+    {
+        Places = { [Place.Water] = new(-700, -330, 1400, 440) },
+        Far = static s =>
+        {
+            s.Sky(horizon: 140);
+            s.Cloud(-700, 390, 0.9f);
+            s.Cloud(60, 420, 0.7f, 1);
+            s.Cloud(1010, 300, 0.8f, 2);
+            s.Birds(330, 300);
+            s.Away(0.25f).Island(880, 150, 0.55f);
+            s.Fill(WaterBelow(150, 16), Color.Rgb(0x86DCEE));
+            s.Fill(WaterBelow(132, 12), Color.Rgb(0x66CBE6), Color.Rgb(0x2C84BB));
+            var rock = Color.Rgb(0x3B8FC0);
+            s.Rock(-960, -340, 420, 200, rock);
+            s.Rock(840, -340, 520, 230, rock);
+        },
+        Middle = static s =>
+        {
+            s.Hills(Palette.Sand.Darker(0.08f), -350, -330, -365, -360, -335, -350);
+            s.Seaweed(-860, -350, 260, Palette.Pine);
+            s.Coral(-700, -370, 0.9f, Palette.Coral);
+            s.Rock(640, -375, 200, 90, Palette.Lilac);
+            s.Seaweed(800, -360, 220, Palette.Teal);
+        },
+        Near = static s =>
+        {
+            s.Hills(Palette.Sand, -402, -392, -408, -396, -402);
+            s.Pebbles(90, 16, Palette.Sand.Darker(0.1f));
+            s.Coral(930, -470, 0.7f, Palette.Rose);
+        },
+    };
+
     public static Backdrop UnderWater { get; } = new("under water", -390)
     {
         Places = { [Place.Water] = new(-700, -300, 1400, 760) },
@@ -93,4 +127,14 @@ public static partial class Backdrops
             s.Glints(new(-700, -520, 1400, 60), 8);
         },
     };
+
+    /// <summary>All that is below a surface with small waves.</summary>
+    private static Shape WaterBelow(float surface, float wave) => Shape.Draw(o =>
+    {
+        const float Half = Backdrop.Width / 2, Length = 200;
+        o.Move(-Half, surface);
+        for (var x = -Half; x < Half; x += Length)
+            o.Curve(x + (Length * 0.25f), surface + wave, x + (Length * 0.25f), surface + wave, x + (Length / 2), surface).Curve(x + (Length * 0.75f), surface - wave, x + (Length * 0.75f), surface - wave, x + Length, surface);
+        o.Line(Half, -Backdrop.Height / 2).Line(-Half, -Backdrop.Height / 2).Close();
+    });
 }

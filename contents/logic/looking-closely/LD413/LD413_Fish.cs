@@ -1,0 +1,75 @@
+namespace Tovana.Contents.Logic.LD413;
+
+/// <summary>A fish that swims about in its water, keeps away from others, and turns round at the edge.</summary>
+public sealed class LD413_Fish : Component
+{
+    private const float MaxSpeed = 75, MinSpeed = 30, Steering = 190, Elbowroom = 260, ShakeSeconds = 0.5f;
+
+    private Rect _water;
+    private Vector2 _velocity;
+    private float _shaken;
+
+    /// <summary>Which kind it is; 0 is wanted.</summary>
+    public int fishType;
+
+    public SkeletonRenderer look = null!;
+
+    /// <summary>Whether it swims about: it has come, and isn't caught yet.</summary>
+    public bool IsFree { get; set; }
+
+    /// <summary>Whom it has to avoid; itself may be among them.</summary>
+    public IReadOnlyList<LD413_Fish> School { get; set; } = [];
+
+    public static LD413_Fish Add(Node parent, SkeletonData kind, int fishType, Vector2 at, Rect water, float size, int order)
+    {
+        var fish = new Node(kind.Name, parent) { LocalPosition = new(at, 0) }.Add<LD413_Fish>();
+        (fish._water, fish.fishType) = (water, fishType);
+        var scale = size / MathF.Max(kind.Bounds.Width, kind.Bounds.Height);
+        fish.look = fish.Node.Figure(kind, -kind.Bounds.Center * scale, scale, order);
+        fish.look.State.Set(0, "swim", loop: true);
+        fish.Node.Area(new(size));
+        return fish;
+    }
+
+    /// <summary>Another fish was wanted.</summary>
+    public void Shake()
+    {
+        _shaken = ShakeSeconds;
+        look.State.PlayOnce("wrong");
+        Node.ShakePlace(new(25, 0));
+    }
+
+    protected override void OnStart() => _velocity = new(Game.Random.Chance(0.5f) ? MaxSpeed : -MaxSpeed, Game.Random.Range(-MinSpeed, MinSpeed));
+
+    protected override void OnUpdate()
+    {
+        var step = Game.Clock.Step;
+        _shaken -= step;
+        // Whom the hand points at waits for the child.
+        if (!IsFree || _shaken > 0 || Node.FindAbove<ShareData>()?.HandGuide is { Sequence.IsActive: true })
+            return;
+        var place = Node.LocalPosition.AsVector2();
+        _velocity += Separation(place) * (Steering * step);
+        // Once round at the edge, it keeps its course.
+        if (place.X < _water.Left && _velocity.X < 0 || place.X > _water.Right && _velocity.X > 0)
+            _velocity.X = -_velocity.X;
+        if (place.Y < _water.Bottom && _velocity.Y < 0 || place.Y > _water.Top && _velocity.Y > 0)
+            _velocity.Y = -_velocity.Y;
+        _velocity = Vector2.Normalize(_velocity) * Math.Clamp(_velocity.Length(), MinSpeed, MaxSpeed);
+        Node.LocalPosition += new Vector3(_velocity * step, 0);
+        look.Skeleton.ScaleX = _velocity.X < 0 ? -1 : 1;
+    }
+
+    /// <summary>Away from those who are near, the nearer the more.</summary>
+    private Vector2 Separation(Vector2 place)
+    {
+        var away = Vector2.Zero;
+        foreach (var other in School)
+        {
+            var way = place - other.Node.LocalPosition.AsVector2();
+            if (other != this && other.IsFree && way.Length() is > 0.01f and < Elbowroom)
+                away += way / way.Length() * (1 - (way.Length() / Elbowroom));
+        }
+        return away;
+    }
+}

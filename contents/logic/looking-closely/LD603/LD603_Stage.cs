@@ -1,0 +1,108 @@
+using Tovana.Contents.Logic.LD603.Scripts;
+using Tovana.Modules.Common.Sequences;
+
+namespace Tovana.Contents.Logic.LD603;
+
+/// <summary>A beast roars. The child finds its shadow, and it runs on; or its twin, who comes running, and they roar together.</summary>
+public sealed class LD603_Stage : WatchStage, IShowsOnCard
+{
+    private const float RunSeconds = 1.8f, RoarSeconds = 1.5f, Outside = 1250, Beside = 190;
+
+    /// <summary>Whether it comes running first; else it is there already.</summary>
+    public bool isOpening;
+
+    /// <summary>The twin, where one is looked for; its place is where it runs to.</summary>
+    public SkeletonRenderer? hero2;
+
+    /// <summary>What it does while the child looks at it.</summary>
+    public string pose = "idle";
+
+    /// <summary>Why each card is wrong, in the order in which they were laid out.</summary>
+    public string[] reasons = [];
+
+    private ParticleSystem _leaves = null!;
+
+    Node IShowsOnCard.OnCard => hero.Node;
+
+    protected override (string Card, string Wrong, string Right) Sounds { get; } = (LD603_SoundKey.box, LD603_SoundKey.ld401_03_fail, LD603_SoundKey.fxAnswerCorrect);
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _leaves = Node.Effect(Particles.Leaves, order: 80);
+        if (hero2 is not null)
+            hero2.Node.IsSwitchedOn = false;
+        if (isOpening)
+            hero.Node.LocalPosition -= new Vector3(Outside, 0, 0);
+    }
+
+    protected override async Task Watch()
+    {
+        if (isOpening)
+        {
+            await Task.WhenAll(Say(hi), Run(Outside, hero));
+            await Roar(hero);
+        }
+        else
+        {
+            Act("curious");
+            await Say(hi);
+        }
+        hero.State.Set(0, pose, loop: true);
+    }
+
+    protected override Task Wrong(Node choice)
+    {
+        heroFail = reasons[choices.IndexOf(choice)];
+        SoundLoader.PlaySfxFromKey(LD603_SoundKey.fxFail);
+        return base.Wrong(choice);
+    }
+
+    protected override async Task Reveal()
+    {
+        _leaves.PlayOnce();
+        if (hero2 is null)
+        {
+            await Roar(hero);
+            await Say(smile);
+            await Run(Outside, hero);
+            return;
+        }
+        // It doesn't see who comes.
+        hero.State.Set(0, "back", loop: true);
+        SoundLoader.PlaySfxFromKey(LD603_SoundKey.Back);
+        hero.Node.MoveBy(new(-Beside, 0), RunSeconds / 2);
+        hero2.Node.IsSwitchedOn = true;
+        hero2.Node.LocalPosition += new Vector3(Outside, 0, 0);
+        await Run(-Outside, hero2);
+        hero.State.Set(0, "idle", loop: true);
+        await Roar(hero, hero2);
+        await Say(smile);
+        await Run(Outside, hero, hero2);
+    }
+
+    private Task Roar(params ReadOnlySpan<SkeletonRenderer> beasts)
+    {
+        SoundLoader.PlaySfxFromKey(LD603_SoundKey.fxRoar);
+        foreach (var beast in beasts)
+            beast.State.PlayOnce("roar");
+        return Pause(RoarSeconds);
+    }
+
+    private async Task Run(float way, params SkeletonRenderer[] beasts)
+    {
+        SoundLoader.PlaySfxFromKey(LD603_SoundKey.Walk);
+        foreach (var beast in beasts)
+        {
+            beast.Skeleton.ScaleX = MathF.Sign(way);
+            beast.State.Set(0, "run", loop: true);
+            beast.Node.MoveBy(new(way, 0), RunSeconds).Ease(Ease.Linear);
+        }
+        await Pause(RunSeconds);
+        foreach (var beast in beasts)
+        {
+            beast.Skeleton.ScaleX = 1;
+            beast.State.Set(0, "idle", loop: true);
+        }
+    }
+}

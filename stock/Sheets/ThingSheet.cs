@@ -18,6 +18,7 @@ internal static class ThingSheet
         ("door half open", () => Things.Door(Colors.Green, 0.5f)),
         ("door open", () => Things.Door(Colors.Blue, 1)),
         ("window", () => Things.Window()),
+        ("paddling pool", () => Things.PaddlingPool()),
         ("kennel", () => Things.Kennel()),
         ("hive", () => Things.Hive()),
         ("hollow tree", () => Things.HollowTree()),

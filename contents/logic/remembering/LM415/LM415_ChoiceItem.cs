@@ -20,8 +20,11 @@ public sealed class LM415_ChoiceItem : BaseClickItem
     public static LM415_ChoiceItem Add(Node parent, Vector2 foot, Color color, SkeletonData? child, int order)
     {
         var node = new Node("pool", parent) { LocalPosition = new(foot, 0) };
-        node.Picture(Water(color), new(0, Rim), 90, order);
-        node.Picture(Wall(color), new(0, Rim / 2), Rim + 50, order + 20);
+        foreach (var (depth, step) in new[] { (Depth.Back, 0), (Depth.Front, 20) })
+        {
+            var half = Things.PaddlingPool(color, Width, depth);
+            node.Picture(half, new(0, half.Size.Y / 2), half.Size.Y, order + step);
+        }
         node.Area(new(Width, Height), new(0, Height / 2));
         return node.Add<LM415_ChoiceItem>(pool =>
         {
@@ -48,19 +51,4 @@ public sealed class LM415_ChoiceItem : BaseClickItem
         await _who.ScaleTo(up ? 1 : Under, MoveSeconds).Ease(up ? Ease.OutBack : Ease.InQuad).Finished(token).OrThrow();
         _who.IsSwitchedOn = up;
     }
-
-    private static Picture Water(Color color) => Picture.Draw($"water of a paddling pool {color}", Width, 90, p =>
-    {
-        p.Fill(Shape.Ellipse(Rect.Around(default, new(Width, 88))), color.Darker(0.12f));
-        p.Fill(Shape.Ellipse(Rect.Around(new(0, -3), new(Width - 44, 62))), Color.Rgb(0x7FD3F7));
-        p.Fill(Shape.Ellipse(Rect.Around(new(-50, 6), new(90, 12))), Color.White.WithAlpha(0.6f));
-    });
-
-    private static Picture Wall(Color color) => Picture.Draw($"wall of a paddling pool {color}", Width, Rim + 50, p =>
-    {
-        const float Top = Rim / 2, Foot = -Rim / 2;
-        p.Fill(Shape.Draw(static o => o.Move(-165, Top).Curve(-150, Top - 58, 150, Top - 58, 165, Top).Line(158, Foot + 24).Curve(130, Foot - 24, -130, Foot - 24, -158, Foot + 24).Close()), color);
-        p.Stroke(Shape.Draw(static o => o.Move(-160, 18).Curve(-140, -36, 140, -36, 160, 18)), Color.White.WithAlpha(0.85f), 16);
-        p.Stroke(Shape.Draw(static o => o.Move(-157, -26).Curve(-136, -76, 136, -76, 157, -26)), color.Darker(0.14f), 8);
-    });
 }

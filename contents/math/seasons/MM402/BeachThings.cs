@@ -59,8 +59,8 @@ internal static class BeachThings
 
     public static IReadOnlyList<FriendItem> All { get; } =
     [
-        Ring(LifeGuard, "red", Colors.Red, Color.White),
-        Ring(Tube, "yellow", Colors.Yellow, Colors.Green),
+        Ring(LifeGuard, Colors.Red, Color.White),
+        Ring(Tube, Colors.Yellow, Colors.Green),
         new((int)Goggles, s_lyingGoggles, 100, static (friend, _) => friend.Put(Fit.Eyes, s_goggles, 78)) { LetsSwim = true },
         new((int)Board, s_board, 290, static (friend, isInWater) =>
         {
@@ -72,34 +72,11 @@ internal static class BeachThings
         new((int)Parasol, s_parasol, 260, static (friend, _) => friend.Put(Fit.Behind, s_parasol, 500, new(96, 232))) { Idle = "sit", Touch = "greeting" },
     ];
 
-    public static Picture SandCastle(int number) => Castles.Get(number, "sand", Color.Rgb(0xE3B873), Color.Rgb(0xC99755), "spiral shell");
-
     public static FriendItem Get(EMM402_ObjectType type) => All[(int)type - 1];
 
-    private static FriendItem Ring(EMM402_ObjectType type, string name, Color color, Color stripes)
+    private static FriendItem Ring(EMM402_ObjectType type, Color color, Color stripes)
     {
-        var whole = Picture.Draw($"{name} swim ring", 220, 220, p =>
-        {
-            var ring = Shape.Circle(104).Cut(Shape.Circle(50));
-            p.Fill(ring, color);
-            p.Within(ring, p =>
-            {
-                for (var i = 0; i < 4; i++)
-                    p.Fill(Shape.Pie(Vector2.Zero, 120, 30 + (i * 90), 30), stripes);
-            });
-            p.Stroke(Shape.Circle(78), Color.White.WithAlpha(0.3f), 8);
-        });
-        var front = Picture.Draw($"{name} swim ring around somebody", 240, 90, p =>
-        {
-            var half = Shape.Draw(static o => o.Move(-112, 24).Curve(-112, -38, 0, -38).Curve(112, -38, 112, 24).Curve(112, 34, 96, 34).Curve(84, 34, 80, 22)
-                .Curve(66, -2, 0, -2).Curve(-66, -2, -80, 22).Curve(-84, 34, -96, 34).Curve(-112, 34, -112, 24).Close());
-            p.Fill(half, color);
-            p.Within(half, p =>
-            {
-                foreach (var x in new[] { -95, -36, 36, 95 })
-                    p.Fill(Shape.Box(new(x - 13, -50, 26, 100)), stripes);
-            });
-        });
+        var (whole, front) = (Things.SwimRing(color, stripes), Things.SwimRing(color, stripes, isWorn: true));
         return new((int)type, whole, 130, (friend, isInWater) => friend.Put(Fit.Waist, front, 90, new(0, isInWater ? 56 : 24))) { LetsSwim = true };
     }
 }

@@ -22,7 +22,7 @@ public sealed class MM402Scene : OpenWorldScene
         stage.AddTray(Color.Rgb(0xFFF6E0),
         [
             .. BeachThings.All.Select(item => new[] { item.InTray(stage.Node) }),
-            [.. Enumerable.Range(0, 4).Select(number => new ObjectPair((int)Castle1 + number, BeachThings.SandCastle(number), () => Castle(stage.Node, number)))],
+            [.. Enumerable.Range(0, 4).Select(number => new ObjectPair((int)Castle1 + number, Things.SandCastle(number), () => Castle(stage.Node, number)))],
             [InTray(stage.Node, Ch6), InTray(stage.Node, Ch7), InTray(stage.Node, Ch8), InTray(stage.Node, Ch5)],
             [InTray(stage.Node, Bimo), InTray(stage.Node, Dozo)],
         ]);
@@ -31,7 +31,7 @@ public sealed class MM402Scene : OpenWorldScene
     private static void AddFriends(MM402_Stage stage)
     {
         Live(Ch2, new(-1130, -215)).Wishes(stage.Guides, MM402_SoundKey.kr_mm402_na_01, BeachThings.Get(Parasol).Picture, static type => type == (int)Parasol, wantsItself: true);
-        Live(Vezo, new(620, -260)).Wishes(stage.Guides, MM402_SoundKey.kr_mm402_na_02, BeachThings.SandCastle(0), static type => type is >= (int)Castle1 and <= (int)Castle4);
+        Live(Vezo, new(620, -260)).Wishes(stage.Guides, MM402_SoundKey.kr_mm402_na_02, Things.SandCastle(0), static type => type is >= (int)Castle1 and <= (int)Castle4);
         var boy = Live(Ch1, new(-360, -230));
         boy.Wishes(stage.Guides, MM402_SoundKey.kr_mm402_na_03, BeachThings.Get(LifeGuard).Picture, () =>
             boy.CanSwim ? stage.Bring(boy, static () => s_inTheSea) : stage.Hand(boy, BeachThings.Get(LifeGuard)));
@@ -92,7 +92,7 @@ public sealed class MM402Scene : OpenWorldScene
 
     private static MM402_Object Castle(Node stage, int number)
     {
-        var castle = stage.Figure(Rigs.Prop(BeachThings.SandCastle(number), 190), default).Node;
+        var castle = stage.Figure(Rigs.Prop(Things.SandCastle(number), 190), default).Node;
         castle.Add<MM402_Castle>(own => own.dust = castle.Effect(Particles.Puff, at: new(0, 50)));
         return castle.Add<MM402_Object>(own => own.objectType = Castle1 + number);
     }

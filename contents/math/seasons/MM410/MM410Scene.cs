@@ -97,7 +97,7 @@ public sealed class MM410Scene : OpenWorldScene
         });
     }
 
-    private static Picture Look(EMM410_ObjectType type) => type == Snowman ? Pictures.Get("snowman without snow") : Castles.Get(type - SnowCastle1, "snow", Color.Rgb(0xE3EFFA), Color.Rgb(0x9FC3E6), "star");
+    private static Picture Look(EMM410_ObjectType type) => type == Snowman ? Pictures.Get("snowman without snow") : Things.SnowCastle(type - SnowCastle1);
 
     private static MM410_Object Build(Node stage, EMM410_ObjectType type) =>
         stage.Figure(Rigs.Prop(Look(type), 190), default).Placeable<MM410_Object>(own => own.mm410ObjectType = type, MM410_SoundKey.mm410_07_wobble);

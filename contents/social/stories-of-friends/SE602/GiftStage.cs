@@ -1,0 +1,37 @@
+using Tovana.Contents.Social.SE602.Scripts;
+
+namespace Tovana.Contents.Social.SE602;
+
+/// <summary>A boy gets a swim ring.</summary>
+public sealed class GiftStage : SE602_Stage
+{
+    private const float RingSize = 130, WornHeight = 90, WornAt = 24, WalkSeconds = 1;
+
+    private static readonly Picture s_ring = Things.SwimRing(Colors.Red, Color.White), s_worn = Things.SwimRing(Colors.Red, Color.White, isWorn: true);
+
+    public SE602_Pool pool = null!;
+    public string gift = "";
+
+    protected override async Task Happen()
+    {
+        var home = friend.Node.Position;
+        friend.Hold(s_ring, RingSize);
+        await Say(hi);
+        await Task.WhenAll(Say(gift), friend.Give(speaker, s_ring, RingSize, Visit));
+        speaker.Hold(null);
+        speaker.Put(Fit.Waist, s_worn, WornHeight, new(0, WornAt));
+        speaker.State.PlayOnce("clear");
+        await friend.WalkTo(home, WalkSeconds, Visit);
+    }
+
+    protected override async Task GoOn()
+    {
+        foreach (var (one, side) in new[] { (friend, 0.4f), (speaker, -0.4f) })
+        {
+            await pool.Enter(one, side, Visit);
+            SoundLoader.PlaySfxFromKey(SE602_SoundKey.splash);
+        }
+        Cheer();
+        await Pause(1);
+    }
+}

@@ -1,0 +1,50 @@
+using Tovana.Contents.Social.SE602.Scripts;
+
+namespace Tovana.Contents.Social.SE602;
+
+/// <summary>Two friends throw a ball to each other in a pool, and a girl would like to play, too.</summary>
+public sealed class JoinStage : SE602_Stage, IShowsOnCard
+{
+    private const float Overhead = 60, Throw = 110, ThrowSeconds = 0.9f, WalkSeconds = 1.5f;
+
+    private readonly List<SkeletonRenderer> _players = [];
+
+    public SkeletonRenderer playmate = null!;
+    public SE602_Pool pool = null!;
+    public Node ball = null!;
+
+    /// <summary>Where the girl stops.</summary>
+    public Vector2 place;
+
+    Node IShowsOnCard.OnCard => pool.Node;
+
+    protected override async Task Happen()
+    {
+        _players.AddRange([playmate, friend]);
+        Play().Forget();
+        await speaker.WalkTo(new(place, 0), WalkSeconds, Visit);
+        await Say(hi);
+    }
+
+    protected override async Task GoOn()
+    {
+        await pool.Enter(speaker, 0, Visit);
+        SoundLoader.PlaySfxFromKey(SE602_SoundKey.splash);
+        _players.Insert(1, speaker);
+        Cheer();
+        await Pause(1);
+    }
+
+    private async Task Play()
+    {
+        ball.Position = Above(playmate);
+        for (var turn = 1; ; turn++)
+        {
+            var next = _players[turn % _players.Count];
+            await ball.JumpTo(Above(next), Throw, ThrowSeconds).Finished(Visit).OrThrow();
+            SoundLoader.PlaySfxFromKey(SE602_SoundKey.bounce);
+        }
+    }
+
+    private static Vector3 Above(SkeletonRenderer player) => player.Node.Position + new Vector3(0, (player.LocalBounds.Height * player.Node.Scale.Y) + Overhead, 0);
+}

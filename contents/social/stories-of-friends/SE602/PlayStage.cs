@@ -1,0 +1,43 @@
+using Tovana.Contents.Social.SE602.Scripts;
+
+namespace Tovana.Contents.Social.SE602;
+
+/// <summary>Somebody has a water pistol, and nobody to play with.</summary>
+public sealed class PlayStage : SE602_Stage
+{
+    private const float PistolSize = 130, Chest = 200, ShotSeconds = 0.7f;
+    private const int Shots = 4;
+
+    // The picture points to the left, and whoever holds it looks to the right.
+    private static readonly Picture s_pistol = Picture.Draw("water pistol to the right", 100, 100, static p =>
+        p.At(Matrix3x2.CreateScale(-1, 1), static p => p.Draw(Pictures.Get("water pistol"), Rect.Around(default, new(100)))));
+
+    private ParticleSystem _splash = null!;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _splash = Node.Effect(Particles.Splash, order: 50);
+        friend.Skeleton.ScaleX = -1;
+        foreach (var one in new[] { speaker, friend })
+            one.Hold(s_pistol, PistolSize);
+        friend.Feel(Mood.Sad);
+    }
+
+    protected override Task Happen() => Say(hi);
+
+    protected override async Task GoOn()
+    {
+        Cheer();
+        for (var shot = 0; shot < Shots; shot++)
+        {
+            var (dry, wet) = shot % 2 == 0 ? (speaker, friend) : (friend, speaker);
+            dry.State.PlayOnce("give");
+            SoundLoader.PlaySfxFromKey(SE602_SoundKey.squirt);
+            _splash.PlayOnce(wet.Node.Position + new Vector3(0, Chest, 0));
+            wet.State.PlayOnce("surprise");
+            await Pause(ShotSeconds);
+        }
+        Cheer();
+    }
+}

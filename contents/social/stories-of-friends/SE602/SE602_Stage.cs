@@ -1,0 +1,43 @@
+using Tovana.Contents.Social.SE602.Scripts;
+using Tovana.Modules.Talks;
+
+namespace Tovana.Contents.Social.SE602;
+
+/// <summary>Two friends by the water: something happens, one of them needs words, and then the game goes on.</summary>
+public abstract class SE602_Stage : TalkStage
+{
+    public SkeletonRenderer speaker = null!, friend = null!;
+    public WordCards words = null!;
+
+    /// <summary>What is said at first, the task, what the friend answers, and what the child can keep in mind.</summary>
+    public string hi = "", task = "", reply = "", recap = "";
+
+    protected sealed override async Task Talk()
+    {
+        await Happen();
+        await Find(words, task);
+        friend.Feel(Mood.Calm);
+        friend.State.PlayOnce("greeting");
+        await Say(reply);
+        words.Leave();
+        await Pause(0.4f);
+        await GoOn();
+        await Say(recap);
+    }
+
+    /// <summary>What happens before words are needed.</summary>
+    protected abstract Task Happen();
+
+    /// <summary>What becomes of it when they were said.</summary>
+    protected abstract Task GoOn();
+
+    protected sealed override void Doubt() => friend.State.PlayOnce("refusal");
+
+    /// <summary>Both are glad.</summary>
+    protected void Cheer()
+    {
+        SoundLoader.PlaySfxFromKey(SE602_SoundKey.laugh);
+        foreach (var one in new[] { speaker, friend })
+            one.State.PlayOnce("clear");
+    }
+}

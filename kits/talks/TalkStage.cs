@@ -1,0 +1,98 @@
+namespace Tovana.Modules.Talks;
+
+/// <summary>Friends live through something, and the child finds the words that somebody needs.</summary>
+public abstract class TalkStage : StageBase
+{
+    private ParticleSystem _stars = null!;
+
+    public sealed override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Run().Forget();
+    }
+
+    protected override void OnCreate() => _stars = Node.Effect(Particles.Stars, order: 80);
+
+    /// <summary>The whole stage, with <see cref="Find"/> in it.</summary>
+    protected abstract Task Talk();
+
+    /// <summary>Somebody answers words that don't fit; the line that tells why follows by itself.</summary>
+    protected virtual void Doubt()
+    {
+    }
+
+    /// <summary>
+    /// Asks for words; ends when the child has brought the right ones, and they have been said. Cards speak when they come. From the first one on
+    /// the child may act, and hears the others as soon as it rests.
+    /// </summary>
+    /// <param name="task">The key of the line that asks the child.</param>
+    protected async Task Find(WordCards words, string task)
+    {
+        shareData?.MindSet?.Reset();
+        foreach (var card in words.Cards)
+            card.Dropped += Judge;
+        words.Ask();
+        await Say(task);
+        await Introduce(words, task);
+        await Wait.While(() => words.Bubble.IsFree, Visit).OrThrow();
+        var right = (WordCard)words.Bubble.Pieces[0];
+        SoundLoader.PlaySfxFromKey(Talk_SoundKey.right);
+        _stars.PlayOnce(words.Bubble.Node.Position);
+        words.Fill(right);
+        await Pause(0.5f);
+        await Say(right.Saying.Line);
+    }
+
+    /// <summary>Whoever taps somebody hears again what it said.</summary>
+    protected void SaysAgain(SkeletonRenderer friend, string line)
+    {
+        var room = friend.LocalBounds;
+        friend.Node.Area(new(room.Width, room.Height), room.Center);
+        WhenTapped(friend.Node, () => SoundLoader.PlayFromKey(line));
+    }
+
+    private async Task Run()
+    {
+        await Talk();
+        CompleteStage();
+    }
+
+    private async Task Introduce(WordCards words, string task)
+    {
+        foreach (var (i, card) in words.Cards.Index())
+        {
+            var seconds = card.Come();
+            if (i == 0)
+            {
+                await Pause(seconds);
+                OpenTurn(task);
+            }
+            await Wait.While(() => words.Bubble.IsFree && (SoundManager.Instance.IsPlayingNar || Interact is not { CanInteractAndNotInteracting: true }), Visit).OrThrow();
+            if (!words.Bubble.IsFree)
+                return;
+        }
+    }
+
+    private void Judge(Drop drop)
+    {
+        // Beside the bubble a card only glides home.
+        if (drop.Place is null)
+            return;
+        CloseTurn();
+        if (drop.IsRight)
+            Hit();
+        else
+            Refuse(((WordCard)drop.Piece).Saying.WhyNot!).Forget();
+    }
+
+    private async Task Refuse(string whyNot)
+    {
+        var needsHelp = Miss();
+        SoundLoader.PlaySfxFromKey(Talk_SoundKey.wrong);
+        Doubt();
+        await Say(whyNot);
+        OpenTurn();
+        if (needsHelp)
+            await ShowNextMove(Visit);
+    }
+}

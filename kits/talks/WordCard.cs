@@ -1,0 +1,49 @@
+namespace Tovana.Modules.Talks;
+
+/// <summary>A bubble with words in it. A tap lets them be heard; only who carries them to somebody answers.</summary>
+public sealed class WordCard : LoosePiece
+{
+    public const float Width = Gesture.Width + 44, Height = Gesture.Height + 40;
+
+    private const float Swelling = 1.12f, SecondsOfASwelling = 0.6f, AppearSeconds = 0.25f;
+
+    public Saying Saying { get; private set; } = null!;
+
+    /// <param name="speaker">Who shall say it, and is seen saying it.</param>
+    /// <param name="tail">Where its tail hangs, from -1 at the left to 1 at the right.</param>
+    public static WordCard Add(Node parent, SkeletonData speaker, Saying saying, Vector2 at, float tail, int order)
+    {
+        var look = saying.Gesture.Of(speaker).On(Things.SpeechBubble(Width, Height, tail), new(Gesture.Width, Gesture.Height));
+        var node = parent.Picture(look, at, look.Size.Y, order).Node;
+        node.Area(new(Width, Height));
+        return node.Add<WordCard>(card =>
+        {
+            card.Saying = saying;
+            card.Tapped += _ => card.Speak();
+        });
+    }
+
+    /// <summary>Appears with its words.</summary>
+    public float Come()
+    {
+        SoundLoader.PlaySfxFromKey(Talk_SoundKey.card);
+        Node.ExFadeActive(true, AppearSeconds);
+        return Speak();
+    }
+
+    /// <summary>Says its words, and answers how long that takes.</summary>
+    public float Speak()
+    {
+        Interact.Above(Node)?.ClickInteraction();
+        var seconds = SoundLoader.PlayFromKey(Saying.Line);
+        Node.Pulse(Swelling, SecondsOfASwelling, Math.Max(1, (int)MathF.Round(seconds / SecondsOfASwelling)));
+        return seconds;
+    }
+
+    protected override void OnBeginDragContents(PointerEvent pointer)
+    {
+        SoundManager.Instance.StopNar();
+        SoundLoader.PlaySfxFromKey(Talk_SoundKey.take);
+        base.OnBeginDragContents(pointer);
+    }
+}

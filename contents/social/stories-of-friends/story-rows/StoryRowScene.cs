@@ -1,0 +1,58 @@
+namespace Tovana.Contents.Social.StoryRows;
+
+/// <summary>Some stories, one a stage: the child finds the missing pictures, and hears the whole story.</summary>
+public abstract class StoryRowScene : Lecture
+{
+    private const float RowAt = 175, CardsAt = -340, ListenerX = 620, ListenerAt = -500, ListenerSize = 0.72f, Gap = 16;
+    private const int PictureOrder = 20, CardOrder = 60;
+
+    /// <summary>How large all pictures are, without their shadows.</summary>
+    protected abstract Vector2 PictureSize { get; }
+
+    protected abstract Color Cover { get; }
+
+    protected abstract IReadOnlyList<Story> Stories { get; }
+
+    protected sealed override void Build()
+    {
+        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
+        scene.CoversChanges(Cover);
+        foreach (var story in Stories)
+            scene.Stage<StoryStage>(stage => SetUp(stage, story));
+    }
+
+    /// <summary>An empty picture, for a moment of a story.</summary>
+    protected StoryPicture Page(Color ground) => new(ground, PictureSize.X, PictureSize.Y);
+
+    /// <summary>Puts something there that holds the pictures: a line, posts, a board.</summary>
+    /// <param name="spots">The middles of all pictures, from the left.</param>
+    protected abstract void AddHolder(Node stage, IReadOnlyList<Vector2> spots);
+
+    private void SetUp(StoryStage stage, Story story)
+    {
+        story.Where.AddTo(stage.Node);
+        var spots = Arrange.Row(story.Moments.Length, PictureSize.X + Gap).Select(static spot => spot + new Vector2(0, RowAt)).ToArray();
+        AddHolder(stage.Node, spots);
+        var given = story.Moments.Length - story.Missing;
+        stage.given = [.. story.Moments.Take(given).Zip(spots, (moment, spot) => Add(moment, spot, PictureOrder))];
+        stage.places = [.. spots.Skip(given).Select(spot =>
+        {
+            var gap = stage.Node.Picture(Things.Gap(PictureSize.X, PictureSize.Y), spot, PictureSize.Y, PictureOrder).Node;
+            gap.Area(PictureSize);
+            return gap.Add<DropPlace>();
+        })];
+        Moment[] cards = [.. story.Moments.Skip(given), .. story.Stray is { } stray ? [stray] : Array.Empty<Moment>()];
+        stage.choices = [.. cards.Zip(Arrange.Row(cards.Length, PictureSize.X + (Gap * 2)), (card, spot) => Add(card, spot + new Vector2(0, CardsAt), CardOrder))];
+        stage.answers = [.. stage.choices.Take(story.Missing)];
+        stage.listener = stage.Node.Figure(story.Listener, new(ListenerX, ListenerAt), ListenerSize, CardOrder - 5);
+        stage.story = story;
+
+        Node Add(Moment moment, Vector2 at, int order)
+        {
+            var look = moment.Picture.ToPicture();
+            var node = stage.Node.Picture(look, at, look.Size.Y, order).Node;
+            node.Area(PictureSize);
+            return node;
+        }
+    }
+}

@@ -1,0 +1,86 @@
+using Tovana.VaskLab;
+
+namespace Tovana.Contents.Social.StoryRows;
+
+/// <summary>The child puts the missing pictures into their places, and then sees and hears the whole story, picture by picture.</summary>
+public sealed class StoryStage : VaskStageBase<ShareData>, IShowsOnCard
+{
+    private const float Large = 1.75f, FlightSeconds = 0.5f, ShadeSeconds = 0.4f;
+    private const int ShadeOrder = 80, TellingOrder = 90;
+
+    private static readonly Vector2 s_middle = new(0, 20);
+
+    private static readonly Picture s_shade = Picture.Draw("shade", 2400, 1080, static p => p.Fill(Shape.Box(new(-1200, -540, 2400, 1080)), Colors.Ink.WithAlpha(0.45f)));
+
+    private Node _shade = null!;
+    private ParticleSystem _stars = null!;
+
+    /// <summary>The pictures that are there from the beginning.</summary>
+    public List<Node> given = [];
+
+    public SkeletonRenderer listener = null!;
+    public Story story = null!;
+
+    public StoryStage() => (isOnlyCarried, useShuffle) = (true, true);
+
+    Node IShowsOnCard.OnCard => given[0];
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _shade = Node.Picture(s_shade, default, s_shade.Size.Y, ShadeOrder).Node;
+        _shade.IsSwitchedOn = false;
+        _stars = Node.Effect(Particles.Stars, order: TellingOrder);
+    }
+
+    protected override async Task Appear()
+    {
+        await Explain(story.Hi, given);
+        await Task.WhenAll(ShowChoices(StoryRow_SoundKey.card), Say(story.Task));
+    }
+
+    protected override Task Wrong(Node choice)
+    {
+        SoundLoader.PlaySfxFromKey(StoryRow_SoundKey.wrong);
+        listener.State.PlayOnce("refusal");
+        return Say(choices.IndexOf(choice) is var card && card < answers.Count ? story.Moments[given.Count + card].WhyNot : story.Stray!.WhyNot);
+    }
+
+    protected override Task Correct(Node choice) => Praise(choice);
+
+    protected override async Task StageClear(Node choice)
+    {
+        HideOthers(choice);
+        await Praise(choice);
+        places.ForEach(static place => place.Node.IsSwitchedOn = false);
+        _shade.ExFadeActive(true, ShadeSeconds);
+        foreach (var (picture, moment) in given.Concat(answers).Zip(story.Moments))
+            await Tell(picture, moment.Line);
+        _shade.ExFadeActive(false, ShadeSeconds);
+        listener.State.PlayOnce("clear");
+        await Pause(1);
+    }
+
+    private Task Praise(Node choice)
+    {
+        SoundLoader.PlaySfxFromKey(StoryRow_SoundKey.right);
+        _stars.PlayOnce(choice.Position);
+        listener.State.PlayOnce("correct");
+        return Pause(0.8f);
+    }
+
+    /// <summary>A picture comes near while it is told, and goes back to its place.</summary>
+    private async Task Tell(Node picture, string line)
+    {
+        var (place, size, look) = (picture.Position, picture.LocalScale, picture.Get<SpriteRenderer>()!);
+        var order = look.SortingOrder;
+        look.SortingOrder = TellingOrder;
+        SoundLoader.PlaySfxFromKey(StoryRow_SoundKey.page);
+        picture.ScaleTo(size * Large, FlightSeconds);
+        await picture.MoveTo(s_middle, FlightSeconds).Finished(Visit).OrThrow();
+        await Say(line);
+        picture.ScaleTo(size, FlightSeconds);
+        await picture.MoveTo(place, FlightSeconds).Finished(Visit).OrThrow();
+        look.SortingOrder = order;
+    }
+}

@@ -23,7 +23,7 @@ public sealed class SE614_Stage : StageBase, IShowsOnCard
     /// <summary>The mark asks again by itself; nobody shall talk into a recording.</summary>
     public SE614_Stage() => useNoReactionGuide = false;
 
-    Node IShowsOnCard.OnCard => story.Node;
+    Node IShowsOnCard.OnCard => Node;
 
     public override void StartStage(Action<StageBase>? completeCallback)
     {

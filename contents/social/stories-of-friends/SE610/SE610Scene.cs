@@ -33,7 +33,7 @@ public sealed class SE610Scene : FriendQuizScene
         {
             Things = static (stage, ground) =>
             {
-                stage.gift = Pictures.Get("soft ice cream");
+                stage.gift = Pictures.Get("soft ice cream").Tint(Colors.Pink);
                 stage.Node.Picture(stage.gift, new(210, ground - 130), 120, order: 30).Node.LocalAngles = new(0, 0, 150);
                 foreach (var other in stage.quizItemObjList)
                     other.Node.Get<SkeletonRenderer>()!.Hold(stage.gift, SE610_Stage.GiftHeight);

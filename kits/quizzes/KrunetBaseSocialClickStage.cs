@@ -28,13 +28,16 @@ public abstract class KrunetBaseSocialClickStage : KrunetBaseClickStage
         blackBG?.FadeTo(1, FadeSeconds);
         foreach (var (i, picture) in quizItemObjList.Index())
         {
-            picture.ObjActiveOn(true, 0);
+            Bring(picture);
             SoundLoader.PlaySfxFromKey(effect);
             picture.NoReactionGuideOn(true);
             await Say(GetQuizNarrName(i));
         }
         GiveTurn();
     }
+
+    /// <summary>Lets a picture come.</summary>
+    protected virtual void Bring(BaseClickItem picture) => picture.ObjActiveOn(true, 0);
 
     protected override Task SuccessOnCoroution()
     {

@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Krunet;
-
 namespace Tovana.Contents.Social.SE603.Scripts;
 
 /// <summary>The new girl thinks of some things to do. The child finds the best idea, she does it, and the others answer.</summary>

@@ -1,0 +1,22 @@
+namespace Tovana.Contents.Social.SE605.Scripts;
+
+/// <summary>Others laugh: it is fun to join them.</summary>
+public sealed class LaughterStage : SE605_Stage
+{
+    private const float WalkSeconds = 1.4f, Beside = 310;
+
+    public List<SkeletonRenderer> others = [];
+
+    protected override float Sound()
+    {
+        others.ForEach(static other => other.State.PlayOnce("clear"));
+        return base.Sound();
+    }
+
+    protected override async Task Act()
+    {
+        await friend.WalkTo(friend.Node.Position with { X = others[0].Node.Position.X - Beside }, WalkSeconds, Visit);
+        friend.State.Set(0, "clear", loop: true);
+        Sound();
+    }
+}

@@ -1,0 +1,35 @@
+using Tovana.Modules.Doorways;
+
+namespace Tovana.Contents.Social.SE605.Scripts;
+
+/// <summary>A lift has come: who is in there gets out first.</summary>
+public sealed class LiftStage : SE605_Stage
+{
+    private const float WalkSeconds = 1.2f, Aside = 330;
+
+    public Doorway lift = null!;
+
+    /// <summary>Who comes with the lift.</summary>
+    public SkeletonRenderer rider = null!;
+
+    protected override void Init()
+    {
+        base.Init();
+        lift.Put(rider);
+    }
+
+    protected override float Sound()
+    {
+        if (!lift.IsOpen)
+            lift.Open().Forget();
+        return base.Sound();
+    }
+
+    protected override async Task Act()
+    {
+        var door = lift.Node.Position.AsVector2();
+        await lift.Leave(rider, door + new Vector2(Aside, -60));
+        await friend.WalkTo(new(door + new Vector2(0, -60), 0), WalkSeconds, Visit);
+        await lift.Enter(friend);
+    }
+}

@@ -1,0 +1,44 @@
+namespace Tovana.Contents.Social.SE605.Scripts;
+
+/// <summary>A friend hears something. The child finds what the sound calls for, and the friend does it.</summary>
+public abstract class SE605_Stage : FriendQuiz
+{
+    private const float Outside = 1200, SlideSeconds = 0.6f;
+
+    /// <summary>The sound that is the clue.</summary>
+    public string cue = "";
+
+    protected sealed override async Task Tell()
+    {
+        await Pause(Sound());
+        await base.Tell();
+    }
+
+    /// <summary>Lets the sound be heard, and where it comes from be seen. Gives its length.</summary>
+    protected virtual float Sound() => SoundLoader.PlaySfxFromKey(cue);
+
+    /// <summary>What the friend does.</summary>
+    protected abstract Task Act();
+
+    protected override void Bring(BaseClickItem picture)
+    {
+        base.Bring(picture);
+        var place = picture.Node.Position;
+        picture.Node.Position = place with { X = Outside };
+        picture.Node.MoveTo(place, SlideSeconds).Ease(Ease.OutBack);
+    }
+
+    protected sealed override async Task Help(Node answer)
+    {
+        await base.Help(answer);
+        currentClickItem!.ObjActiveOn(false);
+        await Act();
+    }
+
+    /// <summary>Whoever hesitates hears the clue again, too.</summary>
+    protected sealed override async Task NoActionNarrPlay(CancellationToken token)
+    {
+        if (!await Wait.Seconds(Sound(), token))
+            await base.NoActionNarrPlay(token);
+    }
+}

@@ -1,0 +1,103 @@
+using Tovana.Contents.Logic.LS602.Scripts;
+
+namespace Tovana.Contents.Logic.LS602;
+
+/// <summary>A boy wants a picture, but in his machine it is cut into strips. The child pulls them until they fit together.</summary>
+public sealed class LS602_Stage : StageBase, IKnowsNextMoves
+{
+    private const float BubbleSeconds = 0.4f, SwellSeconds = 0.8f, InHand = 150;
+
+    public SkeletonRenderer CharacterAni = null!;
+
+    /// <summary>Shows what the boy wants.</summary>
+    public Node AnswerGrop = null!;
+
+    public LS602_Scroll[] _scrollController = [];
+
+    /// <summary>The picture without its cuts.</summary>
+    public Node FullFrame = null!;
+
+    /// <summary>The picture that is wanted, and its place among all pictures.</summary>
+    public Picture _answerFullImage = null!;
+    public int AnswerImage;
+
+    /// <summary>What the boy says: at first, about another picture, and about the right one; and the task.</summary>
+    public string hi = "", task = "", noAnswer = "", smile = "";
+
+    private ParticleSystem _clear = null!;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        foreach (var strip in _scrollController)
+        {
+            strip.Touched += () => Act("curious");
+            strip.Snapped += ScrollStopAction;
+        }
+        Run().Forget();
+    }
+
+    /// <summary>A strip that isn't right yet; what still runs has to come to rest first.</summary>
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
+        Interact is not { CanInteractAndNotInteracting: true } ? []
+        : Array.Exists(_scrollController, static strip => strip.IsMoving) ? [new Move.Wait(0.3f)]
+        : _scrollController.Where(strip => strip.NowScrollItem != AnswerImage).Select(strip => strip.PullTowards(AnswerImage));
+
+    protected override void OnCreate()
+    {
+        _clear = Node.Effect(Particles.Clear);
+        FullFrame.IsSwitchedOn = AnswerGrop.IsSwitchedOn = false;
+    }
+
+    private async Task Run()
+    {
+        Act("greeting");
+        AnswerGrop.IsSwitchedOn = true;
+        AnswerGrop.ScaleTo(1, BubbleSeconds).From(default).Ease(Ease.OutBack);
+        SoundLoader.PlaySfxFromKey(LS602_SoundKey.pop);
+        await Say(hi);
+        await Say(task);
+        OpenTurn();
+        if (IsFirstStage)
+            await ShowNextMove(Visit);
+    }
+
+    /// <summary>Judges when no strip runs any more. As long as they show parts of different pictures, the child is busy.</summary>
+    private void ScrollStopAction()
+    {
+        var first = _scrollController[0].NowScrollItem;
+        if (Array.Exists(_scrollController, strip => strip.IsMoving || strip.NowScrollItem != first))
+            return;
+        if (first == AnswerImage)
+            StageClear().Forget();
+        else
+            NoAnswer();
+    }
+
+    private void NoAnswer()
+    {
+        SoundLoader.PlaySfxFromKey(LS602_SoundKey.ln604_04_fail);
+        SoundLoader.PlayFromKey(noAnswer);
+        Act("wrong");
+        AnswerGrop.ShakeTurn(10);
+        MissAndHelp();
+    }
+
+    private async Task StageClear()
+    {
+        CloseTurn();
+        Hit();
+        SoundLoader.PlaySfxFromKey(LS602_SoundKey.ls602_01_success_02);
+        _clear.PlayOnce(FullFrame.Position);
+        FullFrame.IsSwitchedOn = true;
+        FullFrame.ScaleTo(1.08f, SwellSeconds).Ease(Ease.OutElastic);
+        AnswerGrop.ExFadeActive(false, BubbleSeconds);
+        CharacterAni.Hold(_answerFullImage, InHand);
+        Act("clear");
+        await Say(smile);
+        await Pause(BubbleSeconds);
+        CompleteStage();
+    }
+
+    private void Act(string animation) => CharacterAni.State.PlayOnce(animation);
+}

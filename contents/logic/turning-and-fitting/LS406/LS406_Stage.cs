@@ -33,6 +33,7 @@ public sealed class LS406_Stage : JoiningStage
 
     protected override async Task Celebrate(Node choice)
     {
+        HideOthers(choice);
         var (whole, stand) = (correctButtonSpine, correctButtonSpine.Node.Position);
         parts.Node.IsSwitchedOn = choice.IsSwitchedOn = false;
         bench.ExFadeActive(false, GrowSeconds);

@@ -46,6 +46,7 @@ public sealed class LS407_Stage : JoiningStage
 
     protected override async Task Celebrate(Node choice)
     {
+        HideOthers(choice);
         choice.Pulse();
         parts.Node.IsSwitchedOn = false;
         var (place, size) = (mergedPuzzle.Position, mergedPuzzle.LocalScale);

@@ -5,7 +5,7 @@ namespace Tovana.Contents.Logic.Joining;
 /// <summary>
 /// Two parts lie apart, and the child finds what they make together. They join on whatever is tapped, so that one sees whether it is right.
 /// </summary>
-public abstract class JoiningStage : VaskStageBase<ShareData>
+public abstract class JoiningStage : VaskStageBase<ShareData>, IShowsOnCard
 {
     private const float FlySeconds = 0.6f, JoinSeconds = 0.45f, BackSeconds = 0.6f, ShowSeconds = 0.7f;
 
@@ -15,6 +15,8 @@ public abstract class JoiningStage : VaskStageBase<ShareData>
 
     /// <summary>What is said when the parts have come, as the question, about a wrong answer, and at the end.</summary>
     public string hi = "", look = "", fail = "", smile = "";
+
+    Node? IShowsOnCard.OnCard => parts.Node;
 
     protected abstract JoiningSounds Sounds { get; }
 
@@ -39,15 +41,15 @@ public abstract class JoiningStage : VaskStageBase<ShareData>
         await Come();
         if (IsFirstStage)
             await Demonstrate();
-        await Task.WhenAll(ShowChoices(Sounds.Answer), Say(look));
+        await Task.WhenAll(ShowAnswers(), Say(look));
     }
 
     protected sealed override async Task Wrong(Node choice)
     {
-        var home = parts.Node.LocalPosition;
+        var (home, size) = (parts.Node.LocalPosition, parts.Node.LocalScale);
         await Task.WhenAll(Try(choice), Regret());
         parts.Node.MoveLocalTo(home, BackSeconds);
-        parts.Node.ScaleTo(1, BackSeconds);
+        parts.Node.ScaleTo(size, BackSeconds);
         await parts.Slide(1, BackSeconds, Ease.InOutQuad);
 
         async Task Try(Node choice)
@@ -64,12 +66,13 @@ public abstract class JoiningStage : VaskStageBase<ShareData>
         await JoinOn(choice);
         SoundLoader.PlaySfxFromKey(Sounds.Right);
         _sparkle.PlayOnce(parts.Node.Position);
-        HideOthers(choice);
         await Celebrate(choice);
     }
 
     /// <summary>The parts come, and somebody greets.</summary>
     protected abstract Task Come();
+
+    protected virtual Task ShowAnswers() => ShowChoices(Sounds.Answer);
 
     /// <summary>All see what the parts have become.</summary>
     protected abstract Task Celebrate(Node choice);

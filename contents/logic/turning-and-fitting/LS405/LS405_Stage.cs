@@ -1,0 +1,70 @@
+using Tovana.Contents.Logic.Joining;
+using Tovana.Contents.Logic.LS405.Scripts;
+using Tovana.Modules.Doorways;
+
+namespace Tovana.Contents.Logic.LS405;
+
+/// <summary>A key has come apart. The child finds the door that it opens, and its owner runs through with a crown.</summary>
+public sealed class LS405_Stage : JoiningStage
+{
+    private const float CrownSize = 130, CrownSeconds = 0.8f, WalkSeconds = 1.3f, HeadHeight = 150;
+
+    public SkeletonRenderer hero = null!;
+    public StageCurtain curtain = null!;
+
+    /// <summary>The doors, each with the plate on it in which a key fits.</summary>
+    public Dictionary<Node, (Doorway Door, Node Slot)> doors = [];
+
+    /// <summary>On what the key lies.</summary>
+    public Node cushion = null!;
+
+    protected override JoiningSounds Sounds { get; } = new("", LS405_SoundKey.c0162_03_whoosh_01, LS405_SoundKey.ls403_02_inthebasket_03, LS405_SoundKey.ld401_03_fail, LS405_SoundKey.c0263_12_success);
+
+    protected override async Task Come()
+    {
+        hero.State.PlayOnce("greeting");
+        // The doors are there before one sees them.
+        await Task.WhenAll(ShowChoices(""), Say(hi));
+        SoundLoader.PlaySfxFromKey(LS405_SoundKey.lr606_01_curtain);
+        await curtain.Open();
+    }
+
+    protected override Task ShowAnswers() => Task.CompletedTask;
+
+    protected override (Vector3 Place, float Size) FitOf(Node choice) => (doors[choice].Slot.Position, Keys.InDoor);
+
+    protected override Task Regret()
+    {
+        hero.State.PlayOnce("wrong");
+        return base.Regret();
+    }
+
+    protected override async Task Celebrate(Node choice)
+    {
+        var (door, slot) = doors[choice];
+        parts.Node.IsSwitchedOn = slot.IsSwitchedOn = false;
+        cushion.ExFadeActive(false, 0.5f);
+        SoundLoader.PlaySfxFromKey(LS405_SoundKey.mo405_02_dooropen);
+        await door.Open();
+        await Crown(slot.Position);
+        hero.State.PlayOnce("correct");
+        await Say(smile);
+        await hero.WalkTo(door.Node.Position - new Vector3(0, 50, 0), WalkSeconds, Visit);
+        await door.Enter(hero);
+        hero.State.PlayOnce("clear");
+        await Pause(1);
+    }
+
+    /// <summary>A crown flies out of the door onto the hero's head.</summary>
+    private async Task Crown(Vector3 from)
+    {
+        var look = Pictures.Get("crown");
+        var crown = Node.Picture(look, default, CrownSize, order: 990).Node;
+        crown.Position = from;
+        crown.ScaleTo(1, CrownSeconds).From(new(0.2f));
+        SoundLoader.PlaySfxFromKey(LS405_SoundKey.dancesuccess02);
+        await crown.JumpTo(hero.Bone("head").Position + new Vector3(0, HeadHeight, 0), 180, CrownSeconds).Finished(Visit).OrThrow();
+        crown.IsSwitchedOn = false;
+        hero.Wear(look);
+    }
+}

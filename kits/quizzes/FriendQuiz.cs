@@ -89,7 +89,14 @@ public partial class FriendQuiz : KrunetBaseSocialClickStage
         await Help(currentClickItem!.Node);
         friend.Feel(Mood.Glad);
         await Say(thanks);
+        await GoOn();
+    }
+
+    /// <summary>What comes after the thanks: the end, unless there is more to ask.</summary>
+    protected virtual Task GoOn()
+    {
         StageClear();
+        return Task.CompletedTask;
     }
 
     protected override async Task FailOnCoroution()

@@ -1,0 +1,60 @@
+using Tovana.Modules.Common.Krunet;
+
+namespace Tovana.Contents.Social.SE616.Scripts;
+
+/// <summary>
+/// Three pictures about what a friend loves: the child finds the one that makes the friend glad, and then the one that makes it sad.
+/// </summary>
+public sealed class SE616_Stage : FriendQuiz
+{
+    private const float ChangeSeconds = 0.5f;
+
+    /// <summary>The picture that makes the friend sad; the others say why they don't, when it is asked for.</summary>
+    public int sadIndex = 1;
+    public string gladReply = "", neitherReply = "";
+
+    /// <summary>The keys of the second question, of the answer to it, and of how all is well again.</summary>
+    public string sadQuestion = "", sadAnswer = "", relief = "";
+
+    /// <summary>What the glad picture sounds like, and the sad one.</summary>
+    public string joySound = "", woeSound = "";
+
+    private int _currentQuiz;
+
+    protected override async Task Help(Node answer)
+    {
+        if (_currentQuiz == 0)
+        {
+            SoundLoader.PlaySfxFromKey(joySound);
+            await base.Help(answer);
+            return;
+        }
+        // Nobody cheers about a sad friend: first it is comforted.
+        SoundLoader.PlaySfxFromKey(woeSound);
+        await Say(sadAnswer);
+        SoundLoader.PlaySfxFromKey(joySound);
+        answer.ExFadeActive(false, ChangeSeconds);
+        Glad.ObjActiveOn(true, ChangeSeconds);
+        friend.State.PlayOnce("clear");
+    }
+
+    protected override async Task GoOn()
+    {
+        if (_currentQuiz++ > 0)
+        {
+            StageClear();
+            return;
+        }
+        Hit();
+        (mood, question, thanks) = (Mood.Sad, sadQuestion, relief);
+        foreach (var item in quizItemObjList.Cast<ToldAnswer>())
+            item.reply = item == Glad ? gladReply : neitherReply;
+        answerIndex = sadIndex;
+        friend.Feel(mood);
+        QuizItemObjAllActive(true, ChangeSeconds);
+        await Say(question);
+        GiveTurn();
+    }
+
+    private BaseClickItem Glad => quizItemObjList[0];
+}

@@ -1,6 +1,4 @@
-using Tovana.Modules.Cutting;
-
-namespace Tovana.Contents.Math.FairShares;
+namespace Tovana.Modules.Cutting;
 
 /// <summary>What is cut for all: seen from above, and alike in each of its parts, so that no piece is the better one.</summary>
 public static class Treats

@@ -1,0 +1,57 @@
+using Tovana.Contents.Social.SE414.Scripts;
+
+namespace Tovana.Contents.Social.SE414;
+
+/// <summary>Somebody at the table, with a plate, and a bubble that shows what it would like.</summary>
+public sealed class SE414_Guest : Component
+{
+    private const float PlateWidth = 250, Size = 0.78f, HeadAt = 228, HighestFeet = -90, BubbleHeight = 150, FadeSeconds = 0.3f;
+
+    private string _thanks = "";
+
+    public SkeletonRenderer Figure { get; private set; } = null!;
+
+    /// <summary>One piece lies here; who has one already says so.</summary>
+    public DropPlace Plate { get; private set; } = null!;
+
+    public Node Bubble { get; private set; } = null!;
+
+    public bool HasFood => Plate.Pieces.Count > 0;
+
+    /// <param name="plate">On the table, which hides the guest's feet.</param>
+    /// <param name="order">Of the figure, behind the table.</param>
+    public static SE414_Guest Add(Node parent, SkeletonData who, string thanks, Picture wish, Vector2 plate, int order, int plateOrder)
+    {
+        var node = new Node(who.Name, parent) { LocalPosition = new(plate.X, 0, 0) };
+        var dish = Things.Plate(PlateWidth);
+        var place = node.Picture(dish, new(0, plate.Y), dish.Size.Y, plateOrder).Node;
+        place.Area(new(300, 420), new(0, 110));
+        // Who is small stands on a stool.
+        var feet = MathF.Min(HighestFeet, HeadAt - (who.Bounds.Height * Size));
+        return node.Add<SE414_Guest>(guest =>
+        {
+            guest._thanks = thanks;
+            guest.Figure = node.Figure(who, new(0, feet), Size, order);
+            guest.Bubble = node.Picture(wish.On(Things.SpeechBubble(260, 200, 0), new(180, 150)), new(0, feet + (who.Bounds.Height * Size) + (BubbleHeight * 0.65f)), BubbleHeight, order + 1).Node;
+            guest.Bubble.IsSwitchedOn = false;
+            guest.Plate = place.Add<DropPlace>(place => (place.Room, place.Takes, place.Spot) = (2, _ => !guest.HasFood, static _ => new(0, 34)));
+        });
+    }
+
+    /// <summary>Shows what it would like.</summary>
+    public void Wish()
+    {
+        SoundLoader.PlaySfxFromKey(SE414_SoundKey.wish);
+        Bubble.IsSwitchedOn = true;
+        Bubble.ScaleTo(Bubble.LocalScale, 1).From(Bubble.LocalScale * 0.7f).Ease(Ease.OutElastic);
+    }
+
+    /// <summary>Has got its piece.</summary>
+    public float Thank()
+    {
+        Bubble.ExFadeActive(false, FadeSeconds);
+        Figure.Feel(Mood.Glad);
+        Figure.State.PlayOnce("clear");
+        return SoundLoader.PlayFromKey(_thanks);
+    }
+}

@@ -1,0 +1,135 @@
+using Tovana.Contents.Social.SE414.Scripts;
+using Tovana.Modules.Cutting;
+
+namespace Tovana.Contents.Social.SE414;
+
+/// <summary>Hungry friends, and one thing to eat: the child cuts it, and gives everybody a piece.</summary>
+public sealed class SE414_Stage : StageBase, IShowsOnCard
+{
+    private const float Apart = 1.14f, OnPlate = 0.55f, JumpHeight = 160, JumpSeconds = 0.6f, EatSeconds = 1.6f;
+
+    private ParticleSystem _stars = null!;
+
+    public SE414_Guest[] guests = [];
+    public CutPicture whole = null!;
+
+    /// <summary>How much smaller than drawn the food is.</summary>
+    public float size = 0.86f;
+
+    /// <summary>What is said: at first, as the task, when all is cut, and at the end.</summary>
+    public string hi = "", task = "", give = "", end = "";
+
+    /// <summary>What somebody says who would get nothing, if another one had it all. Only told where that is tried.</summary>
+    public string sad = "";
+
+    Node IShowsOnCard.OnCard => whole.Node;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Begin().Forget();
+    }
+
+    protected override void OnCreate()
+    {
+        _stars = Node.Effect(Particles.Stars, order: 90);
+        whole.Cut += static () => SoundLoader.PlaySfxFromKey(SE414_SoundKey.cut);
+        whole.Missed += Slip;
+        whole.Parted += () => Deal().Forget();
+    }
+
+    private async Task Begin()
+    {
+        foreach (var guest in guests)
+        {
+            guest.Wish();
+            await Pause(0.2f);
+        }
+        if (sad.Length > 0)
+            await HaveItAll();
+        else
+            await Say(hi);
+        HandGuideUtils.Show(shareData?.HandGuide, new Move.Trace(whole.Lines[0].Way));
+        await Say(task);
+        OpenTurn(task);
+    }
+
+    /// <summary>The first one gets everything, and the other one is sad.</summary>
+    private async Task HaveItAll()
+    {
+        var (home, greedy, other) = (whole.Node.Position, guests[0], guests[1]);
+        SoundLoader.PlaySfxFromKey(SE414_SoundKey.jump);
+        whole.Node.ScaleTo(size * 0.5f, JumpSeconds);
+        whole.Node.JumpTo(greedy.Plate.Node.Position + new Vector3(0, 40, 0), JumpHeight, JumpSeconds);
+        greedy.Figure.Feel(Mood.Glad);
+        await Say(hi);
+        other.Figure.Feel(Mood.Sad);
+        await Say(sad);
+        greedy.Figure.Feel(Mood.Surprised);
+        SoundLoader.PlaySfxFromKey(SE414_SoundKey.jump);
+        whole.Node.ScaleTo(size, JumpSeconds);
+        await whole.Node.JumpTo(home, JumpHeight, JumpSeconds).Finished(Visit).OrThrow();
+        greedy.Figure.Feel(Mood.Calm);
+    }
+
+    private void Slip()
+    {
+        SoundLoader.PlaySfxFromKey(SE414_SoundKey.slip);
+        MissAndHelp();
+        SoundLoader.PlayFromKeyIfNonePlaying(SE414_SoundKey.slipped);
+    }
+
+    private async Task Deal()
+    {
+        CloseTurn();
+        Hit();
+        await Pause(0.3f);
+        whole.Spread(Apart, 0.4f);
+        await Explain(give, whole.Parts);
+        foreach (var part in whole.Parts)
+        {
+            part.Area(part.Get<SpriteRenderer>()!.LocalBounds.Size);
+            part.Add<LoosePiece>().Dropped += drop => Give(drop).Forget();
+        }
+        OpenTurn(give);
+    }
+
+    private async Task Give(Drop drop)
+    {
+        if (drop.Place is null)
+            return;
+        CloseTurn();
+        if (!drop.IsRight)
+        {
+            // Nobody has done anything wrong; there's only somebody else who is hungry, too.
+            SoundLoader.PlaySfxFromKey(SE414_SoundKey.slip);
+            await Say(SE414_SoundKey.enough);
+            OpenTurn(give);
+            return;
+        }
+        Hit();
+        SoundLoader.PlaySfxFromKey(SE414_SoundKey.lie);
+        drop.Piece.Node.ScaleTo(OnPlate, 0.2f);
+        _stars.PlayOnce(drop.Place.Node.Position);
+        await Pause(guests.First(guest => guest.Plate == drop.Place).Thank());
+        if (guests.All(static guest => guest.HasFood))
+            await Eat();
+        else
+            OpenTurn(give);
+    }
+
+    private async Task Eat()
+    {
+        SoundLoader.PlaySfxFromKey(SE414_SoundKey.eat);
+        foreach (var guest in guests)
+        {
+            guest.Figure.State.Set(0, "eat", loop: true);
+            guest.Plate.Pieces[0].Node.ExFadeActive(false, EatSeconds);
+        }
+        await Pause(EatSeconds);
+        foreach (var guest in guests)
+            guest.Figure.State.Set(0, "clear", loop: true);
+        await Say(end);
+        CompleteStage();
+    }
+}

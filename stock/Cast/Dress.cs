@@ -12,6 +12,9 @@ public enum Dress
     /// <summary>A skirt down to the feet.</summary>
     Gown,
 
+    /// <summary>The lower half of a warm coat, with a belt and a white hem.</summary>
+    Coat,
+
     /// <summary>A sheet that floats above the ground, with nothing below.</summary>
     Sheet,
 

@@ -19,6 +19,13 @@ internal static class DressParts
                     Hem(p, waist, waist + 34, 6 - ground, 9, color);
                     p.Fill(Craft.Box(0, 20 - ground, (waist + 26) * 2, 9, 4), color.Lighter(0.35f));
                     break;
+                case Dress.Coat:
+                    Hem(p, waist, waist + 14, -ground * 0.34f, 3, color);
+                    p.Fill(Craft.Box(0, -ground * 0.34f, (waist + 20) * 2, 24, 12), Color.White);
+                    p.Fill(Craft.Box(0, 24, (waist + 3) * 2, 22, 6), Color.Rgb(0x4A4260));
+                    p.Fill(Craft.Box(0, 24, 36, 32, 7), Color.Rgb(0xFFC93C));
+                    p.Fill(Craft.Box(0, 24, 18, 14, 3), Color.Rgb(0x4A4260));
+                    break;
                 case Dress.Sheet:
                     Hem(p, waist, waist + 16, 20 - ground, 20, color);
                     break;

@@ -14,6 +14,30 @@ internal static class FancyHeads
         p.Within(Shape.Circle(new(0, 84), 86), static p => p.Fill(Shape.Circle(new(16, 100), 88), Color.White));
     }, static p => p.Fill(Shape.Draw(static o => o.Move(-8, 72).Curve(20, 74, 52, 58).Curve(20, 46, -8, 52).Curve(-16, 62, -8, 72).Close()), Colors.Orange));
 
+    /// <summary>An old man with a long white beard.</summary>
+    public static IHead Bearded(Color skin) => new OwnHead(p =>
+    {
+        foreach (var side in new[] { -1, 1 })
+            p.Fill(Shape.Circle(new(side * 90, 74), 19), skin.Darker(0.08f));
+        p.Fill(Shape.Ellipse(Rect.Around(new(0, 84), new(184, 172))), skin);
+    }, p =>
+    {
+        var beard = Shape.Draw(static o => o.Move(-96, 100).Curve(-74, 74, -66, 52, -40, 54).Curve(-14, 60, 14, 60, 40, 54).Curve(66, 52, 74, 74, 96, 100).Curve(108, 20, 74, -44, 0, -66).Curve(-74, -44, -108, 20, -96, 100).Close());
+        p.Fill(beard, Color.Rgb(0xEDEFF6));
+        p.Within(beard, static p => p.Fill(Shape.Ellipse(Rect.Around(new(0, 22), new(176, 156))), Color.White));
+        foreach (var side in new[] { -1, 1 })
+        {
+            p.Fill(Shape.Ellipse(Rect.Around(new(62 * side, 70), new(34, 22))), s_cheek);
+            p.Fill(Shape.Draw(o => o.Move(0, 56).Curve(20 * side, 66, 52 * side, 56, 62 * side, 34).Curve(40 * side, 28, 12 * side, 30, 0, 42).Close()), Color.Rgb(0xDDE1EC));
+        }
+        p.Fill(Shape.Ellipse(Rect.Around(new(0, 62), new(36, 27))), skin.Darker(0.14f));
+    })
+    {
+        Back = OwnHead.Draw("back", static p => p.Fill(Shape.Ellipse(Rect.Around(new(0, 78), new(196, 176))), Color.White)),
+        Face = new Face { Eye = new(34, 92), Mouth = new(0, 22), IsPlain = true },
+        Top = 148,
+    };
+
     /// <summary>A dial without hands and numbers, which hang on it.</summary>
     public static IHead Clock(Color rim) => new OwnHead(p =>
     {

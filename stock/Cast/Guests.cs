@@ -4,7 +4,7 @@ namespace Tovana.Stock;
 public static class Guests
 {
     private static readonly Color s_light = Color.Rgb(0xFBD3B0), s_brown = Color.Rgb(0xB97A50), s_dark = Color.Rgb(0x8A5638), s_tan = Color.Rgb(0xE8B088);
-    private static readonly Color s_jeans = Color.Rgb(0x5B7FC4), s_ink = Color.Rgb(0x4A4260);
+    private static readonly Color s_jeans = Color.Rgb(0x5B7FC4), s_ink = Color.Rgb(0x4A4260), s_santa = Color.Rgb(0xE23B3B);
     private static readonly Build s_child = new(Width: 0.86f, Legs: 1.05f) { Limbs = 0.86f };
     private static readonly Build s_adult = new(Width: 0.9f, Legs: 1.45f, Head: 0.84f) { Limbs = 0.86f };
 
@@ -22,6 +22,7 @@ public static class Guests
         ["witch"] = static () => Person("woman", s_light, 0xE0703C, 0x6B4BA0, Color.Rgb(0x4A3570), s_adult) with { Hat = Hats.Pointed(Color.Rgb(0x533A80)), Dress = Dress.Gown, DressColor = Color.Rgb(0x6B4BA0), Manner = Manner.Proud },
         ["fairy"] = static () => Person("girl", s_tan, 0xF2C14E, 0x8ED6A8, Color.Rgb(0x8ED6A8), s_child) with { Tail = Tail.Wings, Dress = Dress.Skirt, DressColor = Color.Rgb(0x6FC28E), Pace = 1.15f, Manner = Manner.Lively },
         ["dwarf"] = static () => Person("man", s_tan, 0xB5653A, 0x4BB58A, s_ink, new(Width: 1.1f, Legs: 0.7f, Head: 1.15f)) with { Hat = Hats.Pointed(Colors.Red), Size = 1, Manner = Manner.Cosy },
+        ["santa"] = static () => Fancy(s_light, FancyHeads.Bearded, Dress.Coat) with { Hat = Hats.Santa, Shirt = s_santa, DressColor = s_santa, Trousers = s_santa.Darker(0.2f), Shoes = s_ink, Arms = Color.White, Build = new(Width: 1.2f, Legs: 0.95f) { Limbs = 1.05f }, Size = 1.15f, Pace = 0.9f },
         ["shopkeeper"] = static () => Person("man", s_tan, 0x6B4630, 0xFFFFFF, Color.Rgb(0xE86A5C), s_adult) with { Hat = Hats.Cook },
         ["princess"] = static () => Person("princess", s_dark, 0x2F2630, 0xF79AD3, Color.Rgb(0xF79AD3), s_child) with { Dress = Dress.Gown, DressColor = Color.Rgb(0xF27FC4) },
         ["dancer"] = static () => Person("woman", s_light, 0x8A5A34, 0xFF8FB6, Color.Rgb(0xFBD9E4), new(Width: 0.82f, Legs: 1.5f, Head: 0.95f) { Limbs = 0.8f }) with { Dress = Dress.Tutu, DressColor = Color.Rgb(0xFF7FAE), Shoes = Color.Rgb(0xFF7FAE), Manner = Manner.Proud, Spring = 1.2f },

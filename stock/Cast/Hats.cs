@@ -14,6 +14,17 @@ public static class Hats
         p.Fill(Shape.Box(new(-66, -70, 132, 34), 14), cloth.Darker(0.1f));
     });
 
+    /// <summary>A red cap with a white rim, whose tip hangs down.</summary>
+    public static Picture Santa { get; } = Picture.Draw("santa's hat", 300, 240, static p =>
+    {
+        var red = Color.Rgb(0xE23B3B);
+        p.Fill(Shape.Draw(static o => o.Move(-88, -72).Curve(-84, 30, -40, 92, 22, 92).Curve(74, 92, 112, 50, 122, 2).Curve(100, 22, 84, 24, 74, 10).Curve(82, -20, 88, -46, 88, -72).Close()), red);
+        p.Fill(Shape.Draw(static o => o.Move(22, 92).Curve(74, 92, 112, 50, 122, 2).Curve(100, 22, 84, 24, 74, 10).Curve(74, 40, 56, 72, 22, 92).Close()), red.Darker(0.16f));
+        p.Fill(Shape.Circle(new(118, -6), 25), Color.White);
+        p.Fill(Shape.Box(new(-104, -96, 208, 46), 23), Color.White);
+        p.Fill(Shape.Box(new(-96, -94, 192, 14), 7), Color.Rgb(0xE3E7F2));
+    });
+
     /// <summary>A tall soft cone with a bent tip, a brim and a buckle.</summary>
     public static Picture Pointed(Color color) => Picture.Draw($"pointed hat {color}", 260, 230, p =>
     {

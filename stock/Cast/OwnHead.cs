@@ -6,6 +6,10 @@ internal sealed class OwnHead(Action<Painter> skull, Action<Painter> muzzle) : I
     private const float Width = 420, Height = 440;
 
     public Attachment Skull { get; } = Draw("head", skull);
+
+    /// <summary>From behind; the same unless it is set.</summary>
+    public Attachment Back { get => field ?? Skull; init; }
+
     public Attachment Muzzle { get; } = Draw("muzzle", muzzle);
     public required Face Face { get; init; }
     public float Top { get; init; } = HeadParts.Top;
@@ -16,5 +20,5 @@ internal sealed class OwnHead(Action<Painter> skull, Action<Painter> muzzle) : I
         [.. new[] { -1, 1 }.Select(side => new LoosePart($"{name}{(side < 0 ? 'L' : 'R')}", joint with { X = joint.X * side }, tip with { X = tip.X * side }, BodyParts.Part(name, 320, 320, new(0.5f, 0.5f), p =>
             p.At(Matrix3x2.CreateScale(side, 1), draw))) { IsInFront = isInFront })];
 
-    private static Attachment Draw(string name, Action<Painter> draw) => BodyParts.Part(name, Width, Height, new(0.5f, 0.2f), draw);
+    public static Attachment Draw(string name, Action<Painter> draw) => BodyParts.Part(name, Width, Height, new(0.5f, 0.2f), draw);
 }

@@ -21,5 +21,6 @@ public enum Speaker
     Boy,
     Woman,
     Man,
+    Santa,
     Robot,
 }

@@ -44,6 +44,7 @@ internal static class PieceSamples
         ("ride goods wagon", static cell => cell.Ride(OpenVehicles.FlatWagon(3), new(0, -250))),
         ("ride long car", static cell => Filled(cell.Ride(OpenVehicles.LongCar(4), new(0, -250)), Cast.Rudov, Cast.Vezez, Cast.Zerodavi, Cast.Komi)),
         ("ride sleigh", static cell => Filled(cell.Ride(OpenVehicles.Sleigh(), new(0, -250)), Cast.Ziri, Guests.Get("snowman"))),
+        ("sleigh", static cell => cell.Sleigh(Guests.Get("santa"), new(-100, -250)).Land().Forget()),
         ("ride boat", static cell => Filled(cell.Ride(OpenVehicles.Boat(), new(0, -250)), Cast.Bimo, Guests.Get("boy"), Guests.Get("frog"))),
         ("ride gondola", static cell => Filled(cell.Ride(OpenVehicles.Gondola(2), new(0, -250)), Cast.Bimo, Guests.Get("boy"))),
         ("ride cup", static cell => Filled(cell.Ride(OpenVehicles.Cup(), new(0, -250)), Cast.Dozo)),

@@ -35,6 +35,9 @@ public static class LivePieces
     /// <summary>An open vehicle that stands on its place: <c>stage.Ride(OpenVehicles.Wagon(4), new(0, -300)).Seat(Cast.Bimo, 0)</c>.</summary>
     public static Ride Ride(this Node parent, OpenVehicle vehicle, Vector2 at, float size = 1, int order = 0) => Scenes.Ride.Add(parent, vehicle, at, size, order);
 
+    /// <summary>A sleigh behind a reindeer, which is out of sight until it lands: <c>stage.Sleigh(Guests.Get("santa"), at).Land()</c>.</summary>
+    public static ReindeerSleigh Sleigh(this Node parent, SkeletonData driver, Vector2 at, int seats = 2, int order = 0) => ReindeerSleigh.Add(parent, driver, at, seats, order);
+
     /// <summary>A bed that stands on its place, seen from its foot: <c>stage.Bed(at).Tuck(Cast.Vovev)</c>.</summary>
     public static Bed Bed(this Node parent, Vector2 at, float size = 1, Color? color = null, int order = 0) => Scenes.Bed.Add(parent, at, size, color ?? Colors.Blue, order);
 

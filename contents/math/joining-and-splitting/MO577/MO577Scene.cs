@@ -76,7 +76,7 @@ public sealed class MO577Scene : RoutesScene
         (stage.whole, stage.story, stage.task, stage.isNew) = (whole, story, task, true);
         where.AddTo(stage.Node);
         stage.total = CountTag.Add(stage.Node, null, new(0, 345), TrayOrder);
-        stage.sleigh = ReindeerSleigh.Add(stage.Node, driver, new(-160, SleighY), PartOrder);
+        stage.sleigh = stage.Node.Sleigh(driver, new(-160, SleighY), seats: 6, PartOrder);
         stage.tags = [.. s_parts.Select(x => Tag(stage.sleigh.Node, null, new(x, 78)))];
     }
 

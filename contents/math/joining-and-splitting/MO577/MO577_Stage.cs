@@ -33,6 +33,7 @@ public class MO577_Stage : GroupsStage
 
     protected override async Task Begin()
     {
+        SoundLoader.PlaySfxFromKey(MO577_SoundKey.lm407_03_santaflyloop_cut);
         await sleigh.Land();
         await base.Begin();
     }
@@ -40,6 +41,7 @@ public class MO577_Stage : GroupsStage
     protected override Task End()
     {
         sleigh.Driver.State.Set(0, "clear", loop: true);
+        SoundLoader.PlaySfxFromKey(MO577_SoundKey.lm407_03_santaflyloop_cut);
         return sleigh.Leave();
     }
 

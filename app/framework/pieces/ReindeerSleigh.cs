@@ -1,13 +1,14 @@
-namespace Tovana.Contents.Math.MO577;
+using Tovana.Stock;
 
-/// <summary>A sleigh that flies behind a reindeer, with room for loads behind its driver.</summary>
+namespace Tovana.Common.Script.BaseFramework.Lecture.Scenes;
+
+/// <summary>A sleigh behind a reindeer. It comes flying, with room for loads behind its driver.</summary>
 public sealed class ReindeerSleigh : Component
 {
     /// <summary>The height of its edge, on which loads are seen.</summary>
     public const float Edge = 138;
 
-    private const int Seats = 6;
-    private const float Size = 0.72f, LoadSize = 0.65f, FitSeconds = 0.2f, FlySeconds = 2.2f, ReindeerAt = 620, ReindeerHeight = 330;
+    private const float Size = 0.72f, LoadSize = 0.65f, FitSeconds = 0.2f, FlySeconds = 2.2f, ReindeerHeight = 330, ReindeerAhead = 160;
 
     private static readonly Vector3 s_from = new(-1700, 420, 0), s_to = new(1800, 520, 0);
 
@@ -15,17 +16,21 @@ public sealed class ReindeerSleigh : Component
     private SkeletonRenderer _reindeer = null!;
     private Vector3 _ground;
 
+    /// <summary>Who sits in front.</summary>
     public SkeletonRenderer Driver { get; private set; } = null!;
 
-    public static ReindeerSleigh Add(Node parent, SkeletonData driver, Vector2 at, int order)
+    internal static ReindeerSleigh Add(Node parent, SkeletonData driver, Vector2 at, int seats, int order)
     {
         var sleigh = new Node("sleigh", parent) { LocalPosition = new(at, 0) }.Add<ReindeerSleigh>();
         sleigh._ground = sleigh.Node.LocalPosition;
-        sleigh.Node.Picture(s_rope, new(ReindeerAt - 150, 150), s_rope.Size.Y, order - 1);
-        sleigh._ride = sleigh.Node.Ride(OpenVehicles.Sleigh(Seats), default, Size, order);
-        sleigh.Driver = sleigh._ride.Seat(driver, Seats - 1);
+        sleigh.Node.LocalPosition += s_from;
+        var vehicle = OpenVehicles.Sleigh(seats);
+        var front = (vehicle.Front.Bounds.Width * Size / 2) + ReindeerAhead;
+        sleigh.Node.Picture(s_rope, new(front - 150, 150), s_rope.Size.Y, order - 1);
+        sleigh._ride = sleigh.Node.Ride(vehicle, default, Size, order);
+        sleigh.Driver = sleigh._ride.Seat(driver, seats - 1);
         var reindeer = Animals.Get("reindeer");
-        sleigh._reindeer = sleigh.Node.Figure(reindeer, new(ReindeerAt, 0), ReindeerHeight / reindeer.Bounds.Height, order);
+        sleigh._reindeer = sleigh.Node.Figure(reindeer, new(front, 0), ReindeerHeight / reindeer.Bounds.Height, order);
         return sleigh;
     }
 
@@ -43,19 +48,18 @@ public sealed class ReindeerSleigh : Component
         load.ScaleTo(1, FitSeconds);
     }
 
+    /// <summary>Comes out of the sky from the left, and stops at its place.</summary>
     public Task Land()
     {
         Node.LocalPosition = _ground + s_from;
         return Fly(_ground, Ease.OutQuad);
     }
 
+    /// <summary>Flies off to the right.</summary>
     public Task Leave() => Fly(_ground + s_to, Ease.InQuad);
-
-    protected override void OnCreate() => Node.LocalPosition = _ground + s_from;
 
     private async Task Fly(Vector3 to, Ease ease)
     {
-        SoundLoader.PlaySfxFromKey(Scripts.MO577_SoundKey.lm407_03_santaflyloop_cut);
         _ride.Front.State.Set(0, "move", loop: true);
         _reindeer.State.Set(0, "run", loop: true);
         await Node.MoveLocalTo(to, FlySeconds).Ease(ease).Finished(Lifetime.Token).OrThrow();

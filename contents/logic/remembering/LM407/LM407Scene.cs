@@ -1,0 +1,52 @@
+using Tovana.Common.Script.BaseFramework.Cameras;
+using Tovana.Contents.Logic.LM407.Data;
+
+namespace Tovana.Contents.Logic.LM407;
+
+/// <summary>One winter evening Santa goes from house to house, through five different places.</summary>
+public sealed class LM407Scene : Lecture
+{
+    private const float HouseX = 120, Ground = -320, SantaHeight = 350;
+    private const int HouseOrder = 10, SantaOrder = 40;
+
+    private static (Backdrop Where, HouseLook House, SkeletonData Friend, Color Gift, int[] Way, string Look, string Question, string Told)[] Visits =>
+    [
+        (Backdrops.SnowField.At(Daytime.Evening), new(Color.Rgb(0xFFF0CF), Colors.Blue, Colors.Red, HouseLook.Gable), Cast.Vovev, Colors.Red, [0, 1],
+            LM407_SoundKey.look_0, LM407_SoundKey.ask_0, LM407_SoundKey.told_0),
+        (Backdrops.Park.In(Season.Winter).At(Daytime.Evening), new(Color.Rgb(0xF8C9B4), Colors.Green, Colors.Blue, HouseLook.Dome), Cast.Dodu, Colors.Yellow, [1, 3],
+            LM407_SoundKey.look_1, LM407_SoundKey.ask_1, LM407_SoundKey.told_1),
+        (Backdrops.Mountainside.In(Season.Winter).At(Daytime.Evening), new(Color.Rgb(0xD9A878), Colors.Red, Colors.Green, HouseLook.Barn), Cast.Rudov, Colors.Red, [0, 1, 3],
+            LM407_SoundKey.look_2, LM407_SoundKey.ask_2, LM407_SoundKey.told_2),
+        (Backdrops.Pasture.In(Season.Winter).At(Daytime.Night), new(Color.Rgb(0xBFE0D6), Colors.Purple, Colors.Orange, HouseLook.Gable), Cast.Ziri, Colors.Yellow, [0, 2, 3],
+            LM407_SoundKey.look_3, LM407_SoundKey.ask_3, LM407_SoundKey.told_3),
+        (Backdrops.Castle.In(Season.Winter).At(Daytime.Night), new(Color.Rgb(0xF9D5E8), Colors.Orange, Colors.Purple, HouseLook.Dome), Cast.Vezo, Colors.Red, [0, 1, 3, 2],
+            LM407_SoundKey.look_4, LM407_SoundKey.ask_4, LM407_SoundKey.told_4),
+    ];
+
+    protected override void Build()
+    {
+        var scene = new LectureScene<BasicEntry, LM407_ShareData, StageBase>(Code);
+        var (round, santa) = (scene.Share, Guests.Get("santa"));
+        round.handGuideParent = new Node("hand", round.Node);
+        round.sleigh = round.Node.Sleigh(santa, new(-560, Ground - 90), order: SantaOrder + 5);
+        round.santaSpine = round.Node.Figure(santa, new(-400, Ground - 60), SantaHeight / santa.Bounds.Height, SantaOrder);
+        // Behind the houses, or it would fall over the dots.
+        var snow = round.Node.Effect(Particles.Snow);
+        (snow.PlaysAtOnce, snow.SortingLayer, snow.SortingOrder) = (true, SortingLayers.Object, HouseOrder - 1);
+        snow.Node.Add<AtEdge>(static edge => edge.Side = new(0, 1));
+        scene.Stage<LM407_Intro>(static stage => stage.hasStar = false);
+        foreach (var (i, visit) in Visits.Index())
+        {
+            var place = new Node($"place {i + 1}", round.Node) { LocalPosition = new(i * Backdrop.Width, 0, 0) };
+            visit.Where.AddTo(place);
+            var house = LM407_House.Add(place, visit.House, visit.Friend, Pictures.Get("wrapped gift").Tint(visit.Gift), new(HouseX, Ground), HouseOrder);
+            round.houseList.Add(house);
+            scene.Stage<LM407_Stage>(stage =>
+            {
+                stage.Node.Position = house.doorLockPanel.Position;
+                (stage.currentHouse, stage.dots) = (house, LM407_Lock.Add(stage.Node, visit.Way));
+                (stage.look, stage.question, stage.told) = (visit.Look, visit.Question, visit.Told);
+            });
+        }
+    }
+}

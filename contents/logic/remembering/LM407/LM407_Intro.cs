@@ -1,0 +1,19 @@
+using Tovana.Contents.Logic.LM407.Data;
+
+namespace Tovana.Contents.Logic.LM407;
+
+/// <summary>The sleigh lands before the first house.</summary>
+public sealed class LM407_Intro : StageBase
+{
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Run().Forget();
+    }
+
+    private async Task Run()
+    {
+        await Task.WhenAll(((LM407_ShareData)shareData!).Arrive(Visit), Say(LM407_SoundKey.narr_0));
+        CompleteStage();
+    }
+}

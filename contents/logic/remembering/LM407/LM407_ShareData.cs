@@ -1,0 +1,84 @@
+using Tovana.Common.Script.BaseFramework.Cameras;
+using Tovana.Contents.Logic.LM407.Data;
+
+namespace Tovana.Contents.Logic.LM407;
+
+/// <summary>Santa on his round from house to house, and the camera that goes along.</summary>
+public sealed class LM407_ShareData : ShareData
+{
+    private const float LockView = 196, ZoomSeconds = 1, StepSeconds = 0.7f, WaySeconds = 2.8f, PutSeconds = 0.6f, HopSeconds = 0.5f, HopHeight = 130, GiftHeight = 110;
+
+    /// <summary>How far left of the door he waits.</summary>
+    private const float Aside = 330;
+
+    public SkeletonRenderer santaSpine = null!;
+    public ReindeerSleigh sleigh = null!;
+    public List<LM407_House> houseList = [];
+
+    private Camera Camera => Game.Screen.MainCamera!;
+
+    /// <summary>Lands, and gets out.</summary>
+    public async Task Arrive(CancellationToken token)
+    {
+        santaSpine.Node.IsSwitchedOn = false;
+        SoundLoader.PlaySfxFromKey(LM407_SoundKey.flyRudolf);
+        await sleigh.Land();
+        SoundLoader.PlaySfxFromKey(LM407_SoundKey.arrive_0);
+        var (ground, size) = (Waiting(houseList[0]), santaSpine.Node.LocalScale);
+        santaSpine.Node.Position = sleigh.Driver.Node.Position;
+        (santaSpine.Node.IsSwitchedOn, sleigh.Driver.Node.IsSwitchedOn) = (true, false);
+        santaSpine.Node.ScaleTo(size, HopSeconds).From(size * 0.7f);
+        await santaSpine.Node.JumpTo(ground, HopHeight, HopSeconds).Finished(token).OrThrow();
+        FlyOff().Forget();
+    }
+
+    /// <summary>Walks on to a house.</summary>
+    public async Task WalkTo(LM407_House house, CancellationToken token)
+    {
+        SoundLoader.PlaySfxFromKey(LM407_SoundKey.walking);
+        Camera.GoTo(new(Middle(house), Seconds: WaySeconds));
+        await santaSpine.WalkTo(Waiting(house), WaySeconds, token);
+    }
+
+    /// <summary>Shows the lock from so near that one can draw on it; the hand stays as large as ever.</summary>
+    public Task ZoomIn(LM407_House house, CancellationToken token)
+    {
+        handGuideParent!.ScaleTo(LockView * 2 / Screen.Height, ZoomSeconds);
+        return Camera.GoTo(new(house.doorLockPanel.Position.AsVector2(), LockView, Seconds: ZoomSeconds)).Finished(token).OrThrow();
+    }
+
+    public Task ZoomOut(LM407_House house, CancellationToken token)
+    {
+        handGuideParent!.ScaleTo(1, ZoomSeconds);
+        return Camera.GoTo(new(Middle(house), Seconds: ZoomSeconds)).Finished(token).OrThrow();
+    }
+
+    /// <summary>Goes in with a present, and comes out without it.</summary>
+    public async Task Deliver(LM407_House house, CancellationToken token)
+    {
+        SoundLoader.PlaySfxFromKey(LM407_SoundKey.doorOpen);
+        await house.doorSpine.Open();
+        santaSpine.Hold(house.present, GiftHeight);
+        SoundLoader.PlaySfxFromKey(LM407_SoundKey.take_out_cha);
+        await santaSpine.WalkTo(house.Threshold, StepSeconds, token);
+        await house.doorSpine.Enter(santaSpine);
+        santaSpine.Hold(null);
+        house.Take();
+        SoundLoader.PlaySfxFromKey(LM407_SoundKey.put_down_cha);
+        santaSpine.State.PlayOnce("correct");
+        await Wait.Seconds(PutSeconds, token).OrThrow();
+        await house.doorSpine.Leave(santaSpine, house.Threshold.AsVector2());
+        SoundLoader.PlaySfxFromKey(LM407_SoundKey.doorClose);
+        await house.doorSpine.Close();
+    }
+
+    private async Task FlyOff()
+    {
+        await sleigh.Leave();
+        sleigh.Node.IsSwitchedOn = false;
+    }
+
+    private static Vector2 Middle(LM407_House house) => new(house.Node.Parent!.Position.X, 0);
+
+    private static Vector3 Waiting(LM407_House house) => house.Threshold - new Vector3(Aside, 0, 0);
+}

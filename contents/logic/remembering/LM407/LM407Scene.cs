@@ -1,13 +1,16 @@
 using Tovana.Common.Script.BaseFramework.Cameras;
 using Tovana.Contents.Logic.LM407.Data;
+using Tovana.Modules.Dots;
 
 namespace Tovana.Contents.Logic.LM407;
 
 /// <summary>One winter evening Santa goes from house to house, through five different places.</summary>
-public sealed class LM407Scene : Lecture
+public sealed class LM407Scene : DeliveryScene
 {
-    private const float HouseX = 120, Ground = -320, SantaHeight = 350;
-    private const int HouseOrder = 10, SantaOrder = 40;
+    private const float Apart = 52;
+
+    private static readonly Vector2[] s_dots = [new(-Apart, Apart), new(Apart, Apart), new(-Apart, -Apart), new(Apart, -Apart)];
+    private static readonly DotBoardLook s_look = new(Size: 46, Reach: 64, Width: 13, Order: 60);
 
     private static (Backdrop Where, HouseLook House, SkeletonData Friend, Color Gift, int[] Way, string Look, string Question, string Told)[] Visits =>
     [
@@ -25,11 +28,8 @@ public sealed class LM407Scene : Lecture
 
     protected override void Build()
     {
-        var scene = new LectureScene<BasicEntry, LM407_ShareData, StageBase>(Code);
-        var (round, santa) = (scene.Share, Guests.Get("santa"));
-        round.handGuideParent = new Node("hand", round.Node);
-        round.sleigh = round.Node.Sleigh(santa, new(-560, Ground - 90), order: SantaOrder + 5);
-        round.santaSpine = round.Node.Figure(santa, new(-400, Ground - 60), SantaHeight / santa.Bounds.Height, SantaOrder);
+        var scene = BeginRound();
+        var round = scene.Share;
         // Behind the houses, or it would fall over the dots.
         var snow = round.Node.Effect(Particles.Snow);
         (snow.PlaysAtOnce, snow.SortingLayer, snow.SortingOrder) = (true, SortingLayers.Object, HouseOrder - 1);
@@ -39,12 +39,13 @@ public sealed class LM407Scene : Lecture
         {
             var place = new Node($"place {i + 1}", round.Node) { LocalPosition = new(i * Backdrop.Width, 0, 0) };
             visit.Where.AddTo(place);
-            var house = LM407_House.Add(place, visit.House, visit.Friend, Pictures.Get("wrapped gift").Tint(visit.Gift), new(HouseX, Ground), HouseOrder);
+            var house = AddHouse(place, visit.House, visit.Friend, visit.Gift);
             round.houseList.Add(house);
             scene.Stage<LM407_Stage>(stage =>
             {
                 stage.Node.Position = house.doorLockPanel.Position;
-                (stage.currentHouse, stage.dots) = (house, LM407_Lock.Add(stage.Node, visit.Way));
+                (stage.currentHouse, stage.way) = (house, visit.Way);
+                stage.dots = DotBoard.Add(stage.Node, s_dots, s_look);
                 (stage.look, stage.question, stage.told) = (visit.Look, visit.Question, visit.Told);
             });
         }

@@ -13,7 +13,8 @@ public sealed class LM407_Intro : StageBase
 
     private async Task Run()
     {
-        await Task.WhenAll(((LM407_ShareData)shareData!).Arrive(Visit), Say(LM407_SoundKey.narr_0));
+        var round = (LM407_ShareData)shareData!;
+        await Task.WhenAll(round.Arrive(round.houseList[0], Visit), Say(LM407_SoundKey.narr_0));
         CompleteStage();
     }
 }

@@ -17,14 +17,15 @@ public sealed class LM407_ShareData : ShareData
 
     private Camera Camera => Game.Screen.MainCamera!;
 
-    /// <summary>Lands, and gets out.</summary>
-    public async Task Arrive(CancellationToken token)
+    /// <summary>Lands before a house, and gets out.</summary>
+    public async Task Arrive(LM407_House house, CancellationToken token)
     {
         santaSpine.Node.IsSwitchedOn = false;
-        SoundLoader.PlaySfxFromKey(LM407_SoundKey.flyRudolf);
+        (sleigh.Node.IsSwitchedOn, sleigh.Driver.Node.IsSwitchedOn) = (true, true);
+        SoundLoader.PlaySfxFromKey(Delivery_SoundKey.flyRudolf);
         await sleigh.Land();
-        SoundLoader.PlaySfxFromKey(LM407_SoundKey.arrive_0);
-        var (ground, size) = (Waiting(houseList[0]), santaSpine.Node.LocalScale);
+        SoundLoader.PlaySfxFromKey(Delivery_SoundKey.arrive_0);
+        var (ground, size) = (Waiting(house), santaSpine.Node.LocalScale);
         santaSpine.Node.Position = sleigh.Driver.Node.Position;
         (santaSpine.Node.IsSwitchedOn, sleigh.Driver.Node.IsSwitchedOn) = (true, false);
         santaSpine.Node.ScaleTo(size, HopSeconds).From(size * 0.7f);
@@ -35,7 +36,7 @@ public sealed class LM407_ShareData : ShareData
     /// <summary>Walks on to a house.</summary>
     public async Task WalkTo(LM407_House house, CancellationToken token)
     {
-        SoundLoader.PlaySfxFromKey(LM407_SoundKey.walking);
+        SoundLoader.PlaySfxFromKey(Delivery_SoundKey.walking);
         Camera.GoTo(new(Middle(house), Seconds: WaySeconds));
         await santaSpine.WalkTo(Waiting(house), WaySeconds, token);
     }
@@ -56,19 +57,19 @@ public sealed class LM407_ShareData : ShareData
     /// <summary>Goes in with a present, and comes out without it.</summary>
     public async Task Deliver(LM407_House house, CancellationToken token)
     {
-        SoundLoader.PlaySfxFromKey(LM407_SoundKey.doorOpen);
+        SoundLoader.PlaySfxFromKey(Delivery_SoundKey.doorOpen);
         await house.doorSpine.Open();
         santaSpine.Hold(house.present, GiftHeight);
-        SoundLoader.PlaySfxFromKey(LM407_SoundKey.take_out_cha);
+        SoundLoader.PlaySfxFromKey(Delivery_SoundKey.take_out_cha);
         await santaSpine.WalkTo(house.Threshold, StepSeconds, token);
         await house.doorSpine.Enter(santaSpine);
         santaSpine.Hold(null);
         house.Take();
-        SoundLoader.PlaySfxFromKey(LM407_SoundKey.put_down_cha);
+        SoundLoader.PlaySfxFromKey(Delivery_SoundKey.put_down_cha);
         santaSpine.State.PlayOnce("correct");
         await Wait.Seconds(PutSeconds, token).OrThrow();
         await house.doorSpine.Leave(santaSpine, house.Threshold.AsVector2());
-        SoundLoader.PlaySfxFromKey(LM407_SoundKey.doorClose);
+        SoundLoader.PlaySfxFromKey(Delivery_SoundKey.doorClose);
         await house.doorSpine.Close();
     }
 

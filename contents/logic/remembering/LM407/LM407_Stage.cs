@@ -1,5 +1,6 @@
 using Tovana.Contents.Logic.LM407.Data;
 using Tovana.Modules.Common.Krunet;
+using Tovana.Modules.Dots;
 
 namespace Tovana.Contents.Logic.LM407;
 
@@ -9,21 +10,29 @@ public sealed class LM407_Stage : KrunetBaseLogicDragStage, IShowsOnCard
     private const float FailSeconds = 1;
 
     public LM407_House currentHouse = null!;
-    public LM407_Lock dots = null!;
+    public DotBoard dots = null!;
+
+    /// <summary>The dots in the order in which the line goes through them.</summary>
+    public int[] way = [];
 
     /// <summary>What is said before the line is shown, when the child shall draw it, and when the door opens.</summary>
     public string look = "", question = "", told = "";
 
     private (int From, int To) _wrong;
+    private int _done;
 
     Node? IShowsOnCard.OnCard => currentHouse.doorLockPanel;
+
+    private (int From, int To) Next => _done + 1 < way.Length ? (way[_done], way[_done + 1]) : (-1, -1);
 
     private LM407_ShareData Round => (LM407_ShareData)shareData!;
 
     protected override void Init()
     {
         base.Init();
-        dots.Opened += () => Judge(isRight: true);
+        dots.Joins = (from, to) => (from, to) == Next;
+        dots.Shown += static _ => SoundPlay(LM407_SoundKey.dotConnect);
+        dots.Joined += (_, _) => Join();
         dots.Missed += (from, to) =>
         {
             _wrong = (from, to);
@@ -59,9 +68,10 @@ public sealed class LM407_Stage : KrunetBaseLogicDragStage, IShowsOnCard
     {
         await base.FailOnCoroution();
         SoundPlay(LM407_SoundKey.fail);
-        dots.ShowWrong(_wrong.From, _wrong.To);
+        dots.Blame(_wrong.From, _wrong.To);
         await Task.WhenAll(Say(Reason()), Pause(FailSeconds));
         dots.Clear();
+        _done = 0;
         if (FailRestartCheck())
         {
             await Say(LM407_SoundKey.narr_again);
@@ -80,16 +90,25 @@ public sealed class LM407_Stage : KrunetBaseLogicDragStage, IShowsOnCard
 
     private async Task Ask()
     {
-        await dots.Show(shareData!.HandGuide!, Visit);
+        await dots.Show(shareData!.HandGuide!, way, Visit);
         await Say(question);
         GiveTurn();
     }
 
+    private void Join()
+    {
+        _done++;
+        SoundPlay(LM407_SoundKey.dotConnect);
+        if (_done + 1 < way.Length)
+            return;
+        dots.LetGo();
+        Judge(isRight: true);
+    }
+
     private string Reason()
     {
-        var next = dots.Next;
-        if (dots.Done > 0)
+        if (_done > 0)
             return LM407_SoundKey.fail_way;
-        return _wrong == (next.To, next.From) ? LM407_SoundKey.fail_back : _wrong.From != next.From ? LM407_SoundKey.fail_start : LM407_SoundKey.fail_way;
+        return _wrong == (Next.To, Next.From) ? LM407_SoundKey.fail_back : _wrong.From != Next.From ? LM407_SoundKey.fail_start : LM407_SoundKey.fail_way;
     }
 }

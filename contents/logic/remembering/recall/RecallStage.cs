@@ -21,6 +21,9 @@ public abstract class RecallStage : KrunetBaseLogicClickStage
     /// <summary>Whether the choices change places each time.</summary>
     public bool useShuffle = true;
 
+    /// <summary>How large the stars of praise are: smaller where the camera is near.</summary>
+    public float praiseSize = 1;
+
     /// <summary>What is said when a choice is wrong, by its <see cref="IAnswer.index"/>.</summary>
     public Dictionary<int, string> replies = [];
 
@@ -60,6 +63,7 @@ public abstract class RecallStage : KrunetBaseLogicClickStage
     {
         base.Init();
         _stars = Node.Effect(Particles.Stars);
+        _stars.Node.LocalScale = new(praiseSize);
     }
 
     protected override Task Run() => Ask(isAgain: false);

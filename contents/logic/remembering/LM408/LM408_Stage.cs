@@ -1,0 +1,103 @@
+using Tovana.Contents.Logic.LM407;
+using Tovana.Contents.Logic.LM408.Data;
+using Tovana.Contents.Logic.Remembering;
+using Tovana.Modules.Common.Krunet;
+
+namespace Tovana.Contents.Logic.LM408.Scripts;
+
+/// <summary>The sleigh lands at a house somewhere in the world. A hand presses the buttons of its lock, and the child presses them in the same order.</summary>
+public sealed class LM408_Stage : RecallStage, IShowsOnCard
+{
+    private const float MoveSeconds = 0.4f, LookSeconds = 0.8f, FailSeconds = 0.6f;
+
+    public LM407_House currentHouse = null!;
+
+    /// <summary>The signs that were right, from the left.</summary>
+    public LM408_Answer[] answerObjList = [];
+
+    /// <summary>What is said as the sleigh lands, before the lock, and when it opens.</summary>
+    public string hello = "", look = "", told = "";
+
+    Node? IShowsOnCard.OnCard => currentHouse.friendSpine.Node;
+
+    /// <summary>The buttons have notes of their own.</summary>
+    protected override RecallSounds Sounds { get; } = new("", LM408_SoundKey.fail, "");
+
+    private LM407_ShareData Round => (LM407_ShareData)shareData!;
+
+    protected override async Task Show(bool isAgain)
+    {
+        if (!isAgain)
+        {
+            await Task.WhenAll(Round.Arrive(currentHouse, Visit), Say(hello));
+            await Task.WhenAll(Round.ZoomIn(currentHouse, Visit), Say(look));
+        }
+        else
+        {
+            await Say(LM408_SoundKey.narr_2);
+        }
+        Array.ForEach(answerObjList, static answer => answer.Clear());
+        await Press();
+        await Pause(LookSeconds);
+        Array.ForEach(answerObjList, static answer => answer.Clear());
+        answerObjList[0].Ask();
+    }
+
+    /// <summary>The buttons stay where they are.</summary>
+    protected override Task Offer() => Task.CompletedTask;
+
+    protected override Task Withdraw() => Task.CompletedTask;
+
+    protected override Task Right(BaseClickItem choice)
+    {
+        // The same button may come again.
+        choice.RacastOn(true);
+        Fill(answerCnt - 1, (LM408_Btn)choice);
+        answerObjList[answerCnt].Ask();
+        return Task.CompletedTask;
+    }
+
+    protected override async Task Wrong(BaseClickItem choice)
+    {
+        var asked = answerObjList[answerCnt];
+        asked.Fail((LM408_Btn)choice);
+        await Task.WhenAll(base.Wrong(choice), Pause(FailSeconds));
+        asked.Ask();
+    }
+
+    protected override async Task Clear(BaseClickItem choice)
+    {
+        Fill(answerCnt - 1, (LM408_Btn)choice);
+        await Pause(LookSeconds);
+        SoundPlay(LM408_SoundKey.answerOn);
+        currentHouse.Unlock();
+        await Round.ZoomOut(currentHouse, Visit);
+        await Task.WhenAll(Round.Deliver(currentHouse, Visit), Say(told));
+        SoundPlay(LM408_SoundKey.stageClear);
+        Round.santaSpine.State.Set(0, "clear", loop: true);
+        await Say(IsLastStage ? LM408_SoundKey.narr_end : "");
+    }
+
+    private void Fill(int place, LM408_Btn button)
+    {
+        answerObjList[place].Show(button);
+        SoundPlay(button.note);
+        button.Node.Pulse();
+    }
+
+    private async Task Press()
+    {
+        var hand = shareData!.HandGuide!;
+        hand.Stop();
+        foreach (var (i, answer) in answerIndexList.Index())
+        {
+            var button = (LM408_Btn)quizItemObjList[answer];
+            if (i == 0)
+                hand.ShowAt(button.Node.Position);
+            else
+                hand.Move(button.Node.Position, MoveSeconds);
+            hand.AppendCallback(() => Fill(i, button)).Click1();
+        }
+        await hand.Hide().SequenceToUniTask(Visit);
+    }
+}

@@ -1,0 +1,151 @@
+namespace Tovana.Modules.Dots;
+
+/// <summary>
+/// Dots without numbers, which a child joins to each other. Which belong together, <see cref="Joins"/> tells; a stroke ends at the first wrong one.
+/// A hand can draw a way before the child's eyes.
+/// </summary>
+public sealed class DotBoard : Component
+{
+    private const float StepSeconds = 0.7f, LookSeconds = 0.7f;
+
+    private readonly List<LineRenderer> _shown = [];
+    private SpriteRenderer[] _dots = [];
+    private DotBoardLook _look = null!;
+    private LiveLine _line = null!;
+    private LectureHandGuide? _hand;
+
+    /// <summary>Told of two dots that the child has joined.</summary>
+    public event Action<int, int>? Joined;
+
+    /// <summary>Told of two dots that don't belong together. Whoever lets go beside all dots has joined nothing.</summary>
+    public event Action<int, int>? Missed;
+
+    /// <summary>Told whenever the hand has reached a dot.</summary>
+    public event Action<int>? Shown;
+
+    /// <summary>Whether a line leads from the first dot to the second, as matters stand.</summary>
+    public Func<int, int, bool> Joins { get; set; } = static (_, _) => true;
+
+    /// <summary>Where the dots are in the world.</summary>
+    public IReadOnlyList<Vector3> Places => [.. _dots.Select(static dot => dot.Node.Position)];
+
+    /// <param name="places">Where the dots are, seen from the parent.</param>
+    public static DotBoard Add(Node parent, IEnumerable<Vector2> places, DotBoardLook look)
+    {
+        var board = new Node("dots", parent).Add<DotBoard>();
+        board._look = look;
+        board._dots = [.. places.Select((at, i) => board.AddDot(at, i))];
+        board.Wire();
+        return board;
+    }
+
+    /// <summary>Draws a way from dot to dot, leaves it for a moment, and wipes it.</summary>
+    public async Task Show(LectureHandGuide hand, IReadOnlyList<int> way, CancellationToken token)
+    {
+        Clear();
+        hand.Stop();
+        hand.ShowAt(Place(way[0])).AppendCallback(() => Reach(way[0]));
+        foreach (var (from, to) in way.Zip(way.Skip(1)))
+            hand.AppendCallback(() => Follow(hand, from)).Move(Place(to), StepSeconds).AppendCallback(() => Reach(to));
+        await hand.Delay(LookSeconds).Hide().SequenceToUniTask(token);
+        Clear();
+    }
+
+    /// <summary>Wipes all that is drawn.</summary>
+    public void Clear()
+    {
+        _hand = null;
+        _line.StartOver();
+        foreach (var line in _shown)
+            line.Node.Destroy();
+        _shown.Clear();
+        foreach (var dot in _dots)
+            dot.Color = _look.Dot;
+    }
+
+    /// <summary>Draws a wrong line, until <see cref="Forgive"/> or <see cref="Clear"/> wipes it.</summary>
+    public void Blame(int from, int to)
+    {
+        var line = Draw(from, _look.Wrong);
+        line.SetPoint(1, Place(to));
+        _shown.Add(line);
+    }
+
+    /// <summary>Wipes a wrong line.</summary>
+    public void Forgive()
+    {
+        _shown[^1].Node.Destroy();
+        _shown.RemoveAt(_shown.Count - 1);
+    }
+
+    /// <summary>Ends the stroke: for the next line the child has to lift its finger.</summary>
+    public void LetGo() => _line.LetGo();
+
+    protected override void OnUpdate()
+    {
+        if (_hand is { } hand)
+            _shown[^1].SetPoint(1, hand.Node.Position);
+    }
+
+    private SpriteRenderer AddDot(Vector2 at, int index)
+    {
+        var dot = Node.Picture(s_dot, at, _look.Size, _look.Order + 1);
+        dot.Node.Name = $"dot {index}";
+        dot.Color = _look.Dot;
+        dot.Node.Area(new(_look.Reach));
+        return dot;
+    }
+
+    private void Wire()
+    {
+        _line = Node.Add<LiveLine>(line => (line.GoesOn, line.IsStrict, line.Color, line.Width, line.SortingOrder) = (true, true, _look.Line, _look.Width, _look.Order));
+        foreach (var dot in _dots)
+            _line.Add(dot.Node);
+        _line.Joins = (from, to) => Joins(IndexOf(from), IndexOf(to));
+        _line.Joined += (from, to) =>
+        {
+            (_dots[IndexOf(from)].Color, _dots[IndexOf(to)].Color) = (_look.Line, _look.Line);
+            Joined?.Invoke(IndexOf(from), IndexOf(to));
+        };
+        _line.Missed += (from, to) =>
+        {
+            if (to is not null)
+                Missed?.Invoke(IndexOf(from), IndexOf(to));
+        };
+    }
+
+    private int IndexOf(Node dot) => Array.FindIndex(_dots, own => own.Node == dot);
+
+    private Vector3 Place(int dot) => _dots[dot].Node.Position;
+
+    private void Reach(int dot)
+    {
+        if (_hand is not null)
+            _shown[^1].SetPoint(1, Place(dot));
+        _hand = null;
+        _dots[dot].Color = _look.Line;
+        _dots[dot].Node.Pulse();
+        Shown?.Invoke(dot);
+    }
+
+    private void Follow(LectureHandGuide hand, int from)
+    {
+        _shown.Add(Draw(from, _look.Line));
+        _hand = hand;
+    }
+
+    private LineRenderer Draw(int from, Color color)
+    {
+        var line = new Node("line", Node).Add<LineRenderer>(line =>
+            (line.Count, line.StartWidth, line.EndWidth, line.Color, line.SortingLayer, line.SortingOrder) = (2, _look.Width, _look.Width, color, SortingLayers.Object, _look.Order));
+        line.SetPoint(0, Place(from));
+        line.SetPoint(1, Place(from));
+        return line;
+    }
+
+    private static readonly Picture s_dot = Picture.Draw("dot to join", 92, 92, static p =>
+    {
+        p.Fill(Shape.Circle(44), Color.White.WithAlpha(0.35f));
+        p.Fill(Shape.Circle(32), Color.White);
+    });
+}

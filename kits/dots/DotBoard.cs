@@ -146,6 +146,7 @@ public sealed class DotBoard : Component
     private static readonly Picture s_dot = Picture.Draw("dot to join", 92, 92, static p =>
     {
         p.Fill(Shape.Circle(44), Color.White.WithAlpha(0.35f));
+        p.Fill(Shape.Circle(37), Colors.Ink.WithAlpha(0.3f));
         p.Fill(Shape.Circle(32), Color.White);
     });
 }

@@ -18,7 +18,7 @@ public sealed class LM408_Stage : RecallStage, IShowsOnCard
     /// <summary>What is said as the sleigh lands, before the lock, and when it opens.</summary>
     public string hello = "", look = "", told = "";
 
-    Node? IShowsOnCard.OnCard => currentHouse.friendSpine.Node;
+    Node? IShowsOnCard.OnCard => currentHouse.doorSpine.Node;
 
     /// <summary>The buttons have notes of their own.</summary>
     protected override RecallSounds Sounds { get; } = new("", LM408_SoundKey.fail, "");

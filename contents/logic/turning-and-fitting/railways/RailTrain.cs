@@ -29,7 +29,7 @@ public sealed class RailTrain : Component
         {
             field = value;
             foreach (var (node, length, behind) in _cars)
-                Place(node, value - behind, length * AxleShare);
+                node.StandOn(_track, value - behind, length * AxleShare);
         }
     }
 
@@ -74,14 +74,5 @@ public sealed class RailTrain : Component
     {
         _cars.Add((car, length, Length + (length / 2)));
         Length += length + Coupling;
-    }
-
-    /// <summary>Both axles stand on the rails, whatever they do between them.</summary>
-    private void Place(Node car, float middle, float axle)
-    {
-        var (rear, front) = (_track.At(middle - axle).Place, _track.At(middle + axle).Place);
-        var way = front - rear;
-        car.LocalPosition = (rear + front) / 2;
-        car.LocalAngles = new(0, 0, MathF.Atan2(way.Y, way.X) * 180 / MathF.PI);
     }
 }

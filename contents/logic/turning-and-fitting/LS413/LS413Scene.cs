@@ -1,0 +1,65 @@
+using Tovana.Contents.Logic.DotLines;
+using Tovana.Contents.Logic.LS413.Scripts;
+
+namespace Tovana.Contents.Logic.LS413;
+
+/// <summary>A train comes to the sea, a plane to a mountain, and a truck to an elephant that sleeps.</summary>
+public sealed class LS413Scene : Lecture
+{
+    private const int SideOrder = 8, ObstacleOrder = 14, WayOrder = 12, VehicleOrder = 20;
+
+    protected override void Build()
+    {
+        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
+        scene.CoversChanges(Color.Rgb(0x8CCBF0));
+        scene.Stage<LS413_Stage>(static stage =>
+        {
+            Prepare(stage, Backdrops.Sea, new(new(-400, -190), new(0, 50), new(400, -190)), "bridge", WayLook.Bridge);
+            Come(stage, "train", 0.62f, Cast.Vezez, LS413_SoundKey.stageOpenList_0);
+            stage.Node.Figure(Vehicles.Get("ship"), new(0, -480), 0.72f, ObstacleOrder);
+            (stage.look, stage.task, stage.reply, stage.told) = (LS413_SoundKey.look_0, LS413_SoundKey.task_0, LS413_SoundKey.reply_0, LS413_SoundKey.told_0);
+        });
+        scene.Stage<LS413_Stage>(static stage =>
+        {
+            Prepare(stage, Backdrops.Sky.At(Daytime.Evening), new(new(-430, -110), new(0, 190), new(430, -110)), "cloud", WayLook.Clouds);
+            Come(stage, "airplane", 0.6f, Cast.Zerodavi, LS413_SoundKey.stageOpenList_1);
+            stage.Node.Picture(s_mountain, new(0, -540 + (s_mountain.Size.Y / 2)), s_mountain.Size.Y, SideOrder - 1);
+            (stage.look, stage.task, stage.reply, stage.told) = (LS413_SoundKey.look_1, LS413_SoundKey.task_1, LS413_SoundKey.reply_1, LS413_SoundKey.told_1);
+        });
+        scene.Stage<LS413_Stage>(static stage =>
+        {
+            Prepare(stage, Backdrops.Meadow.In(Season.Autumn), new(new(-480, -330), new(-190, -30), new(190, -30), new(480, -330)), "hill", WayLook.Hill);
+            Come(stage, "truck", 0.62f, Cast.Dodu, LS413_SoundKey.stageOpenList_2);
+            var elephant = Animals.Get("elephant");
+            stage.Node.Figure(elephant, new(0, -345), 230 / elephant.Bounds.Height, ObstacleOrder).State.Set(0, "sleep", loop: true);
+            (stage.look, stage.task, stage.reply, stage.told) = (LS413_SoundKey.look_2, LS413_SoundKey.task_2, LS413_SoundKey.reply_2, LS413_SoundKey.told_2);
+        });
+    }
+
+    private static void Prepare(LS413_Stage stage, Backdrop where, Way way, string name, WayLook look)
+    {
+        where.AddTo(stage.Node);
+        stage.way = way;
+        stage.Node.Picture(way.DrawSides(name, look), default, Screen.Height, SideOrder);
+        stage.clearImage = stage.Node.Picture(way.Draw(name, look), default, Screen.Height, WayOrder).Node;
+        stage.dots = stage.Node.AddDots(way.Dots);
+    }
+
+    private static void Come(LS413_Stage stage, string vehicle, float size, SkeletonData driver, string sound)
+    {
+        stage.moveObj = stage.Node.Figure(Vehicles.Get(vehicle), default, size, VehicleOrder);
+        stage.moveObj.Seat(driver);
+        stage.sound = sound;
+    }
+
+    private static readonly Picture s_mountain = Picture.Draw("mountain in the way", 900, 620, static p =>
+    {
+        var rock = Shape.Rounded(24, new(-440, -340), new(-210, 20), new(-130, -10), new(0, 290), new(110, 60), new(190, 90), new(440, -340));
+        p.Solid(rock, Color.Rgb(0x8E93B8), 14);
+        p.Within(rock, p =>
+        {
+            p.Fill(Shape.Polygon(new(0, 300), new(40, 60), new(-30, -100), new(90, -340), new(460, -340), new(200, 100)), Color.Rgb(0x7A7FA6));
+            p.Fill(Shape.Polygon(new(-120, 320), new(-90, 150), new(-50, 180), new(-20, 130), new(20, 176), new(60, 140), new(120, 320)), Color.White);
+        });
+    });
+}

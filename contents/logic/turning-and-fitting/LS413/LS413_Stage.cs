@@ -1,0 +1,49 @@
+using Tovana.Contents.Logic.DotLines;
+using Tovana.Contents.Logic.Railways;
+
+namespace Tovana.Contents.Logic.LS413.Scripts;
+
+/// <summary>Somebody comes driving, and has to stop: something is in the way. The child draws a way over it.</summary>
+public sealed class LS413_Stage : DotsStage
+{
+    private const float ComeSeconds = 2, GoSeconds = 3.2f, AxleShare = 0.25f, Gap = 30;
+
+    public SkeletonRenderer moveObj = null!;
+    public Way way = null!;
+
+    /// <summary>The effect of whoever comes, and what the driver says before the gap and behind it.</summary>
+    public string sound = "", look = "", told = "";
+
+    private float Length => moveObj.Bounds.Width;
+
+    protected override DotSounds Sounds { get; } = new(LS413_SoundKey.quizOn, LS413_SoundKey.dotConnect, LS413_SoundKey.fail, LS413_SoundKey.success);
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        Place(0);
+    }
+
+    protected override async Task Open()
+    {
+        await Drive(0, way.Start - (Length / 2) - Gap, ComeSeconds, Ease.OutQuad);
+        await Say(look);
+    }
+
+    protected override async Task Clear()
+    {
+        var words = Say(told);
+        await Drive(way.Start - (Length / 2) - Gap, way.Track.Length, GoSeconds, Ease.InOutSine);
+        await words;
+    }
+
+    private async Task Drive(float from, float to, float seconds, Ease ease)
+    {
+        SoundLoader.PlaySfxFromKey(sound);
+        moveObj.State.Set(0, "move", loop: true);
+        await Tween.Between(from, to, seconds, Place).On(moveObj).Ease(ease).Finished(Visit).OrThrow();
+        moveObj.State.Set(0, "idle", loop: true);
+    }
+
+    private void Place(float middle) => moveObj.Node.StandOn(way.Track, middle, Length * AxleShare);
+}

@@ -1,0 +1,8 @@
+namespace Tovana.Contents.Logic.DotLines;
+
+/// <summary>The effects of a <see cref="DotsStage"/>.</summary>
+/// <param name="Appear">The dots come.</param>
+/// <param name="Connect">A line has reached a dot.</param>
+/// <param name="Wrong">A line has missed out a dot.</param>
+/// <param name="Right">All dots are joined.</param>
+public sealed record DotSounds(string Appear, string Connect, string Wrong, string Right);

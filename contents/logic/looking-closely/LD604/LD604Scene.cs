@@ -1,0 +1,70 @@
+using Tovana.Contents.Logic.LD604.Script;
+using Tovana.Modules.Common.Sequences;
+using Tovana.VaskLab;
+
+namespace Tovana.Contents.Logic.LD604;
+
+/// <summary>Four photos of friends: a birthday, a treasure, a concert and a snowman.</summary>
+public sealed class LD604Scene : Lecture
+{
+    private const float Ground = -265, FriendHeight = 430;
+    private const int FriendOrder = 30, ThingOrder = 40;
+
+    /// <summary>The middle of a face, above the feet.</summary>
+    private const float Face = 255;
+
+    protected override void Build()
+    {
+        var scene = new LectureScene<VaskMainBaseWithSound, ShareData, StageBase>(Code);
+        scene.CoversChanges(Color.Rgb(0xFFD08A));
+        scene.Stage<LD604_Stage>(static stage =>
+        {
+            Backdrops.Garden.AddTo(stage.Node);
+            Add(stage, Cast.Bimo, -430);
+            Add(stage, Cast.Vovev, 430).Wear(Hats.Pointed(Colors.Yellow), 150);
+            var table = Bench.Add(stage.Node, new(0, Ground), new(420, 190), Colors.Wood, ThingOrder);
+            Put(stage, "birthday cake", table.X, table.Y, 230);
+            stage.Cut((new(-430, Ground + Face), LD604_SoundKey.bimo0), (new(0, table.Y + 110), LD604_SoundKey.cake0), (new(430, Ground + Face), LD604_SoundKey.vovev0));
+            (stage.hi, stage.question, stage.smile) = (LD604_SoundKey.hi0, LD604_SoundKey.ask0, LD604_SoundKey.smile0);
+        });
+        scene.Stage<LD604_Stage>(static stage =>
+        {
+            Backdrops.Beach.AddTo(stage.Node);
+            Add(stage, Cast.Dozo, -450);
+            Add(stage, Cast.Komi, 450).Hold(Pictures.Get("ice cream"), 150);
+            Put(stage, "treasure", 0, Ground, 270);
+            stage.Cut((new(-450, Ground + Face), LD604_SoundKey.dozo1), (new(0, Ground + 140), LD604_SoundKey.treasure1), (new(450, Ground + Face), LD604_SoundKey.komi1));
+            (stage.hi, stage.question, stage.smile) = (LD604_SoundKey.hi1, LD604_SoundKey.ask1, LD604_SoundKey.smile1);
+        });
+        scene.Stage<LD604_Stage>(static stage =>
+        {
+            Backdrops.Stage.AddTo(stage.Node);
+            Add(stage, Cast.Zerodavi, -480).Hold(Pictures.Get("guitar"), 190);
+            Add(stage, Cast.Rudov, 0);
+            Add(stage, Cast.Vezez, 480).Hold(Pictures.Get("trumpet"), 150);
+            Put(stage, "drum", 0, Ground - 40, 200);
+            stage.Cut((new(-480, Ground + Face), LD604_SoundKey.zerodavi2), (new(0, Ground + Face + 30), LD604_SoundKey.rudov2), (new(0, Ground + 45), LD604_SoundKey.drum2), (new(480, Ground + Face), LD604_SoundKey.vezez2));
+            (stage.hi, stage.question, stage.smile) = (LD604_SoundKey.hi2, LD604_SoundKey.ask2, LD604_SoundKey.smile2);
+        });
+        scene.Stage<LD604_Stage>(static stage =>
+        {
+            Backdrops.SnowField.At(Daytime.Evening).AddTo(stage.Node);
+            Add(stage, Guests.Get("snowman"), -500);
+            Put(stage, "christmas tree", -170, Ground, 470);
+            Add(stage, Cast.Dodu, 180);
+            Add(stage, Cast.Veziz, 520);
+            stage.Cut((new(-500, Ground + Face), LD604_SoundKey.snowman3), (new(-170, Ground + 360), LD604_SoundKey.tree3), (new(180, Ground + Face), LD604_SoundKey.dodu3), (new(520, Ground + Face), LD604_SoundKey.veziz3));
+            (stage.hi, stage.question, stage.smile) = (LD604_SoundKey.hi3, LD604_SoundKey.ask3, LD604_SoundKey.smile3);
+        });
+    }
+
+    private static SkeletonRenderer Add(LD604_Stage stage, SkeletonData friend, float x)
+    {
+        var figure = stage.Node.Figure(friend, new(x, Ground), FriendHeight / friend.Bounds.Height, FriendOrder);
+        stage.characters.Add(figure);
+        return figure;
+    }
+
+    private static void Put(LD604_Stage stage, string thing, float x, float ground, float height) =>
+        stage.Node.Picture(Pictures.Get(thing), new(x, ground + (height / 2)), height, ThingOrder + 1);
+}

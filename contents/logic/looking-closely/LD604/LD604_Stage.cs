@@ -1,0 +1,118 @@
+using Tovana.Contents.Logic.LD604.Script;
+using Tovana.VaskLab;
+
+namespace Tovana.Contents.Logic.LD604;
+
+/// <summary>Friends stand still for a photo, and parts of it fall out. When the child has brought them back, all move again, and the photo is taken.</summary>
+public sealed class LD604_Stage : VaskStageBase<ShareData>
+{
+    private const float PoseSeconds = 1, PuffSeconds = 0.4f, SettleSeconds = 0.3f, FrameSeconds = 0.5f, FlashSeconds = 0.5f, CheerSeconds = 1.2f, Apart = 250, TrayY = -420;
+    private const int TrayOrder = 80;
+
+    private static readonly Picture s_tray = Picture.Draw("tray for photos", 1100, 250, static p =>
+    {
+        p.Lift(Craft.Box(0, 0, 1080, 244, 36));
+        p.Solid(Craft.Box(0, 0, 1080, 244, 36), Color.Rgb(0xE8B878), 12);
+        p.Fill(Craft.Box(0, 4, 1044, 206, 26), Color.Rgb(0xC98F52));
+    });
+
+    private readonly List<LD604_Piece> _pieces = [];
+    private ParticleSystem _explosion = null!, _sparkle = null!;
+    private Node _tray = null!;
+    private SpriteRenderer _frame = null!, _flash = null!;
+
+    /// <summary>Everybody in the picture.</summary>
+    public List<SkeletonRenderer> characters = [];
+
+    /// <summary>What is said at first, as the task, and at the end.</summary>
+    public string hi = "", question = "", smile = "";
+
+    /// <summary>Cuts parts out of the picture, each named by its middle and what is said when it is laid elsewhere.</summary>
+    public void Cut(params (Vector2 Middle, string Reason)[] parts)
+    {
+        var spots = Arrange.Row(parts.Length, Apart);
+        foreach (var (i, (middle, reason)) in parts.Index())
+        {
+            // No piece lies below its own hole.
+            var piece = LD604_Piece.Add(Node, middle, spots[(i + 1) % parts.Length] + new Vector2(0, TrayY), reason);
+            _pieces.Add(piece);
+            choices.Add(piece.Node);
+            answers.Add(piece.Node);
+            places.Add(piece.Hole);
+        }
+        isOnlyCarried = true;
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        (_explosion, _sparkle) = (Node.Effect(Particles.Puff, order: TrayOrder - 1), Node.Effect(Particles.Stars, order: TrayOrder + 40));
+        _tray = Node.Picture(s_tray, new(0, TrayY), s_tray.Size.Y, TrayOrder).Node;
+        _frame = Node.Picture(Things.Frame(1400, 780, Color.White), new(0, 30), 780, TrayOrder + 50);
+        _flash = Node.Picture(Things.Card("", Color.White, 3000, 1400), Vector2.Zero, 1400, TrayOrder + 60);
+        foreach (var late in new[] { _tray, _frame.Node, _flash.Node })
+            late.IsSwitchedOn = false;
+    }
+
+    protected override async Task Appear()
+    {
+        foreach (var friend in characters)
+            friend.State.PlayOnce("greeting");
+        await Say(hi);
+        await Pause(PoseSeconds / 2);
+        foreach (var friend in characters)
+            friend.TimeScale = 0;
+        await Wait.NextFrame(Visit).OrThrow();
+        _pieces.ForEach(piece => piece.Take(Game.Screen.MainCamera!));
+        SoundLoader.PlaySfxFromKey(LD604_SoundKey.ld407_02_boom);
+        foreach (var piece in _pieces)
+        {
+            _explosion.PlayOnce(piece.Hole.Node.Position);
+            piece.Hole.Node.IsSwitchedOn = true;
+        }
+        await Pause(PuffSeconds);
+        _tray.IsSwitchedOn = true;
+        await Task.WhenAll(ShowChoices(LD604_SoundKey.pop), Say(question));
+    }
+
+    protected override Task Wrong(Node choice)
+    {
+        SoundLoader.PlaySfxFromKey(LD604_SoundKey.ld401_03_fail);
+        return Say(choice.Get<LD604_Piece>()!.Reason);
+    }
+
+    protected override async Task Correct(Node choice)
+    {
+        await Fill(choice.Get<LD604_Piece>()!);
+        OpenTurn(question);
+    }
+
+    protected override async Task StageClear(Node choice)
+    {
+        await Fill(choice.Get<LD604_Piece>()!);
+        _tray.ExFadeActive(false, FrameSeconds);
+        foreach (var friend in characters)
+        {
+            friend.TimeScale = 1;
+            friend.State.Set(0, "clear", loop: true);
+        }
+        await Task.WhenAll(Say(smile), Pause(CheerSeconds));
+        _frame.Node.IsSwitchedOn = true;
+        _frame.Node.ScaleTo(Vector3.One, FrameSeconds).From(default(Vector3)).Ease(Ease.OutBack);
+        await Pause(FrameSeconds);
+        SoundLoader.PlaySfxFromKey(LD604_SoundKey.ld604_01_camera);
+        _flash.Node.IsSwitchedOn = true;
+        _flash.FadeTo(0, FlashSeconds).From(1);
+        foreach (var friend in characters)
+            friend.TimeScale = 0;
+        await Pause(CheerSeconds);
+    }
+
+    private async Task Fill(LD604_Piece piece)
+    {
+        await Pause(SettleSeconds);
+        SoundLoader.PlaySfxFromKey(LD604_SoundKey.ld409_03_success_02);
+        _sparkle.PlayOnce(piece.Hole.Node.Position);
+        piece.Vanish();
+    }
+}

@@ -1,4 +1,5 @@
 using Tovana.Contents.Logic.LD406.Script;
+using Tovana.Contents.Logic.Looking;
 using Tovana.VaskLab;
 
 namespace Tovana.Contents.Logic.LD406;

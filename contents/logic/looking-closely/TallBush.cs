@@ -1,4 +1,4 @@
-namespace Tovana.Contents.Logic.LD406;
+namespace Tovana.Contents.Logic.Looking;
 
 /// <summary>A bush so high that a horse can hide behind it.</summary>
 internal static class TallBush

@@ -1,0 +1,80 @@
+using Tovana.Contents.Logic.LD607.Scripts;
+using Tovana.Modules.Common.Ruskel.BaseFramework;
+
+namespace Tovana.Contents.Logic.LD607;
+
+/// <summary>Friends hide in a picture, and cards show who they are. The child finds them all, in any order.</summary>
+public sealed class LD607_Sequence : RuskelStage<RuskelShareData>
+{
+    private const float CardsY = -450, CardsApart = 172;
+    private const int CardOrder = 70;
+
+    private readonly Dictionary<Node, LD607_Quiz> _quizzes = [];
+    private ParticleSystem _found = null!, _clear = null!;
+
+    /// <summary>What is said at first, as the task, and at the end.</summary>
+    public string intro = "", question = "", smile = "";
+
+    /// <summary>What happens between the first line and the task: a door opens, a ship comes.</summary>
+    public Func<Task>? opening;
+
+    /// <summary>Adds everybody who hides here.</summary>
+    public void Hide(params ReadOnlySpan<(LD607_Button Button, SkeletonData Friend)> hidden)
+    {
+        var spots = Arrange.Row(hidden.Length, CardsApart);
+        for (var i = 0; i < hidden.Length; i++)
+        {
+            var (button, friend) = hidden[i];
+            choices.Add(button.Node);
+            answers.Add(button.Node);
+            _quizzes[button.Node] = LD607_Quiz.Add(Node, friend, new(spots[i].X, CardsY), CardOrder);
+        }
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        // Whoever popped up now would betray its hiding place.
+        choices.ForEach(static choice => choice.IsSwitchedOn = true);
+        (_found, _clear) = (Node.Effect(Particles.Stars, order: CardOrder), Node.Effect(Particles.Confetti, order: CardOrder));
+    }
+
+    protected override async Task Appear()
+    {
+        SoundLoader.PlaySfxFromKey(LD607_SoundKey.quiz_appear);
+        foreach (var quiz in _quizzes.Values)
+            quiz.Node.Pulse();
+        await Say(intro);
+        if (opening is not null)
+            await opening();
+        await Say(question);
+    }
+
+    protected override async Task Correct(Node choice)
+    {
+        await Find(choice);
+        OpenTurn(question);
+    }
+
+    protected override async Task StageClear(Node choice)
+    {
+        await Find(choice);
+        SoundLoader.PlaySfxFromKey(LD607_SoundKey.fxstageclear);
+        _clear.PlayOnce();
+        foreach (var friend in choices)
+            friend.Get<LD607_Button>()!.Celebrate();
+        await Say(smile);
+    }
+
+    /// <summary>Only those who hide can be touched.</summary>
+    protected override Task Wrong(Node choice) => Task.CompletedTask;
+
+    private async Task Find(Node choice)
+    {
+        SoundLoader.PlaySfxFromKey(LD607_SoundKey.correct);
+        _found.PlayOnce(choice.Position);
+        _quizzes[choice].SetCorrect();
+        var friend = choice.Get<LD607_Button>()!;
+        await Task.WhenAll(friend.ComeOut(Node), Say(friend.Line));
+    }
+}

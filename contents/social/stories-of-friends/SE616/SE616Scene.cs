@@ -1,5 +1,4 @@
 using Tovana.Contents.Social.SE616.Scripts;
-using Tovana.Modules.Common.Krunet;
 
 namespace Tovana.Contents.Social.SE616;
 

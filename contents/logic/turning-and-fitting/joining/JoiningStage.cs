@@ -57,7 +57,7 @@ public abstract class JoiningStage : VaskStageBase<ShareData>, IShowsOnCard
             await JoinOn(choice);
             SoundLoader.PlaySfxFromKey(Sounds.Wrong);
             choice.ShakePlace(new(24, 0));
-            parts.Node.ShakePlace(new(24, 0));
+            await parts.Node.ShakePlace(new(24, 0)).Finished(Visit).OrThrow();
         }
     }
 

@@ -118,7 +118,7 @@ public abstract class RailStage : VaskStageBase<ShareData>, IShowsOnCard
         Turn(choice, 0, 1, LayingSeconds);
         await choice.MoveTo(railway.SpotOf(kind), LayingSeconds).Finished(Visit).OrThrow();
         SoundLoader.PlaySfxFromKey(Sounds.Wrong);
-        choice.ShakePlace(new(0, 16));
+        await choice.ShakePlace(new(0, 16)).Finished(Visit).OrThrow();
     }
 
     /// <summary>A light where the rail is missing, high enough for every kind.</summary>

@@ -36,7 +36,7 @@ public abstract class UlviShapeFillToRoadCanvasBase : ShareData
     }
 
     /// <summary>Where it begins in each stage: on the narrowest screen nobody is cut off.</summary>
-    private float Start => MathF.Max(PosStart, Edge - Reach.Left);
+    protected float Start => MathF.Max(PosStart, Edge - Reach.Left);
 
     /// <summary>It has come into sight, for the first time.</summary>
     public abstract Task ArrivedStageStart();

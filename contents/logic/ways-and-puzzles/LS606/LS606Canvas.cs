@@ -1,0 +1,101 @@
+using Tovana.Contents.Logic.LS606.Scripts;
+using Tovana.Modules.Ulvi.Contents;
+
+namespace Tovana.Contents.Logic.LS606;
+
+/// <summary>A penguin finds her family, then a bear hers. Whoever is found walks behind her from then on.</summary>
+public sealed class LS606Canvas : RoadTrip
+{
+    private const int FishAt = 1, PenguinsEndAt = 2;
+    private const float BehindPenguin = 200, BehindBear = 250, FishHeight = 70, EatSeconds = 1.2f, DuskSeconds = 3;
+
+    /// <summary>Who leads after the penguin.</summary>
+    public SkeletonRenderer heroMomBear = null!;
+
+    internal Panorama land = null!;
+
+    private readonly List<SkeletonRenderer> _followers = [];
+    private Picture? _fish;
+
+    protected override (float Left, float Right) Reach => base.Reach is var alone ? (alone.Left - (_followers.Count * Behind), alone.Right) : default;
+
+    protected override RoadSounds Sounds { get; } = new(
+        LS606_SoundKey.ls403_01_squeak_02, LS606_SoundKey.ls403_01_smalldrop, LS606_SoundKey.ld409_02_success, LS606_SoundKey.lm403_02_putdown,
+        LS606_SoundKey.mn401_02_stageclear, LS606_SoundKey.ld401_03_fail);
+
+    private float Behind => mainCharacter == heroMomBear ? BehindBear : BehindPenguin;
+
+    private IEnumerable<SkeletonRenderer> All => [mainCharacter, .. _followers];
+
+    public override void OnQnA()
+    {
+        foreach (var one in All)
+            one.State.Set(0, "idle", loop: true);
+    }
+
+    public override Task ArrivedStageEndPos()
+    {
+        foreach (var one in All)
+            one.State.Set(0, "clear", loop: true);
+        return Say(LS606_SoundKey.end);
+    }
+
+    protected override async Task Find(Node reward, string found)
+    {
+        if (Stop == FishAt)
+        {
+            await Say(found);
+            _fish = reward.Get<SpriteRenderer>()!.Sprite!.Picture;
+            mainCharacter.Hold(_fish, FishHeight);
+            reward.Destroy();
+            return;
+        }
+        var relative = reward.Get<SkeletonRenderer>()!;
+        SoundLoader.PlayFromKey(LS606_SoundKey.kr_l_fema_04_03);
+        relative.State.PlayOnce("correct");
+        Act("correct");
+        await Say(found);
+        if (Stop == PenguinsEndAt)
+            await LeaveToBear(relative);
+        else
+            Join(relative);
+    }
+
+    protected override async Task Travel(float x, float seconds)
+    {
+        // The bear waits where she begins.
+        if (MathF.Abs(x - mainCharacter.Node.Position.X) > 1)
+            await Task.WhenAll([base.Travel(x, seconds), .. _followers.Select((one, i) => one.WalkTo(one.Node.Position with { X = x - ((i + 1) * Behind) }, seconds, Lifetime.Token))]);
+    }
+
+    protected override void Act(string animation)
+    {
+        foreach (var one in All)
+            one.State.PlayOnce(animation);
+    }
+
+    private void Join(SkeletonRenderer relative)
+    {
+        relative.Node.SetParent(Node);
+        relative.Node.LocalScale = Vector3.One;
+        _followers.Add(relative);
+    }
+
+    /// <summary>The little penguin eats, and the penguins stay behind.</summary>
+    private async Task LeaveToBear(SkeletonRenderer child)
+    {
+        mainCharacter.Hold(null);
+        child.Hold(_fish, FishHeight);
+        SoundLoader.PlayFromKey(LS606_SoundKey.eat);
+        child.State.PlayOnce("eat");
+        await Wait.Seconds(EatSeconds, Lifetime.Token).OrThrow();
+        child.Hold(null);
+        var stage = child.Node.Parent!;
+        foreach (var penguin in All)
+            penguin.Node.SetParent(stage);
+        _followers.Clear();
+        mainCharacter = heroMomBear;
+        mainCharacter.Node.Position = mainCharacter.Node.Position with { X = stage.Position.X + StageWidth + Start };
+        Tween.Value(() => land.Dusk, dusk => land.Dusk = dusk, 1, DuskSeconds).On(Node);
+    }
+}

@@ -6,10 +6,18 @@ namespace Tovana.Modules.Ulvi.Contents;
 /// </summary>
 public abstract class RoadTrip : UlviShapeFillToRoadCanvasBase
 {
+    /// <summary>Behind so many stops it becomes another time of day.</summary>
+    private const int DuskAfter = 3;
+
+    private const float DuskSeconds = 3;
+
     private Task _joy = Task.CompletedTask;
 
     /// <summary>What is said at each stop.</summary>
     public IReadOnlyList<RoadTalk> talks = [];
+
+    /// <summary>Where the way leads, if it fades into another time of day.</summary>
+    public Panorama? land;
 
     /// <summary>The key of the greeting.</summary>
     public string helloKey = "";
@@ -56,7 +64,8 @@ public abstract class RoadTrip : UlviShapeFillToRoadCanvasBase
     {
         await _joy;
         await Find(reward, talks[Stop].Found);
-        Stop++;
+        if (++Stop == DuskAfter && land is not null)
+            Tween.Value(() => land.Dusk, dusk => land.Dusk = dusk, 1, DuskSeconds).On(Node);
     }
 
     /// <summary>The traveller stands beside something, and has a line about it.</summary>

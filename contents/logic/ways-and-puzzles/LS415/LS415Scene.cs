@@ -24,7 +24,7 @@ public sealed class LS415Scene : Lecture
     protected override void Build()
     {
         var scene = new LectureScene<BasicEntry, LS415Canvas, StageBase>(Code);
-        Backdrops.Orchard.AddTo(scene.Share.Node).Follow();
+        scene.Share.land = Backdrops.Orchard.AddTo(scene.Share.Node).FadesInto(Daytime.Evening).Follow();
         scene.Share.mainCharacter = scene.Share.Node.Figure(Cast.Zerodavi, new(-1100, RoadPieces.Top), order: 26);
         FillingBasket.Give(scene.Share.mainCharacter, height: 180);
         (scene.Share.helloKey, scene.Share.stepKey) = (LS415_SoundKey.hello, LS415_SoundKey.lm403_01_walking);

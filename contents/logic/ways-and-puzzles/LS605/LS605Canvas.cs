@@ -7,8 +7,8 @@ namespace Tovana.Contents.Logic.LS605;
 /// <summary>Five friends in one car. Behind each hole one of them is at home.</summary>
 public sealed class LS605Canvas : RoadTrip
 {
-    private const int HeroOrder = 20, DuskAt = 2;
-    private const float JumpHeight = 170, JumpSeconds = 0.8f, DuskSeconds = 3;
+    private const int HeroOrder = 20;
+    private const float JumpHeight = 170, JumpSeconds = 0.8f;
 
     public Ride hero_car = null!;
 
@@ -20,8 +20,6 @@ public sealed class LS605Canvas : RoadTrip
 
     /// <summary>Whether all who are still aboard are glad and sorry together, or only the one who gets home next.</summary>
     public bool allTakePart;
-
-    internal Panorama land = null!;
 
     protected override Node Traveller => hero_car.Node;
 
@@ -42,8 +40,6 @@ public sealed class LS605Canvas : RoadTrip
         await hero.Node.JumpTo(door.Node.Position, JumpHeight, JumpSeconds).Finished(Lifetime.Token).OrThrow();
         hero.State.Set(0, "greeting", loop: true);
         await Say(byes[Stop]);
-        if (Stop == DuskAt)
-            Tween.Value(() => land.Dusk, dusk => land.Dusk = dusk, 1, DuskSeconds).On(Node);
     }
 
     protected override Task Travel(float x, float seconds) => hero_car.Drive(x, seconds, Ease.InOutSine).OrThrow();

@@ -7,12 +7,10 @@ namespace Tovana.Contents.Logic.LS606;
 public sealed class LS606Canvas : RoadTrip
 {
     private const int FishAt = 1, PenguinsEndAt = 2;
-    private const float BehindPenguin = 200, BehindBear = 250, FishHeight = 70, EatSeconds = 1.2f, DuskSeconds = 3;
+    private const float BehindPenguin = 200, BehindBear = 250, FishHeight = 70, EatSeconds = 1.2f;
 
     /// <summary>Who leads after the penguin.</summary>
     public SkeletonRenderer heroMomBear = null!;
-
-    internal Panorama land = null!;
 
     private readonly List<SkeletonRenderer> _followers = [];
     private Picture? _fish;
@@ -96,6 +94,5 @@ public sealed class LS606Canvas : RoadTrip
         _followers.Clear();
         mainCharacter = heroMomBear;
         mainCharacter.Node.Position = mainCharacter.Node.Position with { X = stage.Position.X + StageWidth + Start };
-        Tween.Value(() => land.Dusk, dusk => land.Dusk = dusk, 1, DuskSeconds).On(Node);
     }
 }

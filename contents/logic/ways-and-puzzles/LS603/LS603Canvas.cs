@@ -1,0 +1,56 @@
+using Tovana.Contents.Logic.LS603.Scripts;
+using Tovana.Modules.Baskets;
+using Tovana.Modules.Ulvi.Contents;
+
+namespace Tovana.Contents.Logic.LS603;
+
+/// <summary>A boy catches insects on his way, and lets them all go among flowers.</summary>
+public sealed class LS603Canvas : RoadTrip
+{
+    private const float SwingSeconds = 0.4f, FlightSeconds = 1, Apart = 0.2f, WatchSeconds = 1;
+
+    /// <summary>The insects where they come to rest, in the order in which they were caught.</summary>
+    public Node[] bugs = [];
+
+    protected override RoadSounds Sounds { get; } = new(
+        LS603_SoundKey.ls603_01_squeak_02, LS603_SoundKey.ls603_01_smalldrop, LS603_SoundKey.ls603_03_success, LS603_SoundKey.ls603_02_placed,
+        LS603_SoundKey.ls603_kr_l_char_04_01, LS603_SoundKey.ls603_11_blockfail);
+
+    private FillingBasket Box => mainCharacter.Node.Get<FillingBasket>()!;
+
+    public override async Task ArrivedStageEndPos()
+    {
+        mainCharacter.State.Set(0, "greeting", loop: true);
+        SoundLoader.PlayFromKey(LS603_SoundKey.ls603_02_dragonfly_02);
+        var line = Say(LS603_SoundKey.end);
+        Box.Clear();
+        foreach (var bug in bugs)
+        {
+            var goal = bug.Position;
+            bug.IsSwitchedOn = true;
+            (bug.Position, bug.LocalScale) = (mainCharacter.Bone("hand").Position, Vector3.Zero);
+            bug.ScaleTo(1, FlightSeconds);
+            bug.MoveTo(goal, FlightSeconds).Ease(Ease.OutQuad);
+            await Wait.Seconds(Apart, Lifetime.Token).OrThrow();
+        }
+        await Task.WhenAll(line, Wait.Seconds(FlightSeconds + WatchSeconds, Lifetime.Token).OrThrow());
+    }
+
+    protected override async Task Find(Node reward, string found)
+    {
+        await Say(found);
+        if (Stop == bugs.Length)
+            return;
+        mainCharacter.State.PlayOnce("greeting");
+        SoundLoader.PlayFromKey(LS603_SoundKey.ls603_09_whoosh);
+        await Wait.Seconds(SwingSeconds, Lifetime.Token).OrThrow();
+        await Box.Collect(reward);
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        foreach (var bug in bugs)
+            bug.IsSwitchedOn = false;
+    }
+}

@@ -1,0 +1,84 @@
+using Tovana.Contents.Logic.LS603.Scripts;
+using Tovana.Modules.Baskets;
+using Tovana.Modules.Ulvi.Contents;
+
+namespace Tovana.Contents.Logic.LS603;
+
+/// <summary>A garden path with holes that have three to six corners.</summary>
+public sealed class LS603Scene : Lecture
+{
+    private const float Half = RoadPieces.Thickness / 2, Step = 185, BugAt = 560, BugSize = 0.9f;
+
+    private static readonly string[] s_bugs = ["butterfly", "stag beetle", "dragonfly", "ladybug"];
+
+    /// <summary>Blocks and strays are told by their number of corners.</summary>
+    private static readonly (int[] Corners, int[] Strays, int[] Loose, Color Color, string Task, RoadTalk Talk)[] s_rounds =
+    [
+        ([3, 4], [], [1, 0], Colors.Orange, LS603_SoundKey.task1, new(LS603_SoundKey.hole1, LS603_SoundKey.wrong1, LS603_SoundKey.whole1, LS603_SoundKey.found1)),
+        ([5, 4], [3], [2, 0, 1], Colors.Pink, LS603_SoundKey.task2, new(LS603_SoundKey.hole2, LS603_SoundKey.wrong2, LS603_SoundKey.whole2, LS603_SoundKey.found2)),
+        ([6, 3], [4], [1, 2, 0], Colors.Blue, LS603_SoundKey.task3, new(LS603_SoundKey.hole3, LS603_SoundKey.wrong3, LS603_SoundKey.whole3, LS603_SoundKey.found3)),
+        ([5, 6], [4], [1, 0, 2], Colors.Red, LS603_SoundKey.task4, new(LS603_SoundKey.hole4, LS603_SoundKey.wrong4, LS603_SoundKey.whole4, LS603_SoundKey.found4)),
+        ([4, 5, 3], [6], [2, 3, 0, 1], Colors.Purple, LS603_SoundKey.task5, new(LS603_SoundKey.hole5, LS603_SoundKey.wrong5, LS603_SoundKey.whole5, LS603_SoundKey.found5)),
+    ];
+
+    /// <summary>Flat stones in the grass.</summary>
+    private static readonly RoadLook s_path = new(Color.Rgb(0xEFE3C6), Color.Rgb(0x9A7350), Color.Rgb(0x7CC35A)) { Size = new(160, 94), Rounding = 40 };
+
+    protected override void Build()
+    {
+        var scene = new LectureScene<BasicEntry, LS603Canvas, StageBase>(Code);
+        var share = scene.Share;
+        share.land = Backdrops.Garden.In(Season.Spring).AddTo(share.Node).FadesInto(Daytime.Evening).Follow();
+        var boy = share.mainCharacter = share.Node.Figure(Guests.Get("boy"), new(-1100, RoadPieces.Top), order: 26);
+        boy.Hold(Things.Net(), 230);
+        FillingBasket.Give(boy, Box, box => boy.Put(Fit.Waist, box, 110, new(0, 30)));
+        (share.helloKey, share.stepKey) = (LS603_SoundKey.hello, LS603_SoundKey.ls603_01_walking_single);
+        share.talks = [.. s_rounds.Select(static round => round.Talk)];
+        foreach (var (i, round) in s_rounds.Index())
+            scene.Stage<FillTheBrokenRoadWithBlocksStage>(stage =>
+            {
+                (stage.taskKey, stage.useFirstGuide) = (round.Task, i == 0);
+                stage.BrokenRoad(i, s_path with { Blocks = [round.Color] }, [.. round.Corners.Select((corners, i) => Block(corners).Move((i - ((round.Corners.Length - 1) / 2f)) * Step, 0))],
+                    round.Loose, [.. round.Strays.Select(Block)]);
+                if (i < s_bugs.Length)
+                    stage.rewardObject = stage.Node.Figure(Animals.Get(s_bugs[i]), new(BugAt, RoadPieces.Top + (i % 2 == 0 ? 130 : 0)), BugSize, order: 28).Node;
+                else
+                    AddFlowers(stage, share);
+            });
+    }
+
+    /// <summary>Each insect has one to sit on.</summary>
+    private static void AddFlowers(FillTheBrokenRoadWithBlocksStage stage, LS603Canvas share)
+    {
+        var bed = stage.rewardObject = new Node("flowers", stage.Node) { LocalPosition = new(BugAt, RoadPieces.Top, 0) };
+        share.bugs = [.. s_bugs.Select((bug, i) =>
+        {
+            var (x, height) = ((i * 96) - 140, i % 2 == 0 ? 210 : 150);
+            bed.Picture(Pictures.Get(i % 2 == 0 ? "sunflower" : "tulip"), new(x, (height / 2) - 10), height, order: 22);
+            return bed.Figure(Animals.Get(bug), new(x, height - 50), 0.5f, order: 30 + i).Node;
+        })];
+    }
+
+    /// <summary>Flat above, where one walks.</summary>
+    private static Shape Block(int corners) => Shape.Polygon(corners switch
+    {
+        3 => [new(-85, Half), new(85, Half), new(0, -70)],
+        4 => [new(-75, Half), new(75, Half), new(75, -55), new(-75, -55)],
+        5 => [new(-55, Half), new(55, Half), new(85, 0), new(0, -85), new(-85, 0)],
+        _ => [new(-45, Half), new(45, Half), new(88, 10), new(45, -75), new(-45, -75), new(-88, 10)],
+    });
+
+    /// <summary>A box with bars, so that there is air in it.</summary>
+    private static Picture Box(Depth depth) => Picture.Draw($"box for insects {depth}", 260, 200, p =>
+    {
+        if (depth == Depth.Back)
+        {
+            p.Solid(Craft.Box(0, -10, 250, 170, 24), Color.Rgb(0xE4F4D8), 8);
+            return;
+        }
+        for (var x = -100; x <= 100; x += 50)
+            p.Fill(Craft.Box(x, -10, 7, 160), Color.White.WithAlpha(0.8f));
+        p.Solid(Craft.Box(0, 78, 256, 34, 14), Colors.Green, 6);
+        p.Solid(Craft.Box(0, -86, 256, 26, 12), Colors.Green, 6);
+    });
+}

@@ -1,0 +1,45 @@
+using Tovana.Contents.Logic.LS416.Scripts;
+using Tovana.Modules.Baskets;
+using Tovana.Modules.Ulvi.Contents;
+
+namespace Tovana.Contents.Logic.LS416;
+
+/// <summary>An alien gathers what it needs for its journey, and flies home.</summary>
+public sealed class LS416Canvas : RoadTrip
+{
+    private const float BoardSeconds = 0.6f, JumpHeight = 160, LegSeconds = 1, FlySeconds = 3.5f;
+
+    private static readonly Vector2 s_away = new(1500, 1300);
+
+    public SkeletonRenderer ufo = null!;
+
+    /// <summary>What the saucer stands on.</summary>
+    public Node legs = null!;
+
+    protected override RoadSounds Sounds { get; } = new(
+        LS416_SoundKey.ls603_06_squeak_02, LS416_SoundKey.mo523_01_smalldrop, LS416_SoundKey.ld409_03_success, LS416_SoundKey.ls416_placed,
+        LS416_SoundKey.kr_l_char_04_01, LS416_SoundKey.c0263_11_blockfail);
+
+    /// <summary>The lecture ends when the saucer is out of sight.</summary>
+    public override async Task ArrivedStageEndPos()
+    {
+        mainCharacter.State.Set(0, "greeting", loop: true);
+        await Say(LS416_SoundKey.end);
+        await mainCharacter.Node.JumpTo(ufo.Node.Position, JumpHeight, BoardSeconds).Finished(Lifetime.Token).OrThrow();
+        mainCharacter.Node.IsSwitchedOn = false;
+        ufo.Seat(mainCharacter.Data!);
+        SoundLoader.PlayFromKey(LS416_SoundKey.mo616_06_spaceshipdoor);
+        ufo.TimeScale = 1;
+        await legs.ScaleTo(new Vector3(1, 0, 1), LegSeconds).Finished(Lifetime.Token).OrThrow();
+        SoundLoader.PlayFromKey(LS416_SoundKey.mn540_05_spaceship05_02);
+        await ufo.Node.MoveBy(s_away, FlySeconds).Ease(Ease.InQuad).Finished(Lifetime.Token).OrThrow();
+    }
+
+    protected override Task Find(Node reward, string found)
+    {
+        if (reward == ufo.Node)
+            return Say(found);
+        SoundLoader.PlayFromKey(LS416_SoundKey.ls403_02_inthebasket_03);
+        return Task.WhenAll(mainCharacter.Node.Get<FillingBasket>()!.Collect(reward), Say(found));
+    }
+}

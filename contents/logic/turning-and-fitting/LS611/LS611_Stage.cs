@@ -1,0 +1,69 @@
+using Tovana.Contents.Logic.LS611.Scripts;
+using Tovana.VaskLab;
+
+namespace Tovana.Contents.Logic.LS611;
+
+/// <summary>Bimo floats above the ground and looks for something. The child finds what it looks like from up there, and Bimo lands beside it.</summary>
+public sealed class LS611_Stage : VaskStageBase<ShareData>
+{
+    private const float ComeSeconds = 1.2f, Above = 700, DescentSeconds = 1.6f, FadeSeconds = 1.2f, LandedSize = 0.45f, HoverHeight = 20, HoverSeconds = 1.4f;
+
+    /// <summary>All that is seen from above, and the place as one sees it on the ground.</summary>
+    public Node initBG = null!, clearBG = null!;
+
+    /// <summary>Bimo on his parachute, and on the ground.</summary>
+    public Node flyer = null!;
+    public SkeletonRenderer landed = null!;
+
+    /// <summary>Shows the thing from the side.</summary>
+    public Node example = null!;
+
+    /// <summary>What Bimo says at first, the question, and what Bimo says when he has landed.</summary>
+    public string hi = "", look = "", smile = "";
+
+    /// <summary>What each wrong choice is, in their order.</summary>
+    public string[] reasons = [];
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        clearBG.IsSwitchedOn = example.IsSwitchedOn = false;
+        flyer.LocalPosition += new Vector3(0, Above, 0);
+    }
+
+    protected override async Task Appear()
+    {
+        SoundLoader.PlaySfxFromKey(LS611_SoundKey.ls611_wing_1);
+        flyer.MoveBy(new(0, -Above), ComeSeconds).Ease(Ease.OutQuad);
+        await Pause(ComeSeconds);
+        flyer.MoveBy(new(0, HoverHeight), HoverSeconds).Ease(Ease.InOutSine).BackAndForth();
+        SoundLoader.PlaySfxFromKey(LS611_SoundKey.ld405_01_pop);
+        example.IsSwitchedOn = true;
+        example.ScaleTo(1, 0.5f).From(default).Ease(Ease.OutBack);
+        await Say(hi);
+        await Task.WhenAll(ShowChoices(LS611_SoundKey.mo523_01_smalldrop), Say(look));
+    }
+
+    protected override Task Wrong(Node choice)
+    {
+        SoundLoader.PlaySfxFromKey(LS611_SoundKey.ld401_03_fail);
+        choice.ShakePlace(new(40, 0));
+        return Say(reasons[choices.IndexOf(choice)]);
+    }
+
+    protected override async Task StageClear(Node choice)
+    {
+        SoundLoader.PlaySfxFromKey(LS611_SoundKey.ld409_03_success_02);
+        HideOthers(choice);
+        example.ExFadeActive(false, 0.4f);
+        SoundLoader.PlaySfxFromKey(LS611_SoundKey.ls611_descent_1);
+        flyer.ScaleTo(LandedSize, DescentSeconds);
+        await flyer.MoveTo(choice.Position, DescentSeconds).Ease(Ease.InOutQuad).Finished(Visit).OrThrow();
+        clearBG.IsSwitchedOn = true;
+        initBG.ExFadeActive(false, FadeSeconds);
+        await Pause(FadeSeconds);
+        SoundLoader.PlaySfxFromKey(LS611_SoundKey.clear);
+        landed.State.PlayOnce("clear");
+        await Say(smile);
+    }
+}

@@ -1,6 +1,5 @@
 using Tovana.App.Tests;
 using Tovana.Contents.Logic.Joining;
-using Tovana.Stock;
 
 namespace Tovana.Lectures.Tests.Families;
 

@@ -8,14 +8,14 @@ public sealed class Carousel : FairRide
     private const float HalfWidth = 560, HalfDepth = 120, Floor = -280, Top = 400;
     private const int PoleOrder = 0, RoofOrder = 500;
 
-    internal static Carousel Add(Node parent, int cars, int seatsEach, Vector2 at, int order)
+    internal static Carousel Add(Node parent, int cars, int seatsEach, Vector2 at, int order, IReadOnlyList<Color> colors)
     {
         var carousel = Add<Carousel>(parent, at, order);
         carousel.Node.Picture(s_floor, new(0, Floor), s_floor.Size.Y, order: -1000);
         carousel.Node.Picture(s_pole, new(0, (Floor + Top) / 2), Top - Floor, PoleOrder);
         carousel.Node.Picture(s_roof, new(0, Top - 60), s_roof.Size.Y, RoofOrder);
         for (var i = 0; i < cars; i++)
-            carousel.AddCar(OpenVehicles.Cup(seatsEach, Colors.Eight[i % Colors.Eight.Count]), Math.Clamp(8f / (cars * seatsEach), 0.5f, 1));
+            carousel.AddCar(OpenVehicles.Cup(seatsEach, colors[i % colors.Count]), Math.Clamp(8f / (cars * seatsEach), 0.5f, 1));
         carousel.Place();
         return carousel;
     }

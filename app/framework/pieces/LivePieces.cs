@@ -44,8 +44,9 @@ public static class LivePieces
     /// <summary>A wheel as high as the screen, with so many gondolas.</summary>
     public static BigWheel BigWheel(this Node parent, int cars, Vector2 at = default, int seatsEach = 1, int order = 0) => Scenes.BigWheel.Add(parent, cars, seatsEach, at, order);
 
-    /// <summary>A carousel with so many cups.</summary>
-    public static Carousel Carousel(this Node parent, int cars, Vector2 at = default, int seatsEach = 1, int order = 0) => Scenes.Carousel.Add(parent, cars, seatsEach, at, order);
+    /// <summary>A carousel with so many cups, in all colours or in these.</summary>
+    public static Carousel Carousel(this Node parent, int cars, Vector2 at = default, int seatsEach = 1, int order = 0, IReadOnlyList<Color>? colors = null) =>
+        Scenes.Carousel.Add(parent, cars, seatsEach, at, order, colors ?? Colors.Eight);
 
     /// <summary>A swinging ship with so many seats in a row.</summary>
     public static SwingBoat SwingBoat(this Node parent, int seats, Vector2 at = default, int order = 0) => Scenes.SwingBoat.Add(parent, seats, at, order);

@@ -1,0 +1,58 @@
+using Tovana.Contents.Social.SE613.Scripts;
+
+namespace Tovana.Contents.Social.SE613;
+
+/// <summary>A friend who would like to ride, and likes some of the cups.</summary>
+public sealed class SE613_Rider : Component
+{
+    private const float Size = 0.74f, BubbleHeight = 170, TicketSize = 74;
+
+    public SkeletonRenderer Figure { get; private set; } = null!;
+    public DropPlace Hand { get; private set; } = null!;
+
+    /// <summary>What it would like.</summary>
+    public Node Bubble { get; private set; } = null!;
+
+    /// <summary>The colours of the cups that it likes.</summary>
+    public IReadOnlyList<Color> Likes { get; private set; } = [];
+
+    /// <summary>The keys of what it says: what it likes, why it gives a ticket back to somebody else, and what it doesn't like.</summary>
+    public (string Wish, string YouFirst, string No) Lines { get; private set; }
+
+    /// <summary>The ticket that it has, or null.</summary>
+    public SE613_Ticket? Ticket => Hand.Pieces.OfType<SE613_Ticket>().FirstOrDefault();
+
+    public static SE613_Rider Add(Node parent, SkeletonData who, IReadOnlyList<Color> likes, (string Wish, string YouFirst, string No) lines, Vector2 feet, int order)
+    {
+        var node = new Node(who.Name, parent) { LocalPosition = new(feet, 0) };
+        var height = who.Bounds.Height * Size;
+        node.Area(new(260, height + 60), new(0, height / 2));
+        return node.Add<SE613_Rider>(rider =>
+        {
+            (rider.Likes, rider.Lines) = (likes, lines);
+            rider.Figure = node.Figure(who, default, Size, order);
+            rider.Bubble = node.Picture(Cups.Wish(likes), new(0, height + (BubbleHeight * 0.66f)), BubbleHeight, order + 1).Node;
+            rider.Bubble.IsSwitchedOn = false;
+            rider.Hand = node.Add<DropPlace>(hand => hand.Spot = _ => new(0, height * 0.4f));
+        });
+    }
+
+    /// <summary>Says what it would like.</summary>
+    public float Wish()
+    {
+        SoundLoader.PlaySfxFromKey(SE613_SoundKey.wish);
+        Bubble.IsSwitchedOn = true;
+        Bubble.ScaleTo(Bubble.LocalScale, 1).From(Bubble.LocalScale * 0.7f).Ease(Ease.OutElastic);
+        Figure.State.PlayOnce("greeting");
+        return SoundLoader.PlayFromKey(Lines.Wish);
+    }
+
+    /// <summary>Keeps the ticket that it was given.</summary>
+    public void Keep()
+    {
+        Ticket!.Node.IsSwitchedOn = false;
+        Figure.Hold(Cups.Ticket(Ticket.Color), TicketSize);
+        Figure.Feel(Mood.Glad);
+        Figure.State.PlayOnce("clear");
+    }
+}

@@ -1,0 +1,131 @@
+using Tovana.Contents.Social.SE613.Scripts;
+
+namespace Tovana.Contents.Social.SE613;
+
+/// <summary>
+/// Friends want to ride, and there are just enough tickets. Whoever gets one that another friend needs gives it back, which is no mistake; at
+/// last all of them ride.
+/// </summary>
+public sealed class SE613_Stage : StageBase, IShowsOnCard
+{
+    private const float HopHeight = 140, HopSeconds = 0.6f, NearSeconds = 1, NearSize = 0.92f, RideSeconds = 5, FadeSeconds = 0.3f;
+
+    private static readonly Vector2 s_near = new(0, -40);
+
+    private ParticleSystem _stars = null!;
+
+    public SE613_Rider[] riders = [];
+    public SE613_Ticket[] tickets = [];
+    public Carousel carousel = null!;
+    public string task = "", end = "";
+
+    /// <summary>Who lets the others get in first, and says so.</summary>
+    public (SE613_Rider Rider, string Line) polite;
+
+    Node IShowsOnCard.OnCard => riders[0].Node;
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Begin().Forget();
+    }
+
+    protected override void OnCreate()
+    {
+        _stars = Node.Effect(Particles.Stars, order: 90);
+        var spots = tickets.Select(static ticket => ticket.Node.LocalPosition).ToList();
+        spots.ExListShuffle();
+        foreach (var (ticket, spot) in tickets.Zip(spots))
+        {
+            (ticket.Node.LocalPosition, ticket.Node.IsSwitchedOn) = (spot, false);
+            ticket.Dropped += drop => Judge(drop).Forget();
+        }
+        foreach (var rider in riders)
+            rider.Hand.Takes = piece => piece is SE613_Ticket ticket && rider.Likes.Contains(ticket.Color)
+                && CanAllRide([.. riders.Where(other => other != rider && other.Ticket is null)], [.. Left.Where(other => other != ticket)]);
+    }
+
+    /// <summary>The tickets that nobody has yet.</summary>
+    private IEnumerable<SE613_Ticket> Left => tickets.Where(ticket => !Array.Exists(riders, rider => rider.Ticket == ticket));
+
+    private static bool CanAllRide(SE613_Rider[] riders, SE613_Ticket[] tickets) =>
+        riders is not [var first, .. var others] || tickets.Any(ticket => first.Likes.Contains(ticket.Color) && CanAllRide(others, [.. tickets.Where(other => other != ticket)]));
+
+    private async Task Begin()
+    {
+        foreach (var rider in riders)
+            await Pause(rider.Wish());
+        foreach (var ticket in tickets)
+        {
+            SoundLoader.PlaySfxFromKey(SE613_SoundKey.ticket);
+            ticket.Node.ExFadeActive(true, FadeSeconds);
+        }
+        await Say(task);
+        OpenTurn(task);
+    }
+
+    private async Task Judge(Drop drop)
+    {
+        // Beside all friends a ticket only glides home.
+        if (drop.Place is null)
+            return;
+        CloseTurn();
+        var (rider, ticket) = (riders.First(rider => rider.Hand == drop.Place), (SE613_Ticket)drop.Piece);
+        var needsHelp = false;
+        if (drop.IsRight)
+        {
+            Hit();
+            SoundLoader.PlaySfxFromKey(SE613_SoundKey.give);
+            await Pause(0.25f);
+            _stars.PlayOnce(ticket.Node.Position);
+            rider.Keep();
+            await Pause(0.8f);
+            if (riders.All(static rider => rider.Ticket is not null))
+            {
+                await Ride();
+                return;
+            }
+        }
+        else if (rider.Likes.Contains(ticket.Color))
+        {
+            SoundLoader.PlaySfxFromKey(SE613_SoundKey.back);
+            rider.Figure.State.PlayOnce("give");
+            await Say(rider.Lines.YouFirst);
+        }
+        else
+        {
+            needsHelp = Miss();
+            SoundLoader.PlaySfxFromKey(SE613_SoundKey.wrong);
+            rider.Figure.State.PlayOnce("refusal");
+            await Say(rider.Lines.No);
+        }
+        OpenTurn(task);
+        if (needsHelp)
+            await ShowNextMove(Visit);
+    }
+
+    /// <summary>Everybody gets into the cup of its ticket, and round they go.</summary>
+    private async Task Ride()
+    {
+        foreach (var rider in riders)
+            rider.Bubble.ExFadeActive(false, FadeSeconds);
+        polite.Rider.Figure.State.PlayOnce("give");
+        await Say(polite.Line);
+        foreach (var rider in riders.OrderBy(rider => rider == polite.Rider))
+        {
+            rider.Figure.Hold(null);
+            SoundLoader.PlaySfxFromKey(SE613_SoundKey.hop);
+            var seat = Array.FindIndex(tickets, ticket => ticket == rider.Ticket);
+            rider.Figure.State.PlayOnce("jump");
+            await rider.Figure.Node.JumpTo(carousel.Seats[seat].Position, HopHeight, HopSeconds).Finished(Visit).OrThrow();
+            carousel.Take(rider.Figure.Node, seat);
+        }
+        carousel.Node.ScaleTo(NearSize, NearSeconds);
+        await carousel.Node.MoveTo(s_near, NearSeconds).Finished(Visit).OrThrow();
+        SoundLoader.PlaySfxFromKey(SE613_SoundKey.ride);
+        var round = carousel.Go(1.5f, RideSeconds);
+        SoundLoader.PlaySfxFromKey(SE613_SoundKey.joy);
+        await Task.WhenAll(Say(end), round);
+        CompleteStage();
+    }
+}

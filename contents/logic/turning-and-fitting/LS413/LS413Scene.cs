@@ -30,8 +30,7 @@ public sealed class LS413Scene : Lecture
         {
             Prepare(stage, Backdrops.Meadow.In(Season.Autumn), new(new(-480, -330), new(-190, -30), new(190, -30), new(480, -330)), "hill", WayLook.Hill);
             Come(stage, "truck", 0.62f, Cast.Dodu, LS413_SoundKey.stageOpenList_2);
-            var elephant = Animals.Get("elephant");
-            stage.Node.Figure(elephant, new(0, -345), 230 / elephant.Bounds.Height, ObstacleOrder).State.Set(0, "sleep", loop: true);
+            stage.Node.Figure(Animals.Get("elephant"), new(0, -345), 0.6f, ObstacleOrder).State.Set(0, "sleep", loop: true);
             (stage.look, stage.task, stage.reply, stage.told) = (LS413_SoundKey.look_2, LS413_SoundKey.task_2, LS413_SoundKey.reply_2, LS413_SoundKey.told_2);
         });
     }

@@ -4,7 +4,7 @@ using Tovana.Contents.Logic.Railways;
 namespace Tovana.Contents.Logic.LS413.Scripts;
 
 /// <summary>Somebody comes driving, and has to stop: something is in the way. The child draws a way over it.</summary>
-public sealed class LS413_Stage : DotsStage
+public sealed class LS413_Stage : DotsStage, IShowsOnCard
 {
     private const float ComeSeconds = 2, GoSeconds = 3.2f, AxleShare = 0.25f, Gap = 30;
 
@@ -13,6 +13,8 @@ public sealed class LS413_Stage : DotsStage
 
     /// <summary>The effect of whoever comes, and what the driver says before the gap and behind it.</summary>
     public string sound = "", look = "", told = "";
+
+    Node? IShowsOnCard.OnCard => dots.Node;
 
     private float Length => moveObj.Bounds.Width;
 

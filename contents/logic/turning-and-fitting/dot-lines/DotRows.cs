@@ -12,5 +12,7 @@ public static class DotRows
         Wrong = Color.Rgb(0x8A8FA8),
     };
 
-    public static DotBoard AddDots(this Node parent, IEnumerable<Vector2> places) => DotBoard.Add(parent, places, s_look);
+    /// <param name="reach">How large the area of each is; smaller where lines pass near other dots.</param>
+    public static DotBoard AddDots(this Node parent, IEnumerable<Vector2> places, float reach = 150, Color? line = null) =>
+        DotBoard.Add(parent, places, s_look with { Reach = reach, Line = line ?? s_look.Line });
 }

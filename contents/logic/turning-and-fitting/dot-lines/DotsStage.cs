@@ -3,7 +3,7 @@ using Tovana.Modules.Dots;
 
 namespace Tovana.Contents.Logic.DotLines;
 
-/// <summary>Something is missing where dots lie in a row. The child joins each to its neighbour, in any order, and what it has drawn comes true.</summary>
+/// <summary>The child joins dots, and what it has drawn comes true. Unless a lecture knows better, each dot belongs to its neighbours in the list.</summary>
 public abstract class DotsStage : AskingStage
 {
     private const float FadeSeconds = 0.4f, ComeSeconds = 0.8f;
@@ -16,9 +16,13 @@ public abstract class DotsStage : AskingStage
     /// <summary>What is said when a line misses out a dot.</summary>
     public string reply = "";
 
-    private int _joined;
-
     protected abstract DotSounds Sounds { get; }
+
+    /// <summary>How many lines are drawn.</summary>
+    protected int Joined { get; private set; }
+
+    /// <summary>How many lines there are to draw.</summary>
+    protected virtual int Lines => dots.Places.Count - 1;
 
     public override void StartStage(Action<StageBase>? completeCallback)
     {
@@ -29,8 +33,8 @@ public abstract class DotsStage : AskingStage
     protected override void OnCreate()
     {
         (dots.Node.IsSwitchedOn, clearImage.IsSwitchedOn) = (false, false);
-        dots.Joins = static (from, to) => Math.Abs(from - to) == 1;
-        dots.Joined += (_, _) => Join();
+        dots.Joins = Belongs;
+        dots.Joined += Join;
         dots.Missed += (from, to) => Miss(from, to).Forget();
     }
 
@@ -39,6 +43,21 @@ public abstract class DotsStage : AskingStage
 
     /// <summary>It is there: what happens until the next stage.</summary>
     protected abstract Task Clear();
+
+    /// <summary>Whether a line may lead from one dot to another now.</summary>
+    protected virtual bool Belongs(int from, int to) => Math.Abs(from - to) == 1;
+
+    /// <summary>Why a line was wrong.</summary>
+    protected virtual string Reason(int from, int to) => reply;
+
+    protected virtual void Join(int from, int to)
+    {
+        SoundLoader.PlaySfxFromKey(Sounds.Connect);
+        if (++Joined < Lines)
+            return;
+        dots.LetGo();
+        Finish().Forget();
+    }
 
     private async Task Run()
     {
@@ -49,15 +68,6 @@ public abstract class DotsStage : AskingStage
         OpenTurn();
         if (IsFirstStage)
             await ShowNextMove(Visit);
-    }
-
-    private void Join()
-    {
-        SoundLoader.PlaySfxFromKey(Sounds.Connect);
-        if (++_joined < dots.Places.Count - 1)
-            return;
-        dots.LetGo();
-        Finish().Forget();
     }
 
     private async Task Finish()
@@ -80,7 +90,7 @@ public abstract class DotsStage : AskingStage
         SoundLoader.PlaySfxFromKey(Sounds.Wrong);
         dots.Blame(from, to);
         var needsHelp = Miss();
-        await Say(reply);
+        await Say(Reason(from, to));
         dots.Forgive();
         OpenTurn();
         if (needsHelp)

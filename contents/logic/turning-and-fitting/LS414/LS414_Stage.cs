@@ -1,0 +1,93 @@
+using Tovana.Contents.Logic.DotLines;
+
+namespace Tovana.Contents.Logic.LS414.Scripts;
+
+/// <summary>An animal is in need. The child draws what protects it: a fence from the wolf, a roof from the rain, or a hut from the storm.</summary>
+public sealed class LS414_Stage : DotsStage, IShowsOnCard
+{
+    private const float WolfSeconds = 2.4f, LeaveSeconds = 1.8f, HappySeconds = 1.3f, CallSeconds = 7, Outside = 1300;
+    private const int WeatherBehind = 5;
+
+    /// <summary>Who needs help.</summary>
+    public SkeletonRenderer animal = null!;
+
+    /// <summary>Comes as far as the fence, if there is one.</summary>
+    public SkeletonRenderer? wolf;
+
+    /// <summary>Rain or snow, which no longer falls on an animal below a roof.</summary>
+    public ParticleSystem? weather;
+
+    /// <summary>The keys of what is heard of the weather and of the animal.</summary>
+    public string weatherSound = "", call = "";
+
+    /// <summary>What is said when it is in need, and when it is safe.</summary>
+    public string look = "", told = "";
+
+    private Node? _weather;
+    private bool _isSafe;
+
+    Node? IShowsOnCard.OnCard => animal.Node;
+
+    protected override DotSounds Sounds { get; } = new(LS414_SoundKey.Pop, LS414_SoundKey.Connect, LS414_SoundKey.Fail, LS414_SoundKey.Success);
+
+    protected override async Task Open()
+    {
+        if (weatherSound.Length > 0)
+            _weather = SoundLoader.PlaySfxLoopFromKey(weatherSound);
+        var coming = wolf is null ? Task.CompletedTask : Prowl(wolf);
+        animal.State.Set(0, "shiver", loop: true);
+        SoundLoader.PlaySfxFromKey(call);
+        await Task.WhenAll(coming, Say(look));
+        CallForHelp().Forget();
+    }
+
+    protected override async Task Clear()
+    {
+        _isSafe = true;
+        if (weather is not null)
+            weather.SortingOrder = WeatherBehind;
+        animal.State.Set(0, "dance", loop: true);
+        SoundLoader.PlaySfxFromKey(call);
+        wolf?.State.PlayOnce("wrong");
+        await Task.WhenAll(Say(told), Pause(HappySeconds));
+        if (wolf is not null)
+            await Slink(wolf);
+        _weather?.Destroy();
+    }
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        _weather?.Destroy();
+    }
+
+    private async Task Prowl(SkeletonRenderer who)
+    {
+        var goal = who.Node.LocalPosition;
+        who.Node.LocalPosition = goal with { X = Outside };
+        who.Skeleton.ScaleX = -1;
+        SoundLoader.PlaySfxFromKey(LS414_SoundKey.wolf_default);
+        who.State.Set(0, "walk", loop: true);
+        await who.Node.MoveLocalTo(goal, WolfSeconds).Ease(Ease.OutSine).Finished(Visit).OrThrow();
+        who.State.Set(0, "idle", loop: true);
+    }
+
+    private async Task Slink(SkeletonRenderer who)
+    {
+        who.Skeleton.ScaleX = 1;
+        SoundLoader.PlaySfxFromKey(LS414_SoundKey.TrudgeWalk);
+        who.State.Set(0, "walk", loop: true);
+        await who.Node.MoveLocalXTo(Outside, LeaveSeconds).Ease(Ease.InSine).Finished(Visit).OrThrow();
+    }
+
+    /// <summary>Calls now and then, as long as it is in need.</summary>
+    private async Task CallForHelp()
+    {
+        while (!_isSafe)
+        {
+            await Pause(CallSeconds);
+            if (!_isSafe)
+                SoundLoader.PlaySfxFromKey(call);
+        }
+    }
+}

@@ -1,4 +1,5 @@
 using Tovana.Modules.Ulvi.Contents;
+using Tovana.Modules.ULVI.Common.SimpleState;
 using Tovana.Stock;
 
 namespace Tovana.Kits.Tests;
@@ -63,7 +64,7 @@ public sealed class PuzzleTests : RunningApp
         var stage = new Node("stage", share.Node, active: false).Add<FillTheBrokenRoadWithBlocksStage>();
         var ball = Shape.Circle(95);
         Shape[] halves = [ball.Common(Shape.Box(new(-100, -100, 100, 200))), ball.Common(Shape.Box(new(0, -100, 100, 200)))];
-        stage.BrokenRoad(0, RoadLook.Country, halves, [0, 2, 1], [Shape.Circle(60)], turns: [90, 0, 0]);
+        stage.BrokenRoad(RoadLook.Country, halves, [0, 2, 1], [Shape.Circle(60)], turns: [90, 0, 0]);
         stage.Reward(s_red, 100);
         stage.Initialize("", share);
         stage.SetUpIndex(0, isFirstStage: true, isLastStage: true);
@@ -77,7 +78,12 @@ public sealed class PuzzleTests : RunningApp
         var (first, stray, last) = (stage.interactionObjects[0].Node, stage.interactionObjects[1].Node, stage.interactionObjects[2].Node);
         Vector2 left = new(-50, RoadPieces.Top - 95), right = new(50, RoadPieces.Top - 95);
         Drag(stray, left);
-        Drag(first, right);
+        // Its hole calls as long as the child has it in the hand.
+        var call = stage.road.gaps[0].Node.Get<Ulvi_SSM_Highlight>()!;
+        Take(first, right);
+        Assert.Equal(E_SS_Highlight.PlayLoop, call.GetStateEnum());
+        Step(3);
+        Assert.Equal(E_SS_Highlight.Default, call.GetStateEnum());
         Assert.Equal(-1, Vector3.Transform(Vector3.UnitX, first.LocalRotation).X, 0.01f);
         Drag(last, left);
         Step(3);
@@ -86,9 +92,15 @@ public sealed class PuzzleTests : RunningApp
 
     private void Drag(Node piece, Vector2 to)
     {
+        Take(piece, to);
+        Step(3);
+    }
+
+    private void Take(Node piece, Vector2 to)
+    {
         var from = new Vector2(piece.Position.X, piece.Position.Y);
         Game.Input.Drag(Game.Screen.MainCamera!.WorldToScreen(new(from, 0)), Game.Screen.MainCamera.WorldToScreen(new(to, 0))).Forget();
-        Step(3);
+        Step(0.1f);
     }
 
     private sealed class Play : UlviPuzzleQnAStage

@@ -11,26 +11,38 @@ public static class RoadPieces
     private const int GroundOrder = 5, RewardOrder = 28;
     private const float RewardAt = 560, PiecesAt = -405, Depth = 500, Overlap = 6;
 
+    /// <summary>Adds the next part of the way, and what is said there.</summary>
+    public static void Road<TShare>(this LectureScene<BasicEntry, TShare, StageBase> scene, RoadTalk talk, Action<FillTheBrokenRoadWithBlocksStage> build)
+        where TShare : RoadTrip, new()
+    {
+        var index = scene.Share.Talks.Count;
+        scene.Share.Talks.Add(talk);
+        scene.Stage<FillTheBrokenRoadWithBlocksStage>(stage =>
+        {
+            stage.Node.LocalPosition = new(index * UlviShapeFillToRoadCanvasBase.StageWidth, 0, 0);
+            (stage.taskKey, stage.useFirstGuide) = (talk.Task, index == 0);
+            build(stage);
+        });
+    }
+
     /// <summary>Lays the road of a stage, with its gap in the middle.</summary>
     /// <param name="stage">The stage.</param>
-    /// <param name="index">Which one it is: each lies behind the one before.</param>
     /// <param name="look">What the road is made of.</param>
     /// <param name="blocks">What fills the gap, seen from its middle. Together they are as high as the road is thick.</param>
     /// <param name="loose">The order in which they lie below the road. The strays are counted on.</param>
     /// <param name="strays">Blocks that fit nowhere.</param>
     /// <param name="turns">How far each is turned as it lies there, in degrees, in the same order. The right hole turns it back.</param>
     public static void BrokenRoad(
-        this FillTheBrokenRoadWithBlocksStage stage, int index, RoadLook look, IReadOnlyList<Shape> blocks, IReadOnlyList<int> loose,
+        this FillTheBrokenRoadWithBlocksStage stage, RoadLook look, IReadOnlyList<Shape> blocks, IReadOnlyList<int> loose,
         IReadOnlyList<Shape>? strays = null, IReadOnlyList<float>? turns = null)
     {
-        stage.Node.LocalPosition = new(index * UlviShapeFillToRoadCanvasBase.StageWidth, 0, 0);
         stage.gapWidth = blocks.Max(static block => block.Bounds.Right) - blocks.Min(static block => block.Bounds.Left);
         stage.Node.Picture(look.Draw(UlviShapeFillToRoadCanvasBase.StageWidth + Overlap, Depth, Thickness), new(0, Top - (Depth / 2)), Depth, GroundOrder);
         Shape[] all = [.. blocks, .. strays ?? []];
         var paints = all.Select((block, i) => look.Blocks[Array.FindIndex(all, other => other.QuartersTo(block) is not null) % look.Blocks.Count]).ToArray();
         stage.road = stage.Pieces(
-            Paint($"blocks {index}", [.. blocks.Zip(paints)]), new(0, Top - (Thickness / 2)), blocks, loose, new(0, PiecesAt),
-            [.. all.Zip(paints).Skip(blocks.Count).Select((stray, i) => (stray.First, Paint($"stray {index}.{i}", stray)))]);
+            Paint("blocks", [.. blocks.Zip(paints)]), new(0, Top - (Thickness / 2)), blocks, loose, new(0, PiecesAt),
+            [.. all.Zip(paints).Skip(blocks.Count).Select((stray, i) => (stray.First, Paint($"stray {i}", stray)))]);
         if (turns is not null)
             stage.Turn([.. loose.Select(i => all[i])], turns);
         (UlviObject, Shape)[] forms = [.. stage.interactionObjects.Zip(loose, (block, i) => (block, all[i]))];

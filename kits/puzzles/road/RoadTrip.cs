@@ -13,14 +13,14 @@ public abstract class RoadTrip : UlviShapeFillToRoadCanvasBase
 
     private Task _joy = Task.CompletedTask;
 
-    /// <summary>What is said at each stop.</summary>
-    public IReadOnlyList<RoadTalk> talks = [];
-
     /// <summary>Where the way leads, if it fades into another time of day.</summary>
     public Panorama? land;
 
     /// <summary>The key of the greeting.</summary>
     public string helloKey = "";
+
+    /// <summary>What is said at each gap.</summary>
+    internal List<RoadTalk> Talks { get; } = [];
 
     /// <summary>Which gap it is, counted from 0.</summary>
     protected int Stop { get; private set; }
@@ -37,7 +37,7 @@ public abstract class RoadTrip : UlviShapeFillToRoadCanvasBase
     {
         SoundLoader.PlayFromKey(Sounds.Hole);
         Act("surprise");
-        await Say(talks[Stop].Hole);
+        await Say(Talks[Stop].Hole);
         SoundLoader.PlayFromKey(Sounds.Pieces);
     }
 
@@ -48,7 +48,7 @@ public abstract class RoadTrip : UlviShapeFillToRoadCanvasBase
         if (!all)
             return;
         SoundLoader.PlayFromKey(Sounds.Whole);
-        _joy = Say(talks[Stop].Whole);
+        _joy = Say(Talks[Stop].Whole);
     }
 
     public sealed override void OnCompleteMoveEnded() => SoundLoader.PlayFromKey(Sounds.Placed);
@@ -56,14 +56,14 @@ public abstract class RoadTrip : UlviShapeFillToRoadCanvasBase
     public sealed override void OnSelectedWrong(bool fitsElsewhere)
     {
         SoundLoader.PlayFromKey(Sounds.Wrong);
-        SoundLoader.PlayFromKey(fitsElsewhere ? talks[Stop].Elsewhere : talks[Stop].Wrong);
+        SoundLoader.PlayFromKey(fitsElsewhere ? Talks[Stop].Elsewhere : Talks[Stop].Wrong);
         Act("wrong");
     }
 
     public sealed override async Task ArrivedReward(Node reward)
     {
         await _joy;
-        await Find(reward, talks[Stop].Found);
+        await Find(reward, Talks[Stop].Found);
         if (++Stop == DuskAfter && land is not null)
             Tween.Value(() => land.Dusk, dusk => land.Dusk = dusk, 1, DuskSeconds).On(Node);
     }

@@ -9,13 +9,18 @@ public sealed class LS403Scene : Lecture
 {
     private const float Half = RoadPieces.Thickness / 2;
 
-    private static readonly (Shape[] Blocks, int[] Loose, Shape? Stray, string Find, string Task, string Hole, string Found)[] s_rounds =
+    private static readonly (Shape[] Blocks, int[] Loose, Shape? Stray, string Find, RoadTalk Talk)[] s_rounds =
     [
-        ([Box(-165, 30), Box(30, 165)], [1, 0], null, "red apple", LS403_SoundKey.ls403_kr_l_na_80, LS403_SoundKey.ls403_kr_l_char_23_02, LS403_SoundKey.found1),
-        ([Cut(-180, Half, -180, -Half, 180, -Half), Cut(-180, Half, 180, Half, 180, -Half)], [1, 2, 0], Shape.Circle(85), "bread", LS403_SoundKey.blocks2, LS403_SoundKey.hole2, LS403_SoundKey.found2),
-        ([Cut(-240, Half, -240, -Half, -60, -Half), Cut(-240, Half, 240, Half, 60, -Half, -60, -Half), Cut(240, Half, 240, -Half, 60, -Half)], [2, 3, 0, 1], Box(-70, 70), "cheese wedge", LS403_SoundKey.blocks3, LS403_SoundKey.hole3, LS403_SoundKey.found3),
-        ([Box(-230, -60), Arch, Dome], [2, 3, 0, 1], Cut(-90, -Half, 0, Half, 90, -Half), "strawberry", LS403_SoundKey.blocks4, LS403_SoundKey.hole4, LS403_SoundKey.found4),
-        ([Box(-290, -140), Cut(-140, Half, -140, -Half, 60, -Half), Cut(-140, Half, 170, Half, 170, -Half, 60, -Half), Box(170, 290)], [3, 1, 0, 2], null, "", LS403_SoundKey.blocks5, LS403_SoundKey.hole5, ""),
+        ([Box(-165, 30), Box(30, 165)], [1, 0], null, "red apple",
+            new(LS403_SoundKey.ls403_kr_l_char_23_02, LS403_SoundKey.ls403_kr_l_na_80, "", "", LS403_SoundKey.found1)),
+        ([Cut(-180, Half, -180, -Half, 180, -Half), Cut(-180, Half, 180, Half, 180, -Half)], [1, 2, 0], Shape.Circle(85), "bread",
+            new(LS403_SoundKey.hole2, LS403_SoundKey.blocks2, "", "", LS403_SoundKey.found2)),
+        ([Cut(-240, Half, -240, -Half, -60, -Half), Cut(-240, Half, 240, Half, 60, -Half, -60, -Half), Cut(240, Half, 240, -Half, 60, -Half)], [2, 3, 0, 1], Box(-70, 70), "cheese wedge",
+            new(LS403_SoundKey.hole3, LS403_SoundKey.blocks3, "", "", LS403_SoundKey.found3)),
+        ([Box(-230, -60), Arch, Dome], [2, 3, 0, 1], Cut(-90, -Half, 0, Half, 90, -Half), "strawberry",
+            new(LS403_SoundKey.hole4, LS403_SoundKey.blocks4, "", "", LS403_SoundKey.found4)),
+        ([Box(-290, -140), Cut(-140, Half, -140, -Half, 60, -Half), Cut(-140, Half, 170, Half, 170, -Half, 60, -Half), Box(170, 290)], [3, 1, 0, 2], null, "",
+            new(LS403_SoundKey.hole5, LS403_SoundKey.blocks5, "", "", "")),
     ];
 
     private static Shape Dome => Shape.Circle(new(85, -Half), 115).Common(Box(-60, 230));
@@ -29,12 +34,10 @@ public sealed class LS403Scene : Lecture
         scene.Share.mainCharacter = scene.Share.Node.Figure(Guests.Get("pig"), new(-1100, RoadPieces.Top), 0.95f, order: 26);
         FillingBasket.Give(scene.Share.mainCharacter);
         scene.Share.helloKey = LS403_SoundKey.ls403_kr_l_2na_08;
-        scene.Share.talks = [.. s_rounds.Select(static round => new RoadTalk(round.Hole, "", "", round.Found))];
-        foreach (var (i, round) in s_rounds.Index())
-            scene.Stage<FillTheBrokenRoadWithBlocksStage>(stage =>
+        foreach (var round in s_rounds)
+            scene.Road(round.Talk, stage =>
             {
-                (stage.taskKey, stage.useFirstGuide) = (round.Task, i == 0);
-                stage.BrokenRoad(i, RoadLook.Country, round.Blocks, round.Loose, round.Stray is { } stray ? [stray] : null);
+                stage.BrokenRoad(RoadLook.Country, round.Blocks, round.Loose, round.Stray is { } stray ? [stray] : null);
                 var isLast = round.Find == "";
                 stage.Reward(isLast ? Things.Basket() : Pictures.Get(round.Find), isLast ? 170 : 130);
                 if (isLast)

@@ -13,13 +13,13 @@ public sealed class LS416Scene : Lecture
     private static readonly Vector2 s_ufo = new(480, RoadPieces.Top + LegHeight - 20);
 
     /// <summary>The sides of the blocks from the left to the right: straight, wavy or with teeth; a stray one has two.</summary>
-    private static readonly (string Sides, string[] Strays, int[] Loose, Color Color, string Thing, string Task, RoadTalk Talk)[] s_rounds =
+    private static readonly (string Sides, string[] Strays, int[] Loose, Color Color, string Thing, RoadTalk Talk)[] s_rounds =
     [
-        ("|~|", [], [1, 0], Colors.Yellow, "battery", LS416_SoundKey.task1, new(LS416_SoundKey.hole1, LS416_SoundKey.wrong1, LS416_SoundKey.whole1, LS416_SoundKey.found1)),
-        ("|^|", ["|~"], [0, 2, 1], Colors.Orange, "compass", LS416_SoundKey.task2, new(LS416_SoundKey.hole2, LS416_SoundKey.wrong2, LS416_SoundKey.whole2, LS416_SoundKey.found2)),
-        ("|~^|", [], [1, 2, 0], Colors.Pink, "sandwich", LS416_SoundKey.task3, new(LS416_SoundKey.hole3, LS416_SoundKey.wrong3, LS416_SoundKey.whole3, LS416_SoundKey.found3)),
-        ("|^~|", ["^^"], [3, 0, 2, 1], Colors.Green, "teddy bear", LS416_SoundKey.task4, new(LS416_SoundKey.hole4, LS416_SoundKey.wrong4, LS416_SoundKey.whole4, LS416_SoundKey.found4)),
-        ("^~|^", ["~~"], [2, 0, 3, 1], Colors.Red, "", LS416_SoundKey.task5, new(LS416_SoundKey.hole5, LS416_SoundKey.wrong5, LS416_SoundKey.whole5, LS416_SoundKey.found5)),
+        ("|~|", [], [1, 0], Colors.Yellow, "battery", new(LS416_SoundKey.hole1, LS416_SoundKey.task1, LS416_SoundKey.wrong1, LS416_SoundKey.whole1, LS416_SoundKey.found1)),
+        ("|^|", ["|~"], [0, 2, 1], Colors.Orange, "compass", new(LS416_SoundKey.hole2, LS416_SoundKey.task2, LS416_SoundKey.wrong2, LS416_SoundKey.whole2, LS416_SoundKey.found2)),
+        ("|~^|", [], [1, 2, 0], Colors.Pink, "sandwich", new(LS416_SoundKey.hole3, LS416_SoundKey.task3, LS416_SoundKey.wrong3, LS416_SoundKey.whole3, LS416_SoundKey.found3)),
+        ("|^~|", ["^^"], [3, 0, 2, 1], Colors.Green, "teddy bear", new(LS416_SoundKey.hole4, LS416_SoundKey.task4, LS416_SoundKey.wrong4, LS416_SoundKey.whole4, LS416_SoundKey.found4)),
+        ("^~|^", ["~~"], [2, 0, 3, 1], Colors.Red, "", new(LS416_SoundKey.hole5, LS416_SoundKey.task5, LS416_SoundKey.wrong5, LS416_SoundKey.whole5, LS416_SoundKey.found5)),
     ];
 
     private static readonly RoadLook s_moon = new(Color.Rgb(0xA99BD6), Color.Rgb(0x5B4F8C), Color.Rgb(0xCFC4F2)) { Size = new(130, 94), Rounding = 44 };
@@ -32,13 +32,11 @@ public sealed class LS416Scene : Lecture
         var alien = share.mainCharacter = share.Node.Figure(Guests.Get("alien"), new(-1100, RoadPieces.Top), order: 30);
         FillingBasket.Give(alien, static depth => Things.Basket(Colors.Blue, depth), basket => alien.Hold(basket, 180));
         (share.helloKey, share.stepKey) = (LS416_SoundKey.hello, LS416_SoundKey.lm403_01_walking_3count);
-        share.talks = [.. s_rounds.Select(static round => round.Talk)];
-        foreach (var (i, round) in s_rounds.Index())
-            scene.Stage<FillTheBrokenRoadWithBlocksStage>(stage =>
+        foreach (var round in s_rounds)
+            scene.Road(round.Talk, stage =>
             {
-                (stage.taskKey, stage.useFirstGuide) = (round.Task, i == 0);
                 var left = -(round.Sides.Length - 1) * Width / 2;
-                stage.BrokenRoad(i, s_moon with { Blocks = [round.Color] }, [.. Enumerable.Range(0, round.Sides.Length - 1).Select(i => Block(left + (i * Width), round.Sides[i], round.Sides[i + 1]))],
+                stage.BrokenRoad(s_moon with { Blocks = [round.Color] }, [.. Enumerable.Range(0, round.Sides.Length - 1).Select(i => Block(left + (i * Width), round.Sides[i], round.Sides[i + 1]))],
                     round.Loose, [.. round.Strays.Select(static sides => Block(0, sides[0], sides[1]))]);
                 if (round.Thing == "")
                     AddSaucer(stage, share);

@@ -16,14 +16,14 @@ public sealed class LS417Scene : LS605Scene
     protected override LS605Stop[] Stops =>
     [
         new(Cast.Zerodavi, Colors.Purple, LS605Holes.Ball.InHalves(), [1, 0], [],
-            LS417_SoundKey.task1, new(LS417_SoundKey.hole1, LS605_SoundKey.other_half, LS417_SoundKey.joy1, LS417_SoundKey.home1), LS417_SoundKey.bye1),
+            new(LS417_SoundKey.hole1, LS417_SoundKey.task1, LS605_SoundKey.other_half, LS417_SoundKey.joy1, LS417_SoundKey.home1), LS417_SoundKey.bye1),
         new(Cast.Vezez, Colors.Orange, LS605Holes.Heart.InHalves(), [1, 0], [],
-            LS417_SoundKey.task2, new(LS417_SoundKey.hole2, LS605_SoundKey.other_half, LS417_SoundKey.joy2, LS417_SoundKey.home2), LS417_SoundKey.bye2),
+            new(LS417_SoundKey.hole2, LS417_SoundKey.task2, LS605_SoundKey.other_half, LS417_SoundKey.joy2, LS417_SoundKey.home2), LS417_SoundKey.bye2),
         new(Cast.Vezo, Colors.Yellow, LS605Holes.Boat.InThirds(), [2, 0, 1], [],
-            LS417_SoundKey.task3, new(LS417_SoundKey.hole3, LS417_SoundKey.wrong3, LS417_SoundKey.joy3, LS417_SoundKey.home3), LS417_SoundKey.bye3),
+            new(LS417_SoundKey.hole3, LS417_SoundKey.task3, LS417_SoundKey.wrong3, LS417_SoundKey.joy3, LS417_SoundKey.home3), LS417_SoundKey.bye3),
         new(Cast.Dozo, Colors.Green, LS605Holes.Crown.InHalves(), [1, 0], [],
-            LS417_SoundKey.task4, new(LS417_SoundKey.hole4, LS605_SoundKey.other_half, LS417_SoundKey.joy4, LS417_SoundKey.home4), LS417_SoundKey.bye4),
+            new(LS417_SoundKey.hole4, LS417_SoundKey.task4, LS605_SoundKey.other_half, LS417_SoundKey.joy4, LS417_SoundKey.home4), LS417_SoundKey.bye4),
         new(Cast.Bimo, Colors.Blue, LS605Holes.Bowl.InThirds(), [1, 2, 0], [],
-            LS417_SoundKey.task5, new(LS417_SoundKey.hole5, LS417_SoundKey.wrong5, LS417_SoundKey.joy5, LS417_SoundKey.home5), LS417_SoundKey.bye5),
+            new(LS417_SoundKey.hole5, LS417_SoundKey.task5, LS417_SoundKey.wrong5, LS417_SoundKey.joy5, LS417_SoundKey.home5), LS417_SoundKey.bye5),
     ];
 }

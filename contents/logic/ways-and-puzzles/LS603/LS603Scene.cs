@@ -12,13 +12,13 @@ public sealed class LS603Scene : Lecture
     private static readonly string[] s_bugs = ["butterfly", "stag beetle", "dragonfly", "ladybug"];
 
     /// <summary>Blocks and strays are told by their number of corners.</summary>
-    private static readonly (int[] Corners, int[] Strays, int[] Loose, Color Color, string Task, RoadTalk Talk)[] s_rounds =
+    private static readonly (int[] Corners, int[] Strays, int[] Loose, Color Color, RoadTalk Talk)[] s_rounds =
     [
-        ([3, 4], [], [1, 0], Colors.Orange, LS603_SoundKey.task1, new(LS603_SoundKey.hole1, LS603_SoundKey.wrong1, LS603_SoundKey.whole1, LS603_SoundKey.found1)),
-        ([5, 4], [3], [2, 0, 1], Colors.Pink, LS603_SoundKey.task2, new(LS603_SoundKey.hole2, LS603_SoundKey.wrong2, LS603_SoundKey.whole2, LS603_SoundKey.found2)),
-        ([6, 3], [4], [1, 2, 0], Colors.Blue, LS603_SoundKey.task3, new(LS603_SoundKey.hole3, LS603_SoundKey.wrong3, LS603_SoundKey.whole3, LS603_SoundKey.found3)),
-        ([5, 6], [4], [1, 0, 2], Colors.Red, LS603_SoundKey.task4, new(LS603_SoundKey.hole4, LS603_SoundKey.wrong4, LS603_SoundKey.whole4, LS603_SoundKey.found4)),
-        ([4, 5, 3], [6], [2, 3, 0, 1], Colors.Purple, LS603_SoundKey.task5, new(LS603_SoundKey.hole5, LS603_SoundKey.wrong5, LS603_SoundKey.whole5, LS603_SoundKey.found5)),
+        ([3, 4], [], [1, 0], Colors.Orange, new(LS603_SoundKey.hole1, LS603_SoundKey.task1, LS603_SoundKey.wrong1, LS603_SoundKey.whole1, LS603_SoundKey.found1)),
+        ([5, 4], [3], [2, 0, 1], Colors.Pink, new(LS603_SoundKey.hole2, LS603_SoundKey.task2, LS603_SoundKey.wrong2, LS603_SoundKey.whole2, LS603_SoundKey.found2)),
+        ([6, 3], [4], [1, 2, 0], Colors.Blue, new(LS603_SoundKey.hole3, LS603_SoundKey.task3, LS603_SoundKey.wrong3, LS603_SoundKey.whole3, LS603_SoundKey.found3)),
+        ([5, 6], [4], [1, 0, 2], Colors.Red, new(LS603_SoundKey.hole4, LS603_SoundKey.task4, LS603_SoundKey.wrong4, LS603_SoundKey.whole4, LS603_SoundKey.found4)),
+        ([4, 5, 3], [6], [2, 3, 0, 1], Colors.Purple, new(LS603_SoundKey.hole5, LS603_SoundKey.task5, LS603_SoundKey.wrong5, LS603_SoundKey.whole5, LS603_SoundKey.found5)),
     ];
 
     /// <summary>Flat stones in the grass.</summary>
@@ -33,12 +33,10 @@ public sealed class LS603Scene : Lecture
         boy.Hold(Things.Net(), 230);
         FillingBasket.Give(boy, Box, box => boy.Put(Fit.Waist, box, 110, new(0, 30)));
         (share.helloKey, share.stepKey) = (LS603_SoundKey.hello, LS603_SoundKey.ls603_01_walking_single);
-        share.talks = [.. s_rounds.Select(static round => round.Talk)];
         foreach (var (i, round) in s_rounds.Index())
-            scene.Stage<FillTheBrokenRoadWithBlocksStage>(stage =>
+            scene.Road(round.Talk, stage =>
             {
-                (stage.taskKey, stage.useFirstGuide) = (round.Task, i == 0);
-                stage.BrokenRoad(i, s_path with { Blocks = [round.Color] }, [.. round.Corners.Select((corners, i) => Block(corners).Move((i - ((round.Corners.Length - 1) / 2f)) * Step, 0))],
+                stage.BrokenRoad(s_path with { Blocks = [round.Color] }, [.. round.Corners.Select((corners, i) => Block(corners).Move((i - ((round.Corners.Length - 1) / 2f)) * Step, 0))],
                     round.Loose, [.. round.Strays.Select(Block)]);
                 if (i < s_bugs.Length)
                     stage.rewardObject = stage.Node.Figure(Animals.Get(s_bugs[i]), new(BugAt, RoadPieces.Top + (i % 2 == 0 ? 130 : 0)), BugSize, order: 28).Node;
@@ -50,7 +48,7 @@ public sealed class LS603Scene : Lecture
     /// <summary>Each insect has one to sit on.</summary>
     private static void AddFlowers(FillTheBrokenRoadWithBlocksStage stage, LS603Canvas share)
     {
-        var bed = stage.rewardObject = new Node("flowers", stage.Node) { LocalPosition = new(BugAt, RoadPieces.Top, 0) };
+        var bed = stage.rewardObject = new Node("flowers", stage.Node) { LocalPosition = new(BugAt - 60, RoadPieces.Top, 0) };
         share.bugs = [.. s_bugs.Select((bug, i) =>
         {
             var (x, height) = ((i * 96) - 140, i % 2 == 0 ? 210 : 150);

@@ -9,18 +9,18 @@ public sealed class LS604Scene : Lecture
     private const float Width = 145, Half = RoadPieces.Thickness / 2, Corner = 52;
 
     /// <summary>Each block is told by its corners from the upper left one on: pointed, round or cut off.</summary>
-    private static readonly (string[] Blocks, string[] Strays, int[] Loose, Color Color, string Treat, string Task, RoadTalk Talk)[] s_rounds =
+    private static readonly (string[] Blocks, string[] Strays, int[] Loose, Color Color, string Treat, RoadTalk Talk)[] s_rounds =
     [
         (["pppp", "rrrr"], [], [1, 0], Colors.Red, "glass of milk",
-            LS604_SoundKey.task1, new(LS604_SoundKey.ls604_05_catstop, LS604_SoundKey.wrong1, LS604_SoundKey.whole1, LS604_SoundKey.found1)),
+            new(LS604_SoundKey.ls604_05_catstop, LS604_SoundKey.task1, LS604_SoundKey.wrong1, LS604_SoundKey.whole1, LS604_SoundKey.found1)),
         (["cccc", "rrrr"], ["pppp"], [1, 2, 0], Colors.Blue, "cheese wedge",
-            LS604_SoundKey.task2, new(LS604_SoundKey.ls604_05_catstop, LS604_SoundKey.wrong2, LS604_SoundKey.whole2, LS604_SoundKey.found2)),
+            new(LS604_SoundKey.ls604_05_catstop, LS604_SoundKey.task2, LS604_SoundKey.wrong2, LS604_SoundKey.whole2, LS604_SoundKey.found2)),
         (["rrrr", "pppp", "cccc"], [], [2, 0, 1], Colors.Yellow, "poultry leg",
-            LS604_SoundKey.task3, new(LS604_SoundKey.ls604_05_catstop, LS604_SoundKey.wrong3, LS604_SoundKey.whole3, LS604_SoundKey.found3)),
+            new(LS604_SoundKey.ls604_05_catstop, LS604_SoundKey.task3, LS604_SoundKey.wrong3, LS604_SoundKey.whole3, LS604_SoundKey.found3)),
         (["pppr", "pprp"], ["pppc"], [1, 2, 0], Colors.Purple, "shrimp",
-            LS604_SoundKey.task4, new(LS604_SoundKey.ls604_05_catstop, LS604_SoundKey.wrong4, LS604_SoundKey.whole4, LS604_SoundKey.found4)),
+            new(LS604_SoundKey.ls604_05_catstop, LS604_SoundKey.task4, LS604_SoundKey.wrong4, LS604_SoundKey.whole4, LS604_SoundKey.found4)),
         (["rppr", "pcpc", "pprr"], ["pprp"], [2, 0, 3, 1], Colors.Green, "fish",
-            LS604_SoundKey.task5, new(LS604_SoundKey.ls604_05_catstop, LS604_SoundKey.wrong5, LS604_SoundKey.whole5, LS604_SoundKey.found5)),
+            new(LS604_SoundKey.ls604_05_catstop, LS604_SoundKey.task5, LS604_SoundKey.wrong5, LS604_SoundKey.whole5, LS604_SoundKey.found5)),
     ];
 
     private static readonly RoadLook s_wall = new(Color.Rgb(0xB9B4AA), Color.Rgb(0x7D6A55), Color.Rgb(0x8DBB55)) { Size = new(94, 62), Rounding = 26 };
@@ -32,13 +32,11 @@ public sealed class LS604Scene : Lecture
         share.land = Backdrops.FarmYard.At(Daytime.Night).AddTo(share.Node).FadesInto(Daytime.Day).Follow();
         share.mainCharacter = share.Node.Figure(Animals.Get("cat"), new(-1100, RoadPieces.Top), 1.4f, order: 26);
         (share.helloKey, share.stepKey) = (LS604_SoundKey.hello, LS604_SoundKey.ls604_11_catstepcut_02_0);
-        share.talks = [.. s_rounds.Select(static round => round.Talk)];
-        foreach (var (i, round) in s_rounds.Index())
-            scene.Stage<FillTheBrokenRoadWithBlocksStage>(stage =>
+        foreach (var round in s_rounds)
+            scene.Road(round.Talk, stage =>
             {
-                (stage.taskKey, stage.useFirstGuide) = (round.Task, i == 0);
                 var left = -round.Blocks.Length * Width / 2;
-                stage.BrokenRoad(i, s_wall with { Blocks = [round.Color] }, [.. round.Blocks.Select((corners, i) => Block(left + (i * Width), corners))], round.Loose,
+                stage.BrokenRoad(s_wall with { Blocks = [round.Color] }, [.. round.Blocks.Select((corners, i) => Block(left + (i * Width), corners))], round.Loose,
                     [.. round.Strays.Select(static corners => Block(0, corners))]);
                 stage.Reward(Pictures.Get(round.Treat), height: 130);
             });

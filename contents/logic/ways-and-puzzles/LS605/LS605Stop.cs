@@ -8,7 +8,6 @@ namespace Tovana.Contents.Logic.LS605;
 /// <param name="Blocks">What fills the hole.</param>
 /// <param name="Loose">The order in which all blocks lie there.</param>
 /// <param name="Strays">Halves of other holes.</param>
-/// <param name="Task">What the narrator says.</param>
-/// <param name="Talk">What the friends say.</param>
+/// <param name="Talk">What is said at the hole and before the house.</param>
 /// <param name="Bye">What the friend says at its door.</param>
-public sealed record LS605Stop(SkeletonData Friend, Color Color, Shape[] Blocks, int[] Loose, Shape[] Strays, string Task, RoadTalk Talk, string Bye);
+public sealed record LS605Stop(SkeletonData Friend, Color Color, Shape[] Blocks, int[] Loose, Shape[] Strays, RoadTalk Talk, string Bye);

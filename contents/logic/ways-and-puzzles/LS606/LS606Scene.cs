@@ -8,20 +8,20 @@ public sealed class LS606Scene : Lecture
 {
     private const float Half = RoadPieces.Thickness / 2, RelativeAt = 540;
 
-    private static readonly (Shape[] Blocks, Shape[] Strays, int[] Loose, float[] Turns, string Task, RoadTalk Talk)[] s_rounds =
+    private static readonly (Shape[] Blocks, Shape[] Strays, int[] Loose, float[] Turns, RoadTalk Talk)[] s_rounds =
     [
         ([Cut(-110, Half, -110, -Half, 110, -Half), Cut(-110, Half, 110, Half, 110, -Half)], [], [0, 1], [90, 0],
-            LS606_SoundKey.task1, new(LS606_SoundKey.hole1, LS606_SoundKey.wrong1, LS606_SoundKey.whole1, LS606_SoundKey.found1)),
+            new(LS606_SoundKey.hole1, LS606_SoundKey.task1, LS606_SoundKey.wrong1, LS606_SoundKey.whole1, LS606_SoundKey.found1)),
         ([Cut(-110, Half, -110, -Half, 110, -Half, 110, 0, 0, 0, 0, Half), Cut(0, Half, 0, 0, 110, 0, 110, Half)], [Shape.Circle(60)], [1, 2, 0], [90, 0, 180],
-            LS606_SoundKey.task2, new(LS606_SoundKey.hole2, LS606_SoundKey.wrong2, LS606_SoundKey.whole2, LS606_SoundKey.found2)),
+            new(LS606_SoundKey.hole2, LS606_SoundKey.task2, LS606_SoundKey.wrong2, LS606_SoundKey.whole2, LS606_SoundKey.found2)),
         ([Arch, Dome], [Cut(-100, -60, 0, 90, 100, -60)], [1, 2, 0], [90, 0, 180],
-            LS606_SoundKey.task3, new(LS606_SoundKey.hole3, LS606_SoundKey.wrong3, LS606_SoundKey.whole3, LS606_SoundKey.found3)),
+            new(LS606_SoundKey.hole3, LS606_SoundKey.task3, LS606_SoundKey.wrong3, LS606_SoundKey.whole3, LS606_SoundKey.found3)),
         ([Cut(-165, Half, -165, -Half, 55, -Half, 55, 0, -55, 0, -55, Half), Cut(165, -Half, 165, Half, -55, Half, -55, 0, 55, 0, 55, -Half)], [Cut(-100, -50, -100, 50, 100, 50, 100, -50)],
             [1, 2, 0], [90, 0, 180],
-            LS606_SoundKey.task4, new(LS606_SoundKey.hole4, LS606_SoundKey.wrong4, LS606_SoundKey.whole4, LS606_SoundKey.found4)),
+            new(LS606_SoundKey.hole4, LS606_SoundKey.task4, LS606_SoundKey.wrong4, LS606_SoundKey.whole4, LS606_SoundKey.found4)),
         ([Cut(-145, Half, -145, -Half, -35, -Half), Cut(-145, Half, 35, Half, 145, -Half, -35, -Half), Cut(35, Half, 145, Half, 145, -Half)], [Cut(-60, -90, -60, 90, 60, 90, 60, -90)],
             [2, 3, 0, 1], [90, 0, 180, 0],
-            LS606_SoundKey.task5, new(LS606_SoundKey.hole5, LS606_SoundKey.wrong5, LS606_SoundKey.whole5, LS606_SoundKey.found5)),
+            new(LS606_SoundKey.hole5, LS606_SoundKey.task5, LS606_SoundKey.wrong5, LS606_SoundKey.whole5, LS606_SoundKey.found5)),
     ];
 
     private static Shape Dome => Shape.Circle(new(0, -Half), 100).Common(Cut(-145, Half, -145, -Half, 145, -Half, 145, Half));
@@ -36,12 +36,10 @@ public sealed class LS606Scene : Lecture
         share.mainCharacter = share.Node.Figure(Animals.Get("penguin"), new(-1100, RoadPieces.Top), 1.2f, order: 27);
         share.heroMomBear = share.Node.Figure(Animals.Get("bear"), new(3 * UlviShapeFillToRoadCanvasBase.StageWidth, RoadPieces.Top), order: 27);
         (share.helloKey, share.stepKey) = (LS606_SoundKey.hello, LS606_SoundKey.lm403_01_walking);
-        share.talks = [.. s_rounds.Select(static round => round.Talk)];
         foreach (var (i, round) in s_rounds.Index())
-            scene.Stage<FillTheBrokenRoadWithBlocksStage>(stage =>
+            scene.Road(round.Talk, stage =>
             {
-                (stage.taskKey, stage.useFirstGuide) = (round.Task, i == 0);
-                stage.BrokenRoad(i, RoadLook.Snow, round.Blocks, round.Loose, round.Strays, round.Turns);
+                stage.BrokenRoad(RoadLook.Snow, round.Blocks, round.Loose, round.Strays, round.Turns);
                 if (i == 1)
                     stage.Reward(Pictures.Get("fish"), height: 110);
                 else

@@ -30,7 +30,6 @@ public sealed class LM407_ShareData : ShareData
         (santaSpine.Node.IsSwitchedOn, sleigh.Driver.Node.IsSwitchedOn) = (true, false);
         santaSpine.Node.ScaleTo(size, HopSeconds).From(size * 0.7f);
         await santaSpine.Node.JumpTo(ground, HopHeight, HopSeconds).Finished(token).OrThrow();
-        FlyOff().Forget();
     }
 
     /// <summary>Walks on to a house.</summary>
@@ -42,10 +41,12 @@ public sealed class LM407_ShareData : ShareData
     }
 
     /// <summary>Shows the lock from so near that one can draw on it; the hand stays as large as ever.</summary>
-    public Task ZoomIn(LM407_House house, CancellationToken token)
+    public async Task ZoomIn(LM407_House house, CancellationToken token)
     {
         handGuideParent!.ScaleTo(LockView * 2 / Screen.Height, ZoomSeconds);
-        return Camera.GoTo(new(house.doorLockPanel.Position.AsVector2(), LockView, Seconds: ZoomSeconds)).Finished(token).OrThrow();
+        await Camera.GoTo(new(house.doorLockPanel.Position.AsVector2(), LockView, Seconds: ZoomSeconds)).Finished(token).OrThrow();
+        // The reindeer has no time to wait, and nobody sees it leave.
+        sleigh.Node.IsSwitchedOn = false;
     }
 
     public Task ZoomOut(LM407_House house, CancellationToken token)
@@ -71,12 +72,6 @@ public sealed class LM407_ShareData : ShareData
         await house.doorSpine.Leave(santaSpine, house.Threshold.AsVector2());
         SoundLoader.PlaySfxFromKey(Delivery_SoundKey.doorClose);
         await house.doorSpine.Close();
-    }
-
-    private async Task FlyOff()
-    {
-        await sleigh.Leave();
-        sleigh.Node.IsSwitchedOn = false;
     }
 
     private static Vector2 Middle(LM407_House house) => new(house.Node.Parent!.Position.X, 0);

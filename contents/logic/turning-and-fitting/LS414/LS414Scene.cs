@@ -71,7 +71,7 @@ public sealed class LS414Scene : Lecture
 
     private static void Blow(LS414_Stage stage, ParticleSettings weather, Vector2 from, string sound)
     {
-        stage.Node.Picture(s_clouds, new(0, 400), s_clouds.Size.Y, CloudOrder);
+        stage.Node.Picture(s_clouds, new(0, 355), s_clouds.Size.Y, CloudOrder);
         var system = stage.Node.Effect(weather, "weather", from);
         (system.PlaysAtOnce, system.SortingLayer, system.SortingOrder) = (true, SortingLayers.Object, WeatherOrder);
         (stage.weather, stage.weatherSound) = (system, sound);

@@ -3,6 +3,8 @@ namespace Tovana.Modules.Talks;
 /// <summary>Friends live through something, and the child finds the words that somebody needs.</summary>
 public abstract class TalkStage : StageBase
 {
+    private const float SecondsBetween = 0.35f, SecondsOfPatience = 8;
+
     private ParticleSystem _stars = null!;
 
     public sealed override void StartStage(Action<StageBase>? completeCallback)
@@ -59,18 +61,31 @@ public abstract class TalkStage : StageBase
 
     private async Task Introduce(WordCards words, string task)
     {
-        foreach (var (i, card) in words.Cards.Index())
+        await Pause(words.Cards[0].Come());
+        OpenTurn(task);
+        foreach (var card in words.Cards.Skip(1))
         {
-            var seconds = card.Come();
-            if (i == 0)
-            {
-                await Pause(seconds);
-                OpenTurn(task);
-            }
-            await Wait.While(() => words.Bubble.IsFree && (SoundManager.Instance.IsPlayingNar || Interact is not { CanInteractAndNotInteracting: true }), Visit).OrThrow();
+            var isCalm = await Calm(words);
             if (!words.Bubble.IsFree)
                 return;
+            if (isCalm)
+                card.Come();
+            else
+                card.Appear();
         }
+    }
+
+    /// <summary>Lets whoever acts meanwhile be answered first. False when the child is so busy that more words would only disturb it.</summary>
+    private async Task<bool> Calm(WordCards words)
+    {
+        var (calm, patience) = (0f, SecondsOfPatience);
+        while (calm < SecondsBetween && patience > 0 && words.Bubble.IsFree)
+        {
+            await Wait.NextFrame(Visit).OrThrow();
+            patience -= Game.Clock.Step;
+            calm = !SoundManager.Instance.IsPlayingNar && Interact is { CanInteractAndNotInteracting: true } ? calm + Game.Clock.Step : 0;
+        }
+        return calm >= SecondsBetween;
     }
 
     private void Judge(Drop drop)

@@ -23,12 +23,18 @@ public sealed class WordCard : LoosePiece
         });
     }
 
-    /// <summary>Appears with its words.</summary>
+    /// <summary>Appears with its words, and answers how long they take.</summary>
     public float Come()
+    {
+        Appear();
+        return Speak();
+    }
+
+    /// <summary>Appears without a word; a tap lets it speak.</summary>
+    public void Appear()
     {
         SoundLoader.PlaySfxFromKey(Talk_SoundKey.card);
         Node.ExFadeActive(true, AppearSeconds);
-        return Speak();
     }
 
     /// <summary>Says its words, and answers how long that takes.</summary>

@@ -12,6 +12,8 @@ public sealed class FallStage : SE602_Stage
 
     public string ouch = "", thanks = "";
 
+    protected override (SkeletonRenderer Who, string Line) Clue => (friend, ouch);
+
     protected override async Task Happen()
     {
         friend.Skeleton.ScaleX = -1;

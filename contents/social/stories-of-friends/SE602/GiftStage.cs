@@ -12,6 +12,8 @@ public sealed class GiftStage : SE602_Stage
     public SE602_Pool pool = null!;
     public string gift = "";
 
+    protected override (SkeletonRenderer Who, string Line) Clue => (friend, gift);
+
     protected override async Task Happen()
     {
         var home = friend.Node.Position;

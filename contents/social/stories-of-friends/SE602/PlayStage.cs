@@ -14,6 +14,8 @@ public sealed class PlayStage : SE602_Stage
 
     private ParticleSystem _splash = null!;
 
+    protected override (SkeletonRenderer Who, string Line) Clue => (friend, hi);
+
     protected override void OnCreate()
     {
         base.OnCreate();

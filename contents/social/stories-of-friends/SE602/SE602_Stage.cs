@@ -12,9 +12,13 @@ public abstract class SE602_Stage : TalkStage
     /// <summary>What is said at first, the task, what the friend answers, and what the child can keep in mind.</summary>
     public string hi = "", task = "", reply = "", recap = "";
 
+    /// <summary>What somebody has said about it, and says again when it is tapped.</summary>
+    protected virtual (SkeletonRenderer Who, string Line) Clue => (speaker, hi);
+
     protected sealed override async Task Talk()
     {
         await Happen();
+        SaysAgain(Clue.Who, Clue.Line);
         await Find(words, task);
         friend.Feel(Mood.Calm);
         friend.State.PlayOnce("greeting");

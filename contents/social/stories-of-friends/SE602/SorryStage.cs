@@ -25,6 +25,8 @@ public sealed class SorryStage : SE602_Stage
 
     public string oh = "";
 
+    protected override (SkeletonRenderer Who, string Line) Clue => (friend, oh);
+
     protected override async Task Happen()
     {
         ball.Position = speaker.Node.Position + new Vector3(200, BallUp, 0);

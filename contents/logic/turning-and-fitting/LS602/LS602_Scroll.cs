@@ -70,10 +70,19 @@ public sealed class LS602_Scroll : DragEventObject
         return new([.. Enumerable.Range(0, 6).Select(i => from + new Vector3(0, way * i / 5, 0))]);
     }
 
+    /// <summary>Runs on to the next picture: for whoever only taps it.</summary>
+    public void RunOn()
+    {
+        if (IsMoving)
+            return;
+        SoundLoader.PlaySfxFromKey(LS602_SoundKey.ls601_09_whoosh);
+        SnapTo(MathF.Round(Place) + 1);
+    }
+
     protected override void OnBeginDragContents(PointerEvent pointer)
     {
         Gate?.AddInteractionCount();
-        _snap?.Kill();
+        _snap?.Complete();
         (_from, _pulled) = (MathF.Round(Place), pointer.PressWorldPosition.Y);
         SoundLoader.PlaySfxFromKey(LS602_SoundKey.ls601_09_whoosh);
         Touched?.Invoke();
@@ -85,14 +94,16 @@ public sealed class LS602_Scroll : DragEventObject
     {
         // A small flick is enough for the next picture.
         var pull = Pull(pointer);
-        var goal = _from + (MathF.Abs(pull) < Intent ? 0 : MathF.CopySign(MathF.Max(1, MathF.Round(MathF.Abs(pull))), pull));
+        SnapTo(_from + (MathF.Abs(pull) < Intent ? 0 : MathF.CopySign(MathF.Max(1, MathF.Round(MathF.Abs(pull))), pull)));
+        Gate?.RemoveInteractionCount();
+    }
+
+    private void SnapTo(float goal) =>
         _snap = Tween.Between(Place, goal, SnapSeconds, place => Place = place).Ease(Ease.OutBack).On(Node).OnComplete(() =>
         {
             SoundLoader.PlaySfxFromKey(LS602_SoundKey.snap);
             Snapped?.Invoke();
         });
-        Gate?.RemoveInteractionCount();
-    }
 
     private float Pull(PointerEvent pointer) => (pointer.WorldPosition.Y - _pulled) / _height;
 

@@ -33,6 +33,7 @@ public sealed class LS602_Stage : StageBase, IKnowsNextMoves
         {
             strip.Touched += () => Act("curious");
             strip.Snapped += ScrollStopAction;
+            WhenTapped(strip.Node, strip.RunOn);
         }
         Run().Forget();
     }

@@ -1,0 +1,75 @@
+using Tovana.Common.Script.BaseFramework.Cameras;
+using Tovana.Modules.Doorways;
+
+namespace Tovana.Contents.Logic.Photos;
+
+/// <summary>A room with photos on its wall, and the one whose photos they are.</summary>
+public sealed class Gallery : Component
+{
+    private const float Floor = -330, Near = 230, BelowPhoto = 55, TravelSeconds = 1, FadeSeconds = 0.6f, WalkSeconds = 0.9f, HeroHeight = 430, DoorHeight = 390;
+
+    private static readonly Vector2 s_door = new(-560, Floor), s_stand = new(60, -440);
+
+    private Doorway _door = null!;
+    private Node _room = null!;
+
+    public SkeletonRenderer Hero { get; private set; } = null!;
+
+    public List<Photo> Photos { get; } = [];
+
+    public static Gallery Add(Node parent, SkeletonData hero, Color wall, Color floor)
+    {
+        var node = new Node("gallery", parent);
+        node.Picture(Draw(wall, floor), default, Backdrop.Height, order: 1);
+        var room = new Node("room", node);
+        room.Picture(Pictures.Get("potted plant"), new(590, Floor + 75), 230, order: 3);
+        return node.Add<Gallery>(own =>
+        {
+            (own._room, own._door) = (room, Doorway.AddDoor(room, s_door, DoorHeight, floor, order: 4));
+            own.Hero = room.Figure(hero, s_stand, HeroHeight / hero.Bounds.Height, order: 30);
+        });
+    }
+
+    /// <summary>The hero comes in and sees what has happened.</summary>
+    public async Task Open(CancellationToken token)
+    {
+        await _door.Open();
+        await _door.Leave(Hero, s_door - new Vector2(0, 70));
+        await Hero.WalkTo(new(s_stand, 0), WalkSeconds, token);
+        Hero.State.PlayOnce("surprise");
+    }
+
+    /// <summary>Goes near to one photo; all else is out of the way.</summary>
+    public Task GoTo(Photo photo, CancellationToken token)
+    {
+        foreach (var other in Photos)
+            other.Node.ExFadeActive(other == photo, FadeSeconds);
+        _room.ExFadeActive(false, FadeSeconds);
+        var place = photo.Node.Position.AsVector2() - new Vector2(0, BelowPhoto);
+        return Game.Screen.MainCamera!.GoTo(new(place, Near, Seconds: TravelSeconds)).Finished(token).OrThrow();
+    }
+
+    /// <summary>Shows the whole wall again, and everybody is glad.</summary>
+    public async Task Rejoice(CancellationToken token)
+    {
+        Photos.ForEach(static photo => photo.Node.ExFadeActive(true, FadeSeconds));
+        _room.ExFadeActive(true, FadeSeconds);
+        Hero.State.Set(0, "clear", loop: true);
+        await Game.Screen.MainCamera!.GoTo(new(Vector2.Zero, Seconds: TravelSeconds)).Finished(token).OrThrow();
+    }
+
+    protected override void OnStart() => _door.Put(Hero);
+
+    private static Picture Draw(Color wall, Color floor) => Picture.Draw($"gallery {wall} {floor}", Backdrop.Width, Backdrop.Height, p =>
+    {
+        p.Fill(Craft.Box(0, 0, Backdrop.Width, Backdrop.Height), wall);
+        for (var x = -1150; x < 1200; x += 100)
+            p.Fill(Craft.Box(x, 0, 50, Backdrop.Height), wall.Lighter(0.25f));
+        p.Fill(Craft.Box(0, (Floor - 540) / 2, Backdrop.Width, Floor + 540), floor.Lighter(0.15f));
+        for (var y = Floor - 60; y > -540; y -= 60)
+            p.Fill(Craft.Box(0, y, Backdrop.Width, 5), floor);
+        p.Fill(Craft.Box(0, Floor + 12, Backdrop.Width, 34), Color.White.WithAlpha(0.85f));
+        // What the photos hang from.
+        p.Fill(Craft.Box(0, 425, Backdrop.Width, 12, 6), floor.Darker(0.2f));
+    });
+}

@@ -1,0 +1,65 @@
+using Tovana.VaskLab;
+
+namespace Tovana.Contents.Logic.Photos;
+
+/// <summary>One photo of the wall, seen from near. The child finds what belongs to it, and its friends come to life.</summary>
+public abstract class PhotoStage : VaskStageBase<ShareData>
+{
+    private const float CheerSeconds = 0.7f;
+
+    private ParticleSystem _star = null!;
+
+    public Gallery gallery = null!;
+
+    public Photo photo = null!;
+
+    /// <summary>What is said about a wrong choice.</summary>
+    public Dictionary<Node, string> reasons = [];
+
+    /// <summary>What is asked, and what is said in the photo then.</summary>
+    public string question = "", told = "";
+
+    protected abstract PhotoSounds Sounds { get; }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _star = Node.Effect(Particles.Stars, order: 90);
+    }
+
+    protected override async Task Appear()
+    {
+        if (IsFirstStage)
+        {
+            SoundLoader.PlaySfxFromKey(Sounds.Door);
+            await gallery.Open(Visit);
+            await Say(Sounds.Intro);
+        }
+        await gallery.GoTo(photo, Visit);
+        await Task.WhenAll(ShowChoices(Sounds.Choice), Say(question));
+    }
+
+    protected override async Task Wrong(Node choice)
+    {
+        SoundLoader.PlaySfxFromKey(Sounds.Wrong);
+        await Task.WhenAll(photo.Try(choice, Visit), Say(reasons[choice]));
+        await photo.Undo(choice, Visit);
+    }
+
+    protected override async Task StageClear(Node choice)
+    {
+        SoundLoader.PlaySfxFromKey(Sounds.Right);
+        HideOthers(choice);
+        await photo.Try(choice, Visit);
+        _star.PlayOnce(photo.Node.Position);
+        SoundLoader.PlaySfxFromKey(Sounds.Cheer);
+        choice.IsSwitchedOn = false;
+        photo.ComeAlive();
+        await Say(told);
+        await Pause(CheerSeconds);
+        if (!IsLastStage)
+            return;
+        await gallery.Rejoice(Visit);
+        await Say(Sounds.End);
+    }
+}

@@ -3,7 +3,7 @@ using Tovana.VaskLab;
 namespace Tovana.Contents.Logic.Photos;
 
 /// <summary>One photo of the wall, seen from near. The child finds what belongs to it, and its friends come to life.</summary>
-public abstract class PhotoStage : VaskStageBase<ShareData>
+public abstract class PhotoStage : VaskStageBase<ShareData>, IShowsOnCard
 {
     private const float CheerSeconds = 0.7f;
 
@@ -18,6 +18,8 @@ public abstract class PhotoStage : VaskStageBase<ShareData>
 
     /// <summary>What is asked, and what is said in the photo then.</summary>
     public string question = "", told = "";
+
+    Node IShowsOnCard.OnCard => photo.Node;
 
     protected abstract PhotoSounds Sounds { get; }
 

@@ -1,0 +1,81 @@
+using Tovana.Contents.Logic.LS420.Data;
+using Tovana.VaskLab;
+
+namespace Tovana.Contents.Logic.LS420;
+
+/// <summary>A ghost spins, and stops at a slant. The child finds it among others who stand upright.</summary>
+public sealed class LS420_Stage : VaskStageBase<ShareData>
+{
+    private const float ComeSeconds = 1, SpinSeconds = 0.9f, UprightSeconds = 0.7f, FlySeconds = 0.7f, CheerSeconds = 0.6f, FadeSeconds = 0.8f, FarAway = 1250;
+
+    private Vector3 _home;
+    private ParticleSystem _particleCorrect = null!;
+
+    /// <summary>Turns the ghost about its middle.</summary>
+    public Node pivot = null!;
+
+    public SkeletonRenderer hero = null!;
+
+    /// <summary>How it stops, in degrees.</summary>
+    public float slant;
+
+    /// <summary>What is said of each wrong one.</summary>
+    public Dictionary<Node, string> reasons = [];
+
+    /// <summary>What the ghost says when it comes and at the end, and what is asked.</summary>
+    public string hi = "", question = "", smile = "";
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _particleCorrect = Node.Effect(Particles.Stars, order: 90);
+        _home = pivot.LocalPosition;
+        pivot.LocalPosition = _home - new Vector3(FarAway, 0, 0);
+    }
+
+    protected override async Task Appear()
+    {
+        SoundLoader.PlaySfxFromKey(LS420_SoundKey.fairy);
+        await pivot.MoveLocalTo(_home, ComeSeconds).Ease(Ease.OutQuad).Finished(Visit).OrThrow();
+        await Say(hi);
+        await Spin();
+        await Task.WhenAll(ShowChoices(LS420_SoundKey.number), Say(question));
+    }
+
+    /// <summary>It stands upright beside the wrong one, so that one sees the difference, and spins again.</summary>
+    protected override async Task Wrong(Node choice)
+    {
+        SoundLoader.PlaySfxFromKey(LS420_SoundKey.fail);
+        choice.Pulse();
+        await Task.WhenAll(StandUp(), Say(reasons[choice]));
+        hero.State.PlayOnce("wrong");
+        await Spin();
+    }
+
+    protected override async Task StageClear(Node choice)
+    {
+        SoundLoader.PlaySfxFromKey(LS420_SoundKey.success);
+        HideOthers(choice);
+        await StandUp();
+        SoundLoader.PlaySfxFromKey(LS420_SoundKey.whoosh);
+        choice.ExFadeActive(false, FlySeconds);
+        await choice.MoveTo(pivot.Position, FlySeconds).Finished(Visit).OrThrow();
+        _particleCorrect.PlayOnce(pivot.Position);
+        hero.State.Set(0, "clear", loop: true);
+        await Say(smile);
+        await Pause(CheerSeconds);
+        if (IsLastStage)
+            return;
+        SoundLoader.PlaySfxFromKey(LS420_SoundKey.ghostdisappear);
+        await hero.Node.ExFadeActive(false, FadeSeconds).Finished(Visit).OrThrow();
+    }
+
+    /// <summary>Nearly once around, clockwise.</summary>
+    private Task Spin()
+    {
+        SoundLoader.PlaySfxFromKey(LS420_SoundKey.back);
+        return pivot.SpinBy(slant - 360, SpinSeconds).Ease(Ease.OutQuad).Finished(Visit).OrThrow();
+    }
+
+    private Task StandUp() => pivot.TurnLocalTo(0, UprightSeconds).Finished(Visit).OrThrow();
+}

@@ -5,7 +5,7 @@ namespace Tovana.Contents.Logic.Railways;
 /// <summary>A train travels from stop to stop; at each the child finds the missing rail among some that lie slanted on a table.</summary>
 public abstract class JourneyScene : Lecture
 {
-    private const int Gap = 6, RailsAfter = 5, CoverOrder = 30, TableOrder = 40;
+    private const int Gap = 6, RailsAfter = 5, CloudOrder = 9, CoverOrder = 30, TableOrder = 40;
     private const float Left = -1650, Foot = -270, TableEdge = -262, RailsAt = -406, Apart = 262, RailSize = 0.77f;
 
     /// <summary>Where the train stops, in its order. All rails are level where a stop doesn't say more.</summary>
@@ -24,6 +24,8 @@ public abstract class JourneyScene : Lecture
             {
                 stage.Node.LocalPosition = new(stop.At * new Vector2(Backdrop.Width, Backdrop.Height), 0);
                 stop.Where.AddTo(stage.Node);
+                if (stop.IsOnClouds)
+                    AddClouds(stage.Node, new(0, TableEdge + 60), CloudOrder);
                 RailKind[] rails = [.. Fill(stop.Before, Gap), stop.Missing, .. Fill(stop.After, RailsAfter)];
                 stage.railway = RailWay.Add(stage.Node, new(Left, stop.Height - stop.Before.Sum(static kind => kind.Climb())), Foot, girder, Gap, rails);
                 stage.train = RailTrain.Add(stage.railway.Node, stage.railway.Track, Train.Engine, Train.Driver, Train.Riders);
@@ -45,9 +47,14 @@ public abstract class JourneyScene : Lecture
             if (stop.At.Y == next.At.Y)
                 world.Picture(s_mountain, seam + new Vector2(0, (s_mountain.Size.Y - Backdrop.Height) / 2), s_mountain.Size.Y, CoverOrder);
             else
-                foreach (var (i, at) in Arrange.Row(7, 380).Index())
-                    world.Picture(Things.Fog(), seam + at + new Vector2(0, i % 2 * 40), 330, CoverOrder);
+                AddClouds(world, seam, CoverOrder);
         }
+    }
+
+    private static void AddClouds(Node parent, Vector2 middle, int order)
+    {
+        foreach (var (i, at) in Arrange.Row(7, 380).Index())
+            parent.Picture(Things.Fog(), middle + at + new Vector2(0, i % 2 * 40), 330, order);
     }
 
     private static readonly Picture s_mountain = Picture.Draw("mountain with a tunnel", 1080, 850, static p =>

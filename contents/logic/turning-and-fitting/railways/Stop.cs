@@ -14,6 +14,9 @@ public sealed record Stop(Backdrop Where, Vector2 At, RailKind Missing, RailKind
     /// <summary>How high the gap begins.</summary>
     public float Height { get; init; } = 40;
 
+    /// <summary>Whether the pillars stand on clouds there.</summary>
+    public bool IsOnClouds { get; init; }
+
     /// <summary>What is said at the end of the journey.</summary>
     public string Arrival { get; init; } = "";
 }

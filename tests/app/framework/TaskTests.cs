@@ -1,3 +1,4 @@
+using Tovana.Common.Script.BaseFramework.Lecture.Guide;
 using Tovana.Common.Script.BaseFramework.Lecture.Play;
 
 namespace Tovana.App.Tests.Framework;
@@ -38,6 +39,31 @@ public sealed class TaskTests : RunningApp
         Assert.Equal((expected, false), (heard, share.HandGuide!.Node.IsSwitchedOn));
         Assert.True(Game.StepUntil(() => share.HandGuide.Node.IsSwitchedOn, 5));
         Assert.False(SoundManager.Instance.IsPlayingNar);
+    }
+
+    [Theory]
+    [InlineData(false, 1)]
+    [InlineData(true, 0)]
+    public void AnEarlyHintIsOnlyForWhoHasNotActedYet(bool hasActed, int expected)
+    {
+        var gate = new Interact { CanInteract = true };
+        var guide = NoReactionGuide.Create(new Node("lecture"), 5, gate);
+        var hints = 0;
+        guide.GuideEvent += _ =>
+        {
+            hints++;
+            return Task.CompletedTask;
+        };
+        guide.SetFirstDelayDuration(0.5f);
+        guide.StartDelayGuide();
+        if (hasActed)
+            gate.AddInteractionCount();
+        Step(0.2f);
+        gate.RemoveInteractionCount();
+        Step(2);
+        Assert.Equal(expected, hints);
+        Step(5);
+        Assert.Equal(expected + 1, hints);
     }
 
     private sealed class CatStage : StageBase, IKnowsNextMoves

@@ -5,7 +5,7 @@ namespace Tovana.Modules.Ulvi.Contents;
 /// <summary>A gap in the road: the child fills it with blocks, and the traveller goes on to what waits behind it.</summary>
 public sealed class FillTheBrokenRoadWithBlocksStage : UlviQnAStageBase
 {
-    private const float PiecesSeconds = 0.5f, RestSeconds = 0.4f;
+    private const float PiecesSeconds = 0.5f, RestSeconds = 0.4f, RewardSwells = 1.2f;
 
     /// <summary>In so many stages a hole blinks at once when the child takes its block.</summary>
     private const int EasyStages = 2;
@@ -33,6 +33,9 @@ public sealed class FillTheBrokenRoadWithBlocksStage : UlviQnAStageBase
         road.ShowGaps(0);
         await (IsFirstStage ? Canvas.CharacterMoveToBegin() : Canvas.StageScroll(Node));
         await Canvas.CharacterMoveTo(Node.Position.X - (gapWidth / 2));
+        // The child sees what there is to reach.
+        if (rewardObject.Get<SpriteRenderer>() is not null)
+            rewardObject.Pulse(RewardSwells, times: 3);
         await Canvas.ArrivedBrokenRoad();
         road.ShowPieces();
         await Pause(PiecesSeconds);

@@ -3,7 +3,10 @@ namespace Tovana.Modules.Common.Krunet;
 /// <content>How a scene is set.</content>
 public partial class FriendQuiz
 {
-    private const float FriendAt = -455, FriendSize = 1.7f, Nearer = 70, BubbleAt = 340, TopicHeight = 130, PicturesAt = 315, PicturesApart = 405, PicturesUp = 5;
+    private const float FriendAt = -455, FriendSize = 1.7f, Nearer = 70, TopicHeight = 130, PicturesAt = 315, PicturesApart = 405, PicturesUp = 5;
+
+    /// <summary>Beside the head: some have long ears.</summary>
+    private static readonly Vector2 s_bubble = new(-250, 335);
 
     /// <summary>Stands a friend at the left of a place; a bubble shows what it talks about.</summary>
     public void Meet(Backdrop place, SkeletonData who, Picture? topic = null)
@@ -12,8 +15,8 @@ public partial class FriendQuiz
         friend = Node.Figure(who, new(FriendAt, place.Where(Place.Ground).Bottom - Nearer), FriendSize, order: 30);
         if (topic is null)
             return;
-        var look = topic.On(Things.SpeechBubble(250, 180, tail: 0), new(TopicHeight));
-        bubble = Node.Picture(look, new(FriendAt, BubbleAt), look.Size.Y, order: 31).Node;
+        var look = topic.On(Things.SpeechBubble(240, 175, tail: -1), new(TopicHeight));
+        bubble = friend.Node.Picture(look, s_bubble - friend.Node.Position.AsVector2(), look.Size.Y, order: 31).Node;
     }
 
     /// <summary>Lets something be chosen. The right answer has no reply.</summary>

@@ -76,7 +76,8 @@ public partial class FriendQuiz : KrunetBaseSocialClickStage
     {
         bubble?.ExFadeActive(false, FadeSeconds);
         answer.Pulse();
-        friend.State.PlayOnce("correct");
+        if (rest == "idle")
+            friend.State.PlayOnce("correct");
         return Pause(PraiseSeconds);
     }
 

@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Social.SE605.Scripts;
 
 /// <summary>A friend hears something. The child finds what the sound calls for, and the friend does it.</summary>
-public abstract class SE605_Stage : FriendQuiz
+public abstract class SE605_Stage : DeedQuiz
 {
     private const float Outside = 1200, SlideSeconds = 0.6f;
 
@@ -17,22 +17,12 @@ public abstract class SE605_Stage : FriendQuiz
     /// <summary>Lets the sound be heard, and where it comes from be seen. Gives its length.</summary>
     protected virtual float Sound() => SoundLoader.PlaySfxFromKey(cue);
 
-    /// <summary>What the friend does.</summary>
-    protected abstract Task Act();
-
     protected override void Bring(BaseClickItem picture)
     {
         base.Bring(picture);
         var place = picture.Node.Position;
         picture.Node.Position = place with { X = Outside };
         picture.Node.MoveTo(place, SlideSeconds).Ease(Ease.OutBack);
-    }
-
-    protected sealed override async Task Help(Node answer)
-    {
-        await base.Help(answer);
-        currentClickItem!.ObjActiveOn(false);
-        await Act();
     }
 
     /// <summary>Whoever hesitates hears the clue again, too.</summary>

@@ -1,0 +1,15 @@
+namespace Tovana.Modules.Common.Krunet;
+
+/// <summary>The right picture shows what to do, and then the friend does it.</summary>
+public abstract class DeedQuiz : FriendQuiz
+{
+    protected sealed override async Task Help(Node answer)
+    {
+        await base.Help(answer);
+        currentClickItem!.ObjActiveOn(false);
+        await Act();
+    }
+
+    /// <summary>What the friend does.</summary>
+    protected abstract Task Act();
+}

@@ -6,7 +6,7 @@ namespace Tovana.Contents.Social.SE414;
 /// <summary>Hungry friends, and one thing to eat: the child cuts it, and gives everybody a piece.</summary>
 public sealed class SE414_Stage : StageBase, IShowsOnCard
 {
-    private const float Apart = 1.14f, OnPlate = 0.55f, JumpHeight = 160, JumpSeconds = 0.6f, EatSeconds = 1.6f;
+    private const float Apart = 1.14f, OnPlate = 0.55f, JumpHeight = 160, JumpSeconds = 0.6f, EatSeconds = 1.6f, LookSeconds = 0.8f;
 
     private ParticleSystem _stars = null!;
 
@@ -40,6 +40,7 @@ public sealed class SE414_Stage : StageBase, IShowsOnCard
 
     private async Task Begin()
     {
+        await Pause(LookSeconds);
         foreach (var guest in guests)
         {
             guest.Wish();

@@ -8,7 +8,7 @@ namespace Tovana.Contents.Social.SE613;
 /// </summary>
 public sealed class SE613_Stage : StageBase, IShowsOnCard
 {
-    private const float HopHeight = 140, HopSeconds = 0.6f, NearSeconds = 1, NearSize = 0.92f, RideSeconds = 5, FadeSeconds = 0.3f;
+    private const float HopHeight = 140, HopSeconds = 0.6f, NearSeconds = 1, NearSize = 0.92f, RideSeconds = 5, FadeSeconds = 0.3f, LookSeconds = 0.8f;
 
     private static readonly Vector2 s_near = new(0, -40);
 
@@ -53,6 +53,7 @@ public sealed class SE613_Stage : StageBase, IShowsOnCard
 
     private async Task Begin()
     {
+        await Pause(LookSeconds);
         foreach (var rider in riders)
             await Pause(rider.Wish());
         foreach (var ticket in tickets)

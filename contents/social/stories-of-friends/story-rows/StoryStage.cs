@@ -5,7 +5,7 @@ namespace Tovana.Contents.Social.StoryRows;
 /// <summary>The child puts the missing pictures into their places, and then sees and hears the whole story, picture by picture.</summary>
 public sealed class StoryStage : VaskStageBase<ShareData>, IShowsOnCard
 {
-    private const float Large = 1.75f, FlightSeconds = 0.5f, ShadeSeconds = 0.4f;
+    private const float Large = 1.75f, FlightSeconds = 0.5f, ShadeSeconds = 0.4f, LookSeconds = 1;
     private const int ShadeOrder = 80, TellingOrder = 90;
 
     private static readonly Vector2 s_middle = new(0, 20);
@@ -35,6 +35,7 @@ public sealed class StoryStage : VaskStageBase<ShareData>, IShowsOnCard
 
     protected override async Task Appear()
     {
+        await Pause(LookSeconds);
         await Explain(story.Hi, given);
         await Task.WhenAll(ShowChoices(StoryRow_SoundKey.card), Say(story.Task));
     }

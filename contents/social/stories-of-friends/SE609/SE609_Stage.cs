@@ -1,0 +1,76 @@
+namespace Tovana.Contents.Social.SE609.Scripts;
+
+/// <summary>
+/// A girl gets a gift. How she feels about it the child decides, and every feeling is right; then it finds the words that make the giver glad, too.
+/// </summary>
+public sealed class SE609_Stage : FriendQuiz
+{
+    private const float GiftHeight = 120, RestSeconds = 0.5f;
+
+    /// <summary>Who gives.</summary>
+    public SkeletonRenderer boy = null!;
+    public SE609_GiftBox giftBox = null!;
+    public Picture gift = null!;
+
+    /// <summary>The keys of what he says, of what she says when she sees the gift, and of his last words.</summary>
+    public string here = "", look = "", glad = "";
+
+    /// <summary>The key of the second question.</summary>
+    public string sendQuestion = "";
+
+    /// <summary>How she may feel: the first pictures. All others show what she may say.</summary>
+    public List<Mood> feelings = [];
+
+    private List<BaseClickItem> _words = [];
+    private bool _choosesWords;
+
+    /// <summary>Whatever the child thinks that she feels is right.</summary>
+    public override int GetAnswer() => _choosesWords ? base.GetAnswer() : currentClickItem?.index ?? 0;
+
+    protected override IEnumerable<Move> NextMoves() => _choosesWords ? base.NextMoves() : quizItemObjList.Select(static item => new Move.Tap(item.Node));
+
+    protected override void Init()
+    {
+        base.Init();
+        (quizItemObjList, _words) = (quizItemObjList[..feelings.Count], quizItemObjList[feelings.Count..]);
+    }
+
+    protected override async Task Tell()
+    {
+        boy.State.PlayOnce("give");
+        await Say(here);
+        await giftBox.Open(Visit);
+        friend.Hold(gift, GiftHeight);
+        friend.State.PlayOnce("surprise");
+        await Say(look);
+    }
+
+    protected override async Task Help(Node answer)
+    {
+        if (_choosesWords)
+        {
+            await Say(((ToldAnswer)currentClickItem!).told);
+            boy.Feel(Mood.Glad);
+            boy.State.PlayOnce("clear");
+            return;
+        }
+        friend.Feel(feelings[currentClickItem!.index]);
+        await Say(((ToldAnswer)currentClickItem!).reply);
+        await Pause(RestSeconds);
+    }
+
+    protected override async Task GoOn()
+    {
+        if (_choosesWords)
+        {
+            StageClear();
+            return;
+        }
+        Hit();
+        currentClickItem!.ObjActiveOn(false, RestSeconds);
+        (_choosesWords, quizItemObjList, question, thanks) = (true, _words, sendQuestion, glad);
+        friend.Feel(Mood.Calm);
+        await Say(question);
+        await QuizPlay(SE609_SoundKey.ld405_01_pop);
+    }
+}

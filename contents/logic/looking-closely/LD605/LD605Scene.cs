@@ -8,7 +8,8 @@ public sealed class LD605Scene : Lecture
 {
     private const float SignX = -545, SignY = 110;
 
-    private static readonly Vector2[] s_three = [new(-175, -350), new(185, -280), new(540, -350)], s_four = [new(-235, -370), new(45, -270), new(315, -370), new(580, -270)];
+    // On a narrow screen the last balloon has to be seen, too.
+    private static readonly Vector2[] s_three = [new(-300, -360), new(40, -285), new(380, -360)], s_four = [new(-345, -385), new(-75, -285), new(195, -385), new(465, -285)];
 
     private static readonly Round[] s_rounds =
     [

@@ -15,6 +15,9 @@ public sealed record Trip(SkeletonData Driver, Backdrop Where, Color Paint, int 
     /// <summary>What stands beside the road half-way between two signs, in turn.</summary>
     public RoadThing[] Beside { get; init; } = [];
 
+    /// <summary>The vehicle that stands behind the host.</summary>
+    public string? Vehicle { get; init; }
+
     /// <summary>How high the road rises on the free way to the goal, bump after bump; two fit in.</summary>
     public float[] Hills { get; init; } = [];
 }

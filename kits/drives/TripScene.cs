@@ -3,7 +3,7 @@ namespace Tovana.Modules.Drives;
 /// <summary>Trips along a road whose signs show numbers. Whoever derives from it lists the trips, and says how to drive: <see cref="Task"/>.</summary>
 public abstract class TripScene : DrivingScene
 {
-    private const float FriendHeight = 330, FirstSign = 1250, Near = 1200, Far = 2000, ThingsApart = 620, FreeRoad = 2500, HostBehindGoal = 740, BarrierAt = -760, FirstHill = 750;
+    private const float FriendHeight = 330, FirstSign = 1250, Near = 1200, Far = 2000, ThingsApart = 620, FreeRoad = 2500, HostBehindGoal = 740, BarrierAt = -760, FirstHill = 750, BesideHost = 240, VehicleSize = 0.62f;
 
     protected abstract IReadOnlyList<Trip> Trips { get; }
 
@@ -55,6 +55,8 @@ public abstract class TripScene : DrivingScene
         stage.goal = goal;
         stage.Node.Picture(Road.Arch, new(goal - 30, Road.Edge + (Road.Arch.Size.Y / 2)), Road.Arch.Size.Y);
         stage.host = stage.Node.Figure(trip.Host, new(goal + HostBehindGoal, Road.Edge), FriendHeight / trip.Host.Bounds.Height, order: 5);
+        if (trip.Vehicle is { } vehicle)
+            stage.Node.Figure(Vehicles.Get(vehicle), new(goal + HostBehindGoal + BesideHost, Road.Edge), VehicleSize, order: 4);
         stage.progress = DriveProgress.Add(stage.Node, 0, goal, stage.signs.Select(static sign => sign.Node.Position.X), trip.Paint);
     }
 

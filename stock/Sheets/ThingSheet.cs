@@ -91,7 +91,6 @@ internal static class ThingSheet
         ("drawer open", () => Things.Drawers(open: 2, color: Colors.Blue)),
         ("drone", () => Things.Drone()),
         ("eraser", Things.Eraser),
-        ("excavator", () => Things.Excavator()),
         ("fan", () => Things.Fan()),
         ("fridge", () => Things.Fridge()),
         ("hard hat", () => Things.HardHat()),

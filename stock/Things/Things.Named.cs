@@ -24,7 +24,6 @@ public static partial class Things
         ["drawer"] = static () => Drawers(),
         ["drone"] = static () => Drone(),
         ["eraser"] = Eraser,
-        ["excavator"] = static () => Excavator(),
         ["fan"] = static () => Fan(),
         ["flour"] = Flour,
         ["fridge"] = static () => Fridge(),

@@ -80,21 +80,6 @@ public static partial class Things
         p.Fill(Shape.Circle(new(-7, 9), 7), Color.White.WithAlpha(0.8f));
     }, $"{color}");
 
-    /// <summary>An excavator with its shovel on the ground.</summary>
-    public static Picture Excavator(Color? color = null) => Make(460, 320, p =>
-    {
-        var paint = color ?? Colors.Yellow;
-        p.Stroke(Shape.Draw(static o => o.Move(10, -20).Line(96, 112).Line(176, -30)), paint.Darker(0.1f), 30);
-        p.Fill(Shape.Circle(new(96, 112), 11), Colors.Ink);
-        p.Solid(Shape.Rounded(8, new(150, -20), new(196, -24), new(214, -84), new(196, -134), new(140, -122), new(176, -86)), Colors.Steel.Darker(0.2f), 8);
-        p.Solid(Craft.Box(-70, -22, 250, 96, 24), paint, 12);
-        p.Solid(Shape.Rounded(14, new(-90, 16), new(-90, 128), new(10, 128), new(44, 16)), paint, 0);
-        p.Fill(Shape.Rounded(8, new(-70, 34), new(-70, 110), new(0, 110), new(22, 34)), Color.Rgb(0xBDE6F7));
-        p.Fill(Craft.Box(-64, -108, 290, 80, 40), Colors.Ink.Lighter(0.15f));
-        for (var i = 0; i < 4; i++)
-            p.Fill(Shape.Circle(new(-166 + (i * 68), -108), 23), Colors.Steel);
-    }, $"{color}");
-
     /// <summary>What builders wear.</summary>
     public static Picture HardHat(Color? color = null) => Make(260, 150, p =>
     {

@@ -64,13 +64,14 @@ public sealed class MS610Scene : Lecture
 
     private static MS610_Digger AddDigger(Node stage)
     {
-        var look = stage.Picture(Pictures.Get("excavator"), new(DiggerX, GroundY + 96), 250, order: 12);
-        look.FlipX = true;
-        var node = look.Node;
+        const float Middle = 96, Size = 0.5f;
+        var node = new Node("digger", stage) { LocalPosition = new(DiggerX, GroundY + Middle, 0) };
+        var look = node.Figure(Vehicles.Get("excavator"), new(0, -Middle), Size, order: 12);
+        look.Skeleton.ScaleX = -1;
         node.Area(new(320, 220));
         new Node("shovel", node).Add<BoxCollider>(static shovel => (shovel.Size, shovel.Offset) = (new(310, 190), new(0, 0)));
         node.Add<Body>();
-        return node.Add<MS610_Digger>();
+        return node.Add<MS610_Digger>(digger => digger.look = look);
     }
 
     private static MS610_LightManager AddLamp(Node stage, Panorama land)

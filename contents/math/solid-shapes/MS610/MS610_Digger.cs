@@ -5,6 +5,8 @@ public sealed class MS610_Digger : Component
 {
     private const float PushSeconds = 3, BackSeconds = 1.2f, OutOfSight = 1500;
 
+    public SkeletonRenderer look = null!;
+
     /// <summary>What else keeps the solids on the site.</summary>
     public Collider[] walls = [];
 
@@ -14,11 +16,13 @@ public sealed class MS610_Digger : Component
     {
         var home = Node.LocalPosition;
         SwitchWalls(false);
+        look.State.Set(0, "move", loop: true);
         await Node.MoveLocalTo(home with { X = -OutOfSight }, PushSeconds).Ease(Ease.InQuad).Finished(visit).OrThrow();
         atTheEnd();
         SwitchWalls(true);
         Node.LocalPosition = home with { X = OutOfSight };
         await Node.MoveLocalTo(home, BackSeconds).Ease(Ease.OutQuad).Finished(visit).OrThrow();
+        look.State.Set(0, "idle", loop: true);
     }
 
     private void SwitchWalls(bool isOn)

@@ -13,7 +13,7 @@ public sealed class MN512Scene : TripScene
     protected override IReadOnlyList<Trip> Trips => field ??=
     [
         new(Cast.Dozo, Backdrops.RaceTrack, Colors.Blue, 11, 13, Guests.Get("tiger"), ToTheRace, AtTheRace, RoadThing.Coin, RoadThing.Puddle) { Beside = [RoadThing.Dandelion, RoadThing.BirdHouse] },
-        new(Cast.Vezo, Backdrops.ConstructionSite, Colors.Orange, 14, 16, Guests.Get("robot"), ToTheDigger, AtTheDigger, RoadThing.Mud, RoadThing.Coin) { Beside = [RoadThing.BirdHouse, RoadThing.Dandelion], Hills = [110, 80] },
+        new(Cast.Vezo, Backdrops.ConstructionSite, Colors.Orange, 14, 16, Guests.Get("robot"), ToTheDigger, AtTheDigger, RoadThing.Mud, RoadThing.Coin) { Beside = [RoadThing.BirdHouse, RoadThing.Dandelion], Hills = [110, 80], Vehicle = "excavator" },
         new(Cast.Bimo, Backdrops.Space, Colors.Purple, 17, 20, Guests.Get("alien"), ToTheMoon, OnTheMoon, RoadThing.Balloon, RoadThing.Coin) { Hills = [120] },
     ];
 }

@@ -17,7 +17,7 @@ public static partial class Things
         }
         if (depth == Depth.Back)
             return;
-        p.Fill(Shape.Draw(static o => o.Move(-165, Rim).Curve(-150, Rim - 58, 150, Rim - 58, 165, Rim).Line(158, Foot + 24).Curve(130, Foot - 24, -130, Foot - 24, -158, Foot + 24).Close()), cloth);
+        p.Fill(Shape.Draw(static o => o.Move(-165, Rim).Curve(-150, Rim - 58, 150, Rim - 58, 165, Rim).Line(158, Foot + 24).Curve(130, Foot - 8, -130, Foot - 8, -158, Foot + 24).Close()), cloth);
         p.Stroke(Shape.Draw(static o => o.Move(-160, Rim - 57).Curve(-140, Rim - 111, 140, Rim - 111, 160, Rim - 57)), Color.White.WithAlpha(0.85f), 16);
         p.Stroke(Shape.Draw(static o => o.Move(-157, Rim - 101).Curve(-136, Rim - 151, 136, Rim - 151, 157, Rim - 101)), cloth.Darker(0.14f), 8);
     }), $"{color} {depth}");

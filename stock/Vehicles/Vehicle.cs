@@ -6,7 +6,7 @@ internal sealed record Vehicle(Color Paint, Vector2 Size, Action<Painter, Color>
     /// <summary>Friends fit in.</summary>
     internal const float Scale = 1.45f;
 
-    public const float WorkSeconds = 2.4f;
+    public const float WorkSeconds = 2;
 
     public Wheel[] Wheels { get; init; } = [];
 

@@ -48,7 +48,7 @@ public sealed class FigureTests
     [MemberData(nameof(Figures), DisableDiscoveryEnumeration = true)]
     public void EveryFigureHasWhatItsKindIsAskedFor(string name, SkeletonData figure)
     {
-        var kind = figure.FindBone("frontNear") >= 0 ? "quadruped" : figure.FindBone("nearFront") >= 0 ? "crawler" : figure.FindBone("wingR") >= 0 ? "bird" : figure.FindBone("door") >= 0 ? "bus" : figure.FindAnimation("caught") is null ? name : "swimmer";
+        var kind = figure.FindBone("frontNear") >= 0 ? "quadruped" : figure.FindBone("nearFront") >= 0 ? "crawler" : figure.FindBone("wingR") >= 0 ? "bird" : figure.FindBone("door") >= 0 ? "bus" : Vehicles.Names.Contains(name) ? "vehicle" : figure.FindAnimation("caught") is null ? name : "swimmer";
         var standard = kind switch
         {
             "prop" => "idle appear touch correct wrong clear disappear outline grow1 grow2 grow3 grow4",

@@ -9,7 +9,7 @@ public sealed class SE603Scene : FriendQuizScene
 
     private static readonly Vector2 s_pictures = new(0, -390);
 
-    private static readonly float[] s_others = [110, 370, 610];
+    private static readonly float[] s_others = [70, 315, 560];
 
     private static SkeletonData Hero => field ??= Cast.Of(Guests.LookOf("girl") with { Name = "girl", Hair = Color.Rgb(0xB5562A), Shirt = Colors.Green, Trousers = Colors.Purple });
 

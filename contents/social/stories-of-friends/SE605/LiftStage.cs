@@ -5,7 +5,7 @@ namespace Tovana.Contents.Social.SE605.Scripts;
 /// <summary>A lift has come: who is in there gets out first.</summary>
 public sealed class LiftStage : SE605_Stage
 {
-    private const float WalkSeconds = 1.2f, Aside = 330;
+    private const float WalkSeconds = 1.2f, Aside = 270;
 
     public Doorway lift = null!;
 

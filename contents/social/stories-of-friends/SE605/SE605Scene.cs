@@ -35,8 +35,8 @@ public sealed class SE605Scene : FriendQuizScene
             stage.car.Skeleton.ScaleX = -1;
             (stage.cue, stage.story, stage.question, stage.thanks) = (SE605_SoundKey.ld409_04_horn_03, SE605_SoundKey.kr_se605_na_03, SE605_SoundKey.horn_question, SE605_SoundKey.kr_se605_fch_06);
             stage.Offer(
-                (On(Colors.Yellow).Friend(Cast.Vezo, 0, doing: "refusal", size: 1.3f).ToPicture(), SE605_SoundKey.horn_wait, ""),
-                (On(Colors.Blue).Friend(Cast.Vezo, 0, doing: "run", size: 1.3f).ToPicture(), SE605_SoundKey.horn_run, SE605_SoundKey.kr_se605_fch_07));
+                (On(Colors.Yellow).Thing("stop sign", 95, 130).Friend(Cast.Vezo, -55, doing: "refusal", size: 1.3f).ToPicture(), SE605_SoundKey.horn_wait, ""),
+                (On(Colors.Blue).Thing("automobile", 80, 130).Friend(Cast.Vezo, -65, Mood.Surprised, "run", size: 1.3f).ToPicture(), SE605_SoundKey.horn_run, SE605_SoundKey.kr_se605_fch_07));
         });
         scene.Stage<BirdStage>(static stage =>
         {
@@ -46,7 +46,7 @@ public sealed class SE605Scene : FriendQuizScene
             (stage.cue, stage.story, stage.question, stage.thanks) = (SE605_SoundKey.mo443_bird_1, SE605_SoundKey.kr_se605_na_04, SE605_SoundKey.bird_question, SE605_SoundKey.kr_se605_fch_08);
             stage.Offer(s_pictures, Apart,
                 (On(Colors.Orange).Friend(Cast.Dozo, 0, looks: new(0, -1)).ToPicture(), SE605_SoundKey.bird_down, SE605_SoundKey.kr_se605_fch_09),
-                (On(Colors.Blue).Friend(Cast.Dozo, 0, looks: new(0, 1)).ToPicture(), SE605_SoundKey.bird_up, ""));
+                (On(Colors.Blue).Thing("cloud", 105, 70, 170).Friend(Cast.Dozo, -25, looks: new(0.4f, 1)).ToPicture(), SE605_SoundKey.bird_up, ""));
         });
         scene.Stage<LiftStage>(static stage =>
         {

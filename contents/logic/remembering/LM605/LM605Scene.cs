@@ -8,7 +8,7 @@ public sealed class LM605Scene : Lecture
 {
     private const float RudovHeight = 560;
 
-    private static readonly Vector2 s_screen = new(120, 130), s_rudov = new(-545, -480), s_cards = new(120, -405);
+    private static readonly Vector2 s_screen = new(85, 112), s_rudov = new(-545, -480), s_cards = new(85, -405);
 
     public override IReadOnlyDictionary<string, Func<Storyboard>> Videos => field ??= new Dictionary<string, Func<Storyboard>>
     {

@@ -5,9 +5,9 @@ namespace Tovana.Contents.Logic.LM606;
 /// <summary>A cook, and four guests whose pizzas have more and more toppings.</summary>
 public sealed class LM606Scene : Lecture
 {
-    private const float ChefHeight = 640, GuestHeight = 700, TrayStep = 165, TrayWidth = 200, PieceArea = 160, PlaceArea = 240, DecorHeight = 190;
+    private const float ChefHeight = 640, GuestHeight = 700, TrayStep = 150, TrayWidth = 200, PieceArea = 160, PlaceArea = 240, DecorHeight = 190;
 
-    private static readonly Vector2 s_pizza = new(10, -40), s_tray = new(570, -50), s_guest = new(-570, -800), s_decor = new(-570, 230);
+    private static readonly Vector2 s_pizza = new(10, -40), s_tray = new(570, -75), s_guest = new(-570, -800), s_decor = new(-570, 230);
 
     private static (SkeletonData Guest, Color Cloth, string Decor, ToppingEnum[] Toppings, string Look, string Told)[] Rounds =>
     [

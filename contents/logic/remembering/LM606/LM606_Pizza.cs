@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LM606;
 /// <summary>What is drawn for the pizzas, seen from above.</summary>
 internal static class LM606_Pizza
 {
-    public const float Size = 800, ToppingSize = 150;
+    public const float Size = 800, ToppingSize = 138;
 
     /// <summary>Places around the middle, so far apart that nobody mixes them up.</summary>
     public static Vector2[] Places(int count) => count switch

@@ -10,7 +10,7 @@ public sealed class LS607Scene : PhotoScene
     private static readonly PhotoLook
         s_bird = new(Backdrops.Beach, new Sitter(Cast.Vezo)),
         s_girl = new(Backdrops.Park.In(Season.Autumn), new Sitter(Guests.Get("girl"), Thing: "balloon")),
-        s_bear = new(Backdrops.SnowField, new Sitter(Cast.Rudov, Thing: "soft ice cream")),
+        s_bear = new(Backdrops.SnowField, new Sitter(Cast.Rudov, Thing: "lollipop")),
         s_friends = new(Backdrops.Playground, new Sitter(Cast.Bimo, -110), new Sitter(Cast.Dozo, 110)),
         s_castle = new(Backdrops.Castle, new Sitter(Cast.Komi, -110, "star"), new Sitter(Cast.Vovev, 110));
 

@@ -10,7 +10,7 @@ public sealed class LS607Scene : PhotoScene
     private static readonly PhotoLook
         s_bird = new(Backdrops.Beach, new Sitter(Cast.Vezo)),
         s_girl = new(Backdrops.Park.In(Season.Autumn), new Sitter(Guests.Get("girl"), Thing: "balloon")),
-        s_bear = new(Backdrops.SnowField, new Sitter(Cast.Rudov, Thing: "lollipop")),
+        s_bear = new(Backdrops.SnowField, new Sitter(Cast.Rudov, Thing: "lollipop", Pose: "greeting")),
         s_friends = new(Backdrops.Playground, new Sitter(Cast.Bimo, -110), new Sitter(Cast.Dozo, 110)),
         s_castle = new(Backdrops.Castle, new Sitter(Cast.Komi, -110, "star"), new Sitter(Cast.Vovev, 110));
 
@@ -26,7 +26,7 @@ public sealed class LS607Scene : PhotoScene
                 (s_girl with { Sitters = [new(Guests.Get("boy"), Thing: "balloon")] }, LS607_SoundKey.fail_1_1)),
             new(s_bear, Colors.Green, 180, 1, LS607_SoundKey.ask_2, LS607_SoundKey.cheer_2,
                 (s_bear with { IsFlipped = true }, LS607_SoundKey.fail_2_0),
-                (s_bear with { Sitters = [new(Cast.Rudov, Thing: "red apple")] }, LS607_SoundKey.fail_2_1)),
+                (s_bear with { Sitters = [new(Cast.Rudov, Thing: "red apple", Pose: "greeting")] }, LS607_SoundKey.fail_2_1)),
             new(s_friends, Colors.Purple, -90, 2, LS607_SoundKey.ask_3, LS607_SoundKey.cheer_3,
                 (s_friends with { Sitters = [new(Cast.Dozo, -110), new(Cast.Bimo, 110)] }, LS607_SoundKey.fail_3_0),
                 (s_friends with { Sitters = [new(Cast.Bimo, -110), new(Cast.Vezez, 110)] }, LS607_SoundKey.fail_3_1)),

@@ -32,7 +32,7 @@ public sealed record PhotoLook(Backdrop Where, params Sitter[] Sitters)
 
     private Picture? _whole;
 
-    private string Name => $"{string.Join(" and ", Sitters.Select(static sitter => $"{sitter.Who.Name} {sitter.X} {sitter.Thing}"))} in the {Where} {Where.Season} {Where.Daytime} {IsFlipped}";
+    private string Name => $"{string.Join(" and ", Sitters.Select(static sitter => $"{sitter.Who.Name} {sitter.X} {sitter.Thing} {sitter.Pose}"))} in the {Where} {Where.Season} {Where.Daytime} {IsFlipped}";
 
     private static readonly Shape s_area = Craft.Box(0, 0, Width, Height);
 
@@ -40,7 +40,7 @@ public sealed record PhotoLook(Backdrop Where, params Sitter[] Sitters)
 
     private static void Draw(Painter p, Sitter sitter)
     {
-        var look = sitter.Who.ToSprite(dress: skeleton => skeleton.Hold(sitter.Thing is { } thing ? Pictures.Get(thing) : null, ThingHeight));
+        var look = sitter.Who.ToSprite(sitter.Pose, 0.5f, dress: skeleton => skeleton.Hold(sitter.Thing is { } thing ? Pictures.Get(thing) : null, ThingHeight));
         var size = SitterHeight / sitter.Who.Bounds.Height;
         var whole = look.Size * size;
         p.At(sitter.X, Feet, p =>

@@ -2,23 +2,29 @@ using Tovana.Stock;
 
 namespace Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 
-/// <summary>Lets it rain in a scene.</summary>
+/// <summary>Hides the sun, and lets it rain in a scene.</summary>
 public static class RainyWeather
 {
-    private const int Clouds = 7;
+    private const float Height = 360, Up = 355;
+    private const int CloudsOrder = 3;
 
-    private static readonly Color s_grey = Color.Rgb(0x8C9BB0);
-
-    /// <summary>Dark clouds hide the sun, and it rains over the whole picture. The rain can be stopped.</summary>
-    public static ParticleSystem AddRain(this Node stage)
+    private static readonly Picture s_clouds = Picture.Draw("dark clouds", Backdrop.Width, Height, static p =>
     {
-        var cloud = Pictures.Get("cloud").Tint(s_grey);
-        foreach (var (i, at) in Arrange.Row(Clouds, 340).Index())
-            stage.Picture(cloud, new(at.X, i % 2 == 0 ? 430 : 380), 420, order: 1);
+        foreach (var (drop, color) in new[] { (0f, Color.Rgb(0x8C9BB5)), (46, Color.Rgb(0xA3B0C8)), (104, Color.Rgb(0xBAC5D8)) })
+            for (var i = 0; i < 16; i++)
+                p.Fill(Shape.Ellipse(Rect.Around(new((i * 164) - 1230 + drop, 70 + drop - (i * 53 % 47)), new(270, 300 - (i * 31 % 70)))), color);
+    });
+
+    /// <summary>Clouds from one side to the other: no sun shines in bad weather.</summary>
+    public static void AddDarkClouds(this Node stage) => stage.Picture(s_clouds, new(0, Up), Height, CloudsOrder);
+
+    /// <summary>Dark clouds, and rain over the whole picture.</summary>
+    public static void AddRain(this Node stage)
+    {
+        stage.AddDarkClouds();
         var rain = stage.Effect(Particles.Rain, "rain", new(0, Backdrop.Height / 2));
         rain.PlaysAtOnce = true;
         if (rain.Node.IsActive)
             rain.Play();
-        return rain;
     }
 }

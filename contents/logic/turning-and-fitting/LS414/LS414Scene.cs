@@ -7,7 +7,7 @@ namespace Tovana.Contents.Logic.LS414;
 public sealed class LS414Scene : Lecture
 {
     private const float Ground = -410, FenceGround = -190, AnimalHeight = 270;
-    private const int CloudOrder = 3, WolfOrder = 8, HomeOrder = 12, AnimalOrder = 20, WeatherOrder = 40;
+    private const int WolfOrder = 8, HomeOrder = 12, AnimalOrder = 20, WeatherOrder = 40;
 
     private static readonly ParticleSettings s_storm = Particles.Rain with
     {
@@ -71,17 +71,9 @@ public sealed class LS414Scene : Lecture
 
     private static void Blow(LS414_Stage stage, ParticleSettings weather, Vector2 from, string sound)
     {
-        stage.Node.Picture(s_clouds, new(0, 355), s_clouds.Size.Y, CloudOrder);
+        stage.Node.AddDarkClouds();
         var system = stage.Node.Effect(weather, "weather", from);
         (system.PlaysAtOnce, system.SortingLayer, system.SortingOrder) = (true, SortingLayers.Object, WeatherOrder);
         (stage.weather, stage.weatherSound) = (system, sound);
     }
-
-    /// <summary>No sun shines in bad weather.</summary>
-    private static readonly Picture s_clouds = Picture.Draw("clouds of a storm", Backdrop.Width, 360, static p =>
-    {
-        foreach (var (drop, color) in new[] { (0f, Color.Rgb(0x8C9BB5)), (46, Color.Rgb(0xA3B0C8)), (104, Color.Rgb(0xBAC5D8)) })
-            for (var i = 0; i < 16; i++)
-                p.Fill(Shape.Ellipse(Rect.Around(new((i * 164) - 1230 + drop, 70 + drop - (i * 53 % 47)), new(270, 300 - (i * 31 % 70)))), color);
-    });
 }

@@ -16,6 +16,7 @@ public sealed class PopUp : Component
 
     private bool IsTouchable
     {
+        get => Node.Get<ClickableObject>() is { Enabled: true };
         set
         {
             if (Node.Get<ClickableObject>() is { } touch)
@@ -34,6 +35,15 @@ public sealed class PopUp : Component
     /// <summary>Begins to come and go.</summary>
     /// <param name="pause">Seconds until it comes for the first time.</param>
     public void Begin(float pause) => Live(pause).Forget();
+
+    /// <summary>Comes at once if it is hidden, and ends when it is up.</summary>
+    public async Task Come()
+    {
+        if (IsTouchable)
+            return;
+        Begin(0);
+        await Wait.Until(() => IsTouchable, Lifetime.Token);
+    }
 
     /// <summary>Comes out of hiding for good.</summary>
     public void Stay()

@@ -48,11 +48,14 @@ public abstract class PopUpStage : VaskStageBase<ShareData>
         await Say(question);
     }
 
-    protected override Task Wrong(Node choice)
+    protected override async Task Wrong(Node choice)
     {
         SoundLoader.PlaySfxFromKey(Sounds.Wrong);
         choice.Get<PopUp>()!.Startle().Forget();
-        return Say(_reasons[choice]);
+        await Say(_reasons[choice]);
+        // The hand can only show somebody who is there.
+        if (MindSet.NeedsHelp(shareData?.MindSet?.FailCnt ?? 0))
+            await answers[0].Get<PopUp>()!.Come();
     }
 
     protected sealed override async Task StageClear(Node choice)

@@ -5,7 +5,7 @@ namespace Tovana.Contents.Logic.LM602;
 /// <summary>Somebody who walks about before the doors. Whoever is nearer is drawn over the others.</summary>
 public sealed class LM602_Cha : Component
 {
-    private const float Speed = 430, StayInside = 0.8f, StumbleSeconds = 1.1f, StumbleWay = 120, WorrySeconds = 1.6f;
+    private const float Speed = 620, Haste = 1.35f, StayInside = 0.4f, StumbleSeconds = 1, StumbleWay = 120, WorrySeconds = 1.4f;
     private const int Nearest = 500;
 
     private Vector2 _start;
@@ -45,7 +45,9 @@ public sealed class LM602_Cha : Component
     {
         var from = Body.Position.AsVector2();
         spineAnim.Skeleton.ScaleX = to.X < from.X ? -1 : 1;
+        spineAnim.TimeScale = Haste;
         await spineAnim.WalkTo(new(to, 0), Vector2.Distance(from, to) / Speed, token);
+        spineAnim.TimeScale = 1;
         spineAnim.Skeleton.ScaleX = 1;
     }
 
@@ -77,8 +79,9 @@ public sealed class LM602_Cha : Component
         await Enter(number, token);
         await Wait.Seconds(StayInside, token).OrThrow();
         await ComeOut(token);
+        // The way goes on while the door falls shut.
         SoundLoader.PlaySfxFromKey(LM602_SoundKey.doorClose);
-        await doors[number].Way.Close();
+        doors[number].Way.Close().Forget();
     }
 
     public async Task Stumble(CancellationToken token)

@@ -8,6 +8,7 @@ namespace Tovana.Contents.Logic.LM602;
 public sealed class LM602_Stage : RecallStage
 {
     private const float PopSeconds = 0.4f, BetweenFriends = 0.5f, CheerSeconds = 0.8f;
+    private const int StagesWithTask = 2;
 
     private static readonly Vector2 s_middle = new(0, -440);
 
@@ -36,8 +37,11 @@ public sealed class LM602_Stage : RecallStage
         chaList.ForEach(static friend => friend.StartOver());
         var words = Say(isAgain ? LM602_SoundKey.again : look);
         SoundPlay(LM602_SoundKey.walking);
-        await Task.WhenAll([words, .. chaList.Select(ComeIn)]);
-        await Task.WhenAll(chaList.Select(friend => friend.Go(Visit)));
+        await Task.WhenAll(chaList.Select(ComeIn));
+        // At first the child has to hear what to look for; later it knows.
+        if (Index < StagesWithTask)
+            await words;
+        await Task.WhenAll([words, .. chaList.Select(friend => friend.Go(Visit))]);
     }
 
     /// <summary>The doors stay where they are; a picture shows who is looked for.</summary>

@@ -59,7 +59,7 @@ internal static class ShortFilms
         cake.Vanish();
         story.Wait(1.2f);
         dodu.Leave();
-        story.Wait(1);
+        story.Wait(0.3f);
         girl.Run(330);
         story.Wait(1.4f);
         girl.Say("Oh! Where's my cake?", "surprise");

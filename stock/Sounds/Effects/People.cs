@@ -51,6 +51,12 @@ internal static class People
                 track.Add(i * 0.26f, Noise(0.14f, [500, 900], Envelope.Swell, 0.6f), 0.5f);
         }, -3),
 
+        new("fart", 0.9f, track =>
+        {
+            track.Add(0.02f, Tone(0.75f, [95, 128, 104, 138, 92, 70], [0, 1, 0.7f, 0.95f, 0.5f, 0.7f, 0], Wave.Reed, 0.09f, 31), 0.9f);
+            track.Add(0.02f, Noise(0.7f, [420, 700, 480, 360], [0, 0.8f, 0.5f, 0.8f, 0.3f, 0], 0.5f), 0.45f);
+        }, -3),
+
         new("hungry stomach tummy", 1.3f, track =>
         {
             track.Add(0, Tone(1.2f, [130, 185, 120, 165, 110, 140], [0, 1, 0.4f, 0.9f, 0.3f, 0.6f, 0], Wave.Reed, 0.05f, 13), 0.8f);

@@ -1,0 +1,69 @@
+namespace Tovana.Contents.Social.Faces;
+
+/// <content>How friends come near, so that one sees nothing but their faces, and how they step back.</content>
+public abstract partial class FaceStage
+{
+    private const int NearOrder = 50, TableOrder = 70, CardOrder = 80;
+    private const float NearSize = 2.5f, NeckAt = -95, FriendsApart = 690, CardsApart = 310, CardsAt = -395, TableEdge = -270, TableWay = 300, NearSeconds = 0.7f;
+
+    private readonly Dictionary<SkeletonRenderer, OpenFace> _faces = [];
+    private readonly Dictionary<SkeletonRenderer, (Vector3 Place, float Turn, int Order)> _before = [];
+    private Node _table = null!;
+
+    /// <summary>Comes near, each without the parts that will be asked for.</summary>
+    private async Task ComeNear()
+    {
+        SoundLoader.PlaySfxFromKey(Faces_SoundKey.open);
+        _table = new Node("table", Node) { LocalPosition = new(0, -TableWay, 0) };
+        _table.AddTabletop(Colors.Wood, TableOrder, TableEdge);
+        _table.MoveYTo(0, NearSeconds);
+        var friends = questions.Select(static question => question.Who).Distinct().OrderBy(static friend => friend.Node.Position.X).ToArray();
+        foreach (var (friend, spot) in friends.Zip(Arrange.Row(friends.Length, FriendsApart)))
+        {
+            _before[friend] = (friend.Node.LocalPosition, friend.Skeleton.ScaleX, friend.SortingOrder);
+            friend.State.Set(0, "idle", loop: true);
+            (friend.Skeleton.ScaleX, friend.SortingOrder) = (1, NearOrder);
+            var (scale, neck) = (NearSize / friend.Size, friend.Bone("head").Position.Y - friend.Node.Position.Y);
+            friend.Node.ScaleTo(scale, NearSeconds);
+            friend.Node.MoveTo(new Vector2(spot.X, NeckAt - (neck * scale)), NearSeconds);
+        }
+        await Pause(NearSeconds);
+        SoundLoader.PlaySfxFromKey(Faces_SoundKey.gone);
+        foreach (var friend in friends)
+            _faces[friend] = OpenFace.Of(friend);
+        foreach (var question in questions)
+        {
+            foreach (var part in Enum.GetValues<FacePart>())
+                if (!questions.Any(other => other.Who == question.Who && other.Part == part))
+                    _faces[question.Who].Set(part, question.Right);
+            _faces[question.Who].Set(question.Part, null);
+        }
+        await Pause(LookSeconds);
+    }
+
+    private async Task StepBack()
+    {
+        _table.MoveBy(new(0, -TableWay), NearSeconds);
+        foreach (var (friend, (place, turn, order)) in _before)
+        {
+            (friend.Skeleton.ScaleX, friend.SortingOrder) = (turn, order);
+            friend.Node.ScaleTo(1, NearSeconds);
+            friend.Node.MoveLocalTo(place, NearSeconds);
+        }
+        await Pause(NearSeconds);
+    }
+
+    /// <summary>The cards lie on the table before the face that needs one of them.</summary>
+    private FaceCard[] LayOut(FaceQuestion question, OpenFace face)
+    {
+        var looks = question.Others.Select(static other => other.Look).Append(question.Right).ToList();
+        looks.ExListShuffle();
+        SoundLoader.PlaySfxFromKey(Faces_SoundKey.card);
+        return [.. looks.Zip(Arrange.Row(looks.Count, CardsApart), (look, spot) =>
+        {
+            var card = FaceCard.Add(Node, face, question.Part, look, new(question.Who.Node.Position.X + spot.X, CardsAt), CardOrder);
+            card.Node.ScaleTo(1, FadeSeconds).From(Vector3.Zero).Ease(Ease.OutBack);
+            return card;
+        })];
+    }
+}

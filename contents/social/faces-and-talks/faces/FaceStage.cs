@@ -1,0 +1,94 @@
+namespace Tovana.Contents.Social.Faces;
+
+/// <summary>
+/// Something happens to friends. They come near, parts of their faces are missing, and the child completes each face as its friend feels now.
+/// </summary>
+public abstract partial class FaceStage : StageBase
+{
+    private const float FlySeconds = 0.4f, FadeSeconds = 0.3f, LookSeconds = 0.6f, Swelling = 1.05f;
+
+    /// <summary>What is asked, one after the other.</summary>
+    public IReadOnlyList<FaceQuestion> questions = [];
+
+    public sealed override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Run().Forget();
+    }
+
+    /// <summary>What happens to the friends.</summary>
+    protected abstract Task Happen();
+
+    /// <summary>What comes of it, when all faces are complete.</summary>
+    protected abstract Task GoOn();
+
+    /// <summary>All faces are complete, and still near.</summary>
+    protected virtual Task Look() => Task.CompletedTask;
+
+    private async Task Run()
+    {
+        await Happen();
+        await ComeNear();
+        foreach (var question in questions)
+            await Complete(question);
+        await Look();
+        await StepBack();
+        await GoOn();
+        CompleteStage();
+    }
+
+    private async Task Complete(FaceQuestion question)
+    {
+        shareData?.MindSet?.Reset();
+        var face = _faces[question.Who];
+        var cards = LayOut(question, face);
+        foreach (var card in cards)
+        {
+            card.Dropped += drop => Judge(question, card, drop.Place == face.Place).Forget();
+            card.Tapped += _ => Bring(question, card).Forget();
+        }
+        (face.Place.Room, face.Place.Takes) = (1, piece => piece is FaceCard card && card.Mood == question.Right);
+        await Say(question.Task);
+        OpenTurn();
+        await Wait.While(() => face.Place.IsFree, Visit).OrThrow();
+        foreach (var card in cards)
+            card.Node.ExFadeActive(false, FadeSeconds);
+        await Say(question.Answer);
+        face.Place.Room = 0;
+        face.Place.Pieces[0].Leave();
+    }
+
+    private async Task Bring(FaceQuestion question, FaceCard card)
+    {
+        CloseTurn();
+        await card.Fly(FlySeconds, Visit);
+        if (card.Mood == question.Right)
+            card.Settle(_faces[question.Who].Place);
+        await Judge(question, card, isOnFace: true);
+    }
+
+    private async Task Judge(FaceQuestion question, FaceCard card, bool isOnFace)
+    {
+        if (!isOnFace)
+        {
+            await card.Return();
+            return;
+        }
+        CloseTurn();
+        if (card.Mood == question.Right)
+        {
+            Hit();
+            SoundLoader.PlaySfxFromKey(Faces_SoundKey.right);
+            question.Who.Node.Pulse(Swelling);
+            return;
+        }
+        // The wrong look stays on the face while its reason is told.
+        var needsHelp = Miss();
+        SoundLoader.PlaySfxFromKey(Faces_SoundKey.wrong);
+        await Say(question.Others.First(other => other.Look == card.Mood).WhyNot);
+        card.Return().Forget();
+        OpenTurn();
+        if (needsHelp)
+            await ShowNextMove(Visit);
+    }
+}

@@ -4,7 +4,7 @@ namespace Tovana.Contents.Social.Faces;
 public abstract partial class FaceStage
 {
     private const int NearOrder = 50, TableOrder = 70, CardOrder = 80;
-    private const float NearSize = 2.5f, NeckAt = -95, FriendsApart = 690, CardsApart = 310, CardsAt = -395, TableEdge = -270, TableWay = 300, NearSeconds = 0.7f;
+    private const float NearSize = 2.35f, NeckAt = -115, FriendsApart = 690, CardsApart = 310, CardsAt = -395, TableEdge = -270, TableWay = 300, NearSeconds = 0.7f;
 
     private readonly Dictionary<SkeletonRenderer, OpenFace> _faces = [];
     private readonly Dictionary<SkeletonRenderer, (Vector3 Place, float Turn, int Order)> _before = [];

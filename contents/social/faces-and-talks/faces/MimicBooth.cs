@@ -10,7 +10,7 @@ namespace Tovana.Contents.Social.Faces;
 public sealed class MimicBooth : Component, IKnowsNextMoves
 {
     private const int Order = 300;
-    private const float Apart = 640, FrameAt = 60, ButtonAt = -400, ButtonSize = 190, FriendSize = 2.3f, NeckAt = -165, FadeSeconds = 0.4f, PauseSeconds = 0.4f, LookSeconds = 0.8f;
+    private const float Apart = 640, FrameAt = 60, ButtonAt = -400, ButtonSize = 190, FriendSize = 2.05f, NeckAt = -175, FadeSeconds = 0.4f, PauseSeconds = 0.4f, LookSeconds = 0.8f;
 
     private static readonly Vector2 s_view = new(540, 560);
 
@@ -90,7 +90,7 @@ public sealed class MimicBooth : Component, IKnowsNextMoves
         _other.IsSwitchedOn = !_camera.IsPlaying;
         await Wait.Seconds(SoundLoader.PlayFromKey(task), token).OrThrow();
         _button.IsSwitchedOn = true;
-        _button.ScaleTo(1, FadeSeconds).From(Vector3.Zero).Ease(Ease.OutBack);
+        await _button.ScaleTo(1, FadeSeconds).From(Vector3.Zero).Ease(Ease.OutBack).Finished(token).OrThrow();
         stage.OpenTurn(task);
         await Wait.Until(() => _isPressed, token).OrThrow();
         stage.CloseTurn();

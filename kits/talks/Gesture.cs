@@ -26,6 +26,15 @@ public sealed record Gesture(Color Color, Mood Mood, string Doing, float Moment,
     /// <summary>"Let's play together!"</summary>
     public static Gesture Together { get; } = new(Colors.Yellow, Mood.Glad, "correct", 0.1f, "handshake");
 
+    /// <summary>"Can you help me, please?"</summary>
+    public static Gesture Help { get; } = new(Colors.Purple, Mood.Shy, "hold", 0, "raised hand");
+
+    /// <summary>"You first!"</summary>
+    public static Gesture YouFirst { get; } = new(Colors.Yellow, Mood.Glad, "give", 0.5f, "door");
+
+    /// <summary>"Hello! I live next door."</summary>
+    public static Gesture Hello { get; } = new(Colors.Yellow, Mood.Glad, "greeting", 0.3f, "house");
+
     /// <summary>"Good night!"</summary>
     public static Gesture GoodNight { get; } = new(Colors.Purple, Mood.Tired, "idle", 0, "crescent moon");
 

@@ -5,6 +5,7 @@ public abstract class TalkStage : StageBase
 {
     private const float SecondsBetween = 0.35f, SecondsOfPatience = 8;
 
+    private readonly Dictionary<SkeletonRenderer, string> _said = [];
     private ParticleSystem _stars = null!;
 
     public sealed override void StartStage(Action<StageBase>? completeCallback)
@@ -45,12 +46,16 @@ public abstract class TalkStage : StageBase
         await Say(right.Saying.Line);
     }
 
-    /// <summary>Whoever taps somebody hears again what it said.</summary>
+    /// <summary>Whoever taps somebody hears again what it said last.</summary>
     protected void SaysAgain(SkeletonRenderer friend, string line)
     {
+        var isNew = !_said.ContainsKey(friend);
+        _said[friend] = line;
+        if (!isNew)
+            return;
         var room = friend.LocalBounds;
         friend.Node.Area(new(room.Width, room.Height), room.Center);
-        WhenTapped(friend.Node, () => SoundLoader.PlayFromKey(line));
+        WhenTapped(friend.Node, () => SoundLoader.PlayFromKey(_said[friend]));
     }
 
     private async Task Run()

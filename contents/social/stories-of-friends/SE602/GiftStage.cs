@@ -1,9 +1,10 @@
 using Tovana.Contents.Social.SE602.Scripts;
+using Tovana.Modules.Talks;
 
 namespace Tovana.Contents.Social.SE602;
 
 /// <summary>A boy gets a swim ring.</summary>
-public sealed class GiftStage : SE602_Stage
+public sealed class GiftStage : MomentStage
 {
     private const float RingSize = 130, WornHeight = 90, WornAt = 24, WalkSeconds = 1;
 

@@ -1,9 +1,10 @@
 using Tovana.Contents.Social.SE602.Scripts;
+using Tovana.Modules.Talks;
 
 namespace Tovana.Contents.Social.SE602;
 
 /// <summary>Two friends throw a ball to each other in a pool, and a girl would like to play, too.</summary>
-public sealed class JoinStage : SE602_Stage, IShowsOnCard
+public sealed class JoinStage : MomentStage, IShowsOnCard
 {
     private const float Overhead = 60, Throw = 110, ThrowSeconds = 0.9f, WalkSeconds = 1.5f;
 

@@ -1,9 +1,10 @@
 using Tovana.Contents.Social.SE602.Scripts;
+using Tovana.Modules.Talks;
 
 namespace Tovana.Contents.Social.SE602;
 
 /// <summary>Somebody has a water pistol, and nobody to play with.</summary>
-public sealed class PlayStage : SE602_Stage
+public sealed class PlayStage : MomentStage
 {
     private const float PistolSize = 130, Chest = 200, ShotSeconds = 0.7f;
     private const int Shots = 4;

@@ -20,11 +20,11 @@ public sealed class SE602Scene : TalkScene
         {
             Backdrops.Lido.AddTo(stage.Node);
             stage.pool = SE602_Pool.Add(stage.Node, new(s_right.X - 40, Ground), 640, Colors.Pink, Order);
-            Meet(stage, girl, s_left with { X = Outside }, Cast.Dodu, stage.pool.Seat(0.55f));
+            stage.Meet(girl, s_left with { X = Outside }, Cast.Dodu, stage.pool.Seat(0.55f));
             stage.playmate = stage.Node.Figure(Cast.Vovev, stage.pool.Seat(-0.55f), order: Order);
             stage.ball = stage.Node.Picture(Pictures.Get("volleyball"), default, 90, Order + 20).Node;
             stage.place = s_left;
-            Tell(stage, SE602_SoundKey.hi_0, SE602_SoundKey.task_0, SE602_SoundKey.reply_0, SE602_SoundKey.recap_0);
+            stage.Tell(SE602_SoundKey.hi_0, SE602_SoundKey.task_0, SE602_SoundKey.reply_0, SE602_SoundKey.recap_0);
             stage.words = WordCards.Add(stage.Node, girl, s_left + s_bubble, Tail,
                 new Saying(SE602_SoundKey.night_0, Gesture.GoodNight, SE602_SoundKey.noNight_0), new(SE602_SoundKey.join_0, Gesture.JoinIn), new(SE602_SoundKey.sorry_0, Gesture.Sorry, SE602_SoundKey.noSorry_0));
         });
@@ -32,39 +32,39 @@ public sealed class SE602Scene : TalkScene
         {
             Backdrops.Garden.AddTo(stage.Node);
             stage.pool = SE602_Pool.Add(stage.Node, new(510, Ground), 460, Colors.Yellow, Order);
-            Meet(stage, boy, s_left, Cast.Bimo, new(150, Ground));
+            stage.Meet(boy, s_left, Cast.Bimo, new(150, Ground));
             stage.gift = SE602_SoundKey.gift_1;
-            Tell(stage, SE602_SoundKey.hi_1, SE602_SoundKey.task_1, SE602_SoundKey.reply_1, SE602_SoundKey.recap_1);
+            stage.Tell(SE602_SoundKey.hi_1, SE602_SoundKey.task_1, SE602_SoundKey.reply_1, SE602_SoundKey.recap_1);
             stage.words = WordCards.Add(stage.Node, boy, s_left + s_bubble, Tail,
                 new Saying(SE602_SoundKey.thanks_1, Gesture.Thanks), new(SE602_SoundKey.cake_1, Gesture.Birthday, SE602_SoundKey.noCake_1), new(SE602_SoundKey.join_1, Gesture.JoinIn, SE602_SoundKey.noJoin_1));
         });
         scene.Stage<SorryStage>(stage =>
         {
             Backdrops.Beach.AddTo(stage.Node);
-            Meet(stage, Cast.Vezez, s_left with { X = Outside }, girl, new(285, Ground));
+            stage.Meet(Cast.Vezez, s_left with { X = Outside }, girl, new(285, Ground));
             stage.castle = stage.Node.Picture(Things.SandCastle(), new(60, Ground + 120), 240, Order + 5);
             stage.ball = stage.Node.Picture(Pictures.Get("volleyball"), default, 90, Order - 5).Node;
             (stage.hit, stage.place, stage.oh) = (new(-110, Ground), new(-400, Ground), SE602_SoundKey.oh_2);
-            Tell(stage, SE602_SoundKey.hi_2, SE602_SoundKey.task_2, SE602_SoundKey.reply_2, SE602_SoundKey.recap_2);
+            stage.Tell(SE602_SoundKey.hi_2, SE602_SoundKey.task_2, SE602_SoundKey.reply_2, SE602_SoundKey.recap_2);
             stage.words = WordCards.Add(stage.Node, Cast.Vezez, stage.place + s_bubble, Tail,
                 new Saying(SE602_SoundKey.thanks_2, Gesture.Thanks, SE602_SoundKey.noThanks_2), new(SE602_SoundKey.yummy_2, Gesture.Yummy, SE602_SoundKey.noYummy_2), new(SE602_SoundKey.sorry_2, Gesture.Sorry));
         });
         scene.Stage<FallStage>(stage =>
         {
             Backdrops.Lido.At(Daytime.Evening).AddTo(stage.Node);
-            stage.puddle = new(260, Ground);
-            stage.Node.Picture(Puddle, stage.puddle, 70, Order - 5);
-            Meet(stage, girl, s_left, Cast.Dozo, new(680, Ground));
+            stage.slippery = new(260, Ground);
+            stage.Node.Picture(Puddle, stage.slippery, 70, Order - 5);
+            stage.Meet(girl, s_left, Cast.Dozo, new(680, Ground));
             (stage.ouch, stage.thanks) = (SE602_SoundKey.ouch_3, SE602_SoundKey.thanks_3);
-            Tell(stage, SE602_SoundKey.hi_3, SE602_SoundKey.task_3, SE602_SoundKey.reply_3, SE602_SoundKey.recap_3);
+            stage.Tell(SE602_SoundKey.hi_3, SE602_SoundKey.task_3, SE602_SoundKey.reply_3, SE602_SoundKey.recap_3);
             stage.words = WordCards.Add(stage.Node, girl, s_left + s_bubble, Tail,
                 new Saying(SE602_SoundKey.bye_3, Gesture.Goodbye, SE602_SoundKey.noBye_3), new(SE602_SoundKey.right_3, Gesture.AllRight), new(SE602_SoundKey.cake_3, Gesture.Birthday, SE602_SoundKey.noCake_3));
         });
         scene.Stage<PlayStage>(stage =>
         {
             Backdrops.Playground.AddTo(stage.Node);
-            Meet(stage, boy, s_left, Cast.Vezo, s_right);
-            Tell(stage, SE602_SoundKey.hi_4, SE602_SoundKey.task_4, SE602_SoundKey.reply_4, SE602_SoundKey.recap_4);
+            stage.Meet(boy, s_left, Cast.Vezo, s_right);
+            stage.Tell(SE602_SoundKey.hi_4, SE602_SoundKey.task_4, SE602_SoundKey.reply_4, SE602_SoundKey.recap_4);
             stage.words = WordCards.Add(stage.Node, boy, s_left + s_bubble, Tail,
                 new Saying(SE602_SoundKey.play_4, Gesture.Together), new(SE602_SoundKey.night_4, Gesture.GoodNight, SE602_SoundKey.noNight_4), new(SE602_SoundKey.sorry_4, Gesture.Sorry, SE602_SoundKey.noSorry_4));
         });
@@ -75,10 +75,4 @@ public sealed class SE602Scene : TalkScene
         p.Fill(Shape.Ellipse(Rect.Around(new(20, 0), new(280, 60))).Add(Shape.Ellipse(Rect.Around(new(-90, -8), new(130, 40)))), Color.Rgb(0x7FC9F0));
         p.Fill(Shape.Ellipse(Rect.Around(new(50, 10), new(110, 14))), Color.White.WithAlpha(0.6f));
     });
-
-    private static void Meet(SE602_Stage stage, SkeletonData speaker, Vector2 from, SkeletonData friend, Vector2 at) =>
-        (stage.speaker, stage.friend) = (stage.Node.Figure(speaker, from, order: Order), stage.Node.Figure(friend, at, order: Order));
-
-    private static void Tell(SE602_Stage stage, string hi, string task, string reply, string recap) =>
-        (stage.hi, stage.task, stage.reply, stage.recap) = (hi, task, reply, recap);
 }

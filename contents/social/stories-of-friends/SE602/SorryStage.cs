@@ -1,9 +1,10 @@
 using Tovana.Contents.Social.SE602.Scripts;
+using Tovana.Modules.Talks;
 
 namespace Tovana.Contents.Social.SE602;
 
 /// <summary>Somebody looks up at a ball, and runs into a sandcastle.</summary>
-public sealed class SorryStage : SE602_Stage
+public sealed class SorryStage : MomentStage
 {
     private const float RunSeconds = 1.5f, BackSeconds = 0.8f, BuildSeconds = 1.6f, BallUp = 540;
 

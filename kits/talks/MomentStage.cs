@@ -1,10 +1,7 @@
-using Tovana.Contents.Social.SE602.Scripts;
-using Tovana.Modules.Talks;
+namespace Tovana.Modules.Talks;
 
-namespace Tovana.Contents.Social.SE602;
-
-/// <summary>Two friends by the water: something happens, one of them needs words, and then the game goes on.</summary>
-public abstract class SE602_Stage : TalkStage
+/// <summary>Two friends: something happens, one of them needs words, and then the game goes on.</summary>
+public abstract class MomentStage : TalkStage
 {
     public SkeletonRenderer speaker = null!, friend = null!;
     public WordCards words = null!;
@@ -14,6 +11,15 @@ public abstract class SE602_Stage : TalkStage
 
     /// <summary>What somebody has said about it, and says again when it is tapped.</summary>
     protected virtual (SkeletonRenderer Who, string Line) Clue => (speaker, hi);
+
+    /// <summary>Puts both there.</summary>
+    /// <param name="speaker">Who will need words.</param>
+    public void Meet(SkeletonData speaker, Vector2 from, SkeletonData friend, Vector2 at, int order = 30) =>
+        (this.speaker, this.friend) = (Node.Figure(speaker, from, order: order), Node.Figure(friend, at, order: order));
+
+    /// <summary>Sets the lines that each such moment has.</summary>
+    public void Tell(string hi, string task, string reply, string recap) =>
+        (this.hi, this.task, this.reply, this.recap) = (hi, task, reply, recap);
 
     protected sealed override async Task Talk()
     {
@@ -40,7 +46,7 @@ public abstract class SE602_Stage : TalkStage
     /// <summary>Both are glad.</summary>
     protected void Cheer()
     {
-        SoundLoader.PlaySfxFromKey(SE602_SoundKey.laugh);
+        SoundLoader.PlaySfxFromKey(Talk_SoundKey.laugh);
         foreach (var one in new[] { speaker, friend })
             one.State.PlayOnce("clear");
     }

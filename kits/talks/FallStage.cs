@@ -1,14 +1,12 @@
-using Tovana.Contents.Social.SE602.Scripts;
+namespace Tovana.Modules.Talks;
 
-namespace Tovana.Contents.Social.SE602;
-
-/// <summary>Somebody slips on a puddle.</summary>
-public sealed class FallStage : SE602_Stage
+/// <summary>Somebody slips, and is helped up.</summary>
+public sealed class FallStage : MomentStage
 {
     private const float WalkSeconds = 1.7f, SecondsToLand = 0.7f;
 
-    /// <summary>Where the puddle is.</summary>
-    public Vector2 puddle;
+    /// <summary>Where it is slippery.</summary>
+    public Vector2 slippery;
 
     public string ouch = "", thanks = "";
 
@@ -18,11 +16,11 @@ public sealed class FallStage : SE602_Stage
     {
         friend.Skeleton.ScaleX = -1;
         SoundLoader.PlayFromKey(hi);
-        await friend.WalkTo(new(puddle, 0), WalkSeconds, Visit);
+        await friend.WalkTo(new(slippery, 0), WalkSeconds, Visit);
         friend.State.Set(0, "fall", loop: false);
         friend.State.Add(0, "sit", loop: true);
         await Pause(SecondsToLand);
-        SoundLoader.PlaySfxFromKey(SE602_SoundKey.fall);
+        SoundLoader.PlaySfxFromKey(Talk_SoundKey.fall);
         friend.Feel(Mood.Sad);
         speaker.Feel(Mood.Surprised);
         await Wait.While(static () => SoundManager.Instance.IsPlayingNar, Visit).OrThrow();

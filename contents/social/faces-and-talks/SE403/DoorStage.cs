@@ -1,0 +1,38 @@
+using Tovana.Contents.Social.SE403.Scripts;
+using Tovana.Modules.Doorways;
+using Tovana.Modules.Talks;
+
+namespace Tovana.Contents.Social.SE403;
+
+/// <summary>Two come to a door in the rain, and only one fits through.</summary>
+public sealed class DoorStage : MomentStage
+{
+    private const float WalkSeconds = 1.3f;
+
+    public Doorway door = null!;
+
+    /// <summary>Where each of them stops.</summary>
+    public Vector2 place, friendsPlace;
+
+    protected override (SkeletonRenderer Who, string Line) Clue => (friend, hi);
+
+    protected override async Task Happen()
+    {
+        SoundLoader.PlaySfxFromKey(SE403_SoundKey.door);
+        door.Open().Forget();
+        await Task.WhenAll(speaker.WalkTo(new(place, 0), WalkSeconds, Visit), friend.WalkTo(new(friendsPlace, 0), WalkSeconds, Visit));
+        friend.Skeleton.ScaleX = -1;
+        await Say(hi);
+    }
+
+    protected override async Task GoOn()
+    {
+        foreach (var one in new[] { friend, speaker })
+        {
+            await one.WalkTo(door.Node.Position, WalkSeconds / 1.5f, Visit);
+            await door.Enter(one);
+            if (one == friend)
+                one.Node.LocalPosition += new Vector3(40, 0, 0);
+        }
+    }
+}

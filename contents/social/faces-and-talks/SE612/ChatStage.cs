@@ -1,0 +1,42 @@
+using Tovana.Contents.Social.SE612.Scripts;
+using Tovana.Modules.Talks;
+
+namespace Tovana.Contents.Social.SE612;
+
+/// <summary>A chat: somebody answers, and then asks something, so that it goes on.</summary>
+public abstract class ChatStage : TalkStage
+{
+    public SkeletonRenderer speaker = null!, friend = null!;
+
+    /// <summary>The answer, then the question.</summary>
+    public Turn[] turns = [];
+
+    /// <summary>What the friend begins with, and what the child can keep in mind.</summary>
+    public string hi = "", recap = "";
+
+    protected sealed override async Task Talk()
+    {
+        await Happen();
+        var last = hi;
+        foreach (var (words, task, reply) in turns)
+        {
+            SaysAgain(friend, last);
+            await Find(words, task);
+            friend.State.PlayOnce("correct");
+            await Say(reply);
+            words.Leave();
+            last = reply;
+        }
+        await GoOn();
+        await Say(recap);
+    }
+
+    /// <summary>What happens until the friend has said something.</summary>
+    protected abstract Task Happen();
+
+    /// <summary>What comes of the chat.</summary>
+    protected abstract Task GoOn();
+
+    /// <summary>What was said has nothing to do with it, and the friend is at a loss.</summary>
+    protected sealed override void Doubt() => friend.State.PlayOnce("curious");
+}

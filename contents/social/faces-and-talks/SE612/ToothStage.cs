@@ -1,0 +1,31 @@
+using Tovana.Contents.Social.SE612.Scripts;
+
+namespace Tovana.Contents.Social.SE612;
+
+/// <summary>A girl has lost a tooth, and still can bite into an apple.</summary>
+public sealed class ToothStage : ChatStage
+{
+    private const float ToothSize = 70, AppleSize = 90;
+
+    /// <summary>Lies on the table.</summary>
+    public Node apple = null!;
+
+    protected override async Task Happen()
+    {
+        friend.Hold(Pictures.Get("tooth"), ToothSize);
+        friend.Feel(Mood.Surprised);
+        SoundLoader.PlaySfxFromKey(SE612_SoundKey.pop);
+        await Say(hi);
+        friend.Feel(Mood.Calm);
+    }
+
+    protected override async Task GoOn()
+    {
+        apple.IsSwitchedOn = false;
+        friend.Hold(Pictures.Get("red apple"), AppleSize);
+        SoundLoader.PlaySfxFromKey(SE612_SoundKey.crunch);
+        await Pause(friend.State.PlayOnce("eat").Duration);
+        foreach (var one in new[] { speaker, friend })
+            one.State.PlayOnce("clear");
+    }
+}

@@ -5,7 +5,7 @@ namespace Tovana.Contents.Social.SE612;
 /// <summary>A girl looks for a boy, who jumps out of a bush.</summary>
 public sealed class BushStage : ChatStage
 {
-    private const float Low = 190, JumpHeight = 160, JumpSeconds = 0.7f, WalkSeconds = 1;
+    private const float Low = 125, JumpHeight = 160, JumpSeconds = 0.7f, WalkSeconds = 1;
 
     public Node bush = null!;
 

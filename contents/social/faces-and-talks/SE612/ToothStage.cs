@@ -21,10 +21,11 @@ public sealed class ToothStage : ChatStage
 
     protected override async Task GoOn()
     {
-        apple.IsSwitchedOn = false;
+        apple.ExFadeActive(false, 0.2f);
         friend.Hold(Pictures.Get("red apple"), AppleSize);
         SoundLoader.PlaySfxFromKey(SE612_SoundKey.crunch);
         await Pause(friend.State.PlayOnce("eat").Duration);
+        await Say(SE612_SoundKey.can_2);
         foreach (var one in new[] { speaker, friend })
             one.State.PlayOnce("clear");
     }

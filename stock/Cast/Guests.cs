@@ -16,6 +16,7 @@ public static class Guests
         ["baby"] = static () => Person("baby", s_light, 0xC98D4B, 0xBFE3F2, Color.Rgb(0xBFE3F2), new(Width: 0.9f, Legs: 0.6f, Head: 1.1f)) with { Size = 0.7f, Manner = Manner.Lively },
         ["mother"] = static () => Person("woman", s_tan, 0x4A2F27, 0xE86A5C, s_ink, s_adult),
         ["father"] = static () => Person("man", s_brown, 0x2F2630, 0x4BB58A, s_ink, s_adult),
+        ["teacher"] = static () => Person("woman", s_dark, 0x2F2630, 0x2FA7A0, Color.Rgb(0x7B5EA7), s_adult) with { Dress = Dress.Skirt, DressColor = Color.Rgb(0x7B5EA7), Manner = Manner.Lively },
         ["uncle"] = static () => Person("man", s_light, 0xC98D4B, 0x5A8FD6, s_jeans, s_adult),
         ["grandmother"] = static () => Person("old woman", s_light, 0xB9B4C4, 0xB48BE8, s_ink, s_adult) with { Size = 1.05f, Pace = 0.85f, Manner = Manner.Cosy },
         ["grandfather"] = static () => Person("old man", s_dark, 0xD9D4DE, 0xE0A23C, s_ink, s_adult) with { Size = 1.1f, Pace = 0.85f, Manner = Manner.Cosy },

@@ -38,7 +38,7 @@ public static partial class Speakers
     /// <summary>Who else may have a line in a story: the first that fits.</summary>
     private static readonly (Speaker Speaker, string[] Names)[] s_guests =
     [
-        (Speaker.Woman, ["mother", "witch"]),
+        (Speaker.Woman, ["mother", "teacher", "witch"]),
         (Speaker.Man, ["father", "dwarf", "shopkeeper", "bear", "lion", "tiger", "wolf", "cow", "horse", "elephant", "dinosaur", "whale"]),
         (Speaker.Girl, ["child", "fairy", "princess", "dancer", "cat", "rabbit", "sheep", "bird", "duck", "bee", "butterfly", "ladybug"]),
     ];

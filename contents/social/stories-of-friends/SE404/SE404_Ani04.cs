@@ -1,0 +1,56 @@
+namespace Tovana.Contents.Social.SE404.Scripts;
+
+/// <summary>The teacher has a cookie for everybody in the line, from the front to the back.</summary>
+public sealed class SE404_Ani04 : SE404_StageAni
+{
+    private const float TossHeight = 120, TossSeconds = 0.6f, StepSeconds = 0.9f, Outside = -1300, LeaveSeconds = 3.6f, EatSeconds = 1.2f;
+
+    public const float CookieHeight = 90;
+
+    public SkeletonRenderer teacher = null!, first = null!, second = null!;
+
+    /// <summary>On the table, one for each child.</summary>
+    public Node[] cookies = [];
+
+    protected override string Call => SE404_SoundKey.kr_se404_na_07;
+
+    protected override async Task OthersFirst()
+    {
+        await Say(SE404_SoundKey.kr_se404_na_06);
+        var (front, middle) = (first.Node.Position, second.Node.Position);
+        await Toss(cookies[0], first);
+        Leave(first).Forget();
+        await Task.WhenAll(second.WalkTo(front, StepSeconds, Visit), hero.WalkTo(middle, StepSeconds, Visit));
+        await Toss(cookies[1], second);
+        Leave(second).Forget();
+        await hero.WalkTo(front, StepSeconds, Visit);
+        teacher.State.PlayOnce("curious");
+        await Say(SE404_SoundKey.kr_se404_fch_02);
+    }
+
+    protected override async Task HisTurn()
+    {
+        await Toss(cookies[2], hero);
+        await Say(SE404_SoundKey.kr_se404_ch_07);
+        hero.State.Set(0, "eat", loop: true);
+        await Pause(EatSeconds);
+    }
+
+    private async Task Toss(Node cookie, SkeletonRenderer child)
+    {
+        teacher.State.PlayOnce("give");
+        SoundLoader.PlaySfxFromKey(SE404_SoundKey.ls604_07_whoosh01);
+        await cookie.JumpTo(child.Bone("hand").Position, TossHeight, TossSeconds).Finished(Visit).OrThrow();
+        cookie.IsSwitchedOn = false;
+        child.Hold(Pictures.Get("cookie"), CookieHeight);
+        child.Feel(Mood.Glad);
+    }
+
+    /// <summary>Walks away before the table, cookie in hand.</summary>
+    private async Task Leave(SkeletonRenderer child)
+    {
+        SoundLoader.PlaySfxFromKey(SE404_SoundKey.lm403_01_walking);
+        await child.WalkTo(child.Node.Position with { X = Outside }, LeaveSeconds, Visit);
+        child.Node.IsSwitchedOn = false;
+    }
+}

@@ -1,0 +1,50 @@
+namespace Tovana.Contents.Social.SE404.Scripts;
+
+/// <summary>She cuts out her star, and he draws his. Then the scissors go over to him.</summary>
+public sealed class SE404_Ani06 : SE404_StageAni
+{
+    private const float HandOverHeight = 100, HandOverSeconds = 0.7f, ShowSeconds = 0.6f, StarHeight = 170;
+
+    public SkeletonRenderer girl = null!;
+    public SE404_PaperStar girlsStar = null!, boysStar = null!;
+    public Node scissors = null!, pencil = null!;
+
+    protected override string Call => SE404_SoundKey.kr_se404_na_10;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        boysStar.Empty();
+    }
+
+    protected override async Task OthersFirst()
+    {
+        boysStar.Paint(pencil, Visit).Forget();
+        await Say(SE404_SoundKey.kr_se404_na_09_edit);
+        await girlsStar.CutOut(scissors, Visit);
+        await Show(girl, girlsStar);
+        await Say(SE404_SoundKey.kr_se404_fch_04);
+    }
+
+    protected override async Task HisTurn()
+    {
+        girl.State.PlayOnce("give");
+        SoundLoader.PlaySfxFromKey(SE404_SoundKey.ls604_07_whoosh01);
+        await scissors.JumpTo(boysStar.Node.Position, HandOverHeight, HandOverSeconds).Finished(Visit).OrThrow();
+        await boysStar.CutOut(scissors, Visit);
+        await Show(hero, boysStar);
+        girl.State.Set(0, "smile", loop: true);
+        await Say(SE404_SoundKey.kr_se404_ch_10);
+    }
+
+    /// <summary>Takes the star into the hand, for all to see.</summary>
+    private async Task Show(SkeletonRenderer child, SE404_PaperStar star)
+    {
+        child.Feel(Mood.Glad);
+        child.State.PlayOnce("give");
+        await star.Node.MoveTo(child.Bone("hand").Position, ShowSeconds).Finished(Visit).OrThrow();
+        star.Node.IsSwitchedOn = false;
+        child.Hold(star.Look, StarHeight);
+        child.State.PlayOnce("clear");
+    }
+}

@@ -1,0 +1,27 @@
+namespace Tovana.Contents.Social.SE404.Scripts;
+
+/// <summary>Somebody would like to have what another one still has. The child finds what helps until then.</summary>
+public sealed class SE404_Stage : FriendQuiz, IShowsOnCard
+{
+    /// <summary>Who has it, and the key of what that one says.</summary>
+    public SkeletonRenderer first = null!;
+    public string notYet = "";
+
+    /// <summary>The key of a sound that comes before all words.</summary>
+    public string cue = "";
+
+    /// <summary>Where the first one bounces all the time.</summary>
+    public SE404_Trampoline? trampoline;
+
+    Node IShowsOnCard.OnCard => first.Node;
+
+    protected override async Task Tell()
+    {
+        trampoline?.Bounce(first, Visit).Forget();
+        await Pause(SoundLoader.PlaySfxFromKey(cue));
+        await base.Tell();
+        if (trampoline is null)
+            first.State.PlayOnce("talk");
+        await Say(notYet);
+    }
+}

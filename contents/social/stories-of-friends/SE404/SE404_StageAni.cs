@@ -1,0 +1,83 @@
+namespace Tovana.Contents.Social.SE404.Scripts;
+
+/// <summary>Others are first. When they have finished, the child lets the one go who has waited.</summary>
+public abstract class SE404_StageAni : StageBase, IKnowsNextMoves
+{
+    private const float Swelling = 1.1f;
+
+    private ParticleSystem _stars = null!;
+
+    /// <summary>Who waits.</summary>
+    public SkeletonRenderer hero = null!;
+
+    /// <summary>Who is there, too, but has no turn now, and the key of what that one says to a touch.</summary>
+    public (SkeletonRenderer Friend, string Line)[] others = [];
+
+    /// <summary>The key of the line that asks for the touch.</summary>
+    protected abstract string Call { get; }
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteractAndNotInteracting: true } ? [new Move.Tap(hero.Node)] : [];
+
+    public override void StartStage(Action<StageBase>? completeCallback)
+    {
+        base.StartStage(completeCallback);
+        Run().Forget();
+    }
+
+    protected override void OnCreate()
+    {
+        _stars = Node.Effect(Particles.Stars, order: 90);
+        Offer(hero, Go);
+        foreach (var (friend, line) in others)
+            Offer(friend, () => Refuse(friend, line));
+    }
+
+    protected override async Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        await RepeatTask(token, [hero.Node], Swelling);
+        await ShowNextMove(token);
+    }
+
+    /// <summary>What the others do meanwhile.</summary>
+    protected abstract Task OthersFirst();
+
+    /// <summary>What the one does who has waited.</summary>
+    protected abstract Task HisTurn();
+
+    private async Task Run()
+    {
+        await OthersFirst();
+        await Say(Call);
+        OpenTurn();
+    }
+
+    private void Offer(SkeletonRenderer friend, Func<Task> answer)
+    {
+        var area = friend.LocalBounds;
+        friend.Node.Area(new(area.Width, area.Height), new(0, area.Height / 2));
+        WhenTapped(friend.Node, () => answer().Forget());
+    }
+
+    private async Task Refuse(SkeletonRenderer friend, string line)
+    {
+        CloseTurn();
+        var needsHelp = Miss();
+        SoundLoader.PlaySfxFromKey(SE404_SoundKey.ld401_03_fail);
+        friend.State.PlayOnce("refusal");
+        await Say(line);
+        OpenTurn(Call);
+        if (needsHelp)
+            await ShowNextMove(Visit);
+    }
+
+    private async Task Go()
+    {
+        CloseTurn();
+        Hit();
+        SoundLoader.PlaySfxFromKey(SE404_SoundKey.mn607_07_marimba);
+        _stars.PlayOnce(hero.Node.ToWorld(new Vector3(0, hero.LocalBounds.Height / 2, 0)));
+        hero.Feel(Mood.Glad);
+        await HisTurn();
+        CompleteStage();
+    }
+}

@@ -1,4 +1,3 @@
-using Tovana.Contents.Social.SE612.Scripts;
 using Tovana.Modules.Talks;
 
 namespace Tovana.Contents.Social.SE612;

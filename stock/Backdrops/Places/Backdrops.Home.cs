@@ -151,4 +151,26 @@ public static partial class Backdrops
             s.Rug(0, -420, 1000, Palette.Rose);
         },
     };
+
+    /// <summary>A child's own room, with free walls on both sides of the window for whatever furniture a lecture brings.</summary>
+    public static Backdrop Nursery { get; } = new("nursery", -345, isInside: true)
+    {
+        Far = static s =>
+        {
+            s.Wall(Palette.Butter);
+            s.Pattern(Shape.Circle(11), Palette.White.WithAlpha(0.7f), 110);
+            s.Floor(Palette.Wood, Palette.White);
+            s.Window(55, 200, 340, 290);
+            s.Curtains(55, 200, 340, 290, Palette.Coral);
+            s.Framed(-450, 220, 210, 160, Palette.Teal, static s =>
+            {
+                s.Fill(Shape.Box(new(-105, -60, 210, 120)), Palette.Sky);
+                s.Circle(44, 26, 15, Palette.Sun);
+                s.Oval(-40, -58, 150, 80, Palette.Grass);
+                s.Oval(50, -62, 130, 64, Palette.Leaf);
+            });
+            s.Framed(480, 220, 150, 170, Palette.Lilac, static s => s.Fill(Shape.Star(5, 52, 25), Palette.Sun));
+        },
+        Middle = static s => s.Rug(0, -425, 1380, Palette.Mint),
+    };
 }

@@ -1,0 +1,130 @@
+using Tovana.Contents.Social.SE405.Scripts;
+using Tovana.Modules.Common.BrovanBase;
+using Tovana.Modules.Common.Fennik;
+
+namespace Tovana.Contents.Social.SE405;
+
+/// <summary>One heap less: the child chooses it, tidies it up, and gets a high five. Under the last one lies the teddy.</summary>
+public sealed class SE405_Lobby : GameRound<SE405_ShareData>, IKnowsNextMoves
+{
+    private const float TeddyInHand = 130;
+
+    private SE405_Play? _currPlay;
+
+    /// <summary>The keys of what is said before the question, if anything, and of the question itself.</summary>
+    public string opening = "", question = "";
+
+    /// <summary>How late it is when this heap is gone, from 0 for day to 1 for evening.</summary>
+    public float dusk;
+
+    public FilmButton charHand = null!;
+    public ParticleSystem clearEffect = null!, high5Effect = null!;
+
+    private SkeletonRenderer Friend => manager.mini;
+
+    private bool IsLastHeap => !manager.Heaps.Any(play => play != _currPlay);
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
+        _currPlay is null && Interact is { CanInteract: true } ? manager.Heaps.Select(static play => new Move.Tap(play.Node)) : [];
+
+    protected override async Task Play()
+    {
+        var play = await Choose();
+        await TidyUp(play);
+        await Praise(play);
+        await HighFive();
+        await manager.StandBack(dusk);
+    }
+
+    private async Task<SE405_Play> Choose()
+    {
+        SE405_Play[] heaps = [.. manager.Heaps];
+        foreach (var play in heaps)
+            play.Chosen = () =>
+            {
+                SoundLoader.PlaySfxFromKey(SE405_SoundKey.c0562_outro_2);
+                _currPlay = play;
+            };
+        if (opening.Length > 0)
+            await Explain(opening, [.. heaps.Select(static play => play.Node)]);
+        await Say(question);
+        OpenTurn();
+        await Wait.Until(() => _currPlay is not null, Visit).OrThrow();
+        CloseTurn();
+        foreach (var play in heaps)
+            play.Chosen = null;
+        Friend.Feel(Mood.Calm);
+        return _currPlay!;
+    }
+
+    private async Task TidyUp(SE405_Play play)
+    {
+        play.IsOpen = true;
+        foreach (var item in play.items)
+            item.Dropped += Judge;
+        if (IsLastHeap)
+            play.LastTaken += place =>
+            {
+                manager.teddy.Node.Position = place;
+                manager.teddy.Node.IsSwitchedOn = true;
+            };
+        await Task.WhenAll(manager.GoTo(play.middle), manager.Walk(play.friendAt));
+        await Explain(play.task, play.told);
+        OpenTurn();
+        // The first time the hand shows at once how it is done.
+        if (IsFirstStage)
+            ShowNextMove(Visit).Forget();
+        await Wait.Until(() => play.IsTidy, Visit).OrThrow();
+        CloseTurn();
+    }
+
+    private void Judge(Drop drop)
+    {
+        if (drop.Place is not SE405_Slot slot)
+            return;
+        if (!drop.IsRight)
+        {
+            MissAndHelp(SE405_SoundKey.ld401_03_fail, Friend, slot.wrong);
+            return;
+        }
+        Hit();
+        SoundLoader.PlaySfxFromKey(SE405_SoundKey.ld409_03_success_02);
+        clearEffect.PlayOnce(drop.Piece.Node.Position);
+        Friend.State.PlayOnce("correct");
+    }
+
+    private async Task Praise(SE405_Play play)
+    {
+        await Pause(0.4f);
+        if (IsLastHeap)
+        {
+            await FindTeddy();
+            return;
+        }
+        Friend.State.PlayOnce("clear");
+        await Say(play.praise);
+        await Say(SE405_SoundKey.kr_se405_mn_04);
+    }
+
+    private async Task FindTeddy()
+    {
+        Friend.State.PlayOnce("surprise");
+        SoundLoader.PlaySfxFromKey(SE405_SoundKey.found);
+        await manager.Walk(manager.BesideTeddy);
+        manager.teddy.Node.IsSwitchedOn = false;
+        Friend.Hold(manager.teddy.Sprite!.Picture, TeddyInHand);
+        Friend.Feel(Mood.Glad);
+        await Say(SE405_SoundKey.teddy);
+    }
+
+    private async Task HighFive()
+    {
+        await manager.GoToFriend();
+        Friend.State.PlayOnce("greeting");
+        await Say(SE405_SoundKey.kr_se405_mn_13);
+        await charHand.Press(Visit);
+        high5Effect.PlayOnce();
+        SoundLoader.PlaySfxFromKey(SE405_SoundKey.c0162_01_clap_02);
+        await Pause(Friend.State.PlayOnce("jump").Duration + 0.5f);
+    }
+}

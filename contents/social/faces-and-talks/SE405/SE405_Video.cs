@@ -1,0 +1,29 @@
+using Tovana.Contents.Social.SE405.Scripts;
+using Tovana.Modules.Common.Fennik;
+
+namespace Tovana.Contents.Social.SE405;
+
+/// <summary>What a tidy room is good for: friends come, and there is room to dance.</summary>
+public sealed class SE405_Video : GameRound<SE405_ShareData>
+{
+    private const float DanceSeconds = 4;
+
+    private static readonly Vector2 s_middle = new(0, -420);
+
+    /// <summary>Who comes to dance, and where to.</summary>
+    public (SkeletonRenderer Who, Vector2 To)[] guests = [];
+
+    public ParticleSystem party = null!;
+
+    protected override async Task Play()
+    {
+        await Task.WhenAll([manager.Walk(s_middle), .. guests.Select(guest => guest.Who.WalkTo(new(guest.To, 0), 2, Visit))]);
+        await Say(SE405_SoundKey.kr_se405_mn_08);
+        foreach (var dancer in guests.Select(static guest => guest.Who).Append(manager.mini))
+            dancer.State.Set(0, "dance", loop: true);
+        party.PlayOnce();
+        await Pause(DanceSeconds);
+        await Say(SE405_SoundKey.thanks);
+        await Pause(0.5f);
+    }
+}

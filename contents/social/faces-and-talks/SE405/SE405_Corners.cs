@@ -14,7 +14,7 @@ internal static class SE405_Corners
     public static SE405_Play Toys(Node world)
     {
         const float Height = 74, Apart = 74, ShelfHeight = 160;
-        Vector2[] shelves = [new(-597, Floor + (ShelfHeight / 2)), new(-333, Floor + (ShelfHeight / 2))];
+        Vector2[] shelves = [new(-587, Floor + (ShelfHeight / 2)), new(-323, Floor + (ShelfHeight / 2))];
         Picture[] toys = [.. SE405_Furniture.Blocks, .. new[] { "elephant", "lion", "t-rex" }.Select(Pictures.Get)];
         Picture[] signs = [SE405_Furniture.Sign(SE405_Furniture.Tower), SE405_Furniture.Sign(Pictures.Get("paw prints"))];
         string[] wrong = [SE405_SoundKey.no_animal, SE405_SoundKey.no_block];
@@ -25,7 +25,7 @@ internal static class SE405_Corners
             (corner.task, corner.praise) = (SE405_SoundKey.kr_se405_mn_10, SE405_SoundKey.kr_se405_mn_03);
             (corner.middle, corner.friendAt) = (new(-450, SeenFrom), new(-130, FriendAt.Y));
             corner.items = [.. toys.Select((toy, i) => Item(play, toy, i / 3, heap[i], Height, new(Height)))];
-            corner.slots = [.. shelves.Select((shelf, kind) => Slot(world, kind, shelf + new Vector2(0, 30), new(270, 240), 3, static i => new((i - 1) * Apart, -45), wrong[kind]))];
+            corner.slots = [.. shelves.Select((shelf, kind) => Slot(world, kind, shelf + new Vector2(0, 30), new(270, 240), static i => new((i - 1) * Apart, -45), wrong[kind]))];
             corner.told = [.. shelves.Select((shelf, kind) =>
             {
                 world.Picture(Things.Cupboard(1, 270, 130), shelf, ShelfHeight, FurnitureOrder);
@@ -51,7 +51,7 @@ internal static class SE405_Corners
             corner.slots = [.. pairs.Select((pair, i) =>
             {
                 var at = rack + new Vector2((i - 1) * Apart, (RackHeight + Height) / 2 - 8);
-                var place = Slot(world, i, at, new(Apart, 120), 1, static _ => Vector2.Zero, wrong[i]);
+                var place = Slot(world, i, at, new(Apart, 120), static _ => Vector2.Zero, wrong[i]);
                 place.vacancies = [world.Picture(pair.Silhouette(Colors.Wood.Darker(0.3f).WithAlpha(0.55f)), at, Height, SignOrder).Node];
                 return place;
             })];
@@ -61,7 +61,9 @@ internal static class SE405_Corners
 
     public static SE405_Play Clothes(Node world)
     {
-        const float Height = 108, Apart = 100, RailHeight = 270, Hang = 32;
+        const float Height = 108, Apart = 100, RailHeight = 270;
+        // So high their upper edge is on the hanger.
+        float[] hang = [50, 32];
         Vector2[] rails = [new(365, Floor + (RailHeight / 2)), new(610, Floor + (RailHeight / 2))];
         Picture[] garments = [Pictures.Get("t-shirt"), Pictures.Get("coat").Tint(Colors.Red), Pictures.Get("jeans"), Pictures.Get("shorts")];
         string[] wrong = [SE405_SoundKey.no_trousers, SE405_SoundKey.no_top];
@@ -75,12 +77,12 @@ internal static class SE405_Corners
             corner.slots = [.. rails.Select((rail, kind) =>
             {
                 world.Picture(SE405_Furniture.Rail, rail, RailHeight, FurnitureOrder);
-                var place = Slot(world, kind, rail, new(240, RailHeight), 2, static i => new((i - 0.5f) * Apart, Hang), wrong[kind]);
+                var place = Slot(world, kind, rail, new(240, RailHeight), i => new((i - 0.5f) * Apart, hang[kind]), wrong[kind]);
                 place.vacancies = [.. Enumerable.Range(0, 2).Select(i =>
                 {
                     var at = rail + new Vector2((i - 0.5f) * Apart, 0);
                     world.Picture(Things.Hanger(), at + new Vector2(0, 88), 58, FurnitureOrder + 1);
-                    return world.Picture(garments[kind * 2].Silhouette(Colors.Steel.WithAlpha(0.55f)), at + new Vector2(0, Hang), Height, SignOrder).Node;
+                    return world.Picture(garments[kind * 2].Silhouette(Colors.Steel.WithAlpha(0.55f)), at + new Vector2(0, hang[kind]), Height, SignOrder).Node;
                 })];
                 return place;
             })];
@@ -96,10 +98,10 @@ internal static class SE405_Corners
         return thing.Add<SE405_Item>(item => item.pairNum = kind);
     }
 
-    private static SE405_Slot Slot(Node world, int kind, Vector2 at, Vector2 area, int room, Func<int, Vector2> spot, string wrong)
+    private static SE405_Slot Slot(Node world, int kind, Vector2 at, Vector2 area, Func<int, Vector2> spot, string wrong)
     {
         var place = new Node("place", world) { LocalPosition = new(at, 0) };
         place.Area(area);
-        return place.Add<SE405_Slot>(slot => (slot.pairNum, slot.Room, slot.Spot, slot.wrong) = (kind, room, spot, wrong));
+        return place.Add<SE405_Slot>(slot => (slot.pairNum, slot.Spot, slot.wrong) = (kind, spot, wrong));
     }
 }

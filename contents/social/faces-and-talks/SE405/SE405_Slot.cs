@@ -14,6 +14,8 @@ public sealed class SE405_Slot : DropPlace
     protected override void OnCreate()
     {
         base.OnCreate();
+        // Even where all is in its place, the child hears why something else doesn't belong there.
+        Room = int.MaxValue;
         Takes = piece => piece is SE405_Item item && item.pairNum == pairNum;
         Changed += () =>
         {

@@ -1,0 +1,37 @@
+using Tovana.Contents.Social.SE417.Scripts;
+using Tovana.Modules.Talks;
+
+namespace Tovana.Contents.Social.SE417;
+
+/// <summary>Two children on the telephone: he asks, and she has to answer just that.</summary>
+public sealed class CallStage : MomentStage, IShowsOnCard
+{
+    /// <summary>Who is with her, if anybody is.</summary>
+    public SkeletonRenderer? guest;
+
+    Node IShowsOnCard.OnCard => speaker.Node;
+
+    protected override (SkeletonRenderer Who, string Line) Clue => (friend, hi);
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        speaker.Call();
+        friend.Call();
+        speaker.Skeleton.ScaleX = -1;
+    }
+
+    protected override async Task Happen()
+    {
+        SoundLoader.PlaySfxFromKey(SE417_SoundKey.ring);
+        await Pause(0.6f);
+        await Say(hi);
+    }
+
+    protected override async Task GoOn()
+    {
+        guest?.State.PlayOnce("greeting");
+        Cheer();
+        await Pause(1);
+    }
+}

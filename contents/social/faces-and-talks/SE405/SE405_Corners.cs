@@ -8,6 +8,9 @@ internal static class SE405_Corners
     private const float Floor = -235, SeenFrom = -235, Turned = 16, Spread = 1.25f;
     private const int FurnitureOrder = 5, SignOrder = 7, ThingOrder = 20;
 
+    /// <summary>The first number of each corner's kinds: nothing from one belongs into another.</summary>
+    private const int ToyKinds = 0, ShoeKinds = 2, GarmentKinds = 5;
+
     /// <summary>Where the friend stands unless he is in the way.</summary>
     public static Vector2 FriendAt { get; } = new(-165, -350);
 
@@ -24,8 +27,8 @@ internal static class SE405_Corners
         {
             (corner.task, corner.praise) = (SE405_SoundKey.kr_se405_mn_10, SE405_SoundKey.kr_se405_mn_03);
             (corner.middle, corner.friendAt) = (new(-450, SeenFrom), new(-130, FriendAt.Y));
-            corner.items = [.. toys.Select((toy, i) => Item(play, toy, i / 3, heap[i], Height, new(Height)))];
-            corner.slots = [.. shelves.Select((shelf, kind) => Slot(world, kind, shelf + new Vector2(0, 30), new(270, 240), static i => new((i - 1) * Apart, -45), wrong[kind]))];
+            corner.items = [.. toys.Select((toy, i) => Item(play, toy, ToyKinds + (i / 3), heap[i], Height, new(Height)))];
+            corner.slots = [.. shelves.Select((shelf, kind) => Slot(world, ToyKinds + kind, shelf + new Vector2(0, 30), new(270, 240), static i => new((i - 1) * Apart, -45), wrong[kind]))];
             corner.told = [.. shelves.Select((shelf, kind) =>
             {
                 world.Picture(Things.Cupboard(1, 270, 130), shelf, ShelfHeight, FurnitureOrder);
@@ -47,11 +50,11 @@ internal static class SE405_Corners
         {
             (corner.task, corner.praise) = (SE405_SoundKey.kr_se405_mn_11_2, SE405_SoundKey.kr_se405_mn_06_1);
             (corner.middle, corner.friendAt) = (new(40, SeenFrom), new(-215, FriendAt.Y));
-            corner.items = [.. pairs.Select((pair, i) => Item(play, pair, i, heap[i], Height, new(110, Height)))];
+            corner.items = [.. pairs.Select((pair, i) => Item(play, pair, ShoeKinds + i, heap[i], Height, new(110, Height)))];
             corner.slots = [.. pairs.Select((pair, i) =>
             {
                 var at = rack + new Vector2((i - 1) * Apart, (RackHeight + Height) / 2 - 8);
-                var place = Slot(world, i, at, new(Apart, 120), static _ => Vector2.Zero, wrong[i]);
+                var place = Slot(world, ShoeKinds + i, at, new(Apart, 120), static _ => Vector2.Zero, wrong[i]);
                 place.vacancies = [world.Picture(pair.Silhouette(Colors.Wood.Darker(0.3f).WithAlpha(0.55f)), at, Height, SignOrder).Node];
                 return place;
             })];
@@ -73,11 +76,11 @@ internal static class SE405_Corners
         {
             (corner.task, corner.praise) = (SE405_SoundKey.kr_se405_mn_12, SE405_SoundKey.kr_se405_mn_07_2);
             (corner.middle, corner.friendAt) = (new(470, SeenFrom), new(190, FriendAt.Y));
-            corner.items = [.. garments.Select((garment, i) => Item(play, garment, i / 2, heap[i], Height, new(Height)))];
+            corner.items = [.. garments.Select((garment, i) => Item(play, garment, GarmentKinds + (i / 2), heap[i], Height, new(Height)))];
             corner.slots = [.. rails.Select((rail, kind) =>
             {
                 world.Picture(SE405_Furniture.Rail, rail, RailHeight, FurnitureOrder);
-                var place = Slot(world, kind, rail, new(240, RailHeight), i => new((i - 0.5f) * Apart, hang[kind]), wrong[kind]);
+                var place = Slot(world, GarmentKinds + kind, rail, new(240, RailHeight), i => new((i - 0.5f) * Apart, hang[kind]), wrong[kind]);
                 place.vacancies = [.. Enumerable.Range(0, 2).Select(i =>
                 {
                     var at = rail + new Vector2((i - 0.5f) * Apart, 0);

@@ -76,6 +76,7 @@ public sealed class SE405_Lobby : GameRound<SE405_ShareData>, IKnowsNextMoves
             ShowNextMove(Visit).Forget();
         await Wait.Until(() => play.IsTidy, Visit).OrThrow();
         CloseTurn();
+        play.IsOpen = false;
     }
 
     private void Judge(Drop drop)

@@ -58,6 +58,20 @@ public static partial class Backdrops
         },
     };
 
+    /// <summary>A room in which nothing draws the eye: a long shelf above the heads, and a floor, wait for whatever a lecture puts there.</summary>
+    public static Backdrop EmptyRoom { get; } = new("empty room", -345, isInside: true)
+    {
+        Places = { [Place.Shelf] = new(-700, 232, 1400, 180) },
+        Far = static s =>
+        {
+            s.Wall(Palette.Mint);
+            s.Stripes(Palette.White);
+            s.Floor(Palette.Oak, Palette.Cream);
+            s.Shelf(0, 232, 1440);
+        },
+        Middle = static s => s.Rug(0, -420, 1300, Palette.Sky),
+    };
+
     public static Backdrop Kitchen { get; } = new("kitchen", -345, isInside: true)
     {
         Places = { [Place.Table] = new(-330, -32, 660, 190), [Place.Shelf] = new(-250, 215, 500, 220) },

@@ -1,0 +1,83 @@
+using Tovana.Modules.Common.Sequences;
+
+namespace Tovana.Contents.Social.SE410.Scripts;
+
+/// <summary>Somebody looks into a box, and only the face tells what is in there. Whoever isn't happy about it is helped in the end.</summary>
+public sealed partial class SE410_Stage : WatchStage
+{
+    private const float FaceSeconds = 2, JumpSeconds = 0.8f, JumpHeight = 330, CauseHeight = 190, Beside = 445;
+
+    public Container box = null!;
+
+    /// <summary>What lies in the box.</summary>
+    public Picture cause = null!;
+
+    /// <summary>How the hero feels about it, what it does meanwhile, and what is heard of it.</summary>
+    public Mood mood;
+    public string doing = "idle", cry = "";
+
+    /// <summary>The reasons against the wrong cards, in their order; the one for the feeling; and what the cause itself sounds like.</summary>
+    public string[] whyNot = [];
+    public string why = "", call = "";
+
+    /// <summary>Who comes to help: with a gift, or else to take the cause away.</summary>
+    public SkeletonRenderer? helper;
+    public Picture? gift;
+    public string help = "", thanks = "";
+
+    /// <summary>Whether the cause ends up in the hero's hand.</summary>
+    public bool keepsIt;
+
+    private Node _cause = null!;
+
+    protected override (string Card, string Wrong, string Right) Sounds { get; } = (SE410_SoundKey.mo523_01_smalldrop, SE410_SoundKey.ld401_03_fail, SE410_SoundKey.ld409_03_success_02);
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _cause = box.Node.Picture(cause, Vector2.Zero, CauseHeight, order: 10).Node;
+        _cause.IsSwitchedOn = false;
+    }
+
+    protected override async Task Watch()
+    {
+        hero.LookAt(box.Node);
+        await Say(hi);
+        SoundLoader.PlaySfxFromKey(SE410_SoundKey.mn608_07_liftbox);
+        await box.Open();
+        SoundLoader.PlaySfxFromKey(cry);
+        hero.Feel(mood);
+        hero.State.Set(0, doing, loop: true);
+        // A face needs time, and no words.
+        await Pause(FaceSeconds);
+        hero.LookAt(null);
+        await box.Close();
+    }
+
+    /// <summary>The face stays as it is: it is what the child has to read.</summary>
+    protected override Task Wrong(Node choice)
+    {
+        SoundLoader.PlaySfxFromKey(Sounds.Wrong);
+        choice.ShakePlace(new(40, 0));
+        return Say(whyNot[choices.IndexOf(choice) - 1]);
+    }
+
+    protected override async Task Reveal()
+    {
+        SoundLoader.PlaySfxFromKey(SE410_SoundKey.mn608_07_liftbox);
+        await box.Open();
+        answers[0].ExFadeActive(false, 0.5f);
+        SoundLoader.PlaySfxFromKey(SE410_SoundKey.c0562_go_2_2);
+        _cause.IsSwitchedOn = true;
+        _cause.ScaleTo(Vector3.One, JumpSeconds / 2).From(new Vector3(0.4f));
+        await JumpTo(new(box.Node.Position.X + Beside, hero.Node.Position.Y + (CauseHeight / 2), 0));
+        SoundLoader.PlaySfxFromKey(call);
+        if (mood == Mood.Glad)
+            Act("clear");
+        await Say(smile);
+        await Say(why);
+        await End();
+    }
+
+    private Task JumpTo(Vector3 place) => _cause.JumpTo(place, JumpHeight, JumpSeconds).Finished(Visit).OrThrow();
+}

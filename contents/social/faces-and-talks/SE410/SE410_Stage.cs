@@ -42,15 +42,18 @@ public sealed partial class SE410_Stage : WatchStage
     protected override async Task Watch()
     {
         hero.LookAt(box.Node);
+        // Whoever has a voice is alive in there.
+        if (call.Length > 0)
+            box.Node.ShakePlace(new(26, 0));
         await Say(hi);
         SoundLoader.PlaySfxFromKey(SE410_SoundKey.mn608_07_liftbox);
         await box.Open();
         SoundLoader.PlaySfxFromKey(cry);
+        hero.LookAt(null);
         hero.Feel(mood);
         hero.State.Set(0, doing, loop: true);
         // A face needs time, and no words.
         await Pause(FaceSeconds);
-        hero.LookAt(null);
         await box.Close();
     }
 

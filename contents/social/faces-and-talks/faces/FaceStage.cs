@@ -3,12 +3,14 @@ namespace Tovana.Contents.Social.Faces;
 /// <summary>
 /// Something happens to friends. They come near, parts of their faces are missing, and the child completes each face as its friend feels now.
 /// </summary>
-public abstract partial class FaceStage : StageBase
+public abstract partial class FaceStage : StageBase, IShowsOnCard
 {
     private const float FlySeconds = 0.4f, FadeSeconds = 0.3f, LookSeconds = 0.6f, Swelling = 1.05f;
 
     /// <summary>What is asked, one after the other.</summary>
     public IReadOnlyList<FaceQuestion> questions = [];
+
+    Node? IShowsOnCard.OnCard => Node;
 
     public sealed override void StartStage(Action<StageBase>? completeCallback)
     {

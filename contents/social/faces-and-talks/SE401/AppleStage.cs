@@ -1,0 +1,29 @@
+namespace Tovana.Contents.Social.SE401.Scripts;
+
+/// <summary>An apple falls right into a girl's hand.</summary>
+public sealed class AppleStage : SE401_Stage
+{
+    private const float AppleHeight = 100, FallSeconds = 0.8f;
+
+    public Node apple = null!;
+
+    protected override async Task Happen()
+    {
+        friend.LookAt(apple);
+        await Pause(0.6f);
+        await apple.MoveTo(friend.Bone("hand").Position, FallSeconds).Ease(Ease.InQuad).Finished(Visit).OrThrow();
+        apple.IsSwitchedOn = false;
+        friend.LookAt(null);
+        friend.Hold(Pictures.RedApple, AppleHeight);
+        SoundLoader.PlaySfxFromKey(SE401_SoundKey.fall);
+        friend.Feel(feeling);
+        friend.State.PlayOnce("correct");
+        await Say(SE401_SoundKey.kr_se401_fch_01);
+    }
+
+    protected override Task Comfort()
+    {
+        SoundLoader.PlaySfxFromKey(SE401_SoundKey.eat);
+        return Pause(friend.State.PlayOnce("eat").Duration);
+    }
+}

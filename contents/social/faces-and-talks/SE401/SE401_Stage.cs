@@ -1,0 +1,62 @@
+using Tovana.Contents.Social.Faces;
+
+namespace Tovana.Contents.Social.SE401.Scripts;
+
+/// <summary>Something happens to a friend. The child finds the face that goes with it, makes it, too, and sees how the friend is glad again.</summary>
+public abstract class SE401_Stage : FriendQuiz, IShowsOnCard
+{
+    private const float TurnSeconds = 0.4f, FadeSeconds = 0.3f;
+
+    /// <summary>How the friend feels about it.</summary>
+    public Mood feeling;
+
+    /// <summary>Whether it hides its face until the child has found it.</summary>
+    public bool turnsAway = true;
+
+    public MimicBooth booth = null!;
+
+    /// <summary>The keys of the lines that tell how the friend feels, that ask for the child's own face, and that tell of both.</summary>
+    public string answer = "", mimic = "", both = "";
+
+    Node? IShowsOnCard.OnCard => Node;
+
+    protected abstract Task Happen();
+
+    /// <summary>What somebody does about it.</summary>
+    protected abstract Task Comfort();
+
+    protected sealed override async Task Tell()
+    {
+        await Happen();
+        // A friend who is sad about a wrong answer would be a false clue.
+        rest = turnsAway ? "back" : "watch";
+        if (turnsAway)
+            friend.State.Set(0, rest, loop: true);
+        else
+            friend.Feel(feeling);
+        await Pause(TurnSeconds);
+    }
+
+    protected sealed override async Task Help(Node card)
+    {
+        friend.State.Set(0, "idle", loop: true);
+        friend.Feel(feeling);
+        card.Pulse();
+        await Say(answer);
+        card.ExFadeActive(false, FadeSeconds);
+        await Pause(FadeSeconds);
+        await booth.Mimic(this, feeling, mimic, both, Visit);
+        await Comfort();
+    }
+
+    protected override async Task NoActionNarrPlay(CancellationToken token)
+    {
+        if (!booth.Node.IsSwitchedOn)
+        {
+            await base.NoActionNarrPlay(token);
+            return;
+        }
+        await Remind(mimic, token);
+        await ShowNextMove(token);
+    }
+}

@@ -1,0 +1,82 @@
+using Tovana.App.Tests;
+using Tovana.Contents.Social.Faces;
+using Tovana.Contents.Social.SE401.Scripts;
+using Tovana.Stock;
+
+namespace Tovana.Lectures.Tests.Families;
+
+/// <summary>A girl and a boy lack parts of their faces, and the child tries on what it finds.</summary>
+public sealed class FaceTests : RunningApp
+{
+    private static readonly Vector2 s_outside = new(0, -200);
+
+    [Theory]
+    [InlineData("the right mouth stays", Mood.Glad, "girl", Mood.Glad, 1, 0)]
+    [InlineData("a wrong one leaves the face again", Mood.Angry, "girl", null, 0, 1)]
+    [InlineData("beside all faces it only goes home", Mood.Glad, "", null, 0, 0)]
+    [InlineData("another friend doesn't need it", Mood.Glad, "boy", null, 0, 0)]
+    public void AFaceKeepsOnlyWhatFits(string _, Mood card, string friend, Mood? mouth, int right, int wrong)
+    {
+        var (girl, boy) = (Guests.Get("girl"), Guests.Get("boy"));
+        var stage = Start<Moment>(stage => stage.questions =
+        [
+            new(stage.Node.Figure(girl, new(-200, -300)), FacePart.Mouth, Mood.Glad, "", "", (Mood.Angry, "")),
+            new(stage.Node.Figure(boy, new(200, -300)), FacePart.Eyes, Mood.Glad, "", "", (Mood.Sad, "")),
+        ]);
+        var piece = stage.Node.FindAll<FaceCard>().Single(piece => piece.Mood == card);
+        var goal = friend.Length == 0 ? s_outside : stage.questions.Select(static question => question.Who).First(who => who.Data!.Name == friend).Bone("head").Position.AsVector2() + new Vector2(0, 100);
+        Game.Input.Drag(Middle + piece.Node.Position.AsVector2(), Middle + goal).Forget();
+        var wasTriedOn = false;
+        Game.StepUntil(() => wasTriedOn |= piece.IsTriedOn, 1);
+        Step(1);
+        Assert.Equal(friend == "girl", wasTriedOn);
+        Assert.Equal((right, wrong), (stage.StageResult!.correctCount.Value, stage.StageResult.wrongCount.Value));
+        Assert.Equal(mouth is null, stage.questions[0].Who.Skeleton.FindSlot("mouth")!.Attachment!.Sprite is null);
+    }
+
+    [Fact]
+    public void WhoeverWaitsInTheBoothIsShownItsButton()
+    {
+        Node answer = null!;
+        var share = Start<Question>(stage =>
+        {
+            stage.friend = stage.Node.Figure(Guests.Get("girl"), new(-500, -300));
+            stage.booth = MimicBooth.Add(stage.Node, Guests.Get("girl"), Cast.Bimo);
+            stage.Offer(answer = stage.Node.Picture(Things.Card("glad"), new(300, 0), 200).Node, "");
+        }).Node.Parent!.Get<ShareData>()!;
+        Tap(Middle + answer.Position.AsVector2());
+        Step(5);
+        Assert.True(Game.StepUntil(() => share.HandGuide!.Node.IsSwitchedOn, 15));
+        Assert.Equal(0, share.HandGuide!.Node.Position.X, 1f);
+    }
+
+    private T Start<T>(Action<T> set) where T : StageBase, new()
+    {
+        SceneBasics.Add();
+        var share = new Node("lecture").Add<ShareData>();
+        share.Initialize();
+        var stage = new Node("stage", share.Node, active: false).Add<T>();
+        set(stage);
+        stage.Initialize("", share);
+        stage.SetUpIndex(0, isFirstStage: true, isLastStage: true);
+        share.currentStageData = stage;
+        stage.ActivateStage();
+        stage.StartStage(null);
+        Step(2);
+        return stage;
+    }
+
+    private sealed class Moment : FaceStage
+    {
+        protected override Task Happen() => Task.CompletedTask;
+
+        protected override Task GoOn() => Task.CompletedTask;
+    }
+
+    private sealed class Question : SE401_Stage
+    {
+        protected override Task Happen() => Task.CompletedTask;
+
+        protected override Task Comfort() => Task.CompletedTask;
+    }
+}

@@ -44,12 +44,14 @@ public sealed class MimicBooth : Component, IKnowsNextMoves
 
     private readonly List<SkeletonRenderer> _friends = [];
     private LiveCameraManager _camera = null!;
-    private Node _button = null!, _other = null!;
+    private Node _other = null!;
     private SpriteRenderer _flash = null!;
-    private ParticleSystem _stars = null!;
     private bool _isPressed;
 
     private bool IsOpen => !_isPressed && Interact.Above(Node) is { CanInteractAndNotInteracting: true };
+
+    /// <summary>What the child presses when its face is ready.</summary>
+    public Node Button { get; private set; } = null!;
 
     /// <param name="friend">Who shows the face.</param>
     /// <param name="other">Who makes it, too, where there is no camera.</param>
@@ -64,14 +66,13 @@ public sealed class MimicBooth : Component, IKnowsNextMoves
         booth._friends.Add(Stand(booth._other, other));
         var image = new Node("camera", mirror).Add<SpriteRenderer>(static image => (image.SortingLayer, image.SortingOrder, image.Masking) = (SortingLayers.Object, 2, Masking.Inside));
         booth._camera = mirror.Add<LiveCameraManager>(camera => (camera.displayImage, camera.size) = (image, s_view));
-        booth._button = node.Picture(Shutter, new(0, ButtonAt), ButtonSize, Order + 5).Node;
-        booth._button.Area(new(ButtonSize));
-        var touch = booth._button.Add<ClickableObject>();
+        booth.Button = node.Picture(Shutter, new(0, ButtonAt), ButtonSize, Order + 5).Node;
+        booth.Button.Area(new(ButtonSize));
+        var touch = booth.Button.Add<ClickableObject>();
         touch.ClickPredicate += (_, _) => booth.IsOpen;
         touch.OnClick += (_, _) => booth._isPressed = true;
         booth._flash = node.Picture(Light, default, Backdrop.Height, Order + 20);
         booth._flash.Color = Color.White.WithAlpha(0);
-        booth._stars = node.Effect(Particles.Stars, order: Order + 10);
         return booth;
     }
 
@@ -84,28 +85,27 @@ public sealed class MimicBooth : Component, IKnowsNextMoves
         _friends.ForEach(friend => friend.Feel(mood));
         SoundLoader.PlaySfxFromKey(Faces_SoundKey.open);
         Node.ExFadeActive(true, FadeSeconds);
-        _button.IsSwitchedOn = false;
+        Button.IsSwitchedOn = false;
         await _camera.InitializeAsync(new CameraPermissionChecker());
         await _camera.Play();
         _other.IsSwitchedOn = !_camera.IsPlaying;
         await Wait.Seconds(SoundLoader.PlayFromKey(task), token).OrThrow();
-        _button.IsSwitchedOn = true;
-        await _button.ScaleTo(1, FadeSeconds).From(Vector3.Zero).Ease(Ease.OutBack).Finished(token).OrThrow();
+        Button.IsSwitchedOn = true;
+        await Button.ScaleTo(1, FadeSeconds).From(Vector3.Zero).Ease(Ease.OutBack).Finished(token).OrThrow();
         stage.OpenTurn(task);
         await Wait.Until(() => _isPressed, token).OrThrow();
         stage.CloseTurn();
-        _button.IsSwitchedOn = false;
+        Button.IsSwitchedOn = false;
+        _camera.Stop();
         SoundLoader.PlaySfxFromKey(Faces_SoundKey.shutter);
         _flash.FadeTo(0, FadeSeconds).From(1);
-        _camera.Stop();
         await Wait.Seconds(PauseSeconds, token).OrThrow();
-        _stars.PlayOnce(Node.Position);
         await Wait.Seconds(SoundLoader.PlayFromKey(both), token).OrThrow();
         await Wait.Seconds(LookSeconds, token).OrThrow();
         Node.ExFadeActive(false, FadeSeconds);
     }
 
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() => _button.IsActive && IsOpen ? [new Move.Tap(_button)] : [];
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Button.IsActive && IsOpen ? [new Move.Tap(Button)] : [];
 
     protected override void OnCreate() => Node.IsSwitchedOn = false;
 

@@ -172,7 +172,7 @@ public static partial class Backdrops
         Far = static s =>
         {
             s.Wall(Palette.Butter);
-            s.Pattern(Shape.Circle(11), Palette.White.WithAlpha(0.7f), 110);
+            s.Pattern(Shape.Circle(11), Palette.White.WithAlpha(0.7f), 120);
             s.Floor(Palette.Wood, Palette.White);
             s.Window(55, 200, 340, 290);
             s.Curtains(55, 200, 340, 290, Palette.Coral);

@@ -3,7 +3,7 @@ using Tovana.Contents.Social.SE405.Scripts;
 namespace Tovana.Contents.Social.SE405;
 
 /// <summary>The three corners of the room, each with its furniture and with the heap before it.</summary>
-internal static class SE405_Corners
+public static class SE405_Corners
 {
     private const float Floor = -235, SeenFrom = -235, Turned = 16, Spread = 1.25f;
     private const int FurnitureOrder = 5, SignOrder = 7, ThingOrder = 20;

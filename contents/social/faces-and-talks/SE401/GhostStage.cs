@@ -3,7 +3,7 @@ namespace Tovana.Contents.Social.SE401.Scripts;
 /// <summary>Something white comes in the evening: a friend under a sheet.</summary>
 public sealed class GhostStage : SE401_Stage
 {
-    private const float ComeSeconds = 1.8f, LiftSeconds = 0.6f, Up = 700;
+    private const float ComeSeconds = 1.8f, LiftSeconds = 0.6f, Up = 850;
 
     /// <summary>Who is under the sheet.</summary>
     public SkeletonRenderer other = null!;

@@ -15,15 +15,16 @@ public sealed class GiftStage : MomentStage, IShowsOnCard
     {
         base.OnCreate();
         speaker.Skeleton.ScaleX = -1;
-        friend.Hold(Balloon(Colors.Red), BalloonSize);
+        friend.Hold(Balloons(Colors.Blue, Colors.Red), BalloonSize);
     }
 
     protected override async Task Happen()
     {
         var home = friend.Node.Position;
         await Say(hi);
-        await friend.Give(speaker, Balloon(Colors.Red), BalloonSize, Visit);
-        friend.Hold(Balloon(Colors.Blue), BalloonSize);
+        await friend.Give(speaker, Balloons(Colors.Blue, Colors.Red), BalloonSize, Visit);
+        speaker.Hold(Balloons(Colors.Red), BalloonSize);
+        friend.Hold(Balloons(Colors.Blue), BalloonSize);
         speaker.Feel(Mood.Glad);
         await friend.WalkTo(home, WalkSeconds, Visit);
         friend.Skeleton.ScaleX = 1;
@@ -35,15 +36,16 @@ public sealed class GiftStage : MomentStage, IShowsOnCard
         await Pause(1);
     }
 
-    /// <summary>Flies above whoever has the end of its string in the hand.</summary>
-    private static Picture Balloon(Color color) => Picture.Draw($"balloon on a string {color}", 260, BalloonSize, p =>
+    /// <summary>They fly above whoever has the ends of their strings in the hand.</summary>
+    private static Picture Balloons(params Color[] colors) => Picture.Draw($"balloons on strings {string.Join(' ', colors)}", 400, BalloonSize, p =>
     {
-        p.Stroke(Shape.Draw(static o => o.Move(0, -6).Curve(24, 120, -44, 240).Curve(-70, 300, -60, 356)), Colors.Ink.WithAlpha(0.5f), 4);
-        p.At(Matrix3x2.CreateTranslation(-60, 430), p =>
+        foreach (var (i, color) in colors.Index())
         {
-            p.Fill(Shape.Polygon(new(-13, -86), new(13, -86), new(0, -62)), color.Darker(0.15f));
-            p.Solid(Shape.Ellipse(Rect.Around(default, new(120, 146))), color);
-            p.Fill(Shape.Ellipse(Rect.Around(new(-26, 30), new(24, 40))), Color.White.WithAlpha(0.5f));
-        });
+            var at = new Vector2(-60 + (i * 130), 430 - (i * 30));
+            p.Stroke(Shape.Draw(o => o.Move(0, -6).Curve(24, at.Y * 0.28f, at.X * 0.7f, at.Y * 0.56f).Curve(at.X * 1.15f, at.Y * 0.7f, at.X, at.Y - 74)), Colors.Ink.WithAlpha(0.5f), 4);
+            p.Fill(Shape.Polygon(at + new Vector2(-13, -86), at + new Vector2(13, -86), at + new Vector2(0, -62)), color.Darker(0.15f));
+            p.Solid(Shape.Ellipse(Rect.Around(at, new(120, 146))), color);
+            p.Fill(Shape.Ellipse(Rect.Around(at + new Vector2(-26, 30), new(24, 40))), Color.White.WithAlpha(0.5f));
+        }
     });
 }

@@ -6,7 +6,7 @@ namespace Tovana.Contents.Social.SE403;
 /// <summary>A jar of biscuits that somebody can't open.</summary>
 public sealed class JarStage : MomentStage
 {
-    private const float JarSize = 170, BiscuitSize = 80;
+    private const float JarSize = 170, BiscuitSize = 80, Aside = 165;
 
     protected override void OnCreate()
     {
@@ -31,6 +31,7 @@ public sealed class JarStage : MomentStage
         SoundLoader.PlaySfxFromKey(SE403_SoundKey.lid);
         friend.Hold(Jar(isOpen: true), JarSize);
         await Pause(0.9f);
+        Node.Picture(Jar(isOpen: true), friend.Node.Position.AsVector2() + new Vector2(-Aside, JarSize / 2), JarSize, order: 20);
         foreach (var one in new[] { speaker, friend })
         {
             one.Hold(Pictures.Get("cookie"), BiscuitSize);

@@ -7,7 +7,7 @@ namespace Tovana.Contents.Social.SE403;
 /// <summary>Two come to a door in the rain, and only one fits through.</summary>
 public sealed class DoorStage : MomentStage
 {
-    private const float WalkSeconds = 1.3f;
+    private const float WalkSeconds = 1.3f, Aside = 30, AsideSeconds = 0.4f;
 
     public Doorway door = null!;
 
@@ -27,12 +27,11 @@ public sealed class DoorStage : MomentStage
 
     protected override async Task GoOn()
     {
-        foreach (var one in new[] { friend, speaker })
+        foreach (var (one, side) in new[] { (friend, Aside), (speaker, -Aside) })
         {
             await one.WalkTo(door.Node.Position, WalkSeconds / 1.5f, Visit);
             await door.Enter(one);
-            if (one == friend)
-                one.Node.LocalPosition += new Vector3(40, 0, 0);
+            one.Node.MoveLocalTo(one.Node.LocalPosition + new Vector3(side, 0, 0), AsideSeconds);
         }
     }
 }

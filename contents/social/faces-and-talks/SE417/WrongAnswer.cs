@@ -18,7 +18,7 @@ internal static class WrongAnswer
             bimo.Figure.Skeleton.ScaleX = -1;
         });
         story.Sound("phone");
-        story.Wait(0.9f);
+        story.Wait(0.4f);
         vezo.Say("Bimo! Where are you?");
         bimo.Say("At three o'clock!", "greeting");
         vezo.Say("Hee hee! I asked where!", "clear");

@@ -1,5 +1,6 @@
 using Tovana.Common.Script.BaseFramework.Touch;
 using Tovana.SchoolDebug.Robot;
+using Tovana.Stock;
 
 namespace Tovana.Lectures.Tests;
 
@@ -21,7 +22,7 @@ public sealed class BeachTests
         Carry(boy, new(-330, 60, 0));
         Assert.Equal(home, boy.Position);
 
-        Carry(Sample("red swim ring"), Middle(boy));
+        Carry(Sample(Things.SwimRing(Colors.Red, Color.White).Name), Middle(boy));
         Carry(boy, new(-330, 60, 0));
         Assert.True(boy.Position.Y > Shore);
         // A sunshade is nothing for the water: whoever swims keeps the ring.

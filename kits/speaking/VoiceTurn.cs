@@ -17,6 +17,9 @@ public sealed class VoiceTurn : Component, IKnowsNextMoves
     private const int MostTries = 4;
     private const float FadeSeconds = 0.5f, HalfHeight = 80;
 
+    /// <summary>A microphone hears the signal to begin, too, and its echo for so much longer.</summary>
+    private const float EchoSeconds = 0.3f;
+
     /// <summary>The music is silent while the child speaks, and soft while it hears itself.</summary>
     private const float Soft = 0.2f, SoftSeconds = 0.1f, Usual = 0.4f, UsualSeconds = 0.5f;
 
@@ -50,8 +53,8 @@ public sealed class VoiceTurn : Component, IKnowsNextMoves
         while (true)
         {
             var recording = await Record(visit);
-            habit.HasMicrophone = AudioUtils.HasVoice(recording);
-            if (habit.HasMicrophone)
+            habit.HasMicrophone = recording is not null;
+            if (recording is not null)
             {
                 RecordedVoiceDataCollector.Initialize();
                 await RecordedVoiceDataCollector.Instance.CollectAsync(recording, stageIndex, script);
@@ -80,9 +83,10 @@ public sealed class VoiceTurn : Component, IKnowsNextMoves
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => _isListening ? [new Move.Speak(Seconds)] : [];
 
-    /// <summary>The child's turn lasts as long as the ring fills.</summary>
-    private async Task<SoundClip> Record(CancellationToken visit)
+    /// <summary>The child's turn lasts as long as the ring fills. Null when it says nothing.</summary>
+    private async Task<SoundClip?> Record(CancellationToken visit)
     {
+        float signal;
         var (interact, api) = (Interact.Above(Node), APIManager.Instance);
         SoundManager.Instance.SetLocalVolumeBGM(0);
         api.SwitchAudioMode("record");
@@ -90,7 +94,7 @@ public sealed class VoiceTurn : Component, IKnowsNextMoves
         var recording = MicrophoneWrapper.Start(Device, loop: false, Seconds, SoundClip.StandardRate);
         try
         {
-            SoundLoader.PlaySfxFromKey("c0163_02_renotification_02");
+            signal = SoundLoader.PlaySfxFromKey("c0163_02_renotification_02");
             _mark.State.Set(0, Running);
             SetOpen(true);
             await Wait.Seconds(Seconds, visit).OrThrow();
@@ -103,7 +107,7 @@ public sealed class VoiceTurn : Component, IKnowsNextMoves
         }
         _mark.State.Set(0, Rest);
         SoundManager.Instance.SetLocalVolumeBGM(Soft, SoftSeconds);
-        return recording;
+        return AudioUtils.HasVoice(recording, after: signal + EchoSeconds) ? recording : null;
 
         void SetOpen(bool isOpen)
         {

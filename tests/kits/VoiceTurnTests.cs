@@ -38,8 +38,11 @@ public sealed class VoiceTurnTests : PlayedStage
     [Fact]
     public void WhoeverStaysSilentIsAskedAgainAndThenLetGo()
     {
-        _room.Loudness = 0.002f;
+        // The signal to begin is heard, too, and is nobody's voice.
+        _room.Loudness = 0.3f;
         var listening = _stage.Listen();
+        Step(0.7f);
+        _room.Loudness = 0.002f;
         Step(10);
         Assert.Equal(1, _stage.Reminders);
         Step(20);
@@ -80,6 +83,8 @@ public sealed class VoiceTurnTests : PlayedStage
     /// <summary>What a microphone hears there.</summary>
     private sealed class Room : ISoundInput
     {
+        private bool _isRead;
+
         public float Loudness { get; set; }
 
         public IReadOnlyList<string> Devices => ["test"];
@@ -88,8 +93,13 @@ public sealed class VoiceTurnTests : PlayedStage
 
         public int Read(Span<float> samples)
         {
-            samples.Fill(Loudness);
-            return samples.Length;
+            // Each frame of the game is asked for until nothing is left of it.
+            _isRead = !_isRead;
+            if (!_isRead)
+                return 0;
+            var frame = samples[..(SoundClip.StandardRate / 60)];
+            frame.Fill(Loudness);
+            return frame.Length;
         }
 
         public void Stop() { }

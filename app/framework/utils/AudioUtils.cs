@@ -1,6 +1,6 @@
 namespace Tovana.Common.Utils;
 
-/// <summary>Cuts recordings.</summary>
+/// <summary>Listens to recordings, and cuts them.</summary>
 public static class AudioUtils
 {
     /// <summary>A voice near the microphone is louder than this for at least a tenth of a second; a quiet room isn't.</summary>

@@ -10,12 +10,12 @@ namespace Tovana.Modules.Speaking;
 /// </summary>
 public sealed class VoiceTurn : Component, IKnowsNextMoves
 {
-    /// <summary>So long a child may speak, and so long it hears itself.</summary>
+    /// <summary>So long a child may speak. It hears itself as long as it has spoken.</summary>
     public const int Seconds = 7;
 
     private const string Device = "", Rest = "default00", Running = "animation";
     private const int MostTries = 4;
-    private const float FadeSeconds = 0.5f, HalfHeight = 80;
+    private const float FadeSeconds = 0.5f, HalfHeight = 80, SignHeight = 100;
 
     /// <summary>A microphone hears the signal to begin, too, and its echo for so much longer.</summary>
     private const float EchoSeconds = 0.3f;
@@ -24,6 +24,9 @@ public sealed class VoiceTurn : Component, IKnowsNextMoves
     private const float Soft = 0.2f, SoftSeconds = 0.1f, Usual = 0.4f, UsualSeconds = 0.5f;
 
     private SkeletonRenderer _mark = null!;
+
+    /// <summary>What the child does now.</summary>
+    private Node _speak = null!, _listen = null!;
     private bool _isListening;
 
     /// <summary>Puts a speech bubble there, with a mark that shows how the recording goes. It is hidden until then.</summary>
@@ -34,8 +37,10 @@ public sealed class VoiceTurn : Component, IKnowsNextMoves
         var bubble = Things.SpeechBubble(300, 230, tail);
         node.Picture(bubble, default, bubble.Size.Y, order);
         var mark = node.Figure(Things.RecordingFigure, new(0, -HalfHeight), order: order + 1);
-        node.IsSwitchedOn = false;
-        return node.Add<VoiceTurn>(turn => turn._mark = mark);
+        var speak = node.Picture(Pictures.Get("microphone"), default, SignHeight, order + 2).Node;
+        var listen = node.Picture(Pictures.Get("ear"), default, SignHeight, order + 2).Node;
+        node.IsSwitchedOn = listen.IsSwitchedOn = false;
+        return node.Add<VoiceTurn>(turn => (turn._mark, turn._speak, turn._listen) = (mark, speak, listen));
     }
 
     /// <summary>Records what the child says; null when it can't or doesn't want to speak.</summary>
@@ -71,10 +76,11 @@ public sealed class VoiceTurn : Component, IKnowsNextMoves
     {
         var sound = SoundManager.Instance;
         sound.SetLocalVolumeBGM(Soft, SoftSeconds);
+        (_speak.IsSwitchedOn, _listen.IsSwitchedOn) = (false, true);
         sound.PlayNar(recording);
         Lips.Move(friend, recording);
         _mark.State.Set(0, Running);
-        await Wait.Seconds(Seconds, visit).OrThrow();
+        await Wait.Seconds(recording.Length, visit).OrThrow();
         sound.SetLocalVolumeBGM(Usual, UsualSeconds);
     }
 
@@ -107,7 +113,7 @@ public sealed class VoiceTurn : Component, IKnowsNextMoves
         }
         _mark.State.Set(0, Rest);
         SoundManager.Instance.SetLocalVolumeBGM(Soft, SoftSeconds);
-        return AudioUtils.HasVoice(recording, after: signal + EchoSeconds) ? recording : null;
+        return AudioUtils.EndOfVoice(recording, after: signal + EchoSeconds) is { } end ? AudioUtils.AdjustClipDuration(recording, end + EchoSeconds) : null;
 
         void SetOpen(bool isOpen)
         {

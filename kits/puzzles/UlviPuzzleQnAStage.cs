@@ -13,6 +13,9 @@ public abstract class UlviPuzzleQnAStage : UlviQnAStageBase
     /// <summary>What shows the whole picture while it is broken, if anything does.</summary>
     public Node? balloon;
 
+    /// <summary>The key of what somebody says about the gaps, before the task.</summary>
+    public string brokenKey = "";
+
     /// <summary>How long the gaps take to appear.</summary>
     public float smokeDelayHandle_ShowBlank = 1;
 
@@ -32,6 +35,12 @@ public abstract class UlviPuzzleQnAStage : UlviQnAStageBase
         OnInteractionObjectVisible();
         await Pause(PiecesSeconds);
         puzzle.CallForNext();
+    }
+
+    protected override async Task Tell()
+    {
+        await Say(brokenKey);
+        await base.Tell();
     }
 
     /// <summary>Shows the whole picture, until it breaks.</summary>

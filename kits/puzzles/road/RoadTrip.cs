@@ -1,3 +1,5 @@
+using Tovana.Modules.Baskets;
+
 namespace Tovana.Modules.Ulvi.Contents;
 
 /// <summary>
@@ -70,6 +72,14 @@ public abstract class RoadTrip : UlviShapeFillToRoadCanvasBase
 
     /// <summary>The traveller stands beside something, and has a line about it.</summary>
     protected abstract Task Find(Node reward, string found);
+
+    /// <summary>Puts it into the basket that the traveller carries, and says so.</summary>
+    /// <param name="soundKey">What it sounds like.</param>
+    protected Task Collect(Node reward, string found, string soundKey)
+    {
+        SoundLoader.PlayFromKey(soundKey);
+        return Task.WhenAll(mainCharacter.Node.Get<FillingBasket>()!.Collect(reward), Say(found));
+    }
 
     /// <summary>Lets those who travel do something once.</summary>
     protected virtual void Act(string animation) => mainCharacter.State.PlayOnce(animation);

@@ -1,5 +1,4 @@
 using Tovana.Contents.Logic.LS403.Scripts;
-using Tovana.Modules.Baskets;
 using Tovana.Modules.Ulvi.Contents;
 
 namespace Tovana.Contents.Logic.LS403;
@@ -17,12 +16,6 @@ public sealed class LS403Canvas : RoadTrip
         return Say(LS403_SoundKey.ls403_kr_l_char_10_02);
     }
 
-    protected override Task Find(Node reward, string found)
-    {
-        // The last basket is the friend's own.
-        if (found == "")
-            return Task.CompletedTask;
-        SoundLoader.PlayFromKey(LS403_SoundKey.ls403_02_inthebasket_03);
-        return Task.WhenAll(mainCharacter.Node.Get<FillingBasket>()!.Collect(reward), Say(found));
-    }
+    /// <summary>The last basket is the friend's own.</summary>
+    protected override Task Find(Node reward, string found) => found == "" ? Task.CompletedTask : Collect(reward, found, LS403_SoundKey.ls403_02_inthebasket_03);
 }

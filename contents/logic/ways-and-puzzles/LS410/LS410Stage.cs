@@ -15,8 +15,8 @@ public sealed class LS410Stage : UlviPuzzleQnAStage
     /// <summary>The closed present.</summary>
     public Node box = null!;
 
-    /// <summary>What the friend says: when it comes, about the pieces, about the whole toy, and with the toy in its hand.</summary>
-    public string helloKey = "", brokenKey = "", wholeKey = "", thanksKey = "";
+    /// <summary>What the friend says: when it comes, about the whole toy, and with the toy in its hand.</summary>
+    public string helloKey = "", wholeKey = "", thanksKey = "";
 
     internal BuiltPicture toy = null!;
 
@@ -51,12 +51,6 @@ public sealed class LS410Stage : UlviPuzzleQnAStage
     }
 
     protected override void OnInteractionObjectVisible() => SoundLoader.PlayFromKey(LS410_SoundKey.appear);
-
-    protected override async Task Tell()
-    {
-        await Say(brokenKey);
-        await base.Tell();
-    }
 
     protected override void OnComplete(Node answerObject, Node questionObject, bool all)
     {

@@ -10,8 +10,8 @@ public sealed class LS411Stage : UlviPuzzleQnAStage
 
     public LS411StageClear stageClear = null!;
 
-    /// <summary>What the friend says: what it would like, about the shapes, about the whole fruit, about the juice, and of the other glass.</summary>
-    public string helloKey = "", brokenKey = "", wholeKey = "", drinkKey = "", winkKey = "";
+    /// <summary>What the friend says: what it would like, about the whole fruit, about the juice, and of the other glass.</summary>
+    public string helloKey = "", wholeKey = "", drinkKey = "", winkKey = "";
 
     /// <summary>The parts of the fruit, in the order of the pieces.</summary>
     public BuiltPart[] parts = [];
@@ -34,12 +34,6 @@ public sealed class LS411Stage : UlviPuzzleQnAStage
     }
 
     protected override void OnInteractionObjectVisible() => SoundLoader.PlayFromKey(LS411_SoundKey.smalldrop);
-
-    protected override async Task Tell()
-    {
-        await Say(brokenKey);
-        await base.Tell();
-    }
 
     protected override void OnInteractionBegin(Node answerObject, Node? questionObject) => SoundLoader.PlayFromKey(LS411_SoundKey.dragtouch);
 

@@ -10,8 +10,8 @@ public sealed class LS412Stage : UlviPuzzleQnAStage
 
     public SkeletonRenderer hero = null!, vehicle = null!;
 
-    /// <summary>What the driver says: on the way in, about the gaps, about a wrong piece, about the whole vehicle, and as it leaves.</summary>
-    public string helloKey = "", brokenKey = "", wrongKey = "", thanksKey = "", byeKey = "";
+    /// <summary>What the driver says: on the way in, about a wrong piece, about the whole vehicle, and as it leaves.</summary>
+    public string helloKey = "", wrongKey = "", thanksKey = "", byeKey = "";
 
     /// <summary>The effect of the engine.</summary>
     public string engineKey = "";
@@ -45,12 +45,6 @@ public sealed class LS412Stage : UlviPuzzleQnAStage
     }
 
     protected override void OnInteractionObjectVisible() => SoundLoader.PlayFromKey(LS412_SoundKey.smalldrop);
-
-    protected override async Task Tell()
-    {
-        await Say(brokenKey);
-        await base.Tell();
-    }
 
     protected override void OnComplete(Node answerObject, Node questionObject, bool all)
     {

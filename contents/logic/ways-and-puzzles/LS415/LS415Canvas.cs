@@ -1,5 +1,4 @@
 using Tovana.Contents.Logic.LS415.Scripts;
-using Tovana.Modules.Baskets;
 using Tovana.Modules.Ulvi.Contents;
 
 namespace Tovana.Contents.Logic.LS415;
@@ -17,9 +16,5 @@ public sealed class LS415Canvas : RoadTrip
         return Say(LS415_SoundKey.end);
     }
 
-    protected override Task Find(Node reward, string found)
-    {
-        SoundLoader.PlayFromKey(LS415_SoundKey.mn407_02_uptothewater);
-        return Task.WhenAll(mainCharacter.Node.Get<FillingBasket>()!.Collect(reward), Say(found));
-    }
+    protected override Task Find(Node reward, string found) => Collect(reward, found, LS415_SoundKey.mn407_02_uptothewater);
 }

@@ -1,5 +1,4 @@
 using Tovana.Contents.Logic.LS416.Scripts;
-using Tovana.Modules.Baskets;
 using Tovana.Modules.Ulvi.Contents;
 
 namespace Tovana.Contents.Logic.LS416;
@@ -35,11 +34,5 @@ public sealed class LS416Canvas : RoadTrip
         await ufo.Node.MoveBy(s_away, FlySeconds).Ease(Ease.InQuad).Finished(Lifetime.Token).OrThrow();
     }
 
-    protected override Task Find(Node reward, string found)
-    {
-        if (reward == ufo.Node)
-            return Say(found);
-        SoundLoader.PlayFromKey(LS416_SoundKey.ls403_02_inthebasket_03);
-        return Task.WhenAll(mainCharacter.Node.Get<FillingBasket>()!.Collect(reward), Say(found));
-    }
+    protected override Task Find(Node reward, string found) => reward == ufo.Node ? Say(found) : Collect(reward, found, LS416_SoundKey.ls403_02_inthebasket_03);
 }

@@ -16,8 +16,8 @@ public sealed class LS613Stage : UlviPuzzleQnAStage, IShowsOnCard
     /// <summary>Which planet it is.</summary>
     public int contentIndex;
 
-    /// <summary>What the robot says about the gaps, and about the whole planet.</summary>
-    public string brokenKey = "", wholeKey = "";
+    /// <summary>What the robot says about the whole planet.</summary>
+    public string wholeKey = "";
 
     /// <summary>Why a piece doesn't fit, in the order of the pieces.</summary>
     public string[] reasons = [];
@@ -51,12 +51,6 @@ public sealed class LS613Stage : UlviPuzzleQnAStage, IShowsOnCard
     }
 
     protected override void OnInteractionObjectVisible() => SoundLoader.PlayFromKey(LS613_SoundKey.mo523_01_smalldrop);
-
-    protected override async Task Tell()
-    {
-        await Say(brokenKey);
-        await base.Tell();
-    }
 
     protected override void OnInteractionBegin(Node answerObject, Node? questionObject)
     {

@@ -6,6 +6,8 @@ namespace Tovana.Contents.Social.SE426;
 /// <summary>Four friends have a bad day, and each gets something that helps, and a hug.</summary>
 public sealed class SE426Scene : SE614Scene
 {
+    private const float BedX = 540;
+
     protected override void AddMoments(LectureScene<BasicEntry, ShareData, StageBase> scene)
     {
         AddMoment<SE426_Rain>(scene, Backdrops.BusStop.In(Season.Autumn), Cast.Vezez, Cast.Dodu, SE426_SoundKey.ask_1, SE426_SoundKey.comfort_1);
@@ -14,8 +16,9 @@ public sealed class SE426Scene : SE614Scene
             (story.gift, story.height, story.isHurt) = (Pictures.Get("adhesive bandage"), 70, true);
             (story.complaint, story.ending) = (SE426_SoundKey.sad_2, SE426_SoundKey.end_2);
         });
-        AddMoment<SE426_Gift>(scene, Backdrops.Bedroom.At(Daytime.Night), Cast.Vezo, Cast.Vovev, SE426_SoundKey.ask_3, SE426_SoundKey.comfort_3, static (story, _) =>
+        AddMoment<SE426_Gift>(scene, Backdrops.Bedroom.At(Daytime.Night), Cast.Vezo, Cast.Vovev, SE426_SoundKey.ask_3, SE426_SoundKey.comfort_3, static (story, ground) =>
         {
+            story.sad.Node.Parent!.Bed(new(BedX, ground + 70), order: 5);
             (story.gift, story.height) = (Pictures.Get("teddy bear"), 120);
             (story.complaint, story.ending) = (SE426_SoundKey.sad_3, SE426_SoundKey.end_3);
         });

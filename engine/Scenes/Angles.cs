@@ -8,6 +8,13 @@ public static class Angles
     public static Quaternion ToRotation(Vector3 degrees) =>
         Quaternion.CreateFromYawPitchRoll(degrees.Y * Degree, degrees.X * Degree, degrees.Z * Degree);
 
+    /// <summary>One unit in this direction: 0 is to the right, 90 is up.</summary>
+    public static Vector2 Towards(float degrees)
+    {
+        var (y, x) = MathF.SinCos(degrees * Degree);
+        return new Vector2(x, y);
+    }
+
     /// <summary>The degrees about each axis, from 0 to 360.</summary>
     public static Vector3 From(Quaternion q)
     {

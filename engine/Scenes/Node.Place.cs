@@ -8,15 +8,28 @@ public sealed partial class Node
     private Vector3 _localScale = Vector3.One;
     private Matrix4x4 _world = Matrix4x4.Identity;
     private bool _isWorldStale = true;
+    private Swing? _swing;
 
-    /// <summary>The node's place, turn and size below its parent.</summary>
+    /// <summary>The node's place, turn and size below its parent, as they are seen.</summary>
     internal Matrix4x4 Local
     {
         get
         {
-            var local = Matrix4x4.CreateScale(_localScale) * Matrix4x4.CreateFromQuaternion(_localRotation);
-            local.Translation = _localPosition;
+            var (position, rotation, scale) = Seen;
+            var local = Matrix4x4.CreateScale(scale) * Matrix4x4.CreateFromQuaternion(rotation);
+            local.Translation = position;
             return local;
+        }
+    }
+
+    /// <summary>How far the node swings out at this moment. It is seen and touched there, but its own place, turn and size know nothing of it.</summary>
+    internal Swing Swing
+    {
+        get => _swing ?? Swing.None;
+        set
+        {
+            _swing = value == Swing.None ? null : value;
+            MarkMoved();
         }
     }
 
@@ -59,7 +72,7 @@ public sealed partial class Node
 
     public Vector3 Position
     {
-        get => World.Translation;
+        get => _swing is null ? World.Translation : _parent?.ToWorld(_localPosition) ?? _localPosition;
         set => LocalPosition = _parent is null ? value : _parent.ToLocal(value);
     }
 
@@ -108,9 +121,14 @@ public sealed partial class Node
     {
         if (_parent is not null)
             point = _parent.ToLocal(point);
-        var turned = Vector3.Transform(point - _localPosition, Quaternion.Inverse(_localRotation));
-        return new Vector3(Divide(turned.X, _localScale.X), Divide(turned.Y, _localScale.Y), Divide(turned.Z, _localScale.Z));
+        var (position, rotation, scale) = Seen;
+        var turned = Vector3.Transform(point - position, Quaternion.Inverse(rotation));
+        return new Vector3(Divide(turned.X, scale.X), Divide(turned.Y, scale.Y), Divide(turned.Z, scale.Z));
     }
+
+    private (Vector3 Position, Quaternion Rotation, Vector3 Scale) Seen => _swing is null
+        ? (_localPosition, _localRotation, _localScale)
+        : (_localPosition + _swing.Way, _localRotation * _swing.Turn, ((_localScale * _swing.Growth) + _swing.Size) * _swing.Coming);
 
     private static float Divide(float value, float by) => by == 0 ? 0 : value / by;
 

@@ -1,9 +1,9 @@
 namespace Tovana.Engine;
 
 /// <summary>
-/// Swings that end exactly where they began: the answer to a touch, the gentle "no".
-/// One that starts while another of its kind still runs ends that first, and one that is cut short goes back at once, so however fast a
-/// child taps, nothing drifts away.
+/// Swings that change nothing: the answer to a touch, the gentle "no". They are only seen, so whatever moves, grows or turns the node
+/// meanwhile gets it exactly where it belongs. One that starts while another of its kind still runs ends that first, and one that is cut
+/// short is over at once.
 /// </summary>
 public static class NodeSwings
 {
@@ -27,10 +27,29 @@ public static class NodeSwings
     /// <summary>The same with a share for each direction.</summary>
     public static ValueTween<float> Pulse(this Node node, Vector2 size, float length = 0.4f, int times = 1)
     {
-        var (rest, growth) = (Vector3.One, new Vector3(size, 1) - Vector3.One);
-        return Swing(node, "scale", length * times, () => rest = node.LocalScale, share => node.LocalScale = rest * (Vector3.One + (growth * Wave(share * times))));
+        var growth = new Vector3(size, 1) - Vector3.One;
+        return Swing(node, "scale", length * times, share => node.Swing = node.Swing with { Growth = Vector3.One + (growth * Wave(share * times)) });
 
         static float Wave(float time) => (1 - MathF.Cos(time * MathF.Tau)) / 2;
+    }
+
+    /// <summary>The gentle "no": it shakes its head, and all is as before.</summary>
+    public static ValueTween<float> SayNo(this Node node) => node.PunchPlace(new Vector2(24, 0));
+
+    /// <summary>
+    /// Comes up out of nothing, a little too large for a moment. It comes to the size that it has, or to its natural one if that is none yet,
+    /// also when it is touched on the way.
+    /// </summary>
+    /// <param name="from">The share of it that is there at first.</param>
+    public static ValueTween<float> PopUp(this Node node, float length = 0.4f, float from = 0)
+    {
+        if (node.LocalScale is { X: 0, Y: 0 })
+            node.LocalScale = Vector3.One;
+        node.IsSwitchedOn = true;
+        Show(0);
+        return Swing(node, "coming", length, Show).Ease(Ease.OutBack);
+
+        void Show(float share) => node.Swing = node.Swing with { Coming = float.Lerp(from, 1, share) };
     }
 
     /// <summary>Turns by these degrees and swings back.</summary>
@@ -49,29 +68,20 @@ public static class NodeSwings
     public static ValueTween<float> ShakeTurn(this Node node, float degrees = 15, float length = 0.5f, int count = 10, float randomness = 90) =>
         SwingTurn(node, length, Shake(node, new Vector3(0, 0, degrees), count, randomness));
 
-    private static ValueTween<float> SwingPlace(Node node, float length, Func<float, Vector3> offset)
-    {
-        var start = Vector3.Zero;
-        return Swing(node, "place", length, () => start = node.LocalPosition, share => node.LocalPosition = start + offset(share));
-    }
+    private static ValueTween<float> SwingPlace(Node node, float length, Func<float, Vector3> offset) =>
+        Swing(node, "place", length, share => node.Swing = node.Swing with { Way = offset(share) });
 
-    private static ValueTween<float> SwingScale(Node node, float length, Func<float, Vector3> offset)
-    {
-        var start = Vector3.One;
-        return Swing(node, "scale", length, () => start = node.LocalScale, share => node.LocalScale = start + offset(share));
-    }
+    private static ValueTween<float> SwingScale(Node node, float length, Func<float, Vector3> offset) =>
+        Swing(node, "scale", length, share => node.Swing = node.Swing with { Size = offset(share) });
 
-    private static ValueTween<float> SwingTurn(Node node, float length, Func<float, Vector3> offset)
-    {
-        var start = Quaternion.Identity;
-        return Swing(node, "turn", length, () => start = node.LocalRotation, share => node.LocalRotation = start * Angles.ToRotation(offset(share)));
-    }
+    private static ValueTween<float> SwingTurn(Node node, float length, Func<float, Vector3> offset) =>
+        Swing(node, "turn", length, share => node.Swing = node.Swing with { Turn = Angles.ToRotation(offset(share)) });
 
-    private static ValueTween<float> Swing(Node node, string kind, float length, Action begin, Action<float> show)
+    private static ValueTween<float> Swing(Node node, string kind, float length, Action<float> show)
     {
         var tween = Tween.Between(0, 1, length, show).On(node).Ease(Ease.Linear);
         (tween.Swing, tween.Rest) = (kind, () => show(1));
-        return tween.OnBegin(() => node.Game.Tweens.EndOtherSwings(tween)).OnBegin(begin);
+        return tween.OnBegin(() => node.Game.Tweens.EndOtherSwings(tween));
     }
 
     private static Func<float, Vector3> Punch(Vector3 by, int swings, float elasticity)

@@ -70,7 +70,7 @@ public abstract partial class Tween
             return;
         IsActive = false;
         _wasKilled = true;
-        if (HasBegun && !IsOrphan)
+        if (!IsOrphan)
             Rest?.Invoke();
         FreeAwaiters();
     }

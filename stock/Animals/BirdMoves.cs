@@ -27,7 +27,7 @@ internal static class BirdMoves
     }
 
     private static AnimalActing Walk(AnimalActing a, Fowl fowl, float stride) => a
-        .Steps(new Gait(stride + 6, 14, 5, 0, 0.5f)).Lean((0, fowl.Waddle), (0.5f, -fowl.Waddle), (1, fowl.Waddle)).Tilt((0, -fowl.Waddle), (0.5f, fowl.Waddle), (1, -fowl.Waddle))
+        .Steps(new Footwork(stride + 6, 14, 5, 0, 0.5f)).Lean((0, fowl.Waddle), (0.5f, -fowl.Waddle), (1, fowl.Waddle)).Tilt((0, -fowl.Waddle), (0.5f, fowl.Waddle), (1, -fowl.Waddle))
         // The head stays behind for a moment, and catches up.
         .MoveX("head", (0, 5), (0.2f, -3), (0.5f, 5), (0.7f, -3), (1, 5)).LookSide((0, 8), (1, 8)).Wag("tail", 6, 1);
 

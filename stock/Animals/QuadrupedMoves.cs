@@ -29,17 +29,17 @@ internal static class QuadrupedMoves
 
     /// <summary>One foot after the other: each hind foot just before the front one across.</summary>
     private static AnimalActing Walk(AnimalActing a, Beast beast) => a
-        .Steps(new Gait(beast.Legs * 0.42f, beast.Legs * 0.26f, 5, 0, 0.08f, 0.5f, 0.58f) { Standing = 0.6f })
+        .Steps(new Footwork(beast.Legs * 0.42f, beast.Legs * 0.26f, 5, 0, 0.08f, 0.5f, 0.58f) { Standing = 0.6f })
         .Lean((0, 1), (0.25f, -1), (0.5f, 1), (0.75f, -1), (1, 1)).Nod((0, 0), (0.25f, -5), (0.5f, 0), (0.75f, -5), (1, 0)).LookSide((0, 9), (1, 9));
 
     /// <summary>Pairs across together, with a moment in the air between them.</summary>
     private static AnimalActing Trot(AnimalActing a, Beast beast) => a
-        .Steps(new Gait(beast.Legs * 0.55f, beast.Legs * 0.4f, 14, 0, 0, 0.5f, 0.5f) { Standing = 0.4f })
+        .Steps(new Footwork(beast.Legs * 0.55f, beast.Legs * 0.4f, 14, 0, 0, 0.5f, 0.5f) { Standing = 0.4f })
         .Lean((0, 2), (0.25f, -2), (0.5f, 2), (0.75f, -2), (1, 2)).Nod((0, 0), (0.25f, -7), (0.5f, 0), (0.75f, -7), (1, 0)).LookSide((0, 11), (1, 11)).Wag("tail", beast.Wag, 1, -12);
 
     /// <summary>Off with both hind legs, down on both front legs.</summary>
     private static AnimalActing Leap(AnimalActing a, Beast beast, float size) => a
-        .Steps(new Gait(beast.Legs * 0.7f * size, beast.Legs * 0.45f, 0, 0, 0.5f, 0.06f, 0.44f) { Standing = 0.34f })
+        .Steps(new Footwork(beast.Legs * 0.7f * size, beast.Legs * 0.45f, 0, 0, 0.5f, 0.06f, 0.44f) { Standing = 0.34f })
         .Lift((0, 0), (0.22f, 0, Ease.OutSine), (0.4f, 20 * size, Ease.InSine), (0.56f, 2), (0.75f, 0), (1, 0))
         .Lean((0, -7 * size), (0.3f, 9 * size), (0.6f, -9 * size), (1, -7 * size)).Tilt((0, 4), (0.3f, -6), (0.6f, 6), (1, 4)).LookSide((0, 11), (1, 11)).Wag("tail", beast.Wag, 1, -16);
 

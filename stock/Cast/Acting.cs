@@ -108,27 +108,27 @@ internal abstract class Acting<T>(MovementBuilder move, float spring, string[] f
 
     /// <summary>
     /// Steps on the spot. A foot on the ground goes back evenly, so it stands still under a figure that moves on by
-    /// <see cref="Gait.Way"/> in each round.
+    /// <see cref="Footwork.Way"/> in each round.
     /// </summary>
-    public T Steps(Gait gait, int rounds = 1)
+    public T Steps(Footwork work, int rounds = 1)
     {
         for (var foot = 0; foot < feet.Length; foot++)
         {
             var (x, y) = (new List<MotionKey>(), new List<MotionKey>());
-            var swing = 1 - gait.Standing;
+            var swing = 1 - work.Standing;
             for (var i = -1; i < rounds + 1; i++)
             {
-                x.AddRange([new(At(0), gait.Stride, Ease.Linear), new(At(gait.Standing), -gait.Stride, Ease.InOutSine)]);
-                y.AddRange([new(At(0), 0, Ease.Linear), new(At(gait.Standing), 0, Ease.OutSine), new(At(gait.Standing + (swing * 0.44f)), gait.Lift)]);
+                x.AddRange([new(At(0), work.Stride, Ease.Linear), new(At(work.Standing), -work.Stride, Ease.InOutSine)]);
+                y.AddRange([new(At(0), 0, Ease.Linear), new(At(work.Standing), 0, Ease.OutSine), new(At(work.Standing + (swing * 0.44f)), work.Lift)]);
 
-                float At(float share) => (i + gait.Phases[foot] + share) / rounds;
+                float At(float share) => (i + work.Phases[foot] + share) / rounds;
             }
             MoveX(feet[foot], [.. x]).MoveY(feet[foot], [.. y]);
         }
-        if (gait.Stride > LeastStride)
-            move.Goes("all", gait.Way * rounds);
+        if (work.Stride > LeastStride)
+            move.Goes("all", work.Way * rounds);
         var steps = rounds * 2;
-        return Hip([.. Enumerable.Range(0, (steps * 2) + 1).Select(i => new MotionKey(i / (steps * 2f), i % 2 == 0 ? -gait.Bounce * 0.5f : gait.Bounce * 0.5f))])
+        return Hip([.. Enumerable.Range(0, (steps * 2) + 1).Select(i => new MotionKey(i / (steps * 2f), i % 2 == 0 ? -work.Bounce * 0.5f : work.Bounce * 0.5f))])
             .Stretch([.. Enumerable.Range(0, (steps * 2) + 1).Select(i => new MotionKey(i / (steps * 2f), i % 2 == 0 ? 0.985f : 1.015f))]);
     }
 

@@ -66,7 +66,7 @@ internal sealed class BipedActing(MovementBuilder move, Look look) : Acting<Bipe
         return this;
     }
 
-    public BipedActing Steps(float stride, float lift, float bounce, int rounds = 1) => Steps(new Gait(stride, lift, bounce, 0, 0.5f), rounds);
+    public BipedActing Steps(float stride, float lift, float bounce, int rounds = 1) => Steps(new Footwork(stride, lift, bounce, 0, 0.5f), rounds);
 
     /// <summary>Lies on the water and pulls itself along to the right.</summary>
     public BipedActing Swim()

@@ -3,12 +3,60 @@ namespace Tovana.Stock;
 /// <summary>Lets figures go where they are wanted.</summary>
 public static class Steps
 {
-    /// <summary>Goes there on its own feet, evenly, and rests.</summary>
-    /// <param name="place">In the world, not in its parent.</param>
-    public static async Task WalkTo(this SkeletonRenderer figure, Vector3 place, float seconds, CancellationToken token)
+    /// <summary>
+    /// Goes there on its own feet, wings or fins: it looks where it goes, keeps its pace and can be heard. Then it rests, and looks ahead again.
+    /// </summary>
+    /// <param name="to">In the world, not in its parent.</param>
+    /// <param name="seconds">Only where something else has to keep step with it.</param>
+    /// <param name="isHeard">False where a lecture has a sound of its own for it.</param>
+    public static async Task Go(this SkeletonRenderer figure, Vector3 to, Gait gait, CancellationToken token, float? seconds = null, bool isHeard = true)
     {
-        figure.State.Set(0, "walk", loop: true);
-        await figure.Node.MoveTo(place, seconds).Ease(Ease.Linear).Finished(token).OrThrow();
-        figure.State.Set(0, "idle", loop: true);
+        var ahead = figure.Skeleton.ScaleX;
+        var sound = isHeard ? figure.Sound(gait) : null;
+        try
+        {
+            await figure.SetOff(to, gait, seconds).Finished(token).OrThrow();
+        }
+        finally
+        {
+            sound?.Destroy();
+        }
+        figure.Skeleton.ScaleX = ahead;
+        if (figure.State.Current()?.Is(gait.Name()) == true)
+            figure.State.Set(0, "idle", loop: true);
+    }
+
+    /// <summary>The same by a distance along the ground; below 0 it goes to the left.</summary>
+    public static Task GoBy(this SkeletonRenderer figure, float way, Gait gait, CancellationToken token, float? seconds = null, bool isHeard = true) =>
+        figure.Go(figure.Node.Position + new Vector3(way, 0, 0), gait, token, seconds, isHeard);
+
+    /// <summary>Walks there in silence.</summary>
+    public static Task WalkTo(this SkeletonRenderer figure, Vector3 place, float seconds, CancellationToken token) =>
+        figure.Go(place, Gait.Walk, token, seconds, isHeard: false);
+
+    /// <summary>Turns to where it goes, and is on its way. Whoever goes through a door or up a ladder needn't turn.</summary>
+    internal static Tween SetOff(this SkeletonRenderer figure, Vector3 to, Gait gait, float? seconds = null)
+    {
+        var way = to - figure.Node.Position;
+        if (MathF.Abs(way.X) > MathF.Abs(way.Y) / 2)
+            figure.Skeleton.ScaleX = MathF.CopySign(1, way.X * figure.Node.Scale.X);
+        figure.State.Set(0, gait.Name(), loop: true);
+        return figure.Node.MoveTo(to, seconds ?? (way.Length() / gait.Pace())).Ease(Ease.Linear);
+    }
+
+    private static Node? Sound(this SkeletonRenderer figure, Gait gait)
+    {
+        if (figure.Data?.SoundOf(gait) is not { } effect)
+            return null;
+        var place = new Node("steps", figure.Node);
+        Play().Forget();
+        return place;
+
+        async Task Play()
+        {
+            var clip = await place.Game.Services.Get<SoundStock>().Effect(effect);
+            if (place.IsAlive)
+                place.Add<SoundSource>(source => (source.Clip, source.Loop, source.Volume) = (clip, true, Gaits.Volume)).Play();
+        }
     }
 }

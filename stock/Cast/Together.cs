@@ -9,8 +9,6 @@ public static class Together
     /// <summary>How far hands reach that take each other, as a share of both widths.</summary>
     private const float Reach = 0.5f;
 
-    private const float Speed = 420;
-
     /// <summary>Goes to somebody and takes it into both arms; both stay so until they do something else.</summary>
     public static async Task Hug(this SkeletonRenderer friend, SkeletonRenderer other, CancellationToken token)
     {
@@ -51,6 +49,6 @@ public static class Together
         place.X += side * share * (friend.LocalBounds.Width + other.LocalBounds.Width);
         friend.SortingOrder = Math.Max(friend.SortingOrder, other.SortingOrder + 1);
         (friend.Skeleton.ScaleX, other.Skeleton.ScaleX) = (-side, side);
-        await friend.WalkTo(place, Vector3.Distance(friend.Node.Position, place) / Speed, token);
+        await friend.Go(place, Gait.Run, token);
     }
 }

@@ -3,7 +3,7 @@ namespace Tovana.Stock;
 /// <summary>Somebody in a storyboard, or a thing. All that it does begins at once; only its lines take time.</summary>
 public sealed class Actor
 {
-    private const float RunSpeed = 520, WalkSpeed = 240, OutOfSight = 1160, HopHeight = 150, HopSeconds = 0.5f;
+    private const float OutOfSight = 1160, HopHeight = 150, HopSeconds = 0.5f;
 
     private readonly Storyboard _story;
     private readonly SkeletonData _data;
@@ -39,7 +39,7 @@ public sealed class Actor
             Figure.Node.IsSwitchedOn = true;
         });
         Place = from;
-        return Go(to.X, "run", RunSpeed);
+        return Go(to.X, Gait.Run);
     }
 
     /// <summary>Grows out of nothing where it stands.</summary>
@@ -54,16 +54,16 @@ public sealed class Actor
     }
 
     /// <summary>Walks to a place beside its own.</summary>
-    public Actor Walk(float x) => Go(x, "walk", WalkSpeed);
+    public Actor Walk(float x) => Go(x, Gait.Walk);
 
     /// <summary>Runs to a place beside its own.</summary>
-    public Actor Run(float x) => Go(x, "run", RunSpeed);
+    public Actor Run(float x) => Go(x, Gait.Run);
 
     /// <summary>Shrinks to nothing.</summary>
     public Actor Vanish() => Do(() => Figure.State.Set(0, "disappear").Complete += _ => Figure.Node.IsSwitchedOn = false);
 
     /// <summary>Runs out at the nearer side.</summary>
-    public Actor Leave() => Go(Place.X < 0 ? -OutOfSight : OutOfSight, "run", RunSpeed);
+    public Actor Leave() => Go(Place.X < 0 ? -OutOfSight : OutOfSight, Gait.Run);
 
     /// <summary>Gets to a place in one leap.</summary>
     public Actor Hop(Vector2 to)
@@ -118,11 +118,11 @@ public sealed class Actor
         return this;
     }
 
-    private Actor Go(float x, string manner, float speed)
+    private Actor Go(float x, Gait gait)
     {
-        var (to, seconds) = (Place with { X = x }, MathF.Abs(x - Place.X) / speed);
+        var (to, seconds) = (Place with { X = x }, MathF.Abs(x - Place.X) / gait.Pace());
         (Place, _hasActed) = (to, true);
-        _story.Go(this, seconds, () => Part.Travel(to, manner, seconds));
+        _story.Go(this, seconds, _data.SoundOf(gait), () => Part.Travel(to, gait));
         return this;
     }
 }

@@ -25,12 +25,7 @@ internal sealed class ActorPart(SkeletonRenderer figure)
     }
 
     /// <summary>Goes to a place, looking where it goes.</summary>
-    public void Travel(Vector2 to, string manner, float seconds)
-    {
-        figure.Skeleton.ScaleX = to.X < figure.Node.LocalPosition.X ? -1 : 1;
-        figure.State.Set(0, manner, loop: true);
-        (_way, _next) = (figure.Node.MoveLocalTo(to, seconds).Ease(Ease.Linear).OnComplete(Arrive), null);
-    }
+    public void Travel(Vector2 to, Gait gait) => (_way, _next) = (figure.SetOff(figure.Node.Parent!.ToWorld(new(to, 0)), gait).OnComplete(Arrive), null);
 
     private void Arrive()
     {

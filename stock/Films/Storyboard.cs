@@ -116,7 +116,9 @@ public sealed class Storyboard(Backdrop place)
         _beats.Add(new Beat { Who = who, Sound = stock => stock.Speech(line, speaker), IsLine = true, Act = begin, End = end });
     }
 
-    internal void Go(Actor who, float seconds, Action act) => _beats.Add(new Beat { Who = who, Way = seconds, Act = act });
+    /// <summary>Somebody is on its way for some seconds, and may be heard.</summary>
+    internal void Go(Actor who, float seconds, string? steps, Action act) => _beats.Add(
+        new Beat { Who = who, Way = seconds, Act = act, Volume = Gaits.Volume, Sound = steps is null ? null : stock => stock.Effect(steps) });
 
     /// <summary>Finds out when everything happens, and records what is heard.</summary>
     private async Task<Film> Shoot(Game game, string name)
@@ -138,7 +140,8 @@ public sealed class Storyboard(Backdrop place)
             if (beat.Act is { } act)
                 plan.Add((time, act));
             if (clip is not null)
-                cues.Add(new SoundCue(time, clip, beat.Volume, beat.IsLine ? SoundRole.Voice : SoundRole.Effect));
+                cues.AddRange(Enumerable.Range(0, Math.Max(1, (int)(beat.Way / clip.Length)))
+                    .Select(round => new SoundCue(time + (round * clip.Length), clip, beat.Volume, beat.IsLine ? SoundRole.Voice : SoundRole.Effect)));
             if (beat.IsLine)
             {
                 plan.Add((time + clip!.Length, beat.End!));

@@ -71,7 +71,7 @@ public sealed class DirectedStageTests : PlayedStage
         Step(1);
         var shown = Game.Services.Get<HandMemory>().Gestures;
         Step(7);
-        Assert.Equal((shown, true), (Game.Services.Get<HandMemory>().Gestures, stage.Items[0].Node.LocalScale.X > 1));
+        Assert.Equal((shown, true), (Game.Services.Get<HandMemory>().Gestures, stage.Items[0].Node.World.M11 > 1));
         Assert.Equal(["idle", "knows", "idle"], stage.Told);
     }
 
@@ -82,18 +82,18 @@ public sealed class DirectedStageTests : PlayedStage
         var highlight = DirectorPresets.Social.Speaker.HighlightItem();
         highlight.Direct(first);
         Step(1);
-        Assert.InRange(first.LocalScale.X, 1.19f, 1.33f);
+        Assert.InRange(first.World.M11, 1.19f, 1.33f);
         highlight.Direct(second);
         Step(1);
-        Assert.Equal((1, true), (first.LocalScale.X, second.LocalScale.X > 1.1f));
+        Assert.Equal((1, true), (first.World.M11, second.World.M11 > 1.1f));
         highlight.Cancel();
         var repeat = DirectorPresets.Common.RepeatScale(2);
         repeat.Direct(first);
         Step(2.5f);
-        Assert.True(first.LocalScale.X > 1);
+        Assert.True(first.World.M11 > 1);
         repeat.Stop();
         Step(3);
-        Assert.Equal((1, 1), (first.LocalScale.X, second.LocalScale.X));
+        Assert.Equal((1, 1), (first.World.M11, second.World.M11));
         // What is gone needs no director.
         repeat.Direct(first);
         first.Destroy();

@@ -58,14 +58,14 @@ public sealed class ToolboxTests : GameTests
         guide.OnGuideStart += () => Tell($"{Game.Clock.Time:0}");
         guide.Start(5);
         Run(5.5f);
-        Assert.Equal((2.2f, 1.1f), (first.LocalScale.X, second.LocalScale.X));
+        Assert.Equal((2.2f, 1.1f), (first.World.M11, second.World.M11));
         // An impatient lecture, and a thing that has gone.
         guide.StartTween();
         first.Destroy();
         Run(9);
         Assert.Equal(["5", "6", "13"], _told);
         guide.Stop();
-        Assert.Equal(1, second.LocalScale.X);
+        Assert.Equal(1, second.World.M11);
         Run(9);
         Assert.Equal(3, _told.Count);
     }

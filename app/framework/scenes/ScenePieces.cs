@@ -9,19 +9,22 @@ public static class ScenePieces
     private const float SmallestOnPosts = 480;
 
     /// <summary>A figure that idles where it stands. Its size is its own: the node's scale is 1.</summary>
-    public static SkeletonRenderer Figure(this Node parent, SkeletonData figure, Vector2 at, float size = 1, int order = 0)
+    /// <param name="height">How tall it shall be, whoever it is.</param>
+    public static SkeletonRenderer Figure(this Node parent, SkeletonData figure, Vector2 at, float size = 1, int order = 0, float? height = null)
     {
+        if (height is { } tall)
+            size = tall / figure.Bounds.Height;
         var renderer = new Node(figure.Name, parent) { LocalPosition = new(at, 0) }.Add<SkeletonRenderer>();
         (renderer.Data, renderer.Size, renderer.SortingLayer, renderer.SortingOrder) = (figure, size, SortingLayers.Object, order);
         renderer.State.Set(0, "idle", loop: true);
         return renderer;
     }
 
-    /// <summary>A picture of this height, held by its middle.</summary>
-    public static SpriteRenderer Picture(this Node parent, Picture picture, Vector2 at, float height, int order = 0) =>
+    /// <summary>A picture of this height, or as it was drawn, held by its middle.</summary>
+    public static SpriteRenderer Picture(this Node parent, Picture picture, Vector2 at, float? height = null, int order = 0) =>
         new Node(picture.Name, parent) { LocalPosition = new(at, 0) }.Add<SpriteRenderer>(renderer =>
         {
-            renderer.Sprite = new Sprite(picture) { PixelsPerUnit = picture.Size.Y / height };
+            renderer.Sprite = new Sprite(picture) { PixelsPerUnit = height is { } tall ? picture.Size.Y / tall : 1 };
             (renderer.SortingLayer, renderer.SortingOrder) = (SortingLayers.Object, order);
         });
 

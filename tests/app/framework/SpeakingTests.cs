@@ -113,8 +113,8 @@ public sealed class SpeakingTests : RunningApp
         while (!read.IsCompleted)
         {
             Game.Step();
-            var largest = formula.Parts.Index().MaxBy(static part => part.Item.LocalScale.X);
-            if (largest.Item.LocalScale.X > 1.2f && swollen.LastOrDefault(-1) != largest.Index)
+            var largest = formula.Parts.Index().MaxBy(static part => part.Item.World.M11);
+            if (largest.Item.World.M11 > 1.2f && swollen.LastOrDefault(-1) != largest.Index)
                 swollen.Add(largest.Index);
         }
         Assert.Equal([0, 1, 2, 3, 4], swollen);

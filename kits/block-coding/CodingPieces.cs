@@ -13,7 +13,7 @@ public static class CodingPieces
 {
     internal const float PanelWidth = 1400, PanelHeight = 330;
 
-    private const int PanelOrder = 500, MostRounds = 5;
+    private const int PanelOrder = 500;
     private const float Left = -680, Right = 490, TrayHeight = 160, TrayY = 240, PaletteY = 78, PlayX = 592, Hidden = -PanelHeight - 60;
     private const float ButtonApart = 114, SlotApart = 140, BetweenTrays = 20, LoopWidth = 300;
 
@@ -28,7 +28,7 @@ public static class CodingPieces
     public static void AddLoopCoding(this PlavoLoopCodingStage stage, BlockKind loop, params IReadOnlyList<BlockKind> kinds)
     {
         var panel = AddPanel(stage);
-        var frame = (PlavoCommandBlockContainer)BlockKind.Forever(PlavoCodingUIPanel.EShowState.Show).Make(Tray(panel, Left, Left + LoopWidth).Node);
+        var frame = (PlavoCommandBlockContainer)BlockKind.Forever().Make(Tray(panel, Left, Left + LoopWidth).Node);
         stage.loopBlock = loop.Make(frame.Node);
         frame.Add(stage.loopBlock);
         frame.Arrange(null, null, 0);
@@ -79,13 +79,9 @@ public static class CodingPieces
         });
     }
 
-    /// <summary>Lets the child choose how often a frame repeats, from two times on.</summary>
-    public static PlavoCommandBlockSelectPanel AddRounds(this PlavoCodingStage stage, Enum command, int most = MostRounds) =>
-        stage.AddChoices(command, [.. Enumerable.Range(PlavoRepeatCommandBlock.FewestRounds, most - 1).Select(static rounds => Things.Key($"{rounds}", Colors.Orange))]);
-
-    /// <summary>The choices of a command, side by side.</summary>
+    /// <summary>The choices of a command, side by side. Those that its kind knows come by themselves.</summary>
     public static PlavoCommandBlockSelectPanel AddChoices(this PlavoCodingStage stage, Enum command, params IReadOnlyList<Picture> choices) =>
-        stage.commandBlockSelectPanelDict[BlockKind.Number(command)] = stage.codingUIPanel.Node.Choices(choices);
+        stage.commandBlockSelectPanelDict[command] = stage.codingUIPanel.Node.Choices(choices);
 
     /// <summary>A bubble with things to choose from. It waits until it is shown.</summary>
     public static PlavoCommandBlockSelectPanel Choices(this Node parent, IReadOnlyList<Picture> choices)
@@ -129,6 +125,8 @@ public static class CodingPieces
             set(controller);
         });
         stage.codingController = controller;
+        foreach (var kind in kinds.Where(static kind => kind.Choices.Count > 0))
+            stage.AddChoices(kind.Command, kind.Choices);
         return controller;
     }
 

@@ -42,14 +42,13 @@ public abstract class PaintAndCodeScene : CodingScene
     }
 
     /// <summary>The block that prints the painting.</summary>
-    protected static BlockKind PatternBlock(Enum command) =>
-        BlockKind.Choice<PlavoCodingPaint_PatternCommandBlock>(command, Things.Piece(Form.Square, Color.White), Colors.Purple);
+    protected static BlockKind PatternBlock(Enum command) => BlockKind.Choice<PlavoCodingPaint_PatternCommandBlock>(
+        command, Colors.Purple, [.. Enumerable.Range(0, Patterns).Select(static i => ((Enum)PlavoCodingPaint_CodingStage.SelectedNumberToPatternType(i), Things.Key("", Colors.Purple.Lighter(0.6f))))]);
 
-    /// <summary>The patterns to choose from, as the painting makes them. The phases come first.</summary>
+    /// <summary>Shows the patterns to choose from, as the painting makes them. The blocks come first.</summary>
     protected static void AddPatternChoices(PlavoCodingStage stage, PlavoCodingPaint_ShareData share, Enum command)
     {
-        var panel = stage.AddChoices(command, [.. Enumerable.Repeat(Things.Key("", Colors.Purple.Lighter(0.6f)), Patterns)]);
-        foreach (var (i, button) in panel.buttons.Index())
+        foreach (var (i, button) in stage.commandBlockSelectPanelDict[command].buttons.Index())
             new Node("pattern", button.Node).Add<SpriteRenderer>(icon =>
             {
                 icon.Sprite = share.patternTextureManager.GetPatternSprite(PlavoCodingPaint_CodingStage.SelectedNumberToPatternType(i), IconSize);

@@ -116,12 +116,6 @@ public abstract class PlavoCodingPaint_CodingStage : PlavoCodingPrograming_Stage
             pattern.Show(codingPaintShareData.patternTextureManager);
     }
 
-    protected override Task CompleteRoutine()
-    {
-        codingPaintShareData.drawButton.Node.IsSwitchedOn = false;
-        return base.CompleteRoutine();
-    }
-
     /// <summary>Only what the child throws away goes up in smoke.</summary>
     protected override void OnBlockDestroy(PlavoCommandBlock block)
     {
@@ -132,9 +126,12 @@ public abstract class PlavoCodingPaint_CodingStage : PlavoCodingPrograming_Stage
     protected override void OnConfirmButtonClick()
     {
         if (_phase.Value == EPhase.Paint)
+        {
             Switch(EPhase.Coding).Forget();
-        else
-            base.OnConfirmButtonClick();
+            return;
+        }
+        codingPaintShareData.drawButton.Node.IsSwitchedOn = false;
+        base.OnConfirmButtonClick();
     }
 
     /// <summary>Whoever could go on is reminded of the tick.</summary>

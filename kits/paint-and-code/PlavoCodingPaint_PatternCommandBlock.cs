@@ -10,7 +10,7 @@ public sealed class PlavoCodingPaint_PatternCommandBlock : PlavoSelectableComman
 
     private PatternTextureManager? _patterns;
 
-    public EPatternType PatternType => PlavoCodingPaint_CodingStage.SelectedNumberToPatternType(SelectedNumber);
+    public EPatternType PatternType => (EPatternType)Chosen;
 
     public override void SetNumber(int number)
     {

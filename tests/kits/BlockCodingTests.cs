@@ -14,8 +14,8 @@ public sealed class BlockCodingTests : RunningApp
     [
         new(Letter.A, Pictures.Star, Colors.Red),
         new(Letter.B, Pictures.Star, Colors.Blue),
-        BlockKind.Repeat(Letter.Repeat),
-        BlockKind.If(Letter.If, Colors.Purple, Pictures.Star, Pictures.Get("apple")),
+        BlockKind.Repeat(),
+        BlockKind.If(Letter.If, Colors.Purple, (Fruit.Star, Pictures.Star), (Fruit.Apple, Pictures.Get("apple"))),
     ];
 
     /// <summary>Tools that lie in frames only, and a frame that is only given.</summary>
@@ -23,7 +23,7 @@ public sealed class BlockCodingTests : RunningApp
     [
         .. s_kinds[..2].Select(static kind => kind with { IsForFrames = true }),
         s_kinds[3],
-        BlockKind.Forever(Letter.Forever) with { IsInPalette = false },
+        BlockKind.Forever() with { IsInPalette = false },
     ];
 
     public BlockCodingTests() => SceneBasics.Add();
@@ -32,9 +32,13 @@ public sealed class BlockCodingTests : RunningApp
     {
         A,
         B,
-        Repeat,
         If,
-        Forever,
+    }
+
+    private enum Fruit
+    {
+        Star,
+        Apple,
     }
 
     /// <summary>A letter and where its block is let go, seen from the script's left edge. Frames stand in brackets.</summary>
@@ -105,8 +109,7 @@ public sealed class BlockCodingTests : RunningApp
         var stage = Begin(static stage =>
         {
             stage.AddCoding(s_kinds);
-            stage.AddRounds(Letter.Repeat);
-            stage.answer = [Letter.A, ScriptStep.Repeat(Letter.Repeat, 4, Letter.B, Letter.A), Letter.B];
+            stage.answer = [Letter.A, ScriptStep.Repeat(4, Letter.B, Letter.A), Letter.B];
         });
         Lay(stage, 'B', 60);
         Lay(stage, 'R', 900);
@@ -190,7 +193,6 @@ public sealed class BlockCodingTests : RunningApp
         var stage = Begin<WordStage>(static stage =>
         {
             stage.AddCoding(s_kinds);
-            stage.AddChoices(Letter.If, Pictures.Star, Pictures.Get("apple"));
             stage.Give(Letter.A, ScriptStep.Of(Letter.If, choice: 1));
             stage.answer = [Letter.B, Letter.A, ScriptStep.Of(Letter.If, 0, Letter.B)];
         });
@@ -202,17 +204,17 @@ public sealed class BlockCodingTests : RunningApp
         Lay(stage, 'R', 96);
         Carry(script.Blocks.Single(static block => !block.IsGiven).Node.Position, new(0, 300, 0));
         Assert.Equal("A()", Read(script));
-        Carry(stage.codingController.BlockPanel.SampleOf((int)Letter.A).Node.Position, frame.Node.Position + new Vector3(40, 0, 0));
+        Carry(stage.codingController.BlockPanel.SampleOf(Letter.A).Node.Position, frame.Node.Position + new Vector3(40, 0, 0));
         Assert.Equal("A(A)", Read(script));
         Press(frame.ClickArea.Node);
-        Press(stage.commandBlockSelectPanelDict[(int)Letter.If].buttons[0].Node);
-        Assert.Equal(0, frame.currentIfType);
+        Press(stage.commandBlockSelectPanelDict[Letter.If].buttons[0].Node);
+        Assert.Equal(0, frame.SelectedNumber);
         Press(stage.playButton.Node);
         Step(5);
-        Assert.Equal(("A()", 1), (Read(script), frame.currentIfType));
+        Assert.Equal(("A()", 1), (Read(script), frame.SelectedNumber));
         // Help changes what can be changed, and lays the rest around what is given.
         FollowHelp(stage);
-        Assert.Equal(("BA(B)", 0), (Read(script), frame.currentIfType));
+        Assert.Equal(("BA(B)", 0), (Read(script), frame.SelectedNumber));
     }
 
     [Fact]
@@ -232,8 +234,8 @@ public sealed class BlockCodingTests : RunningApp
     {
         var stage = Begin(static stage =>
         {
-            stage.AddCoding([.. s_kinds[..2], BlockKind.Forever(Letter.Forever)]);
-            stage.answer = [ScriptStep.Of(Letter.Forever, 0, Letter.A, Letter.B)];
+            stage.AddCoding([.. s_kinds[..2], BlockKind.Forever()]);
+            stage.answer = [ScriptStep.Of(Loop.Forever, 0, Letter.A, Letter.B)];
             stage.most = 5;
         });
         FollowHelp(stage);
@@ -255,7 +257,7 @@ public sealed class BlockCodingTests : RunningApp
         var stage = Begin<FruitStage>(static stage =>
         {
             stage.AddLoopCoding(s_kinds[1], s_tools);
-            stage.things = [.. "0110".Select(kind => new Node($"{kind}", stage.Node))];
+            stage.things = [.. "0110".Select(kind => new Node($"{(Fruit)(kind - '0')}", stage.Node))];
         });
         foreach (var frame in frames.Split(' '))
         {
@@ -278,7 +280,7 @@ public sealed class BlockCodingTests : RunningApp
         {
             null => ".",
             PlavoCommandBlockContainer frame => $"({Read(frame)})",
-            _ => $"{(Letter)block.Command}",
+            _ => $"{block.Command}",
         }));
 
     private LetterStage Begin(Action<LetterStage> build) => Begin<LetterStage>(build);
@@ -302,8 +304,8 @@ public sealed class BlockCodingTests : RunningApp
     /// <summary>Lets go of a new block so far from the left edge of the tray.</summary>
     private void Lay(PlavoCodingStage stage, char letter, float x)
     {
-        var command = letter switch { 'A' => Letter.A, 'B' => Letter.B, 'R' => Letter.Repeat, _ => Letter.If };
-        Carry(stage.codingController.BlockPanel.SampleOf((int)command).Node.Position, stage.codingController.RootBlock.Node.Position + new Vector3(x - 585, 0, 0));
+        Enum command = letter switch { 'A' => Letter.A, 'B' => Letter.B, 'R' => Loop.Repeat, _ => Letter.If };
+        Carry(stage.codingController.BlockPanel.SampleOf(command).Node.Position, stage.codingController.RootBlock.Node.Position + new Vector3(x - 585, 0, 0));
     }
 
     /// <summary>Fills three slots from the left; a point leaves one empty.</summary>
@@ -380,20 +382,20 @@ public sealed class BlockCodingTests : RunningApp
             return Task.CompletedTask;
         }
     }
-    /// <summary>Stars, 0, and apples, 1.</summary>
+    /// <summary>Stars and apples.</summary>
     private sealed class FruitStage : ThingByThingStage
     {
         /// <summary>At which kind of thing, and with which tool.</summary>
         public (int?, string?)? Failure { get; private set; }
 
-        protected override bool Fits(int condition, Node thing) => thing.Name == $"{condition}";
+        protected override bool Fits(Enum condition, Node thing) => thing.Name == $"{condition}";
 
         protected override float Meet(Node thing) => 0.5f;
 
         protected override async Task<bool> PlayCommand(PlavoCommandBlock block, bool isLast, CancellationToken run)
         {
             await EnterCommandBlock(block, 0.5f, run);
-            return Thing!.Name == $"{block.Command}";
+            return Thing!.Name == (block.Command is Letter.A ? "Star" : "Apple");
         }
 
         protected override Task Succeed()
@@ -404,7 +406,7 @@ public sealed class BlockCodingTests : RunningApp
 
         protected override Task Fail()
         {
-            Failure = (Thing!.Name[0] - '0', Tool is null ? null : $"{(Letter)Tool.Command}");
+            Failure = (Thing!.Name == "Star" ? 0 : 1, Tool is null ? null : $"{Tool.Command}");
             return Task.CompletedTask;
         }
 

@@ -44,7 +44,7 @@ public sealed class EventScriptTests : RunningApp
         Step(0.2f);
         foreach (var letter in script)
         {
-            var sample = stage.codingController.BlockPanel.SampleOf((int)(letter switch { 'A' => Command.Action, 'U' => Command.Up, _ => Command.Down }));
+            var sample = stage.codingController.BlockPanel.SampleOf(letter switch { 'A' => Command.Action, 'U' => Command.Up, _ => Command.Down });
             Game.Input.Drag(Middle + sample.Node.Position.AsVector2(), Middle + stage.codingController.RootBlock.Node.Position.AsVector2() + new Vector2(400, 0)).Forget();
             Step(1);
         }

@@ -23,24 +23,7 @@ public sealed class ProgramTests : RunningApp
     [Fact]
     public void AScriptWaitsWhileTheChildHoldsTheCharacterAndRetryBringsEverythingBack()
     {
-        var share = new Node("lecture").Add<PlavoCodingPrograming_ShareData>();
-        var stage = new Node("stage", share.Node, active: false).Add<WalkStage>();
-        var figure = stage.Node.Figure(Cast.Bimo, new(-300, 100));
-        figure.Node.Area(new(200, 300), new(0, 150));
-        stage.pawn = figure.Node.Add<ProgrammingPawnController>(pawn => pawn.figure = figure);
-        stage.AddProgram(2, new BlockKind(Command.Right, Pictures.Star, Colors.Red));
-        share.Initialize();
-        stage.Initialize("", share);
-        share.currentStageData = stage;
-        stage.ActivateStage();
-        stage.StartStage(null);
-        Step(1);
-        for (var i = 0; i < 3; i++)
-        {
-            var sample = stage.codingController.BlockPanel.SampleOf(0);
-            Game.Input.Drag(Middle + sample.Node.Position.AsVector2(), Middle + stage.codingController.RootBlock.Node.Position.AsVector2() + new Vector2(80, 0)).Forget();
-            Step(1);
-        }
+        var (share, stage) = BeginWalk(blocks: 3);
         Assert.Equal(2, stage.codingController.RootBlock.Blocks.Count);
         Tap(Middle + stage.playButton.Node.Position.AsVector2());
         Step(1.3f);
@@ -55,6 +38,31 @@ public sealed class ProgramTests : RunningApp
         share.Retry();
         Step(1);
         Assert.Equal((-300, 0), (stage.pawn.Node.Position.X, stage.codingController.RootBlock.Blocks.Count));
+    }
+
+    [Fact]
+    public void TheTickEndsARunAndTheBlocksHaveGoneBeforeThePhotoIsTaken()
+    {
+        var (share, stage) = BeginWalk(blocks: 2);
+        Tap(Middle + stage.playButton.Node.Position.AsVector2());
+        Step(1.3f);
+        share.Confirm();
+        var half = stage.pawn.Node.Position.X;
+        Assert.True(Game.StepUntil(() => stage.IsCompleted, 5));
+        Assert.Equal((half, PlavoCodingUIPanel.EShowState.Hide, true), (stage.pawn.Node.Position.X, stage.PanelBeforePhoto, share.captureTexture is not null));
+    }
+
+    [Fact]
+    public void WhoHasSeenEnoughOfThePhotoNeedNotListen()
+    {
+        var share = new Node("lecture").Add<PlavoCodingPrograming_ShareData>();
+        var stage = new Node("stage", share.Node, active: false).Add<PhotoStage>();
+        Start(share, stage);
+        Assert.True(Game.StepUntil(() => stage.CanComplete.CurrentValue, 3));
+        Step(0.5f);
+        share.Confirm();
+        Step(0.5f);
+        Assert.Equal((true, "comes, waves"), (stage.IsCompleted, string.Join(", ", stage.Told)));
     }
 
     [Fact]
@@ -75,12 +83,68 @@ public sealed class ProgramTests : RunningApp
         Assert.Equal([true, false, true], phases.Select(static phase => phase.IsFirstEnter));
     }
 
+    /// <summary>Somebody who goes to the right, and a script of so many steps.</summary>
+    private (PlavoCodingPrograming_ShareData Share, WalkStage Stage) BeginWalk(int blocks)
+    {
+        var share = new Node("lecture").Add<PlavoCodingPrograming_ShareData>();
+        share.AddPhotoLight();
+        var stage = new Node("stage", share.Node, active: false).Add<WalkStage>();
+        var figure = stage.Node.Figure(Cast.Bimo, new(-300, 100));
+        figure.Node.Area(new(200, 300), new(0, 150));
+        stage.pawn = figure.Node.Add<ProgrammingPawnController>(pawn => pawn.figure = figure);
+        stage.AddProgram(2, new BlockKind(Command.Right, Pictures.Star, Colors.Red));
+        Start(share, stage);
+        Step(1);
+        for (var i = 0; i < blocks; i++)
+        {
+            var sample = stage.codingController.BlockPanel.SampleOf(Command.Right);
+            Game.Input.Drag(Middle + sample.Node.Position.AsVector2(), Middle + stage.codingController.RootBlock.Node.Position.AsVector2() + new Vector2(80, 0)).Forget();
+            Step(1);
+        }
+        return (share, stage);
+    }
+
+    private static void Start(PlavoCodingPrograming_ShareData share, StageBase stage)
+    {
+        share.Initialize();
+        stage.Initialize("", share);
+        share.currentStageData = stage;
+        stage.ActivateStage();
+        stage.StartStage(null);
+    }
+
+    private sealed class PhotoStage : PlavoCodingPrograming_OutroStage
+    {
+        public List<string> Told { get; } = [];
+
+        protected override async Task Admire(CancellationToken looking)
+        {
+            Told.Add("comes");
+            await Wait.Seconds(3, looking).OrThrow();
+            Told.Add("talks on");
+        }
+
+        protected override Task SayGoodbye()
+        {
+            Told.Add("waves");
+            return Task.CompletedTask;
+        }
+    }
+
     private sealed class WalkStage : ProgrammingPlayStage
     {
+        public PlavoCodingUIPanel.EShowState? PanelBeforePhoto { get; private set; }
+
         public override void StartStage(Action<StageBase>? completeCallback)
         {
             base.StartStage(completeCallback);
             BeginCoding().Forget();
+        }
+
+        protected override Task BeforePhoto()
+        {
+            PanelBeforePhoto = codingUIPanel.CurShowState;
+            return Task.CompletedTask;
         }
 
         protected override async Task<bool> PlayCommand(PlavoCommandBlock block, bool isLast, CancellationToken run)

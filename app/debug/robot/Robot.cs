@@ -27,7 +27,7 @@ public sealed class Robot(Game game, PlayStyle style)
     private double _lastChange, _openSince, _stageSince;
     private (int Stage, int Tries, int Attempts) _mistake = (-1, 0, 0);
     private (int Stage, double Until) _hesitation = (-1, 0);
-    private int _moves;
+    private int _moves, _knownMistake = -1;
 
     /// <summary>
     /// The seconds from the moment when the child may act, and has heard what to do, to its touch. A child needs some; a test has none to lose.
@@ -96,6 +96,8 @@ public sealed class Robot(Game game, PlayStyle style)
             return null;
         if (act == Interruption.Act.Touch)
             return Try([.. targets.Where(static target => target.IsReachable)], [.. NextMoves]);
+        if (style == PlayStyle.WithMistakes && KnownMistake() is { } mistake)
+            return mistake;
         // Where each mistake leads back to the start, nobody comes to the end who never stops making them.
         var isWrongOnPurpose = style == PlayStyle.WithMistakes && game.Clock.RealTime - _stageSince < LongestStageWithMistakes && (_moves % MovesBetweenMistakes == 0 || OwesMistake());
         if (style == PlayStyle.AtRandom ? HasTriedEnough() : !isWrongOnPurpose)
@@ -129,6 +131,15 @@ public sealed class Robot(Game game, PlayStyle style)
         if (stage != _hesitation.Stage)
             _hesitation = (stage, game.Clock.RealTime + Hesitation);
         return game.Clock.RealTime < _hesitation.Until;
+    }
+
+    /// <summary>Once in each stage, as soon as it can be made.</summary>
+    private RobotTouch? KnownMistake()
+    {
+        if (Lecture!.StageNow == _knownMistake || game.Scenes.FindAll<IKnowsNextMoves>().SelectMany(static part => part.Mistakes()).FirstOrDefault() is not { } mistake)
+            return null;
+        _knownMistake = Lecture.StageNow;
+        return _hands.Prepare(mistake);
     }
 
     private IEnumerable<Move> NextMoves => game.Scenes.FindAll<IKnowsNextMoves>().SelectMany(static part => part.NextMoves());

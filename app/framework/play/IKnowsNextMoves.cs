@@ -8,4 +8,7 @@ public interface IKnowsNextMoves
 {
     /// <summary>Everything that would be right now, the most obvious first; nothing while it isn't the child's turn.</summary>
     IEnumerable<Move> NextMoves();
+
+    /// <summary>A mistake that is made knowingly rather than by touching the wrong thing, such as running a script that isn't ready yet.</summary>
+    IEnumerable<Move> Mistakes() => [];
 }

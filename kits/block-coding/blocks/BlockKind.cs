@@ -3,15 +3,17 @@ using Tovana.Modules.Common.Wendo.Lecture.Coding.CommandBlock;
 namespace Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
 
 /// <summary>A kind of block in the palette: its command, and what a node needs to be such a block. The node sleeps until it has it.</summary>
-public sealed record BlockKind(Enum Kind, Func<Node, PlavoCommandBlock> Build)
+public sealed record BlockKind(Enum Command, Func<Node, PlavoCommandBlock> Build)
 {
+    private const int MostRounds = 5;
     private const float IconHeight = 80, ChoiceHeight = 72;
 
     /// <summary>A tile with a picture.</summary>
     public BlockKind(Enum command, Picture icon, Color color)
         : this(command, node => Tile<PlavoCommandBlock>(node, icon, color)) { }
 
-    public int Command => Number(Kind);
+    /// <summary>What the child can choose for it, in a bubble that opens when it is tapped.</summary>
+    public IReadOnlyList<Picture> Choices { get; init; } = [];
 
     /// <summary>Whether the child finds it in the palette. Others are only laid by the lecture: <see cref="PlavoCodingStage.Give"/>.</summary>
     public bool IsInPalette { get; init; } = true;
@@ -19,55 +21,66 @@ public sealed record BlockKind(Enum Kind, Func<Node, PlavoCommandBlock> Build)
     /// <summary>Whether it may lie in a frame only.</summary>
     public bool IsForFrames { get; init; }
 
-    /// <summary>A frame that repeats what the child lays into it.</summary>
-    public static BlockKind Repeat(Enum command, Color? color = null) => new(command, node => Rounds(node, color ?? Colors.Orange));
+    /// <summary>A frame that repeats what the child lays into it. The child chooses how often, from two times on.</summary>
+    public static BlockKind Repeat(int most = MostRounds, Color? color = null) => new(Loop.Repeat, node => Rounds(node, color ?? Colors.Orange))
+    {
+        Choices = [.. Enumerable.Range(PlavoRepeatCommandBlock.FewestRounds, most - 1).Select(static rounds => Things.Key($"{rounds}", Colors.Orange))],
+    };
 
     /// <summary>A frame whose blocks run until the stage ends the run.</summary>
-    public static BlockKind Forever(Enum command, Color? color = null) => new(command, node =>
+    public static BlockKind Forever(Color? color = null) => new(Loop.Forever, node =>
     {
         var block = Rounds(node, color ?? Colors.Purple);
         block.RepeatForEver();
         return block;
     });
 
-    /// <summary>A frame for one block that runs when a condition holds: a picture for each that the child can choose.</summary>
-    public static BlockKind If(Enum command, Color color, params IReadOnlyList<Picture> conditions) => new(command, node =>
+    /// <summary>A frame for one block that runs when a condition holds. The child chooses which.</summary>
+    public static BlockKind If(Enum command, Color color, params IReadOnlyList<(Enum Condition, Picture Icon)> conditions) => new(command, node =>
     {
         var block = Frame<Drisso_PlavoIfCommandBlock>(node, color, BlockPictures.WideEdge, BlockPictures.NarrowEdge);
         var edge = Edge(block, (BlockPictures.WideEdge - block.body.Size.X) / 2);
         edge.Picture(BlockPictures.Plate, Vector2.Zero, BlockPictures.Plate.Size.Y, order: -1);
-        block.iconImage = edge.Picture(conditions[0], Vector2.Zero, ChoiceHeight);
-        block.conditions = [.. conditions.Select(static picture => BlockPictures.Icon(picture, ChoiceHeight))];
+        block.iconImage = edge.Picture(conditions[0].Icon, Vector2.Zero, ChoiceHeight);
+        block.conditions = [.. conditions.Select(static one => (one.Condition, BlockPictures.Icon(one.Icon, ChoiceHeight)))];
         block.highlightTrue = edge.Picture(BlockPictures.Verdict(isTrue: true), new(0, 58), 64, order: 5);
         block.highlightFalse = edge.Picture(BlockPictures.Verdict(isTrue: false), new(0, 58), 64, order: 5);
         block.ClickArea = edge.Add<ClickableObject>();
         return block;
-    });
-
-    /// <summary>A tile with a choice; a tap opens its panel.</summary>
-    public static BlockKind Choice<T>(Enum command, Picture icon, Color color, Action<T>? set = null) where T : PlavoSelectableCommandBlock, new() => new(command, node =>
+    })
     {
-        var block = Tile<T>(node, icon, color);
-        block.ClickArea = block.Node.Add<ClickableObject>();
-        set?.Invoke(block);
-        return block;
-    });
+        Choices = [.. conditions.Select(static one => one.Icon)],
+    };
 
-    /// <summary>A tile whose command the child chooses, too: a picture for each.</summary>
-    public static BlockKind Any(Enum command, Color color, params IReadOnlyList<(Enum Command, Picture Icon)> commands) => Choice<Drisso_PlavoCommandBlock>(command, commands[0].Icon, color, block =>
-        block.commandInfo = [.. commands.Select(static one => (Number(one.Command), BlockPictures.Icon(one.Icon, IconHeight)))]);
+    /// <summary>A tile with a choice, and a picture for each.</summary>
+    public static BlockKind Choice<T>(Enum command, Color color, params IReadOnlyList<(Enum Choice, Picture Icon)> choices) where T : PlavoSelectableCommandBlock, new() => new(command, node =>
+    {
+        var block = Tile<T>(node, choices[0].Icon, color);
+        block.choices = [.. choices.Select(static one => (one.Choice, BlockPictures.Icon(one.Icon, IconHeight)))];
+        block.ClickArea = block.Node.Add<ClickableObject>();
+        return block;
+    })
+    {
+        Choices = [.. choices.Select(static one => one.Icon)],
+    };
+
+    /// <summary>A tile with a choice: <see cref="PlavoCommandBlock.Chosen"/>.</summary>
+    public static BlockKind Choice(Enum command, Color color, params IReadOnlyList<(Enum Choice, Picture Icon)> choices) =>
+        Choice<PlavoSelectableCommandBlock>(command, color, choices);
+
+    /// <summary>A tile whose command the child chooses, too: <see cref="Drisso_PlavoCommandBlock.ChosenCommand"/>.</summary>
+    public static BlockKind Any(Enum command, Color color, params IReadOnlyList<(Enum Command, Picture Icon)> commands) =>
+        Choice<Drisso_PlavoCommandBlock>(command, color, commands);
 
     /// <summary>A new block.</summary>
     public PlavoCommandBlock Make(Node parent)
     {
-        var node = new Node($"{Kind}", parent, active: false);
+        var node = new Node($"{Command}", parent, active: false);
         var block = Build(node);
         (block.Command, block.IsForFrames) = (Command, IsForFrames);
         node.IsSwitchedOn = true;
         return block;
     }
-
-    internal static int Number(Enum command) => Convert.ToInt32(command, null);
 
     private static T Tile<T>(Node node, Picture icon, Color color) where T : PlavoCommandBlock, new()
     {

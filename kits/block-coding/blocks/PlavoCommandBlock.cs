@@ -16,8 +16,11 @@ public class PlavoCommandBlock : DragObject
 
     private SortingGroup _group = null!;
 
-    /// <summary>What it tells to do. The numbers are the lecture's own.</summary>
-    public int Command { get; set; }
+    /// <summary>What it tells to do, in the lecture's own words.</summary>
+    public Enum Command { get; internal set; } = null!;
+
+    /// <summary>What the child has chosen for it, such as a colour; null where there is nothing to choose.</summary>
+    public virtual Enum? Chosen => null;
 
     /// <summary>The frame or the script in which it lies; null in the palette and in the hand.</summary>
     public PlavoCommandBlockContainer? ParentBlock { get; internal set; }

@@ -96,7 +96,7 @@ public abstract class PlavoEventScript_Stage : PlavoLoopCodingStage
     {
         var target = CurrentTarget!;
         var isThere = IsAt(target);
-        if (block.Command != (int)ECommandType.Action)
+        if (block.Command is not ECommandType.Action)
         {
             await Go(block, run);
             if (FailType == EFailType.None && isThere && !target.IsEventInvoked)
@@ -141,7 +141,7 @@ public abstract class PlavoEventScript_Stage : PlavoLoopCodingStage
         mainObject.Fail();
     }
 
-    private static (int X, int Y) StepOf(int command) => (ECommandType)command switch
+    private static (int X, int Y) StepOf(Enum command) => command switch
     {
         ECommandType.Up => (0, 1),
         ECommandType.Down => (0, -1),

@@ -2,18 +2,24 @@ using Tovana.Modules.Common.Plavo.Lecture.Guide;
 
 namespace Tovana.Modules.Common.Plavo.Lecture.Coding.Programing;
 
-/// <summary>Shows the photo of what the child has made, for as long as it likes to look at it.</summary>
-public class PlavoCodingPrograming_OutroStage : StageBase, IKnowsNextMoves
+/// <summary>
+/// Shows the photo of what the child has made, for as long as it likes to look at it. A friend talks about it. The tick is there before, and
+/// ends what is said: nobody has to wait.
+/// </summary>
+public abstract class PlavoCodingPrograming_OutroStage : StageBase, IKnowsNextMoves
 {
+    /// <summary>The light of the photo fades first.</summary>
+    private const float LightSeconds = 2;
+
     private const float PhotoHeight = 650, BeforeReminder = 5, BetweenReminders = 15;
 
     public FramedPhoto photo = null!;
 
     private readonly ObservableValue<bool> _canComplete = new(false);
-    private PlavoCheckGuide? _reminder;
+    private CancellationTokenSource? _looking;
 
     /// <summary>Nobody is hurried here: now and then it is said how to go on, and a hand shows the tick.</summary>
-    public PlavoCodingPrograming_OutroStage() => hasStar = useNoReactionGuide = false;
+    protected PlavoCodingPrograming_OutroStage() => hasStar = useNoReactionGuide = false;
 
     public ReadOnlyReactiveProperty<bool> CanComplete => _canComplete;
 
@@ -23,7 +29,7 @@ public class PlavoCodingPrograming_OutroStage : StageBase, IKnowsNextMoves
     {
         base.StartStage(completeCallback);
         SetupPhoto();
-        customShareData.ConfirmClicked += WhenConfirmed;
+        Show().Forget();
     }
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => _canComplete.CurrentValue ? [new Move.Confirm()] : [];
@@ -34,30 +40,57 @@ public class PlavoCodingPrograming_OutroStage : StageBase, IKnowsNextMoves
             photo.Show(picture, PhotoHeight);
     }
 
-    /// <summary>All is said: from now on the child may end.</summary>
-    protected void OfferEnd()
-    {
-        _canComplete.Value = true;
-        OpenTurn();
-        _reminder = PlavoCheckGuide.Create(Node, static () => SoundLoader.PlayFromKeyIfNonePlaying(Coding_SoundKey.SeenEnough), firstWaitTime: BeforeReminder, repeatTime: BetweenReminders);
-    }
+    /// <summary>A friend comes and talks about the photo. The token ends it when the child has seen enough.</summary>
+    protected abstract Task Admire(CancellationToken looking);
 
-    protected virtual void OnConfirmButtonClick() => CompleteStage();
+    /// <summary>After the tick: a wave, a goodbye.</summary>
+    protected virtual Task SayGoodbye() => Task.CompletedTask;
+
+    /// <summary>Says something about the photo, and then looks on.</summary>
+    protected static async Task Talk(SkeletonRenderer friend, string soundKey, CancellationToken looking, string animation = "talk")
+    {
+        friend.State.Set(0, animation, loop: true);
+        await Wait.Seconds(SoundLoader.PlayFromKey(soundKey), looking).OrThrow();
+        friend.State.Set(0, "idle", loop: true);
+    }
 
     protected override void OnDestroy()
     {
         base.OnDestroy();
         _canComplete.Dispose();
+        _looking?.Dispose();
         if (shareData is not null)
             customShareData.ConfirmClicked -= WhenConfirmed;
+    }
+
+    private async Task Show()
+    {
+        await Pause(LightSeconds);
+        _looking = CancellationTokenSource.CreateLinkedTokenSource(Visit);
+        customShareData.ConfirmClicked += WhenConfirmed;
+        _canComplete.Value = true;
+        OpenTurn();
+        var looking = _looking.Token;
+        await Admire(looking);
+        looking.ThrowIfCancellationRequested();
+        var reminder = PlavoCheckGuide.Create(Node, static () => SoundLoader.PlayFromKeyIfNonePlaying(Coding_SoundKey.SeenEnough), firstWaitTime: BeforeReminder, repeatTime: BetweenReminders);
+        looking.Register(reminder.StopGuide);
     }
 
     private void WhenConfirmed()
     {
         if (Interact is not { CanInteract: true })
             return;
+        CloseTurn();
         customShareData.ConfirmClicked -= WhenConfirmed;
-        _reminder?.StopGuide();
-        OnConfirmButtonClick();
+        _looking!.Cancel();
+        SoundLoader.StopNarration();
+        End().Forget();
+    }
+
+    private async Task End()
+    {
+        await SayGoodbye();
+        CompleteStage();
     }
 }

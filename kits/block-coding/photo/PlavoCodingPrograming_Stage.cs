@@ -3,7 +3,7 @@ namespace Tovana.Modules.Common.Plavo.Lecture.Coding.Programing;
 /// <summary>The child programs what it likes, as often as it likes. One button clears the script, another ends with a photo.</summary>
 public abstract class PlavoCodingPrograming_Stage : PlavoCodingStage
 {
-    private const float BeforePhoto = 0.5f, LightSeconds = 2;
+    private const float SecondsBeforePhoto = 0.5f, LightSeconds = 2;
 
     private readonly Subject<Unit> _plays = new();
     private bool _wasPlayed;
@@ -52,18 +52,24 @@ public abstract class PlavoCodingPrograming_Stage : PlavoCodingStage
             codingUIPanel.SetShowStateWidthTween(PlavoCodingUIPanel.EShowState.Show, PanelSeconds);
     }
 
+    /// <summary>Ends a run where it is: the photo shows just this.</summary>
     protected virtual void OnConfirmButtonClick()
     {
-        Interact!.CanInteract = false;
+        Interact!.CanInteract = programingShareData.buttonClickInteract.CanInteract = false;
+        SoundLoader.StopNarration();
+        StopCommandRoutine();
         CompleteRoutine().Forget();
     }
 
-    protected virtual async Task CompleteRoutine()
+    /// <summary>The blocks have gone, and the photo is next: what the lecture does between the two.</summary>
+    protected virtual Task BeforePhoto() => Task.CompletedTask;
+
+    private async Task CompleteRoutine()
     {
-        programingShareData.buttonClickInteract.CanInteract = false;
-        StopCommandRoutine();
         await codingUIPanel.SetShowStateWidthTween(PlavoCodingUIPanel.EShowState.Hide, PanelSeconds).Finished(Visit).OrThrow();
-        await Pause(BeforePhoto);
+        await BeforePhoto();
+        await Pause(SecondsBeforePhoto);
+        SoundLoader.PlaySfxFromKey(Coding_SoundKey.c0363_08_shutter);
         programingShareData.TakePhoto(CameraUtils.CaptureScreen(Game.Screen.MainCamera!));
         programingShareData.canvasFader.FadeOut(LightSeconds);
         CompleteStage();

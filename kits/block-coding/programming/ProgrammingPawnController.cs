@@ -7,11 +7,16 @@ namespace Tovana.Modules.Programming;
 /// <summary>The character that does what the script says. The child may pick it up and put it down elsewhere: meanwhile the script waits.</summary>
 public class ProgrammingPawnController : DragObject, IWorldObject
 {
+    private const float FallSeconds = 0.3f;
+
     /// <summary>The character's figure.</summary>
     public SkeletonRenderer figure = null!;
 
     /// <summary>What it does when it has nothing to do.</summary>
     public string animRefStart = "idle";
+
+    /// <summary>How low and how high it may stand: it falls or climbs there when the child lets go.</summary>
+    public (float Lowest, float Highest) ground = (float.MinValue, float.MaxValue);
 
     private Vector3 _position, _scale;
     private bool _isLocked;
@@ -69,5 +74,8 @@ public class ProgrammingPawnController : DragObject, IWorldObject
     {
         base.OnEndDragContents(pointer);
         TogglePause?.Invoke();
+        var height = Math.Clamp(Node.Position.Y, ground.Lowest, ground.Highest);
+        if (height != Node.Position.Y)
+            Node.MoveYTo(height, FallSeconds).Ease(Ease.InQuad);
     }
 }

@@ -8,7 +8,7 @@ public sealed class PlavoCommandBlockPanel : Component
 {
     private const float Apart = 26;
 
-    private readonly Dictionary<int, (BlockKind Kind, Vector3 Place, PlavoCommandBlock Sample)> _samples = [];
+    private readonly Dictionary<Enum, (BlockKind Kind, Vector3 Place, PlavoCommandBlock Sample)> _samples = [];
 
     /// <summary>The kinds of blocks, from left to right, and those that are only given.</summary>
     public IReadOnlyList<BlockKind> kinds = [];
@@ -17,7 +17,7 @@ public sealed class PlavoCommandBlockPanel : Component
     public event Action<PlavoCommandBlock>? Created;
 
     /// <summary>The block that lies here for a command.</summary>
-    public PlavoCommandBlock SampleOf(int command) => _samples[command].Sample;
+    public PlavoCommandBlock SampleOf(Enum command) => _samples[command].Sample;
 
     /// <summary>Lays the first blocks side by side.</summary>
     public void SetupSampleBlocks()
@@ -35,7 +35,7 @@ public sealed class PlavoCommandBlockPanel : Component
     }
 
     /// <summary>Puts a new block where the last one of its kind lay.</summary>
-    public PlavoCommandBlock CreateSampleBlock(int command)
+    public PlavoCommandBlock CreateSampleBlock(Enum command)
     {
         var (kind, place, _) = _samples[command];
         var block = kind.Make(Node);
@@ -49,7 +49,7 @@ public sealed class PlavoCommandBlockPanel : Component
     /// <summary>A block that the child can't take, with its choice and all that lies in it.</summary>
     internal PlavoCommandBlock MakeGiven(ScriptStep step, Node parent)
     {
-        var block = kinds.First(kind => kind.Command == step.Command).Make(parent);
+        var block = kinds.First(kind => kind.Command.Equals(step.Command)).Make(parent);
         block.IsGiven = true;
         (block as ISelectableCommandBlock)?.SetNumber(step.Choice);
         foreach (var inner in step.Inside)

@@ -1,5 +1,6 @@
 using Tovana.Common.Script.CommonLecture.Coding;
 using Tovana.Common.Script.CommonLecture.Coding.Prefabs;
+using Tovana.Common.Utils.Lecture;
 using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
 
 namespace Tovana.Modules.Common.Plavo.Lecture.Coding;
@@ -8,7 +9,7 @@ namespace Tovana.Modules.Common.Plavo.Lecture.Coding;
 /// A script that has to do something. When it fails, everything goes back to the beginning, and the child builds it anew, or mends it
 /// (<see cref="keepsRight"/>). After the first failure a button shows the answer for a moment, from the fifth on the answer stays in sight.
 /// </summary>
-public abstract class CodingTaskStage : PlavoCodingStage
+public abstract class CodingTaskStage : PlavoCodingStage, IKnowsNextMoves
 {
     private const int MissesBeforeHint = 1, MissesBeforeAnswer = 5;
 
@@ -30,6 +31,13 @@ public abstract class CodingTaskStage : PlavoCodingStage
 
     private CodingHintButton? HintButton => codingHintData?.codingHintButton;
 
+    /// <summary>It runs a script that isn't ready yet.</summary>
+    IEnumerable<Move> IKnowsNextMoves.Mistakes()
+    {
+        var play = new Move.Tap(playButton.Node);
+        return playButton.Interactable && NextMoves().FirstOrDefault() is { } next && next != play ? [play] : [];
+    }
+
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -49,10 +57,13 @@ public abstract class CodingTaskStage : PlavoCodingStage
         await codingUIPanel.SetShowStateWidthTween(PlavoCodingUIPanel.EShowState.Show, PanelSeconds).Finished(Visit).OrThrow();
     }
 
+    /// <summary>The blocks go, and all help with them.</summary>
     protected void HidePanel()
     {
         codingUIPanel.SetShowStateWidthTween(PlavoCodingUIPanel.EShowState.Hide, PanelSeconds);
         HintButton?.Hide(useAnimation: true);
+        if (codingHintData is { hint.IsSwitchedOn: true } data)
+            data.hint.ExFadeActive(false, PanelSeconds);
     }
 
     protected override async Task PlayScriptRoutine(CancellationToken run)
@@ -68,10 +79,13 @@ public abstract class CodingTaskStage : PlavoCodingStage
             return;
         }
         StageResult!.AddWrongCount();
+        if (Misses == MissesBeforeAnswer)
+            ShowAnswer();
         await Fail();
         await DestroyCommandBlocks(WrongBlocks);
         await StartOver();
-        ShowHint();
+        if (Misses == MissesBeforeHint)
+            ShowHintButton();
         RewindPlayButtonInteractable();
         HintButton?.SetInteractable(true);
         Interact.CanInteract = true;
@@ -80,24 +94,27 @@ public abstract class CodingTaskStage : PlavoCodingStage
     /// <summary>The task is done: what the child sees and hears then, up to <see cref="StageBase.CompleteStage"/>.</summary>
     protected abstract Task Succeed();
 
-    /// <summary>Tells what went wrong, while the script can still be seen.</summary>
+    /// <summary>Tells what went wrong, while the script can still be seen. At the fifth time the answer is in sight, too.</summary>
     protected abstract Task Fail();
 
     /// <summary>Brings everything back to the beginning.</summary>
     protected abstract Task StartOver();
 
-    private void ShowHint()
+    private void ShowHintButton()
+    {
+        if (HintButton is not { } button)
+            return;
+        SoundLoader.PlayFromKey(Coding_SoundKey.c0262_03_whoosh01);
+        button.Show(useAnimation: true);
+    }
+
+    /// <summary>For good: from now on the child builds what it sees.</summary>
+    private void ShowAnswer()
     {
         if (codingHintData is not { } data)
             return;
-        if (Misses == MissesBeforeHint)
-        {
-            SoundLoader.PlayFromKey(Coding_SoundKey.c0262_03_whoosh01);
-            data.codingHintButton.Show(useAnimation: true);
-        }
-        if (Misses != MissesBeforeAnswer)
-            return;
-        data.hint.IsSwitchedOn = true;
         data.codingHintButton.HintObjectAlwaysShowingTrigger = true;
+        data.hint.IsSwitchedOn = true;
+        CodingTweenUtils.Appear(data.hint);
     }
 }

@@ -22,7 +22,7 @@ public abstract class PlavoCodingStage : StageBase, IKnowsNextMoves
     public PlavoParticleComponentPool? blockDestroyParticlePool;
 
     /// <summary>The panel of each command with a choice.</summary>
-    public Dictionary<int, PlavoCommandBlockSelectPanel> commandBlockSelectPanelDict = [];
+    public Dictionary<Enum, PlavoCommandBlockSelectPanel> commandBlockSelectPanelDict = [];
 
     /// <summary>A script that does what is asked for. From it come the hints, and what a robot does.</summary>
     public IReadOnlyList<ScriptStep> answer = [];

@@ -16,9 +16,9 @@ internal sealed class ScriptHelp(PlavoCodingStage stage)
         var next = 0;
         foreach (var block in line.Places)
         {
-            while (!hasSlots && block is { IsGiven: true } && next < answer.Count && answer[next].Command != block.Command)
+            while (!hasSlots && block is { IsGiven: true } && next < answer.Count && !answer[next].Command.Equals(block.Command))
                 next++;
-            var step = block is not null && next < answer.Count && answer[next].Command == block.Command ? answer[next] : null;
+            var step = block is not null && next < answer.Count && answer[next].Command.Equals(block.Command) ? answer[next] : null;
             var isRight = step is not null && (block as ISelectableCommandBlock is not { } choice || choice.SelectedNumber == step.Choice);
             if (block is PlavoCommandBlockContainer frame)
                 foreach (var inner in isRight || (frame.IsGiven && step is not null) ? Wrong(frame, step!.Inside) : frame.AllBlocks)
@@ -39,7 +39,7 @@ internal sealed class ScriptHelp(PlavoCodingStage stage)
             var step = answer[i];
             if (i >= places.Count || places[i] is not { } block)
                 return Bring(step, line, i);
-            if (block.Command != step.Command)
+            if (!block.Command.Equals(step.Command))
                 return block.IsGiven ? Bring(step, line, i) : Away(block);
             if (((block as ISelectableCommandBlock is { } choice ? Choose(choice, step.Choice) : null) ?? (block is PlavoCommandBlockContainer frame ? Next(frame, step.Inside) : null)) is { } inner)
                 return inner;

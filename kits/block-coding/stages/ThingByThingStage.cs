@@ -27,7 +27,7 @@ public abstract class ThingByThingStage : PlavoLoopCodingStage
     private IEnumerable<Drisso_PlavoIfCommandBlock> Frames => codingController.RootBlock.Blocks.OfType<Drisso_PlavoIfCommandBlock>();
 
     /// <summary>Whether a frame with this condition is meant for a thing.</summary>
-    protected abstract bool Fits(int condition, Node thing);
+    protected abstract bool Fits(Enum condition, Node thing);
 
     /// <summary>Sets out for the next thing, or lets it come, and says how many seconds that takes.</summary>
     protected abstract float Meet(Node thing);

@@ -8,7 +8,7 @@ public sealed class Drisso_PlavoIfCommandBlock : PlavoCommandBlockContainer, ISe
     private IfCommandBlockState _state;
 
     /// <summary>What the child can choose from.</summary>
-    public IReadOnlyList<Sprite> conditions = [];
+    public IReadOnlyList<(Enum Condition, Sprite Icon)> conditions = [];
 
     /// <summary>What is seen when the condition holds, and when it doesn't.</summary>
     public SpriteRenderer highlightTrue = null!, highlightFalse = null!;
@@ -22,10 +22,12 @@ public sealed class Drisso_PlavoIfCommandBlock : PlavoCommandBlockContainer, ISe
 
     public ClickableObject ClickArea { get; internal set; } = null!;
 
-    /// <summary>The condition that the child has chosen.</summary>
-    public int currentIfType { get; private set; }
+    public int SelectedNumber { get; private set; }
 
-    int ISelectableCommandBlock.SelectedNumber => currentIfType;
+    /// <summary>The condition that the child has chosen.</summary>
+    public Enum currentIfType => conditions[SelectedNumber].Condition;
+
+    public override Enum Chosen => currentIfType;
 
     public IfCommandBlockState State
     {
@@ -40,8 +42,8 @@ public sealed class Drisso_PlavoIfCommandBlock : PlavoCommandBlockContainer, ISe
 
     public void SetNumber(int number)
     {
-        currentIfType = number;
-        iconImage!.Sprite = conditions[number];
+        SelectedNumber = number;
+        iconImage!.Sprite = conditions[number].Icon;
     }
 
     internal override int Room => 1;

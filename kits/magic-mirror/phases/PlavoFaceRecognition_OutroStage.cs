@@ -10,29 +10,15 @@ public sealed class PlavoFaceRecognition_OutroStage : PlavoCodingPrograming_Outr
     /// <summary>What the friend says of the photo; how the child ends; the goodbye.</summary>
     public string praise = "", task = "", farewell = "";
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Admire(CancellationToken looking)
     {
-        base.StartStage(completeCallback);
-        Run().Forget();
+        await Talk(friend, praise, looking, "success");
+        await Talk(friend, task, looking);
     }
 
-    protected override void OnConfirmButtonClick() => SayGoodbye().Forget();
-
-    private async Task Run()
+    protected override Task SayGoodbye()
     {
-        await Pause(1);
-        friend.State.Set(0, "success", loop: true);
-        await Say(praise);
-        friend.State.Set(0, "idle", loop: true);
-        await Say(task);
-        OfferEnd();
-    }
-
-    private async Task SayGoodbye()
-    {
-        Interact!.CanInteract = false;
         friend.State.Set(0, "greeting", loop: true);
-        await Say(farewell);
-        CompleteStage();
+        return Say(farewell);
     }
 }

@@ -1,6 +1,5 @@
 using Tovana.Modules.Common.Plavo.Lecture.Coding;
 using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
-using Command = Tovana.Contents.Coding.C0265.C0265_CodingStage.C0265_CommandType;
 using Topping = Tovana.Contents.Coding.C0265.C0265_Cake.EToppingType;
 
 namespace Tovana.Contents.Coding.C0265;
@@ -14,11 +13,11 @@ public sealed class C0265Scene : CodingScene
 
     private static readonly Round[] s_rounds =
     [
-        new([(Topping.Blueberry, 2)], Command.Blueberry, Command.Blueberry),
-        new([(Topping.StrawBerry, 3)], ScriptStep.Repeat(Command.Repeat, 3, Command.Strawberry)),
-        new([(Topping.Choco, 1), (Topping.Blueberry, 2)], Command.Choco, Command.Blueberry, Command.Blueberry),
-        new([(Topping.StrawBerry, 3), (Topping.Choco, 3)], ScriptStep.Repeat(Command.Repeat, 3, Command.Strawberry), ScriptStep.Repeat(Command.Repeat, 3, Command.Choco)),
-        new([(Topping.Blueberry, 2), (Topping.Blueberry, 2), (Topping.Blueberry, 2)], ScriptStep.Repeat(Command.Repeat, 3, Command.Blueberry, Command.Blueberry)),
+        new([(Topping.Blueberry, 2)], Topping.Blueberry, Topping.Blueberry),
+        new([(Topping.StrawBerry, 3)], ScriptStep.Repeat(3, Topping.StrawBerry)),
+        new([(Topping.Choco, 1), (Topping.Blueberry, 2)], Topping.Choco, Topping.Blueberry, Topping.Blueberry),
+        new([(Topping.StrawBerry, 3), (Topping.Choco, 3)], ScriptStep.Repeat(3, Topping.StrawBerry), ScriptStep.Repeat(3, Topping.Choco)),
+        new([(Topping.Blueberry, 2), (Topping.Blueberry, 2), (Topping.Blueberry, 2)], ScriptStep.Repeat(3, Topping.Blueberry, Topping.Blueberry)),
     ];
 
     protected override void Build()
@@ -44,8 +43,8 @@ public sealed class C0265Scene : CodingScene
                 stage.Node.Figure(friend, new(x, -330), order: 5).State.Set(0, "cheer", loop: true);
             stage.root = new Node("delivery", stage.Node) { LocalPosition = new(-1900, -420, 0) };
             stage.mini = stage.root.Figure(s_cook, new(-330, 0), 1.1f, order: 20);
-            for (var i = 0; i < 3; i++)
-                Cake(stage.root, (Topping)i, 3 - i, new((i * 330) - 20, 0), isDone: true);
+            foreach (var (i, topping) in Enum.GetValues<Topping>().Index())
+                Cake(stage.root, topping, 3 - i, new((i * 330) - 20, 0), isDone: true);
         });
     }
 
@@ -58,16 +57,15 @@ public sealed class C0265Scene : CodingScene
         stage.cakeParent = new Node("cakes", stage.Node);
         stage.cakes = [.. round.Cakes.Select((cake, i) =>
             Cake(stage.cakeParent, cake.Topping, cake.Layers, new(first + (i * C0265_CodingStage.CakeSpacing), BeltY + Belt.Top)))];
-        stage.toppings = [.. CakePictures.Toppings.Select(static picture => new Sprite(picture) { PixelsPerUnit = picture.Size.Y / (CakePictures.ToppingHeight * 1.5f) })];
-        stage.flying = stage.Node.Picture(CakePictures.Toppings[0], Vector2.Zero, CakePictures.ToppingHeight, order: 60);
+        stage.toppings = CakePictures.Toppings.ToDictionary(static one => one.Key, static one => new Sprite(one.Value) { PixelsPerUnit = one.Value.Size.Y / (CakePictures.ToppingHeight * 1.5f) });
+        stage.flying = stage.Node.Picture(CakePictures.Toppings[Topping.Choco], Vector2.Zero, CakePictures.ToppingHeight, order: 60);
         stage.completedCakeParticle = stage.Node.Effect(Particles.Stars);
         stage.answer = round.Answer;
         stage.AddCoding(
-            new(Command.Blueberry, CakePictures.Toppings[0], Colors.Blue),
-            new(Command.Choco, CakePictures.Toppings[1], Colors.Brown),
-            new(Command.Strawberry, CakePictures.Toppings[2], Colors.Red),
-            BlockKind.Repeat(Command.Repeat));
-        stage.AddRounds(Command.Repeat);
+            new(Topping.Blueberry, CakePictures.Toppings[Topping.Blueberry], Colors.Blue),
+            new(Topping.Choco, CakePictures.Toppings[Topping.Choco], Colors.Brown),
+            new(Topping.StrawBerry, CakePictures.Toppings[Topping.StrawBerry], Colors.Red),
+            BlockKind.Repeat());
         stage.AddHint();
     }
 
@@ -78,7 +76,7 @@ public sealed class C0265Scene : CodingScene
         var node = new Node($"{topping} cake", parent) { LocalPosition = new(at, 0) };
         node.Picture(CakePictures.Stand, new(0, CakePictures.StandHeight / 2), CakePictures.StandHeight, Order);
         var places = Enumerable.Range(0, layers).Select(static i => new Vector2(0, CakePictures.StandHeight + ((i + 0.5f) * CakePictures.LayerHeight))).ToArray();
-        var row = CakePictures.Row(CakePictures.Toppings[(int)topping]);
+        var row = CakePictures.Row(CakePictures.Toppings[topping]);
         for (var i = 0; i < layers; i++)
         {
             node.Picture(CakePictures.Layer(WidestLayer - (i * NarrowerEachLayer)), places[i], CakePictures.LayerHeight, Order + 1);
@@ -89,7 +87,7 @@ public sealed class C0265Scene : CodingScene
             cake.toppingType = topping;
             cake.answerToppings = [.. places.Select(place => node.Picture(row, place - new Vector2(0, 8), CakePictures.ToppingHeight, Order + 3).Node)];
             cake.wrongToppings = Enum.GetValues<Topping>().ToDictionary(static type => type, type =>
-                node.Picture(CakePictures.Row(CakePictures.Toppings[(int)type]), Vector2.Zero, CakePictures.ToppingHeight, Order + 4));
+                node.Picture(CakePictures.Row(CakePictures.Toppings[type]), Vector2.Zero, CakePictures.ToppingHeight, Order + 4));
         });
     }
 

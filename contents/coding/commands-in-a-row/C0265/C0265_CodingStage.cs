@@ -1,6 +1,7 @@
 using Tovana.Contents.Coding.C0265.Scripts;
 using Tovana.Modules.Common.Plavo.Lecture.Coding;
 using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
+using static Tovana.Contents.Coding.C0265.C0265_Cake;
 
 namespace Tovana.Contents.Coding.C0265;
 
@@ -33,19 +34,14 @@ public sealed class C0265_CodingStage : CodingTaskStage
     /// <summary>The topping in the air, and its pictures.</summary>
     public SpriteRenderer flying = null!;
 
-    public IReadOnlyList<Sprite> toppings = [];
+    public IReadOnlyDictionary<EToppingType, Sprite> toppings = new Dictionary<EToppingType, Sprite>();
 
     public ParticleSystem completedCakeParticle = null!;
 
     private int _answerCount;
+    private float _stand;
 
-    public enum C0265_CommandType
-    {
-        Blueberry,
-        Choco,
-        Strawberry,
-        Repeat,
-    }
+    private bool IsLastOrder => order == s_ends.Length - 1;
 
     protected override bool IsSolved => _answerCount == cakes.Count;
 
@@ -62,15 +58,18 @@ public sealed class C0265_CodingStage : CodingTaskStage
         base.OnCreate();
         flying.Node.IsSwitchedOn = false;
         cakeParent.LocalPosition = new(FarAway, 0, 0);
+        _stand = mini.Node.LocalPosition.X;
+        mini.Node.LocalPosition -= new Vector3(FarAway / 2, 0, 0);
     }
 
     protected override async Task<bool> PlayCommand(PlavoCommandBlock block, bool isLast, CancellationToken run)
     {
         // Behind the last cake there is nothing to put anything on.
         var cake = cakes[Math.Min(_answerCount, cakes.Count - 1)];
-        Throw(block.Command, cake.NextPlace).Forget();
+        var topping = (EToppingType)block.Command;
+        Throw(topping, cake.NextPlace).Forget();
         await EnterCommandBlock(block, CommandDuration, run);
-        if (!cake.AddTopping((C0265_Cake.EToppingType)block.Command))
+        if (!cake.AddTopping(topping))
         {
             SoundLoader.PlayFromKey(C0265_SoundKey.c0362_11_fail_02);
             return false;
@@ -81,14 +80,15 @@ public sealed class C0265_CodingStage : CodingTaskStage
         return true;
     }
 
-    protected override async Task Fail()
+    protected override Task Fail()
     {
         mini.State.Set(0, "wrong");
-        await Say(C0265_SoundKey.Wrong);
-        if (Misses == MissesBeforeTip)
-            await Say(C0265_SoundKey.Wrong3);
-        if (Misses == MissesBeforeAnswer)
-            await Say(C0265_SoundKey.Wrong5);
+        return Say(Misses switch
+        {
+            MissesBeforeTip => C0265_SoundKey.Wrong3,
+            MissesBeforeAnswer => C0265_SoundKey.Wrong5,
+            _ => C0265_SoundKey.Wrong,
+        });
     }
 
     protected override async Task StartOver()
@@ -105,26 +105,36 @@ public sealed class C0265_CodingStage : CodingTaskStage
         await Slide(0, CakeMoveSpeed, C0265_SoundKey.c0262_03_moving02);
     }
 
+    /// <summary>After the last order the cook steps forward, and claps for everybody.</summary>
     protected override async Task Succeed()
     {
+        if (IsLastOrder)
+        {
+            await Slide(-FarAway, CakeMoveSpeed, C0265_SoundKey.c0262_03_moving02_02);
+            await Walk(0);
+        }
         mini.State.Set(0, "clap", loop: true);
         await Say(s_ends[order]);
-        await Slide(-FarAway, CakeMoveSpeed, C0265_SoundKey.c0262_03_moving02_02);
+        if (!IsLastOrder)
+            await Slide(-FarAway, CakeMoveSpeed, C0265_SoundKey.c0262_03_moving02_02);
         CompleteStage();
     }
 
     private async Task Begin()
     {
-        var stand = mini.Node.LocalPosition;
-        mini.Node.LocalPosition = stand with { X = -FarAway / 2 };
         await Pause(0.5f);
-        mini.State.Set(0, "walk", loop: true);
-        await mini.Node.MoveLocalTo(stand, MiniMoveSpeed).AsSpeed().Ease(Ease.Linear).Finished(Visit).OrThrow();
-        mini.State.Set(0, "idle", loop: true);
+        await Walk(_stand);
         await Task.WhenAll(order == 0 ? Say(C0265_SoundKey.NarStart) : Task.CompletedTask, Slide(0, CakeMoveSpeed, C0265_SoundKey.c0262_03_moving02));
         await ShowPanel();
         await Say(s_starts[order]);
         OpenTurn();
+    }
+
+    private async Task Walk(float x)
+    {
+        mini.State.Set(0, "walk", loop: true);
+        await mini.Node.MoveLocalXTo(x, MathF.Abs(x - mini.Node.LocalPosition.X) / MiniMoveSpeed).Ease(Ease.Linear).Finished(Visit).OrThrow();
+        mini.State.Set(0, "idle", loop: true);
     }
 
     private async Task Finish(C0265_Cake cake)
@@ -149,7 +159,7 @@ public sealed class C0265_CodingStage : CodingTaskStage
     }
 
     /// <summary>The cook throws a topping, which flies to the cake.</summary>
-    private async Task Throw(int topping, Vector3 to)
+    private async Task Throw(EToppingType topping, Vector3 to)
     {
         mini.State.Set(0, "throw");
         mini.State.Add(0, "idle", loop: true);

@@ -7,8 +7,12 @@ internal static class CakePictures
 
     private static readonly Color s_sponge = Color.Rgb(0xF3C98B), s_cream = Color.Rgb(0xFFF9EE);
 
-    /// <summary>The picture of each topping, in the order of <see cref="C0265_Cake.EToppingType"/>.</summary>
-    public static IReadOnlyList<Picture> Toppings { get; } = [Pictures.Get("blueberries"), Pictures.Get("chocolate-bar"), Pictures.Get("strawberry")];
+    public static IReadOnlyDictionary<C0265_Cake.EToppingType, Picture> Toppings { get; } = new Dictionary<C0265_Cake.EToppingType, Picture>
+    {
+        [C0265_Cake.EToppingType.Blueberry] = Pictures.Get("blueberries"),
+        [C0265_Cake.EToppingType.Choco] = Pictures.Get("chocolate-bar"),
+        [C0265_Cake.EToppingType.StrawBerry] = Pictures.Get("strawberry"),
+    };
 
     public static Picture Stand { get; } = Picture.Draw("cake stand", 330, StandHeight, static p =>
     {

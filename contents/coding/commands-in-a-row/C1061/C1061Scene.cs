@@ -37,6 +37,7 @@ public sealed class C1061Scene : PaintAndCodeScene
             AddPhases<PlavoCodingPaint_PaintPhase, PlavoCodingPaint_CodingPhase>(stage, scene.Share, phase =>
             {
                 Salon(phase.Node);
+                phase.Node.Picture(BarberChair, new(0, -10), BarberChair.Size.Y, order: 8);
                 stage.model = phase.Node.Figure(Guests.Get("dwarf"), new(0, -250), 1.25f, order: 10);
                 var skins = stage.model.Node.Add<PlavoCodingPaint_ModelSkinController>(static skins =>
                     skins.clothesSkinInfos = Enum.GetValues<Style>().ToDictionary(static style => $"{style}", static style => new[] { new CustomAttachmentInfo(C1061_Beards.Slot, C1061_Beards.Of(style)) }));
@@ -46,14 +47,12 @@ public sealed class C1061Scene : PaintAndCodeScene
             });
             Barber(stage.phaseObjectDict[PlavoCodingPaint_CodingStage.EPhase.Paint].Node, 1.3f, feet: -150, order: 10);
             stage.sparks = stage.Node.Effect(Particles.Stars);
-            stage.answer = [ScriptStep.Of(Command.Clothes, 2), ScriptStep.Of(Command.Color, 1), ScriptStep.Of(Command.Pattern, 1)];
             stage.AddCoding(
-                BlockKind.Choice<C1061_ClothesCommandBlock>(Command.Clothes, C1061_Beards.Icon(Style.Mustache01), Colors.Orange),
-                BlockKind.Choice<C1061_ColorCommandBlock>(Command.Color, Things.PaintPot(Colors.Blue), Colors.Blue),
+                BlockKind.Choice<C1061_ClothesCommandBlock>(Command.Clothes, Colors.Orange, [.. Enum.GetValues<Style>().Select(static style => ((Enum)style, C1061_Beards.Icon(style)))]),
+                BlockKind.Choice<C1061_ColorCommandBlock>(Command.Color, Colors.Blue, [.. C1061_Define.Colors.Select(static color => ((Enum)color, Things.PaintPot(PlavoCodingPaint_ModelCustomizeController.ColorTypeToColor(color))))]),
                 PatternBlock(Command.Pattern));
-            stage.AddChoices(Command.Clothes, [.. Enum.GetValues<Style>().Select(C1061_Beards.Icon)]);
-            stage.AddChoices(Command.Color, [.. C1061_Define.Colors.Select(static color => Things.PaintPot(PlavoCodingPaint_ModelCustomizeController.ColorTypeToColor(color)))]);
             AddPatternChoices(stage, scene.Share, Command.Pattern);
+            stage.answer = [ScriptStep.Of(Command.Clothes, 2), ScriptStep.Of(Command.Color, 1), ScriptStep.Of(Command.Pattern, 1)];
         });
         scene.Stage<C1061_EndingStage>(static stage =>
         {
@@ -62,6 +61,19 @@ public sealed class C1061Scene : PaintAndCodeScene
             stage.dwarf = Barber(stage.Node, 1.3f, feet: 60, order: 320);
         });
     }
+
+    /// <summary>A red seat with a high back, and arms of steel.</summary>
+    private static Picture BarberChair { get; } = Picture.Draw("barber's chair", 560, 620, static p =>
+    {
+        p.Solid(Craft.Box(0, -288, 300, 40, 18), Colors.Steel, 8);
+        p.Fill(Craft.Box(0, -240, 70, 90, 10), Colors.Steel.Darker(0.2f));
+        p.Solid(Craft.Box(0, 240, 200, 110, 44), Colors.Red, 12);
+        p.Solid(Craft.Box(0, 40, 400, 360, 80), Colors.Red, 12);
+        p.Fill(Craft.Box(0, 50, 330, 280, 56), Colors.Red.Lighter(0.3f));
+        p.Solid(Craft.Box(0, -158, 470, 100, 40), Colors.Red, 12);
+        foreach (var side in new[] { -1, 1 })
+            p.Solid(Craft.Box(side * 236, -90, 60, 190, 28), Colors.Steel, 8);
+    });
 
     /// <summary>He looks on from the left edge of the screen; at a desk his feet are below it.</summary>
     private static SkeletonRenderer Barber(Node parent, float size, float feet, int order)

@@ -5,11 +5,5 @@ namespace Tovana.Contents.Coding.C1061;
 /// <summary>Gives the customer a beard of this cut.</summary>
 public sealed class C1061_ClothesCommandBlock : PlavoSelectableCommandBlock
 {
-    public C1061_Define.EClothesType ClothesType => (C1061_Define.EClothesType)SelectedNumber;
-
-    public override void SetNumber(int number)
-    {
-        base.SetNumber(number);
-        SetIconSprite(C1061_Beards.Icon(ClothesType), 84);
-    }
+    public C1061_Define.EClothesType ClothesType => (C1061_Define.EClothesType)Chosen;
 }

@@ -49,24 +49,23 @@ public sealed class C1061_CodingStage : PlavoCodingPaint_CodingStage
 
     protected override async Task<bool> PlayCommand(PlavoCommandBlock block, bool isLast, CancellationToken run)
     {
-        switch ((C1061_CommandType)block.Command)
+        switch (block)
         {
-            case C1061_CommandType.Pattern:
-                modelCustomizeController.SetPatternType(((PlavoCodingPaint_PatternCommandBlock)block).PatternType);
+            case PlavoCodingPaint_PatternCommandBlock print:
+                modelCustomizeController.SetPatternType(print.PatternType);
                 SoundLoader.PlaySfxFromKey(C1061_SoundKey.c0761_cloth5_5);
                 break;
-            case C1061_CommandType.Clothes:
-                modelCustomizeController.SetClothesType($"{((C1061_ClothesCommandBlock)block).ClothesType}");
+            case C1061_ClothesCommandBlock cut:
+                modelCustomizeController.SetClothesType($"{cut.ClothesType}");
                 SoundLoader.PlaySfxFromKey(C1061_SoundKey.c0761_cloth4_3);
                 break;
-            default:
-                modelCustomizeController.SetColorType(((C1061_ColorCommandBlock)block).ColorType);
+            case C1061_ColorCommandBlock dye:
+                modelCustomizeController.SetColorType(dye.ColorType);
                 SoundLoader.PlaySfxFromKey(C1061_SoundKey.c1061_beard4);
                 break;
         }
         sparks.PlayOnce(model.Node.Position + new Vector3(0, 260, 0));
-        model.State.Set(0, "laugh");
-        model.State.Add(0, "idle", loop: true);
+        model.Feel(Mood.Glad);
         await EnterCommandBlock(block, CommandDuration, run);
         return true;
     }
@@ -104,7 +103,7 @@ public sealed class C1061_CodingStage : PlavoCodingPaint_CodingStage
         Task walk = model.Node.MoveLocalTo(seat, WalkSpeed).AsSpeed().Ease(Ease.Linear).Finished(Visit).OrThrow();
         var line = Say(C1061_SoundKey.kr_c1061_dwarf_01);
         await walk;
-        model.State.Set(0, "idle", loop: true);
+        model.State.Set(0, "sit", loop: true);
         await line;
         ShowBlocks();
         await Say(C1061_SoundKey.NarBlocks);

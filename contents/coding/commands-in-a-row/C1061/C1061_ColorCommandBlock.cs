@@ -6,11 +6,5 @@ namespace Tovana.Contents.Coding.C1061;
 /// <summary>Dyes the beard.</summary>
 public sealed class C1061_ColorCommandBlock : PlavoSelectableCommandBlock
 {
-    public EColorType ColorType => C1061_Define.Colors[SelectedNumber];
-
-    public override void SetNumber(int number)
-    {
-        base.SetNumber(number);
-        SetIconSprite(Things.PaintPot(PlavoCodingPaint_ModelCustomizeController.ColorTypeToColor(ColorType)), 84);
-    }
+    public EColorType ColorType => (EColorType)Chosen;
 }

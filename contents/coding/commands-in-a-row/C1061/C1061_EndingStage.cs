@@ -8,25 +8,15 @@ public sealed class C1061_EndingStage : PlavoCodingPrograming_OutroStage
 {
     public SkeletonRenderer dwarf = null!;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Admire(CancellationToken looking)
     {
-        base.StartStage(completeCallback);
-        Run().Forget();
+        await Talk(dwarf, C1061_SoundKey.kr_c_male_14, looking, "clap");
+        await Talk(dwarf, C1061_SoundKey.NarTapTick, looking);
     }
 
-    protected override void OnConfirmButtonClick()
+    protected override Task SayGoodbye()
     {
-        SoundLoader.StopNarration();
-        base.OnConfirmButtonClick();
-    }
-
-    private async Task Run()
-    {
-        await Pause(1);
-        dwarf.State.Set(0, "clap", loop: true);
-        await Say(C1061_SoundKey.kr_c_male_14);
-        dwarf.State.Set(0, "idle", loop: true);
-        await Say(C1061_SoundKey.NarTapTick);
-        OfferEnd();
+        dwarf.State.Set(0, "greeting", loop: true);
+        return Say(C1061_SoundKey.NarGoodbye);
     }
 }

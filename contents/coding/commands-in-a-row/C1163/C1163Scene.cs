@@ -39,16 +39,30 @@ public sealed class C1163Scene : CodingScene
             stage.Node.Picture(DancePictures.Podium, new(0, Floor - 60), DancePictures.Podium.Size.Y, order: 2);
             stage.dancers = [.. new[] { Cast.Bimo, Cast.Vezez, Cast.Dozo }.Select((friend, i) => Dancer(stage.Node, friend, new((i - 1) * 400, Floor + (i == 1 ? -20 : 0))))];
             stage.lightMotion = Lights(stage.Node, Floor);
-            stage.centerLightToggle = ShowButton(stage.Node, DancePictures.Lamps(1), new(-1, 0), 130);
-            stage.sideLightToggle = ShowButton(stage.Node, DancePictures.Lamps(2), new(-1, 0), -10);
+            stage.centerLightToggle = ShowButton(stage.Node, DancePictures.Lamps(1), new(-1, 0), 110);
+            stage.sideLightToggle = ShowButton(stage.Node, DancePictures.Lamps(2), new(-1, 0), -30);
+            var (fog, popper, rocket) = (
+                ShowButton(stage.Node, DancePictures.Knob(Pictures.Get("cloud")), new(1, 0), 180),
+                ShowButton(stage.Node, DancePictures.Knob(Pictures.Get("party-popper")), new(1, 0), 40),
+                ShowButton(stage.Node, DancePictures.Knob(Pictures.Star), new(1, 0), -100));
             stage.stageEffectDict = new Dictionary<CodingButton, C1163_StageEffect>
             {
-                [ShowButton(stage.Node, DancePictures.Knob(Pictures.Get("party-popper")), new(1, 0), 130)] = Effect(stage.Node, Particles.Confetti, C1163_SoundKey.Confetti, new(0, 400)),
-                [ShowButton(stage.Node, DancePictures.Knob(Pictures.Star), new(1, 0), -10)] = Effect(stage.Node, Particles.Firework, C1163_SoundKey.Fireworks, new(0, 100)),
+                [fog] = Effect<C1163_StageEffect>(stage.Node, DancePictures.Fog, C1163_SoundKey.Fog, new(0, Floor - 40)),
+                [popper] = Burst(popper, Particles.Confetti, C1163_SoundKey.Confetti, new(0, 400)),
+                [rocket] = Burst(rocket, Particles.Firework, C1163_SoundKey.Fireworks, new(0, 100)),
             };
-            stage.AddCoding([.. s_moves.Select(static move => new BlockKind(move.Command, BlockPictures.Pose(Cast.Bimo, move.Move, move.Moment), move.Color)), BlockKind.Repeat(Command.Repeat)]);
-            stage.AddRounds(Command.Repeat);
-            stage.answer = [Command.KestovDance, Command.BartSimpsonDance, ScriptStep.Repeat(Command.Repeat, 2, Command.ReebokDance)];
+
+            var mist = stage.stageEffectDict[fog].particles;
+            (mist.SortingLayer, mist.SortingOrder) = (SortingLayers.Object, 12);
+
+            C1163_AutoOffStageEffect Burst(CodingButton button, ParticleSettings particles, string sound, Vector2 at)
+            {
+                var burst = Effect<C1163_AutoOffStageEffect>(stage.Node, particles, sound, at);
+                burst.toggle = button;
+                return burst;
+            }
+            stage.AddCoding([.. s_moves.Select(static move => new BlockKind(move.Command, BlockPictures.Pose(Cast.Bimo, move.Move, move.Moment), move.Color)), BlockKind.Repeat()]);
+            stage.answer = [Command.KestovDance, Command.BartSimpsonDance, ScriptStep.Repeat(2, Command.ReebokDance)];
         });
         scene.Stage<C1163_OutroStage>(static stage =>
         {
@@ -88,9 +102,9 @@ public sealed class C1163Scene : CodingScene
         return button;
     }
 
-    private static C1163_StageEffect Effect(Node stage, ParticleSettings particles, string sound, Vector2 at)
+    private static T Effect<T>(Node stage, ParticleSettings particles, string sound, Vector2 at) where T : C1163_StageEffect, new()
     {
         var effect = stage.Effect(particles, at: at);
-        return new Node("show", stage).Add<C1163_StageEffect>(own => (own.particles, own.onSoundKey) = (effect, sound));
+        return new Node("show", stage).Add<T>(own => (own.particles, own.onSoundKey) = (effect, sound));
     }
 }

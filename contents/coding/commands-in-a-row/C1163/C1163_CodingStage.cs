@@ -35,7 +35,7 @@ public sealed class C1163_CodingStage : PlavoCodingPrograming_Stage
         centerLightToggle.OnClick += (_, _) => Switch(!_isCenterOn, _isSideOn);
         sideLightToggle.OnClick += (_, _) => Switch(_isCenterOn, !_isSideOn);
         foreach (var (button, effect) in stageEffectDict)
-            button.OnClick += (_, _) => effect.OnEffect();
+            button.OnClick += (_, _) => Switch(effect, !effect.IsOn);
         AllowShow(false);
         lightMotion.Set(isCenterOn: true, isSideOn: true);
     }
@@ -51,7 +51,7 @@ public sealed class C1163_CodingStage : PlavoCodingPrograming_Stage
     {
         AllowShow(true);
         await base.PlayScriptRoutine(run);
-        EndShow();
+        AllowShow(false);
         if (_wasPhotoOffered)
             return;
         _wasPhotoOffered = true;
@@ -68,16 +68,20 @@ public sealed class C1163_CodingStage : PlavoCodingPrograming_Stage
         return true;
     }
 
+    /// <summary>The friends go on dancing: the photo may be taken now.</summary>
     protected override void StopCommandRoutine()
     {
         base.StopCommandRoutine();
-        EndShow();
+        AllowShow(false);
     }
 
     protected override void OnRetryButtonClick()
     {
         base.OnRetryButtonClick();
+        Rest();
         Switch(isCenterOn: true, isSideOn: true);
+        foreach (var effect in stageEffectDict.Values.Where(static effect => effect is { IsOn: true } and not C1163_AutoOffStageEffect))
+            Switch(effect, isOn: false);
     }
 
     private async Task Begin()
@@ -98,6 +102,14 @@ public sealed class C1163_CodingStage : PlavoCodingPrograming_Stage
         Game.Screen.MainCamera!.ZoomTo(isCenterOn && !isSideOn ? CameraSize_Zoom : CameraSize_Default, ZoomSeconds);
     }
 
+    private static void Switch(C1163_StageEffect effect, bool isOn)
+    {
+        if (isOn)
+            effect.OnEffect();
+        else
+            effect.OffEffect();
+    }
+
     private void AllowShow(bool isAllowed)
     {
         foreach (var button in ShowButtons)
@@ -106,12 +118,6 @@ public sealed class C1163_CodingStage : PlavoCodingPrograming_Stage
             if (isAllowed)
                 button.Node.Pulse(1.3f, times: 2);
         }
-    }
-
-    private void EndShow()
-    {
-        AllowShow(false);
-        Rest();
     }
 
     private void Rest()

@@ -1,6 +1,6 @@
 namespace Tovana.Contents.Coding.C1163;
 
-/// <summary>The moves, and how to repeat them.</summary>
+/// <summary>The moves.</summary>
 public enum C1163_CommandType
 {
     KestovDance,
@@ -9,5 +9,4 @@ public enum C1163_CommandType
     ReebokDance,
     RinnetDance,
     StankyLegsDance,
-    Repeat,
 }

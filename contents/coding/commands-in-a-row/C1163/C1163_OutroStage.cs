@@ -3,41 +3,24 @@ using Tovana.Modules.Common.Plavo.Lecture.Coding.Programing;
 
 namespace Tovana.Contents.Coding.C1163;
 
-/// <summary>A photo of the show, for as long as the child likes to look at it.</summary>
+/// <summary>A photo of the show, and the one who led through it.</summary>
 public sealed class C1163_OutroStage : PlavoCodingPrograming_OutroStage
 {
-    private const float BeforeEntrance = 2, EntranceSeconds = 1, Depth = 700;
+    private const float EntranceSeconds = 1, Depth = 700;
 
     public SkeletonRenderer vovev = null!;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        Run().Forget();
-    }
-
     protected override void OnCreate() => vovev.Node.LocalPosition -= new Vector3(0, Depth, 0);
 
-    protected override void OnConfirmButtonClick()
+    protected override async Task Admire(CancellationToken looking)
     {
-        Interact!.CanInteract = false;
-        End().Forget();
+        await vovev.Node.MoveBy(new(0, Depth), EntranceSeconds).Finished(looking).OrThrow();
+        await Talk(vovev, C1163_SoundKey.kr_c1163_pk_04, looking);
     }
 
-    private async Task Run()
-    {
-        await Pause(BeforeEntrance);
-        await vovev.Node.MoveBy(new(0, Depth), EntranceSeconds).Finished(Visit).OrThrow();
-        vovev.State.Set(0, "talk", loop: true);
-        await Say(C1163_SoundKey.kr_c1163_pk_04);
-        vovev.State.Set(0, "idle", loop: true);
-        OfferEnd();
-    }
-
-    private async Task End()
+    protected override Task SayGoodbye()
     {
         vovev.State.Set(0, "greeting", loop: true);
-        await Say(C1163_SoundKey.kr_com_pk_06);
-        CompleteStage();
+        return Say(C1163_SoundKey.kr_com_pk_06);
     }
 }

@@ -1,17 +1,23 @@
 namespace Tovana.Contents.Coding.C1163;
 
-/// <summary>Something for the show that its button starts. It is over by itself.</summary>
-public sealed class C1163_StageEffect : Component
+/// <summary>Something for the show, like fog: its button switches it on, and off again.</summary>
+public class C1163_StageEffect : Component
 {
     public ParticleSystem particles = null!;
     public string onSoundKey = "";
 
-    /// <summary>How long it goes on.</summary>
-    public float duration = 3;
+    public bool IsOn { get; private set; }
 
-    public void OnEffect()
+    public virtual void OnEffect()
     {
+        IsOn = true;
         SoundLoader.PlayFromKey(onSoundKey);
-        particles.PlayOnce(seconds: duration);
+        particles.PlayOnce();
+    }
+
+    public virtual void OffEffect()
+    {
+        IsOn = false;
+        particles.Stop();
     }
 }

@@ -14,6 +14,17 @@ internal static class DancePictures
         p.Fill(Shape.Ellipse(Rect.Around(new(0, 62), new(1420, 148))), Color.Rgb(0xDB95C9));
     });
 
+    /// <summary>Lies on the boards, before the dancers' feet.</summary>
+    public static ParticleSettings Fog { get; } = Particles.Smoke with
+    {
+        Area = new(1300, 30),
+        Rate = 16,
+        Speed = (14, 40),
+        Life = (3, 4.5f),
+        Size = (140, 240),
+        Opacity = new Curve((0, 0), (0.25f, 0.38f), (0.7f, 0.3f), (1, 0)),
+    };
+
     /// <summary>A beam that falls from above.</summary>
     public static Picture Beam(Color color) => Picture.Draw($"beam {color}", 760, 1000, p =>
     {

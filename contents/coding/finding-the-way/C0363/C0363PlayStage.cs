@@ -9,9 +9,10 @@ namespace Tovana.Contents.Coding.C0363;
 public sealed class C0363PlayStage : ProgrammingPlayStage
 {
     private const float PoseSeconds = 2, ScaleSeconds = 1;
-    private const int InitScaleStep = 3;
+    private const int InitScaleStep = 5;
 
-    private static readonly float[] s_scaleSteps = [0.5f, 0.65f, 0.82f, 1, 1.22f, 1.45f, 1.7f];
+    /// <summary>As many each way as a script has slots.</summary>
+    private static readonly float[] s_scaleSteps = [0.4f, 0.5f, 0.62f, 0.74f, 0.87f, 1, 1.14f, 1.28f, 1.43f, 1.58f, 1.74f];
 
     /// <summary>Takes the photo.</summary>
     public ProgrammingGuide guide = null!;
@@ -69,16 +70,12 @@ public sealed class C0363PlayStage : ProgrammingPlayStage
     }
 
     /// <summary>The photographer comes, asks for a smile, and goes out of the picture.</summary>
-    protected override async Task CompleteRoutine()
+    protected override async Task BeforePhoto()
     {
-        programingShareData.buttonClickInteract.CanInteract = false;
-        SoundLoader.StopNarration();
         await guide.EnterAsync(Visit).OrThrow();
         guide.figure.State.Set(0, guide.animOutroNarration, loop: true);
         await Say(C0363_SoundKey.Smile);
         await guide.LeaveAsync(Visit).OrThrow();
-        SoundLoader.PlaySfxFromKey(C0363_SoundKey.c0363_08_shutter);
-        await base.CompleteRoutine();
     }
 
     private async Task Begin()

@@ -12,6 +12,9 @@ public sealed class C0363Scene : CodingScene
 {
     private const int Slots = 5;
 
+    /// <summary>The snow above the blocks.</summary>
+    private static readonly (float, float) s_ground = (-190, -60);
+
     protected override void Build()
     {
         var scene = new LectureScene<PlavoCodingPrograming_Entry, PlavoCodingPrograming_ShareData, StageBase>(Code);
@@ -22,7 +25,7 @@ public sealed class C0363Scene : CodingScene
             Backdrops.SnowField.AddTo(stage.Node);
             var bear = stage.Node.Figure(Animals.Get("polar bear"), new(0, -170), 1.15f, order: 20);
             bear.Node.Area(new(420, 330), new(0, 150));
-            stage.pawn = bear.Node.Add<ProgrammingPawnController>(pawn => pawn.figure = bear);
+            stage.pawn = bear.Node.Add<ProgrammingPawnController>(pawn => (pawn.figure, pawn.animRefStart, pawn.ground) = (bear, "sit", s_ground));
             stage.worldObjects =
             [
                 Carried(stage.Node, "penguin", new(-560, -150), 25),
@@ -37,13 +40,14 @@ public sealed class C0363Scene : CodingScene
                 new BlockKind(Command.LieDown, Pose("sleep"), Colors.Purple),
                 new BlockKind(Command.Grow, Things.Button(Symbol.Plus, Colors.Orange), Colors.Orange),
                 new BlockKind(Command.Shrink, Things.Button(Symbol.Minus, Colors.Pink), Colors.Pink));
-            stage.answer = [Command.Sit, Command.Grow, Command.LieDown];
+            stage.answer = [Command.Stand, Command.Grow, Command.LieDown];
         });
         scene.Stage<ProgLectureOutroStage>(static stage =>
         {
             Backdrops.SnowField.At(Daytime.Evening).AddTo(stage.Node);
             stage.photo = FramedPhoto.Add(stage.Node, new(130, 60), order: 10);
             stage.Guide = Guide(stage.Node, new(-600, -480));
+            stage.farewellSoundKey = C0363_SoundKey.Goodbye;
         });
     }
 
@@ -51,7 +55,7 @@ public sealed class C0363Scene : CodingScene
     {
         var figure = stage.Figure(Animals.Get(animal), at, order: order);
         figure.Node.Area(new(230, 270), new(0, 125));
-        return figure.Node.Add<C0363DraggableFriend>(friend => friend.figure = figure);
+        return figure.Node.Add<C0363DraggableFriend>(friend => (friend.figure, friend.ground) = (figure, s_ground));
     }
 
     private static ProgrammingPickableObject Tapped(Node stage, string animal, Vector2 at, string sound, int order)

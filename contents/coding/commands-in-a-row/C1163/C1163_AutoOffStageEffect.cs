@@ -1,0 +1,23 @@
+using Tovana.Modules.Common.Plavo.Lecture.Coding;
+
+namespace Tovana.Contents.Coding.C1163;
+
+/// <summary>A burst, which is over by itself. Until then its button rests.</summary>
+public sealed class C1163_AutoOffStageEffect : C1163_StageEffect
+{
+    public float duration = 3;
+    public CodingButton toggle = null!;
+
+    public override void OnEffect()
+    {
+        base.OnEffect();
+        toggle.Interactable = false;
+        DelayCallUtils.DelayCall(duration, OffEffect).AddTo(this);
+    }
+
+    public override void OffEffect()
+    {
+        base.OffEffect();
+        toggle.Interactable = true;
+    }
+}

@@ -82,13 +82,13 @@ public class DropPlace : Component, IDrop, IOpenFor, IKnowsNextMoves
 
     internal void Tell(Drop drop) => Received?.Invoke(drop);
 
-    /// <summary>Takes a piece in, and answers where it comes to lie in the world; null where there are no spots.</summary>
+    /// <summary>Takes a piece in, and answers where it comes to lie, seen from here; null where there are no spots.</summary>
     internal Vector3? Add(LoosePiece piece)
     {
         if (!IsFree && Exchanges)
             _pieces[0].GoHome().Forget();
         var spot = NextSpot;
-        Vector3? there = Spot is { } spots ? Node.ToWorld(new Vector3(spots(spot), 0)) : null;
+        Vector3? there = Spot is { } spots ? new(spots(spot), 0) : null;
         _pieces.Add(piece);
         _spots[piece] = spot;
         Changed?.Invoke();

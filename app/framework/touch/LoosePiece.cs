@@ -201,13 +201,20 @@ public class LoosePiece : DragObject, IPointerClick
         var spot = place.Add(this);
         if (place.TakesAlong)
             Node.SetParent(place.Node);
-        // Where a place has no spots it stays where it is, or where the lecture puts it. Its parent may be on the way, too.
-        _way = spot is { } there ? Node.MoveLocalTo(Node.Parent?.ToLocal(there) ?? there, PlaceSeconds) : Node.MoveBy(default, 0);
+        // Where a place has no spots it stays where it is, or where the lecture puts it.
+        _way = spot is { } there ? GlideTo(place.Node, there) : Node.MoveBy(default, 0);
         _way.OnComplete(() =>
         {
             Raise(false);
             Settled?.Invoke();
         });
+    }
+
+    /// <summary>Through the world: the piece may get another parent meanwhile, and its place may move.</summary>
+    private Tween GlideTo(Node place, Vector3 spot)
+    {
+        var start = Node.Position;
+        return Tween.Between(0, 1, PlaceSeconds, done => Node.Position = place.IsAlive ? Vector3.Lerp(start, place.ToWorld(spot), done) : Node.Position).On(Node);
     }
 
     /// <summary>Where it lies now is its home, unless it keeps another one.</summary>

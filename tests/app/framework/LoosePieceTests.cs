@@ -35,6 +35,21 @@ public sealed class LoosePieceTests : CarryingTests
         Assert.False(_basket.IsFree);
     }
 
+    /// <summary>Lectures hang what was dropped below a cart, a hand or a heap, as soon as they hear of it.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ItLiesWhereItsPlaceSaysAlsoWhenItGetsAnotherParentOrThePlaceMovesMeanwhile(bool placeMoves)
+    {
+        _basket.Spot = static _ => new(30, 20);
+        _apple.Dropped += drop => drop.Piece.Node.SetParent(new Node("cart") { Position = new(700, 300, 0), LocalScale = new(2) });
+        Drag(_apple, s_basket);
+        if (placeMoves)
+            _basket.Node.Position += new Vector3(0, 90, 0);
+        Run(0.5f);
+        Assert.Equal(0, Vector3.Distance(_basket.Node.Position + new Vector3(30, 20, 0), _apple.Node.Position), 0.01f);
+    }
+
     [Fact]
     public void AllElseGlidesHomeAndCannotBeTakenOnTheWayWhereverTheTrayIsThen()
     {

@@ -15,8 +15,9 @@ internal sealed class Housekeeping(Game game)
     /// <summary>Goes on as long as the app.</summary>
     public async Task Run()
     {
-        while (!await Wait.Until(() => SceneTransitionManager.Current is { IsCovered: false } && (IsWanted || game.Services.Find<SoundStock>() is { IsAwake: true })))
+        while (true)
         {
+            await Wait.Until(() => SceneTransitionManager.Current is { IsCovered: false } && (IsWanted || game.Services.Find<SoundStock>() is { IsAwake: true }));
             await Wait.RealSeconds(Loading);
             await Wait.Until(() => game.Clock.RealTime - game.Input.LastTime > Calm);
             IsWanted = false;

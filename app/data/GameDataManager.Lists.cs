@@ -66,8 +66,7 @@ public sealed partial class GameDataManager
             var list = await asked;
             // The lecture that plays marks its end in the list that it came from.
             while (CurrentSceneDataInfo is { } scene && scene != homeDataInfo)
-                if (await Wait.RealSeconds(1, Lifetime.Token))
-                    return;
+                await Wait.RealSeconds(1, Lifetime.Token);
             take(list);
             _listsRefreshed.OnNext(Unit.Default);
         }

@@ -56,7 +56,7 @@ public sealed class Routine
     private Task Await(object? step) => step switch
     {
         null => Wait.NextFrame(_stop.Token),
-        Func<CancellationToken, Task<bool>> wait => wait(_stop.Token),
+        Func<CancellationToken, Task> wait => wait(_stop.Token),
         Tween tween => Join(tween.Finished()),
         Routine routine => Join(routine._ended.Task),
         Task task => Join(task),

@@ -3,11 +3,13 @@ namespace Tovana.Engine;
 /// <summary>What else a wait can do when it is cancelled, and how long anything may take.</summary>
 public static class WaitExtensions
 {
-    /// <summary>Throws a cancellation error when the wait was cancelled.</summary>
-    public static async Task OrThrow(this Task<bool> wait)
+    /// <summary>Waits without being ended by a cancellation, and tells whether there was one.</summary>
+    public static async Task<bool> Quietly(this Task wait)
     {
-        if (await wait)
-            throw new OperationCanceledException();
+        await wait.ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing | ConfigureAwaitOptions.ContinueOnCapturedContext);
+        if (wait.IsFaulted)
+            await wait;
+        return wait.IsCanceled;
     }
 
     /// <summary>Waits for something, but no longer than so many seconds of real time. Tells whether it has ended; how is for its own awaiters.</summary>

@@ -13,13 +13,13 @@ internal sealed class WaitQueue(Game game)
         [Phase.End] = [],
     };
 
-    public Task<bool> Add(Phase phase, Func<bool> isDue, CancellationToken token)
+    public Task Add(Phase phase, Func<bool> isDue, CancellationToken token)
     {
         if (token.IsCancellationRequested)
-            return Task.FromResult(true);
+            return Task.FromCanceled(token);
         var entry = new Entry(isDue, game.Clock.Frame);
         if (token.CanBeCanceled)
-            entry.Registration = token.Register(() => entry.Source.TrySetResult(true));
+            entry.Registration = token.Register(() => entry.Source.TrySetCanceled(token));
         _entries[phase].Add(entry);
         return entry.Source.Task;
     }
@@ -36,7 +36,7 @@ internal sealed class WaitQueue(Game game)
             try
             {
                 if (entry.IsDue())
-                    entry.Source.TrySetResult(false);
+                    entry.Source.TrySetResult();
             }
             catch (Exception error)
             {
@@ -50,7 +50,7 @@ internal sealed class WaitQueue(Game game)
     {
         public Func<bool> IsDue { get; } = isDue;
         public long Frame { get; } = frame;
-        public TaskCompletionSource<bool> Source { get; } = new();
+        public TaskCompletionSource Source { get; } = new();
         public CancellationTokenRegistration Registration { get; set; }
 
         public bool IsOver()

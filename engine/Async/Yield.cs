@@ -10,5 +10,5 @@ public static class Yield
     public static object Until(Func<bool> condition) => Of(token => Wait.Until(condition, token));
     public static object While(Func<bool> condition) => Of(token => Wait.While(condition, token));
 
-    private static Func<CancellationToken, Task<bool>> Of(Func<CancellationToken, Task<bool>> wait) => wait;
+    private static Func<CancellationToken, Task> Of(Func<CancellationToken, Task> wait) => wait;
 }

@@ -81,7 +81,7 @@ public sealed class RecyclingList : Component, IUiPart, IDragBegin, IScroll
         {
             var jump = new ValueTween<float>(this, () => Offset, value => Offset = value, target, seconds, Mixes.Number).Ease(ease);
             _jump = jump;
-            if (await jump.Finished(Lifetime.Token) || jump.Elapsed < jump.FullLength)
+            if (await jump.Finished(Lifetime.Token).Quietly() || jump.Elapsed < jump.FullLength)
                 return true;
         }
         Offset = target;

@@ -47,7 +47,7 @@ public sealed class SceneList : IDisposable
         var source = await _game.Assets.Load<SceneSource>(key) ?? throw new KeyNotFoundException($"There is no scene \"{key}\".");
         try
         {
-            await Wait.NextFrame(token).OrThrow();
+            await Wait.NextFrame(token);
             var before = Active;
             var scene = Active = Create(source.Name, isAwake: false);
             try

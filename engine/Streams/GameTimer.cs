@@ -32,8 +32,9 @@ internal sealed class GameTimer(Game game, Func<Clock, double> time, TimerCallba
     {
         // Each due time counts from the one before it, so that a period does not drift with the frames. What a computer slept through is not made up for.
         var due = time(game.Clock) + dueTime.TotalSeconds;
-        while (!await Wait.Until(() => time(game.Clock) >= due - WaitQueue.Tolerance, token))
+        while (true)
         {
+            await Wait.Until(() => time(game.Clock) >= due - WaitQueue.Tolerance, token);
             callback(state);
             if (period == Timeout.InfiniteTimeSpan)
                 return;

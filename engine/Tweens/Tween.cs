@@ -105,13 +105,13 @@ public abstract partial class Tween
     /// <summary>Calls this after it.</summary>
     public virtual Sequence Then(Action call) => new Sequence(Target).Then(this).Then(call);
 
-    /// <summary>Until it ends or is killed. Cancelling kills it, and the answer is then true.</summary>
-    public async Task<bool> Finished(CancellationToken token = default)
+    /// <summary>Until it ends or is killed. Cancelling kills it, and ends the caller, too.</summary>
+    public async Task Finished(CancellationToken token = default)
     {
         using var registration = token.Register(Kill);
         if (IsActive)
             await (_finished ??= new TaskCompletionSource()).Task;
-        return token.IsCancellationRequested;
+        token.ThrowIfCancellationRequested();
     }
 
     public override string ToString() => $"Tween of {Target ?? "nothing"}";

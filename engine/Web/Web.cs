@@ -27,7 +27,7 @@ public sealed partial class Web(Game game) : IDisposable
         var asking = Uri.TryCreate(request.Address, UriKind.Absolute, out var uri) && !uri.IsFile
             ? Send(request, uri, transfer, token)
             : game.Work.Run(() => ReadFile(request.Address));
-        while (progress is not null && !asking.IsCompleted && !await Wait.NextFrame(token))
+        while (progress is not null && !asking.IsCompleted && !await Wait.NextFrame(token).Quietly())
             progress.Report(asking.IsCompletedSuccessfully ? 1 : transfer.Fraction);
         return await asking;
     });

@@ -40,8 +40,8 @@ public sealed class Graph : Component
     public static Vector2 SizeOf(GraphLook look, int kinds, int cells) =>
         look.Size((cells * look.Cell) + look.Icon, (kinds * look.Pitch) + look.Scale) + new Vector2(2 * Margin);
 
-    /// <summary>All bars rise together. True when it was cut short.</summary>
-    public async Task<bool> Rise(float seconds = 2) => (await Task.WhenAll(Bars.Select(bar => bar.Rise(seconds)))).Contains(true);
+    /// <summary>All bars rise together.</summary>
+    public Task Rise(float seconds = 2) => Task.WhenAll(Bars.Select(bar => bar.Rise(seconds)));
 
     private static Picture Board(Vector2 size) => Picture.Draw($"graph {size}", size.X, size.Y, p =>
     {

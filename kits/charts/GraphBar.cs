@@ -84,16 +84,14 @@ public sealed class GraphBar : Component
     }
 
     /// <summary>A bar grows over all that is filled. The lines between its cells stay: it shall be read.</summary>
-    public async Task<bool> Rise(float seconds)
+    public async Task Rise(float seconds)
     {
         var grown = new Node("bar", Node) { LocalScale = new(Vector2.One - _look.Along, 1) };
         var size = _look.Size(Count * _look.Cell, _look.Cell);
         grown.Picture(Bar(size), _look.Along * Count * _look.Cell / 2, size.Y, _order + 3);
-        if (await grown.ScaleTo(1, seconds).Ease(Ease.InOutQuad).Finished(Lifetime.Token))
-            return true;
+        await grown.ScaleTo(1, seconds).Ease(Ease.InOutQuad).Finished(Lifetime.Token);
         foreach (var stamp in _stamps.Values)
             stamp.Enabled = false;
-        return false;
     }
 
     private Vector2 MiddleOf(int cell) => _look.Along * (cell + 0.5f) * _look.Cell;

@@ -40,7 +40,7 @@ public sealed class VisualGuideObject : Component
     {
         bubble.IsSwitchedOn = false;
         figure.State.Set(0, "walk", loop: true);
-        if (!await Node.MoveLocalTo(besideChart, 1).Finished(token))
-            figure.State.Set(0, "idle", loop: true);
+        await Node.MoveLocalTo(besideChart, 1).Finished(token);
+        figure.State.Set(0, "idle", loop: true);
     }
 }

@@ -73,7 +73,7 @@ public abstract class VisualPlayStage : StageBase, IKnowsNextMoves
             AskForMissing(Visit).Forget();
         await Say(task);
         OpenTurn();
-        await Wait.Until(() => chart.Bars.All(static bar => bar.IsFull), Visit).OrThrow();
+        await Wait.Until(() => chart.Bars.All(static bar => bar.IsFull), Visit);
         await Pause(0.6f);
         await Task.WhenAll(guides.Select(guide => guide.MoveToChart(Visit)));
         foreach (var bar in chart.Bars)
@@ -115,8 +115,8 @@ public abstract class VisualPlayStage : StageBase, IKnowsNextMoves
         var icon = Node.Picture(kind.Icon, default, IconSize, order: 200);
         icon.Node.Position = thing.Node.ExGetSeenMiddle();
         thing.Node.IsSwitchedOn = false;
-        await icon.Node.ScaleTo(1, IconSeconds).From(Vector3.Zero).Ease(Ease.OutBack).Finished(Visit).OrThrow();
-        await TrovikTweenPresets.Comeback(icon.Node, bar.CellAt(cell), FlightSeconds).Finished(Visit).OrThrow();
+        await icon.Node.ScaleTo(1, IconSeconds).From(Vector3.Zero).Ease(Ease.OutBack).Finished(Visit);
+        await TrovikTweenPresets.Comeback(icon.Node, bar.CellAt(cell), FlightSeconds).Finished(Visit);
         icon.Node.Destroy();
         bar.Fill(cell);
         SoundLoader.PlaySfxFromKey(filledSound);

@@ -85,7 +85,7 @@ public sealed class DieHandsStage : StageBase, IKnowsNextMoves
     {
         (_isDiceClicked, Interact!.CanInteract) = (true, false);
         SoundLoader.PlaySfxFromKey(DieHands_SoundKey.MO408_rollingdown_6);
-        await dice.Roll(number).OrThrow();
+        await dice.Roll(number);
         SoundLoader.PlaySfxFromKey(DieHands_SoundKey.mo411_dicefix_3);
         dice.Node.Pulse(1.15f);
         friend.State.PlayOnce("surprise");
@@ -96,7 +96,7 @@ public sealed class DieHandsStage : StageBase, IKnowsNextMoves
         handParent.MoveBy(new(0, Below), 0.8f).Ease(Ease.OutBack);
         await Pause(0.9f);
         await Say(handsCome);
-        await AutoHand.Raise(startNumber, static _ => SoundLoader.PlaySfxFromKey(DieHands_SoundKey.mo615_08_finger)).OrThrow();
+        await AutoHand.Raise(startNumber, static _ => SoundLoader.PlaySfxFromKey(DieHands_SoundKey.mo615_08_finger));
         Label(AutoHand);
         await Explain(question, AutoHand.Node, InteractionHand.Node, dice.Node);
         InteractionHand.Glow(true);
@@ -111,7 +111,7 @@ public sealed class DieHandsStage : StageBase, IKnowsNextMoves
         var rising = InteractionHand.Raise(InteractionHand.Count + 1);
         var shown = startNumber + InteractionHand.Count;
         await Pause(SpokenNumber.Say(shown));
-        await rising.OrThrow();
+        await rising;
         if (shown == number)
             await Finish();
         else

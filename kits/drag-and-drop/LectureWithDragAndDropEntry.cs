@@ -98,7 +98,7 @@ public abstract class LectureWithDragAndDropEntry : GorlundEntry, IShowsStage
     protected Task Say(string soundKey) => Pause(SoundLoader.PlayFromKey(soundKey));
 
     /// <summary>Waits; when the lecture is left meanwhile, what comes after it does not happen.</summary>
-    protected Task Pause(float seconds) => Wait.Seconds(seconds, Lifetime.Token).OrThrow();
+    protected Task Pause(float seconds) => Wait.Seconds(seconds, Lifetime.Token);
 
     protected override void OnDestroy()
     {
@@ -116,7 +116,7 @@ public abstract class LectureWithDragAndDropEntry : GorlundEntry, IShowsStage
             StartStageSaveProgress(StageIndex);
             await PrepareStage();
             EnableInteraction();
-            await Wait.Until(() => Info.IsComplete, Lifetime.Token).OrThrow();
+            await Wait.Until(() => Info.IsComplete, Lifetime.Token);
             DisableInteraction();
             await CompleteStage();
             EndStageSaveProgress(StageIndex, wrongCount);
@@ -156,7 +156,7 @@ public abstract class LectureWithDragAndDropEntry : GorlundEntry, IShowsStage
     {
         if (MindSet.MindSet.NeedsHelp(fails))
             ShowHand();
-        await Wait.While(static () => SoundManager.Instance.IsPlayingNar, Lifetime.Token).OrThrow();
+        await Wait.While(static () => SoundManager.Instance.IsPlayingNar, Lifetime.Token);
         if (_mindSet.FailCnt == fails)
             _mindSet.PlayFailSound(fails);
     }

@@ -74,7 +74,7 @@ public abstract class RoadStage : StageBase, IKnowsNextMoves
         drive.car.StopAt(place);
         await Pause(BrakeSeconds);
         // Whoever is still calling out may end.
-        await Wait.While(static () => SoundManager.Instance.IsPlayingNar, Visit).OrThrow();
+        await Wait.While(static () => SoundManager.Instance.IsPlayingNar, Visit);
     }
 
     protected void GoOn()
@@ -90,7 +90,7 @@ public abstract class RoadStage : StageBase, IKnowsNextMoves
         await Run(friend, place.Position.X);
         SoundLoader.PlaySfxFromKey(hop);
         friend.State.Set(0, "surprise");
-        await node.JumpTo(place.Position, HopHeight, HopSeconds).Finished(Visit).OrThrow();
+        await node.JumpTo(place.Position, HopHeight, HopSeconds).Finished(Visit);
         friend.Skeleton.ScaleX = 1;
         drive.car.ride.Take(node, seat);
         await Pause(SettleSeconds);
@@ -105,7 +105,7 @@ public abstract class RoadStage : StageBase, IKnowsNextMoves
         SoundLoader.PlaySfxFromKey(hop);
         friend.State.Set(0, "surprise");
         var way = MathF.Sign(x - node.Position.X) * 150;
-        await node.JumpTo(new Vector2(node.Position.X + way, Road.Edge), HopHeight, HopSeconds).Finished(Visit).OrThrow();
+        await node.JumpTo(new Vector2(node.Position.X + way, Road.Edge), HopHeight, HopSeconds).Finished(Visit);
         await Run(friend, x);
         friend.Skeleton.ScaleX = 1;
         friend.State.Set(0, "greeting", loop: true);
@@ -115,7 +115,7 @@ public abstract class RoadStage : StageBase, IKnowsNextMoves
     {
         friend.Skeleton.ScaleX = x < friend.Node.Position.X ? -1 : 1;
         friend.State.Set(0, "run", loop: true);
-        await friend.Node.MoveTo(new Vector2(x, Road.Edge), RunSeconds).Ease(Ease.Linear).Finished(Visit).OrThrow();
+        await friend.Node.MoveTo(new Vector2(x, Road.Edge), RunSeconds).Ease(Ease.Linear).Finished(Visit);
     }
 
     /// <summary>Friends are glad together, and the stage is over.</summary>

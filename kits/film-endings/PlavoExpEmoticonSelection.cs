@@ -68,10 +68,10 @@ public sealed class PlavoExpEmoticonSelection : Component, IKnowsNextMoves
             if (i != index)
                 face.FadeTo(0, FadeSeconds);
         }
-        await bgTransform.Rect.SizeTo(SizeFor(1), GatherSeconds).Finished(life).OrThrow();
+        await bgTransform.Rect.SizeTo(SizeFor(1), GatherSeconds).Finished(life);
         for (var i = 0; i < 2; i++)
-            await emoticons[index].Node.Pulse(1.2f, JoySeconds).Finished(life).OrThrow();
-        await bgTransform.Node.ScaleTo(0, ShrinkSeconds).Ease(Ease.InBack).Finished(life).OrThrow();
+            await emoticons[index].Node.Pulse(1.2f, JoySeconds).Finished(life);
+        await bgTransform.Node.ScaleTo(0, ShrinkSeconds).Ease(Ease.InBack).Finished(life);
         Hide();
     }
 }

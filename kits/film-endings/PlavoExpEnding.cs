@@ -29,21 +29,21 @@ public sealed class PlavoExpEnding : Component
         var life = Lifetime.Token;
         Node.IsSwitchedOn = true;
         (mask.Rect.Size, skeletonGraphic.Node.LocalScale) = (default, Vector3.Zero);
-        await Wait.Seconds(Before, life).OrThrow();
+        await Wait.Seconds(Before, life);
         SoundLoader.PlaySfxFromKey("c0262_03_moving02");
-        await mask.Rect.SizeTo(new(Size), OpenSeconds).Finished(life).OrThrow();
+        await mask.Rect.SizeTo(new(Size), OpenSeconds).Finished(life);
         SoundLoader.PlaySfxFromKey("c0162_02_maptile_02");
         ExpTweenUtils.Appear(skeletonGraphic.Node);
-        await Wait.Seconds(AppearSeconds, life).OrThrow();
+        await Wait.Seconds(AppearSeconds, life);
         if (narrationSoundKey.Length > 0)
         {
             skeletonGraphic.State.Set(0, "greeting", loop: true);
-            await Wait.Seconds(SoundLoader.PlayFromKey(narrationSoundKey), life).OrThrow();
+            await Wait.Seconds(SoundLoader.PlayFromKey(narrationSoundKey), life);
             skeletonGraphic.State.Set(0, "idle", loop: true);
-            await Wait.Seconds(AfterLine, life).OrThrow();
+            await Wait.Seconds(AfterLine, life);
         }
         SoundLoader.PlaySfxFromKey("c0262_03_moving01");
-        await mask.Rect.SizeTo(default, CloseSeconds).Finished(life).OrThrow();
+        await mask.Rect.SizeTo(default, CloseSeconds).Finished(life);
         Node.IsSwitchedOn = false;
     }
 }

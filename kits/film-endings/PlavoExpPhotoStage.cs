@@ -83,12 +83,12 @@ public sealed class PlavoExpPhotoStage : CustomShareDataStage<IImageSaveWorkerSh
     {
         Interact!.CanInteract = false;
         Show();
-        await Wait.NextFrame(Visit).OrThrow();
+        await Wait.NextFrame(Visit);
         SoundLoader.PlaySfxFromKey("c0363_08_shutter");
         _photo?.Dispose();
         _photo = CameraUtils.CaptureArea(Game.Screen.MainCamera!, photoFrame, captureArea);
         photoImage.Sprite = new Sprite(_photo) { PixelsPerUnit = _photo.Height / captureArea.Y };
-        await flashImage.FadeTo(0, FlashSeconds).From(1).Finished(Visit).OrThrow();
+        await flashImage.FadeTo(0, FlashSeconds).From(1).Finished(Visit);
         Show(retryButton, decideButton);
         Interact.CanInteract = true;
     }
@@ -99,8 +99,8 @@ public sealed class PlavoExpPhotoStage : CustomShareDataStage<IImageSaveWorkerSh
         Show();
         deviceCamera.Stop();
         KeepPhoto();
-        await photoFrame.TurnLocalTo(Tilt, TiltSeconds).Finished(Visit).OrThrow();
-        await photoFrameText.TypeTo(caption, WriteSeconds).Finished(Visit).OrThrow();
+        await photoFrame.TurnLocalTo(Tilt, TiltSeconds).Finished(Visit);
+        await photoFrameText.TypeTo(caption, WriteSeconds).Finished(Visit);
         clearParticle.PlayOnce();
         if (clearSoundKey.Length > 0)
             await Say(clearSoundKey);

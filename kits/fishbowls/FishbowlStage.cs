@@ -82,7 +82,7 @@ public abstract class FishbowlStage : AskingStage
         await Pause(0.3f);
         SoundLoader.PlayFromKey(Splash);
         bag.Node.ExFadeActive(false, 0.4f);
-        await vessel.Pour(kinds[bag.orderIndex], bag.countIndex).OrThrow();
+        await vessel.Pour(kinds[bag.orderIndex], bag.countIndex);
         numberTotal.Text = $"{vessel.Fish.Count}";
         conversation.IsSwitchedOn = true;
         conversation.Pulse(1.15f);

@@ -30,7 +30,7 @@ public sealed class MO403_Vessel : ClickableObject
     }
 
     /// <summary>They fall in from above, and swim.</summary>
-    public async Task<bool> Pour(string kind, int count)
+    public async Task Pour(string kind, int count)
     {
         var data = Animals.Get(kind);
         for (var i = 0; i < count; i++)
@@ -41,11 +41,9 @@ public sealed class MO403_Vessel : ClickableObject
             _fish.Add(fish.Add<MO403_ObjectInVessel>(own => (own.figure, own.reach, own.speed, own.isRight) = (figure, reach, 1 + (_fish.Count * 0.3f), _fish.Count % 2 == 0)));
             fish.MoveLocalYTo(y, FallSeconds).After(i * 0.1f).Ease(Ease.OutQuad);
         }
-        if (await Wait.Seconds(FallSeconds + (count * 0.1f), Lifetime.Token))
-            return true;
+        await Wait.Seconds(FallSeconds + (count * 0.1f), Lifetime.Token);
         foreach (var fish in _fish)
             fish.RunningStart();
-        return false;
     }
 
     public void Dart()

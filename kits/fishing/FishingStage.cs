@@ -37,7 +37,7 @@ public abstract class FishingStage : StageBase
     /// <summary>The hooks go up out of sight, and come back empty with <see cref="DropRopes"/>.</summary>
     protected async Task PullRopes()
     {
-        await Task.WhenAll(ropeList.Select(rope => rope.Node.MoveLocalTo(rope.piece.Home + new Vector3(0, Above, 0), 1).Ease(Ease.InBack).Finished(Visit).OrThrow()));
+        await Task.WhenAll(ropeList.Select(rope => rope.Node.MoveLocalTo(rope.piece.Home + new Vector3(0, Above, 0), 1).Ease(Ease.InBack).Finished(Visit)));
         foreach (var rope in ropeList)
             rope.Empty();
     }

@@ -54,7 +54,7 @@ public sealed class GardenHelp : LoosePiece
         effect?.Stop();
         await change();
         Leave();
-        await Node.ScaleTo(0, ComeSeconds).Finished(Lifetime.Token).OrThrow();
+        await Node.ScaleTo(0, ComeSeconds).Finished(Lifetime.Token);
         Node.Destroy();
     }
 
@@ -86,5 +86,5 @@ public sealed class GardenHelp : LoosePiece
         return effect;
     }
 
-    private Task Pause(float seconds) => Wait.Seconds(seconds, Lifetime.Token).OrThrow();
+    private Task Pause(float seconds) => Wait.Seconds(seconds, Lifetime.Token);
 }

@@ -21,14 +21,14 @@ public sealed class RainCloud : Component
     public async Task Come()
     {
         SoundLoader.PlaySfxFromKey("Rain");
-        await Node.MoveLocalXTo(_middle, DriftSeconds).Ease(Ease.OutQuad).Finished(Lifetime.Token).OrThrow();
+        await Node.MoveLocalXTo(_middle, DriftSeconds).Ease(Ease.OutQuad).Finished(Lifetime.Token);
         _rain.PlayOnce();
     }
 
     public async Task Go()
     {
         _rain.Stop();
-        await Node.MoveLocalXTo(_middle + Away, DriftSeconds).Ease(Ease.InQuad).Finished(Lifetime.Token).OrThrow();
+        await Node.MoveLocalXTo(_middle + Away, DriftSeconds).Ease(Ease.InQuad).Finished(Lifetime.Token);
         Node.IsSwitchedOn = false;
     }
 }

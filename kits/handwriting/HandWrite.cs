@@ -44,7 +44,7 @@ public sealed class HandWrite : Component, IKnowsNextMoves
         keypad.Init(answer);
         SetInputType(isKeypad: false);
         Stage.OpenTurn();
-        await Wait.Until(() => _isSolved, Lifetime.Token).OrThrow();
+        await Wait.Until(() => _isSolved, Lifetime.Token);
     }
 
     /// <summary>Comes up from below, where the lecture has hidden it, asks, and goes down again.</summary>
@@ -53,10 +53,10 @@ public sealed class HandWrite : Component, IKnowsNextMoves
         var place = Node.LocalPosition;
         Node.LocalPosition = place - new Vector3(0, Below, 0);
         Node.IsSwitchedOn = true;
-        await Node.MoveLocalTo(place, RiseSeconds).Ease(Ease.OutBack).Finished(Lifetime.Token).OrThrow();
+        await Node.MoveLocalTo(place, RiseSeconds).Ease(Ease.OutBack).Finished(Lifetime.Token);
         await Ask(answer);
-        await Wait.Seconds(ShownSeconds, Lifetime.Token).OrThrow();
-        await Node.MoveBy(new(0, -Below), RiseSeconds).Ease(Ease.InBack).Finished(Lifetime.Token).OrThrow();
+        await Wait.Seconds(ShownSeconds, Lifetime.Token);
+        await Node.MoveBy(new(0, -Below), RiseSeconds).Ease(Ease.InBack).Finished(Lifetime.Token);
         Node.IsSwitchedOn = false;
     }
 
@@ -72,8 +72,8 @@ public sealed class HandWrite : Component, IKnowsNextMoves
     {
         if (!IsKeypad && write.IsWrite)
         {
-            if (!await Wait.Seconds(SoundLoader.PlayFromKey(HandWriting_SoundKey.kr_mn644_na2_12), token))
-                await Point(successButton, token);
+            await Wait.Seconds(SoundLoader.PlayFromKey(HandWriting_SoundKey.kr_mn644_na2_12), token);
+            await Point(successButton, token);
             return;
         }
         (IsKeypad ? keypad.Node : write.Node).Pulse(1.06f, times: 2);
@@ -152,7 +152,7 @@ public sealed class HandWrite : Component, IKnowsNextMoves
             OnWrong?.Invoke();
         }
         var help = IsKeypad ? HelpWithKeys() : HelpWithPen(isRead);
-        await Wait.Seconds(Rest, Lifetime.Token).OrThrow();
+        await Wait.Seconds(Rest, Lifetime.Token);
         write.Clear();
         keypad.DoPriviewNumberClear();
         Stage.Interact!.CanInteract = true;

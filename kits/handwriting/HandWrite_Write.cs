@@ -42,7 +42,7 @@ public sealed class HandWrite_Write : Component
             {
                 if (hand.Node.Position != at)
                     paint.Paint(at, at = hand.Node.Position);
-                await Wait.NextFrame(token).OrThrow();
+                await Wait.NextFrame(token);
             }
         }
     }

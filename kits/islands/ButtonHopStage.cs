@@ -41,8 +41,7 @@ public abstract class ButtonHopStage : HoppingStage, IKnowsNextMoves
     protected override async Task OnNoReactionGuideStart(CancellationToken token)
     {
         hero.Figure.State.PlayOnce("curious");
-        if (await Wait.While(static () => SoundManager.Instance.IsPlayingNar, token))
-            return;
+        await Wait.While(static () => SoundManager.Instance.IsPlayingNar, token);
         SoundLoader.PlayFromKey(_task);
         await ShowNextMove(token);
     }
@@ -63,7 +62,7 @@ public abstract class ButtonHopStage : HoppingStage, IKnowsNextMoves
         button.Node.Pulse(1.1f, 0.5f, 2);
         await Say(task);
         OpenTurn();
-        await Wait.Until(() => IsThere && !_isHopping, Visit).OrThrow();
+        await Wait.Until(() => IsThere && !_isHopping, Visit);
         Hit();
         _goal = null;
         button.Pushed -= OnPushed;

@@ -55,7 +55,7 @@ public abstract class HoppingStage : StageBase
     {
         Follow(next, LookSeconds);
         hero.Figure.State.PlayOnce("leap");
-        await Line.Leap(Stride).OrThrow();
+        await Line.Leap(Stride);
     }
 
     /// <summary>The island gives way under the hero.</summary>

@@ -21,36 +21,30 @@ public sealed class IslandHero : Component
         });
     }
 
-    /// <summary>Floats down to a place from above. True when it was cut short, as with all its ways.</summary>
-    public async Task<bool> Parachute(Vector3 to, float seconds = FloatSeconds)
+    /// <summary>Floats down to a place from above.</summary>
+    public async Task Parachute(Vector3 to, float seconds = FloatSeconds)
     {
         Node.IsSwitchedOn = _parachute.IsSwitchedOn = true;
         Figure.State.Set(0, "parachute", loop: true);
-        if (await Node.MoveTo(to, seconds).From(to + new Vector3(0, FloatHeight, 0)).Ease(Ease.OutSine).Finished(Lifetime.Token))
-            return true;
+        await Node.MoveTo(to, seconds).From(to + new Vector3(0, FloatHeight, 0)).Ease(Ease.OutSine).Finished(Lifetime.Token);
         _parachute.IsSwitchedOn = false;
         Figure.State.Set(0, "idle", loop: true);
-        return false;
     }
 
     /// <summary>Flies to a place in a curve.</summary>
-    public async Task<bool> Fly(Vector3 to, float seconds = FlySeconds)
+    public async Task Fly(Vector3 to, float seconds = FlySeconds)
     {
         Figure.State.Set(0, "fly", loop: true);
-        if (await Node.JumpTo(to, FlyHeight, seconds).Ease(Ease.InOutSine).Finished(Lifetime.Token))
-            return true;
+        await Node.JumpTo(to, FlyHeight, seconds).Ease(Ease.InOutSine).Finished(Lifetime.Token);
         Figure.State.Set(0, "idle", loop: true);
-        return false;
     }
 
     /// <summary>Flies to a place with a rocket on its back.</summary>
-    public async Task<bool> Rocket(Vector3 to, float seconds = FlySeconds)
+    public async Task Rocket(Vector3 to, float seconds = FlySeconds)
     {
         _rocket.IsSwitchedOn = true;
         _rocket.Pulse(1.2f);
-        if (await Fly(to, seconds))
-            return true;
+        await Fly(to, seconds);
         _rocket.IsSwitchedOn = false;
-        return false;
     }
 }

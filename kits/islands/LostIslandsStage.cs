@@ -53,8 +53,7 @@ public abstract class LostIslandsStage : StageBase
 
     protected override async Task OnNoReactionGuideStart(CancellationToken token)
     {
-        if (await Wait.While(static () => SoundManager.Instance.IsPlayingNar, token))
-            return;
+        await Wait.While(static () => SoundManager.Instance.IsPlayingNar, token);
         SoundLoader.PlayFromKey(QuestionKey);
         await ShowNextMove(token);
     }
@@ -71,7 +70,7 @@ public abstract class LostIslandsStage : StageBase
     /// <summary>What is said when fog has come up between two questions.</summary>
     protected virtual Task ExplainFog() => Task.CompletedTask;
 
-    private Task TravelTo(float x, float seconds) => Game.Screen.MainCamera!.GoTo(new(new(x, 0), Seconds: seconds)).Finished(Visit).OrThrow();
+    private Task TravelTo(float x, float seconds) => Game.Screen.MainCamera!.GoTo(new(new(x, 0), Seconds: seconds)).Finished(Visit);
 
     private async Task Begin()
     {
@@ -146,7 +145,7 @@ public abstract class LostIslandsStage : StageBase
     private async Task Land()
     {
         SoundLoader.PlaySfxFromKey(Sounds.Land);
-        await hero.Parachute(Current.Landing.Position, seconds: 1.2f).OrThrow();
+        await hero.Parachute(Current.Landing.Position, seconds: 1.2f);
         Current.Sink();
         hero.Figure.State.PlayOnce("correct");
         await Pause(0.4f);

@@ -34,20 +34,20 @@ public sealed class BlockBox : Component
         return box;
     }
 
-    public Task<bool> Rise() => Node.MoveLocalTo(_place, RiseSeconds).Ease(Ease.OutBack).Finished(Lifetime.Token);
+    public Task Rise() => Node.MoveLocalTo(_place, RiseSeconds).Ease(Ease.OutBack).Finished(Lifetime.Token);
 
     /// <summary>Keeps a block that the child has put into it.</summary>
     public void Keep(Node block) => block.SetParent(Node);
 
     /// <summary>Goes away with a friend, who comes back without it. Ends when it is out of sight, and is true when it was cut short.</summary>
-    public async Task<bool> Leave(SkeletonRenderer friend)
+    public async Task Leave(SkeletonRenderer friend)
     {
         var home = friend.Node.LocalPosition;
         friend.State.Set(0, "walk", loop: true);
         friend.Node.MoveBy(new(Away, 0), LeaveSeconds).Ease(Ease.InQuad)
             .OnComplete(() => friend.Node.MoveLocalTo(home, LeaveSeconds).Ease(Ease.OutQuad)
             .OnComplete(() => friend.State.Set(0, "idle", loop: true)));
-        return await Node.MoveBy(new(Away, 0), LeaveSeconds).Ease(Ease.InQuad).Finished(Lifetime.Token);
+        await Node.MoveBy(new(Away, 0), LeaveSeconds).Ease(Ease.InQuad).Finished(Lifetime.Token);
     }
 
     private static Vector2[] Spots(int room, int rows, float size) =>

@@ -50,7 +50,7 @@ public abstract class TakeAwayStage : StageBase, IKnowsNextMoves
         friend.State.PlayOnce("greeting");
         await Say(round.Wish);
         SoundLoader.PlayFromKey(TakeAway_SoundKey.c0162_03_whoosh_01);
-        await box.Rise().OrThrow();
+        await box.Rise();
         blocks.Rods[0].Pulse(1.05f, times: 2);
         await Say(round.Touch);
         OpenTurn();
@@ -67,7 +67,7 @@ public abstract class TakeAwayStage : StageBase, IKnowsNextMoves
     {
         Interact!.CanInteract = false;
         SoundLoader.PlayFromKey(TakeAway_SoundKey.MM413_pluck_4);
-        await blocks.Break().OrThrow();
+        await blocks.Break();
         await Say(round.Broken);
         foreach (var one in blocks.Ones.Take(Ten))
         {
@@ -109,7 +109,7 @@ public abstract class TakeAwayStage : StageBase, IKnowsNextMoves
         stepParticle.PlayOnce(box.Node.Position);
         friend.State.PlayOnce("correct");
         await Pause(SpokenNumber.Say(round.Taken));
-        await Task.WhenAll(Say(GoneKey), box.Leave(friend).OrThrow());
+        await Task.WhenAll(Say(GoneKey), box.Leave(friend));
         await AskForRest();
         await CloseUp();
         formula.Show(ResultPart);
@@ -132,7 +132,7 @@ public abstract class TakeAwayStage : StageBase, IKnowsNextMoves
             await Pause(seconds / 2);
         }
         SoundLoader.PlayFromKey(TakeAway_SoundKey.MM413_pluck_4);
-        await blocks.Tidy().OrThrow();
+        await blocks.Tidy();
     }
 
 }

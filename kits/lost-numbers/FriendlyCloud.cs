@@ -21,7 +21,10 @@ internal sealed class FriendlyCloud : Component
         var renderer = Node.Get<SpriteRenderer>()!;
         Node.Pulse(1.08f);
         Look(face);
-        if (!forGood && !await Wait.Seconds(MoodSeconds, Lifetime.Token) && change == _changes)
+        if (forGood)
+            return;
+        await Wait.Seconds(MoodSeconds, Lifetime.Token);
+        if (change == _changes)
             Look(s_calm);
 
         void Look(Picture picture) => renderer.Sprite = new Sprite(picture) { PixelsPerUnit = renderer.Sprite!.PixelsPerUnit };

@@ -53,7 +53,7 @@ public sealed class GapStage : CustomShareDataStage<Destinations>
         {
             SoundLoader.PlaySfxFromKey(Map_SoundKey.mn622_map);
             await Pause(1);
-            await Game.Screen.MainCamera!.GoTo(map.Near(_middle, Raise)).Finished(Visit).OrThrow();
+            await Game.Screen.MainCamera!.GoTo(map.Near(_middle, Raise)).Finished(Visit);
         }
         await Ask(lines.Task);
         OpenTurn();

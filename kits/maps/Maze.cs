@@ -29,7 +29,7 @@ public static class Maze
         for (; seconds > 0; seconds -= StepSeconds)
         {
             SoundLoader.PlaySfxFromKey(stepKey);
-            await Wait.Seconds(MathF.Min(seconds, StepSeconds), token).OrThrow();
+            await Wait.Seconds(MathF.Min(seconds, StepSeconds), token);
         }
     }
 

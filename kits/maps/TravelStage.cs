@@ -53,8 +53,11 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
 
     protected override async Task OnNoReactionGuideStart(CancellationToken token)
     {
-        if (_current != _answer && (await Wait.Seconds(SoundLoader.PlayFromKey(lines.Reminder), token) || await Wait.Seconds(SpokenNumber.Say(_answer), token)))
-            return;
+        if (_current != _answer)
+        {
+            await Wait.Seconds(SoundLoader.PlayFromKey(lines.Reminder), token);
+            await Wait.Seconds(SpokenNumber.Say(_answer), token);
+        }
         await ShowNextMove(token);
     }
 
@@ -101,7 +104,7 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
         {
             SoundLoader.PlaySfxFromKey(Map_SoundKey.mn622_map);
             await Pause(1);
-            await Camera.GoTo(ViewOf(start)).Finished(Visit).OrThrow();
+            await Camera.GoTo(ViewOf(start)).Finished(Visit);
         }
         Arrive();
         foreach (var thing in joySticks.Append(sign))

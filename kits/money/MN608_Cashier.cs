@@ -84,22 +84,22 @@ public sealed class MN608_Cashier : Component
     {
         SoundLoader.PlaySfxFromKey("mn608_15_pos");
         Pop(cashBox);
-        await Wait.Seconds(0.6f, Lifetime.Token).OrThrow();
+        await Wait.Seconds(0.6f, Lifetime.Token);
         SoundLoader.PlaySfxFromKey("mn608_16_posopen");
-        await drawer.MoveLocalTo(_open, Seconds).Ease(Ease.OutBack).Finished(Lifetime.Token).OrThrow();
+        await drawer.MoveLocalTo(_open, Seconds).Ease(Ease.OutBack).Finished(Lifetime.Token);
     }
 
     /// <summary>The drawer shuts with the coins in it, and the till makes room.</summary>
     public async Task Close()
     {
         SoundLoader.PlaySfxFromKey("mn608_16_posclose");
-        await drawer.MoveLocalTo(_open + new Vector3(0, DrawerOpens, 0), Seconds).Ease(Ease.InQuad).Finished(Lifetime.Token).OrThrow();
+        await drawer.MoveLocalTo(_open + new Vector3(0, DrawerOpens, 0), Seconds).Ease(Ease.InQuad).Finished(Lifetime.Token);
         cashBox.PunchScale(0.06f);
-        await Wait.Seconds(0.5f, Lifetime.Token).OrThrow();
+        await Wait.Seconds(0.5f, Lifetime.Token);
         SoundLoader.PlaySfxFromKey("mn608_15_posout");
         Staticfunction_Fennik.DisableTween(textRoot);
         Staticfunction_Fennik.DisableTween(cashBox);
-        await Wait.Seconds(0.5f, Lifetime.Token).OrThrow();
+        await Wait.Seconds(0.5f, Lifetime.Token);
     }
 
     /// <summary>Sorts a coin into the drawer, and counts it.</summary>
@@ -125,11 +125,11 @@ public sealed class MN608_Cashier : Component
         SoundLoader.PlaySfxFromKey("mn607_08_pop");
         box.Node.IsSwitchedOn = true;
         Staticfunction_Fennik.ShowTweenZeroDavi(box.Node, 1.1f, 0.5f);
-        await Wait.Seconds(0.6f, Lifetime.Token).OrThrow();
+        await Wait.Seconds(0.6f, Lifetime.Token);
         thing.ScaleTo(0.7f, 0.5f);
-        await box.Put(thing, Room).OrThrow();
+        await box.Put(thing, Room);
         SoundLoader.PlaySfxFromKey("mn608_17_packing");
-        await box.Close().OrThrow();
+        await box.Close();
         cashierAnim.State.Set(0, "clear", loop: true);
         box.Node.Pulse(1.15f);
         effect.PlayOnce(box.Node.Position);

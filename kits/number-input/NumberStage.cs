@@ -38,7 +38,7 @@ public abstract class NumberStage : AskingStage
     protected Task ShowKeypad()
     {
         input.SetUp(answerNum);
-        return keypad.MoveBy(new(0, _way), ComeSeconds).Ease(Ease.OutBack).Finished(Visit).OrThrow();
+        return keypad.MoveBy(new(0, _way), ComeSeconds).Ease(Ease.OutBack).Finished(Visit);
     }
 
     /// <summary>The child's turn, until it has typed the right number.</summary>
@@ -47,7 +47,7 @@ public abstract class NumberStage : AskingStage
         var isRight = false;
         input.Answered += Judge;
         OpenTurn();
-        await Wait.Until(() => isRight, Visit).OrThrow();
+        await Wait.Until(() => isRight, Visit);
         input.Answered -= Judge;
         keypad.MoveBy(new(0, -_way), ComeSeconds);
 

@@ -39,8 +39,7 @@ public sealed class PlavoDigitInputController : Component, IKnowsNextMoves
         for (var i = 0; i < Blinks * 2; i++)
         {
             inputField.Preview(i % 2 == 0 ? Answer : "");
-            if (await Wait.Seconds(BlinkSeconds, token))
-                return;
+            await Wait.Seconds(BlinkSeconds, token);
         }
         EndHint();
     }

@@ -113,7 +113,7 @@ public abstract partial class PlavoOpenWorldStage<T> : CustomShareDataStage<Plav
         var performers = Node.FindAll<PlavoOpenWorldReactionObject>().Where(static own => own.openingAction).ToArray();
         foreach (var own in performers)
             own.Perform(true);
-        await Wait.Until(() => !journey.IsActive || Game.Input.IsDown(), Visit).OrThrow();
+        await Wait.Until(() => !journey.IsActive || Game.Input.IsDown(), Visit);
         foreach (var own in performers)
             own.Perform(false);
     }
@@ -165,7 +165,7 @@ public abstract partial class PlavoOpenWorldStage<T> : CustomShareDataStage<Plav
     private async Task Remind()
     {
         NoReactionGuide?.StopDelayGuide();
-        await Wait.While(static () => SoundManager.Instance.IsPlayingNar, Visit).OrThrow();
+        await Wait.While(static () => SoundManager.Instance.IsPlayingNar, Visit);
         SoundLoader.PlayFromKey(PlavoOpenWorldSoundKey.kr_mn452_na_01_b);
         await Pause(SecondsAfterReminder);
         NoReactionGuide?.StartDelayGuide();

@@ -44,7 +44,7 @@ public sealed class Bottle : LoosePiece
     }
 
     internal Task Empty(float amount, float seconds, CancellationToken token) =>
-        Tween.Value(() => Amount, Hold, MathF.Max(0, Amount - amount), seconds).On(Node).Finished(token).OrThrow();
+        Tween.Value(() => Amount, Hold, MathF.Max(0, Amount - amount), seconds).On(Node).Finished(token);
 
     private Task Turn(Vector3 to, float lean, CancellationToken token)
     {
@@ -55,7 +55,7 @@ public sealed class Bottle : LoosePiece
             _lean = start + ((lean - start) * done);
             Node.LocalAngles = new(0, 0, _lean);
             Hold(Amount);
-        }).On(Node).Ease(Ease.InOutQuad).Finished(token).OrThrow();
+        }).On(Node).Ease(Ease.InOutQuad).Finished(token);
     }
 
     private void Hold(float amount)

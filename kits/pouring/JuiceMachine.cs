@@ -27,8 +27,8 @@ public sealed class JuiceMachine : Component
     {
         var size = fruit.Find<SpriteRenderer>()!.Bounds.Size;
         fruit.ScaleTo(InFunnel / MathF.Max(size.X, size.Y), JumpSeconds);
-        await fruit.JumpTo(_body.ToWorld(new Vector3(0, Funnel, 0)), JumpHeight, JumpSeconds).Finished(token).OrThrow();
-        await fruit.MoveBy(new(0, -Funnel), SinkSeconds).Finished(token).OrThrow();
+        await fruit.JumpTo(_body.ToWorld(new Vector3(0, Funnel, 0)), JumpHeight, JumpSeconds).Finished(token);
+        await fruit.MoveBy(new(0, -Funnel), SinkSeconds).Finished(token);
         fruit.IsSwitchedOn = false;
     }
 

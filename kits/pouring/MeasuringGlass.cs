@@ -57,7 +57,7 @@ public sealed class MeasuringGlass : Component
         _stream.Size = new(_stream.Size.X, top - Look.Inside.Bottom);
         _stream.Node.LocalPosition = new(0, (top + Look.Inside.Bottom) / 2, 0);
         _stream.Enabled = true;
-        await Tween.Value(() => _liquid.Share, share => _liquid.Fill(share), amount / Look.Holds, seconds).On(Node).Finished(token).OrThrow();
+        await Tween.Value(() => _liquid.Share, share => _liquid.Fill(share), amount / Look.Holds, seconds).On(Node).Finished(token);
         _stream.Enabled = false;
     }
 

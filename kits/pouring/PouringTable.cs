@@ -45,7 +45,7 @@ public sealed class PouringTable : Component
             bottle.Settled += () => Pour(bottle, bottle.Place!.Node.Get<MeasuringGlass>()!).Forget();
         }
         _stage.OpenTurn(_task);
-        await Wait.Until(() => _isOver, _visit).OrThrow();
+        await Wait.Until(() => _isOver, _visit);
     }
 
     /// <summary>Each empty bottle comes to stand to the right of the glass that it has filled.</summary>
@@ -53,7 +53,7 @@ public sealed class PouringTable : Component
     {
         var (bottle, glass) = pair;
         var place = glass.Node.Position + new Vector3(((glass.Look.Width + bottle.Look.Width) / 2) + Beside, 0, 0);
-        return bottle.Node.MoveTo(place, MoveSeconds).Ease(Ease.InOutQuad).Finished(_visit).OrThrow();
+        return bottle.Node.MoveTo(place, MoveSeconds).Ease(Ease.InOutQuad).Finished(_visit);
     }));
 
     /// <summary>Pours a bottle into a glass, as far as there is room, and puts it back.</summary>

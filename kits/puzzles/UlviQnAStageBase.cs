@@ -95,8 +95,7 @@ public abstract class UlviQnAStageBase : ULVILectureContents, UlviIScheduler
         {
             foreach (var piece in interactionObjects.Where(static piece => piece.IsLoose))
                 piece.Node.Pulse(CallingSize, times: 2);
-            if (await Wait.Seconds(SoundLoader.PlayFromKey(taskKey), token))
-                return;
+            await Wait.Seconds(SoundLoader.PlayFromKey(taskKey), token);
         }
         await ShowNextMove(token);
     }

@@ -13,7 +13,7 @@ public sealed class BaseIntroStage : StageBase
 
     private async Task Run()
     {
-        await Wait.NextFrame(Visit).OrThrow();
+        await Wait.NextFrame(Visit);
         CompleteStage();
     }
 }

@@ -105,7 +105,7 @@ public abstract partial class KrunetBaseStage : StageBase
 
     private async Task AskAgain(CancellationToken token)
     {
-        if (!await Wait.Until(static () => !SoundManager.Instance.IsPlayingNar, token))
-            await NoActionNarrPlay(token);
+        await Wait.Until(static () => !SoundManager.Instance.IsPlayingNar, token);
+        await NoActionNarrPlay(token);
     }
 }

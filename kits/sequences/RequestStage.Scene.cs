@@ -32,7 +32,7 @@ public abstract partial class RequestStage
         SoundLoader.PlaySfxFromKey(sound);
         hero.Skeleton.ScaleX = MathF.Sign(way);
         hero.State.Set(0, "walk", loop: true);
-        await hero.Node.MoveXTo(to, MathF.Abs(way) / PaceWhenWalking).Ease(Ease.Linear).Finished(Visit).OrThrow();
+        await hero.Node.MoveXTo(to, MathF.Abs(way) / PaceWhenWalking).Ease(Ease.Linear).Finished(Visit);
         hero.Skeleton.ScaleX = 1;
         hero.State.Set(0, "idle", loop: true);
     }

@@ -23,7 +23,7 @@ public sealed class SlidingDoor : Component
     private Task Slide(float share)
     {
         _halves[0].MoveXTo(-Width * share, Seconds).Ease(Ease.InOutQuad);
-        return _halves[1].MoveXTo(Width * share, Seconds).Ease(Ease.InOutQuad).Finished(Lifetime.Token).OrThrow();
+        return _halves[1].MoveXTo(Width * share, Seconds).Ease(Ease.InOutQuad).Finished(Lifetime.Token);
     }
 
     private static Picture Draw(Color color, int side) => Picture.Draw($"half of a gate {color} {side}", Width, Height, p =>

@@ -28,9 +28,9 @@ public sealed class SortBox : SortPlace
         var above = Node.ToWorld(new Vector3(spot.X, _box.Top + (_size / 2), 0));
         thing.ScaleTo(thing.LocalScale * _shrink, RiseSeconds + FallSeconds);
         thing.TurnTo(new Vector3(0, 0, Game.Random.Range(-MostTurn, MostTurn)), RiseSeconds + FallSeconds);
-        await thing.MoveTo(above, RiseSeconds).Ease(Ease.OutQuad).Finished(Lifetime.Token).OrThrow();
+        await thing.MoveTo(above, RiseSeconds).Ease(Ease.OutQuad).Finished(Lifetime.Token);
         // From here on the front of the box covers it.
         _box.Lay(thing);
-        await thing.MoveLocalTo(new Vector3(spot, 0), FallSeconds).Ease(Ease.InQuad).Finished(Lifetime.Token).OrThrow();
+        await thing.MoveLocalTo(new Vector3(spot, 0), FallSeconds).Ease(Ease.InQuad).Finished(Lifetime.Token);
     }
 }

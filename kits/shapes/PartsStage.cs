@@ -40,7 +40,7 @@ public abstract class PartsStage : StageBase, IKnowsNextMoves
         (_wanted, _task, _isTouched) = (wanted, task, false);
         await Say(task);
         OpenTurn();
-        await Wait.Until(() => _isTouched, Visit).OrThrow();
+        await Wait.Until(() => _isTouched, Visit);
     }
 
     private async Task Judge(Node part)

@@ -59,7 +59,7 @@ public sealed class ShapeLights : Component
         {
             SoundLoader.PlaySfxFromKey(soundKey);
             Light(light);
-            await Wait.Seconds(Apart, token).OrThrow();
+            await Wait.Seconds(Apart, token);
         }
     }
 
@@ -74,8 +74,8 @@ public sealed class ShapeLights : Component
     {
         foreach (var light in lights)
             light.ExFadeTo(1, FadeSeconds);
-        if (!await Wait.Seconds(1.5f, token))
-            Darken();
+        await Wait.Seconds(1.5f, token);
+        Darken();
     }
 
     private static void Light(Node light)

@@ -66,7 +66,7 @@ public sealed class NetSlider : Component
     }
 
     /// <summary>Lets the walker open or close it.</summary>
-    public Task<bool> Glide(float open, float seconds = GlideSeconds, CancellationToken token = default)
+    public Task Glide(float open, float seconds = GlideSeconds, CancellationToken token = default)
     {
         _glide?.Kill();
         _rail.CallOnUp();
@@ -103,7 +103,8 @@ public sealed class NetSlider : Component
     private async Task Close(float seconds)
     {
         _wasOpen = false;
-        if (!await Glide(0, seconds, Lifetime.Token) && Open <= 0)
+        await Glide(0, seconds, Lifetime.Token);
+        if (Open <= 0)
             Folded?.Invoke();
     }
 

@@ -67,7 +67,7 @@ public class TurnLesson : StageBase, IKnowsNextMoves
         await Task.WhenAll(Say(step.Task), Demonstrate(Visit));
         (_hasMoved, _hasTurned) = (false, false);
         OpenTurn(step.Task);
-        await Wait.Until(() => _hasTurned, Visit).OrThrow();
+        await Wait.Until(() => _hasTurned, Visit);
         CloseTurn();
         Hit();
         solid.Ways = TurnWays.None;

@@ -128,7 +128,8 @@ public sealed class TurningSolid : DragEventObject
     private async Task Rest()
     {
         var (from, to) = (Look.Turn, Look.Open > 0 ? Quaternion.Identity : Look.Solid.Rest(Look.Turn));
-        if (!await Glide(RestSeconds, share => Look.Turn = Quaternion.Slerp(from, to, share)).Finished(Lifetime.Token) && !IsDragging)
+        await Glide(RestSeconds, share => Look.Turn = Quaternion.Slerp(from, to, share)).Finished(Lifetime.Token);
+        if (!IsDragging)
             Rested?.Invoke();
     }
 

@@ -41,8 +41,8 @@ public sealed class ChildsMicrophone : Component
             while (true)
             {
                 // What the app says itself would be heard as well.
-                if (await Wait.While(static () => SoundManager.Instance.IsPlayingNar, token) || await Wait.Seconds(Moment, token))
-                    return "";
+                await Wait.While(static () => SoundManager.Instance.IsPlayingNar, token);
+                await Wait.Seconds(Moment, token);
                 var (said, wasDisturbed) = await Record(phrases, token);
                 if (!wasDisturbed)
                     return said;

@@ -139,7 +139,7 @@ public sealed class SpokenChoice : Component, IKnowsNextMoves
     private async Task Say(string key)
     {
         await SoundLoader.Learn([(key, char.IsLetter(key[^1]) ? $"{char.ToUpperInvariant(key[0])}{key[1..]}!" : key)]);
-        await Wait.Seconds(SoundLoader.PlayFromKey(key), Lifetime.Token).OrThrow();
+        await Wait.Seconds(SoundLoader.PlayFromKey(key), Lifetime.Token);
     }
 
     private void Show(bool areCardsThere)

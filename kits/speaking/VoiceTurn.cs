@@ -52,7 +52,7 @@ public sealed class VoiceTurn : Component, IKnowsNextMoves
             return null;
         SoundLoader.PlaySfxFromKey("mo523_01_smalldrop");
         Node.ExFadeActive(true, FadeSeconds);
-        await Wait.Seconds(FadeSeconds, visit).OrThrow();
+        await Wait.Seconds(FadeSeconds, visit);
         var habit = SpeakingHabit.Of(Node);
         var triesLeft = habit.HasMicrophone ? MostTries : 1;
         while (true)
@@ -80,7 +80,7 @@ public sealed class VoiceTurn : Component, IKnowsNextMoves
         sound.PlayNar(recording);
         Lips.Move(friend, recording);
         _mark.State.Set(0, Running);
-        await Wait.Seconds(recording.Length, visit).OrThrow();
+        await Wait.Seconds(recording.Length, visit);
         sound.SetLocalVolumeBGM(Usual, UsualSeconds);
     }
 
@@ -96,14 +96,14 @@ public sealed class VoiceTurn : Component, IKnowsNextMoves
         var (interact, api) = (Interact.Above(Node), APIManager.Instance);
         SoundManager.Instance.SetLocalVolumeBGM(0);
         api.SwitchAudioMode("record");
-        await Wait.EndOfNextFrame(visit).OrThrow();
+        await Wait.EndOfNextFrame(visit);
         var recording = MicrophoneWrapper.Start(Device, loop: false, Seconds, SoundClip.StandardRate);
         try
         {
             signal = SoundLoader.PlaySfxFromKey("c0163_02_renotification_02");
             _mark.State.Set(0, Running);
             SetOpen(true);
-            await Wait.Seconds(Seconds, visit).OrThrow();
+            await Wait.Seconds(Seconds, visit);
         }
         finally
         {

@@ -37,7 +37,7 @@ public abstract class TalkStage : StageBase
         words.Ask();
         await Say(task);
         await Introduce(words, task);
-        await Wait.While(() => words.Bubble.IsFree, Visit).OrThrow();
+        await Wait.While(() => words.Bubble.IsFree, Visit);
         var right = (WordCard)words.Bubble.Pieces[0];
         SoundLoader.PlaySfxFromKey(Talk_SoundKey.right);
         _stars.PlayOnce(words.Bubble.Node.Position);
@@ -86,7 +86,7 @@ public abstract class TalkStage : StageBase
         var (calm, patience) = (0f, SecondsOfPatience);
         while (calm < SecondsBetween && patience > 0 && words.Bubble.IsFree)
         {
-            await Wait.NextFrame(Visit).OrThrow();
+            await Wait.NextFrame(Visit);
             patience -= Game.Clock.Step;
             calm = !SoundManager.Instance.IsPlayingNar && Interact is { CanInteractAndNotInteracting: true } ? calm + Game.Clock.Step : 0;
         }

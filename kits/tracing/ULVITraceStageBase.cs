@@ -36,7 +36,7 @@ public abstract class ULVITraceStageBase : ULVILectureContents
         if (traceInput.TracePainter.handSparkles is not { } sparkles)
             return;
         sparkles.Play();
-        await Tween.Between(0, 1, seconds, progress => sparkles.Node.Position = traceInput.GeometryContainer.At(progress)).On(sparkles).Finished(Visit).OrThrow();
+        await Tween.Between(0, 1, seconds, progress => sparkles.Node.Position = traceInput.GeometryContainer.At(progress)).On(sparkles).Finished(Visit);
         sparkles.Stop();
     }
 
@@ -74,14 +74,14 @@ public abstract class ULVITraceStageBase : ULVILectureContents
 
     protected override async Task Play()
     {
-        await Wait.Until(() => _isTraced, Visit).OrThrow();
+        await Wait.Until(() => _isTraced, Visit);
         Hit();
     }
 
     protected override async Task OnNoReactionGuideStart(CancellationToken token)
     {
-        if (!await Preview(token))
-            await ShowNextMove(token);
+        await Preview(token);
+        await ShowNextMove(token);
     }
 
     private Task ShowWay() =>
@@ -104,14 +104,19 @@ public abstract class ULVITraceStageBase : ULVILectureContents
         traceInput.TracePainter.BrushObject.Pulse(CallingSize);
     }
 
-    /// <summary>Fills half of what is missing, and empties it again. True when the child reacts.</summary>
-    private async Task<bool> Preview(CancellationToken token)
+    /// <summary>Fills half of what is missing, and empties it again, also when the child reacts.</summary>
+    private async Task Preview(CancellationToken token)
     {
         var start = traceInput.Progress;
         var preview = Tween.Between(start, (start + 1) / 2, PreviewSeconds, traceInput.TracePainter.Fill).BackAndForth(2).On(this);
-        var isCancelled = await preview.Finished(token);
-        preview.Kill();
-        traceInput.TracePainter.Fill(traceInput.Progress);
-        return isCancelled;
+        try
+        {
+            await preview.Finished(token);
+        }
+        finally
+        {
+            preview.Kill();
+            traceInput.TracePainter.Fill(traceInput.Progress);
+        }
     }
 }

@@ -35,8 +35,7 @@ internal sealed class HomeVoice : Component
         {
             if (!IsBusy())
                 await this.Say("ShelfInvitation");
-            if (await Wait.Seconds(SecondsBetweenInvitations, Lifetime.Token))
-                return;
+            await Wait.Seconds(SecondsBetweenInvitations, Lifetime.Token);
         }
     }
 }

@@ -70,7 +70,7 @@ public sealed class Intro_Cha : Component
             spineAnim.TimeScale = RunPace;
             var seconds = Vector2.Distance(spineAnim.Rect.AnchoredPosition, target) / Speed;
             spineAnim.Rect.MoveTo(target, seconds).Ease(Ease.Linear);
-            await Wait.Seconds(seconds, Lifetime.Token).OrThrow();
+            await Wait.Seconds(seconds, Lifetime.Token);
         }
         // Whoever is large would still look in over the edge.
         (moveEndOn, Node.IsSwitchedOn) = (true, false);

@@ -37,7 +37,7 @@ public sealed partial class Intro_Stage
             _set.Friends[friend].Node.SiblingIndex = -1;
             _set.Friends[friend].MoveOn(way).Forget();
         }
-        await Wait.Until(() => _set.Friends.TrueForAll(static friend => friend.moveEndOn), Visit).OrThrow();
+        await Wait.Until(() => _set.Friends.TrueForAll(static friend => friend.moveEndOn), Visit);
         await Close();
     }
 

@@ -181,7 +181,7 @@ public sealed partial class Intro_Stage : StageBase, IKnowsNextMoves
         if (_step != 2 || _set.HangUp.Node.IsSwitchedOn)
             return;
         Pop(_set.HangUp.Node);
-        await Wait.Until(static () => !SoundManager.Instance.IsPlayingNar, Visit).OrThrow();
+        await Wait.Until(static () => !SoundManager.Instance.IsPlayingNar, Visit);
         if (_step == 2)
             SoundLoader.PlayFromKey(hangUpNarr);
     }
@@ -193,10 +193,10 @@ public sealed partial class Intro_Stage : StageBase, IKnowsNextMoves
         var token = (_counting = CancellationTokenSource.CreateLinkedTokenSource(Visit)).Token;
         foreach (var number in _set.Numbers)
             number.Color = number.Color.WithAlpha(0);
-        await Wait.Seconds(0.3f, token).OrThrow();
+        await Wait.Seconds(0.3f, token);
         foreach (var (i, number) in _set.Numbers.Index())
         {
-            await Wait.Seconds(i switch { 0 => 0.3f, 1 => 0.8f, _ => 0.5f }, token).OrThrow();
+            await Wait.Seconds(i switch { 0 => 0.3f, 1 => 0.8f, _ => 0.5f }, token);
             number.FadeTo(1, 0.3f);
         }
     }

@@ -15,7 +15,7 @@ public static class Steps
         var sound = isHeard ? figure.Sound(gait) : null;
         try
         {
-            await figure.SetOff(to, gait, seconds).Finished(token).OrThrow();
+            await figure.SetOff(to, gait, seconds).Finished(token);
         }
         finally
         {

@@ -22,7 +22,7 @@ public static class Together
     {
         await friend.GoTo(other, Reach, token);
         friend.State.PlayOnce("give");
-        await Wait.Seconds(other.State.PlayOnce("rise").Duration, token).OrThrow();
+        await Wait.Seconds(other.State.PlayOnce("rise").Duration, token);
     }
 
     /// <summary>Goes to somebody and hands over what it has in its hand.</summary>
@@ -33,7 +33,7 @@ public static class Together
         await friend.GoTo(other, Reach, token);
         var reach = friend.State.PlayOnce("give");
         other.State.PlayOnce("give");
-        await Wait.Seconds(reach.Duration / 2, token).OrThrow();
+        await Wait.Seconds(reach.Duration / 2, token);
         friend.Hold(null);
         other.Hold(thing, height);
     }

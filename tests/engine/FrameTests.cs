@@ -7,7 +7,7 @@ public sealed class FrameTests : GameTests
     {
         Game.Step();
         var heard = new List<string>();
-        async Task Hear(Task<bool> wait, string name)
+        async Task Hear(Task wait, string name)
         {
             await wait;
             heard.Add(name);

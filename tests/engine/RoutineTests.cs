@@ -67,17 +67,17 @@ public sealed class RoutineTests : GameTests
     }
 
     [Fact]
-    public async Task AWaitEndsWithItsOwnerInTheWayItWasAsked()
+    public async Task AWaitEndsWithItsOwnerAndEndsWhoeverAwaitsIt()
     {
         var owner = new Node("owner");
         var token = owner.Lifetime.Token;
-        var (plain, throwing) = (Wait.Seconds(10, token), Wait.Seconds(10, token).OrThrow());
+        var (quiet, wait) = (Wait.Seconds(10, token).Quietly(), Wait.Seconds(10, token));
         owner.Destroy();
-        Assert.False(plain.IsCompleted);
+        Assert.False(quiet.IsCompleted);
         Game.Step();
-        Assert.True(plain.IsCompleted && await plain);
-        Assert.True(throwing.IsCanceled);
-        Assert.True(Wait.Seconds(10, owner.Lifetime.Token).IsCompleted);
+        Assert.True(quiet.IsCompleted && await quiet);
+        Assert.True(wait.IsCanceled);
+        Assert.True(Wait.Seconds(10, owner.Lifetime.Token).IsCanceled);
     }
 
     private sealed class Worker : Component

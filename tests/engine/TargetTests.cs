@@ -63,7 +63,8 @@ public sealed class TargetTests : GameTests
         Game.Step();
         Assert.True(Game.Input.IsDown());
         source.Cancel();
-        Assert.True(Await(gesture));
+        Await(gesture);
+        Assert.True(gesture.IsCanceled);
         Assert.False(Game.Input.IsDown());
     }
 
@@ -80,11 +81,7 @@ public sealed class TargetTests : GameTests
         return node;
     }
 
-    private bool Await(Task<bool> gesture)
-    {
-        Assert.True(Game.StepUntil(() => gesture.IsCompleted, 5));
-        return gesture.Result;
-    }
+    private void Await(Task gesture) => Assert.True(Game.StepUntil(() => gesture.IsCompleted, 5));
 
     private sealed class Tappable : Component, IPointerClick
     {

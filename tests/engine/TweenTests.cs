@@ -38,16 +38,15 @@ public sealed class TweenTests : GameTests
     }
 
     [Fact]
-    public async Task CancellingTheAwaiterKillsTheTweenAndAnswersTrue()
+    public void CancellingTheAwaiterKillsTheTween()
     {
         using var source = new CancellationTokenSource();
         var tween = _node.MoveXTo(100, 1);
         var awaiter = tween.Finished(source.Token);
         Run(0.2f);
         source.Cancel();
-        Assert.True(awaiter.IsCompleted && !tween.IsActive);
-        Assert.True(await awaiter);
-        Assert.True(await _node.MoveXTo(100, 1).Finished(source.Token));
+        Assert.True(awaiter.IsCanceled && !tween.IsActive);
+        Assert.True(_node.MoveXTo(100, 1).Finished(source.Token).IsCanceled);
     }
 
     [Fact]

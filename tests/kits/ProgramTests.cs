@@ -120,7 +120,7 @@ public sealed class ProgramTests : RunningApp
         protected override async Task Admire(CancellationToken looking)
         {
             Told.Add("comes");
-            await Wait.Seconds(3, looking).OrThrow();
+            await Wait.Seconds(3, looking);
             Told.Add("talks on");
         }
 

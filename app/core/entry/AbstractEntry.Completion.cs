@@ -128,8 +128,7 @@ public abstract partial class AbstractEntry
 
     private async Task SelectNextScene(ContentCompleteData data, SceneDataInfo current, SceneDataInfo? next)
     {
-        if (await Wait.Seconds(CelebrationBeforeChoice, Lifetime.Token))
-            return;
+        await Wait.Seconds(CelebrationBeforeChoice, Lifetime.Token);
         var choice = new TaskCompletionSource<PopupClickButtonType>();
         Popups.ShowPopup(new NextSceneSelectionPopupOption(current, next) { confirmCallBack = clicked => choice.TrySetResult(clicked) });
         var clicked = await choice.Task;

@@ -56,11 +56,10 @@ internal sealed class SoundChannel : IDisposable
         Source.Play();
     }
 
-    /// <summary>Fades what plays, from as it is heard now. The answer is true when something else came in between.</summary>
-    public async Task<bool> Fade(float shown, float seconds, CancellationToken change)
+    /// <summary>Fades what plays, from as it is heard now. Something else may come in between, which ends it, too.</summary>
+    public async Task Fade(float shown, float seconds, CancellationToken change)
     {
-        await Run(_shown, shown, seconds, value => Set(_own, value)).Finished(change);
-        return change.IsCancellationRequested;
+        await Run(_shown, shown, seconds, value => Set(_own, value)).Finished(change).Quietly();
     }
 
     /// <summary>Changes what the scene wants; what was sent away comes back.</summary>

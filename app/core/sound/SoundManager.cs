@@ -161,7 +161,7 @@ public sealed partial class SoundManager : MonoManager<SoundManager, DontDestroy
         }
         else if (!IsPlayingBGM)
         {
-            await Wait.EndOfNextFrame(change);
+            await Wait.EndOfNextFrame(change).Quietly();
         }
         else
         {
@@ -178,7 +178,7 @@ public sealed partial class SoundManager : MonoManager<SoundManager, DontDestroy
         if (IsPlayingBGM)
             await _bgm.Fade(0, seconds, change);
         if (_bgm.IsHeld)
-            await Wait.While(() => _bgm.IsHeld, change);
+            await Wait.While(() => _bgm.IsHeld, change).Quietly();
         if (!change.IsCancellationRequested)
         {
             cbOnChanged?.Invoke();
@@ -205,7 +205,7 @@ public sealed partial class SoundManager : MonoManager<SoundManager, DontDestroy
     {
         var change = _nar.BeginChange();
         _nar.Fade(0, seconds, change).Forget();
-        if (!await Wait.While(() => !_nar.Source.HasEnded, change))
+        if (!await Wait.While(() => !_nar.Source.HasEnded, change).Quietly())
             Speak(clip, instantVolume, callback);
         else if (!playing.IsCancellationRequested)
             callback?.Invoke();
@@ -224,8 +224,8 @@ public sealed partial class SoundManager : MonoManager<SoundManager, DontDestroy
 
     private static async Task CallLater(float seconds, Action callback, CancellationToken token)
     {
-        if (!await Wait.Seconds(seconds, token))
-            callback();
+        await Wait.Seconds(seconds, token);
+        callback();
     }
 
     private static async Task CallAfter(Task change, Action? callback, CancellationToken playing)

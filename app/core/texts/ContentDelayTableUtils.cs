@@ -9,7 +9,7 @@ public static class ContentDelayTableUtils
     public static float ToDelay(string entryName) =>
         float.TryParse(LocalizationUtils.GetLocalizedString(entryName), NumberStyles.Float, CultureInfo.InvariantCulture, out var seconds) && float.IsFinite(seconds) ? seconds : 0;
 
-    public static Task<bool> ToDelayUniTask(string entryName, CancellationToken cancellationToken = default) => Wait.Seconds(ToDelay(entryName), cancellationToken);
+    public static Task ToDelayUniTask(string entryName, CancellationToken cancellationToken = default) => Wait.Seconds(ToDelay(entryName), cancellationToken);
 
     public static object ToDelayYieldInstruction(string entryName) => Yield.Seconds(ToDelay(entryName));
 }

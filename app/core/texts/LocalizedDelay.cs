@@ -6,7 +6,7 @@ public readonly record struct LocalizedDelay(ELocaleCode LocaleCode, float Secon
     /// <summary>The answer for a language that has none.</summary>
     public static LocalizedDelay Default => new(ELocaleCode.EnUs, 0);
 
-    public Task<bool> ToUniTask(CancellationToken cancellationToken = default) => Wait.Seconds(Seconds, cancellationToken);
+    public Task ToUniTask(CancellationToken cancellationToken = default) => Wait.Seconds(Seconds, cancellationToken);
 
     public object ToYieldInstruction() => Yield.Seconds(Seconds);
 }

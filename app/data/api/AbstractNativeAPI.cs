@@ -78,9 +78,9 @@ public abstract partial class AbstractNativeAPI : Component
     private void NextFrameAction(Action action) => After(Wait.EndOfNextFrame(Lifetime.Token), action).Forget();
 
     /// <summary>Goes on after a wait, unless the app ends meanwhile.</summary>
-    protected static async Task After(Task<bool> wait, Action action)
+    protected static async Task After(Task wait, Action action)
     {
-        if (!await wait)
-            action();
+        await wait;
+        action();
     }
 }

@@ -49,7 +49,8 @@ internal sealed class PendingAnswers(Component owner)
 
     private async Task LoseHope<T>(string name, Subject<T> subject, float patience)
     {
-        if (!await Wait.RealSeconds(patience, owner.Lifetime.Token) && _subjects.GetValueOrDefault(name) == subject)
+        await Wait.RealSeconds(patience, owner.Lifetime.Token);
+        if (_subjects.GetValueOrDefault(name) == subject)
             Fail<T>(name, new APIException($"[NativeAPI] {name}: the host doesn't answer."));
     }
 }

@@ -190,7 +190,7 @@ internal static class PieceSamples
 
     private static async Task Use(Slide slide, SkeletonRenderer friend, float start)
     {
-        await Wait.Seconds(start, slide.Lifetime.Token).OrThrow();
+        await Wait.Seconds(start, slide.Lifetime.Token);
         await slide.Climb(friend);
         await slide.Descend(friend);
     }

@@ -97,7 +97,8 @@ public sealed class Playground : Component
         IsOpen = false;
         _friend.State.PlayOnce(gesture, "talk");
         var length = await Play(Sounds.Speech(line));
-        if (await Wait.Seconds(length, Lifetime.Token) || talk != _talks)
+        await Wait.Seconds(length, Lifetime.Token);
+        if (talk != _talks)
             return;
         _friend.State.Set(0, "idle", loop: true);
         IsOpen = true;

@@ -3,17 +3,15 @@ namespace Tovana.Common.Script.BaseFramework.Cameras;
 /// <summary>Takes a camera from stop to stop; at each something may be said.</summary>
 public static class CameraTour
 {
-    /// <summary>Ends when the line of the last stop is over. True when it was cancelled: then the camera stays where it is.</summary>
-    public static async Task<bool> Tour(this Camera camera, IEnumerable<CameraStop> stops, CancellationToken token)
+    /// <summary>Ends when the line of the last stop is over. When it is cancelled, the camera stays where it is.</summary>
+    public static async Task Tour(this Camera camera, IEnumerable<CameraStop> stops, CancellationToken token)
     {
         foreach (var stop in stops)
         {
-            if (await camera.GoTo(stop).Finished(token))
-                return true;
-            if (stop.Line is { } line && await Wait.Seconds(SoundLoader.PlayFromKey(line), token))
-                return true;
+            await camera.GoTo(stop).Finished(token);
+            if (stop.Line is { } line)
+                await Wait.Seconds(SoundLoader.PlayFromKey(line), token);
         }
-        return false;
     }
 
     /// <summary>Travels and zooms to a stop, in silence.</summary>

@@ -171,8 +171,9 @@ public sealed class LectureHandGuide : Component
     public async Task SequenceToUniTask(CancellationToken token)
     {
         // Another demonstration may have begun meanwhile: it goes on.
-        if (Sequence is { IsActive: true } sequence && await sequence.Finished(token) && sequence == Sequence)
+        if (Sequence is { IsActive: true } sequence && await sequence.Finished(token).Quietly() && sequence == Sequence)
             Stop();
+        token.ThrowIfCancellationRequested();
     }
 
     // Before the hand first shows: it sleeps until then.

@@ -276,7 +276,7 @@ public abstract class EntryBase<T> : AbstractEntry where T : StageBase
             await stageGroup.Load(resourceCode);
             SceneReadyComplete();
         }
-        catch (Exception error)
+        catch (Exception error) when (!Lifetime.HasEnded)
         {
             // The child must not stay before a cover: home is always there.
             Game.Log.Exception(error, $"[EntryBase] {resourceCode}");

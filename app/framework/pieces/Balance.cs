@@ -29,7 +29,7 @@ public sealed class Balance : Component
     }
 
     /// <summary>Tilts to the heavier side, the more so the greater the difference, and swings a little. True when it was cut short.</summary>
-    public Task<bool> Weigh(float left, float right) =>
+    public Task Weigh(float left, float right) =>
         Tween.Value(() => _lean, Lean, Math.Clamp((left - right) * 4, -MostLean, MostLean), Seconds).On(Node).Ease(Ease.OutBack).Finished(Lifetime.Token);
 
     /// <summary>Lets the child lay things on a pan: they go along when it moves.</summary>

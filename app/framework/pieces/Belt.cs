@@ -55,7 +55,7 @@ public sealed class Belt : Component
     public void Release(Node thing) => _load.Remove(thing);
 
     /// <summary>Runs on by so much, starting and stopping softly. True when it was cut short.</summary>
-    public Task<bool> Run(float way, float seconds)
+    public Task Run(float way, float seconds)
     {
         var done = 0f;
         return Tween.Value(() => done, value =>

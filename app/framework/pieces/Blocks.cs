@@ -48,7 +48,7 @@ public sealed class Blocks : Component
         : new(((one % Ten) - 4.5f + (one % Ten < Five ? -FiveGap / 2 : FiveGap / 2)) * Size, LongRowY(_rods.Count + (one / Ten)));
 
     /// <summary>Lets the last rod fall apart into ten ones, which keep its colour and come before the others. True when it was cut short.</summary>
-    public async Task<bool> Break()
+    public async Task Break()
     {
         var rod = _rods[^1];
         var middle = rod.LocalPosition.AsVector2();
@@ -57,7 +57,7 @@ public sealed class Blocks : Component
         for (var i = 0; i < Ten; i++)
             _ones.Insert(i, Make(Things.Block(1, _color ?? Colors.Green), middle + new Vector2((i - 4.5f) * Size, 0)));
         var others = Glide(_ones[Ten..], 0);
-        return await Glide(_ones[..Ten], HopHeight) | await others;
+        await Task.WhenAll(Glide(_ones[..Ten], HopHeight), others);
     }
 
     /// <summary>Whatever was loose can't be carried any more.</summary>
@@ -91,7 +91,7 @@ public sealed class Blocks : Component
     }
 
     /// <summary>Ones from elsewhere, or rods, glide to the next free places. True when it was cut short.</summary>
-    public Task<bool> Take(IEnumerable<Node> blocks, bool areRods = false)
+    public Task Take(IEnumerable<Node> blocks, bool areRods = false)
     {
         var all = blocks.ToArray();
         foreach (var block in all)
@@ -111,7 +111,7 @@ public sealed class Blocks : Component
     }
 
     /// <summary>All blocks close up. True when it was cut short.</summary>
-    public Task<bool> Tidy() => Glide([.. _rods, .. _ones], 0);
+    public Task Tidy() => Glide([.. _rods, .. _ones], 0);
 
     /// <summary>A picture of blocks has a margin of its own.</summary>
     private static float Scale => (Things.BlockSize + 8) / Things.BlockSize;
@@ -120,14 +120,14 @@ public sealed class Blocks : Component
 
     private float LongRowY(int row) => (_rows == BlockRows.Tower ? row : -row) * LongRowStep * Size;
 
-    private async Task<bool> Glide(IReadOnlyList<Node> blocks, float hop)
+    private Task Glide(IReadOnlyList<Node> blocks, float hop)
     {
         var ways = blocks.Select((block, i) =>
         {
             var place = _rods.IndexOf(block) is var rod and >= 0 ? RodPlace(rod) : Place(_ones.IndexOf(block));
             return block.JumpTo(Node.ToWorld(new Vector3(place, 0)), hop, GlideSeconds).After(hop > 0 ? i * HopApart : 0).Finished(Lifetime.Token);
         });
-        return (await Task.WhenAll(ways)).Contains(true);
+        return Task.WhenAll(ways);
     }
 
     private Node Make(Picture picture, Vector2 at)

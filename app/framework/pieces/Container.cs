@@ -51,7 +51,7 @@ public sealed class Container : Component
     }
 
     /// <summary>Lets a thing fall in from above, wherever it was. True when it was cut short.</summary>
-    public Task<bool> Put(Node thing, float size)
+    public Task Put(Node thing, float size)
     {
         Lay(thing);
         return thing.JumpTo(Node.ToWorld(new Vector3(Spot(_things.Count - 1, size), 0)), DropHeight, DropSeconds).Finished(Lifetime.Token);
@@ -66,15 +66,15 @@ public sealed class Container : Component
         _things.Add(thing);
     }
 
-    public Task<bool> Open() => Turn(true);
+    public Task Open() => Turn(true);
 
-    public Task<bool> Close() => Turn(false);
+    public Task Close() => Turn(false);
 
-    private Task<bool> Turn(bool isOpen)
+    private Task Turn(bool isOpen)
     {
         IsOpen = isOpen;
         if (_lid is null)
-            return Task.FromResult(false);
+            return Task.CompletedTask;
         var share = isOpen ? 0f : 1;
         return Tween.Value(() => share, value => MoveLid(share = value), 1 - share, LidSeconds).On(_lid).Ease(isOpen ? Ease.OutBack : Ease.InQuad).Finished(Lifetime.Token);
     }

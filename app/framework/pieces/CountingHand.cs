@@ -39,7 +39,7 @@ public sealed class CountingHand : Component
     }
 
     /// <summary>Raises or folds one finger after the other, and tells of each. True when it was cut short.</summary>
-    public async Task<bool> Raise(int count, Action<int>? told = null)
+    public async Task Raise(int count, Action<int>? told = null)
     {
         while (Count != count)
         {
@@ -47,10 +47,8 @@ public sealed class CountingHand : Component
             Play(isUp ? Count : Count - 1, isUp ? "up" : "down");
             Count += isUp ? 1 : -1;
             told?.Invoke(Count);
-            if (await Wait.Seconds(Beat, Lifetime.Token))
-                return true;
+            await Wait.Seconds(Beat, Lifetime.Token);
         }
-        return false;
     }
 
     /// <summary>A bright edge says that it waits for a touch.</summary>

@@ -25,13 +25,11 @@ public sealed class Die : Component
     }
 
     /// <summary>Tumbles, and falls on this side. True when it was cut short.</summary>
-    public async Task<bool> Roll(int value)
+    public async Task Roll(int value)
     {
         var entry = _figure.State.Set(0, $"roll_{value}stop");
-        if (await Wait.Seconds(entry.Duration, Lifetime.Token))
-            return true;
+        await Wait.Seconds(entry.Duration, Lifetime.Token);
         _figure.State.Set(0, "idle", loop: true);
         Show(value);
-        return false;
     }
 }

@@ -32,7 +32,7 @@ public abstract class FairRide : Component
     public void Take(Node friend, int seat) => _seats[seat].Car.Take(friend, _seats[seat].Seat);
 
     /// <summary>Goes round so many times, or a part of the way. True when it was cut short.</summary>
-    public Task<bool> Go(float turns, float seconds, Ease ease = Ease.InOutQuad) =>
+    public Task Go(float turns, float seconds, Ease ease = Ease.InOutQuad) =>
         Tween.Value(() => Turns, value => Turns = value, Turns + turns, seconds).On(Node).Ease(ease).Finished(Lifetime.Token);
 
     /// <summary>Puts each car where it belongs now.</summary>

@@ -49,31 +49,27 @@ public sealed class GrowingPlant : Component
     }
 
     /// <summary>Grows or shrinks to this step, each in so many seconds. True when it was cut short.</summary>
-    public async Task<bool> GrowTo(int height, float seconds = StepSeconds)
+    public async Task GrowTo(int height, float seconds = StepSeconds)
     {
         height = Math.Clamp(height, 0, PlantKind.Steps);
         while (Height != height)
         {
             var before = Top;
             Show(Height + Math.Sign(height - Height), _fruits.Count);
-            if (await Pop(Node, new(1, before / Top), seconds))
-                return true;
+            await Pop(Node, new(1, before / Top), seconds);
         }
-        return false;
     }
 
     /// <summary>Bears fruits, or loses them, until there are so many. True when it was cut short.</summary>
-    public async Task<bool> Bear(int fruits, float seconds = StepSeconds)
+    public async Task Bear(int fruits, float seconds = StepSeconds)
     {
         fruits = Kind.Fruit is null ? 0 : Math.Clamp(fruits, 0, PlantKind.MostFruits);
         while (_fruits.Count != fruits)
         {
             var isMore = fruits > _fruits.Count;
             SetFruits(_fruits.Count + (isMore ? 1 : -1));
-            if (await (isMore ? Pop(_fruits[^1].Node, new(0.1f), seconds) : Pop(Node, new(0.9f, 0.96f), seconds)))
-                return true;
+            await (isMore ? Pop(_fruits[^1].Node, new(0.1f), seconds) : Pop(Node, new(0.9f, 0.96f), seconds));
         }
-        return false;
     }
 
     /// <summary>From now on its fruits look like this: a longer cucumber, say.</summary>
@@ -83,7 +79,7 @@ public sealed class GrowingPlant : Component
         SetFruits(_fruits.Count);
     }
 
-    private Task<bool> Pop(Node node, Vector2 from, float seconds)
+    private Task Pop(Node node, Vector2 from, float seconds)
     {
         Popped?.Invoke();
         // Whoever grows on while it still swings begins at its true size.

@@ -38,7 +38,7 @@ public sealed class Island : Component
     }
 
     /// <summary>Lets a cloud come down on it, or fly off. True when it was cut short.</summary>
-    public Task<bool> Cover(bool isCovered = true)
+    public Task Cover(bool isCovered = true)
     {
         IsCovered = isCovered;
         _cover.FadeTo(isCovered ? 1 : 0, CoverSeconds);

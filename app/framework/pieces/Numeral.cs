@@ -37,16 +37,14 @@ public sealed class Numeral : Component
     public void Look(NumeralLook look) => Show(Text, look);
 
     /// <summary>Rolls up or down to another number, by way of all between. True when it was cut short.</summary>
-    public async Task<bool> Roll(int to)
+    public async Task Roll(int to)
     {
         var from = int.Parse(Text);
         for (var way = Math.Sign(to - from); from != to;)
-            if (await RollOne($"{from += way}", way))
-                return true;
-        return false;
+            await RollOne($"{from += way}", way);
     }
 
-    private async Task<bool> RollOne(string next, int way)
+    private async Task RollOne(string next, int way)
     {
         var (old, step) = (_shown, way * _height * 0.7f);
         _shown = Node.Picture(Things.Numeral(Text = next, _color), new(0, -step), _height, old.SortingOrder);
@@ -54,7 +52,7 @@ public sealed class Numeral : Component
         _shown.FadeTo(1, RollSeconds * 0.8f);
         old.FadeTo(0, RollSeconds * 0.6f);
         old.Node.MoveLocalYTo(step, RollSeconds).OnComplete(old.Node.Destroy);
-        return await _shown.Node.MoveLocalYTo(0, RollSeconds).Ease(Ease.OutBack).Finished(Lifetime.Token);
+        await _shown.Node.MoveLocalYTo(0, RollSeconds).Ease(Ease.OutBack).Finished(Lifetime.Token);
     }
 
     private Sprite Sprite(NumeralLook look)

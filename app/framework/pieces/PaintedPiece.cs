@@ -33,7 +33,7 @@ public sealed class PaintedPiece : Component
     }
 
     /// <summary>Colour spreads over it: the one that suits it, or another. True when it was cut short.</summary>
-    public Task<bool> Paint(Color? color = null)
+    public Task Paint(Color? color = null)
     {
         IsPainted = true;
         Number.FadeTo(0, PaintSeconds);

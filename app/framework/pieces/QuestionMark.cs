@@ -30,8 +30,8 @@ public sealed class QuestionMark : Component
     public async Task Go()
     {
         _sign.State.Set(0, "disappear", loop: false);
-        if (!await Wait.Seconds(GoSeconds, Lifetime.Token))
-            Node.IsSwitchedOn = false;
+        await Wait.Seconds(GoSeconds, Lifetime.Token);
+        Node.IsSwitchedOn = false;
     }
 
     private void Bob(string first)

@@ -62,7 +62,7 @@ public sealed class ReindeerSleigh : Component
     {
         _ride.Front.State.Set(0, "move", loop: true);
         _reindeer.State.Set(0, "run", loop: true);
-        await Node.MoveLocalTo(to, FlySeconds).Ease(ease).Finished(Lifetime.Token).OrThrow();
+        await Node.MoveLocalTo(to, FlySeconds).Ease(ease).Finished(Lifetime.Token);
         _ride.Front.State.Set(0, "idle", loop: true);
         _reindeer.State.Set(0, "idle", loop: true);
     }

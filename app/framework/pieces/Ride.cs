@@ -49,13 +49,11 @@ public sealed class Ride : Component
     }
 
     /// <summary>Drives to the side, and idles when it is there. True when it was cut short.</summary>
-    public async Task<bool> Drive(float x, float seconds, Ease ease = Ease.InOutQuad)
+    public async Task Drive(float x, float seconds, Ease ease = Ease.InOutQuad)
     {
         Front.State.Set(0, "move", loop: true);
-        if (await Node.MoveLocalXTo(x, seconds).Ease(ease).Finished(Lifetime.Token))
-            return true;
+        await Node.MoveLocalXTo(x, seconds).Ease(ease).Finished(Lifetime.Token);
         Front.State.Set(0, "idle", loop: true);
-        return false;
     }
 
     /// <summary>Who has left is seen whole again.</summary>

@@ -55,21 +55,19 @@ public sealed class Ruler : Component
 
     /// <summary>Counts along the scale: from the first mark after zero on they glow one by one, and swell. True when it was cut short.</summary>
     /// <param name="each">Told of each mark as it begins to glow.</param>
-    public async Task<bool> CountTo(float measure, float secondsEach, CancellationToken token, Action<int>? each = null)
+    public async Task CountTo(float measure, float secondsEach, CancellationToken token, Action<int>? each = null)
     {
         for (var i = 1; i < _marks.Count && i * Look.Step <= measure; i++)
         {
             Glow(i * Look.Step);
             _marks[i].Number.Node.Pulse(1.5f, secondsEach);
             each?.Invoke(i * Look.Step);
-            if (await Wait.Seconds(secondsEach, token))
-                return true;
+            await Wait.Seconds(secondsEach, token);
         }
-        return false;
     }
 
     /// <summary>A tape runs out to this measure, or back. True when it was cut short.</summary>
-    public Task<bool> RunTo(float measure, float seconds) =>
+    public Task RunTo(float measure, float seconds) =>
         Tween.Value(() => Reach, reach => Reach = reach, measure, seconds).On(Node).Ease(Ease.InOutQuad).Finished(Lifetime.Token);
 
     private void Draw(RulerLook look, int order)

@@ -40,7 +40,7 @@ public sealed class Seesaw : Component
     }
 
     /// <summary>Tips until its left end is so many degrees lower, and swings a little. True when it was cut short.</summary>
-    public Task<bool> Lean(float degrees)
+    public Task Lean(float degrees)
     {
         // Who comes second finds the seesaw still in motion.
         _tip?.Kill();

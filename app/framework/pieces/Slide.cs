@@ -34,7 +34,7 @@ public sealed class Slide : Component
     {
         friend.SortingOrder = Between;
         friend.State.Set(0, "climb", loop: true);
-        await friend.Node.MoveAlong(Route.Straight(At(Look.Top), At(Look.Top + new Vector2(StepOff, 0))), ClimbSeconds).Finished(Lifetime.Token).OrThrow();
+        await friend.Node.MoveAlong(Route.Straight(At(Look.Top), At(Look.Top + new Vector2(StepOff, 0))), ClimbSeconds).Finished(Lifetime.Token);
         friend.State.Set(0, "idle", loop: true);
     }
 
@@ -42,9 +42,9 @@ public sealed class Slide : Component
     public async Task Descend(SkeletonRenderer friend)
     {
         friend.State.Set(0, "slide", loop: true);
-        await friend.Node.MoveTo(At(Look.Edge), 0.3f).Finished(Lifetime.Token).OrThrow();
-        await friend.Node.MoveAlong(Down, SlideSeconds).Ease(Ease.InSine).Finished(Lifetime.Token).OrThrow();
+        await friend.Node.MoveTo(At(Look.Edge), 0.3f).Finished(Lifetime.Token);
+        await friend.Node.MoveAlong(Down, SlideSeconds).Ease(Ease.InSine).Finished(Lifetime.Token);
         friend.State.Set(0, "idle", loop: true);
-        await friend.Node.JumpTo(At(new(Look.End.X + StepOff, 0)), 30, 0.35f).Finished(Lifetime.Token).OrThrow();
+        await friend.Node.JumpTo(At(new(Look.End.X + StepOff, 0)), 30, 0.35f).Finished(Lifetime.Token);
     }
 }

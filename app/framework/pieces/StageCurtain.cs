@@ -29,11 +29,11 @@ public sealed class StageCurtain : Component
         return curtain;
     }
 
-    public Task<bool> Open() => Move(true);
+    public Task Open() => Move(true);
 
-    public Task<bool> Close() => Move(false);
+    public Task Close() => Move(false);
 
-    private Task<bool> Move(bool isOpen)
+    private Task Move(bool isOpen)
     {
         IsOpen = isOpen;
         return Tween.Value(() => _halves[0].LocalScale.X, Gather, isOpen ? Folded : 1, Seconds).On(Node).Ease(Ease.InOutQuad).Finished(Lifetime.Token);

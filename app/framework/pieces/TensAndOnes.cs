@@ -25,28 +25,28 @@ public sealed class TensAndOnes : Component
     }
 
     /// <summary>Lets the things fly into their lines around this node's place. True when it was cut short.</summary>
-    public async Task<bool> LineUp(IReadOnlyList<Node> things, float step)
+    public async Task LineUp(IReadOnlyList<Node> things, float step)
     {
         _things = things;
         var places = Places(things.Count, step);
         Tween? last = null;
         for (var i = 0; i < things.Count; i++)
             last = things[i].MoveTo(Node.ToWorld(new Vector3(places[i], 0)), FlySeconds).Ease(Ease.InOutQuad).After(i * Between);
-        return last is not null && await last.Finished(Lifetime.Token);
+        if (last is not null)
+            await last.Finished(Lifetime.Token);
     }
 
     /// <summary>Says how many there are; the tens swell at their word, and so do the ones. True when it was cut short.</summary>
-    public async Task<bool> Read()
+    public async Task Read()
     {
         var (said, length) = (0f, SpokenNumber.Say(_things.Count));
         foreach (var (value, start) in SpokenNumber.Parts(_things.Count))
         {
-            if (await Wait.Seconds(start - said, Lifetime.Token))
-                return true;
+            await Wait.Seconds(start - said, Lifetime.Token);
             said = start;
             foreach (var thing in value >= Ten ? _things.Take(value) : _things.TakeLast(value))
                 thing.Pulse();
         }
-        return await Wait.Seconds(length - said, Lifetime.Token);
+        await Wait.Seconds(length - said, Lifetime.Token);
     }
 }

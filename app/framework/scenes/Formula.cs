@@ -76,7 +76,7 @@ public sealed class Formula : Component
         {
             if (_texts[i].Length > 0)
                 _parts[i].Node.Pulse(1.25f);
-            await Wait.Seconds(length * words[i].Length / letters, token).OrThrow();
+            await Wait.Seconds(length * words[i].Length / letters, token);
         }
     }
 

@@ -50,17 +50,15 @@ public sealed class HopLine : Component
     public void Arrive(int place) => Arrive(place, 1);
 
     /// <summary>Hops so many places on, or back when it is below 0, as far as there are places. True when the line went away meanwhile.</summary>
-    public async Task<bool> Hop(int count)
+    public async Task Hop(int count)
     {
         var way = Math.Sign(count);
         for (var hop = 1; hop <= Math.Abs(count) && At + way >= 0 && At + way < Places.Count; hop++)
-            if (await Leap(way, hop))
-                return true;
-        return false;
+            await Leap(way, hop);
     }
 
     /// <summary>A single hop over so many places, on or back. True when the line went away meanwhile.</summary>
-    public Task<bool> Leap(int places) => Leap(places, 1);
+    public Task Leap(int places) => Leap(places, 1);
 
     public void Clear()
     {
@@ -68,16 +66,14 @@ public sealed class HopLine : Component
         _arcs.Clear();
     }
 
-    private async Task<bool> Leap(int places, int hop)
+    private async Task Leap(int places, int hop)
     {
         var (to, growth) = (PlaceOf(At + places), GrowthOf(places));
         if (Camera is { } camera)
             camera.Node.MoveXTo(to.X, HopSeconds * growth).Ease(Ease.InOutQuad);
-        if (await Hopper.JumpTo(to, HopHeight * growth, HopSeconds * growth).Finished(Lifetime.Token))
-            return true;
+        await Hopper.JumpTo(to, HopHeight * growth, HopSeconds * growth).Finished(Lifetime.Token);
         Arrive(At + places, hop);
         Landed?.Invoke(hop, At);
-        return false;
     }
 
     private void Arrive(int place, int hop)

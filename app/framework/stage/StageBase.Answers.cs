@@ -70,7 +70,7 @@ public partial class StageBase
         if (reason.Length > 0 && IsLast() && !SoundManager.Instance.IsPlayingNar)
             SoundLoader.PlayFromKey(reason);
         for (var calm = 0f; calm < SecondsOfCalm && IsLast(); calm = IsCalm() ? calm + Game.Clock.Step : 0)
-            await Wait.NextFrame(Visit).OrThrow();
+            await Wait.NextFrame(Visit);
         if (IsLast())
             shareData?.MindSet?.PlayFailSound(misses);
 

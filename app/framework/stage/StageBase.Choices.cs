@@ -17,9 +17,9 @@ public partial class StageBase
         // A new question: help comes after as many mistakes as with the last one.
         shareData?.MindSet?.Reset();
         answers.Answered += Judge;
-        await Task.WhenAll(answers.Rise().OrThrow(), Explain(question, things));
+        await Task.WhenAll(answers.Rise(), Explain(question, things));
         OpenTurn();
-        await Wait.While(() => answers.IsOpen, Visit).OrThrow();
+        await Wait.While(() => answers.IsOpen, Visit);
         answers.Answered -= Judge;
         await Pause(ChosenSeconds);
         answers.Node.ExFadeActive(false, FadeSeconds);

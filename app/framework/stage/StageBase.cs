@@ -39,7 +39,7 @@ public partial class StageBase : Component, ISharedStageData, IResourceLoader, I
     public bool IsInitialized { get; protected set; }
 
     /// <summary>
-    /// Ends when the lecture goes on to another stage. A stage that is kept may come again, and what it did before must not go on then.
+    /// Ends when the lecture goes on to another stage, and begins anew when this one starts again: what it did before must not go on then.
     /// </summary>
     protected CancellationToken Visit => (_visit ??= CancellationTokenSource.CreateLinkedTokenSource(Lifetime.Token)).Token;
 
@@ -83,6 +83,8 @@ public partial class StageBase : Component, ISharedStageData, IResourceLoader, I
     public virtual void StartStage(Action<StageBase>? completeCallback)
     {
         (_onCompleted, IsCompleted) = (completeCallback, false);
+        if (_visit is { IsCancellationRequested: true })
+            _visit = null;
         shareData?.MindSet?.Reset();
         if (_wasPlayed)
             StageResult?.Reset();
@@ -143,17 +145,16 @@ public partial class StageBase : Component, ISharedStageData, IResourceLoader, I
     /// <summary>The lecture goes on to another stage.</summary>
     internal void Leave()
     {
-        var visit = _visit;
-        _visit = null;
-        visit?.Cancel();
-        visit?.Dispose();
+        // Whoever still asks for it then learns that it is over.
+        _ = Visit;
+        _visit!.Cancel();
     }
 
     /// <summary>Speaks a line, or plays another sound, to its end. Like every <see cref="Pause"/> it ends the caller when the stage is left.</summary>
     protected Task Say(string soundKey) => Pause(SoundLoader.PlayFromKey(soundKey));
 
     /// <summary>Waits; when the stage is left meanwhile, what comes after it does not happen.</summary>
-    protected Task Pause(float seconds) => Wait.Seconds(seconds, Visit).OrThrow();
+    protected Task Pause(float seconds) => Wait.Seconds(seconds, Visit);
 
     /// <summary>
     /// Says the task again to a child who does nothing, and shows what to do: the move that <see cref="IKnowsNextMoves"/> names, unless the
@@ -170,8 +171,7 @@ public partial class StageBase : Component, ISharedStageData, IResourceLoader, I
     protected async Task ShowNextMove(CancellationToken token)
     {
         // What was just dropped in a wrong place glides home first: the way begins there.
-        if (await Wait.While(() => Node.FindAll<LoosePiece>().Any(static piece => piece.IsGoingHome), token))
-            return;
+        await Wait.While(() => Node.FindAll<LoosePiece>().Any(static piece => piece.IsGoingHome), token);
         var next = shareData?.Node.FindAll<IKnowsNextMoves>(Among.Active).SelectMany(static part => part.NextMoves()).FirstOrDefault();
         if (HandGuideUtils.Show(shareData?.HandGuide, next) is { } hand)
             await hand.SequenceToUniTask(token);

@@ -153,7 +153,7 @@ public class StageController<T> : IStageController<T> where T : StageBase
         {
             await StageTransition.StartTransition(before, stage, _released.Token);
         }
-        catch (Exception error)
+        catch (Exception error) when (!_released.HasEnded)
         {
             // Somebody who follows the change has failed: the stage has its turn all the same.
             Game.Current.Log.Exception(error, $"[StageController] {stage}");
@@ -181,7 +181,7 @@ public class StageController<T> : IStageController<T> where T : StageBase
     private async Task<bool> MakeReady(T stage)
     {
         if (_loads.TryGetValue(stage, out var load) && !load.IsCompleted)
-            await Wait.Until(() => load.IsCompleted, _released.Token);
+            await Wait.Until(() => load.IsCompleted, _released.Token).Quietly();
         if (!_loads.ContainsKey(stage) && !_released.HasEnded)
             await InitializeAndLoadStage(stage);
         if (!_released.HasEnded)

@@ -100,8 +100,7 @@ public class StageGroupBase<T> : StageBase, IStageGroup where T : StageBase
     private async Task GoOn()
     {
         // Whoever records the stage's end does so before the next one begins.
-        if (await Wait.EndOfFrame(Lifetime.Token))
-            return;
+        await Wait.EndOfFrame(Lifetime.Token);
         if (StageController.StageContainer.HasNextStage())
             StageController.StartNextStage();
         else

@@ -40,21 +40,17 @@ public sealed class AnswerRow : Component, IKnowsNextMoves
         }
     }
 
-    /// <summary>They rise one after the other; ends when all stand. True when the row went away meanwhile.</summary>
-    public async Task<bool> Rise()
+    /// <summary>They rise one after the other; ends when all stand.</summary>
+    public async Task Rise()
     {
-        var rises = _answers.Select((answer, i) => answer.Node.MoveLocalTo(answer.Place, RiseSeconds).After(i * Stagger).Ease(Ease.OutBack).Finished(Lifetime.Token));
-        if ((await Task.WhenAll(rises)).Contains(true))
-            return true;
+        await Task.WhenAll(_answers.Select((answer, i) => answer.Node.MoveLocalTo(answer.Place, RiseSeconds).After(i * Stagger).Ease(Ease.OutBack).Finished(Lifetime.Token)));
         IsOpen = true;
-        return false;
     }
 
     /// <summary>Says the question again to a child who hesitates, while all answers swell.</summary>
     public async Task Remind(string questionKey, CancellationToken token)
     {
-        if (await Wait.While(static () => SoundManager.Instance.IsPlayingNar, token))
-            return;
+        await Wait.While(static () => SoundManager.Instance.IsPlayingNar, token);
         SoundLoader.PlayFromKey(questionKey);
         using var guide = new ScaleGuide(_answers.Select(static answer => answer.Node), 1.1f);
         await guide.Start(token);

@@ -111,8 +111,7 @@ public class LoosePiece : DragObject, IPointerClick
         LeaveForTray();
         IsGoingHome = true;
         Raise(true);
-        if (await Homeward(seconds).Finished(Lifetime.Token))
-            return;
+        await Homeward(seconds).Finished(Lifetime.Token);
         Lie(Home);
         CameHome?.Invoke();
     }

@@ -97,9 +97,9 @@ public sealed class PopupManager : MonoManager<PopupManager, DontDestroyable>, I
 
     private async Task CloseLater(AlertOption alert)
     {
-        if (await Wait.RealSeconds(SecondsWithoutAnswer, Lifetime.Token) || Alert != alert)
-            return;
-        (alert.closeCallBack ?? HideAlert)();
+        await Wait.RealSeconds(SecondsWithoutAnswer, Lifetime.Token);
+        if (Alert == alert)
+            (alert.closeCallBack ?? HideAlert)();
     }
 
     private void OfferNext(Canvas canvas, NextSceneSelectionPopupOption option)

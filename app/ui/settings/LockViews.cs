@@ -61,9 +61,9 @@ internal sealed class LockViews(Node parent)
     /// <summary>Says it as soon as nobody speaks in the lecture.</summary>
     private async Task Tell(Component notice, string key)
     {
-        await Wait.While(static () => SoundManager.Instance.IsPlayingNar, notice.Lifetime.Token).OrThrow();
+        await Wait.While(static () => SoundManager.Instance.IsPlayingNar, notice.Lifetime.Token);
         await notice.AskAloud(key);
-        await Wait.RealSeconds(NoticeSeconds, notice.Lifetime.Token).OrThrow();
+        await Wait.RealSeconds(NoticeSeconds, notice.Lifetime.Token);
         _notice.Hide();
     }
 }

@@ -25,8 +25,8 @@ internal sealed class StillPicture : Component
         if (!Node.IsSwitchedOn)
             return;
         _dots.Node.IsSwitchedOn = false;
-        if (!await _picture.FadeTo(0, FadeSeconds).Unscaled().Finished(Lifetime.Token))
-            Forget();
+        await _picture.FadeTo(0, FadeSeconds).Unscaled().Finished(Lifetime.Token);
+        Forget();
     }
 
     protected override void OnCreate()
@@ -43,7 +43,8 @@ internal sealed class StillPicture : Component
     private async Task ShowDotsLater()
     {
         var picture = _picture.Texture;
-        if (!await Wait.RealSeconds(SecondsUntilDots, Lifetime.Token) && _picture.Texture == picture)
+        await Wait.RealSeconds(SecondsUntilDots, Lifetime.Token);
+        if (_picture.Texture == picture)
             _dots.Node.IsSwitchedOn = Node.IsSwitchedOn;
     }
 

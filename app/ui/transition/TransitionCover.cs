@@ -59,8 +59,8 @@ public sealed class TransitionCover : Component
         if (!Node.IsActive)
             return;
         var reaction = _friend.State.Set(0, animation);
-        if (!await Wait.RealSeconds(reaction.Duration, Lifetime.Token))
-            Dance();
+        await Wait.RealSeconds(reaction.Duration, Lifetime.Token);
+        Dance();
     }
 
     protected override void OnCreate()

@@ -34,11 +34,11 @@ public sealed class DigitalScale : Component
     /// <summary>Counts up to a weight. A thousand grams and more become kilograms, after one had time to read them.</summary>
     public async Task Weigh(int grams, float seconds, CancellationToken token)
     {
-        await Tween.Between(0, grams, seconds, now => _text.Text = $"{(int)now} g").On(Node).Ease(Ease.OutQuad).Finished(token).OrThrow();
+        await Tween.Between(0, grams, seconds, now => _text.Text = $"{(int)now} g").On(Node).Ease(Ease.OutQuad).Finished(token);
         _text.Text = $"{grams} g";
         if (grams < 1000)
             return;
-        await Wait.Seconds(ReadSeconds, token).OrThrow();
+        await Wait.Seconds(ReadSeconds, token);
         Show(grams);
         _text.Node.Pulse(1.3f);
     }

@@ -29,7 +29,7 @@ public sealed class LevelLine : Component
     public Task Draw(Vector2 from, float length, float seconds, CancellationToken token)
     {
         Node.Position = new(from, 0);
-        return Tween.Between(0, length, seconds, Reach).On(Node).Finished(token).OrThrow();
+        return Tween.Between(0, length, seconds, Reach).On(Node).Finished(token);
     }
 
     /// <summary>Shows a sign with a measure, held by its middle.</summary>

@@ -74,7 +74,7 @@ public abstract class MostOrLeastStage<T> : AskingStage, IKnowsNextMoves where T
         await Say(task);
         _isAsking = true;
         OpenTurn();
-        await Wait.While(() => _isAsking, Visit).OrThrow();
+        await Wait.While(() => _isAsking, Visit);
     }
 
     /// <summary>What is seen and heard at once of an answer.</summary>

@@ -51,8 +51,7 @@ public sealed class Lever : Component
             return;
         _handle.Enabled = false;
         GoTo(1);
-        if (await Wait.Seconds(FallSeconds, Lifetime.Token))
-            return;
+        await Wait.Seconds(FallSeconds, Lifetime.Token);
         _handle.Enabled = true;
         Pulled?.Invoke();
     }

@@ -34,7 +34,7 @@ public sealed class TenTrays : Component
             var thing = other[^1];
             other.RemoveAt(other.Count - 1);
             SoundLoader.PlaySfxFromKey(TrovikMathOperationCommonSound.c0162_13_spring);
-            await thing.JumpTo(Node.ToWorld(new(Place(tray, full.Count), 0)), HopHeight, HopSeconds).Finished(Lifetime.Token).OrThrow();
+            await thing.JumpTo(Node.ToWorld(new(Place(tray, full.Count), 0)), HopHeight, HopSeconds).Finished(Lifetime.Token);
             full.Add(thing);
         }
     }

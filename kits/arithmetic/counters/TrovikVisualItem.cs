@@ -36,7 +36,7 @@ public sealed class TrovikVisualItem : Askable
         Picture.SortingOrder += OrderInFlight;
         SoundLoader.PlayFromKey(TrovikMathOperationCommonSound.c0161_09_footstep);
         var goal = home.ToWorld(new Vector3(place, 0));
-        await Node.MoveTo(goal, Vector3.Distance(Node.Position, goal) / Speed).Ease(Ease.InOutQuad).Finished(Lifetime.Token).OrThrow();
+        await Node.MoveTo(goal, Vector3.Distance(Node.Position, goal) / Speed).Ease(Ease.InOutQuad).Finished(Lifetime.Token);
         Picture.SortingOrder -= OrderInFlight;
         Node.Pulse(new Vector2(1.12f, 0.88f), 0.2f);
     }

@@ -40,7 +40,7 @@ public abstract class TrovikStageBase : StageBase
         OpenTurn();
         if (isShown)
             ShowNextMove(Visit).Forget();
-        await Wait.Until(() => touched is not null, Visit).OrThrow();
+        await Wait.Until(() => touched is not null, Visit);
         return touched!;
 
         void Take(PointerEvent pointer, ClickableObject thing)

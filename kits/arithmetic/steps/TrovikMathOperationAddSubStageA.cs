@@ -23,7 +23,7 @@ public sealed class TrovikMathOperationAddSubStageA : TrovikSubStage
         }
         Stage.OpenTurn();
         Stage.ShowTheWay();
-        await Wait.Until(() => numberDragBoxes.All(static card => card.Place is not null), Lifetime.Token).OrThrow();
+        await Wait.Until(() => numberDragBoxes.All(static card => card.Place is not null), Lifetime.Token);
         Stage.CloseTurn();
         await Stage.Rest(1);
         foreach (var card in numberDragBoxes)

@@ -22,7 +22,7 @@ public abstract class TrovikSubStage : Component
     protected internal abstract Task Play();
 
     protected internal virtual Task Outro() => addition is not null && outroMovePos is { } place
-        ? addition.MoveTo(place, MoveSeconds).Finished(Lifetime.Token).OrThrow()
+        ? addition.MoveTo(place, MoveSeconds).Finished(Lifetime.Token)
         : Task.CompletedTask;
 
     protected Task Say(string soundKey) => Stage.Speak(soundKey);

@@ -29,7 +29,7 @@ public sealed class SplitLine : Component
         {
             foreach (var (line, from, to) in _lines)
                 line.SetPoints(new(from, 0), new(Vector2.Lerp(from, to, share), 0));
-        }).On(this).Finished(Lifetime.Token).OrThrow();
+        }).On(this).Finished(Lifetime.Token);
     }
 
     /// <summary>The middle of that edge of a box from which another one is reached.</summary>

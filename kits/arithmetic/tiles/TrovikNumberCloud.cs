@@ -65,21 +65,21 @@ public sealed class TrovikNumberCloud : Component
         _bottomNumber.Show(TileLook.Marked);
         _bottomNumber.Node.IsSwitchedOn = true;
         Number2.SetPale(true);
-        await _bottomNumber.Node.MoveLocalTo(_bottomPlace, MoveSeconds).Ease(Ease.InOutQuad).Finished(Lifetime.Token).OrThrow();
-        await _bottomPlus.ExFadeActive(true, FadeSeconds).Finished(Lifetime.Token).OrThrow();
+        await _bottomNumber.Node.MoveLocalTo(_bottomPlace, MoveSeconds).Ease(Ease.InOutQuad).Finished(Lifetime.Token);
+        await _bottomPlus.ExFadeActive(true, FadeSeconds).Finished(Lifetime.Token);
     }
 
     /// <summary>The rest slides into the answer.</summary>
     public async Task MergeBottomNumber(NumberBox answer)
     {
         _bottomPlus.ExFadeActive(false, MergeSeconds / 2);
-        await _bottomNumber.Node.MoveTo(answer.Node.Position, MergeSeconds).Ease(Ease.InQuad).Finished(Lifetime.Token).OrThrow();
+        await _bottomNumber.Node.MoveTo(answer.Node.Position, MergeSeconds).Ease(Ease.InQuad).Finished(Lifetime.Token);
         _bottomNumber.Node.IsSwitchedOn = false;
     }
 
     public Task Hide()
     {
         _line.Node.ExFadeActive(false, FadeSeconds);
-        return _cloud.ExFadeActive(false, FadeSeconds).Finished(Lifetime.Token).OrThrow();
+        return _cloud.ExFadeActive(false, FadeSeconds).Finished(Lifetime.Token);
     }
 }

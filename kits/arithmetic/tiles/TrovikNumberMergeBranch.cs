@@ -24,7 +24,7 @@ public sealed class TrovikNumberMergeBranch : TrovikNumberAnswerBox
         }
         await scissorsLine.Draw();
         Show(TileLook.Asked);
-        await Node.ExFadeActive(true, FadeSeconds).Finished(Lifetime.Token).OrThrow();
+        await Node.ExFadeActive(true, FadeSeconds).Finished(Lifetime.Token);
     }
 
     /// <summary>Shows for a moment, in place of the two, what they make.</summary>
@@ -48,7 +48,7 @@ public sealed class TrovikNumberMergeBranch : TrovikNumberAnswerBox
         scissorsLine.Node.ExFadeActive(false, FadeSeconds);
         foreach (var part in Merged)
             part.ExFadeActive(false, FadeSeconds);
-        await Node.MoveTo(sign.Position, MoveSeconds).Finished(Lifetime.Token).OrThrow();
+        await Node.MoveTo(sign.Position, MoveSeconds).Finished(Lifetime.Token);
     }
 
     /// <summary>Gives its place back to the two.</summary>

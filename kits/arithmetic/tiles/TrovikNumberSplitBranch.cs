@@ -52,5 +52,5 @@ public sealed class TrovikNumberSplitBranch : Component
         Second.Node.Pulse();
     }
 
-    public Task Hide() => Node.ExFadeActive(false, FadeSeconds).Finished(Lifetime.Token).OrThrow();
+    public Task Hide() => Node.ExFadeActive(false, FadeSeconds).Finished(Lifetime.Token);
 }

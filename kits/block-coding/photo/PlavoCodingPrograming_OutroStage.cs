@@ -50,7 +50,7 @@ public abstract class PlavoCodingPrograming_OutroStage : StageBase, IKnowsNextMo
     protected static async Task Talk(SkeletonRenderer friend, string soundKey, CancellationToken looking, string animation = "talk")
     {
         friend.State.Set(0, animation, loop: true);
-        await Wait.Seconds(SoundLoader.PlayFromKey(soundKey), looking).OrThrow();
+        await Wait.Seconds(SoundLoader.PlayFromKey(soundKey), looking);
         friend.State.Set(0, "idle", loop: true);
     }
 

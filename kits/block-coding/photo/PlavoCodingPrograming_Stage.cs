@@ -66,7 +66,7 @@ public abstract class PlavoCodingPrograming_Stage : PlavoCodingStage
 
     private async Task CompleteRoutine()
     {
-        await codingUIPanel.SetShowStateWidthTween(PlavoCodingUIPanel.EShowState.Hide, PanelSeconds).Finished(Visit).OrThrow();
+        await codingUIPanel.SetShowStateWidthTween(PlavoCodingUIPanel.EShowState.Hide, PanelSeconds).Finished(Visit);
         await BeforePhoto();
         await Pause(SecondsBeforePhoto);
         SoundLoader.PlaySfxFromKey(Coding_SoundKey.c0363_08_shutter);

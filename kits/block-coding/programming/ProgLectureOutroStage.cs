@@ -12,7 +12,7 @@ public class ProgLectureOutroStage : PlavoCodingPrograming_OutroStage
 
     protected override async Task Admire(CancellationToken looking)
     {
-        await Guide.EnterAsync(looking).OrThrow();
+        await Guide.EnterAsync(looking);
         await Talk(Guide.figure, outroSoundKey, looking, Guide.animOutroNarration);
     }
 

@@ -13,10 +13,10 @@ public sealed class ProgrammingGuide : Component
     /// <summary>How far it comes up.</summary>
     public float enterOffsetY = 600;
 
-    public Task<bool> EnterAsync(CancellationToken token) => Node.MoveBy(new(0, enterOffsetY), EnterSeconds).Ease(Ease.Linear).Finished(token);
+    public Task EnterAsync(CancellationToken token) => Node.MoveBy(new(0, enterOffsetY), EnterSeconds).Ease(Ease.Linear).Finished(token);
 
     /// <summary>Goes down again.</summary>
-    public Task<bool> LeaveAsync(CancellationToken token) => Node.MoveBy(new(0, -enterOffsetY), EnterSeconds).Ease(Ease.Linear).Finished(token);
+    public Task LeaveAsync(CancellationToken token) => Node.MoveBy(new(0, -enterOffsetY), EnterSeconds).Ease(Ease.Linear).Finished(token);
 
     public void OnLectureClear() => figure.State.Set(0, animClear, loop: true);
 

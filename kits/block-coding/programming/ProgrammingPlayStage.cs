@@ -39,7 +39,7 @@ public abstract class ProgrammingPlayStage : PlavoCodingPrograming_Stage
     /// <summary>Brings the panel; from then on everything may be touched.</summary>
     protected async Task BeginCoding()
     {
-        await codingUIPanel.SetShowStateWidthTween(Common.Plavo.Lecture.Coding.PlavoCodingUIPanel.EShowState.Show, PanelSeconds).Finished(Visit).OrThrow();
+        await codingUIPanel.SetShowStateWidthTween(Common.Plavo.Lecture.Coding.PlavoCodingUIPanel.EShowState.Show, PanelSeconds).Finished(Visit);
         LockObjects(false);
         programingShareData.buttonClickInteract.CanInteract = true;
         OpenTurn();

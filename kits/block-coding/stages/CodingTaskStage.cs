@@ -54,7 +54,7 @@ public abstract class CodingTaskStage : PlavoCodingStage, IKnowsNextMoves
         if (codingHintData is { } data)
             data.codingHintButton.SetXPosition(data.codingPanel);
         SoundLoader.PlayFromKey(Coding_SoundKey.c0262_03_whoosh01);
-        await codingUIPanel.SetShowStateWidthTween(PlavoCodingUIPanel.EShowState.Show, PanelSeconds).Finished(Visit).OrThrow();
+        await codingUIPanel.SetShowStateWidthTween(PlavoCodingUIPanel.EShowState.Show, PanelSeconds).Finished(Visit);
     }
 
     /// <summary>The blocks go, and all help with them.</summary>

@@ -142,9 +142,9 @@ public abstract class PlavoCodingStage : StageBase, IKnowsNextMoves
     protected virtual async Task PlayScriptRoutine(CancellationToken run)
     {
         Interact!.CanInteract = playButton.Interactable = false;
-        await codingUIPanel.SetShowStateWidthTween(PlavoCodingUIPanel.EShowState.ShowOnlyScriptArea, PanelSeconds).Finished(run).OrThrow();
+        await codingUIPanel.SetShowStateWidthTween(PlavoCodingUIPanel.EShowState.ShowOnlyScriptArea, PanelSeconds).Finished(run);
         await PlayCommandsRoutine(run);
-        await codingUIPanel.SetShowStateWidthTween(PlavoCodingUIPanel.EShowState.Show, PanelSeconds).Finished(run).OrThrow();
+        await codingUIPanel.SetShowStateWidthTween(PlavoCodingUIPanel.EShowState.Show, PanelSeconds).Finished(run);
         RewindPlayButtonInteractable();
         Interact.CanInteract = true;
     }
@@ -176,7 +176,7 @@ public abstract class PlavoCodingStage : StageBase, IKnowsNextMoves
         Game.Tweens.Kill(block.Node);
         block.Node.ScaleTo(SizeAtWork, GrowSeconds);
         var area = block.Rect;
-        await scriptBar.MoveX(area.Right, area.Left, seconds).Finished(run).OrThrow();
+        await scriptBar.MoveX(area.Right, area.Left, seconds).Finished(run);
     }
 
     protected void ExitCommandBlock(PlavoCommandBlock block)

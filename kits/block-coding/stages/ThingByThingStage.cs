@@ -83,10 +83,10 @@ public abstract class ThingByThingStage : PlavoLoopCodingStage
     private async Task<bool> Ask(Drisso_PlavoIfCommandBlock frame, Node thing, CancellationToken run)
     {
         var left = frame.Rect.Left;
-        await scriptBar.MoveX(left + frame.leftPadding, left, LookSeconds).Finished(run).OrThrow();
+        await scriptBar.MoveX(left + frame.leftPadding, left, LookSeconds).Finished(run);
         var fits = Fits(frame.currentIfType, thing);
         frame.State = fits ? Drisso_PlavoIfCommandBlock.IfCommandBlockState.True : Drisso_PlavoIfCommandBlock.IfCommandBlockState.False;
-        await Wait.Seconds(VerdictSeconds, run).OrThrow();
+        await Wait.Seconds(VerdictSeconds, run);
         return fits;
     }
 

@@ -145,8 +145,7 @@ public class DrissoRecoder : ClickableObject
     {
         _isLocked = true;
         spine.SetAnimation("error", mixDuration: Mix, endAction: () => spine.SetState(Processing));
-        if (await Wait.Seconds(ErrorSeconds, Lifetime.Token))
-            return;
+        await Wait.Seconds(ErrorSeconds, Lifetime.Token);
         BeReady();
     }
 }

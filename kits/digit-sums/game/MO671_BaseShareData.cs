@@ -70,7 +70,7 @@ public abstract class MO671_BaseShareData : KeypadGame, IKnowsNextMoves
             await Cover(false);
         }
         topUI.ShowUI();
-        await Wait.Until(() => lines.IsCompleted, Lifetime.Token).OrThrow();
+        await Wait.Until(() => lines.IsCompleted, Lifetime.Token);
     }
 
     protected override async Task<(int Mistakes, bool IsClear)> Ask(int question)
@@ -105,7 +105,7 @@ public abstract class MO671_BaseShareData : KeypadGame, IKnowsNextMoves
         await Pause(MathF.Max(SeeSeconds, SoundLoader.PlayFromKey(isClear ? sounds.SolvedLine : sounds.FailedLine)));
         if (question + 1 == QuestionCount)
             await Arrive();
-        await _panel!.FadeOn(false).Finished(Lifetime.Token).OrThrow();
+        await _panel!.FadeOn(false).Finished(Lifetime.Token);
         _panel.Node.Destroy();
     }
 
@@ -117,8 +117,8 @@ public abstract class MO671_BaseShareData : KeypadGame, IKnowsNextMoves
         keyPad.FocusAllButtons();
         if (keyPad.Typed.Length > 0)
             HandGuideUtils.Click(HandGuide, keyPad.NextButton(keyPad.Typed).Position);
-        if (!await Wait.While(static () => SoundManager.Instance.IsPlayingNar, token))
-            await Wait.Seconds(SoundLoader.PlayFromKey(LineOf(_panel!.Sum)), token);
+        await Wait.While(static () => SoundManager.Instance.IsPlayingNar, token);
+        await Wait.Seconds(SoundLoader.PlayFromKey(LineOf(_panel!.Sum)), token);
     }
 
     private async Task<bool> AskDigit()

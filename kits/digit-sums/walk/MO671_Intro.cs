@@ -32,5 +32,5 @@ public class MO671_Intro : Component
 
     protected Task Say(string soundKey) => Pause(SoundLoader.PlayFromKey(soundKey));
 
-    protected Task Pause(float seconds) => Wait.Seconds(seconds, Lifetime.Token).OrThrow();
+    protected Task Pause(float seconds) => Wait.Seconds(seconds, Lifetime.Token);
 }

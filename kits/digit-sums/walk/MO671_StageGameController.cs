@@ -65,7 +65,7 @@ public sealed class MO671_StageGameController : Component
     /// <summary>The way makes room for the sums.</summary>
     public async Task Narrow()
     {
-        await Tween.Between(0, 1, NarrowSeconds, Show).Ease(Ease.InOutSine).Finished(Lifetime.Token).OrThrow();
+        await Tween.Between(0, 1, NarrowSeconds, Show).Ease(Ease.InOutSine).Finished(Lifetime.Token);
         await MoveOn();
     }
 
@@ -202,7 +202,7 @@ public sealed class MO671_StageGameController : Component
         float Mix(float from, float to) => from + ((to - from) * half);
     }
 
-    private Task Until(float distance) => Wait.While(() => _hurdleAt > distance, Lifetime.Token).OrThrow();
+    private Task Until(float distance) => Wait.While(() => _hurdleAt > distance, Lifetime.Token);
 
     private void PlayLater(string sound)
     {
@@ -215,5 +215,5 @@ public sealed class MO671_StageGameController : Component
         }
     }
 
-    private Task Pause(float seconds) => Wait.Seconds(seconds, Lifetime.Token).OrThrow();
+    private Task Pause(float seconds) => Wait.Seconds(seconds, Lifetime.Token);
 }

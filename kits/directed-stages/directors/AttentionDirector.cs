@@ -23,8 +23,8 @@ public sealed class AttentionDirector(ScaleDirector? subDirector = null, float a
         using var run = _run = CancellationTokenSource.CreateLinkedTokenSource(thing.Lifetime.Token, token);
         try
         {
-            await thing.ScaleTo(boldSize, scaleDuration).Finished(run.Token).OrThrow();
-            await (subDirector?.DirectAsync(thing, run.Token) ?? Wait.Seconds(attentionDuration, run.Token).OrThrow());
+            await thing.ScaleTo(boldSize, scaleDuration).Finished(run.Token);
+            await (subDirector?.DirectAsync(thing, run.Token) ?? Wait.Seconds(attentionDuration, run.Token));
         }
         catch (OperationCanceledException) when (thing.IsAlive)
         {

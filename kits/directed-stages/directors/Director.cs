@@ -12,6 +12,6 @@ public abstract class Director
     protected static async Task Show(Tween tween, Node thing, CancellationToken token)
     {
         using var run = CancellationTokenSource.CreateLinkedTokenSource(thing.Lifetime.Token, token);
-        await tween.Finished(run.Token).OrThrow();
+        await tween.Finished(run.Token);
     }
 }

@@ -27,10 +27,10 @@ public sealed class RepeatDirector(Director director, float intervalSeconds, flo
 
     private async Task Run(Node thing, CancellationToken token)
     {
-        await Wait.Seconds(delay, token).OrThrow();
+        await Wait.Seconds(delay, token);
         while (true)
         {
-            await Wait.Seconds(intervalSeconds, token).OrThrow();
+            await Wait.Seconds(intervalSeconds, token);
             director.Direct(thing, token);
         }
     }

@@ -14,7 +14,7 @@ public sealed class SuckDirector(float duration = 0.5f, ParticleSystem? particle
     public async Task DirectAsync(Node from, Node to)
     {
         from.ScaleTo(toScaleFactor, duration);
-        await from.MoveTo(to.Position + toOffset, duration).Finished(from.Lifetime.Token).OrThrow();
+        await from.MoveTo(to.Position + toOffset, duration).Finished(from.Lifetime.Token);
         Hide?.IsSwitchedOn = false;
         Appearance?.IsSwitchedOn = true;
         particle?.PlayOnce(to.Position, particle.Length());

@@ -50,7 +50,7 @@ public partial class Trovik_StageSequence : IKnowsNextMoves
         try
         {
             StartInteraction();
-            await Wait.Until(() => IsDone, Lifetime.Token).OrThrow();
+            await Wait.Until(() => IsDone, Lifetime.Token);
         }
         finally
         {

@@ -33,7 +33,7 @@ public partial class Trovik_StageSequence
     public async Task Delay(float seconds, CancellationToken token = default)
     {
         using var both = CancellationTokenSource.CreateLinkedTokenSource(Lifetime.Token, token);
-        await Wait.Seconds(seconds, both.Token).OrThrow();
+        await Wait.Seconds(seconds, both.Token);
     }
 
     /// <summary>Says a line while characters play what belongs to it; ends with the last of them.</summary>

@@ -40,7 +40,7 @@ public partial class Trovik_StageSequence
         async Task Repeat()
         {
             var period = MathF.Max(0.1f, SoundLoader.GetAudioClipLengthFromKey(key) + durationOffset);
-            while (!await Wait.Seconds(period, run.Token) && whilePredicate())
+            while (!await Wait.Seconds(period, run.Token).Quietly() && whilePredicate())
                 PlaySound(key);
             run.Dispose();
         }

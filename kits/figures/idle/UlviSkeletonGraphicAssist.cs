@@ -35,7 +35,7 @@ public sealed class UlviSkeletonGraphicAssist : MonoSpineController
     public void Stop(float mixDuration = 0) => AnimationState.SetEmpty(0, mixDuration);
 
     /// <summary>Plays an animation and waits for its end.</summary>
-    public Task<bool> IEPlay(string animKey, bool loop = false)
+    public Task IEPlay(string animKey, bool loop = false)
     {
         Play(animNameKeyValue.TryGetValue(animKey, out var names) ? names[0] : animKey, loop);
         return TrovikSpineUtility.WaitForSpineComplete(ISkeletonAnimation);

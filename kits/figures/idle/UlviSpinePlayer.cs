@@ -12,11 +12,12 @@ public sealed class UlviSpinePlayer : Component
 
     public TrackEntry SetAnimationRandom(ISkeletonView figure, bool loop, params string[] animNames) => SetAnimation(figure, animNames.ExPick(), loop);
 
-    /// <summary>Plays an animation and waits for its end. True when it was cut short.</summary>
+    /// <summary>Plays an animation and waits for its end. True when something else was played before that.</summary>
     public async Task<bool> IESetAnimation(ISkeletonView figure, string animName, bool loop = false)
     {
         var entry = SetAnimation(figure, animName, loop);
-        return await TrovikSpineUtility.WaitForSpineComplete(figure) || !entry.IsComplete;
+        await TrovikSpineUtility.WaitForSpineComplete(figure);
+        return !entry.IsComplete;
     }
 
     /// <summary>Does this and that by chance, until something else is played.</summary>

@@ -49,7 +49,7 @@ public sealed class SpineAnimationPlayer : SpineController
     }
 
     /// <summary>Plays it once and waits for its end. True when that never came.</summary>
-    public Task<bool> PlayAsync(string animName, CancellationToken token = default, float mix = Mix, float speedRatio = 1, int track = 0)
+    public Task PlayAsync(string animName, CancellationToken token = default, float mix = Mix, float speedRatio = 1, int track = 0)
     {
         Play(animName, mix: mix, speedRatio: speedRatio, track: track);
         return TrovikSpineUtility.WaitForSpineComplete(ISkeletonAnimation, track, token);

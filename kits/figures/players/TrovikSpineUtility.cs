@@ -7,11 +7,11 @@ public static class TrovikSpineUtility
 
     public static void ChangeSkin(ISkeletonView skeleton, string skinName) => skeleton.Skeleton.SetSkin(skinName);
 
-    /// <summary>Until what plays now is over, or something else plays. True when it was cancelled, or the figure is gone.</summary>
-    public static async Task<bool> WaitForSpineComplete(ISkeletonView skeleton, int track = 0, CancellationToken token = default)
+    /// <summary>Until what plays now is over, or something else plays.</summary>
+    public static Task WaitForSpineComplete(ISkeletonView skeleton, int track = 0, CancellationToken token = default)
     {
         var (figure, entry) = ((Component)skeleton, skeleton.State.Current(track));
-        return await Wait.Until(() => !figure.IsAlive || entry is null or { IsComplete: true } || skeleton.State.Current(track) != entry, token) || !figure.IsAlive;
+        return Wait.Until(() => !figure.IsAlive || entry is null or { IsComplete: true } || skeleton.State.Current(track) != entry, token);
     }
 
     public static Task Fadein(ISkeletonView skeleton, float duration) => skeleton.Skeleton.FadeTo(1, duration).On(skeleton.Node).Finished();

@@ -49,5 +49,5 @@ public class UICharacterAni_Base : Component
     }
 
     /// <summary>Until the pass that plays is over.</summary>
-    public Task<bool> NowAnimationEndCheck() => TrovikSpineUtility.WaitForSpineComplete(Character);
+    public Task NowAnimationEndCheck() => TrovikSpineUtility.WaitForSpineComplete(Character);
 }

@@ -88,7 +88,7 @@ public abstract class VaskSpineAnimationBase : IDisposable
             onComplete?.Invoke();
             isOver = true;
         }));
-        return Wait.Until(() => isOver, token).OrThrow();
+        return Wait.Until(() => isOver, token);
     }
 
     private void PlayNext()

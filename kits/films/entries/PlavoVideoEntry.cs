@@ -37,8 +37,7 @@ public class PlavoVideoEntry : EntryBase<StageBase>
     private async Task OnVideoPlayFail(MediaPlayerData film)
     {
         film.LogError();
-        if (await Wait.EndOfNextFrame(Lifetime.Token))
-            return;
+        await Wait.EndOfNextFrame(Lifetime.Token);
         if (_videoLoadFailCount++ >= MaxVideoReloadCount)
         {
             MemoryFailAlert();

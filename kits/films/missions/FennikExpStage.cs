@@ -24,7 +24,7 @@ public class FennikExpStage : CustomShareDataStage<FennikExpShareData>
         expShare.PlayVideo(2, expShare.videoFileLists_3, index, isLoop, isPlayBgm, Visit, events);
 
     /// <summary>Covers the screen, lets something change behind the cover, and uncovers it again.</summary>
-    protected Task ChangeScene(Action change) => expShare.ChangeScene(change).Finished(Visit).OrThrow();
+    protected Task ChangeScene(Action change) => expShare.ChangeScene(change).Finished(Visit);
 
     /// <summary>The last words of a mission; nobody leaves it by mistake any more.</summary>
     protected Task SayGoodbye(FennikLastTalk talk, string talkSound)

@@ -56,14 +56,14 @@ public sealed class EXPMessageManager : Component
         {
             // Somebody is writing.
             var dots = Place(EXPMessageSlot.Add(_grid, anchor, [EXPMessageSlot.Dots]));
-            await Wait.Seconds(TypingSeconds, token).OrThrow();
+            await Wait.Seconds(TypingSeconds, token);
             _slots.Remove(dots);
             dots.Node.Destroy();
         }
         SoundLoader.PlayFromKey(anchor == EXPMessageSlot.Anchor.Left ? recieveKey : sendKey);
         Place(EXPMessageSlot.Add(_grid, anchor, pictures));
-        await Wait.Seconds(ScrollSeconds, token).OrThrow();
-        await Wait.Seconds(MathF.Max(line.Length > 0 ? 0 : SecondsToLook, SoundLoader.PlayFromKey(line)), token).OrThrow();
+        await Wait.Seconds(ScrollSeconds, token);
+        await Wait.Seconds(MathF.Max(line.Length > 0 ? 0 : SecondsToLook, SoundLoader.PlayFromKey(line)), token);
     }
 
     /// <summary>They stand from the top down; when there is no room below, the list moves up.</summary>

@@ -32,15 +32,15 @@ public sealed class FennikLastTalk : Component
         _window.LocalScale = Vector3.Zero;
         _window.ScaleTo(1, OpenSeconds).Ease(Ease.OutBack);
         SoundLoader.PlaySfxFromKey(MovingSound);
-        await Wait.Seconds(OpenSeconds, token).OrThrow();
+        await Wait.Seconds(OpenSeconds, token);
         Exp_TweenAni.ObjectShowTween(_friend);
         SoundLoader.PlaySfxFromKey(ShowSound);
-        await Wait.Seconds(PopSeconds, token).OrThrow();
-        await Wait.Seconds(SoundLoader.PlayFromKey(talkSound) + Breath, token).OrThrow();
+        await Wait.Seconds(PopSeconds, token);
+        await Wait.Seconds(SoundLoader.PlayFromKey(talkSound) + Breath, token);
         Exp_TweenAni.ObjectHideTween(_friend);
         _window.ScaleTo(0, CloseSeconds).Ease(Ease.InBack);
         SoundLoader.PlaySfxFromKey(ClosingSound);
-        await Wait.Seconds(Breath, token).OrThrow();
+        await Wait.Seconds(Breath, token);
     }
 
     private static readonly Picture s_dusk = Picture.Draw("dusk", Backdrop.Width, Backdrop.Height, static p =>

@@ -34,7 +34,7 @@ public sealed class FilmButton : Component, IKnowsNextMoves
         _isPressed = false;
         Exp_TweenAni.ObjectShowTween(Node);
         Stage.OpenTurn();
-        await Wait.Until(() => _isPressed, token).OrThrow();
+        await Wait.Until(() => _isPressed, token);
     }
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => IsOpen ? [new Move.Tap(Node)] : [];

@@ -32,7 +32,7 @@ public sealed class IncomingCall : Component
         var ring = SoundLoader.PlaySfxLoopFromKey("t0002_01_phonebellloop");
         try
         {
-            await Wait.Seconds(SoundLoader.PlayFromKey(task), token).OrThrow();
+            await Wait.Seconds(SoundLoader.PlayFromKey(task), token);
             await _answer.Press(token);
         }
         finally

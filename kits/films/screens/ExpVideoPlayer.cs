@@ -59,7 +59,7 @@ public sealed class ExpVideoPlayer : Component
         if (isLoop)
             return;
         using var offer = film.isSkip ? VideoSkip.Offer(VideoFinishEvent) : null;
-        await Wait.While(() => showing == _showing && player.Alive() && player.Time < player.Length, token).OrThrow();
+        await Wait.While(() => showing == _showing && player.Alive() && player.Time < player.Length, token);
         StayOrThrow(showing);
     }
 

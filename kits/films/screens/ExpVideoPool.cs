@@ -17,7 +17,7 @@ public sealed class ExpVideoPool : MediaPlayerPool
         // Whoever asks a second time takes the one that is open, or on its way.
         var film = GetOpenedMediaPlayer(fileName) ?? OpenMediaPlayer(fileName);
         var (clock, end) = (Game.Clock, Game.Clock.RealTime + LongestLoad);
-        await Wait.While(() => film is { IsMediaOpened: true, MediaPlayer.CanPlay: false, CalledError: 0 } && clock.RealTime < end, token).OrThrow();
+        await Wait.While(() => film is { IsMediaOpened: true, MediaPlayer.CanPlay: false, CalledError: 0 } && clock.RealTime < end, token);
         if (MediaPlayerController.CanPlayMediaPlayerData(film))
             return film;
         Game.Log.Error($"The film {fileName} can't be shown.");

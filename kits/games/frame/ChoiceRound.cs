@@ -21,7 +21,7 @@ public abstract class ChoiceRound : GameRound<FennikNormalShareData>, IKnowsNext
             WhenTapped(choice, () => Judge(choice));
         await Ask();
         OpenTurn();
-        await Wait.Until(() => _isFound, Visit).OrThrow();
+        await Wait.Until(() => _isFound, Visit);
         await Celebrate();
     }
 

@@ -20,8 +20,7 @@ public class FennikNormalStage : StageBase
     /// <summary>Nobody cuts off who has just encouraged the child.</summary>
     protected override async Task OnNoReactionGuideStart(CancellationToken token)
     {
-        if (await Wait.While(static () => SoundManager.Instance.IsPlayingNar, token))
-            return;
+        await Wait.While(static () => SoundManager.Instance.IsPlayingNar, token);
         await (normalShare.Hint(token) ?? base.OnNoReactionGuideStart(token));
     }
 }

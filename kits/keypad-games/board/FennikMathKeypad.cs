@@ -56,7 +56,7 @@ public sealed class FennikMathKeypad : Component
     {
         (ClickableCount, _show, _isDone) = (digits, show, false);
         Write("");
-        await Wait.Until(() => _isDone, Lifetime.Token).OrThrow();
+        await Wait.Until(() => _isDone, Lifetime.Token);
         (ClickableCount, _show) = (0, null);
         return Typed;
     }
@@ -66,11 +66,11 @@ public sealed class FennikMathKeypad : Component
     {
         IsExplained = true;
         var third = SoundLoader.PlayFromKey(line) / 3;
-        await Wait.Seconds(third, Lifetime.Token).OrThrow();
+        await Wait.Seconds(third, Lifetime.Token);
         Swell(s_digits);
-        await Wait.Seconds(third, Lifetime.Token).OrThrow();
+        await Wait.Seconds(third, Lifetime.Token);
         Swell(EButtonType.Confirm);
-        await Wait.Seconds(third, Lifetime.Token).OrThrow();
+        await Wait.Seconds(third, Lifetime.Token);
     }
 
     /// <summary>The key that leads to a number.</summary>

@@ -59,7 +59,7 @@ public sealed class FennikMathTopUI : Component
         if (isSuccess)
         {
             (_star.LocalPosition, _star.IsSwitchedOn) = (new(startTrail, 0), true);
-            await _star.JumpTo(mark.Node.Position, 120, FlightSeconds).Finished(Lifetime.Token).OrThrow();
+            await _star.JumpTo(mark.Node.Position, 120, FlightSeconds).Finished(Lifetime.Token);
             _star.IsSwitchedOn = false;
         }
         mark.SetState(isSuccess ? EState.Success : EState.Fail);

@@ -24,5 +24,5 @@ public class FennikArithmeticIntro : Component
 
     protected Task Say(string line) => Pause(SoundLoader.PlayFromKey(line));
 
-    protected Task Pause(float seconds) => Wait.Seconds(seconds, Lifetime.Token).OrThrow();
+    protected Task Pause(float seconds) => Wait.Seconds(seconds, Lifetime.Token);
 }

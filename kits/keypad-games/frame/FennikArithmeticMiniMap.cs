@@ -48,14 +48,14 @@ public class FennikArithmeticMiniMap : Component
 
     public virtual void PlayCharacterAnimation(string stateName) => miniAnim.State.Set(0, stateName, loop: stateName is "Idle" or "Walk");
 
-    protected Task Pause(float seconds) => Wait.Seconds(seconds, Lifetime.Token).OrThrow();
+    protected Task Pause(float seconds) => Wait.Seconds(seconds, Lifetime.Token);
 
     private async Task Go(float seconds)
     {
         PlayCharacterAnimation("Walk");
         land?.MoveLocalYTo(-_curStep * sinking, seconds);
         Tween way = hop > 0 ? miniAnim.Node.JumpTo(Node.ToWorld(new(Place(), 0)), hop, seconds) : miniAnim.Node.MoveLocalTo(Place(), seconds);
-        await way.Finished(Lifetime.Token).OrThrow();
+        await way.Finished(Lifetime.Token);
         PlayCharacterAnimation("Idle");
     }
 

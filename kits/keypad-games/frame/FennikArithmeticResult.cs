@@ -116,7 +116,7 @@ public class FennikArithmeticResult : Component, IKnowsNextMoves
     /// <summary>What happens before anybody else is asked what to do next.</summary>
     protected virtual Task PlayFail() => Task.CompletedTask;
 
-    protected Task Pause(float seconds) => Wait.Seconds(seconds, Lifetime.Token).OrThrow();
+    protected Task Pause(float seconds) => Wait.Seconds(seconds, Lifetime.Token);
 
     private void Bind(ClickableObject button, bool isRetry)
     {
@@ -139,7 +139,7 @@ public class FennikArithmeticResult : Component, IKnowsNextMoves
         }
         await Pause(SoundLoader.PlayFromKey(question));
         _game.IsOpen = true;
-        await Wait.Until(() => _isRetry is not null, Lifetime.Token).OrThrow();
+        await Wait.Until(() => _isRetry is not null, Lifetime.Token);
         _isAsking = _game.IsOpen = false;
         await Pause(SoundLoader.PlayFromKey(_isRetry == true ? again : goodbye));
         return _isRetry == true;

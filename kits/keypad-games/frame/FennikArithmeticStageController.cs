@@ -41,7 +41,7 @@ public sealed class FennikArithmeticStageController : KeypadGame
             await intro.GameStart();
         await Cover(true);
         intro.Node.IsSwitchedOn = false;
-        await Wait.Until(() => lines.IsCompleted, Lifetime.Token).OrThrow();
+        await Wait.Until(() => lines.IsCompleted, Lifetime.Token);
         ResetGame();
         SoundLoader.PlayFromKey(readySound);
         Select(0);

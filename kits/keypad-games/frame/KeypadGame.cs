@@ -132,9 +132,9 @@ public abstract class KeypadGame : FennikNormalShareData, IShowsStage
         _results.Clear();
     }
 
-    protected Task Cover(bool isCovered) => (isCovered ? fullFade.FadeIn(CoverSeconds) : fullFade.FadeOut(CoverSeconds)).Finished(Lifetime.Token).OrThrow();
+    protected Task Cover(bool isCovered) => (isCovered ? fullFade.FadeIn(CoverSeconds) : fullFade.FadeOut(CoverSeconds)).Finished(Lifetime.Token);
 
-    protected Task Pause(float seconds) => Wait.Seconds(seconds, Lifetime.Token).OrThrow();
+    protected Task Pause(float seconds) => Wait.Seconds(seconds, Lifetime.Token);
 
     private async Task Play()
     {

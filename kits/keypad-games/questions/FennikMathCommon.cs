@@ -73,7 +73,7 @@ public abstract class FennikMathCommon(string sign) : Component, IKnowsNextMoves
     }
 
     /// <summary>Makes place for the next question.</summary>
-    public Task Leave() => _board!.ExFadeActive(false, MoveSeconds).Finished(Lifetime.Token).OrThrow();
+    public Task Leave() => _board!.ExFadeActive(false, MoveSeconds).Finished(Lifetime.Token);
 
     /// <summary>Says once more what is asked and shows where it is typed, or asks for the tick that is still missing.</summary>
     public async Task Hint(CancellationToken token)
@@ -118,7 +118,7 @@ public abstract class FennikMathCommon(string sign) : Component, IKnowsNextMoves
         number.OnClick += Take;
         await Open(task);
         HandGuideUtils.Click(_game.HandGuide, number.Node.ExGetSeenMiddle());
-        await Wait.Until(() => isTouched, Lifetime.Token).OrThrow();
+        await Wait.Until(() => isTouched, Lifetime.Token);
 
         void Take(PointerEvent pointer, ClickableObject thing)
         {
@@ -131,7 +131,7 @@ public abstract class FennikMathCommon(string sign) : Component, IKnowsNextMoves
     }
 
     /// <summary>The sum moves up, so that there is room below it.</summary>
-    protected Task MakeRoom() => _board!.MoveLocalTo(workingPlace, MoveSeconds).Finished(Lifetime.Token).OrThrow();
+    protected Task MakeRoom() => _board!.MoveLocalTo(workingPlace, MoveSeconds).Finished(Lifetime.Token);
 
     /// <summary>Asks for a number, lets the child type it, and shows what is right.</summary>
     /// <param name="question">Says what is asked.</param>
@@ -166,7 +166,7 @@ public abstract class FennikMathCommon(string sign) : Component, IKnowsNextMoves
         await Pause(SoundLoader.PlayFromKey(line));
     }
 
-    protected Task Pause(float seconds) => Wait.Seconds(seconds, Lifetime.Token).OrThrow();
+    protected Task Pause(float seconds) => Wait.Seconds(seconds, Lifetime.Token);
 
     /// <summary>Marks the numbers that it is about now, and no others.</summary>
     private void Mark(IReadOnlyList<NumberBox> meant)
@@ -209,7 +209,7 @@ public abstract class FennikMathCommon(string sign) : Component, IKnowsNextMoves
             WrongCount++;
             _isClear &= !isResult;
             SoundLoader.PlayFromKey(KeypadGameSound.c0361_12_blockfail);
-            await number.Node.ShakePlace(s_shake, count: 20).Finished(Lifetime.Token).OrThrow();
+            await number.Node.ShakePlace(s_shake, count: 20).Finished(Lifetime.Token);
             SoundLoader.PlayFromKey(KeypadGameSound.mn640_04_successtouch);
         }
         number.Write(right, digit);

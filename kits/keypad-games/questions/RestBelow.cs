@@ -41,9 +41,9 @@ public sealed class RestBelow : Component
     public async Task Join(Vector3 from)
     {
         (Rest.Node.Position, Rest.Node.IsSwitchedOn) = (from, true);
-        await Rest.Node.MoveLocalTo(_place, Seconds).Finished(Lifetime.Token).OrThrow();
-        await _frame.ExFadeActive(true, Seconds).Finished(Lifetime.Token).OrThrow();
+        await Rest.Node.MoveLocalTo(_place, Seconds).Finished(Lifetime.Token);
+        await _frame.ExFadeActive(true, Seconds).Finished(Lifetime.Token);
     }
 
-    public Task Hide() => Node.ExFadeActive(false, Seconds).Finished(Lifetime.Token).OrThrow();
+    public Task Hide() => Node.ExFadeActive(false, Seconds).Finished(Lifetime.Token);
 }

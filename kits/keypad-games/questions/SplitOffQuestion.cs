@@ -37,7 +37,7 @@ public abstract class SplitOffQuestion() : LineQuestion("-", splitsAnswer: false
         await Ask(_parts.Second, steps[0], isResult: false, whole, _parts.First);
 
         whole.SetPale(true);
-        await _below.Left.Node.ExFadeActive(true, RestBelow.Seconds).Finished(Lifetime.Token).OrThrow();
+        await _below.Left.Node.ExFadeActive(true, RestBelow.Seconds).Finished(Lifetime.Token);
         await Ask(_below.Left, steps[1], isResult: false, _parts.First, taken);
 
         taken.SetPale(true);

@@ -29,7 +29,7 @@ public sealed class PlavoFaceRecognition_PaintPhase : PlavoFaceRecognition_Phase
         Share.paintController.Interact.CanInteract = false;
         friend.State.Set(0, "talk", loop: true);
         await Say(introNarration);
-        await friend.Node.ExFadeActive(false, 0.4f).Finished(Visit).OrThrow();
+        await friend.Node.ExFadeActive(false, 0.4f).Finished(Visit);
         Open();
     }
 

@@ -33,5 +33,5 @@ public abstract class PlavoFaceRecognition_Phase : PlavoPhase
 
     protected void GoTo(EPhase phase) => phaseChanger.ChangePhase((int)phase);
 
-    protected Task Say(string line) => Wait.Seconds(SoundLoader.PlayFromKey(line), Visit).OrThrow();
+    protected Task Say(string line) => Wait.Seconds(SoundLoader.PlayFromKey(line), Visit);
 }

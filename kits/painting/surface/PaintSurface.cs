@@ -181,7 +181,7 @@ public sealed class PaintSurface : Component, IPointerDown, IDrag, IPointerUp, I
         var (cells, left, done, start) = (Cells, Cells.LeftFrom(finger), 0, Game.Clock.Time);
         while (done < left.Length)
         {
-            await Wait.NextFrame(Lifetime.Token).OrThrow();
+            await Wait.NextFrame(Lifetime.Token);
             if (_cells != cells)
                 return;
             var next = (int)MathF.Min(left.Length, MathF.Ceiling(left.Length * (float)(Game.Clock.Time - start) / RestSeconds));

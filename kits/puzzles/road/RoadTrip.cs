@@ -84,5 +84,5 @@ public abstract class RoadTrip : UlviShapeFillToRoadCanvasBase
     /// <summary>Lets those who travel do something once.</summary>
     protected virtual void Act(string animation) => mainCharacter.State.PlayOnce(animation);
 
-    protected Task Say(string soundKey) => Wait.Seconds(SoundLoader.PlayFromKey(soundKey), Lifetime.Token).OrThrow();
+    protected Task Say(string soundKey) => Wait.Seconds(SoundLoader.PlayFromKey(soundKey), Lifetime.Token);
 }

@@ -83,7 +83,7 @@ public abstract class UlviShapeFillToRoadCanvasBase : ShareData
     internal async Task StageScroll(Node stage)
     {
         Game.Screen.MainCamera!.Node.MoveXTo(stage.Position.X, stageChangeDuration).Ease(Ease.InOutQuad);
-        await Task.WhenAll(Go(stage.Position.X + Start, stageChangeDuration), Wait.Seconds(stageChangeDuration, Lifetime.Token).OrThrow());
+        await Task.WhenAll(Go(stage.Position.X + Start, stageChangeDuration), Wait.Seconds(stageChangeDuration, Lifetime.Token));
         _prevStage?.Destroy();
     }
 

@@ -38,10 +38,12 @@ public sealed class PlavoParticleComponentPool : Component
 
     private async Task Collect(ParticleSystem particle)
     {
-        if (await Wait.Seconds(prefab.Length(), Lifetime.Token) || !particle.IsAlive)
+        await Wait.Seconds(prefab.Length(), Lifetime.Token);
+        if (!particle.IsAlive)
             return;
         particle.Stop();
-        if (!await Wait.While(() => particle is { IsAlive: true, IsPlaying: true }, Lifetime.Token) && particle.IsAlive)
+        await Wait.While(() => particle is { IsAlive: true, IsPlaying: true }, Lifetime.Token);
+        if (particle.IsAlive)
             Pool?.Push(particle);
     }
 }

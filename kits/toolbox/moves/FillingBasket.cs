@@ -34,7 +34,7 @@ public sealed class FillingBasket : Component
     {
         var look = thing.Get<SpriteRenderer>()?.Sprite?.Picture ?? thing.Get<SkeletonRenderer>()!.Data!.ToPicture("idle");
         thing.ScaleTo(SmallerBy, JumpSeconds);
-        await thing.JumpTo(Owner.Bone("hand").Position, JumpHeight, JumpSeconds).Finished(Lifetime.Token).OrThrow();
+        await thing.JumpTo(Owner.Bone("hand").Position, JumpHeight, JumpSeconds).Finished(Lifetime.Token);
         thing.Destroy();
         _things.Add(look);
         Show();

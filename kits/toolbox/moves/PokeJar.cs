@@ -36,7 +36,8 @@ public sealed class PokeJar : Component
             var to = thing.Node.LocalPosition + (((away * (0.6f / MathF.Max(room / 8, away.Length()))) + push) * room);
             thing.Node.MoveLocalTo(new Vector3(Math.Clamp(to.X, _inside.Left, _inside.Right), Math.Clamp(to.Y, _inside.Bottom, _inside.Top), 0), ScatterSeconds).Ease(Ease.OutQuad);
         }
-        if (!await Wait.Seconds(BackAfter, Lifetime.Token) && poke == _pokes)
+        await Wait.Seconds(BackAfter, Lifetime.Token);
+        if (poke == _pokes)
             Settle();
     }
 

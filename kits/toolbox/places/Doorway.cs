@@ -31,10 +31,10 @@ public sealed class Doorway : Component
         var scale = friend.Node.LocalScale;
         friend.State.Set(0, "walk_back", loop: true);
         friend.Node.ScaleTo(scale * Fit(friend), WalkSeconds);
-        await friend.Node.MoveTo(Node.Position, WalkSeconds).Ease(Ease.Linear).Finished(Lifetime.Token).OrThrow();
+        await friend.Node.MoveTo(Node.Position, WalkSeconds).Ease(Ease.Linear).Finished(Lifetime.Token);
         friend.Node.LocalScale = scale;
         Put(friend);
-        await Wait.Seconds(TurnSeconds, Lifetime.Token).OrThrow();
+        await Wait.Seconds(TurnSeconds, Lifetime.Token);
     }
 
     /// <summary>Somebody comes out, and stops there.</summary>
@@ -43,7 +43,7 @@ public sealed class Doorway : Component
         var scale = TakeOut(friend);
         friend.State.Set(0, "walk_front", loop: true);
         friend.Node.ScaleTo(scale, WalkSeconds);
-        await friend.Node.MoveTo(to, WalkSeconds).Ease(Ease.Linear).Finished(Lifetime.Token).OrThrow();
+        await friend.Node.MoveTo(to, WalkSeconds).Ease(Ease.Linear).Finished(Lifetime.Token);
         friend.State.Set(0, "idle", loop: true);
     }
 
@@ -78,7 +78,7 @@ public sealed class Doorway : Component
     {
         IsOpen = isOpen;
         var (first, last) = isOpen ? (0, Steps) : (Steps, 0);
-        await Tween.Between(first, last, OpenSeconds, step => _front.Sprite = _looks[(int)MathF.Round(step)]).On(Node).Finished(Lifetime.Token).OrThrow();
+        await Tween.Between(first, last, OpenSeconds, step => _front.Sprite = _looks[(int)MathF.Round(step)]).On(Node).Finished(Lifetime.Token);
     }
 
     /// <param name="hole">What can be seen through in the picture, whose lower edge is the threshold.</param>

@@ -81,11 +81,9 @@ public class TouchExampleGrop_Base : Component, IKnowsNextMoves
             item.SetAlpha(1);
             item.Node.LocalScale = Vector3.Zero;
             item.Node.ScaleTo(1, PopSeconds).Ease(Ease.OutBack);
-            if (await Wait.Seconds(Stagger, Lifetime.Token))
-                return;
+            await Wait.Seconds(Stagger, Lifetime.Token);
         }
-        if (await Wait.Seconds(SettleSeconds, Lifetime.Token))
-            return;
+        await Wait.Seconds(SettleSeconds, Lifetime.Token);
         SetEventBlockState(false);
         endAction?.Invoke();
     }
@@ -100,8 +98,7 @@ public class TouchExampleGrop_Base : Component, IKnowsNextMoves
                 item.Node.ScaleTo(AnswerSize, GrowSeconds);
         }
         endAction?.Invoke();
-        if (await Wait.Seconds(AnswerSeconds, Lifetime.Token))
-            return;
+        await Wait.Seconds(AnswerSeconds, Lifetime.Token);
         foreach (var item in ExampleEvent)
             item.SetAlphaAni(0, FadeSeconds);
     }

@@ -105,8 +105,7 @@ public sealed class HandGuide : IDisposable
     {
         var game = Hand.Game;
         for (var rest = seconds; rest > 0; rest = game.Input.IsDown() || !IsChildsTurn() ? seconds : rest - game.Clock.Step)
-            if (await Wait.NextFrame(token))
-                return;
+            await Wait.NextFrame(token);
         OnTimeout?.Invoke();
     }
 

@@ -113,7 +113,7 @@ public sealed class HomeMainCoachMark : Component
             return;
         SoundManager.Instance.PlayNar(line);
         friend.State.Set(0, "talk", loop: true);
-        await Wait.RealSeconds(line.Length, friend.Lifetime.Token).OrThrow();
+        await Wait.RealSeconds(line.Length, friend.Lifetime.Token);
         friend.State.Set(0, "idle", loop: true);
     }
 

@@ -185,7 +185,7 @@ internal sealed class CourseWorkDownloadPopup : Component, IUiPart
         (_mark.Color, _sign.Sprite) = (isGood ? Palette.Green : Palette.Red, new Sprite(isGood ? Icons.Confirm : Icons.Close));
         Game.PlayEffect(isGood ? "success" : HomeMainSoundKey.Fail);
         _mark.Node.Pop(isShown: true);
-        if (!await Wait.Seconds(MarkSeconds, Lifetime.Token))
-            _mark.Node.Pop(isShown: false);
+        await Wait.Seconds(MarkSeconds, Lifetime.Token);
+        _mark.Node.Pop(isShown: false);
     }
 }

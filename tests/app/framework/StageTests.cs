@@ -41,7 +41,7 @@ public sealed class StageTests : GameTests
         Assert.True(hand.Node.IsSwitchedOn && card.World.M11 > 1.1f);
         reaction.Cancel();
         Game.Step();
-        Assert.Equal((false, 1f, true), (hand.Node.IsSwitchedOn, card.World.M11, hints.All(static hint => hint.IsCompletedSuccessfully)));
+        Assert.Equal((false, 1f, true), (hand.Node.IsSwitchedOn, card.World.M11, hints.All(static hint => hint.IsCanceled)));
     }
 
     /// <summary>A hand in the way of the child's own is of no help; before its turn the child has to see the whole demonstration.</summary>

@@ -11,11 +11,11 @@ public abstract class AnimatedStageTransition<T> : IStageTransition<T> where T :
         OnStageTransitionStart?.Invoke(beforeStage, afterStage);
         if (!beforeStage.Alive())
             afterStage.ActivateStage();
-        else if (beforeStage != afterStage && await Switch(beforeStage, afterStage, token))
-            return;
+        else if (beforeStage != afterStage)
+            await Switch(beforeStage, afterStage, token);
         OnStageTransitionEnd?.Invoke(beforeStage, afterStage);
     }
 
-    /// <summary>Brings the new stage in and the old one out; true when that was cancelled.</summary>
-    protected abstract Task<bool> Switch(T beforeStage, T afterStage, CancellationToken token);
+    /// <summary>Brings the new stage in and the old one out.</summary>
+    protected abstract Task Switch(T beforeStage, T afterStage, CancellationToken token);
 }

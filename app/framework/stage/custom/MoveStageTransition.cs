@@ -3,13 +3,11 @@ namespace Tovana.Common.Script.BaseFramework.Lecture.Stage.Custom;
 /// <summary>Slides to the next stage: moves what holds the stages, or the camera.</summary>
 public sealed class MoveStageTransition<T>(MoveInfo moveInfo) : AnimatedStageTransition<T> where T : StageBase
 {
-    protected override async Task<bool> Switch(T beforeStage, T afterStage, CancellationToken token)
+    protected override async Task Switch(T beforeStage, T afterStage, CancellationToken token)
     {
         afterStage.ActivateStage();
-        if (await moveInfo.target.MoveLocalTo(moveInfo.delta, moveInfo.duration).Relative().Ease(moveInfo.ease).Finished(token))
-            return true;
+        await moveInfo.target.MoveLocalTo(moveInfo.delta, moveInfo.duration).Relative().Ease(moveInfo.ease).Finished(token);
         if (beforeStage.Alive())
             beforeStage.Node.IsSwitchedOn = false;
-        return false;
     }
 }

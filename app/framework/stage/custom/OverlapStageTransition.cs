@@ -3,7 +3,7 @@ namespace Tovana.Common.Script.BaseFramework.Lecture.Stage.Custom;
 /// <summary>Fades from one stage into the next.</summary>
 public sealed class OverlapStageTransition<T>(float overlapDuration) : AnimatedStageTransition<T> where T : StageBase
 {
-    protected override async Task<bool> Switch(T beforeStage, T afterStage, CancellationToken token)
+    protected override async Task Switch(T beforeStage, T afterStage, CancellationToken token)
     {
         afterStage.ActivateStage();
         var gone = beforeStage.Node.FindAll<Renderer>().Select(static renderer => (Renderer: renderer, renderer.Color.A)).ToArray();
@@ -15,8 +15,7 @@ public sealed class OverlapStageTransition<T>(float overlapDuration) : AnimatedS
             renderer.Color = renderer.Color.WithAlpha(0);
             renderer.FadeTo(alpha, overlapDuration);
         }
-        if (await Wait.Seconds(overlapDuration, token))
-            return true;
+        await Wait.Seconds(overlapDuration, token);
         // It may come back.
         beforeStage.Node.IsSwitchedOn = false;
         foreach (var (renderer, alpha) in gone)
@@ -25,6 +24,5 @@ public sealed class OverlapStageTransition<T>(float overlapDuration) : AnimatedS
                 Game.Current.Tweens.Kill(renderer);
                 renderer.Color = renderer.Color.WithAlpha(alpha);
             }
-        return false;
     }
 }

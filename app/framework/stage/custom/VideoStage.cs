@@ -141,10 +141,8 @@ public class VideoStage : CustomShareDataStage<IVideoShareData>, ISkippableStage
     {
         var end = Game.Clock.RealTime + LongestLoad;
         var clock = Game.Clock;
-        var isEnded = await Wait.Until(
+        await Wait.Until(
             () => HasError(data) || MediaPlayerController.CanPlayMediaPlayerData(data) || clock.RealTime >= end, Lifetime.Token);
-        if (isEnded)
-            return;
         LogState("[Video Load]", data);
         if (HasError(data))
             await Wait.Frames(FramesAfterError, Lifetime.Token);
@@ -153,7 +151,8 @@ public class VideoStage : CustomShareDataStage<IVideoShareData>, ISkippableStage
     /// <summary>A video that can't play must not hold the child up.</summary>
     private async Task GoOnWithout()
     {
-        if (!await Wait.NextFrame(Lifetime.Token) && !IsCompleted)
+        await Wait.NextFrame(Lifetime.Token);
+        if (!IsCompleted)
             CompleteStage();
     }
 

@@ -133,7 +133,7 @@ public sealed class C0265_CodingStage : CodingTaskStage
     private async Task Walk(float x)
     {
         mini.State.Set(0, "walk", loop: true);
-        await mini.Node.MoveLocalXTo(x, MathF.Abs(x - mini.Node.LocalPosition.X) / MiniMoveSpeed).Ease(Ease.Linear).Finished(Visit).OrThrow();
+        await mini.Node.MoveLocalXTo(x, MathF.Abs(x - mini.Node.LocalPosition.X) / MiniMoveSpeed).Ease(Ease.Linear).Finished(Visit);
         mini.State.Set(0, "idle", loop: true);
     }
 
@@ -155,7 +155,7 @@ public sealed class C0265_CodingStage : CodingTaskStage
         var way = x - cakeParent.LocalPosition.X;
         var seconds = MathF.Abs(way) / speed;
         belt.Run(way, seconds).Forget();
-        await cakeParent.MoveLocalXTo(x, seconds).Ease(Ease.InOutQuad).Finished(Visit).OrThrow();
+        await cakeParent.MoveLocalXTo(x, seconds).Ease(Ease.InOutQuad).Finished(Visit);
     }
 
     /// <summary>The cook throws a topping, which flies to the cake.</summary>
@@ -167,7 +167,7 @@ public sealed class C0265_CodingStage : CodingTaskStage
         flying.Sprite = toppings[topping];
         flying.Node.Position = mini.Node.Position + new Vector3(80, 230, 0);
         flying.Node.IsSwitchedOn = true;
-        await flying.Node.JumpTo(to, FlightHeight, FlightSeconds).Finished(Visit).OrThrow();
+        await flying.Node.JumpTo(to, FlightHeight, FlightSeconds).Finished(Visit);
         await Pause(CommandDuration - FlightBegins - FlightSeconds - 0.02f);
         flying.Node.IsSwitchedOn = false;
     }

@@ -37,7 +37,7 @@ public sealed class C0265_IntroStage : StageBase, IKnowsNextMoves
         await Pause(SoundLoader.PlayFromKey(C0265_SoundKey.e0263_12_dingdong) - 0.5f);
         await Say(C0265_SoundKey.Phone);
         OpenTurn();
-        await Wait.Until(() => _isTaken, Visit).OrThrow();
+        await Wait.Until(() => _isTaken, Visit);
         CloseTurn();
         phone.Pulse(1.15f);
         await Say(C0265_SoundKey.IntroAlram);

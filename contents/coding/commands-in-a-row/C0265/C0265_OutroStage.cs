@@ -24,7 +24,7 @@ public sealed class C0265_OutroStage : StageBase
     {
         mini.State.Set(0, "walk", loop: true);
         SoundLoader.PlayFromKey(C0265_SoundKey.c0265_outro_02);
-        await root.MoveLocalXTo(0, DriveSeconds).Finished(Visit).OrThrow();
+        await root.MoveLocalXTo(0, DriveSeconds).Finished(Visit);
         mini.State.Set(0, "jump", loop: true);
         await Say(C0265_SoundKey.NarOutro);
         CompleteStage();

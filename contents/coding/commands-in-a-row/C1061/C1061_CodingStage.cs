@@ -100,7 +100,7 @@ public sealed class C1061_CodingStage : PlavoCodingPaint_CodingStage
         var seat = model.Node.LocalPosition;
         model.Node.LocalPosition = seat with { X = (CameraUtils.WorldWidth(Game.Screen.MainCamera!) / 2) + BeyondEdge };
         model.State.Set(0, "walk", loop: true);
-        Task walk = model.Node.MoveLocalTo(seat, WalkSpeed).AsSpeed().Ease(Ease.Linear).Finished(Visit).OrThrow();
+        Task walk = model.Node.MoveLocalTo(seat, WalkSpeed).AsSpeed().Ease(Ease.Linear).Finished(Visit);
         var line = Say(C1061_SoundKey.kr_c1061_dwarf_01);
         await walk;
         model.State.Set(0, "sit", loop: true);

@@ -35,7 +35,7 @@ public sealed class C1061_Intro : StageBase
         await Say(C1061_SoundKey.NarMyPainting);
         SoundLoader.PlaySfxFromKey(C1061_SoundKey.c0262_03_whoosh01);
         painting.ScaleTo(0.3f, FlightSeconds);
-        await painting.JumpTo(dwarf.Node.Position + new Vector3(0, 200, 0), 160, FlightSeconds).Finished(Visit).OrThrow();
+        await painting.JumpTo(dwarf.Node.Position + new Vector3(0, 200, 0), 160, FlightSeconds).Finished(Visit);
         painting.IsSwitchedOn = false;
         dwarf.Wear(paintedBeard);
         sparks.PlayOnce(dwarf.Node.Position + new Vector3(0, 200, 0));

@@ -14,7 +14,7 @@ public sealed class C1163_OutroStage : PlavoCodingPrograming_OutroStage
 
     protected override async Task Admire(CancellationToken looking)
     {
-        await vovev.Node.MoveBy(new(0, Depth), EntranceSeconds).Finished(looking).OrThrow();
+        await vovev.Node.MoveBy(new(0, Depth), EntranceSeconds).Finished(looking);
         await Talk(vovev, C1163_SoundKey.kr_c1163_pk_04, looking);
     }
 

@@ -72,10 +72,10 @@ public sealed class C0363PlayStage : ProgrammingPlayStage
     /// <summary>The photographer comes, asks for a smile, and goes out of the picture.</summary>
     protected override async Task BeforePhoto()
     {
-        await guide.EnterAsync(Visit).OrThrow();
+        await guide.EnterAsync(Visit);
         guide.figure.State.Set(0, guide.animOutroNarration, loop: true);
         await Say(C0363_SoundKey.Smile);
-        await guide.LeaveAsync(Visit).OrThrow();
+        await guide.LeaveAsync(Visit);
     }
 
     private async Task Begin()

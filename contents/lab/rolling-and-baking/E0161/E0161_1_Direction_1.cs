@@ -16,7 +16,7 @@ public sealed class E0161_1_Direction_1 : E0161_1_DirectionBase
     private Vector3 Belly => new(bearAnim.Bounds.Center, 0);
 
     /// <summary>It goes on for a while, however long the child tickles.</summary>
-    public override Task StartDirection(CancellationToken token) => Wait.Until(() => Game.Clock.Time >= _first + Seconds, token).OrThrow();
+    public override Task StartDirection(CancellationToken token) => Wait.Until(() => Game.Clock.Time >= _first + Seconds, token);
 
     public override IEnumerable<Move> NextMoves() => [new Move.Drag(Node, () => Belly + (Vector3.UnitX * (Node.Position.X > Belly.X ? -90 : 90)))];
 

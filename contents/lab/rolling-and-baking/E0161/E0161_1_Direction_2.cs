@@ -18,7 +18,7 @@ public sealed class E0161_1_Direction_2 : E0161_1_DirectionBase
 
     private bool CanBlow => Gate.CanInteract && _count < Blows && Game.Clock.Time >= _busyUntil;
 
-    public override Task StartDirection(CancellationToken token) => Wait.Until(() => _count == Blows && Game.Clock.Time >= _busyUntil, token).OrThrow();
+    public override Task StartDirection(CancellationToken token) => Wait.Until(() => _count == Blows && Game.Clock.Time >= _busyUntil, token);
 
     public override IEnumerable<Move> NextMoves() => CanBlow ? [new Move.Tap(Node)] : [];
 

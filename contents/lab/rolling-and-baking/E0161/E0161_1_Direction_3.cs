@@ -14,14 +14,14 @@ public sealed class E0161_1_Direction_3 : E0161_1_DirectionBase
 
     public override async Task StartDirection(CancellationToken token)
     {
-        await Wait.Until(() => _isServed, token).OrThrow();
+        await Wait.Until(() => _isServed, token);
         Node.JumpTo(bearAnim.Bounds.Center + new Vector2(70, 20), 120, 0.7f);
-        await Wait.Seconds(0.8f, token).OrThrow();
+        await Wait.Seconds(0.8f, token);
         SoundLoader.PlaySfxFromKey(E0161_SoundKey.honeydip);
         bearAnim.State.Set(0, "eat", loop: true);
-        await Wait.Seconds(1.5f, token).OrThrow();
+        await Wait.Seconds(1.5f, token);
         SoundLoader.PlaySfxFromKey(E0161_SoundKey.slrup);
-        await Wait.Seconds(1.2f, token).OrThrow();
+        await Wait.Seconds(1.2f, token);
     }
 
     public override IEnumerable<Move> NextMoves() => CanServe ? [new Move.Tap(Node)] : [];

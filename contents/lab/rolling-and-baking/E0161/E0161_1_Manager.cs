@@ -61,7 +61,7 @@ public sealed class E0161_1_Manager : FennikExpStage, IKnowsNextMoves
         slotRoot.MoveLocalYTo(Shown, 0.5f).Ease(Ease.OutBack);
         await Say(task);
         OpenTurn();
-        await Wait.Until(() => _choice >= 0, Visit).OrThrow();
+        await Wait.Until(() => _choice >= 0, Visit);
         Interact!.CanInteract = false;
         slotRoot.MoveLocalYTo(Hidden, 0.4f).Ease(Ease.InBack);
         await Pause(0.5f);

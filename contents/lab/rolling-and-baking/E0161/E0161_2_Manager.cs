@@ -70,7 +70,7 @@ public sealed class E0161_2_Manager : FennikExpStage
         traceInput.Node.ExFadeTo(1, 0.5f);
         await Say(E0161_SoundKey.bi_9_2);
         OpenTurn();
-        await Wait.Until(() => _isTraced, Visit).OrThrow();
+        await Wait.Until(() => _isTraced, Visit);
         Interact!.CanInteract = false;
         Hit();
         SoundLoader.PlaySfxFromKey(E0161_SoundKey.smalldown);

@@ -23,9 +23,9 @@ public sealed class LD411_Stage : RequestStage
     protected override async Task Come()
     {
         SoundLoader.PlaySfxFromKey(LD411_SoundKey.rise);
-        await hero.Node.MoveYTo(_place, RiseSeconds).Ease(Ease.OutBack).Finished(Visit).OrThrow();
+        await hero.Node.MoveYTo(_place, RiseSeconds).Ease(Ease.OutBack).Finished(Visit);
         await base.Come();
     }
 
-    protected override Task Leave() => hero.Node.MoveYTo(_place - Deep, RiseSeconds).Finished(Visit).OrThrow();
+    protected override Task Leave() => hero.Node.MoveYTo(_place - Deep, RiseSeconds).Finished(Visit);
 }

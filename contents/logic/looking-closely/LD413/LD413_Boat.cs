@@ -48,7 +48,7 @@ public sealed class LD413_Boat : Component
         var spot = new Vector3(((_stacked % 3) - 1) * 34, 22 + (_stacked / 3 * 20), 0);
         _stacked++;
         fish.Node.ScaleTo(new Vector3(StackedSize), StackSeconds);
-        await fish.Node.JumpTo(_basket.ToWorld(spot), Leap, StackSeconds).Finished(Lifetime.Token).OrThrow();
+        await fish.Node.JumpTo(_basket.ToWorld(spot), Leap, StackSeconds).Finished(Lifetime.Token);
         fish.look.State.Set(0, "idle", loop: true);
     }
 }

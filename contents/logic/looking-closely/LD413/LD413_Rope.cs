@@ -36,7 +36,7 @@ public sealed class LD413_Rope : Component
     }
 
     /// <summary>Lets the hook go there, and ends when it has come.</summary>
-    public Task Reach(Vector2 place, float seconds) => Hook.MoveTo(place, seconds).Finished(Lifetime.Token).OrThrow();
+    public Task Reach(Vector2 place, float seconds) => Hook.MoveTo(place, seconds).Finished(Lifetime.Token);
 
     /// <summary>Pulls the hook up to where it rests.</summary>
     public Task Haul(float seconds) => Reach(_tip.Position.AsVector2() + Rest, seconds);

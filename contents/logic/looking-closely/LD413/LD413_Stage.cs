@@ -68,7 +68,7 @@ public sealed class LD413_Stage : AskingStage, IKnowsNextMoves, IShowsOnCard
         var place = boat.Node.LocalPosition.X;
         boat.Node.LocalPosition -= new Vector3(Outside, 0, 0);
         rope.Node.IsSwitchedOn = false;
-        await boat.Ride.Drive(place, SailSeconds).OrThrow();
+        await boat.Ride.Drive(place, SailSeconds);
         rope.Node.IsSwitchedOn = true;
         boat.Player.State.PlayOnce("greeting");
         Arrive();

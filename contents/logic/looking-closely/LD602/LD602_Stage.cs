@@ -40,7 +40,7 @@ public sealed class LD602_Stage : WatchStage
             return;
         hero.State.Set(0, "walk", loop: true);
         var way = rest.X - 90 - hero.Node.Position.X;
-        await hero.Node.MoveXTo(rest.X - 90, way / Pace).Ease(Ease.Linear).Finished(Visit).OrThrow();
+        await hero.Node.MoveXTo(rest.X - 90, way / Pace).Ease(Ease.Linear).Finished(Visit);
         ball.IsSwitchedOn = false;
         hero.Hold(Corner.Ball, HeldBall);
         hero.State.Set(0, "idle", loop: true);
@@ -51,7 +51,7 @@ public sealed class LD602_Stage : WatchStage
     /// <summary>It comes down in a curve, and is squashed for a moment.</summary>
     private async Task Hop(Vector2 to, float height, float seconds)
     {
-        await ball.JumpTo(to, height, seconds).Finished(Visit).OrThrow();
+        await ball.JumpTo(to, height, seconds).Finished(Visit);
         SoundLoader.PlaySfxFromKey(LD602_SoundKey.bounce);
         ball.PunchScale(-0.15f, 0.25f, 1);
     }

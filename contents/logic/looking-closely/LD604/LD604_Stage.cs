@@ -62,7 +62,7 @@ public sealed class LD604_Stage : VaskStageBase<ShareData>
         await Pause(PoseSeconds / 2);
         foreach (var friend in characters)
             friend.TimeScale = 0;
-        await Wait.NextFrame(Visit).OrThrow();
+        await Wait.NextFrame(Visit);
         _pieces.ForEach(piece => piece.Take(Game.Screen.MainCamera!));
         SoundLoader.PlaySfxFromKey(LD604_SoundKey.ld407_02_boom);
         foreach (var piece in _pieces)

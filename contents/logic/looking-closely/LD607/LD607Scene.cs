@@ -90,7 +90,7 @@ public sealed class LD607Scene : Lecture
         stage.opening = async () =>
         {
             SoundLoader.PlaySfxFromKey(LD607_SoundKey.ship);
-            await ship.Node.MoveXTo(ShipX, SailSeconds).Finished(ship.Lifetime.Token).OrThrow();
+            await ship.Node.MoveXTo(ShipX, SailSeconds).Finished(ship.Lifetime.Token);
         };
         (stage.intro, stage.question, stage.smile) = (LD607_SoundKey.hello2, LD607_SoundKey.ask2, LD607_SoundKey.smile2);
     }

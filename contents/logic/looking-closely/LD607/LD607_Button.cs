@@ -38,7 +38,7 @@ public sealed class LD607_Button : Component
         {
             Node.SetParent(stage);
             _figure.SortingOrder = FoundOrder;
-            await Node.JumpTo(_correctPosition, Leap, MoveDuration).Finished(Lifetime.Token).OrThrow();
+            await Node.JumpTo(_correctPosition, Leap, MoveDuration).Finished(Lifetime.Token);
         }
         _figure.State.PlayOnce("clear");
     }

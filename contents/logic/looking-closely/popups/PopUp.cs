@@ -108,5 +108,9 @@ public sealed class PopUp : Component
     private void Go(Vector3 to, float seconds, Ease ease) => Node.MoveLocalTo(to, seconds).Ease(ease);
 
     /// <summary>Waits; true when it does something else since.</summary>
-    private async Task<bool> IsOver(float seconds, int life) => await Wait.Seconds(seconds, Lifetime.Token) || life != _life;
+    private async Task<bool> IsOver(float seconds, int life)
+    {
+        await Wait.Seconds(seconds, Lifetime.Token);
+        return life != _life;
+    }
 }

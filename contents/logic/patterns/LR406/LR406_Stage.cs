@@ -39,7 +39,7 @@ public sealed class LR406_Stage : VaskStageBase<ShareData>, IShowsOnCard
         foreach (var glasses in sets)
         {
             SoundLoader.PlaySfxFromKey(LR406_SoundKey.whoosh);
-            await machine.MoveXTo(glasses[1].Node.Position.X, MoveSeconds).Finished(Lifetime.Token).OrThrow();
+            await machine.MoveXTo(glasses[1].Node.Position.X, MoveSeconds).Finished(Lifetime.Token);
             await Make(glasses.Zip(juices).Where(static glass => glass.First.Node.IsSwitchedOn));
         }
         await opening;

@@ -43,7 +43,7 @@ public sealed class LR603_Stage : PartnerStage
     protected override async Task Come()
     {
         SoundLoader.PlaySfxFromKey(LR603_SoundKey.bubble);
-        await VaskTransition.ForBalloon(hero2.Node).Finished(Visit).OrThrow();
+        await VaskTransition.ForBalloon(hero2.Node).Finished(Visit);
         hero2.State.PlayOnce("curious");
     }
 
@@ -76,7 +76,7 @@ public sealed class LR603_Stage : PartnerStage
         foreach (var left in new[] { 0.75f, 0.45f, 0 })
         {
             await Pause((EatSeconds / 3) - BiteSeconds);
-            await food.Node.ScaleTo(left, BiteSeconds).Finished(Visit).OrThrow();
+            await food.Node.ScaleTo(left, BiteSeconds).Finished(Visit);
         }
     }
 }

@@ -22,7 +22,7 @@ public abstract class LR604_CharacterAniGrop : Component
     {
         SoundLoader.PlaySfxFromKey(LR604_SoundKey.kr_l_char_20);
         CharacterAni.State.PlayOnce("yawn");
-        await Wait.Seconds(YawnSeconds, Lifetime.Token).OrThrow();
+        await Wait.Seconds(YawnSeconds, Lifetime.Token);
     }
 
     /// <summary>Ends when it is asleep.</summary>
@@ -55,7 +55,7 @@ public abstract class LR604_CharacterAniGrop : Component
         CharacterAni.Skeleton.ScaleX = HomeInPosition.X < Node.Position.X ? -1 : 1;
         CharacterAni.State.Set(0, animation, loop: true);
         SoundLoader.PlaySfxFromKey(soundKey);
-        await Node.MoveAlong(way, seconds).Ease(Ease.InOutSine).Finished(Lifetime.Token).OrThrow();
+        await Node.MoveAlong(way, seconds).Ease(Ease.InOutSine).Finished(Lifetime.Token);
     }
 
     private static readonly ParticleSettings s_zzz = new()

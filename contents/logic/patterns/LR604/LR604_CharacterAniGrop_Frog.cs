@@ -16,7 +16,7 @@ public sealed class LR604_CharacterAniGrop_Frog : LR604_CharacterAniGrop
         {
             CharacterAni.State.PlayOnce("surprise");
             SoundLoader.PlaySfxFromKey(LR604_SoundKey.mn509_05_linestep);
-            await Node.JumpTo(Node.Position + step, HopHeight, HopSeconds).Finished(Lifetime.Token).OrThrow();
+            await Node.JumpTo(Node.Position + step, HopHeight, HopSeconds).Finished(Lifetime.Token);
         }
     }
 }

@@ -48,7 +48,7 @@ public sealed class LR604_Stage : PartnerStage
 
     protected override async Task Come()
     {
-        await VaskTransition.ForBalloon(DownCharacter.Node).Finished(Visit).OrThrow();
+        await VaskTransition.ForBalloon(DownCharacter.Node).Finished(Visit);
         SoundLoader.PlaySfxFromKey(LR604_SoundKey.question);
         DownCharacter.Yawn().Forget();
     }

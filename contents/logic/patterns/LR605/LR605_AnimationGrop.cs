@@ -6,5 +6,5 @@ public abstract class LR605_AnimationGrop : Component
     /// <summary>Ends when it is where it belongs.</summary>
     public abstract Task StageStartAnimation();
 
-    protected Task Pause(float seconds) => Wait.Seconds(seconds, Lifetime.Token).OrThrow();
+    protected Task Pause(float seconds) => Wait.Seconds(seconds, Lifetime.Token);
 }

@@ -15,7 +15,7 @@ public sealed class LR605_CharacterAniController_Bird : LR605_AnimationGrop
         SoundLoader.PlaySfxFromKey(LR605_SoundKey.mo680_06_bird_01);
         bird.State.Set(0, "fly", loop: true);
         SoundLoader.PlaySfxFromKey(LR605_SoundKey.mo680_03_birdfly);
-        await Node.MoveAlong(Route.Smooth(new(WayPointRoot, 0), new(MovePos, 0)), FlightSeconds).Finished(Lifetime.Token).OrThrow();
+        await Node.MoveAlong(Route.Smooth(new(WayPointRoot, 0), new(MovePos, 0)), FlightSeconds).Finished(Lifetime.Token);
         bird.State.PlayOnce("clear");
         SoundLoader.PlaySfxFromKey(LR605_SoundKey.lr605_06_tweet);
         await Pause(SongSeconds);

@@ -12,6 +12,6 @@ public sealed class LR605_CharacterAniController_Plane : LR605_AnimationGrop
     public override async Task StageStartAnimation()
     {
         SoundLoader.PlaySfxFromKey(LR605_SoundKey.ls413_09_plane);
-        await Node.MoveTo(MovePos, FlightSeconds).Ease(Ease.OutQuad).Finished(Lifetime.Token).OrThrow();
+        await Node.MoveTo(MovePos, FlightSeconds).Ease(Ease.OutQuad).Finished(Lifetime.Token);
     }
 }

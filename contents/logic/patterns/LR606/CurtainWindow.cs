@@ -29,7 +29,7 @@ public sealed class CurtainWindow : Component
     }
 
     public async Task Open() =>
-        await Tween.Between(1, Folded, OpenSeconds, share => _halves.ForEach(half => half.LocalScale = new(share, 1, 1))).On(Node).Ease(Ease.InOutQuad).Finished(Lifetime.Token).OrThrow();
+        await Tween.Between(1, Folded, OpenSeconds, share => _halves.ForEach(half => half.LocalScale = new(share, 1, 1))).On(Node).Ease(Ease.InOutQuad).Finished(Lifetime.Token);
 
     private static readonly Picture s_room = Picture.Draw("room behind the curtain", Width, Height, static p =>
     {

@@ -15,5 +15,5 @@ public abstract class LR606_Partner : Component
     /// <summary>That was something else.</summary>
     public abstract void Refuse();
 
-    protected Task Pause(float seconds) => Wait.Seconds(seconds, Lifetime.Token).OrThrow();
+    protected Task Pause(float seconds) => Wait.Seconds(seconds, Lifetime.Token);
 }

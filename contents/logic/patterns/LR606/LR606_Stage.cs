@@ -66,7 +66,7 @@ public sealed class LR606_Stage : PartnerStage
     {
         SoundLoader.PlaySfxFromKey(LR606_SoundKey.lr606_08_inthebasket);
         thing.ScaleTo(Swallowed, JumpSeconds).Ease(Ease.InQuad);
-        await thing.JumpTo(to.Node.Position + new Vector3(to.goal, 0), JumpHeight, JumpSeconds).Finished(Visit).OrThrow();
+        await thing.JumpTo(to.Node.Position + new Vector3(to.goal, 0), JumpHeight, JumpSeconds).Finished(Visit);
         thing.IsSwitchedOn = false;
         await to.Take();
     }

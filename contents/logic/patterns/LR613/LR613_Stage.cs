@@ -102,7 +102,7 @@ public sealed class LR613_Stage : VaskStageBase<ShareData>, IShowsOnCard
             SoundLoader.PlaySfxFromKey(LR613_SoundKey.moveBox);
             box.Hop();
             for (var waited = 0f; _asksForTouch && waited < HopsEvery; waited += Game.Clock.Step)
-                await Wait.NextFrame(Visit).OrThrow();
+                await Wait.NextFrame(Visit);
         }
         CloseTurn();
     }

@@ -57,7 +57,7 @@ public sealed class LR614_Machine : Component
         {
             SoundLoader.PlaySfxFromKey(LR614_SoundKey.questionOn);
             Shake();
-            await _card.ScaleTo(new Vector3(1, part, 1), PrintSeconds).Ease(Ease.OutBack).Finished(Lifetime.Token).OrThrow();
+            await _card.ScaleTo(new Vector3(1, part, 1), PrintSeconds).Ease(Ease.OutBack).Finished(Lifetime.Token);
         }
     }
 
@@ -68,7 +68,7 @@ public sealed class LR614_Machine : Component
         foreach (var (i, gear) in _gears.Index())
             gear.TurnLocalTo(i == 1 ? -360 : 360, ClatterSeconds).Ease(Ease.InOutSine);
         Shake(5);
-        await Wait.Seconds(ClatterSeconds, Lifetime.Token).OrThrow();
+        await Wait.Seconds(ClatterSeconds, Lifetime.Token);
         Friend.Node.IsSwitchedOn = false;
         Friend = _changed;
         Friend.Node.IsSwitchedOn = true;
@@ -83,6 +83,6 @@ public sealed class LR614_Machine : Component
     {
         SoundLoader.PlaySfxFromKey(LR614_SoundKey.door);
         _left.MoveBy(new(-way, 0), DoorSeconds).Ease(Ease.InOutSine);
-        await _right.MoveBy(new(way, 0), DoorSeconds).Ease(Ease.InOutSine).Finished(Lifetime.Token).OrThrow();
+        await _right.MoveBy(new(way, 0), DoorSeconds).Ease(Ease.InOutSine).Finished(Lifetime.Token);
     }
 }

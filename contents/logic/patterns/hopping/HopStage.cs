@@ -76,7 +76,7 @@ public sealed class HopStage : VaskStageBase<ShareData>, IShowsOnCard
         {
             SoundLoader.PlaySfxFromKey(sounds.Hop);
             hero.State.PlayOnce("jump");
-            await hero.Node.JumpTo(Node.ToWorld(new Vector3(place, 0)), HopHeight, HopSeconds).Finished(Lifetime.Token).OrThrow();
+            await hero.Node.JumpTo(Node.ToWorld(new Vector3(place, 0)), HopHeight, HopSeconds).Finished(Lifetime.Token);
         }
     }
 
@@ -87,7 +87,7 @@ public sealed class HopStage : VaskStageBase<ShareData>, IShowsOnCard
         chest.State.Set(0, "open");
         gift.IsSwitchedOn = true;
         gift.ScaleTo(1, GiftSeconds).From(default).Ease(Ease.OutBack);
-        await gift.MoveYTo(gift.Position.Y + GiftHeight, GiftSeconds).Finished(Lifetime.Token).OrThrow();
+        await gift.MoveYTo(gift.Position.Y + GiftHeight, GiftSeconds).Finished(Lifetime.Token);
         await Fly(gift, hero.Bone("body").Position, 0.5f);
         gift.IsSwitchedOn = false;
         SoundLoader.PlaySfxFromKey(sounds.Joy);

@@ -108,7 +108,7 @@ public abstract class PartnerStage : VaskStageBase<ShareData>, IShowsOnCard
         choice.ExFadeActive(false, 0.2f);
         _tray.Leave();
         picture.ScaleTo(picture.LocalScale * size, FlightSeconds);
-        await picture.JumpTo(place, FlightHeight, FlightSeconds).Finished(Visit).OrThrow();
+        await picture.JumpTo(place, FlightHeight, FlightSeconds).Finished(Visit);
         picture.IsSwitchedOn = false;
         partner.Node.IsSwitchedOn = true;
         _joy.PlayOnce(new(place, 0));

@@ -36,7 +36,7 @@ public sealed class PartnerTray : Component
     public async Task Come()
     {
         _board.IsSwitchedOn = true;
-        await _board.MoveLocalXTo(0, SlideSeconds).Ease(Ease.OutCubic).Finished(Lifetime.Token).OrThrow();
+        await _board.MoveLocalXTo(0, SlideSeconds).Ease(Ease.OutCubic).Finished(Lifetime.Token);
     }
 
     public void Leave() => _board.MoveLocalXTo(-Width, SlideSeconds).Ease(Ease.InCubic).OnComplete(() => _board.IsSwitchedOn = false);

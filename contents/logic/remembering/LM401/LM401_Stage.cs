@@ -40,7 +40,7 @@ public sealed class LM401_Stage : RecallStage
         var words = Say(look);
         SoundPlay(LM401_SoundKey.walking);
         currentSpineAnim.State.Set(0, "walk_back", loop: true);
-        await currentSpineAnim.Node.MoveLocalTo(threshold, WalkSeconds).Ease(Ease.Linear).Finished(Visit).OrThrow();
+        await currentSpineAnim.Node.MoveLocalTo(threshold, WalkSeconds).Ease(Ease.Linear).Finished(Visit);
         currentSpineAnim.State.Set(0, "back", loop: true);
         SoundPlay(LM401_SoundKey.elevatorbell);
         await Slide(isOpen: true);

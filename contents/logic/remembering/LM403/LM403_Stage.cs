@@ -65,7 +65,7 @@ public sealed class LM403_Stage : RecallStage
     {
         SoundPlay(LM403_SoundKey.conveyerMove_start);
         conveyor.Carry(showItemPanel);
-        await conveyor.Run(way, RideSeconds).OrThrow();
+        await conveyor.Run(way, RideSeconds);
         conveyor.Release(showItemPanel);
     }
 }

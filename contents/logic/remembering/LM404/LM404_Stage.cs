@@ -56,7 +56,7 @@ public sealed class LM404_Stage : RecallStage
         SoundPlay(LM404_SoundKey.moveStart);
         choice.Enabled = false;
         choice.Node.ScaleTo(ThingInBasket / choice.Node.Get<SpriteRenderer>()!.Bounds.Height, FlightSeconds);
-        await Walk.basket.Put(choice.Node, ThingInBasket).OrThrow();
+        await Walk.basket.Put(choice.Node, ThingInBasket);
         SoundPlay(LM404_SoundKey.moveEnd);
         Friend.State.PlayOnce("correct");
         await Say(told);

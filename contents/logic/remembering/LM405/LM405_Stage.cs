@@ -32,13 +32,13 @@ public sealed class LM405_Stage : RecallStage
     {
         MoveCar(-Far);
         SoundPlay(LM405_SoundKey.car_move);
-        await carObj.Drive(StopAt, ArrivalSeconds, Ease.OutQuad).OrThrow();
+        await carObj.Drive(StopAt, ArrivalSeconds, Ease.OutQuad);
         SoundPlay(LM405_SoundKey.car_stop);
         carObj.Front.State.PlayOnce("stop");
         friend.State.PlayOnce("greeting");
         await Say(look);
         SoundPlay(LM405_SoundKey.car_fastStart);
-        await carObj.Drive(Far, StartSeconds, Ease.InQuad).OrThrow();
+        await carObj.Drive(Far, StartSeconds, Ease.InQuad);
         friend.State.PlayOnce("curious");
     }
 
@@ -58,7 +58,7 @@ public sealed class LM405_Stage : RecallStage
         var words = Say(told);
         MoveCar(-Far);
         SoundPlay(LM405_SoundKey.car_run);
-        await carObj.Drive(Far, LapSeconds, Ease.Linear).OrThrow();
+        await carObj.Drive(Far, LapSeconds, Ease.Linear);
         await words;
         friend.State.Set(0, "idle", loop: true);
     }

@@ -46,7 +46,7 @@ public sealed class LM406_Stage : RecallStage
     protected override async Task Clear(BaseClickItem choice)
     {
         choice.Node.MoveTo(chaObj.Bone("mouth").Position, FlightSeconds);
-        await choice.Node.ScaleTo(Mouthful, FlightSeconds).Finished(Visit).OrThrow();
+        await choice.Node.ScaleTo(Mouthful, FlightSeconds).Finished(Visit);
         choice.Node.IsSwitchedOn = false;
         SoundPlay(LM406_SoundKey.getChoco);
         chaObj.State.PlayOnce("eat");

@@ -29,7 +29,7 @@ public sealed class LM407_ShareData : ShareData
         santaSpine.Node.Position = sleigh.Driver.Node.Position;
         (santaSpine.Node.IsSwitchedOn, sleigh.Driver.Node.IsSwitchedOn) = (true, false);
         santaSpine.Node.ScaleTo(size, HopSeconds).From(size * 0.7f);
-        await santaSpine.Node.JumpTo(ground, HopHeight, HopSeconds).Finished(token).OrThrow();
+        await santaSpine.Node.JumpTo(ground, HopHeight, HopSeconds).Finished(token);
     }
 
     /// <summary>Walks on to a house.</summary>
@@ -44,7 +44,7 @@ public sealed class LM407_ShareData : ShareData
     public async Task ZoomIn(LM407_House house, CancellationToken token)
     {
         handGuideParent!.ScaleTo(LockView * 2 / Screen.Height, ZoomSeconds);
-        await Camera.GoTo(new(house.doorLockPanel.Position.AsVector2(), LockView, Seconds: ZoomSeconds)).Finished(token).OrThrow();
+        await Camera.GoTo(new(house.doorLockPanel.Position.AsVector2(), LockView, Seconds: ZoomSeconds)).Finished(token);
         // The reindeer has no time to wait, and nobody sees it leave.
         sleigh.Node.IsSwitchedOn = false;
     }
@@ -52,7 +52,7 @@ public sealed class LM407_ShareData : ShareData
     public Task ZoomOut(LM407_House house, CancellationToken token)
     {
         handGuideParent!.ScaleTo(1, ZoomSeconds);
-        return Camera.GoTo(new(Middle(house), Seconds: ZoomSeconds)).Finished(token).OrThrow();
+        return Camera.GoTo(new(Middle(house), Seconds: ZoomSeconds)).Finished(token);
     }
 
     /// <summary>Goes in with a present, and comes out without it.</summary>
@@ -68,7 +68,7 @@ public sealed class LM407_ShareData : ShareData
         house.Take();
         SoundLoader.PlaySfxFromKey(Delivery_SoundKey.put_down_cha);
         santaSpine.State.PlayOnce("correct");
-        await Wait.Seconds(PutSeconds, token).OrThrow();
+        await Wait.Seconds(PutSeconds, token);
         await house.doorSpine.Leave(santaSpine, house.Threshold.AsVector2());
         SoundLoader.PlaySfxFromKey(Delivery_SoundKey.doorClose);
         await house.doorSpine.Close();

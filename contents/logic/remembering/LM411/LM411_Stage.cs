@@ -38,7 +38,7 @@ public sealed class LM411_Stage : RecallStage
         if (!curtain.IsOpen)
         {
             SoundPlay(LM411_SoundKey.curtainopen);
-            await curtain.Open().OrThrow();
+            await curtain.Open();
         }
         await Dance(Say(isAgain ? LM411_SoundKey.narr_again : look));
         await SlipAway();
@@ -63,7 +63,7 @@ public sealed class LM411_Stage : RecallStage
         SoundPlay(LM411_SoundKey.clear);
         await Dance(Task.CompletedTask);
         SoundPlay(LM411_SoundKey.curtainclose);
-        await curtain.Close().OrThrow();
+        await curtain.Close();
     }
 
     private async Task Dance(Task words)
@@ -78,7 +78,7 @@ public sealed class LM411_Stage : RecallStage
     private async Task SlipAway()
     {
         SoundPlay(LM411_SoundKey.lightsout);
-        await dark_bgPanel.FadeTo(Night, FadeSeconds).Finished(Visit).OrThrow();
+        await dark_bgPanel.FadeTo(Night, FadeSeconds).Finished(Visit);
         danceChaList.ForEach(static friend => friend.DarkOn(true));
         // Wide open, their eyes are white.
         Act("stay");
@@ -88,7 +88,7 @@ public sealed class LM411_Stage : RecallStage
         await Pause(SlipSeconds);
         danceChaList.ForEach(static friend => friend.DarkOn(false));
         Act("idle");
-        await dark_bgPanel.FadeTo(0, FadeSeconds).Finished(Visit).OrThrow();
+        await dark_bgPanel.FadeTo(0, FadeSeconds).Finished(Visit);
     }
 
     private void Act(string animation)

@@ -28,8 +28,8 @@ public sealed class LM413_Rock : BaseClickItem
     {
         if (_animal is null)
             return;
-        await _animal.MoveBy(new(0, PeepHeight), PeepSeconds).Finished(token).OrThrow();
+        await _animal.MoveBy(new(0, PeepHeight), PeepSeconds).Finished(token);
         await words;
-        await _animal.MoveBy(new(0, -PeepHeight), PeepSeconds).Finished(token).OrThrow();
+        await _animal.MoveBy(new(0, -PeepHeight), PeepSeconds).Finished(token);
     }
 }

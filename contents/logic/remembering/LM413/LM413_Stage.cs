@@ -63,9 +63,9 @@ public sealed class LM413_Stage : RecallStage
     protected override async Task Clear(BaseClickItem choice)
     {
         SoundPlay(LM413_SoundKey.success2);
-        await chaSpine.Node.MoveBy(new(0, HopHeight), HopSeconds).Finished(Visit).OrThrow();
+        await chaSpine.Node.MoveBy(new(0, HopHeight), HopSeconds).Finished(Visit);
         var words = Say(told);
-        await chaSpine.Node.MoveBy(new(0, -HopHeight), HopSeconds).Finished(Visit).OrThrow();
+        await chaSpine.Node.MoveBy(new(0, -HopHeight), HopSeconds).Finished(Visit);
         await ComeOut();
         chaSpine.State.Set(0, "clear", loop: true);
         await words;
@@ -75,7 +75,7 @@ public sealed class LM413_Stage : RecallStage
     {
         SoundPlay(LM413_SoundKey.dozoFly);
         chaSpine.State.Set(0, "fly", loop: true);
-        await chaSpine.Node.MoveLocalTo(_home, FlySeconds).Finished(Visit).OrThrow();
+        await chaSpine.Node.MoveLocalTo(_home, FlySeconds).Finished(Visit);
     }
 
     /// <summary>The rocks change places.</summary>
@@ -83,7 +83,7 @@ public sealed class LM413_Stage : RecallStage
     {
         var places = quizItemObjList.ConvertAll(static rock => rock.Node.LocalPosition);
         places.ExListShuffle();
-        await Task.WhenAll(quizItemObjList.Zip(places, (rock, place) => rock.Node.MoveLocalTo(place, ShuffleSeconds).Finished(Visit).OrThrow()));
+        await Task.WhenAll(quizItemObjList.Zip(places, (rock, place) => rock.Node.MoveLocalTo(place, ShuffleSeconds).Finished(Visit)));
     }
 
     private async Task Hide()
@@ -105,6 +105,6 @@ public sealed class LM413_Stage : RecallStage
     private Task Walk(Vector2 to)
     {
         chaSpine.State.Set(0, "walk", loop: true);
-        return chaSpine.Node.MoveLocalTo(to, Vector2.Distance(to, chaSpine.Node.LocalPosition.AsVector2()) / Speed).Ease(Ease.Linear).Finished(Visit).OrThrow();
+        return chaSpine.Node.MoveLocalTo(to, Vector2.Distance(to, chaSpine.Node.LocalPosition.AsVector2()) / Speed).Ease(Ease.Linear).Finished(Visit);
     }
 }

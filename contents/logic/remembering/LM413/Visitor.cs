@@ -22,10 +22,10 @@ public sealed class Visitor : Component, IDelayAction
     {
         var home = Node.LocalPosition.AsVector2();
         spineObj.State.Set(0, comesBack ? "greeting" : "run", loop: true);
-        await Node.MoveLocalTo(target, comesBack ? PeepSeconds : RunSeconds).Ease(comesBack ? Ease.OutBack : Ease.Linear).Finished(token).OrThrow();
+        await Node.MoveLocalTo(target, comesBack ? PeepSeconds : RunSeconds).Ease(comesBack ? Ease.OutBack : Ease.Linear).Finished(token);
         await words;
         if (comesBack)
-            await Node.MoveLocalTo(home, PeepSeconds).Finished(token).OrThrow();
+            await Node.MoveLocalTo(home, PeepSeconds).Finished(token);
         Node.LocalPosition = new(home, 0);
     }
 }

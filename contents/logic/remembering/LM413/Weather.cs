@@ -18,7 +18,7 @@ public sealed class Weather : Component, IDelayAction
     public async Task Run(Task words, CancellationToken token)
     {
         drops.Play();
-        await Task.WhenAll(words, Wait.Seconds(Seconds, token).OrThrow());
+        await Task.WhenAll(words, Wait.Seconds(Seconds, token));
         drops.Stop();
     }
 }

@@ -48,7 +48,7 @@ public sealed class LM415_ChoiceItem : BaseClickItem
     {
         _splash.PlayOnce();
         _who.IsSwitchedOn = true;
-        await _who.ScaleTo(up ? 1 : Under, MoveSeconds).Ease(up ? Ease.OutBack : Ease.InQuad).Finished(token).OrThrow();
+        await _who.ScaleTo(up ? 1 : Under, MoveSeconds).Ease(up ? Ease.OutBack : Ease.InQuad).Finished(token);
         _who.IsSwitchedOn = up;
     }
 }

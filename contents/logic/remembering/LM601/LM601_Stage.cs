@@ -27,7 +27,7 @@ public sealed class LM601_Stage : RecallStage
         if (curtain is { IsOpen: false })
         {
             SoundPlay(LM601_SoundKey.curtain_open);
-            await curtain.Open().OrThrow();
+            await curtain.Open();
         }
         if (!isAgain)
             currentChaObj.spine.State.PlayOnce("greeting");
@@ -68,7 +68,7 @@ public sealed class LM601_Stage : RecallStage
         if (curtain is null)
             return;
         SoundPlay(LM601_SoundKey.curtain_close);
-        await curtain.Close().OrThrow();
+        await curtain.Close();
     }
 
     private async Task Play(LM601_Drum drum, int beat)

@@ -77,7 +77,7 @@ public sealed class LM602_Cha : Component
     public async Task Visit(int number, CancellationToken token)
     {
         await Enter(number, token);
-        await Wait.Seconds(StayInside, token).OrThrow();
+        await Wait.Seconds(StayInside, token);
         await ComeOut(token);
         // The way goes on while the door falls shut.
         SoundLoader.PlaySfxFromKey(LM602_SoundKey.doorClose);
@@ -88,13 +88,13 @@ public sealed class LM602_Cha : Component
     {
         SoundLoader.PlaySfxFromKey(LM602_SoundKey.tumbling);
         spineAnim.State.Set(0, "stagger", loop: true);
-        await Body.MoveBy(new(StumbleWay, 0), StumbleSeconds).Finished(token).OrThrow();
+        await Body.MoveBy(new(StumbleWay, 0), StumbleSeconds).Finished(token);
     }
 
     public Task Worry(CancellationToken token)
     {
         spineAnim.State.Set(0, "worry", loop: true);
-        return Wait.Seconds(WorrySeconds, token).OrThrow();
+        return Wait.Seconds(WorrySeconds, token);
     }
 
     protected override void OnCreate() => _start = Body.LocalPosition.AsVector2();

@@ -37,7 +37,7 @@ public sealed class LM603_Stage : RecallStage
         if (!isAgain)
         {
             SoundPlay(LM603_SoundKey.heroAppear);
-            await hero.Node.MoveLocalTo(_stand, RiseSeconds).Ease(Ease.OutBack).Finished(Visit).OrThrow();
+            await hero.Node.MoveLocalTo(_stand, RiseSeconds).Ease(Ease.OutBack).Finished(Visit);
             hero.State.PlayOnce("greeting");
         }
         await Say(isAgain ? LM603_SoundKey.nar1 : greet);
@@ -77,7 +77,7 @@ public sealed class LM603_Stage : RecallStage
         await Task.WhenAll(Withdraw(), sandwich.Close(Visit));
         SoundPlay(LM603_SoundKey.goodStage1);
         sandwich.Node.ScaleTo(Mouthful, FlightSeconds);
-        await sandwich.Node.JumpTo(hero.Bone("mouth").Position, FlightHeight, FlightSeconds).Finished(Visit).OrThrow();
+        await sandwich.Node.JumpTo(hero.Bone("mouth").Position, FlightHeight, FlightSeconds).Finished(Visit);
         sandwich.Node.IsSwitchedOn = false;
         SoundPlay(LM603_SoundKey.eat);
         hero.State.PlayOnce("eat");

@@ -38,7 +38,7 @@ public sealed class Sandwich : Component
     public Task Clear(CancellationToken token)
     {
         _foods.ForEach(static food => food.ExFadeActive(false, FadeSeconds));
-        return Wait.Seconds(FadeSeconds, token).OrThrow();
+        return Wait.Seconds(FadeSeconds, token);
     }
 
     protected override void OnCreate()
@@ -53,6 +53,6 @@ public sealed class Sandwich : Component
         food.ExFadeActive(true, 0);
         var home = food.LocalPosition;
         food.LocalPosition = home + new Vector3(0, DropHeight, 0);
-        await food.MoveLocalTo(home, DropSeconds).Ease(Ease.OutBounce).Finished(token).OrThrow();
+        await food.MoveLocalTo(home, DropSeconds).Ease(Ease.OutBounce).Finished(token);
     }
 }

@@ -34,5 +34,5 @@ public sealed class LM604_Cha : Component
 
     protected override void OnCreate() => (_chaSpine, _queue) = (Node.Get<SkeletonRenderer>()!, Node.LocalPosition.AsVector2());
 
-    private Task Hop(Vector3 to) => Node.JumpTo(to, HopHeight, HopSeconds).Finished(Lifetime.Token).OrThrow();
+    private Task Hop(Vector3 to) => Node.JumpTo(to, HopHeight, HopSeconds).Finished(Lifetime.Token);
 }

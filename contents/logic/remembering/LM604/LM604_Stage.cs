@@ -92,13 +92,13 @@ public sealed class LM604_Stage : RecallStage
             friend.Cheer();
         await Say(told);
         SoundPlay(LM604_SoundKey.bus_out);
-        await busObj.Drive(Far, LeavingSeconds, Ease.InQuad).OrThrow();
+        await busObj.Drive(Far, LeavingSeconds, Ease.InQuad);
     }
 
     private async Task Arrive()
     {
         SoundPlay(LM604_SoundKey.bus_in);
-        await busObj.Drive(StopAt, ArrivalSeconds, Ease.OutQuad).OrThrow();
+        await busObj.Drive(StopAt, ArrivalSeconds, Ease.OutQuad);
         SoundPlay(LM604_SoundKey.bus_stop);
     }
 

@@ -54,13 +54,13 @@ public sealed class Television : Component
         if (!_player.CanPlay)
         {
             _player.Open(_film);
-            await Wait.Until(() => _player.CanPlay, token).OrThrow();
+            await Wait.Until(() => _player.CanPlay, token);
             _screen.Sprite = new(_player.Texture!) { PixelsPerUnit = _player.Size.X / Width };
         }
         (_screen.Enabled, _still.Node.IsSwitchedOn) = (true, false);
         _player.Rewind();
         _player.Play();
-        await Wait.While(() => _player.IsPlaying, token).OrThrow();
+        await Wait.While(() => _player.IsPlaying, token);
         _screen.Enabled = false;
     }
 }

@@ -51,7 +51,7 @@ public sealed class LM606_Stage : StageBase
     private async Task Begin()
     {
         SoundLoader.PlaySfxFromKey(LM606_SoundKey.pizzaOpen);
-        await currentPizza.MoveLocalTo(_home, SlideSeconds).Ease(Ease.OutBack).Finished(Visit).OrThrow();
+        await currentPizza.MoveLocalTo(_home, SlideSeconds).Ease(Ease.OutBack).Finished(Visit);
         guest.State.PlayOnce("greeting");
         await Show(look);
     }
@@ -116,7 +116,7 @@ public sealed class LM606_Stage : StageBase
         guest.State.Set(0, "clear", loop: true);
         await Say(told);
         if (!IsLastStage)
-            await currentPizza.MoveBy(new(Aside, 0), SlideSeconds).Ease(Ease.InQuad).Finished(Visit).OrThrow();
+            await currentPizza.MoveBy(new(Aside, 0), SlideSeconds).Ease(Ease.InQuad).Finished(Visit);
         CompleteStage();
     }
 }

@@ -20,14 +20,14 @@ public sealed class LM606_Topping : Component
         if (piece.Place is not null)
             await piece.GoHome();
         place.Node.IsSwitchedOn = false;
-        await Node.JumpTo(place.Node.Position, HopHeight, HopSeconds).Finished(token).OrThrow();
+        await Node.JumpTo(place.Node.Position, HopHeight, HopSeconds).Finished(token);
     }
 
     /// <summary>Over to the tray, from where the child takes it.</summary>
     public async Task TakeOff(CancellationToken token)
     {
         place.Node.IsSwitchedOn = true;
-        await Node.JumpTo(Node.Parent!.ToWorld(_tray), HopHeight, HopSeconds).Finished(token).OrThrow();
+        await Node.JumpTo(Node.Parent!.ToWorld(_tray), HopHeight, HopSeconds).Finished(token);
         piece.KeepHome();
     }
 

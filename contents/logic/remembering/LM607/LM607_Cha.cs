@@ -56,5 +56,5 @@ public sealed class LM607_Cha : Component
             anim.Hold(isThere ? player.Toy.Picture : null, player.Toy.Height * HeldShare);
     }
 
-    private Task Slide(Vector3 to, Ease ease, CancellationToken token) => Node.MoveLocalTo(to, SlideSeconds).Ease(ease).Finished(token).OrThrow();
+    private Task Slide(Vector3 to, Ease ease, CancellationToken token) => Node.MoveLocalTo(to, SlideSeconds).Ease(ease).Finished(token);
 }

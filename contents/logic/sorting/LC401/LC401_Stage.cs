@@ -96,7 +96,7 @@ public sealed class LC401_Stage : VaskStageBase<ShareData>, IShowsOnCard
     private async Task Walk(SkeletonRenderer friend, Vector3 to)
     {
         friend.State.Set(0, "walk", loop: true);
-        await friend.Node.MoveTo(to, WalkSeconds).Finished(Lifetime.Token).OrThrow();
+        await friend.Node.MoveTo(to, WalkSeconds).Finished(Lifetime.Token);
         friend.State.Set(0, "idle", loop: true);
     }
 

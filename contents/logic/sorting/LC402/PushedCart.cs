@@ -36,7 +36,7 @@ public sealed class PushedCart : Component
     public async Task Roll()
     {
         Pusher.State.Set(0, "push", loop: true);
-        await Node.MoveLocalXTo(Node.LocalPosition.X + Way, RollSeconds).Ease(Ease.InOutSine).Finished(Lifetime.Token).OrThrow();
+        await Node.MoveLocalXTo(Node.LocalPosition.X + Way, RollSeconds).Ease(Ease.InOutSine).Finished(Lifetime.Token);
         Pusher.State.Set(0, "idle", loop: true);
     }
 
@@ -45,7 +45,7 @@ public sealed class PushedCart : Component
     {
         var (picture, spot) = (thing.Get<SpriteRenderer>()!, _load++);
         thing.ScaleTo(ThingHeight / picture.Sprite!.Size.Y, JumpSeconds);
-        await thing.JumpTo(Node.ToWorld(new Vector3(FirstSpot + (SpotsApart * spot), SpotHeight, 0)), JumpHeight, JumpSeconds).Finished(Lifetime.Token).OrThrow();
+        await thing.JumpTo(Node.ToWorld(new Vector3(FirstSpot + (SpotsApart * spot), SpotHeight, 0)), JumpHeight, JumpSeconds).Finished(Lifetime.Token);
         thing.SetParent(Node);
         picture.SortingOrder = _order + InCart + spot;
         Node.PunchPlace(new(0, -12), 0.3f);

@@ -42,12 +42,12 @@ public sealed class LC404_WashingMachine : SortPlace
     public override async Task TakeIn(Node thing)
     {
         thing.ScaleTo(thing.LocalScale * Shrink, WashingMachineJumpDuration);
-        await thing.JumpTo(_rotator.Position, WashingMachineJumpPower, WashingMachineJumpDuration).Finished(Lifetime.Token).OrThrow();
+        await thing.JumpTo(_rotator.Position, WashingMachineJumpPower, WashingMachineJumpDuration).Finished(Lifetime.Token);
         thing.SetParent(_rotator);
         foreach (var renderer in thing.FindAll<Renderer>())
             renderer.SortingOrder = ClothOrder + (2 * _count) + (renderer.Node == thing ? 0 : 1);
         thing.TurnLocalTo(Game.Random.Range(0f, 360), 0.3f);
-        await thing.MoveLocalTo(s_clothPositions[_count++ % s_clothPositions.Length], 0.3f).Finished(Lifetime.Token).OrThrow();
+        await thing.MoveLocalTo(s_clothPositions[_count++ % s_clothPositions.Length], 0.3f).Finished(Lifetime.Token);
     }
 
     /// <summary>Fills itself with water, and turns until everything is clean.</summary>
@@ -61,7 +61,7 @@ public sealed class LC404_WashingMachine : SortPlace
         Node.ShakePlace(new(7, 3), WashSeconds, count: 40);
         foreach (var mud in _rotator.FindAll<Renderer>().Where(static renderer => renderer.Node.Name == Mud.Name))
             mud.Node.ExFadeActive(false, WashSeconds - 0.5f);
-        await _rotator.SpinBy(-360 * Turns, WashSeconds).Ease(Ease.InOutQuad).Finished(Lifetime.Token).OrThrow();
+        await _rotator.SpinBy(-360 * Turns, WashSeconds).Ease(Ease.InOutQuad).Finished(Lifetime.Token);
         _water.ExFadeActive(false, 0.4f);
         _eyes.Laugh(false);
     }

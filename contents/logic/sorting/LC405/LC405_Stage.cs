@@ -67,7 +67,7 @@ public sealed class LC405_Stage : SortStage<ShareData>
         hero.State.Set(0, "walk", loop: true);
         var basket = places[0].Node;
         basket.JumpTo(basket.Position + new Vector3(way, 0, 0), Hop, WalkDuration, hops: 5);
-        await hero.Node.MoveBy(new(way, 0), WalkDuration).Ease(Ease.Linear).Finished(Visit).OrThrow();
+        await hero.Node.MoveBy(new(way, 0), WalkDuration).Ease(Ease.Linear).Finished(Visit);
         hero.Skeleton.ScaleX = 1;
         hero.State.Set(0, "idle", loop: true);
     }
@@ -82,7 +82,7 @@ public sealed class LC405_Stage : SortStage<ShareData>
             var (place, way) = (choice.Position, Top - choice.Position.Y);
             choice.IsSwitchedOn = true;
             choice.SpinBy(360, way / FallingSpeed);
-            await choice.MoveTo(place, way / FallingSpeed).From(place + new Vector3(way, way, 0)).Ease(Ease.Linear).Finished(Visit).OrThrow();
+            await choice.MoveTo(place, way / FallingSpeed).From(place + new Vector3(way, way, 0)).Ease(Ease.Linear).Finished(Visit);
             SoundLoader.PlaySfxFromKey(LC405_SoundKey.landing);
             choice.Pulse(new Vector2(1.15f, 0.8f), 0.3f);
         }));

@@ -45,11 +45,11 @@ public sealed class ColourCan : SortPlace
     {
         TurnLid(Open);
         thing.ScaleTo(thing.LocalScale * 0.7f, JumpSeconds);
-        await thing.JumpTo(Node.Position + new Vector3(0, 60, 0), JumpHeight, JumpSeconds).Finished(Lifetime.Token).OrThrow();
+        await thing.JumpTo(Node.Position + new Vector3(0, 60, 0), JumpHeight, JumpSeconds).Finished(Lifetime.Token);
         thing.SetParent(Node);
         foreach (var renderer in thing.FindAll<Renderer>())
             renderer.SortingOrder = ThingOrder;
-        await thing.MoveLocalTo(new Vector3(0, -130, 0), FallSeconds).Ease(Ease.InQuad).Finished(Lifetime.Token).OrThrow();
+        await thing.MoveLocalTo(new Vector3(0, -130, 0), FallSeconds).Ease(Ease.InQuad).Finished(Lifetime.Token);
         thing.IsSwitchedOn = false;
         TurnLid(0);
         Chew().Forget();
@@ -73,7 +73,7 @@ public sealed class ColourCan : SortPlace
     {
         SoundLoader.PlaySfxFromKey(LC602_SoundKey.eat);
         _eyes.Laugh(true);
-        await Node.Pulse(new Vector2(1.07f, 0.93f), ChewSeconds, times: 3).Finished(Lifetime.Token).OrThrow();
+        await Node.Pulse(new Vector2(1.07f, 0.93f), ChewSeconds, times: 3).Finished(Lifetime.Token);
         _eyes.Laugh(false);
     }
 

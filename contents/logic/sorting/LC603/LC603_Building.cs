@@ -36,7 +36,7 @@ public sealed class LC603_Building : Component
     private Task Show(float y, float size, float seconds)
     {
         Node.ScaleTo(size, seconds).Ease(Ease.InOutQuad);
-        return Node.MoveLocalYTo(y, seconds).Ease(Ease.InOutQuad).Finished(Lifetime.Token).OrThrow();
+        return Node.MoveLocalYTo(y, seconds).Ease(Ease.InOutQuad).Finished(Lifetime.Token);
     }
 
     private static Picture Wall(Color color) => Picture.Draw($"wall {color}", Width, FloorHeight, p =>

@@ -63,7 +63,7 @@ public sealed class LS405_Stage : JoiningStage
         crown.Position = from;
         crown.ScaleTo(1, CrownSeconds).From(new(0.2f));
         SoundLoader.PlaySfxFromKey(LS405_SoundKey.dancesuccess02);
-        await crown.JumpTo(hero.Bone("head").Position + new Vector3(0, HeadHeight, 0), 180, CrownSeconds).Finished(Visit).OrThrow();
+        await crown.JumpTo(hero.Bone("head").Position + new Vector3(0, HeadHeight, 0), 180, CrownSeconds).Finished(Visit);
         crown.IsSwitchedOn = false;
         hero.Wear(look);
     }

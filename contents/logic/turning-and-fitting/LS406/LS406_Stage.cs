@@ -40,7 +40,7 @@ public sealed class LS406_Stage : JoiningStage
         whole.Node.IsSwitchedOn = true;
         (whole.Node.Position, whole.Node.LocalScale) = (parts.Node.Position, parts.Node.LocalScale);
         whole.Node.ScaleTo(1, GrowSeconds);
-        await whole.Node.MoveTo(stand, GrowSeconds).Finished(Visit).OrThrow();
+        await whole.Node.MoveTo(stand, GrowSeconds).Finished(Visit);
         whole.StandUp();
         SoundLoader.PlaySfxFromKey(LS406_SoundKey.mn509_06_success);
         whole.Figure.State.PlayOnce("correct");

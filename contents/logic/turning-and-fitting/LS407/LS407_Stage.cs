@@ -35,7 +35,7 @@ public sealed class LS407_Stage : JoiningStage
         parts.Node.ScaleTo(1, JumpSeconds).From(new(Tiny));
         var home = parts.Node.Position;
         parts.Node.Position = openBox.Position;
-        await parts.Node.JumpTo(home, 160, JumpSeconds).Finished(Visit).OrThrow();
+        await parts.Node.JumpTo(home, 160, JumpSeconds).Finished(Visit);
     }
 
     protected override Task Regret()

@@ -43,7 +43,7 @@ public sealed class LS413_Stage : DotsStage, IShowsOnCard
     {
         SoundLoader.PlaySfxFromKey(sound);
         moveObj.State.Set(0, "move", loop: true);
-        await Tween.Between(from, to, seconds, Place).On(moveObj).Ease(ease).Finished(Visit).OrThrow();
+        await Tween.Between(from, to, seconds, Place).On(moveObj).Ease(ease).Finished(Visit);
         moveObj.State.Set(0, "idle", loop: true);
     }
 

@@ -68,7 +68,7 @@ public sealed class LS414_Stage : DotsStage, IShowsOnCard
         who.Skeleton.ScaleX = -1;
         SoundLoader.PlaySfxFromKey(LS414_SoundKey.wolf_default);
         who.State.Set(0, "walk", loop: true);
-        await who.Node.MoveLocalTo(goal, WolfSeconds).Ease(Ease.OutSine).Finished(Visit).OrThrow();
+        await who.Node.MoveLocalTo(goal, WolfSeconds).Ease(Ease.OutSine).Finished(Visit);
         who.State.Set(0, "idle", loop: true);
     }
 
@@ -77,7 +77,7 @@ public sealed class LS414_Stage : DotsStage, IShowsOnCard
         who.Skeleton.ScaleX = 1;
         SoundLoader.PlaySfxFromKey(LS414_SoundKey.TrudgeWalk);
         who.State.Set(0, "walk", loop: true);
-        await who.Node.MoveLocalXTo(Outside, LeaveSeconds).Ease(Ease.InSine).Finished(Visit).OrThrow();
+        await who.Node.MoveLocalXTo(Outside, LeaveSeconds).Ease(Ease.InSine).Finished(Visit);
     }
 
     /// <summary>Calls now and then, as long as it is in need.</summary>

@@ -24,13 +24,13 @@ public sealed class HalvedPhoto : Photo
     {
         _home = (choice.LocalPosition, choice.LocalScale);
         choice.ScaleTo(choice.LocalScale * (PhotoLook.Height * Node.Scale.Y / choice.Get<SpriteRenderer>()!.Bounds.Height), Seconds);
-        return choice.MoveTo(Node.ToWorld(Gap), Seconds).Finished(token).OrThrow();
+        return choice.MoveTo(Node.ToWorld(Gap), Seconds).Finished(token);
     }
 
     public override Task Undo(Node choice, CancellationToken token)
     {
         choice.ScaleTo(_home.Size, Seconds);
-        return choice.MoveLocalTo(_home.Place, Seconds).Finished(token).OrThrow();
+        return choice.MoveLocalTo(_home.Place, Seconds).Finished(token);
     }
 
     public override void ComeAlive()

@@ -36,7 +36,7 @@ public sealed class LS420_Stage : VaskStageBase<ShareData>
     protected override async Task Appear()
     {
         SoundLoader.PlaySfxFromKey(LS420_SoundKey.fairy);
-        await pivot.MoveLocalTo(_home, ComeSeconds).Ease(Ease.OutQuad).Finished(Visit).OrThrow();
+        await pivot.MoveLocalTo(_home, ComeSeconds).Ease(Ease.OutQuad).Finished(Visit);
         await Say(hi);
         await Spin();
         await Task.WhenAll(ShowChoices(LS420_SoundKey.number), Say(question));
@@ -59,7 +59,7 @@ public sealed class LS420_Stage : VaskStageBase<ShareData>
         await StandUp();
         SoundLoader.PlaySfxFromKey(LS420_SoundKey.whoosh);
         choice.ExFadeActive(false, FlySeconds);
-        await choice.MoveTo(pivot.Position, FlySeconds).Finished(Visit).OrThrow();
+        await choice.MoveTo(pivot.Position, FlySeconds).Finished(Visit);
         _particleCorrect.PlayOnce(pivot.Position);
         hero.State.Set(0, "clear", loop: true);
         await Say(smile);
@@ -67,15 +67,15 @@ public sealed class LS420_Stage : VaskStageBase<ShareData>
         if (IsLastStage)
             return;
         SoundLoader.PlaySfxFromKey(LS420_SoundKey.ghostdisappear);
-        await hero.Node.ExFadeActive(false, FadeSeconds).Finished(Visit).OrThrow();
+        await hero.Node.ExFadeActive(false, FadeSeconds).Finished(Visit);
     }
 
     /// <summary>Nearly once around, clockwise.</summary>
     private Task Spin()
     {
         SoundLoader.PlaySfxFromKey(LS420_SoundKey.back);
-        return pivot.SpinBy(slant - 360, SpinSeconds).Ease(Ease.OutQuad).Finished(Visit).OrThrow();
+        return pivot.SpinBy(slant - 360, SpinSeconds).Ease(Ease.OutQuad).Finished(Visit);
     }
 
-    private Task StandUp() => pivot.TurnLocalTo(0, UprightSeconds).Finished(Visit).OrThrow();
+    private Task StandUp() => pivot.TurnLocalTo(0, UprightSeconds).Finished(Visit);
 }

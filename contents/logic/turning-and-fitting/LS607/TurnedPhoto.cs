@@ -13,10 +13,10 @@ public sealed class TurnedPhoto : Photo
     public override Task Try(Node choice, CancellationToken token)
     {
         choice.Pulse();
-        return Node.TurnLocalTo(0, Seconds).Finished(token).OrThrow();
+        return Node.TurnLocalTo(0, Seconds).Finished(token);
     }
 
-    public override Task Undo(Node choice, CancellationToken token) => Node.TurnLocalTo(_turn, Seconds).Finished(token).OrThrow();
+    public override Task Undo(Node choice, CancellationToken token) => Node.TurnLocalTo(_turn, Seconds).Finished(token);
 
     protected override void OnCreate()
     {

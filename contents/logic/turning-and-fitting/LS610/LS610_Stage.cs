@@ -48,7 +48,7 @@ public sealed class LS610_Stage : DotsStage, IShowsOnCard
     {
         worm.GoTo(dots.Places[path[0]]);
         var words = Say(look);
-        await Wait.While(() => worm.IsCrawling, Visit).OrThrow();
+        await Wait.While(() => worm.IsCrawling, Visit);
         SoundLoader.PlaySfxFromKey(LS610_SoundKey.BlickDot);
         card.Pulse(1.12f, 0.6f, 2);
         await words;

@@ -58,7 +58,7 @@ public sealed class LS611_Stage : VaskStageBase<ShareData>
         example.ExFadeActive(false, 0.4f);
         SoundLoader.PlaySfxFromKey(LS611_SoundKey.ls611_descent_1);
         flyer.ScaleTo(LandedSize, DescentSeconds);
-        await flyer.MoveTo(choice.Position, DescentSeconds).Ease(Ease.InOutQuad).Finished(Visit).OrThrow();
+        await flyer.MoveTo(choice.Position, DescentSeconds).Ease(Ease.InOutQuad).Finished(Visit);
         clearBG.IsSwitchedOn = true;
         initBG.ExFadeActive(false, FadeSeconds);
         await Pause(FadeSeconds);

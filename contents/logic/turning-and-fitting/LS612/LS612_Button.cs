@@ -21,13 +21,13 @@ public sealed class LS612_Button : Component
         toy?.IsSwitchedOn = true;
         cover.SortingOrder += 5;
         cover.Node.TurnLocalTo(Tilt, LiftSeconds);
-        await cover.Node.MoveBy(new(0, Lift), LiftSeconds).Finished(token).OrThrow();
+        await cover.Node.MoveBy(new(0, Lift), LiftSeconds).Finished(token);
     }
 
     public async Task Close(CancellationToken token)
     {
         cover.Node.TurnLocalTo(0, LiftSeconds);
-        await cover.Node.MoveBy(new(0, -Lift), LiftSeconds).Finished(token).OrThrow();
+        await cover.Node.MoveBy(new(0, -Lift), LiftSeconds).Finished(token);
         cover.SortingOrder -= 5;
     }
 }

@@ -57,7 +57,7 @@ public abstract class JoiningStage : VaskStageBase<ShareData>, IShowsOnCard
             await JoinOn(choice);
             SoundLoader.PlaySfxFromKey(Sounds.Wrong);
             choice.ShakePlace(new(24, 0));
-            await parts.Node.ShakePlace(new(24, 0)).Finished(Visit).OrThrow();
+            await parts.Node.ShakePlace(new(24, 0)).Finished(Visit);
         }
     }
 
@@ -96,7 +96,7 @@ public abstract class JoiningStage : VaskStageBase<ShareData>, IShowsOnCard
         var (place, size) = FitOf(choice);
         SoundLoader.PlaySfxFromKey(Sounds.Fly);
         parts.Node.ScaleTo(size, FlySeconds);
-        await parts.Node.MoveTo(place, FlySeconds).Finished(Visit).OrThrow();
+        await parts.Node.MoveTo(place, FlySeconds).Finished(Visit);
         SoundLoader.PlaySfxFromKey(Sounds.Join);
         await parts.Slide(0, JoinSeconds, Ease.InBack);
     }

@@ -30,5 +30,5 @@ public sealed class TwoParts : Component
 
     /// <summary>Slides until they are so far apart.</summary>
     public Task Slide(float apart, float seconds, Ease ease) =>
-        Tween.Value(() => Apart, value => Apart = value, apart, seconds).On(Node).Ease(ease).Finished(Lifetime.Token).OrThrow();
+        Tween.Value(() => Apart, value => Apart = value, apart, seconds).On(Node).Ease(ease).Finished(Lifetime.Token);
 }

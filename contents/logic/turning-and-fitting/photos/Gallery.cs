@@ -46,7 +46,7 @@ public sealed class Gallery : Component
             other.Node.ExFadeActive(other == photo, FadeSeconds);
         _room.ExFadeActive(false, FadeSeconds);
         var place = photo.Node.Position.AsVector2() - new Vector2(0, BelowPhoto);
-        return Game.Screen.MainCamera!.GoTo(new(place, Near, Seconds: TravelSeconds)).Finished(token).OrThrow();
+        return Game.Screen.MainCamera!.GoTo(new(place, Near, Seconds: TravelSeconds)).Finished(token);
     }
 
     /// <summary>Shows the whole wall again, and everybody is glad.</summary>
@@ -55,7 +55,7 @@ public sealed class Gallery : Component
         Photos.ForEach(static photo => photo.Node.ExFadeActive(true, FadeSeconds));
         _room.ExFadeActive(true, FadeSeconds);
         Hero.State.Set(0, "clear", loop: true);
-        await Game.Screen.MainCamera!.GoTo(new(Vector2.Zero, Seconds: TravelSeconds)).Finished(token).OrThrow();
+        await Game.Screen.MainCamera!.GoTo(new(Vector2.Zero, Seconds: TravelSeconds)).Finished(token);
     }
 
     protected override void OnStart() => _door.Put(Hero);

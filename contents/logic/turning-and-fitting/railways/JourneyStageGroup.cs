@@ -9,15 +9,13 @@ public sealed class JourneyStageGroup : StageGroup
     {
         private const float Pace = 1300;
 
-        protected override async Task<bool> Switch(StageBase beforeStage, StageBase afterStage, CancellationToken token)
+        protected override async Task Switch(StageBase beforeStage, StageBase afterStage, CancellationToken token)
         {
             var goal = -afterStage.Node.LocalPosition;
             afterStage.ActivateStage();
-            if (await world.MoveLocalTo(goal, Vector3.Distance(goal, world.LocalPosition) / Pace).Ease(Ease.InOutSine).Finished(token))
-                return true;
+            await world.MoveLocalTo(goal, Vector3.Distance(goal, world.LocalPosition) / Pace).Ease(Ease.InOutSine).Finished(token);
             if (beforeStage.Alive())
                 beforeStage.Node.IsSwitchedOn = false;
-            return false;
         }
     }
 }

@@ -116,9 +116,9 @@ public abstract class RailStage : VaskStageBase<ShareData>, IShowsOnCard
     {
         SoundLoader.PlaySfxFromKey(Sounds.Fly);
         Turn(choice, 0, 1, LayingSeconds);
-        await choice.MoveTo(railway.SpotOf(kind), LayingSeconds).Finished(Visit).OrThrow();
+        await choice.MoveTo(railway.SpotOf(kind), LayingSeconds).Finished(Visit);
         SoundLoader.PlaySfxFromKey(Sounds.Wrong);
-        await choice.ShakePlace(new(0, 16)).Finished(Visit).OrThrow();
+        await choice.ShakePlace(new(0, 16)).Finished(Visit);
     }
 
     /// <summary>A light where the rail is missing, high enough for every kind.</summary>

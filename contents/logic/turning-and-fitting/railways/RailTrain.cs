@@ -52,13 +52,11 @@ public sealed class RailTrain : Component
     }
 
     /// <summary>Goes on until its nose is there. True when it was cut short.</summary>
-    public async Task<bool> Go(float nose, float seconds, Ease ease)
+    public async Task Go(float nose, float seconds, Ease ease)
     {
         Move("move");
-        if (await Tween.Value(() => Nose, value => Nose = value, nose, seconds).On(Node).Ease(ease).Finished(Lifetime.Token))
-            return true;
+        await Tween.Value(() => Nose, value => Nose = value, nose, seconds).On(Node).Ease(ease).Finished(Lifetime.Token);
         Move("idle");
-        return false;
     }
 
     /// <summary>All who sit in the wagon do something once.</summary>

@@ -30,8 +30,7 @@ public sealed class UlviLS401Stage : ULVITraceStageBase
 
     protected override async Task OnNoReactionGuideStart(CancellationToken token)
     {
-        if (await Wait.Seconds(SoundLoader.PlayFromKey(LS401_SoundKey.ls401_kr_l_na_36) * ReminderShare, token))
-            return;
+        await Wait.Seconds(SoundLoader.PlayFromKey(LS401_SoundKey.ls401_kr_l_na_36) * ReminderShare, token);
         await base.OnNoReactionGuideStart(token);
     }
 

@@ -43,8 +43,8 @@ public sealed class LS402Stage : ULVITraceStageBase
 
     protected override async Task OnNoReactionGuideStart(CancellationToken token)
     {
-        if (!await Wait.Seconds(SoundLoader.PlayFromKey(LS402_SoundKey.ls402_again), token))
-            await base.OnNoReactionGuideStart(token);
+        await Wait.Seconds(SoundLoader.PlayFromKey(LS402_SoundKey.ls402_again), token);
+        await base.OnNoReactionGuideStart(token);
     }
 
     protected override async Task Result()

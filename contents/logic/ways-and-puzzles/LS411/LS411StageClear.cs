@@ -24,7 +24,7 @@ public sealed class LS411StageClear : Component
         await machine.Squeeze(juice, SqueezeSeconds, token);
         SoundLoader.PlayFromKey(LS411_SoundKey.whoosh);
         var glass = machine.Glasses[0].Node;
-        await glass.JumpTo(hero.Bone("hand").Position, 160, FlySeconds).Finished(token).OrThrow();
+        await glass.JumpTo(hero.Bone("hand").Position, 160, FlySeconds).Finished(token);
         SoundLoader.PlayFromKey(LS411_SoundKey.bell);
         glass.IsSwitchedOn = false;
         hero.Hold(Things.Glass(0.8f, juice), GlassHeight);

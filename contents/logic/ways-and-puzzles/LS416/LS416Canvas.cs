@@ -24,14 +24,14 @@ public sealed class LS416Canvas : RoadTrip
     {
         mainCharacter.State.Set(0, "greeting", loop: true);
         await Say(LS416_SoundKey.end);
-        await mainCharacter.Node.JumpTo(ufo.Node.Position, JumpHeight, BoardSeconds).Finished(Lifetime.Token).OrThrow();
+        await mainCharacter.Node.JumpTo(ufo.Node.Position, JumpHeight, BoardSeconds).Finished(Lifetime.Token);
         mainCharacter.Node.IsSwitchedOn = false;
         ufo.Seat(mainCharacter.Data!);
         SoundLoader.PlayFromKey(LS416_SoundKey.mo616_06_spaceshipdoor);
         ufo.TimeScale = 1;
-        await legs.ScaleTo(new Vector3(1, 0, 1), LegSeconds).Finished(Lifetime.Token).OrThrow();
+        await legs.ScaleTo(new Vector3(1, 0, 1), LegSeconds).Finished(Lifetime.Token);
         SoundLoader.PlayFromKey(LS416_SoundKey.mn540_05_spaceship05_02);
-        await ufo.Node.MoveBy(s_away, FlySeconds).Ease(Ease.InQuad).Finished(Lifetime.Token).OrThrow();
+        await ufo.Node.MoveBy(s_away, FlySeconds).Ease(Ease.InQuad).Finished(Lifetime.Token);
     }
 
     protected override Task Find(Node reward, string found) => reward == ufo.Node ? Say(found) : Collect(reward, found, LS416_SoundKey.ls403_02_inthebasket_03);

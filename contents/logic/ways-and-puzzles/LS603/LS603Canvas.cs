@@ -31,9 +31,9 @@ public sealed class LS603Canvas : RoadTrip
             (bug.Position, bug.LocalScale) = (mainCharacter.Bone("hand").Position, Vector3.Zero);
             bug.ScaleTo(1, FlightSeconds);
             bug.MoveTo(goal, FlightSeconds).Ease(Ease.OutQuad);
-            await Wait.Seconds(Apart, Lifetime.Token).OrThrow();
+            await Wait.Seconds(Apart, Lifetime.Token);
         }
-        await Task.WhenAll(line, Wait.Seconds(FlightSeconds + WatchSeconds, Lifetime.Token).OrThrow());
+        await Task.WhenAll(line, Wait.Seconds(FlightSeconds + WatchSeconds, Lifetime.Token));
     }
 
     protected override async Task Find(Node reward, string found)
@@ -43,7 +43,7 @@ public sealed class LS603Canvas : RoadTrip
             return;
         mainCharacter.State.PlayOnce("greeting");
         SoundLoader.PlayFromKey(LS603_SoundKey.ls603_09_whoosh);
-        await Wait.Seconds(SwingSeconds, Lifetime.Token).OrThrow();
+        await Wait.Seconds(SwingSeconds, Lifetime.Token);
         await Box.Collect(reward);
     }
 

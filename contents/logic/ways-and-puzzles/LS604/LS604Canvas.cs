@@ -30,7 +30,7 @@ public sealed class LS604Canvas : RoadTrip
         {
             SoundLoader.PlayFromKey(left == 0 ? LS604_SoundKey.kr_com_mn_36 : LS604_SoundKey.ls604_02_eat);
             reward.MoveBy(new(0, -BiteHeight), BiteSeconds);
-            await reward.ScaleTo((float)left / Bites, BiteSeconds).Finished(Lifetime.Token).OrThrow();
+            await reward.ScaleTo((float)left / Bites, BiteSeconds).Finished(Lifetime.Token);
         }
         reward.Destroy();
         mainCharacter.State.Set(0, "idle", loop: true);

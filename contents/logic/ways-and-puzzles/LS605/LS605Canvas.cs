@@ -37,12 +37,12 @@ public sealed class LS605Canvas : RoadTrip
         hero.Node.SetParent(reward.Parent);
         hero.SortingOrder = HeroOrder;
         SoundLoader.PlayFromKey(LS605_SoundKey.jump);
-        await hero.Node.JumpTo(door.Node.Position, JumpHeight, JumpSeconds).Finished(Lifetime.Token).OrThrow();
+        await hero.Node.JumpTo(door.Node.Position, JumpHeight, JumpSeconds).Finished(Lifetime.Token);
         hero.State.Set(0, "greeting", loop: true);
         await Say(byes[Stop]);
     }
 
-    protected override Task Travel(float x, float seconds) => hero_car.Drive(x, seconds, Ease.InOutSine).OrThrow();
+    protected override Task Travel(float x, float seconds) => hero_car.Drive(x, seconds, Ease.InOutSine);
 
     protected override void Act(string animation)
     {

@@ -86,7 +86,7 @@ public sealed class LS606Canvas : RoadTrip
         child.Hold(_fish, FishHeight);
         SoundLoader.PlayFromKey(LS606_SoundKey.eat);
         child.State.PlayOnce("eat");
-        await Wait.Seconds(EatSeconds, Lifetime.Token).OrThrow();
+        await Wait.Seconds(EatSeconds, Lifetime.Token);
         child.Hold(null);
         var stage = child.Node.Parent!;
         foreach (var penguin in All)

@@ -43,7 +43,7 @@ public sealed class LS609_Stage : GameRound<FennikNormalShareData>
         // The first time the hand shows at once how to build.
         if (IsFirstStage)
             ShowNextMove(Visit).Forget();
-        await Wait.Until(() => places.All(static place => place.isClear), Visit).OrThrow();
+        await Wait.Until(() => places.All(static place => place.isClear), Visit);
         Interact!.CanInteract = false;
         await Pause(0.5f);
         SoundLoader.PlaySfxFromKey(LS609_SoundKey.ls401_01_fanfare_05);
@@ -57,7 +57,7 @@ public sealed class LS609_Stage : GameRound<FennikNormalShareData>
         await Turn(0);
     }
 
-    private Task Turn(float width) => page.ScaleTo(new Vector3(width, 1, 1), 0.4f).Ease(Ease.InOutQuad).Finished(Visit).OrThrow();
+    private Task Turn(float width) => page.ScaleTo(new Vector3(width, 1, 1), 0.4f).Ease(Ease.InOutQuad).Finished(Visit);
 
     /// <summary>Opens all places whose ground is there by now.</summary>
     private void OpenPlaces()

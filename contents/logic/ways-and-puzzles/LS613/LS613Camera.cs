@@ -15,10 +15,10 @@ public sealed class LS613Camera : Component
     private Camera Camera => Game.Screen.MainCamera!;
 
     /// <summary>Shows all planets from far away.</summary>
-    public Task<bool> ShowAll(float seconds, CancellationToken token) => Camera.Tour([new(s_middle, AllSize, Seconds: seconds)], token);
+    public Task ShowAll(float seconds, CancellationToken token) => Camera.Tour([new(s_middle, AllSize, Seconds: seconds)], token);
 
     /// <summary>Flies to one planet.</summary>
-    public Task<bool> IEMovementNext(int contentsIndex, float seconds, CancellationToken token) => Camera.Tour([new(locations[contentsIndex], Seconds: seconds)], token);
+    public Task IEMovementNext(int contentsIndex, float seconds, CancellationToken token) => Camera.Tour([new(locations[contentsIndex], Seconds: seconds)], token);
 
     protected override void OnStart() => (Camera.Node.Position, Camera.Size) = (new(s_middle, Camera.Node.Position.Z), AllSize);
 }

@@ -37,10 +37,10 @@ public sealed class LS613Stage : UlviPuzzleQnAStage, IShowsOnCard
     protected override async Task PostProcessBegin()
     {
         SoundLoader.PlayFromKey(LS613_SoundKey.mo616_12_spaceloop);
-        await Flight.cameraMan.IEMovementNext(contentIndex, FlightSeconds, Visit).OrThrow();
+        await Flight.cameraMan.IEMovementNext(contentIndex, FlightSeconds, Visit);
         SoundLoader.PlayFromKey(LS613_SoundKey.comet);
         comet.IsSwitchedOn = true;
-        await comet.MoveTo(puzzle.Node.Position, CometSeconds).Ease(Ease.InQuad).Finished(Visit).OrThrow();
+        await comet.MoveTo(puzzle.Node.Position, CometSeconds).Ease(Ease.InQuad).Finished(Visit);
         comet.IsSwitchedOn = false;
     }
 
@@ -89,7 +89,7 @@ public sealed class LS613Stage : UlviPuzzleQnAStage, IShowsOnCard
         await Say(wholeKey);
         if (!IsLastStage)
             return;
-        await Task.WhenAll(Flight.cameraMan.ShowAll(FlightSeconds, Visit).OrThrow(), Say(LS613_SoundKey.bye));
+        await Task.WhenAll(Flight.cameraMan.ShowAll(FlightSeconds, Visit), Say(LS613_SoundKey.bye));
         Flight.UfoOut();
         await Pause(1);
     }

@@ -79,7 +79,7 @@ public sealed class MO615_Stage : AskingStage, IKnowsNextMoves
         await Explain(task, hand.Node, ball.Node);
         _touches[hand].Enabled = true;
         OpenTurn();
-        await Wait.While(() => _active is not null, Visit).OrThrow();
+        await Wait.While(() => _active is not null, Visit);
         hand.Glow(false);
         Light(ball);
         await Pause(1);
@@ -91,7 +91,7 @@ public sealed class MO615_Stage : AskingStage, IKnowsNextMoves
         SoundLoader.PlaySfxFromKey(MO615_SoundKey.mo615_08_finger_02);
         var rising = hand.Raise(hand.Count + 1);
         await Pause(SpokenNumber.Say(hand.Count));
-        await rising.OrThrow();
+        await rising;
         if (hand.Count < ball.number)
         {
             Interact.CanInteract = true;
@@ -119,7 +119,7 @@ public sealed class MO615_Stage : AskingStage, IKnowsNextMoves
         task = MO615_SoundKey.Choose;
         await Explain(task, leftHand.Node, rightHand.Node, balls[2].Node);
         OpenTurn();
-        await Wait.Until(() => _isSolved, Visit).OrThrow();
+        await Wait.Until(() => _isSolved, Visit);
         await Pause(0.8f);
     }
 

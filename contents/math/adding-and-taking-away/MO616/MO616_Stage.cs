@@ -40,7 +40,7 @@ public sealed class MO616_Stage : SumCarryStage
         one.formula.Node.SetParent(place.Node);
         one.formula.Node.MoveLocalTo(new Vector2(0, BelowStar), JumpSeconds);
         one.figure.Node.MoveBy(new(0, Above), FlySeconds).Ease(Ease.InQuad);
-        await alien.Node.MoveTo(place.Node.Position + new Vector3(0, TopOfStar, 0), JumpSeconds).Ease(Ease.InQuad).Finished(Visit).OrThrow();
+        await alien.Node.MoveTo(place.Node.Position + new Vector3(0, TopOfStar, 0), JumpSeconds).Ease(Ease.InQuad).Finished(Visit);
         alien.State.Set(0, "clear", loop: true);
         await Say(MO616_SoundKey.alienLaugh1);
     }

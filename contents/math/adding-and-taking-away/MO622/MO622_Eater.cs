@@ -25,9 +25,9 @@ public sealed class MO622_Eater : Component
         await Walk(food.Node.Position.X, token);
         SoundLoader.PlaySfxFromKey(MO622_SoundKey.Eat);
         figure.State.PlayOnce("eat");
-        await Wait.Seconds(BiteSeconds / 2, token).OrThrow();
+        await Wait.Seconds(BiteSeconds / 2, token);
         food.Empty();
-        await Wait.Seconds(BiteSeconds / 2, token).OrThrow();
+        await Wait.Seconds(BiteSeconds / 2, token);
     }
 
     public async Task Walk(float x, CancellationToken token)

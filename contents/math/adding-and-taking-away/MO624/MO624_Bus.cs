@@ -53,7 +53,7 @@ public sealed class MO624_Bus : Component
     public async Task Seat(CarriedSum one, CancellationToken token)
     {
         var seat = Place.Pieces.Count - 1;
-        await Wait.Seconds(SitSeconds, token).OrThrow();
+        await Wait.Seconds(SitSeconds, token);
         one.figure.Node.IsSwitchedOn = false;
         _figure.Seat(one.figure.Data!, FirstSeat + seat).State.Set(0, "correct", loop: true);
         one.formula.Node.SetParent(Node);
@@ -70,7 +70,7 @@ public sealed class MO624_Bus : Component
     {
         SoundLoader.PlaySfxFromKey(MO624_SoundKey.mo651_12_bus);
         _figure.State.Set(0, "move", loop: true);
-        await Node.MoveLocalXTo(x, DriveSeconds).Ease(Ease.InOutQuad).Finished(Lifetime.Token).OrThrow();
+        await Node.MoveLocalXTo(x, DriveSeconds).Ease(Ease.InOutQuad).Finished(Lifetime.Token);
         _figure.State.Set(0, "idle", loop: true);
     }
 }

@@ -69,6 +69,6 @@ public sealed class MO624_Stage : SumCarryStage
     private Task SlideRow(float way)
     {
         SoundLoader.PlaySfxFromKey(MO624_SoundKey.mn607_09_whoosh);
-        return row.MoveBy(new(0, way), RowSeconds).Ease(Ease.OutQuad).Finished(Visit).OrThrow();
+        return row.MoveBy(new(0, way), RowSeconds).Ease(Ease.OutQuad).Finished(Visit);
     }
 }

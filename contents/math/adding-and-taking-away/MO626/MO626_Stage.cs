@@ -99,7 +99,7 @@ public sealed class MO626_Stage : AskingStage
         if (!needsHand && (StageResult!.wrongCount.Value != FirstHint || Values()[0] is not null))
             return;
         CloseTurn();
-        await Wait.While(static () => SoundManager.Instance.IsPlayingNar, Visit).OrThrow();
+        await Wait.While(static () => SoundManager.Instance.IsPlayingNar, Visit);
         await Say(needsHand ? MO626_SoundKey.kr_mo626_na2_05 : MO626_SoundKey.kr_mo626_na2_03);
         OpenTurn();
         if (needsHand)
@@ -115,7 +115,7 @@ public sealed class MO626_Stage : AskingStage
         await Explain(sum, cards);
         SoundLoader.PlaySfxFromKey(MO626_SoundKey.mn415_robot_move_2);
         (lid.IsSwitchedOn, lid.LocalScale) = (true, new(1, 0.01f, 1));
-        await lid.ScaleTo(1, CloseSeconds).Ease(Ease.OutQuad).Finished(Visit).OrThrow();
+        await lid.ScaleTo(1, CloseSeconds).Ease(Ease.OutQuad).Finished(Visit);
         await Ride();
         await Say(MO626_SoundKey.MO406_success_01);
         CompleteStage();

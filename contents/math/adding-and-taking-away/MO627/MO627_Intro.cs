@@ -13,6 +13,6 @@ public sealed class MO627_Intro : GardenFlight
     {
         await Say(MO627_SoundKey.kr_mo627_mn_01_1);
         bimo.State.Set(0, "greeting", loop: true);
-        await camera.Tour([new(End + Middle, Near, MO627_SoundKey.kr_mo627_na2_01, 3), new(default, Above, MO627_SoundKey.kr_mo627_na2_02)], Visit).OrThrow();
+        await camera.Tour([new(End + Middle, Near, MO627_SoundKey.kr_mo627_na2_01, 3), new(default, Above, MO627_SoundKey.kr_mo627_na2_02)], Visit);
     }
 }

@@ -19,8 +19,8 @@ public sealed class MO420People : Component
         var way = Node.Position.X - from;
         Node.Position -= new Vector3(way, 0, 0);
         Figure.State.Set(0, "walk", loop: true);
-        if (!await Node.MoveBy(new(way, 0), way / Speed).Ease(Ease.Linear).Finished(Lifetime.Token))
-            Figure.State.Set(0, "idle", loop: true);
+        await Node.MoveBy(new(way, 0), way / Speed).Ease(Ease.Linear).Finished(Lifetime.Token);
+        Figure.State.Set(0, "idle", loop: true);
     }
 
     public void Sit(Node seat)

@@ -51,7 +51,7 @@ public sealed class MO420Stage : AskingStage
         if (!curtain.IsOpen)
         {
             SoundLoader.PlaySfxFromKey(MO420_SoundKey.mn405_01_curtainclose_02);
-            await curtain.Open().OrThrow();
+            await curtain.Open();
         }
         if (IsFirstStage)
             await Task.WhenAll(WalkIn(), Say(MO420_SoundKey.kr_mo420_na_01));
@@ -127,7 +127,7 @@ public sealed class MO420Stage : AskingStage
         {
             SoundLoader.PlaySfxFromKey(MO420_SoundKey.mn405_02_curtainopen_02);
             number.ScaleTo(0, GoneSeconds).Ease(Ease.InBack);
-            await curtain.Close().OrThrow();
+            await curtain.Close();
         }
         else if (!IsLastStage)
             await Leave();

@@ -21,8 +21,8 @@ public sealed class MO424_Intro : StageBase
     {
         bimo.State.Set(0, "greeting", loop: true);
         var camera = Game.Screen.MainCamera!;
-        await camera.Tour([new(End, 1080, MO424_SoundKey.kr_mo424_bi_01_1, 2), new(default, 2160)], Visit).OrThrow();
-        await camera.Tour([new(Start, 1080, MO424_SoundKey.kr_mo424_pc_01_2)], Visit).OrThrow();
+        await camera.Tour([new(End, 1080, MO424_SoundKey.kr_mo424_bi_01_1, 2), new(default, 2160)], Visit);
+        await camera.Tour([new(Start, 1080, MO424_SoundKey.kr_mo424_pc_01_2)], Visit);
         hero.State.Set(0, "correct", loop: true);
         await Say(MO424_SoundKey.kr_mo424_na2_01);
         CompleteStage();

@@ -75,7 +75,7 @@ public sealed class MO425_Stage : StageBase, IKnowsNextMoves
         }
         _contained.Add((block, cells));
         block.Cover(cells.Part(picture, whole, pictureSize));
-        await block.Node.MoveTo(slot.ToWorld(new Vector3(cells.Middle - whole.Middle, 0)), SlideSeconds).Finished(Visit).OrThrow();
+        await block.Node.MoveTo(slot.ToWorld(new Vector3(cells.Middle - whole.Middle, 0)), SlideSeconds).Finished(Visit);
         var isWhole = _contained.Sum(static one => one.Cells.All.Length) == whole.All.Length;
         SoundLoader.PlayFromKey(isWhole ? MO425_SoundKey.mn607_07_marimba : MO425_SoundKey.mn509_02_objectdrop);
         if (isWhole)
@@ -89,7 +89,7 @@ public sealed class MO425_Stage : StageBase, IKnowsNextMoves
     private async Task Refuse(MO425_DragBlock block)
     {
         SoundLoader.PlayFromKey(MO425_SoundKey.c0361_12_blockfail);
-        await block.Node.ShakePlace(new(12, 0), ShakeSeconds).Finished(Visit).OrThrow();
+        await block.Node.ShakePlace(new(12, 0), ShakeSeconds).Finished(Visit);
         block.GoHome().Forget();
         await StartOver(MO425_SoundKey.TooMany);
     }

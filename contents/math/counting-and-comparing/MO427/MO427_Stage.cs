@@ -102,7 +102,7 @@ public sealed class MO427_Stage : StageBase, IKnowsNextMoves
         await Explain(sum, DiceAni1.Node, DiceAni2.Node, item.NumberImage);
         SoundLoader.PlaySfxFromKey(MO427_SoundKey.mo408_character_jump_2);
         var carrot = item.CarrotObject;
-        await carrot.MoveBy(new(0, 190), PullSeconds).Ease(Ease.OutBack).Finished(Visit).OrThrow();
+        await carrot.MoveBy(new(0, 190), PullSeconds).Ease(Ease.OutBack).Finished(Visit);
         foreach (var renderer in carrot.FindAll<Renderer>())
             renderer.SortingOrder = 50;
         carrot.MoveTo(CarrotEndPos, FlySeconds).Ease(Ease.InOutQuad);

@@ -76,7 +76,7 @@ public sealed class MO429_Stage : Trovik_Stage
     {
         var (pot, number) = (beeSpeeches[bee.Index], hiveNums[hive.Index]);
         sequence.PlaySound(MO429_SoundKey.mn509_02_objectdrop);
-        await bee.Node.JumpTo(endGoals[hive.Index], JumpHeight, ShareData.toGoalDuration).Finished(Visit).OrThrow();
+        await bee.Node.JumpTo(endGoals[hive.Index], JumpHeight, ShareData.toGoalDuration).Finished(Visit);
         _buzz?.Dispose();
         sequence.PlaySound(MO429_SoundKey.mn607_07_marimba).PlayParticle(ShareData.partices[0], bee.Node.Position);
         await sequence.Delay(0.5f);
@@ -84,6 +84,6 @@ public sealed class MO429_Stage : Trovik_Stage
         sequence.PlayParticle(ShareData.partices[1], number.Position);
         pot.ExFadeActive(false, FadeSeconds);
         number.IsSwitchedOn = false;
-        await answerNums[hive.Index].ExFadeActive(true, FadeSeconds).Finished(Visit).OrThrow();
+        await answerNums[hive.Index].ExFadeActive(true, FadeSeconds).Finished(Visit);
     }
 }

@@ -19,7 +19,7 @@ public sealed class MO430_Dozo : Component
     public async Task MoveToStartingPoint()
     {
         Play("walk");
-        await Node.MoveLocalTo(startingPoint, WalkSeconds).Finished(Lifetime.Token).OrThrow();
+        await Node.MoveLocalTo(startingPoint, WalkSeconds).Finished(Lifetime.Token);
         Play("idle");
     }
 
@@ -27,7 +27,7 @@ public sealed class MO430_Dozo : Component
     {
         SoundLoader.PlaySfxFromKey(MO430_SoundKey.mo408_character_jump_2);
         Play("jump");
-        await Node.JumpTo(goal, JumpHeight, JumpSeconds).Finished(Lifetime.Token).OrThrow();
+        await Node.JumpTo(goal, JumpHeight, JumpSeconds).Finished(Lifetime.Token);
         Play("idle");
     }
 
@@ -36,7 +36,7 @@ public sealed class MO430_Dozo : Component
     {
         SoundLoader.PlaySfxFromKey(MO430_SoundKey.mo410_watersplash_3);
         Play("surprise");
-        await Node.MoveBy(new(0, -Depth), SinkSeconds).Ease(Ease.InQuad).Finished(Lifetime.Token).OrThrow();
+        await Node.MoveBy(new(0, -Depth), SinkSeconds).Ease(Ease.InQuad).Finished(Lifetime.Token);
         SoundLoader.PlaySfxFromKey(MO430_SoundKey.mm402_11_splash02);
     }
 
@@ -45,7 +45,7 @@ public sealed class MO430_Dozo : Component
     {
         SoundLoader.PlaySfxFromKey(MO430_SoundKey.mo680_03_birdfly);
         Play("fly");
-        await Node.JumpTo(startingPoint, JumpHeight * 2, 1).Finished(Lifetime.Token).OrThrow();
+        await Node.JumpTo(startingPoint, JumpHeight * 2, 1).Finished(Lifetime.Token);
         Play("sad");
     }
 }

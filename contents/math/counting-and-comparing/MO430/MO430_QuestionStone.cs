@@ -13,7 +13,7 @@ public sealed class MO430_QuestionStone : Component
 
     protected override void OnCreate() => answerNumber.IsSwitchedOn = false;
 
-    public Task Sink() => Node.MoveBy(new(0, -Depth), Seconds).Ease(Ease.InQuad).Finished(Lifetime.Token).OrThrow();
+    public Task Sink() => Node.MoveBy(new(0, -Depth), Seconds).Ease(Ease.InQuad).Finished(Lifetime.Token);
 
     public void GoBack() => Node.MoveBy(new(0, Depth), Seconds);
 

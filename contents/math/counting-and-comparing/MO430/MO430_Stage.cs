@@ -49,7 +49,7 @@ public sealed class MO430_Stage : MO430_Crossing
         await Pause(1);
         if (StageResult!.wrongCount.Value == HintAt)
         {
-            await Wait.While(static () => SoundManager.Instance.IsPlayingNar, Visit).OrThrow();
+            await Wait.While(static () => SoundManager.Instance.IsPlayingNar, Visit);
             await Explain(hint, sign, firstStone, questionStone.Node);
         }
         OpenTurn();

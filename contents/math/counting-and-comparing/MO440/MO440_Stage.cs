@@ -61,14 +61,14 @@ public sealed class MO440_Stage : StageBase, IKnowsNextMoves
         if (IsFirstStage)
         {
             await Pause(LookSeconds);
-            await world.MoveLocalTo(Vector3.Zero, ComeSeconds).Ease(Ease.InOutQuad).Finished(Visit).OrThrow();
+            await world.MoveLocalTo(Vector3.Zero, ComeSeconds).Ease(Ease.InOutQuad).Finished(Visit);
             dozo.State.PlayOnce("greeting");
             await Say(MO440_SoundKey.kr_m_py_49_03);
         }
         SoundLoader.PlaySfxFromKey(MO440_SoundKey.mo440_05_gear);
         await Pause(0.6f);
         SoundLoader.PlaySfxFromKey(MO440_SoundKey.mo440_06_shake);
-        await machine.ShakePlace(new(8, 8), 1).Finished(Visit).OrThrow();
+        await machine.ShakePlace(new(8, 8), 1).Finished(Visit);
         foreach (var capsule in Capsules)
         {
             SoundLoader.PlaySfxFromKey(MO440_SoundKey.mo440_07_plasticball);

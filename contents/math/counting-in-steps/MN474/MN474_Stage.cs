@@ -140,7 +140,7 @@ public sealed class MN474_Stage : CustomShareDataStage<MN474_ShareData>
         {
             Hero.State.PlayOnce("jump");
             SoundLoader.PlaySfxFromKey(JumpSounds.Jump);
-            await Hero.Node.JumpTo(island.Landing.Position, JumpHeight, JumpSeconds).Finished(Visit).OrThrow();
+            await Hero.Node.JumpTo(island.Landing.Position, JumpHeight, JumpSeconds).Finished(Visit);
         }
         customShareData.piece.MoveOn();
         island.Number.Look(NumeralLook.Glowing);

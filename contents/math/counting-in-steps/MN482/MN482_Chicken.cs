@@ -18,10 +18,10 @@ public sealed class MN482_Chicken : HiddenGroup
         SoundLoader.PlaySfxFromKey(Scripts.MN482_SoundKey.mo405_11_chicken02);
         hen.State.PlayOnce("jump");
         hen.Node.JumpTo(Node.ToWorld(new Vector3(ground, 0)), JumpHeight, JumpSeconds);
-        await Wait.Seconds(JumpSeconds * 0.4f, token).OrThrow();
+        await Wait.Seconds(JumpSeconds * 0.4f, token);
         // It comes down behind the nest.
         hen.SortingOrder = 5;
         Appear();
-        await Wait.Seconds(JumpSeconds * 0.6f, token).OrThrow();
+        await Wait.Seconds(JumpSeconds * 0.6f, token);
     }
 }

@@ -22,7 +22,7 @@ public sealed class MN484_ShoppingBasket : HiddenGroup
             bottle.MoveLocalTo(_bundleTarget[i], Seconds).Ease(Ease.OutQuad);
             bottle.TurnLocalTo(0, Seconds);
         }
-        await Wait.Seconds(Seconds, token).OrThrow();
+        await Wait.Seconds(Seconds, token);
     }
 
     /// <summary>The bottles stick out of the basket as they like.</summary>

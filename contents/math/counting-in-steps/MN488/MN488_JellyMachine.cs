@@ -13,15 +13,15 @@ public sealed class MN488_JellyMachine : HiddenGroup
 
     protected override async Task Uncover(CancellationToken token)
     {
-        await cover.ShakePlace(new(10, 4), ShakeSeconds).Finished(token).OrThrow();
+        await cover.ShakePlace(new(10, 4), ShakeSeconds).Finished(token);
         foreach (var jelly in things.Items)
         {
             jelly.IsSwitchedOn = true;
             jelly.MoveTo(jelly.Position, FallSeconds).From(Node.ToWorld(mouth)).Ease(Ease.OutBounce);
             SoundLoader.PlaySfxFromKey(MN488_SoundKey.mn411_tappingtoys_3);
-            await Wait.Seconds(Between, token).OrThrow();
+            await Wait.Seconds(Between, token);
         }
-        await Wait.Seconds(FallSeconds, token).OrThrow();
+        await Wait.Seconds(FallSeconds, token);
     }
 
     /// <summary>The tray is seen, and empty.</summary>

@@ -8,16 +8,15 @@ public sealed class MN489_ScreenCover : Component
     /// <summary>From where it comes, and where it goes.</summary>
     public Vector2 from;
 
-    public Task<bool> PlayAppear()
+    public Task PlayAppear()
     {
         Node.IsSwitchedOn = true;
         return Node.MoveLocalTo(Vector2.Zero, Seconds).From(from).Ease(Ease.OutQuad).Finished(Lifetime.Token);
     }
 
-    public async Task<bool> PlayDisappear()
+    public async Task PlayDisappear()
     {
-        if (await Node.MoveLocalTo(from, Seconds).Ease(Ease.InQuad).Finished(Lifetime.Token))
-            return true;
-        return Node.IsSwitchedOn = false;
+        await Node.MoveLocalTo(from, Seconds).Ease(Ease.InQuad).Finished(Lifetime.Token);
+        Node.IsSwitchedOn = false;
     }
 }

@@ -56,8 +56,11 @@ public sealed class MN489_Stage : ToldStage, IKnowsNextMoves
     {
         if (!_isSelect || _backGuide)
             await base.OnNoReactionGuideStart(token);
-        else if (!await Wait.Until(static () => !SoundManager.Instance.IsPlayingNar, token))
+        else
+        {
+            await Wait.Until(static () => !SoundManager.Instance.IsPlayingNar, token);
             await ShowBackButton(token);
+        }
     }
 
     protected override void OnCreate()
@@ -104,7 +107,7 @@ public sealed class MN489_Stage : ToldStage, IKnowsNextMoves
         OpenTurn();
         await Pause(PatienceSeconds);
         // Whoever still waits has just been told what to do.
-        await Wait.Until(static () => !SoundManager.Instance.IsPlayingNar, Visit).OrThrow();
+        await Wait.Until(static () => !SoundManager.Instance.IsPlayingNar, Visit);
         if (!_isChange)
             await ShowQuiz();
     }
@@ -115,12 +118,12 @@ public sealed class MN489_Stage : ToldStage, IKnowsNextMoves
         (var isFirst, _isChange) = (!_isChange, true);
         SoundLoader.PlaySfxFromKey(MN489_SoundKey.ld409_02_success);
         SoundLoader.PlaySfxFromKey(coverSound);
-        await cover.PlayAppear().OrThrow();
+        await cover.PlayAppear();
         signBoard.IsSwitchedOn = false;
         quiz.Node.IsSwitchedOn = true;
         quiz.Set(_cards, CardsApart, IsRight);
         SoundLoader.PlaySfxFromKey(MN489_SoundKey.mn607_09_whoosh);
-        await quiz.Rise().OrThrow();
+        await quiz.Rise();
         backButton.IsSwitchedOn = true;
         if (isFirst)
             await Say(question);
@@ -141,7 +144,7 @@ public sealed class MN489_Stage : ToldStage, IKnowsNextMoves
     {
         (quiz.Node.IsSwitchedOn, backButton.IsSwitchedOn) = (false, false);
         SoundLoader.PlaySfxFromKey(coverSound);
-        return cover.PlayDisappear().OrThrow();
+        return cover.PlayDisappear();
     }
 
     private async Task Clear()

@@ -15,7 +15,7 @@ public sealed class BeltStage : TapGroupsStage
     protected override async Task Arrive()
     {
         SoundLoader.PlaySfxFromKey(Groups_SoundKey.mn416_ferris_2);
-        await belt.Run(BeltWay, RollSeconds).OrThrow();
+        await belt.Run(BeltWay, RollSeconds);
     }
 
     protected override void OnCreate()

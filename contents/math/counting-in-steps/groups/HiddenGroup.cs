@@ -24,7 +24,7 @@ public class HiddenGroup : Component
         cover.MoveBy(new(0, 130), OpenSeconds).Ease(Ease.OutQuad);
         cover.ExFadeTo(0, OpenSeconds);
         Appear();
-        return Wait.Seconds(OpenSeconds, token).OrThrow();
+        return Wait.Seconds(OpenSeconds, token);
     }
 
     protected void Appear()

@@ -32,12 +32,12 @@ public sealed class TensBoard : Component
         }
         SoundLoader.PlaySfxFromKey(Groups_SoundKey.mn411_tappingtoys_5);
         var lines = new Node("lines", Node) { LocalPosition = new(LinesX, LinesY, 0) }.Add<TensAndOnes>();
-        await lines.LineUp(things, Step).OrThrow();
+        await lines.LineUp(things, Step);
         foreach (var (i, ten) in lines.Tens.Index())
             await Show(ten, s_tens, (i + 1) * Ten, token);
         if (lines.Ones.Count > 0)
             await Show(lines.Ones, s_ones, lines.Ones.Count, token);
-        await Wait.Seconds(0.5f, token).OrThrow();
+        await Wait.Seconds(0.5f, token);
         Merge(lines, things.Count);
     }
 
@@ -46,7 +46,7 @@ public sealed class TensBoard : Component
         _frames.Add(Frame(line, color));
         foreach (var thing in line)
             thing.PunchPlace(new(0, 14), 0.4f, 1);
-        await Wait.Seconds(MathF.Max(0.7f, SpokenNumber.Say(number)), token).OrThrow();
+        await Wait.Seconds(MathF.Max(0.7f, SpokenNumber.Say(number)), token);
     }
 
     private void Merge(TensAndOnes lines, int count)

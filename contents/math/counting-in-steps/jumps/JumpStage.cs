@@ -106,14 +106,14 @@ public abstract class JumpStage : StageBase
     {
         character.State.PlayOnce("jump");
         SoundLoader.PlaySfxFromKey(JumpSounds.Jump);
-        await character.Node.JumpTo(place, JumpHeight, JumpSeconds).Finished(Visit).OrThrow();
+        await character.Node.JumpTo(place, JumpHeight, JumpSeconds).Finished(Visit);
     }
 
     private async Task Receive(SpriteRenderer prize)
     {
         prize.Node.IsSwitchedOn = true;
         prize.Node.Position = giftBox.Node.Position + new Vector3(0, 150, 0);
-        await prize.Node.JumpTo(character.Node.Position + new Vector3(0, character.LocalBounds.Height * 0.9f, 0), 220, JumpSeconds).Finished(Visit).OrThrow();
+        await prize.Node.JumpTo(character.Node.Position + new Vector3(0, character.LocalBounds.Height * 0.9f, 0), 220, JumpSeconds).Finished(Visit);
         prize.Node.IsSwitchedOn = false;
         if (isHeld)
             character.Hold(prize.Sprite!.Picture, HeldHeight);
@@ -186,7 +186,7 @@ public abstract class JumpStage : StageBase
         {
             character.State.PlayOnce("jump");
             SoundLoader.PlaySfxFromKey(JumpSounds.Jump);
-            await jumpLine.Hop(1).OrThrow();
+            await jumpLine.Hop(1);
         }
         piece.KeepHome();
         Here.Reach();

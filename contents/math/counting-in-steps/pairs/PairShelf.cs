@@ -44,7 +44,7 @@ public sealed class PairShelf : Component
             thing.ScaleTo(new Vector3(i == 0 ? size : -size, size, 1), FlySeconds);
             thing.JumpTo(place.Position + new Vector3((i - 0.5f) * _height * 0.95f, 0, 0), JumpHeight, FlySeconds);
         }
-        await Wait.Seconds(FlySeconds, token).OrThrow();
+        await Wait.Seconds(FlySeconds, token);
         foreach (var (i, thing) in things.Index())
         {
             thing.SetParent(place);

@@ -88,7 +88,7 @@ public sealed class PairStage : ToldStage
     private async Task Finish()
     {
         Interact!.CanInteract = false;
-        await Wait.Until(() => _onTheWay == 0, Visit).OrThrow();
+        await Wait.Until(() => _onTheWay == 0, Visit);
         if (!IsEven)
             await shelf.Take(Visit, _free[0].Node);
         await Say(Index % 2 == 0 ? Pairs_SoundKey.kr_good_02_2 : Pairs_SoundKey.kr_good_01_2);

@@ -15,8 +15,7 @@ public abstract class ToldStage : StageBase
     /// <summary>First it speaks, after whoever is speaking; then it shows.</summary>
     protected override async Task OnNoReactionGuideStart(CancellationToken token)
     {
-        if (await Wait.Until(static () => !SoundManager.Instance.IsPlayingNar, token))
-            return;
+        await Wait.Until(static () => !SoundManager.Instance.IsPlayingNar, token);
         SoundLoader.PlayFromKey(Reminder);
         await ShowNextMove(token);
     }

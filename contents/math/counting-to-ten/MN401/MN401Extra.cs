@@ -11,7 +11,7 @@ public sealed class MN401Extra : MonoSpineController
 
     private async Task PlayForEver()
     {
-        while (!Lifetime.HasEnded)
+        while (true)
         {
             // Nothing to play is looked for again in the next frame.
             if (randomCountInfos.Length == 0 || await Play(randomCountInfos[_currentAnimIndex]) == 0)
@@ -27,8 +27,7 @@ public sealed class MN401Extra : MonoSpineController
             return 0;
         var count = info.Count;
         for (var i = 0; i < count; i++)
-            if (await Wait.Seconds(AnimationState.Set(0, info.AnimName).Duration, Lifetime.Token))
-                break;
+            await Wait.Seconds(AnimationState.Set(0, info.AnimName).Duration, Lifetime.Token);
         return count;
     }
 

@@ -68,7 +68,7 @@ public sealed class MN401Stage : StageBase
         OpenTurn();
         SoundLoader.PlayFromKey(s_letsKnockSoundKey[targets.Length - 1]);
         PlayClickHandGuide(Lifetime.Token).Forget();
-        await Wait.Until(() => _currentKnockCount.Value >= targets.Length, Lifetime.Token).OrThrow();
+        await Wait.Until(() => _currentKnockCount.Value >= targets.Length, Lifetime.Token);
         await ShowFriends();
         CompleteStage();
     }
@@ -127,7 +127,7 @@ public sealed class MN401Stage : StageBase
             target.Node.Pulse();
         await Pause(0.9f);
         speechBubbleRoot.IsSwitchedOn = true;
-        await speechBubbleRoot.Pulse().Finished(Lifetime.Token).OrThrow();
+        await speechBubbleRoot.Pulse().Finished(Lifetime.Token);
     }
 
     private Task PlayClickHandGuide(CancellationToken token) =>

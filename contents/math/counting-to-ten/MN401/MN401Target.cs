@@ -18,11 +18,12 @@ public sealed class MN401Target : MonoSpineController
         return counting.Duration;
     }
 
-    /// <summary>Does the same and waits for its end; true when that was cancelled.</summary>
-    public async Task<bool> PlayCountingAnimationAsync()
+    /// <summary>Does the same and waits for its end.</summary>
+    public async Task PlayCountingAnimationAsync()
     {
         var length = PlayCountingAnimation();
-        return length > 0 && await Wait.Seconds(length, Lifetime.Token);
+        if (length > 0)
+            await Wait.Seconds(length, Lifetime.Token);
     }
 
     public void PlayClearAnimation()

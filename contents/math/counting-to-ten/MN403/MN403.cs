@@ -66,5 +66,5 @@ public sealed class MN403 : PictureBookEntry
         CompleteStage();
     }
 
-    private Task Pause(float seconds) => Wait.Seconds(seconds, Lifetime.Token).OrThrow();
+    private Task Pause(float seconds) => Wait.Seconds(seconds, Lifetime.Token);
 }

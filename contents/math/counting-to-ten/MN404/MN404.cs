@@ -33,7 +33,7 @@ public sealed class MN404 : LectureWithDragAndDropEntry
     protected override async Task PrepareStage()
     {
         SoundLoader.PlayFromKey(MN404_SoundKey.mn404_06_trainstop);
-        await Train.Drive(from: -Away, to: 0, MoveSeconds, Ease.OutQuad).OrThrow();
+        await Train.Drive(from: -Away, to: 0, MoveSeconds, Ease.OutQuad);
         if (StageIndex == 0)
             ShowHand();
         if (StageIndex > 1)
@@ -67,7 +67,7 @@ public sealed class MN404 : LectureWithDragAndDropEntry
         await Pause(1);
         SoundLoader.PlayFromKey(MN404_SoundKey.whistle);
         SoundLoader.PlayFromKey(MN404_SoundKey.mn404_07_trainstart);
-        await Train.Drive(from: 0, to: Away, MoveSeconds, Ease.InQuad).OrThrow();
+        await Train.Drive(from: 0, to: Away, MoveSeconds, Ease.InQuad);
     }
 
     private void TakeSeat(DraggableObject piece, DropPlace place)

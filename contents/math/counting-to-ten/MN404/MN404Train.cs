@@ -13,14 +13,12 @@ public sealed class MN404Train : Component
     public int Riders => wagon.Seats.Count;
 
     /// <summary>Comes or leaves. True when the lecture was left meanwhile.</summary>
-    public async Task<bool> Drive(float from, float to, float seconds, Ease ease)
+    public async Task Drive(float from, float to, float seconds, Ease ease)
     {
         Node.LocalPosition = Node.LocalPosition with { X = from };
         Play("move");
-        if (await Node.MoveLocalXTo(to, seconds).Ease(ease).Finished(Lifetime.Token))
-            return true;
+        await Node.MoveLocalXTo(to, seconds).Ease(ease).Finished(Lifetime.Token);
         Play("idle");
-        return false;
     }
 
     private void Play(string animation)

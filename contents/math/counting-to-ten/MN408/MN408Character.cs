@@ -21,19 +21,18 @@ public sealed class MN408Character : Component
         Node.LocalPosition = new(characterStartPosition, 0);
     }
 
-    public Task<bool> DoStageIntro()
+    public Task DoStageIntro()
     {
         spineController.SetAnimation(ECharacterAnimation.default01, loop: true);
         return Node.MoveLocalYTo(characterEndPosition.Y, MoveSeconds).Ease(Ease.OutBack).Finished(Lifetime.Token);
     }
 
-    public async Task<bool> DoStageOutro()
+    public async Task DoStageOutro()
     {
         spineController.SetAnimation(ECharacterAnimation.clear, loop: true);
-        var wasCancelled = await Wait.Seconds(SoundLoader.PlayFromKey(_stageBase.GetCharacterSoundType(EMN408CharacterSoundType.Success)), Lifetime.Token);
-        if (!wasCancelled && !_stageBase.IsLastStage)
+        await Wait.Seconds(SoundLoader.PlayFromKey(_stageBase.GetCharacterSoundType(EMN408CharacterSoundType.Success)), Lifetime.Token);
+        if (!_stageBase.IsLastStage)
             Node.MoveLocalYTo(characterStartPosition.Y, MoveSeconds).Ease(Ease.InBack);
-        return wasCancelled;
     }
 
     /// <summary>Opens the mouth for food that comes near, unless it is full.</summary>
@@ -76,8 +75,7 @@ public sealed class MN408Character : Component
     {
         SoundLoader.PlayFromKey(_stageBase.GetCharacterSoundType(EMN408CharacterSoundType.Eat));
         spineController.SetAnimation(fruit.animationType, loop: true);
-        if (await Wait.Seconds(EatSeconds, token))
-            return;
+        await Wait.Seconds(EatSeconds, token);
         _currentFruit = null;
         SoundLoader.PlayFromKey(MN408_SoundKey.OnGlass);
         fruit.FruitScaleInAnimation();
@@ -88,13 +86,13 @@ public sealed class MN408Character : Component
         }
         var isFull = _stageBase.IsAllFruitEaten();
         spineController.SetAnimation(isFull ? ECharacterAnimation.correct2 : ECharacterAnimation.correct, loop: false);
-        if (await Wait.Seconds(0.25f, token))
-            return;
+        await Wait.Seconds(0.25f, token);
         SoundLoader.PlayFromKey(MN408_SoundKey.Seed);
-        if (await Wait.Seconds(0.5f, token))
-            return;
+        await Wait.Seconds(0.5f, token);
         spineController.SetAnimation(ECharacterAnimation.clear, loop: true);
-        if (!isFull && !await Wait.Seconds(1, token))
-            spineController.SetAnimation(ECharacterAnimation.default01, loop: true);
+        if (isFull)
+            return;
+        await Wait.Seconds(1, token);
+        spineController.SetAnimation(ECharacterAnimation.default01, loop: true);
     }
 }

@@ -74,7 +74,7 @@ public sealed class MN408_Stage : StageBase
         bubble.Init();
         fruitList.ForEach(fruit => fruit.Init(this));
         character.Init(this);
-        await character.DoStageIntro().OrThrow();
+        await character.DoStageIntro();
         fruitList.ForEach(static fruit => fruit.FruitScaleInAnimation());
         await Say(GetCharacterSoundType(EMN408CharacterSoundType.Narration));
         NoReactionGuide?.StartDelayGuide();
@@ -104,7 +104,7 @@ public sealed class MN408_Stage : StageBase
         await Pause(1);
         SoundLoader.PlayFromKey(MN408_SoundKey.StageClear);
         await Pause(1);
-        await character.DoStageOutro().OrThrow();
+        await character.DoStageOutro();
         fruitList.ForEach(static fruit => fruit.FruitScaleOutAnimation(LeaveSeconds));
         await Pause(LeaveSeconds + 1);
         CompleteStage();

@@ -97,7 +97,7 @@ public sealed class MN415_Stage : StageBase
         powerButton.Node.ScaleTo(1, 0.6f).From(default(Vector3)).Ease(Ease.OutElastic);
         await Say(MN415_SoundKey.kr_mn415_na_05_b);
         Interact!.CanInteract = true;
-        await Wait.Until(() => _isPushed, Visit).OrThrow();
+        await Wait.Until(() => _isPushed, Visit);
         Hit();
         Interact.CanInteract = false;
         await Say(MN415_SoundKey.mn415_heart_click2_3);

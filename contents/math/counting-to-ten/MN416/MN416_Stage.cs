@@ -73,7 +73,7 @@ public sealed class MN416_Stage : StageBase
         }
         await Pause(MathF.Max(seconds, StepSeconds));
         if (movesOn && count % 2 == 0 && count < People)
-            await rides.Go(2f / People, 0.7f).OrThrow();
+            await rides.Go(2f / People, 0.7f);
         if (people.Count > 0)
             Interact!.CanInteract = true;
         else

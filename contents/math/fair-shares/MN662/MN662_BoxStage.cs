@@ -46,12 +46,12 @@ public sealed class MN662_BoxStage : GatherStage
         shut.Pulse(1.08f, 0.25f);
         await Pause(ShutSeconds);
         SoundLoader.PlaySfxFromKey(MN662_SoundKey.c0661_dieselon_3);
-        await goal.MoveLocalXTo(Far, RideSeconds).Ease(Ease.InQuad).Finished(Visit).OrThrow();
+        await goal.MoveLocalXTo(Far, RideSeconds).Ease(Ease.InQuad).Finished(Visit);
         if (count == Groups.Count)
             return;
         (open.IsSwitchedOn, shut.IsSwitchedOn, scooter.IsSwitchedOn) = (true, false, false);
         goal.LocalPosition = _home + new Vector3(0, Far, 0);
-        await goal.MoveLocalTo(_home, ShutSeconds).Ease(Ease.OutQuad).Finished(Visit).OrThrow();
+        await goal.MoveLocalTo(_home, ShutSeconds).Ease(Ease.OutQuad).Finished(Visit);
     }
 
     protected override Task Close()

@@ -19,6 +19,6 @@ public sealed class MN663_ShipStage : GatherStage
         await Explain(ending, [served.Node, left.Node]);
         SoundLoader.PlaySfxFromKey(MN663_SoundKey.c0361_02_shiphorn);
         goal.Get<SkeletonRenderer>()!.State.Set(0, "move", loop: true);
-        await goal.MoveLocalXTo(Far, SailSeconds).Ease(Ease.InQuad).Finished(Visit).OrThrow();
+        await goal.MoveLocalXTo(Far, SailSeconds).Ease(Ease.InQuad).Finished(Visit);
     }
 }

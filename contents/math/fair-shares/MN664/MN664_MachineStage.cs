@@ -23,13 +23,13 @@ public sealed class MN664_MachineStage : GatherStage
     protected override async Task Answer(int count)
     {
         SoundLoader.PlaySfxFromKey(MN664_SoundKey.e0462_robot_move_2);
-        await goal.ShakePlace(new(14, 6), RumbleSeconds).Finished(Visit).OrThrow();
+        await goal.ShakePlace(new(14, 6), RumbleSeconds).Finished(Visit);
         smoke.PlayOnce();
         SoundLoader.PlaySfxFromKey(MN664_SoundKey.c0261_03_explode);
         var robot = friends[count - 1];
         robot.Node.IsSwitchedOn = true;
         robot.State.Set(0, "walk", loop: true);
-        await robot.Node.MoveLocalTo(places[count - 1], WalkSeconds).Finished(Visit).OrThrow();
+        await robot.Node.MoveLocalTo(places[count - 1], WalkSeconds).Finished(Visit);
         robot.State.PlayOnce("greeting");
     }
 

@@ -69,7 +69,7 @@ public class QueueStage : GroupsStage
         }
         friend.State.Set(0, "walk", loop: true);
         friend.Node.ScaleTo(0.8f, LeaveSeconds);
-        await friend.Node.MoveLocalTo(exit, LeaveSeconds).Finished(Visit).OrThrow();
+        await friend.Node.MoveLocalTo(exit, LeaveSeconds).Finished(Visit);
     }
 
     protected override async Task Close()

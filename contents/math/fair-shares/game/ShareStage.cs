@@ -45,7 +45,7 @@ public abstract class ShareStage : StageBase
         HandGuideUtils.Drag(shareData?.HandGuide, piece.Node.ExGetSeenMiddle(), new(to, 0), ShowSeconds);
         await Pause(HandRests);
         SoundLoader.PlayFromKey(FairShares_SoundKey.c0162_04_pop);
-        await piece.Node.MoveTo(piece.Node.Position + new Vector3(to, 0) - piece.Node.ExGetSeenMiddle(), ShowSeconds).Finished(Visit).OrThrow();
+        await piece.Node.MoveTo(piece.Node.Position + new Vector3(to, 0) - piece.Node.ExGetSeenMiddle(), ShowSeconds).Finished(Visit);
         piece.Settle(place);
         await Lie(piece, place);
     }

@@ -57,7 +57,7 @@ public abstract class TileStage : AskingStage, IKnowsNextMoves
         await Say(task);
         _search = search;
         OpenTurn();
-        await Wait.While(() => _search is not null, Visit).OrThrow();
+        await Wait.While(() => _search is not null, Visit);
         vezez.State.PlayOnce("clear");
         await Pause(0.8f);
     }

@@ -34,9 +34,9 @@ public sealed class MS403_BasketStage : ULVITraceStageBase
         vovev.State.PlayOnce("correct");
         await Say(MS403_SoundKey.Rolls);
         SoundLoader.PlaySfxFromKey(MS403_SoundKey.Rolling);
-        await ball.Roll(ballRadius, way, RollSeconds).Ease(Ease.InOutSine).Finished(Visit).OrThrow();
+        await ball.Roll(ballRadius, way, RollSeconds).Ease(Ease.InOutSine).Finished(Visit);
         SoundLoader.PlaySfxFromKey(MS403_SoundKey.c0161_02_jump03);
-        await ball.JumpTo(basket.Position, HopHeight, HopSeconds).Finished(Visit).OrThrow();
+        await ball.JumpTo(basket.Position, HopHeight, HopSeconds).Finished(Visit);
         SoundLoader.PlaySfxFromKey(MS403_SoundKey.MO406_success_01);
         basket.Pulse(1.1f);
         vovev.State.Set(0, "dance", loop: true);

@@ -41,7 +41,7 @@ public sealed class MS403_BridgeStage : ULVITraceStageBase
         await Say(MS403_SoundKey.kr_ms403_bi_02);
         SoundLoader.PlaySfxFromKey(MS403_SoundKey.lm403_01_walking);
         bimo.State.Set(0, "walk", loop: true);
-        await bimo.Node.MoveLocalXTo(vezez.Node.LocalPosition.X - Apart, CrossSeconds).Ease(Ease.Linear).Finished(Visit).OrThrow();
+        await bimo.Node.MoveLocalXTo(vezez.Node.LocalPosition.X - Apart, CrossSeconds).Ease(Ease.Linear).Finished(Visit);
         SoundLoader.PlaySfxFromKey(MS403_SoundKey.HighFive);
         bimo.State.Set(0, "greeting", loop: true);
         vezez.State.Set(0, "greeting", loop: true);

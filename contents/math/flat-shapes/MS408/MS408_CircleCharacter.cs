@@ -38,13 +38,13 @@ public sealed class MS408_CircleCharacter : Component
     {
         var home = Shape.Node.LocalPosition;
         Shape.Node.LocalPosition = home - new Vector3(RollTurns * FullTurn, 0, 0);
-        await Shape.Node.Roll(Radius * Size, Route.Straight(home), RollSeconds).Ease(Ease.OutSine).Finished(Lifetime.Token).OrThrow();
+        await Shape.Node.Roll(Radius * Size, Route.Straight(home), RollSeconds).Ease(Ease.OutSine).Finished(Lifetime.Token);
         Shape.Node.LocalAngles = default;
     }
 
     /// <summary>Rolls away to the right.</summary>
     public Task RollAway() =>
-        Shape.Node.Roll(Radius * Size, Route.Straight(Shape.Node.LocalPosition + new Vector3(RollTurns * FullTurn, 0, 0)), RollSeconds).Ease(Ease.InSine).Finished(Lifetime.Token).OrThrow();
+        Shape.Node.Roll(Radius * Size, Route.Straight(Shape.Node.LocalPosition + new Vector3(RollTurns * FullTurn, 0, 0)), RollSeconds).Ease(Ease.InSine).Finished(Lifetime.Token);
 
     /// <summary>Folds once more: to a half, a quarter and a slice.</summary>
     public async Task Fold(int step)
@@ -67,7 +67,7 @@ public sealed class MS408_CircleCharacter : Component
         foreach (var fold in _otherWays)
         {
             await Turn(Shape, fold, true, null);
-            await Wait.Seconds(0.4f, Lifetime.Token).OrThrow();
+            await Wait.Seconds(0.4f, Lifetime.Token);
             await Turn(null, fold, false, Shape);
         }
     }
@@ -77,7 +77,7 @@ public sealed class MS408_CircleCharacter : Component
     {
         Show(before, false);
         fold.Node.IsSwitchedOn = true;
-        await fold.Turn(isFolded).OrThrow();
+        await fold.Turn(isFolded);
         if (after is null)
             return;
         fold.Node.IsSwitchedOn = false;

@@ -68,7 +68,7 @@ public sealed class MS408_IntroStage : StageBase, IKnowsNextMoves
         await Say(task);
         _isTouched = false;
         OpenTurn();
-        await Wait.Until(() => _isTouched, Visit).OrThrow();
+        await Wait.Until(() => _isTouched, Visit);
         await Pause(0.3f);
     }
 }

@@ -23,12 +23,12 @@ public sealed class MS408_SafetyBar : Component
     public Task Shut()
     {
         Node.IsSwitchedOn = true;
-        return Node.MoveLocalYTo(_shut, Seconds).Finished(Lifetime.Token).OrThrow();
+        return Node.MoveLocalYTo(_shut, Seconds).Finished(Lifetime.Token);
     }
 
     public async Task Open()
     {
-        await Node.MoveLocalYTo(_shut - Height, Seconds).Finished(Lifetime.Token).OrThrow();
+        await Node.MoveLocalYTo(_shut - Height, Seconds).Finished(Lifetime.Token);
         Node.IsSwitchedOn = false;
     }
 

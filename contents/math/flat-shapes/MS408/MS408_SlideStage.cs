@@ -53,7 +53,7 @@ public sealed class MS408_SlideStage : StageBase, IKnowsNextMoves
         await Say(unit.Task);
         _isOpen = false;
         OpenTurn();
-        await Wait.Until(() => _isOpen, Visit).OrThrow();
+        await Wait.Until(() => _isOpen, Visit);
 
         SoundLoader.PlaySfxFromKey(MS408_SoundKey.mm625_whistle);
         await safetyBar.Open();
@@ -85,7 +85,7 @@ public sealed class MS408_SlideStage : StageBase, IKnowsNextMoves
         var way = Route.Bent(new(look.End, 0), new(look.Bend.Upper, 0), new(look.Bend.Lower, 0)).From(new(look.Edge, 0));
         // Its middle keeps its distance from the slide.
         var middle = Enumerable.Range(0, 25).Select(i => way.At(way.Length * i / 24)).Select(step => step.Place + (new Vector3(-step.Heading.Y, step.Heading.X, 0) * radius));
-        await circle.Node.Roll(radius, Route.Straight([.. middle, new(look.End.X + radius, radius + Ground, 0), new(stop, radius + Ground, 0)]), RollSeconds).Ease(Ease.InOutSine).Finished(Visit).OrThrow();
+        await circle.Node.Roll(radius, Route.Straight([.. middle, new(look.End.X + radius, radius + Ground, 0), new(stop, radius + Ground, 0)]), RollSeconds).Ease(Ease.InOutSine).Finished(Visit);
         circle.Node.TurnLocalTo(0, 0.3f);
         circle.Figure.SortingOrder += Before;
         circle.Figure.State.Set(0, "correct", loop: true);
@@ -95,7 +95,7 @@ public sealed class MS408_SlideStage : StageBase, IKnowsNextMoves
     private async Task GetStuck(LivingShape shape, float way)
     {
         SoundLoader.PlaySfxFromKey(MS408_SoundKey.c0162_04_boing);
-        await shape.Node.MoveBy(new(way, 0), SlipSeconds).Finished(Visit).OrThrow();
+        await shape.Node.MoveBy(new(way, 0), SlipSeconds).Finished(Visit);
         if (shape.Node.LocalPosition.X + shape.Area.Right > slide.Look.Edge.X)
             shape.Node.TurnLocalTo(Tilt, SlipSeconds / 2);
         shape.Figure.State.PlayOnce("wrong");

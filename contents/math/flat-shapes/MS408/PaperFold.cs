@@ -32,7 +32,7 @@ internal sealed class PaperFold : Component
     }
 
     /// <summary>Folds it, or lays it flat again. True when it was cut short.</summary>
-    public Task<bool> Turn(bool isFolded) => Tween.Between(isFolded ? 0 : 1, isFolded ? 1 : 0, Seconds, share =>
+    public Task Turn(bool isFolded) => Tween.Between(isFolded ? 0 : 1, isFolded ? 1 : 0, Seconds, share =>
     {
         _flap.LocalScale = new(1, MathF.Cos(share * MathF.PI), 1);
         (_face.IsSwitchedOn, _back.IsSwitchedOn) = (share < 0.5f, share >= 0.5f);

@@ -40,7 +40,7 @@ public sealed class GoodsTrain : Component
         SkeletonRenderer[] parts = [_engine, .. _wagons.Select(static wagon => wagon.Front)];
         foreach (var part in parts)
             part.State.Set(0, "move", loop: true);
-        await Node.MoveLocalXTo(x, DriveSeconds).Ease(ease).Finished(Lifetime.Token).OrThrow();
+        await Node.MoveLocalXTo(x, DriveSeconds).Ease(ease).Finished(Lifetime.Token);
         foreach (var part in parts)
             part.State.Set(0, "idle", loop: true);
     }

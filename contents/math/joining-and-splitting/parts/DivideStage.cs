@@ -47,7 +47,7 @@ public sealed class DivideStage : StageBase
     private async Task Run()
     {
         SoundLoader.PlayFromKey(slide);
-        await tray.MoveLocalTo(_trayPlace, SlideSeconds).Ease(Ease.OutBack).Finished(Visit).OrThrow();
+        await tray.MoveLocalTo(_trayPlace, SlideSeconds).Ease(Ease.OutBack).Finished(Visit);
         steam?.PlayOnce(tray.Position);
         await Explain(story, [.. pieces.Select(static piece => piece.Node)]);
         await Say(task);
@@ -64,7 +64,7 @@ public sealed class DivideStage : StageBase
         HandGuideUtils.Drag(shareData?.HandGuide, piece.Node.Position, to, ShowSeconds);
         await Pause(HandRests);
         SoundLoader.PlayFromKey(Joining_SoundKey.MM413_pluck_4);
-        await piece.Node.MoveTo(to, ShowSeconds).Finished(Visit).OrThrow();
+        await piece.Node.MoveTo(to, ShowSeconds).Finished(Visit);
         part.Take(piece);
         piece.Settle(place);
         if (showsAmounts)

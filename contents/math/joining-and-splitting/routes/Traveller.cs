@@ -42,6 +42,6 @@ public sealed class Traveller : Component
         {
             Node.LocalPosition = new(at, 0);
             follow(at);
-        }, to, way.Length() / Pace).On(Node).Ease(Ease.Linear).Finished(Lifetime.Token).OrThrow();
+        }, to, way.Length() / Pace).On(Node).Ease(Ease.Linear).Finished(Lifetime.Token);
     }
 }

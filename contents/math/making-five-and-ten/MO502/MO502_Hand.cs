@@ -31,6 +31,6 @@ public sealed class MO502_Hand : Component
     {
         IsUp = isUp;
         var change = figure.State.PlayOnce(Change, isOpen ? OpenLook : Look);
-        await Wait.Seconds(change.Duration, Lifetime.Token).OrThrow();
+        await Wait.Seconds(change.Duration, Lifetime.Token);
     }
 }

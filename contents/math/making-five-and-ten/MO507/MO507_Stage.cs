@@ -84,7 +84,7 @@ public sealed class MO507_Stage : AskingStage, IKnowsNextMoves
         dice.Node.Get<ClickableObject>()!.Enabled = false;
         SoundLoader.PlaySfxFromKey(MO507_SoundKey.MO408_rollingdown_4);
         var shown = rolls[_rolled++];
-        await dice.Roll(shown).OrThrow();
+        await dice.Roll(shown);
         SoundLoader.PlaySfxFromKey(MO507_SoundKey.mo411_dicefix_3);
         await Pause(SpokenNumber.Say(shown) + 0.2f);
         if (shown <= whole)

@@ -47,7 +47,7 @@ public sealed class MO521_Stage : CustomShareDataStage<MO521_ShareData>, IKnowsN
         if (IsFirstStage)
             await Explain(MO521_SoundKey.kr_mo521_na3_01, robotHead);
         SoundLoader.PlaySfxFromKey(MO521_SoundKey.mo521_conveyor);
-        await conveyor.Run(-way, BeltSeconds).OrThrow();
+        await conveyor.Run(-way, BeltSeconds);
         SoundLoader.PlaySfxFromKey(MO521_SoundKey.mn607_08_pop);
         speech.ScaleTo(1, 0.8f).Ease(Ease.OutElastic);
         if (IsFirstStage)

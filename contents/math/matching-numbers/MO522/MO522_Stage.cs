@@ -67,7 +67,7 @@ public sealed class MO522_Stage : StageBase
         {
             SoundLoader.PlaySfxFromKey(MO522_SoundKey.mn618_cutobject_1);
             side.character.State.PlayOnce("correct");
-            await side.box.Close().OrThrow();
+            await side.box.Close();
         }
         if (left.IsFull && right.IsFull)
             await Finish();
@@ -87,7 +87,7 @@ public sealed class MO522_Stage : StageBase
             conveyor.Carry(side.box.Node);
             conveyor.Carry(side.character.Node);
         }
-        await conveyor.Run(Ride, RideSeconds).OrThrow();
+        await conveyor.Run(Ride, RideSeconds);
         await Say(MO522_SoundKey.mn401_02_stageclear);
         CompleteStage();
     }

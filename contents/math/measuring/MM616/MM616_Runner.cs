@@ -15,7 +15,7 @@ public sealed class MM616_Runner : Component
         for (var there = true; ; there = !there)
         {
             Node.LocalScale = there ? scale : scale with { X = -scale.X };
-            await Node.MoveLocalTo(from + new Vector3(there ? way : 0, 0, 0), seconds).Finished(Lifetime.Token).OrThrow();
+            await Node.MoveLocalTo(from + new Vector3(there ? way : 0, 0, 0), seconds).Finished(Lifetime.Token);
         }
     }
 }

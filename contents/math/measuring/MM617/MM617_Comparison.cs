@@ -36,7 +36,7 @@ public sealed class MM617_Comparison : Component
                 eraser.IsSwitchedOn = true;
                 MathTweenUtils.Appear(eraser);
                 scales.Weigh(LeanOfOne * leftErases.Count(IsThere), LeanOfOne * rightErases.Count(IsThere)).Forget();
-                await Wait.Seconds(seconds / (leftErases.Length + rightErases.Length), token).OrThrow();
+                await Wait.Seconds(seconds / (leftErases.Length + rightErases.Length), token);
             }
         }
 
@@ -48,13 +48,13 @@ public sealed class MM617_Comparison : Component
     {
         foreach (var eraser in leftErases.Concat(rightErases))
             eraser.ExFadeActive(false, ChangeSeconds);
-        await Wait.Seconds(ChangeSeconds, token).OrThrow();
+        await Wait.Seconds(ChangeSeconds, token);
         SoundLoader.PlaySfxFromKey(MM617_SoundKey.Appear);
         foreach (var thing in new[] { left, right })
         {
             thing.IsSwitchedOn = true;
             MathTweenUtils.Appear(thing);
         }
-        await Wait.Seconds(ChangeSeconds, token).OrThrow();
+        await Wait.Seconds(ChangeSeconds, token);
     }
 }

@@ -25,14 +25,14 @@ public sealed class MM622_Plant : Component
         {
             var bearing = spot.Plant.Bear(1);
             HangNear();
-            await bearing.OrThrow();
+            await bearing;
             return;
         }
         HangNear();
         SoundLoader.PlaySfxFromKey(MM622_SoundKey.Grow);
         var fruit = spot.Plant.Fruits[0];
         var scale = fruit.LocalScale;
-        await fruit.ScaleTo(scale, GrowSeconds).From(scale * new Vector3(1, (Length - 1f) / Length, 1)).Ease(Ease.OutBack).Finished(Lifetime.Token).OrThrow();
+        await fruit.ScaleTo(scale, GrowSeconds).From(scale * new Vector3(1, (Length - 1f) / Length, 1)).Ease(Ease.OutBack).Finished(Lifetime.Token);
     }
 
     /// <summary>What hangs alone hangs at the stem itself.</summary>

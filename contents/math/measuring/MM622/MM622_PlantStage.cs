@@ -48,13 +48,13 @@ public sealed class MM622_PlantStage : AskingStage
         await Task.WhenAll(Grow(first), Grow(second));
         cloud.Go().Forget();
         board.IsSwitchedOn = true;
-        await board.MoveLocalYTo(board.LocalPosition.Y, 0.5f).From(board.LocalPosition.Y - 400).Ease(Ease.OutBack).Finished(Visit).OrThrow();
+        await board.MoveLocalYTo(board.LocalPosition.Y, 0.5f).From(board.LocalPosition.Y - 400).Ease(Ease.OutBack).Finished(Visit);
         await Say(task);
         OpenTurn();
 
         static async Task Grow(MM622_Plant plant)
         {
-            await plant.spot.Plant.GrowTo(GrownByRain, 0.3f).OrThrow();
+            await plant.spot.Plant.GrowTo(GrownByRain, 0.3f);
             await plant.Grow();
         }
     }
@@ -108,7 +108,7 @@ public sealed class MM622_PlantStage : AskingStage
         await Explain(question, vegetable);
         SoundLoader.PlaySfxFromKey(MM622_SoundKey.Pen);
         basket.Mark(vegetable, plant.Length);
-        await basket.Scale.CountTo(plant.Length, CountSeconds, Visit, static number => SpokenNumber.Say(number)).OrThrow();
+        await basket.Scale.CountTo(plant.Length, CountSeconds, Visit, static number => SpokenNumber.Say(number));
         await Pause(0.6f);
     }
 }

@@ -34,7 +34,7 @@ public sealed class MM642_Intro01 : StageBase
         ruler.Glow(-1);
         crayon.MoveTo(ruler.At(0), MoveSeconds);
         await Say(MM642_SoundKey.kr_mm642_fch7_04);
-        await ruler.CountTo(cm, CountSeconds, Visit, static number => SpokenNumber.Say(number)).OrThrow();
+        await ruler.CountTo(cm, CountSeconds, Visit, static number => SpokenNumber.Say(number));
         camera.GoTo(new(Vector2.Zero, Seconds: 0.6f));
         boy.State.PlayOnce("clear");
         await Say(MM642_SoundKey.kr_mm642_po_05);

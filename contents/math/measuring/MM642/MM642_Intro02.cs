@@ -33,7 +33,7 @@ public sealed class MM642_Intro02 : StageBase
         boy.State.PlayOnce("greeting");
         await Say(MM642_SoundKey.kr_mm642_po_07);
         SoundLoader.PlaySfxFromKey(MM642_SoundKey.MM413_pluck_4);
-        await Task.WhenAll(tape.RunTo(reach, RunSeconds).OrThrow(), Say(MM642_SoundKey.kr_mm642_fch7_11));
+        await Task.WhenAll(tape.RunTo(reach, RunSeconds), Say(MM642_SoundKey.kr_mm642_fch7_11));
         tape.Glow(Metre);
         SoundLoader.PlaySfxFromKey(MM642_SoundKey.e0562_boxopen_6);
         sign.IsSwitchedOn = true;

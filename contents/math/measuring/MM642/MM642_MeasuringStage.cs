@@ -48,7 +48,7 @@ public abstract class MM642_MeasuringStage : AskingStage
             Offer(thing);
             await Say(task = thing.question);
             OpenTurn();
-            await Wait.Until(() => isThere, Visit).OrThrow();
+            await Wait.Until(() => isThere, Visit);
             await Measure(thing);
         }
         await Finish();

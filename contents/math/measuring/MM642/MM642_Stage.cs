@@ -23,7 +23,7 @@ public sealed class MM642_Stage : MM642_MeasuringStage
 
     protected override async Task Measure(MM642_DragObject thing)
     {
-        await ruler.CountTo(thing.cm, CountSeconds, Visit, static number => SpokenNumber.Say(number)).OrThrow();
+        await ruler.CountTo(thing.cm, CountSeconds, Visit, static number => SpokenNumber.Say(number));
         SoundLoader.PlaySfxFromKey(MM642_SoundKey.c0561_heart_03);
         correct.PlayOnce(ruler.At(thing.cm));
         await Explain(thing.answer, thing.Node);
@@ -47,7 +47,7 @@ public sealed class MM642_Stage : MM642_MeasuringStage
         thing.Enabled = false;
         thing.Node.ScaleTo(SizeBehind, AwaySeconds);
         var length = thing.cm * ruler.Look.Apart * SizeBehind;
-        await thing.Node.MoveTo(new Vector3(place.X - (length / 2), place.Y, 0), AwaySeconds).Finished(Visit).OrThrow();
+        await thing.Node.MoveTo(new Vector3(place.X - (length / 2), place.Y, 0), AwaySeconds).Finished(Visit);
         LevelLine.Add(Node, Colors.Red, order: 30).Tell(Measures.Length(thing.cm), place + new Vector2(0, -48), 0.8f);
     }
 }

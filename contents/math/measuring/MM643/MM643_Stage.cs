@@ -67,7 +67,7 @@ public sealed class MM643_Stage : AskingStage
         };
         thing.Settled += () => isWeighed = true;
         OpenTurn();
-        await Wait.Until(() => isWeighed, Visit).OrThrow();
+        await Wait.Until(() => isWeighed, Visit);
         await Read(thing, Array.Find(scales, scale => scale.Plate == thing.Place)!);
     }
 
@@ -81,6 +81,6 @@ public sealed class MM643_Stage : AskingStage
         SoundLoader.PlaySfxFromKey(MM643_SoundKey.c0561_heart_03);
         correct.PlayOnce(scale.Display);
         await Say(thing.answer);
-        await camera.GoTo(new(Vector2.Zero, Seconds: 0.5f)).Finished(Visit).OrThrow();
+        await camera.GoTo(new(Vector2.Zero, Seconds: 0.5f)).Finished(Visit);
     }
 }

@@ -36,7 +36,7 @@ public sealed class MM645_Intro : StageBase
             SoundLoader.PlaySfxFromKey(MM645_SoundKey.mn413_juice_02);
             await Task.WhenAll(Fill(cup, level, amount, juice), Say(line));
         }
-        await camera.GoTo(new(Vector2.Zero, Seconds: 0.8f)).Finished(Visit).OrThrow();
+        await camera.GoTo(new(Vector2.Zero, Seconds: 0.8f)).Finished(Visit);
         CompleteStage();
     }
 

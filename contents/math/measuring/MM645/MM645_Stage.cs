@@ -66,7 +66,7 @@ public sealed class MM645_Stage : AskingStage
         foreach (var (glass, line) in beakers.Zip(lines))
         {
             var amount = (int)MathF.Round(glass.Amount);
-            await glass.Scale!.CountTo(amount, MarkSeconds, Visit, static _ => SoundLoader.PlaySfxFromKey(MM645_SoundKey.Mark)).OrThrow();
+            await glass.Scale!.CountTo(amount, MarkSeconds, Visit, static _ => SoundLoader.PlaySfxFromKey(MM645_SoundKey.Mark));
             SoundLoader.PlaySfxFromKey(MM645_SoundKey.Level);
             await line.Draw(glass.LevelOf(amount).AsVector2() - new Vector2((glass.Look.Width / 2) + 25, 0), glass.Look.Width + 50, 0.4f, Visit);
             // A thousand becomes a litre while she says so.

@@ -46,7 +46,7 @@ public class MM646_Stage1 : MostOrLeastStage<MM646_MeasurementObject>
         foreach (var (thing, x) in Showing.Zip(spawnXPositions))
             thing.Node.LocalPosition = new(x, startY, 0);
         SoundLoader.PlaySfxFromKey(MM646_SoundKey.mm646_line);
-        await base0Line.ScaleTo(Vector3.One, 0.8f).Finished(Visit).OrThrow();
+        await base0Line.ScaleTo(Vector3.One, 0.8f).Finished(Visit);
         SoundLoader.PlaySfxFromKey(MM646_SoundKey.mm646_pung);
         PopUp(Showing.Select(static thing => thing.Node));
         await Pause(0.5f);
@@ -73,7 +73,7 @@ public class MM646_Stage1 : MostOrLeastStage<MM646_MeasurementObject>
             ruler.Node.MoveLocalXTo(beside.X, 0.8f).Ease(Ease.InOutQuad);
             // Never so far aside that one sees past the edge of the room.
             var room = MathF.Max(0, (Backdrop.Width / 2) - (near * Game.Screen.Aspect));
-            await camera.GoTo(new(new(System.Math.Clamp(place.X, -room, room), near - Half), near)).Finished(Visit).OrThrow();
+            await camera.GoTo(new(new(System.Math.Clamp(place.X, -room, room), near - Half), near)).Finished(Visit);
             SoundLoader.PlaySfxFromKey(MM646_SoundKey.mm646_dot_line);
             ruler.Glow(thing.length);
             await line.Draw(beside + new Vector2(0, thing.length * unit), place.X - beside.X + 90, 0.6f, Visit);
@@ -84,7 +84,7 @@ public class MM646_Stage1 : MostOrLeastStage<MM646_MeasurementObject>
         foreach (var line in displayLines)
             line.Clear();
         ruler.Node.MoveLocalXTo(home.X, 0.8f);
-        await camera.GoTo(new(Vector2.Zero)).Finished(Visit).OrThrow();
+        await camera.GoTo(new(Vector2.Zero)).Finished(Visit);
     }
 
     /// <summary>All lines begin at the ruler now, so that one sees which is the highest.</summary>

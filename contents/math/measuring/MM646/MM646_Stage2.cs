@@ -6,6 +6,6 @@ public sealed class MM646_Stage2 : MM646_Stage1
     protected override async Task Prepare()
     {
         SoundLoader.PlaySfxFromKey(MM646_SoundKey.mm646_line_measure);
-        await ruler.RunTo(ruler.Look.Marks * ruler.Look.Step, 2).OrThrow();
+        await ruler.RunTo(ruler.Look.Marks * ruler.Look.Step, 2);
     }
 }

@@ -40,7 +40,7 @@ public sealed class MM646_Stage3 : NumberStage
         await Task.WhenAll(keys, Say(task));
         await ReadNumber();
         SoundLoader.PlaySfxFromKey(MM646_SoundKey.mm646_right_touch);
-        await ruler.CountTo(answerNum, 0.16f, Visit).OrThrow();
+        await ruler.CountTo(answerNum, 0.16f, Visit);
         displayLine.Tell(Measures.Length(answerNum), Tip + new Vector2(230, 0), size: 1.6f);
         SoundLoader.PlaySfxFromKey(MM646_SoundKey.mm646_right_particle);
         correctParticle.PlayOnce(new(Tip, 0));

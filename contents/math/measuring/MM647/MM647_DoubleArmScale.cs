@@ -15,6 +15,6 @@ public sealed class MM647_DoubleArmScale : MM647_ScaleController
     {
         SoundLoader.PlaySfxFromKey(MM647_SoundKey.mm647_scale);
         var difference = WeightOn(leftScale) - WeightOn(rightScale);
-        return balance.Weigh(System.Math.Sign(difference) * System.Math.Clamp(System.Math.Abs(difference) / GramsEach, LeastLean, MostLean), 0).OrThrow();
+        return balance.Weigh(System.Math.Sign(difference) * System.Math.Clamp(System.Math.Abs(difference) / GramsEach, LeastLean, MostLean), 0);
     }
 }

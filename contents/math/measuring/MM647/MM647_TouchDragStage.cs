@@ -35,7 +35,7 @@ public sealed class MM647_TouchDragStage : MostOrLeastStage<MM647_MeasurementObj
         await Pause(0.5f);
         await Say(weigh);
         OpenTurn(weigh);
-        await Wait.Until(() => _isWeighed, Visit).OrThrow();
+        await Wait.Until(() => _isWeighed, Visit);
         await Pause(0.4f);
         await Find();
         SoundLoader.PlaySfxFromKey(MM647_SoundKey.mm646_right_particle);

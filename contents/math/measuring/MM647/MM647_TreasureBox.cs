@@ -38,7 +38,7 @@ public sealed class MM647_TreasureBox : Component
         var place = _lid.LocalPosition;
         (_lid.IsSwitchedOn, _lid.LocalPosition, _lid.LocalScale) = (true, place + new Vector3(0, Bed * 0.6f, 0), new(1, 0.2f, 1));
         _lid.ScaleTo(Vector3.One, LidSeconds);
-        return _lid.MoveLocalTo(place, LidSeconds).Ease(Ease.OutBounce).Finished(token).OrThrow();
+        return _lid.MoveLocalTo(place, LidSeconds).Ease(Ease.OutBounce).Finished(token);
     }
 
     private static readonly Color s_wood = Color.Rgb(0xB4713D), s_gold = Color.Rgb(0xFFC53D);

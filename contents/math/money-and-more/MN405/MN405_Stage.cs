@@ -36,7 +36,7 @@ public sealed class MN405_Stage : GameRound<MN405_Manager>, IKnowsNextMoves
             WhenTapped(actor.Node, () => Wake(actor));
         await Say(task);
         OpenTurn();
-        await Wait.Until(() => !Sleepers.Any(), Visit).OrThrow();
+        await Wait.Until(() => !Sleepers.Any(), Visit);
         Interact!.CanInteract = false;
         await Pause(2);
         if (actors.Count > 1)

@@ -21,12 +21,12 @@ public sealed class MN405_Theater : Component
     public Task Open()
     {
         SoundLoader.PlaySfxFromKey(MN405_SoundKey.mn405_01_curtainclose_02);
-        return curtain.Open().OrThrow();
+        return curtain.Open();
     }
 
     public Task Close()
     {
         SoundLoader.PlaySfxFromKey(MN405_SoundKey.mn405_02_curtainopen_02);
-        return curtain.Close().OrThrow();
+        return curtain.Close();
     }
 }

@@ -36,7 +36,7 @@ public sealed class MN501_Lever : Component
             light.Color = Color.White.WithAlpha(0);
         }
         _lamp.FadeTo(1, 0.4f);
-        return lightObj.FadeTo(1, 1).Finished(Lifetime.Token).OrThrow();
+        return lightObj.FadeTo(1, 1).Finished(Lifetime.Token);
     }
 
     protected override void OnCreate() => Staticfunction_Fennik.DeactiveList([lightObj.Node, _lamp.Node]);

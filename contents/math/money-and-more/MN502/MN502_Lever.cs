@@ -62,7 +62,7 @@ public sealed class MN502_Lever : Component, IKnowsNextMoves
         fireEffect.IsSwitchedOn = true;
         fireEffect.PunchScale(0.2f, FlySeconds, 12);
         smogEffect.Stop();
-        return rocketRoot.MoveBy(new(0, FarUp), FlySeconds).Ease(Ease.InQuart).Finished(Lifetime.Token).OrThrow();
+        return rocketRoot.MoveBy(new(0, FarUp), FlySeconds).Ease(Ease.InQuart).Finished(Lifetime.Token);
     }
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => _button.Node.IsActive && !IsPushed ? [new Move.Tap(_button.Node)] : [];

@@ -21,7 +21,7 @@ public sealed class MN502_Stage : CardRound
         await Say(result);
         Interact!.CanInteract = true;
         var patience = Wait.Seconds(Patience, Visit);
-        await Wait.Until(() => lever.IsPushed || patience.IsCompleted, Visit).OrThrow();
+        await Wait.Until(() => lever.IsPushed || patience.IsCompleted, Visit);
         Interact.CanInteract = false;
         SoundLoader.PlaySfxFromKey(MN502_SoundKey.mn502_06_button_03);
         lever.HideButton();

@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.MN509;
 /// <param name="Take">Lets somebody sit down who has come there.</param>
 /// <param name="Go">The ride.</param>
 /// <param name="Sound">The key of how it sounds.</param>
-public sealed record Attraction(IReadOnlyList<Node> Seats, Action<Node, int> Take, Func<Task<bool>> Go, string Sound)
+public sealed record Attraction(IReadOnlyList<Node> Seats, Action<Node, int> Take, Func<Task> Go, string Sound)
 {
     public static Attraction Of(FairRide ride, float turns, string sound) => new(ride.Seats, ride.Take, () => ride.Go(turns, 4), sound);
 

@@ -40,7 +40,7 @@ public sealed class MN509_Line : Component
         foreach (var monster in monsters)
         {
             walks.Add(Arrive(monster, monster.Node.Position + s_far));
-            await Wait.Seconds(0.1f, Lifetime.Token).OrThrow();
+            await Wait.Seconds(0.1f, Lifetime.Token);
         }
         await Task.WhenAll(walks);
     }

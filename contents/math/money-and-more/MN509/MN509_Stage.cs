@@ -59,7 +59,7 @@ public sealed class MN509_Stage : ChoiceRound
         await GetIn();
         SoundLoader.PlaySfxFromKey(MN509_SoundKey.mn401_13_laugh);
         SoundLoader.PlaySfxFromKey(ride.Sound);
-        await ride.Go().OrThrow();
+        await ride.Go();
         await Say(MN509_SoundKey.mn509_02_clear);
     }
 

@@ -49,7 +49,7 @@ public sealed class MN543_Stage : GameRound<FennikNormalShareData>
             tray.Tapped += _ => Tap(tray);
         }
         OpenTurn();
-        await Wait.Until(() => !trigger.IsFree, Visit).OrThrow();
+        await Wait.Until(() => !trigger.IsFree, Visit);
         await Eat();
         eater.State.Set(0, "clear", loop: true);
         clearEffect.PlayOnce();

@@ -40,7 +40,7 @@ public sealed class MN543_Tray : LoosePiece
             if (i % 3 == 0)
                 SoundLoader.PlaySfxFromKey(MN543_SoundKey.munch);
             Staticfunction_Fennik.DisableTween(bun);
-            await Wait.Seconds(Apart, Lifetime.Token).OrThrow();
+            await Wait.Seconds(Apart, Lifetime.Token);
         }
         Staticfunction_Fennik.DisableTween(Node);
     }

@@ -73,6 +73,6 @@ public sealed class MN607_Murchant : Component
     {
         SoundLoader.PlaySfxFromKey(MN607_SoundKey.mn607_01_wagon);
         murchantAnim.State.Set(0, "walk", loop: true);
-        return Node.MoveLocalTo(place, seconds).Ease(Ease.InOutQuad).Finished(Lifetime.Token).OrThrow();
+        return Node.MoveLocalTo(place, seconds).Ease(Ease.InOutQuad).Finished(Lifetime.Token);
     }
 }

@@ -35,7 +35,7 @@ public sealed class MN607_Stage : GameRound<FennikNormalShareData>
         foreach (var box in boxs)
             box.Dropped += drop => Judge(box, drop.IsRight);
         OpenTurn();
-        await Wait.Until(() => _curStack == boxs.Count, Visit).OrThrow();
+        await Wait.Until(() => _curStack == boxs.Count, Visit);
         await Pause(1.2f);
         await Explain(result, [.. boxs.Select(static box => box.Node)]);
         murchant.textRoot.Pulse(1.2f, 0.6f);

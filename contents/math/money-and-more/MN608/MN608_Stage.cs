@@ -68,7 +68,7 @@ public class MN608_Stage : GameRound<MN608_Manager>
         // The first time the hand shows at once how to pay.
         if (IsFirstStage)
             ShowNextMove(Visit).Forget();
-        await Wait.Until(() => Cashier.Paid == price, Visit).OrThrow();
+        await Wait.Until(() => Cashier.Paid == price, Visit);
         await Pause(SpokenNumber.Say(price));
         SoundLoader.PlaySfxFromKey(MN608_SoundKey.mn407_07_stageclear);
         await Say(MN608_SoundKey.kr_m_py_32_03);

@@ -36,17 +36,17 @@ public sealed class MN608_Wallet : Component
 
     public async Task Show()
     {
-        await Node.MoveLocalTo(_place, MoveSeconds).Ease(Ease.OutBack).Finished(Lifetime.Token).OrThrow();
+        await Node.MoveLocalTo(_place, MoveSeconds).Ease(Ease.OutBack).Finished(Lifetime.Token);
         SoundLoader.PlaySfxFromKey(MN608_SoundKey.mn608_12_zipper01_02);
-        await _purse.Open().OrThrow();
+        await _purse.Open();
     }
 
     public async Task Hide()
     {
         Clear();
         SoundLoader.PlaySfxFromKey(MN608_SoundKey.mn608_12_zipper02_02);
-        await _purse.Close().OrThrow();
-        await Node.MoveLocalTo(_place - new Vector3(0, HiddenBelow, 0), MoveSeconds).Finished(Lifetime.Token).OrThrow();
+        await _purse.Close();
+        await Node.MoveLocalTo(_place - new Vector3(0, HiddenBelow, 0), MoveSeconds).Finished(Lifetime.Token);
     }
 
     /// <summary>Lets a coin out of each kind of which some are missing, unless one lies there.</summary>
@@ -71,7 +71,7 @@ public sealed class MN608_Wallet : Component
         coin.KeepHome(new(place, 0));
         coin.Dropped += drop => Dropped?.Invoke(drop);
         SoundLoader.PlaySfxFromKey(MN608_SoundKey.mn608_13_coin);
-        await coin.Node.JumpTo(Node.ToWorld(new Vector3(place, 0)), 130, CoinSeconds).Finished(coin.Lifetime.Token).OrThrow();
+        await coin.Node.JumpTo(Node.ToWorld(new Vector3(place, 0)), 130, CoinSeconds).Finished(coin.Lifetime.Token);
         coin.Enabled = true;
     }
 

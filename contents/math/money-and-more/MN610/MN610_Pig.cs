@@ -42,7 +42,7 @@ public sealed class MN610_Pig : Component
             SoundLoader.PlaySfxFromKey(MN610_SoundKey.mn610_04_getcoin01);
             numText.Text = $"{sum += value}";
             numText.Node.Pulse(1.2f, 0.3f);
-            await Wait.Seconds(apart, Lifetime.Token).OrThrow();
+            await Wait.Seconds(apart, Lifetime.Token);
         }
     }
 
@@ -59,9 +59,9 @@ public sealed class MN610_Pig : Component
                 SoundLoader.PlaySfxFromKey(MN610_SoundKey.mn610_04_getcoin02);
                 Node.Pulse(1.04f, 0.1f);
             });
-            await Wait.Seconds(Apart, Lifetime.Token).OrThrow();
+            await Wait.Seconds(Apart, Lifetime.Token);
         }
-        await Wait.Seconds(Seconds, Lifetime.Token).OrThrow();
+        await Wait.Seconds(Seconds, Lifetime.Token);
     }
 
     public void Win()

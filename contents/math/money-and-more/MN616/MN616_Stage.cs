@@ -19,7 +19,7 @@ public sealed class MN616_Stage : MN608_Stage
     {
         SoundLoader.PlaySfxFromKey(Scripts.MN616_SoundKey.mn616_conveyor);
         conveyor.Carry(item);
-        await conveyor.Run(Way, Seconds).OrThrow();
+        await conveyor.Run(Way, Seconds);
         conveyor.Release(item);
         await base.Present();
     }

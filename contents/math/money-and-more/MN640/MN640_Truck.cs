@@ -42,7 +42,7 @@ public sealed class MN640_Truck : Component
     {
         truckSkelAnim.State.Set(0, "move", loop: true);
         smogEffect.PlayOnce(seconds: 0.8f);
-        await Node.MoveLocalTo(_ready, seconds).Ease(Ease.OutQuad).Finished(Lifetime.Token).OrThrow();
+        await Node.MoveLocalTo(_ready, seconds).Ease(Ease.OutQuad).Finished(Lifetime.Token);
         Stop();
     }
 

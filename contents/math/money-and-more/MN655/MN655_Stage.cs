@@ -66,8 +66,7 @@ public sealed class MN655_Stage : StageBase, IKnowsNextMoves
 
     protected override async Task OnNoReactionGuideStart(CancellationToken token)
     {
-        if (await Wait.Until(static () => !SoundManager.Instance.IsPlayingNar, token))
-            return;
+        await Wait.Until(static () => !SoundManager.Instance.IsPlayingNar, token);
         SoundLoader.PlayFromKey(MN655_SoundKey.kr_mn655_na3_04);
         await ShowNextMove(token);
     }

@@ -40,7 +40,7 @@ public abstract class CardRound : GameRound<FennikNormalShareData>
             place.Takes = card => card is CountSlot { count: var count } && count == target;
         await Say(task);
         OpenTurn();
-        await Wait.Until(() => places.All(static place => !place.IsFree), Visit).OrThrow();
+        await Wait.Until(() => places.All(static place => !place.IsFree), Visit);
         Interact!.CanInteract = false;
         foreach (var card in cards.Where(static card => card.Place is null))
             Staticfunction_Fennik.DisableTween(card.Node);

@@ -61,7 +61,7 @@ public sealed class MN621_Stage : HoppingStage, IKnowsNextMoves
         Line.Clear();
         var face = RandomUtil.ChooseWithProbabilities(s_weights) + 1;
         SoundLoader.PlaySfxFromKey(MN621_SoundKey.mn621_dice);
-        await dice.Roll(face).OrThrow();
+        await dice.Roll(face);
         for (var hop = 1; hop <= face && AreaNumber < islands.Last; hop++)
         {
             var count = hop;
@@ -82,7 +82,7 @@ public sealed class MN621_Stage : HoppingStage, IKnowsNextMoves
         await Say(MN621_SoundKey.kr_mn621_mn_01_2);
         SoundLoader.PlaySfxFromKey(MN621_SoundKey.mn621_rocket);
         Follow(islands[to], FlySeconds);
-        await hero.Rocket(islands[to].Landing.Position, FlySeconds).OrThrow();
+        await hero.Rocket(islands[to].Landing.Position, FlySeconds);
         await Arrive(to);
     }
 
@@ -95,12 +95,12 @@ public sealed class MN621_Stage : HoppingStage, IKnowsNextMoves
         sign.Pulse(1.6f, SpinSeconds);
         hero.Figure.State.Set(0, "surprise");
         hero.Node.SpinBy(-720, SpinSeconds);
-        await hero.Node.MoveYTo(BlownHeight, SpinSeconds).Ease(Ease.InQuad).Finished(Visit).OrThrow();
+        await hero.Node.MoveYTo(BlownHeight, SpinSeconds).Ease(Ease.InQuad).Finished(Visit);
         sign.IsSwitchedOn = false;
         Follow(islands[to], SpinSeconds);
         await Say(MN621_SoundKey.Wind);
         SoundLoader.PlaySfxFromKey(MN621_SoundKey.mn621_parachute);
-        await hero.Parachute(islands[to].Landing.Position).OrThrow();
+        await hero.Parachute(islands[to].Landing.Position);
         await Arrive(to);
     }
 
@@ -117,7 +117,7 @@ public sealed class MN621_Stage : HoppingStage, IKnowsNextMoves
         LookAt(giftBox.Node.Position.X - 200, 0.8f);
         hero.Figure.State.PlayOnce("leap");
         SoundLoader.PlaySfxFromKey(HopSounds.Leap);
-        await hero.Node.JumpTo(giftBox.Node.Position - new Vector3(230, 0, 0), 220, 0.8f).Finished(Visit).OrThrow();
+        await hero.Node.JumpTo(giftBox.Node.Position - new Vector3(230, 0, 0), 220, 0.8f).Finished(Visit);
         giftBox.State.Set(0, "open");
         prize.ScaleTo(1, 0.6f).Ease(Ease.OutBack);
         hero.Figure.State.Set(0, "clear", loop: true);

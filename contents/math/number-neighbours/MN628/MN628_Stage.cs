@@ -71,7 +71,7 @@ public sealed class MN628_Stage : StageBase
         Hit();
         SoundLoader.PlaySfxFromKey(MN628_SoundKey.mn628_answer);
         Answer.star.Pulse(1.2f);
-        await player.Parachute(Answer.island.Landing.Position).OrThrow();
+        await player.Parachute(Answer.island.Landing.Position);
         Answer.island.Sink();
         player.Figure.State.PlayOnce("correct");
         SoundLoader.PlaySfxFromKey(MN628_SoundKey.mn619_twinkle_6);

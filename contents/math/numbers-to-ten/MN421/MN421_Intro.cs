@@ -18,7 +18,7 @@ public sealed class MN421_Intro : StageBase
     {
         await Say(MN421_SoundKey.kr_mn421_na_01);
         SoundLoader.PlaySfxFromKey(MN421_SoundKey.mn421_focus_a);
-        await Game.Screen.MainCamera!.Tour(stops, Visit).OrThrow();
+        await Game.Screen.MainCamera!.Tour(stops, Visit);
         CompleteStage();
     }
 }

@@ -97,7 +97,7 @@ public sealed class MN446_Stage : StageBase
         fruit.Enabled = false;
         var home = fruit.Node.LocalPosition;
         SoundLoader.PlaySfxFromKey(MN446_SoundKey.FruitDrag1);
-        await fruit.Node.ShakePlace(new(10, 0)).Finished(Visit).OrThrow();
+        await fruit.Node.ShakePlace(new(10, 0)).Finished(Visit);
         // The box stands below the tree: what falls down there is caught.
         var isCaught = MathF.Abs(fruit.Node.Position.X - box.Node.Position.X) < 330;
         fruit.Node.MoveYTo(isCaught ? box.Node.Position.Y : Ground, FallSeconds).Ease(Ease.InQuad);

@@ -17,7 +17,7 @@ public sealed class MN451_Intro : StageBase
     private async Task Travel()
     {
         await Say(MN451_SoundKey.kr_m_na_200_01);
-        await Game.Screen.MainCamera!.Tour(stops, Visit).OrThrow();
+        await Game.Screen.MainCamera!.Tour(stops, Visit);
         CompleteStage();
     }
 }

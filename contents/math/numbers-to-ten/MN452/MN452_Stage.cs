@@ -125,7 +125,7 @@ public sealed class MN452_Stage : StageBase, IKnowsNextMoves
         Interact.CanInteract = false;
         SoundLoader.PlaySfxFromKey(MN452_SoundKey.mn452_insectcontainerlid_06);
         refreshButton.IsSwitchedOn = false;
-        await jar.Close().OrThrow();
+        await jar.Close();
         number.Node.Pulse(1.5f, 1);
         await Say(MN452_SoundKey.mn401_02_stageclear);
         CompleteStage();

@@ -33,7 +33,7 @@ public sealed class MN644_Pads : Component, IKnowsNextMoves
     {
         _isAsked = true;
         Stage.OpenTurn();
-        await Wait.Until(() => !Open.Any(), Lifetime.Token).OrThrow();
+        await Wait.Until(() => !Open.Any(), Lifetime.Token);
     }
 
     /// <summary>Makes ready for a number.</summary>
@@ -48,8 +48,8 @@ public sealed class MN644_Pads : Component, IKnowsNextMoves
     {
         if (!_isKeypad && Open.All(static place => place.IsGiven))
         {
-            if (!await Wait.Seconds(SoundLoader.PlayFromKey(MN644_SoundKey.kr_mn644_na2_12), token))
-                await Point(successButton, token);
+            await Wait.Seconds(SoundLoader.PlayFromKey(MN644_SoundKey.kr_mn644_na2_12), token);
+            await Point(successButton, token);
             return;
         }
         foreach (var place in Open)
@@ -135,7 +135,7 @@ public sealed class MN644_Pads : Component, IKnowsNextMoves
         }
         var help = right.Length > 0 ? Task.CompletedTask : Fail(isRead: given.Any(static one => one.Digit.Length > 0));
         // The child sees what it has given.
-        await Wait.Seconds(Rest, Lifetime.Token).OrThrow();
+        await Wait.Seconds(Rest, Lifetime.Token);
         Clear();
         foreach (var place in Open)
             place.keys.SetNumberGuide("");
@@ -164,7 +164,7 @@ public sealed class MN644_Pads : Component, IKnowsNextMoves
         if (++_numberPadFailCount < Guided || _numberPadFailCount % MissesBetweenHelps != 0)
             return;
         // What was entered is cleared first.
-        await Wait.Seconds(Rest * 2, Lifetime.Token).OrThrow();
+        await Wait.Seconds(Rest * 2, Lifetime.Token);
         foreach (var place in Open)
             place.Guide();
     }

@@ -35,7 +35,7 @@ public sealed class MN644_SecondStage : MN644_TensAndOnesStage
         {
             SoundLoader.PlaySfxFromKey(MN644_SoundKey.mn440_07_carstart);
             character.State.Set(0, "move", loop: true);
-            await bearer.MoveLocalXTo(Away, DriveSeconds).Ease(Ease.InQuad).Finished(Visit).OrThrow();
+            await bearer.MoveLocalXTo(Away, DriveSeconds).Ease(Ease.InQuad).Finished(Visit);
         }
         CompleteStage();
     }

@@ -48,9 +48,11 @@ public sealed class MN650_Stage : StageBase
 
     protected override async Task OnNoReactionGuideStart(CancellationToken token)
     {
-        if (dropItemList.FirstOrDefault(static cup => !cup.IsFull) is { } next
-            && !await Wait.Seconds(SoundLoader.PlayFromKey(MN650_SoundKey.narr_again), token) && !await Wait.Seconds(next.NumberSoundPlayOn(), token))
-            await ShowNextMove(token);
+        if (dropItemList.FirstOrDefault(static cup => !cup.IsFull) is not { } next)
+            return;
+        await Wait.Seconds(SoundLoader.PlayFromKey(MN650_SoundKey.narr_again), token);
+        await Wait.Seconds(next.NumberSoundPlayOn(), token);
+        await ShowNextMove(token);
     }
 
     private async Task Run()

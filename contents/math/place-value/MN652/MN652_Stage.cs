@@ -81,7 +81,7 @@ public sealed class MN652_Stage : HoppingStage
     {
         SoundLoader.PlaySfxFromKey(HopSounds.Leap);
         Follow(islands[number], FlySeconds);
-        await hero.Fly(islands[number].Landing.Position, FlySeconds).OrThrow();
+        await hero.Fly(islands[number].Landing.Position, FlySeconds);
         Line.StandAt(number - islands.First);
         Land();
         await Pause(0.3f);

@@ -30,6 +30,6 @@ public sealed class MS401_DotStage : PlacingStage
     protected override async Task Become(LoosePiece piece)
     {
         SoundLoader.PlaySfxFromKey(MS401_SoundKey.Drip);
-        await piece.Node.Get<MS401_WaterDrop>()!.Fall().OrThrow();
+        await piece.Node.Get<MS401_WaterDrop>()!.Fall();
     }
 }

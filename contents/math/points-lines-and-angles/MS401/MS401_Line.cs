@@ -23,7 +23,7 @@ public sealed class MS401_Line : Component
     });
 
     /// <summary>True when it was cut short.</summary>
-    public async Task<bool> Grow()
+    public async Task Grow()
     {
         var line = _line.Node;
         if (Kind == LineKind.Segment)
@@ -32,9 +32,8 @@ public sealed class MS401_Line : Component
         else if (Kind == LineKind.Ray && Node.Position.X > 0)
             line.LocalAngles += new Vector3(0, 0, 180);
         (_icon.IsSwitchedOn, line.IsSwitchedOn) = (false, true);
-        if (await Tween.Value(() => _line.Reach, reach => _line.Reach = reach, Kind == LineKind.Segment ? SegmentLength : FarAway, GrowSeconds).On(line).Ease(Ease.Linear).Finished(Lifetime.Token))
-            return true;
+        await Tween.Value(() => _line.Reach, reach => _line.Reach = reach, Kind == LineKind.Segment ? SegmentLength : FarAway, GrowSeconds).On(line).Ease(Ease.Linear).Finished(Lifetime.Token);
         _line.Harden(HardenSeconds);
-        return await Wait.Seconds(HardenSeconds, Lifetime.Token);
+        await Wait.Seconds(HardenSeconds, Lifetime.Token);
     }
 }

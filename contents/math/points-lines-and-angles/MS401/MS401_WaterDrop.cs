@@ -16,15 +16,14 @@ public sealed class MS401_WaterDrop : Component
     });
 
     /// <summary>True when it was cut short.</summary>
-    public async Task<bool> Fall()
+    public async Task Fall()
     {
         _drop.LocalPosition = new(0, FallWay, 0);
-        if (await _drop.MoveLocalYTo(0, FallSeconds).Ease(Ease.InQuad).Finished(Lifetime.Token))
-            return true;
+        await _drop.MoveLocalYTo(0, FallSeconds).Ease(Ease.InQuad).Finished(Lifetime.Token);
         (_drop.IsSwitchedOn, _dot.IsSwitchedOn, _ring.IsSwitchedOn) = (false, true, true);
         _dot.ScaleTo(1, SpreadSeconds).From(new Vector3(0.2f, 0.2f, 1)).Ease(Ease.OutElastic);
         _ring.ScaleTo(2, SpreadSeconds).From(new Vector3(0.4f, 0.4f, 1));
         _ring.ExFadeActive(false, SpreadSeconds);
-        return await Wait.Seconds(SpreadSeconds, Lifetime.Token);
+        await Wait.Seconds(SpreadSeconds, Lifetime.Token);
     }
 }

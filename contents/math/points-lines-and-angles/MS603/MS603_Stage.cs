@@ -52,7 +52,7 @@ public sealed class MS603_Stage : AskingStage, IKnowsNextMoves
         await Say(line);
         var item = Open.First();
         var area = item.Node.Get<Collider>()!.Bounds.Center;
-        await Game.Screen.MainCamera!.GoTo(new(area, NearSize)).Finished(Visit).OrThrow();
+        await Game.Screen.MainCamera!.GoTo(new(area, NearSize)).Finished(Visit);
         SoundLoader.PlaySfxFromKey(MS603_SoundKey.lineOn);
         item.angle.DrawFirst(DrawSeconds / 2);
         await Pause(DrawSeconds / 2);
@@ -81,7 +81,7 @@ public sealed class MS603_Stage : AskingStage, IKnowsNextMoves
         await Pause(1);
         await Say(item.about);
         if (comesNear)
-            await Game.Screen.MainCamera!.GoTo(new(Vector2.Zero)).Finished(Visit).OrThrow();
+            await Game.Screen.MainCamera!.GoTo(new(Vector2.Zero)).Finished(Visit);
         if (!Open.Any())
             await End();
         else if (comesNear)

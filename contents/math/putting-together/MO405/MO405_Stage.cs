@@ -70,7 +70,7 @@ public sealed class MO405_Stage : AskingStage
         HandGuideUtils.Drag(shareData?.HandGuide, group.Node.Position, to, ShowSeconds);
         await Pause(1.1f);
         SoundLoader.PlaySfxFromKey(group.type.Sound);
-        await group.Node.MoveTo(to, ShowSeconds).Finished(Visit).OrThrow();
+        await group.Node.MoveTo(to, ShowSeconds).Finished(Visit);
         group.Settle(cage);
         await MoveIn(group);
         await Pause(HandRests);
@@ -121,7 +121,7 @@ public sealed class MO405_Stage : AskingStage
         var x = group == Residents[0] ? -((right * apart) + GroupsApart) / 2 : ((left * apart) + GroupsApart) / 2;
         group.Act("correct");
         group.LineUp(apart);
-        await group.Node.MoveTo(cage.Node.ToWorld(new Vector3(x, -12, 0)), MoveSeconds).Finished(Visit).OrThrow();
+        await group.Node.MoveTo(cage.Node.ToWorld(new Vector3(x, -12, 0)), MoveSeconds).Finished(Visit);
         group.Act("idle", loop: true);
         dust.PlayOnce(group.Node.Position);
         SoundLoader.PlaySfxFromKey(MO405_SoundKey.correct);

@@ -40,7 +40,7 @@ public sealed class MO413_Stage : SharingStage
         if (IsFirstStage)
             await Say(MO413_SoundKey.Narration1);
         SoundLoader.PlaySfxFromKey(MO413_SoundKey.SlidingUp);
-        await curtain.Open().OrThrow();
+        await curtain.Open();
         await Explain(task, [.. hands.Select(static hand => hand.Node)]);
         OpenTurn();
     }
@@ -67,7 +67,7 @@ public sealed class MO413_Stage : SharingStage
         (_isAsking, task) = (true, $"Question{Index + 1}");
         await Explain(task, [.. shares.Select(static share => share.Sign)]);
         OpenTurn();
-        await Wait.Until(() => _isSolved, Visit).OrThrow();
+        await Wait.Until(() => _isSolved, Visit);
         await Applaud();
     }
 

@@ -27,7 +27,7 @@ public sealed class MM402_BallCharacter : PlavoOpenWorldReactionObject
     {
         (PlayingReaction, otherCharacter.PlayingReaction) = (true, true);
         Figure!.State.PlayOnce("throw", idleAniKey);
-        await Wait.Seconds(ThrowSeconds, Lifetime.Token).OrThrow();
+        await Wait.Seconds(ThrowSeconds, Lifetime.Token);
         SoundLoader.PlaySfxFromKey(MM402_SoundKey.mm402_12_ball);
         ball.SetParent(otherCharacter.Node);
         await ball.JumpTo(otherCharacter.Node.ToWorld(BesideFeet), Height, FlySeconds).Finished(Lifetime.Token);

@@ -86,7 +86,7 @@ public sealed class MM402_Stage : ItemStage
         for (var i = 0; ; i++)
         {
             SoundLoader.PlaySfxFromKey(i % 2 == 0 ? MM402_SoundKey.mm402_09_gulls01 : MM402_SoundKey.mm402_09_gulls04);
-            await Wait.Seconds(Game.Random.Range(FewestSecondsBetweenGulls, MostSecondsBetweenGulls), Visit).OrThrow();
+            await Wait.Seconds(Game.Random.Range(FewestSecondsBetweenGulls, MostSecondsBetweenGulls), Visit);
         }
     }
 }

@@ -34,7 +34,7 @@ public sealed class MM406_Ant : Component
     {
         figure.Skeleton.ScaleX = -1;
         figure.State.Set(0, "walk", loop: true);
-        await Node.MoveTo(friend.Node.Position + new Vector3(270, Node.Position.Y - friend.Node.Position.Y, 0), 1.2f).Ease(Ease.Linear).Finished(Lifetime.Token).OrThrow();
+        await Node.MoveTo(friend.Node.Position + new Vector3(270, Node.Position.Y - friend.Node.Position.Y, 0), 1.2f).Ease(Ease.Linear).Finished(Lifetime.Token);
         figure.State.Set(0, "idle", loop: true);
         figure.Hold(null);
         friend.Eat(food, FoodHeight);
@@ -43,11 +43,11 @@ public sealed class MM406_Ant : Component
     /// <summary>One after the other, not all at once.</summary>
     private async Task Sound(bool isAtHome)
     {
-        await Wait.Seconds(index * StepSeconds / 3, Lifetime.Token).OrThrow();
+        await Wait.Seconds(index * StepSeconds / 3, Lifetime.Token);
         while (figure.State.Current()?.Animation?.Name is "eat" or "walk")
         {
             SoundLoader.PlaySfxFromKey(isAtHome ? MM406_SoundKey.mm406_10_antseat : MM406_SoundKey.mm406_07_antsfoot);
-            await Wait.Seconds(StepSeconds, Lifetime.Token).OrThrow();
+            await Wait.Seconds(StepSeconds, Lifetime.Token);
         }
     }
 }

@@ -33,7 +33,7 @@ public abstract class MM406_DragActor : DragObject
         Node.LocalPosition = new(-Way * (Edge + Beyond), floor, 0);
         Node.IsSwitchedOn = true;
         Go();
-        await Wait.Until(() => !Node.IsSwitchedOn, Lifetime.Token).OrThrow();
+        await Wait.Until(() => !Node.IsSwitchedOn, Lifetime.Token);
     }
 
     public override bool CanBeginDrag(PointerEvent pointer) =>

@@ -26,7 +26,7 @@ public sealed class MM406_Parade : Component
     {
         while (_isOn)
         {
-            await Wait.Seconds(Game.Random.Range(0, LongestPause), Lifetime.Token).OrThrow();
+            await Wait.Seconds(Game.Random.Range(0, LongestPause), Lifetime.Token);
             if (_isOn)
                 await friends.ExPick().Cross(Game.Random.Range(Front, Back));
         }

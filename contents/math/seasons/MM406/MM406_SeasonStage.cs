@@ -62,14 +62,14 @@ public sealed class MM406_SeasonStage : Component
             actor.IsSwitchedOn = false;
         Node.IsSwitchedOn = true;
         SoundLoader.PlaySfxFromKey(MM406_SoundKey.mm406_14_downslide);
-        await scenery.MoveLocalTo(new Vector2(0, ShowYPos), SlideSeconds).Ease(Ease.OutQuad).Finished(Lifetime.Token).OrThrow();
+        await scenery.MoveLocalTo(new Vector2(0, ShowYPos), SlideSeconds).Ease(Ease.OutQuad).Finished(Lifetime.Token);
         change();
         weather?.PlayOnce();
         _song = SoundLoader.PlaySfxLoopFromKey(s_acts[season].Song);
         grasshopper.Play();
         foreach (var ant in ants)
             ant.Play(IsWinter);
-        await Wait.Seconds(1, Lifetime.Token).OrThrow();
+        await Wait.Seconds(1, Lifetime.Token);
     }
 
     /// <summary>In winter an ant takes something to the cricket. False when nothing of that kind happens.</summary>

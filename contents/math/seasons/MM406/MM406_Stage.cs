@@ -25,7 +25,7 @@ public sealed class MM406_Stage : SequenceStage<ShareData>
     protected override async Task Appear()
     {
         SoundLoader.PlaySfxFromKey(MM406_SoundKey.mm406_13_curtainopen);
-        await curtain.Open().OrThrow();
+        await curtain.Open();
         if (IsFirstStage)
         {
             bimo.State.PlayOnce("greeting");
@@ -67,6 +67,6 @@ public sealed class MM406_Stage : SequenceStage<ShareData>
             return;
         SoundLoader.PlaySfxFromKey(MM406_SoundKey.mm406_13_curtainclose);
         seasonStage.Hush();
-        await curtain.Close().OrThrow();
+        await curtain.Close();
     }
 }

@@ -27,8 +27,7 @@ public sealed class MM407_CH01 : PlavoOpenWorldReactionObject
         {
             var next = start + way;
             Figure!.Skeleton.ScaleX = next.X < Node.Position.X ? -1 : 1;
-            if (await Node.MoveTo(next, Vector3.Distance(Node.Position, next) / speed).Ease(Ease.Linear).Finished(Lifetime.Token))
-                return;
+            await Node.MoveTo(next, Vector3.Distance(Node.Position, next) / speed).Ease(Ease.Linear).Finished(Lifetime.Token);
         }
         Figure!.Skeleton.ScaleX = 1;
         Figure.State.Set(0, idleAniKey, loop: true);

@@ -61,7 +61,7 @@ public sealed class MM407_Stage : PlavoOpenWorldStage<MM407_SaveData>
         async Task Tell()
         {
             await Pause(1);
-            await Wait.While(static () => SoundManager.Instance.IsPlayingNar, Visit).OrThrow();
+            await Wait.While(static () => SoundManager.Instance.IsPlayingNar, Visit);
             SoundLoader.PlayFromKey(MM407_SoundKey.kr_mm407_na2_03);
         }
     }

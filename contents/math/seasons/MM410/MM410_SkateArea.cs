@@ -50,8 +50,7 @@ public sealed class MM410_SkateArea : Component
             var way = goal - start;
             var middle = start + (way / 2) + (Bow * new Vector3(-way.Y, way.X, 0));
             character.Face(goal);
-            if (await character.Node.MoveAlong(Route.Smooth(start, middle, goal), way.Length() / Game.Random.Range(200f, 400f)).Ease(Ease.InOutSine).Finished(token))
-                return;
+            await character.Node.MoveAlong(Route.Smooth(start, middle, goal), way.Length() / Game.Random.Range(200f, 400f)).Ease(Ease.InOutSine).Finished(token);
         }
     }
 }

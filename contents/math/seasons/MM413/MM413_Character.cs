@@ -22,8 +22,7 @@ public sealed class MM413_Character : Component
         figure.Hold(crop, isFlower ? FoodHeight * 1.5f : FoodHeight);
         figure.State.Set(0, isFlower ? "exciting" : "eat", loop: true);
         SoundLoader.PlaySfxFromKey(isFlower ? MM413_SoundKey.Happy : MM413_SoundKey.MM413_crunchy_bite_5);
-        if (await Wait.Seconds(EatSeconds, Lifetime.Token))
-            return;
+        await Wait.Seconds(EatSeconds, Lifetime.Token);
         figure.Hold(null);
         figure.State.Set(0, "idle", loop: true);
         if (isSpecial)

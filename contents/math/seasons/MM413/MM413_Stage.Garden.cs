@@ -77,7 +77,7 @@ public sealed partial class MM413_Stage
     {
         if (++_plantGrowCount != 1)
             return;
-        await Wait.While(static () => SoundManager.Instance.IsPlayingNar, Visit).OrThrow();
+        await Wait.While(static () => SoundManager.Instance.IsPlayingNar, Visit);
         OfferEnd();
         await Say(MM413_SoundKey.kr_mm413_na_05_b);
     }

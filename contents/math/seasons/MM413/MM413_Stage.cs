@@ -127,7 +127,7 @@ public sealed partial class MM413_Stage : StageBase, IKnowsNextMoves
         SoundLoader.PlayBgm(outside ? MM413_SoundKey.BGM006 : MM413_SoundKey.BGM004);
         var (from, to) = outside ? (insideMap, outsideMap) : (outsideMap, insideMap);
         to.IsSwitchedOn = true;
-        await world.MoveLocalXTo(-to.LocalPosition.X, WalkSeconds).Ease(Ease.InOutQuad).Finished(Visit).OrThrow();
+        await world.MoveLocalXTo(-to.LocalPosition.X, WalkSeconds).Ease(Ease.InOutQuad).Finished(Visit);
         from.IsSwitchedOn = false;
         _atOutside = outside;
         if (outside && !_visitGarden)

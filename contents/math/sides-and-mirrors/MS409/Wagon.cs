@@ -61,7 +61,7 @@ public sealed class Wagon : Component
         _puller.State.Set(0, "walk", loop: true);
         _ride.Front.State.Set(0, "move", loop: true);
         SoundLoader.PlaySfxFromKey(Polygons_SoundKey.mm501_walk_2);
-        await Node.MoveLocalXTo(x, WalkSeconds).Ease(Ease.InOutSine).Finished(Lifetime.Token).OrThrow();
+        await Node.MoveLocalXTo(x, WalkSeconds).Ease(Ease.InOutSine).Finished(Lifetime.Token);
         _ride.Front.State.Set(0, "idle", loop: true);
         _puller.State.Set(0, "idle", loop: true);
     }

@@ -28,8 +28,7 @@ public sealed class OpenBook : Component
     {
         if (_back is null)
             return;
-        if (await Turn(_leaf, 0, 90, Ease.InQuad).Finished(token))
-            return;
+        await Turn(_leaf, 0, 90, Ease.InQuad).Finished(token);
         (_leaf.IsSwitchedOn, _back.IsSwitchedOn) = (false, true);
         await Turn(_back, -90, 0, Ease.OutQuad).Finished(token);
     }

@@ -58,5 +58,5 @@ public abstract class HeroStage : PartsStage
         CompleteStage();
     }
 
-    private Task Travel(CameraStop stop) => Game.Screen.MainCamera!.GoTo(stop).Finished(Visit).OrThrow();
+    private Task Travel(CameraStop stop) => Game.Screen.MainCamera!.GoTo(stop).Finished(Visit);
 }

@@ -83,7 +83,7 @@ public sealed class LidStage : RuskelStage<RuskelShareData>
         if (!Current.IsFull)
             belt.Carry(Current.Node);
         SoundLoader.PlaySfxFromKey(Polygons_SoundKey.c0662_cranehook_2);
-        await belt.Run(BeltWay, RideSeconds).OrThrow();
+        await belt.Run(BeltWay, RideSeconds);
     }
 
     private async Task Ask()

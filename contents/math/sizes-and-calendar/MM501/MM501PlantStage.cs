@@ -13,12 +13,12 @@ public sealed class MM501PlantStage : GrowStage
 
         static async Task Grow(GrowingPlant plant)
         {
-            await plant.GrowTo(GrownByRain, 0.4f).OrThrow();
-            await plant.Bear(1).OrThrow();
+            await plant.GrowTo(GrownByRain, 0.4f);
+            await plant.Bear(1);
         }
     }
 
-    protected override Task Change(GrowingPlant plant, int by) => plant.Bear(plant.Fruits.Count + by).OrThrow();
+    protected override Task Change(GrowingPlant plant, int by) => plant.Bear(plant.Fruits.Count + by);
 
     protected override async Task Leave()
     {

@@ -11,13 +11,13 @@ public sealed class MM504PlantStage : GrowStage
     protected override async Task Arrive()
     {
         await Task.WhenAll(Say(MM504_SoundKey.Stage2_Narration1), cloud.Come());
-        await Task.WhenAll(first.Plant.GrowTo(GrownByRain).OrThrow(), second.Plant.GrowTo(GrownByRain).OrThrow());
+        await Task.WhenAll(first.Plant.GrowTo(GrownByRain), second.Plant.GrowTo(GrownByRain));
         cloud.Go().Forget();
         await pest.Work(second.Plant, () => Change(second.Plant, -1));
         await Say(secondEaten);
     }
 
-    protected override Task Change(GrowingPlant plant, int by) => plant.GrowTo(plant.Height + by).OrThrow();
+    protected override Task Change(GrowingPlant plant, int by) => plant.GrowTo(plant.Height + by);
 
     protected override async Task Leave()
     {

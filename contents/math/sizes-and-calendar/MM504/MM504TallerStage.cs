@@ -30,7 +30,7 @@ public sealed class MM504TallerStage : AskingStage, IKnowsNextMoves
     {
         await Pause(0.5f);
         await Task.WhenAll(Say(MM504_SoundKey.Stage2_Narration9), cloud.Come());
-        await Task.WhenAll(tall.GrowTo(PlantKind.Steps).OrThrow(), small.GrowTo(PlantKind.Steps - 2).OrThrow());
+        await Task.WhenAll(tall.GrowTo(PlantKind.Steps), small.GrowTo(PlantKind.Steps - 2));
         cloud.Go().Forget();
         await Say(task);
         OpenTurn();

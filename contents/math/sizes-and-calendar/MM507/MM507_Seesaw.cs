@@ -43,5 +43,5 @@ public sealed class MM507_Seesaw : Component
     }
 
     /// <summary>Tips until it is at rest, and swings a little.</summary>
-    public Task Tip() => seesaw.Lean(Lean).OrThrow();
+    public Task Tip() => seesaw.Lean(Lean);
 }

@@ -55,7 +55,7 @@ public sealed class MM507_Stage : AskingStage
         while (true)
         {
             OpenTurn();
-            await Wait.Until(() => scales.IsFull, Visit).OrThrow();
+            await Wait.Until(() => scales.IsFull, Visit);
             await PlayFinish();
             if (--turns == 0)
                 break;
@@ -73,7 +73,7 @@ public sealed class MM507_Stage : AskingStage
         animals[0].Node.Add<KeyFrameCheck>(static steps => (steps.data, steps.eventOn) = ([new("walk", 0.05f)], static _ => SoundLoader.PlaySfxFromKey(MM507_SoundKey.c0161_08_footstep_01)));
         foreach (var friend in animals)
             friend.PlayWalk();
-        await friends.MoveLocalXTo(0, WalkSeconds).Ease(Ease.OutQuad).Finished(Visit).OrThrow();
+        await friends.MoveLocalXTo(0, WalkSeconds).Ease(Ease.OutQuad).Finished(Visit);
         foreach (var friend in animals)
             friend.PlayIdle();
         await Say(call);

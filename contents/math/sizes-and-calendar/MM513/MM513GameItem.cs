@@ -31,7 +31,7 @@ public sealed class MM513GameItem : LoosePiece
         ShowBag(false);
         _plant = Node.Plant(_kind, default, size: PlantSize, order: order);
         _isGrowing = true;
-        await _plant.GrowTo(PlantKind.Steps, StepSeconds).OrThrow();
+        await _plant.GrowTo(PlantKind.Steps, StepSeconds);
         _plant.Show(PlantKind.Steps, FruitsOf(_kind));
         _isGrowing = false;
     }

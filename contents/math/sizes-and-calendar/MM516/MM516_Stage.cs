@@ -65,7 +65,7 @@ public sealed class MM516_Stage : AskingStage
         player.Node.LocalPosition -= new Vector3(FromAfar, 0, 0);
         player.Node.Add<KeyFrameCheck>(static steps => (steps.data, steps.eventOn) = ([new("walk", 0.05f)], static _ => SoundLoader.PlaySfxFromKey(MM516_SoundKey.mm407_07_footsteps)));
         player.State.Set(0, "walk", loop: true);
-        await player.Node.MoveLocalXTo(home, WalkSeconds).Ease(Ease.OutQuad).Finished(Visit).OrThrow();
+        await player.Node.MoveLocalXTo(home, WalkSeconds).Ease(Ease.OutQuad).Finished(Visit);
         player.State.PlayOnce("greeting");
         await Say(MM516_SoundKey.kr_mm516_na2_01);
         SoundLoader.PlaySfxFromKey(MM516_SoundKey.t0003_27_kickboardloop);

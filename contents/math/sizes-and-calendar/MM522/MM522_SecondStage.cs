@@ -31,7 +31,7 @@ public sealed class MM522_SecondStage : AskingStage
             await Say(task);
             friend.isCalled = true;
             OpenTurn();
-            await Wait.Until(() => friend.Place is not null, Visit).OrThrow();
+            await Wait.Until(() => friend.Place is not null, Visit);
             await Bathe(friend);
         }
         SoundLoader.PlaySfxFromKey(MM522_SoundKey.mn417_stageclear_2);

@@ -43,7 +43,7 @@ public abstract class MM526_Stage : AskingStage, IKnowsNextMoves
         while (_open.Count > 0)
         {
             OpenTurn();
-            await Wait.While(() => touched is null, Visit).OrThrow();
+            await Wait.While(() => touched is null, Visit);
             var index = spots.IndexOf(touched!);
             touched = null;
             await tell(index);

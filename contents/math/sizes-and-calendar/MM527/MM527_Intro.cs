@@ -29,7 +29,7 @@ public sealed class MM527_Intro : MM527_Stage, IKnowsNextMoves
         {
             _isTouched = false;
             OpenTurn();
-            await Wait.Until(() => _isTouched, Visit).OrThrow();
+            await Wait.Until(() => _isTouched, Visit);
             CloseTurn();
             await Turn(month);
             await Say(MM527_SoundKey.Name(month));

@@ -33,7 +33,7 @@ public abstract class MM527_Stage : AskingStage
     protected async Task CalenderZoomIn(bool zoomIn)
     {
         SoundLoader.PlaySfxFromKey(MM527_SoundKey.scroll);
-        await Node.ScaleTo(zoomIn ? Near : 1, ZoomSeconds).Finished(Visit).OrThrow();
+        await Node.ScaleTo(zoomIn ? Near : 1, ZoomSeconds).Finished(Visit);
     }
 
     protected async Task Celebrate(string line)

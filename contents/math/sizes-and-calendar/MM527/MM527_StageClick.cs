@@ -39,7 +39,7 @@ public sealed class MM527_StageClick : MM527_Stage, IKnowsNextMoves
             await Say(task);
             _isFound = false;
             OpenTurn();
-            await Wait.Until(() => _isFound, Visit).OrThrow();
+            await Wait.Until(() => _isFound, Visit);
             await Stick(Right);
             answerCnt++;
         }
@@ -70,7 +70,7 @@ public sealed class MM527_StageClick : MM527_Stage, IKnowsNextMoves
         vezez.State.PlayOnce("correct");
         foreach (var renderer in item.FindAll<Renderer>())
             renderer.SortingOrder += 50;
-        await item.MoveTo(calendar.Node.Position, FlySeconds).Ease(Ease.InOutQuad).Finished(Visit).OrThrow();
+        await item.MoveTo(calendar.Node.Position, FlySeconds).Ease(Ease.InOutQuad).Finished(Visit);
         calendar.Reveal(months[answerCnt]);
         item.IsSwitchedOn = false;
         sd.successParticle.PlayOnce(calendar.Node.Position);

@@ -65,13 +65,13 @@ public class MM528_Stage : AskingStage, IKnowsNextMoves
         PopUp(speechBubble);
         calendar.BtnActiveSet(true);
         await Ask(lines.FindMonth);
-        await Wait.Until(() => _isFound, Visit).OrThrow();
+        await Wait.Until(() => _isFound, Visit);
         friend.State.PlayOnce("correct");
         await Say(lines.MonthFound);
         foreach (var day in quizItemObjList)
             day.Node.IsSwitchedOn = day.Shines = true;
         await Ask(lines.FindDay);
-        await Wait.Until(() => _isChosen, Visit).OrThrow();
+        await Wait.Until(() => _isChosen, Visit);
         friend.State.PlayOnce("correct");
         speechBubble.ExFadeActive(false, 0.5f);
         await Say(lines.DayFound);

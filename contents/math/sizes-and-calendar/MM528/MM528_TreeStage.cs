@@ -24,7 +24,7 @@ public sealed class MM528_TreeStage : MM528_Stage
         friend.State.PlayOnce("surprise");
         await Say(MM528_SoundKey.narr_33);
         await Ask(MM528_SoundKey.narr_34);
-        await Wait.Until(() => Array.TrueForAll(dragItemList, static piece => piece.Place is not null), Visit).OrThrow();
+        await Wait.Until(() => Array.TrueForAll(dragItemList, static piece => piece.Place is not null), Visit);
         CloseTurn();
         await Say(MM528_SoundKey.narr_35);
     }

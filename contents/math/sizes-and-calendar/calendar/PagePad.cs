@@ -21,7 +21,7 @@ public sealed class PagePad : Component
     {
         var turned = Sheet;
         Sheet = Lay(Node, next, _order - 1);
-        await turned.ScaleTo(new Vector3(1, 0, 1), seconds).Ease(Ease.InQuad).Finished(token).OrThrow();
+        await turned.ScaleTo(new Vector3(1, 0, 1), seconds).Ease(Ease.InQuad).Finished(token);
         turned.Destroy();
         foreach (var renderer in Sheet.FindAll<Renderer>())
             renderer.SortingOrder++;

@@ -15,7 +15,7 @@ public sealed record Comparison(ComparedSide First, ComparedSide Second, string 
     {
         var words = ++_words;
         // What is just said about a mistake is heard to its end.
-        await Wait.While(static () => SoundManager.Instance.IsPlayingNar, visit).OrThrow();
+        await Wait.While(static () => SoundManager.Instance.IsPlayingNar, visit);
         if (words != _words)
             return;
         var difference = First.Number() - Second.Number();
@@ -23,10 +23,10 @@ public sealed record Comparison(ComparedSide First, ComparedSide Second, string 
         Swell(difference >= 0 ? First : Second);
         if (difference == 0)
             Swell(Second);
-        await Wait.Seconds(seconds / 2, visit).OrThrow();
+        await Wait.Seconds(seconds / 2, visit);
         if (words == _words && difference != 0)
             Swell(difference > 0 ? Second : First);
-        await Wait.Seconds(seconds / 2, visit).OrThrow();
+        await Wait.Seconds(seconds / 2, visit);
     }
 
     /// <summary>Something changes: what was said is over.</summary>

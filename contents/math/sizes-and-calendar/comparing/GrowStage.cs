@@ -53,7 +53,7 @@ public abstract class GrowStage : CompareStage
         await Pause(0.5f);
         await Arrive();
         board.IsSwitchedOn = true;
-        await board.MoveLocalYTo(board.LocalPosition.Y, 0.5f).From(board.LocalPosition.Y - 400).Ease(Ease.OutBack).Finished(Visit).OrThrow();
+        await board.MoveLocalYTo(board.LocalPosition.Y, 0.5f).From(board.LocalPosition.Y - 400).Ease(Ease.OutBack).Finished(Visit);
         await Say(task);
         OpenTurn();
     }

@@ -18,7 +18,7 @@ public sealed class MS405_Hero : Component
         await figure.WalkTo(place, WalkingSeconds, visit);
         figure.State.PlayOnce("greeting");
         SoundLoader.PlaySfxFromKey(MS405_SoundKey.mo618_up_4);
-        await bubble.ScaleTo(1, BubbleSeconds).Ease(Ease.OutBack).Finished(visit).OrThrow();
+        await bubble.ScaleTo(1, BubbleSeconds).Ease(Ease.OutBack).Finished(visit);
     }
 
     public void Enjoy()

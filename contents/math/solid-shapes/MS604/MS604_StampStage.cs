@@ -44,11 +44,11 @@ public sealed class MS604_StampStage : StageBase, IKnowsNextMoves
     {
         await Say(task);
         OpenTurn(task);
-        await Wait.Until(() => _isChosen, Visit).OrThrow();
+        await Wait.Until(() => _isChosen, Visit);
         Hit();
         SoundLoader.PlaySfxFromKey(MS604_SoundKey.mo503_03_touch);
         solid.Ways = TurnWays.None;
-        await Wait.While(() => solid.IsTurning, Visit).OrThrow();
+        await Wait.While(() => solid.IsTurning, Visit);
         var turn = Look.Turn;
         await Paint();
         await Press(turn);

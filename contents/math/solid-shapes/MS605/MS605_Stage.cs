@@ -48,9 +48,9 @@ public sealed class MS605_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
                 Show(puzzle);
             await Say(puzzle.Task);
             OpenTurn(puzzle.Task);
-            await Wait.Until(() => _chosen is not null, Visit).OrThrow();
+            await Wait.Until(() => _chosen is not null, Visit);
             while (!await Try(_chosen!))
-                await Wait.Until(() => _chosen is not null, Visit).OrThrow();
+                await Wait.Until(() => _chosen is not null, Visit);
         }
         friend.State.Set(0, "dance", loop: true);
         await Task.WhenAll(Pause(SoundLoader.PlaySfxFromKey(MS605_SoundKey.stageClear)), Say(closing));
@@ -78,7 +78,7 @@ public sealed class MS605_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
     private async Task<bool> Try(Node hole)
     {
         SoundLoader.PlaySfxFromKey(MS605_SoundKey.touch);
-        await Wait.While(() => solid.IsTurning, Visit).OrThrow();
+        await Wait.While(() => solid.IsTurning, Visit);
         var (isLying, before) = (IsWanted(solid.Below), Look.Turn);
         var isRight = isLying && hole == Fitting;
         var lying = Quaternion.Concatenate(before, s_fromAbove);

@@ -46,7 +46,7 @@ public sealed class MS606_Stage : StageBase
         {
             await Unfold(solid, cards[i], tasks[i]);
             OpenTurn(tasks[i]);
-            await Wait.Until(() => _isFolded, Visit).OrThrow();
+            await Wait.Until(() => _isFolded, Visit);
             CloseTurn();
             Hit();
             success.PlayOnce(model.Node.Position);

@@ -71,7 +71,7 @@ public sealed class MS609_EndingStage : StageBase, IKnowsNextMoves
         main.TakeBack();
         Hit();
         // The name of a solid may still be heard.
-        await Wait.While(static () => SoundManager.Instance.IsPlayingNar, Visit).OrThrow();
+        await Wait.While(static () => SoundManager.Instance.IsPlayingNar, Visit);
         await Say(MS609_SoundKey.narr_18);
         CompleteStage();
     }

@@ -40,7 +40,7 @@ public sealed class MS609_Stage : StageBase
         await Break();
         await Say(task);
         OpenTurn(task);
-        await Wait.While(() => net.Loose.Any(static piece => piece.Place is null), Visit).OrThrow();
+        await Wait.While(() => net.Loose.Any(static piece => piece.Place is null), Visit);
         CloseTurn();
         success.PlayOnce(model.Node.Position);
         SoundLoader.PlaySfxFromKey(MS609_SoundKey.twinkle);
@@ -82,7 +82,7 @@ public sealed class MS609_Stage : StageBase
         await Say(MS609_SoundKey.narr_8);
         _isFolded = false;
         OpenTurn(MS609_SoundKey.narr_8);
-        await Wait.Until(() => _isFolded, Visit).OrThrow();
+        await Wait.Until(() => _isFolded, Visit);
         CloseTurn();
         Hit();
     }

@@ -20,7 +20,7 @@ public sealed class ShatteredGem : Component
         return gem;
     }
 
-    public Task<bool> Fall(CancellationToken token) => _whole.MoveLocalTo(Vector2.Zero, FallSeconds).Ease(Ease.InCubic).Finished(token);
+    public Task Fall(CancellationToken token) => _whole.MoveLocalTo(Vector2.Zero, FallSeconds).Ease(Ease.InCubic).Finished(token);
 
     public Task Break(CancellationToken token)
     {
@@ -58,7 +58,7 @@ public sealed class ShatteredGem : Component
     {
         var way = to - helper.Node.Position;
         helper.Skeleton.ScaleX = way.X > 0 ? -1 : 1;
-        await Wait.Seconds(0, token).OrThrow();
+        await Wait.Seconds(0, token);
         await helper.Node.MoveTo(to, way.Length() / Pace).Ease(Ease.Linear).Finished(token);
     }
 

@@ -17,11 +17,11 @@ public sealed class MS610_Digger : Component
         var home = Node.LocalPosition;
         SwitchWalls(false);
         look.State.Set(0, "move", loop: true);
-        await Node.MoveLocalTo(home with { X = -OutOfSight }, PushSeconds).Ease(Ease.InQuad).Finished(visit).OrThrow();
+        await Node.MoveLocalTo(home with { X = -OutOfSight }, PushSeconds).Ease(Ease.InQuad).Finished(visit);
         atTheEnd();
         SwitchWalls(true);
         Node.LocalPosition = home with { X = OutOfSight };
-        await Node.MoveLocalTo(home, BackSeconds).Ease(Ease.OutQuad).Finished(visit).OrThrow();
+        await Node.MoveLocalTo(home, BackSeconds).Ease(Ease.OutQuad).Finished(visit);
         look.State.Set(0, "idle", loop: true);
     }
 

@@ -55,7 +55,7 @@ public sealed class MM674_Stage : StageBase
             await TidySmallItems();
         await Explain(IsFirst ? MM674_SoundKey.kr_mm674_na2_03 : MM674_SoundKey.kr_mm674_na2_06, [.. chiffoniers.Select(static wardrobe => wardrobe.Row.Icon)]);
         OpenTurn();
-        await Wait.Until(() => chiffoniers.All(static wardrobe => !wardrobe.Place.IsFree), Visit).OrThrow();
+        await Wait.Until(() => chiffoniers.All(static wardrobe => !wardrobe.Place.IsFree), Visit);
         CloseTurn();
         witch.State.Set(0, "correct", loop: true);
         await Pause(1);
@@ -98,7 +98,7 @@ public sealed class MM674_Stage : StageBase
         await Pause(after);
         SoundLoader.PlaySfxFromKey(MM674_SoundKey.c0161_06_ding01_03);
         sparkle.PlayOnce(item.Node.Position);
-        await TrovikTweenPresets.Comeback(item.Node, item.home.Middle, FlightSeconds).Finished(Visit).OrThrow();
+        await TrovikTweenPresets.Comeback(item.Node, item.home.Middle, FlightSeconds).Finished(Visit);
         item.Settle(item.home.Place);
     }
 

@@ -43,7 +43,7 @@ public sealed class MM675_CardStage : CustomShareDataStage<MM675_ShareData>, IKn
             bar.FillAll();
         await Pause(0.5f);
         SoundLoader.PlaySfxFromKey(MM675_SoundKey.mn509_15_slidingup);
-        await graph.Rise(1.5f).OrThrow();
+        await graph.Rise(1.5f);
         foreach (var card in numberCards)
             card.Node.ExFadeActive(true, 0.8f);
         await Say(Lines.Task);

@@ -74,7 +74,7 @@ public sealed class MM675_IntroStage : MM675_TallyStage
         SoundLoader.PlaySfxFromKey(MM675_SoundKey.c0161_06_ding01_03);
         animal.SortingOrder += 100;
         animal.Node.ScaleTo(SmallInFlight, FlightSeconds);
-        await TrovikTweenPresets.Comeback(animal.Node, row.Icon.Position, FlightSeconds).Finished(Visit).OrThrow();
+        await TrovikTweenPresets.Comeback(animal.Node, row.Icon.Position, FlightSeconds).Finished(Visit);
         SoundLoader.PlaySfxFromKey(MM675_SoundKey.C0562_fit_3);
         row.Icon.Pulse(1.15f, 0.3f);
         board.Change(row, 1);

@@ -41,7 +41,7 @@ public abstract class MM675_TallyStage : CustomShareDataStage<MM675_ShareData>, 
     protected async Task FillGraph()
     {
         OpenTurn();
-        await Wait.Until(() => board.FirstItem is null, Visit).OrThrow();
+        await Wait.Until(() => board.FirstItem is null, Visit);
         CloseTurn();
         await Pause(0.8f);
     }
@@ -49,6 +49,6 @@ public abstract class MM675_TallyStage : CustomShareDataStage<MM675_ShareData>, 
     protected async Task RaiseBars()
     {
         SoundLoader.PlaySfxFromKey(MM675_SoundKey.mn509_15_slidingup);
-        await graph.Rise(1.5f).OrThrow();
+        await graph.Rise(1.5f);
     }
 }

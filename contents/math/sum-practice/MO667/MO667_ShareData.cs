@@ -29,7 +29,7 @@ public sealed class MO667_ShareData : MO671_BaseShareData
         Play("talk");
         await Say(MO667_SoundKey.narr_2);
         Play("walk");
-        await miniSpine.Node.MoveLocalXTo(BakerX, WalkSeconds).Ease(Ease.Linear).Finished(Lifetime.Token).OrThrow();
+        await miniSpine.Node.MoveLocalXTo(BakerX, WalkSeconds).Ease(Ease.Linear).Finished(Lifetime.Token);
         Play("idle");
     }
 
@@ -41,7 +41,7 @@ public sealed class MO667_ShareData : MO671_BaseShareData
         SoundLoader.PlayFromKey(MO667_SoundKey.cakeInOut);
         Play("hold");
         _cake = board.Picture(Bakery.Cake(CakeLook.Plain, isRed), new(BakerX, CakeY), CakeHeight, order: 33);
-        await Staticfunction_Fennik.ShowTweenZeroDavi(_cake.Node, 1.2f, ReadySeconds).Finished(Lifetime.Token).OrThrow();
+        await Staticfunction_Fennik.ShowTweenZeroDavi(_cake.Node, 1.2f, ReadySeconds).Finished(Lifetime.Token);
     }
 
     /// <summary>The first sum is on the board, so this can be told.</summary>
@@ -79,7 +79,7 @@ public sealed class MO667_ShareData : MO671_BaseShareData
     {
         Play("push");
         SoundLoader.PlayFromKey(MO667_SoundKey.cakeInOut);
-        await _cake!.Node.JumpTo(box.Position, Hop, PackSeconds).Finished(Lifetime.Token).OrThrow();
+        await _cake!.Node.JumpTo(box.Position, Hop, PackSeconds).Finished(Lifetime.Token);
         _cake.Node.Destroy();
         box.Pulse(1.12f, 0.3f);
         Play("idle");

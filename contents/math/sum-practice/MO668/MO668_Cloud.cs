@@ -43,7 +43,7 @@ public sealed class MO668_Cloud : Component
     {
         SoundLoader.PlayFromKey(MO668_SoundKey.mn618_poing_2);
         Question.Show(TileLook.Asked);
-        await Node.ExFadeActive(true, FadeSeconds).Finished(Lifetime.Token).OrThrow();
+        await Node.ExFadeActive(true, FadeSeconds).Finished(Lifetime.Token);
         await _lines.Draw();
     }
 

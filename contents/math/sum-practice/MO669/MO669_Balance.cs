@@ -30,7 +30,7 @@ public sealed class MO669_Balance : Component
     }
 
     /// <summary>It leans to the full side.</summary>
-    public Task Lean() => _balance.Weigh(_sum.Total, _sum.Known).OrThrow();
+    public Task Lean() => _balance.Weigh(_sum.Total, _sum.Known);
 
     public void HighlightQuestion() => _question.Pulse(1.3f, 1, times: 2);
 
@@ -46,7 +46,7 @@ public sealed class MO669_Balance : Component
             await TrovikTaskUtility.Delay(PutSeconds, Node);
         }
         SoundLoader.PlaySfxFromKey(MO669_SoundKey.mn415_done_3);
-        await _balance.Weigh(_sum.Total, _sum.Total).OrThrow();
+        await _balance.Weigh(_sum.Total, _sum.Total);
         _equal.IsSwitchedOn = true;
         _equal.Pulse(1.4f);
     }

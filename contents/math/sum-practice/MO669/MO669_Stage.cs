@@ -115,7 +115,7 @@ public sealed class MO669_Stage : TrovikStageBase
         figure.Node.LocalScale = new(to < 0 ? 1 : -1, 1, 1);
         figure.State.Set(0, "walk", loop: true);
         SoundLoader.PlaySfxFromKey(MO669_SoundKey.mm501_walk2_4);
-        await world.MoveLocalXTo(to, WaySeconds).Ease(Ease.InOutQuad).Finished(Lifetime.Token).OrThrow();
+        await world.MoveLocalXTo(to, WaySeconds).Ease(Ease.InOutQuad).Finished(Lifetime.Token);
         figure.Node.LocalScale = Vector3.One;
         figure.State.Set(0, "idle", loop: true);
     }

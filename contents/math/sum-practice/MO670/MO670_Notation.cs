@@ -47,7 +47,7 @@ public sealed class MO670_Notation : Component
     {
         foreach (var gone in FirstStep)
             gone.ExFadeActive(false, FadeSeconds);
-        await Branch.Node.MoveLocalTo(Boxes[1].Node.LocalPosition, FadeSeconds).After(FadeSeconds).Finished(Lifetime.Token).OrThrow();
+        await Branch.Node.MoveLocalTo(Boxes[1].Node.LocalPosition, FadeSeconds).After(FadeSeconds).Finished(Lifetime.Token);
     }
 
     /// <summary>What was found leads on to the third number.</summary>

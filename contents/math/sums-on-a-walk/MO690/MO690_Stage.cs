@@ -14,7 +14,7 @@ public sealed class MO690_Stage : MO671_Intro
     {
         walk.ShowFriends(false);
         _wolf.State.Set(0, "walk", loop: true);
-        await _wolf.Node.MoveLocalXTo(WolfX, WalkSeconds).Ease(Ease.Linear).Finished(Lifetime.Token).OrThrow();
+        await _wolf.Node.MoveLocalXTo(WolfX, WalkSeconds).Ease(Ease.Linear).Finished(Lifetime.Token);
         _wolf.State.Set(0, "idle", loop: true);
         SoundLoader.PlayFromKey(MO690_SoundKey.kr_mo690_wolf);
         await Pause(FrightSeconds);
@@ -29,7 +29,7 @@ public sealed class MO690_Stage : MO671_Intro
             sheep.Node.MoveLocalXTo(RunTo, RunSeconds).Ease(Ease.Linear);
         }
         await Say(MO690_SoundKey.kr_mo690_na_02);
-        await _wolf.Node.ExFadeActive(false, FadeSeconds).Finished(Lifetime.Token).OrThrow();
+        await _wolf.Node.ExFadeActive(false, FadeSeconds).Finished(Lifetime.Token);
         foreach (var animal in _sheep.Append(_wolf))
             animal.Node.Destroy();
         walk.ShowFriends(true);

@@ -44,7 +44,7 @@ public sealed class MO691_Stage : SumHopStage
             Follow(islands[AreaNumber + 1], LookSeconds);
             SoundLoader.PlaySfxFromKey(HopSounds.Leap);
             hero.Figure.State.PlayOnce("jump");
-            await Line.Leap(1).OrThrow();
+            await Line.Leap(1);
         }
         Line.StandAt(Line.At);
         SoundLoader.PlaySfxFromKey(MO691_SoundKey.c0461_01_skid);

@@ -79,7 +79,7 @@ public sealed class MN653_Train : Component
         _engine.State.Set(0, "move", loop: true);
         foreach (var wheel in _wheels)
             wheel.SpinBy((Node.LocalPosition.X - x) * TurnsPerUnit, seconds).Ease(ease);
-        return Node.MoveLocalXTo(x, seconds).Ease(ease).Finished(token).OrThrow();
+        return Node.MoveLocalXTo(x, seconds).Ease(ease).Finished(token);
     }
 
     private void AddWagon(Node train, Vector2 at, Color color)

@@ -21,7 +21,7 @@ public sealed class MO642_Subtro : MO642_FishStage
             var fish = lower[^1];
             await HandGuideUtils.Drag(shareData!.HandGuide, fish.Position, place.Position, 0.7f)!.SequenceToUniTask(Visit);
             SoundLoader.PlayFromKey(MO642_SoundKey.MM413_pluck_4);
-            await fish.MoveTo(place.Position, 0.7f).Ease(Ease.InOutQuad).Finished(Visit).OrThrow();
+            await fish.MoveTo(place.Position, 0.7f).Ease(Ease.InOutQuad).Finished(Visit);
             place.IsSwitchedOn = false;
             lower.Remove(fish);
             upper.Add(fish);

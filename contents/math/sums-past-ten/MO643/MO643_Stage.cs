@@ -55,7 +55,7 @@ public sealed class MO643_Stage : NumberStage
         {
             SoundLoader.PlaySfxFromKey(MO643_SoundKey.mo407_jump_1);
             frog.State.Set(0, "jump");
-            await leavesTrace.Leap(1).OrThrow();
+            await leavesTrace.Leap(1);
             await Pause(0.3f);
         }
         SoundLoader.PlaySfxFromKey(MO643_SoundKey.mn619_blink2_4);

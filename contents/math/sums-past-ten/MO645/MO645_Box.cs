@@ -39,8 +39,8 @@ public sealed class MO645_Box : Component
     public async Task Appear(Vector2 goal, CancellationToken token)
     {
         Node.IsSwitchedOn = true;
-        await Node.JumpTo(goal, JumpHeight, JumpSeconds).Finished(token).OrThrow();
-        await _box.Open().OrThrow();
+        await Node.JumpTo(goal, JumpHeight, JumpSeconds).Finished(token);
+        await _box.Open();
     }
 
     /// <summary>What the child has dropped falls into it.</summary>
@@ -50,9 +50,9 @@ public sealed class MO645_Box : Component
         ball.ShowColorBall();
     }
 
-    public Task CloseBox() => _box.Close().OrThrow();
+    public Task CloseBox() => _box.Close();
 
-    public Task MoveToOrigin(CancellationToken token) => Node.MoveTo(OriginPosition, 1).Ease(Ease.InOutQuad).Finished(token).OrThrow();
+    public Task MoveToOrigin(CancellationToken token) => Node.MoveTo(OriginPosition, 1).Ease(Ease.InOutQuad).Finished(token);
 
     protected override void OnCreate()
     {

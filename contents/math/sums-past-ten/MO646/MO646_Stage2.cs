@@ -54,7 +54,7 @@ public sealed class MO646_Stage2 : StageBase
         countMark_2.Show(LacksPart);
         var part = countObject_4.Split(round.Lacks);
         SoundLoader.PlayFromKey(FillTen_SoundKey.MM413_pluck_4);
-        await countObject_1.Take([.. part.Children]).OrThrow();
+        await countObject_1.Take([.. part.Children]);
         part.Destroy();
         resultEffect1.PlayOnce(countObject_1.Node.Position);
         await countMark_2.Read(Visit);

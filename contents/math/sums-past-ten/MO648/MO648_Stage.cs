@@ -65,8 +65,8 @@ public sealed class MO648_Stage : StageBase, IKnowsNextMoves
         }
         var (side, wish) = L.IsDone ? (R, round.RightWish) : (L, round.LeftWish);
         side.friend.State.PlayOnce("greeting");
-        if (!await Wait.Seconds(SoundLoader.PlayFromKey(wish), token))
-            await ShowNextMove(token);
+        await Wait.Seconds(SoundLoader.PlayFromKey(wish), token);
+        await ShowNextMove(token);
     }
 
     private async Task Run()

@@ -28,7 +28,7 @@ public sealed class MO652_Stage : TensHopStage
         }
         Follow(next, FlySeconds);
         SoundLoader.PlaySfxFromKey(MO652_SoundKey.c0761_cloth3_3);
-        await hero.Rocket(next.Landing.Position, FlySeconds).OrThrow();
+        await hero.Rocket(next.Landing.Position, FlySeconds);
         Line.Arrive(Line.At + Stride);
     }
 

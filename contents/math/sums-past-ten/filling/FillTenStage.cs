@@ -79,7 +79,7 @@ public abstract class FillTenStage : StageBase, IKnowsNextMoves
         _part = split.Split(round.Lacks);
         SoundLoader.PlayFromKey(FillTen_SoundKey.MM413_pluck_4);
         splitNumber.Roll(round.Rest).Forget();
-        await _part.MoveLocalTo(waiting, PartSeconds).Ease(Ease.InOutQuad).Finished(Visit).OrThrow();
+        await _part.MoveLocalTo(waiting, PartSeconds).Ease(Ease.InOutQuad).Finished(Visit);
         await Explain(round.SplitSum, [splitNumber.Node, .. round.SplitsFirst ? [split.Node, _part] : new[] { _part, split.Node }]);
         var area = _part.ExGetSeenArea()!.Value;
         _part.Area(area.Size);
@@ -108,7 +108,7 @@ public abstract class FillTenStage : StageBase, IKnowsNextMoves
         foreach (var blank in blanks)
             blank.Destroy();
         filledNumber.Roll(filled.Number + round.Lacks).Forget();
-        await filled.Take([.. _part!.Children]).OrThrow();
+        await filled.Take([.. _part!.Children]);
         correctParticle.PlayOnce(filled.Node.Position);
         SoundLoader.PlayFromKey(FillTen_SoundKey.mn607_07_marimba);
         friend.State.PlayOnce("correct");

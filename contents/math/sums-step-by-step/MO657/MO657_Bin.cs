@@ -58,9 +58,9 @@ public sealed class MO657_Bin : Component
     }
 
     /// <summary>Comes from the right. True when it was cut short.</summary>
-    public Task<bool> RollIn() => Node.MoveBy(new(-Away, 0), RollSeconds).Ease(Ease.OutQuad).Finished(Lifetime.Token);
+    public Task RollIn() => Node.MoveBy(new(-Away, 0), RollSeconds).Ease(Ease.OutQuad).Finished(Lifetime.Token);
 
-    public Task<bool> RollAway() => Node.MoveBy(new(Away, 0), RollSeconds).Ease(Ease.InQuad).Finished(Lifetime.Token);
+    public Task RollAway() => Node.MoveBy(new(Away, 0), RollSeconds).Ease(Ease.InQuad).Finished(Lifetime.Token);
 
     /// <summary>Opens while something is held over it.</summary>
     public void Look(bool isOver)

@@ -46,8 +46,11 @@ public sealed class MO657_Stage : StageBase
     {
         if (_isHandWriting)
             await handWrite!.Remind(MO657_SoundKey.kr_mo657_na3_16_01, token);
-        else if (!await Wait.Seconds(SoundLoader.PlayFromKey(round.Task), token))
+        else
+        {
+            await Wait.Seconds(SoundLoader.PlayFromKey(round.Task), token);
             await ShowNextMove(token);
+        }
     }
 
     private void MakeLoose(Node block)
@@ -66,7 +69,7 @@ public sealed class MO657_Stage : StageBase
 
     private async Task Run()
     {
-        await TrashBox.RollIn().OrThrow();
+        await TrashBox.RollIn();
         targetNumber.Parts[TakenPart].Pulse(1.3f, times: 2);
         await Say(round.Wish);
         if (IsFirstStage)
@@ -113,7 +116,7 @@ public sealed class MO657_Stage : StageBase
         await Pause(said);
         fx_correct.PlayOnce(TrashBox.Node.Position + new Vector3(0, 200, 0));
         SoundLoader.PlayFromKey(MO657_SoundKey.mn412_step_clear__2_2);
-        await blocks.Tidy().OrThrow();
+        await blocks.Tidy();
         if (handWrite is not null)
             await Write(handWrite);
         targetNumber.Show(ResultPart);
@@ -129,13 +132,13 @@ public sealed class MO657_Stage : StageBase
         var place = stackBlockParent.LocalPosition;
         stackBlockParent.ScaleTo(Small, MoveSeconds);
         stackBlockParent.MoveLocalTo(new Vector3(SmallX, 0, 0), MoveSeconds).Ease(Ease.InOutQuad);
-        await TrashBox.RollAway().OrThrow();
+        await TrashBox.RollAway();
         await Say(MO657_SoundKey.kr_mo657_na3_16_01);
         _isHandWriting = true;
         await pad.AskFromBelow($"{round.Left}");
         _isHandWriting = false;
         TrashBox.RollIn().Forget();
         stackBlockParent.ScaleTo(1, MoveSeconds);
-        await stackBlockParent.MoveLocalTo(place, MoveSeconds).Ease(Ease.InOutQuad).Finished(Visit).OrThrow();
+        await stackBlockParent.MoveLocalTo(place, MoveSeconds).Ease(Ease.InOutQuad).Finished(Visit);
     }
 }

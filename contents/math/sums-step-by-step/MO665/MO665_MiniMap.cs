@@ -38,7 +38,7 @@ public sealed class MO665_MiniMap : FennikArithmeticMiniMap
             await Pause(AimSeconds);
             await beamAnim.Spray(miniAnim.Node.ExGetSeenMiddle(), target);
             await Pause(HitSeconds);
-            await target.Node.ScaleTo(0, ShrinkSeconds).Finished(Lifetime.Token).OrThrow();
+            await target.Node.ScaleTo(0, ShrinkSeconds).Finished(Lifetime.Token);
             target.Node.IsSwitchedOn = false;
         }
         PlayCharacterAnimation("Idle");

@@ -39,9 +39,9 @@ public sealed class WaterJet : Component
 
     private async Task Fly(Node drop, Vector3 from, Vector3 goal, float delay)
     {
-        await Wait.Seconds(delay, Lifetime.Token).OrThrow();
+        await Wait.Seconds(delay, Lifetime.Token);
         (drop.Position, drop.IsSwitchedOn) = (from, true);
-        await drop.MoveTo(goal, FlightSeconds).Ease(Ease.Linear).Finished(Lifetime.Token).OrThrow();
+        await drop.MoveTo(goal, FlightSeconds).Ease(Ease.Linear).Finished(Lifetime.Token);
         drop.IsSwitchedOn = false;
     }
 }

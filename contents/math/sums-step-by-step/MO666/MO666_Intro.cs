@@ -24,7 +24,7 @@ public sealed class MO666_Intro : FennikArithmeticIntro
         foreach (var place in new[] { movePos[1], movePos[0] })
         {
             anim.State.Set(0, "Walk", loop: true);
-            await anim.Node.MoveLocalTo(place, WalkSeconds).Ease(Ease.Linear).Finished(Lifetime.Token).OrThrow();
+            await anim.Node.MoveLocalTo(place, WalkSeconds).Ease(Ease.Linear).Finished(Lifetime.Token);
             anim.State.Set(0, "Around", loop: true);
             await Pause(LookSeconds);
         }

@@ -14,7 +14,7 @@ public sealed class MO666_Result : FennikArithmeticResult
     {
         var hero = clearAnim[0].Figure;
         hero.State.Set(0, "Walk", loop: true);
-        await hero.Node.MoveLocalTo(animMovTr, WalkSeconds).Ease(Ease.Linear).Finished(Lifetime.Token).OrThrow();
+        await hero.Node.MoveLocalTo(animMovTr, WalkSeconds).Ease(Ease.Linear).Finished(Lifetime.Token);
         await base.PlayClear();
     }
 }

@@ -14,7 +14,7 @@ public sealed class MO675_Result : FennikArithmeticResult
 
     protected override async Task PlayFail()
     {
-        await failRoot1.ExFadeActive(false, FadeSeconds).Finished(Lifetime.Token).OrThrow();
-        await failRoot2.ExFadeActive(true, FadeSeconds).Finished(Lifetime.Token).OrThrow();
+        await failRoot1.ExFadeActive(false, FadeSeconds).Finished(Lifetime.Token);
+        await failRoot2.ExFadeActive(true, FadeSeconds).Finished(Lifetime.Token);
     }
 }

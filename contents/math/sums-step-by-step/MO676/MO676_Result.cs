@@ -66,8 +66,8 @@ public sealed class MO676_Result : FennikArithmeticResult
     /// <summary>Flies up and becomes a light in the sky.</summary>
     private static async Task Rise(SkeletonRenderer child, SpriteRenderer light)
     {
-        await child.Node.MoveTo(light.Node.Position, Second).Finished(child.Lifetime.Token).OrThrow();
+        await child.Node.MoveTo(light.Node.Position, Second).Finished(child.Lifetime.Token);
         child.Node.IsSwitchedOn = false;
-        await light.Node.ExFadeActive(true, Second).Finished(light.Lifetime.Token).OrThrow();
+        await light.Node.ExFadeActive(true, Second).Finished(light.Lifetime.Token);
     }
 }

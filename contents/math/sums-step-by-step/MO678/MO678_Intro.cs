@@ -29,7 +29,7 @@ public sealed class MO678_Intro : FennikArithmeticIntro
         foreach (var place in movePoses)
         {
             var way = Vector2.Distance(robot.Node.LocalPosition.AsVector2(), place);
-            await robot.Node.MoveLocalTo(place, way / speed).Ease(Ease.Linear).Finished(Lifetime.Token).OrThrow();
+            await robot.Node.MoveLocalTo(place, way / speed).Ease(Ease.Linear).Finished(Lifetime.Token);
             speed -= Slower;
             await Pause(Rest);
         }

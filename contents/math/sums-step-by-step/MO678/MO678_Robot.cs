@@ -33,6 +33,6 @@ public sealed class MO678_Robot : Component
         _puff.PlayOnce(Figure.Node.ExGetSeenMiddle());
         Be(isEngine);
         Figure.State.PlayOnce("touch");
-        await Wait.Seconds(Seconds, Lifetime.Token).OrThrow();
+        await Wait.Seconds(Seconds, Lifetime.Token);
     }
 }

@@ -102,7 +102,7 @@ public sealed class TurningClock : Component
     public async Task RunTo(int time, float seconds, CancellationToken token)
     {
         var way = Within(time - Minutes, HalfDay);
-        await Glide(Minutes + way, seconds, Ease.InOutQuad).Finished(token).OrThrow();
+        await Glide(Minutes + way, seconds, Ease.InOutQuad).Finished(token);
     }
 
     /// <summary>The hands tremble, as if the clock had struck.</summary>

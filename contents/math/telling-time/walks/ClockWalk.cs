@@ -65,9 +65,9 @@ public sealed class ClockWalk : Component
     /// <summary>Waits until all have arrived; then the first one looks at its watch.</summary>
     public async Task LookAtWatch(CancellationToken token)
     {
-        await Wait.While(() => IsWalking || Clock.IsTurning, token).OrThrow();
+        await Wait.While(() => IsWalking || Clock.IsTurning, token);
         Act(Friends[0], "watch");
-        await Wait.Seconds(WatchSeconds, token).OrThrow();
+        await Wait.Seconds(WatchSeconds, token);
         Act(Friends[0], "idle");
     }
 

@@ -12,7 +12,7 @@ public sealed class MN505People : Component
     {
         var place = Node.Position;
         (Node.Position, Node.IsSwitchedOn) = (start, false);
-        await Wait.Seconds(delay, Lifetime.Token).OrThrow();
+        await Wait.Seconds(delay, Lifetime.Token);
         Node.IsSwitchedOn = true;
         await WalkTo(place);
         Figure.State.Set(0, "idle", loop: true);
@@ -21,7 +21,7 @@ public sealed class MN505People : Component
     public Task WalkTo(Vector3 place)
     {
         Figure.State.Set(0, "walk", loop: true);
-        return Node.MoveTo(place, Vector3.Distance(Node.Position, place) / Speed).Ease(Ease.Linear).Finished(Lifetime.Token).OrThrow();
+        return Node.MoveTo(place, Vector3.Distance(Node.Position, place) / Speed).Ease(Ease.Linear).Finished(Lifetime.Token);
     }
 
     public void Play(string animation) => Figure.State.PlayOnce(animation);

@@ -21,7 +21,7 @@ public sealed class MN527_Intro : StageBase
 
     private async Task Travel()
     {
-        await Game.Screen.MainCamera!.Tour(s_stops, Visit).OrThrow();
+        await Game.Screen.MainCamera!.Tour(s_stops, Visit);
         CompleteStage();
     }
 }

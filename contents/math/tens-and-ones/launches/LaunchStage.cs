@@ -88,8 +88,8 @@ public sealed class LaunchStage : StageBase, IKnowsNextMoves
         PlayFlight();
         if (_launched == line1.ships.Length)
             Interact!.CanInteract = false;
-        if (!await ship.Fly())
-            await Arrive();
+        await ship.Fly();
+        await Arrive();
     }
 
     /// <summary>Whoever touches a ship lets it burst into stars, and it comes once more.</summary>
@@ -97,8 +97,8 @@ public sealed class LaunchStage : StageBase, IKnowsNextMoves
     {
         SoundLoader.PlaySfxFromKey(LaunchSounds.Flight_Explose);
         boomEffect.PlayOnce(ship.Node.Position);
-        if (!await ship.Fly())
-            await Arrive();
+        await ship.Fly();
+        await Arrive();
     }
 
     private async Task Arrive()

@@ -18,16 +18,14 @@ public sealed class Ship : Component
     }
 
     /// <summary>Comes, after so many seconds; true when the lecture went on meanwhile.</summary>
-    public async Task<bool> Fly(float delay = 0, Ease ease = Ease.OutCubic)
+    public async Task Fly(float delay = 0, Ease ease = Ease.OutCubic)
     {
         var place = Node.LocalPosition.Y;
         (IsFlying, Node.IsSwitchedOn) = (true, true);
         Node.LocalPosition -= new Vector3(0, Below, 0);
         figure.State.Set(0, "move", loop: true);
-        if (await Node.MoveLocalYTo(place, FlySeconds).After(delay).Ease(ease).Finished(Lifetime.Token))
-            return true;
+        await Node.MoveLocalYTo(place, FlySeconds).After(delay).Ease(ease).Finished(Lifetime.Token);
         figure.State.Set(0, "idle", loop: true);
         IsFlying = false;
-        return false;
     }
 }

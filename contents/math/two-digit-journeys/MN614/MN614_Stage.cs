@@ -57,8 +57,7 @@ public sealed class MN614_Stage : StageBase, IKnowsNextMoves
 
     protected override async Task OnNoReactionGuideStart(CancellationToken token)
     {
-        if (await Wait.Seconds(SoundLoader.PlayFromKey(MN614_SoundKey.stage_guide_nal), token))
-            return;
+        await Wait.Seconds(SoundLoader.PlayFromKey(MN614_SoundKey.stage_guide_nal), token);
         await ShowNextMove(token);
     }
 

@@ -60,7 +60,7 @@ public sealed class MN614_Vezez : Component, IPointerDown, IPointerUp, IOpenFor
     public async Task WalkTo(float way, CancellationToken token)
     {
         _target = way;
-        await Wait.While(() => MathF.Abs(_target - Way) > Arrived, token).OrThrow();
+        await Wait.While(() => MathF.Abs(_target - Way) > Arrived, token);
     }
 
     /// <summary>Plays something once, unless he walks.</summary>

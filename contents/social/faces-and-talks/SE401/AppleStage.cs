@@ -11,7 +11,7 @@ public sealed class AppleStage : SE401_Stage
     {
         friend.LookAt(apple);
         await Pause(0.6f);
-        await apple.MoveTo(friend.Bone("hand").Position, FallSeconds).Ease(Ease.InQuad).Finished(Visit).OrThrow();
+        await apple.MoveTo(friend.Bone("hand").Position, FallSeconds).Ease(Ease.InQuad).Finished(Visit);
         apple.IsSwitchedOn = false;
         friend.LookAt(null);
         friend.Hold(Pictures.RedApple, AppleHeight);

@@ -13,7 +13,7 @@ public sealed class GhostStage : SE401_Stage
     {
         SoundLoader.PlaySfxFromKey(SE401_SoundKey.ls420_ghostappear_1);
         sheet.ExFadeActive(true, ComeSeconds / 2);
-        await sheet.MoveXTo(other.Node.Position.X, ComeSeconds).Ease(Ease.OutSine).Finished(Visit).OrThrow();
+        await sheet.MoveXTo(other.Node.Position.X, ComeSeconds).Ease(Ease.OutSine).Finished(Visit);
         await Say(SE401_SoundKey.kr_se401_ch_06_1);
     }
 

@@ -22,7 +22,7 @@ public sealed class IceStage : SE401_Stage
         friend.Hold(null);
         (ice.Position, ice.IsSwitchedOn) = (friend.Bone("hand").Position, true);
         ice.TurnLocalTo(150, FallSeconds);
-        await ice.MoveTo(ground, FallSeconds).Ease(Ease.InQuad).Finished(Visit).OrThrow();
+        await ice.MoveTo(ground, FallSeconds).Ease(Ease.InQuad).Finished(Visit);
         SoundLoader.PlaySfxFromKey(SE401_SoundKey.splat);
         await Say(SE401_SoundKey.kr_se401_ch_02);
     }

@@ -36,7 +36,7 @@ public sealed class TowerStage : SE401_Stage
         foreach (var (block, place) in blocks.Zip(_tower))
         {
             block.TurnLocalTo(0, BuildSeconds);
-            await block.JumpTo(place.AsVector2(), 60, BuildSeconds).Finished(Visit).OrThrow();
+            await block.JumpTo(place.AsVector2(), 60, BuildSeconds).Finished(Visit);
             SoundLoader.PlaySfxFromKey(SE401_SoundKey.build);
         }
     }
@@ -45,7 +45,7 @@ public sealed class TowerStage : SE401_Stage
     {
         other.Skeleton.ScaleX = MathF.Sign(x - other.Node.Position.X);
         other.State.Set(0, "run", loop: true);
-        await other.Node.MoveXTo(x, RunSeconds).Ease(Ease.Linear).Finished(Visit).OrThrow();
+        await other.Node.MoveXTo(x, RunSeconds).Ease(Ease.Linear).Finished(Visit);
         other.State.Set(0, "idle", loop: true);
     }
 }

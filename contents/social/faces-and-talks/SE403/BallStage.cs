@@ -47,11 +47,11 @@ public sealed class BallStage : MomentStage
             one.Skeleton.ScaleX = Way(one, next);
             ball.Position = Foot(one, next);
             one.State.PlayOnce("kick");
-            await Wait.Seconds(KickSeconds, Visit).OrThrow();
+            await Wait.Seconds(KickSeconds, Visit);
             SoundLoader.PlaySfxFromKey(SE403_SoundKey.kick);
             var to = Foot(next, one);
             ball.SpinBy(-Way(one, next) * 360, RollSeconds);
-            await ball.MoveTo(to, RollSeconds).Finished(Visit).OrThrow();
+            await ball.MoveTo(to, RollSeconds).Finished(Visit);
         }
     }
 

@@ -16,13 +16,13 @@ public sealed class FootStage : MomentStage
         var home = speaker.Node.Position;
         SoundLoader.PlayFromKey(hi);
         speaker.State.Set(0, "dance", loop: true);
-        await speaker.Node.MoveTo(friend.Node.Position - new Vector3(Near, 0, 0), DanceSeconds).Ease(Ease.Linear).Finished(Visit).OrThrow();
+        await speaker.Node.MoveTo(friend.Node.Position - new Vector3(Near, 0, 0), DanceSeconds).Ease(Ease.Linear).Finished(Visit);
         SoundLoader.PlaySfxFromKey(Talk_SoundKey.fall);
         speaker.State.Set(0, "idle", loop: true);
         speaker.Feel(Mood.Surprised);
         friend.Feel(Mood.Crying);
         friend.State.PlayOnce("jump");
-        await Wait.While(static () => SoundManager.Instance.IsPlayingNar, Visit).OrThrow();
+        await Wait.While(static () => SoundManager.Instance.IsPlayingNar, Visit);
         await Task.WhenAll(Say(ouch), speaker.WalkTo(home, BackSeconds, Visit));
         speaker.Skeleton.ScaleX = 1;
         speaker.Feel(Mood.Sad);

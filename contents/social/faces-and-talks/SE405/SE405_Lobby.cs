@@ -49,7 +49,7 @@ public sealed class SE405_Lobby : GameRound<SE405_ShareData>, IKnowsNextMoves
             await Explain(opening, [.. heaps.Select(static play => play.Node)]);
         await Say(question);
         OpenTurn();
-        await Wait.Until(() => _currPlay is not null, Visit).OrThrow();
+        await Wait.Until(() => _currPlay is not null, Visit);
         CloseTurn();
         foreach (var play in heaps)
             play.Chosen = null;
@@ -74,7 +74,7 @@ public sealed class SE405_Lobby : GameRound<SE405_ShareData>, IKnowsNextMoves
         // The first time the hand shows at once how it is done.
         if (IsFirstStage)
             ShowNextMove(Visit).Forget();
-        await Wait.Until(() => play.IsTidy, Visit).OrThrow();
+        await Wait.Until(() => play.IsTidy, Visit);
         CloseTurn();
         play.IsOpen = false;
     }

@@ -40,7 +40,7 @@ public sealed class SE405_ShareData : FennikNormalShareData
         if (way < 1)
             return;
         mini.State.Set(0, "walk", loop: true);
-        await mini.Node.MoveLocalTo(to, way / WalkSpeed).Ease(Ease.Linear).Finished(Lifetime.Token).OrThrow();
+        await mini.Node.MoveLocalTo(to, way / WalkSpeed).Ease(Ease.Linear).Finished(Lifetime.Token);
         mini.State.Set(0, "idle", loop: true);
     }
 
@@ -50,6 +50,6 @@ public sealed class SE405_ShareData : FennikNormalShareData
         middle.Y = MathF.Max(middle.Y, Backdrop.Height / 2 * ((1 / size) - 1));
         SoundLoader.PlaySfxFromKey(SE405_SoundKey.c0161_04_blinkwhoosh_02);
         World.ScaleTo(size, Seconds).Ease(Ease.InOutQuad);
-        return World.MoveLocalTo(-middle * size, Seconds).Ease(Ease.InOutQuad).Finished(Lifetime.Token).OrThrow();
+        return World.MoveLocalTo(-middle * size, Seconds).Ease(Ease.InOutQuad).Finished(Lifetime.Token);
     }
 }

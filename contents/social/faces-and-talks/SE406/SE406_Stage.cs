@@ -24,7 +24,7 @@ public abstract class SE406_Stage : FaceStage
     {
         who.Skeleton.ScaleX = MathF.Sign(x - who.Node.Position.X);
         who.State.Set(0, "run", loop: true);
-        await who.Node.MoveXTo(x, seconds).Ease(Ease.Linear).Finished(Visit).OrThrow();
+        await who.Node.MoveXTo(x, seconds).Ease(Ease.Linear).Finished(Visit);
         who.State.Set(0, "idle", loop: true);
     }
 }

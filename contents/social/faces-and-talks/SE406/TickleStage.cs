@@ -38,11 +38,11 @@ public sealed class TickleStage : SE406_Stage
     }
 
     private Task Fly(Node feather, SkeletonRenderer friend) =>
-        feather.MoveTo(friend.Node.Position + new Vector3(0, Belly, 0), FlightSeconds).Ease(Ease.InOutSine).Finished(Visit).OrThrow();
+        feather.MoveTo(friend.Node.Position + new Vector3(0, Belly, 0), FlightSeconds).Ease(Ease.InOutSine).Finished(Visit);
 
     private async Task Tickle(Node feather)
     {
         for (var i = 0; i < 6; i++)
-            await feather.MoveBy(new(i % 2 == 0 ? Stroke : -Stroke, 0), StrokeSeconds).Finished(Visit).OrThrow();
+            await feather.MoveBy(new(i % 2 == 0 ? Stroke : -Stroke, 0), StrokeSeconds).Finished(Visit);
     }
 }

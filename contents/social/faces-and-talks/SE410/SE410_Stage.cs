@@ -82,5 +82,5 @@ public sealed partial class SE410_Stage : WatchStage
         await End();
     }
 
-    private Task JumpTo(Vector3 place) => _cause.JumpTo(place, JumpHeight, JumpSeconds).Finished(Visit).OrThrow();
+    private Task JumpTo(Vector3 place) => _cause.JumpTo(place, JumpHeight, JumpSeconds).Finished(Visit);
 }

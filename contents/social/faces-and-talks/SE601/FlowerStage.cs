@@ -12,7 +12,7 @@ public sealed class FlowerStage : SE601_Stage
     {
         hero.LookAt(flower);
         SoundLoader.PlaySfxFromKey(SE601_SoundKey.grow);
-        await flower.ScaleTo(1, GrowSeconds).From(new Vector3(0.05f)).Ease(Ease.OutBack).Finished(Visit).OrThrow();
+        await flower.ScaleTo(1, GrowSeconds).From(new Vector3(0.05f)).Ease(Ease.OutBack).Finished(Visit);
         hero.LookAt(null);
         hero.Feel(mood);
         hero.State.PlayOnce("clear");
@@ -21,7 +21,7 @@ public sealed class FlowerStage : SE601_Stage
 
     protected override async Task GoOn()
     {
-        await butterfly.JumpTo((flower.Position + new Vector3(30, Bloom * 2, 0)).AsVector2(), Bloom, FlightSeconds).Finished(Visit).OrThrow();
+        await butterfly.JumpTo((flower.Position + new Vector3(30, Bloom * 2, 0)).AsVector2(), Bloom, FlightSeconds).Finished(Visit);
         await Task.WhenAll(Laugh(1), Say(SE601_SoundKey.kr_se601_fch_02));
     }
 }

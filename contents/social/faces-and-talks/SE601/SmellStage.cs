@@ -14,7 +14,7 @@ public sealed class SmellStage : SE601_Stage
         other.State.PlayOnce("jump");
         other.Feel(Mood.Shy);
         smell.ExFadeActive(true, DriftSeconds / 2);
-        await smell.MoveXTo(hero.Node.Position.X + 190, DriftSeconds).Finished(Visit).OrThrow();
+        await smell.MoveXTo(hero.Node.Position.X + 190, DriftSeconds).Finished(Visit);
         hero.Feel(mood);
         await Say(SE601_SoundKey.phew);
     }

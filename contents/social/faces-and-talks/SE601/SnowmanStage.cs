@@ -30,7 +30,7 @@ public sealed class SnowmanStage : SE601_Stage
             one.State.Set(0, "dig", loop: true);
         SoundLoader.PlaySfxFromKey(SE601_SoundKey.build);
         puddle.ExFadeActive(false, BuildSeconds / 2);
-        await snowman.ScaleTo(Taller, BuildSeconds).Ease(Ease.OutBack).Finished(Visit).OrThrow();
+        await snowman.ScaleTo(Taller, BuildSeconds).Ease(Ease.OutBack).Finished(Visit);
         foreach (var one in new[] { hero, other })
             one.State.Set(0, "idle", loop: true);
         await Task.WhenAll(Laugh(1), Say(SE601_SoundKey.kr_se601_ch_02));

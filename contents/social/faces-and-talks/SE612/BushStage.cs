@@ -34,9 +34,9 @@ public sealed class BushStage : ChatStage
         SoundLoader.PlaySfxFromKey(SE612_SoundKey.rustle);
         SoundLoader.PlayFromKey(hi);
         speaker.State.PlayOnce("surprise");
-        await friend.Node.JumpTo(place, JumpHeight, JumpSeconds).Finished(Visit).OrThrow();
+        await friend.Node.JumpTo(place, JumpHeight, JumpSeconds).Finished(Visit);
         friend.SortingOrder = order + 20;
-        await Wait.While(static () => SoundManager.Instance.IsPlayingNar, Visit).OrThrow();
+        await Wait.While(static () => SoundManager.Instance.IsPlayingNar, Visit);
     }
 
     protected override async Task GoOn()

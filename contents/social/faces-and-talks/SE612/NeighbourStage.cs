@@ -21,6 +21,6 @@ public sealed class NeighbourStage : ChatStage, IShowsOnCard
     {
         speaker.State.Set(0, "run", loop: true);
         speaker.Skeleton.ScaleX = -1;
-        await speaker.Node.MoveTo(speaker.Node.Position with { X = -Outside }, RunSeconds).Finished(Visit).OrThrow();
+        await speaker.Node.MoveTo(speaker.Node.Position with { X = -Outside }, RunSeconds).Finished(Visit);
     }
 }

@@ -41,7 +41,7 @@ public sealed class FaceCard : LoosePiece
     /// <summary>Flies to the face by itself, and is tried on there.</summary>
     public async Task Fly(float seconds, CancellationToken token)
     {
-        await Node.MoveTo(_face.Place.Node.ToWorld(new Vector3(_face.SpotOf(Part), 0)), seconds).Finished(token).OrThrow();
+        await Node.MoveTo(_face.Place.Node.ToWorld(new Vector3(_face.SpotOf(Part), 0)), seconds).Finished(token);
         IsTriedOn = true;
     }
 

@@ -52,7 +52,7 @@ public abstract partial class FaceStage : StageBase, IShowsOnCard
         (face.Place.Room, face.Place.Takes) = (1, piece => piece is FaceCard card && card.Mood == question.Right);
         await Say(question.Task);
         OpenTurn();
-        await Wait.While(() => face.Place.IsFree, Visit).OrThrow();
+        await Wait.While(() => face.Place.IsFree, Visit);
         foreach (var card in cards)
             card.Node.ExFadeActive(false, FadeSeconds);
         await Say(question.Answer);

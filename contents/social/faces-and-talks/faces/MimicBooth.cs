@@ -89,19 +89,19 @@ public sealed class MimicBooth : Component, IKnowsNextMoves
         await _camera.InitializeAsync(new CameraPermissionChecker());
         await _camera.Play();
         _other.IsSwitchedOn = !_camera.IsPlaying;
-        await Wait.Seconds(SoundLoader.PlayFromKey(task), token).OrThrow();
+        await Wait.Seconds(SoundLoader.PlayFromKey(task), token);
         Button.IsSwitchedOn = true;
-        await Button.ScaleTo(1, FadeSeconds).From(Vector3.Zero).Ease(Ease.OutBack).Finished(token).OrThrow();
+        await Button.ScaleTo(1, FadeSeconds).From(Vector3.Zero).Ease(Ease.OutBack).Finished(token);
         stage.OpenTurn(task);
-        await Wait.Until(() => _isPressed, token).OrThrow();
+        await Wait.Until(() => _isPressed, token);
         stage.CloseTurn();
         Button.IsSwitchedOn = false;
         _camera.Stop();
         SoundLoader.PlaySfxFromKey(Faces_SoundKey.shutter);
         _flash.FadeTo(0, FadeSeconds).From(1);
-        await Wait.Seconds(PauseSeconds, token).OrThrow();
-        await Wait.Seconds(SoundLoader.PlayFromKey(both), token).OrThrow();
-        await Wait.Seconds(LookSeconds, token).OrThrow();
+        await Wait.Seconds(PauseSeconds, token);
+        await Wait.Seconds(SoundLoader.PlayFromKey(both), token);
+        await Wait.Seconds(LookSeconds, token);
         Node.ExFadeActive(false, FadeSeconds);
     }
 

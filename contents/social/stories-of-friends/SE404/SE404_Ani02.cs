@@ -60,6 +60,6 @@ public sealed class SE404_Ani02 : SE404_StageAni
     private async Task Hop(SkeletonRenderer friend, Vector3 place)
     {
         friend.State.PlayOnce("jump");
-        await friend.Node.JumpTo(place, HopHeight, HopSeconds).Finished(Visit).OrThrow();
+        await friend.Node.JumpTo(place, HopHeight, HopSeconds).Finished(Visit);
     }
 }

@@ -40,7 +40,7 @@ public sealed class SE404_Ani04 : SE404_StageAni
     {
         teacher.State.PlayOnce("give");
         SoundLoader.PlaySfxFromKey(SE404_SoundKey.ls604_07_whoosh01);
-        await cookie.JumpTo(child.Bone("hand").Position, TossHeight, TossSeconds).Finished(Visit).OrThrow();
+        await cookie.JumpTo(child.Bone("hand").Position, TossHeight, TossSeconds).Finished(Visit);
         cookie.IsSwitchedOn = false;
         child.Hold(Pictures.Get("cookie"), CookieHeight);
         child.Feel(Mood.Glad);

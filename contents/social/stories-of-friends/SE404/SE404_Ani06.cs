@@ -30,7 +30,7 @@ public sealed class SE404_Ani06 : SE404_StageAni
     {
         girl.State.PlayOnce("give");
         SoundLoader.PlaySfxFromKey(SE404_SoundKey.ls604_07_whoosh01);
-        await scissors.JumpTo(boysStar.Node.Position, HandOverHeight, HandOverSeconds).Finished(Visit).OrThrow();
+        await scissors.JumpTo(boysStar.Node.Position, HandOverHeight, HandOverSeconds).Finished(Visit);
         await boysStar.CutOut(scissors, Visit);
         await Show(hero, boysStar);
         girl.State.Set(0, "smile", loop: true);
@@ -42,7 +42,7 @@ public sealed class SE404_Ani06 : SE404_StageAni
     {
         child.Feel(Mood.Glad);
         child.State.PlayOnce("give");
-        await star.Node.MoveTo(child.Bone("hand").Position, ShowSeconds).Finished(Visit).OrThrow();
+        await star.Node.MoveTo(child.Bone("hand").Position, ShowSeconds).Finished(Visit);
         star.Node.IsSwitchedOn = false;
         child.Hold(star.Look, StarHeight);
         child.State.PlayOnce("clear");

@@ -54,7 +54,7 @@ public sealed class SE404_PaperStar : Component
         for (var i = 0; i < Strokes; i++)
         {
             var place = new Vector3(i % 2 == 0 ? StrokeWidth : -StrokeWidth, StrokeWidth - (i * 2 * StrokeWidth / Strokes), 0);
-            await pencil.MoveTo(Node.ToWorld(place + s_tip), StrokeSeconds).Finished(token).OrThrow();
+            await pencil.MoveTo(Node.ToWorld(place + s_tip), StrokeSeconds).Finished(token);
         }
         pencil.MoveTo(rest, StrokeSeconds);
     }
@@ -65,10 +65,10 @@ public sealed class SE404_PaperStar : Component
         foreach (var (i, scrap) in _scraps.Index())
         {
             var way = Way(StartOf(i));
-            await scissors.MoveTo(Node.ToWorld(new Vector3(way * Points, 0)), WaySeconds).Finished(token).OrThrow();
+            await scissors.MoveTo(Node.ToWorld(new Vector3(way * Points, 0)), WaySeconds).Finished(token);
             SoundLoader.PlaySfxFromKey(SE404_SoundKey.se404_cutting_edit);
             scissors.Pulse();
-            await Wait.Seconds(SnipSeconds, token).OrThrow();
+            await Wait.Seconds(SnipSeconds, token);
             scrap.MoveBy(Way(StartOf(i) + (Sweep / 2)) * Fall, FallSeconds);
             scrap.ExFadeActive(false, FallSeconds);
         }

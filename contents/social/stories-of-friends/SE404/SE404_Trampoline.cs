@@ -31,6 +31,6 @@ public sealed class SE404_Trampoline : Component
         friend.State.Set(0, "stay", loop: true);
         var size = Node.LocalScale.X;
         Node.ScaleTo(Node.LocalScale, DipSeconds).From(new(size, size * Dip, size)).Ease(Ease.OutElastic);
-        await friend.Node.JumpTo(Mat, height * size, JumpSeconds).Finished(token).OrThrow();
+        await friend.Node.JumpTo(Mat, height * size, JumpSeconds).Finished(token);
     }
 }

@@ -69,7 +69,7 @@ public sealed class SE414_Stage : StageBase, IShowsOnCard
         greedy.Figure.Feel(Mood.Surprised);
         SoundLoader.PlaySfxFromKey(SE414_SoundKey.jump);
         whole.Node.ScaleTo(size, JumpSeconds);
-        await whole.Node.JumpTo(home, JumpHeight, JumpSeconds).Finished(Visit).OrThrow();
+        await whole.Node.JumpTo(home, JumpHeight, JumpSeconds).Finished(Visit);
         greedy.Figure.Feel(Mood.Calm);
     }
 

@@ -42,7 +42,7 @@ public sealed class JoinStage : MomentStage, IShowsOnCard
         for (var turn = 1; ; turn++)
         {
             var next = _players[turn % _players.Count];
-            await ball.JumpTo(Above(next), Throw, ThrowSeconds).Finished(Visit).OrThrow();
+            await ball.JumpTo(Above(next), Throw, ThrowSeconds).Finished(Visit);
             SoundLoader.PlaySfxFromKey(SE602_SoundKey.bounce);
         }
     }

@@ -29,7 +29,7 @@ public sealed class SE602_Pool : Component
     public async Task Enter(SkeletonRenderer friend, float side, CancellationToken token)
     {
         friend.State.PlayOnce("jump");
-        await friend.Node.JumpTo(Seat(side), JumpHeight, JumpSeconds).Finished(token).OrThrow();
+        await friend.Node.JumpTo(Seat(side), JumpHeight, JumpSeconds).Finished(token);
         _splash.PlayOnce(Node.Position + new Vector3(side * _width / 2, Water, 0));
     }
 }

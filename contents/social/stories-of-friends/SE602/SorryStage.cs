@@ -34,14 +34,14 @@ public sealed class SorryStage : MomentStage
         SoundLoader.PlayFromKey(hi);
         speaker.State.Set(0, "run", loop: true);
         ball.JumpTo(hit + new Vector2(1300, 100), 260, RunSeconds * 1.4f);
-        await speaker.Node.MoveTo(hit, RunSeconds).Ease(Ease.Linear).Finished(Visit).OrThrow();
+        await speaker.Node.MoveTo(hit, RunSeconds).Ease(Ease.Linear).Finished(Visit);
         SoundLoader.PlaySfxFromKey(SE602_SoundKey.crumble);
         Node.Effect(Particles.Splash with { Colors = [s_sand, s_sand.Darker(0.12f)], Also = [] }, order: 60).PlayOnce(castle.Node.Position);
         Show(s_heap);
         speaker.State.Set(0, "idle", loop: true);
         speaker.State.PlayOnce("stagger");
         friend.Feel(Mood.Sad);
-        await Wait.While(static () => SoundManager.Instance.IsPlayingNar, Visit).OrThrow();
+        await Wait.While(static () => SoundManager.Instance.IsPlayingNar, Visit);
         await Task.WhenAll(Say(oh), speaker.WalkTo(new(place, 0), BackSeconds, Visit));
         speaker.Feel(Mood.Sad);
     }
@@ -54,7 +54,7 @@ public sealed class SorryStage : MomentStage
         SoundLoader.PlaySfxFromKey(SE602_SoundKey.build);
         await Pause(BuildSeconds / 2);
         Show(Things.SandCastle(2));
-        await castle.Node.ScaleTo(castle.Node.LocalScale * 1.15f, BuildSeconds / 2).From(castle.Node.LocalScale * 0.3f).Ease(Ease.OutBack).Finished(Visit).OrThrow();
+        await castle.Node.ScaleTo(castle.Node.LocalScale * 1.15f, BuildSeconds / 2).From(castle.Node.LocalScale * 0.3f).Ease(Ease.OutBack).Finished(Visit);
         foreach (var one in new[] { speaker, friend })
             one.State.Set(0, "idle", loop: true);
         Cheer();

@@ -41,8 +41,8 @@ public sealed class SE603_Stage : FriendQuiz
     {
         _roll?.Kill();
         var back = others[0].Node.Position + s_beforeFeet;
-        await ball.MoveTo(friend.Node.Position + s_beforeFeet, RollSeconds).Finished(Visit).OrThrow();
+        await ball.MoveTo(friend.Node.Position + s_beforeFeet, RollSeconds).Finished(Visit);
         await Pause(friend.State.PlayOnce("kick").Duration * KickShare);
-        await ball.MoveTo(back, RollSeconds).Finished(Visit).OrThrow();
+        await ball.MoveTo(back, RollSeconds).Finished(Visit);
     }
 }

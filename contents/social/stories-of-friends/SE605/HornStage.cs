@@ -26,6 +26,6 @@ public sealed class HornStage : SE605_Stage
     {
         car.State.Set(0, "move", loop: true);
         SoundLoader.PlaySfxFromKey(SE605_SoundKey.driving);
-        await car.Node.MoveTo(_halt with { X = -Far }, GoingSeconds).Ease(Ease.InQuad).Finished(Visit).OrThrow();
+        await car.Node.MoveTo(_halt with { X = -Far }, GoingSeconds).Ease(Ease.InQuad).Finished(Visit);
     }
 }

@@ -28,7 +28,7 @@ public abstract class SE605_Stage : DeedQuiz
     /// <summary>Whoever hesitates hears the clue again, too.</summary>
     protected sealed override async Task NoActionNarrPlay(CancellationToken token)
     {
-        if (!await Wait.Seconds(Sound(), token))
-            await base.NoActionNarrPlay(token);
+        await Wait.Seconds(Sound(), token);
+        await base.NoActionNarrPlay(token);
     }
 }

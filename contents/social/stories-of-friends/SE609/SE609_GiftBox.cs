@@ -23,7 +23,7 @@ public sealed class SE609_GiftBox : Component
         _explosion.PlayOnce(Node.Position);
         _lid.SpinBy(Turn, OpenSeconds);
         _lid.ExFadeActive(false, OpenSeconds);
-        await _lid.MoveBy(new(0, Leap), OpenSeconds).Ease(Ease.OutQuad).Finished(visit).OrThrow();
+        await _lid.MoveBy(new(0, Leap), OpenSeconds).Ease(Ease.OutQuad).Finished(visit);
         Node.ExFadeActive(false, OpenSeconds);
     }
 }

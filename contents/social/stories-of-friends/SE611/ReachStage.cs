@@ -20,7 +20,7 @@ public sealed class ReachStage : SE611_Stage
         Appear(chair.Node);
         await Pause(ClimbSeconds);
         friend.State.PlayOnce("jump");
-        await friend.Node.MoveTo(chair.Node.Position, ClimbSeconds).Ease(Ease.OutQuad).Finished(Visit).OrThrow();
+        await friend.Node.MoveTo(chair.Node.Position, ClimbSeconds).Ease(Ease.OutQuad).Finished(Visit);
         thing.Node.IsSwitchedOn = false;
         friend.Hold(thing.Sprite!.Picture, ThingHeight);
         friend.State.Set(0, "greeting", loop: true);

@@ -118,11 +118,11 @@ public sealed class SE613_Stage : StageBase, IShowsOnCard
             SoundLoader.PlaySfxFromKey(SE613_SoundKey.hop);
             var seat = Array.FindIndex(tickets, ticket => ticket == rider.Ticket);
             rider.Figure.State.PlayOnce("jump");
-            await rider.Figure.Node.JumpTo(carousel.Seats[seat].Position, HopHeight, HopSeconds).Finished(Visit).OrThrow();
+            await rider.Figure.Node.JumpTo(carousel.Seats[seat].Position, HopHeight, HopSeconds).Finished(Visit);
             carousel.Take(rider.Figure.Node, seat);
         }
         carousel.Node.ScaleTo(NearSize, NearSeconds);
-        await carousel.Node.MoveTo(s_near, NearSeconds).Finished(Visit).OrThrow();
+        await carousel.Node.MoveTo(s_near, NearSeconds).Finished(Visit);
         SoundLoader.PlaySfxFromKey(SE613_SoundKey.ride);
         var round = carousel.Go(1.5f, RideSeconds);
         SoundLoader.PlaySfxFromKey(SE613_SoundKey.joy);

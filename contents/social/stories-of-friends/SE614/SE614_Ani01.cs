@@ -44,7 +44,7 @@ public sealed class SE614_Ani01 : SE614_Ani
         {
             (i % 2 == 0 ? sad : friend).State.PlayOnce("push");
             block.TurnLocalTo(0, BuildSeconds);
-            await block.JumpTo(Place(i), 120, BuildSeconds).Finished(visit).OrThrow();
+            await block.JumpTo(Place(i), 120, BuildSeconds).Finished(visit);
             SoundLoader.PlaySfxFromKey(SE614_SoundKey.click);
         }
         foreach (var one in new[] { sad, friend })

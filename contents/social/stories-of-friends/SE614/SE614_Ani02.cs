@@ -36,7 +36,7 @@ public sealed class SE614_Ani02 : SE614_Ani
     private static async Task Run(SkeletonRenderer who, float way, CancellationToken visit)
     {
         who.State.Set(0, "run", loop: true);
-        await who.Node.MoveXTo(who.Node.Position.X + way, way / Speed).Ease(Ease.Linear).Finished(visit).OrThrow();
+        await who.Node.MoveXTo(who.Node.Position.X + way, way / Speed).Ease(Ease.Linear).Finished(visit);
         who.State.Set(0, "idle", loop: true);
     }
 }

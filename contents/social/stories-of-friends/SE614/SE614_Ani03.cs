@@ -24,7 +24,7 @@ public sealed class SE614_Ani03 : SE614_Ani
     {
         sad.Feel(Mood.Proud);
         sad.State.PlayOnce("push");
-        await Wait.Seconds(0.4f, visit).OrThrow();
+        await Wait.Seconds(0.4f, visit);
         SoundLoader.PlaySfxFromKey(SE614_SoundKey.pop);
         MathTweenUtils.Appear(_sun);
         friend.State.PlayOnce("clear");

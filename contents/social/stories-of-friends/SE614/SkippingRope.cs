@@ -27,7 +27,7 @@ internal sealed class SkippingRope : Component
         {
             SoundLoader.PlaySfxFromKey(SE614_SoundKey.jump);
             _child.Node.JumpTo(ground, Hop, TurnSeconds);
-            await Tween.Between(0, 1, TurnSeconds, share => _turn = share).On(Node).Ease(Ease.Linear).Finished(visit).OrThrow();
+            await Tween.Between(0, 1, TurnSeconds, share => _turn = share).On(Node).Ease(Ease.Linear).Finished(visit);
         }
     }
 

@@ -78,10 +78,10 @@ public sealed class StoryStage : VaskStageBase<ShareData>, IShowsOnCard
         look.SortingOrder = TellingOrder;
         SoundLoader.PlaySfxFromKey(StoryRow_SoundKey.page);
         picture.ScaleTo(size * Large, FlightSeconds);
-        await picture.MoveTo(s_middle, FlightSeconds).Finished(Visit).OrThrow();
+        await picture.MoveTo(s_middle, FlightSeconds).Finished(Visit);
         await Say(line);
         picture.ScaleTo(size, FlightSeconds);
-        await picture.MoveTo(place, FlightSeconds).Finished(Visit).OrThrow();
+        await picture.MoveTo(place, FlightSeconds).Finished(Visit);
         look.SortingOrder = order;
     }
 }

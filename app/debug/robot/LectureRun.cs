@@ -55,6 +55,8 @@ public sealed class LectureRun : IDisposable
         using var here = Game.Enter();
         var robot = new Robot(Game, style);
         Begins?.Invoke(robot);
+        foreach (var remark in Wording.RemarksOn(Lecture.Sounds))
+            Remarks.Add(remark, isSure: false);
         Onlooker[] onlookers = style == PlayStyle.Interrupting
             ? [new HelpForTheIdle(Game, Remarks, robot), new HeardLines(Game, Remarks, robot)]
             : [new ThingsToTouch(Game, Remarks, robot), new HeardLines(Game, Remarks, robot), new Answers(Game, Remarks, robot), new ThingsInTheAir(Game, Remarks, robot), new ThingsOutOfSight(Game, Remarks, robot)];

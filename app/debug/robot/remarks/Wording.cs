@@ -1,0 +1,37 @@
+using System.Text.RegularExpressions;
+using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
+
+namespace Tovana.SchoolDebug.Robot;
+
+/// <summary>Words that no kindergarten teacher would say so, and what she says. The guide to making a lecture lists them, too.</summary>
+internal static class Wording
+{
+    private static readonly (Regex Said, string Better)[] s_words =
+    [
+        Instead("another (colour|shape|pattern|number|size)", "a different ..."),
+        Instead("what do (I|we) (do|say|tell|ask|give|try)", "what shall I ..."),
+        Instead("(?<=^|[.!?] )I (eat|play|draw|paint|run|hide|wait|bring)", "I'll ..., or I'm ...ing"),
+        Instead("(?<=^|[.!?] )we (eat|play|draw|paint|run|hide|wait|bring)", "we'll ..., or we're ...ing"),
+        Instead("on (the|this|that) (photo|picture|meadow)", "in the ..."),
+        Instead("below the (tree|bench|table|bed|chair)", "under the ..."),
+        Instead("of which [^?]* are there the", "which ... are there the most of"),
+        Instead("how (does|do|did) (this|that|it|he|she|they|the)( [a-z]+){0,2} look(?! (after|at|for))", "what does it look like"),
+        Instead("shall (it|he|she|they)", "should ..."),
+        Instead("glad", "happy"),
+        Instead("afraid", "scared"),
+        Instead("hihi", "hee hee"),
+        Instead("cookies?", "biscuit"),
+        Instead("airplanes?", "plane"),
+        Instead("ladybugs?", "ladybird"),
+    ];
+
+    /// <summary>What could be said better in a lecture.</summary>
+    public static IEnumerable<string> RemarksOn(SoundSheet sounds) =>
+        from line in sounds.Speech
+        from word in s_words
+        let said = word.Said.Match(line.Text)
+        where said.Success
+        select $"\"{line.Text}\" Not \"{said.Value}\", but \"{word.Better}\".";
+
+    private static (Regex Said, string Better) Instead(string said, string better) => (new($@"\b{said}\b", RegexOptions.IgnoreCase), better);
+}

@@ -35,25 +35,26 @@ internal sealed class HitFinder(Game game)
     /// <summary>The collider in front, whether a caster lets pointers reach it or not.</summary>
     public Collider? FirstCollider(Vector2 point)
     {
-        Begin();
-        foreach (var camera in game.Screen.Items.Cameras)
-            ColliderCaster.Find(camera, -1, point, _hits);
-        _hits.Sort(s_fromTheFront);
+        Collect(() =>
+        {
+            foreach (var camera in game.Screen.Items.Cameras)
+                ColliderCaster.Find(camera, -1, point, _hits);
+        });
         return (Collider?)TakeFirst()?.Target;
     }
 
-    private void Find(Vector2? point)
+    private void Find(Vector2? point) => Collect(() =>
     {
-        Begin();
         foreach (var caster in _casters)
             caster.Find(point, _hits);
-        _hits.Sort(s_fromTheFront);
-    }
+    });
 
-    private void Begin()
+    private void Collect(Action find)
     {
         game.Scenes.CountOrder();
         _hits.Clear();
+        game.Input.Look(find);
+        _hits.Sort(s_fromTheFront);
     }
 
     // What was found is not kept: a scene that is gone must leave memory.

@@ -17,6 +17,7 @@ public sealed class Input : IDisposable
     private readonly InputState _state = new();
     private readonly ColliderPresses _presses;
     private readonly TiltState _tilt = new();
+    private bool _isLooking;
 
     internal Input(Game game)
     {
@@ -109,12 +110,43 @@ public sealed class Input : IDisposable
     public bool IsTypingAwaited => Events?.Selected?.Get<ITakesLetters>() is not null;
 
     /// <summary>Everything on the screen that a pointer can tap, drag or drop on, from the front.</summary>
-    public IReadOnlyList<PointerTarget> FindTargets() => new TargetFinder(_game).Find();
+    public IReadOnlyList<PointerTarget> FindTargets()
+    {
+        IReadOnlyList<PointerTarget> found = [];
+        Look(() => found = new TargetFinder(_game).Find());
+        return found;
+    }
+
+    /// <summary>
+    /// True before, and false after somebody looks for what lies under a pointer. Who draws a thing elsewhere than it stands puts it there meanwhile.
+    /// </summary>
+    public event Action<bool>? Looks;
 
     /// <summary>When anything last came in, in seconds of real time.</summary>
     public double LastTime { get; private set; }
 
     public void Dispose() => _tilt.Dispose();
+
+    /// <summary>Looks for something where it is seen.</summary>
+    internal void Look(Action find)
+    {
+        if (_isLooking)
+        {
+            find();
+            return;
+        }
+        _isLooking = true;
+        Looks?.Invoke(true);
+        try
+        {
+            find();
+        }
+        finally
+        {
+            _isLooking = false;
+            Looks?.Invoke(false);
+        }
+    }
 
     internal void Set(EventSystem system, bool isRunning)
     {

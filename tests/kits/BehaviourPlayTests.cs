@@ -1,3 +1,4 @@
+using Tovana.Common.Extensions;
 using Tovana.Common.Script.BaseFramework.Touch;
 using Tovana.Modules.Pabbo;
 using Tovana.Stock;
@@ -89,6 +90,73 @@ public sealed class BehaviourPlayTests : RunningApp
     }
 
     [Fact]
+    public void WhoFollowsOrTapsAThingFindsItWhereItIsSeen()
+    {
+        var taps = 0;
+        _thing.LocalScale = Vector3.One;
+        _thing.Area(new(100));
+        _thing.Add<ClickableObject>().OnClick += (_, _) => taps++;
+        // It jumps up by 400 units, and takes its time.
+        _thing.Add<PabboAnimateJumping>(static jump => (jump.fHeight, jump.fSpeed) = (400, 0.1f)).ON();
+        var label = new Node("label");
+        label.Add<PabboAttach>(attach => attach.m_parent = _thing);
+        Step(5);
+        Assert.Equal(-100, _thing.Position.Y);
+        Assert.Equal(300, label.Position.Y, 3f);
+        Tap(Game.Screen.MainCamera!.WorldToScreen(label.Position));
+        Assert.Equal(1, taps);
+        Tap(Game.Screen.MainCamera.WorldToScreen(_thing.Position));
+        Assert.Equal(1, taps);
+        Assert.Contains(Game.Input.FindTargets(), target => target.Node == _thing && target.Area.Center.Y > 700);
+    }
+
+    [Fact]
+    public void ASpringOnlyPullsWhatTheChildHasLetGoOf()
+    {
+        _thing.LocalScale = Vector3.One;
+        _thing.Area(new(200));
+        _thing.Add<DragObject>();
+        _thing.Add<PabboSpring>(static spring => spring.fSpeed = 5);
+        Step(0.1f);
+        _thing.Position = new(0, 0, 0);
+        Step(1);
+        Assert.Equal(default, _thing.Position);
+        Drag(_thing, new(-300, 200), step: 40);
+        Step(3);
+        Assert.Equal(new(200, -100, 0), _thing.Position);
+    }
+
+    [Fact]
+    public void LightFallsOnFiguresToo()
+    {
+        _thing.IsSwitchedOn = false;
+        var bimo = new Node("stage").Figure(Cast.Bimo, new(0, -300), 1).Node;
+        Step(0.1f);
+        var pale = Brightness();
+        bimo.Add<PabboFlash>().ON();
+        Step(0.05f);
+        Assert.True(Brightness() > pale + 5);
+        Step(1.5f);
+        bimo.Add<PabboReflex>();
+        Step(0.6f);
+        Assert.Equal(2, bimo.Children.Count(static child => child.Name == "gleam"));
+
+        float Brightness() => (float)Look().Average(static pixel => pixel.R + pixel.G + pixel.B);
+    }
+
+    [Fact]
+    public void AVehicleCanBeThrown()
+    {
+        const float Floor = -300;
+        PabboPhysics_Throw.AddRoom(new Node("stage"), Floor);
+        _thing.IsSwitchedOn = false;
+        var car = new Node("street").Ride(OpenVehicles.LongCar(1), new(0, 100)).Node;
+        car.Add<PabboPhysics_Throw>();
+        Step(4);
+        Assert.InRange(car.ExGetSeenArea()!.Value.Bottom, Floor - 5, Floor + 25);
+    }
+
+    [Fact]
     public void AWayThatASceneHasSetUpBeginsByItselfAfterItsDelay()
     {
         var way = _thing.Add<PabboTranslate>(static way => (way.AutoStart, way.delay, way.vAutoFrom, way.vAutoTo) = (true, 1, new(-300, 0), new(300, 0)));
@@ -98,6 +166,10 @@ public sealed class BehaviourPlayTests : RunningApp
         Assert.Equal(0, _thing.Position.X, 30f);
         Step(0.6f);
         Assert.Equal((300, false), (_thing.Position.X, way.IsActive));
+        // Whoever calls it later doesn't wait.
+        way.ON();
+        Step(0.5f);
+        Assert.Equal(0, _thing.Position.X, 30f);
     }
 
     [Fact]

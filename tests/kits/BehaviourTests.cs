@@ -63,6 +63,58 @@ public sealed class BehaviourTests : GameTests
         Assert.InRange(begun, 5, 10);
     }
 
+    [Fact]
+    public void OfAGroupOneThingMovesAtATimeAndAnEmptyOneRests()
+    {
+        var group = new Node("group");
+        var all = Enumerable.Range(0, 3).Select(i => new Node($"{i}", group).Add<PabboAnimateJumping>()).ToArray();
+        var lively = group.Add<PabboAnimateCombine>();
+        new Node("empty").Add<PabboAnimateCombine>();
+        var moved = new HashSet<PabboAnimate>();
+        for (var time = 0f; time < 40; time += Step)
+        {
+            Game.Step(Step);
+            var moves = Array.FindAll(all, static one => one.Enabled);
+            Assert.True(moves.Length < 2);
+            moved.UnionWith(moves);
+        }
+        Assert.Equal(3, moved.Count);
+        lively.OFF();
+    }
+
+    [Theory]
+    [InlineData(typeof(PabboPhysics_Bounce)), InlineData(typeof(PabboPhysics_Jumps)), InlineData(typeof(PabboBalloon))]
+    public void TwoThingsDoNotMoveInStep(Type motion)
+    {
+        var (one, other) = (BehaviourSheet.Show(motion, new(-80, 0)), BehaviourSheet.Show(motion, new(80, 0)));
+        var seen = new List<(Vector3, Vector3)>();
+        one.Node.Add<Onlooker>(onlooker => (onlooker.other, onlooker.seen) = (other.Node, seen));
+        Run(1);
+        Assert.Contains(seen, static both => Vector3.Distance(both.Item1, both.Item2) > 0.02f);
+    }
+
+    [Fact]
+    public void ACircleIsRound()
+    {
+        var own = BehaviourSheet.Show(typeof(PabboCycle), default);
+        var (home, seen) = (own.Node.LocalPosition, new List<(Vector3 Place, Vector3)>());
+        ((PabboCycle)own).vScale = new(30, 30);
+        own.Node.Add<Onlooker>(onlooker => (onlooker.other, onlooker.seen, onlooker.isPlace) = (own.Node, seen, true));
+        Run(3);
+        Assert.All(seen.Skip(30), moment => Assert.Equal(30, Vector3.Distance(home, moment.Place), 0.1f));
+    }
+
+    /// <summary>Sees what is drawn.</summary>
+    [UpdateOrder(2000)]
+    private sealed class Onlooker : Component
+    {
+        public Node other = null!;
+        public List<(Vector3, Vector3)> seen = [];
+        public bool isPlace;
+
+        protected override void OnLateUpdate() => seen.Add(isPlace ? (Node.LocalPosition, other.LocalPosition) : (Node.LocalScale + Node.LocalPosition, other.LocalScale + other.LocalPosition));
+    }
+
     private Pixel[] Capture()
     {
         var picture = Game.Screen.Capture();

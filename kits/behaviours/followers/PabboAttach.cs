@@ -17,7 +17,7 @@ public sealed class PabboAttach : Follower
 
     public void OFF() => Enabled = false;
 
-    protected override void OnLateUpdate()
+    protected override void Follow()
     {
         if (m_parent is { IsAlive: true, Position: var middle })
             Node.Position = new(middle.X + vLocal.X, middle.Y + vLocal.Y, Node.Position.Z);

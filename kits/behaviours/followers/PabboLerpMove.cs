@@ -12,7 +12,7 @@ public sealed class PabboLerpMove : Follower
 
     protected override void OnStart() => (_side, _place) = (Node.LocalPosition, Node.Position);
 
-    protected override void OnLateUpdate()
+    protected override void Follow()
     {
         if (Node.Parent is { } parent)
             Node.Position = _place = Vector3.Lerp(_place, parent.ToWorld(_side), Share(Pace));

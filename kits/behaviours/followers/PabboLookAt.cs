@@ -10,7 +10,7 @@ public sealed class PabboLookAt : Follower
     /// <summary>Where its picture looks when it isn't turned, in degrees: 0 is right, 90 is up.</summary>
     public float fAngle;
 
-    protected override void OnLateUpdate()
+    protected override void Follow()
     {
         if (m_target is not { IsAlive: true, Position: var goal })
             return;

@@ -11,13 +11,17 @@ public sealed class PabboSpring : Follower
     public float fSpin;
 
     private Vector3 _home;
+    private bool _isLetGo;
 
     protected override void OnStart() => _home = Node.LocalPosition;
 
-    protected override void OnLateUpdate()
+    protected override void Follow()
     {
+        // Whoever else moves it may leave it there.
+        var isHeld = Node.Get<DragEventObject>() is { IsDragging: true };
         var way = _home - Node.LocalPosition;
-        if (way == default || Node.Get<DragEventObject>() is { IsDragging: true })
+        _isLetGo = isHeld || (_isLetGo && way != default);
+        if (isHeld || !_isLetGo)
             return;
         var step = way.Length() < Near ? way : way * Share(Pace * fSpeed);
         Node.LocalPosition += step;

@@ -11,7 +11,7 @@ public sealed class PabboTracking : Follower
     /// <summary>How eagerly it follows.</summary>
     public float fSpeed = 10;
 
-    protected override void OnLateUpdate()
+    protected override void Follow()
     {
         if (m_target is not { IsAlive: true, Position: var goal })
             return;

@@ -8,13 +8,17 @@ public abstract class Motion : Component
 {
     public float fSpeed = 1;
 
-    /// <summary>Seconds before it begins.</summary>
+    /// <summary>Seconds before it begins for the first time.</summary>
     public float delay;
 
+    private Posture _posture = null!;
     private float _seconds;
 
     /// <summary>How long it goes on, at its own speed; it ends by itself then.</summary>
     protected virtual float Length => float.PositiveInfinity;
+
+    /// <summary>Where in its round it begins, from 0 to 1: chance decides, so that things side by side don't all move alike. All motions of a thing share it.</summary>
+    protected float Beginning => _posture.Beginning;
 
     /// <summary>Begins, or begins anew.</summary>
     public virtual void ON()
@@ -31,13 +35,18 @@ public abstract class Motion : Component
     /// <summary>Goes on by a frame.</summary>
     internal Pose Next(float step)
     {
+        if (delay > 0)
+        {
+            delay -= step;
+            return Pose.None;
+        }
         _seconds += step;
-        var time = (_seconds - delay) * fSpeed;
+        var time = _seconds * fSpeed;
         if (time < Length)
-            return time < 0 ? Pose.None : At(time);
+            return At(time);
         OFF();
         return Pose.None;
     }
 
-    protected override void OnCreate() => Node.GetOrAdd<Posture>();
+    protected override void OnCreate() => _posture = Node.GetOrAdd<Posture>();
 }

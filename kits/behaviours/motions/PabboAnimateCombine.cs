@@ -1,6 +1,6 @@
 namespace Tovana.Modules.Pabbo;
 
-/// <summary>Starts one of the short motions of a thing now and then, so that it never does the same twice in a row for long.</summary>
+/// <summary>Starts one of the short motions of a thing, or of what lies below it, now and then, so that it never does the same twice in a row for long.</summary>
 public sealed class PabboAnimateCombine : Component
 {
     /// <summary>How many seconds it rests between them, at least and at most.</summary>
@@ -13,7 +13,9 @@ public sealed class PabboAnimateCombine : Component
     public void ON()
     {
         OFF();
-        _current = Game.Random.Pick([.. Node.Components.OfType<PabboAnimate>()]);
+        if (Node.FindAll<PabboAnimate>(Among.Active).ToArray() is not { Length: > 0 } all)
+            return;
+        _current = Game.Random.Pick(all);
         _current.ON();
     }
 

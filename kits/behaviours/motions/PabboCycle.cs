@@ -6,5 +6,10 @@ public sealed class PabboCycle : Motion
     /// <summary>How far to the sides, and how far up and down.</summary>
     public Vector2 vScale = new(20, 10);
 
-    protected override Pose At(float time) => Pose.None with { Move = vScale * new Vector2(MathF.Sin(MathF.PI * time), MathF.Sin(MathF.Tau * time)) };
+    protected override Pose At(float time)
+    {
+        var (sin, cos) = MathF.SinCos(MathF.PI * (time + (2 * Beginning)));
+        // It leaves its place softly.
+        return Pose.None with { Move = MathF.Min(1, 2 * time) * vScale * new Vector2(cos, sin) };
+    }
 }

@@ -7,7 +7,7 @@ public sealed class PabboPhysics_Bounce : Motion
 
     protected override Pose At(float time)
     {
-        var swing = Share * MathF.Sin(Pace * time);
+        var swing = Share * MathF.Sin((Pace * time) + (MathF.Tau * Beginning));
         return Pose.None with { Size = new(1 - swing, 1 + swing) };
     }
 }

@@ -34,12 +34,19 @@ public sealed class PabboPhysics_Throw : DragObject
 
     protected override void OnCreate()
     {
-        var area = Node.Get<Renderer>()!.LocalBounds;
+        var area = Node.Get<Renderer>()?.LocalBounds ?? AreaBelow();
         var shape = new Node("shape", Node);
         _shape = isRound
             ? shape.Add<CircleCollider>(ball => (ball.Radius, ball.Offset) = (area.Width / 2, area.Center))
             : shape.Add<BoxCollider>(box => (box.Size, box.Offset) = (area.Size, area.Center));
         _body = Node.Add<Body>(static body => (body.IsFree, body.Pull, body.Bounce, body.Damping) = (true, s_down, 0.3f, 0.3f));
+    }
+
+    /// <summary>A vehicle is put together of several things.</summary>
+    private Rect AreaBelow()
+    {
+        Matrix4x4.Invert(Node.World, out var toNode);
+        return Node.ExGetSeenArea() is { } seen ? seen.Transform(toNode) : default;
     }
 
     protected override void OnBeginDragContents(PointerEvent pointer)

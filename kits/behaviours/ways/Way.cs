@@ -9,7 +9,7 @@ public abstract class Way : Component
     /// <summary>Whether it begins by itself.</summary>
     public bool AutoStart;
 
-    /// <summary>Seconds before it begins.</summary>
+    /// <summary>Seconds before it begins for the first time; whoever calls it later is answered at once.</summary>
     public float delay;
 
     /// <summary>How many seconds it takes.</summary>
@@ -33,7 +33,12 @@ public abstract class Way : Component
 
     protected abstract Tween Make();
 
-    protected Tween Begin(Tween way, string heard) => _way = way.After(delay).OnBegin(() => SoundLoader.PlaySfxFromKey(heard));
+    protected Tween Begin(Tween way, string heard)
+    {
+        _way = way.After(delay).OnBegin(() => SoundLoader.PlaySfxFromKey(heard));
+        delay = 0;
+        return _way;
+    }
 
     protected override void OnStart()
     {

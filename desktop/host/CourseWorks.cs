@@ -8,7 +8,7 @@ namespace Tovana.Desktop.Host;
 /// <summary>The pictures that children made in lectures, each a file, and one list that says what they are.</summary>
 public sealed class CourseWorks(Game game)
 {
-    private const string Folder = "works";
+    private const string Folder = "works", Ending = ".jpg";
 
     private readonly KeptFile<List<Work>> _file = new(game, $"{Folder}/works.json");
     private List<Work>? _all;
@@ -44,6 +44,18 @@ public sealed class CourseWorks(Game game)
     /// <summary>Deletes all that a child has made.</summary>
     public void DeleteAll(int kid) => Delete(work => work.kid == kid);
 
+    /// <summary>
+    /// Deletes the pictures that the list doesn't name: the app ended before it came to them. As long as a damaged list may still know them, they stay.
+    /// </summary>
+    public void Tidy()
+    {
+        if (_file.Find() is null || _file.HasDamage)
+            return;
+        var known = All.Select(static work => FileOf(work.info.uniqueKey)).ToHashSet();
+        foreach (var file in game.Files.List(Folder).Select(static name => $"{Folder}/{name}").Where(file => file.EndsWith(Ending, StringComparison.Ordinal) && !known.Contains(file)))
+            game.Files.Delete(file);
+    }
+
     private bool Delete(Predicate<Work> which)
     {
         var gone = All.FindAll(which);
@@ -66,7 +78,7 @@ public sealed class CourseWorks(Game game)
         .Concat(game.Files.List(Folder).Select(static file => SchoolRequest.NumberOf(Path.GetFileNameWithoutExtension(file))))
         .DefaultIfEmpty().Max() + 1;
 
-    private static string FileOf(int key) => $"{Folder}/{key}.jpg";
+    private static string FileOf(int key) => $"{Folder}/{key}{Ending}";
 
     private static byte[]? Decode(string picture)
     {

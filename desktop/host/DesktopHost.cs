@@ -45,6 +45,7 @@ public sealed partial class DesktopHost : AbstractNativeAPI
         try
         {
             _family.ForgetRemoved();
+            _family.Works.Tidy();
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {

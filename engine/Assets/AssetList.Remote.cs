@@ -136,6 +136,7 @@ public sealed partial class AssetList
     private async Task<object> Read(AssetLocation location, AssetReader reader)
     {
         var store = _remote!.Store;
+        await _game.Work.Run(() => store.DropDamaged(location.Files));
         await Task.WhenAll(Missing(location.Files).Select(file => store.Fetch(file, CancellationToken.None).Arrival));
         return await _game.Work.Run(() => reader.Read(location.Address, [.. location.Files.Select(file => (file.Path, store.Read(file)))]));
     }

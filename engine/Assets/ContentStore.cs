@@ -16,6 +16,14 @@ internal sealed class ContentStore(Game game, string address) : IDisposable
 
     public byte[] Read(ContentFile file) => game.Files.Read(NameOf(file)) ?? throw new FileNotFoundException($"{file.Path} is not held any more.");
 
+    /// <summary>Deletes those that were damaged on this computer, so that they are fetched again.</summary>
+    public void DropDamaged(IEnumerable<ContentFile> files)
+    {
+        foreach (var file in files)
+            if (game.Files.Read(NameOf(file)) is { } content && !FileDigest.Sha256(file.Digest).Matches(content))
+                game.Files.Delete(NameOf(file));
+    }
+
     /// <summary>Fetches a file, once for all who ask meanwhile. It is given up when none of them wants it any more.</summary>
     public (Transfer Transfer, Task Arrival) Fetch(ContentFile file, CancellationToken token)
     {

@@ -14,7 +14,7 @@ namespace Tovana.Engine;
 /// </summary>
 public static partial class Json
 {
-    private static readonly JsonSerializerOptions s_whole;
+    private static readonly JsonSerializerOptions s_whole, s_known;
 
     private static readonly JsonSerializerOptions s_options = new()
     {
@@ -27,6 +27,7 @@ public static partial class Json
     {
         s_whole = new(s_options) { RespectNullableAnnotations = true };
         s_whole.Converters.Add(new LooseText());
+        s_known = new(s_whole) { UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow };
     }
 
     public static string Write<T>(T value) => JsonSerializer.Serialize(value, s_options);
@@ -43,6 +44,19 @@ public static partial class Json
         if (HasHole(text))
             throw new JsonException("Something is missing from a list.");
         return JsonSerializer.Deserialize<T>(text, s_whole) ?? throw new JsonException("There is nothing.");
+    }
+
+    /// <summary>Whether this is a record of the type, and has only names that the type knows.</summary>
+    public static bool Fits<T>(string text) where T : class
+    {
+        try
+        {
+            return JsonSerializer.Deserialize<T>(text, s_known) is not null;
+        }
+        catch (JsonException)
+        {
+            return false;
+        }
     }
 
     /// <summary>Whether a list somewhere in this text holds nothing in place of something.</summary>

@@ -29,12 +29,24 @@ public sealed class KeptFile<T>(Game game, string file) where T : class, new()
         }
     }
 
+    /// <summary>Whether something lies beside it that can't be read any more, but may tell what this doesn't.</summary>
+    public bool HasDamage => game.Files.Exists(file + Damaged) || game.Files.Exists(_copy + Damaged);
+
     /// <summary>The last good record, or a new one.</summary>
-    public T Read()
+    public T Read() => Find() ?? new T();
+
+    /// <summary>The last good record; null when there is none.</summary>
+    public T? Find()
     {
         var record = Read(file);
         // The copy is never older. When it knows something, and the file can be read but tells nothing, somebody has emptied that.
-        return (record is null || IsEmpty(record) ? Read(_copy) : null) ?? record ?? new T();
+        if (record is null || IsEmpty(record))
+            return Read(_copy) ?? record;
+        // The text of another record can be read, too, as far as their names are alike.
+        if (Fits(file) || !Fits(_copy))
+            return record;
+        SetAside(file);
+        return Read(_copy);
     }
 
     public void Delete()
@@ -58,6 +70,19 @@ public sealed class KeptFile<T>(Game game, string file) where T : class, new()
         }
         SetAside(name);
         return null;
+    }
+
+    /// <summary>Whether a file tells nothing that the record doesn't know.</summary>
+    private bool Fits(string name)
+    {
+        try
+        {
+            return game.Files.ReadText(name) is { } text && Json.Fits<T>(text);
+        }
+        catch (Exception error) when (IsFailure(error))
+        {
+            return false;
+        }
     }
 
     private void SetAside(string name)

@@ -9,6 +9,13 @@ public sealed record FileDigest(HashAlgorithmName Algorithm, string Digits)
 
     public static FileDigest Sha256(string digits) => new(HashAlgorithmName.SHA256, digits);
 
+    internal bool Matches(ReadOnlySpan<byte> content)
+    {
+        using var hash = IncrementalHash.CreateHash(Algorithm);
+        hash.AppendData(content);
+        return Matches(hash);
+    }
+
     internal bool Matches(IncrementalHash hash) =>
         string.Equals(Convert.ToHexString(hash.GetHashAndReset()), Digits, StringComparison.OrdinalIgnoreCase);
 }

@@ -152,6 +152,9 @@ public sealed class HostTests : IDisposable
                 var kept = new KeptFile<FamilyRecord>(game, "family.json");
                 var family = kept.Read();
                 Assert.True(kept.Write(family with { Children = family.Children[..1], Chosen = 1, Removed = [2] }));
+                // Of its pictures only the list was gone.
+                game.Files.Write("works/works.json", "[]");
+                game.Files.Write("works/7.jpg", "a photo of Zazie");
             }
             Run(static (_, _) => Task.CompletedTask);
         }
@@ -160,6 +163,28 @@ public sealed class HostTests : IDisposable
         Assert.DoesNotContain(files.Values, static text => text.Contains("Zazie", StringComparison.Ordinal));
         Assert.DoesNotContain("MN401", files[Path.Combine(SaveAndLoadPath.DataSaveFolderName, SaveAndLoadPath.LocalUsersDataInfoName)], StringComparison.Ordinal);
     }
+
+    [Fact]
+    public void PicturesStayAsLongAsADamagedListMayNameThem()
+    {
+        using var game = new Game(_options);
+        game.Files.Write("works/7.jpg", "a picture");
+        game.Files.Write("works/works.json", "[{]");
+        new CourseWorks(game).Tidy();
+        game.Files.Write("works/works.json", "[]");
+        new CourseWorks(game).Tidy();
+        Assert.True(game.Files.Exists("works/7.jpg"));
+    }
+
+    [Fact]
+    public void ALectureThatBelongsToNoDayCanBeOpened() => Run(static (game, _) =>
+    {
+        var days = GameDataManager.Instance.CurriculumListDataInfo!;
+        var lecture = Lectures.All.First(lecture => days.GetSceneDataInfo(lecture.Code) is null);
+        AppStart.Open(lecture.Code);
+        Assert.True(game.StepUntil(() => GameDataManager.Instance.CurrentSceneDataInfo?.courseCode == lecture.Code));
+        return Task.CompletedTask;
+    });
 
     [Fact]
     public void AServerTakesTheDataFoldersPlaceWhenItsAddressWasSet()

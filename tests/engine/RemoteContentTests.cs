@@ -44,6 +44,16 @@ public sealed class RemoteContentTests : IDisposable
         Assert.IsType<WebException>(Failure(_game.Assets.Begin<SoundClip>("pear")));
     }
 
+    [Fact]
+    public void AFileThatWasDamagedHereIsFetchedAgain()
+    {
+        Result(_game.Assets.Fetch(Result(_game.Assets.Locate(null, "MN401"))));
+        var kept = $"content/files/{Assert.Single(_game.Files.List("content/files"))}";
+        _game.Files.Write(kept, _game.Files.Read(kept)![..^40]);
+        Assert.Equal(100, Result(_game.Assets.Begin<SoundClip>("apple")).Frames);
+        Assert.Equal(2, CountSounds());
+    }
+
     [Theory, InlineData("cut"), InlineData("wrong"), InlineData("refused")]
     public void ABadAnswerFailsAndLeavesNothingBehind(string fault)
     {

@@ -55,6 +55,20 @@ public sealed class StorageTests : GameTests
         Assert.Empty(list.Read());
     }
 
+    [Fact]
+    public void TheTextOfAnotherRecordDoesNotHideTheCopy()
+    {
+        var file = new KeptFile<Record>(Game, "kid/record.json");
+        Assert.Null(file.Find());
+        Assert.True(file.Write(new Record { Name = "A", Level = DayOfWeek.Monday }));
+        Game.Files.Write("kid/record.json", "{\"Name\":\"B\",\"Wheels\":4}");
+        Assert.Equal(("A", true), (file.Read().Name, file.HasDamage));
+        // What a newer version knows more than this one is no damage.
+        Game.Files.Write("kid/record.json", "{\"Name\":\"C\",\"Wheels\":4}");
+        Game.Files.Write("kid/record.json.copy", "{\"Name\":\"C\",\"Wheels\":4}");
+        Assert.Equal("C", file.Read().Name);
+    }
+
     [Theory]
     [InlineData("../outside"), InlineData("/etc/passwd"), InlineData("kid/../../outside")]
     public void PathsDoNotLeadOutOfTheFolder(string file) =>

@@ -61,11 +61,13 @@ public static class AppStart
     /// <summary>Opens a lecture; home when nobody knows it.</summary>
     public static void Open(string code) => GameMainManager.Instance.NextScene(Find(code));
 
+    /// <summary>Most lectures belong to a day; the others are only in the list of all.</summary>
     private static SceneDataInfo Find(string code)
     {
         var data = GameDataManager.Instance;
-        return code.Equals(data.introDataInfo.courseCode, StringComparison.OrdinalIgnoreCase)
-            ? data.introDataInfo
-            : data.GetSceneDataInfo(code.ToUpperInvariant(), SceneDataType.Curriculum) ?? data.homeDataInfo;
+        if (code.Equals(data.introDataInfo.courseCode, StringComparison.OrdinalIgnoreCase))
+            return data.introDataInfo;
+        code = code.ToUpperInvariant();
+        return data.GetSceneDataInfo(code, SceneDataType.Curriculum) ?? data.GetSceneDataInfo(code, SceneDataType.OverAll) ?? data.homeDataInfo;
     }
 }

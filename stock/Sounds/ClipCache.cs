@@ -1,6 +1,6 @@
 namespace Tovana.Stock;
 
-/// <summary>Keeps the clips that were used last, up to a size in bytes.</summary>
+/// <summary>Keeps the clips that were used last, up to a size in bytes. One that failed is made again when somebody asks for it.</summary>
 internal sealed class ClipCache(long largestSize)
 {
     private readonly LinkedList<Entry> _entries = [];
@@ -12,21 +12,28 @@ internal sealed class ClipCache(long largestSize)
     {
         if (_places.TryGetValue(key, out var place))
         {
-            _entries.Remove(place);
-            _entries.AddLast(place);
-            return place.Value.Clip;
+            if (!place.Value.Clip.IsFaulted)
+            {
+                _entries.Remove(place);
+                _entries.AddLast(place);
+                return place.Value.Clip;
+            }
+            Forget(place);
         }
         var size = (long)(seconds * SoundClip.StandardRate) * 2 * sizeof(short);
         while (_size + size > largestSize && _entries.First is { } oldest)
-        {
-            _entries.RemoveFirst();
-            _places.Remove(oldest.Value.Key);
-            _size -= oldest.Value.Size;
-        }
+            Forget(oldest);
         var clip = make();
         _places[key] = _entries.AddLast(new Entry(key, clip, size));
         _size += size;
         return clip;
+    }
+
+    private void Forget(LinkedListNode<Entry> place)
+    {
+        _entries.Remove(place);
+        _places.Remove(place.Value.Key);
+        _size -= place.Value.Size;
     }
 
     private readonly record struct Entry(string Key, Task<SoundClip> Clip, long Size);

@@ -34,6 +34,23 @@ internal static class SoundFile
         return Samples.Soften(sound, Make.Edge, Make.Edge);
     }
 
+    /// <summary>Whether it goes on to its end: one that is cut off can be read, too, as far as it goes.</summary>
+    public static bool IsWhole(string path)
+    {
+        const int LongestPage = 65307, Flags = 5, Parts = 26, IsLast = 4;
+        using var file = File.OpenRead(path);
+        file.Seek(-Math.Min(file.Length, LongestPage), SeekOrigin.End);
+        var end = new byte[file.Length - file.Position];
+        file.ReadExactly(end);
+        var page = end.AsSpan(Math.Max(0, end.AsSpan().LastIndexOf("OggS"u8)));
+        if (page.Length <= Parts || page.Length <= Parts + page[Parts] || (page[Flags] & IsLast) == 0)
+            return false;
+        var length = Parts + 1 + page[Parts];
+        foreach (var part in page.Slice(Parts + 1, page[Parts]))
+            length += part;
+        return length == page.Length;
+    }
+
     /// <summary>How many seconds it takes, without reading it all.</summary>
     public static float Length(string path)
     {

@@ -38,10 +38,26 @@ public sealed class SoundStock(Game game) : IDisposable
         return Make(new(song.Name, song.Frames, song.Make, Track.Channels, Song.Rate));
     }
 
-    /// <summary>This line, spoken. The language is a code such as "en" or "ko-KR".</summary>
-    public Task<SoundClip> Speech(string text, Speaker speaker = Speaker.Narrator, string language = "en") =>
-        _clips.Get($"{Speaks} {speaker} {language}: {text}", SpeechText.Estimate(text), async () =>
-            ((Speaks ? await Speak(text, speaker, language) : null) ?? Silence(text)).Pack().SpokenBy(speaker.ToString()));
+    /// <summary>
+    /// This line, spoken. The language is a code such as "en" or "ko-KR". What can't be said now is silent for as long as it would take, and is tried
+    /// again the next time.
+    /// </summary>
+    public async Task<SoundClip> Speech(string text, Speaker speaker = Speaker.Narrator, string language = "en")
+    {
+        try
+        {
+            return await _clips.Get($"{Speaks} {speaker} {language}: {text}", SpeechText.Estimate(text), async () => Finish(Speaks ? await Speak(text, speaker, language) : Silence(text)));
+        }
+        catch (Exception error) when (error is not OperationCanceledException)
+        {
+            if (!_hasWarned)
+                game.Log.Warning($"\"{text}\" is silent. {error.Message}");
+            _hasWarned = true;
+            return Finish(Silence(text));
+        }
+
+        SoundClip Finish(SoundClip clip) => clip.Pack().SpokenBy(speaker.ToString());
+    }
 
     /// <summary>
     /// This line for whoever can't wait until it is made: it may be played at once and is heard a moment later. Its length is about right until then.
@@ -67,17 +83,12 @@ public sealed class SoundStock(Game game) : IDisposable
 
     public void Dispose() => _narrator.Dispose();
 
-    private async Task<SoundClip?> Speak(string text, Speaker speaker, string language)
+    private async Task<SoundClip> Speak(string text, Speaker speaker, string language)
     {
         if (Recordings.Has(text, speaker, language) && await game.Work.Run(() => Recordings.Find(text, speaker, language)) is { } recorded)
             return recorded;
-        var clip = await game.Work.Start(() => Narration.Say(text, speaker, language));
-        if (clip is null && !_hasWarned)
-        {
-            _hasWarned = true;
-            game.Log.Warning($"Nobody can say \"{text}\" in the language \"{language}\", so it is silent.");
-        }
-        return clip;
+        return await game.Work.Start(() => Narration.Say(text, speaker, language))
+            ?? throw new NotSupportedException($"Nobody can say \"{text}\" in the language \"{language}\".");
     }
 
     private Task<SoundClip?> Say(string sentence, string language, float tempo) =>

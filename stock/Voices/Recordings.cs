@@ -39,7 +39,7 @@ public sealed partial class Recordings(string folder)
             return default;
         try
         {
-            return read(file);
+            return SoundFile.IsWhole(file) ? read(file) : default;
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException or InvalidDataException or ArgumentException)
         {

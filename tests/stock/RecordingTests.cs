@@ -49,6 +49,18 @@ public sealed class RecordingTests : IDisposable
         Assert.NotEqual(Recordings.NameOf("안녕!", Speaker.Bimo, "ko-KR"), Recordings.NameOf("또 만나!", Speaker.Bimo, "ko-KR"));
     }
 
+    [Fact]
+    public void OneThatIsCutOffIsNone()
+    {
+        var whole = File.ReadAllBytes(Path.Combine(AppContext.BaseDirectory, "hum.ogg"));
+        var recordings = new Recordings(_folder);
+        foreach (var length in new[] { whole.Length, whole.Length - 1, whole.Length / 2, 20 })
+        {
+            Keep(Line, Speaker.Bimo, whole[..length]);
+            Assert.Equal((length == whole.Length, length == whole.Length), (recordings.Find(Line, Speaker.Bimo, "en") is not null, recordings.LengthOf(Line, Speaker.Bimo, "en") is not null));
+        }
+    }
+
     private void Keep(string text, Speaker speaker, byte[] sound)
     {
         var file = Path.Combine(_folder, Recordings.NameOf(text, speaker));

@@ -16,6 +16,18 @@ public sealed class SoundStockTests
     }
 
     [Fact]
+    public async Task ALineThatNobodyCanSayIsSilentAsLongAsItWouldTake()
+    {
+        using var game = new Game();
+        using var here = game.Enter();
+        using var stock = new SoundStock(game) { Speaks = true };
+        var speech = stock.Speech("Can you find all the red apples?", language: "xx");
+        Assert.True(game.StepUntil(() => speech.IsCompleted));
+        Assert.InRange((await speech).Length, 1.7f, 2.3f);
+        Assert.All((await speech).Samples, static sample => Assert.Equal(0, sample));
+    }
+
+    [Fact]
     public async Task ClipsComeReadyToPlayAndStayWithinTheirBound()
     {
         using var game = new Game(new GameOptions { Simulated = false });
@@ -38,5 +50,7 @@ public sealed class SoundStockTests
                 return Task.FromResult(new SoundClip(key, []));
             });
         Assert.Equal(["a", "b", "c", "b"], made);
+        await Assert.ThrowsAsync<IOException>(() => cache.Get("d", 1, static () => Task.FromException<SoundClip>(new IOException())));
+        Assert.Equal("d", (await cache.Get("d", 1, static () => Task.FromResult(new SoundClip("d", [])))).Name);
     }
 }

@@ -91,7 +91,8 @@ public abstract class LectureWithDragAndDropEntry : GorlundEntry, IShowsStage
     {
         if (Info.DropPlaces.SelectMany(static place => ((IKnowsNextMoves)place).NextMoves()).OfType<Move.Drag>().FirstOrDefault() is not { } next)
             return;
-        _hand.Stop();
+        // A touch meanwhile ends it, and the seconds begin anew.
+        _hand.StartTimeout(HesitationSeconds);
         _hand.ShowAt(next.Thing.ExGetSeenMiddle()).PressDown().Move(next.To()).PressUp().Hide().AddAction(() => _hand.StartTimeout(HesitationSeconds));
     }
 

@@ -4,9 +4,12 @@ namespace Tovana.Modules.Drives;
 internal sealed class CarBody : Component
 {
     private const float MostLean = 4, FullPush = 2400, LeanPace = 8, Braked = 1400, Rolling = 60, MarksFrom = 1f / 3;
+    /// <summary>How fast a wheel spins when the car is held back, in degrees a second.</summary>
+    private const float SpinPace = 1400;
+
     private const float LightHeight = 118, MarkSeconds = 3;
 
-    private Node _frame = null!;
+    private Node _frame = null!, _backWheel = null!;
     private Node _light = null!;
     private ParticleSystem _dust = null!;
     private TrailRenderer _marks = null!;
@@ -19,7 +22,7 @@ internal sealed class CarBody : Component
 
     protected override void OnStart()
     {
-        _frame = car.ride.Front.Bone("frame");
+        (_frame, _backWheel) = (car.ride.Front.Bone("frame"), car.ride.Front.Bone("wheel1"));
         _light = Node.Picture(s_light, new(car.Rear - car.X + 16, LightHeight), s_light.Size.Y, order: 210).Node;
         _light.IsSwitchedOn = false;
         _dust = Node.Effect(s_dust, "dust", new(-car.ToWheel, 14), order: 220);
@@ -43,6 +46,8 @@ internal sealed class CarBody : Component
         _marks.IsEmitting = isBraking && MathF.Abs(car.Share) > MarksFrom;
         if ((isBraking || car.Spins) && !_dust.Node.IsSwitchedOn)
             _dust.PlayOnce();
+        if (car.Spins)
+            _backWheel.LocalAngles -= new Vector3(0, 0, SpinPace * step);
         LookWhereItGoes();
     }
 

@@ -37,8 +37,11 @@ public sealed class DriveCar : Component
     /// <summary>Where it is pushed: 1 is forward, -1 back, 0 lets it roll.</summary>
     public int Direction { get; set; }
 
-    /// <summary>Whether it is held back while it is pushed: its wheels spin, and it leaps when it is let go.</summary>
-    public bool Spins { get; set; }
+    /// <summary>Whether something holds it back.</summary>
+    public bool IsHeldBack { get; set; }
+
+    /// <summary>Held back while it is pushed, its wheels spin, and it leaps when it is let go.</summary>
+    public bool Spins => IsHeldBack && IsFree && Direction > 0;
 
     /// <summary>Units in a second, below 0 when it backs up.</summary>
     public float Speed { get; private set; }

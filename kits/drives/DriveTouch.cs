@@ -44,14 +44,14 @@ public sealed class DriveTouch : Component, IPointerDown, IPointerUp, IOpenFor
         if (!_isHeld)
             _finger = pointer;
         else if (pointer != _finger && IsBehind(pointer))
-            (_brake, car.Spins) = (pointer, car.Direction > 0 && car.IsFree);
+            (_brake, car.IsHeldBack) = (pointer, true);
         Press(0);
     }
 
     public void OnPointerUp(PointerEvent pointer)
     {
         if (pointer == _brake)
-            (_brake, car.Spins) = (null, false);
+            (_brake, car.IsHeldBack) = (null, false);
         else if (pointer == _finger || _finger is null)
             LetGo();
     }
@@ -87,7 +87,7 @@ public sealed class DriveTouch : Component, IPointerDown, IPointerUp, IOpenFor
     {
         if (!_isHeld)
             return;
-        (_isHeld, _finger, _brake, car.Spins) = (false, null, null, false);
+        (_isHeld, _finger, _brake, car.IsHeldBack) = (false, null, null, false);
         Gate?.RemoveInteractionCount();
     }
 

@@ -64,6 +64,7 @@ public sealed record RoadThing(Picture Look, float Height, float Y, string Sound
     {
         var thing = parent.Picture(Look, at + new Vector2(0, Y), Height, order: 8);
         var effect = parent.Effect(Burst, at: at + new Vector2(0, Y));
+        var (before, changes) = (thing.Sprite, 0);
         if (IsTaken && Y > 200)
             thing.Node.MoveBy(new(0, 40), 1).Ease(Ease.InOutSine).BackAndForth();
         drive.Meet(at.X - 260, at.X + 120, () =>
@@ -74,17 +75,18 @@ public sealed record RoadThing(Picture Look, float Height, float Y, string Sound
             effect.PlayOnce();
             thing.Node.IsSwitchedOn = !IsTaken;
             if (Then is { } changed)
-                Change(thing, changed);
+                Change(changed);
             met(this);
         });
-    }
 
-    private void Change(SpriteRenderer thing, Picture changed)
-    {
-        var before = thing.Sprite;
-        thing.Sprite = new Sprite(changed) { PixelsPerUnit = changed.Size.Y / Height };
-        thing.Node.ShakeTurn(5);
-        DelayCallUtils.DelayCallCoroutine(thing, ChangedSeconds, () => thing.Sprite = before);
+        void Change(Picture changed)
+        {
+            thing.Sprite = new Sprite(changed) { PixelsPerUnit = changed.Size.Y / Height };
+            thing.Node.ShakeTurn(5);
+            // It waits anew when the car comes back meanwhile.
+            var change = ++changes;
+            DelayCallUtils.DelayCallCoroutine(thing, ChangedSeconds, () => thing.Sprite = change == changes ? before : thing.Sprite);
+        }
     }
 
     private static Picture Flat(string name, Color color) => Picture.Draw(name, 330, 60, p =>

@@ -112,6 +112,9 @@ public abstract class MagicMirrorScene : PaintAndCodeScene
 
     private static Picture Nothing { get; } = Things.Key(Symbol.Close, Colors.Steel);
 
+    /// <summary>Where the face of a portrait is, for a computer that can't look for it.</summary>
+    internal static PlavoImageAnalysisData DrawnFace { get; } = PlavoImageAnalysisData.Straight(new(0, -30), 362);
+
     private static Picture Portrait(Picture portrait) => Picture.Draw($"portrait of {portrait}", s_mirror.X, s_mirror.Y, p =>
     {
         p.Fill(Craft.Box(0, 0, s_mirror.X, s_mirror.Y), Color.Rgb(0x8CC6DD));

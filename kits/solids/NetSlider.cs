@@ -44,6 +44,9 @@ public sealed class NetSlider : Component
         }
     }
 
+    /// <summary>Whoever has just begun to open it doesn't want it closed.</summary>
+    private bool IsClosing => _wasOpen && Open < NearlyClosed;
+
     private Interact? Gate => Interact.Above(Node);
 
     /// <param name="parent">Where it lies.</param>
@@ -68,8 +71,8 @@ public sealed class NetSlider : Component
     /// <summary>Lets the walker open or close it.</summary>
     public Task Glide(float open, float seconds = GlideSeconds, CancellationToken token = default)
     {
-        _glide?.Kill();
         _rail.CallOnUp();
+        _glide?.Kill();
         _glide = Tween.Between(Open, open, seconds, value => Open = value).Ease(Ease.InOutSine).On(Node);
         return _glide.Finished(token);
     }
@@ -93,19 +96,24 @@ public sealed class NetSlider : Component
         _rail.OnProgress += _ =>
         {
             Pose();
-            // Whoever has just begun to open it doesn't want it closed.
-            _wasOpen |= Open > 2 * NearlyClosed;
-            if (_wasOpen && Open < NearlyClosed)
+            if (IsClosing)
+                _rail.CallOnUp();
+        };
+        // Also whoever holds it up on its last way has to let go of it.
+        _rail.OnGeometryCancel += () =>
+        {
+            if (IsClosing)
                 Close(SnapSeconds).Forget();
         };
     }
 
     private async Task Close(float seconds)
     {
-        _wasOpen = false;
         await Glide(0, seconds, Lifetime.Token);
-        if (Open <= 0)
-            Folded?.Invoke();
+        if (Open > 0)
+            return;
+        _wasOpen = false;
+        Folded?.Invoke();
     }
 
     private SpriteRenderer AddEnd(float x, int order, float open)
@@ -129,6 +137,7 @@ public sealed class NetSlider : Component
     /// <summary>Paper rustles while it moves, never twice at once.</summary>
     private void Pose()
     {
+        _wasOpen |= Open > 2 * NearlyClosed;
         if (Model is not { } model || model.Open == Open)
             return;
         _walker.FlipX = model.Open < Open;

@@ -10,7 +10,11 @@ public static class FaceFinder
 
     private const int Points = 98, SecondLooks = 2;
 
-    private static readonly Lazy<Model> s_net = new(static () => new(Path.Combine(AppContext.BaseDirectory, "stock", "faces", "face.onnx"), keepsMemory: true, mayFindNothing: true));
+    private static readonly string s_file = Path.Combine(AppContext.BaseDirectory, "stock", "faces", "face.onnx");
+    private static readonly Lazy<Model> s_net = new(static () => new(s_file, keepsMemory: true, mayFindNothing: true));
+
+    /// <summary>Whether this computer can look for faces: the model may have got lost.</summary>
+    public static bool CanLook => File.Exists(s_file);
 
     /// <summary>The face that is seen best; null when there is none.</summary>
     public static FoundFace? Find(Texture picture) => FindAll(new(picture)) is [var first, ..] ? first.Face : null;

@@ -1,3 +1,4 @@
+using Tovana.Common.Extensions;
 using Tovana.Common.Script.BaseFramework.Lecture.Play;
 using Tovana.Modules.Drives;
 using Tovana.Stock;
@@ -74,11 +75,54 @@ public sealed class DriveTests : PlayedStage
         Step(1);
         Assert.True(car.Spins);
         Assert.InRange(car.Speed, 0, speed / 4);
+        // Its back wheel turns, though it hardly gets on.
+        var (wheel, turn) = (car.ride.Front.Bone("wheel1"), 0f);
+        for (var i = 0; i < 10; i++)
+        {
+            var before = wheel.LocalAngles.Z;
+            Step(0.02f);
+            turn += MathF.Abs(MathF.IEEERemainder(wheel.LocalAngles.Z - before, 360));
+        }
+        Assert.True(turn > 100, $"It turned by {turn} degrees.");
 
         Game.Input.Release(1, new(Behind, 500));
         Step(0.1f);
         Assert.False(car.Spins);
         Assert.True(car.Speed > 600);
+    }
+
+    [Fact]
+    public void WhereItHasToStopItsWheelsStandStill()
+    {
+        var car = Begin(out var stage);
+        DriveTouch.Add(stage.Node, car);
+        car.Go();
+        Step(0.1f);
+        Game.Input.Press(0, new(Ahead, 500));
+        Game.Input.Press(1, new(Behind, 500));
+        Step(0.1f);
+        Assert.True(car.Spins);
+        car.StopAt(car.X);
+        Assert.False(car.Spins);
+    }
+
+    [Fact]
+    public void WhatACarHasChangedIsItselfAgainHoweverOftenItPasses()
+    {
+        var stage = Begin<StageBase>(static _ => { });
+        var drive = Road.Add(stage.Node, Backdrops.Meadow, OpenVehicles.LongCar(1));
+        RoadThing.BirdHouse.AddTo(stage.Node, drive, new(1000, 0), static _ => { });
+        var house = stage.Node.FindAll<SpriteRenderer>().Single(thing => thing.Node.LocalPosition.X == 1000);
+        var before = house.Sprite;
+        foreach (var x in new[] { 900, 0, 900 })
+        {
+            drive.car.Node.ExSetPositionX(x);
+            drive.car.StopAt(x);
+            Step(1);
+        }
+        Assert.NotSame(before, house.Sprite);
+        Step(5);
+        Assert.Same(before, house.Sprite);
     }
 
     [Fact]

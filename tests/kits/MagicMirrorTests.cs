@@ -36,6 +36,22 @@ public sealed class MagicMirrorTests
         Assert.Empty(run.Failures);
     }
 
+    /// <summary>A computer that can't look for faces knows where the drawn one is.</summary>
+    [Fact]
+    public void ADrawnFaceIsWhereItWouldBeFound()
+    {
+        using var run = new LectureRun(new ZZ103Scene());
+        using var here = run.Game.Enter();
+        run.Open();
+        using var portrait = run.Game.Scenes.Find<PlavoFaceRecognition_RecognitionPhase>(Among.All)!.drawnFace.ToTexture(0.3f);
+        var (found, known) = (PlavoImageAnalysisData.Find(portrait, 0.3f)!, MagicMirrorScene.DrawnFace);
+        Assert.Equal(found.FaceWidth, known.FaceWidth, 40f);
+        // Ears, nose, eyes and mouth.
+        int[] points = [4, 28, 57, 60, 72, 79];
+        Assert.True(points.All(point => Vector2.Distance(found.GetWorldPos(point), known.GetWorldPos(point)) < 40),
+            string.Join('\n', points.Select(point => $"{point}: {found.GetWorldPos(point)}, and not {known.GetWorldPos(point)}")));
+    }
+
     private static Picture Photo(float x) => Picture.Draw($"somebody before a camera {x}", 640, 360, p =>
     {
         p.Fill(Shape.Box(Rect.Around(default, new(640, 360))), Color.Rgb(0x7090A0));

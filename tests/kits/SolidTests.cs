@@ -69,7 +69,23 @@ public sealed class SolidTests : RunningApp
         Assert.Equal(open == 0 ? 1 : 0, folds);
     }
 
-    private void Stroke(IReadOnlyList<Vector3> way)
+    [Fact]
+    public void AlsoWhoTouchesItOnItsLastWayFoldsIt()
+    {
+        var stage = new Node("stage");
+        var slider = NetSlider.Add(stage, Things.Card(), default, 10);
+        slider.Model = TurningSolid.Add(stage, Solids.Cylinder(Colors.Red), new(0, 300), 10, hasRing: false).Look;
+        var folds = 0;
+        slider.Folded += () => folds++;
+        slider.Open = 1;
+        Game.Step();
+        Stroke([new(290, 0, 0), new(-230, 0, 0)], rest: 0.05f);
+        Assert.Equal(0, folds);
+        Stroke([new(-240, 0, 0), new(-241, 0, 0)]);
+        Assert.Equal((0, 1), (slider.Open, folds));
+    }
+
+    private void Stroke(IReadOnlyList<Vector3> way, float rest = 0.7f)
     {
         var points = way.Select(static point => s_middle + new Vector2(point.X, point.Y)).ToArray();
         Game.Input.Press(0, points[0]);
@@ -81,6 +97,6 @@ public sealed class SolidTests : RunningApp
                 Game.Step();
             }
         Game.Input.Release(0, points[^1]);
-        Step(0.7f);
+        Step(rest);
     }
 }

@@ -30,7 +30,7 @@ public sealed class PlavoFaceRecognition_RecognitionPhase : PlavoFaceRecognition
     /// <summary>The face that is seen well enough to be dressed.</summary>
     public PlavoImageAnalysisData? Face { get; private set; }
 
-    private bool AvailableCamera => liveCameraManager.Available;
+    private bool AvailableCamera => liveCameraManager.Available && FaceFinder.CanLook;
 
     public override IEnumerable<Move> NextMoves() => arItemController.NextMoves();
 
@@ -101,7 +101,7 @@ public sealed class PlavoFaceRecognition_RecognitionPhase : PlavoFaceRecognition
         else if (Face is null)
         {
             using var portrait = drawnFace.ToTexture(0.3f);
-            Wear(PlavoImageAnalysisData.Find(portrait, 0.3f), 1);
+            Wear(FaceFinder.CanLook ? PlavoImageAnalysisData.Find(portrait, 0.3f) : MagicMirrorScene.DrawnFace, 1);
         }
     }
 

@@ -2,7 +2,7 @@ using Tovana.Common.Script.BaseFramework.Touch;
 using Tovana.SchoolDebug.Robot;
 using Tovana.Stock;
 
-namespace Tovana.Lectures.Tests;
+namespace Tovana.Lectures.Tests.Families;
 
 /// <summary>Friends in a landscape take what the child brings, and act on it.</summary>
 public sealed class BeachTests
@@ -12,9 +12,7 @@ public sealed class BeachTests
     [Fact]
     public void FriendsSwimOnlyWithWhatTheyNeedAndThereIsOneOfEach()
     {
-        if (Common.Script.BaseFramework.Lecture.Scenes.Lectures.Find("MM402") is not { } beach)
-            return;
-        using var run = new LectureRun(beach);
+        using var run = new LectureRun(Common.Script.BaseFramework.Lecture.Scenes.Lectures.Find("MM402")!);
         run.Open();
         using var here = run.Game.Enter();
         Step(9);

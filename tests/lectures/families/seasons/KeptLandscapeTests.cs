@@ -1,27 +1,23 @@
 using Tovana.Common.Script.BaseFramework.Lecture.Play;
 using Tovana.SchoolDebug.Robot;
 
-namespace Tovana.Lectures.Tests;
+namespace Tovana.Lectures.Tests.Families;
 
 /// <summary>In some landscapes a child finds all that it has made there when it comes back.</summary>
 public sealed class KeptLandscapeTests
 {
-    private static readonly string[] s_kept = ["MM401", "MM402", "MM403", "MM404", "MM407", "MM408", "MM409"];
-
-    [Fact]
-    public void WhoeverComesBackFindsWhatItHasMade()
+    [Theory]
+    [InlineData("MM401"), InlineData("MM402"), InlineData("MM403"), InlineData("MM404"), InlineData("MM407"), InlineData("MM408"), InlineData("MM409")]
+    public void WhoeverComesBackFindsWhatItHasMade(string code)
     {
-        foreach (var lecture in Common.Script.BaseFramework.Lecture.Scenes.Lectures.All.Where(static lecture => s_kept.Contains(lecture.Code)))
-        {
-            using var run = new LectureRun(lecture);
-            run.Play();
-            using var here = run.Game.Enter();
-            var made = Things();
-            run.GoHome();
-            AppStart.Open(lecture.Code);
-            Assert.True(run.Game.StepUntil(static () => Game.Current.Scenes.Find<IShowsStage>() is { StageNow: >= 0 }, 30));
-            Assert.Equal($"{lecture.Code}: {made}", $"{lecture.Code}: {Things()}");
-        }
+        using var run = new LectureRun(Common.Script.BaseFramework.Lecture.Scenes.Lectures.Find(code)!);
+        run.Play();
+        using var here = run.Game.Enter();
+        var made = Things();
+        run.GoHome();
+        AppStart.Open(code);
+        Assert.True(run.Game.StepUntil(static () => Game.Current.Scenes.Find<IShowsStage>() is { StageNow: >= 0 }, 30));
+        Assert.Equal(made, Things());
     }
 
     /// <summary>All pictures and figures that stand there, and where about.</summary>

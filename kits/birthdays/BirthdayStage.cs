@@ -19,13 +19,14 @@ public sealed class BirthdayStage : StageBase
 
     private int Years => boxes.Sum(static box => box.Years);
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         foreach (var box in boxes)
             foreach (var candle in box.Candles)
                 candle.Dropped += drop => Judge(box, drop);
-        Begin().Forget();
+        age.Pulse(1.2f, 0.8f);
+        await Say(narration);
+        OpenTurn();
     }
 
     protected override void OnCreate()
@@ -35,13 +36,6 @@ public sealed class BirthdayStage : StageBase
             guest.Node.IsSwitchedOn = false;
         foreach (var candle in boxes.SelectMany(static box => box.Candles.Skip(1)))
             candle.Node.IsSwitchedOn = false;
-    }
-
-    private async Task Begin()
-    {
-        age.Pulse(1.2f, 0.8f);
-        await Say(narration);
-        OpenTurn();
     }
 
     private void Judge(CandleBox box, Drop drop)

@@ -22,10 +22,15 @@ public abstract class CatcherStage : AskingStage
 
     private BugSlot[] Residents => [.. bugSlots.Where(group => group.kind == kind)];
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
-        Begin().Forget();
+        await Pause(0.5f);
+        PopUp(bugSlots.Select(static group => group.Node));
+        await Pause(0.8f);
+        SoundLoader.PlaySfxFromKey(kind.Sound);
+        catcher.sign.Pulse(1.25f, 0.7f, 2);
+        await Say(task);
+        OpenTurn();
     }
 
     protected override void OnCreate()
@@ -49,17 +54,6 @@ public abstract class CatcherStage : AskingStage
         foreach (var bug in bugSlots.Where(static group => group.IsLoose).SelectMany(static group => group.bugs))
             bug.Node.Pulse(1.2f, 1, 2);
         return base.OnNoReactionGuideStart(token);
-    }
-
-    private async Task Begin()
-    {
-        await Pause(0.5f);
-        PopUp(bugSlots.Select(static group => group.Node));
-        await Pause(0.8f);
-        SoundLoader.PlaySfxFromKey(kind.Sound);
-        catcher.sign.Pulse(1.25f, 0.7f, 2);
-        await Say(task);
-        OpenTurn();
     }
 
     private void Judge(Drop drop)

@@ -34,18 +34,32 @@ public abstract class VisualPlayStage : StageBase, IKnowsNextMoves
         chart = Graph.Add(Node, at, look, [.. kinds.Select(static kind => new GraphKind(kind.Icon, kind.Color, kind.Things.Count))], order: 30);
     }
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact!.CanInteract ? Missing.Select(static thing => new Move.Tap(thing.Node)) : [];
+
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         foreach (var (kind, bar) in _kinds.Zip(chart.Bars))
             foreach (var thing in kind.Things)
                 WhenTapped(thing.Node, () => Pick(thing, kind, bar));
         foreach (var thing in others)
             WhenTapped(thing.Node, () => Refuse(thing));
-        Run().Forget();
+        if (intro.Length > 0)
+            await Say(intro);
+        if (IsFirstStage)
+            AskForMissing(Visit).Forget();
+        await Say(task);
+        OpenTurn();
+        await Wait.Until(() => chart.Bars.All(static bar => bar.IsFull), Visit);
+        await Pause(0.6f);
+        await Task.WhenAll(guides.Select(guide => guide.MoveToChart(Visit)));
+        foreach (var bar in chart.Bars)
+            await Light(bar);
+        await Explain(analysis, [.. chart.Bars.Select(static bar => bar.Node)]);
+        foreach (var guide in guides)
+            guide.figure.State.Set(0, "correct", loop: true);
+        await Pause(1.5f);
+        CompleteStage();
     }
-
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact!.CanInteract ? Missing.Select(static thing => new Move.Tap(thing.Node)) : [];
 
     /// <summary>What a thing does before it becomes an icon.</summary>
     protected abstract Task Vanish(VisualTargetObject thing);
@@ -64,26 +78,6 @@ public abstract class VisualPlayStage : StageBase, IKnowsNextMoves
 
     private Task AskForMissing(CancellationToken token) =>
         Task.WhenAll(guides.Zip(_kinds).Where(static pair => pair.Second.Things.Any(static thing => !thing.Picked)).Select(pair => pair.First.Ask(token)));
-
-    private async Task Run()
-    {
-        if (intro.Length > 0)
-            await Say(intro);
-        if (IsFirstStage)
-            AskForMissing(Visit).Forget();
-        await Say(task);
-        OpenTurn();
-        await Wait.Until(() => chart.Bars.All(static bar => bar.IsFull), Visit);
-        await Pause(0.6f);
-        await Task.WhenAll(guides.Select(guide => guide.MoveToChart(Visit)));
-        foreach (var bar in chart.Bars)
-            await Light(bar);
-        await Explain(analysis, [.. chart.Bars.Select(static bar => bar.Node)]);
-        foreach (var guide in guides)
-            guide.figure.State.Set(0, "correct", loop: true);
-        await Pause(1.5f);
-        CompleteStage();
-    }
 
     private async Task Light(GraphBar bar)
     {

@@ -18,9 +18,8 @@ public abstract class ToolStage : StageBase
     /// <summary>What is to be painted.</summary>
     protected abstract IReadOnlyList<Node> Things { get; }
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         foreach (var (i, thing) in Things.Index())
         {
             thing.GetOrAdd<DropPlace>().Takes = dropped => !IsPainted(i) && dropped.Node.Get<PaintTool>() is { } tool && tool.Fits(numbers[i]);
@@ -31,7 +30,8 @@ public abstract class ToolStage : StageBase
             tool.piece.Tapped += _ => Pick(tool);
             tool.piece.Dropped += drop => Judge(tool, drop);
         }
-        Run().Forget();
+        await Tell();
+        OpenTurn();
     }
 
     protected override void OnCreate()
@@ -62,12 +62,6 @@ public abstract class ToolStage : StageBase
 
     /// <summary>All is painted.</summary>
     protected abstract Task Finish();
-
-    private async Task Run()
-    {
-        await Tell();
-        OpenTurn();
-    }
 
     /// <summary>Only one is picked; a second touch puts it back.</summary>
     private void Pick(PaintTool tool)

@@ -41,9 +41,8 @@ public sealed class DieHandsStage : StageBase, IKnowsNextMoves
 
     private CountingHand InteractionHand => hands[isLeftInteractionHand ? 0 : 1];
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         WhenTapped(dice.Node, () =>
         {
             if (!_isDiceClicked)
@@ -59,7 +58,11 @@ public sealed class DieHandsStage : StageBase, IKnowsNextMoves
             if (_isDiceClicked)
                 Raise().Forget();
         });
-        Begin().Forget();
+        await Pause(0.5f);
+        SoundLoader.PlaySfxFromKey(DieHands_SoundKey.c0162_13_spring);
+        dice.Node.Pulse(1.15f, 0.6f, 2);
+        await Say(task);
+        OpenTurn();
     }
 
     protected override void OnCreate()
@@ -71,15 +74,6 @@ public sealed class DieHandsStage : StageBase, IKnowsNextMoves
     }
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteract: true } ? [new Move.Tap(_isDiceClicked ? InteractionHand.Node : dice.Node)] : [];
-
-    private async Task Begin()
-    {
-        await Pause(0.5f);
-        SoundLoader.PlaySfxFromKey(DieHands_SoundKey.c0162_13_spring);
-        dice.Node.Pulse(1.15f, 0.6f, 2);
-        await Say(task);
-        OpenTurn();
-    }
 
     private async Task Roll()
     {

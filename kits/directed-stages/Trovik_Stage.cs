@@ -6,11 +6,10 @@ public abstract class Trovik_Stage : StageBase
     /// <summary>Directs the actors, and judges what the child does.</summary>
     protected Trovik_StageSequence sequence { get; private set; } = null!;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override Task Run()
     {
-        base.StartStage(completeCallback);
         sequence.ResetMindset();
-        StartStageAsync().Forget();
+        return StartStageAsync();
     }
 
     /// <summary>The script. It ends with <see cref="StageBase.CompleteStage"/>.</summary>

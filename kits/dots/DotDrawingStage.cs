@@ -11,22 +11,10 @@ public abstract class DotDrawingStage : StageBase
     /// <summary>The key of the task.</summary>
     protected abstract string TaskKey { get; }
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         dotController.OnActiveDot += Reach;
         dotController.OnWrong += Fail;
-        Begin().Forget();
-    }
-
-    /// <summary>All dots are joined, and go.</summary>
-    protected abstract Task Finish();
-
-    /// <summary>Whoever looks on is glad of a right dot, or not.</summary>
-    protected virtual void React(bool isRight) { }
-
-    private async Task Begin()
-    {
         await Pause(1);
         await Say(TaskKey);
         dotController.Begin();
@@ -35,6 +23,12 @@ public abstract class DotDrawingStage : StageBase
             await ShowNextMove(Visit);
         OpenTurn();
     }
+
+    /// <summary>All dots are joined, and go.</summary>
+    protected abstract Task Finish();
+
+    /// <summary>Whoever looks on is glad of a right dot, or not.</summary>
+    protected virtual void React(bool isRight) { }
 
     private void Fail()
     {

@@ -25,9 +25,8 @@ public sealed class DriveStage : RoadStage
 
     protected override SkeletonRenderer Caller => driver;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         foreach (var (i, sign) in signs.Index())
         {
             var (x, isKnown) = (sign.Node.Position.X, false);
@@ -40,7 +39,10 @@ public sealed class DriveStage : RoadStage
                 isKnown = true;
             });
         }
-        Begin().Forget();
+        driver.State.Set(0, "greeting", loop: true);
+        await Say(wish);
+        await Task.WhenAll(Say(task), Board(driver, 0));
+        await SetOff();
     }
 
     protected override async Task Arrive()
@@ -49,14 +51,6 @@ public sealed class DriveStage : RoadStage
         await GetOut(driver, host.Node.Position.X - BesideHost);
         await Say(arrival);
         await Celebrate(driver, host);
-    }
-
-    private async Task Begin()
-    {
-        driver.State.Set(0, "greeting", loop: true);
-        await Say(wish);
-        await Task.WhenAll(Say(task), Board(driver, 0));
-        await SetOff();
     }
 
     /// <summary>The first time the car stops, and the number is read.</summary>

@@ -40,7 +40,6 @@ public abstract class RoadStage : StageBase, IKnowsNextMoves
 
     public override void StartStage(Action<StageBase>? completeCallback)
     {
-        base.StartStage(completeCallback);
         _touch = CreateTouch();
         _clear = Node.Effect(Particles.Clear, order: 50);
         foreach (var (thing, x) in things)
@@ -50,6 +49,7 @@ public abstract class RoadStage : StageBase, IKnowsNextMoves
         drive.Meet(float.MinValue, car.Leftmost + 1, () => BumpIntoBarrier().Forget());
         drive.Meet(goal - BrakingWay, float.MaxValue, () => End().Forget());
         drive.Moved += Look;
+        base.StartStage(completeCallback);
     }
 
     protected virtual DriveTouch CreateTouch() => DriveTouch.Add(Node, drive.car);

@@ -32,18 +32,20 @@ public sealed class PlavoExpPhotoStage : CustomShareDataStage<IImageSaveWorkerSh
 
     private Node[] Buttons => [shutterButton, retryButton, decideButton, confirmButton];
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
+        Interact is { CanInteractAndNotInteracting: true } ? Buttons.Where(button => button.IsActive && button != retryButton).Select(static button => new Move.Tap(button)) : [];
+
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         WhenTapped(shutterButton, () => TakePhoto().Forget());
         WhenTapped(retryButton, () => ReadyTakePhoto(retryTakePhotoNarrationSoundKey).Forget());
         WhenTapped(decideButton, () => Decide().Forget());
         WhenTapped(confirmButton, () => Confirm().Forget());
-        Begin().Forget();
+        await deviceCamera.InitializeAsync(new CameraPermissionChecker());
+        await deviceCamera.Play();
+        noCamImage.IsSwitchedOn = !deviceCamera.IsPlaying;
+        await ReadyTakePhoto(countDownNarrationKey);
     }
-
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
-        Interact is { CanInteractAndNotInteracting: true } ? Buttons.Where(button => button.IsActive && button != retryButton).Select(static button => new Move.Tap(button)) : [];
 
     protected override void OnCreate()
     {
@@ -56,14 +58,6 @@ public sealed class PlavoExpPhotoStage : CustomShareDataStage<IImageSaveWorkerSh
     {
         base.OnDestroy();
         _photo?.Dispose();
-    }
-
-    private async Task Begin()
-    {
-        await deviceCamera.InitializeAsync(new CameraPermissionChecker());
-        await deviceCamera.Play();
-        noCamImage.IsSwitchedOn = !deviceCamera.IsPlaying;
-        await ReadyTakePhoto(countDownNarrationKey);
     }
 
     private async Task ReadyTakePhoto(string line)

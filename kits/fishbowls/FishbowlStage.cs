@@ -25,10 +25,11 @@ public abstract class FishbowlStage : AskingStage
     /// <summary>"3 + 1 = 4".</summary>
     public string sum = "";
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
-        Begin().Forget();
+        await Pause(0.7f);
+        await Say(task);
+        OpenTurn();
     }
 
     protected override void OnCreate()
@@ -42,13 +43,6 @@ public abstract class FishbowlStage : AskingStage
             bag.Dropped += drop => Judge(drop.IsRight);
             bag.Settled += () => Tip(bag).Forget();
         }
-    }
-
-    private async Task Begin()
-    {
-        await Pause(0.7f);
-        await Say(task);
-        OpenTurn();
     }
 
     private void Knock()

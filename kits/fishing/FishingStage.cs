@@ -11,12 +11,11 @@ public abstract class FishingStage : StageBase
     public List<MN407Fish> fishList = [];
     public List<MN407Hook> ropeList = [];
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override Task Run()
     {
-        base.StartStage(completeCallback);
         foreach (var one in fishList.Concat<MN407Catch>(ropeList))
             one.piece.Dropped += drop => FishingCheck(one, drop);
-        Begin().Forget();
+        return Begin();
     }
 
     protected override void OnCreate()

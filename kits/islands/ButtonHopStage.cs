@@ -24,13 +24,15 @@ public abstract class ButtonHopStage : HoppingStage, IKnowsNextMoves
     /// <summary>Whether the hero has come to where the child brings it just now.</summary>
     protected bool IsThere => AreaNumber == _goal;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        Run().Forget();
-    }
-
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => _goal is not null && !_isHopping && Interact is { CanInteract: true } ? [new Move.Tap(button.Node)] : [];
+
+    protected override async Task Run()
+    {
+        await Introduce();
+        await HopTo(Goal, TaskKey);
+        await Celebrate();
+        CompleteStage();
+    }
 
     protected override void OnCreate()
     {
@@ -67,14 +69,6 @@ public abstract class ButtonHopStage : HoppingStage, IKnowsNextMoves
         _goal = null;
         button.Pushed -= OnPushed;
         button.Node.IsSwitchedOn = false;
-    }
-
-    private async Task Run()
-    {
-        await Introduce();
-        await HopTo(Goal, TaskKey);
-        await Celebrate();
-        CompleteStage();
     }
 
     private void OnPushed() => Push().Forget();

@@ -34,11 +34,17 @@ public abstract class LostIslandsStage : StageBase
 
     private Island Current => islands[asked[_found]];
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         tray.Answered += Judge;
-        Begin().Forget();
+        if (IsInFog)
+            SpreadFog();
+        await Introduce();
+        if (IsFirstStage)
+            await TravelTo(Current.Node.Position.X, FirstTravelSeconds);
+        Ask();
+        await Say(QuestionKey);
+        OpenTurn();
     }
 
     protected override void OnCreate()
@@ -71,18 +77,6 @@ public abstract class LostIslandsStage : StageBase
     protected virtual Task ExplainFog() => Task.CompletedTask;
 
     private Task TravelTo(float x, float seconds) => Game.Screen.MainCamera!.GoTo(new(new(x, 0), Seconds: seconds)).Finished(Visit);
-
-    private async Task Begin()
-    {
-        if (IsInFog)
-            SpreadFog();
-        await Introduce();
-        if (IsFirstStage)
-            await TravelTo(Current.Node.Position.X, FirstTravelSeconds);
-        Ask();
-        await Say(QuestionKey);
-        OpenTurn();
-    }
 
     private void Ask()
     {

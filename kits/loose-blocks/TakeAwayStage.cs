@@ -18,9 +18,10 @@ public abstract class TakeAwayStage : StageBase, IKnowsNextMoves
 
     private Node[] _loose = [];
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact!.CanInteract && blocks.Rods is [var ten] ? [new Move.Tap(ten)] : [];
+
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         _loose = [.. blocks.Ones];
         WhenTapped(blocks.Rods[0], () => BreakTen().Forget());
         foreach (var one in _loose)
@@ -28,10 +29,15 @@ public abstract class TakeAwayStage : StageBase, IKnowsNextMoves
             one.Area(new(blocks.Size));
             WhenTapped(one, () => Decline(one));
         }
-        Run().Forget();
+        await Greet();
+        friend.State.PlayOnce("greeting");
+        await Say(round.Wish);
+        SoundLoader.PlayFromKey(TakeAway_SoundKey.c0162_03_whoosh_01);
+        await box.Rise();
+        blocks.Rods[0].Pulse(1.05f, times: 2);
+        await Say(round.Touch);
+        OpenTurn();
     }
-
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact!.CanInteract && blocks.Rods is [var ten] ? [new Move.Tap(ten)] : [];
 
     /// <summary>What is said while the box leaves.</summary>
     protected abstract string GoneKey { get; }
@@ -43,18 +49,6 @@ public abstract class TakeAwayStage : StageBase, IKnowsNextMoves
 
     /// <summary>What the child does between the leaving of the box and the end.</summary>
     protected virtual Task AskForRest() => Task.CompletedTask;
-
-    private async Task Run()
-    {
-        await Greet();
-        friend.State.PlayOnce("greeting");
-        await Say(round.Wish);
-        SoundLoader.PlayFromKey(TakeAway_SoundKey.c0162_03_whoosh_01);
-        await box.Rise();
-        blocks.Rods[0].Pulse(1.05f, times: 2);
-        await Say(round.Touch);
-        OpenTurn();
-    }
 
     /// <summary>These stay: they wobble, and that is all.</summary>
     private static void Decline(Node one)

@@ -18,22 +18,27 @@ public class LostNumbersStage : StageBase
 
     protected Camera Camera => Game.Screen.MainCamera!;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        foreach (var part in parts)
-            part.Dropped += drop => Judge(part, drop);
-        foreach (var number in numbers)
-            WhenTapped(number.Node, () => Touch(number));
-        Run().Forget();
-    }
-
     /// <summary>Whoever looks sees first how long the row is.</summary>
     public override void ActivateStage()
     {
         base.ActivateStage();
         tray.IsSwitchedOn = false;
         (Camera.Node.Position, Camera.Size) = (new(ViewOf(Place(numbers[^1])), Camera.Node.Position.Z), Screen.Height / 2);
+    }
+
+    protected override async Task Run()
+    {
+        foreach (var part in parts)
+            part.Dropped += drop => Judge(part, drop);
+        foreach (var number in numbers)
+            WhenTapped(number.Node, () => Touch(number));
+        var start = ViewOf(Place(numbers[0]));
+        if (Camera.Node.Position.AsVector2() != start)
+            await Go(start, 2.5f);
+        tray.IsSwitchedOn = true;
+        tray.Pulse(1.05f);
+        await Say(sounds.Task);
+        OpenTurn();
     }
 
     /// <summary>A number that is there was touched, or has come back.</summary>
@@ -74,17 +79,6 @@ public class LostNumbersStage : StageBase
         var end = new Vector2(numbers.Max(static number => number.Node.Position.X), numbers.Max(static number => number.Node.Position.Y)) - s_seen;
         // A row that is only a little longer than the view is seen from the first place.
         return Vector2.Clamp(place, Vector2.Zero, new(end.X > 300 ? end.X : 0, MathF.Max(0, end.Y)));
-    }
-
-    private async Task Run()
-    {
-        var start = ViewOf(Place(numbers[0]));
-        if (Camera.Node.Position.AsVector2() != start)
-            await Go(start, 2.5f);
-        tray.IsSwitchedOn = true;
-        tray.Pulse(1.05f);
-        await Say(sounds.Task);
-        OpenTurn();
     }
 
     private void Touch(LostNumber number)

@@ -17,15 +17,14 @@ public abstract class ForkStage : AskingStage, IKnowsNextMoves
 
     protected Gate Answer => Gates.First(gate => gate.Number == answer);
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteract: true } ? [new Move.Tap(Answer.Node)] : [];
+
+    protected override Task Run()
     {
-        base.StartStage(completeCallback);
         foreach (var gate in Gates)
             WhenTapped(gate.Node, () => (gate == Answer ? GoOn(gate) : Fail(gate)).Forget());
-        Begin().Forget();
+        return Begin();
     }
-
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteract: true } ? [new Move.Tap(Answer.Node)] : [];
 
     protected override void OnCreate()
     {

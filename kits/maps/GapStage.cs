@@ -23,11 +23,17 @@ public sealed class GapStage : CustomShareDataStage<Destinations>
 
     private MapPlace Asked => map[_middle + missing[_found]];
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         tray.Answered += Judge;
-        Begin().Forget();
+        if (beginsAbove)
+        {
+            SoundLoader.PlaySfxFromKey(Map_SoundKey.mn622_map);
+            await Pause(1);
+            await Game.Screen.MainCamera!.GoTo(map.Near(_middle, Raise)).Finished(Visit);
+        }
+        await Ask(lines.Task);
+        OpenTurn();
     }
 
     protected override void OnCreate()
@@ -45,18 +51,6 @@ public sealed class GapStage : CustomShareDataStage<Destinations>
                 map[_middle + place].HidePlate();
             }
         map.Look(beginsAbove ? map.Above : map.Near(_middle, Raise));
-    }
-
-    private async Task Begin()
-    {
-        if (beginsAbove)
-        {
-            SoundLoader.PlaySfxFromKey(Map_SoundKey.mn622_map);
-            await Pause(1);
-            await Game.Screen.MainCamera!.GoTo(map.Near(_middle, Raise)).Finished(Visit);
-        }
-        await Ask(lines.Task);
-        OpenTurn();
     }
 
     /// <summary>Offers the right number between two others of the same row.</summary>

@@ -12,10 +12,11 @@ public abstract class GardenFlight : StageBase
     /// <summary>The middle of what is seen, from the feet of somebody.</summary>
     protected static readonly Vector2 Middle = new(0, 220);
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
-        Run().Forget();
+        await Pause(1);
+        await Travel(Game.Screen.MainCamera!);
+        CompleteStage();
     }
 
     protected override void OnCreate()
@@ -26,11 +27,4 @@ public abstract class GardenFlight : StageBase
 
     /// <summary>What is told on the way.</summary>
     protected abstract Task Travel(Camera camera);
-
-    private async Task Run()
-    {
-        await Pause(1);
-        await Travel(Game.Screen.MainCamera!);
-        CompleteStage();
-    }
 }

@@ -30,17 +30,6 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
 
     private static Camera Camera => Game.Current.Screen.MainCamera!;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        _answer = customShareData.Choose(goals);
-        number.Show(_answer);
-        foreach (var arrow in joySticks)
-            WhenTapped(arrow, () => Press(arrow).Forget());
-        HearChoice(() => Answer().Forget());
-        Begin().Forget();
-    }
-
     IEnumerable<Move> IKnowsNextMoves.NextMoves()
     {
         if (Interact is not { CanInteract: true })
@@ -49,6 +38,31 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
         var (down, right) = ((to / columns) - (now / columns), (to % columns) - (now % columns));
         var arrow = down > 0 ? "down" : down < 0 ? "up" : right > 0 ? "right" : "left";
         return [new Move.Tap(to == now ? Choice : joySticks.First(stick => stick.Name == arrow))];
+    }
+
+    protected override async Task Run()
+    {
+        _answer = customShareData.Choose(goals);
+        number.Show(_answer);
+        foreach (var arrow in joySticks)
+            WhenTapped(arrow, () => Press(arrow).Forget());
+        HearChoice(() => Answer().Forget());
+        if (beginsAbove)
+        {
+            SoundLoader.PlaySfxFromKey(Map_SoundKey.mn622_map);
+            await Pause(1);
+            await Camera.GoTo(ViewOf(start)).Finished(Visit);
+        }
+        Arrive();
+        foreach (var thing in joySticks.Append(sign))
+            thing.IsSwitchedOn = true;
+        SoundLoader.PlaySfxFromKey(Map_SoundKey.mn622_number);
+        await Say(lines.Wish);
+        await Say(lines.Task);
+        sign.Pulse(1.15f);
+        await Pause(SpokenNumber.Say(_answer));
+        await Say(lines.HowTo);
+        OpenTurn();
     }
 
     protected override async Task OnNoReactionGuideStart(CancellationToken token)
@@ -96,26 +110,6 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
         // From above one sees all numbers for a moment.
         if (!beginsAbove)
             Arrive();
-    }
-
-    private async Task Begin()
-    {
-        if (beginsAbove)
-        {
-            SoundLoader.PlaySfxFromKey(Map_SoundKey.mn622_map);
-            await Pause(1);
-            await Camera.GoTo(ViewOf(start)).Finished(Visit);
-        }
-        Arrive();
-        foreach (var thing in joySticks.Append(sign))
-            thing.IsSwitchedOn = true;
-        SoundLoader.PlaySfxFromKey(Map_SoundKey.mn622_number);
-        await Say(lines.Wish);
-        await Say(lines.Task);
-        sign.Pulse(1.15f);
-        await Pause(SpokenNumber.Say(_answer));
-        await Say(lines.HowTo);
-        OpenTurn();
     }
 
     private async Task Press(Node arrow)

@@ -7,13 +7,7 @@ public sealed class WelcomeStage : StageBase
 
     public WelcomeStage() => hasStar = false;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        Run().Forget();
-    }
-
-    private async Task Run()
+    protected override async Task Run()
     {
         foreach (var line in lines)
             await Say(line);

@@ -44,9 +44,8 @@ public abstract partial class PlavoOpenWorldStage<T> : CustomShareDataStage<Plav
         await base.Load(resourceCode, onProgressChange);
     }
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         foreach (var thing in characters)
             Link(thing);
         Tray.ObjectCreated += thing =>
@@ -56,7 +55,13 @@ public abstract partial class PlavoOpenWorldStage<T> : CustomShareDataStage<Plav
             Link(thing);
         };
         Guides.LoadGuideState(ResourceCode);
-        Begin().Forget();
+        var camera = customShareData.cameraScroller;
+        camera.Position = 1;
+        Welcome(camera.ScrollTo(0.5f, ShowSeconds)).Forget();
+        // The child may begin while it still looks around.
+        Interact!.CanInteract = true;
+        await Say(Intro);
+        NoReactionGuide?.StartDelayGuide();
     }
 
     /// <summary>What is heard when something is put down.</summary>
@@ -94,17 +99,6 @@ public abstract partial class PlavoOpenWorldStage<T> : CustomShareDataStage<Plav
         if (Guides.Has(EGuideState.Dot) ? RandomUtil.RandomBool() : Guides.Has(EGuideState.Mark) && RandomUtil.RandomBool())
             return SoundLoader.PlayFromKey(Game.Random.Pick(Guides.Has(EGuideState.Dot) ? s_lookForWishes : Prompts));
         return shareData?.MindSet?.WhatAreYouDoingNow() ?? 0;
-    }
-
-    private async Task Begin()
-    {
-        var camera = customShareData.cameraScroller;
-        camera.Position = 1;
-        Welcome(camera.ScrollTo(0.5f, ShowSeconds)).Forget();
-        // The child may begin while it still looks around.
-        Interact!.CanInteract = true;
-        await Say(Intro);
-        NoReactionGuide?.StartDelayGuide();
     }
 
     /// <summary>While the child looks around, all who live here show what they can. Whatever it touches ends that.</summary>

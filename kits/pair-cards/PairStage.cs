@@ -20,12 +20,6 @@ public abstract class PairStage : AskingStage, IKnowsNextMoves
     protected PairCard[] NextPair => Free.Select(card => Free.Where(other => other != card && other.cardVal + card.cardVal == answer).Take(1).Prepend(card).ToArray())
         .FirstOrDefault(static pair => pair.Length == 2) ?? [];
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        Begin().Forget();
-    }
-
     IEnumerable<Move> IKnowsNextMoves.NextMoves()
     {
         if (!Interact!.CanInteract)
@@ -45,7 +39,7 @@ public abstract class PairStage : AskingStage, IKnowsNextMoves
     }
 
     /// <summary>Says the task, and opens the turn.</summary>
-    protected abstract Task Begin();
+    protected abstract override Task Run();
 
     /// <summary>Answers each touch.</summary>
     protected abstract void PlayTouch();

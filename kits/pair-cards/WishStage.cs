@@ -26,7 +26,7 @@ public abstract class WishStage : PairStage
 
     protected override IEnumerable<Node> Choices => Free.Select(static card => card.Node);
 
-    protected override async Task Begin()
+    protected override async Task Run()
     {
         await Pause(0.3f);
         SoundLoader.PlaySfxFromKey(Appeared);

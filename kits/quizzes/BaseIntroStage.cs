@@ -5,13 +5,7 @@ public sealed class BaseIntroStage : StageBase
 {
     public BaseIntroStage() => hasStar = false;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        Run().Forget();
-    }
-
-    private async Task Run()
+    protected override async Task Run()
     {
         await Wait.NextFrame(Visit);
         CompleteStage();

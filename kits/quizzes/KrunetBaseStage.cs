@@ -33,16 +33,15 @@ public abstract partial class KrunetBaseStage : StageBase
 
     public override void StartStage(Action<StageBase>? completeCallback)
     {
-        base.StartStage(completeCallback);
         answerCnt = 0;
-        Run().Forget();
+        base.StartStage(completeCallback);
     }
 
     /// <summary>The right answer now; -1 when there are no more.</summary>
     public virtual int GetAnswer() => answerCnt >= 0 && answerCnt < answerIndexList.Count ? answerIndexList[answerCnt] : -1;
 
     /// <summary>The stage's course: what comes first, the question, and then <see cref="GiveTurn"/>.</summary>
-    protected abstract Task Run();
+    protected abstract override Task Run();
 
     protected override void OnCreate() => Init();
 

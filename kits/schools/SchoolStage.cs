@@ -16,12 +16,16 @@ public sealed class SchoolStage : StageBase
     public Node[] bubbles = [];
     public ParticleSystem burst = null!;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         foreach (var button in buttons)
             WhenTapped(button.Node, () => Answer(button));
-        Begin().Forget();
+        await Say(sounds.Tasks[Index]);
+        SoundLoader.PlaySfxFromKey(sounds.Appear);
+        foreach (var button in buttons)
+            button.Node.ScaleTo(1, 0.5f).Ease(Ease.OutBack);
+        await Pause(0.5f);
+        OpenTurn();
     }
 
     protected override void OnCreate()
@@ -31,16 +35,6 @@ public sealed class SchoolStage : StageBase
     }
 
     protected override Task OnNoReactionGuideStart(CancellationToken token) => RepeatTask(token, buttons.Select(static button => button.Node), 1.2f);
-
-    private async Task Begin()
-    {
-        await Say(sounds.Tasks[Index]);
-        SoundLoader.PlaySfxFromKey(sounds.Appear);
-        foreach (var button in buttons)
-            button.Node.ScaleTo(1, 0.5f).Ease(Ease.OutBack);
-        await Pause(0.5f);
-        OpenTurn();
-    }
 
     private void Answer(NumberBubble button)
     {

@@ -26,17 +26,21 @@ public abstract partial class SequenceStage<TShare> : CustomShareDataStage<TShar
 
     private bool IsDone => answers.Count > 0 ? !Missing.Any() : places.TrueForAll(static place => !place.IsFree);
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        Reopen();
-        Play().Forget();
-    }
-
     public override void Dispose()
     {
         _narLooper.Dispose();
         base.Dispose();
+    }
+
+    protected override async Task Run()
+    {
+        Reopen();
+        await Appear();
+        if (narrations.Length > 0)
+            await Pause(_narLooper.Start(Index, narrations));
+        OpenTurn();
+        if (showHandGuideAtAppear)
+            await ShowNextMove(Visit);
     }
 
     /// <summary>What happens before the child's turn, with <see cref="ShowChoices"/> in it.</summary>
@@ -50,16 +54,6 @@ public abstract partial class SequenceStage<TShare> : CustomShareDataStage<TShar
 
     /// <summary>All is found: what happens until the next stage.</summary>
     protected abstract Task StageClear(Node choice);
-
-    private async Task Play()
-    {
-        await Appear();
-        if (narrations.Length > 0)
-            await Pause(_narLooper.Start(Index, narrations));
-        OpenTurn();
-        if (showHandGuideAtAppear)
-            await ShowNextMove(Visit);
-    }
 
     private async Task Judge(Node choice, bool isRight)
     {

@@ -18,10 +18,10 @@ public class HalvesStage : StageBase
 
     private int _joined;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
-        Run().Forget();
+        await Say(task);
+        OpenTurn();
     }
 
     protected override void OnCreate()
@@ -31,12 +31,6 @@ public class HalvesStage : StageBase
             pair.Whole.Node.IsSwitchedOn = false;
             pair.Right.Dropped += drop => Judge(pair, drop);
         }
-    }
-
-    private async Task Run()
-    {
-        await Say(task);
-        OpenTurn();
     }
 
     private void Judge(Halves pair, Drop drop)

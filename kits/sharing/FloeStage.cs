@@ -27,7 +27,7 @@ public abstract class FloeStage : BringingStage
         Goal.Sign.IsSwitchedOn = leftSign.IsSwitchedOn = false;
     }
 
-    protected override async Task Begin()
+    protected override async Task Run()
     {
         await Pause(0.6f);
         await Say(opening);

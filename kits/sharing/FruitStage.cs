@@ -10,7 +10,7 @@ public abstract class FruitStage : SharingStage
 
     protected override (string Taken, string Back, string Lies) Sounds => (Lifted, GoesBack, Inside);
 
-    protected override async Task Begin()
+    protected override async Task Run()
     {
         await Pause(0.5f);
         await Explain(task, [.. shares.Select(static share => share.Sign)]);

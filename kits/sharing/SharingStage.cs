@@ -17,14 +17,8 @@ public abstract class SharingStage : AskingStage
     /// <summary>The keys of the sounds when a thing is taken, comes back, and lies in its place.</summary>
     protected abstract (string Taken, string Back, string Lies) Sounds { get; }
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        Begin().Forget();
-    }
-
     /// <summary>All that comes before the child's turn, and its opening.</summary>
-    protected abstract Task Begin();
+    protected abstract override Task Run();
 
     /// <summary>All things are shared out.</summary>
     protected abstract Task Finish();

@@ -22,14 +22,18 @@ public class TurnLesson : StageBase, IKnowsNextMoves
     private TurnStep? _step;
     private bool _hasMoved, _hasTurned;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        Run().Forget();
-    }
-
     IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
         _step is { } step && Interact is { CanInteractAndNotInteracting: true } ? [solid.StrokeOf(step.Way)] : [];
+
+    protected override async Task Run()
+    {
+        await Begin();
+        foreach (var step in steps)
+            await Teach(step);
+        (_step, solid.Ways) = (null, TurnWays.None);
+        await End();
+        CompleteStage();
+    }
 
     protected override void OnCreate()
     {
@@ -49,16 +53,6 @@ public class TurnLesson : StageBase, IKnowsNextMoves
     {
         await RepeatTask(token);
         await Demonstrate(token);
-    }
-
-    private async Task Run()
-    {
-        await Begin();
-        foreach (var step in steps)
-            await Teach(step);
-        (_step, solid.Ways) = (null, TurnWays.None);
-        await End();
-        CompleteStage();
     }
 
     private async Task Teach(TurnStep step)

@@ -8,10 +8,10 @@ public abstract class TalkStage : StageBase
     private readonly Dictionary<SkeletonRenderer, string> _said = [];
     private ParticleSystem _stars = null!;
 
-    public sealed override void StartStage(Action<StageBase>? completeCallback)
+    protected sealed override async Task Run()
     {
-        base.StartStage(completeCallback);
-        Run().Forget();
+        await Talk();
+        CompleteStage();
     }
 
     protected override void OnCreate() => _stars = Node.Effect(Particles.Stars, order: 80);
@@ -56,12 +56,6 @@ public abstract class TalkStage : StageBase
         var room = friend.LocalBounds;
         friend.Node.Area(new(room.Width, room.Height), room.Center);
         WhenTapped(friend.Node, () => SoundLoader.PlayFromKey(_said[friend]));
-    }
-
-    private async Task Run()
-    {
-        await Talk();
-        CompleteStage();
     }
 
     private async Task Introduce(WordCards words, string task)

@@ -24,12 +24,6 @@ public sealed partial class Intro_Stage : StageBase, IKnowsNextMoves
 
     private Intro_Cha Bimo => _set.Friends[0];
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        Ring().Forget();
-    }
-
     public override void Dispose()
     {
         StopCounting();
@@ -46,6 +40,15 @@ public sealed partial class Intro_Stage : StageBase, IKnowsNextMoves
         _ => _set.Friends.Skip(1).Append(Bimo).Where(friend => !_met.Contains(friend.index) && !friend.animPlaying).Select(static friend => new Move.Tap(friend.Node.Find<Button>()!.Node)),
     };
 
+    protected override async Task Run()
+    {
+        _phonebell = SoundLoader.PlaySfxLoopFromKey(phonebellloop);
+        LetTouch();
+        await Pause(2);
+        if (_step == 0)
+            SoundLoader.PlayFromKey(ringNarr);
+    }
+
     protected override void OnCreate() => _set = new IntroSet(Node, () => Answer(), Like, Touch, HangUp);
 
     protected override void OnDestroy() => StopRinging();
@@ -59,15 +62,6 @@ public sealed partial class Intro_Stage : StageBase, IKnowsNextMoves
             _ => _set.HangUp.Node.IsActive ? hangUpNarr : clikcGaidNarr,
         });
         return ShowNextMove(token);
-    }
-
-    private async Task Ring()
-    {
-        _phonebell = SoundLoader.PlaySfxLoopFromKey(phonebellloop);
-        LetTouch();
-        await Pause(2);
-        if (_step == 0)
-            SoundLoader.PlayFromKey(ringNarr);
     }
 
     private void Answer()

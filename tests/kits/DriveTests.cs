@@ -175,14 +175,13 @@ public sealed class DriveTests : PlayedStage
 
     private sealed class Trip : RoadStage
     {
-        public override void StartStage(Action<StageBase>? completeCallback)
-        {
-            base.StartStage(completeCallback);
-            drive.Meet(1200 - BrakingWay, 1200, () => Stop().Forget());
-            SetOff().Forget();
-        }
-
         public void Leave() => GoOn();
+
+        protected override Task Run()
+        {
+            drive.Meet(1200 - BrakingWay, 1200, () => Stop().Forget());
+            return SetOff();
+        }
 
         protected override Task Arrive() => Task.CompletedTask;
 

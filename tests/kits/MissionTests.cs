@@ -43,13 +43,7 @@ public sealed class MissionTests
     {
         public EXPMessageManager Chat = null!;
 
-        public override void StartStage(Action<StageBase>? completeCallback)
-        {
-            base.StartStage(completeCallback);
-            Run().Forget();
-        }
-
-        private async Task Run()
+        protected override async Task Run()
         {
             Chat.Show();
             foreach (var (anchor, picture) in new[] { (EXPMessageSlot.Anchor.Left, "cupcake"), (EXPMessageSlot.Anchor.Right, "thumbs up"), (EXPMessageSlot.Anchor.Left, "party popper"), (EXPMessageSlot.Anchor.Right, "red heart"), (EXPMessageSlot.Anchor.Left, "robot") })

@@ -135,11 +135,7 @@ public sealed class ProgramTests : RunningApp
     {
         public PlavoCodingUIPanel.EShowState? PanelBeforePhoto { get; private set; }
 
-        public override void StartStage(Action<StageBase>? completeCallback)
-        {
-            base.StartStage(completeCallback);
-            BeginCoding().Forget();
-        }
+        protected override Task Run() => BeginCoding();
 
         protected override Task BeforePhoto()
         {

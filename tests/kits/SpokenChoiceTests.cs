@@ -85,13 +85,7 @@ public sealed class SpokenChoiceTests : PlayedStage
 
         public List<string> Answers { get; } = [];
 
-        public override void StartStage(Action<StageBase>? completeCallback)
-        {
-            base.StartStage(completeCallback);
-            Run().Forget();
-        }
-
-        private async Task Run()
+        protected override async Task Run()
         {
             OpenTurn();
             while (true)

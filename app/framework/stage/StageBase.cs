@@ -79,7 +79,7 @@ public partial class StageBase : Component, ISharedStageData, IResourceLoader, I
 
     public virtual void ActivateStage() => Node.IsSwitchedOn = true;
 
-    /// <summary>The stage's turn has come. Derived stages call this first, and then run their own course. Answers and mistakes are counted from 0.</summary>
+    /// <summary>The stage's turn has come: answers and mistakes are counted from 0, and <see cref="Run"/> begins.</summary>
     public virtual void StartStage(Action<StageBase>? completeCallback)
     {
         (_onCompleted, IsCompleted) = (completeCallback, false);
@@ -89,6 +89,7 @@ public partial class StageBase : Component, ISharedStageData, IResourceLoader, I
         if (_wasPlayed)
             StageResult?.Reset();
         _wasPlayed = true;
+        Run().Forget();
     }
 
     /// <summary>The stage is out of sight and not needed any more.</summary>
@@ -132,6 +133,9 @@ public partial class StageBase : Component, ISharedStageData, IResourceLoader, I
         StageResult?.Dispose();
         GC.SuppressFinalize(this);
     }
+
+    /// <summary>What happens in the stage, from its first frame to <see cref="CompleteStage"/>: the one thing that each lecture writes itself.</summary>
+    protected virtual Task Run() => Task.CompletedTask;
 
     protected virtual NoReactionGuide? CreateNoReactionGuide()
     {

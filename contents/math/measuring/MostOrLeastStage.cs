@@ -32,9 +32,8 @@ public abstract class MostOrLeastStage<T> : AskingStage, IKnowsNextMoves where T
 
     public override void StartStage(Action<StageBase>? completeCallback)
     {
-        base.StartStage(completeCallback);
         Draw();
-        Run().Forget();
+        base.StartStage(completeCallback);
     }
 
     protected override void OnCreate()
@@ -44,7 +43,7 @@ public abstract class MostOrLeastStage<T> : AskingStage, IKnowsNextMoves where T
     }
 
     /// <summary>What happens from the first moment on. What is shown is drawn already, but out of sight.</summary>
-    protected abstract Task Run();
+    protected abstract override Task Run();
 
     /// <summary>Draws things of which no two are equal, and what is asked for.</summary>
     private void Draw()

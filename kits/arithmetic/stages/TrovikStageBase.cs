@@ -12,11 +12,16 @@ public abstract class TrovikStageBase : StageBase
 
     private TrovikMathOperationShareData ShareData => (TrovikMathOperationShareData)shareData!;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         _hasGuessed = false;
-        Run().Forget();
+        await StartStageAsync();
+        if (!IsLastStage)
+        {
+            SoundLoader.PlayFromKey(TrovikMathOperationCommonSound.mn415_clear_5);
+            await Pause(1);
+        }
+        CompleteStage();
     }
 
     /// <summary>The whole course, up to the last word.</summary>
@@ -105,15 +110,4 @@ public abstract class TrovikStageBase : StageBase
 
     /// <summary>Says a line while things swell one after the other.</summary>
     public Task Tell(string soundKey, IReadOnlyList<Node> things) => Explain(soundKey, things);
-
-    private async Task Run()
-    {
-        await StartStageAsync();
-        if (!IsLastStage)
-        {
-            SoundLoader.PlayFromKey(TrovikMathOperationCommonSound.mn415_clear_5);
-            await Pause(1);
-        }
-        CompleteStage();
-    }
 }

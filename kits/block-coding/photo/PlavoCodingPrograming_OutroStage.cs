@@ -25,14 +25,22 @@ public abstract class PlavoCodingPrograming_OutroStage : StageBase, IKnowsNextMo
 
     protected PlavoCodingPrograming_ShareData customShareData => (PlavoCodingPrograming_ShareData)shareData!;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        SetupPhoto();
-        Show().Forget();
-    }
-
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => _canComplete.CurrentValue ? [new Move.Confirm()] : [];
+
+    protected override async Task Run()
+    {
+        SetupPhoto();
+        await Pause(LightSeconds);
+        _looking = CancellationTokenSource.CreateLinkedTokenSource(Visit);
+        customShareData.ConfirmClicked += WhenConfirmed;
+        _canComplete.Value = true;
+        OpenTurn();
+        var looking = _looking.Token;
+        await Admire(looking);
+        looking.ThrowIfCancellationRequested();
+        var reminder = PlavoCheckGuide.Create(Node, static () => SoundLoader.PlayFromKeyIfNonePlaying(Coding_SoundKey.SeenEnough), firstWaitTime: BeforeReminder, repeatTime: BetweenReminders);
+        looking.Register(reminder.StopGuide);
+    }
 
     protected virtual void SetupPhoto()
     {
@@ -61,20 +69,6 @@ public abstract class PlavoCodingPrograming_OutroStage : StageBase, IKnowsNextMo
         _looking?.Dispose();
         if (shareData is not null)
             customShareData.ConfirmClicked -= WhenConfirmed;
-    }
-
-    private async Task Show()
-    {
-        await Pause(LightSeconds);
-        _looking = CancellationTokenSource.CreateLinkedTokenSource(Visit);
-        customShareData.ConfirmClicked += WhenConfirmed;
-        _canComplete.Value = true;
-        OpenTurn();
-        var looking = _looking.Token;
-        await Admire(looking);
-        looking.ThrowIfCancellationRequested();
-        var reminder = PlavoCheckGuide.Create(Node, static () => SoundLoader.PlayFromKeyIfNonePlaying(Coding_SoundKey.SeenEnough), firstWaitTime: BeforeReminder, repeatTime: BetweenReminders);
-        looking.Register(reminder.StopGuide);
     }
 
     private void WhenConfirmed()

@@ -13,8 +13,8 @@ public class FennikNormalStage : StageBase
 
     public override void StartStage(Action<StageBase>? completeCallback)
     {
-        base.StartStage(completeCallback);
         normalShare.StageStart(this);
+        base.StartStage(completeCallback);
     }
 
     /// <summary>Nobody cuts off who has just encouraged the child.</summary>

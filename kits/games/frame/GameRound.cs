@@ -15,19 +15,13 @@ public abstract class GameRound<TManager> : FennikNormalStage where TManager : F
         SetUp();
     }
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        Run().Forget();
-    }
-
     /// <summary>The world, as this round finds it.</summary>
     protected virtual void SetUp() { }
 
     /// <summary>From the round's first word to its last.</summary>
     protected abstract Task Play();
 
-    private async Task Run()
+    protected sealed override async Task Run()
     {
         await Play();
         CompleteStage();

@@ -56,10 +56,20 @@ public sealed class RepairStage : FennikNormalStage
 
     private float Way => looksLeft ? -FarAway : FarAway;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
-        Begin().Forget();
+        SoundLoader.PlayFromKey(Vroom);
+        carAnim.State.Set(0, "move", loop: true);
+        carAnim.Node.MoveLocalTo(_stand, ArriveSeconds).Ease(Ease.OutQuad);
+        Roll(ArriveSeconds, Ease.OutQuad);
+        await Pause(ArriveSeconds);
+        carAnim.State.PlayOnce("stop");
+        selectRoot.MoveLocalTo(_bench, 1).Ease(Ease.OutQuad);
+        await Pause(1);
+        Pop(bubbleRoot);
+        Blink().Forget();
+        await Say(task);
+        normalShare.IsOpen = true;
     }
 
     protected override void OnCreate()
@@ -74,22 +84,6 @@ public sealed class RepairStage : FennikNormalStage
             piece.Dropped += drop => Judge(piece, drop.IsRight);
             piece.Tapped += _ => Judge(piece, piece == Right);
         }
-    }
-
-    private async Task Begin()
-    {
-        SoundLoader.PlayFromKey(Vroom);
-        carAnim.State.Set(0, "move", loop: true);
-        carAnim.Node.MoveLocalTo(_stand, ArriveSeconds).Ease(Ease.OutQuad);
-        Roll(ArriveSeconds, Ease.OutQuad);
-        await Pause(ArriveSeconds);
-        carAnim.State.PlayOnce("stop");
-        selectRoot.MoveLocalTo(_bench, 1).Ease(Ease.OutQuad);
-        await Pause(1);
-        Pop(bubbleRoot);
-        Blink().Forget();
-        await Say(task);
-        normalShare.IsOpen = true;
     }
 
     private async Task Blink()

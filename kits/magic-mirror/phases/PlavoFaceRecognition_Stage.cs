@@ -24,9 +24,8 @@ public sealed class PlavoFaceRecognition_Stage : PlavoPhaseChanger, IKnowsNextMo
 
     private PlavoFaceRecognition_Phase? Current => CurrentPhaseObject as PlavoFaceRecognition_Phase;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override Task Run()
     {
-        base.StartStage(completeCallback);
         Share.ConfirmClicked += OnConfirm;
         Share.drawButton.ClickPredicate += (_, _) => Interact is { CanInteractAndNotInteracting: true };
         Share.drawButton.OnClick += (_, _) =>
@@ -36,6 +35,7 @@ public sealed class PlavoFaceRecognition_Stage : PlavoPhaseChanger, IKnowsNextMo
             ChangePhase((int)EPhase.Paint);
         };
         ChangePhase((int)EPhase.Paint);
+        return Task.CompletedTask;
     }
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteractAndNotInteracting: true } && Current is { } phase ? phase.NextMoves() : [];

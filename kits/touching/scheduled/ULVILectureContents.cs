@@ -3,10 +3,16 @@ namespace Tovana.Modules.Ulvi.Contents;
 /// <summary>A stage in which something comes, the child is told what to do, does it, and sees what comes of it.</summary>
 public abstract class ULVILectureContents : StageBase
 {
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
-        Run().Forget();
+        Interact!.CanInteract = false;
+        await Prepare();
+        OpenTurn();
+        await Play();
+        Interact.CanInteract = false;
+        NoReactionGuide?.StopDelayGuide();
+        await Result();
+        CompleteStage();
     }
 
     /// <summary>Brings what the stage is about.</summary>
@@ -26,17 +32,5 @@ public abstract class ULVILectureContents : StageBase
     {
         await Begin();
         await Tell();
-    }
-
-    private async Task Run()
-    {
-        Interact!.CanInteract = false;
-        await Prepare();
-        OpenTurn();
-        await Play();
-        Interact.CanInteract = false;
-        NoReactionGuide?.StopDelayGuide();
-        await Result();
-        CompleteStage();
     }
 }

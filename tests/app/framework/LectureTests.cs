@@ -146,25 +146,13 @@ public sealed class LectureTests : PlayedLecture
         public int Hints { get; private set; }
         public int LateSteps { get; private set; }
 
-        public override void StartStage(Action<StageBase>? completeCallback)
+        public override void DeactivateStage() { }
+
+        protected override async Task Run()
         {
-            base.StartStage(completeCallback);
             Visits++;
             Interact!.CanInteract = true;
             NoReactionGuide!.StartDelayGuide();
-            Run().Forget();
-        }
-
-        public override void DeactivateStage() { }
-
-        protected override Task OnNoReactionGuideStart(CancellationToken token)
-        {
-            Hints++;
-            return Task.CompletedTask;
-        }
-
-        private async Task Run()
-        {
             await Pause(1.5f);
             Hit();
             Assert.Equal(1, StageResult!.correctCount.Value);
@@ -174,6 +162,12 @@ public sealed class LectureTests : PlayedLecture
                 CompleteStage();
             await Pause(1);
             LateSteps++;
+        }
+
+        protected override Task OnNoReactionGuideStart(CancellationToken token)
+        {
+            Hints++;
+            return Task.CompletedTask;
         }
     }
 

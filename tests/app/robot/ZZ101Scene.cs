@@ -50,13 +50,7 @@ internal sealed class ZZ101Scene : Lecture
     /// <summary>Cuts off its own line with another one, and lets somebody else speak at the same time.</summary>
     private sealed class NoisyStage : StageBase
     {
-        public override void StartStage(Action<StageBase>? completeCallback)
-        {
-            base.StartStage(completeCallback);
-            Run().Forget();
-        }
-
-        private async Task Run()
+        protected override async Task Run()
         {
             SoundLoader.PlayFromKey("First");
             await Pause(1);

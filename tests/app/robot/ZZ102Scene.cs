@@ -75,9 +75,8 @@ internal sealed class ZZ102Scene : Lecture
 
     private sealed class WayStage : PackingStage
     {
-        public override void StartStage(Action<StageBase>? completeCallback)
+        protected override Task Run()
         {
-            base.StartStage(completeCallback);
             var line = Node.Add<LiveLine>(static line => (line.GoesOn, line.IsStrict) = (true, true));
             Vector2[] places = [new(-400, -200), new(-400, 200), new(0, 200), new(400, 200), new(0, -200)];
             Node[] dots = [.. places.Select((at, i) => Node.Picture(Things.Card($"{i}", Colors.Eight[i]), at, 130, order: 10).Node)];
@@ -92,7 +91,7 @@ internal sealed class ZZ102Scene : Lecture
                 if (++joined == 3)
                     CompleteStage();
             };
-            Begin("Way").Forget();
+            return Begin("Way");
         }
     }
 

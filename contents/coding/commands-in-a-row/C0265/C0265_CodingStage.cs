@@ -47,10 +47,14 @@ public sealed class C0265_CodingStage : CodingTaskStage
 
     protected override float SizeAtWork => 1.05f;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
-        Begin().Forget();
+        await Pause(0.5f);
+        await Walk(_stand);
+        await Task.WhenAll(order == 0 ? Say(C0265_SoundKey.NarStart) : Task.CompletedTask, Slide(0, CakeMoveSpeed, C0265_SoundKey.c0262_03_moving02));
+        await ShowPanel();
+        await Say(s_starts[order]);
+        OpenTurn();
     }
 
     protected override void OnCreate()
@@ -118,16 +122,6 @@ public sealed class C0265_CodingStage : CodingTaskStage
         if (!IsLastOrder)
             await Slide(-FarAway, CakeMoveSpeed, C0265_SoundKey.c0262_03_moving02_02);
         CompleteStage();
-    }
-
-    private async Task Begin()
-    {
-        await Pause(0.5f);
-        await Walk(_stand);
-        await Task.WhenAll(order == 0 ? Say(C0265_SoundKey.NarStart) : Task.CompletedTask, Slide(0, CakeMoveSpeed, C0265_SoundKey.c0262_03_moving02));
-        await ShowPanel();
-        await Say(s_starts[order]);
-        OpenTurn();
     }
 
     private async Task Walk(float x)

@@ -14,21 +14,9 @@ public sealed class C0265_IntroStage : StageBase, IKnowsNextMoves
 
     public C0265_IntroStage() => hasStar = false;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        Run().Forget();
-    }
-
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteractAndNotInteracting: true } ? [new Move.Tap(phone)] : [];
 
-    protected override void OnCreate()
-    {
-        phone.Area(new(260));
-        WhenTapped(phone, () => _isTaken = true);
-    }
-
-    private async Task Run()
+    protected override async Task Run()
     {
         await Pause(0.5f);
         introAni.State.Set(0, "surprise");
@@ -44,5 +32,11 @@ public sealed class C0265_IntroStage : StageBase, IKnowsNextMoves
         introAni.State.Set(0, "talk", loop: true);
         await Say(C0265_SoundKey.NarIntro);
         CompleteStage();
+    }
+
+    protected override void OnCreate()
+    {
+        phone.Area(new(260));
+        WhenTapped(phone, () => _isTaken = true);
     }
 }

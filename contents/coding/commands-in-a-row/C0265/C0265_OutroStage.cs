@@ -14,13 +14,7 @@ public sealed class C0265_OutroStage : StageBase
 
     public C0265_OutroStage() => hasStar = false;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        Run().Forget();
-    }
-
-    private async Task Run()
+    protected override async Task Run()
     {
         mini.State.Set(0, "walk", loop: true);
         SoundLoader.PlayFromKey(C0265_SoundKey.c0265_outro_02);

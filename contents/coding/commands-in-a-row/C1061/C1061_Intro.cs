@@ -17,15 +17,7 @@ public sealed class C1061_Intro : StageBase
 
     public C1061_Intro() => hasStar = false;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        Run().Forget();
-    }
-
-    protected override void OnCreate() => painting.IsSwitchedOn = false;
-
-    private async Task Run()
+    protected override async Task Run()
     {
         dwarf.State.Set(0, "greeting", loop: true);
         await Say(C1061_SoundKey.kr_c_male_13_1);
@@ -44,4 +36,6 @@ public sealed class C1061_Intro : StageBase
         await Say(C1061_SoundKey.NarMyBeard);
         CompleteStage();
     }
+
+    protected override void OnCreate() => painting.IsSwitchedOn = false;
 }

@@ -23,10 +23,14 @@ public sealed class C1163_CodingStage : PlavoCodingPrograming_Stage
 
     private IEnumerable<CodingButton> ShowButtons => stageEffectDict.Keys.Prepend(centerLightToggle).Prepend(sideLightToggle);
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
-        Begin().Forget();
+        SoundLoader.PlayFromKey(C1163_SoundKey.mn619_cheer_1);
+        await Pause(1);
+        await codingUIPanel.SetShowStateWidthTween(PlavoCodingUIPanel.EShowState.Show, PanelSeconds).Finished(Visit);
+        await Say(C1163_SoundKey.kr_c1163_na_01);
+        programingShareData.buttonClickInteract.CanInteract = true;
+        OpenTurn();
     }
 
     protected override void OnCreate()
@@ -82,16 +86,6 @@ public sealed class C1163_CodingStage : PlavoCodingPrograming_Stage
         Switch(isCenterOn: true, isSideOn: true);
         foreach (var effect in stageEffectDict.Values.Where(static effect => effect is { IsOn: true } and not C1163_AutoOffStageEffect))
             Switch(effect, isOn: false);
-    }
-
-    private async Task Begin()
-    {
-        SoundLoader.PlayFromKey(C1163_SoundKey.mn619_cheer_1);
-        await Pause(1);
-        await codingUIPanel.SetShowStateWidthTween(PlavoCodingUIPanel.EShowState.Show, PanelSeconds).Finished(Visit);
-        await Say(C1163_SoundKey.kr_c1163_na_01);
-        programingShareData.buttonClickInteract.CanInteract = true;
-        OpenTurn();
     }
 
     private void Switch(bool isCenterOn, bool isSideOn)

@@ -12,15 +12,7 @@ public sealed class C1163_IntroStage : StageBase
 
     public C1163_IntroStage() => hasStar = false;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        Run().Forget();
-    }
-
-    protected override void OnCreate() => lightMotion.SetAllOff();
-
-    private async Task Run()
+    protected override async Task Run()
     {
         await Pause(1);
         SoundLoader.PlayFromKey(C1163_SoundKey.Light);
@@ -33,4 +25,6 @@ public sealed class C1163_IntroStage : StageBase
         await Pause(1);
         CompleteStage();
     }
+
+    protected override void OnCreate() => lightMotion.SetAllOff();
 }

@@ -29,10 +29,10 @@ public sealed class C0363PlayStage : ProgrammingPlayStage
         Shrink,
     }
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
-        Begin().Forget();
+        await Say(C0363_SoundKey.NarLectureIntroduce);
+        await BeginCoding();
     }
 
     protected override async Task<bool> PlayCommand(PlavoCommandBlock block, bool isLast, CancellationToken run)
@@ -76,12 +76,6 @@ public sealed class C0363PlayStage : ProgrammingPlayStage
         guide.figure.State.Set(0, guide.animOutroNarration, loop: true);
         await Say(C0363_SoundKey.Smile);
         await guide.LeaveAsync(Visit);
-    }
-
-    private async Task Begin()
-    {
-        await Say(C0363_SoundKey.NarLectureIntroduce);
-        await BeginCoding();
     }
 
     private Task Scale(PlavoCommandBlock block, int steps, string sound, CancellationToken run)

@@ -15,15 +15,7 @@ public sealed class C0765_IntroStage : StageBase
 
     public C0765_IntroStage() => hasStar = false;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        Run().Forget();
-    }
-
-    protected override void OnCreate() => videoRoot.IsSwitchedOn = false;
-
-    private async Task Run()
+    protected override async Task Run()
     {
         await Pause(0.5f);
         await call.Take(C0765_SoundKey.CallTask, Visit);
@@ -36,4 +28,6 @@ public sealed class C0765_IntroStage : StageBase
         await Pause(0.5f);
         CompleteStage();
     }
+
+    protected override void OnCreate() => videoRoot.IsSwitchedOn = false;
 }

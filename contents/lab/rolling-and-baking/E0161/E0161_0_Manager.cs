@@ -13,13 +13,7 @@ public sealed class E0161_0_Manager : FennikExpStage
     /// <summary>The seconds of the call in which the child sees itself.</summary>
     public float camOnTime = 3, camOffTime = 19.5f;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        Run().Forget();
-    }
-
-    private async Task Run()
+    protected override async Task Run()
     {
         await PlayVideo_1(0);
         await ChangeScene(() => expShare.EndVideo(0));

@@ -18,24 +18,11 @@ public sealed class E0161_1_Manager : FennikExpStage, IKnowsNextMoves
 
     private int _choice = -1;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        Run().Forget();
-    }
-
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is not { CanInteract: true } ? []
         : _choice >= 0 ? selectionDirection[_choice].NextMoves()
         : slots.Where(static slot => slot.IsActive).Select(static slot => new Move.Tap(slot));
 
-    protected override void OnCreate()
-    {
-        slotRoot.LocalPosition = new(0, Hidden, 0);
-        foreach (var (i, slot) in slots.Index())
-            WhenTapped(slot, () => Choose(i));
-    }
-
-    private async Task Run()
+    protected override async Task Run()
     {
         expShare.SetNextStageProgress();
         SoundLoader.PlayBgm(E0161_SoundKey.BGM001);
@@ -52,6 +39,13 @@ public sealed class E0161_1_Manager : FennikExpStage, IKnowsNextMoves
         expShare.SetNextStageProgress();
         await PlayVideo_1(4);
         CompleteStage();
+    }
+
+    protected override void OnCreate()
+    {
+        slotRoot.LocalPosition = new(0, Hidden, 0);
+        foreach (var (i, slot) in slots.Index())
+            WhenTapped(slot, () => Choose(i));
     }
 
     private async Task Offer(string task)

@@ -30,31 +30,7 @@ public sealed class E0161_2_Manager : FennikExpStage
 
     private bool _isTraced;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        Run().Forget();
-    }
-
-    protected override void OnCreate()
-    {
-        traceInput.Node.IsSwitchedOn = false;
-        foreach (var thing in pins.Concat(trapAnim))
-            thing.IsSwitchedOn = false;
-        foreach (var (i, key) in s_steps.Index())
-            traceInput.OnReach((i + 1) / 10f, () => SoundLoader.PlaySfxFromKey(key));
-        foreach (var (i, trap) in trapAnim.Index())
-            traceInput.OnReach(trapTriggerPer[i], () => Meet(trap, s_trapSounds[i]));
-        traceInput.OnAllGeometryFinish += () => _isTraced = true;
-    }
-
-    private static void Meet(Node trap, string sound)
-    {
-        SoundLoader.PlaySfxFromKey(sound);
-        Exp_TweenAni.ObjectShowTween(trap);
-    }
-
-    private async Task Run()
+    protected override async Task Run()
     {
         expShare.SetNextStageProgress();
         SoundLoader.PlayBgm(E0161_SoundKey.BGM004);
@@ -85,5 +61,23 @@ public sealed class E0161_2_Manager : FennikExpStage
         await PlayVideo_1(6);
         await SayGoodbye(lastTalk, E0161_SoundKey.bi_10);
         CompleteStage();
+    }
+
+    protected override void OnCreate()
+    {
+        traceInput.Node.IsSwitchedOn = false;
+        foreach (var thing in pins.Concat(trapAnim))
+            thing.IsSwitchedOn = false;
+        foreach (var (i, key) in s_steps.Index())
+            traceInput.OnReach((i + 1) / 10f, () => SoundLoader.PlaySfxFromKey(key));
+        foreach (var (i, trap) in trapAnim.Index())
+            traceInput.OnReach(trapTriggerPer[i], () => Meet(trap, s_trapSounds[i]));
+        traceInput.OnAllGeometryFinish += () => _isTraced = true;
+    }
+
+    private static void Meet(Node trap, string sound)
+    {
+        SoundLoader.PlaySfxFromKey(sound);
+        Exp_TweenAni.ObjectShowTween(trap);
     }
 }

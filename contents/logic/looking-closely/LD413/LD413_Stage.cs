@@ -35,15 +35,27 @@ public sealed class LD413_Stage : AskingStage, IKnowsNextMoves, IShowsOnCard
 
     private IEnumerable<LD413_Fish> Wanted => fish.Where(static one => one is { fishType: 0, IsFree: true });
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        Begin().Forget();
-    }
-
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteractAndNotInteracting: true }
         ? Wanted.OrderBy(one => Vector3.Distance(one.Node.Position, rope.Hook.Position)).Select(static one => new Move.Tap(one.Node))
         : [];
+
+    protected override async Task Run()
+    {
+        SoundLoader.PlaySfxFromKey(LD413_SoundKey.shipmove);
+        var place = boat.Node.LocalPosition.X;
+        boat.Node.LocalPosition -= new Vector3(Outside, 0, 0);
+        rope.Node.IsSwitchedOn = false;
+        await boat.Ride.Drive(place, SailSeconds);
+        rope.Node.IsSwitchedOn = true;
+        boat.Player.State.PlayOnce("greeting");
+        Arrive();
+        await Say(hi);
+        SoundLoader.PlaySfxFromKey(LD413_SoundKey.number);
+        speech.IsSwitchedOn = true;
+        speech.ScaleTo(speech.LocalScale, 0.6f).From(default(Vector3)).Ease(Ease.OutBack);
+        await Say(question);
+        OpenTurn();
+    }
 
     protected override void OnCreate()
     {
@@ -60,24 +72,6 @@ public sealed class LD413_Stage : AskingStage, IKnowsNextMoves, IShowsOnCard
             one.Node.IsSwitchedOn = false;
             WhenTapped(one.Node, () => Judge(one).Forget());
         }
-    }
-
-    private async Task Begin()
-    {
-        SoundLoader.PlaySfxFromKey(LD413_SoundKey.shipmove);
-        var place = boat.Node.LocalPosition.X;
-        boat.Node.LocalPosition -= new Vector3(Outside, 0, 0);
-        rope.Node.IsSwitchedOn = false;
-        await boat.Ride.Drive(place, SailSeconds);
-        rope.Node.IsSwitchedOn = true;
-        boat.Player.State.PlayOnce("greeting");
-        Arrive();
-        await Say(hi);
-        SoundLoader.PlaySfxFromKey(LD413_SoundKey.number);
-        speech.IsSwitchedOn = true;
-        speech.ScaleTo(speech.LocalScale, 0.6f).From(default(Vector3)).Ease(Ease.OutBack);
-        await Say(question);
-        OpenTurn();
     }
 
     /// <summary>The fish come in from both sides.</summary>

@@ -34,10 +34,14 @@ public sealed class LD601_Stage : AskingStage, IShowsOnCard
 
     Node IShowsOnCard.OnCard => hero.Node;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
-        Begin().Forget();
+        hero.State.PlayOnce("greeting");
+        await Say(intro);
+        SoundLoader.PlaySfxFromKey(LD601_SoundKey.bubble);
+        bubble.Show();
+        await Say(question);
+        OpenTurn();
     }
 
     protected override void OnCreate()
@@ -64,16 +68,6 @@ public sealed class LD601_Stage : AskingStage, IShowsOnCard
     }
 
     private static float HomeOf(Node fruit) => fruit.Get<LoosePiece>()!.Home.X;
-
-    private async Task Begin()
-    {
-        hero.State.PlayOnce("greeting");
-        await Say(intro);
-        SoundLoader.PlaySfxFromKey(LD601_SoundKey.bubble);
-        bubble.Show();
-        await Say(question);
-        OpenTurn();
-    }
 
     /// <summary>After two that aren't wanted comes one that is.</summary>
     private int Next()

@@ -12,13 +12,7 @@ public sealed class LM606_Intro : StageBase
     /// <summary>The cheese that falls.</summary>
     public ParticleSystem cheese = null!;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        Run().Forget();
-    }
-
-    private async Task Run()
+    protected override async Task Run()
     {
         Interact!.CanInteract = false;
         chef.State.Set(0, "brush", loop: true);

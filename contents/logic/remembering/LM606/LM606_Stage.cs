@@ -22,13 +22,15 @@ public sealed class LM606_Stage : StageBase
     private Vector3 _home;
     private ParticleSystem _successParticle = null!;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         Interact!.CanInteract = false;
         foreach (var topping in toppingList)
             topping.piece.Dropped += drop => Judge(topping, drop).Forget();
-        Begin().Forget();
+        SoundLoader.PlaySfxFromKey(LM606_SoundKey.pizzaOpen);
+        await currentPizza.MoveLocalTo(_home, SlideSeconds).Ease(Ease.OutBack).Finished(Visit);
+        guest.State.PlayOnce("greeting");
+        await Show(look);
     }
 
     protected override void OnCreate()
@@ -46,14 +48,6 @@ public sealed class LM606_Stage : StageBase
         if (toppingList.Find(static topping => topping.piece.IsLoose) is { } next
             && HandGuideUtils.Drag(shareData?.HandGuide, next.Node.Position, currentPizza.Position, HandSeconds) is { } hand)
             await hand.SequenceToUniTask(token);
-    }
-
-    private async Task Begin()
-    {
-        SoundLoader.PlaySfxFromKey(LM606_SoundKey.pizzaOpen);
-        await currentPizza.MoveLocalTo(_home, SlideSeconds).Ease(Ease.OutBack).Finished(Visit);
-        guest.State.PlayOnce("greeting");
-        await Show(look);
     }
 
     /// <summary>All toppings can be seen, and then they slide off.</summary>

@@ -27,13 +27,13 @@ public sealed class LM607_Stage : StageBase
 
     private IEnumerable<LM607_Cha> Asked => chaObjList.Where(friend => Question.Players.Contains(friend.player));
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         Interact!.CanInteract = false;
         foreach (var toy in quizItemObjList.Values)
             toy.Dropped += drop => Judge(toy, drop).Forget();
-        Begin().Forget();
+        await Show(look);
+        await Ask();
     }
 
     protected override void OnCreate()
@@ -47,12 +47,6 @@ public sealed class LM607_Stage : StageBase
     protected override Task OnNoReactionGuideStart(CancellationToken token) => IsFirstStage
         ? base.OnNoReactionGuideStart(token)
         : RepeatTask(token, Question.Toys.Select(toy => quizItemObjList[toy].Node), Swelling);
-
-    private async Task Begin()
-    {
-        await Show(look);
-        await Ask();
-    }
 
     /// <summary>Everybody plays and tells of it, one after the other, and goes.</summary>
     private async Task Show(string words)

@@ -26,32 +26,20 @@ public sealed class LS602_Stage : StageBase, IKnowsNextMoves
 
     private ParticleSystem _clear = null!;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        foreach (var strip in _scrollController)
-        {
-            strip.Touched += () => Act("curious");
-            strip.Snapped += ScrollStopAction;
-            WhenTapped(strip.Node, strip.RunOn);
-        }
-        Run().Forget();
-    }
-
     /// <summary>A strip that isn't right yet; what still runs has to come to rest first.</summary>
     IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
         Interact is not { CanInteractAndNotInteracting: true } ? []
         : Array.Exists(_scrollController, static strip => strip.IsMoving) ? [new Move.Wait(0.3f)]
         : _scrollController.Where(strip => strip.NowScrollItem != AnswerImage).Select(strip => strip.PullTowards(AnswerImage));
 
-    protected override void OnCreate()
+    protected override async Task Run()
     {
-        _clear = Node.Effect(Particles.Clear);
-        FullFrame.IsSwitchedOn = AnswerGrop.IsSwitchedOn = false;
-    }
-
-    private async Task Run()
-    {
+        foreach (var strip in _scrollController)
+        {
+            strip.Touched += () => Act("curious");
+            strip.Snapped += ScrollStopAction;
+            WhenTapped(strip.Node, strip.RunOn);
+        }
         Act("greeting");
         AnswerGrop.IsSwitchedOn = true;
         AnswerGrop.ScaleTo(1, BubbleSeconds).From(default).Ease(Ease.OutBack);
@@ -61,6 +49,12 @@ public sealed class LS602_Stage : StageBase, IKnowsNextMoves
         OpenTurn();
         if (IsFirstStage)
             await ShowNextMove(Visit);
+    }
+
+    protected override void OnCreate()
+    {
+        _clear = Node.Effect(Particles.Clear);
+        FullFrame.IsSwitchedOn = AnswerGrop.IsSwitchedOn = false;
     }
 
     /// <summary>Judges when no strip runs any more. As long as they show parts of different pictures, the child is busy.</summary>

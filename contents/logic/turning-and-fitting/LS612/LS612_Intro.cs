@@ -11,13 +11,7 @@ public sealed class LS612_Intro : StageBase
 
     public Node[] toys = [];
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        Run().Forget();
-    }
-
-    private async Task Run()
+    protected override async Task Run()
     {
         hero.State.Set(0, "laugh", loop: true);
         var line = Say(LS612_SoundKey.kr_l_3bi_03);

@@ -24,10 +24,15 @@ public abstract class DotsStage : AskingStage
     /// <summary>How many lines there are to draw.</summary>
     protected virtual int Lines => dots.Places.Count - 1;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
-        Run().Forget();
+        await Open();
+        SoundLoader.PlaySfxFromKey(Sounds.Appear);
+        PopUp(dots.Node);
+        await Say(task);
+        OpenTurn();
+        if (IsFirstStage)
+            await ShowNextMove(Visit);
     }
 
     protected override void OnCreate()
@@ -57,17 +62,6 @@ public abstract class DotsStage : AskingStage
             return;
         dots.LetGo();
         Finish().Forget();
-    }
-
-    private async Task Run()
-    {
-        await Open();
-        SoundLoader.PlaySfxFromKey(Sounds.Appear);
-        PopUp(dots.Node);
-        await Say(task);
-        OpenTurn();
-        if (IsFirstStage)
-            await ShowNextMove(Visit);
     }
 
     private async Task Finish()

@@ -7,13 +7,7 @@ public sealed class UlviLS401Intro : CustomShareDataStage<FruitBar>
 {
     public UlviLS401Intro() => hasStar = false;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        Run().Forget();
-    }
-
-    private async Task Run()
+    protected override async Task Run()
     {
         await Pause(1);
         customShareData!.Cheer("greeting");

@@ -7,13 +7,7 @@ public sealed class LS613Intro : CustomShareDataStage<SpaceFlight>
 {
     private const float ArrivalSeconds = 0.8f;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        Run().Forget();
-    }
-
-    private async Task Run()
+    protected override async Task Run()
     {
         customShareData.UfoIn();
         await Pause(ArrivalSeconds);

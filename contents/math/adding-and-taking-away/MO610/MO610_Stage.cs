@@ -19,23 +19,9 @@ public sealed class MO610_Stage : AskingStage, IKnowsNextMoves
 
     protected override IEnumerable<Node> Choices => [animalTouch.Node];
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        Begin().Forget();
-    }
-
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => animalTouch.Dots < missingDots ? [new Move.Tap(animalTouch.Node)] : [];
 
-    protected override void OnCreate()
-    {
-        formula.Hide(Own);
-        formula.Hide(Missing);
-        WhenTapped(animal.Node, () => Fail().Forget());
-        WhenTapped(animalTouch.Node, () => AddDot().Forget());
-    }
-
-    private async Task Begin()
+    protected override async Task Run()
     {
         await Pause(0.5f);
         for (var i = 1; i <= ownDots; i++)
@@ -50,6 +36,14 @@ public sealed class MO610_Stage : AskingStage, IKnowsNextMoves
         if (IsFirstStage)
             await ShowNextMove(Visit);
         OpenTurn();
+    }
+
+    protected override void OnCreate()
+    {
+        formula.Hide(Own);
+        formula.Hide(Missing);
+        WhenTapped(animal.Node, () => Fail().Forget());
+        WhenTapped(animalTouch.Node, () => AddDot().Forget());
     }
 
     /// <summary>Counts on from what the other one has.</summary>

@@ -33,13 +33,22 @@ public sealed class MO615_Stage : AskingStage, IKnowsNextMoves
 
     protected override IEnumerable<Node> Choices => _active is { } hand ? [hand.Node] : choiceBalls;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        Run().Forget();
-    }
-
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact!.CanInteract && _active is { } hand ? [new Move.Tap(hand.Node)] : [];
+
+    protected override async Task Run()
+    {
+        await Pause(0.5f);
+        if (IsFirstStage)
+            await Say(MO615_SoundKey.kr_m_na_214_04_01);
+        await Match(leftHand, balls[0]);
+        await Match(rightHand, balls[1]);
+        if (choiceBallBar is { } bar)
+            await Choose(bar);
+        else
+            Hit();
+        await CountOn();
+        await Finish();
+    }
 
     protected override void OnCreate()
     {
@@ -53,21 +62,6 @@ public sealed class MO615_Stage : AskingStage, IKnowsNextMoves
         bar.Node.Parent!.IsSwitchedOn = false;
         bar.Set(choiceBalls, ChoicesApart, ball => ball == rightBall);
         bar.Answered += (_, isRight) => Answer(isRight);
-    }
-
-    private async Task Run()
-    {
-        await Pause(0.5f);
-        if (IsFirstStage)
-            await Say(MO615_SoundKey.kr_m_na_214_04_01);
-        await Match(leftHand, balls[0]);
-        await Match(rightHand, balls[1]);
-        if (choiceBallBar is { } bar)
-            await Choose(bar);
-        else
-            Hit();
-        await CountOn();
-        await Finish();
     }
 
     /// <summary>The child raises as many fingers as the lantern says, and lights it with them.</summary>

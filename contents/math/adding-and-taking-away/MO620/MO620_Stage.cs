@@ -22,10 +22,15 @@ public sealed class MO620_Stage : AskingStage
     public Formula formula = null!;
     public ParticleSystem clear = null!;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
-        Begin().Forget();
+        await Walk();
+        SoundLoader.PlaySfxFromKey(MO620_SoundKey.Pop);
+        PopUp(bubble);
+        await Explain(task, bubble);
+        if (IsFirstStage)
+            await ShowNextMove(Visit);
+        OpenTurn();
     }
 
     protected override void OnCreate()
@@ -35,17 +40,6 @@ public sealed class MO620_Stage : AskingStage
         character.Node.LocalPosition -= new Vector3(FarAway, 0, 0);
         foreach (var fruit in fruits)
             fruit.Dropped += drop => Judge(fruit, drop.IsRight);
-    }
-
-    private async Task Begin()
-    {
-        await Walk();
-        SoundLoader.PlaySfxFromKey(MO620_SoundKey.Pop);
-        PopUp(bubble);
-        await Explain(task, bubble);
-        if (IsFirstStage)
-            await ShowNextMove(Visit);
-        OpenTurn();
     }
 
     private Task Walk() => character.WalkTo(character.Node.Position + new Vector3(FarAway, 0, 0), WalkSeconds, Visit);

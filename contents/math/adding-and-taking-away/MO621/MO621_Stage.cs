@@ -36,26 +36,11 @@ public sealed class MO621_Stage : AskingStage, IKnowsNextMoves
 
     protected override IEnumerable<Node> Choices => _isAsking ? quizBalls : Left;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        bar.Answered += (_, isRight) => (isRight ? Clear() : Fail()).Forget();
-        Begin().Forget();
-    }
-
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact!.CanInteract && !_isAsking ? Left.Select(static balloon => new Move.Tap(balloon)) : [];
 
-    protected override void OnCreate()
+    protected override async Task Run()
     {
-        formula.Ask(Rest);
-        balloonRoot.LocalPosition -= new Vector3(0, Below, 0);
-        bar.Set(quizBalls, BallsApart, ball => ball == rightBall);
-        foreach (var balloon in balloons)
-            WhenTapped(balloon, () => Touch(balloon));
-    }
-
-    private async Task Begin()
-    {
+        bar.Answered += (_, isRight) => (isRight ? Clear() : Fail()).Forget();
         await Pause(0.4f);
         if (IsLastStage)
         {
@@ -66,6 +51,15 @@ public sealed class MO621_Stage : AskingStage, IKnowsNextMoves
         await Pause(RiseSeconds / 2);
         await Explain(task, formula.Parts[0], formula.Parts[Taken]);
         OpenTurn();
+    }
+
+    protected override void OnCreate()
+    {
+        formula.Ask(Rest);
+        balloonRoot.LocalPosition -= new Vector3(0, Below, 0);
+        bar.Set(quizBalls, BallsApart, ball => ball == rightBall);
+        foreach (var balloon in balloons)
+            WhenTapped(balloon, () => Touch(balloon));
     }
 
     private void Rise()

@@ -28,15 +28,18 @@ public sealed class MO622_Stage : AskingStage, IKnowsNextMoves
 
     protected override IEnumerable<Node> Choices => _isAsking ? characters.Select(static one => one.Node) : [];
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => _isAsking ? [new Move.Tap(More.Node)] : [];
+
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         foreach (var one in characters)
             WhenTapped(one.Node, () => Answer(one)).Enabled = false;
-        Run().Forget();
+        await Pause(0.5f);
+        await Say(task);
+        if (IsFirstStage)
+            await Say(MO622_SoundKey.kr_mo622_na_02);
+        Ask(0);
     }
-
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() => _isAsking ? [new Move.Tap(More.Node)] : [];
 
     protected override void OnCreate()
     {
@@ -49,15 +52,6 @@ public sealed class MO622_Stage : AskingStage, IKnowsNextMoves
     }
 
     private bool IsAsked(Node plate) => _order >= 0 && characters.Any(one => one.foods[_order].Node == plate);
-
-    private async Task Run()
-    {
-        await Pause(0.5f);
-        await Say(task);
-        if (IsFirstStage)
-            await Say(MO622_SoundKey.kr_mo622_na_02);
-        Ask(0);
-    }
 
     /// <summary>The next two plates want a line.</summary>
     private void Ask(int order)

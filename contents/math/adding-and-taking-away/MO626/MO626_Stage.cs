@@ -26,28 +26,7 @@ public sealed class MO626_Stage : AskingStage
     /// <summary>How far the box rides to the robot, and then away.</summary>
     public float way;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        Run().Forget();
-    }
-
-    protected override void OnCreate()
-    {
-        lid.IsSwitchedOn = false;
-        foreach (var (place, blank) in blanks.Index())
-            if (blank is not null)
-                blank.Takes = piece => piece is MO626_Item item && Fits(item, place);
-        foreach (var item in items)
-        {
-            item.Node.IsSwitchedOn = false;
-            item.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MO626_SoundKey.mo503_03_touch);
-            item.Settled += () => item.Node.SetParent(item.Place!.Node);
-            item.Dropped += Judge;
-        }
-    }
-
-    private async Task Run()
+    protected override async Task Run()
     {
         await Pause(0.4f);
         if (IsFirstStage)
@@ -69,6 +48,21 @@ public sealed class MO626_Stage : AskingStage
         OpenTurn();
         if (IsFirstStage)
             ShowNextMove(Visit).Forget();
+    }
+
+    protected override void OnCreate()
+    {
+        lid.IsSwitchedOn = false;
+        foreach (var (place, blank) in blanks.Index())
+            if (blank is not null)
+                blank.Takes = piece => piece is MO626_Item item && Fits(item, place);
+        foreach (var item in items)
+        {
+            item.Node.IsSwitchedOn = false;
+            item.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MO626_SoundKey.mo503_03_touch);
+            item.Settled += () => item.Node.SetParent(item.Place!.Node);
+            item.Dropped += Judge;
+        }
     }
 
     private Task Ride()

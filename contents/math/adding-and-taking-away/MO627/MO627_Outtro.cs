@@ -10,13 +10,7 @@ public sealed class MO627_Outtro : StageBase
 
     public SkeletonRenderer mini = null!, bimo = null!;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        Meet().Forget();
-    }
-
-    private async Task Meet()
+    protected override async Task Run()
     {
         await mini.Walk(new(Beside, mini.Node.LocalPosition.Y), MO627_SoundKey.mo440_03_footstepsingle, Visit);
         mini.State.Set(0, "greeting", loop: true);

@@ -26,12 +26,11 @@ public abstract class BringSumStage : AskingStage
     /// <summary>The keys of the sounds of a right and a wrong coin, and of the sum.</summary>
     protected abstract (string Right, string Wrong, string Bell) Sounds { get; }
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override Task Run()
     {
-        base.StartStage(completeCallback);
         if (answers is not null)
             answers.Answered += (_, isRight) => (isRight ? Solve() : Fail()).Forget();
-        Begin().Forget();
+        return Begin();
     }
 
     /// <summary>All that comes before the child's turn, and its opening.</summary>

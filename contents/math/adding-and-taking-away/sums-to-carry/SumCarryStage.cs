@@ -11,10 +11,14 @@ public abstract class SumCarryStage : AskingStage
     public DropPlace[] places = [];
     public ParticleSystem clear = null!;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
-        Begin().Forget();
+        await Pause(0.4f);
+        await Arrive();
+        await Explain(task, [.. carried.Select(static one => one.formula.Node), .. places.Select(static place => place.Node)]);
+        if (IsFirstStage)
+            await ShowNextMove(Visit);
+        OpenTurn();
     }
 
     protected override void OnCreate()
@@ -39,16 +43,6 @@ public abstract class SumCarryStage : AskingStage
 
     /// <summary>Whether nobody else has to be carried.</summary>
     protected virtual bool IsOver => Array.TrueForAll(carried, static one => one.piece.Place is not null);
-
-    private async Task Begin()
-    {
-        await Pause(0.4f);
-        await Arrive();
-        await Explain(task, [.. carried.Select(static one => one.formula.Node), .. places.Select(static place => place.Node)]);
-        if (IsFirstStage)
-            await ShowNextMove(Visit);
-        OpenTurn();
-    }
 
     private void Judge(CarriedSum one, Drop drop)
     {

@@ -27,26 +27,7 @@ public sealed class MO420Stage : AskingStage
     /// <summary>From the left, as the sum names them.</summary>
     private IEnumerable<MO420Peoples> Seated => groups.Where(static group => group.correct).OrderBy(static group => group.fromRight);
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        Begin().Forget();
-    }
-
-    protected override void OnCreate()
-    {
-        foreach (var hidden in groups.Select(static group => group.count).Append(number).Concat(IsFirstStage ? [] : Everybody.Select(static person => person.Node)))
-            hidden.IsSwitchedOn = false;
-        seats.Place.Takes = static piece => piece.Node.Get<MO420Peoples>() is { correct: true };
-        foreach (var group in groups)
-        {
-            group.Piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MO420_SoundKey.mo523_03_dragtouch);
-            group.Piece.Dropped += drop => Judge(group, drop);
-            group.Piece.Settled += () => Seat(group).Forget();
-        }
-    }
-
-    private async Task Begin()
+    protected override async Task Run()
     {
         if (!curtain.IsOpen)
         {
@@ -63,6 +44,19 @@ public sealed class MO420Stage : AskingStage
             ShowNextMove(Visit).Forget();
         await Explain(task, [number, .. groups.Select(static group => group.count)]);
         OpenTurn();
+    }
+
+    protected override void OnCreate()
+    {
+        foreach (var hidden in groups.Select(static group => group.count).Append(number).Concat(IsFirstStage ? [] : Everybody.Select(static person => person.Node)))
+            hidden.IsSwitchedOn = false;
+        seats.Place.Takes = static piece => piece.Node.Get<MO420Peoples>() is { correct: true };
+        foreach (var group in groups)
+        {
+            group.Piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MO420_SoundKey.mo523_03_dragtouch);
+            group.Piece.Dropped += drop => Judge(group, drop);
+            group.Piece.Settled += () => Seat(group).Forget();
+        }
     }
 
     /// <summary>All come from the left, those with the longest way first.</summary>

@@ -31,24 +31,12 @@ public sealed class MO421_Stage : AskingStage, IKnowsNextMoves
 
     private Node Right => baskets[answerIndex];
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        foreach (var basket in baskets)
-            WhenTapped(basket, () => (basket == Right ? Clear() : Fail(basket)).Forget());
-        Begin().Forget();
-    }
-
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteract: true } ? [new Move.Tap(Right)] : [];
 
-    protected override void OnCreate()
+    protected override async Task Run()
     {
-        speechBubble.IsSwitchedOn = missing.IsSwitchedOn = false;
-        cart.LocalPosition = new(-FarAway, 0, 0);
-    }
-
-    private async Task Begin()
-    {
+        foreach (var basket in baskets)
+            WhenTapped(basket, () => (basket == Right ? Clear() : Fail(basket)).Forget());
         SoundLoader.PlaySfxFromKey(MO421_SoundKey.mn409_10_wagon_02);
         hero.State.Set(0, "walk", loop: true);
         cart.MoveLocalTo(Vector3.Zero, WalkSeconds);
@@ -59,6 +47,12 @@ public sealed class MO421_Stage : AskingStage, IKnowsNextMoves
         await Pause(0.5f);
         await Explain(task, speechBubble, first, second);
         OpenTurn();
+    }
+
+    protected override void OnCreate()
+    {
+        speechBubble.IsSwitchedOn = missing.IsSwitchedOn = false;
+        cart.LocalPosition = new(-FarAway, 0, 0);
     }
 
     private Task Fail(Node basket)

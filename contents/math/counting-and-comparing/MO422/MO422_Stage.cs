@@ -41,13 +41,7 @@ public sealed class MO422_Stage : StageBase
         }
     }
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        Begin().Forget();
-    }
-
-    private async Task Begin()
+    protected override async Task Run()
     {
         await Explain(task, left, bigNumber);
         OpenTurn();

@@ -9,15 +9,7 @@ public sealed class MO424_Intro : StageBase
 
     public SkeletonRenderer hero = null!, bimo = null!;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        Travel().Forget();
-    }
-
-    protected override void OnCreate() => Game.Screen.MainCamera!.Size = 2160;
-
-    private async Task Travel()
+    protected override async Task Run()
     {
         bimo.State.Set(0, "greeting", loop: true);
         var camera = Game.Screen.MainCamera!;
@@ -27,4 +19,6 @@ public sealed class MO424_Intro : StageBase
         await Say(MO424_SoundKey.kr_mo424_na2_01);
         CompleteStage();
     }
+
+    protected override void OnCreate() => Game.Screen.MainCamera!.Size = 2160;
 }

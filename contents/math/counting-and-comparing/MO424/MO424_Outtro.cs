@@ -7,13 +7,7 @@ public sealed class MO424_Outtro : StageBase
 {
     public SkeletonRenderer hero = null!, bimo = null!;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        Meet().Forget();
-    }
-
-    private async Task Meet()
+    protected override async Task Run()
     {
         await hero.Walk(new(-170, hero.Node.LocalPosition.Y), MO424_SoundKey.c0161_09_footstep, Visit);
         foreach (var friend in new[] { hero, bimo })

@@ -30,15 +30,15 @@ public sealed class MO425_Stage : StageBase, IKnowsNextMoves
 
     private readonly List<(MO425_DragBlock Block, Cells Cells)> _contained = [];
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        Begin().Forget();
-    }
-
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => !Interact!.CanInteract ? []
         : blocks[..2].Where(block => block.IsLoose && _contained.TrueForAll(one => !one.Cells.Touches(block.cells))).Select(block => new Move.Drag(block.Node, slot))
             .DefaultIfEmpty(new Move.Drag(blocks.First(static block => block.IsLoose).Node, slot)).Take(1);
+
+    protected override async Task Run()
+    {
+        await Explain(task, pictureNumberTf);
+        OpenTurn();
+    }
 
     protected override void OnCreate()
     {
@@ -56,12 +56,6 @@ public sealed class MO425_Stage : StageBase, IKnowsNextMoves
                     SoundLoader.PlayFromKey(MO425_SoundKey.mo523_02_back_02_01);
             };
         }
-    }
-
-    private async Task Begin()
-    {
-        await Explain(task, pictureNumberTf);
-        OpenTurn();
     }
 
     /// <summary>A piece glides to free squares of its shape: to its own ones, if it can.</summary>

@@ -28,13 +28,14 @@ public sealed class MO427_Stage : StageBase, IKnowsNextMoves
 
     private MO427_TouchUI Right => TouchUI.First(static item => item.AnswerCheck);
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        Begin().Forget();
-    }
-
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => !Interact!.CanInteract ? [] : [new Move.Tap(_isRolled ? Right.Node : DiceTouch.Node)];
+
+    protected override async Task Run()
+    {
+        await Explain(task, DiceTouch.Node);
+        SoundLoader.PlaySfxFromKey(MO427_SoundKey.c0162_13_spring);
+        OpenTurn();
+    }
 
     protected override void OnCreate()
     {
@@ -46,13 +47,6 @@ public sealed class MO427_Stage : StageBase, IKnowsNextMoves
             item.ClickPredicate += (_, _) => Interact!.CanInteractAndNotInteracting && _isRolled;
             item.OnClick += (_, _) => Judge(item);
         }
-    }
-
-    private async Task Begin()
-    {
-        await Explain(task, DiceTouch.Node);
-        SoundLoader.PlaySfxFromKey(MO427_SoundKey.c0162_13_spring);
-        OpenTurn();
     }
 
     private async Task Roll()

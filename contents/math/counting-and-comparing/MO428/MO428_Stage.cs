@@ -33,18 +33,22 @@ public sealed class MO428_Stage : StageBase, IKnowsNextMoves
 
     private IEnumerable<MO428_Item> Shut => clickThings.Where(static item => !item.IsAnswer);
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        Begin().Forget();
-    }
-
     IEnumerable<Move> IKnowsNextMoves.NextMoves()
     {
         if (!Interact!.CanInteract)
             return [];
         var next = _first is null ? Shut.Where(item => Shut.Any(other => Belong(item, other))) : Shut.Where(item => Belong(_first, item));
         return next.Take(1).Select(static item => new Move.Tap(item.Node));
+    }
+
+    protected override async Task Run()
+    {
+        if (IsFirstStage)
+            await Say(MO428_SoundKey.kr_mo428_na2_02);
+        await Explain(task, upNumber);
+        if (IsFirstStage)
+            await Demonstrate(clickThings[0], clickThings[1]);
+        OpenTurn();
     }
 
     protected override void OnCreate()
@@ -55,16 +59,6 @@ public sealed class MO428_Stage : StageBase, IKnowsNextMoves
             item.ClickPredicate += (_, _) => Interact!.CanInteractAndNotInteracting && !item.IsAnswer;
             item.OnClick += (_, _) => Pick(item);
         }
-    }
-
-    private async Task Begin()
-    {
-        if (IsFirstStage)
-            await Say(MO428_SoundKey.kr_mo428_na2_02);
-        await Explain(task, upNumber);
-        if (IsFirstStage)
-            await Demonstrate(clickThings[0], clickThings[1]);
-        OpenTurn();
     }
 
     private async Task Demonstrate(MO428_Item one, MO428_Item two)

@@ -9,12 +9,6 @@ public sealed class MO430_Intro : MO430_Crossing
 
     public void SetBeginCompleteStageCallback(Action onBeginCompleteStage) => _onBeginCompleteStage = onBeginCompleteStage;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        Demonstrate().Forget();
-    }
-
     /// <summary>Ends the story, also in its middle.</summary>
     public void CompleteStageOverride()
     {
@@ -25,7 +19,7 @@ public sealed class MO430_Intro : MO430_Crossing
         CompleteStage();
     }
 
-    private async Task Demonstrate()
+    protected override async Task Run()
     {
         await dozo.MoveToStartingPoint();
         await Tell(MO430_SoundKey.kr_mo430_ppi_01);

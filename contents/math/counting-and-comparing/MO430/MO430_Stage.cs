@@ -22,23 +22,17 @@ public sealed class MO430_Stage : MO430_Crossing
 
     protected override IEnumerable<Node> Choices => selections;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         answers.Answered += (_, isRight) => (isRight ? OnCorrect() : OnIncorrect()).Forget();
-        Begin().Forget();
-    }
-
-    protected override void OnCreate() => answers.Set(selections, 290, pebble => pebble == Right);
-
-    private async Task Begin()
-    {
         await dozo.MoveToStartingPoint();
         SoundLoader.PlaySfxFromKey(MO430_SoundKey.mn607_09_whoosh);
         answers.Rise().Forget();
         await Explain(task, sign, firstStone, questionStone.Node);
         OpenTurn();
     }
+
+    protected override void OnCreate() => answers.Set(selections, 290, pebble => pebble == Right);
 
     private async Task OnIncorrect()
     {

@@ -34,29 +34,9 @@ public sealed class MO440_Stage : StageBase, IKnowsNextMoves
 
     private Node[] Capsules => [leftCapsule, rightCapsule];
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        Begin().Forget();
-    }
-
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact!.CanInteract ? [new Move.Tap(Right.Node)] : [];
 
-    protected override void OnCreate()
-    {
-        foreach (var capsule in Capsules)
-            capsule.IsSwitchedOn = false;
-        foreach (var button in buttons)
-        {
-            button.Node.LocalPosition -= new Vector3(0, Below, 0);
-            button.ClickPredicate += (_, _) => Interact!.CanInteractAndNotInteracting;
-            button.OnClick += (_, _) => Judge(button);
-        }
-        if (IsFirstStage)
-            world.LocalPosition = new(0, -SkyHeight, 0);
-    }
-
-    private async Task Begin()
+    protected override async Task Run()
     {
         if (IsFirstStage)
         {
@@ -85,6 +65,20 @@ public sealed class MO440_Stage : StageBase, IKnowsNextMoves
             button.Node.MoveBy(new(0, Below), SlideSeconds).Ease(Ease.OutBack);
         await Explain(task, Capsules);
         OpenTurn();
+    }
+
+    protected override void OnCreate()
+    {
+        foreach (var capsule in Capsules)
+            capsule.IsSwitchedOn = false;
+        foreach (var button in buttons)
+        {
+            button.Node.LocalPosition -= new Vector3(0, Below, 0);
+            button.ClickPredicate += (_, _) => Interact!.CanInteractAndNotInteracting;
+            button.OnClick += (_, _) => Judge(button);
+        }
+        if (IsFirstStage)
+            world.LocalPosition = new(0, -SkyHeight, 0);
     }
 
     private void Judge(MO440_Button button)

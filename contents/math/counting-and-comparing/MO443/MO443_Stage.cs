@@ -25,10 +25,10 @@ public sealed class MO443_Stage : AskingStage
     /// <summary>The keys of what is said when both parts are there, of the sound of what follows, and of the animal's thanks.</summary>
     public string count = "", sceneSound = "", thanks = "";
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
-        Begin().Forget();
+        await Explain(task, target.Node, idleNumber);
+        OpenTurn();
     }
 
     protected override void OnCreate()
@@ -42,12 +42,6 @@ public sealed class MO443_Stage : AskingStage
             part.OnBeginDragEvent += static (_, _) => SoundLoader.PlayFromKey(MO443_SoundKey.dragStart);
             part.Dropped += Judge;
         }
-    }
-
-    private async Task Begin()
-    {
-        await Explain(task, target.Node, idleNumber);
-        OpenTurn();
     }
 
     private void Judge(Drop drop)

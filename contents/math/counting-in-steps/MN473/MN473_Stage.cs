@@ -25,16 +25,15 @@ public sealed class MN473_Stage : ToldStage
     private Vector3[] _queue = [];
     private int _seated;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override Task Run()
     {
-        base.StartStage(completeCallback);
         foreach (var pair in characters)
         {
             pair.OnBeginDragEvent += (_, _) => SoundLoader.PlaySfxFromKey(MN473_SoundKey.mo523_03_dragtouch);
             pair.Dropped += drop => Judge(pair, drop);
         }
         SoundLoader.PlaySfxFromKey(MN473_SoundKey.mn416_ferris_3);
-        Tell(isNew: IsFirstStage).Forget();
+        return Tell(isNew: IsFirstStage);
     }
 
     protected override void OnCreate()

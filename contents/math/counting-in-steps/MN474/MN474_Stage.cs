@@ -33,9 +33,14 @@ public sealed class MN474_Stage : CustomShareDataStage<MN474_ShareData>
 
     private IEnumerable<int> Row => Enumerable.Range((Index * MN474_ShareData.RowLength) + 1, MN474_ShareData.RowLength);
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    public override void DeactivateStage()
     {
-        base.StartStage(completeCallback);
+        customShareData.piece.Dropped -= Drop;
+        base.DeactivateStage();
+    }
+
+    protected override async Task Run()
+    {
         _areaNumber = start;
         customShareData.piece.Enabled = quizs is null;
         if (quizs is not null)
@@ -50,23 +55,6 @@ public sealed class MN474_Stage : CustomShareDataStage<MN474_ShareData>
                 WhenTapped(island.Node, () => Judge(number == Target, island));
             }
         }
-        Begin().Forget();
-    }
-
-    public override void DeactivateStage()
-    {
-        customShareData.piece.Dropped -= Drop;
-        base.DeactivateStage();
-    }
-
-    protected override async Task OnNoReactionGuideStart(CancellationToken token)
-    {
-        SoundLoader.PlayFromKey(opening[^1]);
-        await ShowAnswer(token);
-    }
-
-    private async Task Begin()
-    {
         if (IsFirstStage)
         {
             Hero.State.PlayOnce("appear");
@@ -86,6 +74,12 @@ public sealed class MN474_Stage : CustomShareDataStage<MN474_ShareData>
         if (IsFirstStage)
             ShowAnswer(Visit).Forget();
         OpenTurn();
+    }
+
+    protected override async Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        SoundLoader.PlayFromKey(opening[^1]);
+        await ShowAnswer(token);
     }
 
     private async Task FlyToNextRow()

@@ -31,12 +31,15 @@ public abstract class MN481_BaseStage : StageBase
 
     protected Camera Camera => Game.Screen.MainCamera!;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         dotController.OnActiveDot += Reach;
         dotController.OnWrong += Fail;
-        Begin().Forget();
+        await Open();
+        await Intro();
+        if (IsFirstStage)
+            ShowNextMove(Visit).Forget();
+        OpenTurn();
     }
 
     protected override async Task OnNoReactionGuideStart(CancellationToken token)
@@ -103,15 +106,6 @@ public abstract class MN481_BaseStage : StageBase
     protected static Vector2 PlaceOf(PathDot dot) => new(dot.Node.Position.X, dot.Node.Position.Y);
 
     private void MarkGoal() => dotController.Dots[dotController.targetNumberIndex].Mark(true);
-
-    private async Task Begin()
-    {
-        await Open();
-        await Intro();
-        if (IsFirstStage)
-            ShowNextMove(Visit).Forget();
-        OpenTurn();
-    }
 
     private async Task CountTo(string line)
     {

@@ -40,16 +40,33 @@ public sealed class MN489_Stage : ToldStage, IKnowsNextMoves
 
     private IEnumerable<Node> Counted => countObjs.Take(Answer);
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => _isChange && _isSelect ? [] : [new Move.Tap(signBoard)];
+
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         WhenTapped(signBoard, () => ShowQuiz().Forget());
         WhenTapped(backButton, () => HideQuiz().Forget());
         quiz.Answered += (_, isRight) => (isRight ? Clear() : Fail()).Forget();
-        Begin().Forget();
+        if (rises)
+        {
+            SoundLoader.PlaySfxFromKey(MN489_SoundKey.mn406_03_balloonup);
+            foreach (var thing in countObjs)
+                thing.MoveBy(new(0, 1100), Game.Random.Range(0.9f, 1.6f)).Ease(Ease.OutQuad);
+        }
+        foreach (var line in opening[..^1])
+            await Say(line);
+        await Explain(opening[^1], [.. Counted]);
+        await Pause(CountSeconds);
+        signBoard.IsSwitchedOn = true;
+        signBoard.Pulse(1.15f, 0.6f, 3);
+        await Say(MN489_SoundKey.kr_mn489_na7_04);
+        OpenTurn();
+        await Pause(PatienceSeconds);
+        // Whoever still waits has just been told what to do.
+        await Wait.Until(static () => !SoundManager.Instance.IsPlayingNar, Visit);
+        if (!_isChange)
+            await ShowQuiz();
     }
-
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() => _isChange && _isSelect ? [] : [new Move.Tap(signBoard)];
 
     /// <summary>Whoever doesn't know the answer may look again; whoever still hesitates is shown it.</summary>
     protected override async Task OnNoReactionGuideStart(CancellationToken token)
@@ -88,29 +105,6 @@ public sealed class MN489_Stage : ToldStage, IKnowsNextMoves
     }
 
     private bool IsRight(Node card) => card.Name == $"{Answer}";
-
-    private async Task Begin()
-    {
-        if (rises)
-        {
-            SoundLoader.PlaySfxFromKey(MN489_SoundKey.mn406_03_balloonup);
-            foreach (var thing in countObjs)
-                thing.MoveBy(new(0, 1100), Game.Random.Range(0.9f, 1.6f)).Ease(Ease.OutQuad);
-        }
-        foreach (var line in opening[..^1])
-            await Say(line);
-        await Explain(opening[^1], [.. Counted]);
-        await Pause(CountSeconds);
-        signBoard.IsSwitchedOn = true;
-        signBoard.Pulse(1.15f, 0.6f, 3);
-        await Say(MN489_SoundKey.kr_mn489_na7_04);
-        OpenTurn();
-        await Pause(PatienceSeconds);
-        // Whoever still waits has just been told what to do.
-        await Wait.Until(static () => !SoundManager.Instance.IsPlayingNar, Visit);
-        if (!_isChange)
-            await ShowQuiz();
-    }
 
     private async Task ShowQuiz()
     {

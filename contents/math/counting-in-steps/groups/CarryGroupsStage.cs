@@ -15,13 +15,13 @@ public sealed class CarryGroupsStage : GroupStage
 
     protected override IEnumerable<Bundle> Counted => showCase.Pieces.OfType<GroupPiece>().Select(static piece => piece.things);
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override Task Run()
     {
-        base.StartStage(completeCallback);
         foreach (var piece in pieces)
             piece.Dropped += drop => Judge(piece, drop.IsRight).Forget();
         foreach (var next in pieces.Select(static piece => piece.Next).OfType<GroupPiece>())
             next.Node.IsSwitchedOn = false;
+        return base.Run();
     }
 
     protected override async Task Recount()

@@ -24,16 +24,16 @@ public sealed class CartStage : GroupStage, IKnowsNextMoves
 
     private IEnumerable<Bundle> Waiting => bundles.Except(_loaded);
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Waiting.Select(static bundle => new Move.Tap(bundle.Node));
+
+    protected override Task Run()
     {
-        base.StartStage(completeCallback);
         foreach (var bundle in bundles)
             WhenTapped(bundle.Node, () => Load(bundle).Forget()).ClickPredicate += (_, _) => !_loaded.Contains(bundle);
         // The cart stands for whatever comes next.
         WhenTapped(cartPanel, () => Load(Waiting.First()).Forget());
+        return base.Run();
     }
-
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Waiting.Select(static bundle => new Move.Tap(bundle.Node));
 
     protected override async Task Arrive()
     {

@@ -28,10 +28,11 @@ public abstract class GroupStage : ToldStage
     /// <summary>The groups that have been counted, in their order.</summary>
     protected abstract IEnumerable<Bundle> Counted { get; }
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
-        Run().Forget();
+        await Arrive();
+        // Every other stage brings something new to do.
+        await Tell(isNew: Index % 2 == 0);
     }
 
     /// <summary>What happens before anything is said.</summary>
@@ -73,13 +74,6 @@ public abstract class GroupStage : ToldStage
 
     /// <summary>What is shown once more before the closing words.</summary>
     protected virtual Task Recount() => Task.CompletedTask;
-
-    private async Task Run()
-    {
-        await Arrive();
-        // Every other stage brings something new to do.
-        await Tell(isNew: Index % 2 == 0);
-    }
 
     private async Task Finish()
     {

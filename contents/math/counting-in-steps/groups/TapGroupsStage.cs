@@ -12,9 +12,10 @@ public class TapGroupsStage : GroupStage, IKnowsNextMoves
 
     protected override IEnumerable<Bundle> Counted => _counted;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => groups.Where(static group => !group.IsOpen).Select(static group => new Move.Tap(group.cover));
+
+    protected override Task Run()
     {
-        base.StartStage(completeCallback);
         Interact!.OnCanInteractChange += isOpen =>
         {
             if (isOpen)
@@ -26,9 +27,8 @@ public class TapGroupsStage : GroupStage, IKnowsNextMoves
             var touch = WhenTapped(group.cover, () => Open(group).Forget());
             touch.ClickPredicate += (_, _) => !group.IsOpen;
         }
+        return base.Run();
     }
-
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() => groups.Where(static group => !group.IsOpen).Select(static group => new Move.Tap(group.cover));
 
     protected override async Task Arrive()
     {

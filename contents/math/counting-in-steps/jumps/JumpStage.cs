@@ -54,9 +54,14 @@ public abstract class JumpStage : StageBase
             Camera.Node.Position = Camera.Node.Position with { X = AheadX };
     }
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    public override void DeactivateStage()
     {
-        base.StartStage(completeCallback);
+        piece.Dropped -= Judge;
+        base.DeactivateStage();
+    }
+
+    protected override async Task Run()
+    {
         piece.Dropped += Judge;
         piece.Enabled = cards is null;
         cards?.Answered += (card, isRight) => Answer(Next!, isRight, card);
@@ -66,13 +71,24 @@ public abstract class JumpStage : StageBase
             if (cards is null)
                 WhenTapped(point.Node, () => Answer(point, point == Next, null));
         }
-        Begin().Forget();
-    }
-
-    public override void DeactivateStage()
-    {
-        piece.Dropped -= Judge;
-        base.DeactivateStage();
+        if (cards is not null)
+            foreach (var point in allButton.Skip(1).Where((_, i) => (i + 1) % step == 0))
+                point.Hide();
+        // It comes from where the last stage ended.
+        if (!IsAtStart)
+        {
+            LookAhead();
+            await JumpTo(Here.Landing);
+        }
+        jumpLine.StandAt(0);
+        character.State.PlayOnce("greeting");
+        foreach (var line in lines.Opening)
+            await Say(line);
+        AskNext();
+        await Say(lines.Task);
+        if (cards is null)
+            ShowTap(Visit).Forget();
+        OpenTurn();
     }
 
     protected override void OnCreate() => clearObject?.Node.IsSwitchedOn = false;
@@ -119,28 +135,6 @@ public abstract class JumpStage : StageBase
             character.Hold(prize.Sprite!.Picture, HeldHeight);
         else
             character.Skeleton.SetAttachment("hat", prize.Sprite!.Picture!.Name);
-    }
-
-    private async Task Begin()
-    {
-        if (cards is not null)
-            foreach (var point in allButton.Skip(1).Where((_, i) => (i + 1) % step == 0))
-                point.Hide();
-        // It comes from where the last stage ended.
-        if (!IsAtStart)
-        {
-            LookAhead();
-            await JumpTo(Here.Landing);
-        }
-        jumpLine.StandAt(0);
-        character.State.PlayOnce("greeting");
-        foreach (var line in lines.Opening)
-            await Say(line);
-        AskNext();
-        await Say(lines.Task);
-        if (cards is null)
-            ShowTap(Visit).Forget();
-        OpenTurn();
     }
 
     private Task ShowTap(CancellationToken token) =>

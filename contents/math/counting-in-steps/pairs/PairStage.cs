@@ -25,22 +25,14 @@ public sealed class PairStage : ToldStage
 
     private bool IsEven => questionItems.Length % 2 == 0;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         _free.AddRange(questionItems);
         foreach (var item in questionItems)
         {
             item.Node.Get<DropPlace>()!.Takes = other => other != item && _free.Contains(item) && _free.Contains(other);
             item.Dropped += Judge;
         }
-        Begin().Forget();
-    }
-
-    protected override void OnCreate() => answerTitle.IsSwitchedOn = false;
-
-    private async Task Begin()
-    {
         // Nothing may be taken as long as the things move by themselves.
         if (autoCount > 0)
             await Pause(LookSeconds);
@@ -53,6 +45,8 @@ public sealed class PairStage : ToldStage
         }
         await Tell(isNew: IsFirstStage);
     }
+
+    protected override void OnCreate() => answerTitle.IsSwitchedOn = false;
 
     private void Judge(Drop drop)
     {

@@ -32,14 +32,24 @@ public sealed class MN401Stage : StageBase
         _lectureShare = share as MN401ShareData;
     }
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         var clickable = window.Node.GetOrAdd<CodingClickableObject>();
         clickable.AddClickPredicate((_, _) => Interact is { CanInteract: true } && _currentKnockCount.Value < targets.Length);
         clickable.ClickObservable.Subscribe(_ => Knock()).AddTo(this);
         Interact!.CanInteract = false;
-        Run().Forget();
+        if (IsFirstStage)
+        {
+            await Say(MN401_SoundKey.LectureIntro1St);
+            await Say(MN401_SoundKey.LectureIntro2Nd);
+        }
+        SetHighlight(true);
+        OpenTurn();
+        SoundLoader.PlayFromKey(s_letsKnockSoundKey[targets.Length - 1]);
+        PlayClickHandGuide(Lifetime.Token).Forget();
+        await Wait.Until(() => _currentKnockCount.Value >= targets.Length, Lifetime.Token);
+        await ShowFriends();
+        CompleteStage();
     }
 
     protected override void OnCreate()
@@ -55,22 +65,6 @@ public sealed class MN401Stage : StageBase
         else
             shareData?.MindSet?.WhatAreYouDoingNow();
         return PlayClickHandGuide(token);
-    }
-
-    private async Task Run()
-    {
-        if (IsFirstStage)
-        {
-            await Say(MN401_SoundKey.LectureIntro1St);
-            await Say(MN401_SoundKey.LectureIntro2Nd);
-        }
-        SetHighlight(true);
-        OpenTurn();
-        SoundLoader.PlayFromKey(s_letsKnockSoundKey[targets.Length - 1]);
-        PlayClickHandGuide(Lifetime.Token).Forget();
-        await Wait.Until(() => _currentKnockCount.Value >= targets.Length, Lifetime.Token);
-        await ShowFriends();
-        CompleteStage();
     }
 
     private void Knock()

@@ -19,9 +19,8 @@ public sealed class MN406_Stage : StageBase
     private Vector3[] _queue = [];
     private int _count;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         foreach (var bug in bugs)
         {
             bug.Dropped += drop => Judge(bug, drop.IsRight);
@@ -31,19 +30,6 @@ public sealed class MN406_Stage : StageBase
                 Judge(bug, true);
             };
         }
-        Begin().Forget();
-    }
-
-    protected override void OnCreate()
-    {
-        (_queue, _count) = ([.. bugs.Select(static bug => bug.Node.LocalPosition)], bugs.Count);
-        number.Node.IsSwitchedOn = false;
-        foreach (var bug in bugs)
-            bug.Node.LocalPosition -= new Vector3(FarAway, 0, 0);
-    }
-
-    private async Task Begin()
-    {
         SoundLoader.PlaySfxFromKey(MN406_SoundKey.balloonAppear);
         balloon.MoveLocalTo(balloon.LocalPosition, 1.2f).From(balloon.LocalPosition + new Vector3(0, FarAway, 0)).Ease(Ease.OutQuad);
         await Pause(1);
@@ -58,6 +44,14 @@ public sealed class MN406_Stage : StageBase
         number.Node.ScaleTo(1, 0.5f).From(default(Vector3)).Ease(Ease.OutBack);
         await Say(narr);
         OpenTurn();
+    }
+
+    protected override void OnCreate()
+    {
+        (_queue, _count) = ([.. bugs.Select(static bug => bug.Node.LocalPosition)], bugs.Count);
+        number.Node.IsSwitchedOn = false;
+        foreach (var bug in bugs)
+            bug.Node.LocalPosition -= new Vector3(FarAway, 0, 0);
     }
 
     private async Task Walk(LoosePiece bug, Vector3 to, float seconds)

@@ -27,12 +27,6 @@ public sealed class MN408_Stage : StageBase
         _ => "",
     };
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        Begin().Forget();
-    }
-
     /// <summary>Food was dropped: on the friend, or elsewhere.</summary>
     public void ClearCheck(bool state, MN408Object fruit)
     {
@@ -61,13 +55,7 @@ public sealed class MN408_Stage : StageBase
             ShowNextMove(Visit).Forget();
     }
 
-    protected override Task OnNoReactionGuideStart(CancellationToken token)
-    {
-        fruitList.Find(static fruit => !fruit.IsClear)?.root.Pulse(HighlightSize, 1);
-        return base.OnNoReactionGuideStart(token);
-    }
-
-    private async Task Begin()
+    protected override async Task Run()
     {
         Interact!.CanInteract = false;
         shareData!.MindSet!.Reset();
@@ -78,6 +66,12 @@ public sealed class MN408_Stage : StageBase
         fruitList.ForEach(static fruit => fruit.FruitScaleInAnimation());
         await Say(GetCharacterSoundType(EMN408CharacterSoundType.Narration));
         NoReactionGuide?.StartDelayGuide();
+    }
+
+    protected override Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        fruitList.Find(static fruit => !fruit.IsClear)?.root.Pulse(HighlightSize, 1);
+        return base.OnNoReactionGuideStart(token);
     }
 
     private void Success(MN408Object fruit)

@@ -20,12 +20,17 @@ public sealed class MN409_Stage : CustomShareDataStage<MN409_ShareData>
     public string animalName = "";
     public ParticleSystem dust = null!;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         foreach (var sign in signs)
             WhenTapped(sign, () => Answer(sign));
-        Begin().Forget();
+        if (IsFirstStage)
+            await Say(MN409_SoundKey.hero_greeting);
+        await Walk();
+        foreach (var sign in signs)
+            sign.ScaleTo(1, 0.4f).Ease(Ease.OutBack);
+        await Say($"intro{Index}");
+        OpenTurn();
     }
 
     protected override void OnCreate()
@@ -37,17 +42,6 @@ public sealed class MN409_Stage : CustomShareDataStage<MN409_ShareData>
     }
 
     protected override Task OnNoReactionGuideStart(CancellationToken token) => RepeatTask(token, signs, 1.2f);
-
-    private async Task Begin()
-    {
-        if (IsFirstStage)
-            await Say(MN409_SoundKey.hero_greeting);
-        await Walk();
-        foreach (var sign in signs)
-            sign.ScaleTo(1, 0.4f).Ease(Ease.OutBack);
-        await Say($"intro{Index}");
-        OpenTurn();
-    }
 
     private async Task Walk()
     {

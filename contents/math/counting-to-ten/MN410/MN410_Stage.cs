@@ -22,9 +22,8 @@ public sealed class MN410_Stage : StageBase
 
     private Vector3 _stop;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override Task Run()
     {
-        base.StartStage(completeCallback);
         dropPlace.Takes = piece => piece == right;
         foreach (var card in cards)
         {
@@ -52,7 +51,7 @@ public sealed class MN410_Stage : StageBase
             SoundLoader.PlayFromKey(call);
             trainPilot.Node.Pulse(1.06f);
         });
-        Begin().Forget();
+        return Begin();
     }
 
     protected override void OnCreate()

@@ -15,12 +15,12 @@ public sealed class MN411_Stage : CustomShareDataStage<MN411_ShareData>
 
     private int _awake;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         foreach (var toy in toys)
             WhenTapped(toy.Node, () => Touch(toy));
-        Begin().Forget();
+        await Say(IsFirstStage ? MN411_SoundKey.kr_m_na_227_02 : MN411_SoundKey.kr_m_na_227_03);
+        OpenTurn();
     }
 
     protected override void OnCreate()
@@ -33,12 +33,6 @@ public sealed class MN411_Stage : CustomShareDataStage<MN411_ShareData>
 
     protected override Task OnNoReactionGuideStart(CancellationToken token) =>
         RepeatTask(token, toys.Where(static toy => !toy.IsOn).Select(static toy => toy.Node), 1.1f);
-
-    private async Task Begin()
-    {
-        await Say(IsFirstStage ? MN411_SoundKey.kr_m_na_227_02 : MN411_SoundKey.kr_m_na_227_03);
-        OpenTurn();
-    }
 
     private void Touch(MN411_Toy toy)
     {

@@ -24,18 +24,12 @@ public sealed class MN412_Stage : StageBase
     /// <summary>The keys of the task, and of the hero's joy.</summary>
     public string task = "", joy = "";
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         foreach (var item in items)
             item.Dropped += Judge;
         foreach (var item in items.Take(placed))
             item.Settle(box);
-        Begin().Forget();
-    }
-
-    private async Task Begin()
-    {
         await Say(task);
         OpenTurn();
     }

@@ -20,9 +20,8 @@ public sealed class MN413_Stage : StageBase
 
     private readonly List<ClickableObject> _left = [];
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         foreach (var item in items)
         {
             ClickableObject touch = null!;
@@ -33,18 +32,13 @@ public sealed class MN413_Stage : StageBase
             SoundLoader.PlaySfxFromKey(MN413_SoundKey.mn413_apear_02);
             React("touch");
         });
-        Begin().Forget();
+        await Say(task);
+        OpenTurn();
     }
 
     protected override void OnCreate() => lid.LocalPosition += new Vector3(0, LidFalls, 0);
 
     protected override Task OnNoReactionGuideStart(CancellationToken token) => RepeatTask(token, _left.Select(static touch => touch.Node), 1.15f);
-
-    private async Task Begin()
-    {
-        await Say(task);
-        OpenTurn();
-    }
 
     private async Task Count(ClickableObject touch)
     {

@@ -24,13 +24,15 @@ public sealed class MN415_Stage : StageBase
 
     private bool _isPushed;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         foreach (var item in items)
             item.Dropped += Judge;
         powerButton.Pushed += () => _isPushed = true;
-        Begin().Forget();
+        foreach (var item in items)
+            item.Node.ScaleTo(Beside, 0.6f).Ease(Ease.OutBack);
+        await Say($"kr_mn415_na_0{Index + 1}_b");
+        OpenTurn();
     }
 
     protected override void OnCreate()
@@ -48,14 +50,6 @@ public sealed class MN415_Stage : StageBase
             await hand.SequenceToUniTask(token);
         else
             await ShowNextMove(token);
-    }
-
-    private async Task Begin()
-    {
-        foreach (var item in items)
-            item.Node.ScaleTo(Beside, 0.6f).Ease(Ease.OutBack);
-        await Say($"kr_mn415_na_0{Index + 1}_b");
-        OpenTurn();
     }
 
     private void Judge(Drop drop)

@@ -20,12 +20,13 @@ public sealed class MN416_Stage : StageBase
 
     private Vector3[] _queue = [];
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         foreach (var person in people)
             person.Dropped += drop => Judge(person, drop.IsRight);
-        Begin().Forget();
+        SoundLoader.PlaySfxFromKey(MN416_SoundKey.peopleLine);
+        await Say($"stage_start_nar_{Index + 1}");
+        OpenTurn();
     }
 
     protected override void OnCreate()
@@ -34,13 +35,6 @@ public sealed class MN416_Stage : StageBase
         totalNumber.Text = "0";
         // Only whoever is first may get on.
         area.Takes = piece => people.Count > 0 && people[0] == piece;
-    }
-
-    private async Task Begin()
-    {
-        SoundLoader.PlaySfxFromKey(MN416_SoundKey.peopleLine);
-        await Say($"stage_start_nar_{Index + 1}");
-        OpenTurn();
     }
 
     private void Judge(LoosePiece person, bool isRight)

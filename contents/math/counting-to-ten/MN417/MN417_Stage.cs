@@ -16,26 +16,12 @@ public sealed class MN417_Stage : CustomShareDataStage<MN417_ShareData>
     /// <summary>The keys of the question, of the right answer, and of the number.</summary>
     public string question = "", answered = "", number = "";
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         foreach (var item in items)
             WhenTapped(item.Node, () => Count(item));
         foreach (var star in stars)
             WhenTapped(star, () => Answer(star));
-        Begin().Forget();
-    }
-
-    protected override void OnCreate()
-    {
-        foreach (var star in stars)
-            star.LocalPosition -= new Vector3(0, StarsBelow, 0);
-    }
-
-    protected override Task OnNoReactionGuideStart(CancellationToken token) => RepeatTask(token, stars, 1.1f);
-
-    private async Task Begin()
-    {
         if (IsFirstStage)
         {
             Dozo("greeting");
@@ -49,6 +35,14 @@ public sealed class MN417_Stage : CustomShareDataStage<MN417_ShareData>
         await Say(question);
         OpenTurn();
     }
+
+    protected override void OnCreate()
+    {
+        foreach (var star in stars)
+            star.LocalPosition -= new Vector3(0, StarsBelow, 0);
+    }
+
+    protected override Task OnNoReactionGuideStart(CancellationToken token) => RepeatTask(token, stars, 1.1f);
 
     private void Count(MN417_Item item)
     {

@@ -10,17 +10,17 @@ public sealed class MN663_HarbourStage : CutStage
 
     private Node? _waves;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        _waves = SoundLoader.PlaySfxLoopFromKey(MN663_SoundKey.mn501_06_wave03);
-        Call().Forget();
-    }
-
     public override void DeactivateStage()
     {
         _waves?.Destroy();
         base.DeactivateStage();
+    }
+
+    protected override Task Run()
+    {
+        _waves = SoundLoader.PlaySfxLoopFromKey(MN663_SoundKey.mn501_06_wave03);
+        Call().Forget();
+        return base.Run();
     }
 
     private async Task Call()

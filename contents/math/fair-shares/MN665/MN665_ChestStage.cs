@@ -10,16 +10,16 @@ public sealed class MN665_ChestStage : GatherStage
 
     private Node? _mud;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        _mud = SoundLoader.PlaySfxLoopFromKey(MN665_SoundKey.mo405_07_mudloop);
-    }
-
     public override void DeactivateStage()
     {
         _mud?.Destroy();
         base.DeactivateStage();
+    }
+
+    protected override Task Run()
+    {
+        _mud = SoundLoader.PlaySfxLoopFromKey(MN665_SoundKey.mo405_07_mudloop);
+        return base.Run();
     }
 
     protected override async Task Answer(int count)

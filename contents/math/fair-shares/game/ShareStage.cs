@@ -16,10 +16,10 @@ public abstract class ShareStage : StageBase
     /// <summary>What flies over the whole picture at the end.</summary>
     public ParticleSystem clear = null!;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
-        Begin().Forget();
+        await Open();
+        OpenTurn();
     }
 
     /// <summary>All that comes before the child's turn.</summary>
@@ -58,12 +58,6 @@ public abstract class ShareStage : StageBase
             foreach (var friend in friends.Where(static friend => friend.Node.IsActive))
                 friend.State.PlayOnce("wrong");
         MissAndHelp();
-    }
-
-    private async Task Begin()
-    {
-        await Open();
-        OpenTurn();
     }
 
     private async Task Judge(Drop drop)

@@ -28,13 +28,20 @@ public abstract class TileStage : AskingStage, IKnowsNextMoves
 
     protected override IEnumerable<Node> Choices => _search is { } search ? [search.Clue.Node] : [];
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        Run().Forget();
-    }
-
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact!.CanInteract && _search is { } search ? [new Move.Tap(search.Wanted.Node)] : [];
+
+    protected override async Task Run()
+    {
+        await Pause(0.5f);
+        if (opening.Length > 0)
+            await Say(opening[0]);
+        SoundLoader.PlaySfxFromKey(MS402_SoundKey.mo618_up_4);
+        PopUp(thought);
+        foreach (var line in opening.Skip(1))
+            await Say(line);
+        await TakeBack(await FindToy());
+        CompleteStage();
+    }
 
     protected override void OnCreate()
     {
@@ -60,19 +67,6 @@ public abstract class TileStage : AskingStage, IKnowsNextMoves
         await Wait.While(() => _search is not null, Visit);
         vezez.State.PlayOnce("clear");
         await Pause(0.8f);
-    }
-
-    private async Task Run()
-    {
-        await Pause(0.5f);
-        if (opening.Length > 0)
-            await Say(opening[0]);
-        SoundLoader.PlaySfxFromKey(MS402_SoundKey.mo618_up_4);
-        PopUp(thought);
-        foreach (var line in opening.Skip(1))
-            await Say(line);
-        await TakeBack(await FindToy());
-        CompleteStage();
     }
 
     private void Judge(Tile tile)

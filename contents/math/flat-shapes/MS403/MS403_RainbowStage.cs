@@ -11,10 +11,12 @@ public sealed class MS403_RainbowStage : StageBase
     public List<SkeletonRenderer> friends = [];
     public DropPlace rainbow = null!;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
-        Run().Forget();
+        friends[0].State.PlayOnce("wrong");
+        await Say(MS403_SoundKey.kr_ms403_pong_01);
+        await Say(MS403_SoundKey.kr_ms403_na3_10);
+        OpenTurn();
     }
 
     protected override void OnCreate()
@@ -29,14 +31,6 @@ public sealed class MS403_RainbowStage : StageBase
                     Fill(line).Forget();
             };
         }
-    }
-
-    private async Task Run()
-    {
-        friends[0].State.PlayOnce("wrong");
-        await Say(MS403_SoundKey.kr_ms403_pong_01);
-        await Say(MS403_SoundKey.kr_ms403_na3_10);
-        OpenTurn();
     }
 
     private async Task Finish()

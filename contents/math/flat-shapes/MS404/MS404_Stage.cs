@@ -15,10 +15,12 @@ public sealed class MS404_Stage : AskingStage
     /// <summary>Who is whole again at the end, if anybody.</summary>
     public Node? friend;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
-        Begin().Forget();
+        await Pause(0.5f);
+        await Say(opening);
+        await Say(task);
+        OpenTurn();
     }
 
     protected override void OnCreate()
@@ -28,14 +30,6 @@ public sealed class MS404_Stage : AskingStage
             piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MS404_SoundKey.touch_1);
             piece.Dropped += drop => Judge(drop, form).Forget();
         }
-    }
-
-    private async Task Begin()
-    {
-        await Pause(0.5f);
-        await Say(opening);
-        await Say(task);
-        OpenTurn();
     }
 
     private async Task Judge(Drop drop, Form form)

@@ -9,13 +9,14 @@ public sealed class MS404_TouchStage : AskingStage, IKnowsNextMoves
 
     protected override IEnumerable<Node> Choices => clickItemList.Where(static item => !item.clickEventOn).Select(static item => item.Node);
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        Begin().Forget();
-    }
-
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact!.CanInteract ? Choices.Select(static card => new Move.Tap(card)) : [];
+
+    protected override async Task Run()
+    {
+        await Pause(0.5f);
+        await Say(task);
+        OpenTurn();
+    }
 
     protected override void OnCreate()
     {
@@ -25,13 +26,6 @@ public sealed class MS404_TouchStage : AskingStage, IKnowsNextMoves
             item.shape.IsSwitchedOn = false;
             WhenTapped(item.Node, () => Touch(item).Forget());
         }
-    }
-
-    private async Task Begin()
-    {
-        await Pause(0.5f);
-        await Say(task);
-        OpenTurn();
     }
 
     private async Task Touch(MS404_ClickItem item)

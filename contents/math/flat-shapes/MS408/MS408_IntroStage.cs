@@ -9,23 +9,9 @@ public sealed class MS408_IntroStage : StageBase, IKnowsNextMoves
 
     private bool _isTouched;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        Run().Forget();
-    }
-
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteractAndNotInteracting: true } ? [new Move.Tap(circleCharacter.Shape.Node)] : [];
 
-    protected override void OnCreate() => WhenTapped(circleCharacter.Shape.Node, () =>
-    {
-        SoundLoader.PlaySfxFromKey(MS408_SoundKey.mn417_touchon_3);
-        Hit();
-        CloseTurn();
-        _isTouched = true;
-    });
-
-    private async Task Run()
+    protected override async Task Run()
     {
         var circle = circleCharacter.Shape;
         SoundLoader.PlaySfxFromKey(MS408_SoundKey.Rolls);
@@ -62,6 +48,14 @@ public sealed class MS408_IntroStage : StageBase, IKnowsNextMoves
         await Pause(0.6f);
         CompleteStage();
     }
+
+    protected override void OnCreate() => WhenTapped(circleCharacter.Shape.Node, () =>
+    {
+        SoundLoader.PlaySfxFromKey(MS408_SoundKey.mn417_touchon_3);
+        Hit();
+        CloseTurn();
+        _isTouched = true;
+    });
 
     private async Task Ask(string task)
     {

@@ -7,10 +7,10 @@ public sealed class MS408_LeverStage : StageBase
 {
     public List<MS408_Lever> levers = [];
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
-        Run().Forget();
+        await Say(MS408_SoundKey.kr_ms408_na4_06);
+        OpenTurn();
     }
 
     protected override void OnCreate()
@@ -21,12 +21,6 @@ public sealed class MS408_LeverStage : StageBase
                 lever.DrawLine.OnReach((float)i / LineNotes.Up.Length, () => SoundLoader.PlayFromKey(note));
             lever.DrawLine.OnAllGeometryFinish += () => Finish(lever).Forget();
         }
-    }
-
-    private async Task Run()
-    {
-        await Say(MS408_SoundKey.kr_ms408_na4_06);
-        OpenTurn();
     }
 
     private async Task Finish(MS408_Lever lever)

@@ -15,13 +15,15 @@ public sealed class MS408_SlideStage : StageBase, IKnowsNextMoves
 
     private bool _isOpen;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        Run().Forget();
-    }
-
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteractAndNotInteracting: true } ? [new Move.Tap(safetyBar.Node)] : [];
+
+    protected override async Task Run()
+    {
+        foreach (var unit in unitStages)
+            await Play(unit);
+        await Pause(SoundLoader.PlaySfxFromKey(MS408_SoundKey.mo617_xylophone_2));
+        CompleteStage();
+    }
 
     protected override void OnCreate()
     {
@@ -33,14 +35,6 @@ public sealed class MS408_SlideStage : StageBase, IKnowsNextMoves
             CloseTurn();
             _isOpen = true;
         });
-    }
-
-    private async Task Run()
-    {
-        foreach (var unit in unitStages)
-            await Play(unit);
-        await Pause(SoundLoader.PlaySfxFromKey(MS408_SoundKey.mo617_xylophone_2));
-        CompleteStage();
     }
 
     private async Task Play(MS408_UnitStage unit)

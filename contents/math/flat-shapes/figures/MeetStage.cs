@@ -12,27 +12,7 @@ public abstract class MeetStage : PartsStage
 
     protected override string Fails => Lines.Fails;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        Run().Forget();
-    }
-
-    protected override void OnCreate()
-    {
-        base.OnCreate();
-        if (isAsleep)
-        {
-            shape.Figure.State.Set(0, "sleep", loop: true);
-            return;
-        }
-        shape.StandUp(0);
-        shape.Node.LocalPosition -= new Vector3(FarAway, 0, 0);
-    }
-
-    protected override string ReplyTo(Node touched) => lights.Sides.Contains(touched) ? Lines.NoCorner : Lines.NoSide;
-
-    private async Task Run()
+    protected override async Task Run()
     {
         var figure = shape.Figure.State;
         await (isAsleep ? WakeUp() : WalkIn());
@@ -63,6 +43,20 @@ public abstract class MeetStage : PartsStage
         await Pause(SoundLoader.PlaySfxFromKey(Lines.Clear));
         CompleteStage();
     }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        if (isAsleep)
+        {
+            shape.Figure.State.Set(0, "sleep", loop: true);
+            return;
+        }
+        shape.StandUp(0);
+        shape.Node.LocalPosition -= new Vector3(FarAway, 0, 0);
+    }
+
+    protected override string ReplyTo(Node touched) => lights.Sides.Contains(touched) ? Lines.NoCorner : Lines.NoSide;
 
     private async Task WalkIn()
     {

@@ -24,21 +24,7 @@ public sealed class MO578_HiddenPartStage : StageBase
     /// <summary>The keys: what the baker says, what is in the first and the last box, what is asked, and what all of it makes.</summary>
     public string opening = "", first = "", last = "", question = "", result = "";
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        Run().Forget();
-    }
-
-    protected override void OnCreate()
-    {
-        tray.Node.IsSwitchedOn = whole.IsSwitchedOn = false;
-        tray.Answered += (card, isRight) => Judge(card, isRight).Forget();
-        foreach (var cookie in parts.SelectMany(static part => part.Pieces))
-            cookie.Node.IsSwitchedOn = false;
-    }
-
-    private async Task Run()
+    protected override async Task Run()
     {
         baker.State.PlayOnce("greeting");
         await Say(opening);
@@ -51,6 +37,14 @@ public sealed class MO578_HiddenPartStage : StageBase
         await Explain(question, whole, parts[Asked].Node);
         tray.Offer(parts[Asked].Amount, wrong, parts[Asked].Node);
         OpenTurn();
+    }
+
+    protected override void OnCreate()
+    {
+        tray.Node.IsSwitchedOn = whole.IsSwitchedOn = false;
+        tray.Answered += (card, isRight) => Judge(card, isRight).Forget();
+        foreach (var cookie in parts.SelectMany(static part => part.Pieces))
+            cookie.Node.IsSwitchedOn = false;
     }
 
     /// <summary>The cookies of a box appear one by one, and are told.</summary>

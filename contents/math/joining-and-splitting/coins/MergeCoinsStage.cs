@@ -20,10 +20,15 @@ public sealed class MergeCoinsStage : StageBase
     /// <summary>The keys: what it costs, what to do, what the money makes together, and the seller's goodbye.</summary>
     public string offer = "", task = "", result = "", goodbye = "";
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
-        Run().Forget();
+        cashier.cashierAnim.State.PlayOnce("greeting");
+        item.Pulse(1.2f, 0.5f, 2);
+        cashier.ShowPrice(price);
+        await Say(offer);
+        await cashier.Open();
+        await Explain(task, [.. banks.Select(static bank => bank.Box.Node)]);
+        OpenTurn();
     }
 
     protected override void OnCreate()
@@ -36,17 +41,6 @@ public sealed class MergeCoinsStage : StageBase
             piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlayFromKey(Joining_SoundKey.mo503_03_touch);
             piece.Dropped += drop => Judge(drop, bank).Forget();
         }
-    }
-
-    private async Task Run()
-    {
-        cashier.cashierAnim.State.PlayOnce("greeting");
-        item.Pulse(1.2f, 0.5f, 2);
-        cashier.ShowPrice(price);
-        await Say(offer);
-        await cashier.Open();
-        await Explain(task, [.. banks.Select(static bank => bank.Box.Node)]);
-        OpenTurn();
     }
 
     private async Task Judge(Drop drop, PartBox bank)

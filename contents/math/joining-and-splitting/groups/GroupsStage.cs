@@ -17,10 +17,12 @@ public abstract class GroupsStage : StageBase
     /// <summary>Whether the hand shows at once what to do.</summary>
     public bool isNew;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
-        Run().Forget();
+        await Begin();
+        OpenTurn();
+        if (isNew)
+            ShowNextMove(Visit).Forget();
     }
 
     protected override void OnCreate() => total.Show(whole);
@@ -56,13 +58,5 @@ public abstract class GroupsStage : StageBase
         }
         var (sum, shown) = (numbers.Sum(), tags.Select(static tag => tag.Node));
         return Explain($"{string.Join(" + ", numbers)} = {sum}", [.. sum == whole ? shown.Append(total.Node) : shown]);
-    }
-
-    private async Task Run()
-    {
-        await Begin();
-        OpenTurn();
-        if (isNew)
-            ShowNextMove(Visit).Forget();
     }
 }

@@ -26,10 +26,12 @@ public sealed class BondStage : StageBase
     /// <summary>The keys: what is known, what is asked, and how it all belongs together.</summary>
     public string story = "", question = "", result = "";
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
-        Run().Forget();
+        await Explain(story, [.. tags.Where((_, i) => i != asked).Select(static tag => tag.Node)]);
+        await Explain(question, tags[asked].Node);
+        tray.Offer(numbers[asked], wrong, tags[asked].Node);
+        OpenTurn();
     }
 
     protected override void OnCreate()
@@ -41,14 +43,6 @@ public sealed class BondStage : StageBase
                 tag.Ask();
             else
                 tag.Show(numbers[i]);
-    }
-
-    private async Task Run()
-    {
-        await Explain(story, [.. tags.Where((_, i) => i != asked).Select(static tag => tag.Node)]);
-        await Explain(question, tags[asked].Node);
-        tray.Offer(numbers[asked], wrong, tags[asked].Node);
-        OpenTurn();
     }
 
     private async Task Judge(NumberCard card, bool isRight)

@@ -34,10 +34,17 @@ public sealed class KindStage : StageBase
 
     private int[] _counts = [];
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
-        Run().Forget();
+        friend.State.PlayOnce("greeting");
+        await Explain(story, whole);
+        SoundLoader.PlayFromKey(Joining_SoundKey.slide);
+        await Task.WhenAll(places.Select(place => place.Node.MoveBy(new(0, HiddenBelow), SlideSeconds).Ease(Ease.OutBack).Finished(Visit)));
+        await Say(task);
+        OpenTurn();
+        // The first time the hand shows at once what to do.
+        if (Index < 2)
+            ShowNextMove(Visit).Forget();
     }
 
     protected override void OnCreate()
@@ -59,19 +66,6 @@ public sealed class KindStage : StageBase
                 Judge(piece, isRight: true);
             };
         }
-    }
-
-    private async Task Run()
-    {
-        friend.State.PlayOnce("greeting");
-        await Explain(story, whole);
-        SoundLoader.PlayFromKey(Joining_SoundKey.slide);
-        await Task.WhenAll(places.Select(place => place.Node.MoveBy(new(0, HiddenBelow), SlideSeconds).Ease(Ease.OutBack).Finished(Visit)));
-        await Say(task);
-        OpenTurn();
-        // The first time the hand shows at once what to do.
-        if (Index < 2)
-            ShowNextMove(Visit).Forget();
     }
 
     private void Judge(KindPiece piece, bool isRight)

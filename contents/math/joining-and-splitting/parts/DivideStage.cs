@@ -26,10 +26,17 @@ public sealed class DivideStage : StageBase
 
     private Vector3 _trayPlace;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
-        Run().Forget();
+        SoundLoader.PlayFromKey(slide);
+        await tray.MoveLocalTo(_trayPlace, SlideSeconds).Ease(Ease.OutBack).Finished(Visit);
+        steam?.PlayOnce(tray.Position);
+        await Explain(story, [.. pieces.Select(static piece => piece.Node)]);
+        await Say(task);
+        // Nobody goes away empty-handed, and of the tens one is left for the child.
+        foreach (var (part, piece) in parts.Zip([pieces[0], pieces[1], pieces.Skip(2).First(static piece => PartBox.Worth(piece) == 1)]))
+            await Demonstrate(piece, part);
+        OpenTurn();
     }
 
     protected override void OnCreate()
@@ -42,19 +49,6 @@ public sealed class DivideStage : StageBase
             piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlayFromKey(Joining_SoundKey.mo503_03_touch);
             piece.Dropped += Judge;
         }
-    }
-
-    private async Task Run()
-    {
-        SoundLoader.PlayFromKey(slide);
-        await tray.MoveLocalTo(_trayPlace, SlideSeconds).Ease(Ease.OutBack).Finished(Visit);
-        steam?.PlayOnce(tray.Position);
-        await Explain(story, [.. pieces.Select(static piece => piece.Node)]);
-        await Say(task);
-        // Nobody goes away empty-handed, and of the tens one is left for the child.
-        foreach (var (part, piece) in parts.Zip([pieces[0], pieces[1], pieces.Skip(2).First(static piece => PartBox.Worth(piece) == 1)]))
-            await Demonstrate(piece, part);
-        OpenTurn();
     }
 
     private async Task Demonstrate(LoosePiece piece, PartBox part)

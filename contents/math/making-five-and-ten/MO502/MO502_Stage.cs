@@ -33,18 +33,25 @@ public abstract class MO502_Stage : AskingStage, IKnowsNextMoves
 
     private IEnumerable<MO502_Hand> Raised => (Count(characterHands) > Count(quizHands) ? characterHands.Concat(quizHands) : quizHands.Concat(characterHands)).Where(static hand => hand.IsUp);
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        foreach (var hand in quizHands)
-            WhenTapped(hand.Node, () => Touch(hand).Forget());
-        Run().Forget();
-    }
-
     IEnumerable<Move> IKnowsNextMoves.NextMoves()
     {
         var isMissing = Raised.Count() < answerCount;
         return Interact!.CanInteract ? quizHands.Where(hand => hand.IsUp != isMissing).Select(static hand => new Move.Tap(hand.Node)) : [];
+    }
+
+    protected override async Task Run()
+    {
+        foreach (var hand in quizHands)
+            WhenTapped(hand.Node, () => Touch(hand).Forget());
+        await Begin();
+        await Explain(IsFirstStage || characterLHandUp ? Rule : MO502_SoundKey.RestingHands, [.. Choices]);
+        Wish(answerCount);
+        Move(characterHands[0], characterLHandUp).Forget();
+        Move(characterHands[1], characterRHandUp).Forget();
+        await Say(task);
+        foreach (var hand in quizHands)
+            hand.Show(false, isOpen: true);
+        OpenTurn();
     }
 
     protected override void OnCreate()
@@ -76,19 +83,6 @@ public abstract class MO502_Stage : AskingStage, IKnowsNextMoves
     }
 
     private static int Count(MO502_Hand[] hands) => hands.Count(static hand => hand.IsUp);
-
-    private async Task Run()
-    {
-        await Begin();
-        await Explain(IsFirstStage || characterLHandUp ? Rule : MO502_SoundKey.RestingHands, [.. Choices]);
-        Wish(answerCount);
-        Move(characterHands[0], characterLHandUp).Forget();
-        Move(characterHands[1], characterRHandUp).Forget();
-        await Say(task);
-        foreach (var hand in quizHands)
-            hand.Show(false, isOpen: true);
-        OpenTurn();
-    }
 
     private async Task Touch(MO502_Hand hand)
     {

@@ -38,13 +38,15 @@ public sealed class MO507_Stage : AskingStage, IKnowsNextMoves
 
     protected override IEnumerable<Node> Choices => _isAsked ? selections.Select(static piece => piece.Node) : [dice.Node];
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        Begin().Forget();
-    }
-
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact!.CanInteract && !_isAsked ? [new Move.Tap(dice.Node)] : [];
+
+    protected override async Task Run()
+    {
+        await Pause(0.4f);
+        hint.State.PlayOnce("greeting");
+        board.Pulse(1.15f, 0.6f, 2);
+        await AskForRoll(task);
+    }
 
     protected override void OnCreate()
     {
@@ -59,14 +61,6 @@ public sealed class MO507_Stage : AskingStage, IKnowsNextMoves
             piece.Tapped += _ => Answer(piece);
             piece.Settled += () => Finish(piece).Forget();
         }
-    }
-
-    private async Task Begin()
-    {
-        await Pause(0.4f);
-        hint.State.PlayOnce("greeting");
-        board.Pulse(1.15f, 0.6f, 2);
-        await AskForRoll(task);
     }
 
     private async Task AskForRoll(string line)

@@ -13,10 +13,16 @@ public sealed class MO511_Stage : AskingStage
 
     protected override IEnumerable<Node> Choices => dice.Where(static one => !one.IsConnected).Select(static one => one.Node);
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
-        Begin().Forget();
+        await Pause(0.4f);
+        SoundLoader.PlaySfxFromKey(MO511_SoundKey.c0761_pen1_1);
+        PopUp(guide.Node);
+        await Pause(0.6f);
+        await Explain(task, guide.Node);
+        if (IsFirstStage)
+            await ShowNextMove(Visit);
+        OpenTurn();
     }
 
     protected override void OnCreate()
@@ -32,18 +38,6 @@ public sealed class MO511_Stage : AskingStage
     }
 
     private static MO511_Dice Of(Node thing) => thing.Get<MO511_Dice>()!;
-
-    private async Task Begin()
-    {
-        await Pause(0.4f);
-        SoundLoader.PlaySfxFromKey(MO511_SoundKey.c0761_pen1_1);
-        PopUp(guide.Node);
-        await Pause(0.6f);
-        await Explain(task, guide.Node);
-        if (IsFirstStage)
-            await ShowNextMove(Visit);
-        OpenTurn();
-    }
 
     private async Task Join(MO511_Dice first, MO511_Dice second)
     {

@@ -16,12 +16,6 @@ public sealed class MO512_Intro : AskingStage
     /// <summary>Told when it is over, or was skipped.</summary>
     public event Action? Ended;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        Run().Forget();
-    }
-
     public void End()
     {
         if (IsCompleted)
@@ -30,14 +24,7 @@ public sealed class MO512_Intro : AskingStage
         CompleteStage();
     }
 
-    protected override void OnCreate()
-    {
-        targetNum.IsSwitchedOn = false;
-        foreach (var ant in ants)
-            ant.Node.LocalPosition += new Vector3(FarAway, 0, 0);
-    }
-
-    private async Task Run()
+    protected override async Task Run()
     {
         foreach (var ant in ants)
         {
@@ -55,5 +42,12 @@ public sealed class MO512_Intro : AskingStage
         var walks = ants.Take(GoIn).Select((ant, i) => AntWalk.Go(ant, [.. AntHill.Tunnel, AntHill.Place(AntHill.Places - 1 - i)], i * 0.8f, Visit));
         await Task.WhenAll([Say(MO512_SoundKey.kr_m_fema_48), .. walks]);
         End();
+    }
+
+    protected override void OnCreate()
+    {
+        targetNum.IsSwitchedOn = false;
+        foreach (var ant in ants)
+            ant.Node.LocalPosition += new Vector3(FarAway, 0, 0);
     }
 }

@@ -22,11 +22,10 @@ public abstract class AntStage : AskingStage
     /// <summary>The key of what is heard when the answer is right.</summary>
     protected abstract string SolvedSound { get; }
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override Task Run()
     {
-        base.StartStage(completeCallback);
         answers.Answered += (_, isRight) => (isRight ? Solve() : Fail()).Forget();
-        Begin().Forget();
+        return Begin();
     }
 
     /// <summary>What comes before the question; it ends with <see cref="Ask"/>.</summary>

@@ -16,15 +16,7 @@ public sealed class MO514_Intro : StageBase
 
     public MO514_Intro() => hasStar = false;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        Run().Forget();
-    }
-
-    protected override void OnCreate() => numberObj.IsSwitchedOn = false;
-
-    private async Task Run()
+    protected override async Task Run()
     {
         SoundLoader.PlayFromKey(MO514_SoundKey.intro_start);
         fishParant.MoveLocalXTo(0, ComeSeconds).Ease(Ease.OutQuad);
@@ -43,4 +35,6 @@ public sealed class MO514_Intro : StageBase
         await Say(MO514_SoundKey.narr_1);
         CompleteStage();
     }
+
+    protected override void OnCreate() => numberObj.IsSwitchedOn = false;
 }

@@ -18,9 +18,8 @@ public sealed class MO515_Stage : StageBase
     /// <summary>What the second battery must say.</summary>
     public int missing;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         socket.Takes = piece => piece == right;
         foreach (var battery in batteries)
         {
@@ -33,17 +32,6 @@ public sealed class MO515_Stage : StageBase
                 Judge(battery, battery == right);
             };
         }
-        Begin().Forget();
-    }
-
-    protected override void OnCreate()
-    {
-        robot.State.Set(0, "sleep", loop: true);
-        number.Node.Parent!.LocalScale = default;
-    }
-
-    private async Task Begin()
-    {
         if (IsFirstStage)
             await Say(MO515_SoundKey.narr_0);
         SoundLoader.PlaySfxFromKey(MO515_SoundKey.pop);
@@ -53,6 +41,12 @@ public sealed class MO515_Stage : StageBase
         SoundLoader.PlaySfxFromKey(MO515_SoundKey.blink);
         await Say(task);
         OpenTurn();
+    }
+
+    protected override void OnCreate()
+    {
+        robot.State.Set(0, "sleep", loop: true);
+        number.Node.Parent!.LocalScale = default;
     }
 
     private void Judge(LoosePiece battery, bool isRight)

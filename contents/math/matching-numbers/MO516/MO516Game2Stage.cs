@@ -19,21 +19,9 @@ public sealed class MO516Game2Stage : StageBase
 
     private int Hidden => answerNumber - open;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         buttons.Answered += (_, isRight) => Answer(isRight);
-        Begin().Forget();
-    }
-
-    protected override void OnCreate()
-    {
-        bubbleRoot.LocalScale = default;
-        buttons.Node.IsSwitchedOn = false;
-    }
-
-    private async Task Begin()
-    {
         await Pause(0.5f);
         SoundLoader.PlaySfxFromKey(MO516_SoundKey.Pop);
         bubbleRoot.ScaleTo(1, 0.8f).Ease(Ease.OutElastic);
@@ -42,6 +30,12 @@ public sealed class MO516Game2Stage : StageBase
         buttons.Offer(Hidden, wrong, questionMark);
         questionMark.Pulse(1.2f, 0.5f, 2);
         OpenTurn();
+    }
+
+    protected override void OnCreate()
+    {
+        bubbleRoot.LocalScale = default;
+        buttons.Node.IsSwitchedOn = false;
     }
 
     private void Answer(bool isRight)

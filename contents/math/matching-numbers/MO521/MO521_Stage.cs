@@ -21,24 +21,10 @@ public sealed class MO521_Stage : CustomShareDataStage<MO521_ShareData>, IKnowsN
     /// <summary>The keys of the task and of the sum.</summary>
     public string task = "", sum = "";
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         foreach (var robot in selectionRobots)
             WhenTapped(robot.Node, () => Choose(robot));
-        Begin().Forget();
-    }
-
-    protected override void OnCreate()
-    {
-        robotHead.LocalPosition += new Vector3(0, Above, 0);
-        speech.LocalScale = default;
-    }
-
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteract: true } ? [new Move.Tap(correctRobot.Node)] : [];
-
-    private async Task Begin()
-    {
         customShareData.guide.State.Set(0, "idle", loop: true);
         await Pause(0.4f);
         SoundLoader.PlaySfxFromKey(MO521_SoundKey.c0362_12_plantsgrow_02);
@@ -55,6 +41,14 @@ public sealed class MO521_Stage : CustomShareDataStage<MO521_ShareData>, IKnowsN
         await Explain(task, robotHead, speech);
         OpenTurn();
     }
+
+    protected override void OnCreate()
+    {
+        robotHead.LocalPosition += new Vector3(0, Above, 0);
+        speech.LocalScale = default;
+    }
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteract: true } ? [new Move.Tap(correctRobot.Node)] : [];
 
     private void Choose(MO521_SelectionRobot robot)
     {

@@ -15,19 +15,13 @@ public sealed class MO522_Stage : StageBase
     /// <summary>The key of the task.</summary>
     public string task = "";
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         foreach (var thing in things)
         {
             thing.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MO522_SoundKey.mo503_03_touch);
             thing.Dropped += drop => Judge(thing, drop);
         }
-        Begin().Forget();
-    }
-
-    private async Task Begin()
-    {
         await Pause(0.6f);
         if (IsFirstStage)
             await Explain(MO522_SoundKey.kr_mo522_na3_01, left.Node, right.Node);

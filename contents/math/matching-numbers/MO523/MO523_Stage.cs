@@ -20,9 +20,8 @@ public sealed class MO523_Stage : StageBase
     /// <summary>Whether the toy flies away in the end.</summary>
     public bool flies;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override Task Run()
     {
-        base.StartStage(completeCallback);
         vesselQuiz.Takes = key => key == right;
         foreach (var key in dragUnits)
         {
@@ -41,7 +40,7 @@ public sealed class MO523_Stage : StageBase
                 Judge(key, key == right);
             };
         }
-        Begin().Forget();
+        return Begin();
     }
 
     protected override void OnCreate() => numberTotal10.LocalScale = default;

@@ -17,7 +17,7 @@ public sealed class MO524_Stage : PairStage
             card.Node.LocalScale = default;
     }
 
-    protected override async Task Begin()
+    protected override async Task Run()
     {
         foreach (var card in cards)
         {

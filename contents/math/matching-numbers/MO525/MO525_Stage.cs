@@ -22,21 +22,13 @@ public sealed class MO525_Stage : StageBase
     /// <summary>The key of the line that says who it is.</summary>
     public string closing = "";
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         foreach (var piece in pieces)
         {
             piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MO525_SoundKey.mo404_01_pickup);
             piece.Dropped += drop => Judge(piece, drop);
         }
-        Begin().Forget();
-    }
-
-    protected override void OnCreate() => hidden.Node.IsSwitchedOn = false;
-
-    private async Task Begin()
-    {
         await Pause(0.5f);
         if (IsFirstStage)
             await Explain(MO525_SoundKey.kr_mo525_na3_01, board);
@@ -45,6 +37,8 @@ public sealed class MO525_Stage : StageBase
             await ShowNextMove(Visit);
         OpenTurn();
     }
+
+    protected override void OnCreate() => hidden.Node.IsSwitchedOn = false;
 
     private void Judge(MO525_Piece piece, Drop drop)
     {

@@ -10,21 +10,13 @@ public sealed class MO526_Stage : StageBase
     public Node basket = null!;
     public SkeletonRenderer friend = null!;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         foreach (var card in dragObject)
         {
             card.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MO526_SoundKey.mo404_01_pickup);
             card.Dropped += drop => Judge(card, drop);
         }
-        Begin().Forget();
-    }
-
-    protected override void OnCreate() => basket.LocalPosition += new Vector3(0, -Below, 0);
-
-    private async Task Begin()
-    {
         await Pause(0.5f);
         if (IsFirstStage)
             await Say(MO526_SoundKey.kr_mo526_na3_01);
@@ -34,6 +26,8 @@ public sealed class MO526_Stage : StageBase
         await Explain(MO526_SoundKey.kr_mo526_na3_02, [.. lines.Select(static line => line.sign)]);
         OpenTurn();
     }
+
+    protected override void OnCreate() => basket.LocalPosition += new Vector3(0, -Below, 0);
 
     private void Judge(MO526_MoveSlot card, Drop drop)
     {

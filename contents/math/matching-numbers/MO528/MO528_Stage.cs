@@ -33,9 +33,11 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves
     public bool turns;
     public bool isDemonstration;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
+        Interact is { CanInteract: true } ? quizItemObjList.Take(2).Where(static dot => !dot.selectOn).Select(static dot => new Move.Tap(dot.Node)) : [];
+
+    protected override Task Run()
     {
-        base.StartStage(completeCallback);
         _firstPos = _beforePos = dragItem.Node.Position;
         foreach (var dot in quizItemObjList)
             WhenTapped(dot.Node, () => Touch(dot));
@@ -64,11 +66,8 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves
                 Select(dot);
         };
         dragItem.triggerStayOn += Choose;
-        Begin().Forget();
+        return Begin();
     }
-
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
-        Interact is { CanInteract: true } ? quizItemObjList.Take(2).Where(static dot => !dot.selectOn).Select(static dot => new Move.Tap(dot.Node)) : [];
 
     private async Task Begin()
     {

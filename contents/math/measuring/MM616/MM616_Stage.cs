@@ -20,9 +20,8 @@ public sealed class MM616_Stage : AskingStage
     /// <summary>For each thing the key of what tells its word.</summary>
     public string[] reasons = [];
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         foreach (var (i, place) in dropBox.Index())
             place.Takes = piece => piece is MM616_Panel panel && panel.index == i;
         var places = panelArr.Select(static panel => panel.Node.LocalPosition).ToArray();
@@ -34,17 +33,6 @@ public sealed class MM616_Stage : AskingStage
             panel.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM616_SoundKey.mo440_03_footstepsingle);
             panel.Dropped += Judge;
         }
-        Run().Forget();
-    }
-
-    protected override void OnCreate()
-    {
-        foreach (var panel in panelArr)
-            panel.Node.IsSwitchedOn = false;
-    }
-
-    private async Task Run()
-    {
         await Explain(opening, things);
         foreach (var panel in panelArr)
         {
@@ -55,6 +43,12 @@ public sealed class MM616_Stage : AskingStage
         }
         await Say(task);
         OpenTurn();
+    }
+
+    protected override void OnCreate()
+    {
+        foreach (var panel in panelArr)
+            panel.Node.IsSwitchedOn = false;
     }
 
     private void Judge(Drop drop)

@@ -26,9 +26,8 @@ public sealed class MM617_Stage : AskingStage
     /// <summary>The keys of a first line, if there is one, and of the result.</summary>
     public string opening = "", closing = "";
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         (taken.Takes, blank.Takes) = (static _ => false, _ => blank.Pieces.Count < count);
         foreach (var eraser in erases)
         {
@@ -36,17 +35,6 @@ public sealed class MM617_Stage : AskingStage
             eraser.Dropped += Judge;
             eraser.Settled += () => Weigh().Forget();
         }
-        Run().Forget();
-    }
-
-    protected override void OnCreate()
-    {
-        foreach (var thing in new[] { orange, equal }.Concat(erases.Select(static eraser => eraser.Node)))
-            thing.IsSwitchedOn = false;
-    }
-
-    private async Task Run()
-    {
         friend.State.PlayOnce("greeting");
         if (opening.Length > 0)
             await Say(opening);
@@ -59,6 +47,12 @@ public sealed class MM617_Stage : AskingStage
         PopUp(erases.Select(static eraser => eraser.Node));
         await Say(task);
         OpenTurn();
+    }
+
+    protected override void OnCreate()
+    {
+        foreach (var thing in new[] { orange, equal }.Concat(erases.Select(static eraser => eraser.Node)))
+            thing.IsSwitchedOn = false;
     }
 
     private void Judge(Drop drop)

@@ -11,13 +11,7 @@ public sealed class MM617_Subtro : StageBase
     public string closing = "";
     public Node[] winners = [];
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        Run().Forget();
-    }
-
-    private async Task Run()
+    protected override async Task Run()
     {
         await Pause(0.5f);
         foreach (var comparison in comparisons)

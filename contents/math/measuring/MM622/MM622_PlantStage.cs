@@ -19,9 +19,8 @@ public sealed class MM622_PlantStage : AskingStage
     /// <summary>The key of what is said when the ruler shall be brought.</summary>
     public string measure = "";
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         foreach (var (plant, other) in new[] { (first, second), (second, first) })
         {
             plant.spot.Plant.Popped += static () => SoundLoader.PlaySfxFromKey(MM622_SoundKey.Grow);
@@ -37,13 +36,6 @@ public sealed class MM622_PlantStage : AskingStage
         basket.ruler.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM622_SoundKey.DragTouch);
         basket.ruler.Dropped += Judge;
         basket.ruler.Settled += () => Measure().Forget();
-        Run().Forget();
-    }
-
-    protected override void OnCreate() => (board.IsSwitchedOn, basket.Node.IsSwitchedOn) = (false, false);
-
-    private async Task Run()
-    {
         await Task.WhenAll(Say(MM622_SoundKey.Stage3_Narration1), cloud.Come());
         await Task.WhenAll(Grow(first), Grow(second));
         cloud.Go().Forget();
@@ -58,6 +50,8 @@ public sealed class MM622_PlantStage : AskingStage
             await plant.Grow();
         }
     }
+
+    protected override void OnCreate() => (board.IsSwitchedOn, basket.Node.IsSwitchedOn) = (false, false);
 
     private void Judge(Drop drop)
     {

@@ -13,32 +13,26 @@ public sealed class MM622_UnitStage : AskingStage, IShowsOnCard
 
     Node IShowsOnCard.OnCard => lines[0].thing;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         foreach (var item in items)
         {
             item.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM622_SoundKey.DragTouch);
             item.Dropped += Judge;
             item.Settled += () => Count(Array.Find(lines, line => line.place == item.Place)!).Forget();
         }
-        Run().Forget();
-    }
-
-    protected override void OnCreate()
-    {
-        foreach (var node in items.Select(static item => item.Node).Concat(lines.Select(static line => line.blank)))
-            node.IsSwitchedOn = false;
-    }
-
-    private async Task Run()
-    {
         await Explain(opening, [.. lines.Select(static line => line.thing)]);
         SoundLoader.PlaySfxFromKey(MM622_SoundKey.Appear);
         PopUp(items.Select(static item => item.Node));
         PopUp(lines.Select(static line => line.blank));
         await Say(task);
         OpenTurn();
+    }
+
+    protected override void OnCreate()
+    {
+        foreach (var node in items.Select(static item => item.Node).Concat(lines.Select(static line => line.blank)))
+            node.IsSwitchedOn = false;
     }
 
     private void Judge(Drop drop)

@@ -24,19 +24,11 @@ public sealed class MM625_Stage : AskingStage
 
     private MM625_Racer Winner => animals.MaxBy(static animal => animal.Distance)!;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         handle.OnGeometryStart += static () => SoundLoader.PlaySfxFromKey(MM625_SoundKey.mo503_03_touch);
         handle.OnProgress += Pull;
         handle.OnAllGeometryFinish += () => Measure().Forget();
-        Run().Forget();
-    }
-
-    protected override void OnCreate() => (ruler.Node.IsSwitchedOn, handle.Node.IsSwitchedOn) = (false, false);
-
-    private async Task Run()
-    {
         await Explain(opening, [.. animals.Select(static animal => animal.Figure.Node)]);
         await Say(MM625_SoundKey.kr_mm625_na2_03);
         await Race();
@@ -47,6 +39,8 @@ public sealed class MM625_Stage : AskingStage
         await Say(task);
         OpenTurn();
     }
+
+    protected override void OnCreate() => (ruler.Node.IsSwitchedOn, handle.Node.IsSwitchedOn) = (false, false);
 
     private async Task Race()
     {

@@ -15,9 +15,8 @@ public sealed class MM627_Stage : AskingStage
     /// <summary>The key of what one learns.</summary>
     public string closing = "";
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         foreach (var sticker in stickers)
         {
             sticker.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM627_SoundKey.mn509_02_objectdrop);
@@ -27,19 +26,14 @@ public sealed class MM627_Stage : AskingStage
                     Cover(Array.Find(figures, figure => figure.papers.Contains(drop.Place))!).Forget();
             };
         }
-        Run().Forget();
+        await Explain(task, [.. figures.Select(static figure => figure.Node)]);
+        OpenTurn();
     }
 
     protected override void OnCreate()
     {
         foreach (var figure in figures)
             figure.number.IsSwitchedOn = false;
-    }
-
-    private async Task Run()
-    {
-        await Explain(task, [.. figures.Select(static figure => figure.Node)]);
-        OpenTurn();
     }
 
     private async Task Cover(MM627_Figure figure)

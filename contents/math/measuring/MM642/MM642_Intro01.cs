@@ -14,13 +14,7 @@ public sealed class MM642_Intro01 : StageBase
     /// <summary>How long the crayon is.</summary>
     public int cm;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        Run().Forget();
-    }
-
-    private async Task Run()
+    protected override async Task Run()
     {
         boy.State.PlayOnce("greeting");
         await Say(MM642_SoundKey.kr_mm642_po_01);

@@ -18,15 +18,7 @@ public sealed class MM642_Intro02 : StageBase
     /// <summary>How far the tape runs out.</summary>
     public int reach;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        Run().Forget();
-    }
-
-    protected override void OnCreate() => sign.IsSwitchedOn = false;
-
-    private async Task Run()
+    protected override async Task Run()
     {
         girl.State.PlayOnce("sad");
         await Say(MM642_SoundKey.kr_mm642_fch7_07);
@@ -46,4 +38,6 @@ public sealed class MM642_Intro02 : StageBase
         await Pause(1.2f);
         CompleteStage();
     }
+
+    protected override void OnCreate() => sign.IsSwitchedOn = false;
 }

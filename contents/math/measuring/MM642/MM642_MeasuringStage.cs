@@ -16,9 +16,8 @@ public abstract class MM642_MeasuringStage : AskingStage
     /// <summary>From the longest on.</summary>
     protected IEnumerable<MM642_DragObject> ByLength => dragObjects.OrderByDescending(static thing => thing.cm);
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         foreach (var place in Node.FindAll<DropPlace>())
             place.Takes = piece => piece == _current && place.IsFree;
         foreach (var thing in dragObjects)
@@ -27,19 +26,6 @@ public abstract class MM642_MeasuringStage : AskingStage
             thing.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM642_SoundKey.mm401_02_drop_02);
             thing.Dropped += Judge;
         }
-        Run().Forget();
-    }
-
-    /// <summary>It is to be seen before it is asked for.</summary>
-    protected abstract void Offer(MM642_DragObject thing);
-
-    /// <summary>Shows how long it is, while that is said.</summary>
-    protected abstract Task Measure(MM642_DragObject thing);
-
-    protected abstract Task Finish();
-
-    private async Task Run()
-    {
         foreach (var thing in dragObjects)
         {
             var isThere = false;
@@ -54,6 +40,14 @@ public abstract class MM642_MeasuringStage : AskingStage
         await Finish();
         CompleteStage();
     }
+
+    /// <summary>It is to be seen before it is asked for.</summary>
+    protected abstract void Offer(MM642_DragObject thing);
+
+    /// <summary>Shows how long it is, while that is said.</summary>
+    protected abstract Task Measure(MM642_DragObject thing);
+
+    protected abstract Task Finish();
 
     private void Judge(Drop drop)
     {

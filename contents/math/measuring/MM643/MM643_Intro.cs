@@ -11,13 +11,7 @@ public sealed class MM643_Intro : StageBase
     public SkeletonRenderer[] characters = [];
     public DigitalScale scale = null!;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        Run().Forget();
-    }
-
-    private async Task Run()
+    protected override async Task Run()
     {
         characters[^1].State.PlayOnce("greeting");
         await Say(MM643_SoundKey.kr_mm643_po_01);

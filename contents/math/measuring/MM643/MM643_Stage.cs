@@ -22,22 +22,10 @@ public sealed class MM643_Stage : AskingStage
     /// <summary>The key of the last line.</summary>
     public string closing = "";
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         foreach (var scale in scales)
             scale.Plate.Takes = _ => scale.Plate.IsFree;
-        Run().Forget();
-    }
-
-    protected override void OnCreate()
-    {
-        foreach (var thing in jewels)
-            thing.Node.IsSwitchedOn = false;
-    }
-
-    private async Task Run()
-    {
         foreach (var thing in jewels)
             await Weigh(thing);
         SoundLoader.PlaySfxFromKey(MM643_SoundKey.mn417_stageclear_2);
@@ -46,6 +34,12 @@ public sealed class MM643_Stage : AskingStage
         await Explain(closing, [.. jewels.Select(static thing => thing.Node)]);
         await Pause(0.6f);
         CompleteStage();
+    }
+
+    protected override void OnCreate()
+    {
+        foreach (var thing in jewels)
+            thing.Node.IsSwitchedOn = false;
     }
 
     private async Task Weigh(MM643_DragObject thing)

@@ -17,13 +17,7 @@ public sealed class MM645_Intro : StageBase
     /// <summary>How much each glass gets, of what, and the key of what she says.</summary>
     public (int Amount, Color Juice, string Line)[] contents = [];
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        Run().Forget();
-    }
-
-    private async Task Run()
+    protected override async Task Run()
     {
         await Say(MM645_SoundKey.kr_mm645_fch7_01);
         var camera = Game.Screen.MainCamera!;

@@ -21,19 +21,7 @@ public sealed class MM645_Stage : AskingStage
     public Dictionary<int, string> amounts = [];
     public string comparison = "";
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        Run().Forget();
-    }
-
-    protected override void OnCreate()
-    {
-        if (total is not null)
-            total.IsSwitchedOn = false;
-    }
-
-    private async Task Run()
+    protected override async Task Run()
     {
         await Explain(task, [.. potions.Select(static bottle => bottle.Node)]);
         await Node.Add<PouringTable>(table =>
@@ -49,6 +37,12 @@ public sealed class MM645_Stage : AskingStage
         character.State.Set(0, "clear", loop: true);
         await Pause(1.5f);
         CompleteStage();
+    }
+
+    protected override void OnCreate()
+    {
+        if (total is not null)
+            total.IsSwitchedOn = false;
     }
 
     /// <summary>Where one bottle is for both glasses, the child hears that there is something left.</summary>

@@ -11,9 +11,8 @@ public sealed class MM645_UnitStage : AskingStage
     public DropPlace dropArea = null!;
     public ParticleSystem correct = null!;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         dropArea.Takes = piece => Array.Exists(drags, drag => drag.Card == piece && drag.Reason.Length == 0);
         foreach (var (card, name, reason) in drags)
         {
@@ -21,11 +20,6 @@ public sealed class MM645_UnitStage : AskingStage
             card.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM645_SoundKey.mo503_03_touch);
             card.Dropped += drop => Judge(drop, reason);
         }
-        Run().Forget();
-    }
-
-    private async Task Run()
-    {
         await Say(task);
         OpenTurn();
     }

@@ -17,18 +17,12 @@ public sealed class MM646_Stage3 : NumberStage
 
     private Vector2 Tip => startLine + new Vector2(0, answerNum * unit);
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         _pencil = ((MM646_ShareData)shareData!).PickRandomMeasurementObject();
         answerNum = _pencil.length;
         _pencil.Node.SetParent(Node);
         _pencil.Node.LocalPosition = new(startLine, 0);
-        Run().Forget();
-    }
-
-    private async Task Run()
-    {
         await Pause(0.5f);
         SoundLoader.PlaySfxFromKey(MM646_SoundKey.mm646_pung);
         PopUp(_pencil.Node);

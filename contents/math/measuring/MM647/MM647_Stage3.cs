@@ -12,9 +12,8 @@ public sealed class MM647_Stage3 : AskingStage
 
     private readonly Dictionary<LoosePiece, int> _weights = [];
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         Weigh();
         var ordered = _weights.OrderBy(static pair => pair.Value).Select(static pair => pair.Key).ToArray();
         foreach (var (cushion, jewel) in treasureBox.cushions.Zip(ordered))
@@ -27,7 +26,12 @@ public sealed class MM647_Stage3 : AskingStage
             jewel.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM647_SoundKey.mm647_drag_start2);
             jewel.Settled += static () => SoundLoader.PlaySfxFromKey(MM647_SoundKey.mm647_drag_drop2);
         }
-        Run().Forget();
+        await Pause(0.3f);
+        SoundLoader.PlaySfxFromKey(MM647_SoundKey.mm647_object);
+        PopUp(treasureBox.Node);
+        await Say(MM647_SoundKey.kr_mm647_na_09);
+        await Explain(task, treasureBox.light, treasureBox.heavy);
+        OpenTurn();
     }
 
     protected override void OnCreate() => treasureBox.Node.IsSwitchedOn = false;
@@ -42,16 +46,6 @@ public sealed class MM647_Stage3 : AskingStage
             _weights[jewel] = i < heavy ? kilograms[i] : grams[i];
         foreach (var (scale, jewel) in quizScales.Zip(measurementObjects))
             scale.Show(_weights[jewel]);
-    }
-
-    private async Task Run()
-    {
-        await Pause(0.3f);
-        SoundLoader.PlaySfxFromKey(MM647_SoundKey.mm647_object);
-        PopUp(treasureBox.Node);
-        await Say(MM647_SoundKey.kr_mm647_na_09);
-        await Explain(task, treasureBox.light, treasureBox.heavy);
-        OpenTurn();
     }
 
     /// <summary>All three are judged together: until then the child may change its mind.</summary>

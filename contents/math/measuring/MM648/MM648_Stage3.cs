@@ -20,24 +20,12 @@ public sealed class MM648_Stage3 : NumberStage
 
     private MM648_MeasurementObject _bottle = null!;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         _bottle = measurementObjects.ExShuffle().First();
         answerNum = _bottle.amount;
         _bottle.Node.IsSwitchedOn = true;
         input.inputField.Changed += ShowLitres;
-        Run().Forget();
-    }
-
-    protected override void OnCreate()
-    {
-        foreach (var bottle in measurementObjects)
-            bottle.Node.IsSwitchedOn = false;
-    }
-
-    private async Task Run()
-    {
         await Pause(0.5f);
         var said = Say(opening);
         SoundLoader.PlaySfxFromKey(MM648_SoundKey.mm648_liquid);
@@ -57,6 +45,12 @@ public sealed class MM648_Stage3 : NumberStage
         await Say(_bottle.line);
         await Pause(0.6f);
         CompleteStage();
+    }
+
+    protected override void OnCreate()
+    {
+        foreach (var bottle in measurementObjects)
+            bottle.Node.IsSwitchedOn = false;
     }
 
     private void ShowLitres()

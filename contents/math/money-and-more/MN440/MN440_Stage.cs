@@ -28,9 +28,8 @@ public sealed class MN440_Stage : RoadStage
 
     private IEnumerable<SkeletonRenderer> Riders => monsters.Where((_, i) => _isRide[i]);
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         (_isRide, _isKnown) = (new bool[monsters.Length], new bool[monsters.Length]);
         _waiting = [.. monsters.Select(static friend => friend.Node.Position.X)];
         for (var i = 1; i < stations.Length; i++)
@@ -38,7 +37,11 @@ public sealed class MN440_Stage : RoadStage
             var station = i;
             drive.Meet(stations[i] - BrakingWay, stations[i] + BrakingWay, () => Stop(station).Forget());
         }
-        Begin().Forget();
+        foreach (var friend in monsters)
+            friend.State.Set(0, "greeting", loop: true);
+        await Task.WhenAll(Say(MN440_SoundKey.kr_m_2na_24_01), Board(monsters[0], 0));
+        _isRide[0] = true;
+        await SetOff();
     }
 
     protected override DriveTouch CreateTouch()
@@ -63,15 +66,6 @@ public sealed class MN440_Stage : RoadStage
         await Pause(1);
         await Say(MN440_SoundKey.kr_m_mn_59);
         await Celebrate(monsters);
-    }
-
-    private async Task Begin()
-    {
-        foreach (var friend in monsters)
-            friend.State.Set(0, "greeting", loop: true);
-        await Task.WhenAll(Say(MN440_SoundKey.kr_m_2na_24_01), Board(monsters[0], 0));
-        _isRide[0] = true;
-        await SetOff();
     }
 
     private async Task Stop(int station)

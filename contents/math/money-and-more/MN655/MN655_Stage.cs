@@ -29,12 +29,6 @@ public sealed class MN655_Stage : StageBase, IKnowsNextMoves
 
     private float _taken;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        Begin().Forget();
-    }
-
     IEnumerable<Move> IKnowsNextMoves.NextMoves()
     {
         if (!Interact!.CanInteract || slots.FirstOrDefault(static card => card.IsLoose) is not { } card)
@@ -42,6 +36,19 @@ public sealed class MN655_Stage : StageBase, IKnowsNextMoves
         var gap = resultSlots.First(gap => gap.Holds(card));
         var x = gap.Node.Position.X;
         return MathF.Abs(x) < Reach ? [new Move.Drag(card.Node, gap.Node)] : [new Move.Trace([new(MathF.Sign(x) * 330, PullY, 0), new(-MathF.Sign(x) * 330, PullY, 0)])];
+    }
+
+    protected override async Task Run()
+    {
+        scrollRoot.MoveLocalXTo(0, PanSeconds).Ease(Ease.InOutQuad);
+        await Task.WhenAll(Say(road), Pause(PanSeconds));
+        foreach (var card in slots)
+        {
+            card.Node.IsSwitchedOn = true;
+            card.Node.Pulse(1.15f);
+        }
+        await Say(task);
+        OpenTurn();
     }
 
     protected override void OnCreate()
@@ -69,19 +76,6 @@ public sealed class MN655_Stage : StageBase, IKnowsNextMoves
         await Wait.Until(static () => !SoundManager.Instance.IsPlayingNar, token);
         SoundLoader.PlayFromKey(MN655_SoundKey.kr_mn655_na3_04);
         await ShowNextMove(token);
-    }
-
-    private async Task Begin()
-    {
-        scrollRoot.MoveLocalXTo(0, PanSeconds).Ease(Ease.InOutQuad);
-        await Task.WhenAll(Say(road), Pause(PanSeconds));
-        foreach (var card in slots)
-        {
-            card.Node.IsSwitchedOn = true;
-            card.Node.Pulse(1.15f);
-        }
-        await Say(task);
-        OpenTurn();
     }
 
     private void Judge(MN655_Slot card, Drop drop)

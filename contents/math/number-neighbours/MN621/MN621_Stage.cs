@@ -22,14 +22,18 @@ public sealed class MN621_Stage : HoppingStage, IKnowsNextMoves
 
     protected override (string Leap, string Landing) HopSounds => (MN621_SoundKey.mn621_rabbit_bounce, MN621_SoundKey.mn621_landing);
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        WhenTapped(dice.Node, () => ThrowDice().Forget());
-        Begin().Forget();
-    }
-
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteract: true } ? [new Move.Tap(dice.Node)] : [];
+
+    protected override async Task Run()
+    {
+        WhenTapped(dice.Node, () => ThrowDice().Forget());
+        hero.Figure.State.PlayOnce("greeting");
+        await Say(IsFirstStage ? MN621_SoundKey.kr_mn621_na_01 : MN621_SoundKey.NextRow);
+        dice.Node.IsSwitchedOn = true;
+        dice.Node.Pulse(1.1f, 0.5f, 2);
+        await Say(MN621_SoundKey.kr_mn621_na_02);
+        OpenTurn();
+    }
 
     protected override void OnCreate()
     {
@@ -42,16 +46,6 @@ public sealed class MN621_Stage : HoppingStage, IKnowsNextMoves
     {
         SoundLoader.PlayFromKey(MN621_SoundKey.kr_mn621_na_02);
         await ShowNextMove(token);
-    }
-
-    private async Task Begin()
-    {
-        hero.Figure.State.PlayOnce("greeting");
-        await Say(IsFirstStage ? MN621_SoundKey.kr_mn621_na_01 : MN621_SoundKey.NextRow);
-        dice.Node.IsSwitchedOn = true;
-        dice.Node.Pulse(1.1f, 0.5f, 2);
-        await Say(MN621_SoundKey.kr_mn621_na_02);
-        OpenTurn();
     }
 
     private async Task ThrowDice()

@@ -14,15 +14,22 @@ public sealed class MN628_Stage : StageBase
 
     private MN628_Item Answer => islands.First(static island => island.isCorrect);
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         foreach (var island in islands)
         {
             WhenTapped(island.Node, () => Judge(island));
             WhenTapped(island.star, () => Judge(island));
         }
-        Begin().Forget();
+        if (IsFirstStage)
+            await Say(MN628_SoundKey.kr_mn628_na2_01);
+        foreach (var island in islands)
+        {
+            island.star.ScaleTo(1, 0.5f).Ease(Ease.OutBack);
+            await Pause(MathF.Max(0.6f, SpokenNumber.Say(island.number)));
+        }
+        await Say(MN628_SoundKey.kr_mn628_na2_02);
+        OpenTurn();
     }
 
     protected override void OnCreate()
@@ -36,19 +43,6 @@ public sealed class MN628_Stage : StageBase
     {
         SoundLoader.PlayFromKey(MN628_SoundKey.kr_mn628_na2_02);
         await ShowNextMove(token);
-    }
-
-    private async Task Begin()
-    {
-        if (IsFirstStage)
-            await Say(MN628_SoundKey.kr_mn628_na2_01);
-        foreach (var island in islands)
-        {
-            island.star.ScaleTo(1, 0.5f).Ease(Ease.OutBack);
-            await Pause(MathF.Max(0.6f, SpokenNumber.Say(island.number)));
-        }
-        await Say(MN628_SoundKey.kr_mn628_na2_02);
-        OpenTurn();
     }
 
     private void Judge(MN628_Item item)

@@ -9,9 +9,8 @@ public sealed class MN630_Stage : StageBase
     public MN630_Selection[] selections = [];
     public ParticleSystem correctParticle = null!, stageClearParticle = null!;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         foreach (var card in cards)
             card.place.Takes = piece => card.IsPair(pivotNumber, piece.Node.Get<MN630_Selection>()!.number);
         foreach (var selection in selections)
@@ -21,17 +20,6 @@ public sealed class MN630_Stage : StageBase
             SpokenNumber.Say(pivotNumber);
             questionCard.Pulse(1.15f);
         });
-        Begin().Forget();
-    }
-
-    protected override void OnCreate()
-    {
-        foreach (var selection in selections)
-            selection.Node.LocalScale = default;
-    }
-
-    private async Task Begin()
-    {
         questionCard.Pulse(1.2f, 0.8f);
         await Pause(SpokenNumber.Say(pivotNumber));
         await Say(IsFirstStage ? MN630_SoundKey.Narration1 : MN630_SoundKey.NarrationNext);
@@ -42,6 +30,12 @@ public sealed class MN630_Stage : StageBase
         }
         await Pause(0.4f);
         OpenTurn();
+    }
+
+    protected override void OnCreate()
+    {
+        foreach (var selection in selections)
+            selection.Node.LocalScale = default;
     }
 
     private void Judge(MN630_Selection selection, Drop drop)

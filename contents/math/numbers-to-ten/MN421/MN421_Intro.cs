@@ -8,13 +8,7 @@ public sealed class MN421_Intro : StageBase
 {
     public CameraStop[] stops = [];
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        Travel().Forget();
-    }
-
-    private async Task Travel()
+    protected override async Task Run()
     {
         await Say(MN421_SoundKey.kr_mn421_na_01);
         SoundLoader.PlaySfxFromKey(MN421_SoundKey.mn421_focus_a);

@@ -19,17 +19,11 @@ public sealed class MN421_Stage : CustomShareDataStage<MN421_ShareData>
 
     private int Number => customShareData.stageNumber[turn];
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         _paper = PaintedDigit.Add(page, Number, new(-60, -30), brush, order: 20);
         _paper.Painted += _ => Scribble();
         _paper.Finished += () => Finish().Forget();
-        Begin().Forget();
-    }
-
-    private async Task Begin()
-    {
         await Say($"kr_mn421_na_{Number + 8:00}");
         OpenTurn();
     }

@@ -19,9 +19,8 @@ public sealed class MN442_Stage : StageBase
 
     private MN442_Cup Right => cups[answer - 1];
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         machine.Dropped += drop =>
         {
             if (drop.Place?.Node.Get<MN442_Cup>() is { } cup && cup.number != start)
@@ -32,11 +31,6 @@ public sealed class MN442_Stage : StageBase
             cup.place.Takes = _ => cup == Right;
             WhenTapped(cup.Node, () => Judge(cup));
         }
-        Begin().Forget();
-    }
-
-    private async Task Begin()
-    {
         cups[start - 1].full.IsSwitchedOn = true;
         cups[start - 1].Node.Pulse(1.15f, 0.6f, 2);
         arrow?.Pulse(1.3f, 0.6f, 4);

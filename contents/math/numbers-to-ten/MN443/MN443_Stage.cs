@@ -18,11 +18,16 @@ public sealed class MN443_Stage : StageBase
 
     private int _touches;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         WhenTapped(animal, () => Touch().Forget());
-        Begin().Forget();
+        SoundLoader.PlaySfxFromKey(voice);
+        animal.Pulse(1.06f, 0.5f, 2);
+        await Pause(1);
+        targetNumber.Pulse(1.3f, 0.6f);
+        await Say($"total_number_{Index + 1}");
+        await Say($"start_stage_nar_{Index + 1}");
+        OpenTurn();
     }
 
     protected override void OnCreate()
@@ -36,17 +41,6 @@ public sealed class MN443_Stage : StageBase
         await RepeatTask(token);
         if (HandGuideUtils.Click(shareData?.HandGuide, spots[_touches].Position) is { } hand)
             await hand.SequenceToUniTask(token);
-    }
-
-    private async Task Begin()
-    {
-        SoundLoader.PlaySfxFromKey(voice);
-        animal.Pulse(1.06f, 0.5f, 2);
-        await Pause(1);
-        targetNumber.Pulse(1.3f, 0.6f);
-        await Say($"total_number_{Index + 1}");
-        await Say($"start_stage_nar_{Index + 1}");
-        OpenTurn();
     }
 
     private async Task Touch()

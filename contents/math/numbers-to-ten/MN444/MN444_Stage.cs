@@ -16,17 +16,11 @@ public sealed class MN444_Stage : StageBase
 
     private int _left;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         _left = fruits.Length;
         foreach (var fruit in fruits)
             fruit.Dropped += Judge;
-        Begin().Forget();
-    }
-
-    private async Task Begin()
-    {
         await Say(task);
         OpenTurn();
     }

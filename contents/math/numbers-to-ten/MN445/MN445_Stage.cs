@@ -12,9 +12,8 @@ public sealed class MN445_Stage : CustomShareDataStage<MN445_ShareData>
 
     private SkeletonRenderer Car => customShareData.cars[answer - 1];
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         customShareData.park.IsSwitchedOn = true;
         foreach (var car in customShareData.cars.Take(answer - 1))
             WhenTapped(car.Node, () =>
@@ -23,18 +22,6 @@ public sealed class MN445_Stage : CustomShareDataStage<MN445_ShareData>
                 car.Node.Pulse(1.1f);
             });
         WhenTapped(Car.Node, () => Park().Forget());
-        Begin().Forget();
-    }
-
-    protected override async Task OnNoReactionGuideStart(CancellationToken token)
-    {
-        await RepeatTask(token);
-        if (HandGuideUtils.Click(shareData?.HandGuide, new(Car.Bounds.Center, 0)) is { } hand)
-            await hand.SequenceToUniTask(token);
-    }
-
-    private async Task Begin()
-    {
         if (answer == 8)
             await Explain(MN445_SoundKey.Narration1, [.. customShareData.cars.Take(7).Select(static car => car.Node)]);
         Car.Node.IsSwitchedOn = true;
@@ -46,6 +33,13 @@ public sealed class MN445_Stage : CustomShareDataStage<MN445_ShareData>
         Car.State.PlayOnce("stop");
         await Say(MN445_SoundKey.Narration2);
         OpenTurn();
+    }
+
+    protected override async Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        await RepeatTask(token);
+        if (HandGuideUtils.Click(shareData?.HandGuide, new(Car.Bounds.Center, 0)) is { } hand)
+            await hand.SequenceToUniTask(token);
     }
 
     private async Task Park()

@@ -18,9 +18,8 @@ public sealed class MN446_Stage : StageBase
 
     private bool _isPecking;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         foreach (var fruit in fruits)
             fruit.Dropped += Judge;
         WhenTapped(woodPecker.Node, () =>
@@ -29,11 +28,6 @@ public sealed class MN446_Stage : StageBase
             if (!_isPecking)
                 Peck().Forget();
         });
-        Begin().Forget();
-    }
-
-    private async Task Begin()
-    {
         SoundLoader.PlaySfxFromKey(MN446_SoundKey.BoxAppear);
         box.Node.MoveLocalTo(box.Node.LocalPosition, 1).From(box.Node.LocalPosition + new Vector3(1400, 0, 0)).Ease(Ease.OutQuad);
         await Pause(1);

@@ -8,13 +8,7 @@ public sealed class MN451_Intro : StageBase
 {
     public CameraStop[] stops = [];
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        Travel().Forget();
-    }
-
-    private async Task Travel()
+    protected override async Task Run()
     {
         await Say(MN451_SoundKey.kr_m_na_200_01);
         await Game.Screen.MainCamera!.Tour(stops, Visit);

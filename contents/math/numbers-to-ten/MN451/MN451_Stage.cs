@@ -24,20 +24,14 @@ public sealed class MN451_Stage : CustomShareDataStage<MN451_ShareData>
 
     private int Number => customShareData.stageNumber[turn];
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         _paper = PaintedDigit.Add(Node, Number, new(130, -30), pictures[0], order: 20, apart: FruitSize * 0.62f);
         _paper.BrushSize = FruitSize;
         _paper.Painted += _ => Stamp();
         _paper.Finished += () => Finish().Forget();
         foreach (var (i, fruit) in fruits.Index())
             WhenTapped(fruit, () => Choose(i));
-        Begin().Forget();
-    }
-
-    private async Task Begin()
-    {
         frame.LocalPosition = fruits[0].LocalPosition;
         await Say(IsFirstStage || Index == 1 ? MN451_SoundKey.kr_mn451_na_01_a : MN451_SoundKey.kr_mm414_na_02_b);
         OpenTurn();

@@ -28,9 +28,8 @@ public sealed class MN452_Stage : StageBase, IKnowsNextMoves
 
     private int Count => place.Pieces.Count;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         foreach (var bug in bugs)
         {
             _homes[bug] = (bug.Node.LocalPosition, bug.Node.LocalScale);
@@ -40,7 +39,12 @@ public sealed class MN452_Stage : StageBase, IKnowsNextMoves
             bug.Dropped += Judge;
         }
         WhenTapped(refreshButton, SetFree);
-        Begin().Forget();
+        var camera = Game.Screen.MainCamera!;
+        camera.Node.MoveXTo(scroller.maxPositionX, ShowSeconds).Ease(Ease.InOutQuad);
+        await Say(MN452_SoundKey.kr_m_na_206_03);
+        camera.Node.MoveXTo(0, 0.8f).Ease(Ease.InOutQuad);
+        await Pause(0.8f);
+        OpenTurn();
     }
 
     protected override void OnCreate() => refreshButton.IsSwitchedOn = false;
@@ -57,16 +61,6 @@ public sealed class MN452_Stage : StageBase, IKnowsNextMoves
 
     /// <summary>Whether it is on the screen, and neither behind the jar nor behind what stands beside it.</summary>
     private static bool IsInReach(Vector3 bug, float view) => MathF.Abs(bug.X - view) is < 600 and var aside && (bug.Y > 0 || aside > 480);
-
-    private async Task Begin()
-    {
-        var camera = Game.Screen.MainCamera!;
-        camera.Node.MoveXTo(scroller.maxPositionX, ShowSeconds).Ease(Ease.InOutQuad);
-        await Say(MN452_SoundKey.kr_m_na_206_03);
-        camera.Node.MoveXTo(0, 0.8f).Ease(Ease.InOutQuad);
-        await Pause(0.8f);
-        OpenTurn();
-    }
 
     /// <summary>At the edge of the screen the meadow goes on by itself while a bug is carried.</summary>
     private void Take(LoosePiece bug)

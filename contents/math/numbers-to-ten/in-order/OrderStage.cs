@@ -33,9 +33,8 @@ public class OrderStage : StageBase
             holder.IsSwitchedOn = false;
     }
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         piece.Dropped += drop =>
         {
             if (drop.Place?.Node.Get<OrderStop>() is { IsDone: false } stop)
@@ -46,11 +45,6 @@ public class OrderStage : StageBase
             stop.place.Takes = _ => _next < stops.Length && stops[_next] == stop;
             WhenTapped(stop.Node, () => Call(stop).Forget());
         }
-        Begin().Forget();
-    }
-
-    private async Task Begin()
-    {
         await Say(narration);
         OpenTurn();
     }

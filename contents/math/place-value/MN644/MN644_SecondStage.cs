@@ -13,16 +13,11 @@ public sealed class MN644_SecondStage : MN644_TensAndOnesStage
     public string taskKey = "";
     public bool drivesAway;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        pads.OnWrong += () => character.State.PlayOnce("wrong");
-        base.StartStage(completeCallback);
-    }
-
     protected override Task OnNoReactionGuideStart(CancellationToken token) => pads.Remind(MN644_SoundKey.howMany, token);
 
     protected override async Task Run()
     {
+        pads.OnWrong += () => character.State.PlayOnce("wrong");
         bearer.Pulse(1.1f, 0.5f, 2);
         await Say(taskKey);
         await Pause(SpokenNumber.Say(number));

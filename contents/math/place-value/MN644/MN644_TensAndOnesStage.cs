@@ -15,13 +15,7 @@ public abstract class MN644_TensAndOnesStage : StageBase
     // It has better words of its own for whoever hesitates.
     protected MN644_TensAndOnesStage() => noReactionGuideAttachMindSet = false;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        Run().Forget();
-    }
-
-    protected abstract Task Run();
+    protected abstract override Task Run();
 
     /// <summary>Says how the number is made, and shows it once more.</summary>
     protected async Task TellNumber()

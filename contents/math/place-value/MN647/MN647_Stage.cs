@@ -13,9 +13,10 @@ public sealed class MN647_Stage : StageBase, IKnowsNextMoves
 
     private MN647_Place? Next => places.FirstOrDefault(static place => !place.IsRevealed);
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteract: true } && Next is { } next ? [new Move.Tap(next.box)] : [];
+
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         foreach (var place in places)
         {
             foreach (var thing in new[] { place.box, place.cupboard })
@@ -23,24 +24,17 @@ public sealed class MN647_Stage : StageBase, IKnowsNextMoves
             foreach (var jar in place.jars)
                 WhenTapped(jar.Node, () => Touch(place, jar));
         }
-        Run().Forget();
-    }
-
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteract: true } && Next is { } next ? [new Move.Tap(next.box)] : [];
-
-    protected override void OnCreate()
-    {
-        foreach (var place in places)
-            place.digit.Ask();
-    }
-
-    private async Task Run()
-    {
         foreach (var jar in places.SelectMany(static place => place.jars))
             jar.Node.ScaleTo(1, 1).From(new Vector3(0.7f)).Ease(Ease.OutElastic);
         await Say(openingKey);
         await Say(MN647_SoundKey.Narration);
         await AskNext();
+    }
+
+    protected override void OnCreate()
+    {
+        foreach (var place in places)
+            place.digit.Ask();
     }
 
     /// <summary>In the beginning each kind of jar is told about; later the box that comes next only shows itself.</summary>

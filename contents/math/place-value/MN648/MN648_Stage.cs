@@ -31,9 +31,11 @@ public sealed class MN648_Stage : StageBase, IKnowsNextMoves
 
     private int Number => stackBlocks.Sum(static stack => stack.Value);
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    /// <summary>Whoever builds freely may go on for ever; the shelves themselves know what else is right.</summary>
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => MayEnd && Interact is { CanInteractAndNotInteracting: true } ? [new Move.Confirm()] : [];
+
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         foreach (var stack in stackBlocks)
         {
             // Who has the next block in hand waits for no words.
@@ -45,11 +47,10 @@ public sealed class MN648_Stage : StageBase, IKnowsNextMoves
                     MissAndHelp();
             };
         }
-        Run().Forget();
+        foreach (var key in taskKeys)
+            await Say(key);
+        OpenTurn();
     }
-
-    /// <summary>Whoever builds freely may go on for ever; the shelves themselves know what else is right.</summary>
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() => MayEnd && Interact is { CanInteractAndNotInteracting: true } ? [new Move.Confirm()] : [];
 
     protected override void OnCreate()
     {
@@ -75,13 +76,6 @@ public sealed class MN648_Stage : StageBase, IKnowsNextMoves
             await Wait.Seconds(SoundLoader.PlayFromKey(taskKeys[^1]), token);
             await HandGuideUtils.Drag(shareData?.HandGuide, next.quizBlock.Node.Position, next.blockArea.Node.Position, 0.75f)!.SequenceToUniTask(token);
         }
-    }
-
-    private async Task Run()
-    {
-        foreach (var key in taskKeys)
-            await Say(key);
-        OpenTurn();
     }
 
     /// <summary>Reads the number that is built now.</summary>

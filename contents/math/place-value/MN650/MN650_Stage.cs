@@ -22,9 +22,8 @@ public sealed class MN650_Stage : StageBase
     // It has better words of its own for whoever hesitates.
     public MN650_Stage() => noReactionGuideAttachMindSet = false;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         foreach (var item in quizDragItemList)
         {
             item.OnBeginDragEvent += (_, _) => SoundLoader.PlaySfxFromKey(MN650_SoundKey.drag);
@@ -32,7 +31,10 @@ public sealed class MN650_Stage : StageBase
         }
         foreach (var cup in dropItemList)
             WhenTapped(cup.Node, () => cup.NumberSoundPlayOn());
-        Run().Forget();
+        await Say(Index < StagesWithStory ? MN650_SoundKey.narr_0 : MN650_SoundKey.narr_listen);
+        await ReadCups();
+        await Say(MN650_SoundKey.narr_1);
+        OpenTurn();
     }
 
     protected override void OnCreate()
@@ -53,14 +55,6 @@ public sealed class MN650_Stage : StageBase
         await Wait.Seconds(SoundLoader.PlayFromKey(MN650_SoundKey.narr_again), token);
         await Wait.Seconds(next.NumberSoundPlayOn(), token);
         await ShowNextMove(token);
-    }
-
-    private async Task Run()
-    {
-        await Say(Index < StagesWithStory ? MN650_SoundKey.narr_0 : MN650_SoundKey.narr_listen);
-        await ReadCups();
-        await Say(MN650_SoundKey.narr_1);
-        OpenTurn();
     }
 
     private async Task ReadCups()

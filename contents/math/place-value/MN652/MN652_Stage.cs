@@ -20,11 +20,31 @@ public sealed class MN652_Stage : HoppingStage
 
     protected override (string Leap, string Landing) HopSounds => (MN652_SoundKey.c0161_04_blinkwhoosh_02, MN652_SoundKey.d0262_04_smalldown);
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         handWrite.OnWrong += () => hero.Figure.State.PlayOnce("wrong");
-        Run().Forget();
+        hero.Figure.State.PlayOnce("greeting");
+        if (IsFirstStage)
+        {
+            await Say(MN652_SoundKey.kr_mn652_na3_01);
+            await Say(MN652_SoundKey.kr_mn652_na3_02);
+        }
+        foreach (var answer in _answers)
+        {
+            await FlyTo(answer);
+            await Recall(answer - 1);
+            await Say(MN652_SoundKey.kr_mn652_na3_03);
+            await handWrite.Ask($"{answer}");
+            await Praise(answer);
+        }
+        handWrite.Node.IsSwitchedOn = false;
+        if (IsLastStage)
+            await FlyTo(islands.Last);
+        hero.Figure.State.Set(0, "clear", loop: true);
+        stageClear.PlayOnce(hero.Node.Position);
+        SoundLoader.PlaySfxFromKey(MN652_SoundKey.mn407_05_firecrackerbang);
+        await Say(IsLastStage ? MN652_SoundKey.kr_mn652_fch2_02 : MN652_SoundKey.RowDone);
+        CompleteStage();
     }
 
     protected override void OnCreate()
@@ -49,32 +69,6 @@ public sealed class MN652_Stage : HoppingStage
             chosen.Add(next);
         }
         return chosen.Order();
-    }
-
-    private async Task Run()
-    {
-        hero.Figure.State.PlayOnce("greeting");
-        if (IsFirstStage)
-        {
-            await Say(MN652_SoundKey.kr_mn652_na3_01);
-            await Say(MN652_SoundKey.kr_mn652_na3_02);
-        }
-        foreach (var answer in _answers)
-        {
-            await FlyTo(answer);
-            await Recall(answer - 1);
-            await Say(MN652_SoundKey.kr_mn652_na3_03);
-            await handWrite.Ask($"{answer}");
-            await Praise(answer);
-        }
-        handWrite.Node.IsSwitchedOn = false;
-        if (IsLastStage)
-            await FlyTo(islands.Last);
-        hero.Figure.State.Set(0, "clear", loop: true);
-        stageClear.PlayOnce(hero.Node.Position);
-        SoundLoader.PlaySfxFromKey(MN652_SoundKey.mn407_05_firecrackerbang);
-        await Say(IsLastStage ? MN652_SoundKey.kr_mn652_fch2_02 : MN652_SoundKey.RowDone);
-        CompleteStage();
     }
 
     private async Task FlyTo(int number)

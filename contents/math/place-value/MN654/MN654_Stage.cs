@@ -28,16 +28,18 @@ public sealed class MN654_Stage : StageBase, IKnowsNextMoves
 
     private MN654_Runner[] Lost => [.. runners.Where((runner, i) => runner.Index != i)];
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        foreach (var runner in runners)
-            WhenTapped(runner.Node, () => Touch(runner));
-        Run().Forget();
-    }
-
     IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
         Interact is { CanInteractAndNotInteracting: true } ? Lost.Where(static runner => !runner.IsFound).Select(static runner => new Move.Tap(runner.Node)) : [];
+
+    protected override async Task Run()
+    {
+        foreach (var runner in runners)
+            WhenTapped(runner.Node, () => Touch(runner));
+        SoundLoader.PlaySfxFromKey(start);
+        foreach (var task in tasks)
+            await Say(task);
+        OpenTurn();
+    }
 
     protected override void OnCreate()
     {
@@ -53,14 +55,6 @@ public sealed class MN654_Stage : StageBase, IKnowsNextMoves
     }
 
     protected override void OnUpdate() => land.Way += LandSpeed * Game.Clock.Step;
-
-    private async Task Run()
-    {
-        SoundLoader.PlaySfxFromKey(start);
-        foreach (var task in tasks)
-            await Say(task);
-        OpenTurn();
-    }
 
     private void Touch(MN654_Runner runner)
     {

@@ -33,32 +33,14 @@ public sealed class MN656_Stage : StageBase, IKnowsNextMoves
 
     private IEnumerable<Numeral> Answers => new[] { left, right }.Where(number => int.Parse(number.Text) == System.Math.Max(_left, _right));
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        if (handWrite is null)
-            foreach (var number in new[] { left, right })
-                WhenTapped(number.Node, () => Touch(number));
-        Run().Forget();
-    }
-
     IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
         handWrite is null && Interact is { CanInteractAndNotInteracting: true } ? Answers.Select(static number => new Move.Tap(number.Node)) : [];
 
-    protected override void OnCreate()
+    protected override async Task Run()
     {
-        (_left, _right) = Game.Random.Pick(pairs);
-        left.Show(_left);
-        right.Show(_right);
-        crocodile.Node.IsSwitchedOn = false;
-        if (sign is not null)
-            sign.Node.IsSwitchedOn = false;
-    }
-
-    protected override Task OnNoReactionGuideStart(CancellationToken token) => handWrite?.Remind(task, token) ?? base.OnNoReactionGuideStart(token);
-
-    private async Task Run()
-    {
+        if (handWrite is null)
+            foreach (var number in new[] { left, right })
+                WhenTapped(number.Node, () => Touch(number));
         if (handWrite is null)
         {
             SoundLoader.PlaySfxFromKey(mm402_03_uptothewater);
@@ -73,6 +55,18 @@ public sealed class MN656_Stage : StageBase, IKnowsNextMoves
         await handWrite.Ask(Sign);
         await Finish(handWrite.write.Node);
     }
+
+    protected override void OnCreate()
+    {
+        (_left, _right) = Game.Random.Pick(pairs);
+        left.Show(_left);
+        right.Show(_right);
+        crocodile.Node.IsSwitchedOn = false;
+        if (sign is not null)
+            sign.Node.IsSwitchedOn = false;
+    }
+
+    protected override Task OnNoReactionGuideStart(CancellationToken token) => handWrite?.Remind(task, token) ?? base.OnNoReactionGuideStart(token);
 
     private void Touch(Numeral number)
     {

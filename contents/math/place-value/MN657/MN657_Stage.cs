@@ -17,9 +17,8 @@ public abstract class MN657_Stage : StageBase
 
     private int _current;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         foreach (var slot in slots)
         {
             slot.place.Takes = piece => piece == slot.piece && slots[_current] == slot;
@@ -27,7 +26,17 @@ public abstract class MN657_Stage : StageBase
             slot.piece.Tapped += _ => SpokenNumber.Say(slot.number);
             slot.piece.Dropped += Judge;
         }
-        Run().Forget();
+        await GoTo(start, ComeSeconds);
+        hero.State.Set(0, "surprise", loop: false);
+        hero.State.Add(0, "idle", loop: true);
+        await Say(opening[0]);
+        SoundLoader.PlaySfxFromKey(Scripts.MN657_SoundKey.choisOn);
+        foreach (var slot in slots)
+            slot.piece.Node.ExFadeActive(true, 0.5f);
+        foreach (var line in opening.Skip(1))
+            await Say(line);
+        slots[0].HighlightOn(true);
+        OpenTurn();
     }
 
     protected override void OnCreate()
@@ -44,21 +53,6 @@ public abstract class MN657_Stage : StageBase
 
     /// <summary>The hero is glad about a piece.</summary>
     protected abstract Task Praise(int pieces);
-
-    private async Task Run()
-    {
-        await GoTo(start, ComeSeconds);
-        hero.State.Set(0, "surprise", loop: false);
-        hero.State.Add(0, "idle", loop: true);
-        await Say(opening[0]);
-        SoundLoader.PlaySfxFromKey(Scripts.MN657_SoundKey.choisOn);
-        foreach (var slot in slots)
-            slot.piece.Node.ExFadeActive(true, 0.5f);
-        foreach (var line in opening.Skip(1))
-            await Say(line);
-        slots[0].HighlightOn(true);
-        OpenTurn();
-    }
 
     private void Judge(Drop drop)
     {

@@ -26,16 +26,16 @@ public abstract class PlacingStage : StageBase, IKnowsNextMoves, IShowsOnCard
 
     private bool MayEnd => _isOffered && !_isOver;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        Run().Forget();
-    }
-
     Node IShowsOnCard.OnCard => pieces[pieces.Count / 2].Node;
 
     /// <summary>While somebody still speaks of the tick, there is time for another piece.</summary>
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => MayEnd && Interact is { CanInteractAndNotInteracting: true } && !SoundManager.Instance.IsPlayingNar ? [new Move.Confirm()] : [];
+
+    protected override async Task Run()
+    {
+        await Task.WhenAll(Begin(), Say(task));
+        OpenTurn();
+    }
 
     protected override void OnCreate()
     {
@@ -68,12 +68,6 @@ public abstract class PlacingStage : StageBase, IKnowsNextMoves, IShowsOnCard
         }
         await RepeatTask(token);
         await ShowNextMove(token);
-    }
-
-    private async Task Run()
-    {
-        await Task.WhenAll(Begin(), Say(task));
-        OpenTurn();
     }
 
     private async Task Put(LoosePiece piece)

@@ -22,18 +22,25 @@ public sealed class MS602_FindStage : AskingStage, IKnowsNextMoves
 
     private DotLine Wanted => flights.Find(flight => flight.Ship.Kind == s_tasks[_found].Kind).Ship.line;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact!.CanInteract ? [new Move.Tap(Wanted.Node)] : [];
+
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         foreach (var (ship, from, to) in flights)
         {
             ship.Land(from, to, degrees, 0.01f);
             WhenTapped(ship.line.Node, () => (ship.line == Wanted ? Clear(ship.line) : Fail(ship.line)).Forget());
         }
-        Run().Forget();
+        await Say(MS602_SoundKey.Watch);
+        foreach (var flight in flights)
+            flight.Ship.Fly();
+        await Pause(MS602_Spaceship.FlightSeconds);
+        SoundLoader.PlaySfxFromKey(MS602_SoundKey.c0662_upgrade_4);
+        foreach (var flight in flights)
+            flight.Ship.Harden();
+        await Pause(MS602_Spaceship.HardeningSeconds);
+        await Ask();
     }
-
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact!.CanInteract ? [new Move.Tap(Wanted.Node)] : [];
 
     protected override void OnCreate()
     {
@@ -45,19 +52,6 @@ public sealed class MS602_FindStage : AskingStage, IKnowsNextMoves
     {
         await RepeatTask(token);
         await ShowNextMove(token);
-    }
-
-    private async Task Run()
-    {
-        await Say(MS602_SoundKey.Watch);
-        foreach (var flight in flights)
-            flight.Ship.Fly();
-        await Pause(MS602_Spaceship.FlightSeconds);
-        SoundLoader.PlaySfxFromKey(MS602_SoundKey.c0662_upgrade_4);
-        foreach (var flight in flights)
-            flight.Ship.Harden();
-        await Pause(MS602_Spaceship.HardeningSeconds);
-        await Ask();
     }
 
     private async Task Ask()

@@ -30,21 +30,13 @@ public sealed class MS602_FlightStage : AskingStage, IKnowsNextMoves, IShowsOnCa
 
     protected override IEnumerable<Node> Choices => ship.rockets.Select(static rocket => rocket.Node);
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact!.CanInteract ? [new Move.Tap(ship.rockets[0].Node)] : [];
+
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         Game.Screen.MainCamera!.Size = closeUp;
         foreach (var rocket in Choices)
             WhenTapped(rocket, () => Fly().Forget());
-        Run().Forget();
-    }
-
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact!.CanInteract ? [new Move.Tap(ship.rockets[0].Node)] : [];
-
-    protected override void OnCreate() => ship.line.Node.IsSwitchedOn = false;
-
-    private async Task Run()
-    {
         ship.Land(from, to, degrees);
         await Pause(MS602_Spaceship.LandingSeconds);
         SoundLoader.PlaySfxFromKey(MS602_SoundKey.mo616_06_spaceshipdoor);
@@ -52,6 +44,8 @@ public sealed class MS602_FlightStage : AskingStage, IKnowsNextMoves, IShowsOnCa
         await Say(task);
         OpenTurn();
     }
+
+    protected override void OnCreate() => ship.line.Node.IsSwitchedOn = false;
 
     private async Task Fly()
     {

@@ -16,9 +16,10 @@ public sealed class MS602_SendStage : AskingStage, IKnowsNextMoves
 
     protected override IEnumerable<Node> Choices => _waiting?.rockets.Select(static rocket => rocket.Node) ?? [];
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => _waiting is { } ship && Interact!.CanInteract ? [new Move.Tap(ship.rockets[0].Node)] : [];
+
+    protected override Task Run()
     {
-        base.StartStage(completeCallback);
         foreach (var piece in pieces)
         {
             var ship = piece.Node.Get<MS602_Spaceship>()!;
@@ -26,10 +27,8 @@ public sealed class MS602_SendStage : AskingStage, IKnowsNextMoves
             foreach (var rocket in ship.rockets)
                 WhenTapped(rocket.Node, () => Fly(ship).Forget());
         }
-        Ask(MS602_SoundKey.kr_ms602_na3_12).Forget();
+        return Ask(MS602_SoundKey.kr_ms602_na3_12);
     }
-
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() => _waiting is { } ship && Interact!.CanInteract ? [new Move.Tap(ship.rockets[0].Node)] : [];
 
     protected override void OnCreate()
     {

@@ -21,18 +21,12 @@ public sealed class MS603_FigureStage : AskingStage, IKnowsNextMoves
 
     protected override IEnumerable<Node> Choices => angles.Where(static angle => angle.Between == 0).Select(static angle => angle.Node);
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        foreach (var angle in angles)
-            WhenTapped(angle.Node, () => Touch(angle).Forget());
-        Run().Forget();
-    }
-
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact!.CanInteract ? Choices.Select(static angle => new Move.Tap(angle)) : [];
 
-    private async Task Run()
+    protected override async Task Run()
     {
+        foreach (var angle in angles)
+            WhenTapped(angle.Node, () => Touch(angle).Forget());
         shape.Figure.State.PlayOnce("greeting");
         await Say(opening);
         lights.Light(lights.Corners, MS603_SoundKey.lineOn);

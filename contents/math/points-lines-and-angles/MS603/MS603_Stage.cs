@@ -20,12 +20,11 @@ public sealed class MS603_Stage : AskingStage, IKnowsNextMoves
 
     protected override IEnumerable<Node> Choices => Open.Select(static item => item.Node);
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override Task Run()
     {
-        base.StartStage(completeCallback);
         foreach (var item in items)
             WhenTapped(item.Node, () => Touch(item).Forget());
-        (comesNear ? ShowNext(opening) : ShowAll()).Forget();
+        return comesNear ? ShowNext(opening) : ShowAll();
     }
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact!.CanInteract ? Choices.Select(static item => new Move.Tap(item)) : [];

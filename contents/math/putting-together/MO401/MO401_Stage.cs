@@ -26,10 +26,11 @@ public sealed class MO401_Stage : AskingStage
 
     private readonly List<Node> _flowers = [];
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
-        Begin().Forget();
+        await Pause(0.6f);
+        await Explain(task, [.. dragUnits.Select(static bunch => bunch.Node), vessel.Node]);
+        OpenTurn();
     }
 
     protected override void OnCreate()
@@ -42,13 +43,6 @@ public sealed class MO401_Stage : AskingStage
             bunch.Dropped += drop => Judge(drop.IsRight);
             bunch.Settled += () => PutIn(bunch).Forget();
         }
-    }
-
-    private async Task Begin()
-    {
-        await Pause(0.6f);
-        await Explain(task, [.. dragUnits.Select(static bunch => bunch.Node), vessel.Node]);
-        OpenTurn();
     }
 
     private void Judge(bool isRight)

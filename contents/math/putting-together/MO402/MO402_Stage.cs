@@ -27,23 +27,9 @@ public sealed class MO402_Stage : AskingStage
 
     private Node RightBell => bellUnits[boxPlaces.Length - 1];
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         answers.Answered += (_, isRight) => (isRight ? Clear() : Fail()).Forget();
-        Begin().Forget();
-    }
-
-    protected override void OnCreate()
-    {
-        answers.Set(bellUnits, 330, bell => bell == RightBell);
-        foreach (var (side, group) in outObjs.Index())
-            foreach (var toy in group)
-                toy.LocalPosition += new Vector3(side == 0 ? -FarAway : FarAway, 0, 0);
-    }
-
-    private async Task Begin()
-    {
         await Pause(0.7f);
         SoundLoader.PlayFromKey(MO402_SoundKey.mo402_06_gettoy);
         foreach (var (side, group) in outObjs.Index())
@@ -65,6 +51,14 @@ public sealed class MO402_Stage : AskingStage
         answers.Rise().Forget();
         await Say(task);
         OpenTurn();
+    }
+
+    protected override void OnCreate()
+    {
+        answers.Set(bellUnits, 330, bell => bell == RightBell);
+        foreach (var (side, group) in outObjs.Index())
+            foreach (var toy in group)
+                toy.LocalPosition += new Vector3(side == 0 ? -FarAway : FarAway, 0, 0);
     }
 
     private Task Fail()

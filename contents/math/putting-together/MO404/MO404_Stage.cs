@@ -24,10 +24,13 @@ public sealed class MO404_Stage : AskingStage
 
     private SkeletonRenderer Vezo => friends[^1];
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
-        Begin().Forget();
+        await Pause(0.6f);
+        await Say(opening);
+        SoundLoader.PlaySfxFromKey(MO404_SoundKey.mo404_09_blinkloop_02);
+        await Explain(task, [.. focus, .. dragUnits.Select(static unit => unit.Node)]);
+        OpenTurn();
     }
 
     protected override void OnCreate()
@@ -42,15 +45,6 @@ public sealed class MO404_Stage : AskingStage
             unit.Tapped += _ => Choose(unit);
             unit.Settled += () => Clear(unit).Forget();
         }
-    }
-
-    private async Task Begin()
-    {
-        await Pause(0.6f);
-        await Say(opening);
-        SoundLoader.PlaySfxFromKey(MO404_SoundKey.mo404_09_blinkloop_02);
-        await Explain(task, [.. focus, .. dragUnits.Select(static unit => unit.Node)]);
-        OpenTurn();
     }
 
     /// <summary>A tap is enough: the right plate goes by itself.</summary>

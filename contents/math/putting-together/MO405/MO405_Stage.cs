@@ -25,10 +25,16 @@ public sealed class MO405_Stage : AskingStage
     /// <summary>Those who live here, in the order of the sum.</summary>
     private MO405_Animal[] Residents => [.. animals.Where(group => group.type == type)];
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
-        Begin().Forget();
+        await Pause(0.5f);
+        PopUp(animals.Select(static group => group.Node));
+        await Pause(0.6f);
+        SoundLoader.PlaySfxFromKey(MO405_SoundKey.numberBoard);
+        await Explain(task, numberBoard);
+        if (showsHow)
+            await Demonstrate(animals[0]);
+        OpenTurn();
     }
 
     protected override void OnCreate()
@@ -49,18 +55,6 @@ public sealed class MO405_Stage : AskingStage
             group.CameHome += () => group.Act("idle", loop: true);
             group.Dropped += drop => Judge(group, drop);
         }
-    }
-
-    private async Task Begin()
-    {
-        await Pause(0.5f);
-        PopUp(animals.Select(static group => group.Node));
-        await Pause(0.6f);
-        SoundLoader.PlaySfxFromKey(MO405_SoundKey.numberBoard);
-        await Explain(task, numberBoard);
-        if (showsHow)
-            await Demonstrate(animals[0]);
-        OpenTurn();
     }
 
     private async Task Demonstrate(MO405_Animal group)

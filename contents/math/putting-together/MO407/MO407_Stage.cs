@@ -35,12 +35,6 @@ public sealed class MO407_Stage : AskingStage, IKnowsNextMoves
     /// <summary>Those on the left leaf come first.</summary>
     private IEnumerable<LoosePiece> Seated => Leaves.SelectMany(static leaf => leaf.place.Pieces);
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        Begin().Forget();
-    }
-
     /// <summary>Leads to a way that is still to be found.</summary>
     IEnumerable<Move> IKnowsNextMoves.NextMoves()
     {
@@ -50,6 +44,17 @@ public sealed class MO407_Stage : AskingStage, IKnowsNextMoves
         var goal = Enumerable.Range(onLeft, frogs.Length - onLeft - onRight + 1).Where(count => count < frogs.Length).Except(found).FirstOrDefault(onLeft);
         var leaf = onLeft < goal ? left.place : right.place;
         return [new Move.Drag(next.Node, () => leaf.Node.ToWorld(new Vector3(leaf.Spot!(leaf.Pieces.Count), 0)))];
+    }
+
+    protected override async Task Run()
+    {
+        SoundLoader.PlaySfxFromKey(MO407_SoundKey.intro_rain);
+        rain.PlayOnce();
+        await Pause(1);
+        await SeatFirst();
+        task = IsFirstStage ? MO407_SoundKey.stage_start_nar : IsLastStage ? MO407_SoundKey.OneMoreWay : MO407_SoundKey.AnotherWay;
+        await Explain(task, [.. frogs.Skip(1).Select(static frog => frog.Node)]);
+        OpenTurn();
     }
 
     protected override void OnCreate()
@@ -65,17 +70,6 @@ public sealed class MO407_Stage : AskingStage, IKnowsNextMoves
     }
 
     private static SkeletonRenderer Figure(LoosePiece frog) => frog.Node.Find<SkeletonRenderer>()!;
-
-    private async Task Begin()
-    {
-        SoundLoader.PlaySfxFromKey(MO407_SoundKey.intro_rain);
-        rain.PlayOnce();
-        await Pause(1);
-        await SeatFirst();
-        task = IsFirstStage ? MO407_SoundKey.stage_start_nar : IsLastStage ? MO407_SoundKey.OneMoreWay : MO407_SoundKey.AnotherWay;
-        await Explain(task, [.. frogs.Skip(1).Select(static frog => frog.Node)]);
-        OpenTurn();
-    }
 
     /// <summary>All come to the bank, and one jumps onto the left leaf.</summary>
     private async Task SeatFirst()

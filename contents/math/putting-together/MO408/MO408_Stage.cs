@@ -27,7 +27,7 @@ public sealed class MO408_Stage : SharingStage
             sign.IsSwitchedOn = false;
     }
 
-    protected override async Task Begin()
+    protected override async Task Run()
     {
         await Pause(0.6f);
         if (IsFirstStage)

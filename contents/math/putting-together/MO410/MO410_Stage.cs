@@ -20,7 +20,7 @@ public sealed class MO410_Stage : SharingStage
 
     protected override bool MayTake(Share share) => share == shares[0] || shares[0].IsFull;
 
-    protected override async Task Begin()
+    protected override async Task Run()
     {
         await Explain(task, shares[0].Sign);
         shares[0].Sign.Pulse(1.2f);

@@ -26,7 +26,7 @@ public sealed class MO412_Stage : SharingStage
 
     protected override bool MayTake(Share share) => share.Node.IsSwitchedOn;
 
-    protected override async Task Begin()
+    protected override async Task Run()
     {
         SoundLoader.PlaySfxFromKey(MO412_SoundKey.Bell);
         bell.Pulse(1.2f);

@@ -34,7 +34,7 @@ public sealed class MO413_Stage : SharingStage
         answers.Answered += (_, isRight) => Answer(isRight);
     }
 
-    protected override async Task Begin()
+    protected override async Task Run()
     {
         await Pause(0.3f);
         if (IsFirstStage)

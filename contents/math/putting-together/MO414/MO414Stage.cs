@@ -34,12 +34,6 @@ public sealed class MO414Stage : AskingStage, IKnowsNextMoves
 
     private IEnumerable<MO414Toast> Toasts => Grills.SelectMany(static grill => grill.toasts);
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        Begin().Forget();
-    }
-
     IEnumerable<Move> IKnowsNextMoves.NextMoves()
     {
         var isChosen = Toasts.Any(static toast => toast.IsSelected);
@@ -47,17 +41,7 @@ public sealed class MO414Stage : AskingStage, IKnowsNextMoves
         return next is null ? [] : [new Move.Tap(next.Node)];
     }
 
-    protected override void OnCreate()
-    {
-        _dishPlace = dish.Position;
-        (number.IsSwitchedOn, dish.IsSwitchedOn) = (false, false);
-        foreach (var grill in Grills)
-            grill.Node.LocalPosition -= new Vector3(0, BelowScreen, 0);
-        foreach (var toast in Toasts)
-            WhenTapped(toast.Node, () => Tap(toast));
-    }
-
-    private async Task Begin()
+    protected override async Task Run()
     {
         await Pause(0.4f);
         character.State.PlayOnce("greeting");
@@ -71,6 +55,16 @@ public sealed class MO414Stage : AskingStage, IKnowsNextMoves
         PopUp(number);
         await Explain(task, grillLeft.Node, grillRight.Node, number);
         OpenTurn();
+    }
+
+    protected override void OnCreate()
+    {
+        _dishPlace = dish.Position;
+        (number.IsSwitchedOn, dish.IsSwitchedOn) = (false, false);
+        foreach (var grill in Grills)
+            grill.Node.LocalPosition -= new Vector3(0, BelowScreen, 0);
+        foreach (var toast in Toasts)
+            WhenTapped(toast.Node, () => Tap(toast));
     }
 
     private void Tap(MO414Toast toast)

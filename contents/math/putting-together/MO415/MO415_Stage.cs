@@ -33,24 +33,9 @@ public sealed class MO415_Stage : AskingStage
 
     private IEnumerable<SkeletonRenderer> Animals => shoal.FindAll<SkeletonRenderer>();
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         answers.Answered += (_, isRight) => (isRight ? Clear() : Fail()).Forget();
-        Begin().Forget();
-    }
-
-    protected override void OnCreate()
-    {
-        answers.Set(buttons, 250, ball => ball == rightButton);
-        quizBubble.IsSwitchedOn = false;
-        shoal.LocalPosition = new(Distance, 0, 0);
-        if (IsFirstStage)
-            bimo.Node.LocalPosition += new Vector3(0, High, 0);
-    }
-
-    private async Task Begin()
-    {
         if (IsFirstStage)
             await Dive();
         SoundLoader.PlaySfxFromKey(MO415_SoundKey.mm402_08_wave02);
@@ -67,6 +52,15 @@ public sealed class MO415_Stage : AskingStage
         answers.Rise().Forget();
         await Explain(task, groups);
         OpenTurn();
+    }
+
+    protected override void OnCreate()
+    {
+        answers.Set(buttons, 250, ball => ball == rightButton);
+        quizBubble.IsSwitchedOn = false;
+        shoal.LocalPosition = new(Distance, 0, 0);
+        if (IsFirstStage)
+            bimo.Node.LocalPosition += new Vector3(0, High, 0);
     }
 
     private async Task Dive()

@@ -26,27 +26,9 @@ public sealed class MO416_Stage : AskingStage, IKnowsNextMoves
 
     private MO416_Cart Right => carts.First(static cart => cart.isRight);
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        Begin().Forget();
-    }
-
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact!.CanInteract ? [new Move.Tap(Right.Node)] : [];
 
-    protected override void OnCreate()
-    {
-        _correctScaleGuide = new([Right.Node], 1.1f);
-        speech.IsSwitchedOn = false;
-        foreach (var cart in carts)
-        {
-            cart.Node.IsSwitchedOn = false;
-            cart.ClickPredicate += (_, _) => Interact!.CanInteractAndNotInteracting;
-            cart.OnClick += (_, _) => Judge(cart);
-        }
-    }
-
-    private async Task Begin()
+    protected override async Task Run()
     {
         if (opening != "")
         {
@@ -62,6 +44,18 @@ public sealed class MO416_Stage : AskingStage, IKnowsNextMoves
         await Say(task);
         Play("idle02");
         OpenTurn();
+    }
+
+    protected override void OnCreate()
+    {
+        _correctScaleGuide = new([Right.Node], 1.1f);
+        speech.IsSwitchedOn = false;
+        foreach (var cart in carts)
+        {
+            cart.Node.IsSwitchedOn = false;
+            cart.ClickPredicate += (_, _) => Interact!.CanInteractAndNotInteracting;
+            cart.OnClick += (_, _) => Judge(cart);
+        }
     }
 
     private void Judge(MO416_Cart cart)

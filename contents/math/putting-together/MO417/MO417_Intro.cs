@@ -12,20 +12,7 @@ public sealed class MO417_Intro : AskingStage
     /// <summary>How many there are.</summary>
     public Node number = null!;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        Run().Forget();
-    }
-
-    protected override void OnCreate()
-    {
-        number.IsSwitchedOn = false;
-        foreach (var crab in crabs)
-            crab.Node.LocalPosition -= new Vector3(FarAway, 0, 0);
-    }
-
-    private async Task Run()
+    protected override async Task Run()
     {
         await Pause(0.5f);
         foreach (var crab in crabs)
@@ -46,5 +33,12 @@ public sealed class MO417_Intro : AskingStage
         PopUp(number);
         await Say(MO417_SoundKey.kr_mo417_na_02);
         CompleteStage();
+    }
+
+    protected override void OnCreate()
+    {
+        number.IsSwitchedOn = false;
+        foreach (var crab in crabs)
+            crab.Node.LocalPosition -= new Vector3(FarAway, 0, 0);
     }
 }

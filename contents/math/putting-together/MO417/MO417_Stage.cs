@@ -32,14 +32,18 @@ public sealed class MO417_Stage : AskingStage, IKnowsNextMoves
 
     protected override IEnumerable<Node> Choices => _isOpen ? choiceBalls : [];
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        answers.Answered += (_, isRight) => (isRight ? Clear() : Fail()).Forget();
-        Begin().Forget();
-    }
-
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => !_isOpen && Interact!.CanInteract ? [new Move.Tap(leftCastle.Node)] : [];
+
+    protected override async Task Run()
+    {
+        answers.Answered += (_, isRight) => (isRight ? Clear() : Fail()).Forget();
+        await Pause(0.5f);
+        leftCastle.outline.IsSwitchedOn = true;
+        _knock = new([leftCastle.Node], 1.05f);
+        await Say(task);
+        _knock.Start();
+        OpenTurn();
+    }
 
     protected override void OnCreate()
     {
@@ -48,16 +52,6 @@ public sealed class MO417_Stage : AskingStage, IKnowsNextMoves
                 hidden.IsSwitchedOn = false;
         answers.Set(choiceBalls, 260, ball => ball == RightBall);
         WhenTapped(leftCastle.Node, () => Open().Forget());
-    }
-
-    private async Task Begin()
-    {
-        await Pause(0.5f);
-        leftCastle.outline.IsSwitchedOn = true;
-        _knock = new([leftCastle.Node], 1.05f);
-        await Say(task);
-        _knock.Start();
-        OpenTurn();
     }
 
     /// <summary>The crabs of the first castle come out, and the question is asked.</summary>

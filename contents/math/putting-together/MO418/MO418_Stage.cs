@@ -33,7 +33,7 @@ public sealed class MO418_Stage : BringingStage
         Goal.Node.LocalPosition -= new Vector3(FarAway, 0, 0);
     }
 
-    protected override async Task Begin()
+    protected override async Task Run()
     {
         await Task.WhenAll(Say(opening), WalkIn());
         SoundLoader.PlaySfxFromKey(MO418_SoundKey.mn607_08_pop);

@@ -23,12 +23,12 @@ public sealed class MM402_Stage : ItemStage
 
     protected override string[] Prompts { get; } = [MM402_SoundKey.kr_mm402_na2_01, MM402_SoundKey.kr_mm402_na2_02, MM402_SoundKey.kr_mm402_na2_03];
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override Task Run()
     {
-        base.StartStage(completeCallback);
         skyClickableObject.OnClick += (pointer, _) => Shine(pointer.WorldPosition.X);
         SoundLoader.PlaySfxLoopFromKey(MM402_SoundKey.mm402_08_waveloop_02);
         HearGulls().Forget();
+        return base.Run();
     }
 
     protected override string DropSound(PlavoPlacementObject thing) => MM402_SoundKey.mm402_02_object;

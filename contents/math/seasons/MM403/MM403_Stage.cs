@@ -21,17 +21,6 @@ public sealed class MM403_Stage : PlavoOpenWorldStage<PlacedThing>, IShowsOnCard
 
     Node? IShowsOnCard.OnCard => Node.FindAll<PlantedTree>().MinBy(tree => MathF.Abs(tree.Node.Position.X - Game.Screen.MainCamera!.Node.Position.X))?.Node;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        sky.ChangeState += () =>
-        {
-            PlayTutorial(EMM403TutorialType.TouchSky);
-            zoder.State.PlayOnce(sky.IsDark ? "sleep" : "greeting", sky.IsDark ? "sleep" : "idle");
-        };
-        Liven().Forget();
-    }
-
     /// <summary>Something that hangs in a tree or lies on the ground.</summary>
     public HangingThing Hanging(Node parent, EMM403ObjectType type, Vector2 at = default)
     {
@@ -49,6 +38,17 @@ public sealed class MM403_Stage : PlavoOpenWorldStage<PlacedThing>, IShowsOnCard
         var fruit = Node.FindAll<HangingThing>().Where(static thing => thing.Tree is not null && OrchardPictures.IsFruit(thing.objectType))
             .MinBy(thing => MathF.Abs(thing.Node.Position.X - camera.Node.Position.X));
         return fruit is null || camera.WorldToViewport(fruit.Node.Position).X is < 0.05f or > 0.95f ? null : new Move.Tap(fruit.Node);
+    }
+
+    protected override Task Run()
+    {
+        sky.ChangeState += () =>
+        {
+            PlayTutorial(EMM403TutorialType.TouchSky);
+            zoder.State.PlayOnce(sky.IsDark ? "sleep" : "greeting", sky.IsDark ? "sleep" : "idle");
+        };
+        Liven().Forget();
+        return base.Run();
     }
 
     protected override string DropSound(PlavoPlacementObject thing) => OrchardPictures.IsTree(thing.GetObjectType()) ? MM403_SoundKey.Drop : MM403_SoundKey.SmallDrop;

@@ -16,10 +16,10 @@ public sealed class MM407_Stage : PlavoOpenWorldStage<MM407_SaveData>
 
     protected override string[] Prompts { get; } = [MM407_SoundKey.kr_mm407_na2_01, MM407_SoundKey.kr_mm407_na2_02];
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override Task Run()
     {
         dozoGuideObject.Cleared += Thank;
-        base.StartStage(completeCallback);
+        return base.Run();
     }
 
     protected override string DropSound(PlavoPlacementObject thing) => MM407_SoundKey.mm407_03_smalldrop;

@@ -16,11 +16,11 @@ public sealed class MM409_Stage : BuildingStage
 
     protected override string[] Praise { get; } = [MM409_SoundKey.kr_math_na_30_b];
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override Task Run()
     {
-        base.StartStage(completeCallback);
         sky.ChangeState += () => Guides.ClearGuide(WishForSunset);
         treeReaction.Reaction += () => Guides.ClearGuide(WishForLeaves);
+        return base.Run();
     }
 
     protected override string DropSound(PlavoPlacementObject thing) => thing is FigurePart ? MM409_SoundKey.mm409_03_smalldrop : MM409_SoundKey.mm409_02_drop;

@@ -15,11 +15,11 @@ public sealed class MM410_Stage : ItemStage
     protected override string[] Prompts { get; } = [MM410_SoundKey.kr_math_na_37_b, MM410_SoundKey.kr_math_na_39_b];
 
     /// <summary>Whoever was left on the pond goes on skating.</summary>
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override Task Run()
     {
-        base.StartStage(completeCallback);
         foreach (var friend in characters.OfType<MM410_Character>())
             Play(friend);
+        return base.Run();
     }
 
     protected override string DropSound(PlavoPlacementObject thing) => MM410_SoundKey.mm402_02_object;

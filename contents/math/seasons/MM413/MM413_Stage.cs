@@ -23,9 +23,10 @@ public sealed partial class MM413_Stage : StageBase, IKnowsNextMoves
 
     private MM413_Quiz? Messy => Array.Find(quizzes, static quiz => !quiz.IsCleaned);
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => !IsMyTurn ? [] : _atOutside ? GardenMoves() : _canGoOutside && Messy is null ? [new Move.Tap(insideDoor.Node)] : [];
+
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         foreach (var quiz in quizzes)
         {
             quiz.OnClean += () => OnQuizClean(quiz).Forget();
@@ -36,10 +37,10 @@ public sealed partial class MM413_Stage : StageBase, IKnowsNextMoves
         foreach (var piece in insideMap.FindAll<LoosePiece>())
             piece.Dropped += OnDropped;
         SetUpGarden();
-        Run().Forget();
+        await Pause(0.5f);
+        await Say(MM413_SoundKey.kr_m_na_27_02);
+        OpenTurn();
     }
-
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() => !IsMyTurn ? [] : _atOutside ? GardenMoves() : _canGoOutside && Messy is null ? [new Move.Tap(insideDoor.Node)] : [];
 
     protected override void OnCreate() => outsideMap.IsSwitchedOn = false;
 
@@ -53,13 +54,6 @@ public sealed partial class MM413_Stage : StageBase, IKnowsNextMoves
         await Remind(Messy?.hint ?? MM413_SoundKey.GoOutside, token);
         if (HandGuideUtils.Show(shareData?.HandGuide, Messy is { } quiz ? quiz.Next : new Move.Tap(insideDoor.Node)) is { } hand)
             await hand.SequenceToUniTask(token);
-    }
-
-    private async Task Run()
-    {
-        await Pause(0.5f);
-        await Say(MM413_SoundKey.kr_m_na_27_02);
-        OpenTurn();
     }
 
     /// <summary>Tools go home by themselves, and what falls beside its place does, too.</summary>

@@ -13,9 +13,8 @@ public class MS411_SlotStage : MS411_Stage
     /// <summary>The key of what the child is asked.</summary>
     public string task = "";
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override Task Run()
     {
-        base.StartStage(completeCallback);
         card.GoesHome = false;
         card.Dropped += drop =>
         {
@@ -30,6 +29,7 @@ public class MS411_SlotStage : MS411_Stage
             slot.Takes = _ => slot.isAnswer;
             WhenTapped(slot.Node, () => Tap(slot));
         }
+        return base.Run();
     }
 
     protected override async Task Ask()

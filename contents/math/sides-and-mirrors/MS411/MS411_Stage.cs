@@ -13,10 +13,12 @@ public abstract class MS411_Stage : StageBase
     public Node desk = null!;
     public ParticleSystem stepParticle = null!;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
-        Run().Forget();
+        SoundLoader.PlaySfxFromKey(MS411_SoundKey.ms605_wood_drag_01);
+        desk.MoveBy(new(0, -Above), ComingSeconds).Ease(Ease.OutBounce);
+        await Pause(ComingSeconds);
+        await Ask();
     }
 
     protected override void OnCreate() => desk.LocalPosition = new(0, Above, 0);
@@ -56,13 +58,5 @@ public abstract class MS411_Stage : StageBase
             await Pause(ComingSeconds);
         }
         CompleteStage();
-    }
-
-    private async Task Run()
-    {
-        SoundLoader.PlaySfxFromKey(MS411_SoundKey.ms605_wood_drag_01);
-        desk.MoveBy(new(0, -Above), ComingSeconds).Ease(Ease.OutBounce);
-        await Pause(ComingSeconds);
-        await Ask();
     }
 }

@@ -12,11 +12,11 @@ public sealed class MS411_Stage3N4 : MS411_SlotStage
     /// <summary>What hides the shapes until the card is turned over.</summary>
     public Node[] hides = [];
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override Task Run()
     {
-        base.StartStage(completeCallback);
         lever.Moved += progress => card.Node.LocalAngles = new(180 * progress, 0, 0);
         lever.Pulled += () => LeverDown().Forget();
+        return base.Run();
     }
 
     protected override void OnCreate()

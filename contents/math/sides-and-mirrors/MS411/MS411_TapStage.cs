@@ -22,13 +22,13 @@ public sealed class MS411_TapStage : MS411_Stage, IKnowsNextMoves
         : cover.IsSwitchedOn ? [new Move.Tap(cover)]
         : Missing.Select(static card => new Move.Tap(card.Node));
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override Task Run()
     {
-        base.StartStage(completeCallback);
         WhenTapped(cover, () => Uncover().Forget());
         _touches = [.. clickObjs.Select(card => WhenTapped(card.Node, () => Judge(card).Forget()))];
         foreach (var touch in _touches)
             touch.Enabled = false;
+        return base.Run();
     }
 
     protected override void OnCreate()

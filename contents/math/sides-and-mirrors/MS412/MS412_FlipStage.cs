@@ -9,9 +9,8 @@ public sealed class MS412_FlipStage : MS412_Stage
 
     public Lever lever = null!;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override Task Run()
     {
-        base.StartStage(completeCallback);
         lever.Moved += progress => Flip(1 - progress);
         lever.Pulled += () =>
         {
@@ -19,6 +18,7 @@ public sealed class MS412_FlipStage : MS412_Stage
             SoundLoader.PlaySfxFromKey(MS412_SoundKey.mo408_object_off_1);
             Finish().Forget();
         };
+        return base.Run();
     }
 
     protected override void OnCreate()

@@ -11,14 +11,14 @@ public sealed class MS412_SlideStage : MS412_Stage
     private DropPlace _place = null!;
     private Vector3[] _homes = [];
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override Task Run()
     {
-        base.StartStage(completeCallback);
         _place = blank.Get<DropPlace>()!;
         _place.Takes = piece => piece.Node == Lost.Node;
         Listen(Lost, "");
         foreach (var (shape, _, reason) in others)
             Listen(shape, reason);
+        return base.Run();
     }
 
     protected override void Blow()

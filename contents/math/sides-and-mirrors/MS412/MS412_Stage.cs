@@ -35,10 +35,25 @@ public abstract class MS412_Stage : StageBase, IShowsOnCard
 
     protected LivingShape Lost => characters[0];
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
-        Run().Forget();
+        page.ExFadeActive(true, FadeSeconds);
+        await Pause(FadeSeconds);
+        await Explain(opening, [.. characters.Reverse().Select(static shape => shape.Node)]);
+        SoundLoader.PlaySfxFromKey(MS412_SoundKey.blowsuccess01);
+        cloud.Node.ExFadeActive(true, FadeSeconds);
+        await Pause(FadeSeconds);
+        cloud.Figure.State.PlayOnce("shout");
+        await Say(MS412_SoundKey.kr_ms412_po_01_01);
+        SoundLoader.PlaySfxFromKey(MS412_SoundKey.mn616_stageclear_2);
+        wind.IsSwitchedOn = blank.IsSwitchedOn = true;
+        wind.MoveBy(new(500, -120), BlowSeconds);
+        Blow();
+        await Pause(MathF.Max(BlowSeconds, SoundLoader.PlayFromKey(cry)));
+        wind.IsSwitchedOn = false;
+        Land();
+        await Say(task);
+        OpenTurn();
     }
 
     protected override void OnCreate() => page.IsSwitchedOn = cloud.Node.IsSwitchedOn = wind.IsSwitchedOn = blank.IsSwitchedOn = false;
@@ -73,26 +88,5 @@ public abstract class MS412_Stage : StageBase, IShowsOnCard
             await book.TurnPage(Visit);
         }
         CompleteStage();
-    }
-
-    private async Task Run()
-    {
-        page.ExFadeActive(true, FadeSeconds);
-        await Pause(FadeSeconds);
-        await Explain(opening, [.. characters.Reverse().Select(static shape => shape.Node)]);
-        SoundLoader.PlaySfxFromKey(MS412_SoundKey.blowsuccess01);
-        cloud.Node.ExFadeActive(true, FadeSeconds);
-        await Pause(FadeSeconds);
-        cloud.Figure.State.PlayOnce("shout");
-        await Say(MS412_SoundKey.kr_ms412_po_01_01);
-        SoundLoader.PlaySfxFromKey(MS412_SoundKey.mn616_stageclear_2);
-        wind.IsSwitchedOn = blank.IsSwitchedOn = true;
-        wind.MoveBy(new(500, -120), BlowSeconds);
-        Blow();
-        await Pause(MathF.Max(BlowSeconds, SoundLoader.PlayFromKey(cry)));
-        wind.IsSwitchedOn = false;
-        Land();
-        await Say(task);
-        OpenTurn();
     }
 }

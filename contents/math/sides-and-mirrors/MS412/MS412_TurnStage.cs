@@ -11,9 +11,8 @@ public sealed class MS412_TurnStage : MS412_Stage
     /// <summary>What the shape hangs in while it is turned.</summary>
     public TurnInput ring = null!;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override Task Run()
     {
-        base.StartStage(completeCallback);
         ring.OnFinish += () =>
         {
             Hit();
@@ -23,6 +22,7 @@ public sealed class MS412_TurnStage : MS412_Stage
             ring.Node.IsSwitchedOn = false;
             Finish().Forget();
         };
+        return base.Run();
     }
 
     protected override void OnCreate()

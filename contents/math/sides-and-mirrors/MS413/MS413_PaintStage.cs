@@ -18,28 +18,22 @@ public sealed class MS413_PaintStage : StageBase, IKnowsNextMoves
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => _checkGuide is not null && Interact is { CanInteractAndNotInteracting: true } ? [new Move.Confirm()] : [];
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         paint.IsPainting.Subscribe(isPainting =>
         {
             if (!isPainting && paint.IsPainted && Interact is { CanInteract: true })
                 EndStroke();
         }).AddTo(this);
-        Run().Forget();
+        await Say(MS413_SoundKey.kr_ms413_na4_09);
+        await Say(MS413_SoundKey.kr_ms413_na4_10);
+        OpenTurn();
     }
 
     protected override void OnCreate() => (print.Sprite, print.FlipX) = (new Sprite(paint.Texture), true);
 
     /// <summary>Who has painted something and waits hears how to end it.</summary>
     protected override Task RepeatTask(CancellationToken token) => _checkGuide is null ? base.RepeatTask(token) : Remind(MS413_SoundKey.kr_ms413_na4_20, token);
-
-    private async Task Run()
-    {
-        await Say(MS413_SoundKey.kr_ms413_na4_09);
-        await Say(MS413_SoundKey.kr_ms413_na4_10);
-        OpenTurn();
-    }
 
     private void EndStroke()
     {

@@ -24,18 +24,12 @@ public sealed class MS413_Stage : StageBase, IShowsOnCard
 
     Node? IShowsOnCard.OnCard => paper.Parent;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         foreach (var (i, slot) in slots.Index())
             slot.Takes = piece => piece == pieces[i];
         foreach (var piece in pieces)
             piece.Dropped += Judge;
-        Run().Forget();
-    }
-
-    private async Task Run()
-    {
         await Say(task);
         OpenTurn();
     }

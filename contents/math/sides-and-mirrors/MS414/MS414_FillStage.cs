@@ -8,11 +8,11 @@ public sealed class MS414_FillStage : MS414_Stage
     /// <summary>Where each piece belongs, in their order.</summary>
     public DropPlace[] slots = [];
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override Task Run()
     {
-        base.StartStage(completeCallback);
         foreach (var (i, slot) in slots.Index())
             slot.Takes = piece => piece == pieces[i];
+        return base.Run();
     }
 
     protected override void Judge(Drop drop)

@@ -13,12 +13,12 @@ public sealed class MS414_GuessStage : MS414_Stage
     /// <summary>The keys of why each piece is wrong, in their order; the right one has none.</summary>
     public string[] reasons = [];
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override Task Run()
     {
-        base.StartStage(completeCallback);
         cloth.Takes = piece => ReasonOf(piece).Length == 0;
         foreach (var piece in pieces)
             piece.Tapped += _ => Tap(piece);
+        return base.Run();
     }
 
     protected override void Judge(Drop drop)

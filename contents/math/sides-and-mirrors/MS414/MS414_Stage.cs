@@ -17,12 +17,13 @@ public abstract class MS414_Stage : StageBase, IShowsOnCard
 
     Node? IShowsOnCard.OnCard => board;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         foreach (var piece in pieces)
             piece.Dropped += Judge;
-        Run().Forget();
+        await Say(opening);
+        await Say(task);
+        OpenTurn();
     }
 
     protected abstract void Judge(Drop drop);
@@ -56,12 +57,5 @@ public abstract class MS414_Stage : StageBase, IShowsOnCard
         clear.PlayOnce(board.Position);
         await Pause(1);
         CompleteStage();
-    }
-
-    private async Task Run()
-    {
-        await Say(opening);
-        await Say(task);
-        OpenTurn();
     }
 }

@@ -33,12 +33,15 @@ public sealed class MS415_AngleStage : StageBase, IKnowsNextMoves
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteractAndNotInteracting: true } ? leaves.Select(static leaf => new Move.Tap(leaf)) : [];
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         foreach (var leaf in leaves)
             WhenTapped(leaf, () => Close().Forget());
-        Run().Forget();
+        await Say(MS415_SoundKey.kr_ms415_na4_03);
+        fairy.State.PlayOnce("talk");
+        await Say(MS415_SoundKey.kr_ms415_fch7_01_02);
+        await Explain(MS415_SoundKey.kr_ms415_na4_05, leaves);
+        OpenTurn();
     }
 
     protected override void OnCreate()
@@ -46,15 +49,6 @@ public sealed class MS415_AngleStage : StageBase, IKnowsNextMoves
         Open(mirrors.Angle);
         foreach (var number in numbers)
             number.IsSwitchedOn = false;
-    }
-
-    private async Task Run()
-    {
-        await Say(MS415_SoundKey.kr_ms415_na4_03);
-        fairy.State.PlayOnce("talk");
-        await Say(MS415_SoundKey.kr_ms415_fch7_01_02);
-        await Explain(MS415_SoundKey.kr_ms415_na4_05, leaves);
-        OpenTurn();
     }
 
     private void Open(float angle)

@@ -18,24 +18,10 @@ public sealed class MS415_JewelStage : StageBase, IShowsOnCard
 
     Node? IShowsOnCard.OnCard => stand;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         foreach (var jewel in jewels)
             jewel.Dropped += drop => Judge(drop).Forget();
-        Run().Forget();
-    }
-
-    protected override void OnCreate()
-    {
-        stand.LocalPosition -= new Vector3(0, Below, 0);
-        mirrors.Color = Color.White.WithAlpha(0);
-        foreach (var jewel in jewels)
-            jewel.Node.LocalPosition -= new Vector3(0, Below, 0);
-    }
-
-    private async Task Run()
-    {
         SoundLoader.PlaySfxFromKey(MS415_SoundKey.mn415_clear_1);
         stand.MoveBy(new(0, Below), RiseSeconds).Ease(Ease.OutQuad);
         Tween.Between(0, 1, RiseSeconds, alpha => mirrors.Color = Color.White.WithAlpha(alpha)).Ease(Ease.InQuint).On(mirrors);
@@ -49,6 +35,14 @@ public sealed class MS415_JewelStage : StageBase, IShowsOnCard
         await Pause(SlideSeconds);
         await Say(MS415_SoundKey.kr_ms415_na4_02);
         OpenTurn();
+    }
+
+    protected override void OnCreate()
+    {
+        stand.LocalPosition -= new Vector3(0, Below, 0);
+        mirrors.Color = Color.White.WithAlpha(0);
+        foreach (var jewel in jewels)
+            jewel.Node.LocalPosition -= new Vector3(0, Below, 0);
     }
 
     private async Task Judge(Drop drop)

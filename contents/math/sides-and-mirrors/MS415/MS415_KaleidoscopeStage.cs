@@ -28,25 +28,14 @@ public sealed class MS415_KaleidoscopeStage : StageBase, IKnowsNextMoves
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => _checkGuide is not null && Interact is { CanInteractAndNotInteracting: true } ? [new Move.Confirm()] : [];
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         wheel.OnTurn += angle =>
         {
             foreach (var (disc, speed) in discs)
                 disc.LocalAngles = new(0, 0, angle * speed);
         };
         wheel.OnLetGo += EndTurn;
-        Run().Forget();
-    }
-
-    protected override void OnCreate() => inside.IsSwitchedOn = lid.IsSwitchedOn = false;
-
-    /// <summary>Who has turned it and waits hears how to end it.</summary>
-    protected override Task RepeatTask(CancellationToken token) => _checkGuide is null ? base.RepeatTask(token) : Remind(MS415_SoundKey.kr_mn452_na_01_a, token);
-
-    private async Task Run()
-    {
         await Say(MS415_SoundKey.kr_ms415_na4_15_01);
         fairy.State.PlayOnce("correct");
         var said = SoundLoader.PlayFromKey(MS415_SoundKey.kr_ms415_fch7_03_02);
@@ -64,6 +53,11 @@ public sealed class MS415_KaleidoscopeStage : StageBase, IKnowsNextMoves
         await Say(MS415_SoundKey.kr_ms415_fch7_06_02);
         OpenTurn();
     }
+
+    protected override void OnCreate() => inside.IsSwitchedOn = lid.IsSwitchedOn = false;
+
+    /// <summary>Who has turned it and waits hears how to end it.</summary>
+    protected override Task RepeatTask(CancellationToken token) => _checkGuide is null ? base.RepeatTask(token) : Remind(MS415_SoundKey.kr_mn452_na_01_a, token);
 
     private async Task HopIn(Node jewel)
     {

@@ -9,13 +9,7 @@ public sealed class MS416_IntroStage : StageBase
 
     public MS416_IntroStage() => hasStar = false;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        Run().Forget();
-    }
-
-    private async Task Run()
+    protected override async Task Run()
     {
         hero.State.PlayOnce("correct");
         await Say(MS416_SoundKey.kr_ms416_po_01);

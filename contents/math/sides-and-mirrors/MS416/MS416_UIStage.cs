@@ -27,22 +27,16 @@ public sealed class MS416_UIStage : StageBase, IShowsOnCard
 
     Node? IShowsOnCard.OnCard => rotator.Node;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         rotator.OnFinish += () => Finish().Forget();
-        Run().Forget();
-    }
-
-    protected override void OnCreate() => hero.Node.LocalPosition -= new Vector3(FarAway, 0, 0);
-
-    private async Task Run()
-    {
         Walk(FarAway).Forget();
         foreach (var line in appear)
             await Explain(line, piece);
         OpenTurn();
     }
+
+    protected override void OnCreate() => hero.Node.LocalPosition -= new Vector3(FarAway, 0, 0);
 
     private async Task Walk(float way)
     {

@@ -12,13 +12,7 @@ public abstract class HeroStage : PartsStage
 
     protected override string Fails => Polygons_SoundKey.c0263_11_blockfail;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        Run().Forget();
-    }
-
-    protected abstract Task Run();
+    protected abstract override Task Run();
 
     protected override string ReplyTo(Node touched) => lights.Sides.Contains(touched) ? Polygons_SoundKey.NoCorner : Polygons_SoundKey.NoSide;
 

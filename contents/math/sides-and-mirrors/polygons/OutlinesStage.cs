@@ -14,10 +14,11 @@ public sealed class OutlinesStage : StageBase
 
     private int _traced;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
-        Run().Forget();
+        await Say(task);
+        OpenTurn();
+        await ShowNextMove(Visit);
     }
 
     protected override void OnCreate()
@@ -30,13 +31,6 @@ public sealed class OutlinesStage : StageBase
             line.OnAllGeometryFinish += () => Wake(hero, line).Forget();
             hero.Node.IsSwitchedOn = false;
         }
-    }
-
-    private async Task Run()
-    {
-        await Say(task);
-        OpenTurn();
-        await ShowNextMove(Visit);
     }
 
     private async Task Wake(LivingShape hero, TraceInput line)

@@ -8,19 +8,13 @@ public sealed class MM501BasketStage : StageBase
     public SkeletonRenderer friend = null!;
     public AnswerRow baskets = null!;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         baskets.Answered += static (_, isRight) =>
         {
             if (!isRight)
                 SoundLoader.PlayFromKey(MM501_SoundKey.Stage5_Narration2);
         };
-        Run().Forget();
-    }
-
-    private async Task Run()
-    {
         await Pause(0.5f);
         await Say(MM501_SoundKey.Stage2_Narration9);
         await Choose(baskets, MM501_SoundKey.Stage5_Narration1, friend, (MM501_SoundKey.Success, MM501_SoundKey.BlockFail));

@@ -9,9 +9,10 @@ public sealed class MM504TallerStage : AskingStage, IKnowsNextMoves
 
     protected override IEnumerable<Node> Choices => [tall.Node, small.Node];
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteractAndNotInteracting: true } ? [new Move.Tap(tall.Node)] : [];
+
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         WhenTapped(tall.Node, () => Clear().Forget());
         WhenTapped(small.Node, () =>
         {
@@ -21,13 +22,6 @@ public sealed class MM504TallerStage : AskingStage, IKnowsNextMoves
         });
         foreach (var plant in new[] { tall, small })
             plant.Popped += static () => SoundLoader.PlaySfxFromKey(MM504_SoundKey.Grow);
-        Run().Forget();
-    }
-
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteractAndNotInteracting: true } ? [new Move.Tap(tall.Node)] : [];
-
-    private async Task Run()
-    {
         await Pause(0.5f);
         await Task.WhenAll(Say(MM504_SoundKey.Stage2_Narration9), cloud.Come());
         await Task.WhenAll(tall.GrowTo(PlantKind.Steps), small.GrowTo(PlantKind.Steps - 2));

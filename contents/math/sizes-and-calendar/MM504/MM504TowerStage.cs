@@ -18,9 +18,8 @@ public sealed class MM504TowerStage : CompareStage
 
     protected override bool IsDone => IsFree ? _moveCount >= Enough : cat1.Number < cat2.Number;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         cat2.isLocked = !IsFree;
         foreach (var cat in new[] { cat1, cat2 })
         {
@@ -29,22 +28,17 @@ public sealed class MM504TowerStage : CompareStage
         }
         foreach (var (number, board) in boards.Index())
             board.Wants = piece => piece == cat1 && (IsFree ? _moveCount == 0 && number == start2 : number < cat2.Number);
-        Run().Forget();
+        cat1.Sit(start1);
+        cat2.Sit(start2);
+        await Pause(0.7f);
+        await Say(task);
+        OpenTurn();
     }
 
     protected override async Task Leave()
     {
         SoundLoader.PlaySfxFromKey(MM504_SoundKey.StageClear);
         await Pause(2);
-    }
-
-    private async Task Run()
-    {
-        cat1.Sit(start1);
-        cat2.Sit(start2);
-        await Pause(0.7f);
-        await Say(task);
-        OpenTurn();
     }
 
     private void Judge(MM504Cat cat)

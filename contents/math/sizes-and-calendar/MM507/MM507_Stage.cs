@@ -29,22 +29,14 @@ public sealed class MM507_Stage : AskingStage
 
     public static Vector2[] Bench(int friends) => Arrange.Row(friends, FriendsApart);
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         foreach (var friend in objs)
         {
             friend.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM507_SoundKey.mn509_02_objectdrop);
             friend.Dropped += OnEndDrag;
             friend.Settled += () => TakeSeat(friend);
         }
-        Run().Forget();
-    }
-
-    protected override void OnCreate() => obj.IsSwitchedOn = false;
-
-    private async Task Run()
-    {
         if (moveObj is not null)
             await Arrive(moveObj);
         smoke.PlayOnce();
@@ -64,6 +56,8 @@ public sealed class MM507_Stage : AskingStage
         }
         CompleteStage();
     }
+
+    protected override void OnCreate() => obj.IsSwitchedOn = false;
 
     private async Task Arrive(Node friends)
     {

@@ -16,15 +16,16 @@ public sealed class MM513Stage : CompareStage
     /// <summary>The nearer row is in front.</summary>
     public static int OrderAt(float y, float bed) => BedOrder + (y < bed ? 5 : 2);
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         Listen(seeds);
         foreach (var seed in seeds)
             seed.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM513_SoundKey.Touch);
         foreach (var bed in beds)
             bed.Wants = seed => bed.Takes(seed) && !MayEnd;
-        Run().Forget();
+        await Pause(0.5f);
+        await Say(task);
+        OpenTurn();
     }
 
     protected override async Task ShowHint(CancellationToken token)
@@ -59,12 +60,5 @@ public sealed class MM513Stage : CompareStage
         foreach (var friend in Node.FindAll<SkeletonRenderer>())
             friend.State.PlayOnce("correct");
         await Pause(2.5f);
-    }
-
-    private async Task Run()
-    {
-        await Pause(0.5f);
-        await Say(task);
-        OpenTurn();
     }
 }

@@ -25,9 +25,8 @@ public sealed class MM516_Stage : AskingStage
 
     protected override IEnumerable<Node> Choices => hangObjs.Select(static item => item.Node);
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         wardrobe.Takes = static item => item is MM516_Item { isCorrect: true };
         foreach (var item in hangObjs)
         {
@@ -35,18 +34,6 @@ public sealed class MM516_Stage : AskingStage
             item.Dropped += drop => Judge(item, drop.IsRight);
             item.Settled += () => PlayCorrect().Forget();
         }
-        Run().Forget();
-    }
-
-    protected override void OnCreate()
-    {
-        nextPlayer.Node.IsSwitchedOn = false;
-        if (IsFirstStage)
-            hanger.LocalPosition += new Vector3(FromAfar, 0, 0);
-    }
-
-    private async Task Run()
-    {
         if (IsFirstStage)
             await Arrive();
         else
@@ -57,6 +44,13 @@ public sealed class MM516_Stage : AskingStage
         }
         await Say(task);
         OpenTurn();
+    }
+
+    protected override void OnCreate()
+    {
+        nextPlayer.Node.IsSwitchedOn = false;
+        if (IsFirstStage)
+            hanger.LocalPosition += new Vector3(FromAfar, 0, 0);
     }
 
     private async Task Arrive()

@@ -23,9 +23,8 @@ public sealed class MM519_Stage : AskingStage
 
     protected override IEnumerable<Node> Choices => chairs.Select(static chair => chair.Node);
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         foreach (var chair in chairs)
         {
             chair.Takes = _ => answer is null || answer == chair.friend;
@@ -38,11 +37,6 @@ public sealed class MM519_Stage : AskingStage
             Highlight(null);
             Judge(drop.IsRight ? (MM519_Chair)drop.Place! : null);
         };
-        Run().Forget();
-    }
-
-    private async Task Run()
-    {
         if (IsFirstStage)
         {
             vezez.State.PlayOnce("greeting");

@@ -8,9 +8,8 @@ public sealed class MM522_SecondStage : AskingStage
     public MM522_Item[] characters = [];
     public MM522_Pool low = null!, deep = null!;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         foreach (var pool in new[] { low, deep })
             pool.Takes = friend => friend is MM522_Item { isCalled: true } own && own.isDeep == pool.isDeep;
         foreach (var friend in characters)
@@ -18,11 +17,6 @@ public sealed class MM522_SecondStage : AskingStage
             friend.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM522_SoundKey.mn405_02_touch);
             friend.Dropped += drop => Judge(friend, drop);
         }
-        Run().Forget();
-    }
-
-    private async Task Run()
-    {
         await Explain(MM522_SoundKey.kr_mm522_na2_06, low.wave, deep.wave);
         foreach (var friend in characters)
         {

@@ -8,19 +8,13 @@ public sealed class MM522_Stage : AskingStage
 
     private readonly HashSet<DropPlace> _tried = [];
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         foreach (var pool in new[] { low, deep })
             pool.Takes = _ => !_tried.Contains(pool);
         character.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM522_SoundKey.mn405_02_touch);
         character.Dropped += Judge;
         character.Settled += () => Try((MM522_Pool)character.Place!).Forget();
-        Run().Forget();
-    }
-
-    private async Task Run()
-    {
         await Explain(MM522_SoundKey.kr_mm522_na2_01, low.wave, deep.wave);
         await Ask(character.call);
     }

@@ -29,9 +29,10 @@ public sealed class MM525_Stage : AskingStage, IKnowsNextMoves
 
     protected override IEnumerable<Node> Choices => answers;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteractAndNotInteracting: true } ? [new Move.Tap(Right)] : [];
+
+    protected override Task Run()
     {
-        base.StartStage(completeCallback);
         Interact!.CanInteract = false;
         task = asksForFast ? MM525_SoundKey.kr_mm525_na3_03 : MM525_SoundKey.kr_mm525_na3_04;
         foreach (var answer in answers)
@@ -39,10 +40,8 @@ public sealed class MM525_Stage : AskingStage, IKnowsNextMoves
             answer.IsSwitchedOn = false;
             WhenTapped(answer, () => Judge(answer));
         }
-        Ask().Forget();
+        return Ask();
     }
-
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteractAndNotInteracting: true } ? [new Move.Tap(Right)] : [];
 
     private async Task Ask()
     {

@@ -16,17 +16,10 @@ public abstract class MM526_Stage : AskingStage, IKnowsNextMoves
     /// <summary>What all stages share.</summary>
     protected MM526_ShareData sd => (MM526_ShareData)shareData!;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        Interact!.CanInteract = false;
-        Run().Forget();
-    }
-
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteractAndNotInteracting: true } ? _open.Select(static spot => new Move.Tap(spot.Node)) : [];
 
     /// <summary>The stage's course, to its end.</summary>
-    protected abstract Task Run();
+    protected abstract override Task Run();
 
     /// <summary>Asks the child to touch these, and ends when all of them have been told about.</summary>
     protected async Task TouchAll(string question, List<DaySpot> spots, Func<int, Task> tell)

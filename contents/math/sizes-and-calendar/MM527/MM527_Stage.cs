@@ -13,15 +13,8 @@ public abstract class MM527_Stage : AskingStage
     /// <summary>What all stages share.</summary>
     protected MM527_ShareData sd => (MM527_ShareData)shareData!;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        Interact!.CanInteract = false;
-        Run().Forget();
-    }
-
     /// <summary>The stage's course, to its end.</summary>
-    protected abstract Task Run();
+    protected abstract override Task Run();
 
     protected Task Turn(Month month, float seconds = 0.5f, bool isKnown = true)
     {

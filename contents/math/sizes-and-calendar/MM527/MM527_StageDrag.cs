@@ -10,17 +10,11 @@ public sealed class MM527_StageDrag : AskingStage
     /// <summary>The missing months, and which month each of them is.</summary>
     public List<(LoosePiece Card, Month Month)> quizDragItemList = [];
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         Interact!.CanInteract = false;
         foreach (var (card, month) in quizDragItemList)
             card.Dropped += drop => Judge(drop, month).Forget();
-        Run().Forget();
-    }
-
-    private async Task Run()
-    {
         await Say(MM527_SoundKey.narr_54);
         task = MM527_SoundKey.narr_55;
         await Say(task);

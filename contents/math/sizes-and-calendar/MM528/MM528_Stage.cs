@@ -26,15 +26,33 @@ public class MM528_Stage : AskingStage, IKnowsNextMoves
 
     private DaySpot Right => quizItemObjList[0];
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        Interact!.CanInteract = false;
-        Run().Forget();
-    }
-
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is not { CanInteractAndNotInteracting: true } || _isChosen ? []
         : [new Move.Tap(_isFound ? Right.Node : calendar.monthIndex < month ? calendar.afterBtn : calendar.beforeBtn)];
+
+    protected override async Task Run()
+    {
+        Interact!.CanInteract = false;
+        await Say(lines.Opening);
+        SoundLoader.PlaySfxFromKey(MM528_SoundKey.bubblepop);
+        PopUp(speechBubble);
+        calendar.BtnActiveSet(true);
+        await Ask(lines.FindMonth);
+        await Wait.Until(() => _isFound, Visit);
+        friend.State.PlayOnce("correct");
+        await Say(lines.MonthFound);
+        foreach (var day in quizItemObjList)
+            day.Node.IsSwitchedOn = day.Shines = true;
+        await Ask(lines.FindDay);
+        await Wait.Until(() => _isChosen, Visit);
+        friend.State.PlayOnce("correct");
+        speechBubble.ExFadeActive(false, 0.5f);
+        await Say(lines.DayFound);
+        await GoOn();
+        friend.State.Set(0, "clear", loop: true);
+        ((MM528_ShareData)shareData!).stageClearParticle.PlayOnce(friend.Node.Position + new Vector3(0, 300, 0));
+        await Say(MM528_SoundKey.stageClear);
+        CompleteStage();
+    }
 
     protected override void OnCreate()
     {
@@ -56,30 +74,6 @@ public class MM528_Stage : AskingStage, IKnowsNextMoves
         task = question;
         await Say(question);
         OpenTurn();
-    }
-
-    private async Task Run()
-    {
-        await Say(lines.Opening);
-        SoundLoader.PlaySfxFromKey(MM528_SoundKey.bubblepop);
-        PopUp(speechBubble);
-        calendar.BtnActiveSet(true);
-        await Ask(lines.FindMonth);
-        await Wait.Until(() => _isFound, Visit);
-        friend.State.PlayOnce("correct");
-        await Say(lines.MonthFound);
-        foreach (var day in quizItemObjList)
-            day.Node.IsSwitchedOn = day.Shines = true;
-        await Ask(lines.FindDay);
-        await Wait.Until(() => _isChosen, Visit);
-        friend.State.PlayOnce("correct");
-        speechBubble.ExFadeActive(false, 0.5f);
-        await Say(lines.DayFound);
-        await GoOn();
-        friend.State.Set(0, "clear", loop: true);
-        ((MM528_ShareData)shareData!).stageClearParticle.PlayOnce(friend.Node.Position + new Vector3(0, 300, 0));
-        await Say(MM528_SoundKey.stageClear);
-        CompleteStage();
     }
 
     /// <summary>Another month lies open, and is named. Leafing past the right one is no mistake.</summary>

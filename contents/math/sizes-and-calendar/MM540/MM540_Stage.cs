@@ -23,20 +23,14 @@ public sealed class MM540_Stage : AskingStage, IKnowsNextMoves
 
     protected override IEnumerable<Node> Choices => cups.Select(static cup => cup.Node);
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteractAndNotInteracting: true } ? [new Move.Tap(answerCup.Node)] : [];
+
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         Interact!.CanInteract = false;
         Interact.OnCanInteractChange += isOpen => Array.ForEach(cups, cup => cup.glass.Shines = isOpen);
         foreach (var cup in cups)
             WhenTapped(cup.Node, () => OnClick(cup));
-        Run().Forget();
-    }
-
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteractAndNotInteracting: true } ? [new Move.Tap(answerCup.Node)] : [];
-
-    private async Task Run()
-    {
         foreach (var line in opening)
             await Say(line);
         SoundLoader.PlaySfxFromKey(MM540_SoundKey.Pour);

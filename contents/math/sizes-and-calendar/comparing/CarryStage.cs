@@ -11,25 +11,19 @@ public abstract class CarryStage : CompareStage
 
     protected override bool IsDone => Array.TrueForAll(pieces, static piece => piece.Place is not null);
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         Listen(pieces);
         foreach (var piece in pieces)
             piece.OnBeginDragEvent += (_, _) => SoundLoader.PlaySfxFromKey(takeKey);
         // The hand shares out evenly.
         foreach (var place in places)
             place.Wants = piece => place.Takes(piece) && !Array.Exists(places, other => other.IsFree && other.Takes(piece) && other.Pieces.Count < place.Pieces.Count);
-        Run().Forget();
-    }
-
-    /// <summary>What happens before the task.</summary>
-    protected virtual Task Arrive() => Pause(0.5f);
-
-    private async Task Run()
-    {
         await Arrive();
         await Say(task);
         OpenTurn();
     }
+
+    /// <summary>What happens before the task.</summary>
+    protected virtual Task Arrive() => Pause(0.5f);
 }

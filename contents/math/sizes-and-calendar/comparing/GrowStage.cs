@@ -15,9 +15,8 @@ public abstract class GrowStage : CompareStage
 
     protected override bool IsDone => !Array.Exists(helps, static help => help.Grows && help.IsLeft);
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         Listen(helps);
         foreach (var (spot, other) in new[] { (first, second), (second, first) })
         {
@@ -25,7 +24,12 @@ public abstract class GrowStage : CompareStage
             // The hand helps both in turn.
             spot.Wants = piece => piece is GardenHelp { Grows: true } && spot.Takes(piece) && (spot.Level(spot.Plant) <= other.Level(other.Plant) || !other.Takes(piece));
         }
-        Run().Forget();
+        await Pause(0.5f);
+        await Arrive();
+        board.IsSwitchedOn = true;
+        await board.MoveLocalYTo(board.LocalPosition.Y, 0.5f).From(board.LocalPosition.Y - 400).Ease(Ease.OutBack).Finished(Visit);
+        await Say(task);
+        OpenTurn();
     }
 
     protected override void OnCreate() => board.IsSwitchedOn = false;
@@ -46,15 +50,5 @@ public abstract class GrowStage : CompareStage
         if (!IsDone)
             OpenTurn(task);
         await Tell();
-    }
-
-    private async Task Run()
-    {
-        await Pause(0.5f);
-        await Arrive();
-        board.IsSwitchedOn = true;
-        await board.MoveLocalYTo(board.LocalPosition.Y, 0.5f).From(board.LocalPosition.Y - 400).Ease(Ease.OutBack).Finished(Visit);
-        await Say(task);
-        OpenTurn();
     }
 }

@@ -10,18 +10,12 @@ public sealed class MS405_ButtonStage : AskingStage, IKnowsNextMoves
 
     protected override IEnumerable<Node> Choices => buttons.Where(static button => !button.IsCorrected).Select(static button => button.Node);
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        foreach (var button in buttons)
-            WhenTapped(button.Node, () => Touch(button).Forget());
-        Run().Forget();
-    }
-
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact!.CanInteract ? Choices.Select(static button => new Move.Tap(button)) : [];
 
-    private async Task Run()
+    protected override async Task Run()
     {
+        foreach (var button in buttons)
+            WhenTapped(button.Node, () => Touch(button).Forget());
         task = MS405_SoundKey.kr_ms405_na3_01;
         var question = Say(task);
         await Pause(2);

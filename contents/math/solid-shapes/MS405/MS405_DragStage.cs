@@ -15,10 +15,14 @@ public sealed class MS405_DragStage : AskingStage
 
     private int _found;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
-        Run().Forget();
+        var coming = hero.Appear(Visit);
+        await Say(opening);
+        await coming;
+        task = hero.wish.Look;
+        await Say(task);
+        OpenTurn();
     }
 
     protected override void OnCreate()
@@ -49,16 +53,6 @@ public sealed class MS405_DragStage : AskingStage
     }
 
     private ToyKind KindOf(LoosePiece piece) => things.Find(thing => thing.Piece == piece).Kind;
-
-    private async Task Run()
-    {
-        var coming = hero.Appear(Visit);
-        await Say(opening);
-        await coming;
-        task = hero.wish.Look;
-        await Say(task);
-        OpenTurn();
-    }
 
     private void Refuse(ToyKind kind) => MissAndHelp(MS405_SoundKey.c0263_11_blockfail, hero.figure, hero.wish.Reasons[kind]);
 

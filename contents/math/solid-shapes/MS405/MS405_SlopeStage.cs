@@ -11,13 +11,7 @@ public sealed class MS405_SlopeStage : StageBase
     /// <summary>Each toy with the place where it is let go, and the key of what is said of it.</summary>
     public (SolidPose Toy, Vector2 At, string Line)[] toys = [];
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        Run().Forget();
-    }
-
-    private async Task Run()
+    protected override async Task Run()
     {
         bimo.State.PlayOnce("greeting");
         await Say(MS405_SoundKey.Slope);

@@ -25,13 +25,6 @@ public sealed class MS405_TiltStage : AskingStage, IKnowsNextMoves
 
     private int Brought => StageResult!.correctCount.Value;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        shelf.Brought += solid => Count(solid).Forget();
-        Run().Forget();
-    }
-
     IEnumerable<Move> IKnowsNextMoves.NextMoves()
     {
         if (Interact is not { CanInteractAndNotInteracting: true })
@@ -39,6 +32,14 @@ public sealed class MS405_TiltStage : AskingStage, IKnowsNextMoves
         if (Brought < s_moves.Length)
             return [new Move.Drag(shelf.OnShelf[s_moves[Brought].Spot].Node, () => new(s_moves[Brought].X, 60, 0))];
         return [_wasTilted ? new Move.Confirm() : new Move.Tilt(new(-0.8f, -0.6f), 1.5f)];
+    }
+
+    protected override async Task Run()
+    {
+        shelf.Brought += solid => Count(solid).Forget();
+        task = MS405_SoundKey.kr_ms405_na3_14;
+        await Say(task);
+        OpenTurn();
     }
 
     protected override void OnFixedUpdate()
@@ -51,13 +52,6 @@ public sealed class MS405_TiltStage : AskingStage, IKnowsNextMoves
     }
 
     protected override Task RepeatTask(CancellationToken token) => Remind(_hints++ % 2 == 1 && Brought > 0 ? MS405_SoundKey.kr_ms405_na3_17 : task, token);
-
-    private async Task Run()
-    {
-        task = MS405_SoundKey.kr_ms405_na3_14;
-        await Say(task);
-        OpenTurn();
-    }
 
     private async Task Count(FallingSolid solid)
     {

@@ -20,27 +20,10 @@ public sealed class MS604_StampStage : StageBase, IKnowsNextMoves
 
     private SolidRenderer Look => solid.Look;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        Run().Forget();
-    }
-
     IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
         Interact is { CanInteractAndNotInteracting: true } ? [_hasTurned ? new Move.Tap(book) : solid.StrokeOf(TurnWays.Up)] : [];
 
-    protected override void OnCreate()
-    {
-        brush.IsSwitchedOn = false;
-        solid.OnEndDragEvent += (_, _) => _hasTurned = true;
-        WhenTapped(book, () =>
-        {
-            CloseTurn();
-            _isChosen = true;
-        });
-    }
-
-    private async Task Run()
+    protected override async Task Run()
     {
         await Say(task);
         OpenTurn(task);
@@ -58,6 +41,17 @@ public sealed class MS604_StampStage : StageBase, IKnowsNextMoves
         success.PlayOnce(book.Position);
         await Pause(SoundLoader.PlaySfxFromKey(MS604_SoundKey.mn417_stageclear_3));
         CompleteStage();
+    }
+
+    protected override void OnCreate()
+    {
+        brush.IsSwitchedOn = false;
+        solid.OnEndDragEvent += (_, _) => _hasTurned = true;
+        WhenTapped(book, () =>
+        {
+            CloseTurn();
+            _isChosen = true;
+        });
     }
 
     /// <summary>The brush goes to and fro below the solid.</summary>

@@ -29,18 +29,10 @@ public sealed class MS605_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
 
     Node IShowsOnCard.OnCard => box.Node;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        Run().Forget();
-    }
-
     IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
         Interact is { CanInteractAndNotInteracting: true } ? [solid.StrokeTowards(IsWanted) is { } stroke ? stroke : new Move.Tap(Fitting)] : [];
 
-    protected override void OnCreate() => Show(puzzles[0]);
-
-    private async Task Run()
+    protected override async Task Run()
     {
         foreach (var (i, puzzle) in puzzles.Index())
         {
@@ -56,6 +48,8 @@ public sealed class MS605_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         await Task.WhenAll(Pause(SoundLoader.PlaySfxFromKey(MS605_SoundKey.stageClear)), Say(closing));
         CompleteStage();
     }
+
+    protected override void OnCreate() => Show(puzzles[0]);
 
     private bool IsWanted(SolidFace below) => MathF.Abs(below.Normal.Y) > 0.9f == (_puzzle.Wanted.Fit == Fit.End);
 

@@ -14,25 +14,19 @@ public sealed class MS606_ParadeStage : StageBase
 
     public bool closes;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        Run().Forget();
-    }
-
-    protected override void OnCreate()
-    {
-        foreach (var model in models)
-            model.Open = closes ? 1 : 0;
-    }
-
-    private async Task Run()
+    protected override async Task Run()
     {
         await Pause(0.5f);
         await Task.WhenAll(Speak(), Fold());
         if (closes)
             await Pause(SoundLoader.PlaySfxFromKey(MS606_SoundKey.mn401_02_stageclear));
         CompleteStage();
+    }
+
+    protected override void OnCreate()
+    {
+        foreach (var model in models)
+            model.Open = closes ? 1 : 0;
     }
 
     private async Task Speak()

@@ -28,19 +28,7 @@ public sealed class MS606_Stage : StageBase
 
     private bool _isFolded;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        Run().Forget();
-    }
-
-    protected override void OnCreate()
-    {
-        thing.IsSwitchedOn = false;
-        slider.Folded += () => _isFolded = Interact is { CanInteract: true };
-    }
-
-    private async Task Run()
+    protected override async Task Run()
     {
         foreach (var (i, solid) in solids.Index())
         {
@@ -61,6 +49,12 @@ public sealed class MS606_Stage : StageBase
         await Say(closing);
         await Pause(0.6f);
         CompleteStage();
+    }
+
+    protected override void OnCreate()
+    {
+        thing.IsSwitchedOn = false;
+        slider.Folded += () => _isFolded = Interact is { CanInteract: true };
     }
 
     private async Task Unfold(Solid solid, SpriteRenderer card, string task)

@@ -18,14 +18,14 @@ public sealed class MS609_EndingStage : StageBase, IKnowsNextMoves
 
     private bool _hasOffered;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        Run().Forget();
-    }
-
     IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
         Interact is not { CanInteractAndNotInteracting: true } ? [] : _hasOffered ? [new Move.Confirm()] : [new Move.Tap(menu[1].Button)];
+
+    protected override async Task Run()
+    {
+        await Explain(MS609_SoundKey.narr_16, [.. menu.Select(static choice => choice.Button)]);
+        OpenTurn();
+    }
 
     protected override void OnCreate()
     {
@@ -33,12 +33,6 @@ public sealed class MS609_EndingStage : StageBase, IKnowsNextMoves
             WhenTapped(button, () => Choose(button, solid, name));
         model.OnEndDragEvent += (_, _) => Offer();
         slider.Folded += Offer;
-    }
-
-    private async Task Run()
-    {
-        await Explain(MS609_SoundKey.narr_16, [.. menu.Select(static choice => choice.Button)]);
-        OpenTurn();
     }
 
     private void Choose(Node button, Solid solid, string name)

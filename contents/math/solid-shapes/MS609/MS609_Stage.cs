@@ -17,25 +17,7 @@ public sealed class MS609_Stage : StageBase
 
     private bool _isFolded;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        Run().Forget();
-    }
-
-    protected override void OnCreate()
-    {
-        net.Node.IsSwitchedOn = false;
-        model.Ways = TurnWays.None;
-        model.Node.LocalPosition += new Vector3(0, High, 0);
-        slider.Node.LocalPosition -= new Vector3(0, SliderDepth, 0);
-        slider.Node.IsSwitchedOn = false;
-        slider.Folded += () => _isFolded = Interact is { CanInteract: true };
-        foreach (var piece in net.Loose)
-            piece.Dropped += Judge;
-    }
-
-    private async Task Run()
+    protected override async Task Run()
     {
         await Break();
         await Say(task);
@@ -52,6 +34,18 @@ public sealed class MS609_Stage : StageBase
         await Task.WhenAll(model.Spin(SpinSeconds), Say(closing));
         await Pause(SoundLoader.PlaySfxFromKey(MS609_SoundKey.stageClear));
         CompleteStage();
+    }
+
+    protected override void OnCreate()
+    {
+        net.Node.IsSwitchedOn = false;
+        model.Ways = TurnWays.None;
+        model.Node.LocalPosition += new Vector3(0, High, 0);
+        slider.Node.LocalPosition -= new Vector3(0, SliderDepth, 0);
+        slider.Node.IsSwitchedOn = false;
+        slider.Folded += () => _isFolded = Interact is { CanInteract: true };
+        foreach (var piece in net.Loose)
+            piece.Dropped += Judge;
     }
 
     private async Task Break()

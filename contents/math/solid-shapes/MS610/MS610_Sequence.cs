@@ -29,20 +29,6 @@ public sealed class MS610_Sequence : AskingStage, IKnowsNextMoves, IShowsOnCard
 
     private int Built => StageResult!.correctCount.Value;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        WhenTapped(light.Node, light.Switch);
-        WhenTapped(digger.Node, () => Ask().Forget());
-        light.Switched += () =>
-        {
-            foreach (var solid in shelf.OnShelf.Concat(shelf.AtSite))
-                solid.Glow(light.IsOn);
-        };
-        shelf.Offered += solid => solid.Glow(light.IsOn, 0);
-        Run().Forget();
-    }
-
     IEnumerable<Move> IKnowsNextMoves.NextMoves()
     {
         if (Interact is not { CanInteractAndNotInteracting: true })
@@ -53,8 +39,16 @@ public sealed class MS610_Sequence : AskingStage, IKnowsNextMoves, IShowsOnCard
         return [new Move.Drag(shelf.OnShelf[spot].Node, () => new(x, 0, 0))];
     }
 
-    private async Task Run()
+    protected override async Task Run()
     {
+        WhenTapped(light.Node, light.Switch);
+        WhenTapped(digger.Node, () => Ask().Forget());
+        light.Switched += () =>
+        {
+            foreach (var solid in shelf.OnShelf.Concat(shelf.AtSite))
+                solid.Glow(light.IsOn);
+        };
+        shelf.Offered += solid => solid.Glow(light.IsOn, 0);
         shelf.Bring(0, new(FirstTower, AboveGround));
         await Pause(0.6f);
         shelf.Bring(1, new(FirstTower, AboveGround));

@@ -23,27 +23,13 @@ public sealed class MM674_Stage : StageBase
         (MM674_SoundKey.kr_mm674_na2_09, MM674_SoundKey.kr_mm674_na2_10),
     ];
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         foreach (var item in items)
         {
             item.Dropped += OnEndDrag;
             item.Tapped += _ => OnTouchItem(item);
         }
-        StartStageAsync().Forget();
-    }
-
-    protected override void OnCreate()
-    {
-        foreach (var item in IsFirst ? [] : items)
-            item.Node.IsSwitchedOn = false;
-    }
-
-    private bool IsFirst => smallItems.Count == 0;
-
-    private async Task StartStageAsync()
-    {
         if (IsFirst)
             await Enter();
         await Magic(IsFirst ? MM674_SoundKey.kr_mm674_ch_fe_03_1 : MM674_SoundKey.kr_mm674_ch_fe_03_2);
@@ -62,6 +48,14 @@ public sealed class MM674_Stage : StageBase
         await Conclude();
         CompleteStage();
     }
+
+    protected override void OnCreate()
+    {
+        foreach (var item in IsFirst ? [] : items)
+            item.Node.IsSwitchedOn = false;
+    }
+
+    private bool IsFirst => smallItems.Count == 0;
 
     private async Task Enter()
     {

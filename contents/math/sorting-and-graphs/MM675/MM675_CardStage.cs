@@ -21,24 +21,12 @@ public sealed class MM675_CardStage : CustomShareDataStage<MM675_ShareData>, IKn
 
     private (string Task, string Question, string Wrong, string Answer) Lines => s_narrations[Index - 4];
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        foreach (var card in numberCards)
-            card.Dropped += OnEndDragNumberCard;
-        StartStageAsync().Forget();
-    }
-
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => _isAsked && Interact!.CanInteract ? [new Move.Tap(Right.Node)] : [];
 
-    protected override void OnCreate()
+    protected override async Task Run()
     {
         foreach (var card in numberCards)
-            card.Node.IsSwitchedOn = false;
-    }
-
-    private async Task StartStageAsync()
-    {
+            card.Dropped += OnEndDragNumberCard;
         foreach (var bar in graph.Bars)
             bar.FillAll();
         await Pause(0.5f);
@@ -48,6 +36,12 @@ public sealed class MM675_CardStage : CustomShareDataStage<MM675_ShareData>, IKn
             card.Node.ExFadeActive(true, 0.8f);
         await Say(Lines.Task);
         OpenTurn();
+    }
+
+    protected override void OnCreate()
+    {
+        foreach (var card in numberCards)
+            card.Node.IsSwitchedOn = false;
     }
 
     private void OnEndDragNumberCard(Drop drop)

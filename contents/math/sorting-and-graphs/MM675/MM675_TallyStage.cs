@@ -10,15 +10,14 @@ public abstract class MM675_TallyStage : CustomShareDataStage<MM675_ShareData>, 
     public MM675_Board board = null!;
     public Graph graph = null!;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    public virtual IEnumerable<Move> NextMoves() => Interact!.CanInteract && board.FirstItem is { } row ? [new Move.Tap(row.Node)] : [];
+
+    protected override Task Run()
     {
-        base.StartStage(completeCallback);
         foreach (var row in board.Rows)
             WhenTapped(row.Node, () => Move(row));
-        StartStageAsync().Forget();
+        return StartStageAsync();
     }
-
-    public virtual IEnumerable<Move> NextMoves() => Interact!.CanInteract && board.FirstItem is { } row ? [new Move.Tap(row.Node)] : [];
 
     protected abstract Task StartStageAsync();
 

@@ -24,21 +24,13 @@ public sealed class MN653_Stage : AskingStage
 
     protected override IEnumerable<Node> Choices => dragobject.Where(static item => item.Place is null).Select(static item => item.Node);
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         foreach (var item in dragobject)
         {
             item.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MN653_SoundKey.mo523_03_dragtouch);
             item.Dropped += drop => Judge(item, drop.IsRight);
         }
-        GameStart().Forget();
-    }
-
-    protected override void OnCreate() => buttonRoot.LocalPosition -= new Vector3(0, TrayBelow, 0);
-
-    private async Task GameStart()
-    {
         driver.State.Set(0, "greeting", loop: true);
         SoundLoader.PlaySfxFromKey(MN653_SoundKey.mn404_06_trainstop);
         await train.RollTo(0, ArriveSeconds, Visit);
@@ -54,6 +46,8 @@ public sealed class MN653_Stage : AskingStage
             await ShowNextMove(Visit);
         OpenTurn();
     }
+
+    protected override void OnCreate() => buttonRoot.LocalPosition -= new Vector3(0, TrayBelow, 0);
 
     private void Judge(MN653_Item item, bool isRight)
     {

@@ -12,19 +12,13 @@ public sealed class MO640_Stage : AskingStage
     public MO640_Star[] stars = [];
     public ParticleSystem clear = null!;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         foreach (var star in stars)
         {
             star.OnBeginDragEvent += (_, _) => SoundLoader.PlaySfxFromKey(MO640_SoundKey.mn607_13_touch);
             star.Dropped += drop => Judge(star, drop);
         }
-        Begin().Forget();
-    }
-
-    private async Task Begin()
-    {
         await Pause(0.5f);
         if (IsFirstStage)
         {

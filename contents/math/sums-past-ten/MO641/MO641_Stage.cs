@@ -20,20 +20,14 @@ public sealed class MO641_Stage : StageBase, IKnowsNextMoves
 
     private (int First, int Second, int More) Numbers => (correctBubbles[0].Fishs.Count, correctBubbles[1].Fishs.Count, bubbleTask_2.Fishs.Count);
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        foreach (var bubble in bubbles)
-            WhenTapped(bubble.Node, () => OnBubbleClick(bubble));
-        answers.Answered += (_, isRight) => OnSelect(isRight);
-        Begin().Forget();
-    }
-
     IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
         _isChoosing && Interact is { CanInteractAndNotInteracting: true } ? correctBubbles.Where(static bubble => !bubble.IsPicked).Select(static bubble => new Move.Tap(bubble.Node)) : [];
 
-    private async Task Begin()
+    protected override async Task Run()
     {
+        foreach (var bubble in bubbles)
+            WhenTapped(bubble.Node, () => OnBubbleClick(bubble));
+        answers.Answered += (_, isRight) => OnSelect(isRight);
         foreach (var bubble in bubbles)
             bubble.ShowBubble(RiseSeconds);
         await Pause(RiseSeconds);

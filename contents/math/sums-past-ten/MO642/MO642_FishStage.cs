@@ -29,19 +29,13 @@ public abstract class MO642_FishStage : AskingStage
 
     public static Vector2 LowerSpot(int index) => new(FirstX + (index * Apart), LowerY);
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        Run().Forget();
-    }
-
     protected override void OnCreate()
     {
         formula.Ask(ResultPart);
         (leftNumber.Node.IsSwitchedOn, rightNumber.Node.IsSwitchedOn) = (false, false);
     }
 
-    protected abstract Task Run();
+    protected abstract override Task Run();
 
     /// <summary>The bubbles float up, and somebody says how many fish are in them.</summary>
     protected async Task ShowBubbles()

@@ -26,27 +26,10 @@ public sealed class MO643_Stage : NumberStage
 
     private int Answer => question.Parts.Count - 1;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         leavesTrace.Words = _ => $"{leavesTrace.At}";
         leavesTrace.Landed += (_, _) => frog.State.Set(0, "idle", loop: true);
-        Jump().Forget();
-    }
-
-    protected override void OnCreate()
-    {
-        leavesTrace.StandAt(0);
-        question.Ask(Answer);
-        question.Node.IsSwitchedOn = false;
-        foreach (var number in answers.Skip(1))
-            number.Node.Parent!.IsSwitchedOn = false;
-    }
-
-    protected override void Wrong() => frog.State.PlayOnce("wrong");
-
-    private async Task Jump()
-    {
         await Pause(0.5f);
         if (IsFirstStage)
             await Explain(MO643_SoundKey.kr_mo643_na2_01, answers[0].Node.Parent!);
@@ -69,6 +52,17 @@ public sealed class MO643_Stage : NumberStage
         await ReadNumber();
         await Complete();
     }
+
+    protected override void OnCreate()
+    {
+        leavesTrace.StandAt(0);
+        question.Ask(Answer);
+        question.Node.IsSwitchedOn = false;
+        foreach (var number in answers.Skip(1))
+            number.Node.Parent!.IsSwitchedOn = false;
+    }
+
+    protected override void Wrong() => frog.State.PlayOnce("wrong");
 
     /// <summary>All leaves get their numbers, while they are counted on.</summary>
     private async Task Complete()

@@ -10,15 +10,7 @@ public sealed class MO644_Outtro : StageBase
 
     public SkeletonRenderer hero = null!, door = null!, witch = null!;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        WalkOut().Forget();
-    }
-
-    protected override void OnCreate() => hero.Node.IsSwitchedOn = false;
-
-    private async Task WalkOut()
+    protected override async Task Run()
     {
         SoundLoader.PlaySfxFromKey(MO644_SoundKey.mo405_02_dooropen);
         door.State.Set(0, "open");
@@ -32,4 +24,6 @@ public sealed class MO644_Outtro : StageBase
         await Say(MO644_SoundKey.Goodbye);
         CompleteStage();
     }
+
+    protected override void OnCreate() => hero.Node.IsSwitchedOn = false;
 }

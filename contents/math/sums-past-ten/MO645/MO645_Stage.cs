@@ -20,30 +20,24 @@ public sealed class MO645_Stage : AskingStage
 
     private int Other => boxes[1].PairBalls[0].Number;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         foreach (var ball in quizBalls)
         {
             ball.OnBeginDragEvent += (_, _) => SoundLoader.PlaySfxFromKey(MO645_SoundKey.mo503_03_touch);
             ball.Dropped += drop => Judge(drop.IsRight);
             ball.Settled += () => Push(ball).Forget();
         }
-        Begin().Forget();
+        await Pause(0.5f);
+        if (IsFirstStage)
+            await Explain(MO645_SoundKey.kr_mo645_na2_01, [.. quizBalls.Select(static ball => ball.Node)]);
+        await Fill(boxes[0], s_firstBoxAppearingPoint);
     }
 
     protected override void OnCreate()
     {
         foreach (var thing in boxSigns.Append(answers[1].Node))
             thing.IsSwitchedOn = false;
-    }
-
-    private async Task Begin()
-    {
-        await Pause(0.5f);
-        if (IsFirstStage)
-            await Explain(MO645_SoundKey.kr_mo645_na2_01, [.. quizBalls.Select(static ball => ball.Node)]);
-        await Fill(boxes[0], s_firstBoxAppearingPoint);
     }
 
     private async Task Fill(MO645_Box box, Vector2 at)

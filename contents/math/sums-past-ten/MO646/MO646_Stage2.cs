@@ -29,22 +29,7 @@ public sealed class MO646_Stage2 : StageBase
     public SkeletonRenderer friend = null!;
     public ParticleSystem resultEffect1 = null!, resultEffect3 = null!;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        Run().Forget();
-    }
-
-    protected override void OnCreate()
-    {
-        resultCount.Ask(ResultPart);
-        countMark_2.Ask(LacksPart);
-        countMark_4.Ask(ResultPart);
-        foreach (var note in new[] { countMark_2, countMark_4, countObject_5 })
-            note.Node.IsSwitchedOn = false;
-    }
-
-    private async Task Run()
+    protected override async Task Run()
     {
         friend.State.PlayOnce("greeting");
         await Say(round.Hello);
@@ -74,6 +59,15 @@ public sealed class MO646_Stage2 : StageBase
         resultEffect3.PlayOnce();
         await Say(FillTen_SoundKey.MO406_success_01);
         CompleteStage();
+    }
+
+    protected override void OnCreate()
+    {
+        resultCount.Ask(ResultPart);
+        countMark_2.Ask(LacksPart);
+        countMark_4.Ask(ResultPart);
+        foreach (var note in new[] { countMark_2, countMark_4, countObject_5 })
+            note.Node.IsSwitchedOn = false;
     }
 
     private static void Appear(Formula note)

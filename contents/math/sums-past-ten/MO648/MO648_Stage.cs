@@ -33,19 +33,29 @@ public sealed class MO648_Stage : StageBase, IKnowsNextMoves
 
     private MO648_Side[] Sides => [L, R];
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        foreach (var side in Sides)
-            side.Place.Takes = piece => IsNew(piece) && side.HasRoomFor(_kinds[piece.Node].Number);
-        TrashBox.Takes = piece => !IsNew(piece);
-        Run().Forget();
-    }
-
     /// <summary>Rods first: the shelves only know that both would fit.</summary>
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Array.Find(Sides, static side => !side.IsDone) is { } side
         && _kinds.Keys.Where(block => block.IsAlive && block.Parent == QuizBox && side.HasRoomFor(_kinds[block].Number)).MaxBy(block => _kinds[block].Number) is { } next
         ? [new Move.Drag(next, side.Node)] : [];
+
+    protected override async Task Run()
+    {
+        foreach (var side in Sides)
+            side.Place.Takes = piece => IsNew(piece) && side.HasRoomFor(_kinds[piece.Node].Number);
+        TrashBox.Takes = piece => !IsNew(piece);
+        if (IsFirstStage)
+            await Explain(MO648_SoundKey.kr_mo648_na3_01, [.. _kinds.Keys]);
+        await Wish(L, round.LeftWish, NumberBox[0]);
+        await Wish(R, round.RightWish, NumberBox[^1]);
+        if (IsFirstStage)
+        {
+            await Task.WhenAll(Say(MO648_SoundKey.kr_mo648_na3_02), ShowNextMove(Visit));
+            await Explain(MO648_SoundKey.kr_mo648_na3_03, QuizBox);
+        }
+        else
+            await Say(MO648_SoundKey.kr_mo648_na3_06);
+        OpenTurn();
+    }
 
     protected override void OnCreate()
     {
@@ -67,22 +77,6 @@ public sealed class MO648_Stage : StageBase, IKnowsNextMoves
         side.friend.State.PlayOnce("greeting");
         await Wait.Seconds(SoundLoader.PlayFromKey(wish), token);
         await ShowNextMove(token);
-    }
-
-    private async Task Run()
-    {
-        if (IsFirstStage)
-            await Explain(MO648_SoundKey.kr_mo648_na3_01, [.. _kinds.Keys]);
-        await Wish(L, round.LeftWish, NumberBox[0]);
-        await Wish(R, round.RightWish, NumberBox[^1]);
-        if (IsFirstStage)
-        {
-            await Task.WhenAll(Say(MO648_SoundKey.kr_mo648_na3_02), ShowNextMove(Visit));
-            await Explain(MO648_SoundKey.kr_mo648_na3_03, QuizBox);
-        }
-        else
-            await Say(MO648_SoundKey.kr_mo648_na3_06);
-        OpenTurn();
     }
 
     private Task Wish(MO648_Side side, string wish, Node number)

@@ -32,24 +32,11 @@ public abstract class FillTenStage : StageBase, IKnowsNextMoves
 
     private Node? _part;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        WhenTapped(split.Node, OnSplitTapped);
-        Run().Forget();
-    }
-
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact!.CanInteract && _part is null ? [new Move.Tap(split.Node)] : [];
 
-    protected override void OnCreate()
+    protected override async Task Run()
     {
-        upNumber.Ask(ResultPart);
-        foreach (var blank in blanks)
-            blank.IsSwitchedOn = false;
-    }
-
-    private async Task Run()
-    {
+        WhenTapped(split.Node, OnSplitTapped);
         friend.State.PlayOnce("greeting");
         await Say(round.Hello);
         await Say(round.Missing);
@@ -62,6 +49,13 @@ public abstract class FillTenStage : StageBase, IKnowsNextMoves
         Swell(split.Ones);
         await Say(round.Touch);
         OpenTurn();
+    }
+
+    protected override void OnCreate()
+    {
+        upNumber.Ask(ResultPart);
+        foreach (var blank in blanks)
+            blank.IsSwitchedOn = false;
     }
 
     private void OnSplitTapped()

@@ -26,13 +26,19 @@ public sealed class MO657_Stage : StageBase
     // Its hints speak by themselves.
     public MO657_Stage() => noReactionGuideAttachMindSet = false;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         TrashBox.Place.Takes = IsWanted;
         foreach (var block in blocks.Rods.Concat(blocks.Ones))
             MakeLoose(block);
-        Run().Forget();
+        await TrashBox.RollIn();
+        targetNumber.Parts[TakenPart].Pulse(1.3f, times: 2);
+        await Say(round.Wish);
+        if (IsFirstStage)
+            await Task.WhenAll(Say(round.Task), ShowNextMove(Visit));
+        else
+            await Say(round.Task);
+        OpenTurn();
     }
 
     protected override void OnCreate()
@@ -66,18 +72,6 @@ public sealed class MO657_Stage : StageBase
 
     /// <summary>Whether as many rods, or as many ones, are left as there should be, and more.</summary>
     private bool IsWanted(LoosePiece piece) => IsRod(piece.Node) ? blocks.Rods.Count > round.Left / Ten : blocks.Ones.Count > round.Left % Ten;
-
-    private async Task Run()
-    {
-        await TrashBox.RollIn();
-        targetNumber.Parts[TakenPart].Pulse(1.3f, times: 2);
-        await Say(round.Wish);
-        if (IsFirstStage)
-            await Task.WhenAll(Say(round.Task), ShowNextMove(Visit));
-        else
-            await Say(round.Task);
-        OpenTurn();
-    }
 
     private void Judge(Drop drop)
     {

@@ -26,14 +26,17 @@ public sealed class MM603_Stage : StageBase, IKnowsNextMoves
     private int _turns;
     private bool _isOpen;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        Begin().Forget();
-    }
-
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is not { CanInteractAndNotInteracting: true } || clock.IsTurning ? []
         : _turns >= TurnsToEnd ? [new Move.Confirm()] : [clock.MoveTo((int)clock.Minutes + TurningClock.Hour)];
+
+    protected override async Task Run()
+    {
+        await Pause(1);
+        await Say(MM603_SoundKey.kr_m_na_239_04);
+        clock.Strike();
+        await Say(MM603_SoundKey.kr_m_na_38_03);
+        OpenTurn();
+    }
 
     protected override void OnCreate()
     {
@@ -42,15 +45,6 @@ public sealed class MM603_Stage : StageBase, IKnowsNextMoves
         sign.Show((int)clock.Minutes);
         clock.Taken += Close;
         clock.Turned += (_, _, now) => Show(now).Forget();
-    }
-
-    private async Task Begin()
-    {
-        await Pause(1);
-        await Say(MM603_SoundKey.kr_m_na_239_04);
-        clock.Strike();
-        await Say(MM603_SoundKey.kr_m_na_38_03);
-        OpenTurn();
     }
 
     private void Close()

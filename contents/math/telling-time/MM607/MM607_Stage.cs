@@ -60,7 +60,7 @@ public sealed class MM607_Stage : SequenceStage<VideoShareData>
         foreach (var stranger in choices.Except(answers))
             stranger.MoveBy(new(200, FromAbove), 2).Ease(Ease.InQuad);
         if (IsLastStage)
-            Run();
+            TurnHands();
         SoundLoader.PlaySfxFromKey(MM607_SoundKey.mn407_05_firecrackerbang);
         particleFirework.PlayOnce();
         await Explain(clear, [.. answers.OrderBy(NumberOf)]);
@@ -79,7 +79,7 @@ public sealed class MM607_Stage : SequenceStage<VideoShareData>
     }
 
     /// <summary>Half a day goes by in a few seconds.</summary>
-    private void Run()
+    private void TurnHands()
     {
         SoundLoader.PlaySfxFromKey(MM607_SoundKey.mm601_clock_02);
         foreach (var (i, hand) in hands.Index())

@@ -26,12 +26,6 @@ public sealed class MM644_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
 
     private bool IsWhole => Array.TrueForAll(Enum.GetValues<ClockPart>(), part => _own.Find(part) is not null);
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        Begin().Forget();
-    }
-
     IEnumerable<Move> IKnowsNextMoves.NextMoves()
     {
         if (Interact is not { CanInteractAndNotInteracting: true })
@@ -40,6 +34,15 @@ public sealed class MM644_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
             return [new Move.Confirm()];
         return tabs.Parts.Where(static piece => piece.Node.IsActive && piece.IsLoose).OrderBy(piece => _own.Find(piece.part) is not null)
             .Select(piece => new Move.Drag(piece.Node, clock.PartOf(piece.part)));
+    }
+
+    protected override async Task Run()
+    {
+        await Pause(0.5f);
+        var tab = tabs.Tabs[(int)ClockAnimal.Lion];
+        await Task.WhenAll(Say(_own.Parts.Count > 0 ? MM644_SoundKey.Again : MM644_SoundKey.kr_m_na_50_03), ShowTab(tab));
+        await Say(MM644_SoundKey.kr_m_na_51_03);
+        OpenTurn();
     }
 
     protected override void OnCreate()
@@ -63,15 +66,6 @@ public sealed class MM644_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         }
         foreach (var (i, tab) in tabs.Tabs.Index())
             WhenTapped(tab, () => ChangeTab((ClockAnimal)i));
-    }
-
-    private async Task Begin()
-    {
-        await Pause(0.5f);
-        var tab = tabs.Tabs[(int)ClockAnimal.Lion];
-        await Task.WhenAll(Say(_own.Parts.Count > 0 ? MM644_SoundKey.Again : MM644_SoundKey.kr_m_na_50_03), ShowTab(tab));
-        await Say(MM644_SoundKey.kr_m_na_51_03);
-        OpenTurn();
     }
 
     /// <summary>The hand shows that there is more behind the tabs.</summary>

@@ -20,14 +20,15 @@ public abstract class SetTimeStage : StageBase, IKnowsNextMoves
     private bool _isRight;
     private int _errors;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        clock.Turned += (_, before, now) => Judge(before, now);
-        Run().Forget();
-    }
-
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteractAndNotInteracting: true } && !clock.IsTurning && !_isRight ? [clock.MoveTo(time)] : [];
+
+    protected override async Task Run()
+    {
+        clock.Turned += (_, before, now) => Judge(before, now);
+        await Ask();
+        clock.asked = time;
+        OpenTurn();
+    }
 
     /// <summary>What comes before the child's turn; the last line asks for the time.</summary>
     protected abstract Task Ask();
@@ -38,13 +39,6 @@ public abstract class SetTimeStage : StageBase, IKnowsNextMoves
     /// <summary>Whoever is there can be sad about a wrong time.</summary>
     /// <returns>The key of what it says, if anything.</returns>
     protected virtual string Regret() => "";
-
-    private async Task Run()
-    {
-        await Ask();
-        clock.asked = time;
-        OpenTurn();
-    }
 
     private void Judge(int before, int now)
     {

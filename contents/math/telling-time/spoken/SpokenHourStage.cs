@@ -33,29 +33,7 @@ public abstract class SpokenHourStage : StageBase, IShowsOnCard
     public static SpokenPhrases PhrasesAt(int minute) =>
         new([.. Enumerable.Range(1, 12).SelectMany(hour => new[] { NumberWords.Of(hour), TimeWords.Of(hour * TurningClock.Hour), TimeWords.Of((hour * TurningClock.Hour) + minute) }).Distinct()]);
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        Run().Forget();
-    }
-
-    protected override void OnCreate()
-    {
-        clock.Minutes = start;
-        clock.CanTurn = false;
-        sign.Show(time, hasHour: false);
-        choice.whatKey = SpokenHour_SoundKey.WhichOne;
-        choice.isRight = IsRight;
-    }
-
-    /// <summary>What comes of the right hour; it says the answer. Then the stage is over.</summary>
-    protected abstract Task Celebrate();
-
-    private static string HourIn(string phrase) => phrase.Split(' ')[0];
-
-    private bool IsRight(string phrase) => HourIn(phrase) == HourIn(TimeWords.Of(time));
-
-    private async Task Run()
+    protected override async Task Run()
     {
         await clock.RunTo(time, RunSeconds, Visit);
         SoundLoader.PlaySfxFromKey(Clock_SoundKey.mm602_bell_1);
@@ -76,6 +54,22 @@ public abstract class SpokenHourStage : StageBase, IShowsOnCard
         await Celebrate();
         CompleteStage();
     }
+
+    protected override void OnCreate()
+    {
+        clock.Minutes = start;
+        clock.CanTurn = false;
+        sign.Show(time, hasHour: false);
+        choice.whatKey = SpokenHour_SoundKey.WhichOne;
+        choice.isRight = IsRight;
+    }
+
+    /// <summary>What comes of the right hour; it says the answer. Then the stage is over.</summary>
+    protected abstract Task Celebrate();
+
+    private static string HourIn(string phrase) => phrase.Split(' ')[0];
+
+    private bool IsRight(string phrase) => HourIn(phrase) == HourIn(TimeWords.Of(time));
 
     private async Task<string> Listen()
     {

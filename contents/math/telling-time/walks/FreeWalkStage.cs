@@ -34,19 +34,13 @@ public sealed class FreeWalkStage : StageBase, IKnowsNextMoves
 
     private bool HasHalves => Clock.step < TurningClock.Hour;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        Clock.Turned += (_, _, now) => Arrive(now).Forget();
-        Begin().Forget();
-    }
-
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is not { CanInteractAndNotInteracting: true } || Clock.IsTurning ? []
         : _turns >= TurnsToEnd ? [new Move.Confirm()]
         : HasHalves && !_hadHalf ? [new Move.Trace(Clock.MinuteHand.WayTo(TurningClock.Hour / 2f))] : [new Move.Trace(Clock.HourHand.WayTo(TurningClock.Hour))];
 
-    private async Task Begin()
+    protected override async Task Run()
     {
+        Clock.Turned += (_, _, now) => Arrive(now).Forget();
         await Pause(1);
         await Say(intro);
         Clock.Strike();

@@ -36,13 +36,17 @@ public sealed class MN505Stage : AskingStage, IKnowsNextMoves
 
     private int Number => tens.Length + ones.Length;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        Begin().Forget();
-    }
-
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => _isOnMap ? [new Move.Tap(house2.Node)] : [];
+
+    protected override async Task Run()
+    {
+        // The parade before it has only its drum.
+        if (Index == 1)
+            SoundLoader.PlayBgm();
+        await Pause(0.4f);
+        await Say(task);
+        OpenTurn();
+    }
 
     protected override void OnCreate()
     {
@@ -51,16 +55,6 @@ public sealed class MN505Stage : AskingStage, IKnowsNextMoves
             WhenTapped(house.Node, () => Choose(house));
         answers.Set(signs, SignsApart, sign => sign == correct);
         answers.Answered += (_, isRight) => Answer(isRight);
-    }
-
-    private async Task Begin()
-    {
-        // The parade before it has only its drum.
-        if (Index == 1)
-            SoundLoader.PlayBgm();
-        await Pause(0.4f);
-        await Say(task);
-        OpenTurn();
     }
 
     private void Choose(MN505House2 house)

@@ -13,15 +13,9 @@ public sealed class MN505_Stage01 : StageBase
     /// <summary>Answers every tap, as this is no task.</summary>
     public ClickableObject drum = null!;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         drum.OnClick += (_, _) => Beat();
-        Parade().Forget();
-    }
-
-    private async Task Parade()
-    {
         drum.Node.Pulse(1.2f, 0.8f, 3);
         SoundLoader.PlaySfxFromKey(MN505_SoundKey.mn505_Indian_foot);
         await Task.WhenAll([Say(MN505_SoundKey.Welcome), .. peoples.Select(static (person, i) => person.WalkFrom(person.Node.Position - new Vector3(FarAway, 0, 0), i * Apart))]);

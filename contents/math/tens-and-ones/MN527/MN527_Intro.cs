@@ -13,13 +13,7 @@ public sealed class MN527_Intro : StageBase
         new(default, 2160, MN527_SoundKey.kr_mn527_na2_01, 2),
     ];
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        Travel().Forget();
-    }
-
-    private async Task Travel()
+    protected override async Task Run()
     {
         await Game.Screen.MainCamera!.Tour(s_stops, Visit);
         CompleteStage();

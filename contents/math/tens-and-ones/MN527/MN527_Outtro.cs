@@ -9,13 +9,7 @@ public sealed class MN527_Outtro : StageBase
 
     public SkeletonRenderer hero = null!;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        WalkOut().Forget();
-    }
-
-    private async Task WalkOut()
+    protected override async Task Run()
     {
         hero.State.Set(0, "walk", loop: true);
         hero.Node.MoveLocalXTo(0, WalkSeconds);

@@ -7,13 +7,7 @@ public sealed class MN603_OutroStage : StageBase
 
     public Ride sleigh = null!;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        Fly().Forget();
-    }
-
-    private async Task Fly()
+    protected override async Task Run()
     {
         await Pause(1);
         SoundLoader.PlaySfxFromKey(MN603_SoundKey.lm407_03_santaflyloop);

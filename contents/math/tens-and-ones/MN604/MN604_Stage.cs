@@ -22,24 +22,14 @@ public sealed class MN604_Stage : CustomShareDataStage<MN604_ShareData>
     // It has better words of its own for whoever hesitates.
     public MN604_Stage() => noReactionGuideAttachMindSet = false;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         handWrite.OnWrong += () =>
         {
             character.State.PlayOnce("wrong");
             SoundLoader.PlayFromKey(MN604_SoundKey.kr_mn604_fch2_03);
         };
         handWrite.firstHelp = CountAgain;
-        Run().Forget();
-    }
-
-    protected override void OnCreate() => answerNumber.IsSwitchedOn = false;
-
-    protected override Task OnNoReactionGuideStart(CancellationToken token) => handWrite.Remind(questionKey, token);
-
-    private async Task Run()
-    {
         customShareData.box.PlayOpen();
         SoundLoader.PlayFromKey(MN604_SoundKey.mo405_02_dooropen);
         await Pause(1);
@@ -55,6 +45,10 @@ public sealed class MN604_Stage : CustomShareDataStage<MN604_ShareData>
             await Say(MN604_SoundKey.kr_mn604_fch2_05);
         CompleteStage();
     }
+
+    protected override void OnCreate() => answerNumber.IsSwitchedOn = false;
+
+    protected override Task OnNoReactionGuideStart(CancellationToken token) => handWrite.Remind(questionKey, token);
 
     private async Task Praise()
     {

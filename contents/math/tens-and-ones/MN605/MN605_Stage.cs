@@ -7,9 +7,8 @@ public sealed class MN605_Stage : StageBase
     public MN605_Pair[] pairs = [];
     public ParticleSystem correctParticle = null!, clearParticle = null!;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         line.StartsAt = thing => Array.Exists(pairs, pair => pair.Start == thing && !pair.IsCompleted);
         line.Joins = (from, to) => Array.Exists(pairs, pair => pair.Start == from && pair.Goal == to);
         line.Joined += (from, _) => Connect(Array.Find(pairs, pair => pair.Start == from)!).Forget();
@@ -25,11 +24,6 @@ public sealed class MN605_Stage : StageBase
                 pair.Start.Pulse(1.08f);
             });
         }
-        Begin().Forget();
-    }
-
-    private async Task Begin()
-    {
         await Pause(0.5f);
         await Say($"kr_mn605_na3_0{2 + (Index % 3)}");
         if (IsFirstStage)

@@ -20,9 +20,8 @@ public sealed class MN609_Stage : StageBase
 
     private int Number => glasses.Length * 10;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         foreach (var glass in glasses)
             WhenTapped(glass.Node, () =>
             {
@@ -31,7 +30,11 @@ public sealed class MN609_Stage : StageBase
             });
         foreach (var button in buttons)
             WhenTapped(button, () => Answer(button));
-        Begin().Forget();
+        foreach (var button in buttons)
+            button.ScaleTo(1, 0.5f).Ease(Ease.OutBack);
+        await Pause(0.5f);
+        await Say(Index < 2 ? MN609_SoundKey.Narration : MN609_SoundKey.NarrationNext);
+        OpenTurn();
     }
 
     protected override void OnCreate()
@@ -43,15 +46,6 @@ public sealed class MN609_Stage : StageBase
     }
 
     protected override Task OnNoReactionGuideStart(CancellationToken token) => RepeatTask(token, buttons, 1.1f);
-
-    private async Task Begin()
-    {
-        foreach (var button in buttons)
-            button.ScaleTo(1, 0.5f).Ease(Ease.OutBack);
-        await Pause(0.5f);
-        await Say(Index < 2 ? MN609_SoundKey.Narration : MN609_SoundKey.NarrationNext);
-        OpenTurn();
-    }
 
     private void Answer(Node button)
     {

@@ -20,20 +20,14 @@ public sealed class LaunchStage : StageBase, IKnowsNextMoves
     private double _countsUntil;
     private bool _stageClear, _saidHalfway;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteract: true } ? [button.MayPush() ? new Move.Tap(button.Node) : new Move.Wait(0.5f)] : [];
+
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         button.MayPush = () => line1.Next is not null && !(oneAtATime && line1.IsFly);
         button.Pushed += () => Launch().Forget();
         foreach (var ship in line1.ships)
             WhenTapped(ship.Node, () => Explode(ship).Forget()).ClickPredicate += (_, _) => !ship.IsFlying;
-        Begin().Forget();
-    }
-
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteract: true } ? [button.MayPush() ? new Move.Tap(button.Node) : new Move.Wait(0.5f)] : [];
-
-    private async Task Begin()
-    {
         var up = line10.Node.LocalPosition;
         if (isFlyAnimation)
             await CountTen();

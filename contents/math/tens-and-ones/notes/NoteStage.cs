@@ -19,20 +19,14 @@ public sealed class NoteStage : StageBase, IKnowsNextMoves
 
     private int Number => line10.card.Number + line1.card.Number;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteract: true } && _line.Next is { } note ? [new Move.Tap(note.Node)] : [];
+
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         foreach (var line in new[] { line10, line1 })
             foreach (var note in line.notes)
                 WhenTapped(note.Node, () => Touch(note));
         WhenTapped(bg, ShowNext);
-        Begin().Forget();
-    }
-
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteract: true } && _line.Next is { } note ? [new Move.Tap(note.Node)] : [];
-
-    private async Task Begin()
-    {
         await Ask(line10);
         OpenTurn();
     }

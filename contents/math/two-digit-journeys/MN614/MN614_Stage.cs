@@ -30,11 +30,17 @@ public sealed class MN614_Stage : StageBase, IKnowsNextMoves
         return [new Move.Drag(vezez.Node, () => vezez.PlaceAt(way) + new Vector3(0, HandHeight, 0))];
     }
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         vezez.OnDragStart += static () => SoundLoader.PlaySfxFromKey(MN614_SoundKey.dragStart);
-        Begin().Forget();
+        if (IsFirstStage)
+            await Intro();
+        else
+            await vezez.WalkTo(vezez.first, Visit);
+        await Say(IsFirstStage ? MN614_SoundKey.stage_start_nal : MN614_SoundKey.stage_next_nal);
+        OpenTurn();
+        if (IsFirstStage)
+            await ShowNextMove(Visit);
     }
 
     protected override void OnCreate()
@@ -59,18 +65,6 @@ public sealed class MN614_Stage : StageBase, IKnowsNextMoves
     {
         await Wait.Seconds(SoundLoader.PlayFromKey(MN614_SoundKey.stage_guide_nal), token);
         await ShowNextMove(token);
-    }
-
-    private async Task Begin()
-    {
-        if (IsFirstStage)
-            await Intro();
-        else
-            await vezez.WalkTo(vezez.first, Visit);
-        await Say(IsFirstStage ? MN614_SoundKey.stage_start_nal : MN614_SoundKey.stage_next_nal);
-        OpenTurn();
-        if (IsFirstStage)
-            await ShowNextMove(Visit);
     }
 
     /// <summary>Vezez sings, and doesn't notice that he loses one coin after the other.</summary>

@@ -12,23 +12,17 @@ public sealed class MN618_LastStage : StageBase, IKnowsNextMoves
 
     private int _touches;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
+        Interact is not { CanInteractAndNotInteracting: true } ? [] : _touches < TouchesUntilEnough ? [new Move.Tap(vehicles[_touches % vehicles.Length].Node)] : [new Move.Confirm()];
+
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
         foreach (var vehicle in vehicles)
         {
             vehicle.OnBeginDragEvent += (_, _) => Greet(vehicle);
             vehicle.BeginDragPredicate += (_, _) => Interact is { CanInteractAndNotInteracting: true };
             WhenTapped(vehicle.Node, () => Greet(vehicle));
         }
-        Begin().Forget();
-    }
-
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
-        Interact is not { CanInteractAndNotInteracting: true } ? [] : _touches < TouchesUntilEnough ? [new Move.Tap(vehicles[_touches % vehicles.Length].Node)] : [new Move.Confirm()];
-
-    private async Task Begin()
-    {
         SoundLoader.PlaySfxFromKey(MN618_SoundKey.mn618_carstart_1);
         await Say(MN618_SoundKey.kr_mn618_na_03_b);
         main.OfferEnd(CompleteStage);

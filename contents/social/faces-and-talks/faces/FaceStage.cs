@@ -12,22 +12,7 @@ public abstract partial class FaceStage : StageBase, IShowsOnCard
 
     Node? IShowsOnCard.OnCard => Node;
 
-    public sealed override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        Run().Forget();
-    }
-
-    /// <summary>What happens to the friends.</summary>
-    protected abstract Task Happen();
-
-    /// <summary>What comes of it, when all faces are complete.</summary>
-    protected abstract Task GoOn();
-
-    /// <summary>All faces are complete, and still near.</summary>
-    protected virtual Task Look() => Task.CompletedTask;
-
-    private async Task Run()
+    protected sealed override async Task Run()
     {
         await Happen();
         await ComeNear();
@@ -38,6 +23,15 @@ public abstract partial class FaceStage : StageBase, IShowsOnCard
         await GoOn();
         CompleteStage();
     }
+
+    /// <summary>What happens to the friends.</summary>
+    protected abstract Task Happen();
+
+    /// <summary>What comes of it, when all faces are complete.</summary>
+    protected abstract Task GoOn();
+
+    /// <summary>All faces are complete, and still near.</summary>
+    protected virtual Task Look() => Task.CompletedTask;
 
     private async Task Complete(FaceQuestion question)
     {

@@ -18,10 +18,11 @@ public abstract class SE404_StageAni : StageBase, IKnowsNextMoves
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteractAndNotInteracting: true } ? [new Move.Tap(hero.Node)] : [];
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
-        Run().Forget();
+        await OthersFirst();
+        await Say(Call);
+        OpenTurn();
     }
 
     protected override void OnCreate()
@@ -43,13 +44,6 @@ public abstract class SE404_StageAni : StageBase, IKnowsNextMoves
 
     /// <summary>What the one does who has waited.</summary>
     protected abstract Task HisTurn();
-
-    private async Task Run()
-    {
-        await OthersFirst();
-        await Say(Call);
-        OpenTurn();
-    }
 
     private void Offer(SkeletonRenderer friend, Func<Task> answer)
     {

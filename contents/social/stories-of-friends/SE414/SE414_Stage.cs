@@ -24,21 +24,7 @@ public sealed class SE414_Stage : StageBase, IShowsOnCard
 
     Node IShowsOnCard.OnCard => whole.Node;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        Begin().Forget();
-    }
-
-    protected override void OnCreate()
-    {
-        _stars = Node.Effect(Particles.Stars, order: 90);
-        whole.Cut += static () => SoundLoader.PlaySfxFromKey(SE414_SoundKey.cut);
-        whole.Missed += Slip;
-        whole.Parted += () => Deal().Forget();
-    }
-
-    private async Task Begin()
+    protected override async Task Run()
     {
         await Pause(LookSeconds);
         foreach (var guest in guests)
@@ -53,6 +39,14 @@ public sealed class SE414_Stage : StageBase, IShowsOnCard
         HandGuideUtils.Show(shareData?.HandGuide, new Move.Trace(whole.Lines[0].Way));
         await Say(task);
         OpenTurn(task);
+    }
+
+    protected override void OnCreate()
+    {
+        _stars = Node.Effect(Particles.Stars, order: 90);
+        whole.Cut += static () => SoundLoader.PlaySfxFromKey(SE414_SoundKey.cut);
+        whole.Missed += Slip;
+        whole.Parted += () => Deal().Forget();
     }
 
     /// <summary>The first one gets everything, and the other one is sad.</summary>

@@ -16,15 +16,7 @@ public sealed class SE421_Intro : StageBase
 
     public SE421_Intro() => hasStar = false;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        Run().Forget();
-    }
-
-    protected override void OnCreate() => bubbles.ForEach(static bubble => bubble.IsSwitchedOn = false);
-
-    private async Task Run()
+    protected override async Task Run()
     {
         hero.State.PlayOnce("greeting");
         var words = Say(hello);
@@ -39,4 +31,6 @@ public sealed class SE421_Intro : StageBase
         await Pause(RestSeconds);
         CompleteStage();
     }
+
+    protected override void OnCreate() => bubbles.ForEach(static bubble => bubble.IsSwitchedOn = false);
 }

@@ -10,19 +10,7 @@ public sealed class SE603_Intro : StageBase
 
     public SE603_Intro() => hasStar = false;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        Run().Forget();
-    }
-
-    protected override void OnCreate()
-    {
-        foreach (var other in intros.SkipLast(1))
-            other.Node.LocalPosition += new Vector3(Far, 0, 0);
-    }
-
-    private async Task Run()
+    protected override async Task Run()
     {
         intros[^1].Feel(Mood.Shy);
         await Say(SE603_SoundKey.kr_se603_fch_01);
@@ -38,5 +26,11 @@ public sealed class SE603_Intro : StageBase
         }
         await Task.WhenAll([words, .. walks]);
         CompleteStage();
+    }
+
+    protected override void OnCreate()
+    {
+        foreach (var other in intros.SkipLast(1))
+            other.Node.LocalPosition += new Vector3(Far, 0, 0);
     }
 }

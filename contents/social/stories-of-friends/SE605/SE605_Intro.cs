@@ -7,13 +7,7 @@ public sealed class SE605_Intro : StageBase
 
     public SE605_Intro() => hasStar = false;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        Run().Forget();
-    }
-
-    private async Task Run()
+    protected override async Task Run()
     {
         hero.State.PlayOnce("curious");
         await Say(SE605_SoundKey.kr_se605_fch_01);

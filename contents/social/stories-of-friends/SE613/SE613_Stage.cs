@@ -24,10 +24,18 @@ public sealed class SE613_Stage : StageBase, IShowsOnCard
 
     Node IShowsOnCard.OnCard => riders[0].Node;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
+    protected override async Task Run()
     {
-        base.StartStage(completeCallback);
-        Begin().Forget();
+        await Pause(LookSeconds);
+        foreach (var rider in riders)
+            await Pause(rider.Wish());
+        foreach (var ticket in tickets)
+        {
+            SoundLoader.PlaySfxFromKey(SE613_SoundKey.ticket);
+            ticket.Node.ExFadeActive(true, FadeSeconds);
+        }
+        await Say(task);
+        OpenTurn(task);
     }
 
     protected override void OnCreate()
@@ -50,20 +58,6 @@ public sealed class SE613_Stage : StageBase, IShowsOnCard
 
     private static bool CanAllRide(SE613_Rider[] riders, SE613_Ticket[] tickets) =>
         riders is not [var first, .. var others] || tickets.Any(ticket => first.Likes.Contains(ticket.Color) && CanAllRide(others, [.. tickets.Where(other => other != ticket)]));
-
-    private async Task Begin()
-    {
-        await Pause(LookSeconds);
-        foreach (var rider in riders)
-            await Pause(rider.Wish());
-        foreach (var ticket in tickets)
-        {
-            SoundLoader.PlaySfxFromKey(SE613_SoundKey.ticket);
-            ticket.Node.ExFadeActive(true, FadeSeconds);
-        }
-        await Say(task);
-        OpenTurn(task);
-    }
 
     private async Task Judge(Drop drop)
     {

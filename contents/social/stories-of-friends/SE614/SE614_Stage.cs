@@ -25,13 +25,7 @@ public sealed class SE614_Stage : StageBase, IShowsOnCard
 
     Node IShowsOnCard.OnCard => Node;
 
-    public override void StartStage(Action<StageBase>? completeCallback)
-    {
-        base.StartStage(completeCallback);
-        Run().Forget();
-    }
-
-    private async Task Run()
+    protected override async Task Run()
     {
         await story.BeforeRecord(Visit);
         await Say(invitation);

@@ -11,15 +11,15 @@ public sealed class LS611Scene : Lecture
 
     private static readonly Round[] s_rounds =
     [
-        new(Backdrops.Beach, Ground.Sand, FromTheSide.Umbrella, 520, [FromAbove.Umbrella, FromAbove.Boat], 0,
+        new(Backdrops.Beach, Grounds.Sand, FromTheSide.Umbrella, 520, [FromAbove.Umbrella, FromAbove.Boat], 0,
             LS611_SoundKey.beach_hi, LS611_SoundKey._3kr_l_na_18, LS611_SoundKey.beach_smile, ["", LS611_SoundKey.boat]),
-        new(Backdrops.Park.In(Season.Spring), Ground.Grass, FromTheSide.Cake, 330, [FromAbove.Gift, FromAbove.Cake], 1,
+        new(Backdrops.Park.In(Season.Spring), Grounds.Lawn.In(Season.Spring), FromTheSide.Cake, 330, [FromAbove.Gift, FromAbove.Cake], 1,
             LS611_SoundKey.park_hi, LS611_SoundKey.park_look, LS611_SoundKey.park_smile, [LS611_SoundKey.gift, ""]),
-        new(Backdrops.CropField, Ground.Earth, FromTheSide.Hat, 190, [FromAbove.Hat, FromAbove.Cap], 0,
+        new(Backdrops.CropField, Grounds.Earth, FromTheSide.Hat, 190, [FromAbove.Hat, FromAbove.Cap], 0,
             LS611_SoundKey.field_hi, LS611_SoundKey.field_look, LS611_SoundKey.field_smile, ["", LS611_SoundKey.cap]),
-        new(Backdrops.SnowField.At(Daytime.Evening), Ground.Snow, FromTheSide.Mug, 170, [FromAbove.Teapot, FromAbove.Glass, FromAbove.Mug], 2,
+        new(Backdrops.SnowField.At(Daytime.Evening), Grounds.Snow, FromTheSide.Mug, 170, [FromAbove.Teapot, FromAbove.Glass, FromAbove.Mug], 2,
             LS611_SoundKey.snow_hi, LS611_SoundKey.snow_look, LS611_SoundKey.snow_smile, [LS611_SoundKey.teapot, LS611_SoundKey.glass, ""]),
-        new(Backdrops.Kitchen, Ground.Tiles, FromTheSide.Pan, 105, [FromAbove.Pot, FromAbove.Pan, FromAbove.Bowl], 1,
+        new(Backdrops.Kitchen, Grounds.Tiles, FromTheSide.Pan, 105, [FromAbove.Pot, FromAbove.Pan, FromAbove.Bowl], 1,
             LS611_SoundKey.kitchen_hi, LS611_SoundKey.kitchen_look, LS611_SoundKey.kitchen_smile, [LS611_SoundKey.pot, "", LS611_SoundKey.bowl]),
     ];
 
@@ -39,7 +39,7 @@ public sealed class LS611Scene : Lecture
     private static void AddGround(LS611_Stage stage, Round round)
     {
         var above = stage.initBG = Group(stage.Node, "from above", order: 50);
-        above.Picture(Ground.Draw(round.Ground), default, Backdrop.Height, order: 0);
+        round.Ground.AddTo(above);
         var shift = new Vector2(round.Choices.Length > 2 ? BesideFlyer : 0, ChoicesAt);
         foreach (var (picture, at) in round.Choices.Zip(Arrange.Row(round.Choices.Length, Apart)))
         {
@@ -74,5 +74,5 @@ public sealed class LS611Scene : Lecture
     }
 
     private sealed record Round(
-        Backdrop Where, (Color Color, Color Marks, GroundMarks Kind) Ground, Picture Side, float Height, Picture[] Choices, int Answer, string Hi, string Look, string Smile, string[] Reasons);
+        Backdrop Where, Backdrop Ground, Picture Side, float Height, Picture[] Choices, int Answer, string Hi, string Look, string Smile, string[] Reasons);
 }

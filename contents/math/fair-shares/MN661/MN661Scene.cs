@@ -56,7 +56,7 @@ public sealed class MN661Scene : FairSharesScene
         Line(scene, Backdrops.Castle.In(Season.Winter), "candy", [.. new[] { "polar bear", "rabbit", "bear", "mouse", "wolf", "cat" }.Select(Guests.Get)], SnowHouses.Castle, Colors.Pink, kr_mn661_na7_09, kr_mn661_na7_21, kr_mn661_na7_34);
     }
 
-    protected override Picture Tray(Color color) => Grounds.Snow(color);
+    protected override Picture Tray(Color color) => ServingPlaces.Snow(color);
 
     private static void AddFloe(StageBase stage, Color light) => stage.Node.Picture(SnowHouses.Floe(light), new(0, -370), 400, order: 2);
 

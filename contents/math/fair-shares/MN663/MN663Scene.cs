@@ -48,9 +48,9 @@ public sealed class MN663Scene : FairSharesScene
     /// <summary>They sit in boats.</summary>
     protected override Color? Table => null;
 
-    protected override Picture Tray(Color color) => Grounds.Raft;
+    protected override Picture Tray(Color color) => ServingPlaces.Raft;
 
-    protected override Picture Plate(Vector2 size, Color color, int index) => Grounds.Boat(size, s_paints[index % s_paints.Length]);
+    protected override Picture Plate(Vector2 size, Color color, int index) => ServingPlaces.Boat(size, s_paints[index % s_paints.Length]);
 
     private void Boats(LectureScene<BasicEntry, ShareData, StageBase> scene, Backdrop where, string thing, int each, Color color, string horn, string who, string task, string ending) =>
         scene.Stage<DealGroupsStage>(stage =>

@@ -45,7 +45,7 @@ public sealed class MN664Scene : FairSharesScene
 
     protected override Color? Table => Color.Rgb(0x8E9AC0);
 
-    protected override Picture Tray(Color color) => Grounds.Steel(color);
+    protected override Picture Tray(Color color) => ServingPlaces.Steel(color);
 
     private void Robots(LectureScene<BasicEntry, ShareData, StageBase> scene, Backdrop where, string thing, int each, Color color, string who, string task, string ending) =>
         scene.Stage<DealGroupsStage>(stage =>

@@ -46,7 +46,7 @@ public sealed class MN680Scene : FairSharesScene
     /// <summary>A floor of wood: the puppies stand on it, behind their bowls.</summary>
     protected override int TableOrder => 10;
 
-    protected override Picture Plate(Vector2 size, Color color, int index) => Grounds.DogBowl(size, color);
+    protected override Picture Plate(Vector2 size, Color color, int index) => ServingPlaces.DogBowl(size, color);
 
     private void Dinner(LectureScene<BasicEntry, ShareData, StageBase> scene, Backdrop where, string food, int each, Color color, string who, string task, string ending) =>
         scene.Stage<DealOnesStage>(stage =>

@@ -42,7 +42,7 @@ public abstract class FairSharesScene : Lecture
         var ground = Board(thing.Outline.Bounds.Size, wood ?? Colors.Wood.Sunny(0.35f));
         stage.board = stage.Node.Picture(ground, new(0, -10), ground.Size.Y, order: 25).Node;
         if (!stage.friendsCome)
-            stage.board.Picture(Grounds.Table(ground.Size.X + 260), new(0, 50 - ((ground.Size.Y + Grounds.TableHeight) / 2)), Grounds.TableHeight, order: FriendOrder - 5);
+            stage.board.Picture(ServingPlaces.Table(ground.Size.X + 260), new(0, 50 - ((ground.Size.Y + ServingPlaces.TableHeight) / 2)), ServingPlaces.TableHeight, order: FriendOrder - 5);
         stage.whole = CutPicture.Add(stage.Node, thing, plan, new(0, -10), tool, toolSize, order: 30);
         stage.pieceSize = small;
         stage.homes = [.. stage.whole.Parts.Select(part => (new Vector2(part.LocalPosition.X, part.LocalPosition.Y) * small * 1.3f) + board)];
@@ -97,11 +97,11 @@ public abstract class FairSharesScene : Lecture
     }
 
     /// <summary>What the things lie in until they are shared out.</summary>
-    protected virtual Picture Tray(Color color) => Grounds.Tray(color);
+    protected virtual Picture Tray(Color color) => ServingPlaces.Tray(color);
 
     /// <summary>What a friend's things lie on.</summary>
     /// <param name="index">Whose plate it is, from the left.</param>
-    protected virtual Picture Plate(Vector2 size, Color color, int index) => Grounds.Plate(size, color);
+    protected virtual Picture Plate(Vector2 size, Color color, int index) => ServingPlaces.Plate(size, color);
 
     /// <summary>What the table of the friends is made of; null where they have none.</summary>
     protected virtual Color? Table => Colors.Wood.Sunny(0.3f);

@@ -47,7 +47,7 @@ public class MS401Scene : Lecture
         });
         scene.Stage<MS401_ShapeStage>(stage =>
         {
-            stage.Node.Picture(World.Ground, default, Backdrop.Height);
+            World.Ground.AddTo(stage.Node);
             (stage.task, stage.wrong, stage.ending) = (MS401_SoundKey.kr_ms401_na3_03, MS401_SoundKey.NoFit, MS401_SoundKey.kr_ms401_na3_07);
             stage.names = [MS401_SoundKey.Shape1, MS401_SoundKey.Shape2, MS401_SoundKey.Shape3, MS401_SoundKey.Shape4];
             AddOutlines(stage, World.Shapes.Select(static shape => Things.Piece(shape.Form, shape.Color)).Select(static shape => (ShapeOutline.Of(shape, Color.White), shape)), OutlineSize);
@@ -79,7 +79,7 @@ public class MS401Scene : Lecture
 
     private void Furnish(PlacingStage stage, TickEntry main, string task, string ending)
     {
-        stage.Node.Picture(World.Ground, default, Backdrop.Height);
+        World.Ground.AddTo(stage.Node);
         (stage.main, stage.task, stage.ending, stage.board) = (main, task, ending, AddBoard(stage.Node));
         var ground = new Node("ground", stage.Node) { LocalPosition = new(0, 60, 0) };
         ground.Area(new(1300, 660));

@@ -9,8 +9,7 @@ internal static class RainFilm
     public static Storyboard Tell(RainWorld world)
     {
         var (form, color) = world.Shapes[0];
-        var story = new Storyboard(Backdrops.Table);
-        story.Add(world.Ground, default, Backdrop.Height);
+        var story = new Storyboard(world.Ground);
         var dots = Enumerable.Range(0, Dots).Select(i => new Vector2((i - (Dots / 2)) * DotsApart, LineY)).Select(at => (At: at, Dot: story.Add(WaterDrops.Dot(Colors.Blue), at, DotSize, order: 6), Drop: story.Add(WaterDrops.Drop(Colors.Blue), at + new Vector2(0, 560), 120, order: 8))).ToArray();
         var line = story.Add(s_line, new(0, LineY), s_line.Size.Y, order: 5);
         var piece = Things.Piece(form, color, ShapeSize);

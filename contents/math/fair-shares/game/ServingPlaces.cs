@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Math.FairShares;
 
 /// <summary>What things lie on: trays at the lower edge of the screen, and what stands before each friend. All can be counted on.</summary>
-public static class Grounds
+public static class ServingPlaces
 {
     private static readonly Vector2 s_tray = new(1460, 330);
 

@@ -3,7 +3,7 @@ namespace Tovana.Modules.Common.Krunet;
 /// <summary>
 /// A quiz with pictures: the scene grows dark, the pictures come one after the other, each with its line, and the child taps the one that fits.
 /// </summary>
-public abstract class KrunetBaseSocialClickStage : KrunetBaseClickStage
+public abstract class KrunetBaseSocialClickStage : KrunetChoiceStage<BaseClickItem>
 {
     private const float FadeSeconds = 0.5f, LookSeconds = 1;
 

@@ -105,7 +105,7 @@ public sealed class QuizTests : PlayedStage
         Assert.True(quiz.IsCompleted);
     }
 
-    private sealed class TapQuiz : KrunetBaseLogicClickStage
+    private sealed class TapQuiz : KrunetChoiceStage<BaseClickItem>
     {
         public List<string> Told { get; } = [];
 
@@ -155,7 +155,7 @@ public sealed class QuizTests : PlayedStage
         }
     }
 
-    private sealed class DragQuiz : KrunetBaseMathDragStage
+    private sealed class DragQuiz : KrunetBaseDragStage
     {
         public List<string> Told { get; } = [];
 
@@ -197,7 +197,7 @@ public sealed class QuizTests : PlayedStage
         }
     }
 
-    private sealed class EitherQuiz : KrunetBaseLogicClickAndDragStage
+    private sealed class EitherQuiz : KrunetChoiceStage<BaseClickAndDragItem>
     {
         protected override Task Run()
         {

@@ -1,5 +1,4 @@
 using Tovana.Contents.Logic.LD402.Script;
-using Tovana.VaskLab;
 
 namespace Tovana.Contents.Logic.LD402;
 
@@ -24,7 +23,7 @@ public sealed class LD402Scene : Lecture
 
     protected override void Build()
     {
-        var scene = new LectureScene<VaskMainBaseWithSound, ShareData, StageBase>(Code);
+        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0xFFD6E3));
         foreach (var round in s_rounds)
             scene.Stage<LD402_Stage>(stage =>

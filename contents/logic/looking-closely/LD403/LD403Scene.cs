@@ -1,5 +1,4 @@
 using Tovana.Contents.Logic.LD403.Script;
-using Tovana.VaskLab;
 
 namespace Tovana.Contents.Logic.LD403;
 
@@ -30,7 +29,7 @@ public sealed class LD403Scene : Lecture
 
     protected override void Build()
     {
-        var scene = new LectureScene<VaskMainBaseWithSound, ShareData, StageBase>(Code);
+        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0xCFE8B8));
         foreach (var round in s_rounds)
             scene.Stage<LD403_Stage>(stage =>

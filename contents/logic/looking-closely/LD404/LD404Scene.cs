@@ -1,5 +1,4 @@
 using Tovana.Contents.Logic.LD404.Script;
-using Tovana.VaskLab;
 
 namespace Tovana.Contents.Logic.LD404;
 
@@ -32,7 +31,7 @@ public sealed class LD404Scene : Lecture
 
     protected override void Build()
     {
-        var scene = new LectureScene<VaskMainBaseWithSound, ShareData, StageBase>(Code);
+        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0xFFE3A8));
         foreach (var round in s_rounds)
             scene.Stage<LD404_Stage>(stage =>

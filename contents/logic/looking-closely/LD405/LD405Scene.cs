@@ -1,6 +1,5 @@
 using Tovana.Contents.Logic.LD405.Script;
 using Tovana.Modules.Common.Sequences;
-using Tovana.VaskLab;
 
 namespace Tovana.Contents.Logic.LD405;
 
@@ -29,7 +28,7 @@ public sealed class LD405Scene : Lecture
 
     protected override void Build()
     {
-        var scene = new LectureScene<VaskMainBaseWithSound, ShareData, StageBase>(Code);
+        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0xFFD9A8));
         foreach (var round in s_rounds)
             scene.Stage<LD405_Stage>(stage =>

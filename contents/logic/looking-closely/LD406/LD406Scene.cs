@@ -1,6 +1,5 @@
 using Tovana.Contents.Logic.LD406.Script;
 using Tovana.Contents.Logic.Looking;
-using Tovana.VaskLab;
 
 namespace Tovana.Contents.Logic.LD406;
 
@@ -26,7 +25,7 @@ public sealed class LD406Scene : Lecture
 
     protected override void Build()
     {
-        var scene = new LectureScene<VaskMainBaseWithSound, ShareData, StageBase>(Code);
+        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0xBFE0A0));
         foreach (var round in s_rounds)
             scene.Stage<LD406_Stage>(stage =>

@@ -1,6 +1,5 @@
 using Tovana.Contents.Logic.LD407.Scripts;
 using Tovana.Modules.Common.Sequences;
-using Tovana.VaskLab;
 
 namespace Tovana.Contents.Logic.LD407;
 
@@ -28,7 +27,7 @@ public sealed class LD407Scene : Lecture
 
     protected override void Build()
     {
-        var scene = new LectureScene<VaskMainBaseWithSound, ShareData, StageBase>(Code);
+        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         foreach (var round in s_rounds)
             scene.Stage<LD407_Stage>(stage =>
             {

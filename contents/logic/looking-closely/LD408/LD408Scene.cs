@@ -1,6 +1,5 @@
 using Tovana.Contents.Logic.LD408.Scripts;
 using Tovana.Modules.Common.Sequences;
-using Tovana.VaskLab;
 
 namespace Tovana.Contents.Logic.LD408;
 
@@ -29,7 +28,7 @@ public sealed class LD408Scene : Lecture
 
     protected override void Build()
     {
-        var scene = new LectureScene<VaskMainBaseWithSound, ShareData, StageBase>(Code);
+        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         foreach (var round in Rounds)
             scene.Stage<LD408_Stage>(stage =>
             {

@@ -1,6 +1,5 @@
 using Tovana.Contents.Logic.LD409.Scripts;
 using Tovana.Modules.Common.Sequences;
-using Tovana.VaskLab;
 
 namespace Tovana.Contents.Logic.LD409;
 
@@ -12,7 +11,7 @@ public sealed class LD409Scene : Lecture
 
     protected override void Build()
     {
-        var scene = new LectureScene<VaskMainBaseWithSound, ShareData, StageBase>(Code);
+        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0xBFE3F2));
         scene.Stage<LD409_Stage>(static stage =>
         {

@@ -1,6 +1,5 @@
 using Tovana.Contents.Logic.LD410.Script;
 using Tovana.Modules.Doorways;
-using Tovana.VaskLab;
 
 namespace Tovana.Contents.Logic.LD410;
 
@@ -24,7 +23,7 @@ public sealed class LD410Scene : Lecture
 
     protected override void Build()
     {
-        var scene = new LectureScene<VaskMainBaseWithSound, ShareData, StageBase>(Code);
+        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0xCFEFF5));
         foreach (var round in s_rounds)
             scene.Stage<LD410_Stage>(stage =>

@@ -1,5 +1,4 @@
 using Tovana.Contents.Logic.LD411.Script;
-using Tovana.VaskLab;
 
 namespace Tovana.Contents.Logic.LD411;
 
@@ -34,7 +33,7 @@ public sealed class LD411Scene : Lecture
 
     protected override void Build()
     {
-        var scene = new LectureScene<VaskMainBaseWithSound, ShareData, StageBase>(Code);
+        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0xFFD9B0));
         foreach (var round in s_rounds)
             scene.Stage<LD411_Stage>(stage =>

@@ -1,6 +1,5 @@
 using Tovana.Contents.Logic.LD412.Script;
 using Tovana.Contents.Logic.Looking;
-using Tovana.VaskLab;
 
 namespace Tovana.Contents.Logic.LD412;
 
@@ -28,7 +27,7 @@ public sealed class LD412Scene : Lecture
 
     protected override void Build()
     {
-        var scene = new LectureScene<VaskMainBaseWithSound, ShareData, StageBase>(Code);
+        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         foreach (var (i, round) in s_rounds.Index())
             scene.Stage<LD412_Stage>(stage =>
             {

@@ -1,5 +1,4 @@
 using Tovana.Contents.Logic.LD413.Scripts;
-using Tovana.VaskLab;
 
 namespace Tovana.Contents.Logic.LD413;
 
@@ -31,7 +30,7 @@ public sealed class LD413Scene : Lecture
 
     protected override void Build()
     {
-        var scene = new LectureScene<VaskMainBaseWithSound, ShareData, StageBase>(Code);
+        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0x7CCBEA));
         foreach (var round in s_rounds)
             scene.Stage<LD413_Stage>(stage =>

@@ -1,6 +1,5 @@
 using Tovana.Contents.Logic.LD415.Script;
 using Tovana.Modules.Common.Sequences;
-using Tovana.VaskLab;
 
 namespace Tovana.Contents.Logic.LD415;
 
@@ -40,7 +39,7 @@ public sealed class LD415Scene : Lecture
 
     protected override void Build()
     {
-        var scene = new LectureScene<VaskMainBaseWithSound, ShareData, StageBase>(Code);
+        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0xD9C8F2));
         foreach (var round in s_rounds)
             scene.Stage<LD415_Stage>(stage =>

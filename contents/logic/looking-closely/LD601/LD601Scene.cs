@@ -1,5 +1,4 @@
 using Tovana.Contents.Logic.LD601.Script;
-using Tovana.VaskLab;
 
 namespace Tovana.Contents.Logic.LD601;
 
@@ -26,7 +25,7 @@ public sealed class LD601Scene : Lecture
 
     protected override void Build()
     {
-        var scene = new LectureScene<VaskMainBaseWithSound, ShareData, StageBase>(Code);
+        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0xFFC2B0));
         foreach (var round in s_rounds)
             scene.Stage<LD601_Stage>(stage =>

@@ -1,5 +1,4 @@
 using Tovana.Contents.Logic.LD602.Scripts;
-using Tovana.VaskLab;
 
 namespace Tovana.Contents.Logic.LD602;
 
@@ -30,7 +29,7 @@ public sealed class LD602Scene : Lecture
 
     protected override void Build()
     {
-        var scene = new LectureScene<VaskMainBaseWithSound, ShareData, StageBase>(Code);
+        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0xFFE3A8));
         foreach (var round in s_rounds)
             scene.Stage<LD602_Stage>(stage =>

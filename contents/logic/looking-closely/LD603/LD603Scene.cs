@@ -1,6 +1,5 @@
 using Tovana.Contents.Logic.LD603.Scripts;
 using Tovana.Contents.Logic.Looking;
-using Tovana.VaskLab;
 
 namespace Tovana.Contents.Logic.LD603;
 
@@ -44,7 +43,7 @@ public sealed class LD603Scene : Lecture
 
     protected override void Build()
     {
-        var scene = new LectureScene<VaskMainBaseWithSound, ShareData, StageBase>(Code);
+        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0xF7B5CB));
         foreach (var round in s_rounds)
             scene.Stage<LD603_Stage>(stage =>

@@ -1,6 +1,5 @@
 using Tovana.Contents.Logic.LD604.Script;
 using Tovana.Modules.Common.Sequences;
-using Tovana.VaskLab;
 
 namespace Tovana.Contents.Logic.LD604;
 
@@ -15,7 +14,7 @@ public sealed class LD604Scene : Lecture
 
     protected override void Build()
     {
-        var scene = new LectureScene<VaskMainBaseWithSound, ShareData, StageBase>(Code);
+        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0xFFD08A));
         scene.Stage<LD604_Stage>(static stage =>
         {

@@ -1,5 +1,4 @@
 using Tovana.Contents.Logic.LD605.Scripts;
-using Tovana.VaskLab;
 
 namespace Tovana.Contents.Logic.LD605;
 
@@ -27,7 +26,7 @@ public sealed class LD605Scene : Lecture
 
     protected override void Build()
     {
-        var scene = new LectureScene<VaskMainBaseWithSound, ShareData, StageBase>(Code);
+        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0xD8C2F0));
         foreach (var round in s_rounds)
             scene.Stage<LD605_Stage>(stage =>

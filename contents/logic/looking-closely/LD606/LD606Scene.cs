@@ -1,6 +1,5 @@
 using Tovana.Contents.Logic.LD606.Scripts;
 using Tovana.Contents.Logic.Looking;
-using Tovana.VaskLab;
 
 namespace Tovana.Contents.Logic.LD606;
 
@@ -33,7 +32,7 @@ public sealed class LD606Scene : Lecture
 
     protected override void Build()
     {
-        var scene = new LectureScene<VaskMainBaseWithSound, ShareData, StageBase>(Code);
+        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0xA8E0D2));
         foreach (var round in s_rounds)
             scene.Stage<LD606_Stage>(stage =>

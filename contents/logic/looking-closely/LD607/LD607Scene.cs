@@ -3,7 +3,6 @@ using Tovana.Contents.Logic.Looking;
 using Tovana.Modules.Common.Ruskel.BaseFramework;
 using Tovana.Modules.Common.Sequences;
 using Tovana.Modules.Doorways;
-using Tovana.VaskLab;
 using static Tovana.Contents.Logic.LD607.LD607_Hideout;
 
 namespace Tovana.Contents.Logic.LD607;
@@ -15,7 +14,7 @@ public sealed class LD607Scene : Lecture
 
     protected override void Build()
     {
-        var scene = new LectureScene<VaskMainBaseWithSound, RuskelShareData, StageBase>(Code);
+        var scene = new LectureScene<BasicEntry, RuskelShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0xFFD766));
         scene.Stage<LD607_Sequence>(ToyRoom);
         scene.Stage<LD607_Sequence>(House);

@@ -1,5 +1,4 @@
 using Tovana.Contents.Logic.LR401.Scripts;
-using Tovana.VaskLab;
 
 namespace Tovana.Contents.Logic.LR401;
 
@@ -20,7 +19,7 @@ public sealed class LR401Scene : Lecture
 
     protected override void Build()
     {
-        var scene = new LectureScene<VaskMainBaseWithSound, ShareData, StageBase>(Code);
+        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0xBFE3FA));
         foreach (var row in s_rows)
             scene.Stage<LR401_Stage>(stage =>

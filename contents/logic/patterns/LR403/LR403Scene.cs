@@ -1,5 +1,4 @@
 using Tovana.Contents.Logic.LR403.Script;
-using Tovana.VaskLab;
 
 namespace Tovana.Contents.Logic.LR403;
 
@@ -21,7 +20,7 @@ public sealed class LR403Scene : Lecture
 
     protected override void Build()
     {
-        var scene = new LectureScene<VaskMainBaseWithSound, ShareData, StageBase>(Code);
+        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0x3E8FC4));
         foreach (var row in s_rows)
             scene.Stage<LR403_Stage>(stage =>

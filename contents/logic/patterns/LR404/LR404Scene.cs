@@ -1,5 +1,4 @@
 using Tovana.Contents.Logic.LR404.Script;
-using Tovana.VaskLab;
 
 namespace Tovana.Contents.Logic.LR404;
 
@@ -21,7 +20,7 @@ public sealed class LR404Scene : Lecture
 
     protected override void Build()
     {
-        var scene = new LectureScene<VaskMainBaseWithSound, ShareData, StageBase>(Code);
+        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0xF6C9DD));
         foreach (var band in s_bands)
             scene.Stage<LR404_Stage>(stage =>

@@ -1,5 +1,4 @@
 using Tovana.Contents.Logic.LR405.Scripts;
-using Tovana.VaskLab;
 
 namespace Tovana.Contents.Logic.LR405;
 
@@ -25,7 +24,7 @@ public sealed class LR405Scene : Lecture
 
     protected override void Build()
     {
-        var scene = new LectureScene<VaskMainBaseWithSound, LR405_Main, StageBase>(Code);
+        var scene = new LectureScene<BasicEntry, LR405_Main, StageBase>(Code);
         AddCloud(scene.Share);
         scene.Group<MoveTransitionStageGroup>(static group => group.moveInfo = new(group.Node, new(-Backdrop.Width, 0, 0), SlideSeconds));
         foreach (var (i, garden) in s_gardens.Index())

@@ -1,7 +1,6 @@
 using Tovana.Contents.Logic.LR406.Data;
 using Tovana.Contents.Logic.LR406.Scripts;
 using Tovana.Modules.Pouring;
-using Tovana.VaskLab;
 
 namespace Tovana.Contents.Logic.LR406;
 
@@ -29,7 +28,7 @@ public sealed class LR406Scene : Lecture
 
     protected override void Build()
     {
-        var scene = new LectureScene<VaskMainBaseWithSound, ShareData, StageBase>(Code);
+        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         scene.Group<MoveTransitionStageGroup>(static group => group.moveInfo = new(group.Node, new(-Backdrop.Width, 0, 0), SlideSeconds));
         foreach (var (i, bar) in s_bars.Index())
             scene.Stage<LR406_Stage>(stage =>

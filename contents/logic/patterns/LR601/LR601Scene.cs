@@ -1,5 +1,4 @@
 using Tovana.Contents.Logic.LR601.Scripts;
-using Tovana.VaskLab;
 
 namespace Tovana.Contents.Logic.LR601;
 
@@ -22,7 +21,7 @@ public sealed class LR601Scene : Lecture
 
     protected override void Build()
     {
-        var scene = new LectureScene<VaskMainBaseWithSound, LR601_Main, StageBase>(Code);
+        var scene = new LectureScene<BasicEntry, LR601_Main, StageBase>(Code);
         Furnish(scene.Share);
         foreach (var round in s_rounds)
             scene.Stage<LR601_UIStage>(stage =>

@@ -1,6 +1,5 @@
 using Tovana.Contents.Logic.LR602.Scripts;
 using Tovana.Contents.Logic.Patterns;
-using Tovana.VaskLab;
 
 namespace Tovana.Contents.Logic.LR602;
 
@@ -24,7 +23,7 @@ public sealed class LR602Scene : Lecture
 
     protected override void Build()
     {
-        var scene = new LectureScene<VaskMainBaseWithSound, ShareData, StageBase>(Code);
+        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0xF7C6D0));
         foreach (var round in s_rounds)
             scene.Stage<LR602_Stage>(stage =>

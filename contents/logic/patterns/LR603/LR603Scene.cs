@@ -1,5 +1,4 @@
 using Tovana.Contents.Logic.LR603.Scripts;
-using Tovana.VaskLab;
 
 namespace Tovana.Contents.Logic.LR603;
 
@@ -23,7 +22,7 @@ public sealed class LR603Scene : Lecture
 
     protected override void Build()
     {
-        var scene = new LectureScene<VaskMainBaseWithSound, ShareData, StageBase>(Code);
+        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0xFFD9A0));
         foreach (var round in s_rounds)
             scene.Stage<LR603_Stage>(stage =>

@@ -1,7 +1,6 @@
 using Tovana.Contents.Logic.LR604.Scripts;
 using Tovana.Contents.Logic.Patterns;
 using Tovana.Modules.Doorways;
-using Tovana.VaskLab;
 
 namespace Tovana.Contents.Logic.LR604;
 
@@ -17,7 +16,7 @@ public sealed class LR604Scene : Lecture
 
     protected override void Build()
     {
-        var scene = new LectureScene<VaskMainBaseWithSound, ShareData, StageBase>(Code);
+        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0x3D4A86));
         scene.Stage<LR604_Stage>(static stage =>
         {

@@ -1,5 +1,4 @@
 using Tovana.Contents.Logic.LR605.Scripts;
-using Tovana.VaskLab;
 
 namespace Tovana.Contents.Logic.LR605;
 
@@ -12,7 +11,7 @@ public sealed class LR605Scene : Lecture
 
     protected override void Build()
     {
-        var scene = new LectureScene<VaskMainBaseWithSound, ShareData, StageBase>(Code);
+        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0xBFE3C0));
         scene.Stage<LR605_Stage>(static stage =>
         {

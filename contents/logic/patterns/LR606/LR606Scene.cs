@@ -1,5 +1,4 @@
 using Tovana.Contents.Logic.LR606.Scripts;
-using Tovana.VaskLab;
 
 namespace Tovana.Contents.Logic.LR606;
 
@@ -26,7 +25,7 @@ public sealed class LR606Scene : Lecture
 
     protected override void Build()
     {
-        var scene = new LectureScene<VaskMainBaseWithSound, ShareData, StageBase>(Code);
+        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0xFFD6C2));
         foreach (var round in Rounds)
             scene.Stage<LR606_Stage>(stage =>

@@ -1,5 +1,4 @@
 using Tovana.Contents.Logic.LR607.Scripts;
-using Tovana.VaskLab;
 
 namespace Tovana.Contents.Logic.LR607;
 
@@ -23,7 +22,7 @@ public sealed class LR607Scene : Lecture
 
     protected override void Build()
     {
-        var scene = new LectureScene<VaskMainBaseWithSound, LR607_Share, StageBase>(Code);
+        var scene = new LectureScene<BasicEntry, LR607_Share, StageBase>(Code);
         Furnish(scene.Share);
         foreach (var round in s_rounds)
             scene.Stage<LR607_Stage>(stage =>

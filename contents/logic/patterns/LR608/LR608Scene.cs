@@ -1,5 +1,4 @@
 using Tovana.Contents.Logic.LR608.Scripts;
-using Tovana.VaskLab;
 
 namespace Tovana.Contents.Logic.LR608;
 
@@ -33,7 +32,7 @@ public sealed class LR608Scene : Lecture
 
     protected override void Build()
     {
-        var scene = new LectureScene<VaskMainBaseWithSound, LR608_Share, StageBase>(Code);
+        var scene = new LectureScene<BasicEntry, LR608_Share, StageBase>(Code);
         scene.Share.host = scene.Share.Node.Figure(Cast.Vuda, new(-530, Feet), size: 1.2f, order: 5);
         scene.Share.Node.AddTabletop(Color.Rgb(0xF2E6CF), order: 10);
         (scene.Share.fx_particle, scene.Share.fx_color_paper) = (scene.Share.Node.Effect(Particles.Stars), scene.Share.Node.Effect(Particles.Confetti));

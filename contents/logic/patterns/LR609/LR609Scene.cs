@@ -1,5 +1,4 @@
 using Tovana.Contents.Logic.LR609.Scripts;
-using Tovana.VaskLab;
 
 namespace Tovana.Contents.Logic.LR609;
 
@@ -31,7 +30,7 @@ public sealed class LR609Scene : Lecture
 
     protected override void Build()
     {
-        var scene = new LectureScene<VaskMainBaseWithSound, ShareData, StageBase>(Code);
+        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0x4A3A8C));
         foreach (var (round, words) in s_rounds.Zip(Words))
             scene.Stage<LR609_Stage>(stage =>

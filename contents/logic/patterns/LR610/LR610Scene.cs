@@ -1,6 +1,5 @@
 using Tovana.Contents.Logic.LR610.Scripts;
 using Tovana.Modules.Common.Sequences;
-using Tovana.VaskLab;
 
 namespace Tovana.Contents.Logic.LR610;
 
@@ -25,7 +24,7 @@ public class LR610Scene : Lecture
 
     protected override void Build()
     {
-        var scene = new LectureScene<VaskMainBaseWithSound, LR610_Main, StageBase>(Code);
+        var scene = new LectureScene<BasicEntry, LR610_Main, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0xFFE3A8));
         var main = scene.Share;
         (main.fXStageClear, main.fXColorPaper) = (main.Node.Effect(Particles.Stars), main.Node.Effect(Particles.Confetti));

@@ -1,5 +1,4 @@
 using Tovana.Contents.Logic.LR612.Scripts;
-using Tovana.VaskLab;
 
 namespace Tovana.Contents.Logic.LR612;
 
@@ -31,7 +30,7 @@ public sealed class LR612Scene : Lecture
 
     protected override void Build()
     {
-        var scene = new LectureScene<VaskMainBaseWithSound, LR612_Share, StageBase>(Code);
+        var scene = new LectureScene<BasicEntry, LR612_Share, StageBase>(Code);
         (scene.Share.fx_correct, scene.Share.fx_stage_clear) = (scene.Share.Node.Effect(Particles.Stars), scene.Share.Node.Effect(Particles.Confetti));
         foreach (var (round, words) in s_rounds.Zip(Words))
             scene.Stage<LR612_Stage>(stage =>

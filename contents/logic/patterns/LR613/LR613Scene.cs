@@ -1,5 +1,4 @@
 using Tovana.Contents.Logic.LR613.Script;
-using Tovana.VaskLab;
 
 namespace Tovana.Contents.Logic.LR613;
 
@@ -56,7 +55,7 @@ public sealed class LR613Scene : Lecture
 
     protected override void Build()
     {
-        var scene = new LectureScene<VaskMainBaseWithSound, ShareData, StageBase>(Code);
+        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0xFFD98A));
         foreach (var box in s_boxes)
             scene.Stage<LR613_Stage>(stage =>

@@ -1,5 +1,3 @@
-using Tovana.VaskLab;
-
 namespace Tovana.Contents.Logic.Patterns;
 
 /// <summary>Rows of tiles side by side in one long land.</summary>
@@ -15,7 +13,7 @@ public static class HopScene
     /// <param name="furnish">Adds what else the place needs.</param>
     public static void Build(string code, HopSounds sounds, string hi, IReadOnlyList<HopRound> rounds, float tilesAt, float ground, Action<Node>? furnish = null)
     {
-        var scene = new LectureScene<VaskMainBaseWithSound, ShareData, StageBase>(code);
+        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(code);
         scene.Group<MoveTransitionStageGroup>(static group => group.moveInfo = new(group.Node, new(-Backdrop.Width, 0, 0), SlideSeconds));
         foreach (var (i, round) in rounds.Index())
             scene.Stage<HopStage>(stage =>

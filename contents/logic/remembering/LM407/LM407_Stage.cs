@@ -5,7 +5,7 @@ using Tovana.Modules.Dots;
 namespace Tovana.Contents.Logic.LM407;
 
 /// <summary>A hand draws the secret line of a lock, and it vanishes. The child draws it from memory, and Santa brings his present.</summary>
-public sealed class LM407_Stage : KrunetBaseLogicDragStage, IShowsOnCard
+public sealed class LM407_Stage : KrunetBaseStage, IShowsOnCard
 {
     private const float FailSeconds = 1;
 

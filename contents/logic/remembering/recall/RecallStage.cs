@@ -6,7 +6,7 @@ namespace Tovana.Contents.Logic.Remembering;
 /// Something is shown and goes, and the child recalls it among some choices. After every second mistake it is shown again. A lecture tells how it
 /// is shown, and what comes after an answer.
 /// </summary>
-public abstract class RecallStage : KrunetBaseLogicClickStage
+public abstract class RecallStage : KrunetChoiceStage<BaseClickItem>
 {
     private const float PopSeconds = 0.5f, FadeSeconds = 0.3f;
 

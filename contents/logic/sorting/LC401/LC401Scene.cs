@@ -1,5 +1,4 @@
 using Tovana.Contents.Logic.LC401.Scripts;
-using Tovana.VaskLab;
 
 namespace Tovana.Contents.Logic.LC401;
 
@@ -30,7 +29,7 @@ public class LC401Scene : Lecture
 
     protected override void Build()
     {
-        var scene = new LectureScene<VaskMainBaseWithSound, ShareData, StageBase>(Code);
+        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0xFFD9A8));
         foreach (var round in Rounds)
             scene.Stage<LC401_Stage>(stage =>

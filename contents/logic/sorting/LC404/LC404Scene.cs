@@ -1,5 +1,4 @@
 using Tovana.Contents.Logic.LC404.Scripts;
-using Tovana.VaskLab;
 
 namespace Tovana.Contents.Logic.LC404;
 
@@ -24,7 +23,7 @@ public sealed class LC404Scene : Lecture
 
     protected override void Build()
     {
-        var scene = new LectureScene<VaskMainBaseWithSound, ShareData, StageBase>(Code);
+        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0xCFE9FF));
         foreach (var round in s_rounds)
             scene.Stage<LC404_Stage>(stage =>

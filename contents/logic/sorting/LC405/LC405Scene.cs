@@ -1,5 +1,4 @@
 using Tovana.Contents.Logic.LC405.Scripts;
-using Tovana.VaskLab;
 
 namespace Tovana.Contents.Logic.LC405;
 
@@ -31,7 +30,7 @@ public sealed class LC405Scene : Lecture
 
     protected override void Build()
     {
-        var scene = new LectureScene<VaskMainBaseWithSound, ShareData, StageBase>(Code);
+        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         Backdrops.Meadow.At(Daytime.Night).AddTo(scene.Share.Node);
         LC405_ShootingStar.Add(scene.Share.Node, new(700, 470), delay: 1, interval: 7);
         LC405_ShootingStar.Add(scene.Share.Node, new(150, 500), delay: 4, interval: 11);

@@ -1,5 +1,4 @@
 using Tovana.Contents.Logic.LC406.Script;
-using Tovana.VaskLab;
 
 namespace Tovana.Contents.Logic.LC406;
 
@@ -41,7 +40,7 @@ public sealed class LC406Scene : Lecture
 
     protected override void Build()
     {
-        var scene = new LectureScene<VaskMainBaseWithSound, ShareData, StageBase>(Code);
+        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0xFFE3A8));
         foreach (var round in s_rounds)
             scene.Stage<LC406_Stage>(stage =>

@@ -1,5 +1,4 @@
 using Tovana.Contents.Logic.LC602.Scripts;
-using Tovana.VaskLab;
 
 namespace Tovana.Contents.Logic.LC602;
 
@@ -24,7 +23,7 @@ public class LC602Scene : Lecture
 
     protected override void Build()
     {
-        var scene = new LectureScene<VaskMainBaseWithSound, ShareData, StageBase>(Code);
+        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0xFFE3A8));
         foreach (var round in Rounds)
             scene.Stage<LC602_Stage>(stage =>

@@ -1,5 +1,4 @@
 using Tovana.Contents.Logic.LC604.Scripts;
-using Tovana.VaskLab;
 
 namespace Tovana.Contents.Logic.LC604;
 
@@ -29,7 +28,7 @@ public sealed class LC604Scene : Lecture
 
     protected override void Build()
     {
-        var scene = new LectureScene<VaskMainBaseWithSound, ShareData, StageBase>(Code);
+        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0xBFE3F5));
         foreach (var (where, friend, lines, left, right) in s_rounds)
             scene.Stage<LC604_Stage>(stage =>

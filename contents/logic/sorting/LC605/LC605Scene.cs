@@ -1,6 +1,5 @@
 using Tovana.Contents.Logic.LC605.Script;
 using Tovana.Modules.Rows;
-using Tovana.VaskLab;
 
 namespace Tovana.Contents.Logic.LC605;
 
@@ -13,7 +12,7 @@ public sealed class LC605Scene : Lecture
 
     protected override void Build()
     {
-        var scene = new LectureScene<VaskMainBaseWithSound, ShareData, StageBase>(Code);
+        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0xC9EBC0));
         scene.Stage<LC605_Stage>(static stage =>
         {

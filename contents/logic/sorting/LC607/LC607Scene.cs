@@ -1,6 +1,5 @@
 using Tovana.Contents.Logic.LC607.Scripts;
 using Tovana.Modules.Rows;
-using Tovana.VaskLab;
 using static Tovana.Contents.Logic.LC607.LC607_Vehicle;
 
 namespace Tovana.Contents.Logic.LC607;
@@ -32,7 +31,7 @@ public class LC607Scene : Lecture
 
     protected override void Build()
     {
-        var scene = new LectureScene<VaskMainBaseWithSound, ShareData, StageBase>(Code);
+        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0xBFE3F5));
         foreach (var (row, words) in Rows.Zip(s_words))
             scene.Stage<LC607_UIStage>(stage =>

@@ -1,7 +1,6 @@
 using Tovana.Contents.Logic.LS404.Script;
 using Tovana.Contents.Logic.Railways;
 using Tovana.Modules.Common.Sequences;
-using Tovana.VaskLab;
 using static Tovana.Contents.Logic.Railways.RailKind;
 
 namespace Tovana.Contents.Logic.LS404;
@@ -33,7 +32,7 @@ public sealed class LS404Scene : Lecture
 
     protected override void Build()
     {
-        var scene = new LectureScene<VaskMainBaseWithSound, ShareData, StageBase>(Code);
+        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0xFFE3A8));
         foreach (var (i, round) in s_rounds.Index())
             scene.Stage<LS404_Stage>(stage =>

@@ -1,7 +1,6 @@
 using Tovana.Contents.Logic.Joining;
 using Tovana.Contents.Logic.LS405.Scripts;
 using Tovana.Modules.Doorways;
-using Tovana.VaskLab;
 
 namespace Tovana.Contents.Logic.LS405;
 
@@ -30,7 +29,7 @@ public sealed class LS405Scene : Lecture
 
     protected override void Build()
     {
-        var scene = new LectureScene<VaskMainBaseWithSound, ShareData, StageBase>(Code);
+        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0xFFD98A));
         foreach (var round in s_rounds)
             scene.Stage<LS405_Stage>(stage =>

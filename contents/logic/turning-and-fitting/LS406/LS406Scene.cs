@@ -2,7 +2,6 @@ using Tovana.Contents.Logic.Joining;
 using Tovana.Contents.Logic.LS406.Scripts;
 using Tovana.Modules.Common.Sequences;
 using Tovana.Modules.Shapes;
-using Tovana.VaskLab;
 
 namespace Tovana.Contents.Logic.LS406;
 
@@ -30,7 +29,7 @@ public sealed class LS406Scene : Lecture
 
     protected override void Build()
     {
-        var scene = new LectureScene<VaskMainBaseWithSound, ShareData, StageBase>(Code);
+        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0xD9C9F5));
         foreach (var round in s_rounds)
             scene.Stage<LS406_Stage>(stage =>

@@ -1,7 +1,6 @@
 using Tovana.Contents.Logic.Joining;
 using Tovana.Contents.Logic.LS407.Scripts;
 using Tovana.Modules.Common.Sequences;
-using Tovana.VaskLab;
 
 namespace Tovana.Contents.Logic.LS407;
 
@@ -29,7 +28,7 @@ public sealed class LS407Scene : Lecture
 
     protected override void Build()
     {
-        var scene = new LectureScene<VaskMainBaseWithSound, ShareData, StageBase>(Code);
+        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0xBFE3D0));
         foreach (var round in s_rounds)
             scene.Stage<LS407_Stage>(stage =>

@@ -1,6 +1,5 @@
 using Tovana.Contents.Logic.LS418.Scripts;
 using Tovana.Contents.Logic.Railways;
-using Tovana.VaskLab;
 using static Tovana.Contents.Logic.Railways.RailKind;
 
 namespace Tovana.Contents.Logic.LS418;
@@ -29,7 +28,7 @@ public sealed class LS418Scene : JourneyScene
 
     protected override void Build()
     {
-        var scene = new LectureScene<VaskMainBaseWithSound, VideoShareData, StageBase>(Code);
+        var scene = new LectureScene<BasicEntry, VideoShareData, StageBase>(Code);
         scene.Group<JourneyStageGroup>();
         Travel<LS418_Stage>(scene, Colors.Blue, Color.Rgb(0x8FBFA8), tilt: -45);
     }

@@ -1,6 +1,5 @@
 using Tovana.Contents.Logic.LS419.Scripts;
 using Tovana.Contents.Logic.Photos;
-using Tovana.VaskLab;
 
 namespace Tovana.Contents.Logic.LS419;
 
@@ -16,7 +15,7 @@ public sealed class LS419Scene : PhotoScene
 
     protected override void Build()
     {
-        var scene = new LectureScene<VaskMainBaseWithSound, ShareData, StageBase>(Code);
+        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         var gallery = Gallery.Add(scene.Share.Node, Cast.Dodu, Color.Rgb(0xBFE0EE), Color.Rgb(0x7C8FB5));
         Hang<LS419_Stage, HalvedPhoto>(scene, gallery,
             new(s_dozo, Colors.Orange, 0, 2, LS419_SoundKey.intro1, LS419_SoundKey.cheer_0,

@@ -1,5 +1,4 @@
 using Tovana.Contents.Logic.LS420.Data;
-using Tovana.VaskLab;
 
 namespace Tovana.Contents.Logic.LS420;
 
@@ -39,7 +38,7 @@ public sealed class LS420Scene : Lecture
 
     protected override void Build()
     {
-        var scene = new LectureScene<VaskMainBaseWithSound, ShareData, StageBase>(Code);
+        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0x453A7C));
         foreach (var round in Rounds)
             scene.Stage<LS420_Stage>(stage =>

@@ -1,6 +1,5 @@
 using Tovana.Contents.Logic.LS601.Scripts;
 using Tovana.Contents.Logic.Railways;
-using Tovana.VaskLab;
 using static Tovana.Contents.Logic.Railways.RailKind;
 
 namespace Tovana.Contents.Logic.LS601;
@@ -23,7 +22,7 @@ public sealed class LS601Scene : JourneyScene
 
     protected override void Build()
     {
-        var scene = new LectureScene<VaskMainBaseWithSound, VideoShareData, StageBase>(Code);
+        var scene = new LectureScene<BasicEntry, VideoShareData, StageBase>(Code);
         scene.Group<JourneyStageGroup>();
         scene.Stage<VideoStage>(static film => (film.videoInfo, film.hasStar) = (new(Film), false));
         Travel<LS601_Stage>(scene, Colors.Red, Color.Rgb(0xD9A066), tilt: 45);

@@ -1,6 +1,5 @@
 using Tovana.Contents.Logic.LS607.Scripts;
 using Tovana.Contents.Logic.Photos;
-using Tovana.VaskLab;
 
 namespace Tovana.Contents.Logic.LS607;
 
@@ -16,7 +15,7 @@ public sealed class LS607Scene : PhotoScene
 
     protected override void Build()
     {
-        var scene = new LectureScene<VaskMainBaseWithSound, ShareData, StageBase>(Code);
+        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         var gallery = Gallery.Add(scene.Share.Node, Cast.Zerodavi, Color.Rgb(0xF9E2B8), Color.Rgb(0xB9794A));
         Hang<LS607_Stage, TurnedPhoto>(scene, gallery,
             new(s_bird, Colors.Red, 180, 1, LS607_SoundKey.intro1, LS607_SoundKey.cheer_0,

@@ -1,5 +1,4 @@
 using Tovana.Common.Script.BaseFramework.Cameras;
-using Tovana.VaskLab;
 
 namespace Tovana.Contents.Logic.Photos;
 
@@ -10,7 +9,7 @@ public abstract class PhotoScene : Lecture
     private const int ChoiceOrder = 50;
 
     /// <summary>Hangs up the photos, and makes a stage for each.</summary>
-    protected void Hang<TStage, TPhoto>(LectureScene<VaskMainBaseWithSound, ShareData, StageBase> scene, Gallery gallery, params PhotoRound[] rounds)
+    protected void Hang<TStage, TPhoto>(LectureScene<BasicEntry, ShareData, StageBase> scene, Gallery gallery, params PhotoRound[] rounds)
         where TStage : PhotoStage, new() where TPhoto : Photo, new()
     {
         foreach (var (round, place) in rounds.Zip(Arrange.Row(rounds.Length, PhotosApart)))

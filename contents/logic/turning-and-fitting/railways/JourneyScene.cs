@@ -1,5 +1,3 @@
-using Tovana.VaskLab;
-
 namespace Tovana.Contents.Logic.Railways;
 
 /// <summary>A train travels from stop to stop; at each the child finds the missing rail among some that lie slanted on a table.</summary>
@@ -15,7 +13,7 @@ public abstract class JourneyScene : Lecture
     protected abstract (string Engine, SkeletonData Driver, SkeletonData[] Riders) Train { get; }
 
     /// <param name="tilt">By how many degrees the rails lie turned.</param>
-    protected void Travel<TStage>(LectureScene<VaskMainBaseWithSound, VideoShareData, StageBase> scene, Color girder, Color table, float tilt) where TStage : JourneyStage, new()
+    protected void Travel<TStage>(LectureScene<BasicEntry, VideoShareData, StageBase> scene, Color girder, Color table, float tilt) where TStage : JourneyStage, new()
     {
         // The table stays before the child, wherever the journey goes.
         scene.Share.Node.AddTabletop(table, TableOrder, TableEdge);

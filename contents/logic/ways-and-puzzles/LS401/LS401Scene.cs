@@ -26,7 +26,7 @@ public sealed class LS401Scene : Lecture
 
     protected override void Build()
     {
-        var scene = new LectureScene<UlviLS401Controller, FruitBar, StageBase>(Code);
+        var scene = new LectureScene<BasicEntry, FruitBar, StageBase>(Code);
         AddBar(scene.Share);
         scene.Stage<UlviLS401Intro>(static _ => { });
         foreach (var round in s_rounds)

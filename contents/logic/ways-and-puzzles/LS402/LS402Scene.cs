@@ -18,7 +18,7 @@ public sealed class LS402Scene : Lecture
 
     protected override void Build()
     {
-        var scene = new LectureScene<LS402Controller, ShareData, StageBase>(Code);
+        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         Backdrops.UnderWater.AddTo(scene.Share.Node);
         foreach (var (i, round) in s_rounds.Index())
             scene.Stage<LS402Stage>(stage =>

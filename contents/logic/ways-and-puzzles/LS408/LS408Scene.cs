@@ -30,7 +30,7 @@ public sealed class LS408Scene : Lecture
 
     protected override void Build()
     {
-        var scene = new LectureScene<LS408Controller, MagicShow, StageBase>(Code);
+        var scene = new LectureScene<BasicEntry, MagicShow, StageBase>(Code);
         AddShow(scene.Share);
         foreach (var round in s_rounds)
             scene.Stage<LS408Stage>(stage =>

@@ -29,7 +29,7 @@ public sealed class LS410Scene : Lecture
 
     protected override void Build()
     {
-        var scene = new LectureScene<LS410Controller, ShareData, StageBase>(Code);
+        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0xFFE3A8));
         foreach (var round in s_rounds)
             scene.Stage<LS410Stage>(stage =>

@@ -38,7 +38,7 @@ public sealed class LS411Scene : Lecture
 
     protected override void Build()
     {
-        var scene = new LectureScene<LS411Controller, ShareData, StageBase>(Code);
+        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0xFFC2A8));
         foreach (var round in Rounds)
             scene.Stage<LS411Stage>(stage =>

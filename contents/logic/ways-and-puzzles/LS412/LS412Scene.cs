@@ -29,7 +29,7 @@ public sealed class LS412Scene : Lecture
 
     protected override void Build()
     {
-        var scene = new LectureScene<LS412Controller, ShareData, StageBase>(Code);
+        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0xFFD9A8));
         foreach (var round in s_rounds)
             scene.Stage<LS412Stage>(stage =>

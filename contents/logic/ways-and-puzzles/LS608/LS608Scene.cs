@@ -1,5 +1,4 @@
 using Tovana.Contents.Logic.LS608.Scripts;
-using Tovana.VaskLab;
 
 namespace Tovana.Contents.Logic.LS608;
 
@@ -27,7 +26,7 @@ public sealed class LS608Scene : Lecture
 
     protected override void Build()
     {
-        var scene = new LectureScene<VaskMainBaseWithSound, ShareData, StageBase>(Code);
+        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0xC9E8F5));
         foreach (var round in s_rounds)
             scene.Stage<LS608Stage>(stage =>

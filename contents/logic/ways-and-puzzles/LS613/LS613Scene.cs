@@ -41,7 +41,7 @@ public sealed class LS613Scene : Lecture
 
     protected override void Build()
     {
-        var scene = new LectureScene<LS613Controller, SpaceFlight, StageBase>(Code);
+        var scene = new LectureScene<BasicEntry, SpaceFlight, StageBase>(Code);
         AddSpace(scene.Share);
         scene.Stage<LS613Intro>(static stage => stage.hasStar = false);
         foreach (var (i, round) in Rounds.Index())

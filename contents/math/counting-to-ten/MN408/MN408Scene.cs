@@ -20,7 +20,7 @@ public sealed class MN408Scene : Lecture
 
     protected override void Build()
     {
-        var scene = new LectureScene<MN408_BasicEntry, MN408_ShareData, StageBase>(Code);
+        var scene = new LectureScene<BasicEntry, MN408_ShareData, StageBase>(Code);
         foreach (var round in s_rounds)
             scene.Stage<MN408_Stage>(stage =>
             {

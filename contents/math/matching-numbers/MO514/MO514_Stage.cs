@@ -3,7 +3,7 @@ using Tovana.Modules.Common.Krunet;
 namespace Tovana.Contents.Math.MO514.Scripts;
 
 /// <summary>Two castles: the child sees how many of the eight fish are in one of them, and finds out how many are in the other.</summary>
-public sealed class MO514_Stage : KrunetBaseMathClickStage
+public sealed class MO514_Stage : KrunetChoiceStage<BaseClickItem>
 {
     /// <summary>From this stage on the second castle is named first.</summary>
     private const int FirstTurnedRound = 4;

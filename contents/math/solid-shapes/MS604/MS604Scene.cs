@@ -1,5 +1,4 @@
 using Tovana.Contents.Math.MS604.Scripts;
-using Tovana.VaskLab;
 
 namespace Tovana.Contents.Math.MS604;
 
@@ -37,7 +36,7 @@ public class MS604Scene : Lecture
     protected override void Build()
     {
         var course = Course;
-        var scene = new LectureScene<VaskMainBaseWithSound, ShareData, StageBase>(Code);
+        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0xBDEBE3));
         scene.Stage<MS604_QuizStage>(stage => AddHunt(stage, course.Round.Hunt));
         foreach (var lesson in course.Lessons)

@@ -4,7 +4,7 @@ using Tovana.VaskLab;
 namespace Tovana.Contents.Math.MM677;
 
 /// <summary>A graph shows what friends like. The child reads it, and sees what comes of the answer.</summary>
-public sealed class MM677_Stage : KrunetBaseMathClickStage
+public sealed class MM677_Stage : KrunetChoiceStage<BaseClickItem>
 {
     /// <summary>The place with the graph, and the one in which its answer comes true.</summary>
     public Node graphObj = null!, outroObj = null!;

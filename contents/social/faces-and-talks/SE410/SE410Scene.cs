@@ -1,5 +1,4 @@
 using Tovana.Contents.Social.SE410.Scripts;
-using Tovana.VaskLab;
 
 namespace Tovana.Contents.Social.SE410;
 
@@ -12,7 +11,7 @@ public sealed class SE410Scene : Lecture
 
     protected override void Build()
     {
-        var scene = new LectureScene<VaskMainBaseWithSound, ShareData, StageBase>(Code);
+        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0xE3D3F5));
         scene.Stage<SE410_Stage>(static stage =>
         {

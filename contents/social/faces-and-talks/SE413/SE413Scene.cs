@@ -1,5 +1,4 @@
 using Tovana.Contents.Social.SE413.Scripts;
-using Tovana.VaskLab;
 
 namespace Tovana.Contents.Social.SE413;
 
@@ -27,7 +26,7 @@ public sealed class SE413Scene : Lecture
 
     protected override void Build()
     {
-        var scene = new LectureScene<VaskMainBaseWithSound, ShareData, StageBase>(Code);
+        var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0xBFE6E0));
         foreach (var round in s_atHome)
             scene.Stage<SE413_Stage>(stage =>

@@ -3,40 +3,26 @@ namespace Tovana.Contents.Math.MN401;
 /// <summary>Something beside the house that moves now and then.</summary>
 public sealed class MN401Extra : MonoSpineController
 {
+    /// <summary>What it does, one after the other, and then anew.</summary>
     public RandomAnimInfo[] randomCountInfos = [];
 
-    private int _currentAnimIndex;
+    protected override void OnStart() => Live().Forget();
 
-    protected override void OnStart() => PlayForEver().Forget();
-
-    private async Task PlayForEver()
+    private async Task Live()
     {
         while (true)
         {
-            // Nothing to play is looked for again in the next frame.
-            if (randomCountInfos.Length == 0 || await Play(randomCountInfos[_currentAnimIndex]) == 0)
-                await Wait.NextFrame(Lifetime.Token);
-            _currentAnimIndex = (_currentAnimIndex + 1) % System.Math.Max(1, randomCountInfos.Length);
+            foreach (var info in randomCountInfos)
+                for (var times = info.Count; times > 0; times--)
+                    await Wait.Seconds(AnimationState.Set(0, info.AnimName).Duration, Lifetime.Token);
+            await Wait.NextFrame(Lifetime.Token);
         }
     }
 
-    /// <summary>Plays an animation as often as it is told, and tells how often that was.</summary>
-    private async Task<int> Play(RandomAnimInfo info)
+    /// <summary>An animation, and how often in a row it plays: less than <c>maxCount</c> times.</summary>
+    public readonly record struct RandomAnimInfo(string AnimName, int minCount, int maxCount)
     {
-        if (SkeletonDataAsset!.FindAnimation(info.AnimName) is null)
-            return 0;
-        var count = info.Count;
-        for (var i = 0; i < count; i++)
-            await Wait.Seconds(AnimationState.Set(0, info.AnimName).Duration, Lifetime.Token);
-        return count;
-    }
-
-    /// <summary>An animation, and how often in a row it plays.</summary>
-    public readonly record struct RandomAnimInfo(string animName, int minCount, int maxCount)
-    {
-        public string AnimName => animName;
-
-        /// <summary>Another number each time, below the highest.</summary>
+        /// <summary>Another number each time.</summary>
         public int Count => Game.Current.Random.Range(minCount, maxCount);
     }
 }

@@ -18,10 +18,9 @@ public sealed class MN401Scene : Lecture
 
     protected override void Build()
     {
-        var scene = new LectureScene<MN401Entry, MN401ShareData, StageBase>(Code);
+        var scene = new LectureScene<BasicEntry, MN401ShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0x8ED2F2));
-        scene.Share.knockParticlePrefab = new Node("knock", scene.Share.Node, active: false).Add<ParticleSystem>(static particles =>
-            (particles.Settings, particles.SortingLayer) = (Particles.Stars, SortingLayers.Object));
+        scene.Share.knockParticlePrefab = scene.Share.Node.Effect(Particles.Stars);
         foreach (var round in s_rounds)
             scene.Stage<MN401Stage>(stage =>
             {
@@ -43,15 +42,11 @@ public sealed class MN401Scene : Lecture
     private static MN401Window Window(Node stage, Color color, Season season)
     {
         var window = stage.Figure(OpeningWindow.Make(color, season), new(0, WindowY), order: 20).Node;
-        window.Add<BoxCollider>(static box => (box.Size, box.IsTrigger) = (new(OpeningWindow.Width, OpeningWindow.Height), true));
+        window.Area(new(OpeningWindow.Width, OpeningWindow.Height));
         return window.Add<MN401Window>();
     }
 
     /// <summary>The number, and as many dots.</summary>
-    private static Node Bubble(Node stage, int number)
-    {
-        var bubble = new Node("bubble", stage) { LocalPosition = new(number == 1 ? 205 : 330, 250, 0) };
-        bubble.Picture(NumberBubble.Make(number), Vector2.Zero, 260, order: 40);
-        return bubble;
-    }
+    private static Node Bubble(Node stage, int number) =>
+        stage.Picture(NumberBubble.Make(number), new(number == 1 ? 205 : 330, 250), 260, order: 40).Node;
 }

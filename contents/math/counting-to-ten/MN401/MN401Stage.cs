@@ -1,135 +1,100 @@
 using Tovana.Contents.Math.MN401.Scripts;
-using Tovana.Modules.Common.Selk;
 
 namespace Tovana.Contents.Math.MN401;
 
-/// <summary>One window: the child knocks, it opens, and the friends behind it are counted.</summary>
-public sealed class MN401Stage : StageBase
+/// <summary>One window: the child knocks as often as friends are behind it, the window opens, and all count them.</summary>
+public sealed class MN401Stage : CustomShareDataStage<MN401ShareData>, IKnowsNextMoves
 {
-    public MN401Window window = null!;
-    public MN401Target[] targets = [];
+    private const float BeforeOpening = 0.5f, Look = 1, Cheer = 2;
 
-    /// <summary>What shows the number at the end.</summary>
-    public Node speechBubbleRoot = null!;
+    // The first of each is for one friend, the second for two.
+    private static readonly string[] s_tasks = [MN401_SoundKey.GuideKnockOnce, MN401_SoundKey.GuideKnockTwice];
+    private static readonly string[] s_numbers = [MN401_SoundKey.GuideSayOne1St, MN401_SoundKey.GuideSayTwo1St];
+    private static readonly string[] s_answers = [MN401_SoundKey.GuideTargetOne, MN401_SoundKey.GuideTargetTwo];
+    private static readonly string[] s_sums = [MN401_SoundKey.GuideSayOne2Nd, MN401_SoundKey.GuideSayTwo2Nd];
+
+    public MN401Window window = null!;
+
+    /// <summary>Who is behind the window: one friend, or two.</summary>
+    public MN401Target[] targets = [];
 
     /// <summary>Shows how many knocks are asked for, and how many came.</summary>
     public KnockDots knockDots = null!;
 
     /// <summary>Shines while the child may knock.</summary>
-    public SpriteRenderer? windowHighlightRenderer;
+    public SpriteRenderer windowHighlightRenderer = null!;
 
-    private static readonly string[] s_guideCountingHintSoundKey = [MN401_SoundKey.GuideTargetOne, MN401_SoundKey.GuideTargetTwo];
-    private static readonly string[] s_numberSoundKey = [MN401_SoundKey.GuideSayOne1St, MN401_SoundKey.GuideSayTwo1St];
-    private static readonly string[] s_analysisSoundKey = [MN401_SoundKey.GuideSayOne2Nd, MN401_SoundKey.GuideSayTwo2Nd];
-    private static readonly string[] s_letsKnockSoundKey = [MN401_SoundKey.GuideKnockOnce, MN401_SoundKey.GuideKnockTwice];
+    /// <summary>Shows the number at the end.</summary>
+    public Node speechBubbleRoot = null!;
 
-    private readonly ObservableValue<int> _currentKnockCount = new(0);
-    private MN401ShareData? _lectureShare;
+    private int _knocks;
 
-    public override void LinkShareData(ShareData? share)
-    {
-        base.LinkShareData(share);
-        _lectureShare = share as MN401ShareData;
-    }
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteract: true } ? [new Move.Tap(window.Node)] : [];
 
     protected override async Task Run()
     {
-        var clickable = window.Node.GetOrAdd<CodingClickableObject>();
-        clickable.AddClickPredicate((_, _) => Interact is { CanInteract: true } && _currentKnockCount.Value < targets.Length);
-        clickable.ClickObservable.Subscribe(_ => Knock()).AddTo(this);
-        Interact!.CanInteract = false;
         if (IsFirstStage)
         {
             await Say(MN401_SoundKey.LectureIntro1St);
             await Say(MN401_SoundKey.LectureIntro2Nd);
         }
-        SetHighlight(true);
+        await Say(s_tasks[targets.Length - 1]);
+        windowHighlightRenderer.Enabled = true;
         OpenTurn();
-        SoundLoader.PlayFromKey(s_letsKnockSoundKey[targets.Length - 1]);
-        PlayClickHandGuide(Lifetime.Token).Forget();
-        await Wait.Until(() => _currentKnockCount.Value >= targets.Length, Lifetime.Token);
-        await ShowFriends();
-        CompleteStage();
+        await ShowNextMove(Visit);
     }
 
     protected override void OnCreate()
     {
-        speechBubbleRoot.IsSwitchedOn = false;
-        SetHighlight(false);
+        speechBubbleRoot.IsSwitchedOn = windowHighlightRenderer.Enabled = false;
+        WhenTapped(window.Node, Knock);
     }
 
-    protected override Task OnNoReactionGuideStart(CancellationToken token)
-    {
-        if (Game.Random.Range(0, 2) == 1)
-            SoundLoader.PlayFromKey(MN401_SoundKey.NoReactionGuide);
-        else
-            shareData?.MindSet?.WhatAreYouDoingNow();
-        return PlayClickHandGuide(token);
-    }
+    /// <summary>Whoever waits hears the task again, or where to knock.</summary>
+    protected override Task RepeatTask(CancellationToken token) =>
+        RandomUtil.RandomBool() ? Remind(MN401_SoundKey.NoReactionGuide, token) : base.RepeatTask(token);
 
     private void Knock()
     {
-        Interact!.ClickInteraction();
-        _lectureShare?.PlayKnockParticle(window.Node.Position);
         SoundLoader.PlayFromKey(MN401_SoundKey.WindowKnock);
-        _currentKnockCount.Value++;
-        knockDots.Fill(_currentKnockCount.Value);
+        customShareData.PlayKnockParticle(window.Node.Position);
+        knockDots.Fill(++_knocks);
+        if (_knocks < targets.Length)
+            return;
+        Hit();
+        CloseTurn();
+        Meet().Forget();
     }
 
-    private async Task ShowFriends()
+    /// <summary>The window opens, and the friends are counted.</summary>
+    private async Task Meet()
     {
-        SetHighlight(false);
-        Interact!.CanInteract = false;
-        await Pause(0.5f);
+        windowHighlightRenderer.Enabled = false;
+        await Pause(BeforeOpening);
         knockDots.Node.IsSwitchedOn = false;
         window.OpenWindow();
-        foreach (var target in targets)
-            target.Show();
-        await Pause(1);
-        await CountFriends();
-        await ShowNumber();
-        SoundLoader.PlayFromKey(Index switch
-        {
-            1 or 3 => MN401_SoundKey.GuideGoodJob2Nd,
-            2 or 4 => MN401_SoundKey.GuideGoodJob3Rd,
-            _ => MN401_SoundKey.GuideGoodJob1St,
-        });
+        await Pause(Look);
+        foreach (var (number, target) in s_numbers.Zip(targets))
+            await Task.WhenAll(Say(number), Pause(target.PlayCountingAnimation()));
+        await Say(s_answers[targets.Length - 1]);
+        speechBubbleRoot.IsSwitchedOn = true;
+        speechBubbleRoot.Pulse();
+        await Explain(s_sums[targets.Length - 1], [.. targets.Select(static target => target.Node)]);
+        await Praise();
+        CompleteStage();
+    }
+
+    private async Task Praise()
+    {
         if (!IsLastStage)
             SoundLoader.PlayFromKey(MN401_SoundKey.StageClear);
         foreach (var target in targets)
             target.PlayClearAnimation();
-        await Pause(2);
-    }
-
-    private async Task CountFriends()
-    {
-        // The next number is said while the last one still sounds.
-        const float ShareBeforeNext = 0.8f;
-        for (var i = 0; i < targets.Length; i++)
+        await Task.WhenAll(Pause(Cheer), Say(Index switch
         {
-            var length = SoundLoader.PlayFromKey(s_numberSoundKey[i]);
-            targets[i].PlayCountingAnimation();
-            await Pause(i < targets.Length - 1 ? length * ShareBeforeNext : length);
-        }
-        await Say(s_guideCountingHintSoundKey[targets.Length - 1]);
-    }
-
-    private async Task ShowNumber()
-    {
-        SoundLoader.PlayFromKey(s_analysisSoundKey[targets.Length - 1]);
-        foreach (var target in targets)
-            target.Node.Pulse();
-        await Pause(0.9f);
-        speechBubbleRoot.IsSwitchedOn = true;
-        await speechBubbleRoot.Pulse().Finished(Lifetime.Token);
-    }
-
-    private Task PlayClickHandGuide(CancellationToken token) =>
-        HandGuideUtils.Click(shareData?.HandGuide, window.Node.Position, targets.Length - _currentKnockCount.Value)?.SequenceToUniTask(token) ?? Task.CompletedTask;
-
-    private void SetHighlight(bool isOn)
-    {
-        if (windowHighlightRenderer.Alive())
-            windowHighlightRenderer.Enabled = isOn;
+            1 or 3 => MN401_SoundKey.GuideGoodJob2Nd,
+            2 or 4 => MN401_SoundKey.GuideGoodJob3Rd,
+            _ => MN401_SoundKey.GuideGoodJob1St,
+        }));
     }
 }

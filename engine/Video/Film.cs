@@ -11,4 +11,7 @@ public sealed record Film(string Name, double Length, Action Build)
 {
     /// <summary>All that is heard, from the first picture on.</summary>
     public SoundClip? Sound { get; init; }
+
+    /// <summary>Moments with a name, for whoever does something while it plays, and their seconds.</summary>
+    public IReadOnlyDictionary<string, double> Cues { get; init; } = new Dictionary<string, double>();
 }

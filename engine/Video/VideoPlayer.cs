@@ -55,6 +55,9 @@ public sealed class VideoPlayer : Component, IDisposable
     /// <summary>The length in seconds; 0 while none is open.</summary>
     public double Length => _film?.Length ?? 0;
 
+    /// <summary>The seconds of its moments that have a name; none while none is open.</summary>
+    public IReadOnlyDictionary<string, double> Cues => _film?.Cues ?? new Dictionary<string, double>();
+
     /// <summary>The size of its picture; zero while none is open.</summary>
     public Vector2 Size => CanPlay ? new(FilmWorld.Width, FilmWorld.Height) : Vector2.Zero;
 

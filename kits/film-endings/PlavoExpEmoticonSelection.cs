@@ -32,7 +32,7 @@ public sealed class PlavoExpEmoticonSelection : Component, IKnowsNextMoves
         Node.IsSwitchedOn = true;
         foreach (var face in emoticons)
             face.State.Set(0, "idle", loop: true);
-        SoundLoader.PlaySfxFromKey("c0162_02_maptile_02");
+        SoundLoader.PlaySfxFromKey(Ending_SoundKey.c0162_02_maptile_02);
         return ExpTweenUtils.Appear(bgTransform.Node);
     }
 
@@ -53,7 +53,7 @@ public sealed class PlavoExpEmoticonSelection : Component, IKnowsNextMoves
         if (_isChosen)
             return;
         _isChosen = true;
-        SoundLoader.PlaySfxFromKey("c0262_01_waterpop");
+        SoundLoader.PlaySfxFromKey(Ending_SoundKey.c0262_01_waterpop);
         PlaySelectAnimationAndHide(index).Forget();
         OnEmoticonSelectEvent?.Invoke(index);
     }

@@ -78,7 +78,7 @@ public sealed class PlavoExpPhotoStage : CustomShareDataStage<IImageSaveWorkerSh
         Interact!.CanInteract = false;
         Show();
         await Wait.NextFrame(Visit);
-        SoundLoader.PlaySfxFromKey("c0363_08_shutter");
+        SoundLoader.PlaySfxFromKey(Ending_SoundKey.c0363_08_shutter);
         _photo?.Dispose();
         _photo = CameraUtils.CaptureArea(Game.Screen.MainCamera!, photoFrame, captureArea);
         photoImage.Sprite = new Sprite(_photo) { PixelsPerUnit = _photo.Height / captureArea.Y };

@@ -44,7 +44,7 @@ public abstract class FishingStage : StageBase
     /// <summary>The hooks come down, and the fish begin to swim.</summary>
     protected async Task DropRopes()
     {
-        SoundLoader.PlaySfxFromKey("WaterDrop");
+        SoundLoader.PlaySfxFromKey(FishingStage_SoundKey.WaterDrop);
         foreach (var rope in ropeList)
             rope.Node.MoveBy(new(0, -Above), 1.5f).Ease(Ease.OutBack);
         await Pause(1.5f);
@@ -61,11 +61,11 @@ public abstract class FishingStage : StageBase
         {
             Hit();
             hook.Take(fish);
-            SoundLoader.PlaySfxFromKey("Catch");
+            SoundLoader.PlaySfxFromKey(FishingStage_SoundKey.Catch);
             Caught(fish, hook).Forget();
             return;
         }
-        SoundLoader.PlaySfxFromKey("FailBubble");
+        SoundLoader.PlaySfxFromKey(FishingStage_SoundKey.FailBubble);
         fish.figure.State.PlayOnce("wrong");
         MissAndHelp();
     }

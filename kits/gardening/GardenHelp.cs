@@ -48,7 +48,7 @@ public sealed class GardenHelp : LoosePiece
         // A can pours from the left, since its spout looks to the right.
         Node.MoveTo(top + Kind switch { HelpKind.Water => new(-130, 120, 0), HelpKind.Pest => new(0, -plant.Top * 0.45f, 0), _ => new(0, 150, 0) }, ComeSeconds);
         await Pause(ComeSeconds);
-        SoundLoader.PlaySfxFromKey(Kind switch { HelpKind.Water => "WaterPour", HelpKind.PlantFood => "Fertilizer", HelpKind.Sun => "Sun", _ => "Eat" });
+        SoundLoader.PlaySfxFromKey(Kind switch { HelpKind.Water => GardenHelp_SoundKey.WaterPour, HelpKind.PlantFood => GardenHelp_SoundKey.Fertilizer, HelpKind.Sun => GardenHelp_SoundKey.Sun, _ => GardenHelp_SoundKey.Eat });
         var effect = Show(plant);
         await Pause(WorkSeconds);
         effect?.Stop();

@@ -20,7 +20,7 @@ public sealed class RainCloud : Component
     /// <summary>Comes and rains. The lecture's sounds name what is heard: Rain.</summary>
     public async Task Come()
     {
-        SoundLoader.PlaySfxFromKey("Rain");
+        SoundLoader.PlaySfxFromKey(GardenHelp_SoundKey.Rain);
         await Node.MoveLocalXTo(_middle, DriftSeconds).Ease(Ease.OutQuad).Finished(Lifetime.Token);
         _rain.PlayOnce();
     }

@@ -82,21 +82,21 @@ public sealed class MN608_Cashier : Component
 
     public async Task Open()
     {
-        SoundLoader.PlaySfxFromKey("mn608_15_pos");
+        SoundLoader.PlaySfxFromKey(MN608_Cashier_SoundKey.mn608_15_pos);
         Pop(cashBox);
         await Wait.Seconds(0.6f, Lifetime.Token);
-        SoundLoader.PlaySfxFromKey("mn608_16_posopen");
+        SoundLoader.PlaySfxFromKey(MN608_Cashier_SoundKey.mn608_16_posopen);
         await drawer.MoveLocalTo(_open, Seconds).Ease(Ease.OutBack).Finished(Lifetime.Token);
     }
 
     /// <summary>The drawer shuts with the coins in it, and the till makes room.</summary>
     public async Task Close()
     {
-        SoundLoader.PlaySfxFromKey("mn608_16_posclose");
+        SoundLoader.PlaySfxFromKey(MN608_Cashier_SoundKey.mn608_16_posclose);
         await drawer.MoveLocalTo(_open + new Vector3(0, DrawerOpens, 0), Seconds).Ease(Ease.InQuad).Finished(Lifetime.Token);
         cashBox.PunchScale(0.06f);
         await Wait.Seconds(0.5f, Lifetime.Token);
-        SoundLoader.PlaySfxFromKey("mn608_15_posout");
+        SoundLoader.PlaySfxFromKey(MN608_Cashier_SoundKey.mn608_15_posout);
         Staticfunction_Fennik.DisableTween(textRoot);
         Staticfunction_Fennik.DisableTween(cashBox);
         await Wait.Seconds(0.5f, Lifetime.Token);
@@ -112,7 +112,7 @@ public sealed class MN608_Cashier : Component
         coin.SetParent(drawer);
         coin.MoveLocalTo(place, Seconds).Ease(Ease.OutQuad).OnComplete(() => look.SortingOrder = Order + 1);
         coin.ScaleTo(size / look.LocalBounds.Height, Seconds);
-        SoundLoader.PlaySfxFromKey("mn608_14_getcoin");
+        SoundLoader.PlaySfxFromKey(MN608_Cashier_SoundKey.mn608_14_getcoin);
         cashierAnim.State.PlayOnce("good");
         curPriceText.Text = $"{Paid}";
         curPriceText.Node.Pulse(1.3f);
@@ -122,13 +122,13 @@ public sealed class MN608_Cashier : Component
     public async Task Pack(Node thing, Container box, ParticleSystem effect)
     {
         const float Room = 170;
-        SoundLoader.PlaySfxFromKey("mn607_08_pop");
+        SoundLoader.PlaySfxFromKey(MN608_Cashier_SoundKey.mn607_08_pop);
         box.Node.IsSwitchedOn = true;
         Staticfunction_Fennik.ShowTweenZeroDavi(box.Node, 1.1f, 0.5f);
         await Wait.Seconds(0.6f, Lifetime.Token);
         thing.ScaleTo(0.7f, 0.5f);
         await box.Put(thing, Room);
-        SoundLoader.PlaySfxFromKey("mn608_17_packing");
+        SoundLoader.PlaySfxFromKey(MN608_Cashier_SoundKey.mn608_17_packing);
         await box.Close();
         cashierAnim.State.Set(0, "clear", loop: true);
         box.Node.Pulse(1.15f);

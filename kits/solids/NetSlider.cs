@@ -126,7 +126,7 @@ public sealed class NetSlider : Component
         {
             Gate?.ClickInteraction();
             plate.Pulse();
-            SoundLoader.PlaySfxFromKey("ms606_block_drag_01");
+            SoundLoader.PlaySfxFromKey(TurningSolid_SoundKey.ms606_block_drag_01);
             (open > 0 ? Glide(open) : Close(GlideSeconds * MathF.Max(0.3f, Open))).Forget();
         };
         var end = new Node("end", plate).Add<SpriteRenderer>();
@@ -144,7 +144,7 @@ public sealed class NetSlider : Component
         model.Open = Open;
         if (Game.Clock.Time < _soundEnds)
             return;
-        _soundEnds = (float)Game.Clock.Time + SoundLoader.PlaySfxFromKey("mn619_cementcrack_4");
+        _soundEnds = (float)Game.Clock.Time + SoundLoader.PlaySfxFromKey(TurningSolid_SoundKey.mn619_cementcrack_4);
     }
 
     private static readonly Picture s_line = Picture.Draw("line of the slider", (2 * Half) + (2 * GroundWidth), GroundWidth + 8, static p =>

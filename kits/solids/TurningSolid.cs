@@ -100,7 +100,7 @@ public sealed class TurningSolid : DragEventObject
         if (Way == TurnWays.None && !Decide(from, to - from))
             return;
         if (_isSilent)
-            SoundLoader.PlaySfxFromKey("ms606_block_drag_01");
+            SoundLoader.PlaySfxFromKey(TurningSolid_SoundKey.ms606_block_drag_01);
         (_last, _isSilent) = (to, false);
         Look.Turn = TurnStroke.Between(Way, from, to, RadiansAUnit).Turn(Look.Turn);
         Moved?.Invoke();
@@ -110,7 +110,7 @@ public sealed class TurningSolid : DragEventObject
     {
         Gate?.RemoveInteractionCount();
         if (!_isSilent)
-            SoundLoader.PlaySfxFromKey("ms606_block_drop_02");
+            SoundLoader.PlaySfxFromKey(TurningSolid_SoundKey.ms606_block_drop_02);
         Rest().Forget();
     }
 

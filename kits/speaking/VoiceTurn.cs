@@ -50,7 +50,7 @@ public sealed class VoiceTurn : Component, IKnowsNextMoves
     {
         if (!await APIManager.Instance.CheckForAudioRecordPermission().FirstAsync())
             return null;
-        SoundLoader.PlaySfxFromKey("mo523_01_smalldrop");
+        SoundLoader.PlaySfxFromKey(VoiceTurn_SoundKey.mo523_01_smalldrop);
         Node.ExFadeActive(true, FadeSeconds);
         await Wait.Seconds(FadeSeconds, visit);
         var habit = SpeakingHabit.Of(Node);
@@ -100,7 +100,7 @@ public sealed class VoiceTurn : Component, IKnowsNextMoves
         var recording = MicrophoneWrapper.Start(Device, loop: false, Seconds, SoundClip.StandardRate);
         try
         {
-            signal = SoundLoader.PlaySfxFromKey("c0163_02_renotification_02");
+            signal = SoundLoader.PlaySfxFromKey(VoiceTurn_SoundKey.c0163_02_renotification_02);
             _mark.State.Set(0, Running);
             SetOpen(true);
             await Wait.Seconds(Seconds, visit);

@@ -66,6 +66,9 @@ public sealed class Storyboard(Backdrop place)
     /// <summary>Goes on at this second of the film.</summary>
     public void At(float time) => _beats.Add(new Beat { Time = time });
 
+    /// <summary>Gives this moment a name, by which the lecture finds it.</summary>
+    public void Cue(string name) => _beats.Add(new Beat { Cue = name });
+
     /// <summary>Calls this, in the world of the film.</summary>
     public void Do(Action act) => _beats.Add(new Beat { Act = act });
 
@@ -129,6 +132,7 @@ public sealed class Storyboard(Backdrop place)
         var (time, length) = (0f, 0f);
         var plan = new List<(float Time, Action Act)>();
         var cues = new List<SoundCue>();
+        var moments = new Dictionary<string, double>();
         var arrivals = new Dictionary<Actor, float>();
         foreach (var (beat, clip) in _beats.Zip(clips))
         {
@@ -137,6 +141,8 @@ public sealed class Storyboard(Backdrop place)
                 time = MathF.Max(time, arrivals.GetValueOrDefault(speaker));
             else if (beat.Who is { } traveller)
                 arrivals[traveller] = time + beat.Way;
+            if (beat.Cue is { } cue)
+                moments.Add(cue, time);
             if (beat.Act is { } act)
                 plan.Add((time, act));
             if (clip is not null)
@@ -150,7 +156,7 @@ public sealed class Storyboard(Backdrop place)
             length = MathF.Max(length, time);
         }
         var track = new Soundtrack(length + Ending, cues, music, _music?.Volume ?? 0);
-        return new Film(name, track.Length, () => Build(plan)) { Sound = await track.Record(game, name) };
+        return new Film(name, track.Length, () => Build(plan)) { Sound = await track.Record(game, name), Cues = moments };
     }
 
     private void Build(IEnumerable<(float Time, Action Act)> plan)
@@ -166,6 +172,7 @@ public sealed class Storyboard(Backdrop place)
     {
         public float Pause { get; init; }
         public float? Time { get; init; }
+        public string? Cue { get; init; }
         public Actor? Who { get; init; }
 
         /// <summary>The seconds until somebody has arrived.</summary>

@@ -14,7 +14,7 @@ public sealed class FilmTests : RunningApp
     public FilmTests()
     {
         foreach (var name in new[] { First, Second })
-            Game.Assets.Add(name, () => new Film(name, 2, static () => new Node("camera").Add<Camera>()));
+            Game.Assets.Add(name, () => new Film(name, 2, static () => new Node("camera").Add<Camera>()) { Cues = new Dictionary<string, double> { ["half"] = 0.5, ["one"] = 1, ["late"] = 1.5 } });
         Game.Assets.Add(Broken, static () => new Film(Broken, 2, static () => throw new InvalidOperationException("no scenery")));
         GameDataManager.Instance.SetDummySceneResourceDataInfo(Json.Write(new[]
         {
@@ -27,7 +27,7 @@ public sealed class FilmTests : RunningApp
     [Fact]
     public void AFilmTellsItsMomentsAndItsEndOnce()
     {
-        Show(First, false, new(1, () => _told.Add($"{_screen.GetPlayTimeSec:0}")), new(0.5, () => _told.Add("half")), new(5, () => _told.Add("never")));
+        Show(First, false, new("one", () => _told.Add($"{_screen.GetPlayTimeSec:0}")), new("half", () => _told.Add("half")));
         Step(1.5f);
         Assert.Equal(["half", "1"], _told);
         Step(2);
@@ -39,7 +39,7 @@ public sealed class FilmTests : RunningApp
     [Fact]
     public void WhoeverSkipsAFilmGoesOnAtOnceAndMissesItsMoments()
     {
-        Show(First, false, new VideoPlayingEventGrop(1.5, () => _told.Add("late")));
+        Show(First, false, new VideoPlayingEventGrop("late", () => _told.Add("late")));
         Step(0.5f);
         _screen.VideoFinishEvent();
         Step(0.2f);

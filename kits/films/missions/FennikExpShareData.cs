@@ -11,12 +11,11 @@ public class FennikExpShareData : ExpStageProgressShareData, IImageSaveWorkerSha
 {
     private const float CoverSeconds = 1.4f;
 
-    /// <summary>The screens of the three lists. Those that the scene doesn't give fill the window.</summary>
+    /// <summary>The three screens. Those that the scene doesn't give fill the window.</summary>
     public List<ExpVideoPlayer> videoPlayer = [];
 
+    /// <summary>All films, in the order in which they are wanted.</summary>
     public List<FennikVideoSettingData> videoFileLists_1 = [];
-    public List<FennikVideoSettingData> videoFileLists_2 = [];
-    public List<FennikVideoSettingData> videoFileLists_3 = [];
 
     public ExpVideoPool videoPool = null!;
     public CanvasFader fader = null!;
@@ -27,10 +26,16 @@ public class FennikExpShareData : ExpStageProgressShareData, IImageSaveWorkerSha
     /// <summary>Keeps the photo that the child takes in a mission, if any.</summary>
     public ImageSaveWorker ImageSaveWorker { get; set; } = new();
 
-    /// <summary>Shows a film of a list. While it plays the next one is made ready.</summary>
-    internal async Task PlayVideo(
-        int screen, List<FennikVideoSettingData> list, int index, bool isLoop, bool isPlayBgm, CancellationToken token, IEnumerable<VideoPlayingEventGrop> events)
+    /// <summary>What a film of a mission is called: as the method that writes it.</summary>
+    internal static string NameOf(string mission, Func<Storyboard> film) => $"{mission}_{film.Method.Name}";
+
+    /// <summary>Shows a film. While it plays the next one is made ready.</summary>
+    internal async Task PlayVideo(int screen, string film, bool isLoop, bool isPlayBgm, CancellationToken token, IEnumerable<VideoPlayingEventGrop> events)
     {
+        var list = videoFileLists_1;
+        var index = list.FindIndex(one => one.videoName == film);
+        if (index < 0)
+            throw new ArgumentException($"The scene doesn't list the film {film}.", nameof(film));
         HandGuide?.Stop();
         MindSet?.Reset();
         if (!isPlayBgm)

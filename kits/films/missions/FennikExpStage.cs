@@ -7,21 +7,20 @@ public class FennikExpStage : CustomShareDataStage<FennikExpShareData>
 {
     protected FennikExpShareData expShare => customShareData;
 
-    /// <summary>
-    /// Shows a film of the first list on the whole screen, and ends with it. One that loops goes on behind what follows.
-    /// </summary>
+    /// <summary>Shows a film on the whole screen, and ends with it. One that loops goes on behind what follows.</summary>
+    /// <param name="film">The method that writes its story.</param>
     /// <param name="isPlayBgm">Whether the music goes on under it.</param>
-    /// <param name="events">What happens at certain seconds of the film.</param>
-    protected Task PlayVideo_1(int index, bool isLoop = false, bool isPlayBgm = false, params IEnumerable<VideoPlayingEventGrop> events) =>
-        expShare.PlayVideo(0, expShare.videoFileLists_1, index, isLoop, isPlayBgm, Visit, events);
+    /// <param name="events">What happens at moments that the storyboard names. Whoever skips the film skips them, too.</param>
+    protected Task PlayVideo_1(Func<Storyboard> film, bool isLoop = false, bool isPlayBgm = false, params IEnumerable<VideoPlayingEventGrop> events) =>
+        PlayVideo(0, film, isLoop, isPlayBgm, events);
 
-    /// <summary>The same with the second list and the second screen.</summary>
-    protected Task PlayVideo_2(int index, bool isLoop = false, bool isPlayBgm = false, params IEnumerable<VideoPlayingEventGrop> events) =>
-        expShare.PlayVideo(1, expShare.videoFileLists_2, index, isLoop, isPlayBgm, Visit, events);
+    /// <summary>The same on the second screen.</summary>
+    protected Task PlayVideo_2(Func<Storyboard> film, bool isLoop = false, bool isPlayBgm = false, params IEnumerable<VideoPlayingEventGrop> events) =>
+        PlayVideo(1, film, isLoop, isPlayBgm, events);
 
-    /// <summary>The same with the third list and the third screen.</summary>
-    protected Task PlayVideo_3(int index, bool isLoop = false, bool isPlayBgm = false, params IEnumerable<VideoPlayingEventGrop> events) =>
-        expShare.PlayVideo(2, expShare.videoFileLists_3, index, isLoop, isPlayBgm, Visit, events);
+    /// <summary>The same on the third screen.</summary>
+    protected Task PlayVideo_3(Func<Storyboard> film, bool isLoop = false, bool isPlayBgm = false, params IEnumerable<VideoPlayingEventGrop> events) =>
+        PlayVideo(2, film, isLoop, isPlayBgm, events);
 
     /// <summary>Covers the screen, lets something change behind the cover, and uncovers it again.</summary>
     protected Task ChangeScene(Action change) => expShare.ChangeScene(change).Finished(Visit);
@@ -35,4 +34,7 @@ public class FennikExpStage : CustomShareDataStage<FennikExpShareData>
 
     /// <summary>The films go with their stage.</summary>
     protected override void OnDisable() => expShare?.UnLoadVideoPool();
+
+    private Task PlayVideo(int screen, Func<Storyboard> film, bool isLoop, bool isPlayBgm, IEnumerable<VideoPlayingEventGrop> events) =>
+        expShare.PlayVideo(screen, FennikExpShareData.NameOf(ResourceCode, film), isLoop, isPlayBgm, Visit, events);
 }

@@ -4,13 +4,13 @@ using Tovana.Modules.Common.BrovanBase;
 namespace Tovana.Modules.Common.Fennik;
 
 /// <summary>
-/// A lecture that is a mission. Its films are plays, listed in the order of their numbers; <c>./look E0161_MOV0</c> shows the first one.
+/// A lecture that is a mission. Its films are plays, each a method that writes the story; <c>./look E0161_Calls</c> shows the one of that name.
 /// </summary>
 public abstract class MissionScene : Lecture
 {
-    public sealed override IReadOnlyDictionary<string, Func<Storyboard>> Videos => Films.Index().ToDictionary(film => NameOf(film.Index), static film => film.Item);
+    public sealed override IReadOnlyDictionary<string, Func<Storyboard>> Videos => Films.ToDictionary(film => FennikExpShareData.NameOf(Code, film));
 
-    /// <summary>The stories that its films tell.</summary>
+    /// <summary>The stories that its films tell, in their order.</summary>
     protected abstract IReadOnlyList<Func<Storyboard>> Films { get; }
 
     /// <param name="cover">The colour between two scenes.</param>
@@ -22,10 +22,8 @@ public abstract class MissionScene : Lecture
         var share = scene.Share;
         share.fader = scene.CoversChanges<FadeStageGroupBase<StageBase>>(cover).fader;
         share.videoPool = VideoScreen.AddPool<ExpVideoPool>(Code);
-        share.videoFileLists_1 = [.. Films.Index().Select(film => new FennikVideoSettingData(NameOf(film.Index)))];
+        share.videoFileLists_1 = [.. Videos.Keys.Select(static name => new FennikVideoSettingData(name))];
         share.stageProgressController = ExpStageProgressController.Add(steps, coding);
         return scene;
     }
-
-    private string NameOf(int film) => $"{Code}_MOV{film}";
 }

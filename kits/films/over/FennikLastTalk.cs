@@ -8,7 +8,7 @@ public sealed class FennikLastTalk : Component
 {
     private const float Size = 620, FigureSize = 1.25f;
     private const float OpenSeconds = 2, PopSeconds = 0.5f, Breath = 1.5f, CloseSeconds = 1;
-    private const string MovingSound = "c0262_03_moving02", ShowSound = "c0162_02_maptile_02", ClosingSound = "c0262_03_moving01";
+    private const string MovingSound = Mission_SoundKey.c0262_03_moving02, ShowSound = Mission_SoundKey.c0162_02_maptile_02, ClosingSound = Mission_SoundKey.c0262_03_moving01;
 
     private Node _window = null!;
     private Node _friend = null!;

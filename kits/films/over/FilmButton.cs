@@ -26,7 +26,7 @@ public sealed class FilmButton : Component, IKnowsNextMoves
 
     /// <summary>A friend's open hand, for a high five.</summary>
     /// <param name="fur">The colour of the friend.</param>
-    public static FilmButton HighFive(Node parent, Color fur, Vector2 at) => Add(parent, Paw(fur), at, 400, "e0263_08_hifive");
+    public static FilmButton HighFive(Node parent, Color fur, Vector2 at) => Add(parent, Paw(fur), at, 400, Mission_SoundKey.e0263_08_hifive);
 
     /// <summary>Comes, opens the child's turn, and ends with its press.</summary>
     public async Task Press(CancellationToken token)

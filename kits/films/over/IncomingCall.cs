@@ -21,7 +21,7 @@ public sealed class IncomingCall : Component
         call.Node.Picture(Phone(wall), Vector2.Zero, s_size.Y);
         call.Node.Figure(caller, new(0, -190), size: MathF.Min(2, TallestCaller / caller.Bounds.Height), order: 1);
         call.Node.Picture(Bar(), new(0, -285), 250, order: 2);
-        call._answer = FilmButton.Add(call.Node, Answer(), new(0, -285), 210, "t0002_02_touch", order: 3);
+        call._answer = FilmButton.Add(call.Node, Answer(), new(0, -285), 210, Mission_SoundKey.t0002_02_touch, order: 3);
         return call;
     }
 
@@ -29,7 +29,7 @@ public sealed class IncomingCall : Component
     public async Task Take(string task, CancellationToken token)
     {
         Exp_TweenAni.ObjectShowTween(Node);
-        var ring = SoundLoader.PlaySfxLoopFromKey("t0002_01_phonebellloop");
+        var ring = SoundLoader.PlaySfxLoopFromKey(Mission_SoundKey.t0002_01_phonebellloop);
         try
         {
             await Wait.Seconds(SoundLoader.PlayFromKey(task), token);

@@ -9,7 +9,7 @@ namespace Tovana.Modules.Common.BrovanBase;
 /// </summary>
 public sealed class ExpVideoPlayer : Component
 {
-    private readonly Queue<VideoPlayingEventGrop> _events = new();
+    private readonly Queue<(double Time, Action Call)> _events = new();
     private MediaPlayerData? _film;
     private int _showing;
     private bool _isHeldByPause;
@@ -49,9 +49,9 @@ public sealed class ExpVideoPlayer : Component
         Player?.Stop();
         _film = next;
         _events.Clear();
-        foreach (var happening in events.OrderBy(static happening => happening.Time))
-            _events.Enqueue(happening);
         var player = next.MediaPlayer;
+        foreach (var happening in events.Select(happening => (Time: TimeOf(happening.Cue, player), happening.EventAction)).OrderBy(static happening => happening.Time))
+            _events.Enqueue(happening);
         player.Rewind();
         (player.Volume, player.Loop, UGUIPlayer.Player) = (film.volume, isLoop, player);
         VideoPlayerActive(true);
@@ -95,7 +95,15 @@ public sealed class ExpVideoPlayer : Component
     protected override void OnUpdate()
     {
         while (_events.TryPeek(out var happening) && GetPlayTimeSec >= happening.Time)
-            _events.Dequeue().EventAction();
+            _events.Dequeue().Call();
+    }
+
+    private double TimeOf(string cue, VideoPlayer film)
+    {
+        if (film.Cues.TryGetValue(cue, out var time))
+            return time;
+        Game.Log.Error($"The film {FileName} has no moment \"{cue}\".");
+        return double.PositiveInfinity;
     }
 
     private void StayOrThrow(int showing)

@@ -1,4 +1,4 @@
 namespace Tovana.Modules.Common.BrovanBase;
 
-/// <summary>Something that happens in the lecture when its film comes to this second.</summary>
-public readonly record struct VideoPlayingEventGrop(double Time, Action EventAction);
+/// <summary>Something that happens in the lecture at a moment of its film: the storyboard names it with <see cref="Storyboard.Cue"/>.</summary>
+public readonly record struct VideoPlayingEventGrop(string Cue, Action EventAction);

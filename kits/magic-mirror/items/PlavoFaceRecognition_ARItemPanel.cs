@@ -24,12 +24,12 @@ public sealed class PlavoFaceRecognition_ARItemPanel : Component, ISelectableCom
         currentItemImage.Sprite = selectPanel.buttons[number].Picture!.Sprite;
         foreach (var thing in accessories)
             thing.ChangeItemImageSprite(number);
-        SoundLoader.PlayFromKey("c0761_cloth5_5");
+        SoundLoader.PlayFromKey(MagicMirror_SoundKey.c0761_cloth5_5);
     }
 
     protected override void OnCreate() => button.OnClick += (_, _) =>
     {
-        SoundLoader.PlayFromKey("c0262_01_waterpop");
+        SoundLoader.PlayFromKey(MagicMirror_SoundKey.c0262_01_waterpop);
         selectPanel.Show(this);
     };
 }

@@ -44,7 +44,7 @@ public sealed class PlavoFaceRecognition_CapturePhase : PlavoFaceRecognition_Pha
         {
             Stage.Interact!.ClickInteraction();
             Stage.Interact.CanInteract = false;
-            SoundLoader.PlayFromKey("c0262_01_waterpop");
+            SoundLoader.PlayFromKey(MagicMirror_SoundKey.c0262_01_waterpop);
             call();
         };
     }

@@ -39,7 +39,7 @@ public sealed class PlavoFaceRecognition_RecognitionPhase : PlavoFaceRecognition
     {
         Stage.Interact!.CanInteract = false;
         Share.TakePhoto(CameraUtils.CaptureArea(Game.Screen.MainCamera!, liveCameraManager.Node, liveCameraManager.size - new Vector2(Corners)));
-        SoundLoader.PlayFromKey("c0363_08_shutter");
+        SoundLoader.PlayFromKey(MagicMirror_SoundKey.c0363_08_shutter);
         Share.canvasFader.FadeInOut(FlashSeconds, () => GoTo(PlavoFaceRecognition_Stage.EPhase.Capture));
     }
 

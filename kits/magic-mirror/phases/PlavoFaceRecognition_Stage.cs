@@ -31,7 +31,7 @@ public sealed class PlavoFaceRecognition_Stage : PlavoPhaseChanger, IKnowsNextMo
         Share.drawButton.OnClick += (_, _) =>
         {
             Interact!.ClickInteraction();
-            SoundLoader.PlayFromKey("mn607_13_touch");
+            SoundLoader.PlayFromKey(MagicMirror_SoundKey.mn607_13_touch);
             ChangePhase((int)EPhase.Paint);
         };
         ChangePhase((int)EPhase.Paint);

@@ -35,20 +35,22 @@ public sealed class E0161Scene : MissionScene
     private static void Try(E0161_1_Manager stage)
     {
         BearFamily.Woods.AddTo(stage.Node);
-        var papa = stage.Node.Figure(BearFamily.Papa, new(0, -250), size: 1.5f, order: 2);
+        var papa = stage.Node.Figure(BearFamily.Papa, new(-150, -250), size: 1.5f, order: 2);
         papa.State.Set(0, "sleep", loop: true);
-        stage.Node.Figure(BearFamily.Tobi, new(-430, -260), size: 1.2f, order: 3);
-        stage.profileImg = stage.Node.Figure(Cast.Bimo, new(620, -290), size: 1.2f, order: 3).Node;
+        stage.Node.Figure(BearFamily.Tobi, new(-560, -260), size: 1.2f, order: 3);
+        stage.profileImg = stage.Node.Figure(Cast.Bimo, new(590, -290), size: 1.2f, order: 3).Node;
 
-        Picture[] things = [Pictures.Get("feather"), Pictures.Get("trumpet"), Pictures.Get("honey pot")];
+        Picture feather = Pictures.Get("feather"), trumpet = Pictures.Get("trumpet"), honey = Pictures.Get("honey pot");
         stage.slotRoot = new Node("slots", stage.Node);
-        stage.slots = [.. things.Zip(Arrange.Row(things.Length, 320), (thing, at) => stage.slotRoot.Picture(thing.OnCard(Colors.Orange, 240, 240), at, 260, order: 20).Node)];
-        stage.selectionDirection = [Way<E0161_1_Direction_1>(0), Way<E0161_1_Direction_2>(1), Way<E0161_1_Direction_3>(2)];
-        ((E0161_1_Direction_2)stage.selectionDirection[1]).trumpetEffect = stage.Node.Effect(Particles.Notes);
+        stage.slots = [.. new[] { feather, trumpet, honey }.Zip(Arrange.Row(3, 320), (thing, at) => stage.slotRoot.Picture(thing.OnCard(Colors.Orange, 240, 240), at, 260, order: 20).Node)];
+        var blown = Way<E0161_1_Direction_2>(trumpet);
+        blown.trumpetEffect = stage.Node.Effect(Particles.Notes);
+        stage.selectionDirection = [Way<E0161_1_Direction_1>(feather), blown, Way<E0161_1_Direction_3>(honey)];
 
-        E0161_1_DirectionBase Way<T>(int i) where T : E0161_1_DirectionBase, new()
+        // It lies between papa and Bimo, and covers neither.
+        T Way<T>(Picture picture) where T : E0161_1_DirectionBase, new()
         {
-            var thing = stage.Node.Picture(things[i], new(430, -170), 300, order: 10).Node;
+            var thing = stage.Node.Picture(picture, new(270, -170), 280, order: 10).Node;
             thing.IsSwitchedOn = false;
             return thing.Add<T>(way => way.bearAnim = papa);
         }

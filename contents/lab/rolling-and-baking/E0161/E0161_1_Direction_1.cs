@@ -2,10 +2,10 @@ using Tovana.Contents.Exp.E0161.Scripts;
 
 namespace Tovana.Contents.Exp.E0161;
 
-/// <summary>The feather tickles papa bear.</summary>
+/// <summary>The feather: it tickles papa bear's belly, and his nose.</summary>
 public sealed class E0161_1_Direction_1 : E0161_1_DirectionBase
 {
-    private const float Reach = 230, Seconds = 8, BetweenGiggles = 1.6f;
+    private const float Reach = 150, Seconds = 8, BetweenGiggles = 1.6f;
 
     private DragObject _feather = null!;
     private double _first = double.MaxValue, _last;
@@ -13,12 +13,25 @@ public sealed class E0161_1_Direction_1 : E0161_1_DirectionBase
     public override string Task => E0161_SoundKey.bi_2;
     public override string Comment => E0161_SoundKey.green_03;
 
-    private Vector3 Belly => new(bearAnim.Bounds.Center, 0);
+    /// <summary>Where papa is ticklish, and how he answers there.</summary>
+    private IReadOnlyList<(Vector3 Place, string Act, string Sound)> Spots
+    {
+        get
+        {
+            var papa = bearAnim.Bounds;
+            return
+            [
+                (new(papa.Center.X, papa.Bottom + (papa.Height * 0.3f), 0), "smile", E0161_SoundKey.bear_2),
+                (new(papa.Center.X, papa.Bottom + (papa.Height * 0.62f), 0), "wrong", E0161_SoundKey.bear_3),
+            ];
+        }
+    }
 
     /// <summary>It goes on for a while, however long the child tickles.</summary>
     public override Task StartDirection(CancellationToken token) => Wait.Until(() => Game.Clock.Time >= _first + Seconds, token);
 
-    public override IEnumerable<Move> NextMoves() => [new Move.Drag(Node, () => Belly + (Vector3.UnitX * (Node.Position.X > Belly.X ? -90 : 90)))];
+    /// <summary>To the spot that is further away.</summary>
+    public override IEnumerable<Move> NextMoves() => [new Move.Drag(Node, () => Spots.MaxBy(spot => Vector3.Distance(spot.Place, Node.Position)).Place)];
 
     protected override void OnCreate()
     {
@@ -32,11 +45,13 @@ public sealed class E0161_1_Direction_1 : E0161_1_DirectionBase
     private void Tickle()
     {
         var now = Game.Clock.Time;
-        if (Vector3.Distance(Node.Position, Belly) > Reach || now < _last + BetweenGiggles)
+        var (place, act, sound) = Spots.MinBy(spot => Vector3.Distance(spot.Place, Node.Position));
+        if (Vector3.Distance(Node.Position, place) > Reach || now < _last + BetweenGiggles)
             return;
         (_first, _last) = (Math.Min(_first, now), now);
         SoundLoader.PlaySfxFromKey(E0161_SoundKey.tickle);
-        Stir("smile");
+        SoundLoader.PlaySfxFromKey(sound);
+        Stir(act);
         bearAnim.Node.PunchTurn(4);
     }
 }

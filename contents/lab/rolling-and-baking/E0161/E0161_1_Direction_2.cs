@@ -2,7 +2,7 @@ using Tovana.Contents.Exp.E0161.Scripts;
 
 namespace Tovana.Contents.Exp.E0161;
 
-/// <summary>The trumpet is blown three times.</summary>
+/// <summary>The trumpet: it is blown three times.</summary>
 public sealed class E0161_1_Direction_2 : E0161_1_DirectionBase
 {
     private const int Blows = 3;

@@ -2,7 +2,7 @@ using Tovana.Contents.Exp.E0161.Scripts;
 
 namespace Tovana.Contents.Exp.E0161;
 
-/// <summary>The honey comes near papa bear's nose.</summary>
+/// <summary>The honey: it comes near papa bear's nose.</summary>
 public sealed class E0161_1_Direction_3 : E0161_1_DirectionBase
 {
     private bool _isServed;

@@ -37,7 +37,7 @@ public sealed class E0161_1_Manager : FennikExpStage, IKnowsNextMoves
         }
         await Say(E0161_SoundKey.bi_8);
         expShare.SetNextStageProgress();
-        await PlayVideo_1(4);
+        await PlayVideo_1(HeavyPapa.SleepsOn);
         CompleteStage();
     }
 
@@ -76,6 +76,7 @@ public sealed class E0161_1_Manager : FennikExpStage, IKnowsNextMoves
         direction.Show();
         await Say(direction.Task);
         OpenTurn();
+        ShowNextMove(Visit).Forget();
         await direction.StartDirection(Visit);
         Interact!.CanInteract = false;
         Hit();

@@ -46,6 +46,7 @@ public sealed class E0161_2_Manager : FennikExpStage
         traceInput.Node.ExFadeTo(1, 0.5f);
         await Say(E0161_SoundKey.bi_9_2);
         OpenTurn();
+        ShowNextMove(Visit).Forget();
         await Wait.Until(() => _isTraced, Visit);
         Interact!.CanInteract = false;
         Hit();
@@ -53,12 +54,12 @@ public sealed class E0161_2_Manager : FennikExpStage
         pins[^1].Pulse(1.4f, 0.6f, 2);
         await Pause(1.6f);
         expShare.SetNextStageProgress();
-        await PlayVideo_1(5);
+        await PlayVideo_1(HeavyPapa.KnowsTheWay);
         await Say(E0161_SoundKey.bi_6);
         await highfiveButton.Press(Visit);
         highfiveEffect.PlayOnce();
         await Pause(1);
-        await PlayVideo_1(6);
+        await PlayVideo_1(HeavyPapa.NeedsWheels);
         await SayGoodbye(lastTalk, E0161_SoundKey.bi_10);
         CompleteStage();
     }

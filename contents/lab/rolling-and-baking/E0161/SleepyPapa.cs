@@ -3,6 +3,9 @@ namespace Tovana.Contents.Exp.E0161;
 /// <summary>The story before the game: papa bear falls asleep, and Tobi calls for help.</summary>
 internal static class SleepyPapa
 {
+    /// <summary>The moment of the call in which the child's own picture opens.</summary>
+    public const string SeeYourself = "see yourself";
+
     private static readonly Picture s_apple = Pictures.Get("red apple");
 
     /// <summary>Papa only wants to rest a little.</summary>
@@ -12,11 +15,11 @@ internal static class SleepyPapa
         story.Music("BGM010", 0.2f);
         var papa = story.Add(BearFamily.Papa, x: 60, size: 1.25f);
         papa.Hold(s_apple);
-        papa.Say("Ooh, I am tired! I'll have a little rest.", "wrong");
+        papa.Say("Ooh, I'm so tired!", "wrong");
         papa.Hold(null).Act("sleep", then: "sleep");
         story.Sound("snore");
         var tobi = story.Add(BearFamily.Tobi, x: -330);
-        tobi.Enter().Say("Papa! Wake up! Oh no, he doesn't hear me.", "surprise");
+        tobi.Enter().Say("Papa! Wake up!", "surprise");
         tobi.Think(Pictures.Get("telephone receiver")).Say("I'll call my friends!");
         return story;
     }
@@ -28,7 +31,9 @@ internal static class SleepyPapa
         var tobi = story.Add(BearFamily.Tobi, x: -60, y: -470, size: 2.3f, order: 2);
         var papa = story.Add(BearFamily.Papa, x: -620, size: 0.8f);
         papa.Act("sleep", then: "sleep");
-        tobi.Say("Hello! I am Tobi, the little bear. Can you see me? I can see you!", "greeting");
+        tobi.Say("Hello! I'm Tobi, the little bear.", "greeting");
+        story.Cue(SeeYourself);
+        tobi.Say("Can you see me? I can see you!", "correct");
         tobi.Say("Look, back there is my papa. He's asleep, and it's getting cold.", "wrong");
         story.Sound("snore");
         story.Wait(1.5f);

@@ -4,6 +4,7 @@ using Tovana.Modules.Fishing;
 namespace Tovana.Contents.Math.MN407;
 
 /// <summary>Five waters with one to five fish, and a hook for each.</summary>
+[SoundsOf(typeof(FishingStage))]
 public sealed class MN407Scene : Lecture
 {
     private const float HookY = 200, HooksApart = 270, Waters = 1500;

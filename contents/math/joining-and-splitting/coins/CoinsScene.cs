@@ -1,6 +1,7 @@
 namespace Tovana.Contents.Math.JoiningAndSplitting;
 
 /// <summary>Friends with money in tens and ones: they share it, and pay together. Whoever derives from it says where, with whom, and what for.</summary>
+[SoundsOf(typeof(MN608_Cashier))]
 public abstract class CoinsScene : JoiningScene
 {
     /// <summary>How many tens are shared out.</summary>

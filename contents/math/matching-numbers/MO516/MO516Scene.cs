@@ -5,6 +5,7 @@ using Tovana.Modules.Fishing;
 namespace Tovana.Contents.Math.MO516;
 
 /// <summary>Four times under water and four times ashore, in turn: a fish for the hook, and a closed box with fish.</summary>
+[SoundsOf(typeof(FishingStage))]
 public sealed class MO516Scene : Lecture
 {
     private static readonly Vector2 s_box = new(390, 270);

@@ -3,6 +3,7 @@ using Tovana.Contents.Math.MM622.Scripts;
 namespace Tovana.Contents.Math.MM622;
 
 /// <summary>How long is it? Pencils are measured with erasers, lines with hands, and two vegetables with a ruler after they have grown.</summary>
+[SoundsOf(typeof(GardenHelp))]
 public sealed class MM622Scene : Lecture
 {
     private const float UpperY = 250, LowerY = -10, ItemsY = -415, Field = -290, PlantAt = 330, PlantSize = 1.25f, BoardTop = -315;

@@ -3,6 +3,7 @@ using Tovana.Contents.Math.MN608.Scripts;
 namespace Tovana.Contents.Math.MN608;
 
 /// <summary>Dozo sells toys. Each has a price, which the child pays with tens and ones.</summary>
+[SoundsOf(typeof(MN608_Cashier))]
 public class MN608Scene : Lecture
 {
     private const float CounterTop = -175;

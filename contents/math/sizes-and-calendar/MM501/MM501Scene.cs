@@ -3,6 +3,7 @@ using Tovana.Contents.Math.MM501.Scripts;
 namespace Tovana.Contents.Math.MM501;
 
 /// <summary>Trains, vegetables and fish: which is longer, and which is more?</summary>
+[SoundsOf(typeof(GardenHelp), typeof(FishingStage))]
 public sealed class MM501Scene : Lecture
 {
     private const float UpperRails = 75, LowerRails = -205, PlantAt = 330, Field = -290;

@@ -4,6 +4,7 @@ using Tovana.Modules.Common.Plavo.Lecture;
 namespace Tovana.Contents.Math.MM504;
 
 /// <summary>Houses, sunflowers and cats: which is taller, and who sits higher?</summary>
+[SoundsOf(typeof(GardenHelp))]
 public sealed class MM504Scene : Lecture
 {
     private const float HouseAt = 290, Floor = -290, BlocksApart = 262, FlowerAt = 300, FriendAt = 560, Field = -290, TreeFoot = -430, BoardsApart = 134, CatHeight = 122;

@@ -3,6 +3,7 @@ using Tovana.Contents.Math.MS604.Scripts;
 namespace Tovana.Contents.Math.MS604;
 
 /// <summary>Solids are found in things, turned, and pressed on paper: a cylinder and prisms. Other lectures do the same with other solids.</summary>
+[SoundsOf(typeof(TurningSolid))]
 public class MS604Scene : Lecture
 {
     private const float CardWidth = 190, CardHeight = 210, CardsApart = 212, StampSize = 1.15f;

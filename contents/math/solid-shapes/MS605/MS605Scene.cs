@@ -3,6 +3,7 @@ using Tovana.Contents.Math.MS605.Scripts;
 namespace Tovana.Contents.Math.MS605;
 
 /// <summary>Blocks that only fall into their box when they are turned the right way.</summary>
+[SoundsOf(typeof(TurningSolid))]
 public sealed class MS605Scene : Lecture
 {
     /// <summary>So flat that what stands never falls through the hole for what lies, nor the other way round.</summary>

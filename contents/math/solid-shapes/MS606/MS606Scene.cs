@@ -3,6 +3,7 @@ using Tovana.Contents.Math.MS606.Scripts;
 namespace Tovana.Contents.Math.MS606;
 
 /// <summary>Paper boxes open into nets, and the child folds them again: a cylinder and prisms. Other lectures fold other solids here.</summary>
+[SoundsOf(typeof(TurningSolid))]
 public class MS606Scene : Lecture
 {
     private const float ParadeSize = 0.84f, NetRoom = 620;

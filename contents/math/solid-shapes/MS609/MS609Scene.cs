@@ -5,6 +5,7 @@ using Tovana.Modules.Common.Plavo.Lecture;
 namespace Tovana.Contents.Math.MS609;
 
 /// <summary>The five solids whose faces are all equal fall down and lose some of them. With a magic wand they fold up again.</summary>
+[SoundsOf(typeof(TurningSolid))]
 public sealed class MS609Scene : Lecture
 {
     private const float NetRoom = 640, MenuSize = 126, MenuApart = 140;

@@ -5,6 +5,7 @@ using Tovana.Modules.Speaking;
 namespace Tovana.Contents.Social.SE614;
 
 /// <summary>Somebody is sad, and the child comforts them in its own voice. Other lectures have other moments.</summary>
+[SoundsOf(typeof(VoiceTurn))]
 public class SE614Scene : Lecture
 {
     protected const float FriendX = -260, SadX = 230;

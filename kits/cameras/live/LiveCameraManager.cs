@@ -21,10 +21,12 @@ public sealed class LiveCameraManager : Component
     /// <summary>The size of what is seen, in pixels; nothing while it doesn't look.</summary>
     public Vector2 PictureSize => IsPlaying && _camera!.Texture is { } texture ? new(texture.Width, texture.Height) : default;
 
-    /// <summary>Finds the cameras, if the child's family allows it.</summary>
+    /// <summary>Finds the cameras, if the child's family allows it. A checker that has asked before isn't asked again.</summary>
     public async Task InitializeAsync(CameraPermissionChecker checker)
     {
-        if (_camera is not null || !await checker.CheckPermission())
+        if (checker.Permission == ICheckPermission.PermissionState.None)
+            await checker.CheckPermission();
+        if (_camera is not null || !checker.IsPermissionGranted)
             return;
         var camera = new PlavoWebCamCamera(checker);
         if (!camera.Available())

@@ -24,6 +24,9 @@ public sealed class PlavoFaceRecognition_RecognitionPhase : PlavoFaceRecognition
     /// <summary>Says what to do; where to look, and that nobody is seen any more; who is there in place of the child.</summary>
     public string taskNarration = "", lookNarration = "", lostNarration = "", drawnNarration = "";
 
+    /// <summary>Whether the mirror may see. A lecture can ask before the game.</summary>
+    public CameraPermissionChecker permission = new();
+
     private PlavoCamFaceRecognizer? _recognizer;
     private float _secondsWithoutFace;
 
@@ -82,7 +85,7 @@ public sealed class PlavoFaceRecognition_RecognitionPhase : PlavoFaceRecognition
     private async Task Begin()
     {
         Share.patternTextureManager.Refresh();
-        await liveCameraManager.InitializeAsync(new CameraPermissionChecker());
+        await liveCameraManager.InitializeAsync(permission);
         await Look();
         await Say(AvailableCamera ? lookNarration : drawnNarration);
         await Say(taskNarration);

@@ -95,7 +95,8 @@ public abstract class UlviShapeFillToRoadCanvasBase : ShareData
     }
 
     /// <summary>Takes it there, and all who belong to it, and lets them rest.</summary>
-    protected virtual Task Travel(float x, float seconds) => mainCharacter.WalkTo(mainCharacter.Node.Position with { X = x }, seconds, Lifetime.Token);
+    protected virtual Task Travel(float x, float seconds) =>
+        mainCharacter.Go(mainCharacter.Node.Position with { X = x }, Gait.Walk, Lifetime.Token, seconds, isHeard: stepKey.Length == 0);
 
     private async Task Go(float x, float seconds)
     {

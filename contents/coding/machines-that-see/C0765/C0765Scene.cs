@@ -1,3 +1,4 @@
+using Tovana.Common.Script.BaseFramework.Lecture.Permission;
 using Tovana.Contents.Coding.C0765.Scripts;
 using Tovana.Modules.Common.BrovanBase;
 using Tovana.Modules.Common.Plavo.Lecture.Coding.FaceRecognition;
@@ -14,8 +15,10 @@ public sealed class C0765Scene : MagicMirrorScene
     protected override void Build()
     {
         var scene = Begin<PlavoFaceRecognition_Entry>();
-        scene.Stage<C0765_IntroStage>(static stage =>
+        var permission = new CameraPermissionChecker();
+        scene.Stage<C0765_IntroStage>(stage =>
         {
+            stage.permission = permission;
             Backdrops.Room.At(Daytime.Evening).AddTo(stage.Node);
             stage.call = IncomingCall.Add(stage.Node, Cast.Zerodavi, s_wall);
             stage.videoRoot = new Node("video", stage.Node);
@@ -26,6 +29,7 @@ public sealed class C0765Scene : MagicMirrorScene
         {
             AddPainting(stage, scene.Share, Cast.Zerodavi).introNarration = C0765_SoundKey.kr_c0765_pong_03;
             var mirror = AddMirror(stage, s_party, Pictures.Get("woman"));
+            mirror.permission = permission;
             (mirror.taskNarration, mirror.lookNarration) = (C0765_SoundKey.kr_c0765_pong_04, C0765_SoundKey.kr_c0765_pong_05);
             (mirror.lostNarration, mirror.drawnNarration) = (C0765_SoundKey.kr_c0765_pong_06, C0765_SoundKey.kr_c0765_chf3_01);
             AddItems(mirror, scene.Share, Finery.Glasses, [60, 72]);

@@ -1,3 +1,4 @@
+using Tovana.Common.Script.BaseFramework.Lecture.Permission;
 using Tovana.Contents.Coding.C0765.Scripts;
 using Tovana.Modules.Common.BrovanBase;
 using Tovana.Modules.Common.BrovanBase.ExpTween;
@@ -13,6 +14,9 @@ public sealed class C0765_IntroStage : StageBase
     public Node videoRoot = null!;
     public SkeletonRenderer zerodavi = null!;
 
+    /// <summary>The family is asked for the camera at the end of the call, not in the middle of the game.</summary>
+    public CameraPermissionChecker permission = null!;
+
     public C0765_IntroStage() => hasStar = false;
 
     protected override async Task Run()
@@ -26,6 +30,7 @@ public sealed class C0765_IntroStage : StageBase
         zerodavi.State.Set(0, "cheer", loop: true);
         await Say(C0765_SoundKey.kr_c0765_pong_02);
         await Pause(0.5f);
+        await permission.CheckPermission();
         CompleteStage();
     }
 

@@ -24,11 +24,14 @@ public sealed class LR607Scene : Lecture
     {
         var scene = new LectureScene<BasicEntry, LR607_Share, StageBase>(Code);
         Furnish(scene.Share);
-        foreach (var round in s_rounds)
+        foreach (var (i, round) in s_rounds.Index())
             scene.Stage<LR607_Stage>(stage =>
             {
+                // Nobody shall find the kinds by their sides.
+                var baskets = Game.Current.Random.Shuffle(Arrange.Row(2, BasketsApart));
+                stage.showHandGuideAtAppear = i == 0;
                 stage.row = new(stage.Node, round.Rule, [.. Enumerable.Range(0, Hangers).Select(PlaceOf)], (kind, at) => stage.Node.Picture(round.Kinds[kind - 'A'], at, ClothesHeight, order: 22).Node, new(156, 220));
-                stage.choices = [.. Arrange.Row(2, BasketsApart).SelectMany((basket, i) => stage.row.Pile((char)('A' + i), basket + new Vector2(RailAt, BasketsAt + 108), 95))];
+                stage.choices = [.. baskets.SelectMany((basket, kind) => stage.row.Pile((char)('A' + kind), basket + new Vector2(RailAt, BasketsAt + 108), 95))];
                 stage.narrations = [LR607_SoundKey.narr2];
                 (stage.told, stage.clear) = (round.Row, round.Clear);
             });

@@ -1,9 +1,9 @@
 namespace Tovana.Contents.Logic.LS402;
 
-/// <summary>An animal that swims in without its colours, gets them back, and swims on.</summary>
+/// <summary>An animal that swims in, loses its colours, gets them back, and swims on.</summary>
 public sealed class LS402Viewer : Component
 {
-    private const float SwimSeconds = 2.667f, LeaveSeconds = 1.6f, Away = 1500;
+    private const float SwimSeconds = 2.667f, PaleSeconds = 1.2f, LeaveSeconds = 1.6f, Away = 1500;
 
     /// <summary>The same animal twice: as it comes, and with its colours over that.</summary>
     public SkeletonRenderer grey = null!, coloured = null!;
@@ -15,6 +15,9 @@ public sealed class LS402Viewer : Component
 
     private Vector3 _place;
 
+    /// <summary>How much is left of the colours with which it came.</summary>
+    private float _left = 1;
+
     private float Side => reverseInOut ? -1 : 1;
 
     public void Begin()
@@ -25,11 +28,12 @@ public sealed class LS402Viewer : Component
         {
             fishBubble.Stop();
             Act("idle", loop: true);
+            Tween.Value(() => _left, left => _left = left, 0, PaleSeconds).On(this);
         });
     }
 
     /// <summary>The colours come with the line.</summary>
-    public void Paint(float progress) => coloured.Color = Color.White.WithAlpha(progress);
+    public void Paint(float progress) => coloured.Color = Color.White.WithAlpha(MathF.Max(_left, progress));
 
     public void Cheer()
     {

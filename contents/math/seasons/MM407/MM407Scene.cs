@@ -22,11 +22,14 @@ public sealed class MM407Scene : OpenWorldScene
         stage.dozoGuideObject = dozo.Node.Get<PlavoOpenWorldGuideObject>()!;
         Friend(stage, Bimo, Cast.Bimo, new(330, -190)).Wishes(stage.Guides, MM407_SoundKey.kr_mm407_na_03, FlowerPictures.Wreath(Petal01), static type => type < (int)Sprinkler);
         var veziz = Friend(stage, Veziz, Cast.Veziz, new(1420, -180), MM407_SoundKey.kr_mm407_na_05);
-        Friend(stage, PongAndDodu, Cast.Dodu, new(960, -230)).Wishes(stage.Guides, MM407_SoundKey.kr_mm407_na_04, Pictures.Get("panda"), () => stage.Bring(veziz, stage.AmongFlowers));
+        var pair = Friend(stage, PongAndDodu, Cast.Dodu, new(960, -230));
+        pair.Node.Figure(Cast.Zerodavi, new(170, 25), FriendSize, order: -1);
+        pair.Wishes(stage.Guides, MM407_SoundKey.kr_mm407_na_04, Pictures.Get("panda"), () => stage.Bring(veziz, stage.AmongFlowers));
 
         Friend(stage, CH02, Guests.Get("grandmother"), new(-1500, -170), MM407_SoundKey.kr_mm407_na_06);
         Friend(stage, CH03, Animals.Get("rabbit"), new(-40, -310), MM407_SoundKey.mm407_07_rabbit);
         Friend(stage, CH04, Animals.Get("duck"), new(-750, -300), MM407_SoundKey.mm407_08_duck);
+        Friend(stage, CH05, Animals.Get("cat"), new(560, -330), MM407_SoundKey.mm407_10_cat);
         var cyclist = stage.Node.Figure(Rigs.Vehicle(Pictures.Get("person-biking-medium-light"), 200), new(700, -150));
         stage.characters.Add(cyclist.Node.Add<MM407_Object>(static own => (own.objectType, own.destroyable) = (CH01, false)));
         cyclist.Node.Add<MM407_CH01>(static own => own.paths = [new(520, 0, 0), new(520, -120, 0), new(-420, -120, 0), Vector3.Zero]);

@@ -11,6 +11,17 @@ public sealed class EaselStage : ColorStage
 
     protected override bool IsUsedUp => true;
 
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        // Any order will do, but help goes from the smallest number on.
+        foreach (var (i, piece) in Things.Index())
+        {
+            var place = piece.Get<DropPlace>()!;
+            place.Wants = tool => place.Takes(tool) && !numbers.Where((number, other) => number < numbers[i] && !IsPainted(other)).Any();
+        }
+    }
+
     protected override async Task Tell()
     {
         SoundLoader.PlaySfxFromKey(EaselSounds.mn629_picture2);

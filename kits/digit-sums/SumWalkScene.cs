@@ -12,6 +12,7 @@ public abstract class SumWalkScene : WalkScene
         RightLine = KeypadGameSound.kr_good_01_2,
         Wrong = [KeypadGameSound.c0361_12_blockfail],
         Shown = KeypadGameSound.mn640_04_successtouch,
+        FailedLine = SumWalkSound.OnToTheNext,
     };
 
     protected MO671_ShareData Begin(Walk walk)

@@ -6,9 +6,10 @@ namespace Tovana.Modules.Dots;
 /// </summary>
 public sealed class DotBoard : Component
 {
-    private const float StepSeconds = 0.7f, LookSeconds = 0.7f;
+    private const float StepSeconds = 0.7f, LookSeconds = 0.7f, ShineSeconds = 0.6f;
 
     private readonly List<LineRenderer> _shown = [];
+    private readonly HashSet<SpriteRenderer> _joined = [];
     private SpriteRenderer[] _dots = [];
     private DotBoardLook _look = null!;
     private LiveLine _line = null!;
@@ -19,6 +20,9 @@ public sealed class DotBoard : Component
 
     /// <summary>Told of two dots that don't belong together. Whoever lets go beside all dots has joined nothing.</summary>
     public event Action<int, int>? Missed;
+
+    /// <summary>Told of a dot that is only tapped. It shines for a moment.</summary>
+    public event Action? Touched;
 
     /// <summary>Told whenever the hand has reached a dot.</summary>
     public event Action<int>? Shown;
@@ -59,6 +63,7 @@ public sealed class DotBoard : Component
         foreach (var line in _shown)
             line.Node.Destroy();
         _shown.Clear();
+        _joined.Clear();
         foreach (var dot in _dots)
             dot.Color = _look.Dot;
     }
@@ -100,11 +105,22 @@ public sealed class DotBoard : Component
     {
         _line = Node.Add<LiveLine>(line => (line.GoesOn, line.IsStrict, line.Color, line.Width, line.SortingOrder) = (true, true, _look.Line, _look.Width, _look.Order));
         foreach (var dot in _dots)
+        {
             _line.Add(dot.Node);
+            dot.Node.Add<ClickableObject>(touch =>
+            {
+                touch.ClickPredicate += (_, _) => Interact.Above(Node) is null or { CanInteractAndNotInteracting: true };
+                touch.OnClick += (_, _) => Touch(dot).Forget();
+            });
+        }
         _line.Joins = (from, to) => Joins(IndexOf(from), IndexOf(to));
         _line.Joined += (from, to) =>
         {
-            (_dots[IndexOf(from)].Color, _dots[IndexOf(to)].Color) = (_look.Line, _look.Line);
+            foreach (var dot in new[] { _dots[IndexOf(from)], _dots[IndexOf(to)] })
+            {
+                dot.Color = _look.Line;
+                _joined.Add(dot);
+            }
             Joined?.Invoke(IndexOf(from), IndexOf(to));
         };
         _line.Missed += (from, to) =>
@@ -112,6 +128,17 @@ public sealed class DotBoard : Component
             if (to is not null)
                 Missed?.Invoke(IndexOf(from), IndexOf(to));
         };
+    }
+
+    private async Task Touch(SpriteRenderer dot)
+    {
+        Interact.Above(Node)?.ClickInteraction();
+        Touched?.Invoke();
+        dot.Node.Pulse();
+        dot.Color = _look.Line;
+        await Wait.Seconds(ShineSeconds, Lifetime.Token);
+        if (!_joined.Contains(dot))
+            dot.Color = _look.Dot;
     }
 
     private int IndexOf(Node dot) => Array.FindIndex(_dots, own => own.Node == dot);

@@ -15,6 +15,7 @@ public abstract class DotDrawingStage : StageBase
     {
         dotController.OnActiveDot += Reach;
         dotController.OnWrong += Fail;
+        dotController.Touched += () => SoundLoader.PlaySfxFromKey(Sounds.Dot);
         await Pause(1);
         await Say(TaskKey);
         dotController.Begin();

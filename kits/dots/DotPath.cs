@@ -1,8 +1,8 @@
 namespace Tovana.Modules.Dots;
 
 /// <summary>
-/// Numbered dots that a child joins in their order. A stroke begins at the dot reached last and may run on to <see cref="targetNumberIndex"/>;
-/// whatever it passes is joined, too.
+/// Numbered dots that a child joins in their order: with strokes from the dot reached last, or by tapping the next one. Where there are goals, a
+/// stroke may run on to <see cref="targetNumberIndex"/>, and whatever it passes is joined, too.
 /// </summary>
 public sealed class DotPath : Component
 {
@@ -21,8 +21,11 @@ public sealed class DotPath : Component
     /// <summary>Told of each dot that becomes the current one; those that were passed are joined with it.</summary>
     public event Action<PathDot>? OnActiveDot;
 
-    /// <summary>Told when a stroke ends beside all dots.</summary>
+    /// <summary>Told when a stroke ends beside all dots, and of a tap that leaves out a dot where each counts.</summary>
     public event Action? OnWrong;
+
+    /// <summary>Told of a tap that joins nothing, and is no mistake.</summary>
+    public event Action? Touched;
 
     public IReadOnlyList<PathDot> Dots { get; private set; } = [];
 
@@ -33,6 +36,8 @@ public sealed class DotPath : Component
     public PathDot? NextDot => CurrentDot is { index: var index } && index < Math.Min(targetNumberIndex, LastNumberIndex) ? Dots[index + 1] : null;
 
     public int LastNumberIndex => Dots.Count - 1;
+
+    private bool HasGoals => step <= LastNumberIndex;
 
     /// <param name="way">From <see cref="DotWay"/>.</param>
     /// <param name="startNumber">What is written on the first dot.</param>
@@ -95,7 +100,7 @@ public sealed class DotPath : Component
     {
         _line = Node.Add<LiveLine>(line => (line.GoesOn, line.Stays, line.Color, line.Width, line.SortingOrder) = (true, false, color, LineWidth, order));
         _line.StartsAt = thing => thing == CurrentDot?.Node;
-        _line.Joins = (_, to) => to.Get<PathDot>() is { index: var index } && index > CurrentDot?.index && index <= targetNumberIndex;
+        _line.Joins = (_, to) => to.Get<PathDot>() is { index: var index } && (HasGoals ? index > CurrentDot?.index && index <= targetNumberIndex : index == NextDot?.index);
         _line.Joined += (_, to) => SetActiveDot(to.Get<PathDot>()!.index);
         _line.Missed += (_, thing) =>
         {
@@ -108,6 +113,25 @@ public sealed class DotPath : Component
         {
             dot.Node.Add<CircleCollider>(area => (area.Radius, area.IsTrigger) = (reach, true));
             _line.Add(dot.Node);
+            dot.Node.Add<ClickableObject>(touch =>
+            {
+                touch.ClickPredicate += (_, _) => CurrentDot is not null && Interact.Above(Node) is null or { CanInteractAndNotInteracting: true };
+                touch.OnClick += (_, _) => Touch(dot);
+            });
+        }
+    }
+
+    private void Touch(PathDot dot)
+    {
+        Interact.Above(Node)?.ClickInteraction();
+        if (dot == NextDot)
+            SetActiveDot(dot.index);
+        else if (!HasGoals && dot.index > CurrentDot!.index)
+            OnWrong?.Invoke();
+        else
+        {
+            Touched?.Invoke();
+            dot.Node.Pulse();
         }
     }
 

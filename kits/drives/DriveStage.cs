@@ -6,12 +6,16 @@ namespace Tovana.Modules.Drives;
 public sealed class DriveStage : RoadStage
 {
     /// <summary>The car stops so far before a sign; so far behind it the sign is met again by who comes back.</summary>
-    private const float BeforeSign = 400, BehindSign = 350, BesideHost = 240, RevealSeconds = 0.5f, ApproachSeconds = 1.5f;
+    private const float BeforeSign = 400, BehindSign = 350, BesideHost = 240, RevealSeconds = 0.5f, ApproachSeconds = 1.5f, GiftHeight = 130;
 
     public SkeletonRenderer driver = null!;
 
     /// <summary>Who waits at the end.</summary>
     public SkeletonRenderer host = null!;
+
+    /// <summary>What the driver brings along for the host, if anything.</summary>
+    public Picture? gift;
+
     public RoadSign[] signs = [];
 
     /// <summary>The land on the way. It gives way to the place where the friend wants to go, when the last sign is reached.</summary>
@@ -39,6 +43,7 @@ public sealed class DriveStage : RoadStage
                 isKnown = true;
             });
         }
+        driver.Hold(gift, GiftHeight);
         driver.State.Set(0, "greeting", loop: true);
         await Say(wish);
         await Task.WhenAll(Say(task), Board(driver, 0));
@@ -50,6 +55,8 @@ public sealed class DriveStage : RoadStage
         host.State.Set(0, "greeting", loop: true);
         await GetOut(driver, host.Node.Position.X - BesideHost);
         await Say(arrival);
+        if (gift is not null)
+            await driver.Give(host, gift, GiftHeight, Visit);
         await Celebrate(driver, host);
     }
 

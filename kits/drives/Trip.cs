@@ -15,6 +15,9 @@ public sealed record Trip(SkeletonData Driver, Backdrop Where, Color Paint, int 
     /// <summary>What stands beside the road half-way between two signs, in turn.</summary>
     public RoadThing[] Beside { get; init; } = [];
 
+    /// <summary>The picture of what the driver brings along for the host.</summary>
+    public string? Gift { get; init; }
+
     /// <summary>The vehicle that stands behind the host.</summary>
     public string? Vehicle { get; init; }
 

@@ -54,6 +54,7 @@ public abstract class TripScene : DrivingScene
         stage.things = [.. Things(trip, numbers.Length), .. new[] { 1500, 1150, 800 }.Select(way => (RoadThing.Coin, goal - way))];
         stage.goal = goal;
         stage.Node.Picture(Road.Arch, new(goal - 30, Road.Edge + (Road.Arch.Size.Y / 2)), Road.Arch.Size.Y);
+        stage.gift = trip.Gift is { } gift ? Pictures.Get(gift) : null;
         stage.host = stage.Node.Figure(trip.Host, new(goal + HostBehindGoal, Road.Edge), FriendHeight / trip.Host.Bounds.Height, order: 5);
         if (trip.Vehicle is { } vehicle)
             stage.Node.Figure(Vehicles.Get(vehicle), new(goal + HostBehindGoal + BesideHost, Road.Edge), VehicleSize, order: 4);

@@ -27,6 +27,9 @@ public abstract class FishingStage : StageBase
         }
     }
 
+    /// <summary>Whether a fish or a hook that is dropped in the empty water is a mistake.</summary>
+    protected virtual bool CountsEmptyWater => false;
+
     /// <summary>From the first word to the child's turn.</summary>
     protected abstract Task Begin();
 
@@ -55,18 +58,19 @@ public abstract class FishingStage : StageBase
     private void FishingCheck(MN407Catch carried, Drop drop)
     {
         var pair = new[] { carried, drop.Place?.Node.Get<MN407Catch>() };
-        if (pair.OfType<MN407Fish>().FirstOrDefault() is not { } fish || pair.OfType<MN407Hook>().FirstOrDefault() is not { } hook)
+        var (fish, hook) = (pair.OfType<MN407Fish>().FirstOrDefault(), pair.OfType<MN407Hook>().FirstOrDefault());
+        if ((fish is null || hook is null) && !CountsEmptyWater)
             return;
         if (drop.IsRight)
         {
             Hit();
-            hook.Take(fish);
+            hook!.Take(fish!);
             SoundLoader.PlaySfxFromKey(FishingStage_SoundKey.Catch);
-            Caught(fish, hook).Forget();
+            Caught(fish!, hook).Forget();
             return;
         }
         SoundLoader.PlaySfxFromKey(FishingStage_SoundKey.FailBubble);
-        fish.figure.State.PlayOnce("wrong");
+        fish?.figure.State.PlayOnce("wrong");
         MissAndHelp();
     }
 }

@@ -103,9 +103,8 @@ public class LostNumbersStage : StageBase
             return;
         }
         SoundLoader.PlaySfxFromKey(sounds.Wrong);
-        if (drop.Place?.Node.Get<LostNumber>() is not { } place)
-            return;
-        Refuse(place);
+        if (drop.Place?.Node.Get<LostNumber>() is { } place)
+            Refuse(place);
         MissAndHelp();
     }
 

@@ -17,6 +17,9 @@ public abstract class TravelScene : MapScene
     /// <summary>Whether the child meets the neighbours to the left and right, not those above and below.</summary>
     protected virtual bool MeetsAcross => true;
 
+    /// <summary>Whether each journey begins with a look at the whole map, and not only the first one.</summary>
+    protected virtual bool ShowsEachMap => false;
+
     /// <summary>Whether the prize waits at the goal, and is not brought there.</summary>
     protected virtual bool IsPrizeThere => false;
 
@@ -56,7 +59,7 @@ public abstract class TravelScene : MapScene
     private void Furnish(TravelStage stage, Trip trip, int index)
     {
         stage.noReactionGuideAttachMindSet = false;
-        (stage.lines, stage.start, stage.goals, stage.meetsAcross, stage.isPrizeThere, stage.beginsAbove) = (trip.Lines, trip.Start, [.. trip.Goals], MeetsAcross, IsPrizeThere, index == 0);
+        (stage.lines, stage.start, stage.goals, stage.meetsAcross, stage.isPrizeThere, stage.beginsAbove) = (trip.Lines, trip.Start, [.. trip.Goals], MeetsAcross, IsPrizeThere, index == 0 || ShowsEachMap);
         stage.map = NumberMap.Add(stage.Node, trip.Numbers, trip.Look);
         var vehicle = Vehicles.Get(trip.Vehicle);
         stage.vehicle = new Node("vehicle", stage.Node);

@@ -19,7 +19,8 @@ public abstract class NumberStage : AskingStage
 
     private float _way;
 
-    protected override IEnumerable<Node> Choices => [input.numberSelector.Node];
+    /// <summary>The digits, and the tick as soon as there are enough.</summary>
+    protected override IEnumerable<Node> Choices => input.inputField.CurrentDigit < input.inputField.LimitDigit ? input.numberSelector.Digits : [input.numberSelector.GetButton(EButtonType.Confirm)];
 
     /// <summary>Puts pad and boxes into the scene, each held by its middle; they wait below the screen.</summary>
     /// <param name="sound">The key of the effect for each key of the pad.</param>

@@ -27,6 +27,9 @@ public sealed class PlavoNumberSelector : Component
     /// <summary>Told of each key that the child presses.</summary>
     public event Action<EButtonType>? Clicked;
 
+    /// <summary>The keys with a number.</summary>
+    public IEnumerable<Node> Digits => Enumerable.Range(0, 10).Select(digit => _keys[(EButtonType)digit]);
+
     /// <summary>Puts a pad into the scene, held by its middle.</summary>
     /// <param name="rows">Four short rows, two long ones, or a single one.</param>
     public static PlavoNumberSelector Add(Node parent, Vector2 at, Color? color = null, int order = 60, int rows = 4)

@@ -7,7 +7,7 @@ namespace Tovana.Modules.Painting;
 public static class PaintingPieces
 {
     private const int SheetOrder = 10, ToolOrder = 40;
-    private const float Step = 126, ToolHeight = 400, ToolsAt = -30, BoxHeight = 84;
+    private const float Step = 126, ToolHeight = 400, ToolsAt = -30, BoxHeight = 84, BasketHeight = 150;
 
     private static readonly Color[] s_colors = [Colors.Red, Colors.Orange, Colors.Yellow, Colors.Green, Colors.Blue, Colors.Purple, Colors.Pink, Colors.Brown, Colors.Ink];
 
@@ -61,6 +61,26 @@ public static class PaintingPieces
         });
 
         Vector2 PlaceOf(int tool) => new((tool - (colors.Count / 2f)) * Step, ToolsAt);
+    }
+
+    /// <summary>A waste basket that leaves the sheet clean again.</summary>
+    /// <param name="paint">What is painted on.</param>
+    /// <param name="parent">Where the basket stands.</param>
+    /// <param name="at">Its middle.</param>
+    public static Node AddBasket(this PaintSurface paint, Node parent, Vector2 at)
+    {
+        var basket = parent.Picture(Pictures.Get("wastebasket"), at, BasketHeight, ToolOrder).Node;
+        basket.Area(new(BasketHeight));
+        var touch = basket.Add<ClickableObject>();
+        touch.ClickPredicate += (_, _) => Interact.Above(basket) is null or { CanInteractAndNotInteracting: true };
+        touch.OnClick += (_, _) =>
+        {
+            Interact.Above(basket)?.ClickInteraction();
+            SoundLoader.PlaySfxFromKey("e0363_eraser_2");
+            basket.Pulse();
+            paint.Clear();
+        };
+        return basket;
     }
 
     private static T Tool<T>(Node row, Picture look, Vector2 at, Action<T> build) where T : PlavoPaintTool, new()

@@ -5,6 +5,8 @@ public sealed class PouringTable : Component
 {
     private const float Beside = 14, MoveSeconds = 0.7f;
 
+    private const string Full = "That glass is full already!";
+
     public Bottle[] bottles = [];
     public MeasuringGlass[] glasses = [];
 
@@ -35,15 +37,10 @@ public sealed class PouringTable : Component
         foreach (var bottle in bottles)
         {
             bottle.OnBeginDragEvent += (_, _) => SoundLoader.PlaySfxFromKey(takeSound);
-            bottle.Dropped += drop =>
-            {
-                if (!drop.IsRight)
-                    return;
-                _stage.CloseTurn();
-                _stage.Hit();
-            };
+            bottle.Dropped += Judge;
             bottle.Settled += () => Pour(bottle, bottle.Place!.Node.Get<MeasuringGlass>()!).Forget();
         }
+        SoundLoader.Learn([(Full, Full)]).Forget();
         _stage.OpenTurn(_task);
         await Wait.Until(() => _isOver, _visit);
     }
@@ -55,6 +52,20 @@ public sealed class PouringTable : Component
         var place = glass.Node.Position + new Vector3(((glass.Look.Width + bottle.Look.Width) / 2) + Beside, 0, 0);
         return bottle.Node.MoveTo(place, MoveSeconds).Ease(Ease.InOutQuad).Finished(_visit);
     }));
+
+    private void Judge(Drop drop)
+    {
+        if (drop.IsRight)
+        {
+            _stage.CloseTurn();
+            _stage.Hit();
+        }
+        else if (drop.Place?.Node.Get<MeasuringGlass>() is { } glass && IsFilled(glass))
+        {
+            glass.Node.ShakePlace(new(12, 0));
+            SoundLoader.PlayFromKey(Full);
+        }
+    }
 
     /// <summary>Pours a bottle into a glass, as far as there is room, and puts it back.</summary>
     private async Task Pour(Bottle bottle, MeasuringGlass glass)

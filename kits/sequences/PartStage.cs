@@ -60,6 +60,9 @@ public abstract class PartStage : VaskStageBase<ShareData>
     {
         SoundLoader.PlaySfxFromKey(Sounds.Wrong);
         Act("wrong");
+        // What was carried goes home by itself.
+        if (choice.Get<LoosePiece>() is { IsGoingHome: false })
+            choice.ShakePlace(new(20, 0));
         await Say(Tray.Pieces.Find(entry => entry.Piece == choice).Reason ?? Tray.Question);
     }
 

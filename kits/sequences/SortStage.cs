@@ -9,7 +9,7 @@ namespace Tovana.Modules.Common.Sequences;
 /// <typeparam name="TShare">What all stages of the lecture share.</typeparam>
 public abstract class SortStage<TShare> : VaskStageBase<TShare> where TShare : class
 {
-    private const float LeastSeconds = 0.6f, ApartSeconds = 0.3f;
+    private const float LeastSeconds = 0.6f, ApartSeconds = 0.3f, Glad = 1.08f;
 
     private SortPlace _asked = null!;
     private ParticleSystem _joy = null!, _right = null!;
@@ -63,14 +63,14 @@ public abstract class SortStage<TShare> : VaskStageBase<TShare> where TShare : c
 
     protected sealed override async Task Correct(Node choice)
     {
-        Act("clap");
-        await TakeIn(choice, (SortPlace)choice.Get<LoosePiece>()!.Place!);
+        await Welcome(choice);
+        shareData?.MindSet?.Praise();
     }
 
     protected sealed override async Task StageClear(Node choice)
     {
         ClearAway(choices.Where(static other => other.Get<LoosePiece>()!.Place is null));
-        await Correct(choice);
+        await Welcome(choice);
         await Enjoy();
         await Leave();
     }
@@ -129,6 +129,14 @@ public abstract class SortStage<TShare> : VaskStageBase<TShare> where TShare : c
             vessel.Rejoice();
             await Pause(ApartSeconds);
         }
+    }
+
+    private async Task Welcome(Node choice)
+    {
+        Act("clap");
+        var place = (SortPlace)choice.Get<LoosePiece>()!.Place!;
+        await TakeIn(choice, place);
+        place.Node.Pulse(Glad);
     }
 
     private async Task TakeIn(Node thing, SortPlace place)

@@ -1,6 +1,9 @@
 namespace Tovana.Modules.Shapes;
 
-/// <summary>The child touches corners and sides of a living shape, as it is asked. What isn't meant is answered, and help shows where they are.</summary>
+/// <summary>
+/// The child touches corners and sides of a living shape, as it is asked. What isn't meant is answered, but is no mistake; after some such touches help
+/// shows where they are.
+/// </summary>
 public abstract class PartsStage : StageBase, IKnowsNextMoves
 {
     public LivingShape shape = null!;
@@ -9,8 +12,9 @@ public abstract class PartsStage : StageBase, IKnowsNextMoves
     private IReadOnlyList<Node> _wanted = [];
     private string _task = "";
     private bool _isTouched;
+    private int _others;
 
-    /// <summary>The key of the sound of a mistake.</summary>
+    /// <summary>The key of the sound when something else was meant.</summary>
     protected abstract string Fails { get; }
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteractAndNotInteracting: true } ? _wanted.Select(static part => new Move.Tap(part)) : [];
@@ -37,7 +41,7 @@ public abstract class PartsStage : StageBase, IKnowsNextMoves
     /// <summary>Says what the child shall touch, and ends when it has touched one of them.</summary>
     protected async Task Ask(IReadOnlyList<Node> wanted, string task)
     {
-        (_wanted, _task, _isTouched) = (wanted, task, false);
+        (_wanted, _task, _isTouched, _others) = (wanted, task, false, 0);
         await Say(task);
         OpenTurn();
         await Wait.Until(() => _isTouched, Visit);
@@ -52,7 +56,7 @@ public abstract class PartsStage : StageBase, IKnowsNextMoves
             _isTouched = true;
             return;
         }
-        var needsHelp = Miss();
+        var needsHelp = Modules.MindSet.MindSet.NeedsHelp(++_others);
         SoundLoader.PlaySfxFromKey(Fails);
         shape.Figure.State.PlayOnce("curious");
         await Pause(SoundLoader.PlayFromKeyIfNonePlaying(ReplyTo(part)));

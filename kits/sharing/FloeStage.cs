@@ -24,7 +24,7 @@ public abstract class FloeStage : BringingStage
     protected override void OnCreate()
     {
         base.OnCreate();
-        Goal.Sign.IsSwitchedOn = leftSign.IsSwitchedOn = false;
+        Goal.number.Text = "?";
     }
 
     protected override async Task Run()
@@ -46,6 +46,8 @@ public abstract class FloeStage : BringingStage
     protected override async Task Finish()
     {
         SoundLoader.PlaySfxFromKey(Effects.Full);
+        Goal.number.Text = $"{Goal.Count}";
+        Goal.Sign.Pulse();
         await Pause(0.5f);
         // Only now: the last one was still swelling with joy.
         foreach (var piece in pieces)
@@ -55,7 +57,6 @@ public abstract class FloeStage : BringingStage
         Goal.Node.MoveBy(new(-Meeting, 0), MeetSeconds).Ease(Ease.InQuad);
         await Pause(MeetSeconds);
         SoundLoader.PlaySfxFromKey(Effects.Meet);
-        PopUp(leftSign, Goal.Sign);
         await Pause(0.6f);
         await Explain(sum, leftSign, Goal.Sign, total);
         foreach (var animal in Everybody)

@@ -21,6 +21,9 @@ public sealed class NetSlider : Component
     /// <summary>The child has folded it until it is closed.</summary>
     public event Action? Folded;
 
+    /// <summary>The child has let go of the walker, wherever it is, or sent it to an end.</summary>
+    public event Action? Released;
+
     /// <summary>What it folds.</summary>
     public SolidRenderer Model
     {
@@ -93,6 +96,7 @@ public sealed class NetSlider : Component
     private void Listen()
     {
         _rail.OnGeometryStart += () => _glide?.Kill();
+        _rail.OnGeometryCancel += () => Released?.Invoke();
         _rail.OnProgress += _ =>
         {
             Pose();
@@ -128,6 +132,7 @@ public sealed class NetSlider : Component
             plate.Pulse();
             SoundLoader.PlaySfxFromKey(TurningSolid_SoundKey.ms606_block_drag_01);
             (open > 0 ? Glide(open) : Close(GlideSeconds * MathF.Max(0.3f, Open))).Forget();
+            Released?.Invoke();
         };
         var end = new Node("end", plate).Add<SpriteRenderer>();
         (end.SortingLayer, end.SortingOrder) = (SortingLayers.Object, order + 2);

@@ -45,11 +45,13 @@ public sealed class SpokenChoice : Component, IKnowsNextMoves
     }
 
     /// <summary>Waits in the child's turn for one answer, spoken or touched. Like a pause of the stage it ends the caller when the stage is left.</summary>
-    public async Task<string> Answer(CancellationToken visit)
+    /// <param name="visit">Ends with the stage.</param>
+    /// <param name="isAgain">Whether the last answer to the same question was wrong: then cards that are there stay.</param>
+    public async Task<string> Answer(CancellationToken visit, bool isAgain = false)
     {
         var answer = _answer = new();
         using var left = visit.Register(() => answer.TrySetCanceled(visit));
-        Show(showsCards || _habit.PrefersCards);
+        Show(showsCards || (isAgain && _areCardsThere) || _habit.PrefersCards);
         _microphone.Node.IsSwitchedOn = _habit.HasMicrophone;
         if (!_areCardsThere)
             Listen().Forget();

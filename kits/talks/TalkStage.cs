@@ -3,7 +3,7 @@ namespace Tovana.Modules.Talks;
 /// <summary>Friends live through something, and the child finds the words that somebody needs.</summary>
 public abstract class TalkStage : StageBase
 {
-    private const float SecondsBetween = 0.35f, SecondsOfPatience = 8;
+    private const float SecondsBetween = 0.35f, SecondsOfPatience = 8, SecondsOfJoy = 2;
 
     private readonly Dictionary<SkeletonRenderer, string> _said = [];
     private ParticleSystem _stars = null!;
@@ -11,6 +11,8 @@ public abstract class TalkStage : StageBase
     protected sealed override async Task Run()
     {
         await Talk();
+        if (IsLastStage)
+            await Rejoice();
         CompleteStage();
     }
 
@@ -56,6 +58,16 @@ public abstract class TalkStage : StageBase
         var room = friend.LocalBounds;
         friend.Node.Area(new(room.Width, room.Height), room.Center);
         WhenTapped(friend.Node, () => SoundLoader.PlayFromKey(_said[friend]));
+    }
+
+    /// <summary>All is well again: whoever is there is glad.</summary>
+    private async Task Rejoice()
+    {
+        SoundLoader.PlaySfxFromKey(Talk_SoundKey.joy);
+        Node.Effect(Particles.Confetti, order: 80).PlayOnce();
+        foreach (var friend in Node.FindAll<SkeletonRenderer>(Among.Active))
+            friend.State.PlayOnce("clear");
+        await Pause(SecondsOfJoy);
     }
 
     private async Task Introduce(WordCards words, string task)

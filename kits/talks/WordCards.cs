@@ -3,10 +3,12 @@ namespace Tovana.Modules.Talks;
 /// <summary>An empty bubble beside somebody who shall speak, and cards with words for it.</summary>
 public sealed class WordCards : Component
 {
-    private const float CardsAt = -372, Apart = 345, Grown = 1.2f, GrowSeconds = 0.3f, FadeSeconds = 0.4f;
+    private const float CardsAt = -372, Apart = 345, Grown = 1.2f, GrowSeconds = 0.3f, FadeSeconds = 0.4f, Called = 1.1f, CallSeconds = 0.8f;
+    private const int Calls = 60;
     private const int Order = 60;
 
     private Node _dots = null!;
+    private Tween? _call;
 
     /// <summary>Where the words belong.</summary>
     public DropPlace Bubble { get; private set; } = null!;
@@ -31,7 +33,12 @@ public sealed class WordCards : Component
             words.Cards = [.. sayings.Zip(Arrange.Row(sayings.Count, Apart), (saying, spot) => WordCard.Add(node, speaker, saying, spot + new Vector2(0, CardsAt), tail, Order + 1))];
             words.Bubble = place.Add<DropPlace>(place => place.Takes = static piece => piece is WordCard { Saying.IsRight: true });
             foreach (var card in words.Cards)
+            {
                 card.Node.IsSwitchedOn = false;
+                // Whoever holds words sees where they belong.
+                card.OnBeginDragEvent += (_, _) => words._call = words._dots.Pulse(Called, CallSeconds, Calls);
+                card.OnEndDragEvent += (_, _) => words._call?.Kill();
+            }
         });
     }
 

@@ -30,6 +30,22 @@ public sealed class DotTests : RunningApp
         Assert.Null(path.NextDot);
     }
 
+    /// <summary>Where nothing is counted in steps no dot is left out, and a tap joins the next one.</summary>
+    [Fact]
+    public void WithoutGoalsDotsAreJoinedOneByOne()
+    {
+        var path = DotPath.Add(new Node("stage"), DotWay.Along([new(-400, 0), new(400, 0)], 9), startNumber: 1, step: 100, size: 70, Colors.Blue);
+        path.OnActiveDot += dot => _heard.Add($"{dot.number}");
+        path.OnWrong += () => _heard.Add("wrong");
+        path.Begin();
+        Game.Step();
+        Stroke(new(-400, 0), new(-400, 200), new(400, 200), new(400, 0));
+        Stroke(new Vector2(-300, 0));
+        Stroke(new Vector2(-100, 0));
+        Stroke(new(-300, 0), new(-100, 0));
+        Assert.Equal(["2", "wrong", "3", "4"], _heard);
+    }
+
     [Theory]
     [InlineData("bear"), InlineData("giraffe"), InlineData("whale")]
     public void AnOutlineGoesOnceRoundAFigureWithDotsFarEnoughFromEachOther(string animal)

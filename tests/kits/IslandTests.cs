@@ -72,7 +72,7 @@ public sealed class IslandTests : PlayedStage
         Drag(3, first);
         Drag(5, second);
         Drag(3, second);
-        Assert.Equal(["5 True", "5 False", "3 True"], answers);
+        Assert.Equal(["5 True", "3 False", "5 False", "3 True"], answers);
 
         Node Place(Vector2 at)
         {

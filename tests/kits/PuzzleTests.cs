@@ -130,6 +130,8 @@ public sealed class PuzzleTests : RunningApp
 
     private sealed class Walk : UlviShapeFillToRoadCanvasBase
     {
+        protected internal override bool CallsHoles => true;
+
         public List<string> Told { get; } = [];
 
         public override Task ArrivedStageStart() => Tell("start");

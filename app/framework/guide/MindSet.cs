@@ -1,7 +1,7 @@
 namespace Tovana.Modules.MindSet;
 
 /// <summary>
-/// Encourages the child: with every third wrong answer, and when nothing has happened for a while. It never speaks over a narration,
+/// Encourages the child: with every third wrong answer, when nothing has happened for a while, and now and then after a right one. It never speaks over a narration,
 /// and not after the lecture's end.
 /// </summary>
 public sealed class MindSet : IDisposable
@@ -10,6 +10,7 @@ public sealed class MindSet : IDisposable
 
     private static readonly string[] s_fail1 = [.. Keys("Fail1", 1, 5)];
     private static readonly string[] s_fail2 = [.. Keys("Fail2", 11, 17)];
+    private static readonly string[] s_good = [.. Keys("Good", 1, 5)];
     private static readonly string[] s_5sec = [.. Keys("5Sec", 6, 10)];
 
     /// <summary>The wrong answers since the last reset.</summary>
@@ -27,6 +28,13 @@ public sealed class MindSet : IDisposable
 
     /// <summary>Speaks to a child who does nothing; gives the line's length, or 0.</summary>
     public float WhatAreYouDoingNow() => Play(s_5sec);
+
+    /// <summary>A glad word for a right answer after which others are missing, now and then.</summary>
+    public void Praise()
+    {
+        if (Game.Current.Random.Range(0, 2) == 0)
+            Play(s_good);
+    }
 
     public void Reset() => FailCnt = 0;
 

@@ -5,24 +5,29 @@ namespace Tovana.Common.Script.BaseFramework.Lecture.Guide;
 /// <summary>The numbers that a child sees at a thing: they are written there, or there are so many of the same.</summary>
 internal static partial class SeenNumber
 {
-    /// <summary>What is written there, or else the number of equal things. A sum counts as what it makes.</summary>
+    /// <summary>What is written there, or else the number of things. A sum counts as what it makes, also one of apples and pears.</summary>
     public static int[] Of(Node thing)
     {
         if (Written(thing) is { Length: > 0 } written)
             return written;
-        int[] counts = [.. Looks(thing).Values.Where(static count => count > 1)];
+        int[] counts = [.. Looks(thing).GroupBy(static look => look.Size).Where(static alike => alike.Any(static look => look.Count > 1)).Select(static alike => alike.Sum(static look => look.Count))];
         return counts.Length == 1 ? counts : [];
     }
 
     /// <summary>Whether a part of a thing is a number.</summary>
     public static bool IsOn(Component part) => WrittenOn(part) is not null;
 
-    /// <summary>Of what one thing has more than another one: how many there are here and there.</summary>
+    /// <summary>Of what one thing has more than another one: how many there are here and there, with all else of that size.</summary>
     public static (int Here, int There)? Differing(Node here, Node there)
     {
         var (one, other) = (Looks(here), Looks(there));
-        var differing = one.Keys.Where(look => other.TryGetValue(look, out var count) && count != one[look]).ToArray();
-        return differing is [var look] ? (one[look], other[look]) : null;
+        (float, float)[] sizes = [.. (from look in one join same in other on look.Name equals same.Name where look.Count != same.Count select (look.Size, same.Size)).Distinct()];
+        if (sizes is not [var (mine, its)])
+            return null;
+        var (few, many) = (Sum(one, mine), Sum(other, its));
+        return few == many ? null : (few, many);
+
+        static int Sum(IEnumerable<Look> looks, float size) => looks.Where(look => look.Size == size).Sum(static look => look.Count);
     }
 
     private static int[] Written(Node thing)
@@ -46,15 +51,18 @@ internal static partial class SeenNumber
         _ => null,
     };
 
-    private static Dictionary<string, int> Looks(Node thing) =>
-        thing.FindAll<Component>(Among.Active).Select(LookOf).OfType<string>().CountBy(static look => look).ToDictionary();
+    private static Look[] Looks(Node thing) =>
+        [.. thing.FindAll<Component>(Among.Active).Select(LookOf).OfType<(string, float)>().CountBy(static look => look).Select(static look => new Look(look.Key.Item1, look.Key.Item2, look.Value))];
 
-    private static string? LookOf(Component part) => part switch
+    private static (string Name, float Size)? LookOf(Component part) => part switch
     {
-        ISkeletonView figure => figure.Skeleton.Data.Name,
-        SpriteRenderer { Sprite.Picture: { } picture } => picture.Name,
+        ISkeletonView figure => (figure.Skeleton.Data.Name, 0),
+        SpriteRenderer { Sprite: { Picture: { } picture } sprite } => (picture.Name, MathF.Round(sprite.Size.Y)),
         _ => null,
     };
+
+    /// <summary>Equal parts of a thing. What is counted together, as apples and pears, has one size; figures are all alike.</summary>
+    private readonly record struct Look(string Name, float Size, int Count);
 
     /// <summary>Things of the stock have their size in their name, and after it what is written on them.</summary>
     [GeneratedRegex(@"^(?:Card|Tile|Numeral|NumberBall|Die|Sign|Tally|TenFrame) \S+x\S+ (\d+)\b")]

@@ -1,5 +1,7 @@
 using Tovana.Common.Extensions;
+using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 using Tovana.Common.Script.BaseFramework.Touch;
+using Tovana.Stock;
 
 namespace Tovana.Common.Script.BaseFramework.Lecture.Stage;
 
@@ -7,6 +9,7 @@ namespace Tovana.Common.Script.BaseFramework.Lecture.Stage;
 public partial class StageBase
 {
     private const float ChosenSeconds = 0.7f, FadeSeconds = 0.4f;
+    private const int OverAnswers = 100;
 
     /// <summary>Lets answers rise while the question is said, and ends when the child has found the right one and they have gone.</summary>
     /// <param name="friend">Who is glad about a right answer, and sad about a wrong one.</param>
@@ -33,6 +36,7 @@ public partial class StageBase
             }
             SoundLoader.PlaySfxFromKey(sounds.Right);
             friend.State.PlayOnce("correct");
+            Node.Effect(Particles.Stars, order: OverAnswers).PlayOnce(answer.Position);
             CloseTurn();
             Hit();
         }

@@ -1,8 +1,8 @@
 namespace Tovana.Common.Script.BaseFramework.Touch;
 
 /// <summary>
-/// A line from a thing to the child's finger, which joins it to another thing: dots in their order, or what belongs together. What is joined
-/// stays so. A quick stroke misses nothing on its way.
+/// A line from a thing to the child's finger, which joins it to another thing. What belongs together is joined where the finger lets go; from dot
+/// to dot a stroke goes on, and however quick it is, it misses nothing on its way. What is joined stays so.
 /// </summary>
 public sealed class LiveLine : Component, IKnowsNextMoves
 {
@@ -88,6 +88,14 @@ public sealed class LiveLine : Component, IKnowsNextMoves
 
     private void Follow(Vector3 finger)
     {
+        if (GoesOn)
+            Pass(finger);
+        _line?.SetPoint(1, finger);
+    }
+
+    /// <summary>Joins what lies on the way.</summary>
+    private void Pass(Vector3 finger)
+    {
         var (start, steps) = (_finger, Math.Max(1, (int)MathF.Ceiling(Vector3.Distance(_finger, finger) / Step)));
         _finger = finger;
         for (var i = 1; i <= steps && _from is { } from; i++)
@@ -98,7 +106,6 @@ public sealed class LiveLine : Component, IKnowsNextMoves
             else if (IsStrict && At(point, thing => thing != from) is { } other)
                 Meet(from, other);
         }
-        _line?.SetPoint(1, finger);
     }
 
     /// <summary>Comes to a thing that is no next one: back along a line, or wrong.</summary>
@@ -132,6 +139,12 @@ public sealed class LiveLine : Component, IKnowsNextMoves
     private void End(Vector3 finger)
     {
         var (from, isOver) = (_from, _line is null);
+        if (!GoesOn && from is not null && At(finger, thing => thing != from && Joins(from, thing)) is { } meant)
+        {
+            Gate?.RemoveInteractionCount();
+            Join(from, meant);
+            return;
+        }
         LetGo();
         Gate?.RemoveInteractionCount();
         // A stroke that goes on may end where it has just arrived.

@@ -102,8 +102,10 @@ public abstract class MO671_BaseShareData : KeypadGame, IKnowsNextMoves
     {
         dataManager.SetSuccessData(question, isClear);
         SoundLoader.PlayFromKey(isClear ? sounds.Solved : sounds.Failed);
-        await Pause(MathF.Max(SeeSeconds, SoundLoader.PlayFromKey(isClear ? sounds.SolvedLine : sounds.FailedLine)));
-        if (question + 1 == QuestionCount)
+        var isLast = question + 1 == QuestionCount;
+        // That line leads on.
+        await Pause(MathF.Max(SeeSeconds, SoundLoader.PlayFromKey(isClear ? sounds.SolvedLine : isLast ? "" : sounds.FailedLine)));
+        if (isLast)
             await Arrive();
         await _panel!.FadeOn(false).Finished(Lifetime.Token);
         _panel.Node.Destroy();

@@ -9,7 +9,7 @@ namespace Tovana.Contents.Math.MO671.Scripts;
 public sealed class MO671_StageGameController : Component
 {
     private const float Walking = 0.4f, Running = 0.95f, StartOfHurdle = 1.95f, EndOfHurdle = 0.62f, AtHurdle = 0.93f;
-    private const float JumpAt = 1.5f, JumpHeight = 75, JumpSeconds = 1, NarrowSeconds = 1.5f, GoOnSeconds = 0.5f, ArriveSeconds = 1.8f, GoalAt = 1.7f, SoundDelay = 0.3f, GuestX = 195, GuestNearer = 50, GuestSize = 0.8f;
+    private const float JumpAt = 1.5f, JumpHeight = 75, JumpSeconds = 1, NarrowSeconds = 1.5f, GoOnSeconds = 0.5f, ArriveSeconds = 1.8f, GoalAt = 1.7f, SoundDelay = 0.3f, GuestX = 195, GuestNearer = 50, GuestSize = 0.8f, GoalX = 270;
     private const int Order = 10, OrderOfFriends = 40, OrderOfFrame = 45;
 
     /// <summary>The middle of the part of the screen that the walk keeps.</summary>
@@ -135,7 +135,11 @@ public sealed class MO671_StageGameController : Component
     {
         var gone = _ground.Speed * Game.Clock.Step;
         if (_goal.Alive())
+        {
             Put(_goal, _goalAt -= gone, _goal.Bounds.Height / 2);
+            // Beside the path: on it the friends would hide it.
+            _goal.Node.LocalPosition += new Vector3(GoalX / _goalAt, 0, 0);
+        }
         if (!_hurdle.Alive())
             return;
         Put(_hurdle, _hurdleAt -= gone);

@@ -3,7 +3,7 @@ namespace Tovana.Modules.Common.Fennik;
 /// <summary>Two stand side by side, and the child taps the one that is asked for. After many mistakes that one shows itself.</summary>
 public abstract class ChoiceRound : GameRound<FennikNormalShareData>, IKnowsNextMoves
 {
-    private const float Swelling = 1.1f;
+    private const float Swelling = 1.1f, SecondsApart = 4;
 
     private bool _isFound;
 
@@ -21,6 +21,7 @@ public abstract class ChoiceRound : GameRound<FennikNormalShareData>, IKnowsNext
             WhenTapped(choice, () => Judge(choice));
         await Ask();
         OpenTurn();
+        Invite().Forget();
         await Wait.Until(() => _isFound, Visit);
         await Celebrate();
     }
@@ -35,6 +36,18 @@ public abstract class ChoiceRound : GameRound<FennikNormalShareData>, IKnowsNext
     protected abstract void Refuse(Node choice);
 
     protected override Task OnNoReactionGuideStart(CancellationToken token) => RepeatTask(token, Choices, Swelling);
+
+    /// <summary>Now and then one sees what can be chosen.</summary>
+    private async Task Invite()
+    {
+        while (!_isFound)
+        {
+            if (Interact is { CanInteractAndNotInteracting: true })
+                foreach (var choice in Choices)
+                    choice.Pulse(Swelling);
+            await Pause(SecondsApart);
+        }
+    }
 
     private void Judge(Node choice)
     {

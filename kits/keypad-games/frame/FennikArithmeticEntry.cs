@@ -1,6 +1,6 @@
 namespace Tovana.Modules.Common.Fennik.Arithmetic;
 
-/// <summary>The entry of a game of sums: each question has its own part in the child's record.</summary>
+/// <summary>The entry of a game of sums: each question has its own part in the child's record. A quiz, which may end earlier, is one part.</summary>
 public sealed class FennikArithmeticEntry : FennikNormalEntry
 {
     private bool _isClosed;
@@ -12,18 +12,28 @@ public sealed class FennikArithmeticEntry : FennikNormalEntry
 
     protected override Task InitializeAsync()
     {
-        Manager.QuestionStarted += StartStageSaveProgress;
-        Manager.QuestionEnded += (question, mistakes) => EndStageSaveProgress(question, mistakes);
+        if (!Manager.IsQuiz)
+        {
+            Manager.QuestionStarted += StartStageSaveProgress;
+            Manager.QuestionEnded += (question, mistakes) => EndStageSaveProgress(question, mistakes);
+        }
         Manager.Recorded += () => CallContentCompleteAPI().Forget();
         return base.InitializeAsync();
     }
 
-    protected override void CreateStageProgress(int stageLength) => base.CreateStageProgress(Manager.QuestionCount);
+    protected override void CreateStageProgress(int stageLength) => base.CreateStageProgress(Manager.IsQuiz ? stageLength : Manager.QuestionCount);
 
-    // The records follow the questions.
-    protected override void OnStageStart(ISharedStageData stageData) { }
+    protected override void OnStageStart(ISharedStageData stageData)
+    {
+        if (Manager.IsQuiz)
+            base.OnStageStart(stageData);
+    }
 
-    protected override void OnStageComplete(ISharedStageData stageData) { }
+    protected override void OnStageComplete(ISharedStageData stageData)
+    {
+        if (Manager.IsQuiz)
+            base.OnStageComplete(stageData);
+    }
 
     protected override void LectureComplete()
     {

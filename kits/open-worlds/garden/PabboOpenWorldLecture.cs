@@ -13,13 +13,12 @@ public abstract class PabboOpenWorldLecture : PlavoOpenWorldStage<PlacedThing>
     /// <summary>Whoever has only carried friends about has nothing to show yet.</summary>
     protected sealed override bool IsAllowComplete() => Platforms.Exists(static bed => bed.Pieces.Count > 0);
 
-    /// <summary>What fell beside all beds was only let go; in a bed for others the child hears whose that is.</summary>
+    /// <summary>In a bed for others the child hears whose that is. Beside all beds nothing can grow.</summary>
     protected sealed override void OnRefused(Drop drop)
     {
-        if (drop.Place is not PabboOpenWorldPlatform bed)
-            return;
         MissAndHelp();
-        SoundLoader.PlayFromKeyIfNonePlaying(bed.ownerKey);
+        if (drop.Place is PabboOpenWorldPlatform bed)
+            SoundLoader.PlayFromKeyIfNonePlaying(bed.ownerKey);
     }
 
     protected sealed override async Task OnNoReactionGuideStart(CancellationToken token)

@@ -17,6 +17,9 @@ public sealed class PlavoOpenWorldGuideObject : Component
     /// <summary>What the child does for a wish that nothing in the tray fulfils; null while it can't. The lecture says when such a wish comes true.</summary>
     public Func<Move?>? move;
 
+    /// <summary>Whether all is so already as it is wished for. Then nobody asks for it, heard or not.</summary>
+    public Func<bool> isTrue = static () => false;
+
     public PlavoOpenWorldGuideBubble bubble = null!;
 
     private double _talksUntil;
@@ -63,6 +66,13 @@ public sealed class PlavoOpenWorldGuideObject : Component
     private void Tell()
     {
         Interact.Above(Node)?.ClickInteraction();
+        if (isTrue())
+        {
+            SoundLoader.PlaySfxFromKey(PlavoOpenWorldSoundKey.mn442_12_pop_02);
+            SetGuideState(EGuideState.None);
+            Node.Pulse();
+            return;
+        }
         if (GuideState != EGuideState.Mark)
             SetGuideState(EGuideState.Mark);
         if (Game.Clock.Time < _talksUntil)

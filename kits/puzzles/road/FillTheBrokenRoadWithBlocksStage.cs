@@ -7,7 +7,7 @@ public sealed class FillTheBrokenRoadWithBlocksStage : UlviQnAStageBase
 {
     private const float PiecesSeconds = 0.5f, RestSeconds = 0.4f, RewardSwells = 1.2f;
 
-    /// <summary>In so many stages a hole blinks at once when the child takes its block.</summary>
+    /// <summary>In so many stages a hole that blinks does so at once.</summary>
     private const int EasyStages = 2;
 
     public PuzzlePicture road = null!;
@@ -50,7 +50,7 @@ public sealed class FillTheBrokenRoadWithBlocksStage : UlviQnAStageBase
 
     protected override void OnInteractionBegin(Node answerObject, Node? questionObject)
     {
-        if (Game.Clock.Time >= _helpsFrom)
+        if (Canvas.CallsHoles && Game.Clock.Time >= _helpsFrom)
             road.Call(questionObject?.Get<UlviDrop>());
     }
 
@@ -61,6 +61,7 @@ public sealed class FillTheBrokenRoadWithBlocksStage : UlviQnAStageBase
     protected override void OnCompleteMoveEnded(Node answerObject, Node questionObject, bool all)
     {
         road.Close(answerObject, questionObject);
+        questionObject.Pulse();
         Canvas.OnCompleteMoveEnded();
     }
 

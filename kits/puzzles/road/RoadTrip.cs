@@ -48,7 +48,10 @@ public abstract class RoadTrip : UlviShapeFillToRoadCanvasBase
         SoundLoader.PlayFromKey(Sounds.Right);
         Act("clear");
         if (!all)
+        {
+            MindSet?.Praise();
             return;
+        }
         SoundLoader.PlayFromKey(Sounds.Whole);
         _joy = Say(Talks[Stop].Whole);
     }

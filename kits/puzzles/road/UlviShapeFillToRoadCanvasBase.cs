@@ -22,6 +22,9 @@ public abstract class UlviShapeFillToRoadCanvasBase : ShareData
 
     private Node? _prevStage;
 
+    /// <summary>Whether a hole blinks when the child takes its block: at once on the first part of the way, later only after a while.</summary>
+    protected internal virtual bool CallsHoles => false;
+
     /// <summary>What moves along the road.</summary>
     protected virtual Node Traveller => mainCharacter.Node;
 

@@ -24,7 +24,7 @@ public sealed class NumberTray : Component
         return own;
     }
 
-    /// <summary>Shows numbers to choose from; the right one belongs to this thing, and is carried there or tapped. It can be asked again and again.</summary>
+    /// <summary>Shows numbers to choose from; the right one belongs to this thing, and is carried there or tapped. Beside it no number is right. It can be asked again and again.</summary>
     public void Offer(int right, IEnumerable<int> wrong, Node thing)
     {
         _place?.Destroy();
@@ -46,11 +46,7 @@ public sealed class NumberTray : Component
         node.Picture(s_card, default, s_card.Size.Y, order: 31);
         var card = node.Add<NumberCard>(card => card.face = node.Numeral(1, default, 105, Colors.Ink, order: 32));
         card.KeepHome(at);
-        card.Dropped += drop =>
-        {
-            if (drop.Place is not null)
-                Answer(card, drop.IsRight);
-        };
+        card.Dropped += drop => Answer(card, drop.IsRight);
         card.Tapped += _ =>
         {
             if (card.num == _right)

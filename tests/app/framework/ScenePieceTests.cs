@@ -53,6 +53,21 @@ public sealed class ScenePieceTests : GameTests
         Assert.Equal(4, line.Node.Children.Count);
     }
 
+    /// <summary>Whoever sweeps over everything has matched nothing.</summary>
+    [Fact]
+    public void WhatBelongsTogetherIsJoinedWhereTheFingerLetsGo()
+    {
+        var line = new Node("lines").Add<LiveLine>();
+        foreach (var (name, at) in new[] { ("3", new Vector2(-300, 0)), ("three", default), ("four", new(300, 0)) })
+            line.Add(Thing(name, at, 80));
+        line.Joins = static (from, to) => (from.Name, to.Name) == ("3", "three");
+        line.Joined += (from, to) => _heard.Add($"{from.Name} {to.Name}");
+        line.Missed += (from, to) => _heard.Add($"{from.Name}, not {to?.Name}");
+        Stroke(new(-300, 0), default, new(300, 0));
+        Stroke(new(-300, 0), new(300, 0), default);
+        Assert.Equal(["3, not four", "3 three"], _heard);
+    }
+
     /// <summary>Whoever scribbles over all dots has drawn nothing.</summary>
     [Fact]
     public void AStrictStrokeEndsAtAWrongThingAndMayGoBackAlongItsOwnLines()

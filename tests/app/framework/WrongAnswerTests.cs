@@ -1,4 +1,6 @@
+using Tovana.Common.Script.BaseFramework.Lecture.Guide;
 using Tovana.Common.Script.BaseFramework.Lecture.Play;
+using Tovana.Stock;
 
 namespace Tovana.App.Tests.Framework;
 
@@ -46,6 +48,22 @@ public sealed class WrongAnswerTests : RunningApp
                 new Node(part, card).Add<TextRenderer>(words => words.Text = part);
             return card;
         }
+    }
+
+    [Theory]
+    [InlineData("red-apple red-apple pear pear", "red-apple red-apple red-apple pear pear", 4, 5)]
+    [InlineData("red-apple red-apple red-apple pear", "red-apple pear", 4, 2)]
+    public void ApplesAndPearsAreCountedTogether(string here, string there, int chosen, int wanted) =>
+        Assert.Equal((chosen, wanted), SeenNumber.Differing(Cart(here), Cart(there)));
+
+    private static Node Cart(string load)
+    {
+        var cart = new Node("cart");
+        for (var i = 0; i < 2; i++)
+            cart.Picture(Pictures.Get("wheel"), default, 50);
+        foreach (var fruit in load.Split(' '))
+            cart.Picture(Pictures.Get(fruit), default, 80);
+        return cart;
     }
 
     private sealed class CardStage : StageBase, IKnowsNextMoves

@@ -34,6 +34,8 @@ public sealed class LD407_Stage : PartStage
 
     protected override async Task Leave()
     {
+        if (IsLastStage)
+            return;
         SoundLoader.PlaySfxFromKey(LD407_SoundKey.slidedoor);
         await door.Close();
     }

@@ -45,6 +45,8 @@ public sealed class LD408_Stage : PartStage
 
     protected override async Task Leave()
     {
+        if (IsLastStage)
+            return;
         SoundLoader.PlaySfxFromKey(LD408_SoundKey.slidedoor);
         await curtain.Close();
     }

@@ -32,6 +32,7 @@ public sealed class LM407_Stage : KrunetBaseStage, IShowsOnCard
         base.Init();
         dots.Joins = (from, to) => (from, to) == Next;
         dots.Shown += static _ => SoundPlay(LM407_SoundKey.dotConnect);
+        dots.Touched += static () => SoundPlay(LM407_SoundKey.dotConnect);
         dots.Joined += (_, _) => Join();
         dots.Missed += (from, to) =>
         {

@@ -40,6 +40,7 @@ public abstract class DotsStage : AskingStage
         (dots.Node.IsSwitchedOn, clearImage.IsSwitchedOn) = (false, false);
         dots.Joins = Belongs;
         dots.Joined += Join;
+        dots.Touched += () => SoundLoader.PlaySfxFromKey(Sounds.Connect);
         dots.Missed += (from, to) => Miss(from, to).Forget();
     }
 

@@ -9,6 +9,8 @@ public sealed class LS604Canvas : RoadTrip
     private const int Bites = 3;
     private const float BiteSeconds = 0.45f, BiteHeight = 18;
 
+    protected override bool CallsHoles => true;
+
     protected override RoadSounds Sounds { get; } = new(
         LS604_SoundKey.ls604_02_fail, LS604_SoundKey.ls604_03_dragtouch, LS604_SoundKey.ls604_03_success_02, LS604_SoundKey.ls604_success02,
         LS604_SoundKey.ls604_05_cat, LS604_SoundKey.ls604_03_fail);

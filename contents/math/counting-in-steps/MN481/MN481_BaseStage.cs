@@ -35,6 +35,7 @@ public abstract class MN481_BaseStage : StageBase
     {
         dotController.OnActiveDot += Reach;
         dotController.OnWrong += Fail;
+        dotController.Touched += static () => SoundLoader.PlaySfxFromKey(DotSounds.Dot);
         await Open();
         await Intro();
         if (IsFirstStage)

@@ -9,6 +9,8 @@ public sealed class MO516Game1Stage : FishingStage
     public Node answerCard = null!;
     public int answerNumber;
 
+    protected override bool CountsEmptyWater => true;
+
     protected override void OnCreate()
     {
         base.OnCreate();

@@ -17,6 +17,8 @@ public sealed class MN649Scene : TravelScene
 
     protected override bool MeetsAcross => false;
 
+    protected override bool ShowsEachMap => true;
+
     protected override bool IsPrizeThere => true;
 
     protected override float PrizeHeight => 150;

@@ -25,6 +25,8 @@ public sealed class MM402_Stage : ItemStage
 
     protected override Task Run()
     {
+        Guides.guides[WishToSwim].isTrue = () => IsOverWater(WishToSwim);
+        Guides.guides[WishToDry].isTrue = () => !IsOverWater(WishToDry);
         skyClickableObject.OnClick += (pointer, _) => Shine(pointer.WorldPosition.X);
         SoundLoader.PlaySfxLoopFromKey(MM402_SoundKey.mm402_08_waveloop_02);
         HearGulls().Forget();
@@ -72,6 +74,8 @@ public sealed class MM402_Stage : ItemStage
         if (thing is MM402_Object castle)
             castle.isBuilt = true;
     }
+
+    private bool IsOverWater(int wish) => Guides.guides[wish].Node.Get<ItemFriend>()!.IsOverWater;
 
     private void Shine(float x)
     {

@@ -42,9 +42,11 @@ public sealed class MM403_Stage : PlavoOpenWorldStage<PlacedThing>, IShowsOnCard
 
     protected override Task Run()
     {
+        Guides.guides[(int)EMM403TutorialType.TouchSky].isTrue = () => sky.IsDark;
         sky.ChangeState += () =>
         {
-            PlayTutorial(EMM403TutorialType.TouchSky);
+            if (sky.IsDark)
+                PlayTutorial(EMM403TutorialType.TouchSky);
             zoder.State.PlayOnce(sky.IsDark ? "sleep" : "greeting", sky.IsDark ? "sleep" : "idle");
         };
         Liven().Forget();

@@ -18,7 +18,12 @@ public sealed class MM409_Stage : BuildingStage
 
     protected override Task Run()
     {
-        sky.ChangeState += () => Guides.ClearGuide(WishForSunset);
+        Guides.guides[WishForSunset].isTrue = () => sky.IsDark;
+        sky.ChangeState += () =>
+        {
+            if (sky.IsDark)
+                Guides.ClearGuide(WishForSunset);
+        };
         treeReaction.Reaction += () => Guides.ClearGuide(WishForLeaves);
         return base.Run();
     }

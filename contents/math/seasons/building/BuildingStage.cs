@@ -35,6 +35,8 @@ public abstract class BuildingStage : PlavoOpenWorldStage<BuiltThing>, IShowsOnC
     {
         if (thing is not BuiltFigure figure)
             return;
+        // It may have stood in for another one, with clothes of its own.
+        figure.Undress();
         foreach (var part in record.parts)
             if (looks.TryGetValue(part, out var look))
                 figure.SetPartData(look);

@@ -50,6 +50,14 @@ public class BuiltFigure : PlavoPlacementObject
     /// <summary>Whether a part that is let go here is meant for it.</summary>
     public bool IsMeantBy(Vector3 place) => Enabled && Node.ExGetSeenArea()?.Grow(Reach).Contains(new(place.X, place.Y)) == true;
 
+    /// <summary>Takes all parts away.</summary>
+    public void Undress()
+    {
+        _parts.Clear();
+        foreach (var (_, shown) in _places.Values)
+            shown.Sprite = null;
+    }
+
     /// <summary>Shows a part, without a sound.</summary>
     public virtual void SetPartData(PartLook look)
     {

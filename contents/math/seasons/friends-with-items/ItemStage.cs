@@ -22,6 +22,14 @@ public abstract class ItemStage : PlavoOpenWorldStage<ItemRecord>
     /// <summary>Whether somebody has a use for a thing there.</summary>
     protected virtual bool Takes(ItemFriend friend, ItemThing item) => true;
 
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        foreach (var guide in Guides.guides.Where(static guide => guide.wantsItself))
+            if (guide.Node.Get<ItemFriend>() is { } friend)
+                guide.isTrue = () => friend.Item is { } item && guide.wish(item.Type);
+    }
+
     protected override void OnPlaceObject(PlavoPlacementObject thing, bool isNew)
     {
         if (thing is ItemFriend friend)
@@ -31,6 +39,8 @@ public abstract class ItemStage : PlavoOpenWorldStage<ItemRecord>
             var found = Node.FindAll<ItemThing>(Among.Active).Where(item => item.Enabled && IsAt(friend, item) && Takes(friend, item)).MinBy(item => Distance(friend, item));
             if (found is not null)
                 Give(friend, found);
+            else if (friend.Item is { } kept)
+                Guides.Give(friend, kept.Type);
             OnStands(friend, found is not null);
         }
         else if (thing is ItemThing item)

@@ -32,7 +32,7 @@ public sealed class MS609_EndingStage : StageBase, IKnowsNextMoves
         foreach (var (button, solid, name) in menu)
             WhenTapped(button, () => Choose(button, solid, name));
         model.OnEndDragEvent += (_, _) => Offer();
-        slider.Folded += Offer;
+        slider.Released += Offer;
     }
 
     private void Choose(Node button, Solid solid, string name)

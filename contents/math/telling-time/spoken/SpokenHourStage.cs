@@ -27,6 +27,8 @@ public abstract class SpokenHourStage : StageBase, IShowsOnCard
     /// <summary>What flies around when the hour is right.</summary>
     public ParticleSystem party = null!;
 
+    private bool _hasErred;
+
     Node IShowsOnCard.OnCard => clock.Node;
 
     /// <summary>All that a child may say, whatever the hour: "six", "six o'clock" and, at that minute, "six fifty".</summary>
@@ -74,7 +76,7 @@ public abstract class SpokenHourStage : StageBase, IShowsOnCard
     private async Task<string> Listen()
     {
         OpenTurn(question);
-        var answer = choice.Answer(Visit);
+        var answer = choice.Answer(Visit, isAgain: _hasErred);
         if (choice.showsCards)
             ShowNextMove(Visit).Forget();
         var said = await answer;
@@ -91,7 +93,7 @@ public abstract class SpokenHourStage : StageBase, IShowsOnCard
         var (hour, minute) = (HourIn(said), TimeWords.HourAndMinute(time).Minute);
         var reason = minute == 0 ? $"At {hour} o'clock, the short hand is on the {hour}." : $"At {hour} {NumberWords.Of(minute)}, the short hand is past the {hour}.";
         await SoundLoader.Learn([(reason, reason)]);
-        choice.showsCards = Miss();
+        (choice.showsCards, _hasErred) = (Miss(), true);
         await Say(reason);
     }
 }

@@ -10,8 +10,8 @@ public class MN612Scene : TripScene
 
     protected override IReadOnlyList<Trip> Trips => field ??=
     [
-        new(Cast.Zerodavi, Backdrops.Beach, Colors.Yellow, 20, 29, Cast.Veziz, ToTheSea, kr_m_pp_08, RoadThing.Puddle, RoadThing.Coin, RoadThing.Cake),
-        new(Cast.Vezez, Backdrops.Orchard.In(Season.Autumn), Colors.Green, 30, 39, Guests.Get("grandmother"), ToGrandma, kr_m_pc_23, RoadThing.Leaves, RoadThing.RainCloud, RoadThing.Mud),
-        new(Cast.Bimo, Backdrops.SnowField.In(Season.Winter), Colors.Red, 40, 49, Guests.Get("snowman"), ToTheSnow, kr_m_bi_60_1, RoadThing.Snow, RoadThing.Coin, RoadThing.Cake),
+        new(Cast.Zerodavi, Backdrops.Beach, Colors.Yellow, 20, 29, Cast.Veziz, ToTheSea, kr_m_pp_08, RoadThing.Puddle, RoadThing.Coin, RoadThing.Cake) { Gift = "bucket" },
+        new(Cast.Vezez, Backdrops.Orchard.In(Season.Autumn), Colors.Green, 30, 39, Guests.Get("grandmother"), ToGrandma, kr_m_pc_23, RoadThing.Leaves, RoadThing.RainCloud, RoadThing.Mud) { Gift = "bouquet" },
+        new(Cast.Bimo, Backdrops.SnowField.In(Season.Winter), Colors.Red, 40, 49, Guests.Get("snowman"), ToTheSnow, kr_m_bi_60_1, RoadThing.Snow, RoadThing.Coin, RoadThing.Cake) { Gift = "carrot" },
     ];
 }

@@ -14,8 +14,8 @@ public sealed class MN613Scene : TripScene
 
     protected override IReadOnlyList<Trip> Trips => field ??=
     [
-        new(Cast.Zerodavi, Backdrops.FairyLand.In(Season.Spring), Colors.Purple, 20, 29, Guests.Get("fairy"), ToTheFairy, kr_m_pp_08, RoadThing.Balloon, RoadThing.Coin, RoadThing.Cake, RoadThing.Puddle),
-        new(Cast.Vezez, Backdrops.DinosaurLand, Colors.Orange, 30, 39, Cast.Dozo, ToDozo, kr_m_pc_23, RoadThing.Mud, RoadThing.RainCloud, RoadThing.Coin, RoadThing.Cake),
-        new(Cast.Bimo, Backdrops.Street.In(Season.Winter).At(Daytime.Night), Colors.Green, 40, 49, Guests.Get("girl"), ToTheParty, kr_m_bi_60_1, RoadThing.Snow, RoadThing.Balloon, RoadThing.Coin, RoadThing.Cake),
+        new(Cast.Zerodavi, Backdrops.FairyLand.In(Season.Spring), Colors.Purple, 20, 29, Guests.Get("fairy"), ToTheFairy, kr_m_pp_08, RoadThing.Balloon, RoadThing.Coin, RoadThing.Cake, RoadThing.Puddle) { Gift = "tulip" },
+        new(Cast.Vezez, Backdrops.DinosaurLand, Colors.Orange, 30, 39, Cast.Dozo, ToDozo, kr_m_pc_23, RoadThing.Mud, RoadThing.RainCloud, RoadThing.Coin, RoadThing.Cake) { Gift = "watermelon" },
+        new(Cast.Bimo, Backdrops.Street.In(Season.Winter).At(Daytime.Night), Colors.Green, 40, 49, Guests.Get("girl"), ToTheParty, kr_m_bi_60_1, RoadThing.Snow, RoadThing.Balloon, RoadThing.Coin, RoadThing.Cake) { Gift = "wrapped gift" },
     ];
 }

@@ -14,9 +14,9 @@ public sealed class MN645Scene : TripScene
 
     protected override IReadOnlyList<Trip> Trips => field ??=
     [
-        new(Cast.Vezo, Backdrops.Meadow.In(Season.Spring), Colors.Red, 10, 29, Guests.Get("rabbit"), ToTheRabbit, kr_m_mn_14_1, RoadThing.Puddle, RoadThing.Coin, RoadThing.Mud),
-        new(Cast.Zerodavi, Backdrops.CropField, Colors.Green, 30, 49, Guests.Get("cow"), ToTheField, kr_m_pp_08, RoadThing.Mud, RoadThing.RainCloud, RoadThing.Coin),
-        new(Cast.Vezez, Backdrops.Mountainside.In(Season.Autumn), Colors.Purple, 50, 69, Guests.Get("bear"), ToTheMountain, kr_m_pc_23, RoadThing.Leaves, RoadThing.Cake, RoadThing.Coin),
-        new(Cast.Bimo, Backdrops.Castle.In(Season.Winter), Colors.Pink, 70, 99, Guests.Get("princess"), ToTheCastle, kr_m_bi_60_1, RoadThing.Snow, RoadThing.Coin, RoadThing.Balloon),
+        new(Cast.Vezo, Backdrops.Meadow.In(Season.Spring), Colors.Red, 10, 29, Guests.Get("rabbit"), ToTheRabbit, kr_m_mn_14_1, RoadThing.Puddle, RoadThing.Coin, RoadThing.Mud) { Gift = "carrot" },
+        new(Cast.Zerodavi, Backdrops.CropField, Colors.Green, 30, 49, Guests.Get("cow"), ToTheField, kr_m_pp_08, RoadThing.Mud, RoadThing.RainCloud, RoadThing.Coin) { Gift = "sunflower" },
+        new(Cast.Vezez, Backdrops.Mountainside.In(Season.Autumn), Colors.Purple, 50, 69, Guests.Get("bear"), ToTheMountain, kr_m_pc_23, RoadThing.Leaves, RoadThing.Cake, RoadThing.Coin) { Gift = "honey pot" },
+        new(Cast.Bimo, Backdrops.Castle.In(Season.Winter), Colors.Pink, 70, 99, Guests.Get("princess"), ToTheCastle, kr_m_bi_60_1, RoadThing.Snow, RoadThing.Coin, RoadThing.Balloon) { Gift = "rose" },
     ];
 }
